@@ -1,0 +1,34 @@
+// Builds every page of app/ into dist/: a folder with an index.html is a page.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vite';
+
+const pages = ['index.html', ...readdirSync('app').map((folder) => `${folder}/index.html`)].filter((page) =>
+  existsSync(`app/${page}`),
+);
+
+/** While we develop, a stand-in plays the ad maker's plugin; what ships never holds it. */
+const adStandIn: Plugin = {
+  name: 'ad-stand-in',
+  apply: 'serve',
+  transformIndexHtml: () => [
+    { tag: 'script', children: readFileSync('test/ad-stand-in.js', 'utf8'), injectTo: 'head-prepend' },
+  ],
+};
+
+export default defineConfig({
+  root: 'app',
+  base: './',
+  publicDir: '../generated',
+  appType: 'mpa',
+  plugins: [adStandIn],
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: {
+      input: pages.map((page) => `app/${page}`),
+      output: { codeSplitting: { groups: [{ name: 'engine', test: /node_modules[\\/]phaser/ }] } },
+    },
+  },
+  server: { host: true, port: Number(process.env.PORT ?? 5173) },
+});
