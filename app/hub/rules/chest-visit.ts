@@ -1,0 +1,83 @@
+// One visit to the nine chests: three to open, three more for an ad, then all that stayed closed are shown.
+import { type OwnedPets, type Pet, petInFirstChest, petOnOffer } from './pets.ts';
+
+export type Prize = { pet: Pet } | { energy: number };
+
+export interface VisitStart {
+  /** Chest screens finished so far, as stored. */
+  caseCount: number;
+  owned: OwnedPets;
+  /** From 0 up to, but without, 1. */
+  random: () => number;
+}
+
+const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+const BEFORE_THE_OFFER = 3;
+const WITH_THE_OFFER = 6;
+
+/** A draw from 1 to 999 falls into the first band that reaches it. */
+const PRIZES = [
+  { upTo: 500, energy: 5 },
+  { upTo: 750, energy: 9 },
+  { upTo: 950, energy: 12 },
+  { upTo: 999, energy: 15 },
+];
+const CHESTS_NOT_CHOSEN = [
+  { upTo: 500, energy: 5 },
+  { upTo: 750, energy: 9 },
+  { upTo: 999, energy: 10 },
+];
+
+export class ChestVisit {
+  /** The pet shown at the top: the next one to gain. */
+  petOnOffer: Pet | null;
+  /** The visit's top prize is settled: a pet was won, or there is none left to win. */
+  superPrize: boolean;
+  private readonly opened = new Set<number>();
+  private readonly owned: Set<string>;
+
+  constructor(private readonly start: VisitStart) {
+    this.owned = new Set(start.owned);
+    this.petOnOffer = petOnOffer(start.owned);
+    this.superPrize = this.petOnOffer === null;
+  }
+
+  get tries(): number {
+    return this.opened.size;
+  }
+
+  get closed(): number[] {
+    return CHESTS.filter((chest) => !this.opened.has(chest));
+  }
+
+  /** What the player's next step is once a chest has been opened. */
+  get next(): 'open' | 'offer' | 'reveal' {
+    if (this.tries === BEFORE_THE_OFFER) return 'offer';
+    return this.tries < WITH_THE_OFFER ? 'open' : 'reveal';
+  }
+
+  open(chest: number): Prize {
+    this.opened.add(chest);
+    const pet = chest === 1 ? petInFirstChest(this.start.caseCount, this.start.owned) : null;
+    if (!pet) return { energy: this.draw(PRIZES) };
+    this.superPrize = true;
+    this.owned.add(pet.key);
+    this.petOnOffer = petOnOffer(this.owned as Set<Pet['key']>);
+    return { pet };
+  }
+
+  /** What the chests held that nobody opened: the pet, if none was won, lies in the first of them. */
+  reveal(): { chest: number; prize: Prize }[] {
+    return this.closed.map((chest) => {
+      const energy = this.draw(CHESTS_NOT_CHOSEN);
+      if (this.superPrize || !this.petOnOffer) return { chest, prize: { energy } };
+      this.superPrize = true;
+      return { chest, prize: { pet: this.petOnOffer } };
+    });
+  }
+
+  private draw(bands: typeof PRIZES): number {
+    const drawn = 1 + Math.floor(this.start.random() * 999);
+    return bands.find((band) => drawn <= band.upTo)?.energy ?? 0;
+  }
+}

@@ -1,0 +1,13 @@
+// Which of the picture quiz's three screens plays a level.
+
+export type LevelState = 'Game' | 'Game2' | 'Game3';
+
+const LAST_PICTURE_LEVEL = 440;
+const ENDLESS_FROM = 1820;
+
+/** Takes the level as it is stored; what is no number starts with the pictures. */
+export function startLevelState(currentRound: string | null): LevelState {
+  const level = Number(currentRound ?? Number.NaN);
+  if (level >= ENDLESS_FROM) return 'Game3';
+  return level > LAST_PICTURE_LEVEL ? 'Game2' : 'Game';
+}

@@ -1,0 +1,44 @@
+// The four pets of the collection, always gained in this order.
+
+export type PetKey = 'cat' | 'dog' | 'cow' | 'donkey';
+
+export interface Pet {
+  key: PetKey;
+  /** Its flag in the store. */
+  flag: 'isCat' | 'isDog' | 'isCow' | 'isDonkey';
+  /** Won once more chest screens than this have been finished. */
+  above: number;
+  price: number;
+  sound: string;
+  /** How the analytics service knows it. */
+  prize: string;
+  /** Frames of its animation; a pet without one sits still. */
+  frames: number;
+}
+
+export const PETS: readonly Pet[] = [
+  { key: 'cat', flag: 'isCat', above: 0, price: 200, sound: 'soundCat2', prize: 'Cat', frames: 17 },
+  { key: 'dog', flag: 'isDog', above: 10, price: 500, sound: 'soundDog', prize: 'Dog', frames: 7 },
+  { key: 'cow', flag: 'isCow', above: 20, price: 1500, sound: 'soundCow', prize: 'Cow', frames: 1 },
+  {
+    key: 'donkey',
+    flag: 'isDonkey',
+    above: 55,
+    price: 3000,
+    sound: 'soundDonkey',
+    prize: 'Donkey',
+    frames: 1,
+  },
+];
+
+export type OwnedPets = ReadonlySet<PetKey>;
+
+/** The next pet to gain; none once all four are owned. */
+export function petOnOffer(owned: OwnedPets): Pet | null {
+  return PETS.find((pet) => !owned.has(pet.key)) ?? null;
+}
+
+/** The pet that waits in the first chest, if that many chest screens have earned one. */
+export function petInFirstChest(caseCount: number, owned: OwnedPets): Pet | null {
+  return PETS.find((pet) => caseCount > pet.above && !owned.has(pet.key)) ?? null;
+}

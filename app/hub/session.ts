@@ -1,0 +1,24 @@
+// What the hub's screens hand to one another while the page lives; it starts afresh with every page load.
+import type { Language } from '../kit/language.ts';
+
+export const GlobalSettings = {
+  userLang: 'en' as Language,
+  /** An ad is believed loaded. Showing a rewarded one doesn't clear its flag, a failed load does. */
+  interstitialLoaded: false,
+  rewardedVideoLoaded: false,
+  /** Questions played since the last chest: of the picture quiz, and of real-or-fake. */
+  roundCase: 0,
+  roundCases: 0,
+  /** Taps on the main menu's chest. */
+  menuCase: 0,
+  /** 1 once a chest screen has been shown. */
+  statusCase: 0,
+  /** Where the chest screen returns to: "maingame", "truefalse", or the menu. */
+  stateSunduk: '' as '' | 'maingame' | 'truefalse',
+  /** Energy won in the bonus trivia, waiting to be paid. */
+  winTrivia: 0,
+  /** The player's A/B group. */
+  ab: 0 as 0 | 1,
+  /** 1 asks the picture quiz for its rating request. */
+  rateGame: 0 as 0 | 1,
+};

@@ -1,0 +1,28 @@
+// Pictures that move: a sprite that plays numbered frames of its own sheet.
+import type Phaser from 'phaser';
+import type { State } from './state.ts';
+
+export interface Film {
+  /** The number of its first frame; 0 unless told. */
+  from?: number;
+  to: number;
+  /** Frames a second; 24 unless told. */
+  rate?: number;
+  /** Plays once and ends, instead of over and over. */
+  once?: boolean;
+}
+
+/** Frames are named by the picture's key and four digits. The sprite plays at once. */
+export function film(
+  state: State,
+  x: number,
+  y: number,
+  key: string,
+  { from = 0, to, rate = 24, once }: Film,
+) {
+  const sprite = state.add.sprite(x, y, key);
+  const frames: Phaser.Types.Animations.AnimationFrame[] = [];
+  for (let i = from; i <= to; i++) frames.push({ key, frame: `${key}${String(i).padStart(4, '0')}` });
+  sprite.anims.create({ key, frames, frameRate: rate, repeat: once ? 0 : -1 });
+  return sprite.play(key);
+}

@@ -1,0 +1,60 @@
+// The road that every page opens by: fonts and lists, the engine, the first state.
+import Phaser from 'phaser';
+import './page.css';
+import { Page, type PageIndex, type PagePlan } from './page.ts';
+import { outside } from './state.ts';
+
+/** Nobody waits longer than this for a font or a list that doesn't come. */
+const PATIENCE = 3000;
+
+export async function openPage(plan: PagePlan): Promise<Page> {
+  const [index] = await Promise.all([
+    readIndex(plan.folder),
+    // Both alphabets are asked for: a font file holds only one of them.
+    ...plan.fonts.map((font) => within(PATIENCE, document.fonts.load(font, 'Яg'), [])),
+  ]);
+  document.body.dataset.shape = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
+  const game = await startEngine();
+  outside.game = game;
+  const page = new Page(game, plan, index);
+  page.go(plan.first);
+  return page;
+}
+
+function startEngine(): Promise<Phaser.Game> {
+  return new Promise((resolve) => {
+    const game = new Phaser.Game({
+      type: Phaser.WEBGL,
+      parent: document.body,
+      scale: { mode: Phaser.Scale.NONE, width: 1, height: 1, expandParent: false },
+      transparent: true,
+      banner: false,
+      disableContextMenu: true,
+      images: { missing: EMPTY_PICTURE },
+      callbacks: { postBoot: resolve },
+    });
+    game.sound.pauseOnBlur = false;
+  });
+}
+
+/** What stands where a picture didn't load: nothing, rather than a sign that says so. */
+const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
+async function readIndex(folder: string): Promise<PageIndex> {
+  const [pictures, sounds] = await Promise.all(
+    ['pictures.json', 'sounds.json'].map((list) => within(PATIENCE, readJson(folder + list), {})),
+  );
+  return { pictures, sounds } as PageIndex;
+}
+
+async function readJson(address: string): Promise<object> {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  return (await reply.json()) as object;
+}
+
+/** What is hoped for, or the rest when it fails or takes too long. */
+function within<T>(milliseconds: number, hoped: Promise<T>, rest: T): Promise<T> {
+  const late = new Promise<T>((resolve) => setTimeout(resolve, milliseconds, rest));
+  return Promise.race([hoped.catch(() => rest), late]);
+}

@@ -1,0 +1,122 @@
+// A running page: one engine, one state at a time, and for each state what it shows and plays.
+import Phaser from 'phaser';
+import { type PictureIndex, Pictures } from './pictures.ts';
+import { type AxisChoice, portraitBox, Scale } from './scale.ts';
+import { type SoundIndex, Sounds } from './sounds.ts';
+import { outside, type State } from './state.ts';
+
+/** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
+export interface Needs {
+  sheets?: readonly string[];
+  sounds?: readonly string[];
+}
+
+export interface PagePlan {
+  design: { width: number; height: number; axis?: AxisChoice };
+  /** As a style sheet writes them, for example "21px Neucha". */
+  fonts: readonly string[];
+  /** Where the page's pictures and sounds lie, seen from the page. */
+  folder: string;
+  states: Record<string, new () => State>;
+  needs: Record<string, Needs>;
+  first: string;
+}
+
+export interface PageIndex {
+  pictures: PictureIndex;
+  sounds: SoundIndex;
+}
+
+export class Page {
+  readonly scale: Scale;
+  readonly pictures: Pictures;
+  readonly sounds: Sounds;
+  private running: string | null = null;
+  private wanted: string | null = null;
+  private fetching: string | null = null;
+
+  constructor(
+    readonly game: Phaser.Game,
+    private readonly plan: PagePlan,
+    index: PageIndex,
+  ) {
+    const { design, folder, states } = plan;
+    this.scale = new Scale(design.width, design.height, design.axis);
+    this.pictures = new Pictures(game.textures, folder, index.pictures);
+    this.sounds = new Sounds(game, folder, index.sounds);
+    for (const [key, StateClass] of Object.entries(states)) {
+      const state = game.scene.add(key, StateClass) as State;
+      state.page = this;
+    }
+    game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
+    window.addEventListener('resize', () => this.checkPixelRatio());
+    this.checkPixelRatio();
+  }
+
+  /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
+  checkPixelRatio(): void {
+    const { width, height } = this.plan.design;
+    const window = { width: globalThis.innerWidth, height: globalThis.innerHeight };
+    const box = width < height ? portraitBox(window) : window;
+    const ratio = globalThis.devicePixelRatio || 1;
+    this.scale.updateScaleRatio(box, ratio);
+    this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
+    this.game.scale.setZoom(1 / ratio);
+    if (this.running) outside.gc?.gameResized();
+  }
+
+  /**
+   * Leaves the running state for another: at the next frame, or as soon as its pictures are there.
+   * The later of two calls wins.
+   */
+  go(state: string): void {
+    this.wanted = state;
+  }
+
+  /** Leaves this page for another one's folder; there is no way back but that page's own. */
+  leave(folder: string): void {
+    location.replace(folder ? `${folder}/index.html` : '../index.html');
+  }
+
+  private change(): void {
+    const next = this.wanted;
+    if (next === null || this.fetching === next) return;
+    if (this.running === null || this.pictures.missing(this.needsOf(next).sheets) === 0) {
+      this.wanted = null;
+      this.enter(next);
+    } else {
+      void this.fetch(next);
+    }
+  }
+
+  private async fetch(state: string): Promise<void> {
+    const { sheets } = this.needsOf(state);
+    const files = this.pictures.missing(sheets);
+    let arrived = 0;
+    this.fetching = state;
+    outside.gc?.waitsFor(0);
+    await Promise.all(
+      sheets.map((sheet) => this.pictures.load(sheet, () => outside.gc?.waitsFor(++arrived / files))),
+    );
+    if (this.fetching === state) this.fetching = null;
+  }
+
+  private needsOf(state: string): Required<Needs> {
+    return { sheets: [], sounds: [], ...this.plan.needs[state] };
+  }
+
+  private enter(state: string): void {
+    const left = this.running;
+    if (left) this.game.scene.stop(left);
+    this.running = state;
+    if (left && left !== state) this.free(left, state);
+    for (const sound of this.needsOf(state).sounds) void this.sounds.load(sound);
+    this.game.scene.start(state);
+  }
+
+  private free(left: string, entered: string): void {
+    const [had, needs] = [this.needsOf(left), this.needsOf(entered)];
+    for (const sheet of had.sheets) if (!needs.sheets.includes(sheet)) this.pictures.drop(sheet);
+    for (const sound of had.sounds) if (!needs.sounds.includes(sound)) this.sounds.drop(sound);
+  }
+}

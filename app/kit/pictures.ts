@@ -1,0 +1,121 @@
+// The drawn pictures of a page: packed by screen, shown under their own keys at design size.
+import Phaser from 'phaser';
+
+type Box = [x: number, y: number, width: number, height: number];
+
+/** One picture on a packed file; all lengths are texture pixels. */
+export interface PictureFrame {
+  name: string;
+  file: number;
+  box: Box;
+  offset: [x: number, y: number];
+  size: [width: number, height: number];
+  /** The middle that a nine-slice may stretch. */
+  stretch?: Box;
+}
+
+/** What a screen shows together. */
+export interface PictureSheet {
+  /** Texture pixels for one design pixel. */
+  density: number;
+  files: string[];
+  pictures: Record<string, PictureFrame[]>;
+}
+
+export type PictureIndex = Record<string, PictureSheet>;
+
+/** Puts sheets into the engine's texture list and takes them out again. */
+export class Pictures {
+  private readonly open = new Set<string>();
+
+  constructor(
+    private readonly textures: Phaser.Textures.TextureManager,
+    private readonly folder: string,
+    private readonly index: PictureIndex,
+  ) {}
+
+  /** How many files still have to come before these sheets can be shown. */
+  missing(sheets: readonly string[]): number {
+    return sheets.reduce(
+      (sum, name) => sum + (this.open.has(name) ? 0 : (this.index[name]?.files.length ?? 0)),
+      0,
+    );
+  }
+
+  /** Loads a sheet and gives each of its pictures its own key. A file that doesn't come leaves its pictures out. */
+  async load(name: string, onFile: () => void = () => {}): Promise<void> {
+    const sheet = this.index[name];
+    if (!sheet || this.open.has(name)) return;
+    const images = await Promise.all(
+      sheet.files.map((file) =>
+        loadImage(this.folder + file)
+          .finally(onFile)
+          .catch(() => null),
+      ),
+    );
+    if (this.open.has(name)) return;
+    this.open.add(name);
+    const sources = images.map((image, i) => {
+      const source = image && this.textures.addImage(sheet.files[i]!, image)?.source[0];
+      if (source) source.resolution = sheet.density;
+      return source ?? null;
+    });
+    for (const [key, frames] of Object.entries(sheet.pictures)) {
+      const drawn = frames.filter((frame) => sources[frame.file]);
+      if (drawn.length > 0 && !this.textures.exists(key)) {
+        (this.textures.list as Record<string, Phaser.Textures.Texture>)[key] = this.texture(
+          key,
+          sources as Phaser.Textures.TextureSource[],
+          drawn,
+          sheet.density,
+        );
+      }
+    }
+  }
+
+  /** Frees a sheet's pictures and the memory of its files. */
+  drop(name: string): void {
+    const sheet = this.index[name];
+    if (!sheet || !this.open.delete(name)) return;
+    for (const key of Object.keys(sheet.pictures)) {
+      if (!this.textures.exists(key)) continue;
+      // The files belong to the sheet, not to the single picture: it must not take them along.
+      this.textures.get(key).source = [];
+      this.textures.remove(key);
+    }
+    for (const file of sheet.files) if (this.textures.exists(file)) this.textures.remove(file);
+  }
+
+  private texture(
+    key: string,
+    sources: Phaser.Textures.TextureSource[],
+    frames: PictureFrame[],
+    density: number,
+  ): Phaser.Textures.Texture {
+    const texture = new Phaser.Textures.Texture(this.textures, key, []);
+    texture.source = sources;
+    for (const { name, file, box, offset, size, stretch } of frames) {
+      const frame = texture.add(name || '__BASE', file, ...box);
+      if (!frame) continue;
+      const design = (length: number) => length / density;
+      const [, , width, height] = box;
+      frame.setTrim(
+        design(size[0]),
+        design(size[1]),
+        design(offset[0]),
+        design(offset[1]),
+        design(width),
+        design(height),
+      );
+      if (stretch) frame.setScale9(...stretch);
+    }
+    return texture;
+  }
+}
+
+export async function loadImage(address: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = address;
+  await image.decode();
+  return image;
+}

@@ -1,0 +1,48 @@
+// A screen state: what every screen of every page has in common.
+import Phaser from 'phaser';
+import type { Page } from './page.ts';
+
+/** The page's two doors for calls from outside: the running state and the engine's game. */
+export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
+
+export abstract class State extends Phaser.Scene {
+  /** Set by the page before the state first runs. */
+  page!: Page;
+  private texts: Phaser.GameObjects.Text[] = [];
+
+  init(): void {
+    outside.gc = this;
+    this.texts = [];
+  }
+
+  /** Places everything again; called after each change of the window. */
+  gameResized(): void {
+    for (const text of this.texts) if (text.scene) text.setResolution(this.textDensity);
+  }
+
+  /** The next state's pictures are on their way, that share of them is here; no tap counts any more. */
+  waitsFor(_share: number): void {
+    this.input.enabled = false;
+  }
+
+  /** An empty panel; what stands in it is placed in design pixels. */
+  group(): Phaser.GameObjects.Container {
+    return this.add.container();
+  }
+
+  /** A text that stays sharp in a panel scaled to the screen. */
+  write(
+    x: number,
+    y: number,
+    text: string,
+    style: Phaser.Types.GameObjects.Text.TextStyle,
+  ): Phaser.GameObjects.Text {
+    const written = this.add.text(x, y, text, style).setResolution(this.textDensity);
+    this.texts.push(written);
+    return written;
+  }
+
+  private get textDensity(): number {
+    return Math.max(1, this.page.scale.scaleRatio);
+  }
+}

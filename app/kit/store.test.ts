@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { type Shelf, Store } from './store.ts';
+
+function shelfOf(texts: Record<string, string>): Shelf {
+  return {
+    getItem: (key) => texts[key] ?? null,
+    setItem: (key, value) => {
+      texts[key] = value;
+    },
+  };
+}
+
+test('a missing key is written with its default, a damaged one keeps its text', () => {
+  const texts: Record<string, string> = { energy: 'много', kristal: '12' };
+  const store = new Store(() => shelfOf(texts));
+  expect(store.readWhole('energy', 20)).toBe(20);
+  expect(store.readWhole('kristal', 1)).toBe(12);
+  expect(store.readWhole('caseCount', 1)).toBe(1);
+  expect(texts).toEqual({ energy: 'много', kristal: '12', caseCount: '1' });
+});
+
+test('a store that refuses everything leaves the game playing from memory', () => {
+  const store = new Store(() => {
+    throw new DOMException('denied', 'SecurityError');
+  });
+  expect(store.readWhole('energy', 20)).toBe(20);
+  store.write('energy', 35);
+  expect(store.readWhole('energy', 20)).toBe(35);
+});
+
+test('what a full shelf refused is still read back, and lands once there is room', () => {
+  const texts: Record<string, string> = { energy: '5' };
+  const shelf = shelfOf(texts);
+  let full = true;
+  const store = new Store(() => ({
+    getItem: shelf.getItem,
+    setItem: (key, value) => {
+      if (full) throw new DOMException('full', 'QuotaExceededError');
+      shelf.setItem(key, value);
+    },
+  }));
+  store.write('energy', 9);
+  expect(store.read('energy')).toBe('9');
+  full = false;
+  store.write('energy', 10);
+  expect([store.read('energy'), texts.energy]).toEqual(['10', '10']);
+});

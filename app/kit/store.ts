@@ -1,0 +1,46 @@
+// The key-value store that all pages share: texts by key, kept on the device.
+
+/** What a browser's storage offers of what we need; it may throw at any call. */
+export type Shelf = Pick<Storage, 'getItem' | 'setItem'>;
+
+/** Reads and writes without ever throwing: when the device refuses, the game plays on from memory. */
+export class Store {
+  private readonly memory = new Map<string, string>();
+
+  constructor(private readonly shelf: () => Shelf) {}
+
+  read(key: string): string | null {
+    if (this.memory.has(key)) return this.memory.get(key) ?? null;
+    try {
+      return this.shelf().getItem(key);
+    } catch {
+      return null;
+    }
+  }
+
+  write(key: string, value: string | number): void {
+    const text = String(value);
+    try {
+      this.shelf().setItem(key, text);
+      this.memory.delete(key);
+    } catch {
+      this.memory.set(key, text);
+    }
+  }
+
+  /** The stored text; a missing one is written with its default at once. */
+  readOr(key: string, whenMissing: string | number): string {
+    const stored = this.read(key);
+    if (stored !== null) return stored;
+    this.write(key, whenMissing);
+    return String(whenMissing);
+  }
+
+  /** The stored whole number. A missing key is written with its default; a text that holds no number only counts as it. */
+  readWhole(key: string, whenMissing: number): number {
+    const number = Number.parseInt(this.readOr(key, whenMissing), 10);
+    return Number.isSafeInteger(number) ? number : whenMissing;
+  }
+}
+
+export const deviceStore = new Store(() => localStorage);
