@@ -2,9 +2,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
 
-const pages = ['index.html', ...readdirSync('app').map((folder) => `${folder}/index.html`)].filter((page) =>
-  existsSync(`app/${page}`),
-);
+const folders = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
+const pages = ['index.html', ...folders.map((folder) => `${folder}/index.html`)];
 
 /** While we develop, a stand-in plays the ad maker's plugin; what ships never holds it. */
 const adStandIn: Plugin = {
@@ -21,6 +20,7 @@ export default defineConfig({
   publicDir: '../generated',
   appType: 'mpa',
   plugins: [adStandIn],
+  define: { BUILT_PAGES: JSON.stringify(folders) },
   build: {
     outDir: '../dist',
     emptyOutDir: true,

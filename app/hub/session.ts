@@ -22,3 +22,6 @@ export const GlobalSettings = {
   /** 1 asks the picture quiz for its rating request. */
   rateGame: 0 as 0 | 1,
 };
+
+/** The phones that this build is for: "and" shows AppLovin MAX's ads and asks for ratings, "ios" shows IronSource's. */
+export const Settings = { mobOs: 'and' as 'and' | 'ios' };

@@ -1,23 +1,37 @@
 // The road that every page opens by: fonts and lists, the engine, the first state.
 import Phaser from 'phaser';
+import { startAds } from './ads/start.ts';
+import { startAnalytics } from './analytics/start.ts';
 import './page.css';
 import { Page, type PageIndex, type PagePlan } from './page.ts';
+import { openShell } from './shell/open.ts';
 import { outside } from './state.ts';
 
 /** Nobody waits longer than this for a font or a list that doesn't come. */
 const PATIENCE = 3000;
 
 export async function openPage(plan: PagePlan): Promise<Page> {
+  const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
+  document.body.dataset.shape = orientation;
+  const shell = openShell();
   const [index] = await Promise.all([
     readIndex(plan.folder),
+    within(PATIENCE, shell.ready, undefined),
     // Both alphabets are asked for: a font file holds only one of them.
     ...plan.fonts.map((font) => within(PATIENCE, document.fonts.load(font, 'Яg'), [])),
   ]);
-  document.body.dataset.shape = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
-  const game = await startEngine();
-  outside.game = game;
-  const page = new Page(game, plan, index);
+  shell.hideStatusBar();
+  shell.lockOrientation(orientation);
+  const analytics = startAnalytics();
+  const ads = startAds(plan.ads.service);
+  ads.listen(plan.ads.listener);
+  outside.game = await startEngine();
+  const page = new Page(outside.game, plan, index, { shell, ads, analytics });
   page.go(plan.first);
+  shell.onPause(() => {
+    page.sounds.stopAll();
+    console.log('Mute');
+  });
   return page;
 }
 

@@ -1,14 +1,25 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
+import type { AdEvent, Ads } from './ads/ads.ts';
+import type { AdServiceName } from './ads/start.ts';
+import type { Analytics } from './analytics/analytics.ts';
 import { type PictureIndex, Pictures } from './pictures.ts';
 import { type AxisChoice, portraitBox, Scale } from './scale.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
+import type { Shell } from './shell/shell.ts';
 import { outside, type State } from './state.ts';
 
 /** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
 export interface Needs {
   sheets?: readonly string[];
   sounds?: readonly string[];
+}
+
+/** What the page finds outside: each may be absent, and nobody notices. */
+export interface Services {
+  shell: Shell;
+  ads: Ads;
+  analytics: Analytics;
 }
 
 export interface PagePlan {
@@ -20,6 +31,7 @@ export interface PagePlan {
   states: Record<string, new () => State>;
   needs: Record<string, Needs>;
   first: string;
+  ads: { service: AdServiceName; listener: (event: AdEvent) => void };
 }
 
 export interface PageIndex {
@@ -27,19 +39,31 @@ export interface PageIndex {
   sounds: SoundIndex;
 }
 
+declare global {
+  /** The folders of the pages that this build has. */
+  const BUILT_PAGES: readonly string[];
+}
+
 export class Page {
+  readonly shell: Shell;
+  readonly ads: Ads;
+  readonly analytics: Analytics;
   readonly scale: Scale;
   readonly pictures: Pictures;
   readonly sounds: Sounds;
   private running: string | null = null;
   private wanted: string | null = null;
+  /** What the wanted state is given. */
+  private luggage: object = {};
   private fetching: string | null = null;
 
   constructor(
     readonly game: Phaser.Game,
     private readonly plan: PagePlan,
     index: PageIndex,
+    services: Services,
   ) {
+    ({ shell: this.shell, ads: this.ads, analytics: this.analytics } = services);
     const { design, folder, states } = plan;
     this.scale = new Scale(design.width, design.height, design.axis);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
@@ -69,8 +93,14 @@ export class Page {
    * Leaves the running state for another: at the next frame, or as soon as its pictures are there.
    * The later of two calls wins.
    */
-  go(state: string): void {
+  go(state: string, data: object = {}): void {
     this.wanted = state;
+    this.luggage = data;
+    if (outside.gc) outside.gc.input.enabled = false;
+  }
+
+  has(state: string): boolean {
+    return state in this.plan.states;
   }
 
   /** Leaves this page for another one's folder; there is no way back but that page's own. */
@@ -106,17 +136,12 @@ export class Page {
   }
 
   private enter(state: string): void {
-    const left = this.running;
-    if (left) this.game.scene.stop(left);
+    const { sheets, sounds } = this.needsOf(state);
+    if (this.running) this.game.scene.stop(this.running);
+    this.pictures.keepOnly(sheets);
+    this.sounds.keepOnly(sounds);
+    for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;
-    if (left && left !== state) this.free(left, state);
-    for (const sound of this.needsOf(state).sounds) void this.sounds.load(sound);
-    this.game.scene.start(state);
-  }
-
-  private free(left: string, entered: string): void {
-    const [had, needs] = [this.needsOf(left), this.needsOf(entered)];
-    for (const sheet of had.sheets) if (!needs.sheets.includes(sheet)) this.pictures.drop(sheet);
-    for (const sound of had.sounds) if (!needs.sounds.includes(sound)) this.sounds.drop(sound);
+    this.game.scene.start(state, this.luggage);
   }
 }

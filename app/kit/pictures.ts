@@ -73,17 +73,21 @@ export class Pictures {
     }
   }
 
-  /** Frees a sheet's pictures and the memory of its files. */
-  drop(name: string): void {
-    const sheet = this.index[name];
-    if (!sheet || !this.open.delete(name)) return;
-    for (const key of Object.keys(sheet.pictures)) {
+  /** Frees the memory of all other sheets. */
+  keepOnly(sheets: readonly string[]): void {
+    for (const name of this.open) if (!sheets.includes(name)) this.drop(name);
+  }
+
+  private drop(name: string): void {
+    this.open.delete(name);
+    const { pictures = {}, files = [] } = this.index[name] ?? {};
+    for (const key of Object.keys(pictures)) {
       if (!this.textures.exists(key)) continue;
       // The files belong to the sheet, not to the single picture: it must not take them along.
       this.textures.get(key).source = [];
       this.textures.remove(key);
     }
-    for (const file of sheet.files) if (this.textures.exists(file)) this.textures.remove(file);
+    for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
   }
 
   private texture(

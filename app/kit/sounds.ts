@@ -33,9 +33,13 @@ export class Sounds {
     }
   }
 
-  drop(key: string): void {
-    this.game.sound.removeByKey(key);
-    this.game.cache.audio.remove(key);
+  /** Frees the memory of all other sounds. */
+  keepOnly(keys: readonly string[]): void {
+    for (const key of this.game.cache.audio.getKeys()) {
+      if (keys.includes(key)) continue;
+      this.game.sound.removeByKey(key);
+      this.game.cache.audio.remove(key);
+    }
   }
 
   play(key: string): void {

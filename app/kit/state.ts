@@ -20,10 +20,8 @@ export abstract class State extends Phaser.Scene {
     for (const text of this.texts) if (text.scene) text.setResolution(this.textDensity);
   }
 
-  /** The next state's pictures are on their way, that share of them is here; no tap counts any more. */
-  waitsFor(_share: number): void {
-    this.input.enabled = false;
-  }
+  /** The next state's pictures are on their way; that share of them is here. */
+  waitsFor(_share: number): void {}
 
   /** An empty panel; what stands in it is placed in design pixels. */
   group(): Phaser.GameObjects.Container {

@@ -1,0 +1,26 @@
+// The hub: the page that the app opens first.
+import '@fontsource/neucha';
+import { languageOf } from '../kit/language.ts';
+import { openPage } from '../kit/open-page.ts';
+import { app } from './app.ts';
+import { NEEDS } from './assets.ts';
+import { rememberLadderQuizSound } from './save.ts';
+import { GlobalSettings, Settings } from './session.ts';
+import { Boot } from './states/Boot.ts';
+import { MainMenu } from './states/MainMenu.ts';
+import { Preloader } from './states/Preloader.ts';
+import { Soon } from './states/Soon.ts';
+import { Sunduk } from './states/Sunduk.ts';
+
+GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
+rememberLadderQuizSound();
+
+void openPage({
+  design: { width: 540, height: 960 },
+  fonts: ['21px Neucha'],
+  folder: 'hub/',
+  states: { Boot, Preloader, MainMenu, Sunduk, Soon },
+  needs: NEEDS,
+  first: 'Boot',
+  ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },
+});

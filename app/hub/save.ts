@@ -1,0 +1,59 @@
+// The hub's keys in the store. Each is written with its default by the first screen that misses it.
+import { deviceStore } from '../kit/store.ts';
+import { farmRecordWith } from './rules/farm-record.ts';
+import { type OwnedPets, PETS, type Pet } from './rules/pets.ts';
+
+const DEFAULTS = {
+  /** Game launches from the menu's catalogue, counting from 1. */
+  currentPlay: 1,
+  /** Level of the picture quiz. */
+  currentRound: 1,
+  /** Crystals. */
+  kristal: 1,
+  /** 0 is sound on, 1 is off. */
+  soundSet: 0,
+  /** Chest screens that were left through their continue label, counting from 1. */
+  caseCount: 1,
+  isCat: 0,
+  isDog: 0,
+  isCow: 0,
+  isDonkey: 0,
+  /** The ladder quiz's sound flag: 1 is on. */
+  soundEnabled: 1,
+};
+
+/** Nobody ever runs out of what the menu gives on a fresh device; the other screens are thriftier. */
+export const ENERGY = { inMenu: 999999999, inChests: 20 };
+
+type Key = keyof typeof DEFAULTS;
+
+/** The text as it is stored, for the counters. */
+export const shown = (key: Key): string => deviceStore.readOr(key, DEFAULTS[key]);
+export const shownEnergy = (whenMissing: number): string => deviceStore.readOr('energy', whenMissing);
+
+export const count = (key: Key): number => deviceStore.readWhole(key, DEFAULTS[key]);
+export const energy = (whenMissing: number): number => deviceStore.readWhole('energy', whenMissing);
+
+export const keep = (key: Key | 'energy', value: number): void => deviceStore.write(key, value);
+
+export const soundIsOn = (): boolean => count('soundSet') === 0;
+
+export const ownedPets = (): OwnedPets =>
+  new Set(PETS.filter((pet) => count(pet.flag) !== 0).map((pet) => pet.key));
+
+export const ownPet = (pet: Pet): void => keep(pet.flag, 1);
+
+/** A pet that was won, not bought, also moves to the farm, if there is one. */
+export function sendToFarm(pet: Pet): void {
+  const record = farmRecordWith(pet.key, deviceStore.read('data'));
+  if (record) deviceStore.write('data', record);
+}
+
+/** The player's A/B group: drawn once for each device, by whichever page asks first. */
+export function abGroup(draw: () => 0 | 1): 0 | 1 {
+  if (deviceStore.read('ab') === null) deviceStore.write('ab', draw());
+  return deviceStore.read('ab') === '1' ? 1 : 0;
+}
+
+/** The ladder quiz's sound starts switched on; its flag is written by whichever of the two pages opens first. */
+export const rememberLadderQuizSound = (): void => void shown('soundEnabled');

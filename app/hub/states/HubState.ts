@@ -1,0 +1,62 @@
+// What the hub's screens share: the top bar, and what a watched video pays.
+import type Phaser from 'phaser';
+import { topInset } from '../../kit/insets.ts';
+import { State } from '../../kit/state.ts';
+import { app } from '../app.ts';
+import { energyPaid } from '../rules/reward.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import { type HubTexts, textsOf } from '../texts.ts';
+import { TopBar } from '../views/TopBar.ts';
+
+export abstract class HubState extends State {
+  /** What this screen gives a player who has no energy stored yet. */
+  protected abstract readonly firstEnergy: number;
+  protected topBar!: TopBar;
+
+  /** The energy counter's text, for calls from outside. */
+  get btnEnergyText(): Phaser.GameObjects.Text {
+    return this.topBar.energy;
+  }
+
+  protected get texts(): HubTexts {
+    return textsOf(GlobalSettings.userLang);
+  }
+
+  /** A picture's key in the player's language. */
+  protected worded(russian: string, english: string): string {
+    return GlobalSettings.userLang === 'ru' ? russian : english;
+  }
+
+  protected showTopBar(panel: Phaser.GameObjects.Container, plus?: () => void): void {
+    const figures = {
+      level: save.shown('currentRound'),
+      crystals: save.shown('kristal'),
+      energy: save.shownEnergy(this.firstEnergy),
+    };
+    this.topBar = new TopBar(this, panel, figures, save.soundIsOn(), {
+      plus,
+      turnSound: () => {
+        save.keep('soundSet', save.soundIsOn() ? 1 : 0);
+        return save.soundIsOn();
+      },
+    });
+  }
+
+  /** The panel hangs from the top of the screen, below the notch. */
+  protected hang(panel: Phaser.GameObjects.Container): void {
+    const { x, scale } = this.page.scale.scaleToFit();
+    panel.setScale(scale).setPosition(x, topInset(this.page.scale.devicePixelRatio));
+  }
+
+  /** A video was watched to its end. Most screens pay energy; some have something better. */
+  takeReward(service: string, amount?: number): void {
+    app.appMetricaReportEvent(service, { rewardvideo: 'RewardReceived' });
+    this.addEnergy(energyPaid(amount));
+  }
+
+  protected addEnergy(won: number): void {
+    save.keep('energy', save.energy(this.firstEnergy) + won);
+    this.topBar.showEnergy(save.shownEnergy(this.firstEnergy));
+  }
+}

@@ -1,0 +1,142 @@
+// The hub's home screen: top bar, a chest to win, and the ten games.
+import type Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import { tap } from '../../kit/tap.ts';
+import { settings } from '../../kit/settings.ts';
+import { app } from '../app.ts';
+import { CATALOGUE, type GameCard } from '../catalogue.ts';
+import { startLevelState } from '../rules/levels.ts';
+import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import { showCard } from '../views/Catalogue.ts';
+import { EnergyPopup } from '../views/EnergyPopup.ts';
+import { HubState } from './HubState.ts';
+
+/** The menu's chest serves six taps for each page load. */
+const CHEST_TAPS = 5;
+const LOCKED = 0x6b768e;
+/** The launch that asks for a rating, once for each device. */
+const RATING_LAUNCH = 5;
+
+export class MainMenu extends HubState {
+  protected readonly firstEnergy = save.ENERGY.inMenu;
+  caseMain!: Phaser.GameObjects.Sprite;
+  private background!: Phaser.GameObjects.Image;
+  private panel!: Phaser.GameObjects.Container;
+  private popup: EnergyPopup | null = null;
+
+  create(): void {
+    this.popup = null;
+    if (app.isReady('rewarded')) GlobalSettings.rewardedVideoLoaded = true;
+    if (app.isReady('interstitial')) GlobalSettings.interstitialLoaded = true;
+    Object.assign(GlobalSettings, { stateSunduk: '', roundCase: 0, roundCases: 0 });
+
+    this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
+    this.panel = this.add.container();
+    this.showTopBar(this.panel, () => this.giveEnergy2());
+    this.showChest();
+    GlobalSettings.ab = save.abGroup(() => this.drawGroup());
+    this.showExtras();
+    for (const card of CATALOGUE) {
+      this.panel.add(showCard(this, card, GlobalSettings.userLang, this.texts, () => this.open(card)));
+    }
+    this.gameResized();
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.background.setScale(this.page.scale.scaleRatioMax);
+    this.hang(this.panel);
+    this.popup?.place();
+  }
+
+  /** Every video watched on the menu leads to the chests, the one from the energy popup too. */
+  override takeReward(service: string): void {
+    app.appMetricaReportEvent(service, { rewardvideo: 'RewardMain' });
+    this.page.go('Sunduk');
+  }
+
+  private showChest(): void {
+    this.caseMain = film(this, 430, 50, 'caseMain', { to: 44 }).setOrigin(0).setScale(0.44).setTint(LOCKED);
+    this.caseMain.setVisible(GlobalSettings.menuCase <= CHEST_TAPS);
+    this.panel.add(this.caseMain);
+    const priceUpdateTimer = this.time.addEvent({
+      delay: 100,
+      loop: true,
+      callback: () => {
+        if (!GlobalSettings.rewardedVideoLoaded) return;
+        priceUpdateTimer.remove();
+        this.caseMain.clearTint();
+        tap(this.caseMain, 'caseMain', () => {
+          GlobalSettings.menuCase += 1;
+          app.showRewardedVideo();
+        });
+      },
+    });
+  }
+
+  private drawGroup(): 0 | 1 {
+    const group = Math.random() < 0.5 ? 0 : 1;
+    app.appMetricaReportEvent('Ab', { Test: group });
+    return group;
+  }
+
+  /** Russian players find the community and, when it is due, an outside catalogue; everybody else a badge. */
+  private showExtras(): void {
+    const russian = GlobalSettings.userLang === 'ru';
+    const { community, gamesPortal: portal } = settings.links;
+    if (russian && community) {
+      const button = this.add.image(50, 100, 'socBtn', '2');
+      this.panel.add(tap(button, 'socBtn', () => this.page.shell.openSystemBrowser(community)));
+    }
+    const digit = campaignDigit(GlobalSettings.ab, save.count('currentPlay'), GlobalSettings.interstitialLoaded);
+    if (russian && portal.address && digit) {
+      const button = this.add.image(10, 150, 'yndBtn').setOrigin(0);
+      const open = () => {
+        this.page.shell.openInAppBrowser(catalogueAddress(portal, digit));
+        app.appMetricaReportEvent(`OpenYandexGames${digit}`);
+        this.input.resetPointers();
+      };
+      this.panel.add(tap(button, 'yndBtn', open));
+    } else {
+      this.panel.add(this.add.image(60, 190, this.worded('10_ru', '10_en')).setOrigin(0).setScale(0.8));
+    }
+  }
+
+  private open(card: GameCard): void {
+    this.plusPlay();
+    const { opens } = card;
+    if ('state' in opens) {
+      const state = opens.state === 'quiz' ? startLevelState(save.shown('currentRound')) : opens.state;
+      if (this.page.has(state)) this.page.go(state);
+      else this.page.go('Soon', { card });
+    } else if (BUILT_PAGES.includes(opens.page)) {
+      if (opens.landscape) this.page.shell.lockOrientation('landscape');
+      this.page.leave(opens.page);
+    } else {
+      this.page.go('Soon', { card });
+    }
+  }
+
+  private plusPlay(): void {
+    const launches = save.count('currentPlay') + 1;
+    save.keep('currentPlay', launches);
+    if (launches !== RATING_LAUNCH) return;
+    app.appMetricaReportEvent('Activationoff');
+    if (this.page.shell.canRate) this.page.shell.showRating();
+  }
+
+  private giveEnergy2(): void {
+    if (this.popup || save.energy(this.firstEnergy) < 0) return;
+    this.popup = new EnergyPopup(this, this.texts, {
+      get: () => {
+        if (!GlobalSettings.rewardedVideoLoaded) return false;
+        app.showRewardedVideo();
+        this.popup = null;
+        return true;
+      },
+      close: () => this.page.go('MainMenu'),
+    });
+  }
+}

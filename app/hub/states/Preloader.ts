@@ -1,0 +1,50 @@
+// Islands pass by with a percentage until the main menu's pictures are there.
+import type Phaser from 'phaser';
+import { State } from '../../kit/state.ts';
+import { ISLANDS } from '../assets.ts';
+
+const EACH_ISLAND = 2000;
+/** The next island is fetched only when the player really gets to see it. */
+const FETCH_AHEAD = 800;
+
+export class Preloader extends State {
+  private background!: Phaser.GameObjects.Container;
+  private panel!: Phaser.GameObjects.Container;
+  private island!: Phaser.GameObjects.Image;
+  private percent!: Phaser.GameObjects.Text;
+  private nextIsland = 2;
+
+  create(): void {
+    this.nextIsland = 2;
+    this.island = this.add.image(270, 0, 'ostr1').setOrigin(0.5, 0);
+    this.percent = this.write(270, 750, '0%', { font: '40px Neucha', color: '#FFFFFF', align: 'center' }).setOrigin(0.5);
+    this.background = this.add.container(0, 0, this.island);
+    this.panel = this.add.container(0, 0, this.percent);
+    this.time.addEvent({ delay: EACH_ISLAND, loop: true, callback: () => this.chancheBg() });
+    this.time.addEvent({ delay: EACH_ISLAND, startAt: FETCH_AHEAD, loop: true, callback: () => this.fetchIsland() });
+    this.gameResized();
+    this.page.go('MainMenu');
+  }
+
+  override waitsFor(share: number): void {
+    this.percent.setText(`${Math.round(share * 100)}%`);
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    const { scaleRatioMax } = this.page.scale;
+    const { x, y, scale } = this.page.scale.scaleToFit();
+    this.background.setScale(scaleRatioMax);
+    this.panel.setScale(scale).setPosition(x, y);
+  }
+
+  private fetchIsland(): void {
+    void this.page.pictures.load(`ostr${this.nextIsland}`);
+  }
+
+  private chancheBg(): void {
+    const key = `ostr${this.nextIsland}`;
+    if (this.textures.exists(key)) this.island.setTexture(key);
+    this.nextIsland = (this.nextIsland % ISLANDS) + 1;
+  }
+}

@@ -1,0 +1,161 @@
+// The chest screen: nine chests, energy in most of them, and the next pet of the collection.
+import type Phaser from 'phaser';
+import { tap } from '../../kit/tap.ts';
+import { app } from '../app.ts';
+import { ChestVisit } from '../rules/chest-visit.ts';
+import { startLevelState } from '../rules/levels.ts';
+import type { Pet } from '../rules/pets.ts';
+import * as save from '../save.ts';
+import { GlobalSettings, Settings } from '../session.ts';
+import { ChestGrid } from '../views/ChestGrid.ts';
+import { CAPTION } from '../views/lettering.ts';
+import { PetOffer } from '../views/PetOffer.ts';
+import { pulse } from '../views/pulse.ts';
+import { HubState } from './HubState.ts';
+
+/** The second chance: a video for three more chests, and the words that decline it. */
+interface Offer {
+  button: Phaser.GameObjects.Image;
+  /** Lies over the grid, so that no chest opens meanwhile. */
+  veil: Phaser.GameObjects.Image;
+  decline: Phaser.GameObjects.Text;
+}
+
+export class Sunduk extends HubState {
+  protected readonly firstEnergy = save.ENERGY.inChests;
+  private visit!: ChestVisit;
+  private chests!: ChestGrid;
+  private pet!: PetOffer;
+  private offer: Offer | null = null;
+  private caption!: Phaser.GameObjects.Text;
+  private background!: Phaser.GameObjects.Image;
+  private panel!: Phaser.GameObjects.Container;
+  private bar!: Phaser.GameObjects.Container;
+
+  create(): void {
+    this.offer = null;
+    GlobalSettings.statusCase = 1;
+    app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Open' });
+    this.visit = new ChestVisit({
+      caseCount: save.count('caseCount'),
+      owned: save.ownedPets(),
+      random: Math.random,
+    });
+
+    this.background = this.add.image(0, 0, 'ostr1').setOrigin(0);
+    this.panel = this.add.container();
+    this.bar = this.add.container();
+    this.showTopBar(this.bar);
+    this.panel.add(this.add.image(0, 0, 'sunduk_bg').setScale(0.9));
+    this.caption = this.write(2, 230, this.texts.openChests, CAPTION).setOrigin(0.5);
+    this.panel.add(this.caption);
+    const petBanner = this.worded('super_win_prize_ru', 'super_win_prize');
+    this.pet = new PetOffer(this, this.panel, petBanner);
+    this.pet.show(this.visit.petOnOffer);
+    const pictures = { won: this.worded('win_prize_ru', 'win_prize'), pet: petBanner };
+    this.chests = new ChestGrid(this, this.panel, pictures, (chest) => this.openChest(chest));
+    this.gameResized();
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    const { scaleRatio, scaleRatioMax, realWidth, realHeight } = this.page.scale;
+    this.background.setScale(scaleRatioMax);
+    this.panel.setScale(scaleRatio).setPosition(realWidth / 2, realHeight / 2 + 60 * scaleRatio);
+    this.hang(this.bar);
+  }
+
+  /** The video that was asked for here opens three more chests. */
+  override takeReward(service: string, amount?: number): void {
+    if (!this.offer) {
+      super.takeReward(service, amount);
+      return;
+    }
+    this.endOffer();
+    app.appMetricaReportEvent(service, { rewardvideo: 'RewardCase' });
+  }
+
+  private openChest(chest: number): void {
+    this.page.sounds.play('uiReplen');
+    const prize = this.visit.open(chest);
+    this.chests.open(chest, prize);
+    if ('pet' in prize) this.winPet(prize.pet);
+    else this.addEnergy(prize.energy);
+    if (this.visit.next === 'reveal' || (this.visit.next === 'offer' && !this.offerMore())) this.no_chanse();
+  }
+
+  private winPet(pet: Pet): void {
+    save.ownPet(pet);
+    save.sendToFarm(pet);
+    this.pet.show(this.visit.petOnOffer);
+    this.caption.setText(this.texts.collectPets);
+    app.appMetricaReportEvent('Prize', { Prize: pet.prize });
+  }
+
+  private offerMore(): boolean {
+    if (!GlobalSettings.rewardedVideoLoaded) return false;
+    const button = this.add.image(0, 303, this.worded('btn_chanse', 'btn_chanse_en'));
+    tap(button, 'btn_chanse', () => {
+      app.appMetricaReportEvent('Box', { Type: 'Action', action: 'VideoAds' });
+      app.showRewardedVideo();
+    });
+    pulse(this, button, { to: 1.1, each: 300 });
+    const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
+    const decline = this.write(-73, 361, this.texts.noThanks, CAPTION).setVisible(false);
+    tap(decline, 'textChanse', () => {
+      app.appMetricaReportEvent('Box', { Type: 'Action', action: 'No chanse' });
+      this.no_chanse();
+    });
+    this.time.delayedCall(3000, () => decline.scene && decline.setVisible(true));
+    this.panel.add([button, veil, decline]);
+    this.offer = { button, veil, decline };
+    return true;
+  }
+
+  private endOffer(): void {
+    for (const part of Object.values(this.offer ?? {})) part.destroy();
+    this.offer = null;
+  }
+
+  /** No more chests to open: the rest show what they held, and the pet can be bought. */
+  private no_chanse(): void {
+    this.endOffer();
+    const { superPrize, petOnOffer } = this.visit;
+    const owned = save.ownedPets();
+    if (Settings.mobOs === 'and' && superPrize && owned.has('cat') && !owned.has('dog')) GlobalSettings.rateGame = 1;
+    if (!superPrize && petOnOffer) this.buyPet(petOnOffer);
+    this.page.sounds.play('winner');
+    for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, prize);
+    this.time.delayedCall(1000, () => this.showWayOn());
+  }
+
+  private buyPet(pet: Pet): void {
+    const crystals = save.count('kristal');
+    const buttonKey = this.worded('buy_pet', 'buy_pet_en');
+    this.pet.sell(pet, this.texts, buttonKey, crystals >= pet.price, () => {
+      save.keep('kristal', crystals - pet.price);
+      this.topBar.showCrystals(save.shown('kristal'));
+      save.ownPet(pet);
+      this.goBack();
+    });
+  }
+
+  private showWayOn(): void {
+    const x = GlobalSettings.userLang === 'ru' ? 0 : -60;
+    const label = this.write(x, 340, this.texts.playOn, CAPTION).setOrigin(0.5);
+    this.panel.add(label);
+    tap(label, 'textChanse3', () => {
+      const declined = this.visit.tries === 3;
+      if (GlobalSettings.interstitialLoaded && declined && GlobalSettings.rateGame === 0) app.showInterstitial();
+      app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });
+      save.keep('caseCount', save.count('caseCount') + 1);
+      this.goBack();
+    });
+  }
+
+  private goBack(): void {
+    const { stateSunduk } = GlobalSettings;
+    if (stateSunduk === 'maingame') this.page.go(startLevelState(save.shown('currentRound')));
+    else this.page.go(stateSunduk === 'truefalse' ? 'GameTrue' : 'MainMenu');
+  }
+}

@@ -1,0 +1,56 @@
+// Every word of the hub, in each language.
+import type { Language } from '../kit/language.ts';
+
+const ru = {
+  // main menu: titles of the cards that carry no words of their own
+  farm: 'Ферма',
+  test: 'Хитрости',
+  puzzle: 'Три в ряд',
+  cat: 'Спаси котят',
+  vonkel: 'Дуэль',
+  kordusk: 'Космос',
+  bonus: 'Бонус',
+  fake: 'Правда?',
+  // energy popup
+  getFree: 'Получить',
+  needEnergy: 'Нужно больше энергии?',
+  watchVideo: 'Посмотрите видео ролик',
+  noAds: 'Реклама не загружена.\n Проверьте интернет.',
+  // chest screen
+  openChests: 'Открывай 3 сундука каждые 10 вопросов!',
+  collectPets: 'Молодец! Собери всю коллекцию!',
+  noThanks: 'Нет, спасибо.',
+  playOn: 'ПРОДОЛЖИТЬ ИГРУ',
+  buyPet: (price: number) => `Получи этого питомца прямо\n сейчас за ${price} кристаллов`,
+  or: 'ИЛИ',
+  // what isn't built yet
+  soon: 'Скоро',
+  backToMenu: 'В меню',
+};
+
+const en: typeof ru = {
+  farm: 'Farm',
+  test: 'Tricks',
+  puzzle: 'Match 3',
+  cat: 'Cat Rescue',
+  vonkel: 'Duel',
+  kordusk: 'Space',
+  bonus: 'Bonus',
+  fake: 'Real?',
+  getFree: 'GET FREE',
+  needEnergy: 'Need more energy?',
+  watchVideo: 'Watch a short video ad',
+  noAds: 'Ads not loaded.\n Try again later.',
+  openChests: 'Unlock 3 chests every 10 questions!',
+  collectPets: 'Well done! Gather the whole collection!',
+  noThanks: 'No, thanks.',
+  playOn: 'PLAY QUIZ',
+  buyPet: (price: number) => `Get a pet now for\n ${price} crystals`,
+  or: 'OR',
+  soon: 'Soon',
+  backToMenu: 'Menu',
+};
+
+export type HubTexts = typeof ru;
+
+export const textsOf = (language: Language): HubTexts => (language === 'ru' ? ru : en);

@@ -1,0 +1,78 @@
+// Nine chests in three rows: closed, opened by the player, or opened at the end to show what they held.
+import type Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import type { Prize } from '../rules/chest-visit.ts';
+import { PRIZE } from './lettering.ts';
+import { showPet } from './pet.ts';
+
+type Spot = readonly [x: number, y: number];
+
+/** Where each chest's things stand, from the panel's middle: the chest, its opened picture, the bolt, the count, a pet. */
+const CHESTS: Record<number, { chest: Spot; opened: Spot; bolt: Spot; count: Spot; pet: Spot }> = {
+  1: { chest: [-167, -170], opened: [-167, -168], bolt: [-162, -154], count: [-138, -157], pet: [-171, -169] },
+  2: { chest: [2, -170], opened: [2, -168], bolt: [7, -154], count: [29, -157], pet: [3, -169] },
+  3: { chest: [170, -170], opened: [170, -168], bolt: [175, -154], count: [199, -157], pet: [171, -169] },
+  4: { chest: [-167, -14], opened: [-167, -12], bolt: [-162, -1], count: [-138, -1], pet: [-166, -8] },
+  5: { chest: [2, -14], opened: [2, -12], bolt: [7, 2], count: [29, -1], pet: [7, -8] },
+  6: { chest: [170, -14], opened: [170, -12], bolt: [175, 2], count: [199, -1], pet: [175, -8] },
+  7: { chest: [-167, 141], opened: [-167, 139], bolt: [-162, 153], count: [-138, 151], pet: [-162, 145] },
+  8: { chest: [2, 141], opened: [2, 139], bolt: [7, 153], count: [29, 151], pet: [7, 145] },
+  9: { chest: [170, 141], opened: [170, 139], bolt: [175, 153], count: [199, 151], pet: [175, 145] },
+};
+/** A pet that was won stands a little lower than one that is only shown. */
+const WON_PET: Spot = [-171, -154];
+
+export class ChestGrid {
+  private readonly closed = new Map<number, Phaser.GameObjects.Sprite>();
+
+  constructor(
+    private readonly state: State,
+    private readonly panel: Phaser.GameObjects.Container,
+    private readonly pictures: { won: string; pet: string },
+    onOpen: (chest: number) => void,
+  ) {
+    for (const [number, { chest }] of Object.entries(CHESTS)) {
+      const sprite = film(state, ...chest, 'sunduk', { to: 44 });
+      const name = number === '1' ? 'sunduk' : `sunduk${number}`;
+      this.closed.set(Number(number), tap(sprite, name, () => onOpen(Number(number))));
+      panel.add(sprite);
+    }
+  }
+
+  /** A chest that the player opened: its prize appears in a burst of stars. */
+  open(chest: number, prize: Prize): void {
+    const [x, y] = CHESTS[chest]!.opened;
+    this.removeChest(chest);
+    this.panel.add(this.state.add.image(x, y, 'pet' in prize ? this.pictures.pet : this.pictures.won));
+    this.showPrize(chest, prize, WON_PET);
+    const burst = film(this.state, x, y, 'boom', { to: 44, once: true });
+    burst.once('animationcomplete', () => burst.destroy());
+    this.panel.add(burst);
+  }
+
+  /** A chest that nobody chose. */
+  reveal(chest: number, prize: Prize): void {
+    this.removeChest(chest);
+    this.panel.add(this.state.add.image(...CHESTS[chest]!.opened, 'all_prize'));
+    this.showPrize(chest, prize, CHESTS[chest]!.pet);
+  }
+
+  private showPrize(chest: number, prize: Prize, petSpot: Spot): void {
+    const { bolt, count } = CHESTS[chest]!;
+    this.panel.add(
+      'pet' in prize
+        ? showPet(this.state, ...petSpot, prize.pet)
+        : [
+            this.state.add.image(...bolt, 'energy_prize').setScale(1.4),
+            this.state.write(...count, String(prize.energy), PRIZE),
+          ],
+    );
+  }
+
+  private removeChest(chest: number): void {
+    this.closed.get(chest)?.destroy();
+    this.closed.delete(chest);
+  }
+}

@@ -1,0 +1,56 @@
+// The pet at the top of the chest screen: the next one to win, or to buy when the chests held none.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import type { Pet } from '../rules/pets.ts';
+import type { HubTexts } from '../texts.ts';
+import { OFFER, OR } from './lettering.ts';
+import { showPet } from './pet.ts';
+import { pulse } from './pulse.ts';
+
+const MIDDLE = { banner: 3, pet: 1 };
+const ASIDE = -167;
+const TOO_DEAR = 0x6b768e;
+
+export class PetOffer {
+  private readonly banner: Phaser.GameObjects.Image;
+  private pet: Phaser.GameObjects.Sprite | null = null;
+
+  constructor(
+    private readonly state: State,
+    private readonly panel: Phaser.GameObjects.Container,
+    bannerKey: string,
+  ) {
+    this.banner = state.add.image(MIDDLE.banner, -388, bannerKey);
+    panel.add(this.banner);
+  }
+
+  /** Shows the next pet to gain; once there is none, the banner goes too. */
+  show(pet: Pet | null): void {
+    this.pet?.destroy();
+    this.pet = null;
+    if (!pet) {
+      this.banner.destroy();
+      return;
+    }
+    this.pet = showPet(this.state, MIDDLE.pet, -377, pet);
+    tap(this.pet, pet.key, () => this.state.page.sounds.play(pet.sound));
+    this.panel.add(this.pet);
+  }
+
+  /** Offers the pet for crystals; the button only answers who has enough of them. */
+  sell(pet: Pet, texts: HubTexts, buttonKey: string, canPay: boolean, onBuy: () => void): void {
+    this.banner.setX(ASIDE);
+    this.pet?.setX(ASIDE);
+    const offer = this.state.write(78, -420, texts.buyPet(pet.price), OFFER).setOrigin(0.5);
+    const or = this.state.write(0, -280, texts.or, OR).setOrigin(0.5);
+    const button = this.state.add.image(80, -344, buttonKey).setScale(0.69);
+    if (canPay) {
+      tap(button, 'buy_pet', onBuy);
+      pulse(this.state, button, { to: 0.64, each: 100 });
+    } else {
+      button.setTint(TOO_DEAR);
+    }
+    this.panel.add([offer, or, button]);
+  }
+}

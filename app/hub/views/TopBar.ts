@@ -1,0 +1,78 @@
+// The bar on top of every hub screen: level, crystals, energy, the plus and the sound button.
+import type Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { COUNTER } from './lettering.ts';
+
+/** Each counter's text and the width that its field leaves it. */
+const FIELDS = {
+  level: { x: 85, room: 100 },
+  crystals: { x: 240, room: 100 },
+  energy: { x: 400, room: 36 },
+};
+/** From here on energy is as good as endless, and too long to write. */
+const ENDLESS = 1_000_000;
+
+export interface TopBarFigures {
+  level: string;
+  crystals: string;
+  energy: string;
+}
+
+export interface TopBarActs {
+  /** Not every screen gives the plus button a meaning. */
+  plus?: () => void;
+  /** Turns the sound over and tells whether it is on now. */
+  turnSound: () => boolean;
+}
+
+export class TopBar {
+  readonly level: Phaser.GameObjects.Text;
+  readonly crystals: Phaser.GameObjects.Text;
+  readonly energy: Phaser.GameObjects.Text;
+  private readonly endless: Phaser.GameObjects.Image;
+
+  constructor(state: State, panel: Phaser.GameObjects.Container, figures: TopBarFigures, soundIsOn: boolean, acts: TopBarActs) {
+    const picture = (x: number, y: number, key: string, scale = 1) =>
+      state.add.image(x, y, key).setOrigin(0).setScale(scale);
+    const counter = ({ x }: { x: number }) => state.write(x, 17, '', COUNTER);
+
+    const bar = picture(0, 0, 'up_menu', 1.13);
+    const star = film(state, 47, 10, 'star', { to: 99 }).setOrigin(0);
+    const stillStar = picture(200, 10, 'star');
+    this.level = counter(FIELDS.level);
+    this.crystals = counter(FIELDS.crystals);
+    this.energy = counter(FIELDS.energy);
+    this.endless = picture(FIELDS.energy.x, 17, 'endless');
+    const plus = picture(438, 14, 'plus', 1.13);
+    if (acts.plus) tap(plus, 'plus', acts.plus);
+    const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
+    tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
+
+    panel.add([bar, star, stillStar, this.level, this.crystals, this.energy, this.endless, plus, sound]);
+    this.showLevel(figures.level);
+    this.showCrystals(figures.crystals);
+    this.showEnergy(figures.energy);
+  }
+
+  showLevel(level: string): void {
+    fit(this.level.setText(level), FIELDS.level.room);
+  }
+
+  showCrystals(crystals: string): void {
+    fit(this.crystals.setText(crystals), FIELDS.crystals.room);
+  }
+
+  showEnergy(energy: string): void {
+    const endless = Number(energy) >= ENDLESS;
+    fit(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
+    this.endless.setVisible(endless);
+  }
+}
+
+/** A longer figure grows smaller, round the middle of its line. */
+function fit(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
+  const scale = Math.min(1, room / Math.max(1, text.width));
+  return text.setScale(scale).setY(17 + (text.height * (1 - scale)) / 2);
+}

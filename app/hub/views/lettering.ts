@@ -1,0 +1,12 @@
+// How the hub writes.
+
+const white = { color: '#FFFFFF', align: 'center' };
+
+export const COUNTER = { font: 'bold 21px Neucha', ...white };
+export const CAPTION = { font: 'bold 30px Neucha', ...white };
+export const HEADING = { font: 'bold 25px Neucha', ...white };
+export const OFFER = { font: 'bold 28px Neucha', ...white };
+export const OR = { font: 'bold 40px Neucha', ...white };
+export const NOTE = { font: 'bold 19px Neucha', color: '#b4331f', align: 'center' };
+/** Energy counts on chests. */
+export const PRIZE = { font: 'bold 36px Neucha', ...white, stroke: '#0095d3', strokeThickness: 5 };

@@ -1,0 +1,46 @@
+// Finds a Chromium or Chrome on this machine, or installs one where that is possible.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const ON_A_MAC = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+];
+
+export function findBrowser(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = [
+    process.env.CHROME_PATH ?? '',
+    ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
+    ...ON_A_MAC,
+  ];
+  return places.find((place) => place && existsSync(place));
+}
+
+/** The browser's path. Where there is none, apt-get is asked for one if we may use it. */
+export function needBrowser(): string {
+  const found = findBrowser();
+  if (found) return found;
+  const apt = aptGet();
+  if (apt) {
+    console.log('No Chromium found: installing one with apt-get…');
+    const [command, ...rest] = apt;
+    execFileSync(command!, [...rest, 'update', '-qq'], { stdio: 'inherit' });
+    execFileSync(command!, [...rest, 'install', '-y', '-qq', 'chromium'], {
+      stdio: 'inherit',
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  const installed = findBrowser();
+  if (!installed) throw new Error('The page tests need Chromium or Chrome: install one, or set CHROME_PATH to it.');
+  return installed;
+}
+
+function aptGet(): string[] | undefined {
+  const works = (command: string, ...rest: string[]) => spawnSync(command, rest, { stdio: 'ignore' }).status === 0;
+  if (!works('apt-get', '--version')) return undefined;
+  if (process.getuid?.() === 0) return ['apt-get'];
+  return works('sudo', '-n', 'true') ? ['sudo', '-n', 'apt-get'] : undefined;
+}

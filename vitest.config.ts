@@ -1,0 +1,25 @@
+// Two kinds of tests: rules play in Node within milliseconds, pages in a real browser on the built app.
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: 'rules',
+          include: ['{app,art,sound,content,phone}/**/*.test.ts'],
+        },
+      },
+      {
+        test: {
+          name: 'pages',
+          include: ['test/**/*.test.ts'],
+          globalSetup: 'test/site.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+        },
+      },
+    ],
+  },
+});
