@@ -1,0 +1,125 @@
+// AppLovin MAX through its maker's plugin. Keeps one ad of each kind loaded or on its way.
+import { attempt } from '../attempt.ts';
+import { Listeners } from '../listeners.ts';
+import type { AdEvent, AdKind, AdNews, Ads } from './ads.ts';
+
+/** The part of the maker's plugin that we call. */
+export interface AppLovinMax {
+  initialize(sdkKey: string, done: () => void): void;
+  loadInterstitial(unit: string): void;
+  isInterstitialReady(unit: string): boolean;
+  showInterstitial(unit: string): void;
+  loadRewardedAd(unit: string): void;
+  isRewardedAdReady(unit: string): boolean;
+  showRewardedAd(unit: string): void;
+}
+
+declare global {
+  interface Window {
+    applovin?: AppLovinMax;
+  }
+}
+
+/** Whether a failure of one kind also lengthens the next wait of the other. */
+export type RetryCount = 'shared' | 'each kind';
+
+/** The plugin's window events, with what it writes to the console. */
+const EVENTS: [name: string, kind: AdKind, news: AdNews, line?: string][] = [
+  ['OnInterstitialLoadedEvent', 'interstitial', 'loaded', 'Applovin Max: interstitial video loaded:'],
+  ['OnInterstitialLoadFailedEvent', 'interstitial', 'loadFailed'],
+  ['OnInterstitialClickedEvent', 'interstitial', 'clicked'],
+  ['OnInterstitialDisplayedEvent', 'interstitial', 'displayed'],
+  ['OnInterstitialAdFailedToDisplayEvent', 'interstitial', 'displayFailed'],
+  ['OnInterstitialHiddenEvent', 'interstitial', 'hidden'],
+  ['OnRewardedAdLoadedEvent', 'rewarded', 'loaded', 'Applovin Max: rewarded video loaded:'],
+  ['OnRewardedAdLoadFailedEvent', 'rewarded', 'loadFailed', 'Applovin Max: rewarded video loading error:'],
+  ['OnRewardedAdClickedEvent', 'rewarded', 'clicked'],
+  ['OnRewardedAdDisplayedEvent', 'rewarded', 'displayed'],
+  [
+    'OnRewardedAdFailedToDisplayEvent',
+    'rewarded',
+    'displayFailed',
+    'Applovin Max: rewarded video display failed:',
+  ],
+  ['OnRewardedAdHiddenEvent', 'rewarded', 'hidden'],
+  ['OnRewardedAdReceivedRewardEvent', 'rewarded', 'reward'],
+];
+
+const RETRYING = {
+  interstitial: 'Interstitial ad failed to load - retrying in ',
+  rewarded: 'Rewarded ad ad failed to load - retrying in ',
+};
+
+export function startAppLovinMax(
+  plugin: AppLovinMax,
+  { sdkKey, interstitial, rewarded }: { sdkKey: string; interstitial: string; rewarded: string },
+  retryCount: RetryCount,
+): Ads {
+  const listeners = new Listeners<AdEvent>();
+  const count = { failures: 0 };
+  const counts = { interstitial: count, rewarded: retryCount === 'shared' ? count : { failures: 0 } };
+  let started = false;
+  let rewardDue = false;
+
+  const load = (kind: AdKind) => {
+    if (!started) return;
+    attempt(() =>
+      kind === 'rewarded' ? plugin.loadRewardedAd(rewarded) : plugin.loadInterstitial(interstitial),
+    );
+  };
+
+  const retry = (kind: AdKind) => {
+    counts[kind].failures += 1;
+    const seconds = 2 ** Math.min(6, counts[kind].failures);
+    console.log(`${RETRYING[kind]}${seconds}s`);
+    setTimeout(() => load(kind), seconds * 1000);
+  };
+
+  const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
+    if (news === 'reward') {
+      if (!rewardDue) return;
+      rewardDue = false;
+    }
+    if (news === 'loaded') counts[kind].failures = 0;
+    if (news === 'loadFailed') retry(kind);
+    if (news === 'displayFailed' || news === 'hidden') load(kind);
+    listeners.tell({ kind, news, amount, name, service: 'Applovin' });
+  };
+
+  attempt(() =>
+    plugin.initialize(sdkKey, () => {
+      console.log('Applovin MAX: plugin init success');
+      started = true;
+      for (const [name, kind, news, line] of EVENTS) {
+        window.addEventListener(name, (event) => {
+          if (line) console.log(line);
+          // A number on Android, a text on iOS.
+          const { rewardAmount } = event as { rewardAmount?: number | string };
+          hear(kind, news, name, rewardAmount === undefined ? undefined : Number(rewardAmount));
+        });
+      }
+      load('interstitial');
+      load('rewarded');
+    }),
+  );
+
+  const isReady = (kind: AdKind) =>
+    started &&
+    (kind === 'rewarded' ? plugin.isRewardedAdReady(rewarded) : plugin.isInterstitialReady(interstitial));
+
+  return {
+    isReady,
+    load,
+    show(kind) {
+      if (!isReady(kind)) return false;
+      if (kind === 'rewarded') {
+        rewardDue = true;
+        attempt(() => plugin.showRewardedAd(rewarded));
+      } else {
+        attempt(() => plugin.showInterstitial(interstitial));
+      }
+      return true;
+    },
+    listen: (listener) => listeners.add(listener),
+  };
+}

@@ -1,0 +1,9 @@
+// No ad service: no ad is ever ready.
+import type { Ads } from './ads.ts';
+
+export const noAds: Ads = {
+  isReady: () => false,
+  load() {},
+  show: () => false,
+  listen: () => () => {},
+};

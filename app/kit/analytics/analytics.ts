@@ -1,0 +1,9 @@
+// Tells the makers what players do.
+
+export interface AnalyticsParameters {
+  [name: string]: string | number | boolean | AnalyticsParameters;
+}
+
+export interface Analytics {
+  report(event: string, parameters?: AnalyticsParameters): void;
+}

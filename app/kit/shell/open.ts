@@ -1,0 +1,8 @@
+// Finds out what the page runs on.
+import { openBrowserShell } from './browser.ts';
+import { openPhoneShell } from './phone.ts';
+import type { Shell } from './shell.ts';
+
+export function openShell(): Shell {
+  return window.Capacitor?.isNativePlatform() ? openPhoneShell(window.Capacitor) : openBrowserShell();
+}
