@@ -34,12 +34,14 @@ export function needBrowser(): string {
     });
   }
   const installed = findBrowser();
-  if (!installed) throw new Error('The page tests need Chromium or Chrome: install one, or set CHROME_PATH to it.');
+  if (!installed)
+    throw new Error('The page tests need Chromium or Chrome: install one, or set CHROME_PATH to it.');
   return installed;
 }
 
 function aptGet(): string[] | undefined {
-  const works = (command: string, ...rest: string[]) => spawnSync(command, rest, { stdio: 'ignore' }).status === 0;
+  const works = (command: string, ...rest: string[]) =>
+    spawnSync(command, rest, { stdio: 'ignore' }).status === 0;
   if (!works('apt-get', '--version')) return undefined;
   if (process.getuid?.() === 0) return ['apt-get'];
   return works('sudo', '-n', 'true') ? ['sudo', '-n', 'apt-get'] : undefined;

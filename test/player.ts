@@ -73,7 +73,9 @@ export class Player {
 
   /** Taps the thing of that name in the middle, once it is there. */
   async tap(name: string): Promise<void> {
-    const spot = await this.page.waitForFunction(findThing, name).then((found) => found.jsonValue() as Promise<Spot>);
+    const spot = await this.page
+      .waitForFunction(findThing, name)
+      .then((found) => found.jsonValue() as Promise<Spot>);
     await this.page.touchscreen.tap(spot.x, spot.y);
   }
 
@@ -86,7 +88,9 @@ export class Player {
     return this.page.evaluate(() => {
       type Thing = { type: string; text: string; visible: boolean; list?: Thing[] };
       const read = (list: Thing[]): string[] =>
-        list.filter((thing) => thing.visible).flatMap((thing) => (thing.type === 'Text' ? [thing.text] : read(thing.list ?? [])));
+        list
+          .filter((thing) => thing.visible)
+          .flatMap((thing) => (thing.type === 'Text' ? [thing.text] : read(thing.list ?? [])));
       return read((window as unknown as { gc: { children: { list: Thing[] } } }).gc.children.list);
     });
   }
@@ -131,6 +135,8 @@ function findThing(name: string): Spot | null {
   const canvas = document.querySelector('canvas')?.getBoundingClientRect();
   if (!thing || !canvas) return null;
   const { originX = 0.5, originY = 0.5, width, height } = thing;
-  const { x, y } = thing.getWorldTransformMatrix().transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
+  const { x, y } = thing
+    .getWorldTransformMatrix()
+    .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
   return { x: canvas.x + x / devicePixelRatio, y: canvas.y + y / devicePixelRatio };
 }

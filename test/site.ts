@@ -1,6 +1,7 @@
 // Serves the built app to the page tests.
-import type { TestProject } from 'vitest/node';
+
 import { preview } from 'vite';
+import type { TestProject } from 'vitest/node';
 import { needBrowser } from './browser.ts';
 
 declare module 'vitest' {

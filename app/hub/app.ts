@@ -32,10 +32,14 @@ export const app = {
   hearAd(event: AdEvent): void {
     const { kind, news, service } = event;
     if (news === 'loaded') believeLoaded(kind, true);
-    if (kind === 'rewarded' && (news === 'loadFailed' || (service === 'IronSource' && news === 'displayFailed'))) {
+    if (
+      kind === 'rewarded' &&
+      (news === 'loadFailed' || (service === 'IronSource' && news === 'displayFailed'))
+    ) {
       believeLoaded(kind, false);
     }
-    if (service === 'IronSource' && kind === 'interstitial' && news === 'displayed') believeLoaded(kind, false);
+    if (service === 'IronSource' && kind === 'interstitial' && news === 'displayed')
+      believeLoaded(kind, false);
     const available = { rewardvideo: { AvailabilityChanged: news === 'loaded' } };
     const report = event.name === 'rewardedVideoAvailabilityChanged' ? available : REPORTS[event.name];
     if (report) app.appMetricaReportEvent(service, report);

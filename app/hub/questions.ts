@@ -25,6 +25,8 @@ export async function bindQuestions<Field extends keyof Questions>(
   language: Language,
   ...fields: Field[]
 ): Promise<Pick<Questions, Field>> {
-  const banks = await Promise.all(fields.map(async (field) => [field, await loadBank(BANKS[language][field])]));
+  const banks = await Promise.all(
+    fields.map(async (field) => [field, await loadBank(BANKS[language][field])]),
+  );
   return Object.fromEntries(banks) as Pick<Questions, Field>;
 }

@@ -1,5 +1,3 @@
-// Pictures that move: a sprite that plays numbered frames of its own sheet.
-import type Phaser from 'phaser';
 import type { State } from './state.ts';
 
 export interface Film {
@@ -21,8 +19,10 @@ export function film(
   { from = 0, to, rate = 24, once }: Film,
 ) {
   const sprite = state.add.sprite(x, y, key);
-  const frames: Phaser.Types.Animations.AnimationFrame[] = [];
-  for (let i = from; i <= to; i++) frames.push({ key, frame: `${key}${String(i).padStart(4, '0')}` });
+  const names = Array.from({ length: to - from + 1 }, (_, i) => `${key}${String(from + i).padStart(4, '0')}`);
+  const frames = names.filter((frame) => sprite.texture.has(frame)).map((frame) => ({ key, frame }));
+  // A sheet that didn't load leaves nothing to play.
+  if (frames.length === 0) return sprite;
   sprite.anims.create({ key, frames, frameRate: rate, repeat: once ? 0 : -1 });
   return sprite.play(key);
 }

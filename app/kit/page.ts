@@ -5,8 +5,8 @@ import type { AdServiceName } from './ads/start.ts';
 import type { Analytics } from './analytics/analytics.ts';
 import { type PictureIndex, Pictures } from './pictures.ts';
 import { type AxisChoice, portraitBox, Scale } from './scale.ts';
-import { type SoundIndex, Sounds } from './sounds.ts';
 import type { Shell } from './shell/shell.ts';
+import { type SoundIndex, Sounds } from './sounds.ts';
 import { outside, type State } from './state.ts';
 
 /** What a state shows and plays; it is loaded before the state opens and freed when it is left. */

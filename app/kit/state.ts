@@ -8,16 +8,16 @@ export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game
 export abstract class State extends Phaser.Scene {
   /** Set by the page before the state first runs. */
   page!: Page;
-  private texts: Phaser.GameObjects.Text[] = [];
+  private written: Phaser.GameObjects.Text[] = [];
 
   init(): void {
     outside.gc = this;
-    this.texts = [];
+    this.written = [];
   }
 
   /** Places everything again; called after each change of the window. */
   gameResized(): void {
-    for (const text of this.texts) if (text.scene) text.setResolution(this.textDensity);
+    for (const text of this.written) if (text.scene) text.setResolution(this.textDensity);
   }
 
   /** The next state's pictures are on their way; that share of them is here. */
@@ -35,9 +35,9 @@ export abstract class State extends Phaser.Scene {
     text: string,
     style: Phaser.Types.GameObjects.Text.TextStyle,
   ): Phaser.GameObjects.Text {
-    const written = this.add.text(x, y, text, style).setResolution(this.textDensity);
-    this.texts.push(written);
-    return written;
+    const line = this.add.text(x, y, text, style).setResolution(this.textDensity);
+    this.written.push(line);
+    return line;
   }
 
   private get textDensity(): number {

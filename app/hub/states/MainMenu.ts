@@ -1,8 +1,8 @@
 // The hub's home screen: top bar, a chest to win, and the ten games.
 import type Phaser from 'phaser';
 import { film } from '../../kit/film.ts';
-import { tap } from '../../kit/tap.ts';
 import { settings } from '../../kit/settings.ts';
+import { tap } from '../../kit/tap.ts';
 import { app } from '../app.ts';
 import { CATALOGUE, type GameCard } from '../catalogue.ts';
 import { startLevelState } from '../rules/levels.ts';
@@ -90,7 +90,11 @@ export class MainMenu extends HubState {
       const button = this.add.image(50, 100, 'socBtn', '2');
       this.panel.add(tap(button, 'socBtn', () => this.page.shell.openSystemBrowser(community)));
     }
-    const digit = campaignDigit(GlobalSettings.ab, save.count('currentPlay'), GlobalSettings.interstitialLoaded);
+    const digit = campaignDigit(
+      GlobalSettings.ab,
+      save.count('currentPlay'),
+      GlobalSettings.interstitialLoaded,
+    );
     if (russian && portal.address && digit) {
       const button = this.add.image(10, 150, 'yndBtn').setOrigin(0);
       const open = () => {

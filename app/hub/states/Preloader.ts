@@ -17,11 +17,20 @@ export class Preloader extends State {
   create(): void {
     this.nextIsland = 2;
     this.island = this.add.image(270, 0, 'ostr1').setOrigin(0.5, 0);
-    this.percent = this.write(270, 750, '0%', { font: '40px Neucha', color: '#FFFFFF', align: 'center' }).setOrigin(0.5);
+    this.percent = this.write(270, 750, '0%', {
+      font: '40px Neucha',
+      color: '#FFFFFF',
+      align: 'center',
+    }).setOrigin(0.5);
     this.background = this.add.container(0, 0, this.island);
     this.panel = this.add.container(0, 0, this.percent);
     this.time.addEvent({ delay: EACH_ISLAND, loop: true, callback: () => this.chancheBg() });
-    this.time.addEvent({ delay: EACH_ISLAND, startAt: FETCH_AHEAD, loop: true, callback: () => this.fetchIsland() });
+    this.time.addEvent({
+      delay: EACH_ISLAND,
+      startAt: FETCH_AHEAD,
+      loop: true,
+      callback: () => this.fetchIsland(),
+    });
     this.gameResized();
     this.page.go('MainMenu');
   }

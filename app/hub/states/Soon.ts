@@ -1,12 +1,12 @@
 // A game that isn't built yet: its card, a promise, and the way back.
 import type Phaser from 'phaser';
+import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { GameCard } from '../catalogue.ts';
 import { GlobalSettings } from '../session.ts';
 import { textsOf } from '../texts.ts';
 import { showCard } from '../views/Catalogue.ts';
 import { CAPTION, OR } from '../views/lettering.ts';
-import { State } from '../../kit/state.ts';
 
 export class Soon extends State {
   private background!: Phaser.GameObjects.Image;
@@ -19,7 +19,10 @@ export class Soon extends State {
     if (card) this.panel.add(showCard(this, { ...card, x: 270, y: 400 }, GlobalSettings.userLang, texts));
     this.panel.add(this.write(270, 620, texts.soon, OR).setOrigin(0.5));
     const back = this.add.image(270, 720, 'getBtn').setScale(1.4);
-    this.panel.add([tap(back, 'back', () => this.page.go('MainMenu')), this.write(270, 720, texts.backToMenu, CAPTION).setOrigin(0.5)]);
+    this.panel.add([
+      tap(back, 'back', () => this.page.go('MainMenu')),
+      this.write(270, 720, texts.backToMenu, CAPTION).setOrigin(0.5),
+    ]);
     this.gameResized();
   }
 

@@ -122,7 +122,8 @@ export class Sunduk extends HubState {
     this.endOffer();
     const { superPrize, petOnOffer } = this.visit;
     const owned = save.ownedPets();
-    if (Settings.mobOs === 'and' && superPrize && owned.has('cat') && !owned.has('dog')) GlobalSettings.rateGame = 1;
+    if (Settings.mobOs === 'and' && superPrize && owned.has('cat') && !owned.has('dog'))
+      GlobalSettings.rateGame = 1;
     if (!superPrize && petOnOffer) this.buyPet(petOnOffer);
     this.page.sounds.play('winner');
     for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, prize);
@@ -146,7 +147,8 @@ export class Sunduk extends HubState {
     this.panel.add(label);
     tap(label, 'textChanse3', () => {
       const declined = this.visit.tries === 3;
-      if (GlobalSettings.interstitialLoaded && declined && GlobalSettings.rateGame === 0) app.showInterstitial();
+      if (GlobalSettings.interstitialLoaded && declined && GlobalSettings.rateGame === 0)
+        app.showInterstitial();
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });
       save.keep('caseCount', save.count('caseCount') + 1);
       this.goBack();

@@ -1,9 +1,9 @@
 // The cards of the ten games.
-import Phaser from 'phaser';
+import type Phaser from 'phaser';
+import type { Language } from '../../kit/language.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { GameCard } from '../catalogue.ts';
-import type { Language } from '../../kit/language.ts';
 import type { HubTexts } from '../texts.ts';
 
 /** The title strip of a card, in parts of the card's height below its middle, and the room its words have. */

@@ -11,7 +11,13 @@ type Spot = readonly [x: number, y: number];
 
 /** Where each chest's things stand, from the panel's middle: the chest, its opened picture, the bolt, the count, a pet. */
 const CHESTS: Record<number, { chest: Spot; opened: Spot; bolt: Spot; count: Spot; pet: Spot }> = {
-  1: { chest: [-167, -170], opened: [-167, -168], bolt: [-162, -154], count: [-138, -157], pet: [-171, -169] },
+  1: {
+    chest: [-167, -170],
+    opened: [-167, -168],
+    bolt: [-162, -154],
+    count: [-138, -157],
+    pet: [-171, -169],
+  },
   2: { chest: [2, -170], opened: [2, -168], bolt: [7, -154], count: [29, -157], pet: [3, -169] },
   3: { chest: [170, -170], opened: [170, -168], bolt: [175, -154], count: [199, -157], pet: [171, -169] },
   4: { chest: [-167, -14], opened: [-167, -12], bolt: [-162, -1], count: [-138, -1], pet: [-166, -8] },
@@ -36,7 +42,10 @@ export class ChestGrid {
     for (const [number, { chest }] of Object.entries(CHESTS)) {
       const sprite = film(state, ...chest, 'sunduk', { to: 44 });
       const name = number === '1' ? 'sunduk' : `sunduk${number}`;
-      this.closed.set(Number(number), tap(sprite, name, () => onOpen(Number(number))));
+      this.closed.set(
+        Number(number),
+        tap(sprite, name, () => onOpen(Number(number))),
+      );
       panel.add(sprite);
     }
   }

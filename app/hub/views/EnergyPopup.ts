@@ -30,7 +30,9 @@ export class EnergyPopup {
       else offer.setText(texts.noAds).setY(170);
     });
     const close = tap(state.add.image(450, 15, 'closeBtn').setOrigin(0), 'closeBtn', acts.close);
-    const caption = state.write(getButton.x + getButton.width / 2, 248, texts.getFree, COUNTER).setOrigin(0.5, 0);
+    const caption = state
+      .write(getButton.x + getButton.width / 2, 248, texts.getFree, COUNTER)
+      .setOrigin(0.5, 0);
     const heading = state.write(150, 18, texts.needEnergy, HEADING);
     this.panel = state.add.container(0, 0, [form, getButton, close, caption, heading, offer]);
     this.place();

@@ -33,7 +33,13 @@ export class TopBar {
   readonly energy: Phaser.GameObjects.Text;
   private readonly endless: Phaser.GameObjects.Image;
 
-  constructor(state: State, panel: Phaser.GameObjects.Container, figures: TopBarFigures, soundIsOn: boolean, acts: TopBarActs) {
+  constructor(
+    state: State,
+    panel: Phaser.GameObjects.Container,
+    figures: TopBarFigures,
+    soundIsOn: boolean,
+    acts: TopBarActs,
+  ) {
     const picture = (x: number, y: number, key: string, scale = 1) =>
       state.add.image(x, y, key).setOrigin(0).setScale(scale);
     const counter = ({ x }: { x: number }) => state.write(x, 17, '', COUNTER);
@@ -57,22 +63,22 @@ export class TopBar {
   }
 
   showLevel(level: string): void {
-    fit(this.level.setText(level), FIELDS.level.room);
+    fitLine(this.level.setText(level), FIELDS.level.room);
   }
 
   showCrystals(crystals: string): void {
-    fit(this.crystals.setText(crystals), FIELDS.crystals.room);
+    fitLine(this.crystals.setText(crystals), FIELDS.crystals.room);
   }
 
   showEnergy(energy: string): void {
     const endless = Number(energy) >= ENDLESS;
-    fit(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
+    fitLine(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
     this.endless.setVisible(endless);
   }
 }
 
 /** A longer figure grows smaller, round the middle of its line. */
-function fit(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
+function fitLine(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
   const scale = Math.min(1, room / Math.max(1, text.width));
   return text.setScale(scale).setY(17 + (text.height * (1 - scale)) / 2);
 }

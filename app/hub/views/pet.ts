@@ -4,5 +4,7 @@ import type { State } from '../../kit/state.ts';
 import type { Pet } from '../rules/pets.ts';
 
 export function showPet(state: State, x: number, y: number, pet: Pet) {
-  return pet.frames > 1 ? film(state, x, y, pet.key, { to: pet.frames - 1 }) : state.add.sprite(x, y, pet.key);
+  return pet.frames > 1
+    ? film(state, x, y, pet.key, { to: pet.frames - 1 })
+    : state.add.sprite(x, y, pet.key);
 }

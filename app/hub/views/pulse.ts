@@ -11,6 +11,13 @@ export function pulse(state: State, button: object, { to, each }: { to: number; 
     startAt: EVERY - FIRST_AFTER,
     loop: true,
     callback: () =>
-      state.tweens.add({ targets: button, scale: to, duration: each, ease: 'Sine.easeInOut', yoyo: true, repeat: 2 }),
+      state.tweens.add({
+        targets: button,
+        scale: to,
+        duration: each,
+        ease: 'Sine.easeInOut',
+        yoyo: true,
+        repeat: 2,
+      }),
   });
 }

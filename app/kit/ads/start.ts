@@ -5,7 +5,9 @@ import { type RetryCount, startAppLovinMax } from './applovin-max.ts';
 import { startIronSource } from './ironsource.ts';
 import { noAds } from './none.ts';
 
-export function startAds(service: 'AppLovin MAX' | 'IronSource', retryCount: RetryCount = 'shared'): Ads {
+export type AdServiceName = 'AppLovin MAX' | 'IronSource';
+
+export function startAds(service: AdServiceName, retryCount: RetryCount = 'shared'): Ads {
   const { appLovinMax, ironSource } = settings.ads;
   if (service === 'AppLovin MAX' && window.applovin && appLovinMax.sdkKey) {
     return startAppLovinMax(window.applovin, appLovinMax, retryCount);
