@@ -43,7 +43,7 @@ export function energyPanelInUse(
   }[language];
   return layers(
     energyPanel(500, 300),
-    at(170, 245, getButton(154, 42)),
+    at(170, 245, getButton(142, 42)),
     at(450, 15, roundButtonPicture(40, 40, colours.red, 'cross')),
     appText(caption!, 197, 248, 21),
     appText(title!, 150, 18, 25),

@@ -22,7 +22,7 @@ export const sheets: Sheets = {
   menu: {
     pictures: {
       energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
-      getBtn: picture(154, 42, getButton),
+      getBtn: picture(142, 42, getButton),
       closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
     },
   },
