@@ -1,0 +1,54 @@
+/** Pictures with their texts where the app writes them: for looking, they never ship. */
+
+import { colours } from '../kit/colour.ts';
+import { appText } from '../kit/lettering.ts';
+import { at, layers } from '../kit/svg.ts';
+import { roundButtonPicture } from '../kit/widgets.ts';
+import { energyPanel, getButton } from './popups.ts';
+import { soundButton, star, topBar } from './top-bar.ts';
+
+export function barInUse(
+  width: number,
+  _height: number,
+  level: string,
+  crystals: string,
+  energy: string,
+): string {
+  return layers(
+    topBar(width, 60),
+    at(47, 10, star(34, 34, 0, 0)),
+    at(200, 10, star(34, 34, 0, 0)),
+    appText(level, 85, 17, 21),
+    appText(crystals, 240, 17, 21),
+    appText(energy, 400, 17, 21),
+    at(438, 14, roundButtonPicture(34, 34, colours.green, 'plus')),
+    at(485, 0, soundButton(53, 55, true)),
+  );
+}
+
+export function energyPanelInUse(
+  _width: number,
+  _height: number,
+  language: 'ru' | 'en',
+  ready: boolean,
+): string {
+  const [title, caption] = {
+    ru: ['Нужно больше энергии?', 'Получить'],
+    en: ['Need more energy?', 'GET FREE'],
+  }[language];
+  const offer = { ru: 'Посмотрите видео ролик', en: 'Watch a short video ad' }[language];
+  const excuse = {
+    ru: ['Реклама не загружена.', ' Проверьте интернет.'],
+    en: ['Ads not loaded.', ' Try again later.'],
+  }[language];
+  return layers(
+    energyPanel(500, 300),
+    at(170, 245, getButton(142, 42)),
+    at(450, 15, roundButtonPicture(40, 40, colours.red, 'cross')),
+    appText(caption!, 197, 248, 21),
+    appText(title!, 150, 18, 25),
+    ready
+      ? appText(offer, 225, 185, 19, '#b4331f')
+      : excuse.map((line, i) => appText(line, 225, 170 + i * 23, 19, '#b4331f')),
+  );
+}

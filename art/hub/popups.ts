@@ -1,0 +1,22 @@
+/** Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them. */
+import { colours, tone } from '../kit/colour.ts';
+import { thing } from '../kit/package-art.ts';
+import { at, layers } from '../kit/svg.ts';
+import { button, panel, ribbon, videoSign } from '../kit/widgets.ts';
+
+/** The app's plain white words need a darker ground than our outlined letters. */
+const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
+
+export function energyPanel(width: number, height: number): string {
+  return layers(
+    panel([13, 30, width - 26, height - 48], colours.blue, { shadow: 5 }),
+    ribbon(width / 2, 10, 300, 42, underWhite(colours.red)),
+    at(42, 74, thing('high-voltage', 156)),
+    at(286, 78, videoSign(108)),
+  );
+}
+
+/** Its face ends high, since the app writes the caption close to the upper edge. */
+export function getButton(width: number, _height: number): string {
+  return button([3, 3, width - 6, 31], underWhite(colours.green), { lip: 5, outline: 2.5, shadow: 3 });
+}

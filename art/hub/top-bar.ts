@@ -1,0 +1,79 @@
+/** The bar on top of every hub screen: level, crystals and energy, plus and sound. */
+import { colours, gold, tone } from '../kit/colour.ts';
+import { finished } from '../kit/finish.ts';
+import { thing } from '../kit/package-art.ts';
+import { glintPath, starPath } from '../kit/shapes.ts';
+import { numbered } from '../kit/sheet.ts';
+import { at, d, downward, layers, path } from '../kit/svg.ts';
+import { counter, roundButton } from '../kit/widgets.ts';
+
+/** The plate. The app sets the stars and the numbers upon it. */
+export function topBar(width: number, height: number): string {
+  const plate = (foot: number) =>
+    d`M0 0H${width}V${foot - 10}Q${width} ${foot} ${width - 10} ${foot}H10Q0 ${foot} 0 ${foot - 10}Z`;
+  return layers(
+    path(plate(height), '#123a8a'),
+    path(plate(height - 4), downward('#4a9bf0', '#1f5fc0')),
+    path(d`M7 ${height - 7}H${width - 7}`, { stroke: '#8fc6ff', strokeOpacity: 0.6, strokeWidth: 2 }),
+    counter([62, 15, 96, 28]),
+    counter([190, 15, 146, 28]),
+    counter([376, 15, 82, 28]),
+    at(172, 6, thing('gem-stone', 44)),
+    at(356, 5, thing('high-voltage', 44)),
+  );
+}
+
+/** The star turns once, rests, glints, and rests again. */
+export function starMoves(): [name: string, turn: number, glint: number][] {
+  return numbered('star', 0, 99).map((name, i) => {
+    const turning = Math.min(1, i / 32);
+    const glinting = (i - 60) / 16;
+    const turn = turning * turning * (3 - 2 * turning);
+    return [name, +turn.toFixed(3) % 1, glinting > 0 && glinting < 1 ? glinting : 0];
+  });
+}
+
+/** A golden star seen after `turn` of a full turn about its upright axis; `glint` 0 to 1 is the life of a twinkle. */
+export function star(width: number, height: number, turn: number, glint: number): string {
+  const [x, y, radius] = [width / 2, height / 2, width * 0.4];
+  const outline = starPath(0, 0, radius, { inner: radius * 0.54 });
+  const narrow = Math.cos(turn * 2 * Math.PI);
+  const thickness = Math.sin(turn * 2 * Math.PI) * Math.sign(narrow) * radius * 0.3;
+  const scale = `scale(${Math.max(0.12, Math.abs(narrow)).toFixed(3)} 1)`;
+  const slice = (depth: number, drawing: string) =>
+    `<g transform="${d`translate(${x + thickness * depth} ${y})`} ${scale}">${drawing}</g>`;
+  const cast = (fill: string) => path(outline, { fill, stroke: fill, strokeWidth: 3.4 });
+  const edge = [-0.5, -0.3, -0.1, 0.1, 0.3].map((depth) => slice(depth, cast(gold[2])));
+  const face = layers(
+    cast(downward('#fff08a', [0.5, '#ffd02e'], '#ffab1a')),
+    path('M-6 -1.5L-1.2 -8.5L0 -3Z', {
+      fill: '#fff',
+      fillOpacity: 0.75,
+      stroke: '#fff',
+      strokeWidth: 1,
+      strokeOpacity: 0.4,
+    }),
+  );
+  const body = layers(edge, slice(0.5, face));
+  const twinkle = glintPath(x + radius * 0.4, y - radius * 0.4, radius * 0.7 * Math.sin(glint * Math.PI));
+  return layers(
+    finished(body, { size: width, box: [0, 0, width, height] }),
+    glint > 0 && path(twinkle, '#fff'),
+  );
+}
+
+const loudspeaker = 'M-52 -15H-34L-8 -36V36L-34 15H-52Z';
+const waves = 'M12 -16Q22 0 12 16M28 -32Q50 0 28 32';
+const silence = 'M16 -16L46 16M46 -16L16 16';
+
+export function soundButton(width: number, height: number, on: boolean): string {
+  const ground = on ? colours.teal : colours.grey;
+  const dark = tone(ground, -0.26, 0.9, -8);
+  const sign = (colour: string, width: number) =>
+    layers(
+      path(loudspeaker, { fill: colour, stroke: colour, strokeWidth: width - 4 }),
+      path(on ? waves : silence, { stroke: colour, strokeWidth: width + 2 }),
+    );
+  const drawing = layers(at(0, 6, sign(dark, 24)), sign(dark, 24), sign('#fff', 12));
+  return roundButton(width / 2, height / 2 - 1, 18, ground, { drawing });
+}

@@ -1,0 +1,41 @@
+/** Outlines that many drawings share, as path data. */
+import { d, type Point, polygon } from './svg.ts';
+
+/** A star about (x, y), its first point upwards. */
+export function starPath(
+  x: number,
+  y: number,
+  radius: number,
+  { inner = radius / 2, points = 5 } = {},
+): string {
+  const corners = Array.from({ length: points * 2 }, (_, i): Point => {
+    const angle = (i / points - 0.5) * Math.PI;
+    const reach = i % 2 ? inner : radius;
+    return [x + reach * Math.cos(angle), y + reach * Math.sin(angle)];
+  });
+  return polygon(corners);
+}
+
+/** A four-pointed glint about (x, y). */
+export function glintPath(x: number, y: number, radius: number): string {
+  const near = radius * 0.12;
+  return [
+    d`M${x} ${y - radius}Q${x + near} ${y - near} ${x + radius} ${y}`,
+    d`Q${x + near} ${y + near} ${x} ${y + radius}Q${x - near} ${y + near} ${x - radius} ${y}`,
+    d`Q${x - near} ${y - near} ${x} ${y - radius}Z`,
+  ].join('');
+}
+
+/** Rays of light from (x, y): wedges that each take `width` radians. */
+export function raysPath(
+  x: number,
+  y: number,
+  radius: number,
+  { count = 12, width = 0.26, turn = 0 } = {},
+): string {
+  return Array.from({ length: count }, (_, i) => {
+    const middle = (i / count) * 2 * Math.PI + turn;
+    const edge = (angle: number): Point => [x + radius * Math.cos(angle), y + radius * Math.sin(angle)];
+    return polygon([[x, y], edge(middle - width / 2), edge(middle + width / 2)]);
+  }).join('');
+}

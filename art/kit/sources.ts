@@ -1,0 +1,73 @@
+/**
+ * The free packages that drawings and letters come from. Their files are read through here only,
+ * so nothing gets into a picture whose makers are not named on the notices page.
+ */
+import { readFileSync } from 'node:fs';
+
+export interface Notice {
+  title: string;
+  authors: string;
+  address: string;
+  licence: string;
+  licenceAddress: string;
+  /** The licence as its holder wrote it, where it has to travel with the work. */
+  licenceText?: string;
+  /** What the licence wants said about our changes. */
+  changes?: string;
+}
+
+const openFont = (title: string, authors: string, folder: string) => ({
+  title,
+  authors,
+  address: `https://fontsource.org/fonts/${folder}`,
+  licence: 'SIL Open Font License 1.1',
+  licenceAddress: 'https://openfontlicense.org',
+  licenceFile: `node_modules/@fontsource/${folder}/LICENSE`,
+});
+
+const sources = {
+  '@iconify-json/noto': {
+    title: 'Noto Emoji',
+    authors: 'Google LLC',
+    address: 'https://github.com/googlefonts/noto-emoji',
+    licence: 'Apache License 2.0',
+    licenceAddress: 'https://www.apache.org/licenses/LICENSE-2.0',
+    licenceFile: 'art/kit/licences/apache-2.0.txt',
+    changes: 'The drawings were outlined, shaded, recoloured and put into larger pictures.',
+  },
+  '@iconify-json/game-icons': {
+    title: 'Icons from game-icons.net',
+    authors: 'Lorc, Delapouite and contributors',
+    address: 'https://game-icons.net',
+    licence: 'Creative Commons Attribution 3.0',
+    licenceAddress: 'https://creativecommons.org/licenses/by/3.0/',
+    changes: 'The icons were coloured, outlined, shaded and put into larger pictures.',
+  },
+  'flag-icons': {
+    title: 'flag-icons',
+    authors: 'Panayiotis Lipiridis',
+    address: 'https://github.com/lipis/flag-icons',
+    licence: 'MIT License',
+    licenceAddress: 'https://opensource.org/license/mit',
+    licenceFile: 'node_modules/flag-icons/LICENSE',
+  },
+  '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
+  '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
+  '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
+};
+
+export type Source = keyof typeof sources;
+
+const root = new URL('../../', import.meta.url);
+
+export function readFrom(source: Source, file: string): Buffer {
+  return readFileSync(new URL(`node_modules/${source}/${file}`, root));
+}
+
+/** Whom the notices page names for the pictures, with the licences that travel along. */
+export function artNotices(): Notice[] {
+  return Object.values<Notice & { licenceFile?: string }>(sources).map(({ licenceFile, ...notice }) => ({
+    ...notice,
+    ...(licenceFile && { licenceText: readFileSync(new URL(licenceFile, root), 'utf8') }),
+  }));
+}

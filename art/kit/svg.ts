@@ -1,0 +1,188 @@
+/**
+ * Shapes as SVG text. A drawing is a plain string, so drawings join with `layers` and nest freely.
+ * What a drawing refers to by id (gradients, clips, filters) enters the picture being drawn by itself, once.
+ */
+
+export type Box = readonly [x: number, y: number, width: number, height: number];
+export type Point = readonly [x: number, y: number];
+
+/** SVG attributes in camelCase. A bare string is the fill. A stroke alone leaves the inside empty. */
+export type Paint =
+  | string
+  | {
+      fill?: string;
+      fillOpacity?: number;
+      stroke?: string;
+      strokeWidth?: number;
+      strokeOpacity?: number;
+      strokeDasharray?: string;
+      strokeDashoffset?: number;
+      opacity?: number;
+      filter?: string;
+    };
+
+/** A colour, or [place from 0 to 1, colour, opacity]. Bare colours spread evenly. */
+export type Stop = string | readonly [at: number, colour: string, opacity?: number];
+
+interface Canvas {
+  /** Markup of each definition, with the id it got. */
+  definitions: Map<string, string>;
+  count: number;
+}
+
+let canvas: Canvas | undefined;
+
+/** The SVG text of a whole picture. `density` is the number of texture pixels to a design pixel. */
+export function svgPicture(width: number, height: number, density: number, draw: () => string): string {
+  const outer = canvas;
+  const own: Canvas = { definitions: new Map(), count: 0 };
+  canvas = own;
+  try {
+    const body = draw();
+    const definitions = [...own.definitions]
+      .map(([markup, id]) => markup.replace(' ', ` id="${id}" `))
+      .join('');
+    // Whole texture pixels: where the design size falls between two, the canvas grows, not the drawing.
+    const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
+    return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w / density} ${h / density}"><defs>${definitions}</defs><g stroke-linecap="round" stroke-linejoin="round">${body}</g></svg>`;
+  } finally {
+    canvas = outer;
+  }
+}
+
+/** An id that no other part of this picture has. */
+export function newId(): string {
+  if (!canvas)
+    throw new Error('Drawings are made inside svgPicture: hand over the function, not its result.');
+  canvas.count += 1;
+  return `i${canvas.count.toString(36)}`;
+}
+
+/** Puts an element into the picture's definitions and returns the reference to it, such as `url(#i3)`. */
+export function define(element: string, attributes: string, content: string): string {
+  const markup = `<${element} ${attributes}>${content}</${element}>`;
+  const id = canvas?.definitions.get(markup) ?? newId();
+  canvas?.definitions.set(markup, id);
+  return `url(#${id})`;
+}
+
+/** Numbers as short as the eye needs them; also keeps a picture's text the same on every machine. */
+export function short(value: number): string {
+  return String(Math.round(value * 100) / 100);
+}
+
+// ---- fills
+
+/** From the top of the shape to its foot. */
+export function downward(...stops: Stop[]): string {
+  return define('linearGradient', 'x1="0" y1="0" x2="0" y2="1"', stopList(stops));
+}
+
+/** From the left edge of the shape to the right one. */
+export function across(...stops: Stop[]): string {
+  return define('linearGradient', 'x1="0" y1="0" x2="1" y2="0"', stopList(stops));
+}
+
+/** Between two points of the drawing, the same for all shapes that it fills. */
+export function between([x1, y1]: Point, [x2, y2]: Point, ...stops: Stop[]): string {
+  const line = `x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${short(y2)}"`;
+  return define('linearGradient', `${line} gradientUnits="userSpaceOnUse"`, stopList(stops));
+}
+
+/** From a point of the shape outwards; lengths are shares of the shape's box. */
+export function outward({ x = 0.5, y = 0.5, radius = 0.5 }, ...stops: Stop[]): string {
+  return define('radialGradient', `cx="${x}" cy="${y}" r="${radius}"`, stopList(stops));
+}
+
+/** From a point of the drawing outwards, the same for all shapes that it fills. */
+export function around([x, y]: Point, radius: number, ...stops: Stop[]): string {
+  const circle = `cx="${short(x)}" cy="${short(y)}" r="${short(radius)}"`;
+  return define('radialGradient', `${circle} gradientUnits="userSpaceOnUse"`, stopList(stops));
+}
+
+function stopList(stops: Stop[]): string {
+  return stops
+    .map((stop, i) => {
+      const [at, colour, opacity = 1] =
+        typeof stop === 'string' ? [i / Math.max(1, stops.length - 1), stop] : stop;
+      return `<stop offset="${short(at)}" stop-color="${colour}"${opacity < 1 ? ` stop-opacity="${short(opacity)}"` : ''}/>`;
+    })
+    .join('');
+}
+
+// ---- shapes
+
+export function rect([x, y, width, height]: Box, radius: number, paint: Paint): string {
+  const place = `x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}"`;
+  return `<rect ${place}${radius ? ` rx="${short(radius)}"` : ''}${attributes(paint)}/>`;
+}
+
+export function circle(x: number, y: number, radius: number, paint: Paint): string {
+  return `<circle cx="${short(x)}" cy="${short(y)}" r="${short(radius)}"${attributes(paint)}/>`;
+}
+
+export function ellipse(x: number, y: number, rx: number, ry: number, paint: Paint, turn = 0): string {
+  const turned = turn ? ` transform="rotate(${short(turn)} ${short(x)} ${short(y)})"` : '';
+  return `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx)}" ry="${short(ry)}"${turned}${attributes(paint)}/>`;
+}
+
+export function path(d: string, paint: Paint): string {
+  return `<path d="${d}"${attributes(paint)}/>`;
+}
+
+/** Path data with its numbers kept short: d`M${x} ${y}h${width}`. */
+export function d(text: TemplateStringsArray, ...values: (number | string)[]): string {
+  return String.raw(
+    { raw: text },
+    ...values.map((value) => (typeof value === 'number' ? short(value) : value)),
+  );
+}
+
+/** `M10 20L30 40…` through the given points, closed. */
+export function polygon(points: readonly Point[]): string {
+  return `M${points.map(([x, y]) => d`${x} ${y}`).join('L')}Z`;
+}
+
+function attributes(paint: Paint): string {
+  if (typeof paint === 'string') return ` fill="${paint}"`;
+  const all = paint.stroke && !paint.fill ? { fill: 'none', ...paint } : paint;
+  return Object.entries(all)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => {
+      const attribute = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+      return ` ${attribute}="${typeof value === 'number' ? short(value) : value}"`;
+    })
+    .join('');
+}
+
+// ---- drawings made of drawings
+
+/** Drawings on top of each other, the first one lowest. */
+export function layers(...drawings: (string | false | undefined | readonly string[])[]): string {
+  return drawings.flat().filter(Boolean).join('');
+}
+
+/** A drawing moved so that its origin lies at (x, y); it scales and turns (degrees) about that origin. */
+export function at(x: number, y: number, drawing: string, { scale = 1, turn = 0 } = {}): string {
+  const steps = [
+    `translate(${short(x)} ${short(y)})`,
+    turn && `rotate(${short(turn)})`,
+    scale !== 1 && `scale(${+scale.toFixed(5)})`,
+  ];
+  return `<g transform="${steps.filter(Boolean).join(' ')}">${drawing}</g>`;
+}
+
+/** A drawing turned round as in a mirror; `width` is the drawing's own. */
+export function mirrored(width: number, drawing: string): string {
+  return `<g transform="translate(${short(width)} 0) scale(-1 1)">${drawing}</g>`;
+}
+
+/** Several drawings under one paint, for example half transparent as a whole. */
+export function group(paint: Paint, ...drawings: string[]): string {
+  return `<g${attributes(paint)}>${drawings.join('')}</g>`;
+}
+
+/** A drawing seen only where `window` has shape. */
+export function clipped(window: string, drawing: string): string {
+  return `<g clip-path="${define('clipPath', '', window)}">${drawing}</g>`;
+}

@@ -1,0 +1,87 @@
+/** Lays the drawings of a sheet side by side into files of at most 2048 pixels, and writes down where. */
+import { type IRectangle, MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import type { Sheet } from '../kit/sheet.ts';
+import type { FrameIndex, SheetIndex } from '../kit/sheet-index.ts';
+import type { Pixels, Trimmed } from './render.ts';
+
+const largest = 2048;
+const gap = 2;
+
+export interface PackedSheet {
+  index: SheetIndex;
+  files: Pixels[];
+}
+
+/** `drawn` holds the drawings of each picture by its key; equal ones must be the same object. */
+export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed[]>): PackedSheet {
+  const { density = 2, quality, pictures } = sheet;
+  if (quality !== 'lossless' && Object.values(pictures).some(({ edges }) => edges)) {
+    throw new Error(`sheet ${name}: skins need quality 'lossless', stretching shows the noise of any other`);
+  }
+  const drawings = [...new Set([...drawn.values()].flat())];
+  // A drawing alone in its sheet, such as a background, needs no gap round it.
+  const border = drawings.length > 1 ? gap : 0;
+  const packer = new MaxRectsPacker<IRectangle>(largest, largest, gap, {
+    smart: true,
+    pot: false,
+    square: false,
+    border,
+  });
+  const places = new Map(
+    drawings.map((drawing) => [drawing, { width: drawing.width, height: drawing.height, x: 0, y: 0 }]),
+  );
+  for (const { width, height } of places.values()) {
+    if (Math.max(width, height) + 2 * border > largest) {
+      throw new Error(
+        `sheet ${name}: a drawing of ${width}x${height} texture pixels is larger than a file may be`,
+      );
+    }
+  }
+  packer.addArray([...places.values()]);
+
+  const files = packer.bins.map(({ width, height }) => ({
+    width,
+    height,
+    data: new Uint8Array(width * height * 4),
+  }));
+  const fileOf = new Map(
+    packer.bins.flatMap((bin, file) => bin.rects.map((place) => [place, file] as const)),
+  );
+  for (const [drawing, place] of places) copy(drawing, files[fileOf.get(place)!]!, place.x, place.y);
+
+  const frameIndex = (key: string): FrameIndex[] => {
+    const { width, height, frames, edges } = pictures[key]!;
+    return frames.map((frame) => {
+      const drawing = drawn.get(key)![frame.drawing]!;
+      const place = places.get(drawing)!;
+      return {
+        name: frame.name,
+        file: fileOf.get(place)!,
+        box: [place.x, place.y, place.width, place.height],
+        offset: [drawing.left, drawing.top],
+        size: [width * density, height * density],
+        ...(edges && {
+          stretch: [
+            edges.left * density,
+            edges.top * density,
+            (width - edges.left - edges.right) * density,
+            (height - edges.top - edges.bottom) * density,
+          ],
+        }),
+      };
+    });
+  };
+  const index: SheetIndex = {
+    density,
+    files: files.map((_, file) => `${name}-${file}.webp`),
+    pictures: Object.fromEntries(Object.keys(pictures).map((key) => [key, frameIndex(key)])),
+  };
+  return { index, files };
+}
+
+function copy(from: Pixels, to: Pixels, x: number, y: number): void {
+  for (let row = 0; row < from.height; row++) {
+    const line = from.data.subarray(row * from.width * 4, (row + 1) * from.width * 4);
+    to.data.set(line, ((y + row) * to.width + x) * 4);
+  }
+}
