@@ -1,0 +1,39 @@
+import { describe, expect, test } from 'vitest';
+import { POOLS, readBank, TEXT_LEVELS, textLevels, wantedIn } from './banks.ts';
+import { readDrafts, toRecord } from './drafts.ts';
+import { doubles, faultsOf } from './faults.ts';
+
+describe.each(POOLS)('$name', (pool) => {
+  const records = readBank(pool.name);
+
+  test('holds no record that a program can fault', () => {
+    const missing = wantedIn(pool) - records.length;
+    if (missing > 0) console.info(`${pool.name}: ${missing} records are still to be written`);
+    expect(faultsOf(pool, records)).toEqual([]);
+  });
+});
+
+test.each(['ru', 'en'])('no two questions in %s ask the same', (language) => {
+  const records = POOLS.filter((pool) => pool.language === language).flatMap((pool) => readBank(pool.name));
+  expect(doubles(records).map((pair) => pair.map(({ vo }) => vo))).toEqual([]);
+});
+
+test('the text levels are the short questions of the Russian pools', () => {
+  const levels = readBank(TEXT_LEVELS.name);
+  expect(levels).toEqual(textLevels(TEXT_LEVELS.from.map(readBank)).slice(0, levels.length));
+});
+
+test('what is wrong with a record is found', () => {
+  const pool = POOLS.find(({ name }) => name === 'ru1')!;
+  const [draft] = readDrafts('Кто несёт самые большие яйца? | Страус | Гусь | Орёл | Утка');
+  const record = toRecord(draft!, 1);
+  const wrong = [
+    { ...record, otv: '2' },
+    { ...record, ot_1: 'Гусь', ot_2: 'гусь' },
+    { ...record, vo: 'Кто несет «еще» яйца?' },
+    { ...record, vo: `Кто ${'очень '.repeat(30)}большой?` },
+    { ...record, id: 7 },
+  ] as (typeof record)[];
+  expect(faultsOf(pool, [record])).toEqual([]);
+  for (const one of wrong) expect(faultsOf(pool, [one]), JSON.stringify(one)).not.toEqual([]);
+});

@@ -1,0 +1,80 @@
+// The question banks: who reads them, how many records they want, and how hard each part of them is.
+import { readFileSync, writeFileSync } from 'node:fs';
+import type { TriviaQuestion } from '../app/kit/banks.ts';
+
+export interface Part {
+  /** From what a child answers (a) to what only specialists know (4). */
+  grade: 'a' | 'b' | 'c' | 'd' | '2' | '3' | '4';
+  wanted: number;
+}
+
+export interface Pool {
+  name: string;
+  language: 'ru' | 'en';
+  /** In the order of the file: the games draw by position. */
+  parts: readonly Part[];
+}
+
+const pool = (name: string, ...parts: [Part['grade'], number][]): Pool => ({
+  name,
+  language: name.startsWith('ru') ? 'ru' : 'en',
+  parts: parts.map(([grade, wanted]) => ({ grade, wanted })),
+});
+
+export const POOLS: readonly Pool[] = [
+  pool('ru1', ['a', 201], ['b', 300], ['c', 300], ['d', 1212]),
+  pool('ru2', ['2', 985]),
+  pool('ru3', ['3', 1209]),
+  pool('ru4', ['4', 430]),
+  pool('en1', ['a', 201], ['b', 300], ['c', 300], ['d', 436]),
+  pool('en2', ['2', 1513]),
+  pool('en3', ['3', 600]),
+  pool('en4', ['4', 600]),
+];
+
+export const wantedIn = (pool: Pool): number => pool.parts.reduce((sum, part) => sum + part.wanted, 0);
+
+/** Text levels: the short questions of these pools, numbered on from the last picture level. */
+export const TEXT_LEVELS = {
+  name: 'db2',
+  from: ['ru1', 'ru2', 'ru3'],
+  firstId: 441,
+  wanted: 1382,
+  question: 59,
+  answer: 10,
+};
+
+const fileOf = (bank: string) => new URL(`../app/db/${bank}.json`, import.meta.url);
+
+export function readBank(bank: string): TriviaQuestion[] {
+  try {
+    return JSON.parse(readFileSync(fileOf(bank), 'utf8')) as TriviaQuestion[];
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
+    throw error;
+  }
+}
+
+/** One record a line, so that a change reads well. */
+export function writeBank(bank: string, records: readonly TriviaQuestion[]): void {
+  writeFileSync(fileOf(bank), `[\n${records.map((record) => JSON.stringify(record)).join(',\n')}\n]\n`);
+}
+
+export const answersOf = (record: TriviaQuestion): string[] => [
+  record.ot_1,
+  record.ot_2,
+  record.ot_3,
+  record.ot_4,
+];
+
+export function textLevels(pools: readonly TriviaQuestion[][]): TriviaQuestion[] {
+  return pools
+    .flat()
+    .filter(
+      (record) =>
+        record.vo.length <= TEXT_LEVELS.question &&
+        answersOf(record).every((answer) => answer.length <= TEXT_LEVELS.answer),
+    )
+    .slice(0, TEXT_LEVELS.wanted)
+    .map((record, i) => ({ ...record, id: TEXT_LEVELS.firstId + i, otvetTrue: '' }));
+}

@@ -1,0 +1,106 @@
+// Everything about a question that a program can judge.
+import type { TriviaQuestion } from '../app/kit/banks.ts';
+import { answersOf, type Pool } from './banks.ts';
+
+export interface Fault {
+  bank: string;
+  id: number;
+  fault: string;
+}
+
+const KEYS = 'id,vo,ot_1,ot_2,ot_3,ot_4,otv';
+const QUESTION = 145;
+const ANSWER = 23;
+/** These records of the first English pool also stand on another quiz's narrower cards. */
+const NARROW = { bank: 'en1', from: 13, to: 169, answer: 18 };
+/** So many questions may begin with the same four words; more are a table, not a quiz. */
+const SAME_PATTERN = 25;
+/** No answer place may hold more of the right ones than this. */
+const MOST_IN_ONE_PLACE = 0.3;
+
+export function faultsOf(pool: Pool, records: readonly TriviaQuestion[]): Fault[] {
+  const faults: Fault[] = [];
+  records.forEach((record, position) => {
+    for (const fault of faultsOfRecord(pool, record)) faults.push({ bank: pool.name, id: record.id, fault });
+    if (record.id !== position + 1)
+      faults.push({ bank: pool.name, id: record.id, fault: `stands at ${position + 1}` });
+  });
+  for (const [pattern, count] of countBy(records, ({ vo }) => words(vo).slice(0, 4).join(' '))) {
+    if (count > SAME_PATTERN)
+      faults.push({ bank: pool.name, id: 0, fault: `${count} questions begin “${pattern}”` });
+  }
+  if (records.length >= 100) {
+    for (const [place, count] of countBy(records, ({ otv }) => otv)) {
+      const share = count / records.length;
+      if (share > MOST_IN_ONE_PLACE) {
+        faults.push({
+          bank: pool.name,
+          id: 0,
+          fault: `answer ${place} is right in ${Math.round(share * 100)} %`,
+        });
+      }
+    }
+  }
+  return faults;
+}
+
+function* faultsOfRecord(pool: Pool, record: TriviaQuestion): Generator<string> {
+  if (Object.keys(record).join() !== KEYS) yield `keys ${Object.keys(record)}`;
+  if (![1, 2, 3, 4].includes(record.otv)) yield `otv ${JSON.stringify(record.otv)}`;
+  const answers = answersOf(record);
+  for (const text of [record.vo, ...answers]) {
+    if (typeof text !== 'string' || !text.trim()) yield 'an empty text';
+    else if (text !== text.trim() || /\s{2}|[\n\r\t<>|]/.test(text)) yield `stray signs in “${text}”`;
+    else if (/["']/.test(text)) yield `straight quotes in “${text}”`;
+    else if (pool.language === 'ru' && MISSING_YO.test(text)) yield `е for ё in “${text}”`;
+  }
+  const narrow = pool.name === NARROW.bank && record.id >= NARROW.from && record.id <= NARROW.to;
+  const room = narrow ? NARROW.answer : ANSWER;
+  if (record.vo.length > QUESTION) yield `the question has ${record.vo.length} characters`;
+  for (const answer of answers) if (answer.length > room) yield `“${answer}” has ${answer.length} characters`;
+  if (new Set(answers.map((answer) => answer.toLowerCase())).size < 4) yield 'two answers are the same';
+}
+
+/** Frequent words that are never written with е. */
+const YO_WORDS =
+  `ещё её неё моё твоё своё чёрный чёрная чёрное чёрные жёлтый жёлтая жёлтое жёлтые зелёный зелёная
+  зелёное зелёные тёплый тёплая тёплое самолёт вертолёт полёт ёлка ёжик ёж лёд котёнок ребёнок телёнок берёза костёр
+  актёр режиссёр шофёр трёх четырёх лёгкий лёгкая лёгкое далёкий далёкая серьёзный тяжёлый счётчик расчёт подъём
+  приём объём орёл козёл котёл ковёр весёлый твёрдый мёртвый вперёд учёба учёный учёные причём утёс овёс пёс щётка
+  тётя`.split(/\s+/);
+const MISSING_YO = new RegExp(`(?<!\\p{L})(${YO_WORDS.join('|').replaceAll('ё', 'е')})(?!\\p{L})`, 'iu');
+
+/** Pairs of questions of one language that seem to ask the same thing. */
+export function doubles(records: readonly TriviaQuestion[]): [TriviaQuestion, TriviaQuestion][] {
+  const byAnswer = new Map<string, { record: TriviaQuestion; roots: Set<string> }[]>();
+  const found: [TriviaQuestion, TriviaQuestion][] = [];
+  for (const record of records) {
+    const right = (answersOf(record)[record.otv - 1] ?? '').toLowerCase();
+    const roots = new Set(
+      words(record.vo)
+        .filter((word) => word.length > 3)
+        .map((word) => word.slice(0, 5)),
+    );
+    const sameAnswer = byAnswer.get(right) ?? [];
+    for (const other of sameAnswer) {
+      const shared = [...roots].filter((root) => other.roots.has(root)).length;
+      const least = Math.min(roots.size, other.roots.size);
+      if (shared >= 3 && shared / least >= 0.75) found.push([other.record, record]);
+    }
+    byAnswer.set(right, [...sameAnswer, { record, roots }]);
+  }
+  return found;
+}
+
+const words = (text: string): string[] =>
+  text
+    .toLowerCase()
+    .replaceAll('ё', 'е')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+function countBy<T, K>(items: readonly T[], keyOf: (item: T) => K): Map<K, number> {
+  const counts = new Map<K, number>();
+  for (const item of items) counts.set(keyOf(item), (counts.get(keyOf(item)) ?? 0) + 1);
+  return counts;
+}

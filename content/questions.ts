@@ -1,0 +1,92 @@
+// npm run questions                         checks every bank and says what is still missing
+// npm run questions -- file d ru1 new.txt   files drafts of one grade into a pool
+// npm run questions -- levels               takes the short questions over as text levels
+// npm run questions -- sheet ru2 900 950    prints records for a second reader, who answers "record answer", a line each
+// npm run questions -- judge ru2 read.txt   shows the records where the second reader chose otherwise or hesitated
+import { readFileSync } from 'node:fs';
+import type { TriviaQuestion } from '../app/kit/banks.ts';
+import {
+  answersOf,
+  POOLS,
+  type Pool,
+  readBank,
+  TEXT_LEVELS,
+  textLevels,
+  wantedIn,
+  writeBank,
+} from './banks.ts';
+import { readDrafts, toRecord } from './drafts.ts';
+import { doubles, faultsOf } from './faults.ts';
+
+const [task = 'check', ...rest] = process.argv.slice(2);
+
+function poolNamed(name: string | undefined): Pool {
+  const pool = POOLS.find((one) => one.name === name);
+  if (!pool) throw new Error(`There is no pool “${name}”, only ${POOLS.map((one) => one.name).join(', ')}.`);
+  return pool;
+}
+
+function check(): void {
+  for (const pool of POOLS) {
+    const records = readBank(pool.name);
+    for (const { id, fault } of faultsOf(pool, records)) console.log(`  ${pool.name} ${id}: ${fault}`);
+    console.log(`${pool.name}: ${records.length} of ${wantedIn(pool)} records`);
+  }
+  for (const language of ['ru', 'en']) {
+    const records = POOLS.filter((pool) => pool.language === language).flatMap((pool) => readBank(pool.name));
+    for (const [one, other] of doubles(records)) console.log(`  twice? ${one.vo} / ${other.vo}`);
+  }
+  console.log(`${TEXT_LEVELS.name}: ${readBank(TEXT_LEVELS.name).length} of ${TEXT_LEVELS.wanted} records`);
+}
+
+/** New records go behind those of their grade; the easier grades of the pool must be full by then. */
+function file(grade: string, name: string, drafts: string): void {
+  const pool = poolNamed(name);
+  const at = pool.parts.findIndex((part) => part.grade === grade);
+  if (at < 0) throw new Error(`${name} has no grade ${grade}.`);
+  const upTo = (part: number) => pool.parts.slice(0, part).reduce((sum, { wanted }) => sum + wanted, 0);
+  const records = readBank(name);
+  if (records.length < upTo(at))
+    throw new Error(`${name} first needs ${upTo(at) - records.length} easier records.`);
+  const added = readDrafts(readFileSync(drafts, 'utf8')).map((draft) => toRecord(draft, 0));
+  const behind = Math.min(records.length, upTo(at + 1));
+  const all = [...records.slice(0, behind), ...added, ...records.slice(behind)];
+  writeBank(
+    name,
+    all.map((record, i) => ({ ...record, id: i + 1 })),
+  );
+  console.log(`${name}: ${added.length} records more, ${all.length} in all`);
+}
+
+function sheet(name: string, from: string, to: string): void {
+  for (const record of readBank(name).slice(Number(from) - 1, Number(to))) {
+    console.log(`${record.id}. ${record.vo}  ${numbered(record)}`);
+  }
+}
+
+const numbered = (record: TriviaQuestion): string =>
+  answersOf(record)
+    .map((answer, i) => `${i + 1} ${answer}`)
+    .join(' / ');
+
+function judge(name: string, answers: string): void {
+  const records = readBank(name);
+  for (const line of readFileSync(answers, 'utf8').split('\n').filter(Boolean)) {
+    const [id, answer, ...doubt] = line.trim().split(/\s+/);
+    const record = records[Number(id) - 1];
+    if (!record || (Number(answer) === record.otv && doubt.length === 0)) continue;
+    console.log(`${id}. ${record.vo}  ${numbered(record)}`);
+    console.log(`   marked ${record.otv}, read ${answer} ${doubt.join(' ')}`);
+  }
+}
+
+const TASKS: Record<string, (...words: string[]) => void> = {
+  check,
+  file,
+  sheet,
+  judge,
+  levels: () => writeBank(TEXT_LEVELS.name, textLevels(TEXT_LEVELS.from.map(readBank))),
+};
+const run = TASKS[task];
+if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
+run(...rest);
