@@ -1,6 +1,5 @@
 // Plays a page as a player would: looks for things by their names and taps them on the screen.
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { inject } from 'vitest';
 
 export interface Phone {
   width?: number;
@@ -20,9 +19,9 @@ interface Spot {
   y: number;
 }
 
-export function launch(): Promise<Browser> {
+export function launch(executablePath: string): Promise<Browser> {
   return chromium.launch({
-    executablePath: inject('browser'),
+    executablePath,
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
   });
 }
@@ -41,8 +40,8 @@ export class Player {
     });
   }
 
-  /** Opens a page of the app on a phone of its own, and waits for a state. */
-  static async open(browser: Browser, path: string, state: string, phone: Phone = {}): Promise<Player> {
+  /** Opens a page on a phone of its own, and waits for a state. */
+  static async open(browser: Browser, address: string, state: string, phone: Phone = {}): Promise<Player> {
     const { width = 360, height = 640, pixelRatio = 1, language = 'ru-RU', store = {}, before, ads } = phone;
     const context = await browser.newContext({
       viewport: { width, height },
@@ -59,8 +58,8 @@ export class Player {
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
     if (before) await page.addInitScript(before);
     const player = new Player(page, context);
-    await page.goto(inject('site') + path);
-    await player.sees(state);
+    await page.goto(address);
+    if (state) await player.sees(state);
     return player;
   }
 

@@ -1,0 +1,105 @@
+// npm run bench: how fast and how light each built page is, on a processor slowed four times. It measures, it never fails.
+import { preview } from 'vite';
+import { needBrowser } from './browser.ts';
+import { launch, Player } from './player.ts';
+
+interface BenchedPage {
+  name: string;
+  path: string;
+  /** The first screen that can be tapped. */
+  menu: string;
+  /** Leads to the busiest screen. */
+  play: (player: Player) => Promise<void>;
+}
+
+const PAGES: BenchedPage[] = [
+  {
+    name: 'hub',
+    path: '',
+    menu: 'MainMenu',
+    async play(player) {
+      await player.page.evaluate('adStandIn.next = "pays"');
+      await player.tap('caseMain');
+      await player.sees('Sunduk');
+      for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
+    },
+  },
+];
+
+const SLOWED = 4;
+const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
+const browser = await launch(needBrowser());
+const rows = [];
+for (const page of PAGES) rows.push(await measure(page));
+console.table(Object.fromEntries(rows));
+await browser.close();
+await server.close();
+
+async function measure({ name, path, menu, play }: BenchedPage) {
+  let bytes = 0;
+  const address = (server.resolvedUrls?.local[0] ?? '') + path;
+  const player = await Player.open(browser, 'about:blank', '', {
+    ads: true,
+    width: 390,
+    height: 844,
+    pixelRatio: 3,
+  });
+  const devtools = await player.page.context().newCDPSession(player.page);
+  await devtools.send('Network.enable');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  devtools.on('Network.loadingFinished', (file) => {
+    bytes += file.encodedDataLength;
+  });
+  const start = performance.now();
+  await player.page.goto(address);
+  await player.sees(menu);
+  const seconds = (performance.now() - start) / 1000;
+  const megabytes = bytes / 1e6;
+  const menuFrame = await frameTime(player);
+  const menuTextures = await textureMemory(player);
+  await play(player);
+  const playFrame = await frameTime(player);
+  const playTextures = await textureMemory(player);
+  await player.close();
+  const round = (value: number) => Math.round(value * 100) / 100;
+  return [
+    name,
+    {
+      'first screen, s': round(seconds),
+      'until then, MB': round(megabytes),
+      'menu frame, ms': round(menuFrame),
+      'play frame, ms': round(playFrame),
+      'textures in the menu, MB': round(menuTextures),
+      'in play': round(playTextures),
+    },
+  ] as const;
+}
+
+/** Script time of an average frame over three seconds. */
+function frameTime(player: Player): Promise<number> {
+  return player.page.evaluate(async () => {
+    const { events } = (window as unknown as { game: { events: { on(event: string, f: () => void): void } } })
+      .game;
+    let [begin, spent, frames] = [0, 0, 0];
+    events.on('prestep', () => {
+      begin = performance.now();
+    });
+    events.on('postrender', () => {
+      spent += performance.now() - begin;
+      frames += 1;
+    });
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return spent / frames;
+  });
+}
+
+function textureMemory(player: Player): Promise<number> {
+  return player.page.evaluate(() => {
+    type Source = { width: number; height: number };
+    type Game = { textures: { list: Record<string, { source: Source[] }> } };
+    const sources = new Set(
+      Object.values((window as unknown as { game: Game }).game.textures.list).flatMap(({ source }) => source),
+    );
+    return [...sources].reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6;
+  });
+}
