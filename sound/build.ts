@@ -1,15 +1,11 @@
 // Makes the sounds of all pages, or of those named: tsx sound/build.ts [page …] [--report]
-import { readdirSync } from 'node:fs';
-import { buildPages, type Progress } from './workshop/build-pages.ts';
+import { buildPages, PAGES, type Progress } from './workshop/build-pages.ts';
 import { report } from './workshop/report.ts';
 
-const all = readdirSync(import.meta.dirname)
-  .filter((file) => file.endsWith('.ts') && file !== 'build.ts')
-  .map((file) => file.slice(0, -'.ts'.length));
 const named = process.argv.slice(2).filter((word) => !word.startsWith('--'));
-const unknown = named.find((page) => !all.includes(page));
+const unknown = named.find((page) => !PAGES.includes(page));
 if (unknown) {
-  console.error(`No sounds are listed for "${unknown}". There are: ${all.join(', ')}.`);
+  console.error(`No sounds are listed for "${unknown}". There are: ${PAGES.join(', ')}.`);
   process.exit(1);
 }
 
@@ -20,7 +16,7 @@ const drawBar: Progress = (done, count, key) => {
 };
 
 const start = performance.now();
-const pages = await buildPages(named.length > 0 ? named : all, isWatched ? drawBar : undefined);
+const pages = await buildPages(named.length > 0 ? named : PAGES, isWatched ? drawBar : undefined);
 if (isWatched) {
   const sum = (count: (page: (typeof pages)[number]) => number) =>
     pages.reduce((n, page) => n + count(page), 0);

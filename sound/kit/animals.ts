@@ -347,8 +347,8 @@ const GIRAFFE: Voice = {
   pitch: '0:78 .35:96 .75:82',
   level: '0:0 .2:1 .5:.9 .75:0',
   resonances: [
-    { hz: 300, width: 90 },
-    { hz: 640, width: 110 },
+    { hz: 340, width: 110 },
+    { hz: 680, width: 100 },
     { hz: 1150, width: 150 },
   ],
   spacing: 420,

@@ -38,8 +38,13 @@ const PROGRAMS = {
 };
 const DRUM_KITS = { drums: 0, powerDrums: 16, brushDrums: 40 };
 
+export type Instrument = keyof typeof PROGRAMS | keyof typeof DRUM_KITS;
+
+/** Its notes name drums, not pitches. */
+export const isDrumKit = (instrument: Instrument) => instrument in DRUM_KITS;
+
 export interface Part {
-  instrument: keyof typeof PROGRAMS | keyof typeof DRUM_KITS;
+  instrument: Instrument;
   notes: Note[];
   /** 0 to 1, as the next two. */
   volume?: number;
@@ -76,8 +81,7 @@ export async function play(parts: Part[], seconds: number): Promise<Stereo> {
   const melodic = Array.from({ length: 16 }, (_, channel) => channel).filter((n) => n !== DRUM_CHANNEL);
   for (const part of parts) {
     const { instrument, volume = 0.8, reverb = 0.3, chorus = 0, pan = 0 } = part;
-    const isKit = instrument in DRUM_KITS;
-    const channel = isKit ? DRUM_CHANNEL : melodic.shift()!;
+    const channel = isDrumKit(instrument) ? DRUM_CHANNEL : melodic.shift()!;
     synth.programChange(channel, { ...PROGRAMS, ...DRUM_KITS }[instrument]);
     synth.controllerChange(channel, CONTROL.volume, Math.round(volume * 127));
     synth.controllerChange(channel, CONTROL.reverb, Math.round(reverb * 127));

@@ -21,19 +21,26 @@ export type SoundClass = keyof typeof LOUDNESS;
 const CEILING = 0.84;
 
 /** The ear's weighting of ITU-R BS.1770, for 44.1 kHz: more treble, no rumble. */
-function asHeard(sound: Wave): Wave {
-  const shelf = [
-    1.5308412300498355, -2.6509799951536985, 1.1690790799210682, -1.6636551132560204, 0.7125954280732254,
-  ];
-  const rumble = [1, -2, 1, -1.9891696736297957, 0.9891990357870394];
-  return [shelf, rumble].reduce((heard, [b0, b1, b2, a1, a2]) => {
-    let [x1, x2, y1, y2] = [0, 0, 0, 0];
-    return heard.map((x) => {
-      const y = b0! * x + b1! * x1 + b2! * x2 - a1! * y1 - a2! * y2;
-      [x2, x1, y2, y1] = [x1, x, y1, y];
-      return y;
-    });
-  }, sound);
+const asHeard = (sound: Wave) =>
+  biquad(
+    biquad(sound, [1.53084123, -2.650979995, 1.169079079], [-1.663655113, 0.712595428]),
+    [1, -2, 1],
+    [-1.98916967363, 0.98919903579],
+  );
+
+function biquad(sound: Wave, [b0, b1, b2]: [number, number, number], [a1, a2]: [number, number]): Wave {
+  const out = new Float32Array(sound.length);
+  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  for (let i = 0; i < sound.length; i++) {
+    const x = sound[i]!;
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+    x2 = x1;
+    x1 = x;
+    y2 = y1;
+    y1 = y;
+    out[i] = y;
+  }
+  return out;
 }
 
 const lufs = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
@@ -44,12 +51,12 @@ function windows(channels: Wave[], step: number): number[] {
   const heard = channels.map(asHeard);
   const length = Math.max(width, heard[0]!.length);
   const energy = new Float64Array(length + 1);
-  for (let i = 0; i < length; i++) {
-    energy[i + 1] = energy[i]! + heard.reduce((sum, channel) => sum + (channel[i] ?? 0) ** 2, 0);
-  }
+  for (const channel of heard) for (let i = 0; i < channel.length; i++) energy[i + 1]! += channel[i]! ** 2;
+  for (let i = 0; i < length; i++) energy[i + 1]! += energy[i]!;
   const powers = [];
-  for (let i = 0; i + width <= length; i += samples(step))
+  for (let i = 0; i + width <= length; i += samples(step)) {
     powers.push((energy[i + width]! - energy[i]!) / width);
+  }
   return powers;
 }
 
@@ -106,9 +113,9 @@ export function finishEffect(sound: Wave, soundClass: SoundClass): Wave {
 export interface Measures {
   seconds: number;
   loudness: number;
-  /** dB below full scale. */
+  /** In dB; 0 is the most that a file can hold. */
   peak: number;
-  /** dB that a phone's speaker swallows; above 4 (music 3) hardly anything is left. */
+  /** How many dB quieter it is on a phone's speaker. */
   phoneLoss: number;
   /** Mean frequency of each quarter, weighted by energy, in kHz: how the colour moves. */
   colour: number[];

@@ -1,4 +1,5 @@
 // The app's moods as written songs. Each loops; `inKey` makes another piece for another place out of one.
+import { isDrumKit } from './instruments.ts';
 import { bassNote, type Chord, chords, drums, held, type Note, notes, transpose, voicing } from './score.ts';
 import type { Song } from './song.ts';
 
@@ -13,10 +14,9 @@ const note = (at: number, length: number, pitch: number, strength: number): Note
 export const inKey = (song: Song, semitones: number, tempo = song.tempo): Song => ({
   ...song,
   tempo,
+  harmony: song.harmony.map((chord) => ({ ...chord, root: (chord.root + semitones + 12) % 12 })),
   parts: song.parts.map((part) =>
-    part.instrument.toLowerCase().includes('drums')
-      ? part
-      : { ...part, notes: transpose(part.notes, semitones) },
+    isDrumKit(part.instrument) ? part : { ...part, notes: transpose(part.notes, semitones) },
   ),
 });
 
@@ -52,6 +52,7 @@ export function calmFarm(): Song {
     tempo: 96,
     bars: 12,
     swing: 0.54,
+    harmony,
     parts: [
       { instrument: 'flute', level: 0, notes: notes(melody, { held: 0.95 }), reverb: 0.45, pan: 0.05 },
       { instrument: 'guitar', level: -3, notes: picked, pan: -0.35 },
@@ -105,6 +106,7 @@ export function playfulPuzzle(): Song {
     tempo: 128,
     bars: 16,
     swing: 0.58,
+    harmony,
     parts: [
       { instrument: 'marimba', level: 0, notes: notes(first, { strength: 0.85 }), reverb: 0.25 },
       { instrument: 'clarinet', level: -1, notes: notes(second, { from: 32, held: 0.7 }), pan: 0.15 },
@@ -145,6 +147,7 @@ export function tenseQuiz(): Song {
   return {
     tempo: 100,
     bars: 12,
+    harmony,
     parts: [
       { instrument: 'vibraphone', level: 0, notes: notes(bell, { strength: 0.7 }), reverb: 0.6, pan: 0.25 },
       { instrument: 'synthBass', level: -3, notes: pulse, reverb: 0.1 },
@@ -193,6 +196,7 @@ export function spaceAction(): Song {
   return {
     tempo: 128,
     bars: 16,
+    harmony,
     parts: [
       { instrument: 'sawLead', level: -1, notes: notes(lead, { strength: 0.8 }), reverb: 0.35, chorus: 0.3 },
       { instrument: 'synthBass', level: -2, notes: bass },

@@ -1,7 +1,7 @@
 // From a written song to two channels that are mixed, as loud as all music, and loop without a seam.
 import { type Part, play, type Stereo } from './instruments.ts';
 import { LOUDNESS, setLoudness, wholeLoudness } from './loudness.ts';
-import type { Note } from './score.ts';
+import type { Chord, Note } from './score.ts';
 import { add, dice, RATE, samples, type Wave } from './wave.ts';
 
 export interface SongPart extends Omit<Part, 'volume'> {
@@ -19,6 +19,8 @@ export interface Song {
   swing?: number;
   /** Played once: it rings out at the end and has no loop. */
   once?: boolean;
+  /** What accompaniment is made from, and melodies are held against. */
+  harmony: Chord[];
   parts: SongPart[];
 }
 

@@ -16,7 +16,13 @@ import { markOfPage, markOfSound, markOfTools } from './marks.ts';
 import { bakeAll, type Job } from './threads.ts';
 
 const ROOT = resolve(import.meta.dirname, '../..');
-const PLACES = { generated: join(ROOT, 'generated'), cache: join(ROOT, '.cache/sound') };
+const SOUND = join(ROOT, 'sound');
+export const PLACES = { generated: join(ROOT, 'generated'), cache: join(ROOT, '.cache/sound') };
+
+/** Every file beside the build command is the list of one page. */
+export const PAGES = readdirSync(SOUND)
+  .filter((file) => file.endsWith('.ts') && file !== 'build.ts')
+  .map((file) => file.slice(0, -'.ts'.length));
 
 export interface MadeSound extends Omit<Baked, 'mp3'> {
   key: string;
@@ -43,6 +49,7 @@ export async function buildPages(
   const orders = await Promise.all(pages.map((page) => takeOrder(page, tools, places)));
   const jobs = orders.flatMap((order) => order.jobs);
   let done = 0;
+  if (jobs.length > 0) progress(done, jobs.length, '');
   await bakeAll(
     jobs.map((job) => ({
       ...job,
@@ -62,7 +69,7 @@ interface PageOrder {
 
 /** Finds out what is missing. The cache holds, under its mark, each sound and what was measured of it. */
 async function takeOrder(page: string, tools: string, places: typeof PLACES): Promise<PageOrder> {
-  const list = resolve(import.meta.dirname, `../${page}.ts`);
+  const list = join(SOUND, `${page}.ts`);
   const out = join(places.generated, page);
   const cache = join(places.cache, page);
   const lastBuild = join(cache, 'last-build.json');

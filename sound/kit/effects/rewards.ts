@@ -1,12 +1,12 @@
 // Right and wrong, coins and fanfares: what a game says about how it goes.
-import { type Part, perform } from '../instruments.ts';
+import { type Instrument, perform } from '../instruments.ts';
 import { notes } from '../score.ts';
 import { highPass, lowPass, noise, tone } from '../synthesis.ts';
 import { add, blend, dice, type Layer, mix, ping, samples, shape, type Wave, wave } from '../wave.ts';
 import { chestLid } from './materials.ts';
 
 /** Bell-like notes one after the other that ring together: 'g5 c6', 0.09 s apart. */
-export function chime(instrument: Part['instrument'], tune: string, gap: number, ring = 0.7): Promise<Wave> {
+export function chime(instrument: Instrument, tune: string, gap: number, ring = 0.7): Promise<Wave> {
   const struck = notes(tune, { step: gap, ring, strength: 0.85 });
   return perform(struck.at(-1)!.at + ring, { instrument, notes: struck, volume: 0.9, reverb: 0.25 });
 }
@@ -39,18 +39,24 @@ export const rightAnswer = () =>
     },
   );
 
-/** Two blasts of a dull horn, the second longer. */
-export function wrongAnswer(): Wave {
-  const blast = (seconds: number) => {
-    const horn = mix(
-      [tone('saw', seconds, 148), 0.5],
-      [tone('saw', seconds, 157), 0.5],
-      [tone('square', seconds, 444), 0.3],
-    );
-    return shape(lowPass(horn, 2600, 0.8), `0:0 .006:1 ${seconds - 0.03}:.85 ${seconds}:0`);
-  };
-  return mix([blast(0.13)], [blast(0.3), 1, 0.17]);
+/** A dull horn, one blast after the other, each so many seconds long. */
+export function buzzer(...blasts: number[]): Wave {
+  const pause = 0.04;
+  let at = 0;
+  return mix(
+    ...blasts.map((seconds): Layer => {
+      const horn = mix(
+        [tone('saw', seconds, 148), 0.5],
+        [tone('saw', seconds, 157), 0.5],
+        [tone('square', seconds, 444), 0.3],
+      );
+      const start = at;
+      at += seconds + pause;
+      return [shape(lowPass(horn, 2600, 0.8), `0:0 .006:1 ${seconds - 0.03}:.85 ${seconds}:0`), 1, start];
+    }),
+  );
 }
+export const wrongAnswer = () => buzzer(0.13, 0.3);
 
 /** The soft step of a scale, major pentatonic upwards: 1 to 14 for chains that grow. */
 export function scalePluck(step = 1): Promise<Wave> {
