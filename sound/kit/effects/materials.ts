@@ -1,0 +1,165 @@
+// Things that are hit, broken and stepped on: wood, stone, ice, glass, snow, leaves, slime.
+import { bandPass, noise, tone } from '../synthesis.ts';
+import { sing } from '../voice.ts';
+import { add, blend, dice, type Layer, mix, ping, samples, shape, type Wave } from '../wave.ts';
+import { pop } from './touch.ts';
+
+interface Body {
+  /** What sounds along, as multiples of the pitch. */
+  partials: number[];
+  ring: number;
+  /** The blow itself: noise around `hz` for `seconds`. */
+  blow: { hz: number; seconds: number; gain: number };
+}
+
+/** A blow against a solid body. */
+export function knock(hz: number, { partials, ring, blow }: Body, seed = 1): Wave {
+  const seconds = 1.3 * Math.max(ring, blow.seconds);
+  const ringing = partials.map((partial, i): Layer => {
+    return [shape(tone('sine', seconds, hz * partial), ping(0.0007, ring / (1 + 0.6 * i))), 0.6 ** i];
+  });
+  const hit = shape(bandPass(noise(seconds, seed), blow.hz, 0.9), ping(0.0006, blow.seconds));
+  return mix(...ringing, [hit, blow.gain]);
+}
+
+interface Grains {
+  /** How many a second. */
+  rate: number;
+  /** Hz, lowest and highest. */
+  band: [number, number];
+  seconds: number;
+  /** How fast they grow fewer. */
+  fading?: number;
+  /** Above 10 each grain is nearly a tone. */
+  sharpness?: number;
+}
+
+/** Many tiny noises at random times: whatever crunches, rustles or crumbles. */
+export function grains(
+  length: number,
+  { rate, band, seconds, fading = 0, sharpness = 2.5 }: Grains,
+  seed = 1,
+): Wave {
+  const roll = dice(seed);
+  const heap = new Float32Array(samples(length + 2 * seconds));
+  for (let i = 0; i < rate * length; i++) {
+    const at = length * roll();
+    const hz = band[0] * (band[1] / band[0]) ** roll();
+    const grain = bandPass(noise(seconds, seed * 1000 + i), hz, sharpness);
+    const level = (0.3 + roll()) * Math.exp(-fading * at);
+    add(heap, shape(grain, ping(0.0006, seconds * (0.4 + 0.6 * roll()))), level, at);
+  }
+  return heap;
+}
+
+/** 180 Hz is a chest, 320 a box. */
+export const wood = (hz = 320, seed = 1) =>
+  knock(
+    hz,
+    { partials: [1, 2.43, 4.1, 6.2], ring: 0.11, blow: { hz: 1500, seconds: 0.06, gain: 2.4 } },
+    seed,
+  );
+
+export const stick = () =>
+  knock(620, { partials: [1, 2.1, 3.3], ring: 0.05, blow: { hz: 3200, seconds: 0.03, gain: 3 } }, 6);
+
+export function bones(): Wave {
+  const bone = (hz: number) =>
+    knock(hz, { partials: [1, 1.5, 2.4], ring: 0.05, blow: { hz: 2800, seconds: 0.02, gain: 2 } });
+  return mix([bone(900)], [bone(1250), 0.8, 0.06]);
+}
+
+/** A block cracks and rubble falls. */
+export const stone = (seed = 1) =>
+  mix(
+    [knock(210, { partials: [1, 1.7, 3.3], ring: 0.06, blow: { hz: 900, seconds: 0.12, gain: 2.4 } }, seed)],
+    [grains(0.4, { rate: 260, band: [600, 3200], seconds: 0.012, fading: 9 }, seed + 1), 0.8, 0.02],
+  );
+
+export const ice = (seed = 1) =>
+  mix(
+    [
+      knock(
+        2300,
+        { partials: [1, 1.37, 1.93, 2.71], ring: 0.12, blow: { hz: 5200, seconds: 0.03, gain: 1.5 } },
+        seed,
+      ),
+    ],
+    [
+      grains(0.45, { rate: 60, band: [3000, 10000], seconds: 0.05, fading: 7, sharpness: 14 }, seed + 4),
+      1.1,
+      0.02,
+    ],
+  );
+
+/** Glass or china: it breaks, and the pieces ring as they fall. */
+export function glass(seed = 1): Wave {
+  const roll = dice(seed);
+  const body = { partials: [1, 1.6, 2.3, 3.7], ring: 0.08, blow: { hz: 4200, seconds: 0.06, gain: 2 } };
+  const pieces = Array.from({ length: 16 }, (_, i): Layer => {
+    const [hz, ring] = [2400 + 5200 * roll(), 0.1 + 0.16 * roll()];
+    const piece = { partials: [1, 1.59, 2.31], ring, blow: { hz: 7000, seconds: 0.004, gain: 0.8 } };
+    return [knock(hz, piece, seed + i), 0.25 + 0.3 * roll(), 0.02 + 0.5 * roll() ** 1.6];
+  });
+  return mix([knock(1900, body, seed)], ...pieces);
+}
+
+/** Two crunches of a boot in snow. */
+export const snow = (seed = 1) =>
+  shape(
+    grains(0.32, { rate: 480, band: [500, 3800], seconds: 0.012, fading: 2 }, seed),
+    '0:0 .03:.7 .1:.35 .17:1 .32:0',
+  );
+
+export const leaves = (seed = 1) =>
+  shape(
+    grains(0.5, { rate: 420, band: [2500, 9000], seconds: 0.018, fading: 0.5 }, seed),
+    (t) => Math.abs(Math.sin(2 * Math.PI * Math.min(1, t / 0.5))) * Math.max(0, 1 - t),
+  );
+
+/** Seeds rattle into a bag. */
+export function seeds(count = 14, seed = 1): Wave {
+  const roll = dice(seed);
+  const body = { partials: [1, 1.8, 2.9], ring: 0.02, blow: { hz: 4200, seconds: 0.012, gain: 1 } };
+  return mix(
+    ...Array.from({ length: count }, (_, i): Layer => {
+      return [knock(1300 + 1600 * roll(), body, seed + i), 0.4 + 0.6 * roll(), 0.4 * roll() ** 1.2];
+    }),
+  );
+}
+
+/** Wet and soft: an octopus, a squirt of ketchup. */
+export const squelch = (seed = 1) =>
+  mix(
+    [
+      shape(
+        bandPass(noise(0.42, seed), '0:500 .08:1500 .16:420 .3:1100 .42:300', 5),
+        '0:0 .02:1 .12:.5 .18:.9 .42:0',
+      ),
+      1.6,
+    ],
+    [pop(230, 2.6), 0.5, 0.16],
+  );
+
+/** Ice melts, a fuse burns: a hiss that sinks. */
+export const hiss = (seconds = 0.9) =>
+  shape(bandPass(noise(seconds, 3), '7000>2500', 0.8), `0:0 .05:1 ${seconds}:0`);
+
+/** An old hinge or a rope: the same throat as all voices, pressed hard. */
+export const creak = (seconds = 0.35, hz = 90) =>
+  sing({
+    seconds,
+    pitch: `0:${hz} ${seconds * 0.6}:${hz * 1.7} ${seconds}:${hz * 1.2}`,
+    level: `0:0 .04:1 ${seconds - 0.05}:.7 ${seconds}:0`,
+    resonances: [{ hz: 700, width: 90 }, { hz: 1500, width: 120 }, { hz: 2600 }],
+    spacing: 1000,
+    softAbove: 9000,
+    press: 0.7,
+    breath: 0.05,
+    jitter: 0.12,
+    rough: 0.5,
+    seed: 3,
+  });
+
+/** A hinge creaks and the lid falls back. */
+export const chestLid = () => blend([creak(0.25), 0.5], [wood(200), 1, 0.22]);

@@ -1,0 +1,160 @@
+// Right and wrong, coins and fanfares: what a game says about how it goes.
+import { type Instrument, perform } from '../instruments.ts';
+import { notes } from '../score.ts';
+import { highPass, lowPass, noise, tone } from '../synthesis.ts';
+import { add, blend, dice, type Layer, mix, ping, samples, shape, type Wave, wave } from '../wave.ts';
+import { chestLid } from './materials.ts';
+
+/** Bell-like notes one after the other that ring together: 'g5 c6', 0.09 s apart. */
+export function chime(instrument: Instrument, tune: string, gap: number, ring = 0.7): Promise<Wave> {
+  const struck = notes(tune, { step: gap, ring, strength: 0.85 });
+  return perform(struck.at(-1)!.at + ring, { instrument, notes: struck, volume: 0.9, reverb: 0.25 });
+}
+
+/** Magic, gems, a shower of stars: up to seven notes over the lowest. */
+export const sparkle = (count = 5, lowest = 84) =>
+  perform(count * 0.055 + 0.6, {
+    instrument: 'celesta',
+    notes: [0, 4, 7, 12, 16, 19, 24]
+      .slice(0, count)
+      .map((above, i) => ({ at: i * 0.055, length: 0.6, pitch: lowest + above, strength: 0.7 })),
+    volume: 0.9,
+    reverb: 0.25,
+  });
+
+export const rightAnswer = () =>
+  perform(
+    0.9,
+    {
+      instrument: 'glockenspiel',
+      notes: notes('g5 c6', { step: 0.09, ring: 0.85, strength: 0.92 }),
+      volume: 0.9,
+      reverb: 0.25,
+    },
+    {
+      instrument: 'vibraphone',
+      notes: notes('g4 c5+e5', { step: 0.09, ring: 0.8 }),
+      volume: 0.7,
+      reverb: 0.2,
+    },
+  );
+
+/** A dull horn, one blast after the other, each so many seconds long. */
+export function buzzer(...blasts: number[]): Wave {
+  const pause = 0.04;
+  let at = 0;
+  return mix(
+    ...blasts.map((seconds): Layer => {
+      const horn = mix(
+        [tone('saw', seconds, 148), 0.5],
+        [tone('saw', seconds, 157), 0.5],
+        [tone('square', seconds, 444), 0.3],
+      );
+      const start = at;
+      at += seconds + pause;
+      return [shape(lowPass(horn, 2600, 0.8), `0:0 .006:1 ${seconds - 0.03}:.85 ${seconds}:0`), 1, start];
+    }),
+  );
+}
+export const wrongAnswer = () => buzzer(0.13, 0.3);
+
+/** The soft step of a scale, major pentatonic upwards: 1 to 14 for chains that grow. */
+export function scalePluck(step = 1): Promise<Wave> {
+  const pitch = 65 + 12 * Math.floor((step - 1) / 5) + [0, 2, 4, 7, 9][(step - 1) % 5]!;
+  const struck = [{ at: 0, length: 0.2, pitch, strength: 0.9 }];
+  return perform(
+    0.45,
+    { instrument: 'kalimba', notes: struck, volume: 0.9, reverb: 0.15 },
+    { instrument: 'marimba', notes: struck, volume: 0.6, reverb: 0.1 },
+  );
+}
+
+/** Every second of a countdown; the last three 'g5'. */
+export const countdownTick = (note = 'e5') =>
+  perform(0.15, { instrument: 'woodblock', notes: notes(note, { step: 0.1, strength: 0.9 }), reverb: 0.05 });
+
+export const fanfare = () =>
+  perform(
+    2.6,
+    {
+      instrument: 'trumpet',
+      notes: notes('e5 e5 g5:2 f5 a5:2 c6:9', { step: 0.14, strength: 0.92 }),
+      volume: 0.9,
+      reverb: 0.35,
+    },
+    {
+      instrument: 'brass',
+      notes: notes('r:2 g4+c5+e5:2 r f4+c5+f5:2 c4+g4+c5+e5+g5:9', { step: 0.14, strength: 0.8 }),
+      volume: 0.75,
+      reverb: 0.35,
+    },
+    {
+      instrument: 'timpani',
+      notes: notes('r:2 c3:3 f2:2 c3:7', { step: 0.14, strength: 0.85 }),
+      volume: 0.9,
+    },
+    { instrument: 'drums', notes: notes('r:7 crash:7', { step: 0.14, strength: 0.8 }), volume: 0.6 },
+    { instrument: 'glockenspiel', notes: notes('r:7 e6 c7:4', { step: 0.14 }), volume: 0.6 },
+  );
+
+/** Three steps down, and the last one sinks. */
+export const defeat = () =>
+  perform(
+    1.9,
+    {
+      instrument: 'trombone',
+      notes: notes('f4 d4 bb3:3', { step: 0.34 }),
+      volume: 0.9,
+      bend: '0:0 1:0 1.6:-1.2',
+    },
+    { instrument: 'bassoon', notes: notes('f3 d3 bb2:3', { step: 0.34 }), volume: 0.7, reverb: 0.2 },
+  );
+
+interface Metal {
+  /** Partials as multiples of the lowest, and how much each is weaker than the one before. */
+  partials?: number[];
+  falloff?: number;
+}
+
+/** A struck piece of metal that rings for `decay` seconds. */
+export function metal(
+  hz: number,
+  decay: number,
+  seed = 1,
+  { partials = [1, 1.47, 1.93, 2.56, 3.17, 3.9], falloff = 0.75 }: Metal = {},
+): Wave {
+  const roll = dice(seed);
+  const ringing = partials.map((partial, i): Layer => {
+    const pitch = hz * partial * (0.99 + 0.02 * roll());
+    const level = falloff ** i * (0.8 + 0.4 * roll());
+    // Nothing is cast evenly: each partial is two, so close that they beat.
+    const twin = pitch * (0.999 + 0.002 * roll());
+    const pair = wave(
+      decay * 1.2,
+      (t) => Math.sin(2 * Math.PI * pitch * t) + Math.sin(2 * Math.PI * twin * t),
+    );
+    return [shape(pair, ping(0.0006, decay / (1 + 0.35 * i))), pitch < 17000 ? level / 2 : 0];
+  });
+  return mix(...ringing, [shape(highPass(noise(0.006, seed + 9), 5000), ping(0.0003, 0.004)), 0.8]);
+}
+
+/** One coin lands: a clink, never a tune. */
+export const coin = (seed = 1) =>
+  mix(
+    [metal(3300 * (1 + 0.05 * seed), 0.16, seed), 0.7],
+    [metal(4150 * (1 + 0.04 * seed), 0.34, seed + 3), 1, 0.045],
+  );
+
+/** A handful (3 in 0.14 s) up to a whole bank (26 in 1.3 s). */
+export function coins(count: number, seconds: number, seed = 1): Wave {
+  const roll = dice(seed);
+  const pile = new Float32Array(samples(seconds + 0.4));
+  for (let i = 0; i < count; i++) {
+    const clink = metal(2900 + 2600 * roll(), 0.12 + 0.2 * roll(), seed + i);
+    add(pile, clink, 0.5 + 0.5 * roll(), seconds * ((i + 0.7 * roll()) / count) ** 0.9);
+  }
+  return pile;
+}
+
+/** The lid opens, and it was worth it. */
+export const chestOfCoins = () => blend([chestLid(), 0.8], [coins(12, 0.6), 0.8, 0.3]);

@@ -1,0 +1,67 @@
+// What a finger hears: clicks, pops, plops and things that fly in and out.
+import { bandPass, highPass, lowPass, noise, pinkNoise, tone } from '../synthesis.ts';
+import { mix, ping, shape, type Wave } from '../wave.ts';
+
+/** A button; others from 700 to 1900 Hz. */
+export const click = (hz = 1100) =>
+  mix(
+    [shape(tone('sine', 0.05, `0:${hz} .02:${hz * 0.55}`), ping(0.0008, 0.045))],
+    [shape(bandPass(noise(0.012, 3), hz * 3, 1.2), ping(0.0005, 0.008)), 0.8],
+  );
+
+/** A bubble. 380, 450 and 530 Hz make three of a kind. */
+export const pop = (hz = 420, rise = 2.1) =>
+  mix(
+    [
+      shape(tone('sine', 0.14, `0:${hz} .05:${hz * rise} .14:${hz * rise * 1.05}`), ping(0.002, 0.13)),
+      1,
+      0.004,
+    ],
+    [shape(bandPass(noise(0.01, 5), 2500, 1), ping(0.0005, 0.008)), 0.35],
+  );
+
+/** A drop into water, or a seed into soft earth. */
+export const plop = (hz = 480) =>
+  mix(
+    [shape(tone('triangle', 0.2, `0:${hz} .03:${hz * 0.8} .12:${hz * 2.4}`), ping(0.003, 0.2))],
+    [shape(bandPass(noise(0.02, 8), 1800, 2), ping(0.001, 0.015)), 0.3],
+  );
+
+interface Flight {
+  /** Hz: where the air begins, and its brightest. */
+  low?: number;
+  high?: number;
+  /** When it is loudest, as a part of the whole. */
+  nearest?: number;
+}
+
+/** Something flies in. Played backwards it flies out. */
+export function whoosh(seconds = 0.32, { low = 350, high = 2600, nearest = 0.55 }: Flight = {}): Wave {
+  const near = seconds * nearest;
+  const air = bandPass(pinkNoise(seconds), `0:${low} ${near}:${high} ${seconds}:${low * 1.5}`, 1.1);
+  return shape(highPass(air, 180), (t) =>
+    t < near
+      ? Math.sin(((Math.PI / 2) * t) / near) ** 2.2
+      : Math.cos(((Math.PI / 2) * (t - near)) / (seconds - near)) ** 1.6,
+  );
+}
+
+/** Clouds close in; backwards they part. */
+export const cloud = () => whoosh(0.55, { low: 250, high: 1500, nearest: 0.65 });
+
+/** A spring, a trampoline, a panel that jumps into view. */
+export const spring = () =>
+  shape(
+    lowPass(
+      tone('saw', 0.5, (t) => {
+        const wobble = 1 + 0.16 * Math.exp(-7 * t) * Math.sin(2 * Math.PI * 17 * t);
+        return 240 * (1 + 0.9 * Math.min(1, t / 0.12)) * wobble;
+      }),
+      '3800>1200',
+      1,
+    ),
+    ping(0.004, 0.5),
+  );
+
+export const beep = (hz = 700, seconds = 0.14) =>
+  shape(tone('sine', seconds, hz), `0:0 .006:1 ${seconds - 0.01}:1 ${seconds}:0`);

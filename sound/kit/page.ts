@@ -1,0 +1,15 @@
+// What a page's file lists, and what the page finds beside its sounds.
+import type { SoundClass } from './loudness.ts';
+import type { Loop, Song } from './song.ts';
+import type { Wave } from './wave.ts';
+
+/** `file` is the place below the page's own folder. */
+export type PageSound =
+  | { file: string; class: Exclude<SoundClass, 'music'>; recipe: () => Wave | Promise<Wave> }
+  | { file: string; class: 'music'; recipe: () => Song };
+
+/** By the key under which the page loads it. */
+export type PageSounds = Record<string, PageSound>;
+
+/** `sounds.json` of a page. A sound with a loop is played from `start` for `seconds`, again and again. */
+export type SoundIndex = Record<string, { file: string; seconds: number; loop?: Loop }>;

@@ -1,0 +1,108 @@
+// People who say a lot without a single word.
+import { lowPass } from './synthesis.ts';
+import { sing } from './voice.ts';
+import { add, dice, RATE, samples, type Wave } from './wave.ts';
+
+/** The first three resonances of each sound that a mouth makes here, in Hz; @ is the "uh" between all vowels. */
+const MOUTH: Record<string, [number, number, number]> = {
+  a: [760, 1200, 2500],
+  e: [520, 1850, 2500],
+  i: [290, 2250, 2950],
+  o: [500, 880, 2500],
+  u: [320, 800, 2300],
+  m: [240, 1100, 2200],
+  n: [260, 1500, 2400],
+  '@': [500, 1450, 2450],
+};
+
+/**
+ * 'ma:120>150:.18 -:.1 ha:150>210:.4': each syllable with its pitch in Hz and its length; - is a pause,
+ * a leading h breathes, a leading ' starts hard. A man speaks from 100 to 150 Hz.
+ */
+export function talk(text: string, seed = 1): Wave {
+  const pitch: string[] = [];
+  const breath: string[] = [];
+  const level = ['0:0'];
+  const mouth: [string[], string[], string[]] = [[], [], []];
+  let at = 0;
+  for (const word of text.split(' ')) {
+    const [sounds = '', tone = '', length = tone] = word.split(':');
+    const seconds = Number(length);
+    const end = at + seconds;
+    if (sounds === '-') {
+      level.push(`${at + 0.015}:0`, `${end}:0`);
+    } else {
+      const [from, to = from] = tone.split('>');
+      const breathes = sounds.startsWith('h');
+      const hard = sounds.startsWith("'");
+      pitch.push(`${at}:${from}`, `${end}:${to}`);
+      breath.push(`${at}:${breathes ? 0.75 : 0.04}`, `${at + (breathes ? 0.07 : 0.01)}:.05`);
+      level.push(`${at}:${hard ? 0 : 0.25}`, `${at + (hard ? 0.008 : 0.05)}:1`);
+      level.push(`${at + seconds * 0.7}:.85`, `${end - 0.012}:.3`);
+      const shapes = [...sounds.replace(/[h']/, '')].map((sound) => MOUTH[sound]!);
+      shapes.forEach((shape, i) => {
+        const start = at + (seconds * i) / shapes.length;
+        const each = seconds / shapes.length;
+        for (const k of [0, 1, 2] as const) {
+          mouth[k].push(`${start + each * 0.15}:${shape[k]}`, `${start + each * 0.75}:${shape[k]}`);
+        }
+      });
+    }
+    at = end;
+  }
+  return sing({
+    seconds: at,
+    pitch: pitch.join(' '),
+    level: [...level, `${at}:0`].join(' '),
+    resonances: [
+      { hz: mouth[0].join(' '), width: 80 },
+      { hz: mouth[1].join(' '), width: 100 },
+      { hz: mouth[2].join(' '), width: 150 },
+      { hz: 3400, width: 220 },
+    ],
+    spacing: 1050,
+    softAbove: 5000,
+    press: 0.4,
+    breath: breath.join(' '),
+    jitter: 0.012,
+    seed,
+  });
+}
+
+export const aha = () => talk('a:130>140:.16 -:.05 ha:150>210:.38');
+export const hurrah = () => talk('ie:170>260:.25 ea:260>330:.4 a:330>300:.6');
+export const yes = () => talk('ie:140>200:.2 he:230>260:.3');
+export const thanks = () => talk('o:150>210:.3 o:210>150:.45');
+export const ohDear = () => talk('o:190>105:.7');
+export const noNo = () => talk('no:150>130:.22 -:.06 no:135>100:.35');
+export const uhUh = () => talk("'@:140>125:.16 -:.09 '@:112>100:.26");
+
+/** A sentence that nobody understands. 7 syllables at 88 Hz sound sad, 8 at 130 proud, 12 at 115 like an explanation. */
+export function mumble(syllables: number, pitch = 115, seed = 1): Wave {
+  const roll = dice(seed);
+  const choice = ['ma', 'no', 'mu', 'na', 'mi', 'ne', 'mo', 'n@'];
+  const words = Array.from({ length: syllables }, (_, i) => {
+    const isLast = i === syllables - 1;
+    const lively = 1 + 0.35 * Math.sin(i * 1.3) * (1 - i / syllables);
+    const hz = pitch * lively * (0.95 + 0.1 * roll());
+    const sounds = choice[Math.floor(roll() * choice.length)];
+    const seconds = 0.11 + 0.07 * roll() + (isLast ? 0.14 : 0);
+    const pause = i === Math.floor(syllables / 2) ? ' -:.08' : '';
+    return `${sounds}:${hz}>${hz * (isLast ? 0.8 : 1.08)}:${seconds}${pause}`;
+  });
+  return talk(words.join(' '), seed);
+}
+
+/** A hall full of people who talk to their neighbours. */
+export function murmur(seconds: number, people = 14, seed = 5): Wave {
+  const hall = new Float32Array(samples(seconds));
+  const roll = dice(seed);
+  for (let person = 0; person < people; person++) {
+    for (let at = 0.5 * roll() - 0.4; at < seconds; ) {
+      const sentence = mumble(4 + Math.floor(5 * roll()), 95 + 130 * roll(), Math.floor(roll() * 1e6));
+      add(hall, sentence, 0.4 + 0.6 * roll(), at);
+      at += sentence.length / RATE + 0.2 * roll();
+    }
+  }
+  return lowPass(hall, 1800, 0.6);
+}

@@ -1,0 +1,88 @@
+// From a written song to two channels that are mixed, as loud as all music, and loop without a seam.
+import { type Part, play, type Stereo } from './instruments.ts';
+import { LOUDNESS, setLoudness, wholeLoudness } from './loudness.ts';
+import type { Chord, Note } from './score.ts';
+import { add, dice, RATE, samples, type Wave } from './wave.ts';
+
+export interface SongPart extends Omit<Part, 'volume'> {
+  /** dB against the melody, as heard: the mix is right without listening. */
+  level: number;
+}
+
+/** Notes and nothing else, all times in beats: what isn't changed needn't be played again. */
+export interface Song {
+  /** Beats a minute. */
+  tempo: number;
+  /** Of four beats. */
+  bars: number;
+  /** Where the second half of a beat begins: 0.5 straight, 0.58 lightly swung. */
+  swing?: number;
+  /** Played once: it rings out at the end and has no loop. */
+  once?: boolean;
+  /** What accompaniment is made from, and melodies are held against. */
+  harmony: Chord[];
+  parts: SongPart[];
+}
+
+/** The part of a file that repeats; around it lies a little more of the same, for players that are late. */
+export interface Loop {
+  start: number;
+  seconds: number;
+}
+
+const RING_OUT = 4;
+const LOOP_MARGIN = 0.1;
+
+export async function renderSong(song: Song): Promise<{ channels: Wave[]; loop?: Loop }> {
+  const seconds = (song.bars * 4 * 60) / song.tempo;
+  if (!song.once && Math.abs(seconds * 300 - Math.round(seconds * 300)) > 1e-6) {
+    throw new Error(`A loop of ${seconds} s ends between two samples: choose another tempo.`);
+  }
+  const roll = dice(99);
+  const sum: Stereo = [
+    new Float32Array(samples(seconds + RING_OUT)),
+    new Float32Array(samples(seconds + RING_OUT)),
+  ];
+  for (const part of song.parts) {
+    const notes = part.notes.map((note) => asPlayed(note, song, roll));
+    const played = await play([{ ...part, notes }], seconds + RING_OUT);
+    const gain = 10 ** ((-20 + part.level - wholeLoudness(played)) / 20);
+    for (const side of [0, 1] as const) add(sum[side], played[side], gain);
+  }
+  const whole = song.once ? sum : sum.map((channel) => foldTail(channel, samples(seconds)));
+  const channels = setLoudness(whole, LOUDNESS.music, wholeLoudness);
+  if (song.once) return { channels };
+  return { channels: channels.map(withMargins), loop: { start: LOOP_MARGIN, seconds } };
+}
+
+/** From beats to seconds, as a person would play: a little early or late, harder on the first beat. */
+function asPlayed(
+  { at, length, pitch, strength }: Note,
+  { tempo, swing = 0.5 }: Song,
+  roll: () => number,
+): Note {
+  const beat = 60 / tempo;
+  const within = at % 1;
+  const swung = within < 0.5 ? within * 2 * swing : swing + (within - 0.5) * 2 * (1 - swing);
+  const isFirst = at % 4 === 0;
+  const accent = isFirst ? 1.08 : within > 0 ? 0.92 : 1;
+  return {
+    at: Math.max(0, (Math.floor(at) + swung) * beat + (isFirst ? 0 : (roll() - 0.5) * 0.012)),
+    length: length * beat,
+    pitch,
+    strength: Math.min(1, strength * accent * (0.94 + 0.12 * roll())),
+  };
+}
+
+/** What rings on after the last bar sounds at the beginning, as it would on the second round. */
+function foldTail(channel: Wave, length: number): Wave {
+  const out = channel.slice(0, length);
+  for (let i = length; i < channel.length; i++) out[i % length]! += channel[i]!;
+  return out;
+}
+
+function withMargins(channel: Wave): Wave {
+  const margin = LOOP_MARGIN * RATE;
+  const out = new Float32Array(channel.length + 2 * margin);
+  return out.map((_, i) => channel[(i - margin + channel.length) % channel.length]!);
+}

@@ -1,0 +1,102 @@
+// One throat for all who have a voice: a buzzing source, then the resonances of throat and mouth.
+import { roundedEdge } from './synthesis.ts';
+import { type Curve, dice, follow, RATE, type Wave, wave } from './wave.ts';
+
+export interface Voice {
+  seconds: number;
+  /** Of the vocal cords, in Hz. */
+  pitch: Curve;
+  level: Curve;
+  /** Lowest first: where each lies in Hz, and how wide it is (200 if not told). */
+  resonances: { hz: Curve; width?: number }[];
+  /** Hz between the higher resonances, which nobody lists; the smaller the animal, the wider. */
+  spacing: number;
+  /** From how many Hz the source grows softer: low for a mumble, high for a scream. */
+  softAbove: Curve;
+  /** 0 relaxed to 0.95 shrill. */
+  press?: Curve;
+  /** Air in the voice, 0 to 1. */
+  breath: Curve;
+  /** How uneven the cords swing. */
+  jitter: number;
+  /** A growl, 0 to 1; it beats at half the pitch, or as told. */
+  rough?: Curve;
+  growlHz?: number;
+  /** Level and pitch that tremble together. */
+  shake?: { hz: number; level: Curve; pitch: Curve };
+  seed?: number;
+}
+
+/** Lets the voice sound, `higher` times as high. */
+export function sing(voice: Voice, higher = 1): Wave {
+  const { seconds, jitter, growlHz, shake } = voice;
+  const pitch = follow(voice.pitch, seconds, true);
+  const level = follow(voice.level, seconds);
+  const softAbove = follow(voice.softAbove, seconds, true);
+  const press = follow(voice.press ?? 0, seconds);
+  const breath = follow(voice.breath, seconds);
+  const rough = follow(voice.rough ?? 0, seconds);
+  const shakeLevel = follow(shake?.level ?? 0, seconds);
+  const shakePitch = follow(shake?.pitch ?? 0, seconds);
+  const mouth = resonators(voice);
+  const roll = dice(voice.seed ?? 7);
+
+  let [phase, growl, lastCord, soft, drift, driftTo] = [0, 0, 0, 0, 0, 0];
+  return wave(seconds, (t) => {
+    const trembling = shake ? Math.sin(2 * Math.PI * shake.hz * t) : 0;
+    drift += (driftTo - drift) * 0.003;
+    const hz = pitch(t) * higher * (1 + drift) * (1 + shakePitch(t) * trembling);
+    const step = hz / RATE;
+    phase += step;
+    if (phase >= 1) {
+      phase -= 1;
+      driftTo = (roll() * 2 - 1) * jitter * 3;
+    }
+    growl += (growlHz ?? hz / 2) / RATE;
+    const buzz = 2 * phase - 1 - roundedEdge(phase, step);
+    const growling = buzz * (1 - rough(t) * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)));
+    const air = (roll() * 2 - 1) * (0.35 + 0.65 * (1 - phase)) * 1.4;
+    const cord = growling * (1 - breath(t)) + air * breath(t);
+
+    const pressed = (cord - press(t) * lastCord) / (1 - 0.75 * press(t));
+    lastCord = cord;
+    soft += (1 - Math.exp((-2 * Math.PI * softAbove(t)) / RATE)) * (pressed - soft);
+    return mouth(soft, t) * level(t) * (1 - shakeLevel(t) * (0.5 + 0.5 * trembling));
+  });
+}
+
+/** The resonances one after the other, filled up to 12 kHz. */
+function resonators({ seconds, resonances, spacing }: Voice): (value: number, second: number) => number {
+  const listed = resonances.map(({ hz, width = 200 }) => ({ hz: follow(hz, seconds, true), width }));
+  const highest = Math.max(...listed.flatMap(({ hz }) => [hz(0), hz(seconds / 2), hz(seconds)]));
+  const higher = [];
+  for (let hz = highest + spacing; hz < 12000; hz += spacing)
+    higher.push({ hz: () => hz, width: 120 + hz * 0.09 });
+  const all = [...listed, ...higher].map((resonance) => ({
+    ...resonance,
+    a: 0,
+    b: 0,
+    c: 0,
+    last: 0,
+    before: 0,
+  }));
+  let untilMove = 0;
+  return (value, second) => {
+    if (untilMove-- === 0) {
+      untilMove = 31;
+      for (const r of all) {
+        const radius = Math.exp((-Math.PI * r.width) / RATE);
+        r.c = -radius * radius;
+        r.b = 2 * radius * Math.cos((2 * Math.PI * Math.min(0.45 * RATE, r.hz(second))) / RATE);
+        r.a = 1 - r.b - r.c;
+      }
+    }
+    let out = value;
+    for (const r of all) {
+      out = r.a * out + r.b * r.last + r.c * r.before;
+      r.before = r.last;
+      r.last = out;
+    }
+    return out;
+  };
+}
