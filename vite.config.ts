@@ -1,6 +1,7 @@
 // Builds every page of app/ into dist/: a folder with an index.html is a page.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
+import { noticesPage } from './notices.ts';
 
 const folders = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
 const pages = ['index.html', ...folders.map((folder) => `${folder}/index.html`)];
@@ -19,7 +20,7 @@ export default defineConfig({
   base: './',
   publicDir: '../generated',
   appType: 'mpa',
-  plugins: [adStandIn],
+  plugins: [adStandIn, noticesPage],
   define: { BUILT_PAGES: JSON.stringify(folders) },
   build: {
     outDir: '../dist',

@@ -6,6 +6,7 @@ import { app } from './app.ts';
 import { NEEDS } from './assets.ts';
 import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';
+import { Social } from './social.ts';
 import { Boot } from './states/Boot.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -14,6 +15,7 @@ import { Sunduk } from './states/Sunduk.ts';
 
 GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
 rememberLadderQuizSound();
+Social.init();
 
 void openPage({
   design: { width: 540, height: 960 },

@@ -2,6 +2,8 @@
 import type { Language } from '../kit/language.ts';
 
 export const GlobalSettings = {
+  /** Where the page runs; only "vk" changes anything. */
+  platform: 'web' as 'web' | 'vk',
   userLang: 'en' as Language,
   /** An ad is believed loaded. Showing a rewarded one doesn't clear its flag, a failed load does. */
   interstitialLoaded: false,

@@ -7,7 +7,7 @@ export interface Notice {
   authors: string;
   licence: string;
   /** The licence in full, as it came with the work. */
-  text: string;
+  licenceText: string;
 }
 
 export function soundNotices(): Notice[] {
@@ -17,7 +17,7 @@ export function soundNotices(): Notice[] {
       title: 'MuseScore General (instruments)',
       authors: 'S. Christian Collins, Michael Cowgill, Frank Wen and others',
       licence: 'MIT',
-      text: readFileSync(text, 'utf8').trim(),
+      licenceText: readFileSync(text, 'utf8').trim(),
     },
   ];
 }

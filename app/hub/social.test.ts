@@ -1,0 +1,22 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { GlobalSettings } from './session.ts';
+import { Social, type Vk } from './social.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('only inside VK does the player get a profile', () => {
+  const api = vi.fn<Vk['api']>((_method, _parameters, answer) =>
+    answer({ response: [{ id: 7, first_name: 'Аня', last_name: 'Лис', photo_50: 's', photo_100: 'l' }] }),
+  );
+  vi.stubGlobal('VK', { init: (success: () => void) => success(), api });
+  vi.stubGlobal('location', { search: '?viewer_id=7' });
+  Social.init();
+  expect(api).not.toHaveBeenCalled();
+  GlobalSettings.platform = 'vk';
+  Social.init();
+  expect(api.mock.calls[0]).toMatchObject([
+    'users.get',
+    { user_ids: '7', fields: 'photo_50, photo_100', v: '5.64' },
+  ]);
+  expect(Social).toMatchObject({ uid: '7', first_name: 'Аня', ready: true });
+});
