@@ -56,8 +56,10 @@ function reach(
   const elbowAt = (angle: number): Point => [x + upperArm * Math.cos(angle), y + upperArm * Math.sin(angle)];
   const downAndOut = ([elbowX, elbowY]: Point) => elbowX * outward + elbowY * 1.05;
   const [one, other] = [elbowAt(direction + bend), elbowAt(direction - bend)];
+  // Where neither is clearly the natural one, the elbow is on its way from one to the other, towards the viewer.
+  const share = Math.min(1, Math.max(0, 0.5 + (downAndOut(one) - downAndOut(other)) / 40));
   return {
-    elbow: downAndOut(one) > downAndOut(other) ? one : other,
+    elbow: [other[0] + (one[0] - other[0]) * share, other[1] + (one[1] - other[1]) * share],
     wrist: [x + length * Math.cos(direction), y + length * Math.sin(direction)],
   };
 }
