@@ -8,20 +8,17 @@ import { around, at, type Box, circle, downward, layers, path, rect } from '../k
 
 const sky = '#27a4f5';
 
-/** A square that fills itself to the edge; phones cut their own shape out of it, most of them a circle. */
+/**
+ * A square that fills itself to the edge, where phones cut their own shape out of it, most of them a circle.
+ * The rays end before the edge: Android carries its colours on to have some to spare.
+ */
 export function appIcon(size: number): string {
-  const scale = size / 168;
+  const sun = [size / 2, size * 0.42] as const;
+  const rays = raysPath(...sun, size, { count: 14, width: 0.2 });
   return layers(
-    rect(
-      [0, 0, size, size],
-      0,
-      around([size / 2, size * 0.42], size * 0.72, '#e9fbff', [0.45, '#58c3ff'], '#1668dc'),
-    ),
-    path(raysPath(size / 2, size * 0.42, size, { count: 14, width: 0.2 }), {
-      fill: '#fff',
-      fillOpacity: 0.28,
-    }),
-    at(size / 2, size * 0.485, kittenInChest(), { scale }),
+    rect([0, 0, size, size], 0, around(sun, size * 0.72, '#e9fbff', [0.45, '#58c3ff'], '#1668dc')),
+    path(rays, around(sun, size * 0.5, [0.5, '#fff', 0.4], [0.86, '#fff', 0])),
+    at(size / 2, size * 0.485, kittenInChest(), { scale: size / 168 }),
   );
 }
 
