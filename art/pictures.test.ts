@@ -12,8 +12,8 @@ test.each(pages)(
   async (page) => {
     const { sheets }: { sheets: Sheets } = await import(`./${page}/sheets.ts`);
     const drawings = Object.values(sheets).flatMap(({ pictures }) =>
-      Object.entries(pictures).flatMap(([key, { width, height, drawings }]) =>
-        [...new Set([drawings[0]!, drawings.at(-1)!])].map((draw) => ({
+      Object.entries(pictures).flatMap(([key, { drawings }]) =>
+        [...new Set([drawings[0]!, drawings.at(-1)!])].map(({ width, height, draw }) => ({
           key,
           draw: () => svgPicture(width, height, 2, draw),
         })),
@@ -45,7 +45,7 @@ test('a loop stops short of its beginning, a single run ends at its end, and nam
       3,
       (_w, _h, t) => `${seen.push(t)}`,
     );
-    for (const draw of drawings) draw();
+    for (const { draw } of drawings) draw();
     return { order: frames.map(({ drawing }) => drawing), times: seen };
   };
   expect(times(loop)).toEqual({ order: [0, 0, 1, 1, 2, 2], times: [0, 1 / 3, 2 / 3] });

@@ -1,19 +1,18 @@
 // Puts the built pages into an Android and an iPhone project: `npm run phone`.
 // The projects stay as their owners leave them (signing, versions); only what is ours is renewed.
 import { execFileSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import sharp from 'sharp';
 
 const ANDROID = 'phone/android/app/src/main';
 const IOS = 'phone/ios/App/App';
-/** Drawn by `npm run art`: 1024 and 2732 pixels square, no transparency. */
-const ICON = 'generated/phone/icon.png';
-const SPLASH = 'generated/phone/splash.png';
+/** 1024 and 2732 pixels square, no transparency. */
+const ICON = 'phone/art/icon.png';
+const SPLASH = 'phone/art/splash.png';
 
 run('npm', 'run', 'build');
-// The site's copy of the two pictures: the projects hold their own.
-rmSync('dist/phone', { recursive: true, force: true });
+run('npx', 'tsx', 'art/phone/draw.ts');
 for (const phone of ['android', 'ios']) {
   run('npx', 'cap', existsSync(`phone/${phone}`) ? 'sync' : 'add', phone);
 }
@@ -32,11 +31,10 @@ insert(
   '<dict>',
 );
 
-const drawn = existsSync(ICON) && existsSync(SPLASH);
-if (drawn) await putPictures();
+await putPictures();
 
 console.log(`
-The phone app is ready to open${drawn ? '' : `, still without its own icon: ${ICON} and ${SPLASH} are missing`}.
+The phone app is ready to open.
 
   Android   Install Android Studio, run "npx cap open android" and press Run.
   iPhone    On a Mac with Xcode and CocoaPods, run "npm run phone" there, then "npx cap open ios".

@@ -8,7 +8,7 @@ const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
-  MainMenu: { sheets: ['bar', 'menu'] },
+  MainMenu: { sheets: ['bar', 'menu', 'cards'] },
   Sunduk: { sheets: ['bar', 'ostr1', 'chests', 'pets'], sounds: ['uiReplen', 'winner', ...PET_SOUNDS] },
-  Soon: { sheets: ['menu'] },
+  Soon: { sheets: ['menu', 'cards'] },
 };

@@ -1,9 +1,12 @@
 /** Pictures with their texts where the app writes them: for looking, they never ship. */
 
+import { CATALOGUE } from '../../app/hub/catalogue.ts';
+import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
 import { appText } from '../kit/lettering.ts';
-import { at, layers } from '../kit/svg.ts';
+import { at, downward, layers, rect } from '../kit/svg.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
+import { cardTitle, gameCards } from './cards.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { soundButton, star, topBar } from './top-bar.ts';
 
@@ -51,4 +54,17 @@ export function energyPanelInUse(
       ? appText(offer, 225, 185, 19, '#b4331f')
       : excuse.map((line, i) => appText(line, 225, 170 + i * 23, 19, '#b4331f')),
   );
+}
+
+/** The ten games where the menu shows them. */
+export function cardsInUse(width: number, height: number, language: 'ru' | 'en'): string {
+  const texts = textsOf(language);
+  const cards = CATALOGUE.map(({ frame, title, x, y, scale }) => {
+    const { drawings } = gameCards[typeof frame === 'string' ? frame : frame[language]]!;
+    const card = drawings[0]!;
+    const [w, h] = [card.width * scale, card.height * scale];
+    const words = title && cardTitle(String(texts[title]), w, h);
+    return at(x - w / 2, y - h / 2, layers(at(0, 0, card.draw(), { scale }), words));
+  });
+  return layers(rect([0, 0, width, height], 0, downward('#2e9bf0', '#8fdcff', '#19a0d8')), cards);
 }

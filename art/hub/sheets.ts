@@ -1,16 +1,22 @@
 /** All pictures of the hub, by the screens that show them. */
 import { colours } from '../kit/colour.ts';
-import { frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
+import { everybody } from '../kit/people/cast.ts';
+import { personPicture } from '../kit/people/person.ts';
+import { everyPose } from '../kit/people/poses.ts';
+import { atlas, frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
-import { barInUse, energyPanelInUse } from './fittings.ts';
+import { communityButton, moreGamesButton, tenGamesBadge } from './badges.ts';
+import { gameCards } from './cards.ts';
+import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
 import { energyPanel, getButton } from './popups.ts';
-import { soundButton, star, starMoves, topBar } from './top-bar.ts';
+import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
   bar: {
     density: 2.25, // the app shows most of it 1.13 times as large
     pictures: {
       up_menu: picture(478, 53, shownAt(1.13, topBar)),
+      endless: picture(34, 22, endlessSign),
       plus: picture(30, 30, roundButtonPicture, colours.green, 'plus'),
       star: frames(34, 34, star, starMoves()),
       soundBtn: frames(46, 48, shownAt(1.15, soundButton), [
@@ -24,15 +30,43 @@ export const sheets: Sheets = {
       energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
       getBtn: picture(142, 42, getButton),
       closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
+      socBtn: frames(70, 70, communityButton, [['0'], ['1'], ['2']]),
+      yndBtn: picture(110, 110, moreGamesButton),
+      '10_ru': picture(140, 110, shownAt(0.8, tenGamesBadge), 'игр в одной'),
+      '10_en': picture(140, 110, shownAt(0.8, tenGamesBadge), 'games in 1'),
     },
+  },
+  cards: {
+    density: 1.2, // the app shows the cards about half as large
+    pictures: { icons: atlas(gameCards) },
   },
   inUse: {
     as: 'look',
     pictures: {
       barNew: picture(540, 64, barInUse, '1', '1', '40'),
       barFull: picture(540, 64, barInUse, '1820', '12500', '9999'),
+      cardsRu: picture(540, 960, cardsInUse, 'ru'),
+      cardsEn: picture(540, 960, cardsInUse, 'en'),
       energy: picture(500, 300, energyPanelInUse, 'ru', true),
       energyNoAd: picture(500, 300, energyPanelInUse, 'en', false),
+    },
+  },
+  people: {
+    as: 'look',
+    density: 1,
+    pictures: {
+      pose: frames(
+        200,
+        220,
+        personPicture,
+        everyPose.map((pose) => [pose, 'max', pose]),
+      ),
+      person: frames(
+        200,
+        220,
+        personPicture,
+        everybody.map((name) => [name, name, 'greet']),
+      ),
     },
   },
 };

@@ -4,7 +4,7 @@ import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
 import { glintPath, starPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
-import { at, d, downward, layers, path } from '../kit/svg.ts';
+import { at, between, d, downward, layers, path } from '../kit/svg.ts';
 import { counter, roundButton } from '../kit/widgets.ts';
 
 /** The plate. The app sets the stars and the numbers upon it. */
@@ -20,6 +20,19 @@ export function topBar(width: number, height: number): string {
     counter([376, 15, 82, 28]),
     at(172, 6, thing('gem-stone', 44)),
     at(356, 5, thing('high-voltage', 44)),
+  );
+}
+
+/** Stands in place of the energy figure when it is too large to matter. */
+export function endlessSign(width: number, height: number): string {
+  const [x, y, reach, rise] = [width / 2, height / 2, width * 0.4, height * 0.5];
+  const loop = (side: 1 | -1) =>
+    d`C${x + side * reach * 0.45} ${y - rise} ${x + side * reach} ${y - rise} ${x + side * reach} ${y}S${x + side * reach * 0.45} ${y + rise} ${x} ${y}`;
+  const sign = d`M${x} ${y}${loop(1)}${loop(-1)}`;
+  const shine = between([0, y - rise * 0.7], [0, y + rise * 0.7], '#fff', [0.5, colours.cream], gold[1]);
+  return layers(
+    path(sign, { stroke: '#0b2454', strokeWidth: 6.4 }),
+    path(sign, { stroke: shine, strokeWidth: 3.8 }),
   );
 }
 

@@ -25,8 +25,12 @@ export interface Lettering {
   arc?: number;
   /** Colour that the dark outline is made from: that of the thing the text stands on. */
   ground?: string;
+  /** The outline's colour itself, if it is not made from the ground. */
+  outlineColour?: string;
   /** Width of the outline in letter heights; 0 for plain letters on a calm ground. */
   outline?: number;
+  /** How far the outline stands out below, in letter heights. */
+  drop?: number;
   /** Colour of the letters, and the one they run to at their foot. */
   colour?: string;
   foot?: string;
@@ -41,6 +45,7 @@ export function lettering(text: string, x: number, y: number, style: Lettering):
     maxWidth = Number.POSITIVE_INFINITY,
     colour = '#fff',
     bold = font === 'neucha' ? 0.035 : 0,
+    drop = 0.07,
   } = style;
   const foot = style.foot ?? (outline && colour === '#fff' ? colours.cream : colour);
 
@@ -56,10 +61,10 @@ export function lettering(text: string, x: number, y: number, style: Lettering):
     foot === colour ? colour : between([0, y - size * 0.78], [0, y + size * 0.05], [0.4, colour], [1, foot]);
   const face = path(letters, { fill, ...(bold && { stroke: fill, strokeWidth: bold * size }) });
   if (!outline) return face;
-  const dark = tone(ground, -0.32, 0.9, -8);
+  const dark = style.outlineColour ?? tone(ground, -0.32, 0.9, -8);
   const hull = path(letters, { fill: dark, stroke: dark, strokeWidth: (2 * outline + bold) * size });
-  const lower = `<g transform="${d`translate(0 ${size * 0.07})`}">${hull}</g>`;
-  return layers(lower, hull, face);
+  const lower = `<g transform="${d`translate(0 ${size * drop})`}">${hull}</g>`;
+  return layers(drop > 0 && lower, hull, face);
 }
 
 /**

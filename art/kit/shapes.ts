@@ -39,3 +39,16 @@ export function raysPath(
     return polygon([[x, y], edge(middle - width / 2), edge(middle + width / 2)]);
   }).join('');
 }
+
+/** A limb: two circles and the skin stretched over both. */
+export function limbPath([x1, y1]: Point, radius1: number, [x2, y2]: Point, radius2: number): string {
+  const length = Math.hypot(x2 - x1, y2 - y1) || 1;
+  const direction = Math.atan2(y2 - y1, x2 - x1);
+  const spread = Math.acos(Math.max(-1, Math.min(1, (radius1 - radius2) / length)));
+  const touch = (x: number, y: number, radius: number, side: 1 | -1) =>
+    d`${x + radius * Math.cos(direction + side * spread)} ${y + radius * Math.sin(direction + side * spread)}`;
+  return [
+    d`M${touch(x1, y1, radius1, 1)}A${radius1} ${radius1} 0 1 1 ${touch(x1, y1, radius1, -1)}`,
+    d`L${touch(x2, y2, radius2, -1)}A${radius2} ${radius2} 0 0 1 ${touch(x2, y2, radius2, 1)}Z`,
+  ].join('');
+}

@@ -14,13 +14,17 @@ export interface Sheet {
 export type Sheets = Record<string, Sheet>;
 
 export interface Picture {
-  /** In design pixels. */
-  width: number;
-  height: number;
-  drawings: (() => string)[];
+  drawings: Drawing[];
   /** Several names may share a drawing. */
   frames: { name: string; drawing: number }[];
   edges?: Edges;
+}
+
+export interface Drawing {
+  /** In design pixels. */
+  width: number;
+  height: number;
+  draw: () => string;
 }
 
 /** How much of a skin keeps its size when the middle stretches, in design pixels. */
@@ -42,10 +46,17 @@ export function picture<D extends unknown[]>(
   ...details: D
 ): Picture {
   return {
-    width,
-    height,
-    drawings: [() => draw(width, height, ...details)],
+    drawings: [{ width, height, draw: () => draw(width, height, ...details) }],
     frames: [{ name: '', drawing: 0 }],
+  };
+}
+
+/** Frames that differ in size, each a picture of its own: `atlas({ small: picture(…), large: picture(…) })`. */
+export function atlas(pictures: Record<string, Picture>): Picture {
+  const named = Object.entries(pictures);
+  return {
+    drawings: named.map(([, { drawings }]) => drawings[0]!),
+    frames: named.map(([name], drawing) => ({ name, drawing })),
   };
 }
 
@@ -67,7 +78,7 @@ export function frames<D extends unknown[]>(
   draw: Draw<D>,
   details: Iterable<readonly [name: string, ...details: D]>,
 ): Picture {
-  const drawings = new Map<string, { index: number; make: () => string }>();
+  const drawings = new Map<string, Drawing & { index: number }>();
   const named = [...details].map(([name, ...own]) => {
     const key = JSON.stringify(own, (_, value) => {
       if (typeof value === 'function')
@@ -76,12 +87,14 @@ export function frames<D extends unknown[]>(
     });
     const drawing = drawings.get(key) ?? {
       index: drawings.size,
-      make: () => draw(width, height, ...(own as unknown as D)),
+      width,
+      height,
+      draw: () => draw(width, height, ...(own as unknown as D)),
     };
     drawings.set(key, drawing);
     return { name, drawing: drawing.index };
   });
-  return { width, height, drawings: [...drawings.values()].map(({ make }) => make), frames: named };
+  return { drawings: [...drawings.values()], frames: named };
 }
 
 /**

@@ -17,6 +17,8 @@ export type Paint =
       strokeOpacity?: number;
       strokeDasharray?: string;
       strokeDashoffset?: number;
+      /** Ends of open lines; round unless told. */
+      strokeLinecap?: 'butt';
       opacity?: number;
       filter?: string;
     };
@@ -185,4 +187,10 @@ export function group(paint: Paint, ...drawings: string[]): string {
 /** A drawing seen only where `window` has shape. */
 export function clipped(window: string, drawing: string): string {
   return `<g clip-path="${define('clipPath', '', window)}">${drawing}</g>`;
+}
+
+/** A drawing that is seen where `veil` is white and fades away towards black. Both lie within `box`. */
+export function veiled(veil: string, [x, y, width, height]: Box, drawing: string): string {
+  const region = `maskUnits="userSpaceOnUse" x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}"`;
+  return `<g mask="${define('mask', region, veil)}">${drawing}</g>`;
 }

@@ -195,12 +195,16 @@ export interface CardLook {
   font?: FontName;
   strip?: number;
   radius?: number;
+  /** Width of the white frame; outline and lip grow with it. */
+  frame?: number;
+  shadow?: number;
 }
 
 /** Card of a game: `subject` is drawn for the card's box and cut off at its frame, under the title strip. */
 export function iconCard(box: Box, colour: string, subject: string, look: CardLook = {}): string {
-  const { title, titleSize = 25, font, strip = 46, radius = 26 } = look;
-  const [lip, frame] = [5, 6];
+  const { title, titleSize = 25, font, strip = 46, radius = 26, frame = 6, shadow = 9 } = look;
+  const lip = frame * 0.85;
+  const outline = frame / 2;
   const [x, y, width, height] = box;
   const front: Box = [x, y, width, height - lip];
   const window = inset(front, frame);
@@ -208,7 +212,7 @@ export function iconCard(box: Box, colour: string, subject: string, look: CardLo
   const [right, foot] = [left + innerWidth, top + innerHeight];
   const dark = tone(colour, -0.36, 0.8, -8);
   const middle = x + width / 2;
-  const brow = d`M${left} ${foot - strip + 5}Q${middle} ${foot - strip - 7} ${right} ${foot - strip + 5}`;
+  const brow = d`M${left} ${foot - strip * 0.89}Q${middle} ${foot - strip * 1.15} ${right} ${foot - strip * 0.89}`;
   const scene = layers(
     rect(window, 0, downward(tone(colour, 0.16, 0.9, 14), [0.6, colour], tone(colour, -0.12, 1, -10))),
     path(raysPath(middle, y + height * 0.4, width * 1.3), { fill: '#fff', fillOpacity: 0.18 }),
@@ -221,11 +225,11 @@ export function iconCard(box: Box, colour: string, subject: string, look: CardLo
     ),
     subject,
     path(d`${brow}V${foot}H${left}Z`, downward(tone(colour, -0.16, 1, -8), tone(colour, -0.26, 1, -10))),
-    path(brow, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 2.5 }),
+    path(brow, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: frame * 0.42 }),
   );
   return layers(
-    shadowOf((shade) => rect(box, radius, shade), box, { blur: 6, drop: 9, opacity: 0.42 }),
-    rect(inset(box, -3), radius + 3, dark),
+    shadowOf((shade) => rect(box, radius, shade), box, { blur: shadow * 0.66, drop: shadow, opacity: 0.42 }),
+    rect(inset(box, -outline), radius + outline, dark),
     rect(box, radius, tone(colour, 0.02, 0.5)),
     rect(front, radius, downward('#fff', tone(colour, 0.24, 0.55))),
     rect(inset(window, -1), radius - frame + 1, { fill: dark, fillOpacity: 0.55 }),

@@ -29,11 +29,9 @@ export async function writeContactSheet(
   const placed: Placed[] = [];
   let [x, y, rowHeight, width] = [gap, gap, 0, 0];
   for (const [key, drawings] of drawn) {
-    const whole = {
-      width: sheet.pictures[key]!.width * density,
-      height: sheet.pictures[key]!.height * density,
-    };
     for (const [i, drawing] of [...new Set(drawings)].entries()) {
+      const size = sheet.pictures[key]!.drawings[drawings.indexOf(drawing)]!;
+      const whole = { width: size.width * density, height: size.height * density };
       if (x > gap && x + whole.width > widest) [x, y, rowHeight] = [gap, y + rowHeight, 0];
       placed.push({ drawing, caption: drawings.length > 1 ? `${key} ${i}` : key, x, y: y + captionHeight });
       x += Math.ceil(whole.width) + gap;

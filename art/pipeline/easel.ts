@@ -35,8 +35,9 @@ parentPort?.on('message', async (order: Order) => {
 async function draw(order: Order): Promise<Drawn> {
   const { sheets }: { sheets: Sheets } = await import(`../${order.page}/sheets.ts`);
   const { density = 2, quality = 90, as, pictures } = sheets[order.sheet]!;
-  const { width, height, drawings, edges } = pictures[order.key]!;
-  const svg = svgPicture(width, height, density, drawings[order.drawing]!);
+  const { drawings, edges } = pictures[order.key]!;
+  const { width, height, draw } = drawings[order.drawing]!;
+  const svg = svgPicture(width, height, density, draw);
   if (as === 'files') return { sameness: sha1(svg), webp: await renderWebp(svg, density, quality) };
   const keepMargins = edges !== undefined; // a skin stretches wrongly once it is trimmed
   return { sameness: sha1(svg, String(keepMargins)), pixels: await renderTrimmed(svg, density, keepMargins) };

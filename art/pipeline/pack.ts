@@ -6,6 +6,8 @@ import type { Pixels, Trimmed } from './render.ts';
 
 const largest = 2048;
 const gap = 2;
+/** How many pixels a further file has to save. */
+const worthAFile = 250_000;
 
 export interface PackedSheet {
   index: SheetIndex;
@@ -21,38 +23,28 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
   const drawings = [...new Set([...drawn.values()].flat())];
   // A drawing alone in its sheet, such as a background, needs no gap round it.
   const border = drawings.length > 1 ? gap : 0;
-  const packer = new MaxRectsPacker<IRectangle>(largest, largest, gap, {
-    smart: true,
-    pot: false,
-    square: false,
-    border,
-  });
-  const places = new Map(
-    drawings.map((drawing) => [drawing, { width: drawing.width, height: drawing.height, x: 0, y: 0 }]),
-  );
-  for (const { width, height } of places.values()) {
+  for (const { width, height } of drawings) {
     if (Math.max(width, height) + 2 * border > largest) {
       throw new Error(
         `sheet ${name}: a drawing of ${width}x${height} texture pixels is larger than a file may be`,
       );
     }
   }
-  packer.addArray([...places.values()]);
+  const { bins, places } = arrange(drawings, border);
 
-  const files = packer.bins.map(({ width, height }) => ({
+  const files = bins.map(({ width, height }) => ({
     width,
     height,
     data: new Uint8Array(width * height * 4),
   }));
-  const fileOf = new Map(
-    packer.bins.flatMap((bin, file) => bin.rects.map((place) => [place, file] as const)),
-  );
+  const fileOf = new Map(bins.flatMap((bin, file) => bin.rects.map((place) => [place, file] as const)));
   for (const [drawing, place] of places) copy(drawing, files[fileOf.get(place)!]!, place.x, place.y);
 
   const frameIndex = (key: string): FrameIndex[] => {
-    const { width, height, frames, edges } = pictures[key]!;
+    const { drawings, frames, edges } = pictures[key]!;
     return frames.map((frame) => {
       const drawing = drawn.get(key)![frame.drawing]!;
+      const { width, height } = drawings[frame.drawing]!;
       const place = places.get(drawing)!;
       return {
         name: frame.name,
@@ -77,6 +69,25 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
     pictures: Object.fromEntries(Object.keys(pictures).map((key) => [key, frameIndex(key)])),
   };
   return { index, files };
+}
+
+type Place = IRectangle & { width: number; height: number };
+
+/** Tries narrow and wide files and keeps what takes the least memory. */
+function arrange(drawings: Trimmed[], border: number) {
+  const widest = Math.max(...drawings.map(({ width }) => width)) + 2 * border;
+  const widths = [largest, 1792, 1536, 1280, 1024, 768, 512].filter((width) => width >= widest);
+  const attempts = widths.map((width) => {
+    const options = { smart: true, pot: false, square: false, border };
+    const packer = new MaxRectsPacker<Place>(width, largest, gap, options);
+    const places = new Map(
+      drawings.map(({ width, height }, i) => [drawings[i]!, { width, height, x: 0, y: 0 }]),
+    );
+    packer.addArray([...places.values()]);
+    const cost = packer.bins.reduce((sum, bin) => sum + bin.width * bin.height + worthAFile, 0);
+    return { bins: packer.bins, places, cost };
+  });
+  return attempts.reduce((best, other) => (other.cost < best.cost ? other : best));
 }
 
 function copy(from: Pixels, to: Pixels, x: number, y: number): void {

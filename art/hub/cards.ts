@@ -1,0 +1,64 @@
+/** The cards of the ten games on the main menu. */
+import { colours } from '../kit/colour.ts';
+import { lettering } from '../kit/lettering.ts';
+import { type Picture, picture, shownAt } from '../kit/sheet.ts';
+import type { Box } from '../kit/svg.ts';
+import { iconCard } from '../kit/widgets.ts';
+import * as scenes from './card-scenes.ts';
+
+/** How large the menu shows the three sizes of cards. */
+const [large, medium, small] = [0.6, 0.53, 0.4];
+
+const bigCard = (title: string) =>
+  picture(575, 600, shownAt(large, gameCard), '#ff8a2a', scenes.quizScene, title);
+const sideCard = (colour: string, scene: () => string) =>
+  picture(310, 330, shownAt(medium, gameCard), colour, scene);
+const smallCard = (colour: string, scene: () => string, title?: string) =>
+  picture(310, 335, shownAt(small, gameCard), colour, scene, title);
+
+export const gameCards: Record<string, Picture> = {
+  trivia_ru: bigCard('Викторина'),
+  trivia_en: bigCard('Quiz'),
+  farm: sideCard('#4fbf33', scenes.farmScene),
+  test: sideCard(colours.teal, scenes.tricksScene),
+  puzzle: smallCard(colours.purple, scenes.matchScene),
+  cat: smallCard(colours.blue, scenes.kittenScene),
+  vantry_ru: smallCard('#ee3f55', scenes.showScene, 'Квиз-шоу'),
+  vantry_en: smallCard('#ee3f55', scenes.showScene, 'Game Show'),
+  vonkel: smallCard(colours.yellow, scenes.duelScene),
+  kordusk: smallCard('#4a5cf0', scenes.spaceScene),
+  bonus: smallCard(colours.pink, scenes.bonusScene),
+  fake: smallCard('#9ccc1f', scenes.realOrNotScene),
+};
+
+/** Cards without a title leave their strip to the app, which writes into it as `cardTitle` does. */
+function gameCard(
+  width: number,
+  height: number,
+  colour: string,
+  scene: () => string,
+  title?: string,
+): string {
+  const frame = height * 0.0245;
+  const [margin, shadow] = [frame / 2 + 0.4, frame * 0.6];
+  const box: Box = [margin, margin, width - 2 * margin, height - 2 * margin - shadow];
+  const foot = box[1] + box[3] - frame * 1.85;
+  const strip = 2 * (foot - titleMiddle(height)) + frame * 0.6;
+  const card = iconCard(box, colour, scene(), { frame, shadow, strip, radius: height * 0.105 });
+  return title ? card + cardTitle(title, width, height) : card;
+}
+
+/** The place and size of titles are the app's own. */
+const titleMiddle = (height: number) => height * 0.845;
+
+export function cardTitle(title: string, width: number, height: number): string {
+  const size = height * (height > 200 ? 0.115 : 0.135);
+  return lettering(title, width / 2, titleMiddle(height) + size * 0.33, {
+    font: 'neucha',
+    size,
+    maxWidth: width * 0.9,
+    outlineColour: colours.ink,
+    drop: 0,
+    foot: '#fff',
+  });
+}
