@@ -3,6 +3,8 @@ import { colours } from '../kit/colour.ts';
 import { frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
 import { barInUse, energyPanelInUse } from './fittings.ts';
+import { islandSheets } from './islands.ts';
+import { menuScene } from './menu-scene.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { soundButton, star, starMoves, topBar } from './top-bar.ts';
 
@@ -21,11 +23,13 @@ export const sheets: Sheets = {
   },
   menu: {
     pictures: {
+      bg_menu: picture(540, 960, menuScene),
       energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
       getBtn: picture(142, 42, getButton),
       closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
     },
   },
+  ...islandSheets,
   inUse: {
     as: 'look',
     pictures: {
