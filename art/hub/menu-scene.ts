@@ -24,8 +24,8 @@ export function menuScene(width: number, height: number): string {
     cloud(456, 124, 110, 12, { opacity: 0.85 }),
     cloud(190, 52, 70, 4, { opacity: 0.7 }),
     gulls([
-      [176, 104, 18],
-      [192, 94, 13],
+      [408, 130, 16],
+      [422, 121, 12],
     ]),
     hill(506, horizon + 1, 120, 30, '#9fdccb'),
     sea([0, horizon, width, height - horizon], { near: '#0f86cb', glints: 90 }),
@@ -84,7 +84,7 @@ function beach(): string {
 
 /** Without the block of sand that the package's umbrella stands in: here is a whole beach. */
 function sunshade(size: number): string {
-  const aboveSand = rect([0, 0, size, size * 0.755], 0, '#000');
+  const aboveSand = rect([0, 0, size, size * 0.72], 0, '#000');
   return finished(clipped(aboveSand, flatThing('umbrella-on-ground', size)), { size, shadow: false });
 }
 

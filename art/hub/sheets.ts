@@ -2,13 +2,14 @@
 import { colours } from '../kit/colour.ts';
 import { frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
+import { backgroundSheets } from './backgrounds.ts';
 import { barInUse, energyPanelInUse } from './fittings.ts';
-import { islandSheets } from './islands.ts';
 import { menuScene } from './menu-scene.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
+  ...backgroundSheets,
   bar: {
     density: 2.25, // the app shows most of it 1.13 times as large
     pictures: {
@@ -29,7 +30,6 @@ export const sheets: Sheets = {
       closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
     },
   },
-  ...islandSheets,
   inUse: {
     as: 'look',
     pictures: {

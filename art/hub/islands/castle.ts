@@ -6,7 +6,8 @@ import { boulder, cliff, hill, lawn, shore, trail } from '../../kit/scenery/land
 import { bush, flower, tree, tuft } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
-import { across, at, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { across, at, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 const stone = '#f0dccb';
 const slate = '#4f8fe6';
@@ -24,22 +25,24 @@ export function castle(width: number, height: number): string {
     ]),
     hill(480, 392, 170, 48, '#b9d3e6'),
     sea([0, 390, width, height - 390], { near: '#0d76bd' }),
-    shore(226, 482, 424, { depth: 112, seed: 8 }),
-    cliff(228, 478, 320, 62, '#b8a6a6', { seed: 9, taper: 0.05 }),
-    lawn(228, 420, 306, '#84d148', { depth: 66, seed: 4, fringe: 8 }),
-    tree(98, 418, 78, '#4fb455', { seed: 3 }),
-    tree(366, 418, 70, '#4fb455', { seed: 6 }),
-    walls(232, 426),
-    trail([226, 452], [232, 424], 40, '#f3ddb8'),
-    bush(130, 430, 56, '#62c249', { seed: 13 }),
-    bush(332, 430, 56, '#62c249', { seed: 4 }),
-    flower(168, 438, 4.5, '#ff7fae'),
-    flower(180, 444, 4.5, '#ffffff'),
-    flower(290, 440, 4.5, '#ffd23b'),
-    boulder(80, 498, 50, 34, '#b3a2a8', 3),
-    boulder(386, 496, 52, 38, '#b3a2a8', 5),
-    tuft(120, 506, 16, '#6fbf4a', 3),
-    afloat(396, 636, 62, thing('swan', 62), 0.1),
+    inView(
+      shore(226, 482, 424, { depth: 112, seed: 8 }),
+      cliff(228, 478, 320, 62, '#b8a6a6', { seed: 9, taper: 0.05 }),
+      lawn(228, 420, 306, '#84d148', { depth: 66, seed: 4, fringe: 8 }),
+      tree(98, 418, 78, '#4fb455', { seed: 3 }),
+      tree(366, 418, 70, '#4fb455', { seed: 6 }),
+      walls(232, 426),
+      trail([226, 452], [232, 424], 40, '#f3ddb8'),
+      bush(130, 430, 56, '#62c249', { seed: 13 }),
+      bush(332, 430, 56, '#62c249', { seed: 4 }),
+      flower(168, 438, 4.5, '#ff7fae'),
+      flower(180, 444, 4.5, '#ffffff'),
+      flower(290, 440, 4.5, '#ffd23b'),
+      boulder(80, 498, 50, 34, '#b3a2a8', 3),
+      boulder(386, 496, 52, 38, '#b3a2a8', 5),
+      tuft(120, 506, 16, '#6fbf4a', 3),
+    ),
+    afloat(378, 636, 62, thing('swan', 62), 0.1),
     enchantedPrince(168, 880),
   );
 }
@@ -108,7 +111,7 @@ function enchantedPrince(x: number, y: number): string {
     return layers(
       ellipse(cx, cy + 4, r, r * 0.3, '#1d7f58'),
       ellipse(cx, cy, r, r * 0.3, downward('#8ade5a', '#3fae5c')),
-      path(notch, '#2b86bd'),
+      clipped(ellipse(cx, cy, r, r * 0.34, '#000'), path(notch, '#8fd0f0')),
     );
   };
   return layers(

@@ -6,6 +6,7 @@ import { broadLeaf, bush, foliage, palm, tuft } from '../../kit/scenery/plants.t
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, sky, sun } from '../../kit/scenery/sky.ts';
 import { at, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function jungle(width: number, height: number): string {
   return layers(
@@ -15,16 +16,18 @@ export function jungle(width: number, height: number): string {
     cloud(420, 250, 140, 12, { foot: '#d6f3e4', opacity: 0.8 }),
     hill(486, 392, 170, 60, '#9bdcc0'),
     sea([0, 390, width, height - 390], { far: '#5fe0d6', near: '#0d7fa8' }),
-    shore(228, 474, 424, { depth: 122, seed: 7 }),
-    rock(),
-    tangle(),
-    ellipse(232, 492, 84, 17, downward('#3fb7dd', '#9df2f2')),
-    glow(232, 478, 70, 26, '#ffffff', 0.8),
-    boulder(150, 500, 44, 26, '#a78f86', 3),
-    boulder(318, 502, 38, 24, '#a78f86', 5),
-    tuft(176, 506, 22, '#4fb848', 2),
-    tuft(296, 508, 18, '#4fb848', 4),
-    afloat(396, 636, 78, thing('hippopotamus', 78), 0.42),
+    inView(
+      shore(228, 474, 424, { depth: 122, seed: 7 }),
+      rock(),
+      tangle(),
+      ellipse(232, 492, 84, 17, downward('#3fb7dd', '#9df2f2')),
+      glow(232, 478, 70, 26, '#ffffff', 0.8),
+      boulder(150, 500, 44, 26, '#a78f86', 3),
+      boulder(318, 502, 38, 24, '#a78f86', 5),
+      tuft(176, 506, 22, '#4fb848', 2),
+      tuft(296, 508, 18, '#4fb848', 4),
+    ),
+    afloat(378, 636, 78, thing('hippopotamus', 78), 0.42),
     homeward(130, 826),
     broadLeaf(-6, 972, 150, 8, '#1f8a5a'),
     broadLeaf(-10, 980, 170, 42, '#2f9f5c'),

@@ -7,6 +7,7 @@ import { bush, foliage } from '../../kit/scenery/plants.ts';
 import { glitter, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, moon, sky, stars } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function lanterns(width: number, height: number): string {
   const dusk = { top: '#8d83d6', foot: '#5a4fae', opacity: 0.55 };
@@ -24,27 +25,29 @@ export function lanterns(width: number, height: number): string {
     hill(486, 392, 170, 52, '#5f4fae'),
     sea([0, 390, width, height - 390], { far: '#6a58bd', near: '#1d1f66', light: '#c9c4ff', glints: 46 }),
     glitter(330, 396, 250, '#ffeab0', 3),
-    shore(226, 480, 424, { depth: 118, colour: '#c9a9b8', side: '#6d5490', shallows: '#8f86f0', seed: 3 }),
-    hill(130, 448, 200, 78, '#3f6f92'),
-    hill(330, 450, 180, 60, '#3f6f92'),
-    lawn(226, 466, 380, '#4f8f7c', { depth: 86, seed: 6, fringe: 7 }),
-    blossomTree(62, 466, 132),
-    pagoda(232, 462, 118),
-    house(126, 470, 78, '#7a5fc0'),
-    house(340, 472, 84, '#c0567e'),
-    blossomTree(404, 470, 104),
-    trail([214, 506], [232, 464], 44, '#d9b4b4'),
-    bush(172, 480, 44, '#4a9a7c', { seed: 3 }),
-    bush(290, 482, 46, '#4a9a7c', { seed: 8 }),
-    garland([62, 372], [184, 366], 5),
-    garland([280, 366], [404, 388], 5),
-    boulder(92, 500, 32, 20, '#7d6a9c', 3),
+    inView(
+      shore(226, 480, 424, { depth: 118, colour: '#c9a9b8', side: '#6d5490', shallows: '#8f86f0', seed: 3 }),
+      hill(130, 448, 200, 78, '#3f6f92'),
+      hill(330, 450, 180, 60, '#3f6f92'),
+      lawn(226, 466, 380, '#4f8f7c', { depth: 86, seed: 6, fringe: 7 }),
+      blossomTree(62, 466, 132),
+      pagoda(232, 462, 118),
+      house(126, 470, 78, '#7a5fc0'),
+      house(340, 472, 84, '#c0567e'),
+      blossomTree(404, 470, 104),
+      trail([214, 506], [232, 464], 44, '#d9b4b4'),
+      bush(172, 480, 44, '#4a9a7c', { seed: 3 }),
+      bush(290, 482, 46, '#4a9a7c', { seed: 8 }),
+      garland([62, 372], [184, 366], 5),
+      garland([280, 366], [404, 388], 5),
+      boulder(92, 500, 32, 20, '#7d6a9c', 3),
+    ),
     waterLantern(90, 880, 74, colours.orange),
     waterLantern(232, 912, 94, colours.pink),
     waterLantern(396, 860, 62, colours.yellow),
     waterLantern(470, 926, 80, colours.orange),
     waterLantern(26, 800, 40, colours.yellow),
-    waterLantern(400, 620, 30, colours.pink),
+    waterLantern(376, 620, 30, colours.pink),
     waterLantern(70, 610, 28, colours.orange),
   );
 }

@@ -7,6 +7,7 @@ import { bush, flower, tuft } from '../../kit/scenery/plants.ts';
 import { afloat, sea, splash } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
 import { across, at, d, downward, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function lighthouse(width: number, height: number): string {
   return layers(
@@ -22,25 +23,27 @@ export function lighthouse(width: number, height: number): string {
     ]),
     hill(486, 392, 160, 36, '#a9dcd8'),
     sea([0, 390, width, height - 390], { near: '#0b74bd' }),
-    shore(226, 486, 420, { depth: 106, colour: '#e9cfa4', seed: 3 }),
-    cliff(232, 484, 300, 74, '#b3a39f', { seed: 6, taper: 0.05 }),
-    lawn(232, 414, 284, '#86d04a', { depth: 62, seed: 5, fringe: 8 }),
-    bush(330, 408, 70, '#4fb455', { seed: 3 }),
-    bush(112, 410, 56, '#4fb455', { seed: 6 }),
-    trail([220, 440], [206, 414], 22),
-    contactShadow(194, 410, 110),
-    light(194, 408, 74, 250),
-    contactShadow(292, 420, 100),
-    keepersHouse(290, 418, 84),
-    flower(140, 428, 4.5, '#ffffff'),
-    flower(154, 434, 4.5, '#ff7fae'),
-    flower(338, 428, 4.5, '#ffd23b'),
-    boulder(84, 500, 56, 40, '#a99ba0', 3),
-    boulder(380, 502, 62, 44, '#a99ba0', 5),
-    boulder(130, 512, 34, 22, '#b9aaa8', 6),
-    boulder(334, 514, 30, 18, '#b9aaa8', 8),
-    tuft(360, 506, 16, '#6fbf4a'),
-    afloat(392, 640, 62, flatThing('sailboat', 62), 0.06),
+    inView(
+      shore(226, 486, 420, { depth: 106, colour: '#e9cfa4', seed: 3 }),
+      cliff(232, 484, 300, 74, '#b3a39f', { seed: 6, taper: 0.05 }),
+      lawn(232, 414, 284, '#86d04a', { depth: 62, seed: 5, fringe: 8 }),
+      bush(330, 408, 70, '#4fb455', { seed: 3 }),
+      bush(112, 410, 56, '#4fb455', { seed: 6 }),
+      trail([220, 440], [206, 414], 22),
+      contactShadow(194, 410, 110),
+      light(194, 408, 74, 250),
+      contactShadow(292, 420, 100),
+      keepersHouse(290, 418, 84),
+      flower(140, 428, 4.5, '#ffffff'),
+      flower(154, 434, 4.5, '#ff7fae'),
+      flower(338, 428, 4.5, '#ffd23b'),
+      boulder(84, 500, 56, 40, '#a99ba0', 3),
+      boulder(380, 502, 62, 44, '#a99ba0', 5),
+      boulder(130, 512, 34, 22, '#b9aaa8', 6),
+      boulder(334, 514, 30, 18, '#b9aaa8', 8),
+      tuft(360, 506, 16, '#6fbf4a'),
+    ),
+    afloat(374, 640, 62, flatThing('sailboat', 62), 0.06),
     freeRide(120, 900),
   );
 }

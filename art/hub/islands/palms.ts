@@ -7,6 +7,7 @@ import { bush, flower, palm, tuft } from '../../kit/scenery/plants.ts';
 import { leap, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, sky, sun } from '../../kit/scenery/sky.ts';
 import { at, circle, d, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function palms(width: number, height: number): string {
   return layers(
@@ -19,7 +20,7 @@ export function palms(width: number, height: number): string {
     hill(470, 392, 150, 42, '#8fd6c4'),
     hill(530, 392, 120, 62, '#7ccab8'),
     sea([0, 390, width, height - 390]),
-    island(),
+    inView(island()),
     strand(width, height, 846, 930),
     foreground(),
   );

@@ -7,6 +7,7 @@ import { bush, palm, tuft } from '../../kit/scenery/plants.ts';
 import { sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function pirates(width: number, height: number): string {
   return layers(
@@ -22,18 +23,20 @@ export function pirates(width: number, height: number): string {
     hill(484, 392, 150, 62, '#a4c9c9'),
     hill(534, 392, 110, 36, '#95bfc2'),
     sea([0, 390, width, height - 390], { far: '#56cfd9', near: '#0d6ea6' }),
-    shore(226, 478, 428, { depth: 118, seed: 9 }),
-    hill(110, 446, 170, 110, '#5cb860'),
-    bush(60, 456, 90, '#3f9f55', { seed: 3 }),
-    bush(156, 454, 100, '#4bae55', { seed: 7 }),
-    lawn(120, 462, 200, '#84cf48', { depth: 52, seed: 6 }),
-    palm(72, 474, 190, { lean: -0.14, seed: 4 }),
-    palm(128, 470, 150, { lean: 0.2, seed: 7 }),
-    wreck(268, 486),
-    boulder(386, 500, 50, 34, '#a8989a', 5),
-    boulder(146, 496, 34, 22, '#b9a7a2', 3),
-    tuft(176, 490, 18, '#6fbf4a', 2),
-    fin(396, 634),
+    inView(
+      shore(226, 478, 428, { depth: 118, seed: 9 }),
+      hill(110, 446, 170, 110, '#5cb860'),
+      bush(60, 456, 90, '#3f9f55', { seed: 3 }),
+      bush(156, 454, 100, '#4bae55', { seed: 7 }),
+      lawn(120, 462, 200, '#84cf48', { depth: 52, seed: 6 }),
+      palm(72, 474, 190, { lean: -0.14, seed: 4 }),
+      palm(128, 470, 150, { lean: 0.2, seed: 7 }),
+      wreck(268, 486),
+      boulder(386, 500, 50, 34, '#a8989a', 5),
+      boulder(146, 496, 34, 22, '#b9a7a2', 3),
+      tuft(176, 490, 18, '#6fbf4a', 2),
+    ),
+    fin(378, 634),
     strand(width, height, 900, 842, { seed: 2 }),
     newOwner(150, 786),
   );

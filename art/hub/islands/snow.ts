@@ -8,6 +8,7 @@ import { fir } from '../../kit/scenery/plants.ts';
 import { sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, sky, sun } from '../../kit/scenery/sky.ts';
 import { at, between, circle, clipped, d, downward, layers, path } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 const snowdrift = { colour: '#f6fbff', side: '#8fc9ea', shallows: '#c4f6ff' };
 
@@ -19,19 +20,20 @@ export function snow(width: number, height: number): string {
     cloud(330, 210, 130, 9, { foot: '#dcebf8', opacity: 0.8 }),
     mountain(476, 392, 190, 104, '#b7cbe6', { snow: 0.5, seed: 3 }),
     sea([0, 390, width, height - 390], { far: '#8fdcee', near: '#2273b3' }),
-    shore(226, 474, 420, { depth: 122, thickness: 15, ...snowdrift, seed: 2 }),
-    mountain(250, 452, 270, 262, '#8fa6d0', { snow: 0.52, seed: 5, lean: -0.06 }),
-    mountain(134, 456, 180, 150, '#9db2d8', { snow: 0.55, seed: 8 }),
-    hill(330, 462, 190, 52, '#eaf5ff'),
-    hill(120, 466, 190, 44, '#f2f9ff'),
-    [70, 108, 352, 392].map((x, i) =>
-      fir(x, 468 + (i % 2) * 6, 118 - i * 9, { colour: '#3b8f86', snow: true }),
+    inView(
+      shore(226, 474, 420, { depth: 122, thickness: 15, ...snowdrift, seed: 2 }),
+      mountain(250, 452, 270, 262, '#8fa6d0', { snow: 0.52, seed: 5, lean: -0.06 }),
+      mountain(134, 456, 180, 150, '#9db2d8', { snow: 0.55, seed: 8 }),
+      hill(330, 462, 190, 52, '#eaf5ff'),
+      hill(120, 466, 190, 44, '#f2f9ff'),
+      [70, 108, 352, 392].map((x, i) =>
+        fir(x, 468 + (i % 2) * 6, 118 - i * 9, { colour: '#3b8f86', snow: true }),
+      ),
+      fir(316, 460, 84, { colour: '#4fa297', snow: true }),
+      igloo(206, 492, 112),
+      contactShadow(321, 492, 44, 0.2),
+      at(288, 430, flatThing('snowman-without-snow', 66)),
     ),
-    fir(316, 460, 84, { colour: '#4fa297', snow: true }),
-    hill(226, 484, 260, 30, '#ffffff', { foot: 14 }),
-    igloo(206, 492, 112),
-    contactShadow(321, 492, 44, 0.2),
-    at(288, 430, flatThing('snowman-without-snow', 66)),
     floe(176, 906, 200),
     floe(440, 850, 96),
     floe(24, 806, 70),

@@ -20,6 +20,7 @@ import {
   polygon,
   rect,
 } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 export function stilts(width: number, height: number): string {
   const evening = { top: '#ffd9c4', foot: '#f08a9a' };
@@ -45,17 +46,19 @@ export function stilts(width: number, height: number): string {
     sea([0, 390, width, height - 390], { far: '#ff9f7a', near: '#4a3a9c', light: '#ffe0b8' }),
     glow(196, 420, 150, 60, '#fff0a8', 0.8),
     glitter(196, 396, 230, '#fff3b8', 6),
-    shore(92, 462, 200, { depth: 54, colour: '#f3b98c', side: '#a8607a', shallows: '#ffb0a0', seed: 4 }),
-    bush(56, 460, 70, '#4f8f6a', { seed: 3 }),
-    bush(122, 462, 56, '#5fa06a', { seed: 8 }),
-    palm(74, 464, 210, { lean: -0.14, seed: 4, leaf: '#3f8a5c', trunk: '#a3604a' }),
-    palm(106, 466, 150, { lean: 0.22, seed: 7, leaf: '#4a965c', trunk: '#a3604a' }),
-    walkway([148, 470], [206, 458]),
-    onStilts(250, 448, 88, 34),
-    walkway([284, 462], [320, 486]),
-    onStilts(342, 478, 124, 54),
-    glow(342, 440, 70, 46, '#ffd36a', 0.35),
-    afloat(392, 634, 84, thing('canoe', 84), 0.26),
+    inView(
+      shore(92, 462, 200, { depth: 54, colour: '#f3b98c', side: '#a8607a', shallows: '#ffb0a0', seed: 4 }),
+      bush(56, 460, 70, '#4f8f6a', { seed: 3 }),
+      bush(122, 462, 56, '#5fa06a', { seed: 8 }),
+      palm(74, 464, 210, { lean: -0.14, seed: 4, leaf: '#3f8a5c', trunk: '#a3604a' }),
+      palm(106, 466, 150, { lean: 0.22, seed: 7, leaf: '#4a965c', trunk: '#a3604a' }),
+      walkway([148, 470], [206, 458]),
+      onStilts(250, 448, 88, 34),
+      walkway([284, 462], [320, 486]),
+      onStilts(342, 478, 124, 54),
+      glow(342, 440, 70, 46, '#ffd36a', 0.35),
+    ),
+    afloat(374, 634, 84, thing('canoe', 84), 0.26),
     flock(74, 800),
   );
 }

@@ -1,11 +1,13 @@
 /** Ruins of an old temple. A goat keeps the view for herself. */
 import { lit } from '../../kit/colour.ts';
+import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';
-import { boulder, cliff, contactShadow, hill, lawn, shore, strand } from '../../kit/scenery/land.ts';
+import { boulder, cliff, contactShadow, hill, lawn, shore, strand, trail } from '../../kit/scenery/land.ts';
 import { bush, fir, flower, foliage, tuft } from '../../kit/scenery/plants.ts';
 import { leap, sea } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
 import { across, at, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 
 const marble = '#f6ead9';
 
@@ -18,28 +20,30 @@ export function temple(width: number, height: number): string {
     gulls([[214, 96, 24]]),
     hill(486, 392, 170, 56, '#b4d4c6'),
     sea([0, 390, width, height - 390], { far: '#58d3dd', near: '#0c74b0' }),
-    shore(226, 484, 424, { depth: 110, seed: 7 }),
-    fir(62, 430, 130, { colour: '#3f9a66' }),
-    fir(396, 428, 112, { colour: '#3f9a66' }),
-    cliff(228, 482, 330, 56, '#c4a890', { seed: 3, taper: 0.05 }),
-    lawn(228, 428, 314, '#93cf55', { depth: 68, seed: 8, fringe: 7 }),
-    contactShadow(222, 440, 290, 0.2),
-    ruin(222, 438),
-    bush(92, 436, 58, '#5fb84e', { seed: 3 }),
-    bush(362, 438, 62, '#5fb84e', { seed: 8 }),
-    flower(150, 450, 4.5, '#ff7fae'),
-    flower(300, 450, 4.5, '#ffffff'),
-    flower(312, 446, 4.5, '#ffd23b'),
-    drum(358, 500, 36),
-    drum(100, 500, 30),
-    boulder(396, 504, 40, 26, '#bda795', 4),
-    leap(396, 636, 60, thing('dolphin', 60)),
+    inView(
+      shore(226, 484, 424, { depth: 110, seed: 7 }),
+      fir(62, 430, 130, { colour: '#3f9a66' }),
+      fir(396, 428, 112, { colour: '#3f9a66' }),
+      cliff(228, 482, 330, 56, '#c4a890', { seed: 3, taper: 0.05 }),
+      lawn(228, 428, 314, '#93cf55', { depth: 68, seed: 8, fringe: 7 }),
+      trail([214, 456], [222, 436], 60, '#f4e2bf'),
+      ruin(222, 438),
+      bush(92, 436, 58, '#5fb84e', { seed: 3 }),
+      bush(362, 438, 62, '#5fb84e', { seed: 8 }),
+      flower(150, 450, 4.5, '#ff7fae'),
+      flower(300, 450, 4.5, '#ffffff'),
+      flower(312, 446, 4.5, '#ffd23b'),
+      drum(358, 500, 36),
+      drum(100, 500, 30),
+      boulder(396, 504, 40, 26, '#bda795', 4),
+    ),
+    leap(378, 636, 60, thing('dolphin', 60)),
     strand(width, height, 848, 920, { seed: 7 }),
     contactShadow(96, 938, 80),
     at(54, 846, thing('amphora', 92, { shadow: false }), { turn: -6 }),
     contactShadow(226, 936, 110),
     at(170, 836, thing('turtle', 112, { shadow: false })),
-    drum(214, 862, 46),
+    finished(drum(214, 862, 46), { size: 70, box: [180, 826, 70, 40], shadow: false }),
     tuft(340, 946, 24, '#8fc04a', 5),
   );
 }
@@ -82,7 +86,7 @@ function ruin(x: number, y: number): string {
     path(gable, downward(lit(marble, 0.02), lit(marble, -0.05))),
     path(d`M${x - 90} ${roofLine - 27}H${x + 2}L${x - 14} ${roofLine - 46}Z`, lit(marble, -0.14)),
     ivy(x - 104, roofLine - 20),
-    at(x + 62, floor - 104 - 68, thing('goat', 72, { shadow: false })),
+    at(x + 64, floor - 104 - 57, thing('goat', 60, { shadow: false })),
   );
 }
 

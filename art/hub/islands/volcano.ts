@@ -7,6 +7,7 @@ import { bush, palm } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, sky } from '../../kit/scenery/sky.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { inView } from './in-view.ts';
 import { inSwimRing } from './swim-ring.ts';
 
 export function volcano(width: number, height: number): string {
@@ -18,20 +19,22 @@ export function volcano(width: number, height: number): string {
     cloud(420, 290, 130, 4, { foot: '#f9dcc2', opacity: 0.7 }),
     hill(500, 392, 170, 50, '#b9b5c9'),
     sea([0, 390, width, height - 390], { far: '#6fd3df', near: '#1277b4' }),
-    shore(230, 478, 420, { depth: 116, colour: '#c7a89c', side: '#7d5a64', seed: 4 }),
-    smoke(235, 178),
-    mountainOfFire(235, 462, 370, 272),
-    bush(80, 466, 100, '#3a9a55', { seed: 3 }),
-    bush(396, 466, 90, '#3a9a55', { seed: 8 }),
-    lawn(230, 476, 330, '#78c943', { depth: 46, seed: 3 }),
-    palm(98, 486, 150, { lean: -0.2, seed: 4 }),
-    palm(362, 486, 128, { lean: 0.24, seed: 7 }),
-    bush(150, 490, 84, '#59bd45', { seed: 13 }),
-    bush(318, 492, 70, '#59bd45', { seed: 21 }),
-    boulder(222, 502, 40, 24, '#8d7486', 3),
-    boulder(404, 492, 44, 34, '#8d7486', 5),
-    boulder(58, 490, 34, 24, '#8d7486', 6),
-    afloat(402, 636, 54, thing('turtle', 54), 0.3),
+    inView(
+      shore(230, 478, 420, { depth: 116, colour: '#c7a89c', side: '#7d5a64', seed: 4 }),
+      smoke(235, 178),
+      mountainOfFire(235, 462, 370, 272),
+      bush(80, 466, 100, '#3a9a55', { seed: 3 }),
+      bush(396, 466, 90, '#3a9a55', { seed: 8 }),
+      lawn(230, 476, 330, '#78c943', { depth: 46, seed: 3 }),
+      palm(98, 486, 150, { lean: -0.2, seed: 4 }),
+      palm(362, 486, 128, { lean: 0.24, seed: 7 }),
+      bush(150, 490, 84, '#59bd45', { seed: 13 }),
+      bush(318, 492, 70, '#59bd45', { seed: 21 }),
+      boulder(222, 502, 40, 24, '#8d7486', 3),
+      boulder(404, 492, 44, 34, '#8d7486', 5),
+      boulder(58, 490, 34, 24, '#8d7486', 6),
+    ),
+    afloat(384, 636, 54, thing('turtle', 54), 0.3),
     bather(170, 880, 150),
   );
 }

@@ -15,7 +15,6 @@ import {
   type Point,
   path,
   polygon,
-  rect,
 } from '../svg.ts';
 
 /** A flat ring about (x, y), not quite even: the outline of islands, lawns and ponds. */
@@ -169,7 +168,7 @@ export function trail(from: Point, to: Point, width: number, colour = '#ffe6a3')
   const far = width * 0.12;
   const line = [
     d`M${fx - width / 2} ${fy}C${bend(0.35, -swing, -width * 0.3)} ${bend(0.6, swing, -far * 2)} ${tx - far} ${ty}`,
-    d`L${tx + far} ${ty}C${bend(0.6, swing, far * 2)} ${bend(0.35, -swing, width * 0.5)} ${fx + width / 2} ${fy}Z`,
+    d`L${tx + far} ${ty}C${bend(0.6, swing, far * 2)} ${bend(0.35, -swing, width * 0.5)} ${fx + width / 2} ${fy}Q${fx} ${fy + width * 0.2} ${fx - width / 2} ${fy}Z`,
   ].join('');
   return path(line, downward(lit(colour, 0.02), lit(colour, -0.05)));
 }
@@ -331,32 +330,6 @@ export function contactShadow(x: number, y: number, width: number, opacity = 0.3
   const [rx, ry] = [width / 2, width * 0.09];
   const shade = ellipse(x, y, rx, ry, { fill: '#2a1a3a', fillOpacity: opacity });
   return blurred(shade, Math.max(1.5, ry * 0.35), [x - rx, y - ry, 2 * rx, 2 * ry]);
-}
-
-/** Planks from one side to the other, in light and dark wood: floors, walls, jetties. */
-export function planks(
-  [x, y, width, height]: readonly [number, number, number, number],
-  count: number,
-  colour: string,
-  { upright = false, seed = 1 } = {},
-): string {
-  const random = chance(seed);
-  const size = (upright ? width : height) / count;
-  return layers(
-    Array.from({ length: count }, (_, i) => {
-      const wood = tone(colour, random.between(-0.045, 0.045));
-      const box = upright
-        ? ([x + i * size, y, size + 0.3, height] as const)
-        : ([x, y + i * size, width, size + 0.3] as const);
-      const edge = upright
-        ? ([box[0] + size - 1.2, y, 1.2, height] as const)
-        : ([x, box[1] + size - 1.2, width, 1.2] as const);
-      return layers(
-        rect(box, 0, (upright ? across : downward)(lit(wood, 0.05), wood)),
-        rect(edge, 0, { fill: lit(colour, -0.2), fillOpacity: 0.6 }),
-      );
-    }),
-  );
 }
 
 export interface StrandLook {

@@ -83,7 +83,7 @@ export function palm(x: number, y: number, height: number, look: PalmLook = {}):
 }
 
 /** A hanging blade with a smooth upper edge, a saw-tooth lower one and a light rib. */
-export function frond(from: Point, angle: number, length: number, colour: string): string {
+function frond(from: Point, angle: number, length: number, colour: string): string {
   const [x, y] = from;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
   const tip: Point = [x + cos * length, y + sin * length * 0.62 + length * 0.26];
@@ -161,8 +161,8 @@ export interface BushLook {
 export function bush(x: number, y: number, width: number, colour = '#4fb83a', look: BushLook = {}): string {
   const { height: share = 0.5, seed = 5 } = look;
   const height = width * share;
-  const above = rect([x - width, y - height * 2, width * 2, height * 2], 0, '#000');
-  return clipped(above, foliage(x, y - height * 0.36, width / 2, height * 0.64, colour, seed));
+  const foot = d`M${x - width} ${y - height * 2}H${x + width}L${x + width * 0.5} ${y - height * 0.16}Q${x} ${y + height * 0.2} ${x - width * 0.5} ${y - height * 0.16}Z`;
+  return clipped(path(foot, '#000'), foliage(x, y - height * 0.36, width / 2, height * 0.64, colour, seed));
 }
 
 /** A leafy tree: a forked trunk under a crown of foliage. */

@@ -85,7 +85,7 @@ export function afloat(x: number, y: number, size: number, drawing: string, sunk
     wake(x, y, size * 0.8),
     at(x - size / 2, top, clipped(dry, drawing)),
     ellipse(x, y + size * 0.015, size * 0.36, size * 0.045, { fill: '#ffffff', fillOpacity: 0.75 }),
-    ellipse(x, y + size * 0.04, size * 0.4, size * 0.04, { fill: '#7fd8f2', fillOpacity: 0.6 }),
+    ellipse(x, y + size * 0.04, size * 0.4, size * 0.04, { fill: '#ffffff', fillOpacity: 0.3 }),
   );
 }
 

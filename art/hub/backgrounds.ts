@@ -1,4 +1,7 @@
-/** The islands that pass by while the hub loads, in the order of their keys `ostr1` to `ostr15`. */
+/** The islands that pass by while the hub loads, and the grounds that its quiz pictures stand on. */
+import { backdrop, habitatNames } from '../kit/scenery/habitats.ts';
+import { space } from '../kit/scenery/space.ts';
+import { studio } from '../kit/scenery/studio.ts';
 import { picture, type Sheets } from '../kit/sheet.ts';
 import { bridge } from './islands/bridge.ts';
 import { castle } from './islands/castle.ts';
@@ -16,6 +19,7 @@ import { stilts } from './islands/stilts.ts';
 import { temple } from './islands/temple.ts';
 import { volcano } from './islands/volcano.ts';
 
+/** In the order of their keys, `ostr1` to `ostr15`. */
 const islands = [
   palms,
   volcano,
@@ -34,10 +38,22 @@ const islands = [
   stilts,
 ];
 
-/** Each is a sheet of its own, to be fetched only when the player gets to see it. */
-export const islandSheets: Sheets = Object.fromEntries(
+/** Each island is a sheet of its own, to be fetched only when the player gets to see it. */
+const islandSheets: Sheets = Object.fromEntries(
   islands.map((island, i) => {
     const key = `ostr${i + 1}`;
     return [key, { quality: 85, pictures: { [key]: picture(540, 960, island) } }];
   }),
 );
+
+export const backgroundSheets: Sheets = {
+  ...islandSheets,
+  places: {
+    as: 'look',
+    pictures: {
+      ...Object.fromEntries(habitatNames.map((name) => [name, picture(250, 177, backdrop, name)])),
+      space: picture(250, 177, space),
+      studio: picture(270, 480, studio),
+    },
+  },
+};
