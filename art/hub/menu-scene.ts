@@ -64,7 +64,7 @@ function beach(): string {
   const starfish = starPath(0, 0, 17, { inner: 8.5 });
   const orange = colours.orange;
   return layers(
-    contactShadow(96, 924, 120, 0.22),
+    contactShadow(86, 908, 84),
     at(34, 822, sunshade(118)),
     message(196, 916),
     at(

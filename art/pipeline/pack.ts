@@ -79,8 +79,8 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
   return { index, files };
 }
 
-/** Repeats the drawing's edge once into the gap round it: whoever scales or compresses mixes neighbours in. */
 function copy(from: Pixels, to: Pixels, x: number, y: number): void {
+  // The edge is repeated once into the gap: scaling and compression mix in what lies beside it.
   const bytes = from.width * 4;
   for (let row = Math.max(-1, -y); row <= from.height && y + row < to.height; row++) {
     const start = Math.min(from.height - 1, Math.max(0, row)) * bytes;
