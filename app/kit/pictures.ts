@@ -78,7 +78,7 @@ export class Pictures {
     for (const name of this.open) if (!sheets.includes(name)) this.drop(name);
   }
 
-  private drop(name: string): void {
+  drop(name: string): void {
     this.open.delete(name);
     const { pictures = {}, files = [] } = this.index[name] ?? {};
     for (const key of Object.keys(pictures)) {

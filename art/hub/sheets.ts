@@ -5,13 +5,16 @@ import { personPicture } from '../kit/people/person.ts';
 import { everyPose } from '../kit/people/poses.ts';
 import { atlas, frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
+import { backgroundSheets } from './backgrounds.ts';
 import { communityButton, moreGamesButton, tenGamesBadge } from './badges.ts';
 import { gameCards } from './cards.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
+import { menuScene } from './menu-scene.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
+  ...backgroundSheets,
   bar: {
     density: 2.25, // the app shows most of it 1.13 times as large
     pictures: {
@@ -27,6 +30,7 @@ export const sheets: Sheets = {
   },
   menu: {
     pictures: {
+      bg_menu: picture(540, 960, menuScene),
       energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
       getBtn: picture(142, 42, getButton),
       closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),

@@ -33,6 +33,17 @@ export function tone(colour: string, lightness: number, chroma = 1, turn = 0): s
   return fromOklch(Math.min(1, Math.max(0, l + lightness)), c * chroma, h + (turn * Math.PI) / 180);
 }
 
+/**
+ * The colour in more light (up to 1) or in shade (down to -1), as outdoors: light is warm and turns hues
+ * towards yellow, shade is cool and turns them towards blue.
+ */
+export function lit(colour: string, light: number): string {
+  const [, , hue] = toOklch(colour);
+  const goal = ((light > 0 ? 100 : 270) * Math.PI) / 180;
+  const way = Math.atan2(Math.sin(goal - hue), Math.cos(goal - hue)) * (180 / Math.PI);
+  return tone(colour, light, 1, Math.sign(way) * Math.min(Math.abs(way), Math.abs(light) * 70));
+}
+
 /** A colour between two others; `share` of the second, 0 to 1. */
 export function mix(first: string, second: string, share: number): string {
   const to = channels(second);

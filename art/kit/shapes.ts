@@ -16,6 +16,19 @@ export function starPath(
   return polygon(corners);
 }
 
+/** A soft line through all the points, closed into a shape unless `open`. */
+export function softPath(points: readonly Point[], { open = false } = {}): string {
+  const count = points.length;
+  const point = (i: number) => points[open ? Math.min(count - 1, Math.max(0, i)) : (i + count) % count]!;
+  const curves = points.slice(open ? 1 : 0).map((_, i) => {
+    const [before, from, to, after] = [point(i - 1), point(i), point(i + 1), point(i + 2)];
+    const leave = d`${from[0] + (to[0] - before[0]) / 6} ${from[1] + (to[1] - before[1]) / 6}`;
+    const arrive = d`${to[0] - (after[0] - from[0]) / 6} ${to[1] - (after[1] - from[1]) / 6}`;
+    return d`C${leave} ${arrive} ${to[0]} ${to[1]}`;
+  });
+  return d`M${point(0)[0]} ${point(0)[1]}${curves.join('')}${open ? '' : 'Z'}`;
+}
+
 /** A four-pointed glint about (x, y). */
 export function glintPath(x: number, y: number, radius: number): string {
   const near = radius * 0.12;

@@ -91,8 +91,14 @@ function arrange(drawings: Trimmed[], border: number) {
 }
 
 function copy(from: Pixels, to: Pixels, x: number, y: number): void {
-  for (let row = 0; row < from.height; row++) {
-    const line = from.data.subarray(row * from.width * 4, (row + 1) * from.width * 4);
-    to.data.set(line, ((y + row) * to.width + x) * 4);
+  // The edge is repeated once into the gap: scaling and compression mix in what lies beside it.
+  const bytes = from.width * 4;
+  for (let row = Math.max(-1, -y); row <= from.height && y + row < to.height; row++) {
+    const start = Math.min(from.height - 1, Math.max(0, row)) * bytes;
+    const line = from.data.subarray(start, start + bytes);
+    const place = ((y + row) * to.width + x) * 4;
+    to.data.set(line, place);
+    if (x > 0) to.data.set(line.subarray(0, 4), place - 4);
+    if (x + from.width < to.width) to.data.set(line.subarray(-4), place + bytes);
   }
 }

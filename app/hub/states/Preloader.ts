@@ -53,7 +53,11 @@ export class Preloader extends State {
 
   private chancheBg(): void {
     const key = `ostr${this.nextIsland}`;
-    if (this.textures.exists(key)) this.island.setTexture(key);
+    const left = this.island.texture.key;
+    if (this.textures.exists(key)) {
+      this.island.setTexture(key);
+      this.page.pictures.drop(left);
+    }
     this.nextIsland = (this.nextIsland % ISLANDS) + 1;
   }
 }
