@@ -17,6 +17,8 @@ export type Paint =
       strokeOpacity?: number;
       strokeDasharray?: string;
       strokeDashoffset?: number;
+      /** Ends of open lines; round unless told. */
+      strokeLinecap?: 'butt';
       opacity?: number;
       filter?: string;
     };

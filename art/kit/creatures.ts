@@ -1,0 +1,168 @@
+/**
+ * Animals of one family: big glossy eyes, large heads, small bodies. This file holds what they share.
+ * Lengths are rig units: a whole animal is about 160 wide, whatever size it is shown at.
+ */
+import { colours, tone } from './colour.ts';
+import { finished } from './finish.ts';
+import {
+  at,
+  type Box,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Paint,
+  type Point,
+  path,
+} from './svg.ts';
+
+export interface Mood {
+  /** How far the eyes are open; 0 is a laughing arc. */
+  lids?: number;
+  /** Where they look: -1 to 1 sideways and down. */
+  look?: Point;
+  /** How far the mouth is open. */
+  mouth?: number;
+}
+
+/** Where a head sits on its body. */
+export interface HeadPlace {
+  x: number;
+  y: number;
+  /** Degrees, clockwise. */
+  tilt?: number;
+  scale?: number;
+}
+
+/** Soft light on a coat of one colour. */
+export const coatPaint = (colour: string) =>
+  downward(tone(colour, 0.07, 0.95, 8), [0.6, colour], tone(colour, -0.07, 1.05, -6));
+
+/** Outline, light and shade round one part of an animal, so that it stands off the others. */
+const moulded = (box: Box, drawings: string[]) =>
+  finished(layers(drawings), { size: 105, box, outline: 3.4, light: 0.5, shade: 0.34, shadow: false });
+
+/** Parts by where they are drawn, since the size of that place decides how long it takes. */
+export const bodyPart = (...drawings: string[]) => moulded([-20, 52, 205, 152], drawings);
+export const headPart = (...drawings: string[]) => moulded([-72, -90, 144, 150], drawings);
+export const smallPart = (...drawings: string[]) => moulded([-18, -18, 36, 36], drawings);
+
+export const inkLine = (line: string, strokeWidth = 3) => path(line, { stroke: colours.ink, strokeWidth });
+
+// ---- face
+
+/** Both eyes, each `x` from the middle of the face. */
+export const eyes = (x: number, y: number, colour: string, mood: Mood) =>
+  eye(-x, y, colour, mood) + eye(x, y, colour, mood);
+
+function eye(x: number, y: number, colour: string, { lids = 1, look = [0, 0] }: Mood): string {
+  if (lids === 0) return inkLine(d`M${x - 12} ${y + 5}Q${x} ${y - 11} ${x + 12} ${y + 5}`, 4.4);
+  const [dx, dy] = look;
+  const iris = downward(tone(colour, -0.24, 0.9, -8), [0.45, colour], tone(colour, 0.16, 0.9, 10));
+  return layers(
+    ellipse(x, y, 14.2, 16.4 * lids, colours.ink),
+    ellipse(x + dx, y + dy + 0.6, 11.7, 13.8 * lids, iris),
+    ellipse(x + dx * 2.6, y + dy * 2.4 - 0.6, 8.6, 10.6 * lids, '#1d1030'),
+    circle(x - 4 + dx * 1.4, y - 6 * lids + dy, 5.2, '#fff'),
+    circle(x + 5 + dx * 1.4, y + 6.4 * lids + dy, 2.5, { fill: '#fff', fillOpacity: 0.9 }),
+  );
+}
+
+/** Both cheeks. */
+export function blush(x: number, y: number): string {
+  const rose: Paint = { fill: '#ff5f6e', fillOpacity: 0.42 };
+  return ellipse(-x, y, 8, 5.2, rose) + ellipse(x, y, 8, 5.2, rose);
+}
+
+// ---- limbs
+
+export interface Reach {
+  from: Point;
+  to: Point;
+  /** Half the thickness at either end. */
+  thick: readonly [number, number];
+}
+
+/** A limb that grows thinner towards its end. */
+export function limbPath(limb: Reach): string {
+  const [left, right] = edges(limb);
+  const [root, end] = limb.thick;
+  const largeArc = root > end ? 1 : 0;
+  return d`M${right(0)}A${root} ${root} 0 ${largeArc} 1 ${left(0)}L${left(1)}A${end} ${end} 0 0 1 ${right(1)}Z`;
+}
+
+/** The lines that a limb draws upon the body behind it; they begin below its root. */
+const creases = (limb: Reach) =>
+  edges(limb)
+    .map((edge) => `M${edge(0.45)}L${edge(1)}`)
+    .join('');
+
+/** A limb's two edges; each tells its point at a share of the way. */
+function edges({ from, to, thick: [root, end] }: Reach) {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+  const angle = Math.atan2(dy, dx);
+  const spread = Math.acos(Math.max(-1, Math.min(1, (root - end) / (Math.hypot(dx, dy) || 1))));
+  return [angle - spread, angle + spread].map((side) => (share: number) => {
+    const radius = root + (end - root) * share;
+    return d`${from[0] + dx * share + radius * Math.cos(side)} ${from[1] + dy * share + radius * Math.sin(side)}`;
+  }) as [(share: number) => string, (share: number) => string];
+}
+
+/** The pale end of a paw with its toes, pointing the way that the limb reaches. */
+export function paw({ from, to: [x, y], thick: [, r] }: Reach, colour: string): string {
+  const turn = (Math.atan2(y - from[1], x - from[0]) * 180) / Math.PI - 90;
+  const toes = d`M${-r * 0.32} ${r * 0.36}v${r * 0.42}M${r * 0.32} ${r * 0.36}v${r * 0.42}`;
+  return at(x, y, ellipse(0, r * 0.2, r * 0.86, r * 0.76, colour) + inkLine(toes, 2.2), { turn });
+}
+
+// ---- bodies
+
+export interface Stance {
+  /** Where front paws and hind feet reach, the left one first. */
+  paws?: readonly [Point, Point];
+  feet?: readonly [Point, Point];
+}
+
+const sitting = {
+  paws: [
+    [66, 172],
+    [90, 172],
+  ],
+  feet: [
+    [46, 174],
+    [110, 174],
+  ],
+} satisfies Stance;
+
+/** The upright body of cat and dog: without a stance it sits, its feet at y 185. The head hides its upper end. */
+export function uprightBody(fur: string, pale: string, stance: Stance): string {
+  const paint = coatPaint(fur);
+  const { paws = sitting.paws, feet = sitting.feet } = stance;
+  const arms = paws.map((to, i): Reach => ({ from: [65.5 + 25 * i, 124], to, thick: [12, 11.5] }));
+  const legs = feet.map((to, i): Reach => ({ from: [57 + 42 * i, 156], to, thick: [18, 12.5] }));
+  const torso = 'M54 122C52 108 104 108 102 122C110 138 112 178 78 178C44 178 46 138 54 122Z';
+  return layers(
+    bodyPart(...legs.map((leg) => path(limbPath(leg), paint))),
+    legs.map((leg) => paw(leg, pale)),
+    bodyPart(path(torso, paint), ...arms.map((arm) => path(limbPath(arm), paint))),
+    clipped(path(torso, '#000'), inkLine(arms.map(creases).join(''), 3.2)),
+    arms.map((arm) => paw(arm, pale)),
+  );
+}
+
+/** A collar round the neck of an upright body, with what hangs from it. */
+export function collar(colour: string, charm: string): string {
+  const band = path('M53 126Q78 148 103 126', { stroke: colour, strokeWidth: 8 });
+  return bodyPart(band) + at(78, 143, charm);
+}
+
+export function bell(radius = 8): string {
+  const metal = downward('#fff0a0', [0.5, '#ffc22a'], '#d98212');
+  return layers(
+    smallPart(circle(0, 0, radius, metal)),
+    inkLine(d`M${-radius} ${radius * 0.1}H${radius}`, 2),
+    circle(0, radius * 0.5, radius * 0.25, colours.ink),
+  );
+}
