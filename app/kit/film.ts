@@ -8,6 +8,8 @@ export interface Film {
   rate?: number;
   /** Plays once and ends, instead of over and over. */
   once?: boolean;
+  /** How many frames its first run leaves out, so that equal films don't move as one. */
+  skip?: number;
 }
 
 /** Frames are named by the picture's key and four digits. The sprite plays at once. */
@@ -16,7 +18,7 @@ export function film(
   x: number,
   y: number,
   key: string,
-  { from = 0, to, rate = 24, once }: Film,
+  { from = 0, to, rate = 24, once, skip = 0 }: Film,
 ) {
   const sprite = state.add.sprite(x, y, key);
   const names = Array.from({ length: to - from + 1 }, (_, i) => `${key}${String(from + i).padStart(4, '0')}`);
@@ -24,5 +26,5 @@ export function film(
   // A sheet that didn't load leaves nothing to play.
   if (frames.length === 0) return sprite;
   sprite.anims.create({ key, frames, frameRate: rate, repeat: once ? 0 : -1 });
-  return sprite.play(key);
+  return sprite.play({ key, startFrame: skip });
 }

@@ -3,13 +3,26 @@ import { colours } from '../kit/colour.ts';
 import { everybody } from '../kit/people/cast.ts';
 import { personPicture } from '../kit/people/person.ts';
 import { everyPose } from '../kit/people/poses.ts';
-import { atlas, frames, picture, type Sheets, shownAt } from '../kit/sheet.ts';
+import { atlas, frames, loop, numbered, once, picture, type Sheets, shownAt } from '../kit/sheet.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
 import { backgroundSheets } from './backgrounds.ts';
 import { communityButton, moreGamesButton, tenGamesBadge } from './badges.ts';
 import { gameCards } from './cards.ts';
+import { chestScreen } from './chest-screen.ts';
+import {
+  bolt,
+  burst,
+  buyButton,
+  chestPanel,
+  missedChest,
+  offerButton,
+  petTile,
+  prizeChest,
+  restlessChest,
+} from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
 import { menuScene } from './menu-scene.ts';
+import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
@@ -43,6 +56,52 @@ export const sheets: Sheets = {
   cards: {
     density: 1.2, // the app shows the cards about half as large
     pictures: { icons: atlas(gameCards) },
+  },
+  menuChest: {
+    density: 0.9, // the app shows it less than half as large
+    pictures: {
+      caseMain: loop(230, 220, numbered('caseMain', 0, 44), 15, shownAt(0.44, restlessChest)),
+    },
+  },
+  chests: {
+    pictures: {
+      sunduk: loop(150, 140, numbered('sunduk', 0, 44), 22, restlessChest),
+      win_prize: picture(150, 145, prizeChest, 'PRIZE'),
+      win_prize_ru: picture(150, 145, prizeChest, 'ПРИЗ'),
+      all_prize: picture(150, 145, missedChest),
+      super_win_prize: picture(150, 150, petTile, 'SUPER PRIZE'),
+      super_win_prize_ru: picture(150, 150, petTile, 'СУПЕР ПРИЗ'),
+      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
+      btn_chanse: picture(300, 75, offerButton, 'ЕЩЁ 3 СУНДУКА'),
+      btn_chanse_en: picture(300, 75, offerButton, '3 MORE CHESTS'),
+      buy_pet: picture(340, 95, shownAt(0.69, buyButton), 'КУПИТЬ'),
+      buy_pet_en: picture(340, 95, shownAt(0.69, buyButton), 'BUY'),
+    },
+  },
+  chestLight: {
+    density: 1, // light and shade without fine lines
+    pictures: {
+      boom: once(200, 200, numbered('boom', 0, 44), 24, burst),
+      sunduk_bg: picture(580, 570, chestPanel),
+    },
+  },
+  pets: {
+    pictures: {
+      cat: loop(110, 130, numbered('cat', 0, 16), 17, kitten),
+      dog: loop(110, 130, numbered('dog', 0, 6), 7, puppy),
+      cow: picture(115, 120, calf),
+      donkey: picture(115, 130, littleDonkey),
+    },
+  },
+  chestScreen: {
+    as: 'look',
+    density: 1.5,
+    pictures: {
+      closed: picture(540, 960, chestScreen, 'closed', 'ru'),
+      halfOpened: picture(540, 960, chestScreen, 'halfOpened', 'en'),
+      revealed: picture(540, 960, chestScreen, 'revealed', 'ru'),
+      petForSale: picture(540, 960, chestScreen, 'petForSale', 'ru'),
+    },
   },
   inUse: {
     as: 'look',

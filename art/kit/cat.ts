@@ -4,8 +4,9 @@ import {
   blush,
   bodyPart,
   coatPaint,
-  eye,
+  eyes,
   type HeadPlace,
+  headPart,
   inkLine,
   type Mood,
   type Stance,
@@ -14,10 +15,10 @@ import {
 import { at, clipped, d, ellipse, layers, type Point, path } from './svg.ts';
 
 export const catCoats = {
-  ginger: { fur: '#ffa03a', pale: '#fff1d8', stripes: '#e2671a', eyes: '#3fb54a' },
-  grey: { fur: '#9fb0cc', pale: '#ffffff', stripes: '#7386a8', eyes: '#2ea9f7' },
-  cream: { fur: '#fff0d6', pale: '#ffffff', stripes: '#e7c79a', eyes: '#3f9be8' },
-  night: { fur: '#4a4468', pale: '#6a6390', stripes: '#352f52', eyes: '#ffd23b' },
+  ginger: { fur: '#ffa03a', pale: '#fff1d8', stripes: '#e2671a', iris: '#3fb54a' },
+  grey: { fur: '#9fb0cc', pale: '#ffffff', stripes: '#7386a8', iris: '#2ea9f7' },
+  cream: { fur: '#fff0d6', pale: '#ffffff', stripes: '#e7c79a', iris: '#3f9be8' },
+  night: { fur: '#4a4468', pale: '#6a6390', stripes: '#352f52', iris: '#ffd23b' },
 };
 export type CatCoat = keyof typeof catCoats;
 
@@ -54,7 +55,7 @@ export function purringCat(t: number, pose: CatPose = {}): string {
   const sway = Math.sin(t * 2 * Math.PI);
   const tremble = Math.round(t * 17) % 2 ? 0.7 : -0.7;
   const head = { x: 76 + tremble, y: 84 + 0.8 * sway, tilt: -2.4 * sway };
-  return cat({ tail: sweptTail(t), head, mood: { look: [0, 0] }, ...pose });
+  return cat({ tail: sweptTail(t), head, ...pose });
 }
 
 /** The tip follows later than the middle. */
@@ -81,17 +82,16 @@ const whiskers = 'M-33 24L-57 20M-33 29L-56 33M33 24L57 20M33 29L56 33';
 
 /** A cat's head about its middle, 120 wide. */
 export function catHead(coat: CatCoat, { x, y, tilt = 0, scale = 1 }: HeadPlace, mood: Mood = {}): string {
-  const { fur, pale, stripes, eyes } = catCoats[coat];
+  const { fur, pale, stripes, iris } = catCoats[coat];
   const paint = coatPaint(fur);
   const { mouth = 0 } = mood;
   const drawing = layers(
-    bodyPart(path(ears, paint), path(face, paint)),
+    headPart(path(ears, paint), path(face, paint)),
     path(innerEars, { fill: pink, fillOpacity: 0.8 }),
     clipped(path(face, '#000'), path(markings, { fill: stripes, stroke: stripes, strokeWidth: 2.6 })),
     path(muzzle, pale),
     blush(39, 20),
-    eye(-24, 3, eyes, mood),
-    eye(24, 3, eyes, mood),
+    eyes(24, 3, iris, mood),
     mouth > 0 && openMouth(mouth),
     inkLine('M0 19V22M0 22Q-4.5 28 -11 24M0 22Q4.5 28 11 24', 2.8),
     path('M-6 14Q0 11.6 6 14Q4.4 20 0 20.4Q-4.4 20 -6 14Z', {

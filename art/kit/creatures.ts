@@ -4,6 +4,7 @@
  */
 import { colours, tone } from './colour.ts';
 import { finished } from './finish.ts';
+import { limbPath } from './shapes.ts';
 import {
   at,
   type Box,
@@ -20,7 +21,7 @@ import {
 
 export interface Mood {
   /** How far the eyes are open; 0 is a laughing arc. */
-  eyes?: number;
+  lids?: number;
   /** Where they look: -1 to 1 sideways and down. */
   look?: Point;
   /** How far the mouth is open. */
@@ -40,33 +41,40 @@ export interface HeadPlace {
 export const coatPaint = (colour: string) =>
   downward(tone(colour, 0.07, 0.95, 8), [0.6, colour], tone(colour, -0.07, 1.05, -6));
 
-/** Outline, light and shade round one part of the body, so that it stands off the others. */
-export function bodyPart(...drawings: string[]): string {
-  const around: Box = [-70, -90, 320, 340];
-  const look = { size: 105, box: around, outline: 3.4, light: 0.5, shade: 0.34, shadow: false };
-  return finished(layers(drawings), look);
-}
+/** Outline, light and shade round one part of an animal, so that it stands off the others. */
+const moulded = (box: Box, drawings: string[]) =>
+  finished(layers(drawings), { size: 105, box, outline: 3.4, light: 0.5, shade: 0.34, shadow: false });
+
+/** Parts by where they are drawn, since the size of that place decides how long it takes. */
+export const bodyPart = (...drawings: string[]) => moulded([-20, 52, 205, 152], drawings);
+export const headPart = (...drawings: string[]) => moulded([-72, -90, 144, 150], drawings);
+export const smallPart = (...drawings: string[]) => moulded([-18, -18, 36, 36], drawings);
 
 export const inkLine = (line: string, strokeWidth = 3) => path(line, { stroke: colours.ink, strokeWidth });
 
 // ---- face
 
-export function eye(x: number, y: number, colour: string, { eyes = 1, look = [0, 0] }: Mood): string {
-  if (eyes === 0) return inkLine(d`M${x - 12} ${y + 5}Q${x} ${y - 11} ${x + 12} ${y + 5}`, 4.4);
+/** Both eyes, each `x` from the middle of the face. */
+export const eyes = (x: number, y: number, colour: string, mood: Mood) =>
+  eye(-x, y, colour, mood) + eye(x, y, colour, mood);
+
+function eye(x: number, y: number, colour: string, { lids = 1, look = [0, 0] }: Mood): string {
+  if (lids === 0) return inkLine(d`M${x - 12} ${y + 5}Q${x} ${y - 11} ${x + 12} ${y + 5}`, 4.4);
   const [dx, dy] = look;
   const iris = downward(tone(colour, -0.24, 0.9, -8), [0.45, colour], tone(colour, 0.16, 0.9, 10));
   return layers(
-    ellipse(x, y, 14.2, 16.4 * eyes, colours.ink),
-    ellipse(x + dx, y + dy + 0.6, 11.7, 13.8 * eyes, iris),
-    ellipse(x + dx * 2.6, y + dy * 2.4 - 0.6, 8.6, 10.6 * eyes, '#1d1030'),
-    circle(x - 4 + dx * 1.4, y - 6 * eyes + dy, 5.2, '#fff'),
-    circle(x + 5 + dx * 1.4, y + 6.4 * eyes + dy, 2.5, { fill: '#fff', fillOpacity: 0.9 }),
+    ellipse(x, y, 14.2, 16.4 * lids, colours.ink),
+    ellipse(x + dx, y + dy + 0.6, 11.7, 13.8 * lids, iris),
+    ellipse(x + dx * 2.6, y + dy * 2.4 - 0.6, 8.6, 10.6 * lids, '#1d1030'),
+    circle(x - 4 + dx * 1.4, y - 6 * lids + dy, 5.2, '#fff'),
+    circle(x + 5 + dx * 1.4, y + 6.4 * lids + dy, 2.5, { fill: '#fff', fillOpacity: 0.9 }),
   );
 }
 
+/** Both cheeks. */
 export function blush(x: number, y: number): string {
-  const cheek: Paint = { fill: '#ff5f6e', fillOpacity: 0.42 };
-  return ellipse(-x, y, 8, 5.2, cheek) + ellipse(x, y, 8, 5.2, cheek);
+  const rose: Paint = { fill: '#ff5f6e', fillOpacity: 0.42 };
+  return ellipse(-x, y, 8, 5.2, rose) + ellipse(x, y, 8, 5.2, rose);
 }
 
 // ---- limbs
@@ -75,45 +83,31 @@ export interface Reach {
   from: Point;
   to: Point;
   /** Half the thickness at either end. */
-  thick?: readonly [number, number];
+  thick: readonly [number, number];
 }
 
 /** A limb that grows thinner towards its end. */
-export function limbPath(reach: Reach): string {
-  const { from, to, thick: [r1, r2] = [12.5, 11.5] } = reach;
-  const [left, right] = sides(reach);
-  return [
-    d`M${from[0] + r1 * right[0]} ${from[1] + r1 * right[1]}`,
-    d`A${r1} ${r1} 0 ${r1 > r2 ? 1 : 0} 1 ${from[0] + r1 * left[0]} ${from[1] + r1 * left[1]}`,
-    d`L${to[0] + r2 * left[0]} ${to[1] + r2 * left[1]}`,
-    d`A${r2} ${r2} 0 0 1 ${to[0] + r2 * right[0]} ${to[1] + r2 * right[1]}Z`,
-  ].join('');
-}
+export const limb = ({ from, to, thick }: Reach): string => limbPath(from, thick[0], to, thick[1]);
 
 /** The lines that a limb draws upon the body behind it; they begin below its root. */
-function creases({ from, to, thick = [12.5, 11.5] }: Reach, begin = 0.45): string {
-  return sides({ from, to, thick })
-    .map(([dx, dy]) => {
-      const point = (share: number) => {
-        const radius = thick[0] + (thick[1] - thick[0]) * share;
-        return d`${from[0] + (to[0] - from[0]) * share + radius * dx} ${from[1] + (to[1] - from[1]) * share + radius * dy}`;
-      };
-      return `M${point(begin)}L${point(1)}`;
-    })
+const creases = (reach: Reach) =>
+  edges(reach)
+    .map((edge) => `M${edge(0.45)}L${edge(1)}`)
     .join('');
-}
 
-/** Which way a limb's two edges lie from its middle line. */
-function sides({ from, to, thick: [r1, r2] = [12.5, 11.5] }: Reach): [Point, Point] {
+/** A limb's two edges; each tells its point at a share of the way. */
+function edges({ from, to, thick: [root, end] }: Reach) {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const angle = Math.atan2(dy, dx);
-  const spread = Math.acos(Math.max(-1, Math.min(1, (r1 - r2) / (Math.hypot(dx, dy) || 1))));
-  const towards = (turn: number): Point => [Math.cos(turn), Math.sin(turn)];
-  return [towards(angle - spread), towards(angle + spread)];
+  const spread = Math.acos(Math.max(-1, Math.min(1, (root - end) / (Math.hypot(dx, dy) || 1))));
+  return [angle - spread, angle + spread].map((side) => (share: number) => {
+    const radius = root + (end - root) * share;
+    return d`${from[0] + dx * share + radius * Math.cos(side)} ${from[1] + dy * share + radius * Math.sin(side)}`;
+  }) as [(share: number) => string, (share: number) => string];
 }
 
 /** The pale end of a paw with its toes, pointing the way that the limb reaches. */
-export function paw({ from, to: [x, y], thick: [, r] = [0, 11.5] }: Reach, colour: string): string {
+export function paw({ from, to: [x, y], thick: [, r] }: Reach, colour: string): string {
   const turn = (Math.atan2(y - from[1], x - from[0]) * 180) / Math.PI - 90;
   const toes = d`M${-r * 0.32} ${r * 0.36}v${r * 0.42}M${r * 0.32} ${r * 0.36}v${r * 0.42}`;
   return at(x, y, ellipse(0, r * 0.2, r * 0.86, r * 0.76, colour) + inkLine(toes, 2.2), { turn });
@@ -127,35 +121,29 @@ export interface Stance {
   feet?: readonly [Point, Point];
 }
 
+const sitting = {
+  paws: [
+    [66, 172],
+    [90, 172],
+  ],
+  feet: [
+    [46, 174],
+    [110, 174],
+  ],
+} satisfies Stance;
+
 /** The upright body of cat and dog: without a stance it sits, its feet at y 185. The head hides its upper end. */
 export function uprightBody(fur: string, pale: string, stance: Stance): string {
-  const {
-    paws = [
-      [66, 172],
-      [90, 172],
-    ],
-    feet = [
-      [46, 174],
-      [110, 174],
-    ],
-  } = stance;
   const paint = coatPaint(fur);
-  const shoulders: Point[] = [
-    [65.5, 124],
-    [90.5, 124],
-  ];
-  const hips: Point[] = [
-    [57, 156],
-    [99, 156],
-  ];
-  const arms = paws.map((to, i): Reach => ({ from: shoulders[i]!, to, thick: [12, 11.5] }));
-  const legs = feet.map((to, i): Reach => ({ from: hips[i]!, to, thick: [18, 12.5] }));
+  const { paws = sitting.paws, feet = sitting.feet } = stance;
+  const arms = paws.map((to, i): Reach => ({ from: [65.5 + 25 * i, 124], to, thick: [12, 11.5] }));
+  const legs = feet.map((to, i): Reach => ({ from: [57 + 42 * i, 156], to, thick: [18, 12.5] }));
   const torso = 'M54 122C52 108 104 108 102 122C110 138 112 178 78 178C44 178 46 138 54 122Z';
   return layers(
-    bodyPart(...legs.map((leg) => path(limbPath(leg), paint))),
+    bodyPart(...legs.map((leg) => path(limb(leg), paint))),
     legs.map((leg) => paw(leg, pale)),
-    bodyPart(path(torso, paint), ...arms.map((arm) => path(limbPath(arm), paint))),
-    clipped(path(torso, '#000'), inkLine(arms.map((arm) => creases(arm)).join(''), 3.2)),
+    bodyPart(path(torso, paint), ...arms.map((arm) => path(limb(arm), paint))),
+    clipped(path(torso, '#000'), inkLine(arms.map(creases).join(''), 3.2)),
     arms.map((arm) => paw(arm, pale)),
   );
 }
@@ -169,7 +157,7 @@ export function collar(colour: string, charm: string): string {
 export function bell(radius = 8): string {
   const metal = downward('#fff0a0', [0.5, '#ffc22a'], '#d98212');
   return layers(
-    bodyPart(circle(0, 0, radius, metal)),
+    smallPart(circle(0, 0, radius, metal)),
     inkLine(d`M${-radius} ${radius * 0.1}H${radius}`, 2),
     circle(0, radius * 0.5, radius * 0.25, colours.ink),
   );

@@ -40,7 +40,7 @@ export class ChestGrid {
     onOpen: (chest: number) => void,
   ) {
     for (const [number, { chest }] of Object.entries(CHESTS)) {
-      const sprite = film(state, ...chest, 'sunduk', { to: 44 });
+      const sprite = film(state, ...chest, 'sunduk', { to: 44, skip: (Number(number) * 17) % 45 });
       const name = number === '1' ? 'sunduk' : `sunduk${number}`;
       this.closed.set(
         Number(number),
