@@ -56,7 +56,7 @@ export class Pictures {
     if (this.open.has(name)) return;
     this.open.add(name);
     const sources = images.map((image, i) => {
-      const source = image && this.textures.addImage(sheet.files[i]!, image)?.source[0];
+      const source = image && this.textures.addImage(sheet.files[i]!, image as HTMLImageElement)?.source[0];
       if (source) source.resolution = sheet.density;
       return source ?? null;
     });
@@ -117,9 +117,21 @@ export class Pictures {
   }
 }
 
-export async function loadImage(address: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  image.src = address;
-  await image.decode();
-  return image;
+/**
+ * Decodes a picture away from the page's own thread, and already as the graphics card wants it (upside down,
+ * colours times alpha), so that showing it costs next to nothing. Older phones decode it when it is shown.
+ */
+async function loadImage(address: string): Promise<ImageBitmap | HTMLImageElement> {
+  if (!('createImageBitmap' in globalThis)) {
+    const image = new Image();
+    image.src = address;
+    await image.decode();
+    return image;
+  }
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  return createImageBitmap(await reply.blob(), {
+    imageOrientation: 'flipY',
+    premultiplyAlpha: 'premultiply',
+  });
 }
