@@ -3,6 +3,7 @@
 // npm run questions -- levels               takes the short questions over as text levels
 // npm run questions -- sheet ru2 900 950    prints records for a second reader, who answers "record answer", a line each
 // npm run questions -- judge ru2 read.txt   shows the records where the second reader chose otherwise or hesitated
+// npm run questions -- mend ru2 new.txt     puts mended records in place: "493. Question? | Right | Wrong | Wrong | Wrong"
 import { readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/banks.ts';
 import {
@@ -80,11 +81,24 @@ function judge(name: string, answers: string): void {
   }
 }
 
+function mend(name: string, drafts: string): void {
+  const records = readBank(name);
+  const mended = readDrafts(readFileSync(drafts, 'utf8'));
+  for (const { question, answers } of mended) {
+    const [, id = '', text = ''] = question.match(/^(\d+)\. (.+)$/) ?? [];
+    if (!records[Number(id) - 1]) throw new Error(`${name} has no record for “${question}”.`);
+    records[Number(id) - 1] = toRecord({ question: text, answers }, Number(id));
+  }
+  writeBank(name, records);
+  console.log(`${name}: ${mended.length} records mended`);
+}
+
 const TASKS: Record<string, (...words: string[]) => void> = {
   check,
   file,
   sheet,
   judge,
+  mend,
   levels: () => writeBank(TEXT_LEVELS.name, textLevels(TEXT_LEVELS.from.map(readBank))),
 };
 const run = TASKS[task];
