@@ -18,6 +18,8 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           maxWorkers: 4,
+          // After the rules, which take seconds.
+          sequence: { groupOrder: 1 },
         },
       },
     ],

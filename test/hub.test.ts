@@ -26,6 +26,25 @@ const reports = () =>
 const NOTEBOOK =
   'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
 const watchVideo = 'addEventListener("load", () => { adStandIn.next = "pays"; })';
+/** Every draw in the lower half: each chest holds 5 energy. */
+const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
+
+/** What the ad service does from now on. */
+const ads = (orders: { loads?: boolean; next?: 'pays' | 'closes' | 'fails' }) =>
+  player.page.evaluate(
+    (told) => Object.assign((window as unknown as { adStandIn: object }).adStandIn, told),
+    orders,
+  );
+
+async function goToChests() {
+  await ads({ next: 'pays' });
+  await player.tap('caseMain');
+  await player.sees('Sunduk');
+}
+
+async function openChests(...chests: number[]) {
+  for (const chest of chests) await player.tap(chest === 1 ? 'sunduk' : `sunduk${chest}`);
+}
 
 describe('the main menu', () => {
   test('greets a newcomer and notes what he starts with', async () => {
@@ -75,6 +94,20 @@ describe('the main menu', () => {
     expect((await reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 
+  test('minds neither a resting thumb nor a finger that the phone takes away', async () => {
+    await open();
+    const thumb = { x: 200, y: 250 };
+    await player.touch('touchStart', thumb);
+    await player.touch('touchStart', thumb, await player.find('soundBtn'));
+    await player.touch('touchEnd');
+    expect((await player.store()).soundSet).toBe('1');
+    await player.touch('touchStart', await player.find('farm'));
+    await player.touch('touchCancel');
+    expect((await player.store()).currentPlay).toBe('1');
+    // The engine wants to cancel the cancelling, and Chrome says that it can't.
+    expect(player.complaints.splice(0)).toHaveLength(1);
+  });
+
   test('offers a video for energy, which leads to the chests', async () => {
     await open({ ads: true, before: watchVideo });
     await player.page.waitForTimeout(700);
@@ -93,4 +126,130 @@ describe('the main menu', () => {
     await player.tap('closeBtn');
     await player.sees('MainMenu');
   });
+});
+
+describe('the chests', () => {
+  const farm = {
+    game: { farm: { decors: { decorCat: false, plots: 3 } }, popup: {} },
+    version: 1700000000000,
+  };
+
+  test('hold energy and a cat, and three more open for a video', async () => {
+    await open({
+      ads: true,
+      language: 'uk-UA',
+      before: NOTEBOOK + BAD_LUCK,
+      store: { energy: '100', data: JSON.stringify(farm) },
+    });
+    await goToChests();
+    await openChests(1, 5, 9);
+    expect(await player.texts()).toContain('Молодец! Собери всю коллекцию!');
+    await ads({ next: 'pays' });
+    await player.hammer('btn_chanse');
+    await openChests(2, 3, 4);
+    await player.hammer('textChanse3');
+    await player.sees('MainMenu');
+
+    farm.game.farm.decors.decorCat = true;
+    expect(await player.store()).toMatchObject({
+      caseCount: '2',
+      currentPlay: '1',
+      energy: '125',
+      isCat: '1',
+      isDog: '0',
+      data: JSON.stringify(farm),
+    });
+    expect((await reports()).filter(([event]) => event === 'Box' || event === 'Prize')).toEqual([
+      ['Box', { Type: 'Action', action: 'Open' }],
+      ['Prize', { Prize: 'Cat' }],
+      ['Box', { Type: 'Action', action: 'VideoAds' }],
+      ['Box', { Type: 'Action', action: 'Close' }],
+    ]);
+  });
+
+  test('sell the pet that was not won, and a finger on each button at once still counts as one', async () => {
+    await open({ ads: true, language: 'en-US', before: BAD_LUCK, store: { energy: '7', kristal: '450' } });
+    await player.find('caseMain');
+    await ads({ loads: false });
+    await goToChests();
+    await openChests(2, 3, 4);
+    expect(await player.texts()).toContain('Get a pet now for\n 200 crystals');
+    await player.touch('touchStart', await player.find('buy_pet'), await player.find('textChanse3'));
+    await player.touch('touchEnd');
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject({ caseCount: '1', energy: '22', isCat: '1', kristal: '250' });
+  });
+
+  test('let the player decline the video, and show an ad at the end', async () => {
+    await open({ ads: true, language: 'en-US', before: BAD_LUCK, store: { isCat: '1', energy: '7' } });
+    await goToChests();
+    await openChests(1, 2, 3);
+    await player.tap('textChanse');
+    expect(await player.texts()).toContain('Get a pet now for\n 500 crystals');
+    await player.find('textChanse3');
+    await ads({ next: 'closes' });
+    await player.tap('textChanse3');
+    await player.sees('MainMenu');
+    await player.page.waitForFunction('adStandIn.next === null');
+    expect(await player.store()).toMatchObject({ caseCount: '2', energy: '22', isDog: '0' });
+  });
+});
+
+describe('the page plays on', () => {
+  const damaged = Object.fromEntries(
+    [
+      ...['ab', 'caseCount', 'currentPlay', 'currentRound', 'data', 'energy', 'kristal'],
+      ...['isCat', 'isDog', 'isCow', 'isDonkey', 'soundEnabled', 'soundSet'],
+    ].map((key) => [key, '{"?']),
+  );
+
+  test('with every stored text damaged', async () => {
+    await open({ ads: true, before: BAD_LUCK, store: damaged });
+    await goToChests();
+    await openChests(1, 2, 3);
+    await player.tap('textChanse');
+    await player.tap('textChanse3');
+    await player.sees('MainMenu');
+    await player.tap('trivia');
+    await player.sees('Soon');
+    const { data, ...store } = await player.store();
+    expect(data).toBe(damaged.data);
+    expect(store).toMatchObject({ caseCount: '2', currentPlay: '2', energy: '30', isCat: '1' });
+  });
+
+  test('with a store that refuses everything', async () => {
+    const closed =
+      'Object.defineProperty(window, "localStorage", { get() { throw new DOMException("closed", "SecurityError"); } });';
+    await open({ ads: true, before: closed });
+    await goToChests();
+    await openChests(1, 2, 3);
+    await player.tap('textChanse');
+    await player.tap('textChanse3');
+    await player.sees('MainMenu');
+    // The cat that was won is remembered while the page lives.
+    await goToChests();
+    await openChests(1);
+    expect(await player.texts()).not.toContain('Молодец! Собери всю коллекцию!');
+  });
+
+  test('without fonts, lists of pictures and sounds, or a way to play sounds', async () => {
+    await open({
+      before: `document.fonts.load = () => new Promise(() => {});
+        window.fetch = () => Promise.reject(new Error("offline"));
+        delete window.AudioContext;
+        delete window.webkitAudioContext;`,
+    });
+    await player.tap('soundBtn');
+    expect((await player.store()).soundSet).toBe('1');
+  });
+});
+
+test('the top bar hangs below the notch', async () => {
+  await open({ width: 390, height: 844, pixelRatio: 3 });
+  const { y } = await player.find('soundBtn');
+  await player.page.evaluate(() => {
+    document.documentElement.style.setProperty('--sat', '47.5px');
+    dispatchEvent(new Event('resize'));
+  });
+  expect((await player.find('soundBtn')).y).toBeCloseTo(y + 47);
 });

@@ -1,5 +1,5 @@
 // Plays a page as a player would: looks for things by their names and taps them on the screen.
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 
 export interface Phone {
   width?: number;
@@ -29,6 +29,7 @@ export function launch(executablePath: string): Promise<Browser> {
 export class Player {
   /** Whatever the page complained about. */
   readonly complaints: string[] = [];
+  private devtools?: CDPSession;
 
   private constructor(
     readonly page: Page,
@@ -74,14 +75,25 @@ export class Player {
 
   /** Taps the thing of that name in the middle, once it is there. */
   async tap(name: string): Promise<void> {
-    const spot = await this.page
-      .waitForFunction(findThing, name)
-      .then((found) => found.jsonValue() as Promise<Spot>);
-    await this.page.touchscreen.tap(spot.x, spot.y);
+    const { x, y } = await this.find(name);
+    await this.page.touchscreen.tap(x, y);
   }
 
-  async shows(name: string): Promise<boolean> {
-    return Boolean(await this.page.evaluate(findThing, name));
+  /** Taps it as wildly as a child would. */
+  async hammer(name: string): Promise<void> {
+    const { x, y } = await this.find(name);
+    for (let taps = 0; taps < 5; taps++) await this.page.touchscreen.tap(x, y);
+  }
+
+  /** Fingers that come down together, on those things or spots, lift together, or are taken away by the phone. */
+  async touch(what: 'touchStart' | 'touchEnd' | 'touchCancel', ...touchPoints: Spot[]): Promise<void> {
+    this.devtools ??= await this.context.newCDPSession(this.page);
+    await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
+  }
+
+  async find(name: string): Promise<Spot> {
+    const found = await this.page.waitForFunction(findThing, name);
+    return found.jsonValue() as Promise<Spot>;
   }
 
   /** Every text on the screen, in drawing order. */
@@ -122,7 +134,7 @@ function findThing(name: string): Spot | null {
     originY?: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  const { gc } = window as unknown as { gc?: { children: { list: Thing[] }; input: { enabled: boolean } } };
+  const { gc } = window as unknown as { gc?: { children: { list: Thing[] }; page: { deaf: boolean } } };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
       if (!thing.visible) continue;
@@ -132,12 +144,15 @@ function findThing(name: string): Spot | null {
     }
     return undefined;
   };
-  const thing = gc?.input.enabled ? find(gc.children.list) : undefined;
-  const canvas = document.querySelector('canvas')?.getBoundingClientRect();
+  const thing = gc && !gc.page.deaf ? find(gc.children.list) : undefined;
+  const canvas = document.querySelector('canvas');
   if (!thing || !canvas) return null;
   const { originX = 0.5, originY = 0.5, width, height } = thing;
   const { x, y } = thing
     .getWorldTransformMatrix()
     .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
-  return { x: canvas.x + x / devicePixelRatio, y: canvas.y + y / devicePixelRatio };
+  const corner = canvas.getBoundingClientRect();
+  const spot = { x: corner.x + x / devicePixelRatio, y: corner.y + y / devicePixelRatio };
+  // An ad may cover the page.
+  return document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
 }

@@ -14,9 +14,9 @@ const page = () => outside.gc?.page;
 export const app = {
   isReady: (kind: AdKind): boolean => page()?.ads.isReady(kind) ?? false,
 
-  showRewardedVideo: (): void => show('rewarded'),
+  showRewardedVideo: (): void => page()?.showAd('rewarded'),
 
-  showInterstitial: (): void => show('interstitial'),
+  showInterstitial: (): void => page()?.showAd('interstitial'),
 
   appMetricaReportEvent(event: string, parameters?: AnalyticsParameters): void {
     page()?.analytics.report(event, parameters);
@@ -49,13 +49,6 @@ export const app = {
     if (news === 'reward') app.rewardedVideoCallback(service, event.amount);
   },
 };
-
-/** An ad covers the page: no sound goes on under it, and no finger stays held. */
-function show(kind: AdKind): void {
-  page()?.sounds.stopAll();
-  outside.gc?.input.resetPointers();
-  page()?.ads.show(kind);
-}
 
 function believeLoaded(kind: AdKind, loaded: boolean): void {
   GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;

@@ -36,7 +36,8 @@ export const energy = (whenMissing: number): number => deviceStore.readWhole('en
 
 export const keep = (key: Key | 'energy', value: number): void => deviceStore.write(key, value);
 
-export const soundIsOn = (): boolean => count('soundSet') === 0;
+/** Whatever else stands there, a text that is no number too, means off. */
+export const soundIsOn = (): boolean => Number(shown('soundSet')) === 0;
 
 export const ownedPets = (): OwnedPets =>
   new Set(PETS.filter((pet) => count(pet.flag) !== 0).map((pet) => pet.key));

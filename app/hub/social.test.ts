@@ -14,9 +14,9 @@ test('only inside VK does the player get a profile', () => {
   expect(api).not.toHaveBeenCalled();
   GlobalSettings.platform = 'vk';
   Social.init();
-  expect(api.mock.calls[0]).toMatchObject([
+  expect(api.mock.calls[0]?.slice(0, 2)).toEqual([
     'users.get',
-    { user_ids: '7', fields: 'photo_50, photo_100', v: '5.64' },
+    { user_ids: '7', fields: 'photo_50, photo_100', https: 1, test_mode: 1, v: '5.64' },
   ]);
   expect(Social).toMatchObject({ uid: '7', first_name: 'Аня', ready: true });
 });

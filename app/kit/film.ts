@@ -1,3 +1,4 @@
+// Pictures that move.
 import type { State } from './state.ts';
 
 export interface Film {

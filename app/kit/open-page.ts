@@ -22,10 +22,10 @@ export async function openPage(plan: PagePlan): Promise<Page> {
   ]);
   shell.hideStatusBar();
   shell.lockOrientation(orientation);
+  outside.game = await startEngine();
   const analytics = startAnalytics();
   const ads = startAds(plan.ads.service);
   ads.listen(plan.ads.listener);
-  outside.game = await startEngine();
   const page = new Page(outside.game, plan, index, { shell, ads, analytics });
   page.go(plan.first);
   shell.onPause(() => {
@@ -44,6 +44,8 @@ function startEngine(): Promise<Phaser.Game> {
       transparent: true,
       banner: false,
       disableContextMenu: true,
+      // A thumb that rests on the screen must not stop the other hand.
+      input: { activePointers: 2 },
       images: { missing: EMPTY_PICTURE },
       callbacks: { postBoot: resolve },
     });

@@ -1,6 +1,6 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
-import type { AdEvent, Ads } from './ads/ads.ts';
+import type { AdEvent, AdKind, Ads } from './ads/ads.ts';
 import type { AdServiceName } from './ads/start.ts';
 import type { Analytics } from './analytics/analytics.ts';
 import { type PictureIndex, Pictures } from './pictures.ts';
@@ -44,6 +44,11 @@ declare global {
   const BUILT_PAGES: readonly string[];
 }
 
+/** An ad that was asked for is on the screen by then, or doesn't come. */
+const AD_COMES_WITHIN = 3000;
+/** The second of two quick taps still belongs to the screen that the first one left. */
+const DOUBLE_TAP = 250;
+
 export class Page {
   readonly shell: Shell;
   readonly ads: Ads;
@@ -56,6 +61,7 @@ export class Page {
   /** What the wanted state is given. */
   private luggage: object = {};
   private fetching: string | null = null;
+  private deafUntil = 0;
 
   constructor(
     readonly game: Phaser.Game,
@@ -72,6 +78,9 @@ export class Page {
       const state = game.scene.add(key, StateClass) as State;
       state.page = this;
     }
+    this.ads.listen(({ news }) => {
+      if (news === 'displayed' || news === 'displayFailed') this.deafUntil = 0;
+    });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
     this.checkPixelRatio();
@@ -103,8 +112,22 @@ export class Page {
     return state in this.plan.states;
   }
 
+  /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
+  get deaf(): boolean {
+    return this.wanted !== null || performance.now() < this.deafUntil;
+  }
+
+  /** An ad covers the page: no sound goes on under it, and no finger stays held. */
+  showAd(kind: AdKind): void {
+    this.sounds.stopAll();
+    outside.gc?.input.resetPointers();
+    this.deafUntil = performance.now() + AD_COMES_WITHIN;
+    if (!this.ads.show(kind)) this.deafUntil = 0;
+  }
+
   /** Leaves this page for another one's folder; there is no way back but that page's own. */
   leave(folder: string): void {
+    this.deafUntil = Number.POSITIVE_INFINITY;
     location.replace(folder ? `${folder}/index.html` : '../index.html');
   }
 
@@ -143,5 +166,6 @@ export class Page {
     for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;
     this.game.scene.start(state, this.luggage);
+    this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
   }
 }

@@ -23,11 +23,6 @@ export abstract class State extends Phaser.Scene {
   /** The next state's pictures are on their way; that share of them is here. */
   waitsFor(_share: number): void {}
 
-  /** An empty panel; what stands in it is placed in design pixels. */
-  group(): Phaser.GameObjects.Container {
-    return this.add.container();
-  }
-
   /** A text that stays sharp in a panel scaled to the screen. */
   write(
     x: number,

@@ -1,9 +1,12 @@
 // Makes a picture or a text answer to a finger.
 import Phaser from 'phaser';
+import type { State } from './state.ts';
 
 export interface TapChoice {
   /** Most things act when the finger lifts; few act at the touch. */
   on?: 'release' | 'press';
+  /** How far beyond its edges a small thing still answers, in its own pixels. */
+  margin?: number;
 }
 
 type Place = Record<'x' | 'y' | 'scaleX' | 'scaleY', number>;
@@ -17,34 +20,47 @@ export function tap<T extends Tappable>(
   thing: T,
   name: string,
   onTap: () => void,
-  { on = 'release' }: TapChoice = {},
+  { on = 'release', margin = 0 }: TapChoice = {},
 ): T {
   const { GAMEOBJECT_POINTER_DOWN, GAMEOBJECT_POINTER_UP, GAMEOBJECT_POINTER_OUT } = Phaser.Input.Events;
+  const { page } = thing.scene as State;
   let rest: Place | null = null;
+  /** When the finger came down that still has to lift; meanwhile it may slip off the thing and back. */
+  let pressedAt: number | null = null;
+  const giveWay = () => {
+    if (rest) return;
+    rest = { x: thing.x, y: thing.y, scaleX: thing.scaleX, scaleY: thing.scaleY };
+    const shift = (length: number, origin: number) => length * (1 - PRESSED) * (0.5 - origin);
+    thing
+      .setPosition(
+        rest.x + shift(thing.displayWidth, thing.originX),
+        rest.y + shift(thing.displayHeight, thing.originY),
+      )
+      .setScale(rest.scaleX * PRESSED, rest.scaleY * PRESSED);
+  };
   const spring = () => {
     if (rest) thing.setPosition(rest.x, rest.y).setScale(rest.scaleX, rest.scaleY);
     rest = null;
   };
   thing.setName(name).setInteractive({ useHandCursor: true });
-  thing.on(GAMEOBJECT_POINTER_DOWN, () => {
+  thing.input!.hitAreaCallback = ({ width, height }: Phaser.Geom.Rectangle, x: number, y: number) =>
+    x >= -margin && y >= -margin && x <= width + margin && y <= height + margin;
+  thing.on(GAMEOBJECT_POINTER_DOWN, (finger: Phaser.Input.Pointer) => {
+    if (page.deaf) return;
     if (on === 'press') {
       onTap();
       return;
     }
-    rest = { x: thing.x, y: thing.y, scaleX: thing.scaleX, scaleY: thing.scaleY };
-    const givesWay = (length: number, origin: number) => length * (1 - PRESSED) * (0.5 - origin);
-    thing
-      .setPosition(
-        rest.x + givesWay(thing.displayWidth, thing.originX),
-        rest.y + givesWay(thing.displayHeight, thing.originY),
-      )
-      .setScale(rest.scaleX * PRESSED, rest.scaleY * PRESSED);
+    pressedAt = finger.downTime;
+    giveWay();
   });
   thing.on(GAMEOBJECT_POINTER_OUT, spring);
-  thing.on(GAMEOBJECT_POINTER_UP, () => {
-    const pressedHere = rest !== null;
+  thing.on(GAMEOBJECT_POINTER_UP, (finger: Phaser.Input.Pointer) => {
+    const lifted = finger.downTime === pressedAt && !finger.wasCanceled;
     spring();
-    if (on === 'release' && pressedHere) onTap();
+    if (!lifted || page.deaf) return;
+    pressedAt = null;
+    onTap();
   });
   return thing;
 }

@@ -1,5 +1,5 @@
 // One visit to the nine chests: three to open, three more for an ad, then all that stayed closed are shown.
-import { type OwnedPets, type Pet, petInFirstChest, petOnOffer } from './pets.ts';
+import { type OwnedPets, type Pet, type PetKey, petInFirstChest, petOnOffer } from './pets.ts';
 
 export type Prize = { pet: Pet } | { energy: number };
 
@@ -11,7 +11,7 @@ export interface VisitStart {
   random: () => number;
 }
 
-const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const BEFORE_THE_OFFER = 3;
 const WITH_THE_OFFER = 6;
 
@@ -34,20 +34,14 @@ export class ChestVisit {
   /** The visit's top prize is settled: a pet was won, or there is none left to win. */
   superPrize: boolean;
   private readonly opened = new Set<number>();
-  private readonly owned: Set<string>;
 
   constructor(private readonly start: VisitStart) {
-    this.owned = new Set(start.owned);
     this.petOnOffer = petOnOffer(start.owned);
     this.superPrize = this.petOnOffer === null;
   }
 
   get tries(): number {
     return this.opened.size;
-  }
-
-  get closed(): number[] {
-    return CHESTS.filter((chest) => !this.opened.has(chest));
   }
 
   /** What the player's next step is once a chest has been opened. */
@@ -61,14 +55,13 @@ export class ChestVisit {
     const pet = chest === 1 ? petInFirstChest(this.start.caseCount, this.start.owned) : null;
     if (!pet) return { energy: this.draw(PRIZES) };
     this.superPrize = true;
-    this.owned.add(pet.key);
-    this.petOnOffer = petOnOffer(this.owned as Set<Pet['key']>);
+    this.petOnOffer = petOnOffer(new Set<PetKey>([...this.start.owned, pet.key]));
     return { pet };
   }
 
   /** What the chests held that nobody opened: the pet, if none was won, lies in the first of them. */
   reveal(): { chest: number; prize: Prize }[] {
-    return this.closed.map((chest) => {
+    return CHESTS.filter((chest) => !this.opened.has(chest)).map((chest) => {
       const energy = this.draw(CHESTS_NOT_CHOSEN);
       if (this.superPrize || !this.petOnOffer) return { chest, prize: { energy } };
       this.superPrize = true;

@@ -4,6 +4,7 @@ import { farmRecordWith } from './farm-record.ts';
 import { startLevelState } from './levels.ts';
 import { campaignDigit, catalogueAddress } from './outside-catalogue.ts';
 import type { PetKey } from './pets.ts';
+import { energyPaid } from './reward.ts';
 
 test.each([
   ['1', 'Game'],
@@ -32,6 +33,18 @@ test('the outside catalogue is told who sent the player', () => {
   expect(catalogueAddress(portal, 5)).toBe(
     'https://portal.example/games/?utm_source=distrib&utm_medium=island5&clid=42',
   );
+});
+
+test.each([
+  // what the ad service tells → energy
+  [25, 25],
+  [2, 2],
+  [1, 20],
+  [0, 20],
+  [undefined, 20],
+  [Number.NaN, 20],
+])('a video worth %s pays %d energy', (amount, energy) => {
+  expect(energyPaid(amount)).toBe(energy);
 });
 
 /** A draw of exactly this number from 1 to 999. */

@@ -14,11 +14,6 @@ export abstract class HubState extends State {
   protected abstract readonly firstEnergy: number;
   protected topBar!: TopBar;
 
-  /** The energy counter's text, for calls from outside. */
-  get btnEnergyText(): Phaser.GameObjects.Text {
-    return this.topBar.energy;
-  }
-
   protected get texts(): HubTexts {
     return textsOf(GlobalSettings.userLang);
   }

@@ -111,16 +111,14 @@ export class MainMenu extends HubState {
   private open(card: GameCard): void {
     this.plusPlay();
     const { opens } = card;
-    if ('state' in opens) {
-      const state = opens.state === 'quiz' ? startLevelState(save.shown('currentRound')) : opens.state;
-      if (this.page.has(state)) this.page.go(state);
-      else this.page.go('Soon', { card });
-    } else if (BUILT_PAGES.includes(opens.page)) {
+    if ('page' in opens && BUILT_PAGES.includes(opens.page)) {
       if (opens.landscape) this.page.shell.lockOrientation('landscape');
       this.page.leave(opens.page);
-    } else {
-      this.page.go('Soon', { card });
+      return;
     }
+    let state = 'state' in opens ? opens.state : 'Soon';
+    if (state === 'quiz') state = startLevelState(save.shown('currentRound'));
+    this.page.go(this.page.has(state) ? state : 'Soon', { card });
   }
 
   private plusPlay(): void {

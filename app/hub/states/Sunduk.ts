@@ -76,6 +76,8 @@ export class Sunduk extends HubState {
   }
 
   private openChest(chest: number): void {
+    // Fast fingers reach the next chest before the veil lies over it.
+    if (this.offer) return;
     this.page.sounds.play('uiReplen');
     const prize = this.visit.open(chest);
     this.chests.open(chest, prize);
@@ -102,10 +104,11 @@ export class Sunduk extends HubState {
     pulse(this, button, { to: 1.1, each: 300 });
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
     const decline = this.write(-73, 361, this.texts.noThanks, CAPTION).setVisible(false);
-    tap(decline, 'textChanse', () => {
+    const refuse = () => {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'No chanse' });
       this.no_chanse();
-    });
+    };
+    tap(decline, 'textChanse', refuse, { margin: 12 });
     this.time.delayedCall(3000, () => decline.scene && decline.setVisible(true));
     this.panel.add([button, veil, decline]);
     this.offer = { button, veil, decline };
@@ -145,14 +148,16 @@ export class Sunduk extends HubState {
     const x = GlobalSettings.userLang === 'ru' ? 0 : -60;
     const label = this.write(x, 340, this.texts.playOn, CAPTION).setOrigin(0.5);
     this.panel.add(label);
-    tap(label, 'textChanse3', () => {
-      const declined = this.visit.tries === 3;
-      if (GlobalSettings.interstitialLoaded && declined && GlobalSettings.rateGame === 0)
-        app.showInterstitial();
-      app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });
-      save.keep('caseCount', save.count('caseCount') + 1);
-      this.goBack();
-    });
+    tap(label, 'textChanse3', () => this.goOn(), { margin: 12 });
+  }
+
+  /** Who has watched no video for more chests sees an ad now, unless he is about to be asked for a rating. */
+  private goOn(): void {
+    const { interstitialLoaded, rateGame } = GlobalSettings;
+    if (interstitialLoaded && this.visit.tries === 3 && rateGame === 0) app.showInterstitial();
+    app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });
+    save.keep('caseCount', save.count('caseCount') + 1);
+    this.goBack();
   }
 
   private goBack(): void {

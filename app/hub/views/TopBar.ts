@@ -52,7 +52,7 @@ export class TopBar {
     this.energy = counter(FIELDS.energy);
     this.endless = picture(FIELDS.energy.x, 17, 'endless');
     const plus = picture(438, 14, 'plus', 1.13);
-    if (acts.plus) tap(plus, 'plus', acts.plus);
+    if (acts.plus) tap(plus, 'plus', acts.plus, { margin: 12 });
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
     tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
 
