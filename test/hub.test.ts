@@ -25,7 +25,6 @@ const reports = () =>
 /** The analytics maker's plugin, as far as it remembers what it is told. */
 const NOTEBOOK =
   'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
-const watchVideo = 'addEventListener("load", () => { adStandIn.next = "pays"; })';
 /** Every draw in the lower half: each chest holds 5 energy. */
 const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
 
@@ -109,8 +108,9 @@ describe('the main menu', () => {
   });
 
   test('offers a video for energy, which leads to the chests', async () => {
-    await open({ ads: true, before: watchVideo });
-    await player.page.waitForTimeout(700);
+    await open({ ads: true });
+    await player.find('caseMain');
+    await ads({ next: 'pays' });
     await player.tap('plus');
     await player.page.waitForTimeout(1200);
     await player.tap('getBtn');
@@ -159,10 +159,16 @@ describe('the chests', () => {
       isDog: '0',
       data: JSON.stringify(farm),
     });
-    expect((await reports()).filter(([event]) => event === 'Box' || event === 'Prize')).toEqual([
+    const loads = /AvailabilityChanged|interstitial/;
+    expect((await reports()).filter((report) => !loads.test(JSON.stringify(report)))).toEqual([
+      ['Ab', { Test: expect.any(Number) }],
+      ['Applovin', { rewardvideo: { Closed: 'reward' } }],
+      ['Applovin', { rewardvideo: 'RewardMain' }],
       ['Box', { Type: 'Action', action: 'Open' }],
       ['Prize', { Prize: 'Cat' }],
       ['Box', { Type: 'Action', action: 'VideoAds' }],
+      ['Applovin', { rewardvideo: { Closed: 'reward' } }],
+      ['Applovin', { rewardvideo: 'RewardCase' }],
       ['Box', { Type: 'Action', action: 'Close' }],
     ]);
   });
