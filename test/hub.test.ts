@@ -58,7 +58,10 @@ describe('the main menu', () => {
       soundSet: '0',
     });
     expect(await reports()).toEqual([['Ab', { Test: Number(ab) }]]);
-    expect(await player.texts()).toContain('Три в ряд');
+    const texts = await player.texts();
+    expect(texts).toContain('Три в ряд');
+    // So much energy shows as endless.
+    expect(texts).not.toContain('999999999');
   });
 
   test('turns the sound off and on again, and remembers it', async () => {
