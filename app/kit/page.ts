@@ -93,8 +93,9 @@ export class Page {
     const box = width < height ? portraitBox(window) : window;
     const ratio = globalThis.devicePixelRatio || 1;
     this.scale.updateScaleRatio(box, ratio);
+    // Set before the resize, which then fits the canvas into the page in one go.
+    this.game.scale.zoom = 1 / ratio;
     this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
-    this.game.scale.setZoom(1 / ratio);
     if (this.running) outside.gc?.gameResized();
   }
 

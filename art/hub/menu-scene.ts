@@ -31,7 +31,7 @@ export function menuScene(width: number, height: number): string {
     sea([0, horizon, width, height - horizon], { near: '#0f86cb', glints: 90 }),
     afloat(96, 214, 46, flatThing('sailboat', 46), 0.05),
     island(),
-    leap(326, 846, 84, thing('dolphin', 84)),
+    leap(378, 852, 84, thing('dolphin', 84)),
     strand(width, height, 902, 866, { seed: 5 }),
     beach(),
   );

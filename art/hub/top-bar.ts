@@ -15,10 +15,10 @@ export function topBar(width: number, height: number): string {
     path(plate(height), '#123a8a'),
     path(plate(height - 4), downward('#4a9bf0', '#1f5fc0')),
     path(d`M7 ${height - 7}H${width - 7}`, { stroke: '#8fc6ff', strokeOpacity: 0.6, strokeWidth: 2 }),
-    counter([62, 15, 96, 28]),
-    counter([190, 15, 146, 28]),
+    counter([62, 15, 80, 28]),
+    counter([172, 15, 164, 28]),
     counter([376, 15, 82, 28]),
-    at(172, 6, thing('gem-stone', 44)),
+    at(147, 9, thing('gem-stone', 38)),
     at(356, 5, thing('high-voltage', 44)),
   );
 }

@@ -7,7 +7,7 @@ import { COUNTER } from './lettering.ts';
 
 /** Each counter's text and the width that its field leaves it. */
 const FIELDS = {
-  level: { x: 85, room: 100 },
+  level: { x: 85, room: 72 },
   crystals: { x: 240, room: 100 },
   energy: { x: 400, room: 36 },
 };

@@ -70,13 +70,14 @@ function angler(x: number, y: number): string {
 
 function foreground(): string {
   return layers(
-    contactShadow(118, 930, 170, 0.25),
-    sandCastle(112, 930),
-    contactShadow(218, 934, 96),
-    at(170, 852, thing('crab', 92, { shadow: false })),
-    at(348, 906, thing('spiral-shell', 36)),
-    tuft(410, 946, 26, '#8fc04a', 3),
-    flower(452, 944, 7, '#ff7fae'),
+    // The words below the chests stand between the castle and the crab.
+    contactShadow(76, 934, 170, 0.25),
+    sandCastle(70, 934),
+    contactShadow(402, 940, 76),
+    at(364, 872, thing('crab', 76, { shadow: false })),
+    at(236, 912, thing('spiral-shell', 34)),
+    tuft(468, 946, 26, '#8fc04a', 3),
+    flower(496, 944, 7, '#ff7fae'),
   );
 }
 
