@@ -8,6 +8,9 @@ import { textsOf } from '../texts.ts';
 import { showCard } from '../views/Catalogue.ts';
 import { CAPTION, OR } from '../views/lettering.ts';
 
+/** Large enough to look forward to. */
+const PLACE = { x: 270, y: 420, scale: 0.7 };
+
 export class Soon extends State {
   private background!: Phaser.GameObjects.Image;
   private panel!: Phaser.GameObjects.Container;
@@ -16,12 +19,12 @@ export class Soon extends State {
     const texts = textsOf(GlobalSettings.userLang);
     this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
     this.panel = this.add.container();
-    if (card) this.panel.add(showCard(this, { ...card, x: 270, y: 400 }, GlobalSettings.userLang, texts));
-    this.panel.add(this.write(270, 620, texts.soon, OR).setOrigin(0.5));
-    const back = this.add.image(270, 720, 'getBtn').setScale(1.4);
+    if (card) this.panel.add(showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang, texts));
+    this.panel.add(this.write(270, 590, texts.soon, OR).setOrigin(0.5));
+    const back = this.add.image(270, 680, 'getBtn').setScale(1.4);
     this.panel.add([
       tap(back, 'back', () => this.page.go('MainMenu')),
-      this.write(270, 720, texts.backToMenu, CAPTION).setOrigin(0.5),
+      this.write(270, 680, texts.backToMenu, CAPTION).setOrigin(0.5),
     ]);
     this.gameResized();
   }
