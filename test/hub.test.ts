@@ -98,7 +98,8 @@ describe('the main menu', () => {
 
   test('minds neither a resting thumb nor a finger that the phone takes away', async () => {
     await open();
-    const thumb = { x: 200, y: 250 };
+    // Between the top bar and the cards, where nothing answers.
+    const thumb = { x: 200, y: 170 };
     await player.touch('touchStart', thumb);
     await player.touch('touchStart', thumb, await player.find('soundBtn'));
     await player.touch('touchEnd');
