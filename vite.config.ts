@@ -1,5 +1,6 @@
 // Builds every page of app/ into dist/: a folder with an index.html is a page.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { noticesPage } from './notices.ts';
 
@@ -27,7 +28,7 @@ export default defineConfig({
     emptyOutDir: true,
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
-      input: pages.map((page) => `app/${page}`),
+      input: pages.map((page) => resolve('app', page)),
       output: { codeSplitting: { groups: [{ name: 'engine', test: /node_modules[\\/]phaser/ }] } },
     },
   },

@@ -46,6 +46,8 @@ function startEngine(): Promise<Phaser.Game> {
       disableContextMenu: true,
       // A thumb that rests on the screen must not stop the other hand.
       input: { activePointers: 2 },
+      // Else the game would run slower than the clock for 120 frames after each ad.
+      fps: { panicMax: 0 },
       images: { missing: EMPTY_PICTURE },
       callbacks: { postBoot: resolve },
     });

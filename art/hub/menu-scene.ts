@@ -31,8 +31,8 @@ export function menuScene(width: number, height: number): string {
     sea([0, horizon, width, height - horizon], { near: '#0f86cb', glints: 90 }),
     afloat(96, 214, 46, flatThing('sailboat', 46), 0.05),
     island(),
-    leap(378, 852, 84, thing('dolphin', 84)),
-    strand(width, height, 902, 866, { seed: 5 }),
+    leap(344, 874, 62, thing('dolphin', 62)),
+    strand(width, height, 908, 890, { seed: 5 }),
     beach(),
   );
 }
@@ -64,19 +64,19 @@ function beach(): string {
   const starfish = starPath(0, 0, 17, { inner: 8.5 });
   const orange = colours.orange;
   return layers(
-    contactShadow(86, 908, 84),
-    at(34, 822, sunshade(118)),
-    message(196, 916),
+    contactShadow(64, 908, 84),
+    at(12, 822, sunshade(118)),
+    message(204, 908),
     at(
-      300,
-      926,
+      296,
+      912,
       finished(path(starfish, { fill: orange, stroke: orange, strokeWidth: 7 }), {
         size: 46,
         box: [-24, -24, 48, 48],
       }),
       { turn: 14 },
     ),
-    at(366, 896, thing('spiral-shell', 40)),
+    at(352, 892, thing('spiral-shell', 34)),
     tuft(420, 938, 26, '#8fc04a', 3),
     boulder(492, 920, 70, 42, '#d3b294', 2),
   );

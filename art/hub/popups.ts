@@ -1,8 +1,8 @@
 /** Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them. */
 import { colours, tone } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
-import { at, layers } from '../kit/svg.ts';
-import { button, panel, ribbon, videoSign } from '../kit/widgets.ts';
+import { at, layers, path } from '../kit/svg.ts';
+import { button, panel, ribbon } from '../kit/widgets.ts';
 
 /** The app's plain white words need a darker ground than our outlined letters. */
 const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
@@ -12,7 +12,9 @@ export function energyPanel(width: number, height: number): string {
     panel([13, 30, width - 26, height - 48], colours.blue, { shadow: 5 }),
     ribbon(width / 2, 10, 300, 42, underWhite(colours.red)),
     at(42, 74, thing('high-voltage', 156)),
-    at(286, 78, videoSign(108)),
+    // A television set, since a sign alone would look like one more button.
+    at(284, 58, thing('television', 114)),
+    path('M324 118V142L345 130Z', { fill: '#fff', stroke: '#fff', strokeWidth: 5 }),
   );
 }
 

@@ -10,22 +10,31 @@ import { CAPTION, OR } from '../views/lettering.ts';
 
 /** Large enough to look forward to. */
 const PLACE = { x: 270, y: 420, scale: 0.7 };
+/** How far below the card its promise and the way back stand. */
+const BELOW = { promise: 53, back: 143 };
 
 export class Soon extends State {
   private background!: Phaser.GameObjects.Image;
   private panel!: Phaser.GameObjects.Container;
 
-  create({ card }: { card?: GameCard }): void {
+  create({ card }: { card: GameCard }): void {
     const texts = textsOf(GlobalSettings.userLang);
     this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
     this.panel = this.add.container();
-    if (card) this.panel.add(showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang, texts));
-    this.panel.add(this.write(270, 590, texts.soon, OR).setOrigin(0.5));
-    const back = this.add.image(270, 680, 'getBtn').setScale(1.4);
+    const shown = showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang, texts);
+    const foot = PLACE.y + shown.height / 2;
+    const back = this.add.image(270, foot + BELOW.back, 'getBtn').setScale(1.4);
     this.panel.add([
-      tap(back, 'back', () => this.page.go('MainMenu')),
-      this.write(270, 680, texts.backToMenu, CAPTION).setOrigin(0.5),
+      shown,
+      this.write(270, foot + BELOW.promise, texts.soon, OR).setOrigin(0.5),
+      tap(back, 'back', () => this.goBack()),
+      this.write(270, foot + BELOW.back, texts.backToMenu, CAPTION).setOrigin(0.5),
     ]);
+    // As on the game's own page, the phone's back button leads to the menu.
+    this.events.once(
+      'shutdown',
+      this.page.shell.onBack(() => this.goBack()),
+    );
     this.gameResized();
   }
 
@@ -34,5 +43,9 @@ export class Soon extends State {
     const { x, y, scale } = this.page.scale.scaleToFit();
     this.background.setScale(this.page.scale.scaleRatioMax);
     this.panel.setScale(scale).setPosition(x, y);
+  }
+
+  private goBack(): void {
+    this.page.go('MainMenu');
   }
 }

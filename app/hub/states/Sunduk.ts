@@ -103,6 +103,8 @@ export class Sunduk extends HubState {
     });
     pulse(this, button, { to: 1.1, each: 300 });
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
+    // The player first gets to see what the third chest held.
+    this.tweens.add({ targets: veil, alpha: { from: 0, to: 1 }, duration: 1200, ease: 'Cubic.easeIn' });
     const decline = this.write(-73, 361, this.texts.noThanks, CAPTION).setVisible(false);
     const refuse = () => {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'No chanse' });

@@ -19,6 +19,7 @@ export function showCard(
   const frame = typeof card.frame === 'string' ? card.frame : card.frame[language];
   const picture = state.add.image(0, 0, 'icons', frame).setScale(card.scale);
   const shown = state.add.container(card.x, card.y, picture);
+  shown.setSize(picture.displayWidth, picture.displayHeight);
   if (card.title) {
     const size = Math.round(picture.displayHeight * TITLE.size);
     const title = state
@@ -32,9 +33,6 @@ export function showCard(
     title.setScale(Math.min(1, (picture.displayWidth * TITLE.room) / title.width));
     shown.add(title);
   }
-  if (onTap) {
-    shown.setSize(picture.displayWidth, picture.displayHeight);
-    tap(shown, card.name, onTap);
-  }
+  if (onTap) tap(shown, card.name, onTap);
   return shown;
 }

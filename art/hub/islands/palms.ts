@@ -73,9 +73,9 @@ function foreground(): string {
     // The words below the chests stand between the castle and the crab.
     contactShadow(76, 934, 170, 0.25),
     sandCastle(70, 934),
-    contactShadow(402, 940, 76),
-    at(364, 872, thing('crab', 76, { shadow: false })),
-    at(236, 912, thing('spiral-shell', 34)),
+    contactShadow(414, 942, 62),
+    at(383, 886, thing('crab', 62, { shadow: false })),
+    at(352, 922, thing('spiral-shell', 28)),
     tuft(468, 946, 26, '#8fc04a', 3),
     flower(496, 944, 7, '#ff7fae'),
   );
