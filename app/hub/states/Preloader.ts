@@ -4,7 +4,7 @@ import { State } from '../../kit/state.ts';
 import { ISLANDS } from '../assets.ts';
 
 const EACH_ISLAND = 2000;
-/** The next island is fetched only when the player really gets to see it. */
+/** The next island is fetched only when the player really gets to see it, and never two at once. */
 const FETCH_AHEAD = 800;
 
 export class Preloader extends State {
@@ -25,12 +25,7 @@ export class Preloader extends State {
     this.background = this.add.container(0, 0, this.island);
     this.panel = this.add.container(0, 0, this.percent);
     this.time.addEvent({ delay: EACH_ISLAND, loop: true, callback: () => this.chancheBg() });
-    this.time.addEvent({
-      delay: EACH_ISLAND,
-      startAt: FETCH_AHEAD,
-      loop: true,
-      callback: () => this.fetchIsland(),
-    });
+    this.fetchSoon();
     this.gameResized();
     this.page.go('MainMenu');
   }
@@ -47,17 +42,19 @@ export class Preloader extends State {
     this.panel.setScale(scale).setPosition(x, y);
   }
 
-  private fetchIsland(): void {
-    void this.page.pictures.load(`ostr${this.nextIsland}`);
+  private fetchSoon(): void {
+    const island = `ostr${this.nextIsland}`;
+    this.time.delayedCall(EACH_ISLAND - FETCH_AHEAD, () => void this.page.pictures.load(island));
   }
 
+  /** An island that isn't there yet is waited for: a slow line has the menu's pictures to bring. */
   private chancheBg(): void {
     const key = `ostr${this.nextIsland}`;
+    if (!this.textures.exists(key)) return;
     const left = this.island.texture.key;
-    if (this.textures.exists(key)) {
-      this.island.setTexture(key);
-      this.page.pictures.drop(left);
-    }
+    this.island.setTexture(key);
+    this.page.pictures.drop(left);
     this.nextIsland = (this.nextIsland % ISLANDS) + 1;
+    this.fetchSoon();
   }
 }
