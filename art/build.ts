@@ -1,7 +1,5 @@
-/**
- * Draws the pictures of all pages, or of those named: `tsx art/build.ts hub farm`.
- * With `--look`, contact sheets for judging them by eye appear in `.cache/art/contact/`.
- */
+// Draws the pictures of all pages, or of those named: `tsx art/build.ts hub farm`.
+// With `--look`, contact sheets for judging them by eye appear in `.cache/art/contact/`.
 import { existsSync, readdirSync } from 'node:fs';
 import { isUpToDate, putStamp, sumOfSources } from './pipeline/stamp.ts';
 

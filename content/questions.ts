@@ -1,6 +1,5 @@
 // npm run questions                         checks every bank and says what is still missing
 // npm run questions -- file d ru1 new.txt   files drafts of one grade into a pool
-// npm run questions -- levels               takes the short questions over as text levels
 // npm run questions -- sheet ru2 900 950    prints records for a second reader, who answers "record answer", a line each
 // npm run questions -- judge ru2 read.txt   shows the records where the second reader chose otherwise or hesitated
 // npm run questions -- mend ru2 new.txt     puts mended records in place: "493. Question? | Right | Wrong | Wrong | Wrong"
@@ -40,6 +39,13 @@ function check(): void {
   console.log(`${TEXT_LEVELS.name}: ${readBank(TEXT_LEVELS.name).length} of ${TEXT_LEVELS.wanted} records`);
 }
 
+/** The text levels are the short questions of the pools, and follow them. */
+function keep(name: string, records: readonly TriviaQuestion[]): void {
+  writeBank(name, records);
+  if (TEXT_LEVELS.from.includes(name))
+    writeBank(TEXT_LEVELS.name, textLevels(TEXT_LEVELS.from.map(readBank)));
+}
+
 /** New records go behind those of their grade; the easier grades of the pool must be full by then. */
 function file(grade: string, name: string, drafts: string): void {
   const pool = poolNamed(name);
@@ -52,7 +58,7 @@ function file(grade: string, name: string, drafts: string): void {
   const added = readDrafts(readFileSync(drafts, 'utf8')).map((draft) => toRecord(draft, 0));
   const behind = Math.min(records.length, upTo(at + 1));
   const all = [...records.slice(0, behind), ...added, ...records.slice(behind)];
-  writeBank(
+  keep(
     name,
     all.map((record, i) => ({ ...record, id: i + 1 })),
   );
@@ -89,18 +95,17 @@ function mend(name: string, drafts: string): void {
     if (!records[Number(id) - 1]) throw new Error(`${name} has no record for “${question}”.`);
     records[Number(id) - 1] = toRecord({ question: text, answers }, Number(id));
   }
-  writeBank(name, records);
+  keep(name, records);
   console.log(`${name}: ${mended.length} records mended`);
 }
 
-const TASKS: Record<string, (...words: string[]) => void> = {
-  check,
-  file,
-  sheet,
-  judge,
-  mend,
-  levels: () => writeBank(TEXT_LEVELS.name, textLevels(TEXT_LEVELS.from.map(readBank))),
-};
-const run = TASKS[task];
-if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
-run(...rest);
+const TASKS: Record<string, (...words: string[]) => void> = { check, file, sheet, judge, mend };
+try {
+  const run = TASKS[task];
+  if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
+  run(...rest);
+} catch (error) {
+  // Whoever writes questions needs the message, not the way through this file.
+  console.error((error as Error).message);
+  process.exitCode = 1;
+}

@@ -9,7 +9,7 @@ const ON_A_MAC = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-export function findBrowser(): string | undefined {
+function findBrowser(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = [
     process.env.CHROME_PATH ?? '',

@@ -89,7 +89,8 @@ describe('the main menu', () => {
       await player.tap(game);
       await player.sees('Soon');
       expect(await player.texts()).toContain('Soon');
-      await player.tap('back');
+      if (game === 'farm') await player.page.keyboard.press('Escape');
+      else await player.tap('back');
       await player.sees('MainMenu');
     }
     expect((await player.store()).currentPlay).toBe('11');

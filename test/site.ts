@@ -1,5 +1,4 @@
 // Serves the built app to the page tests.
-
 import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { needBrowser } from './browser.ts';

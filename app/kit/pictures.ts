@@ -1,28 +1,6 @@
 // The drawn pictures of a page: packed by screen, shown under their own keys at design size.
 import Phaser from 'phaser';
-
-type Box = [x: number, y: number, width: number, height: number];
-
-/** One picture on a packed file; all lengths are texture pixels. */
-export interface PictureFrame {
-  name: string;
-  file: number;
-  box: Box;
-  offset: [x: number, y: number];
-  size: [width: number, height: number];
-  /** The middle that a nine-slice may stretch. */
-  stretch?: Box;
-}
-
-/** What a screen shows together. */
-export interface PictureSheet {
-  /** Texture pixels for one design pixel. */
-  density: number;
-  files: string[];
-  pictures: Record<string, PictureFrame[]>;
-}
-
-export type PictureIndex = Record<string, PictureSheet>;
+import type { PictureFrame, PictureIndex } from './picture-index.ts';
 
 /** Puts sheets into the engine's texture list and takes them out again. */
 export class Pictures {

@@ -1,13 +1,14 @@
 // The sounds of a page: loaded with the state that plays them, silent where the browser has none.
 import type Phaser from 'phaser';
 
-export interface SoundFile {
+interface SoundFile {
   file: string;
   seconds: number;
   /** The part that music repeats without a hole. */
   loop?: { start: number; seconds: number };
 }
 
+/** What `sounds.json` tells: each sound by its key. */
 export type SoundIndex = Record<string, SoundFile>;
 
 export class Sounds {

@@ -1,4 +1,4 @@
-/** The islands that pass by while the hub loads, and the grounds that its quiz pictures stand on. */
+// The islands that pass by while the hub loads, and the grounds that its quiz pictures stand on.
 import { backdrop, habitatNames } from '../kit/scenery/habitats.ts';
 import { space } from '../kit/scenery/space.ts';
 import { studio } from '../kit/scenery/studio.ts';

@@ -1,4 +1,4 @@
-/** What hangs below the top bar of the menu: two buttons, and a badge that tells what this app is. */
+// What hangs below the top bar of the menu: two buttons, and a badge that tells what this app is.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';

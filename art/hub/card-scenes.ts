@@ -1,4 +1,4 @@
-/** What the game cards show, drawn for the size at which the player sees them. */
+// What the game cards show, drawn for the size at which the player sees them.
 import { cat } from '../kit/cat.ts';
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';

@@ -1,4 +1,4 @@
-/** The cards of the ten games on the main menu. */
+// The cards of the ten games on the main menu.
 import { colours } from '../kit/colour.ts';
 import { lettering } from '../kit/lettering.ts';
 import { type Picture, picture, shownAt } from '../kit/sheet.ts';

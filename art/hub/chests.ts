@@ -1,4 +1,4 @@
-/** The chest screen: nine chests on a dark panel, what is in them, and the buttons below and above. */
+// The chest screen: nine chests on a dark panel, what is in them, and the buttons below and above.
 import { colours, gold, tone } from '../kit/colour.ts';
 import { glint, starBurst } from '../kit/effects.ts';
 import { finished, shadowOf } from '../kit/finish.ts';

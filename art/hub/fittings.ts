@@ -1,5 +1,4 @@
-/** Pictures with their texts where the app writes them: for looking, they never ship. */
-
+// Pictures with their texts where the app writes them: for looking, they never ship.
 import { CATALOGUE } from '../../app/hub/catalogue.ts';
 import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
@@ -35,24 +34,16 @@ export function energyPanelInUse(
   language: 'ru' | 'en',
   ready: boolean,
 ): string {
-  const [title, caption] = {
-    ru: ['Нужно больше энергии?', 'Получить'],
-    en: ['Need more energy?', 'GET FREE'],
-  }[language];
-  const offer = { ru: 'Посмотрите видео ролик', en: 'Watch a short video ad' }[language];
-  const excuse = {
-    ru: ['Реклама не загружена.', ' Проверьте интернет.'],
-    en: ['Ads not loaded.', ' Try again later.'],
-  }[language];
+  const texts = textsOf(language);
   return layers(
     energyPanel(500, 300),
     at(170, 245, getButton(142, 42)),
     at(450, 15, roundButtonPicture(40, 40, colours.red, 'cross')),
-    appText(caption!, 197, 248, 21),
-    appText(title!, 150, 18, 25),
+    appText(texts.getFree, 197, 248, 21),
+    appText(texts.needEnergy, 150, 18, 25),
     ready
-      ? appText(offer, 225, 185, 19, '#b4331f')
-      : excuse.map((line, i) => appText(line, 225, 170 + i * 23, 19, '#b4331f')),
+      ? appText(texts.watchVideo, 225, 185, 19, '#b4331f')
+      : texts.noAds.split('\n').map((line, i) => appText(line, 225, 170 + i * 23, 19, '#b4331f')),
   );
 }
 

@@ -1,7 +1,5 @@
-/**
- * Behind the main menu. The island stands where the top bar, the badge and the chest leave room on every
- * screen; the beach at the foot shows on tall phones only, below the cards.
- */
+// Behind the main menu. The island stands where the top bar, the badge and the chest leave room on every
+// screen; the beach at the foot shows on tall phones only, below the cards.
 import { colours, lit } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { flatThing, thing } from '../kit/package-art.ts';

@@ -1,5 +1,4 @@
-/** The collection: four pets that players win one after the other. Each is known by its black outline alone. */
-
+// The collection: four pets that players win one after the other. Each is known by its black outline alone.
 import { purringCat } from '../kit/cat.ts';
 import { colours } from '../kit/colour.ts';
 import { bell, collar } from '../kit/creatures.ts';

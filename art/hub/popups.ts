@@ -1,4 +1,4 @@
-/** Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them. */
+// Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them.
 import { colours, tone } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, layers, path } from '../kit/svg.ts';

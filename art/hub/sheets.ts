@@ -1,4 +1,4 @@
-/** All pictures of the hub, by the screens that show them. */
+// All pictures of the hub, by the screens that show them.
 import { colours } from '../kit/colour.ts';
 import { everybody } from '../kit/people/cast.ts';
 import { personPicture } from '../kit/people/person.ts';
@@ -8,7 +8,6 @@ import { roundButtonPicture } from '../kit/widgets.ts';
 import { backgroundSheets } from './backgrounds.ts';
 import { communityButton, moreGamesButton, tenGamesBadge } from './badges.ts';
 import { gameCards } from './cards.ts';
-import { chestScreen } from './chest-screen.ts';
 import {
   bolt,
   burst,
@@ -91,16 +90,6 @@ export const sheets: Sheets = {
       dog: loop(110, 130, numbered('dog', 0, 6), 7, puppy),
       cow: picture(115, 120, calf),
       donkey: picture(115, 130, littleDonkey),
-    },
-  },
-  chestScreen: {
-    as: 'look',
-    density: 1.5,
-    pictures: {
-      closed: picture(540, 960, chestScreen, 'closed', 'ru'),
-      halfOpened: picture(540, 960, chestScreen, 'halfOpened', 'en'),
-      revealed: picture(540, 960, chestScreen, 'revealed', 'ru'),
-      petForSale: picture(540, 960, chestScreen, 'petForSale', 'ru'),
     },
   },
   inUse: {

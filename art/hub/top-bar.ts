@@ -1,4 +1,4 @@
-/** The bar on top of every hub screen: level, crystals and energy, plus and sound. */
+// The bar on top of every hub screen: level, crystals and energy, plus and sound.
 import { colours, gold, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';

@@ -1,4 +1,4 @@
-/** The house cat: one figure for every cat of every game, posed by numbers. */
+// The house cat: one figure for every cat of every game, posed by numbers.
 import { colours, tone } from './colour.ts';
 import {
   blush,

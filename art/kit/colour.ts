@@ -1,4 +1,4 @@
-/** The house colours, and every other tone made from them by formula (OKLCH: lightness, chroma, hue). */
+// The house colours, and every other tone made from them by formula (OKLCH: lightness, chroma, hue).
 
 export const colours = {
   green: '#5fce2b',

@@ -1,7 +1,5 @@
-/**
- * Animals of one family: big glossy eyes, large heads, small bodies. This file holds what they share.
- * Lengths are rig units: a whole animal is about 160 wide, whatever size it is shown at.
- */
+// Animals of one family: big glossy eyes, large heads, small bodies. This file holds what they share.
+// Lengths are rig units: a whole animal is about 160 wide, whatever size it is shown at.
 import { colours, tone } from './colour.ts';
 import { finished } from './finish.ts';
 import { limbPath } from './shapes.ts';

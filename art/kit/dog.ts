@@ -1,4 +1,4 @@
-/** The house dog, a puppy with a patch over one eye. */
+// The house dog, a puppy with a patch over one eye.
 import { colours, tone } from './colour.ts';
 import {
   blush,

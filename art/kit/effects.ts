@@ -1,7 +1,5 @@
-/**
- * Light and gold that move: drawings about the origin as functions of the time `t`, 0 to 1.
- * What bursts has left nothing behind at 1; what turns is back where it began.
- */
+// Light and gold that move: drawings about the origin as functions of the time `t`, 0 to 1.
+// What bursts has left nothing behind at 1; what turns is back where it began.
 import { colours, gold, mix, tone } from './colour.ts';
 import { finished } from './finish.ts';
 import { chance } from './random.ts';

@@ -1,4 +1,4 @@
-/** The house finish: what makes flat art look like the glossy toys of this app. Also blur and shadow. */
+// The house finish: what makes flat art look like the glossy toys of this app. Also blur and shadow.
 import { colours } from './colour.ts';
 import { type Box, define, group, short } from './svg.ts';
 

@@ -1,4 +1,4 @@
-/** Cow and donkey: one standing figure, seen half from the side, with two heads. */
+// Cow and donkey: one standing figure, seen half from the side, with two heads.
 import { colours, tone } from './colour.ts';
 import {
   blush,

@@ -1,4 +1,4 @@
-/** Letters as paths, so that every machine draws the same ones; outlined as the house does it. */
+// Letters as paths, so that every machine draws the same ones; outlined as the house does it.
 import opentype, { type Font, type Glyph, type PathCommand } from 'opentype.js';
 import { colours, tone } from './colour.ts';
 import { readFrom, type Source } from './sources.ts';

@@ -1,7 +1,5 @@
-/**
- * The six pieces of the match-3 board, each in a square of 90: they differ in outline, hue and lightness,
- * so that nobody needs to see colours to play.
- */
+// The six pieces of the match-3 board, each in a square of 90: they differ in outline, hue and lightness,
+// so that nobody needs to see colours to play.
 import { tone } from './colour.ts';
 import { finished } from './finish.ts';
 import { starPath } from './shapes.ts';

@@ -1,7 +1,5 @@
-/**
- * Drawings from the icon packages, by name, each in a square of `size` with its corner at the origin.
- * Look at a drawing before you use it: some animals are heads only, `jack-o-lantern` is no pumpkin.
- */
+// Drawings from the icon packages, by name, each in a square of `size` with its corner at the origin.
+// Look at a drawing before you use it: some animals are heads only, `jack-o-lantern` is no pumpkin.
 import { tone } from './colour.ts';
 import { type Finish, finished } from './finish.ts';
 import { readFrom, type Source } from './sources.ts';

@@ -1,4 +1,4 @@
-/** Outlines that many drawings share, as path data. */
+// Outlines that many drawings share, as path data.
 import { d, type Point, polygon } from './svg.ts';
 
 /** A star about (x, y), its first point upwards. */

@@ -1,4 +1,4 @@
-/** The words in which a page tells its pictures; see `art/README.md`. */
+// The words in which a page tells its pictures; see `art/README.md`.
 
 /** What a screen shows together, packed into as few files as it needs. */
 export interface Sheet {

@@ -1,7 +1,5 @@
-/**
- * The free packages that drawings and letters come from. Their files are read through here only,
- * so nothing gets into a picture whose makers are not named on the notices page.
- */
+// The free packages that drawings and letters come from. Their files are read through here only,
+// so nothing gets into a picture whose makers are not named on the notices page.
 import { readFileSync } from 'node:fs';
 
 export interface Notice {

@@ -1,4 +1,4 @@
-/** What flies through space: the player's ship and rocks. */
+// What flies through space: the player's ship and rocks.
 import { colours, tone } from './colour.ts';
 import { blurred, finished } from './finish.ts';
 import { chance } from './random.ts';

@@ -1,7 +1,5 @@
-/**
- * Shapes as SVG text. A drawing is a plain string, so drawings join with `layers` and nest freely.
- * What a drawing refers to by id (gradients, clips, filters) enters the picture being drawn by itself, once.
- */
+// Shapes as SVG text. A drawing is a plain string, so drawings join with `layers` and nest freely.
+// What a drawing refers to by id (gradients, clips, filters) enters the picture being drawn by itself, once.
 
 export type Box = readonly [x: number, y: number, width: number, height: number];
 export type Point = readonly [x: number, y: number];

@@ -1,4 +1,4 @@
-/** Treasure chests and what lies in them. A chest stands on the origin, 150 wide and 140 high. */
+// Treasure chests and what lies in them. A chest stands on the origin, 150 wide and 140 high.
 import { colours, gold, tone } from './colour.ts';
 import { finished } from './finish.ts';
 import { chance } from './random.ts';

@@ -1,8 +1,6 @@
-/**
- * What the player touches and reads in every game, each made from one colour.
- * Widgets lie in the box that they are given; outline and shadow reach outside it. The functions at the end
- * fill a whole picture instead, margins included: they can stand in a table of pictures as they are.
- */
+// What the player touches and reads in every game, each made from one colour.
+// Widgets lie in the box that they are given; outline and shadow reach outside it. The functions at the end
+// fill a whole picture instead, margins included: they can stand in a table of pictures as they are.
 import { colours, tone } from './colour.ts';
 import { finished, shadowOf } from './finish.ts';
 import { type FontName, lettering, textWidth } from './lettering.ts';

@@ -1,4 +1,4 @@
-/** The face of the app: a kitten that has found the treasure. */
+// The face of the app: a kitten that has found the treasure.
 import { catHead } from '../kit/cat.ts';
 import { colours, gold, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';

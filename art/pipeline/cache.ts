@@ -1,4 +1,4 @@
-/** Work done once: results kept by the SHA-1 of all that they were made from. Safe to delete at any time. */
+// Work done once: results kept by the SHA-1 of all that they were made from. Safe to delete at any time.
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { threadId } from 'node:worker_threads';

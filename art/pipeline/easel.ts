@@ -1,4 +1,4 @@
-/** One worker: draws the pictures it is told, one after the other. */
+// One worker: draws the pictures it is told, one after the other.
 import { parentPort } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { Sheets } from '../kit/sheet.ts';

@@ -1,16 +1,16 @@
-/** Lays the drawings of a sheet side by side into files of at most 2048 pixels, and writes down where. */
+// Lays the drawings of a sheet side by side into files of at most 2048 pixels, and writes down where.
 import { type IRectangle, MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import type { PictureFrame, PictureSheet } from '../../app/kit/picture-index.ts';
 import type { Sheet } from '../kit/sheet.ts';
-import type { FrameIndex, SheetIndex } from '../kit/sheet-index.ts';
 import type { Pixels, Trimmed } from './render.ts';
 
-const largest = 2048;
-const gap = 2;
+const LARGEST = 2048;
+const GAP = 2;
 /** How many pixels a further file has to save. */
-const worthAFile = 250_000;
+const WORTH_A_FILE = 250_000;
 
 export interface PackedSheet {
-  index: SheetIndex;
+  index: PictureSheet;
   files: Pixels[];
 }
 
@@ -22,9 +22,9 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
   }
   const drawings = [...new Set([...drawn.values()].flat())];
   // A drawing alone in its sheet, such as a background, needs no gap round it.
-  const border = drawings.length > 1 ? gap : 0;
+  const border = drawings.length > 1 ? GAP : 0;
   for (const { width, height } of drawings) {
-    if (Math.max(width, height) + 2 * border > largest) {
+    if (Math.max(width, height) + 2 * border > LARGEST) {
       throw new Error(
         `sheet ${name}: a drawing of ${width}x${height} texture pixels is larger than a file may be`,
       );
@@ -40,7 +40,7 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
   const fileOf = new Map(bins.flatMap((bin, file) => bin.rects.map((place) => [place, file] as const)));
   for (const [drawing, place] of places) copy(drawing, files[fileOf.get(place)!]!, place.x, place.y);
 
-  const frameIndex = (key: string): FrameIndex[] => {
+  const frameIndex = (key: string): PictureFrame[] => {
     const { drawings, frames, edges } = pictures[key]!;
     return frames.map((frame) => {
       const drawing = drawn.get(key)![frame.drawing]!;
@@ -63,7 +63,7 @@ export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed
       };
     });
   };
-  const index: SheetIndex = {
+  const index: PictureSheet = {
     density,
     files: files.map((_, file) => `${name}-${file}.webp`),
     pictures: Object.fromEntries(Object.keys(pictures).map((key) => [key, frameIndex(key)])),
@@ -76,15 +76,15 @@ type Place = IRectangle & { width: number; height: number };
 /** Tries narrow and wide files and keeps what takes the least memory. */
 function arrange(drawings: Trimmed[], border: number) {
   const widest = Math.max(...drawings.map(({ width }) => width)) + 2 * border;
-  const widths = [largest, 1792, 1536, 1280, 1024, 768, 512].filter((width) => width >= widest);
+  const widths = [LARGEST, 1792, 1536, 1280, 1024, 768, 512].filter((width) => width >= widest);
   const attempts = widths.map((width) => {
     const options = { smart: true, pot: false, square: false, border };
-    const packer = new MaxRectsPacker<Place>(width, largest, gap, options);
+    const packer = new MaxRectsPacker<Place>(width, LARGEST, GAP, options);
     const places = new Map(
       drawings.map(({ width, height }, i) => [drawings[i]!, { width, height, x: 0, y: 0 }]),
     );
     packer.addArray([...places.values()]);
-    const cost = packer.bins.reduce((sum, bin) => sum + bin.width * bin.height + worthAFile, 0);
+    const cost = packer.bins.reduce((sum, bin) => sum + bin.width * bin.height + WORTH_A_FILE, 0);
     return { bins: packer.bins, places, cost };
   });
   return attempts.reduce((best, other) => (other.cost < best.cost ? other : best));

@@ -1,7 +1,7 @@
-/** Makes all pictures of one page and writes what changed into `generated/`. */
+// Makes all pictures of one page and writes what changed into `generated/`.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import type { PictureIndex } from '../../app/kit/picture-index.ts';
 import type { Sheet, Sheets } from '../kit/sheet.ts';
-import type { PictureIndex } from '../kit/sheet-index.ts';
 import { remembered } from './cache.ts';
 import { writeContactSheet } from './contact-sheet.ts';
 import type { Drawn, Order } from './easel.ts';

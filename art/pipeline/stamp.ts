@@ -1,7 +1,5 @@
-/**
- * Knows whether a page's pictures are up to date without drawing any: the stamp of the last build holds
- * a sum over every source file that the page's table imports, directly or not, and over the installed packages.
- */
+// Knows whether a page's pictures are up to date without drawing any: the stamp of the last build holds a sum
+// over every source file that the page's table imports, directly or not, and over the installed packages.
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { cacheFolder, sha1 } from './cache.ts';
 

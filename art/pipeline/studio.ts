@@ -1,10 +1,10 @@
-/** Spreads the drawing over the processor's cores. */
+// Spreads the drawing over the processor's cores.
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import type { Answer, Drawn, Order } from './easel.ts';
 
 /** Below this many drawings, a further worker starts more slowly than it helps. */
-const worthAWorker = 15;
+const WORTH_A_WORKER = 15;
 
 /** Draws all orders and returns the results in their order. */
 export async function drawAll(orders: Order[], onProgress: (done: number) => void): Promise<Drawn[]> {
@@ -30,7 +30,7 @@ export async function drawAll(orders: Order[], onProgress: (done: number) => voi
       takeNext();
     });
 
-  const count = Math.min(availableParallelism(), Math.ceil(orders.length / worthAWorker));
+  const count = Math.min(availableParallelism(), Math.ceil(orders.length / WORTH_A_WORKER));
   const workers = Array.from({ length: count }, () => new Worker(new URL('./worker.js', import.meta.url)));
   try {
     await Promise.all(workers.map(work));

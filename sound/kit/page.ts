@@ -1,6 +1,6 @@
-// What a page's file lists, and what the page finds beside its sounds.
+// What a page's file lists.
 import type { SoundClass } from './loudness.ts';
-import type { Loop, Song } from './song.ts';
+import type { Song } from './song.ts';
 import type { Wave } from './wave.ts';
 
 /** `file` is the place below the page's own folder. */
@@ -10,6 +10,3 @@ export type PageSound =
 
 /** By the key under which the page loads it. */
 export type PageSounds = Record<string, PageSound>;
-
-/** `sounds.json` of a page. A sound with a loop is played from `start` for `seconds`, again and again. */
-export type SoundIndex = Record<string, { file: string; seconds: number; loop?: Loop }>;

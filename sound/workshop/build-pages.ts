@@ -10,7 +10,8 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import type { PageSound, PageSounds, SoundIndex } from '../kit/page.ts';
+import type { SoundIndex } from '../../app/kit/sounds.ts';
+import type { PageSound, PageSounds } from '../kit/page.ts';
 import type { Baked } from './bake.ts';
 import { markOfPage, markOfSound, markOfTools } from './marks.ts';
 import { bakeAll, type Job } from './threads.ts';

@@ -1,4 +1,4 @@
-/** Two rocks and a rope bridge. Whoever meets the sheep has to go back. */
+// Two rocks and a rope bridge. Whoever meets the sheep has to go back.
 import { lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/land.ts';

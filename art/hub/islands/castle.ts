@@ -1,4 +1,4 @@
-/** A fairy-tale castle. The prince is still waiting. */
+// A fairy-tale castle. The prince is still waiting.
 import { colours, lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { archedWindow, pennant, spire, tower } from '../../kit/scenery/buildings.ts';

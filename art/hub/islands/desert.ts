@@ -1,4 +1,4 @@
-/** A pyramid by an oasis, and a camel who dresses for the sun. */
+// A pyramid by an oasis, and a camel who dresses for the sun.
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { pyramid } from '../../kit/scenery/buildings.ts';

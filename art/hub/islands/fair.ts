@@ -1,4 +1,4 @@
-/** A fair with a big wheel. The seal practises for the evening show. */
+// A fair with a big wheel. The seal practises for the evening show.
 import { colours, lit } from '../../kit/colour.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { pennant } from '../../kit/scenery/buildings.ts';

@@ -1,4 +1,4 @@
-/** A farm between the fields and the sea. The pig has the afternoon off. */
+// A farm between the fields and the sea. The pig has the afternoon off.
 import { colours } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-/** A waterfall in the jungle. Somebody rows home with the shopping. */
+// A waterfall in the jungle. Somebody rows home with the shopping.
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/land.ts';

@@ -1,4 +1,4 @@
-/** A village by night, full of lanterns. Even the moon sleeps. */
+// A village by night, full of lanterns. Even the moon sleeps.
 import { colours, lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { archedWindow } from '../../kit/scenery/buildings.ts';

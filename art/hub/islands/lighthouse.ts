@@ -1,4 +1,4 @@
-/** A lighthouse on its rock, and a whale who gives free rides. */
+// A lighthouse on its rock, and a whale who gives free rides.
 import { colours, lit } from '../../kit/colour.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { archedWindow, spire, tower } from '../../kit/scenery/buildings.ts';

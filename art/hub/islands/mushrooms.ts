@@ -1,4 +1,4 @@
-/** A forest of toadstools with people living in them. The snail brings the mail. */
+// A forest of toadstools with people living in them. The snail brings the mail.
 import { colours } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';

@@ -1,4 +1,4 @@
-/** A green island with palms and a small pier, where a cat goes fishing. */
+// A green island with palms and a small pier, where a cat goes fishing.
 import { colours, lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { archedWindow, hut, jetty, pennant, tower } from '../../kit/scenery/buildings.ts';
@@ -73,11 +73,11 @@ function foreground(): string {
     // The words below the chests stand between the castle and the crab.
     contactShadow(76, 934, 170, 0.25),
     sandCastle(70, 934),
-    contactShadow(414, 942, 62),
-    at(383, 886, thing('crab', 62, { shadow: false })),
-    at(352, 922, thing('spiral-shell', 28)),
-    tuft(468, 946, 26, '#8fc04a', 3),
-    flower(496, 944, 7, '#ff7fae'),
+    contactShadow(404, 942, 60),
+    at(374, 888, thing('crab', 60, { shadow: false })),
+    at(452, 908, thing('spiral-shell', 28)),
+    tuft(494, 946, 26, '#8fc04a', 3),
+    flower(520, 944, 7, '#ff7fae'),
   );
 }
 

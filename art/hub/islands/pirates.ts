@@ -1,4 +1,4 @@
-/** A wreck on the beach of the pirates. The treasure has found a new owner. */
+// A wreck on the beach of the pirates. The treasure has found a new owner.
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';

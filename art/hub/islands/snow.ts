@@ -1,4 +1,4 @@
-/** Snow, firs and an igloo. One penguin is always cold. */
+// Snow, firs and an igloo. One penguin is always cold.
 import { colours, lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-/** Huts on stilts at sunset. The duck wants to belong. */
+// Huts on stilts at sunset. The duck wants to belong.
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';

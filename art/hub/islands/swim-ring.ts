@@ -1,4 +1,4 @@
-/** What a careful swimmer wears. */
+// What a careful swimmer wears.
 import { lit } from '../../kit/colour.ts';
 import { d, layers, path } from '../../kit/svg.ts';
 

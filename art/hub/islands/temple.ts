@@ -1,4 +1,4 @@
-/** Ruins of an old temple. A goat keeps the view for herself. */
+// Ruins of an old temple. A goat keeps the view for herself.
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-/** A smoking volcano. The last dinosaur has found out about swim rings. */
+// A smoking volcano. The last dinosaur has found out about swim rings.
 import { lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';

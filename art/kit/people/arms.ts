@@ -1,4 +1,4 @@
-/** An arm from the shoulder to the hand: where the hand has to be decides where the elbow goes. */
+// An arm from the shoulder to the hand: where the hand has to be decides where the elbow goes.
 import { colours, tone } from '../colour.ts';
 import { finished } from '../finish.ts';
 import { limbPath } from '../shapes.ts';

@@ -1,4 +1,4 @@
-/** Who there is. Another person is another record here. */
+// Who there is. Another person is another record here.
 import type { HairStyle } from './hair.ts';
 import type { Outfit } from './outfits.ts';
 

@@ -1,4 +1,4 @@
-/** Hair and hats, about the middle of the head. */
+// Hair and hats, about the middle of the head.
 import { colours, tone } from '../colour.ts';
 import { finished } from '../finish.ts';
 import { at, downward, ellipse, layers, path } from '../svg.ts';

@@ -1,4 +1,4 @@
-/** Hands as ready shapes: the wrist at the origin, fingers to the right, thumb up; a palm is about 20 wide. */
+// Hands as ready shapes: the wrist at the origin, fingers to the right, thumb up; a palm is about 20 wide.
 import { colours, tone } from '../colour.ts';
 import { limbPath } from '../shapes.ts';
 import { at, type Box, circle, ellipse, layers, path, rect } from '../svg.ts';

@@ -1,4 +1,4 @@
-/** A head about its own middle. It turns by sliding the features to the side, and the ears back by half of that. */
+// A head about its own middle. It turns by sliding the features aside, and the ears back by half of that.
 import { colours, tone } from '../colour.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, outward, type Paint, path } from '../svg.ts';
 import type { Person } from './cast.ts';

@@ -1,4 +1,4 @@
-/** What covers the body from the neck to the waist. */
+// What covers the body from the neck to the waist.
 import { colours, tone } from '../colour.ts';
 import { finished } from '../finish.ts';
 import { chance } from '../random.ts';

@@ -1,7 +1,5 @@
-/**
- * How people stand and look. A pose tells what differs from `rest`; left and right are the viewer's.
- * For an animation, glide between two poses with `inBetween`.
- */
+// How people stand and look. A pose tells what differs from `rest`; left and right are the viewer's.
+// For an animation, glide between two poses with `inBetween`.
 import type { HandShape } from './hands.ts';
 
 export interface Pose {

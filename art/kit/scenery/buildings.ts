@@ -1,4 +1,4 @@
-/** What people have put into the country. Each stands at (x, y), the middle of its foot, if not told otherwise. */
+// What people have put into the country. Each stands at (x, y), the middle of its foot, unless told otherwise.
 import { lit } from '../colour.ts';
 import { chance } from '../random.ts';
 import { across, circle, d, downward, ellipse, layers, type Point, path, polygon, rect } from '../svg.ts';

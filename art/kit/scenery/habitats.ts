@@ -1,7 +1,5 @@
-/**
- * Calm grounds for a subject in front: where animals live, a table for food, rays for everything else.
- * Each fills its picture; the same name with another seed is another view of the same place.
- */
+// Calm grounds for a subject in front: where animals live, a table for food, rays for everything else.
+// Each fills its picture; the same name with another seed is another view of the same place.
 import { colours, lit } from '../colour.ts';
 import { blurred } from '../finish.ts';
 import { flatThing } from '../package-art.ts';

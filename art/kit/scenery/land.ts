@@ -1,4 +1,4 @@
-/** Ground to stand on: shores, lawns, hills, rocks and mountains. All of it is lit from the upper left. */
+// Ground to stand on: shores, lawns, hills, rocks and mountains. All of it is lit from the upper left.
 import { lit, tone } from '../colour.ts';
 import { blurred } from '../finish.ts';
 import { chance } from '../random.ts';

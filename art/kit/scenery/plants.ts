@@ -1,4 +1,4 @@
-/** What grows. Each plant stands at (x, y), the middle of its foot. */
+// What grows. Each plant stands at (x, y), the middle of its foot.
 import { lit, tone } from '../colour.ts';
 import { chance } from '../random.ts';
 import {

@@ -1,4 +1,4 @@
-/** Open water seen from a little above, and what lies upon it. */
+// Open water seen from a little above, and what lies upon it.
 import { lit, mix } from '../colour.ts';
 import { chance } from '../random.ts';
 import { at, type Box, circle, clipped, d, downward, ellipse, layers, path, rect } from '../svg.ts';

@@ -1,4 +1,4 @@
-/** What hangs above a scene. All of it is soft and pale: it must not fight the things in front. */
+// What hangs above a scene. All of it is soft and pale: it must not fight the things in front.
 import { mix } from '../colour.ts';
 import { blurred } from '../finish.ts';
 import { chance } from '../random.ts';

@@ -1,4 +1,4 @@
-/** The stage of a quiz show. */
+// The stage of a quiz show.
 import { blurred } from '../finish.ts';
 import { chance } from '../random.ts';
 import { circle, d, downward, ellipse, layers, outward, path } from '../svg.ts';
