@@ -151,6 +151,7 @@ export class Sunduk extends HubState {
     const label = this.write(x, 340, this.texts.playOn, CAPTION).setOrigin(0.5);
     this.panel.add(label);
     tap(label, 'textChanse3', () => this.goOn(), { margin: 12 });
+    pulse(this, label, { to: 1.1, each: 300 });
   }
 
   /** Who has watched no video for more chests sees an ad now, unless he is about to be asked for a rating. */

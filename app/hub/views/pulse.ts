@@ -8,7 +8,7 @@ const FIRST_AFTER = 1000;
 /** Goes to another scale and back, so many milliseconds each way. */
 export function pulse(
   state: State,
-  button: Phaser.GameObjects.Image,
+  button: Phaser.GameObjects.Image | Phaser.GameObjects.Text,
   { to, each }: { to: number; each: number },
 ): void {
   const from = button.scale;
