@@ -14,19 +14,21 @@ export async function openPage(plan: PagePlan): Promise<Page> {
   const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
   document.body.dataset.shape = orientation;
   const shell = openShell();
-  const [index] = await Promise.all([
+  // The engine starts while all else is on its way.
+  const [index, game] = await Promise.all([
     readIndex(plan.folder),
+    startEngine(),
     within(PATIENCE, shell.ready, undefined),
     // Both alphabets are asked for: a font file holds only one of them.
     ...plan.fonts.map((font) => within(PATIENCE, document.fonts.load(font, 'Яg'), [])),
   ]);
   shell.hideStatusBar();
   shell.lockOrientation(orientation);
-  outside.game = await startEngine();
+  outside.game = game;
   const analytics = startAnalytics();
   const ads = startAds(plan.ads.service);
   ads.listen(plan.ads.listener);
-  const page = new Page(outside.game, plan, index, { shell, ads, analytics });
+  const page = new Page(game, plan, index, { shell, ads, analytics });
   page.go(plan.first);
   shell.onPause(() => {
     page.sounds.stopAll();
