@@ -112,10 +112,6 @@ export class Player {
     return this.page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
   }
 
-  async shot(name: string): Promise<void> {
-    await this.page.screenshot({ path: `test/shots/${name}.png` });
-  }
-
   close(): Promise<void> {
     return this.context.close();
   }

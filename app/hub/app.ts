@@ -29,49 +29,53 @@ export const app = {
   },
 
   /** Keeps the session's ad flags, reports each event as its service is reported, and passes rewards on. */
-  hearAd(event: AdEvent): void {
-    const { kind, news, service } = event;
-    if (news === 'loaded') believeLoaded(kind, true);
-    if (
-      kind === 'rewarded' &&
-      (news === 'loadFailed' || (service === 'IronSource' && news === 'displayFailed'))
-    ) {
-      believeLoaded(kind, false);
+  hearAd({ kind, news, service, name, amount }: AdEvent): void {
+    const { loaded, report } = name === AVAILABILITY ? availability(news === 'loaded') : (HEARD[name] ?? {});
+    if (loaded !== undefined) {
+      GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;
     }
-    if (service === 'IronSource' && kind === 'interstitial' && news === 'displayed')
-      believeLoaded(kind, false);
-    const available = { rewardvideo: { AvailabilityChanged: news === 'loaded' } };
-    const report = event.name === 'rewardedVideoAvailabilityChanged' ? available : REPORTS[event.name];
     if (report) app.appMetricaReportEvent(service, report);
-    if (service === 'IronSource' && (news === 'reward' || event.name === 'interstitialClosed')) {
+    if (service === 'IronSource' && (news === 'reward' || name === 'interstitialClosed')) {
       outside.gc?.input.resetPointers();
     }
-    if (news === 'reward') app.rewardedVideoCallback(service, event.amount);
+    if (news === 'reward') app.rewardedVideoCallback(service, amount);
   },
 };
 
-function believeLoaded(kind: AdKind, loaded: boolean): void {
-  GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;
+/** What an ad's news means: whether one is believed loaded now, and what the makers are told. */
+interface Meaning {
+  loaded?: boolean;
+  report?: AnalyticsParameters;
 }
 
-/** What the makers are told, by the ad services' own event names. */
-const REPORTS: Record<string, AnalyticsParameters> = {
-  OnInterstitialLoadedEvent: { interstitial: 'Loaded' },
-  OnInterstitialLoadFailedEvent: { interstitial: 'LoadingFailed' },
-  OnRewardedAdLoadedEvent: { rewardvideo: { AvailabilityChanged: 'Loaded' } },
-  OnRewardedAdLoadFailedEvent: { rewardvideo: { AvailabilityChanged: 'FailedLoad' } },
-  OnRewardedAdFailedToDisplayEvent: { rewardvideo: 'DisplayFailed' },
-  OnRewardedAdReceivedRewardEvent: { rewardvideo: { Closed: 'reward' } },
-  rewardedVideoStarted: { rewardvideo: 'Started' },
-  rewardedVideoEnded: { rewardvideo: 'Ended' },
-  rewardedVideoOpened: { rewardvideo: 'Opened' },
-  rewardedVideoClosed: { rewardvideo: 'Closed' },
-  rewardedVideoFailed: { rewardvideo: 'Failed' },
-  interstitialLoaded: { interstitial: 'Loaded' },
-  interstitialShown: { interstitial: 'Shown' },
-  interstitialShowFailed: { interstitial: 'ShowFailed' },
-  interstitialClicked: { interstitial: 'Clicked' },
-  interstitialClosed: { interstitial: 'Closed' },
-  interstitialWillOpen: { interstitial: 'WillOpen' },
-  interstitialFailedToLoad: { interstitial: 'FailedToLoad' },
+/** By the services' own event names. */
+const HEARD: Record<string, Meaning> = {
+  OnInterstitialLoadedEvent: { loaded: true, report: { interstitial: 'Loaded' } },
+  OnInterstitialLoadFailedEvent: { report: { interstitial: 'LoadingFailed' } },
+  OnRewardedAdLoadedEvent: { loaded: true, report: { rewardvideo: { AvailabilityChanged: 'Loaded' } } },
+  OnRewardedAdLoadFailedEvent: {
+    loaded: false,
+    report: { rewardvideo: { AvailabilityChanged: 'FailedLoad' } },
+  },
+  OnRewardedAdFailedToDisplayEvent: { report: { rewardvideo: 'DisplayFailed' } },
+  OnRewardedAdReceivedRewardEvent: { report: { rewardvideo: { Closed: 'reward' } } },
+  rewardedVideoStarted: { report: { rewardvideo: 'Started' } },
+  rewardedVideoEnded: { report: { rewardvideo: 'Ended' } },
+  rewardedVideoOpened: { report: { rewardvideo: 'Opened' } },
+  rewardedVideoClosed: { report: { rewardvideo: 'Closed' } },
+  rewardedVideoFailed: { loaded: false, report: { rewardvideo: 'Failed' } },
+  interstitialLoaded: { loaded: true, report: { interstitial: 'Loaded' } },
+  interstitialShown: { loaded: false, report: { interstitial: 'Shown' } },
+  interstitialShowFailed: { report: { interstitial: 'ShowFailed' } },
+  interstitialClicked: { report: { interstitial: 'Clicked' } },
+  interstitialClosed: { report: { interstitial: 'Closed' } },
+  interstitialWillOpen: { report: { interstitial: 'WillOpen' } },
+  interstitialFailedToLoad: { report: { interstitial: 'FailedToLoad' } },
 };
+
+/** The one event that can mean either. */
+const AVAILABILITY = 'rewardedVideoAvailabilityChanged';
+const availability = (loaded: boolean): Meaning => ({
+  loaded,
+  report: { rewardvideo: { AvailabilityChanged: loaded } },
+});

@@ -2,15 +2,17 @@
 import type { Language } from '../kit/language.ts';
 
 const ru = {
-  // main menu: titles of the cards that carry no words of their own
-  farm: 'Ферма',
-  test: 'Хитрости',
-  puzzle: 'Три в ряд',
-  cat: 'Спаси котят',
-  vonkel: 'Дуэль',
-  kordusk: 'Космос',
-  bonus: 'Бонус',
-  fake: 'Правда?',
+  /** Titles of the game cards that have no words drawn in. */
+  games: {
+    farm: 'Ферма',
+    test: 'Хитрости',
+    puzzle: 'Три в ряд',
+    cat: 'Спаси котят',
+    vonkel: 'Дуэль',
+    kordusk: 'Космос',
+    bonus: 'Бонус',
+    fake: 'Правда?',
+  },
   // energy popup
   getFree: 'Получить',
   needEnergy: 'Нужно больше энергии?',
@@ -29,14 +31,16 @@ const ru = {
 };
 
 const en: typeof ru = {
-  farm: 'Farm',
-  test: 'Tricks',
-  puzzle: 'Match 3',
-  cat: 'Cat Rescue',
-  vonkel: 'Duel',
-  kordusk: 'Space',
-  bonus: 'Bonus',
-  fake: 'Real?',
+  games: {
+    farm: 'Farm',
+    test: 'Tricks',
+    puzzle: 'Match 3',
+    cat: 'Cat Rescue',
+    vonkel: 'Duel',
+    kordusk: 'Space',
+    bonus: 'Bonus',
+    fake: 'Real?',
+  },
   getFree: 'GET FREE',
   needEnergy: 'Need more energy?',
   watchVideo: 'Watch a short video ad',

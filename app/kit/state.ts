@@ -20,6 +20,12 @@ export abstract class State extends Phaser.Scene {
     for (const text of this.written) if (text.scene) text.setResolution(this.textDensity);
   }
 
+  /** Puts a panel that is drawn at the design size whole into the middle of the screen. */
+  scaleToFit(panel: Phaser.GameObjects.Container): void {
+    const { x, y, scale } = this.page.scale.scaleToFit();
+    panel.setScale(scale).setPosition(x, y);
+  }
+
   /** The next state's pictures are on their way; that share of them is here. */
   waitsFor(_share: number): void {}
 

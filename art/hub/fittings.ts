@@ -1,5 +1,5 @@
 // Pictures with their texts where the app writes them: for looking, they never ship.
-import { CATALOGUE } from '../../app/hub/catalogue.ts';
+import { CATALOGUE, faceOf } from '../../app/hub/catalogue.ts';
 import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
 import { appText } from '../kit/lettering.ts';
@@ -49,12 +49,13 @@ export function energyPanelInUse(
 
 /** The ten games where the menu shows them. */
 export function cardsInUse(width: number, height: number, language: 'ru' | 'en'): string {
-  const texts = textsOf(language);
-  const cards = CATALOGUE.map(({ frame, title, x, y, scale }) => {
-    const { drawings } = gameCards[typeof frame === 'string' ? frame : frame[language]]!;
+  const cards = CATALOGUE.map((game) => {
+    const { x, y, scale } = game;
+    const { frame, title } = faceOf(game, language);
+    const { drawings } = gameCards[frame]!;
     const card = drawings[0]!;
     const [w, h] = [card.width * scale, card.height * scale];
-    const words = title && cardTitle(String(texts[title]), w, h);
+    const words = title && cardTitle(title, w, h);
     return at(x - w / 2, y - h / 2, layers(at(0, 0, card.draw(), { scale }), words));
   });
   return layers(rect([0, 0, width, height], 0, downward('#2e9bf0', '#8fdcff', '#19a0d8')), cards);

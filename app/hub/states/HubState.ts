@@ -40,8 +40,8 @@ export abstract class HubState extends State {
 
   /** The panel hangs from the top of the screen, below the notch. */
   protected hang(panel: Phaser.GameObjects.Container): void {
-    const { x, scale } = this.page.scale.scaleToFit();
-    panel.setScale(scale).setPosition(x, topInset(this.page.scale.devicePixelRatio));
+    this.scaleToFit(panel);
+    panel.setY(topInset(this.page.scale.devicePixelRatio));
   }
 
   /** A video was watched to its end. Most screens pay energy; some have something better. */

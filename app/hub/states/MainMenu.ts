@@ -11,11 +11,11 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showCard } from '../views/Catalogue.ts';
 import { EnergyPopup } from '../views/EnergyPopup.ts';
+import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
 
 /** The menu's chest serves six taps for each page load. */
 const CHEST_TAPS = 5;
-const LOCKED = 0x6b768e;
 /** The launch that asks for a rating, once for each device. */
 const RATING_LAUNCH = 5;
 
@@ -39,7 +39,7 @@ export class MainMenu extends HubState {
     GlobalSettings.ab = save.abGroup(() => this.drawGroup());
     this.showExtras();
     for (const card of CATALOGUE) {
-      this.panel.add(showCard(this, card, GlobalSettings.userLang, this.texts, () => this.open(card)));
+      this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.open(card)));
     }
     this.gameResized();
   }

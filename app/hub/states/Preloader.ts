@@ -36,10 +36,8 @@ export class Preloader extends State {
 
   override gameResized(): void {
     super.gameResized();
-    const { scaleRatioMax } = this.page.scale;
-    const { x, y, scale } = this.page.scale.scaleToFit();
-    this.background.setScale(scaleRatioMax);
-    this.panel.setScale(scale).setPosition(x, y);
+    this.background.setScale(this.page.scale.scaleRatioMax);
+    this.scaleToFit(this.panel);
   }
 
   private fetchSoon(): void {

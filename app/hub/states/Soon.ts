@@ -21,7 +21,7 @@ export class Soon extends State {
     const texts = textsOf(GlobalSettings.userLang);
     this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
     this.panel = this.add.container();
-    const shown = showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang, texts);
+    const shown = showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang);
     const foot = PLACE.y + shown.height / 2;
     const back = this.add.image(270, foot + BELOW.back, 'getBtn').setScale(1.4);
     this.panel.add([
@@ -40,9 +40,8 @@ export class Soon extends State {
 
   override gameResized(): void {
     super.gameResized();
-    const { x, y, scale } = this.page.scale.scaleToFit();
     this.background.setScale(this.page.scale.scaleRatioMax);
-    this.panel.setScale(scale).setPosition(x, y);
+    this.scaleToFit(this.panel);
   }
 
   private goBack(): void {

@@ -3,8 +3,7 @@ import type Phaser from 'phaser';
 import type { Language } from '../../kit/language.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
-import type { GameCard } from '../catalogue.ts';
-import type { HubTexts } from '../texts.ts';
+import { faceOf, type GameCard } from '../catalogue.ts';
 
 /** The title strip of a card, in parts of the card's height below its middle, and the room its words have. */
 const TITLE = { below: 0.345, room: 0.86, size: 0.135 };
@@ -13,25 +12,24 @@ export function showCard(
   state: State,
   card: GameCard,
   language: Language,
-  texts: HubTexts,
   onTap?: () => void,
 ): Phaser.GameObjects.Container {
-  const frame = typeof card.frame === 'string' ? card.frame : card.frame[language];
+  const { frame, title } = faceOf(card, language);
   const picture = state.add.image(0, 0, 'icons', frame).setScale(card.scale);
   const shown = state.add.container(card.x, card.y, picture);
   shown.setSize(picture.displayWidth, picture.displayHeight);
-  if (card.title) {
+  if (title) {
     const size = Math.round(picture.displayHeight * TITLE.size);
-    const title = state
-      .write(0, picture.displayHeight * TITLE.below, String(texts[card.title]), {
+    const words = state
+      .write(0, picture.displayHeight * TITLE.below, title, {
         font: `bold ${size}px Neucha`,
         color: '#FFFFFF',
         stroke: '#3b2148',
         strokeThickness: size / 5,
       })
       .setOrigin(0.5);
-    title.setScale(Math.min(1, (picture.displayWidth * TITLE.room) / title.width));
-    shown.add(title);
+    words.setScale(Math.min(1, (picture.displayWidth * TITLE.room) / words.width));
+    shown.add(words);
   }
   if (onTap) tap(shown, card.name, onTap);
   return shown;

@@ -7,10 +7,10 @@ import type { HubTexts } from '../texts.ts';
 import { OFFER, OR } from './lettering.ts';
 import { showPet } from './pet.ts';
 import { pulse } from './pulse.ts';
+import { LOCKED } from './tints.ts';
 
 const MIDDLE = { banner: 3, pet: 1 };
 const ASIDE = -167;
-const TOO_DEAR = 0x6b768e;
 
 export class PetOffer {
   private readonly banner: Phaser.GameObjects.Image;
@@ -49,7 +49,7 @@ export class PetOffer {
       tap(button, 'buy_pet', onBuy);
       pulse(this.state, button, { to: 0.64, each: 100 });
     } else {
-      button.setTint(TOO_DEAR);
+      button.setTint(LOCKED);
     }
     this.panel.add([offer, or, button]);
   }

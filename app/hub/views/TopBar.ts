@@ -28,9 +28,9 @@ export interface TopBarActs {
 }
 
 export class TopBar {
-  readonly level: Phaser.GameObjects.Text;
-  readonly crystals: Phaser.GameObjects.Text;
-  readonly energy: Phaser.GameObjects.Text;
+  private readonly level: Phaser.GameObjects.Text;
+  private readonly crystals: Phaser.GameObjects.Text;
+  private readonly energy: Phaser.GameObjects.Text;
   private readonly endless: Phaser.GameObjects.Image;
 
   constructor(

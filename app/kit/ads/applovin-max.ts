@@ -1,7 +1,7 @@
 // AppLovin MAX through its maker's plugin. Keeps one ad of each kind loaded or on its way.
 import { attempt } from '../attempt.ts';
-import { Listeners } from '../listeners.ts';
-import type { AdEvent, AdKind, AdNews, Ads } from './ads.ts';
+import type { AdKind, AdNews, Ads } from './ads.ts';
+import { openAdDesk } from './desk.ts';
 
 /** The part of the maker's plugin that we call. */
 export interface AppLovinMax {
@@ -55,11 +55,20 @@ export function startAppLovinMax(
   { sdkKey, interstitial, rewarded }: { sdkKey: string; interstitial: string; rewarded: string },
   retryCount: RetryCount,
 ): Ads {
-  const listeners = new Listeners<AdEvent>();
   const count = { failures: 0 };
   const counts = { interstitial: count, rewarded: retryCount === 'shared' ? count : { failures: 0 } };
   let started = false;
-  let rewardDue = false;
+
+  const desk = openAdDesk(
+    'Applovin',
+    (kind) =>
+      started &&
+      (kind === 'rewarded' ? plugin.isRewardedAdReady(rewarded) : plugin.isInterstitialReady(interstitial)),
+    {
+      interstitial: () => plugin.showInterstitial(interstitial),
+      rewarded: () => plugin.showRewardedAd(rewarded),
+    },
+  );
 
   const load = (kind: AdKind) => {
     if (!started) return;
@@ -76,14 +85,10 @@ export function startAppLovinMax(
   };
 
   const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
-    if (news === 'reward') {
-      if (!rewardDue) return;
-      rewardDue = false;
-    }
     if (news === 'loaded') counts[kind].failures = 0;
     if (news === 'loadFailed') retry(kind);
     if (news === 'displayFailed' || news === 'hidden') load(kind);
-    listeners.tell({ kind, news, amount, name, service: 'Applovin' });
+    desk.tell({ kind, news, amount, name });
   };
 
   attempt(() =>
@@ -103,23 +108,5 @@ export function startAppLovinMax(
     }),
   );
 
-  const isReady = (kind: AdKind) =>
-    started &&
-    (kind === 'rewarded' ? plugin.isRewardedAdReady(rewarded) : plugin.isInterstitialReady(interstitial));
-
-  return {
-    isReady,
-    load,
-    show(kind) {
-      if (!isReady(kind)) return false;
-      if (kind === 'rewarded') {
-        rewardDue = true;
-        attempt(() => plugin.showRewardedAd(rewarded));
-      } else {
-        attempt(() => plugin.showInterstitial(interstitial));
-      }
-      return true;
-    },
-    listen: (listener) => listeners.add(listener),
-  };
+  return { ...desk, load };
 }

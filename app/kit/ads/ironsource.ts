@@ -1,8 +1,8 @@
 // IronSource. It loads rewarded ads by itself and says when one is there; interstitials are asked for.
 // No maker's plugin for our phone shell exists: this speaks to whatever answers at window.IronSource.
 import { attempt } from '../attempt.ts';
-import { Listeners } from '../listeners.ts';
-import type { AdEvent, AdKind, AdNews, Ads } from './ads.ts';
+import type { AdKind, AdNews, Ads } from './ads.ts';
+import { openAdDesk } from './desk.ts';
 
 export interface IronSource {
   init(start: { appKey: string; onSuccess(): void; onFailure(): void }): void;
@@ -35,25 +35,23 @@ const EVENTS: [name: string, kind: AdKind, news: AdNews][] = [
 ];
 
 export function startIronSource(plugin: IronSource, appKey: string): Ads {
-  const listeners = new Listeners<AdEvent>();
   const loaded = { interstitial: false, rewarded: false };
   let started = false;
-  let rewardDue = false;
+  const desk = openAdDesk('IronSource', (kind) => started && loaded[kind], {
+    interstitial: () => plugin.showInterstitial(),
+    rewarded: () => plugin.showRewardedVideo(),
+  });
 
   const load = (kind: AdKind) => {
     if (started && kind === 'interstitial') attempt(() => plugin.loadInterstitial());
   };
 
   const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
-    if (news === 'reward') {
-      if (!rewardDue) return;
-      rewardDue = false;
-    }
     if (news === 'loaded') loaded[kind] = true;
     if (news === 'loadFailed' || news === 'displayFailed') loaded[kind] = false;
     if (kind === 'interstitial' && news === 'displayed') loaded.interstitial = false;
     if (news === 'hidden') load(kind);
-    listeners.tell({ kind, news, amount, name, service: 'IronSource' });
+    desk.tell({ kind, news, amount, name });
   };
 
   attempt(() =>
@@ -80,21 +78,5 @@ export function startIronSource(plugin: IronSource, appKey: string): Ads {
     });
   }
 
-  const isReady = (kind: AdKind) => started && loaded[kind];
-
-  return {
-    isReady,
-    load,
-    show(kind) {
-      if (!isReady(kind)) return false;
-      if (kind === 'rewarded') {
-        rewardDue = true;
-        attempt(() => plugin.showRewardedVideo());
-      } else {
-        attempt(() => plugin.showInterstitial());
-      }
-      return true;
-    },
-    listen: (listener) => listeners.add(listener),
-  };
+  return { ...desk, load };
 }
