@@ -1,14 +1,14 @@
 // What hangs below the top bar of the menu: two buttons, and a badge that tells what this app is.
-import { colours, tone } from '../kit/colour.ts';
+import { colours } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
 import { starPath } from '../kit/shapes.ts';
 import { at, type Box, circle, downward, layers, path, rect } from '../kit/svg.ts';
-import { button, roundButton } from '../kit/widgets.ts';
+import { button, roundButton, signHull } from '../kit/widgets.ts';
 
 /** "Our group": two people who talk. */
 export function communityButton(width: number, height: number): string {
-  const dark = tone(colours.purple, -0.26, 0.9, -8);
+  const dark = signHull(colours.purple);
   const bust = (x: number, y: number, colour: string, grown = 0) =>
     layers(
       circle(x, y - 17, 16 + grown, colour),

@@ -22,7 +22,7 @@ import {
   path,
   rect,
 } from '../kit/svg.ts';
-import { roundButton } from '../kit/widgets.ts';
+import { roundButton, signHull } from '../kit/widgets.ts';
 
 const glint = (x: number, y: number, radius: number) => path(glintPath(x, y, radius), '#fff');
 
@@ -68,12 +68,9 @@ function photo([x, y, width, height]: Box, ground: string): string {
 
 function playSign(): string {
   const triangle = 'M-22 -36L40 0L-22 36Z';
-  const dark = tone(colours.green, -0.26, 0.9, -8);
-  return layers(
-    at(0, 7, path(triangle, { fill: dark, stroke: dark, strokeWidth: 30 })),
-    path(triangle, { fill: dark, stroke: dark, strokeWidth: 30 }),
-    path(triangle, { fill: '#fff', stroke: '#fff', strokeWidth: 16 }),
-  );
+  const dark = signHull(colours.green);
+  const hull = path(triangle, { fill: dark, stroke: dark, strokeWidth: 30 });
+  return layers(at(0, 7, hull), hull, path(triangle, { fill: '#fff', stroke: '#fff', strokeWidth: 16 }));
 }
 
 // ---- the cards beside it, 164 by 175

@@ -1,6 +1,6 @@
 // The chest screen: nine chests on a dark panel, what is in them, and the buttons below and above.
 import { colours, gold, tone } from '../kit/colour.ts';
-import { glint, starBurst } from '../kit/effects.ts';
+import { glint, starBurst, within } from '../kit/effects.ts';
 import { finished, shadowOf } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
 import { thing } from '../kit/package-art.ts';
@@ -21,8 +21,6 @@ import {
 } from '../kit/svg.ts';
 import { closedChest, coinHeap } from '../kit/treasure.ts';
 import { buttonPicture, videoSign } from '../kit/widgets.ts';
-
-const within = (share: number) => Math.min(1, Math.max(0, share));
 
 // ---- closed
 

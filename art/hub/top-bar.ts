@@ -1,11 +1,11 @@
 // The bar on top of every hub screen: level, crystals and energy, plus and sound.
-import { colours, gold, tone } from '../kit/colour.ts';
+import { colours, gold } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
 import { glintPath, starPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
 import { at, between, d, downward, layers, path } from '../kit/svg.ts';
-import { counter, roundButton } from '../kit/widgets.ts';
+import { counter, roundButton, signHull } from '../kit/widgets.ts';
 
 /** The plate. The app sets the stars and the numbers upon it. */
 export function topBar(width: number, height: number): string {
@@ -81,7 +81,7 @@ const silence = 'M16 -16L46 16M46 -16L16 16';
 
 export function soundButton(width: number, height: number, on: boolean): string {
   const ground = on ? colours.teal : colours.grey;
-  const dark = tone(ground, -0.26, 0.9, -8);
+  const dark = signHull(ground);
   const sign = (colour: string, width: number) =>
     layers(
       path(loudspeaker, { fill: colour, stroke: colour, strokeWidth: width - 4 }),

@@ -1,8 +1,8 @@
 // Animals of one family: big glossy eyes, large heads, small bodies. This file holds what they share.
 // Lengths are rig units: a whole animal is about 160 wide, whatever size it is shown at.
-import { colours, tone } from './colour.ts';
+import { colours, gold, tone } from './colour.ts';
 import { finished } from './finish.ts';
-import { limbPath } from './shapes.ts';
+import { limbEdges, limbPath } from './shapes.ts';
 import {
   at,
   type Box,
@@ -88,21 +88,10 @@ export interface Reach {
 export const limb = ({ from, to, thick }: Reach): string => limbPath(from, thick[0], to, thick[1]);
 
 /** The lines that a limb draws upon the body behind it; they begin below its root. */
-const creases = (reach: Reach) =>
-  edges(reach)
+const creases = ({ from, to, thick }: Reach) =>
+  limbEdges(from, thick[0], to, thick[1])
     .map((edge) => `M${edge(0.45)}L${edge(1)}`)
     .join('');
-
-/** A limb's two edges; each tells its point at a share of the way. */
-function edges({ from, to, thick: [root, end] }: Reach) {
-  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
-  const angle = Math.atan2(dy, dx);
-  const spread = Math.acos(Math.max(-1, Math.min(1, (root - end) / (Math.hypot(dx, dy) || 1))));
-  return [angle - spread, angle + spread].map((side) => (share: number) => {
-    const radius = root + (end - root) * share;
-    return d`${from[0] + dx * share + radius * Math.cos(side)} ${from[1] + dy * share + radius * Math.sin(side)}`;
-  }) as [(share: number) => string, (share: number) => string];
-}
 
 /** The pale end of a paw with its toes, pointing the way that the limb reaches. */
 export function paw({ from, to: [x, y], thick: [, r] }: Reach, colour: string): string {
@@ -153,7 +142,7 @@ export function collar(colour: string, charm: string): string {
 }
 
 export function bell(radius = 8): string {
-  const metal = downward('#fff0a0', [0.5, '#ffc22a'], '#d98212');
+  const metal = downward(gold[0], [0.5, gold[1]], gold[2]);
   return layers(
     smallPart(circle(0, 0, radius, metal)),
     inkLine(d`M${-radius} ${radius * 0.1}H${radius}`, 2),

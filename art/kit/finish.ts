@@ -1,6 +1,6 @@
 // The house finish: what makes flat art look like the glossy toys of this app. Also blur and shadow.
 import { colours } from './colour.ts';
-import { type Box, define, group, short } from './svg.ts';
+import { at, type Box, define, group, short } from './svg.ts';
 
 export interface Finish {
   /** How large the thing is, in design pixels: outline, rim and shade grow with it. */
@@ -66,7 +66,7 @@ export function shadowOf(
   { blur: radius = 3, drop = 5, opacity = 0.35 } = {},
 ): string {
   const [x, y, width, height] = box;
-  const silhouette = `<g transform="translate(0 ${short(drop)})">${shape(colours.night)}</g>`;
+  const silhouette = at(0, drop, shape(colours.night));
   return group({ opacity }, blurred(silhouette, radius, [x, y + drop, width, height]));
 }
 

@@ -2,7 +2,7 @@
 import opentype, { type Font, type Glyph, type PathCommand } from 'opentype.js';
 import { colours, tone } from './colour.ts';
 import { readFrom, type Source } from './sources.ts';
-import { between, d, layers, path } from './svg.ts';
+import { at, between, d, layers, path } from './svg.ts';
 
 /** Package and weight of each font; one more line here is one more font. */
 const fonts = {
@@ -63,8 +63,7 @@ export function lettering(text: string, x: number, y: number, style: Lettering):
   if (!outline) return face;
   const dark = style.outlineColour ?? tone(ground, -0.32, 0.9, -8);
   const hull = path(letters, { fill: dark, stroke: dark, strokeWidth: (2 * outline + bold) * size });
-  const lower = `<g transform="${d`translate(0 ${size * drop})`}">${hull}</g>`;
-  return layers(drop > 0 && lower, hull, face);
+  return layers(drop > 0 && at(0, size * drop, hull), hull, face);
 }
 
 /**

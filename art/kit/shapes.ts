@@ -1,4 +1,4 @@
-// Outlines that many drawings share, as path data.
+// Outlines that many drawings share, as path data, and the points that they run through.
 import { d, type Point, polygon } from './svg.ts';
 
 /** A star about (x, y), its first point upwards. */
@@ -54,14 +54,31 @@ export function raysPath(
 }
 
 /** A limb: two circles and the skin stretched over both. */
-export function limbPath([x1, y1]: Point, radius1: number, [x2, y2]: Point, radius2: number): string {
-  const length = Math.hypot(x2 - x1, y2 - y1) || 1;
-  const direction = Math.atan2(y2 - y1, x2 - x1);
-  const spread = Math.acos(Math.max(-1, Math.min(1, (radius1 - radius2) / length)));
-  const touch = (x: number, y: number, radius: number, side: 1 | -1) =>
-    d`${x + radius * Math.cos(direction + side * spread)} ${y + radius * Math.sin(direction + side * spread)}`;
+export function limbPath(from: Point, root: number, to: Point, end: number): string {
+  const [one, other] = limbEdges(from, root, to, end);
   return [
-    d`M${touch(x1, y1, radius1, 1)}A${radius1} ${radius1} 0 1 1 ${touch(x1, y1, radius1, -1)}`,
-    d`L${touch(x2, y2, radius2, -1)}A${radius2} ${radius2} 0 0 1 ${touch(x2, y2, radius2, 1)}Z`,
+    d`M${other(0)}A${root} ${root} 0 1 1 ${one(0)}`,
+    d`L${one(1)}A${end} ${end} 0 0 1 ${other(1)}Z`,
   ].join('');
+}
+
+type Edge = (share: number) => string;
+
+/** The two edges of that skin; each tells its point at a share of the way. */
+export function limbEdges([x, y]: Point, root: number, to: Point, end: number): [Edge, Edge] {
+  const [dx, dy] = [to[0] - x, to[1] - y];
+  const direction = Math.atan2(dy, dx);
+  const spread = Math.acos(Math.max(-1, Math.min(1, (root - end) / (Math.hypot(dx, dy) || 1))));
+  const edge =
+    (angle: number): Edge =>
+    (share) => {
+      const radius = root + (end - root) * share;
+      return d`${x + dx * share + radius * Math.cos(angle)} ${y + dy * share + radius * Math.sin(angle)}`;
+    };
+  return [edge(direction - spread), edge(direction + spread)];
+}
+
+/** A point on the straight way between two others. */
+export function partway(from: Point, to: Point, share: number): Point {
+  return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
 }

@@ -97,43 +97,33 @@ export function frames<D extends unknown[]>(
   return { drawings: [...drawings.values()], frames: named };
 }
 
-/**
- * An animation whose drawing takes the time `t` first. `loop` runs from 0 up to, but not including, 1;
- * `once` ends with 1. Fewer `drawings` than names are spread evenly.
- */
-export function loop<D extends unknown[]>(
+type Animation = <D extends unknown[]>(
   width: number,
   height: number,
   names: string[],
   drawings: number,
   draw: Draw<[t: number, ...D]>,
   ...details: D
-): Picture {
-  const time = (i: number) => Math.floor((i * drawings) / names.length) / drawings;
-  return frames(
-    width,
-    height,
-    draw,
-    names.map((name, i) => [name, time(i), ...details]),
-  );
-}
+) => Picture;
 
-export function once<D extends unknown[]>(
-  width: number,
-  height: number,
-  names: string[],
-  drawings: number,
-  draw: Draw<[t: number, ...D]>,
-  ...details: D
-): Picture {
-  const time = (i: number) => Math.round((i * (drawings - 1)) / (names.length - 1)) / (drawings - 1);
-  return frames(
-    width,
-    height,
-    draw,
-    names.map((name, i) => [name, time(i), ...details]),
-  );
-}
+/** What animations share; `time` tells the moment of the i-th of `count` frames. */
+const animation =
+  (time: (i: number, count: number, drawings: number) => number): Animation =>
+  (width, height, names, drawings, draw, ...details) => {
+    const moments = names.map((name, i) => [name, time(i, names.length, drawings), ...details] as const);
+    return frames(width, height, draw, moments);
+  };
+
+/**
+ * An animation whose drawing takes the time `t` first, from 0 up to, but not including, 1.
+ * Fewer `drawings` than names are spread evenly.
+ */
+export const loop = animation((i, count, drawings) => Math.floor((i * drawings) / count) / drawings);
+
+/** The same for what happens a single time: it ends with 1. */
+export const once = animation(
+  (i, count, drawings) => Math.round((i * (drawings - 1)) / (count - 1)) / (drawings - 1),
+);
 
 /** star0000, star0001 … up to and including `last`. */
 export function numbered(name: string, first: number, last: number): string[] {

@@ -2,6 +2,7 @@
 import { colours, tone } from './colour.ts';
 import { blurred, finished } from './finish.ts';
 import { chance } from './random.ts';
+import { partway } from './shapes.ts';
 import {
   type Box,
   circle,
@@ -69,14 +70,13 @@ export function asteroid(radius: number, seed = 1, colour = '#a58a86'): string {
     const [angle, reach] = [(i / 9) * 2 * Math.PI, radius * random.between(0.74, 1)];
     return [reach * Math.cos(angle), reach * Math.sin(angle)];
   });
-  const middle = ([x1, y1]: Point, [x2, y2]: Point): Point => [(x1 + x2) / 2, (y1 + y2) / 2];
+  const middle = (one: Point, next: Point) => partway(one, next, 0.5);
   const sides = corners.map((corner, i) => {
     const [x, y] = middle(corner, corners[(i + 1) % corners.length]!);
     return d`Q${corner[0]} ${corner[1]} ${x} ${y}`;
   });
-  const outline = `M${middle(corners.at(-1)!, corners[0]!)
-    .map((value) => value.toFixed(2))
-    .join(' ')}${sides.join('')}Z`;
+  const [startX, startY] = middle(corners.at(-1)!, corners[0]!);
+  const outline = d`M${startX} ${startY}${sides.join('')}Z`;
   const craters = [0.2, 0.15, 0.1, 0.12, 0.07, 0.06, 0.08].map((size, i) => {
     const [angle, reach] = [i * 2.4 + seed, radius * [0, 0.5, 0.55, 0.48, 0.62, 0.3, 0.66][i]!];
     const [x, y, r] = [

@@ -138,9 +138,14 @@ export function d(text: TemplateStringsArray, ...values: (number | string)[]): s
   );
 }
 
-/** `M10 20L30 40…` through the given points, closed. */
+/** `M10 20L30 40…` through the given points. */
+export function polyline(points: readonly Point[]): string {
+  return `M${points.map(([x, y]) => d`${x} ${y}`).join('L')}`;
+}
+
+/** The same, closed. */
 export function polygon(points: readonly Point[]): string {
-  return `M${points.map(([x, y]) => d`${x} ${y}`).join('L')}Z`;
+  return `${polyline(points)}Z`;
 }
 
 function attributes(paint: Paint): string {

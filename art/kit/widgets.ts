@@ -92,9 +92,12 @@ export function roundButton(
   );
 }
 
+/** The dark hull that white signs have on a button of this colour. */
+export const signHull = (ground: string) => tone(ground, -0.26, 0.9, -8);
+
 /** Thick white lines with a dark hull, for signs on buttons; `line` is drawn for a radius of 100. */
 export function whiteLines(line: string, ground: string): string {
-  const hull = path(line, { stroke: tone(ground, -0.26, 0.9, -8), strokeWidth: 38 });
+  const hull = path(line, { stroke: signHull(ground), strokeWidth: 38 });
   return layers(at(0, 7, hull), hull, path(line, { stroke: '#fff', strokeWidth: 25 }));
 }
 

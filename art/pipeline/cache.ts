@@ -21,7 +21,7 @@ export async function remembered(
   parts: (string | Uint8Array)[],
   make: () => Uint8Array | Promise<Uint8Array>,
 ): Promise<Buffer> {
-  const file = new URL(`${sha1(tools, ...parts)}`, cacheFolder);
+  const file = new URL(sha1(tools, ...parts), cacheFolder);
   try {
     return readFileSync(file);
   } catch {

@@ -5,7 +5,8 @@ import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/
 import { bush, fir, flower, tree, tuft } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
-import { at, d, downward, ellipse, layers, type Point, path, polygon } from '../../kit/svg.ts';
+import { partway } from '../../kit/shapes.ts';
+import { at, d, downward, ellipse, layers, type Point, path, polygon, polyline } from '../../kit/svg.ts';
 import { inView } from './in-view.ts';
 
 export function bridge(width: number, height: number): string {
@@ -59,14 +60,11 @@ export function bridge(width: number, height: number): string {
 function ropeBridge(from: Point, to: Point): string {
   const boards = 15;
   const sag = 34;
-  const rope = (share: number, up: number): Point => [
-    from[0] + (to[0] - from[0]) * share,
-    from[1] + (to[1] - from[1]) * share + 4 * sag * share * (1 - share) - up,
-  ];
-  const line = (up: number) =>
-    d`M${Array.from({ length: 17 }, (_, i) => rope(i / 16, up))
-      .map(([x, y]) => d`${x} ${y}`)
-      .join('L')}`;
+  const rope = (share: number, up: number): Point => {
+    const [x, y] = partway(from, to, share);
+    return [x, y + 4 * sag * share * (1 - share) - up];
+  };
+  const line = (up: number) => polyline(Array.from({ length: 17 }, (_, i) => rope(i / 16, up)));
   const wood = '#c98d55';
   const planks = Array.from({ length: boards }, (_, i) => {
     const [a, b] = [rope((i + 0.1) / boards, 0), rope((i + 0.9) / boards, 0)];

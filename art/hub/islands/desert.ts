@@ -1,5 +1,4 @@
 // A pyramid by an oasis, and a camel who dresses for the sun.
-import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { pyramid } from '../../kit/scenery/buildings.ts';
 import { boulder, contactShadow, hill, shore, strand } from '../../kit/scenery/land.ts';
@@ -54,7 +53,7 @@ function pool(x: number, y: number, width: number): string {
 }
 
 function sunnyCamel(x: number, y: number, size: number): string {
-  const glasses = finished(flatThing('sunglasses', 30), { size: 30, outline: 1, shadow: false });
+  const glasses = thing('sunglasses', 30, { outline: 1, shadow: false });
   return layers(
     contactShadow(x + size * 0.5, y + size * 0.95, size * 0.8),
     at(x, y, thing('camel', size, { shadow: false })),

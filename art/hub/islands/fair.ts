@@ -17,6 +17,7 @@ import {
   type Point,
   path,
   polygon,
+  polyline,
   rect,
 } from '../../kit/svg.ts';
 import { inView } from './in-view.ts';
@@ -69,10 +70,7 @@ function wheel(x: number, y: number, radius: number, foot: number): string {
     const angle = ((i + 0.5) / cabins) * 2 * Math.PI;
     return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach];
   };
-  const spokes = Array.from(
-    { length: cabins },
-    (_, i) => d`M${x} ${y}L${point(i, radius)[0]} ${point(i, radius)[1]}`,
-  );
+  const spokes = Array.from({ length: cabins }, (_, i) => polyline([[x, y], point(i, radius)]));
   const bulbs = Array.from({ length: 40 }, (_, i) => {
     const angle = (i / 40) * 2 * Math.PI;
     return circle(

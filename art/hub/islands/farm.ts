@@ -1,7 +1,6 @@
 // A farm between the fields and the sea. The pig has the afternoon off.
 import { colours } from '../../kit/colour.ts';
-import { finished } from '../../kit/finish.ts';
-import { flatThing, thing } from '../../kit/package-art.ts';
+import { thing } from '../../kit/package-art.ts';
 import { barn, windmill } from '../../kit/scenery/buildings.ts';
 import { contactShadow, hill, lawn, shore, strand, trail } from '../../kit/scenery/land.ts';
 import { bush, flower, tree, tuft } from '../../kit/scenery/plants.ts';
@@ -93,7 +92,7 @@ function dayOff(x: number, y: number): string {
     const [top, foot] = [x + 2 + 144 * share, x + 6 + 164 * share];
     return d`M${top} ${y + 100}L${foot} ${y + 146}`;
   });
-  const glasses = finished(flatThing('sunglasses', 44), { size: 44, outline: 1.4, shadow: false });
+  const glasses = thing('sunglasses', 44, { outline: 1.4, shadow: false });
   return layers(
     at(0, 3, path(towel, { fill: '#a9743f', fillOpacity: 0.4 })),
     path(towel, colours.teal),

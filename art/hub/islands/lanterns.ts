@@ -6,7 +6,20 @@ import { boulder, hill, lawn, shore, trail } from '../../kit/scenery/land.ts';
 import { bush, foliage } from '../../kit/scenery/plants.ts';
 import { glitter, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, moon, sky, stars } from '../../kit/scenery/sky.ts';
-import { across, at, circle, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
+import { partway } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  circle,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polyline,
+  rect,
+} from '../../kit/svg.ts';
 import { inView } from './in-view.ts';
 
 export function lanterns(width: number, height: number): string {
@@ -124,16 +137,14 @@ function waterLantern(x: number, y: number, width: number, colour: string): stri
 }
 
 function garland(from: Point, to: Point, count: number): string {
-  const point = (share: number): Point => [
-    from[0] + (to[0] - from[0]) * share,
-    from[1] + (to[1] - from[1]) * share + 26 * 4 * share * (1 - share) * 0.6,
-  ];
-  const cord = Array.from({ length: 13 }, (_, i) => point(i / 12))
-    .map(([x, y]) => d`${x} ${y}`)
-    .join('L');
+  const point = (share: number): Point => {
+    const [x, y] = partway(from, to, share);
+    return [x, y + 26 * 4 * share * (1 - share) * 0.6];
+  };
+  const cord = polyline(Array.from({ length: 13 }, (_, i) => point(i / 12)));
   const paper = [colours.red, colours.yellow, colours.orange, colours.pink];
   return layers(
-    path(`M${cord}`, { stroke: '#2a2054', strokeWidth: 1.8 }),
+    path(cord, { stroke: '#2a2054', strokeWidth: 1.8 }),
     Array.from({ length: count }, (_, i) => {
       const [x, y] = point((i + 0.5) / count);
       const colour = paper[i % paper.length]!;

@@ -1,7 +1,7 @@
 // An arm from the shoulder to the hand: where the hand has to be decides where the elbow goes.
 import { colours, tone } from '../colour.ts';
 import { finished } from '../finish.ts';
-import { limbPath } from '../shapes.ts';
+import { limbPath, partway } from '../shapes.ts';
 import { around, at, type Box, circle, d, ellipse, layers, type Point, path, rect, veiled } from '../svg.ts';
 import type { Person } from './cast.ts';
 import { hand } from './hands.ts';
@@ -59,7 +59,7 @@ function reach(
   // Where neither is clearly the natural one, the elbow is on its way from one to the other, towards the viewer.
   const share = Math.min(1, Math.max(0, 0.5 + (downAndOut(one) - downAndOut(other)) / 40));
   return {
-    elbow: [other[0] + (one[0] - other[0]) * share, other[1] + (one[1] - other[1]) * share],
+    elbow: partway(other, one, share),
     wrist: [x + length * Math.cos(direction), y + length * Math.sin(direction)],
   };
 }

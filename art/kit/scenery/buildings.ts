@@ -1,7 +1,21 @@
 // What people have put into the country. Each stands at (x, y), the middle of its foot, unless told otherwise.
 import { lit } from '../colour.ts';
 import { chance } from '../random.ts';
-import { across, circle, d, downward, ellipse, layers, type Point, path, polygon, rect } from '../svg.ts';
+import { partway } from '../shapes.ts';
+import {
+  across,
+  at,
+  circle,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polygon,
+  polyline,
+  rect,
+} from '../svg.ts';
 
 /** A pole with a small flag that flies to the right, or to the left where `length` is negative. */
 export function pennant(x: number, y: number, height: number, colour: string, length = height * 0.5): string {
@@ -20,7 +34,8 @@ export function jetty(from: Point, to: Point, width: number, wood = '#c98d55', s
   const count = Math.max(5, Math.round((to[1] - from[1]) / 8));
   const edge = (share: number, side: -1 | 1): Point => {
     const half = (width / 2) * (0.72 + 0.28 * share);
-    return [from[0] + (to[0] - from[0]) * share + side * half, from[1] + (to[1] - from[1]) * share];
+    const [x, y] = partway(from, to, share);
+    return [x + side * half, y];
   };
   const thick = width * 0.1;
   const boards = Array.from({ length: count }, (_, i) => {
@@ -144,7 +159,7 @@ export function barn(x: number, y: number, width: number, colour = '#e8503f'): s
     return d`M${x + side * width * 0.42} ${y}V${y - width * (0.84 - 0.42 * side ** 2)}`;
   });
   const roof = [point(-0.5, 0.4), point(-0.32, 0.75), point(0, 0.92), point(0.32, 0.75), point(0.5, 0.4)];
-  const roofLine = d`M${roof.map(([px, py]) => d`${px} ${py}`).join('L')}`;
+  const roofLine = polyline(roof);
   const white = { stroke: '#fff6ea', strokeWidth: width * 0.028 };
   const door: Point = point(-0.17, 0.38);
   const [dw, dh] = [width * 0.34, width * 0.38];
@@ -178,9 +193,7 @@ export function windmill(x: number, y: number, height: number, { cap = '#ff7a5c'
     }),
     path(d`M0 0H${reach}`, { stroke: '#8a5a34', strokeWidth: height * 0.02 }),
   );
-  const sails = [0, 90, 180, 270].map(
-    (angle) => `<g transform="${d`translate(${hubX} ${hubY}) rotate(${angle + turn})`}">${sail}</g>`,
-  );
+  const sails = [0, 90, 180, 270].map((angle) => at(hubX, hubY, sail, { turn: angle + turn }));
   return layers(
     tower(x, y, width, height * 0.68, '#fff1d8', { taper: 0.32, bands: [[0, 0.14, '#c9a58a']] }),
     archedWindow(x, y - height * 0.4, height * 0.055),
@@ -221,28 +234,21 @@ export function townHouse(x: number, y: number, width: number, height: number, c
 export function pyramid(x: number, y: number, width: number, height: number, colour = '#f2c069'): string {
   const top: Point = [x, y - height];
   const corner: Point = [x + width * 0.16, y + height * 0.07];
-  const [left, right]: Point[] = [
-    [x - width / 2, y],
-    [x + width / 2, y - height * 0.03],
-  ] as [Point, Point];
-  const between = (a: Point, b: Point, share: number): Point => [
-    a[0] + (b[0] - a[0]) * share,
-    a[1] + (b[1] - a[1]) * share,
-  ];
+  const left: Point = [x - width / 2, y];
+  const right: Point = [x + width / 2, y - height * 0.03];
   const courses = 11;
   const lines = Array.from({ length: courses - 1 }, (_, i) => {
     const share = (i + 1) / courses;
-    const [a, b, c] = [between(top, left!, share), between(top, corner, share), between(top, right!, share)];
+    const [a, b, c] = [partway(top, left, share), partway(top, corner, share), partway(top, right, share)];
     const joints = Array.from({ length: i + 1 }, (_, k) => {
-      const at = (k + (i % 2 ? 0.5 : 0.8)) / (i + 1.4);
-      const [px, py] = between(a, b, at);
+      const [px, py] = partway(a, b, (k + (i % 2 ? 0.5 : 0.8)) / (i + 1.4));
       return d`M${px} ${py}v${height / courses}`;
     });
-    return d`M${a[0]} ${a[1]}L${b[0]} ${b[1]}L${c[0]} ${c[1]}${joints.join('')}`;
+    return polyline([a, b, c]) + joints.join('');
   });
   return layers(
-    path(polygon([top, left!, corner]), downward(lit(colour, 0.08), colour)),
-    path(polygon([top, corner, right!]), downward(lit(colour, -0.06), lit(colour, -0.15))),
+    path(polygon([top, left, corner]), downward(lit(colour, 0.08), colour)),
+    path(polygon([top, corner, right]), downward(lit(colour, -0.06), lit(colour, -0.15))),
     path(lines.join(''), { stroke: lit(colour, -0.18), strokeOpacity: 0.35, strokeWidth: 1.3 }),
   );
 }

@@ -2,7 +2,7 @@
 import { lit, tone } from '../colour.ts';
 import { blurred } from '../finish.ts';
 import { chance } from '../random.ts';
-import { softPath } from '../shapes.ts';
+import { partway, softPath } from '../shapes.ts';
 import {
   across,
   between,
@@ -15,6 +15,7 @@ import {
   type Point,
   path,
   polygon,
+  polyline,
 } from '../svg.ts';
 
 /** A flat ring about (x, y), not quite even: the outline of islands, lawns and ponds. */
@@ -279,22 +280,13 @@ export function cliff(
     const left = cuts[i]!;
     const stone = lit(colour, 0.07 - 0.17 * ((left + right) / 2) ** 1.3 + random.between(-0.025, 0.025));
     const [a, b, c, e] = [rim(left), rim(right), foot(right), foot(left)];
-    const down = (from: Point, to: Point, share: number): Point => [
-      from[0] + (to[0] - from[0]) * share,
-      from[1] + (to[1] - from[1]) * share,
-    ];
     const steps = [0, random.between(0.2, 0.42), random.between(0.55, 0.8), 1];
     return steps.slice(1).map((low, k) => {
       const high = steps[k]!;
       const out = random.between(0, 2.5) * k;
       const tilt = random.between(-0.04, 0.04);
-      const corners: Point[] = [
-        down(a, e, high + (k && tilt)),
-        down(b, c, high - (k && tilt)),
-        down(b, c, low),
-        down(a, e, low),
-      ];
-      const [tl, tr, br, bl] = corners as [Point, Point, Point, Point];
+      const [tl, tr] = [partway(a, e, high + (k && tilt)), partway(b, c, high - (k && tilt))];
+      const [bl, br] = [partway(a, e, low), partway(b, c, low)];
       const block = lit(stone, random.between(-0.03, 0.03) - k * 0.015);
       const shaded = polygon([
         tr,
@@ -317,8 +309,7 @@ export function cliff(
           },
         ),
         path(shaded, { fill: lit(block, -0.08), fillOpacity: 0.7 }),
-        k > 0 &&
-          path(d`M${tl[0]} ${tl[1]}L${tr[0]} ${tr[1]}`, { stroke: lit(block, 0.08), strokeWidth: 2.4 }),
+        k > 0 && path(polyline([tl, tr]), { stroke: lit(block, 0.08), strokeWidth: 2.4 }),
       );
     });
   });

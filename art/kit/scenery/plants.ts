@@ -3,6 +3,7 @@ import { lit, tone } from '../colour.ts';
 import { chance } from '../random.ts';
 import {
   across,
+  at,
   between,
   circle,
   clipped,
@@ -280,12 +281,13 @@ export function broadLeaf(x: number, y: number, length: number, turn: number, co
       d`M0 ${-length * up}q${w * 0.4} ${-length * 0.06} ${w * 0.72 * (1.2 - up)} ${-length * 0.16}M0 ${-length * up}q${-w * 0.4} ${-length * 0.06} ${-w * 0.72 * (1.2 - up)} ${-length * 0.16}`,
   );
   const rib = { stroke: lit(colour, 0.17), strokeOpacity: 0.7 };
-  return `<g transform="${d`translate(${x} ${y}) rotate(${turn})`}">${layers(
+  const drawing = layers(
     path(leaf, downward(lit(colour, 0.07), lit(colour, -0.05))),
     path(half, { fill: lit(colour, -0.12), fillOpacity: 0.5 }),
     path(veins.join(''), { ...rib, strokeWidth: length * 0.014 }),
     path(d`M0 0V${-length * 0.94}`, { ...rib, strokeWidth: length * 0.024 }),
-  )}</g>`;
+  );
+  return at(x, y, drawing, { turn });
 }
 
 /** A toadstool; its cap takes half of its height. */
