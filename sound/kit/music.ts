@@ -98,7 +98,7 @@ export function playfulPuzzle(): Song {
     clap: `${'-'.repeat(60)}x---`,
   });
   const doubled = [
-    ...notes(first, { strength: 0.6 }).map((n) => ({ ...n, pitch: n.pitch + 12 })),
+    ...transpose(notes(first, { strength: 0.6 }), 12),
     ...notes(flourish, { from: 44, strength: 0.75 }),
   ];
   const bassoon = transpose(bass, 12).map((n) => ({ ...n, length: 0.4 }));

@@ -5,16 +5,18 @@ import { type Curve, dice, follow, RATE, samples, type Wave, wave } from './wave
  * What to add to a falling saw-tooth edge (phase from 0 to 1, `step` a sample) so that its corner is round.
  * A sharp one would fold back from above the hearing range as a whistle.
  */
-export function roundedEdge(phase: number, step: number): number {
+function roundedEdge(phase: number, step: number): number {
   if (phase < step) return -((1 - phase / step) ** 2);
   if (phase > 1 - step) return (1 - (1 - phase) / step) ** 2;
   return 0;
 }
 
+export const saw = (phase: number, step: number) => 2 * phase - 1 - roundedEdge(phase, step);
+
 const SHAPES = {
   sine: (phase: number) => Math.sin(2 * Math.PI * phase),
   triangle: (phase: number) => 1 - 4 * Math.abs(phase - 0.5),
-  saw: (phase: number, step: number) => 2 * phase - 1 - roundedEdge(phase, step),
+  saw,
   square: (phase: number, step: number) =>
     (phase < 0.5 ? 1 : -1) + roundedEdge(phase, step) - roundedEdge((phase + 0.5) % 1, step),
 };

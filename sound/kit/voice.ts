@@ -1,5 +1,5 @@
 // One throat for all who have a voice: a buzzing source, then the resonances of throat and mouth.
-import { roundedEdge } from './synthesis.ts';
+import { saw } from './synthesis.ts';
 import { type Curve, dice, follow, RATE, type Wave, wave } from './wave.ts';
 
 export interface Voice {
@@ -53,8 +53,7 @@ export function sing(voice: Voice, higher = 1): Wave {
       driftTo = (roll() * 2 - 1) * jitter * 3;
     }
     growl += (growlHz ?? hz / 2) / RATE;
-    const buzz = 2 * phase - 1 - roundedEdge(phase, step);
-    const growling = buzz * (1 - rough(t) * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)));
+    const growling = saw(phase, step) * (1 - rough(t) * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)));
     const air = (roll() * 2 - 1) * (0.35 + 0.65 * (1 - phase)) * 1.4;
     const cord = growling * (1 - breath(t)) + air * breath(t);
 

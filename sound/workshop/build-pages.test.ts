@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
@@ -59,6 +59,12 @@ test(
     rmSync(join(first.generated, 'hub/sound/win.mp3'));
     const [again] = await buildPages(['hub'], undefined, first);
     expect(again!.baked).toBe(0);
+    expect(filesOf(first.generated)).toEqual(files);
+
+    // A build for another place says nothing about what lies in this one.
+    writeFileSync(join(first.generated, 'hub/sounds.json'), '{}');
+    await buildPages(['hub'], undefined, { ...first, generated: second.generated });
+    await buildPages(['hub'], undefined, first);
     expect(filesOf(first.generated)).toEqual(files);
   },
   SLOW,

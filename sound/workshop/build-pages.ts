@@ -68,6 +68,13 @@ interface PageOrder {
   finish: () => MadePage;
 }
 
+interface LastBuild {
+  /** The folder that it filled: the cache may serve several. */
+  out: string;
+  mark: string;
+  sounds: MadeSound[];
+}
+
 /** Finds out what is missing. The cache holds, under its mark, each sound and what was measured of it. */
 async function takeOrder(page: string, tools: string, places: typeof PLACES): Promise<PageOrder> {
   const list = join(SOUND, `${page}.ts`);
@@ -77,8 +84,8 @@ async function takeOrder(page: string, tools: string, places: typeof PLACES): Pr
 
   const mark = markOfPage(tools, list);
   if (existsSync(lastBuild)) {
-    const last: { mark: string; sounds: MadeSound[] } = JSON.parse(readFileSync(lastBuild, 'utf8'));
-    const isUnchanged = last.mark === mark && isComplete(out, last.sounds);
+    const last: LastBuild = JSON.parse(readFileSync(lastBuild, 'utf8'));
+    const isUnchanged = last.out === out && last.mark === mark && isComplete(out, last.sounds);
     if (isUnchanged) return { jobs: [], finish: () => ({ page, sounds: last.sounds, baked: 0 }) };
     // A build that is cut short must not pass for a finished one.
     rmSync(lastBuild);
@@ -114,7 +121,7 @@ async function takeOrder(page: string, tools: string, places: typeof PLACES): Pr
     writeIndex(out, made);
     const inUse = new Set(entries.flatMap(({ mp3, facts }) => [mp3, facts]));
     for (const file of readdirSync(cache)) if (!inUse.has(join(cache, file))) rmSync(join(cache, file));
-    writeFileSync(lastBuild, JSON.stringify({ mark, sounds: made }));
+    writeFileSync(lastBuild, JSON.stringify({ out, mark, sounds: made } satisfies LastBuild));
     return { page, sounds: made, baked: jobs.length };
   };
   return { jobs, finish };
