@@ -1,18 +1,11 @@
 // The page that names everybody whose work ships with the app.
 import { existsSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { artNotices } from './art/kit/sources.ts';
+import { artNotices, type Notice } from './art/kit/sources.ts';
 import { soundNotices } from './sound/kit/notices.ts';
 
-interface Notice {
-  title: string;
-  authors: string;
-  licence: string;
-  address?: string;
-  licenceAddress?: string;
-  licenceText?: string;
-  changes?: string;
-}
+/** Not every package tells as much of itself as those of the pictures. */
+type Entry = Pick<Notice, 'title' | 'authors' | 'licence'> & Partial<Notice>;
 
 /** Writes notices.html beside the app's pages. */
 export const noticesPage: Plugin = {
@@ -23,9 +16,9 @@ export const noticesPage: Plugin = {
   },
 };
 
-const allNotices = (): Notice[] => [...codeNotices(), ...artNotices(), ...soundNotices()];
+const allNotices = (): Entry[] => [...codeNotices(), ...artNotices(), ...soundNotices()];
 
-function codeNotices(): Notice[] {
+function codeNotices(): Entry[] {
   const { dependencies } = readPackage('.') as { dependencies: Record<string, string> };
   return Object.keys(dependencies)
     .filter((name) => !name.startsWith('@fontsource/'))
@@ -59,7 +52,7 @@ const escaped = (text: string): string =>
 const linked = (text: string, address?: string): string =>
   address ? `<a href="${escaped(address)}">${escaped(text)}</a>` : escaped(text);
 
-const pageOf = (notices: Notice[]): string => `<!doctype html>
+const pageOf = (notices: Entry[]): string => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -85,7 +78,7 @@ const entryOf = ({
   licenceAddress,
   licenceText,
   changes,
-}: Notice): string => `<section>
+}: Entry): string => `<section>
 <h2>${linked(title, address)}</h2>
 <p>${escaped(authors)}${authors && '. '}${linked(licence, licenceAddress)}.${changes ? ` ${escaped(changes)}` : ''}</p>
 ${licenceText ? `<details><summary>${escaped(licence)}</summary><pre>${escaped(licenceText)}</pre></details>` : ''}

@@ -1,7 +1,7 @@
 // Draws the pictures of all pages, or of those named: `tsx art/build.ts hub farm`.
 // With `--look`, contact sheets for judging them by eye appear in `.cache/art/contact/`.
 import { existsSync, readdirSync } from 'node:fs';
-import { isUpToDate, putStamp, sumOfSources } from './pipeline/stamp.ts';
+import { breakStamp, isUpToDate, putStamp, sumOfSources } from './pipeline/stamp.ts';
 
 const words = process.argv.slice(2);
 const look = words.includes('--look');
@@ -19,6 +19,7 @@ for (const page of named.length ? named : allPages) {
     continue;
   }
   const { makePage } = await import('./pipeline/page.ts'); // heavy, and often not needed
+  breakStamp(page);
   const result = await makePage(page, {
     look,
     onProgress: (done, all) => show(`${page}: ${done} of ${all} drawings`),

@@ -16,12 +16,22 @@ export function isUpToDate(page: string, sources: string): boolean {
   return stamp?.sources === sources && stamp.files.every((file) => existsSync(made(page, file)));
 }
 
+/** From here on the page counts as unfinished, also when the build is cut short and its sources go back. */
+export function breakStamp(page: string): void {
+  const stamp = lastStamp(page);
+  if (stamp) writeStamp(page, { ...stamp, sources: '' });
+}
+
 /** Remembers a finished build and removes what an earlier one made and this one no longer does. */
 export function putStamp(page: string, sources: string, files: string[]): void {
   for (const file of lastStamp(page)?.files ?? [])
     if (!files.includes(file)) rmSync(made(page, file), { force: true });
+  writeStamp(page, { sources, files });
+}
+
+function writeStamp(page: string, stamp: Stamp): void {
   mkdirSync(cacheFolder, { recursive: true });
-  writeFileSync(stampOf(page), JSON.stringify({ sources, files } satisfies Stamp));
+  writeFileSync(stampOf(page), JSON.stringify(stamp));
 }
 
 function lastStamp(page: string): Stamp | undefined {
