@@ -20,9 +20,12 @@ import {
   restlessChest,
 } from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
+import { groundPictures } from './grounds/sheets.ts';
+import { levelPictures } from './levels/sheets.ts';
 import { menuScene } from './menu-scene.ts';
 import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
+import { tallStoryPictures } from './tall-stories/sheets.ts';
 import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
@@ -92,6 +95,9 @@ export const sheets: Sheets = {
       donkey: picture(115, 130, littleDonkey),
     },
   },
+  levels: levelPictures,
+  tallStories: tallStoryPictures,
+  grounds: groundPictures,
   inUse: {
     as: 'look',
     pictures: {
