@@ -8,12 +8,12 @@ export const ISLANDS = 15;
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
 
 /** Round every question: its plate, frames and marks, the popups, the pets. */
-const QUIZ_SHEETS = ['bar', 'menu', 'pets', 'quizGround', 'quiz', 'dark'];
+const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
 const QUIZ_SOUNDS = ['soundWin', 'soundLose', ...PET_SOUNDS];
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
-  MainMenu: { sheets: ['bar', 'menu', 'menuChest', 'cards'] },
+  MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
   Sunduk: {
     sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
@@ -22,7 +22,7 @@ export const NEEDS: Record<string, Needs> = {
   Game2: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
   Game3: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
   GameTrue: { sheets: [...QUIZ_SHEETS, 'verdict'], sounds: QUIZ_SOUNDS },
-  Soon: { sheets: ['menu', 'cards'] },
+  Soon: { sheets: ['menu', 'popups', 'cards'] },
 };
 
 /** Comes with its question: four pictures, the right answer's first. */
