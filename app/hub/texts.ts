@@ -26,7 +26,7 @@ const ru = {
   buyPet: (price: number) => `Получи этого питомца прямо\n сейчас за ${price} кристаллов`,
   or: 'ИЛИ',
   // quizzes
-  collect: 'Открывай сундуки и собери всю коллекцию!',
+  collect: { words: 'Открывай сундуки и собери всю коллекцию!', size: 30 },
   outOfEnergy: 'Закончилась энергия!',
   level: (level: number) => `Уровень ${level}`,
   correct: 'Верно',
@@ -77,7 +77,7 @@ const en: typeof ru = {
   playOn: 'PLAY QUIZ',
   buyPet: (price: number) => `Get a pet now for\n ${price} crystals`,
   or: 'OR',
-  collect: 'Open the chests and collect the entire collection!',
+  collect: { words: 'Open the chests and collect the entire collection!', size: 24 },
   outOfEnergy: 'Need more energy?',
   level: (level: number) => `Level ${level}`,
   correct: 'Correct',

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { type OwnedPets, PETS, type Pet, type PetKey } from '../rules/pets.ts';
-import { fitWords } from './fit-words.ts';
+import type { HubTexts } from '../texts.ts';
 import { CAPTION } from './lettering.ts';
 import { showPet } from './pet.ts';
 import { NOT_OWNED } from './tints.ts';
@@ -22,11 +22,9 @@ export class PetsRow {
     private readonly state: State,
     panel: Phaser.GameObjects.Container,
     owned: OwnedPets,
-    invitation: string,
+    { words, size }: HubTexts['collect'],
   ) {
-    panel.add(
-      fitWords(state.write(277, 710, invitation, CAPTION).setOrigin(0.5), { width: 520, height: 40 }),
-    );
+    panel.add(state.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
     for (const pet of PETS) panel.add(this.showPet(pet, owned.has(pet.key)));
   }
 

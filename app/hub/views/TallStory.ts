@@ -26,7 +26,8 @@ export class TallStory extends Board {
   ) {
     super(state, panel, marks);
     const { add } = state;
-    this.frames = [add.sprite(268, 369, 'otv').setDisplaySize(470, 360)];
+    // Its opening lies above its own middle, and shall lie round the picture's.
+    this.frames = [add.sprite(268, 377, 'otv').setDisplaySize(470, 360)];
     this.buttons = BUTTONS.map(({ name, x, y }, verdict) =>
       tap(add.image(x, y, name), name, () => choose(verdict)),
     );
