@@ -123,7 +123,7 @@ export const reckoning: Record<number, Level> = {
   49: level(
     inView('meadow')(maze),
     { runner: 'mouse-face', hedges: 'M0 2H1V1M2 0V2H3M3 1H4V3' },
-    { runner: 'hamster', hedges: 'M1 0V2M2 3V1H3M3 2V3M4 0V2H5M3 0V1' },
+    { runner: 'hamster', hedges: 'M0 1H1V2H2M2 0V1H3V3M4 0V2' },
     { runner: 'rabbit-face', hedges: 'M0 1H1V2M1 1H3V2H4V1M2 2V3M4 2V3' },
     { runner: 'hedgehog', hedges: 'M0 2H1V1M2 0V2H3V1H4V2M3 2V3' },
   ),
@@ -187,7 +187,7 @@ export const reckoning: Record<number, Level> = {
   189: level(on.pink(folded), 32, 10, 16, 25),
   194: level(
     on.wall(surrounded),
-    { sizes: [19, 12] },
+    { sizes: [17.5, 12.5] },
     { sizes: [15, 15] },
     { sizes: [15, 15], mirrored: true },
     { sizes: [13, 13] },

@@ -6,7 +6,7 @@ const courses = {
   slide: 'M-78 -56C-62 16 -20 38 92 42',
   ramp: 'M-78 -56L92 42',
   stairs: 'M-78 -56H-36V-24H6V10H48V42H92',
-  wave: 'M-78 -20C-56 -70 -46 -70 -34 -20S0 34 14 -10S50 -60 62 -10S86 30 92 10',
+  wave: 'M-78 -16C-64 -70 -48 -70 -34 -16S-6 44 12 16S44 -12 60 18S84 50 92 34',
 };
 
 export const cooling = (course: keyof typeof courses): string =>

@@ -2,6 +2,7 @@
 import { colours } from '../../../kit/colour.ts';
 import { lettering } from '../../../kit/lettering.ts';
 import { thing } from '../../../kit/package-art.ts';
+import { starPath } from '../../../kit/shapes.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
@@ -15,7 +16,7 @@ const door = (colour: string) =>
 
 const pointing = (x: number) => at(x - 20, -84, thing('backhand-index-pointing-down', 40, { outline: 1.6 }));
 
-/** The player stands at the first door, the third is open and shows a goat. */
+/** The first door with its star is the player’s choice, the third is open and shows a goat. */
 const moves = {
   change: () => pointing(0),
   stay: () => pointing(-76),
@@ -26,7 +27,14 @@ const moves = {
 export const choice = (move: keyof typeof moves): string =>
   layers(
     rect([-125, 74, 250, 20], 0, '#8a5fd0'),
-    at(-76, 20, door(colours.red)),
+    at(
+      -76,
+      20,
+      layers(
+        door(colours.red),
+        path(starPath(0, -20, 13), { fill: '#ffd23b', stroke: '#7a3a12', strokeWidth: 2 }),
+      ),
+    ),
     at(0, 20, door(colours.blue)),
     at(
       76,
@@ -46,7 +54,7 @@ const beds = {
   roof: () =>
     layers(
       toy(rect([-100, 34, 200, 70], 4, downward('#e9c79a', '#cf9f6a'))),
-      [-72, -24, 24, 72 - 0].map((x) => rect([x - 13, 52, 26, 40], 2, '#7cc4ea')),
+      [-72, -24, 24, 72].map((x) => rect([x - 13, 52, 26, 40], 2, '#7cc4ea')),
       at(-52, -66, thing('tent', 104)),
     ),
   lobby: () => at(-66, -66, thing('couch-and-lamp', 140)),

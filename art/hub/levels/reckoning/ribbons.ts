@@ -5,12 +5,12 @@ import { toy } from './stage.ts';
 const band = (rx: number, ry: number, colour: string, pale: string) =>
   toy(
     layers(
-      ellipse(0, 0, rx, ry, { stroke: colour, strokeWidth: 17 }),
-      ellipse(0, 0, rx, ry, { stroke: pale, strokeWidth: 4 }),
+      ellipse(0, 0, rx, ry, { stroke: colour, strokeWidth: 19 }),
+      ellipse(0, 0, rx, ry, { stroke: pale, strokeWidth: 10 }),
     ),
   );
-const red = (rx: number, ry: number) => band(rx, ry, '#ff5a6e', '#ffc2c4');
-const blue = (rx: number, ry: number) => band(rx, ry, '#3a9df2', '#bfe4ff');
+const red = (rx: number, ry: number) => band(rx, ry, '#e8405a', '#ff8a98');
+const blue = (rx: number, ry: number) => band(rx, ry, '#2a80da', '#7cc0ff');
 
 const remains = {
   loop: () => red(98, 52),
@@ -25,8 +25,8 @@ const remains = {
   strip: () =>
     toy(
       layers(
-        path('M-104 8Q-52 -34 0 0T104 -8', { stroke: '#ff5a6e', strokeWidth: 19, strokeLinecap: 'butt' }),
-        path('M-104 8Q-52 -34 0 0T104 -8', { stroke: '#ffc2c4', strokeWidth: 4, strokeLinecap: 'butt' }),
+        path('M-104 8Q-52 -34 0 0T104 -8', { stroke: '#e8405a', strokeWidth: 21, strokeLinecap: 'butt' }),
+        path('M-104 8Q-52 -34 0 0T104 -8', { stroke: '#ff8a98', strokeWidth: 11, strokeLinecap: 'butt' }),
       ),
     ),
 };

@@ -17,6 +17,6 @@ export function surrounded({ sizes, mirrored = false }: Surrounded): string {
     });
   const heart = (size: number) => circle(0, 0, size, outward({}, colours.orange, '#f47f12'));
   const giants = layers(round(5, 43, 20), heart(sizes[0]));
-  const dwarfs = layers(round(9, 26, 5), heart(sizes[1]));
+  const dwarfs = layers(round(9, 24, 4.5), heart(sizes[1]));
   return layers(at(mirrored ? 55 : -55, 0, giants), at(mirrored ? -66 : 66, 0, dwarfs));
 }

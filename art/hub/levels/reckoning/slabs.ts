@@ -4,7 +4,7 @@ import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export function slab(number: number): string {
-  const veins = 'M-92 -20Q-60 -34 -40 -16T0 -40M20 50Q44 26 70 34T96 12M-80 40Q-60 30 -52 46';
+  const veins = 'M-92 -20Q-60 -34 -40 -16T0 -40M20 50Q40 26 62 32T88 14M-80 40Q-60 30 -52 46';
   const cut = (colour: string) =>
     lettering(String(number), 0, 26, { size: 74, maxWidth: 164, outline: 0, colour });
   return layers(
