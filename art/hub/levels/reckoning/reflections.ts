@@ -11,9 +11,9 @@ export interface Reflected {
 const size = 84;
 
 export function reflected({ bird, wrong = false }: Reflected): string {
-  const drawn = thing(bird, size, { shadow: false });
+  const drawn = () => thing(bird, size, { shadow: false });
   // Half a turn is a reflection that faces the wrong way; turned round once more it is right.
-  const upsideDown = at(size, size, wrong ? drawn : mirrored(size, drawn), { turn: 180 });
+  const upsideDown = at(size, size, wrong ? drawn() : mirrored(size, drawn()), { turn: 180 });
   return layers(
     rect([-125, -88, 250, 92], 0, downward('#aee6ff', '#f2fbe0')),
     path('M-125 -18Q-80 -44 -30 -22T60 -24T125 -20V6H-125Z', '#8fd07a'),
@@ -27,6 +27,6 @@ export function reflected({ bird, wrong = false }: Reflected): string {
       [-84, 72, 26],
       [84, 14, 22],
     ].map(([x, y, rx]) => ellipse(x!, y!, rx!, 1.6, { fill: '#fff', fillOpacity: 0.5 })),
-    at(-size / 2, 3 - size, drawn),
+    at(-size / 2, 3 - size, drawn()),
   );
 }
