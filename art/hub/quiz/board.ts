@@ -21,9 +21,9 @@ import { button } from '../../kit/widgets.ts';
 
 // ---- the question
 
-/** A dark plate for white words; a crystal lies in each of the sockets, whose middles stand at `sockets`. */
-export function questionPanel(width: number, _height: number, left: number, sockets: number[]): string {
-  const plate: Box = [left, 4, width - 4 - left, 84];
+/** A dark plate for white words; on its lower edge lie crystals, their middles at `sockets` from the left. */
+export function questionPanel(width: number, _height: number, sockets: number[]): string {
+  const plate: Box = [4, 4, width - 12, 84];
   const [x, y, w, h] = plate;
   const sill = 89;
   const reach = 25;
@@ -146,8 +146,8 @@ function crackedFrame(t: number): string {
 
 /** A paper flag for the caption, which the app centres on the part before its cut end. */
 export function captionPlate(width: number, height: number): string {
-  const [right, foot] = [width - 2, height - 4];
-  const flag = d`M9 2H${right}L${right - 11} ${(foot + 2) / 2}L${right} ${foot}H9Q2 ${foot} 2 ${foot - 7}V9Q2 2 9 2Z`;
+  const [right, top, foot] = [width - 2, 5, height - 4];
+  const flag = d`M9 ${top}H${right}L${right - 11} ${(foot + top) / 2}L${right} ${foot}H9Q2 ${foot} 2 ${foot - 7}V${top + 7}Q2 ${top} 9 ${top}Z`;
   const edge = { fill: '#8a4a12', stroke: '#8a4a12', strokeWidth: 3 };
   return layers(
     at(0, 1.5, path(flag, edge)),

@@ -28,7 +28,7 @@ export const quizSheets: Sheets = {
   quizGround: { density: 1.5, quality: 85, pictures: { bg_boi: picture(540, 960, quizGround) } },
   quiz: {
     pictures: {
-      kris: picture(40, 42, crystal),
+      kris: picture(44, 42, crystal),
       otv: frames(290, 220, cardFrame, cardMoves()),
       yes: picture(240, 170, mark, true, 'ВЕРНО'),
       no: picture(240, 170, mark, false, 'НЕВЕРНО'),
@@ -45,16 +45,16 @@ export const quizSheets: Sheets = {
   },
   quizCards: {
     pictures: {
-      vop: picture(398, 104, shownAt(1.13, questionPanel), 0, [150, 194, 237, 280]),
-      btn: picture(227, 36, captionPlate),
+      vop: picture(398, 104, shownAt(1.13, questionPanel), [152, 196, 239, 282]),
+      btn: picture(227, 40, captionPlate),
       islandForm: picture(450, 265, islandPanel),
     },
   },
   verdict: {
     pictures: {
-      vop_true: picture(398, 104, shownAt(1.13, questionPanel), 0, [228]),
-      gameTrueBtn: picture(255, 100, verdictButton, true),
-      gameFakeBtn: picture(255, 100, verdictButton, false),
+      vop_true: picture(398, 104, shownAt(1.13, questionPanel), [230]),
+      gameTrueBtn: picture(255, 112, verdictButton, true),
+      gameFakeBtn: picture(255, 112, verdictButton, false),
     },
   },
   dark: { density: 0.1, quality: 'lossless', pictures: { bgDark: picture(540, 960, darkness) } },
@@ -62,10 +62,10 @@ export const quizSheets: Sheets = {
   trivia: {
     pictures: {
       trivia_close: picture(55, 55, roundButtonPicture, colours.red, 'cross'),
-      question: picture(510, 230, questionBoard),
+      question: picture(510, 236, questionBoard),
       bank: picture(170, 52, countPlate),
       dialog: picture(274, 155, speechBubble),
-      answer: frames(434, 74, answerButton, [
+      answer: frames(434, 80, answerButton, [
         ['0', colours.blue],
         ['1', colours.green],
         ['2', colours.red],
@@ -83,8 +83,8 @@ export const quizSheets: Sheets = {
       you_win_ru: picture(480, 200, winBanner, 'ВЫ ВЫИГРАЛИ!'),
       you_win_en: picture(480, 200, winBanner, 'YOU WIN!'),
       you_win_count: picture(330, 330, countFrame),
-      double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ x2'),
-      double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT x2'),
+      double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ'),
+      double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT'),
     },
   },
   payoutLight: {
