@@ -1,4 +1,94 @@
 // Food, tools, instruments, vehicles, clothes and games: what people make.
-import type { Level } from './level.ts';
+import { type Level, level } from './level.ts';
+import { aboard } from './things/balloons.ts';
+import { closeUp, gameBall } from './things/balls.ts';
+import { bicycle, townBicycle } from './things/bicycles.ts';
+import { cardboardBox } from './things/boxes.ts';
+import { cutEgg } from './things/eggs.ts';
+import { candleUnder, filledGlass } from './things/glassware.ts';
+import { heap } from './things/heaps.ts';
+import { byMagnet } from './things/magnet.ts';
+import { parcel } from './things/parcels.ts';
+import { onTheWall } from './things/shadows.ts';
+import { inSnow } from './things/snow-tracks.ts';
+import { onPlate, onRays, served, things as shown } from './things/stage.ts';
+import { stringed } from './things/strings.ts';
+import { xrayed } from './things/suitcases.ts';
+import { sweet } from './things/sweets.ts';
 
-export const things: Record<number, Level> = {};
+export const things: Record<number, Level> = {
+  3: level(
+    onTheWall,
+    { thing: 'umbrella', shadow: 'mushroom' },
+    { thing: 'teapot', shadow: 'teapot' },
+    { thing: 'scissors', shadow: 'scissors' },
+    { thing: 'trumpet', shadow: 'trumpet' },
+  ),
+  8: level(served('blue'), 'red-apple', 'tangerine', 'banana', 'lemon'),
+  13: level(shown('teal'), 'sponge', 'bucket', 'hot-beverage', 'teapot'),
+  18: level(served('green'), 'grapes', 'cherries', 'blueberries', 'peach'),
+  23: level(shown('green'), 'tram-car', 'bus', 'trolleybus', 'taxi'),
+  28: level(shown('purple'), 'maracas', 'drum', 'violin', 'flute'),
+  33: level(served('red'), 'chocolate-bar', 'carrot', 'cucumber', 'red-apple'),
+  38: level(onRays('purple', cardboardBox), 'umbrella', 'glass', 'arrows', 'sun'),
+  43: level(shown('blue'), 'floppy-disk', 'telephone', 'radio', 'videocassette'),
+  48: level(onPlate('red', cutEgg), 'hard', 'medium', 'soft', 'barely'),
+  53: level(inSnow, 'skis', 'sledge', 'bicycle', 'car'),
+  58: level(onRays('teal', parcel), 'guitar', 'racket', 'pan', 'broom'),
+  63: level(onRays('green', stringed), 'balalaika', 'guitar', 'violin', 'banjo'),
+  68: level(served('blue'), 'honey-pot', 'glass-of-milk', 'bread', 'cheese-wedge'),
+  73: level(
+    onRays('orange', townBicycle),
+    { colour: '#e8503f', chain: false, extra: 'basket' },
+    { colour: '#2ea9f7', chain: true, extra: 'lamp' },
+    { colour: '#18a999', chain: true, extra: 'rack' },
+    { colour: '#9a63f2', chain: true, extra: 'mudguard' },
+  ),
+  78: level(onPlate('blue', heap), 'sand', 'clay', 'coal', 'flour'),
+  83: level(shown('green'), 'sewing-needle', 'scissors', 'thread', 'yarn'),
+  88: level(
+    xrayed,
+    ['top-hat', 'rabbit', 'dove', 'magic-wand'],
+    ['teapot', 'cooking', 'spoon', 'kitchen-knife'],
+    ['violin', 'trumpet', 'maracas', 'musical-note'],
+    ['diving-mask', 'one-piece-swimsuit', 'fish', 'flashlight'],
+  ),
+  93: level(onRays('blue', sweet), 'candyfloss', 'lollipop', 'soft-ice-cream', 'doughnut'),
+  98: level(
+    onPlate('red', filledGlass),
+    { drink: '#fffaf0', level: 0.8 },
+    { drink: '#8fd0f2', level: 0.8 },
+    { drink: '#b8602a', level: 0.8 },
+    { drink: '#ffab2e', level: 0.8 },
+  ),
+  103: level(onRays('purple', byMagnet), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
+  108: level(onPlate('green', heap), 'saffron', 'cinnamon', 'anise', 'pepper'),
+  113: level(served('yellow'), 'tomato', 'garlic', 'grapes', 'olive'),
+  118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'football'),
+  123: level(onRays('teal', candleUnder), 'small', 'tumbler', 'jar', 'tank'),
+  128: level(aboard, 'cat', 'ewe', 'duck', 'rooster'),
+  143: level(shown('orange'), 'pencil', 'fountain-pen', 'feather', 'paintbrush'),
+  148: level(
+    onRays('purple', filledGlass),
+    { drink: '#6cc4f5', level: 0 },
+    { drink: '#6cc4f5', level: 0.16 },
+    { drink: '#6cc4f5', level: 0.5 },
+    { drink: '#6cc4f5', level: 0.98 },
+  ),
+  153: level(shown('blue'), 'kite', 'yo-yo', 'soccer-ball', 'teddy-bear'),
+  158: level(served('green'), 'hot-beverage', 'teacup-without-handle', 'glass-of-milk', 'beverage-box'),
+  188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
+  193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
+  203: level(onRays('blue', closeUp), 'golf', 'tennis', 'baseball', 'basketball'),
+  273: level(shown('pink'), 'high-heeled-shoe', 'womans-sandal', 'running-shoe', 'ballet-shoes'),
+  278: level(served('blue'), 'grapes', 'lemon', 'red-apple', 'tangerine'),
+  293: level(shown('teal'), 'fax-machine', 'telephone', 'radio', 'television'),
+  308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
+  313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
+  348: level(shown('orange'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
+  358: level(onPlate('red', heap), 'vanilla', 'cinnamon', 'cloves', 'nutmeg'),
+  368: level(onRays('orange', gameBall), 'baseball', 'tennis', 'golf', 'basketball'),
+  378: level(shown('green'), 'jeans', 'kimono', 't-shirt', 'bikini'),
+  383: level(shown('blue'), 'socks', 'scarf', 'gloves', 'umbrella'),
+  438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),
+};
