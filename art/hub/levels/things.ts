@@ -1,20 +1,34 @@
 // Food, tools, instruments, vehicles, clothes and games: what people make.
 import { type Level, level } from './level.ts';
+import { machine } from './things/appliances.ts';
 import { aboard } from './things/balloons.ts';
 import { closeUp, gameBall } from './things/balls.ts';
 import { bicycle, townBicycle } from './things/bicycles.ts';
+import { gameBoard, whiteSide } from './things/boards.ts';
+import { leaningBottle } from './things/bottles.ts';
 import { cardboardBox } from './things/boxes.ts';
+import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
+import { dinner, fromAbove } from './things/from-above.ts';
 import { candleUnder, filledGlass } from './things/glassware.ts';
 import { heap } from './things/heaps.ts';
+import { jacket } from './things/jackets.ts';
+import { inPocket } from './things/jeans.ts';
 import { byMagnet } from './things/magnet.ts';
 import { parcel } from './things/parcels.ts';
+import { pasta } from './things/pasta.ts';
+import { tangled } from './things/ropes.ts';
 import { onTheWall } from './things/shadows.ts';
+import { overTheDoor } from './things/shop-signs.ts';
 import { inSnow } from './things/snow-tracks.ts';
+import { inSpoon } from './things/spoon.ts';
 import { onPlate, onRays, served, things as shown } from './things/stage.ts';
 import { stringed } from './things/strings.ts';
 import { xrayed } from './things/suitcases.ts';
 import { sweet } from './things/sweets.ts';
+import { cup, teapot } from './things/tea.ts';
+import { woven } from './things/weaves.ts';
+import { wheel } from './things/wheels.ts';
 
 export const things: Record<number, Level> = {
   3: level(
@@ -67,6 +81,8 @@ export const things: Record<number, Level> = {
   118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'football'),
   123: level(onRays('teal', candleUnder), 'small', 'tumbler', 'jar', 'tank'),
   128: level(aboard, 'cat', 'ewe', 'duck', 'rooster'),
+  133: level(onRays('pink', inSpoon), 'upsideDown', 'upright', 'sideways', 'headless'),
+  138: level(inPocket, 'watch', 'coins', 'key', 'matches'),
   143: level(shown('orange'), 'pencil', 'fountain-pen', 'feather', 'paintbrush'),
   148: level(
     onRays('purple', filledGlass),
@@ -77,14 +93,48 @@ export const things: Record<number, Level> = {
   ),
   153: level(shown('blue'), 'kite', 'yo-yo', 'soccer-ball', 'teddy-bear'),
   158: level(served('green'), 'hot-beverage', 'teacup-without-handle', 'glass-of-milk', 'beverage-box'),
+  163: level(onRays('blue', wheel), 'solid', 'spoked', 'wire', 'tyre'),
+  168: level(onPlate('yellow', cutFruit), 'blueMelon', 'cubeMelon', 'yellowMelon', 'blackMelon'),
+  173: level(onRays('green', fromAbove), 'cyclist', 'pan', 'tea', 'umbrella'),
+  178: level(onRays('teal', pasta), 'penne', 'bow', 'elbow', 'spiral'),
+  183: level(onRays('orange', leaningBottle), 0, 52, 26, -30),
   188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
   193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
   203: level(onRays('blue', closeUp), 'golf', 'tennis', 'baseball', 'basketball'),
+  208: level(onRays('green', cup), 'gourd', 'holder', 'bowl', 'mug'),
+  213: level(onRays('orange', dinner), 'finished', 'pausing', 'waiting', 'crossed'),
+  218: level(
+    onRays('blue', tangled),
+    [true, false, true],
+    [true, true, true],
+    [true, true, false],
+    [false, true, true],
+  ),
+  223: level(overTheDoor, 'barber', 'pretzel', 'womans-boot', 'key'),
+  228: level(onRays('teal', teapot), 1, 0.76, 0.55, 0.34),
+  233: level(onRays('purple', machine), 'microwave', 'toaster', 'fridge', 'mixer'),
+  238: level(woven, 'houndstooth', 'tartan', 'herringbone', 'gingham'),
+  243: level(
+    onRays('green', jacket),
+    { colour: '#3f7fd0', womens: true },
+    { colour: '#8a5fc9' },
+    { colour: '#c9503f' },
+    { colour: '#5a6478' },
+  ),
+  248: level(
+    whiteSide,
+    { corner: 'pale', queen: 'left' },
+    { corner: 'pale', queen: 'right' },
+    { corner: 'dark', queen: 'left' },
+    { corner: 'dark', queen: 'right' },
+  ),
   273: level(shown('pink'), 'high-heeled-shoe', 'womans-sandal', 'running-shoe', 'ballet-shoes'),
   278: level(served('blue'), 'grapes', 'lemon', 'red-apple', 'tangerine'),
   293: level(shown('teal'), 'fax-machine', 'telephone', 'radio', 'television'),
+  298: level(onPlate('green', cutFruit), 'fig', 'papaya', 'kiwi', 'pomegranate'),
   308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
   313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
+  343: level(onRays('teal', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('orange'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
   358: level(onPlate('red', heap), 'vanilla', 'cinnamon', 'cloves', 'nutmeg'),
   368: level(onRays('orange', gameBall), 'baseball', 'tennis', 'golf', 'basketball'),
