@@ -9,18 +9,25 @@ import { leaningBottle } from './things/bottles.ts';
 import { cardboardBox } from './things/boxes.ts';
 import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
+import { eyewear } from './things/eyewear.ts';
 import { dinner, fromAbove } from './things/from-above.ts';
 import { candleUnder, filledGlass } from './things/glassware.ts';
+import { hat } from './things/hats.ts';
 import { heap } from './things/heaps.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
+import { puzzle } from './things/jigsaw.ts';
 import { byMagnet } from './things/magnet.ts';
 import { parcel } from './things/parcels.ts';
 import { pasta } from './things/pasta.ts';
 import { tangled } from './things/ropes.ts';
 import { onTheWall } from './things/shadows.ts';
+import { afloat } from './things/ships.ts';
 import { overTheDoor } from './things/shop-signs.ts';
+import { onButton, onDashboard, onLabel, onOven } from './things/signs.ts';
+import { skate } from './things/skates.ts';
 import { inSnow } from './things/snow-tracks.ts';
+import { soundMaker } from './things/sound-makers.ts';
 import { inSpoon } from './things/spoon.ts';
 import { onPlate, onRays, served, things as shown } from './things/stage.ts';
 import { stringed } from './things/strings.ts';
@@ -128,17 +135,29 @@ export const things: Record<number, Level> = {
     { corner: 'dark', queen: 'left' },
     { corner: 'dark', queen: 'right' },
   ),
+  253: level(onRays('blue', skate), 'toothed', 'long', 'rounded', 'double'),
+  258: level(onRays('orange', soundMaker), 'theremin', 'xylophone', 'triangle', 'tambourine'),
+  263: level(onRays('teal', eyewear), 'slits', 'pinceNez', 'lorgnette', 'cinema'),
+  268: level(afloat, 'viking', 'caravel', 'galleon', 'steamboat'),
   273: level(shown('pink'), 'high-heeled-shoe', 'womans-sandal', 'running-shoe', 'ballet-shoes'),
   278: level(served('blue'), 'grapes', 'lemon', 'red-apple', 'tangerine'),
+  283: level(onRays('pink', onLabel), 'triangle', 'circle', 'square', 'tub'),
+  288: level(onRays('green', puzzle), 'world-map', 'castle', 'sailboat', 'bouquet'),
   293: level(shown('teal'), 'fax-machine', 'telephone', 'radio', 'television'),
   298: level(onPlate('green', cutFruit), 'fig', 'papaya', 'kiwi', 'pomegranate'),
+  303: level(onRays('blue', hat), 'panama', 'bowler', 'fez', 'beret'),
   308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
   313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
+  323: level(afloat, 'gondola', 'canoe', 'catamaran', 'raft'),
+  328: level(onRays('purple', onButton), 'power', 'play', 'pause', 'rewind'),
+  333: level(onRays('orange', onOven), 'fan', 'top', 'bottom', 'grill'),
   343: level(onRays('teal', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('orange'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
   358: level(onPlate('red', heap), 'vanilla', 'cinnamon', 'cloves', 'nutmeg'),
   368: level(onRays('orange', gameBall), 'baseball', 'tennis', 'golf', 'basketball'),
   378: level(shown('green'), 'jeans', 'kimono', 't-shirt', 'bikini'),
   383: level(shown('blue'), 'socks', 'scarf', 'gloves', 'umbrella'),
+  413: level(onRays('green', hat), 'bowler', 'topper', 'sombrero', 'fez'),
+  418: level(onRays('blue', onDashboard), 'beam', 'oil', 'battery', 'tyre'),
   438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),
 };

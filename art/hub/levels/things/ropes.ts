@@ -10,7 +10,17 @@ function tangle(): Point[] {
     const t = -Math.PI + 0.62 + ((2 * Math.PI - 1.24) * i) / STEPS;
     return [30 * (Math.sin(t) + 2 * Math.sin(2 * t)), -23 * (Math.cos(t) - 2 * Math.cos(2 * t)) - 12];
   });
-  return [[112, 74], ...loops, [-112, 74]];
+  // The ends leave in a soft bend, not in a kink.
+  const end = (side: number): Point[] => {
+    const [x, y] = loops[0]!;
+    return Array.from({ length: 12 }, (_, i): Point => {
+      const t = (i + 1) / 12;
+      const at = (from: number, by: number, to: number) =>
+        (1 - t) ** 2 * from + 2 * t * (1 - t) * by + t * t * to;
+      return [side * at(Math.abs(x), Math.abs(x) - 3, 112), at(y, y + 26, 74)];
+    });
+  };
+  return [...end(1).reverse(), ...loops, ...end(-1)];
 }
 
 /** Where the line meets itself, as pairs of places along it. */

@@ -8,8 +8,9 @@ interface Weave {
   across?: string[];
   /** Which thread lies on top where thread `x` meets thread `y`: the upright one? */
   upright: (x: number, y: number) => boolean;
-  /** Width of a thread. */
+  /** Width of a thread, and after how many of them the pattern begins anew. */
   thread: number;
+  repeat: number;
 }
 
 const run = (colour: string, count: number) => Array.from({ length: count }, () => colour);
@@ -17,7 +18,7 @@ const run = (colour: string, count: number) => Array.from({ length: count }, () 
 const twill = (x: number, y: number) => (x + y) % 4 < 2;
 
 const weaves = {
-  houndstooth: { threads: [...run('#2c2f3a', 4), ...run('#fbf6ea', 4)], upright: twill, thread: 6 },
+  houndstooth: { threads: [...run('#2c2f3a', 4), ...run('#fbf6ea', 4)], upright: twill, thread: 6, repeat: 8 },
   tartan: {
     threads: [
       ...run('#c9302f', 10),
@@ -31,34 +32,35 @@ const weaves = {
     ],
     upright: twill,
     thread: 3,
+    repeat: 44,
   },
   herringbone: {
     threads: ['#5a6478'],
     across: ['#e8ecf3'],
-    upright: (x, y) => ((x % 24 < 12 ? x : 23 - (x % 24)) + y) % 4 < 2,
+    upright: (x, y) => ((x % 16 < 8 ? x : 15 - (x % 16)) + y) % 4 < 2,
     thread: 5,
+    repeat: 16,
   },
   gingham: {
     threads: [...run('#2f7fd6', 12), ...run('#fbfdff', 12)],
     upright: (x, y) => (x + y) % 2 === 0,
     thread: 2,
+    repeat: 24,
   },
 } satisfies Record<string, Weave>;
 
 export const woven: Draw<[name: keyof typeof weaves]> = (width, height, name) => {
-  const { threads, across = threads, upright, thread }: Weave = weaves[name];
-  // The pattern begins anew after this many threads, whatever the order of weaving.
-  const count = Math.ceil(threads.length / 24) * 24 === threads.length ? threads.length : threads.length * 3;
+  const { threads, across = threads, upright, thread, repeat }: Weave = weaves[name];
   const marks = new Map<string, string[]>();
-  for (let y = 0; y < count; y++)
-    for (let x = 0; x < count; x++) {
+  for (let y = 0; y < repeat; y++)
+    for (let x = 0; x < repeat; x++) {
       const colour = upright(x, y) ? threads[x % threads.length]! : across[y % across.length]!;
       marks.set(colour, [
         ...(marks.get(colour) ?? []),
         `M${x * thread} ${y * thread}h${thread}v${thread}h-${thread}z`,
       ]);
     }
-  const side = count * thread;
+  const side = repeat * thread;
   const cloth = define(
     'pattern',
     `width="${side}" height="${side}" patternUnits="userSpaceOnUse"`,
