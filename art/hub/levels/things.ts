@@ -4,29 +4,40 @@ import { machine } from './things/appliances.ts';
 import { aboard } from './things/balloons.ts';
 import { closeUp, gameBall } from './things/balls.ts';
 import { bicycle, townBicycle } from './things/bicycles.ts';
-import { gameBoard, whiteSide } from './things/boards.ts';
+import { chessmen, gameBoard, whiteSide } from './things/boards.ts';
 import { leaningBottle } from './things/bottles.ts';
 import { cardboardBox } from './things/boxes.ts';
+import { fromTheStands } from './things/courts.ts';
 import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
 import { eyewear } from './things/eyewear.ts';
 import { dinner, fromAbove } from './things/from-above.ts';
+import { gadget } from './things/gadgets.ts';
 import { candleUnder, filledGlass } from './things/glassware.ts';
 import { hat } from './things/hats.ts';
-import { heap } from './things/heaps.ts';
+import { goods, heap } from './things/heaps.ts';
+import { withHole } from './things/holes.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
 import { puzzle } from './things/jigsaw.ts';
+import { lantern } from './things/lanterns.ts';
 import { byMagnet } from './things/magnet.ts';
+import { medal } from './things/medals.ts';
+import { mouse } from './things/mice.ts';
+import { opening } from './things/openers.ts';
+import { pack } from './things/packs.ts';
 import { parcel } from './things/parcels.ts';
 import { pasta } from './things/pasta.ts';
+import { overhead } from './things/planes.ts';
 import { tangled } from './things/ropes.ts';
+import { onScreen } from './things/screens.ts';
 import { onTheWall } from './things/shadows.ts';
 import { afloat } from './things/ships.ts';
 import { overTheDoor } from './things/shop-signs.ts';
 import { onButton, onDashboard, onLabel, onOven } from './things/signs.ts';
 import { skate } from './things/skates.ts';
 import { inSnow } from './things/snow-tracks.ts';
+import { socket } from './things/sockets.ts';
 import { soundMaker } from './things/sound-makers.ts';
 import { inSpoon } from './things/spoon.ts';
 import { onPlate, onRays, served, things as shown } from './things/stage.ts';
@@ -107,6 +118,7 @@ export const things: Record<number, Level> = {
   183: level(onRays('orange', leaningBottle), 0, 52, 26, -30),
   188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
   193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
+  198: level(onRays('pink', gadget), 'optical-disk', 'usb-stick', 'mobile-phone', 'speaker'),
   203: level(onRays('blue', closeUp), 'golf', 'tennis', 'baseball', 'basketball'),
   208: level(onRays('green', cup), 'gourd', 'holder', 'bowl', 'mug'),
   213: level(onRays('orange', dinner), 'finished', 'pausing', 'waiting', 'crossed'),
@@ -148,16 +160,29 @@ export const things: Record<number, Level> = {
   303: level(onRays('blue', hat), 'panama', 'bowler', 'fez', 'beret'),
   308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
   313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
+  318: level(onPlate('yellow', goods), 'cocoa', 'ear-of-corn', 'hot-pepper', 'avocado'),
   323: level(afloat, 'gondola', 'canoe', 'catamaran', 'raft'),
   328: level(onRays('purple', onButton), 'power', 'play', 'pause', 'rewind'),
   333: level(onRays('orange', onOven), 'fan', 'top', 'bottom', 'grill'),
+  338: level(chessmen('blue'), 'chess-queen', 'chess-rook', 'chess-bishop', 'chess-knight'),
   343: level(onRays('teal', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('orange'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
+  353: level(fromTheStands, 'badminton', 'tennis', 'volleyball', 'basketball'),
   358: level(onPlate('red', heap), 'vanilla', 'cinnamon', 'cloves', 'nutmeg'),
+  363: level(onRays('green', withHole), 'penCap', 'button', 'padlock', 'spoon'),
   368: level(onRays('orange', gameBall), 'baseball', 'tennis', 'golf', 'basketball'),
+  373: level(onRays('pink', opening), 'chisel', 'scissors', 'key', 'corkscrew'),
   378: level(shown('green'), 'jeans', 'kimono', 't-shirt', 'bikini'),
   383: level(shown('blue'), 'socks', 'scarf', 'gloves', 'umbrella'),
+  388: level(onRays('purple', pack), 'gum', 'milk', 'cereal', 'lemonade'),
+  393: level(onRays('teal', onScreen), 'coffee', 'fish', 'cars', 'door'),
+  398: level(overhead, 'delta', 'glider', 'biplane', 'rotor'),
+  403: level(onRays('blue', pack), 'tubes', 'tins', 'boxes', 'flasks'),
+  408: level(onRays('purple', medal), 'chess', 'palette', 'rope', 'croquet'),
   413: level(onRays('green', hat), 'bowler', 'topper', 'sombrero', 'fez'),
   418: level(onRays('blue', onDashboard), 'beam', 'oil', 'battery', 'tyre'),
+  423: level(onRays('teal', socket), 'britain', 'america', 'germany', 'italy'),
+  428: level(onRays('pink', mouse), 'wood', 'metal', 'stone', 'glass'),
+  433: level(onRays('purple', lantern), 'turnip', 'pumpkin', 'watermelon', 'melon'),
   438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),
 };

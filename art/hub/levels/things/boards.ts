@@ -2,7 +2,7 @@
 import { clayThing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { glossy } from './stage.ts';
+import { glossy, type Hue, onRays } from './stage.ts';
 
 const [pale, dark] = ['#f7dfae', '#a5683a'];
 
@@ -154,3 +154,6 @@ const games = {
 };
 
 export const gameBoard = (name: keyof typeof games) => glossy(at(-72, -74, games[name]()));
+
+export const chessmen = (hue: Hue): Draw<[name: string]> =>
+  onRays(hue, (name) => at(-66, -68, clayThing(name, 132, '#f3dcae')));

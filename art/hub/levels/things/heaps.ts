@@ -1,5 +1,6 @@
 // What lies on a plate in a heap: raw stuff and spices.
 import { tone } from '../../../kit/colour.ts';
+import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, type Point, path, polygon } from '../../../kit/svg.ts';
@@ -167,6 +168,24 @@ const heaps = {
       path('M-8 12L2 52', { stroke: '#e8c890', strokeWidth: 7 }),
     ),
   cloves: () => layers(clove(-44, 34, 64), clove(40, 22, -34), clove(-2, 8, 8)),
+  cocoa: () =>
+    layers(
+      strewn(24, 21, { width: 66, height: 50 }).map(([x, y], i) =>
+        at(
+          x,
+          y - 2,
+          layers(
+            ellipse(0, 0, 17, 10.5, {
+              fill: i % 2 ? '#8a4a2a' : '#74391f',
+              stroke: '#3b1f12',
+              strokeWidth: 2,
+            }),
+            path('M-10 -1Q0 -6 10 -1', { stroke: '#b8754a', strokeWidth: 2.4 }),
+          ),
+          { turn: i * 53 },
+        ),
+      ),
+    ),
   nutmeg: () =>
     layers(
       ellipse(-30, 26, 28, 34, '#a86a3c', 20),
@@ -185,3 +204,7 @@ const heaps = {
 
 export type Heap = keyof typeof heaps;
 export const heap = (name: Heap) => at(0, 9, glossy(heaps[name](), { shadow: false }), { scale: 0.86 });
+
+/** Beside fruit of the package. */
+export const goods = (name: string): string =>
+  name in heaps ? heap(name as Heap) : at(-60, -60, thing(name, 124));

@@ -14,10 +14,14 @@ const square = (x: number, y: number, width: number, height: number, colour = '#
     d`M${x - width / 2} ${y}H${x + width / 2}Q${x + width / 2 + 10} ${y + height / 2} ${x + width / 2 + 2} ${y + height}Q${x} ${y + height - 8} ${x - width / 2 + 2} ${y + height}Q${x - width / 2 + 12} ${y + height / 2} ${x - width / 2} ${y}Z`,
     colour,
   );
+/** Three-cornered, on a slanting yard. */
 const lateen = (x: number, top: number, reach: number) =>
-  path(
-    d`M${x - reach * 0.5} 22L${x + reach * 0.45} ${top}Q${x + reach * 0.75} ${-top * 0.1} ${x + reach * 0.6} 18Q${x} 8 ${x - reach * 0.5} 22Z`,
-    '#fff6e2',
+  layers(
+    path(
+      d`M${x - reach * 0.6} 8L${x + reach * 0.3} ${top}Q${x + reach * 0.62} ${top * 0.35} ${x + reach * 0.4} 6Z`,
+      '#fff6e2',
+    ),
+    path(d`M${x - reach * 0.66} 13L${x + reach * 0.34} ${top - 5}`, { stroke: '#6e3a1c', strokeWidth: 3.5 }),
   );
 
 /** The water line lies at y = 40. */
@@ -43,12 +47,12 @@ const vessels = {
     ),
   caravel: () =>
     layers(
-      mast(-44, -46),
-      mast(6, -70),
-      mast(50, -40),
-      lateen(-44, -48, 54),
-      lateen(6, -74, 72),
-      lateen(54, -40, 44),
+      mast(-46, -46),
+      mast(10, -70),
+      mast(62, -38),
+      lateen(-46, -44, 50),
+      lateen(6, -72, 72),
+      lateen(60, -36, 40),
       path('M-92 -8H-58V10H56L98 -2C88 34 70 54 44 54H-62C-82 44 -90 20 -92 -8Z', wood()),
       path('M-86 22H84', { stroke: '#f0c27a', strokeWidth: 4 }),
     ),

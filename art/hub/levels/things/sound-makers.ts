@@ -39,18 +39,21 @@ const instruments = {
     ),
   tambourine: () =>
     layers(
-      ellipse(0, 0, 72, 62, '#c9722f'),
-      ellipse(0, -6, 66, 52, downward('#fff6e2', '#f0d8b0')),
-      [-60, -30, 0, 30, 60].map((x) => {
-        const y = Math.sqrt(1 - (x / 74) ** 2) * 55;
-        return at(
-          x * 0.95,
-          y - 2,
-          layers(ellipse(0, -3, 10, 4.5, '#ffe27a'), ellipse(0, 4, 10, 4.5, '#e8a72c')),
-          { turn: -x / 3 },
-        );
-      }),
-      path('M-36 -26C-20 -40 10 -42 28 -34', { stroke: '#fff', strokeWidth: 5 }),
+      circle(0, 0, 70, downward('#e0803a', '#a84a20')),
+      Array.from({ length: 7 }, (_, i) =>
+        at(
+          0,
+          0,
+          layers(
+            rect([-15, -70, 30, 15], 3, '#5a2c16'),
+            ellipse(0, -67, 13, 5, '#fff0a0'),
+            ellipse(0, -59, 13, 5, '#e8a72c'),
+          ),
+          { turn: i * (360 / 7) },
+        ),
+      ),
+      circle(0, 0, 51, downward('#fff6e2', '#f0d8b0')),
+      path('M-34 -18C-26 -32 -10 -40 6 -40', { stroke: '#fff', strokeWidth: 5 }),
     ),
 };
 

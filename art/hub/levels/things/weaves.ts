@@ -18,7 +18,12 @@ const run = (colour: string, count: number) => Array.from({ length: count }, () 
 const twill = (x: number, y: number) => (x + y) % 4 < 2;
 
 const weaves = {
-  houndstooth: { threads: [...run('#2c2f3a', 4), ...run('#fbf6ea', 4)], upright: twill, thread: 6, repeat: 8 },
+  houndstooth: {
+    threads: [...run('#2c2f3a', 4), ...run('#fbf6ea', 4)],
+    upright: twill,
+    thread: 6,
+    repeat: 8,
+  },
   tartan: {
     threads: [
       ...run('#c9302f', 10),
