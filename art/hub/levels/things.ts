@@ -1,25 +1,23 @@
 // Food, tools, instruments, vehicles, clothes and games: what people make.
 import { type Level, level } from './level.ts';
 import { machine } from './things/appliances.ts';
-import { aboard } from './things/balloons.ts';
 import { closeUp, gameBall } from './things/balls.ts';
 import { bicycle, townBicycle } from './things/bicycles.ts';
 import { chessmen, gameBoard, whiteSide } from './things/boards.ts';
-import { leaningBottle } from './things/bottles.ts';
 import { cardboardBox } from './things/boxes.ts';
 import { fromTheStands } from './things/courts.ts';
 import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
 import { eyewear } from './things/eyewear.ts';
-import { dinner, fromAbove } from './things/from-above.ts';
+import { fastened } from './things/fasteners.ts';
+import { dinner } from './things/from-above.ts';
 import { gadget } from './things/gadgets.ts';
-import { candleUnder, filledGlass } from './things/glassware.ts';
+import { candleUnder, eggWith, filledGlass } from './things/glassware.ts';
 import { hat } from './things/hats.ts';
 import { goods, heap } from './things/heaps.ts';
 import { withHole } from './things/holes.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
-import { puzzle } from './things/jigsaw.ts';
 import { lantern } from './things/lanterns.ts';
 import { byMagnet } from './things/magnet.ts';
 import { medal } from './things/medals.ts';
@@ -27,17 +25,19 @@ import { mouse } from './things/mice.ts';
 import { opening } from './things/openers.ts';
 import { pack } from './things/packs.ts';
 import { parcel } from './things/parcels.ts';
+import { overCandle } from './things/party-balloons.ts';
 import { pasta } from './things/pasta.ts';
 import { overhead } from './things/planes.ts';
+import { roll } from './things/rolls.ts';
 import { tangled } from './things/ropes.ts';
 import { onScreen } from './things/screens.ts';
+import { screw } from './things/screws.ts';
 import { onTheWall } from './things/shadows.ts';
 import { afloat } from './things/ships.ts';
 import { overTheDoor } from './things/shop-signs.ts';
 import { onButton, onDashboard, onLabel, onOven } from './things/signs.ts';
 import { skate } from './things/skates.ts';
 import { inSnow } from './things/snow-tracks.ts';
-import { socket } from './things/sockets.ts';
 import { soundMaker } from './things/sound-makers.ts';
 import { inSpoon } from './things/spoon.ts';
 import { onPlate, onRays, served, things as shown } from './things/stage.ts';
@@ -45,6 +45,7 @@ import { stringed } from './things/strings.ts';
 import { xrayed } from './things/suitcases.ts';
 import { sweet } from './things/sweets.ts';
 import { cup, teapot } from './things/tea.ts';
+import { vending } from './things/vending-machines.ts';
 import { woven } from './things/weaves.ts';
 import { wheel } from './things/wheels.ts';
 
@@ -61,7 +62,7 @@ export const things: Record<number, Level> = {
   18: level(served('green'), 'grapes', 'cherries', 'blueberries', 'peach'),
   23: level(shown('green'), 'tram-car', 'bus', 'trolleybus', 'taxi'),
   28: level(shown('purple'), 'maracas', 'drum', 'violin', 'flute'),
-  33: level(served('red'), 'chocolate-bar', 'carrot', 'cucumber', 'red-apple'),
+  33: level(served('red'), 'cheese-wedge', 'honey-pot', 'french-fries', 'popcorn'),
   38: level(onRays('purple', cardboardBox), 'umbrella', 'glass', 'arrows', 'sun'),
   43: level(shown('blue'), 'floppy-disk', 'telephone', 'radio', 'videocassette'),
   48: level(onPlate('red', cutEgg), 'hard', 'medium', 'soft', 'barely'),
@@ -70,7 +71,7 @@ export const things: Record<number, Level> = {
   63: level(onRays('green', stringed), 'balalaika', 'guitar', 'violin', 'banjo'),
   68: level(served('blue'), 'honey-pot', 'glass-of-milk', 'bread', 'cheese-wedge'),
   73: level(
-    onRays('orange', townBicycle),
+    onRays('green', townBicycle),
     { colour: '#e8503f', chain: false, extra: 'basket' },
     { colour: '#2ea9f7', chain: true, extra: 'lamp' },
     { colour: '#18a999', chain: true, extra: 'rack' },
@@ -96,26 +97,20 @@ export const things: Record<number, Level> = {
   103: level(onRays('purple', byMagnet), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
   108: level(onPlate('green', heap), 'saffron', 'cinnamon', 'anise', 'pepper'),
   113: level(served('yellow'), 'tomato', 'garlic', 'grapes', 'olive'),
-  118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'football'),
+  118: level(onRays('purple', gameBall), 'golf', 'tennis', 'football', 'basketball'),
   123: level(onRays('teal', candleUnder), 'small', 'tumbler', 'jar', 'tank'),
-  128: level(aboard, 'cat', 'ewe', 'duck', 'rooster'),
+  128: level(onRays('blue', overCandle), 'water', 'air', 'confetti', 'feathers'),
   133: level(onRays('pink', inSpoon), 'upsideDown', 'upright', 'sideways', 'headless'),
   138: level(inPocket, 'watch', 'coins', 'key', 'matches'),
   143: level(shown('orange'), 'pencil', 'fountain-pen', 'feather', 'paintbrush'),
-  148: level(
-    onRays('purple', filledGlass),
-    { drink: '#6cc4f5', level: 0 },
-    { drink: '#6cc4f5', level: 0.16 },
-    { drink: '#6cc4f5', level: 0.5 },
-    { drink: '#6cc4f5', level: 0.98 },
-  ),
+  148: level(onRays('purple', eggWith), 'salt', 'ice', 'hot-pepper', 'herb'),
   153: level(shown('blue'), 'kite', 'yo-yo', 'soccer-ball', 'teddy-bear'),
   158: level(served('green'), 'hot-beverage', 'teacup-without-handle', 'glass-of-milk', 'beverage-box'),
   163: level(onRays('blue', wheel), 'solid', 'spoked', 'wire', 'tyre'),
   168: level(onPlate('yellow', cutFruit), 'blueMelon', 'cubeMelon', 'yellowMelon', 'blackMelon'),
-  173: level(onRays('green', fromAbove), 'cyclist', 'pan', 'tea', 'umbrella'),
+  173: level(onRays('green', dinner), 'waiting', 'swapped', 'together', 'apart'),
   178: level(onRays('teal', pasta), 'penne', 'bow', 'elbow', 'spiral'),
-  183: level(onRays('orange', leaningBottle), 0, 52, 26, -30),
+  183: level(onRays('orange', screw), 'reversed', 'ordinary', 'ordinary', 'ordinary'),
   188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
   193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
   198: level(onRays('pink', gadget), 'optical-disk', 'usb-stick', 'mobile-phone', 'speaker'),
@@ -129,7 +124,7 @@ export const things: Record<number, Level> = {
     [true, true, false],
     [false, true, true],
   ),
-  223: level(overTheDoor, 'barber', 'pretzel', 'womans-boot', 'key'),
+  223: level(onRays('green', roll), 'bubbles', 'foil', 'gift', 'tape'),
   228: level(onRays('teal', teapot), 1, 0.76, 0.55, 0.34),
   233: level(onRays('purple', machine), 'microwave', 'toaster', 'fridge', 'mixer'),
   238: level(woven, 'houndstooth', 'tartan', 'herringbone', 'gingham'),
@@ -152,16 +147,16 @@ export const things: Record<number, Level> = {
   263: level(onRays('teal', eyewear), 'slits', 'pinceNez', 'lorgnette', 'cinema'),
   268: level(afloat, 'viking', 'caravel', 'galleon', 'steamboat'),
   273: level(shown('pink'), 'high-heeled-shoe', 'womans-sandal', 'running-shoe', 'ballet-shoes'),
-  278: level(served('blue'), 'grapes', 'lemon', 'red-apple', 'tangerine'),
+  278: level(served('blue'), 'carrot', 'tomato', 'lemon', 'cucumber'),
   283: level(onRays('pink', onLabel), 'triangle', 'circle', 'square', 'tub'),
-  288: level(onRays('green', puzzle), 'world-map', 'castle', 'sailboat', 'bouquet'),
-  293: level(shown('teal'), 'fax-machine', 'telephone', 'radio', 'television'),
-  298: level(onPlate('green', cutFruit), 'fig', 'papaya', 'kiwi', 'pomegranate'),
+  288: level(overTheDoor, 'bicycle', 'mantelpiece-clock', 'sailboat', 'top-hat'),
+  293: level(onRays('teal', vending), 'droplet', 'candy', 'newspaper', 'ticket'),
+  298: level(onPlate('green', cutFruit), 'papaya', 'fig', 'kiwi', 'pomegranate'),
   303: level(onRays('blue', hat), 'panama', 'bowler', 'fez', 'beret'),
   308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
   313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
   318: level(onPlate('yellow', goods), 'cocoa', 'ear-of-corn', 'hot-pepper', 'avocado'),
-  323: level(afloat, 'gondola', 'canoe', 'catamaran', 'raft'),
+  323: level(afloat, 'catamaran', 'gondola', 'canoe', 'raft'),
   328: level(onRays('purple', onButton), 'power', 'play', 'pause', 'rewind'),
   333: level(onRays('orange', onOven), 'fan', 'top', 'bottom', 'grill'),
   338: level(chessmen('blue'), 'chess-queen', 'chess-rook', 'chess-bishop', 'chess-knight'),
@@ -181,7 +176,7 @@ export const things: Record<number, Level> = {
   408: level(onRays('purple', medal), 'chess', 'palette', 'rope', 'croquet'),
   413: level(onRays('green', hat), 'bowler', 'topper', 'sombrero', 'fez'),
   418: level(onRays('blue', onDashboard), 'beam', 'oil', 'battery', 'tyre'),
-  423: level(onRays('teal', socket), 'britain', 'america', 'germany', 'italy'),
+  423: level(fastened, 'hooks', 'zip', 'buttons', 'laces'),
   428: level(onRays('pink', mouse), 'wood', 'metal', 'stone', 'glass'),
   433: level(onRays('purple', lantern), 'turnip', 'pumpkin', 'watermelon', 'melon'),
   438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),

@@ -33,7 +33,7 @@ function cranks([x, y]: Point, chainTo?: Point): string {
     chainTo &&
     path(d`M${x} ${y - 9}L${chainTo[0]} ${chainTo[1] - 5}M${x} ${y + 9}L${chainTo[0]} ${chainTo[1] + 5}`, {
       stroke: '#ffd23f',
-      strokeWidth: 4,
+      strokeWidth: 5,
     });
   return layers(
     chain,

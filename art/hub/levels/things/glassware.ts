@@ -1,15 +1,18 @@
 // Glasses with something in them, and glass over a candle.
 import { tone } from '../../../kit/colour.ts';
-import { clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { flatThing } from '../../../kit/package-art.ts';
+import { at, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 export interface Filled {
   /** 0 to 1 of the glass. */
   level: number;
   drink: string;
+  /** What lies on the bottom. */
+  sunk?: string;
 }
 
-export function filledGlass({ level, drink }: Filled): string {
+export function filledGlass({ level, drink, sunk }: Filled): string {
   const [top, foot, wide, narrow] = [-68, 62, 40, 31];
   const outline = d`M${-wide} ${top}L${-narrow} ${foot}Q0 ${foot + 12} ${narrow} ${foot}L${wide} ${top}Z`;
   const surface = foot - 8 - (foot - 8 - (top + 12)) * level;
@@ -23,6 +26,7 @@ export function filledGlass({ level, drink }: Filled): string {
           layers(
             rect([-wide, surface, wide * 2, foot - surface - 4], 0, downward(drink, tone(drink, -0.05))),
             ellipse(0, surface, half, 6.5, tone(drink, 0.06)),
+            sunk ?? '',
           ),
         ),
       path(
@@ -67,3 +71,15 @@ export function candleUnder(cover: Cover): string {
     path(glass, { stroke: '#f4fcff', strokeWidth: 2.6 }),
   );
 }
+
+/** An egg at the bottom of a glass of water, and what is to go in. */
+export const eggWith = (name: string): string => {
+  const egg = layers(
+    ellipse(2, 40, 25, 18, { fill: downward('#fff0dc', '#eab98a'), stroke: '#a8703f', strokeWidth: 1.8 }, -8),
+    ellipse(-6, 33, 8, 4, '#fff', -20),
+  );
+  return layers(
+    at(-44, 0, filledGlass({ level: 0.78, drink: '#8fd0f2', sunk: egg })),
+    glossy(at(18, -28, flatThing(name, 84))),
+  );
+};

@@ -1,5 +1,5 @@
 // A computer mouse of the first shape, in four materials.
-import { circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { circle, clipped, downward, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const materials = {

@@ -1,24 +1,8 @@
 // What hung over a craftsman's door when few could read.
 import { flatThing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { at, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
-
-const barberPole = (): string => {
-  const post = rect([-15, -38, 30, 76], 4, '#fff');
-  return layers(
-    rect([-15, -38, 30, 76], 4, '#fff'),
-    clipped(
-      post,
-      layers(
-        [-60, -34, -8, 18, 44].map((y) => path(`M-18 ${y + 20}L18 ${y}V${y + 11}L-18 ${y + 31}Z`, '#e8402f')),
-      ),
-    ),
-    [-44, 36].map((y) => rect([-19, y, 38, 10], 4, downward('#fff0a0', '#d98212'))),
-    circle(0, -50, 9, '#ffc22a'),
-    circle(0, 52, 9, '#ffc22a'),
-  );
-};
 
 export const overTheDoor: Draw<[sign: string]> = (width, height, sign) =>
   layers(
@@ -47,7 +31,7 @@ export const overTheDoor: Draw<[sign: string]> = (width, height, sign) =>
           ),
           { outline: 1.6, box: [-110, -100, 200, 60] },
         ),
-        glossy(sign === 'barber' ? at(0, 6, barberPole()) : at(-56, -56, flatThing(sign, 112))),
+        glossy(at(-54, -58, flatThing(sign, 108))),
       ),
     ),
   );
