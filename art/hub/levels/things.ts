@@ -5,7 +5,9 @@ import { closeUp, gameBall } from './things/balls.ts';
 import { bicycle, townBicycle } from './things/bicycles.ts';
 import { chessmen, gameBoard, whiteSide } from './things/boards.ts';
 import { cardboardBox } from './things/boxes.ts';
+import { coffee } from './things/coffees.ts';
 import { fromTheStands } from './things/courts.ts';
+import { cup } from './things/cups.ts';
 import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
 import { eyewear } from './things/eyewear.ts';
@@ -18,7 +20,7 @@ import { goods, heap } from './things/heaps.ts';
 import { withHole } from './things/holes.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
-import { lantern } from './things/lanterns.ts';
+import { keyAndLock } from './things/locks.ts';
 import { byMagnet } from './things/magnet.ts';
 import { medal } from './things/medals.ts';
 import { mouse } from './things/mice.ts';
@@ -29,7 +31,6 @@ import { overCandle } from './things/party-balloons.ts';
 import { pasta } from './things/pasta.ts';
 import { overhead } from './things/planes.ts';
 import { roll } from './things/rolls.ts';
-import { tangled } from './things/ropes.ts';
 import { onScreen } from './things/screens.ts';
 import { screw } from './things/screws.ts';
 import { onTheWall } from './things/shadows.ts';
@@ -44,7 +45,6 @@ import { onPlate, onRays, served, things as shown } from './things/stage.ts';
 import { stringed } from './things/strings.ts';
 import { xrayed } from './things/suitcases.ts';
 import { sweet } from './things/sweets.ts';
-import { cup, teapot } from './things/tea.ts';
 import { vending } from './things/vending-machines.ts';
 import { woven } from './things/weaves.ts';
 import { wheel } from './things/wheels.ts';
@@ -118,14 +118,31 @@ export const things: Record<number, Level> = {
   208: level(onRays('green', cup), 'gourd', 'holder', 'bowl', 'mug'),
   213: level(onRays('orange', dinner), 'finished', 'pausing', 'waiting', 'crossed'),
   218: level(
-    onRays('blue', tangled),
-    [true, false, true],
-    [true, true, true],
-    [true, true, false],
-    [false, true, true],
+    onRays('blue', keyAndLock),
+    { key: [2, 3, 1, 2], lock: [2, 3, 1, 2] },
+    { key: [3, 1, 2, 1], lock: [3, 1, 1, 2] },
+    { key: [1, 2, 3, 2], lock: [2, 1, 3, 2] },
+    { key: [2, 1, 3, 1], lock: [2, 3, 1, 1] },
   ),
   223: level(onRays('green', roll), 'bubbles', 'foil', 'gift', 'tape'),
-  228: level(onRays('teal', teapot), 1, 0.76, 0.55, 0.34),
+  228: level(
+    onRays('teal', coffee),
+    [
+      ['coffee', 0.33],
+      ['milk', 0.33],
+      ['foam', 0.34],
+    ],
+    [['coffee', 0.4]],
+    [
+      ['coffee', 0.18],
+      ['milk', 0.74],
+      ['foam', 0.06],
+    ],
+    [
+      ['coffee', 0.42],
+      ['foam', 0.1],
+    ],
+  ),
   233: level(onRays('purple', machine), 'microwave', 'toaster', 'fridge', 'mixer'),
   238: level(woven, 'houndstooth', 'tartan', 'herringbone', 'gingham'),
   243: level(
@@ -178,6 +195,6 @@ export const things: Record<number, Level> = {
   418: level(onRays('blue', onDashboard), 'beam', 'oil', 'battery', 'tyre'),
   423: level(fastened, 'hooks', 'zip', 'buttons', 'laces'),
   428: level(onRays('pink', mouse), 'wood', 'metal', 'stone', 'glass'),
-  433: level(onRays('purple', lantern), 'turnip', 'pumpkin', 'watermelon', 'melon'),
+  433: level(served('yellow'), 'pineapple', 'watermelon', 'birthday-cake', 'grapes'),
   438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),
 };

@@ -1,28 +1,6 @@
-// What tea comes from and what it is drunk from.
-import { circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+// What tea is drunk from.
+import { d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
-
-/** Teapots that differ only in the height of their spout's tip: 1 is level with the rim. */
-export function teapot(tip: number): string {
-  const [rim, foot] = [-38, 58];
-  const y = foot - (foot - rim) * tip;
-  const root = Math.max(y + 8, 26);
-  return glossy(
-    layers(
-      path('M44 -18C92 -34 96 40 40 34', { stroke: '#d8443c', strokeWidth: 12 }),
-      path(
-        d`M-46 ${root + 18}C-66 ${root + 12} -72 ${y + 26} -92 ${y}L-76 ${y - 3}C-64 ${y + 8} -56 ${root - 14} -44 ${root - 14}Z`,
-        '#d8443c',
-      ),
-      ellipse(-84, y - 1.5, 8.5, 3.5, '#7a1f2a', -10),
-      path('M-34 -38H34C66 -10 62 40 36 58H-36C-62 40 -66 -10 -34 -38Z', downward('#ff7a66', '#d8443c')),
-      rect([-38, -43, 76, 9], 4.5, '#ffb1a0'),
-      path('M-28 -43C-24 -58 24 -58 28 -43Z', '#f0604f'),
-      circle(0, -62, 8, '#ffd23f'),
-      [-30, 0, 30].map((x) => circle(x, 10, 7, { fill: '#fff0c4', fillOpacity: 0.9 })),
-    ),
-  );
-}
 
 const leaves = 'M-34 -34C-20 -46 -4 -32 8 -42C20 -46 30 -38 34 -34C20 -26 -20 -26 -34 -34Z';
 
