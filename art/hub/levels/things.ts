@@ -97,7 +97,7 @@ export const things: Record<number, Level> = {
   103: level(onRays('purple', byMagnet), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
   108: level(onPlate('green', heap), 'saffron', 'cinnamon', 'anise', 'pepper'),
   113: level(served('yellow'), 'tomato', 'garlic', 'grapes', 'olive'),
-  118: level(onRays('purple', gameBall), 'golf', 'tennis', 'football', 'basketball'),
+  118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'basketball'),
   123: level(onRays('teal', candleUnder), 'small', 'tumbler', 'jar', 'tank'),
   128: level(onRays('blue', overCandle), 'water', 'air', 'confetti', 'feathers'),
   133: level(onRays('pink', inSpoon), 'upsideDown', 'upright', 'sideways', 'headless'),

@@ -5,7 +5,7 @@ import { glossy } from './stage.ts';
 const steel = '#5b6478';
 
 function wheel([x, y]: Point, radius: number, { wood = false } = {}): string {
-  const spokes = wood ? 8 : 12;
+  const spokes = wood || radius < 40 ? 8 : 12;
   const rim = wood ? '#a5642f' : '#3f4658';
   return layers(
     Array.from({ length: spokes / 2 }, (_, i) => {

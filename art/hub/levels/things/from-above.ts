@@ -59,7 +59,11 @@ const manners = {
 
 export function dinner(manner: keyof typeof manners): string {
   const lay = (drawing: string, { x, y, turn = 0 }: Laid) =>
-    glossy(at(x, y, drawing, { turn, scale: 1.08 }), { outline: 2 });
+    at(x, y, glossy(drawing, { outline: 2, box: [-10, -50, 20, 108] }), { turn, scale: 1.08 });
   const [forkLies, knifeLies]: [Laid, Laid] = manners[manner];
-  return layers(glossy(plate()), lay(fork(), forkLies), lay(knife(), knifeLies));
+  return layers(
+    glossy(plate(), { box: [-66, -66, 132, 132] }),
+    lay(fork(), forkLies),
+    lay(knife(), knifeLies),
+  );
 }

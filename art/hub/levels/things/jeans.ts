@@ -54,8 +54,8 @@ const contents = {
 const denim = () =>
   define(
     'pattern',
-    'width="5" height="5" patternUnits="userSpaceOnUse" patternTransform="rotate(32)"',
-    layers(rect([0, 0, 5, 5], 0, '#3566a8'), rect([0, 0, 5, 1.8], 0, '#4f82c6')),
+    'width="8" height="8" patternUnits="userSpaceOnUse" patternTransform="rotate(32)"',
+    layers(rect([0, 0, 8, 8], 0, '#3a6cae'), rect([0, 0, 8, 3], 0, '#4274b6')),
   );
 
 const seam = (line: string) => path(line, { stroke: '#f2a63c', strokeWidth: 2.6, strokeDasharray: '7 4' });

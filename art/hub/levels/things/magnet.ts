@@ -1,8 +1,8 @@
 // A magnet reaching for something small.
 import { gold } from '../../../kit/colour.ts';
-import { flatThing } from '../../../kit/package-art.ts';
+import { finished } from '../../../kit/finish.ts';
+import { thing } from '../../../kit/package-art.ts';
 import { at, circle, layers, path } from '../../../kit/svg.ts';
-import { glossy } from './stage.ts';
 
 const goldRing = layers(
   circle(45, 45, 33, { stroke: gold[2], strokeWidth: 15 }),
@@ -20,8 +20,8 @@ export function byMagnet(name: string): string {
     }),
   );
   return layers(
-    glossy(at(-108, -40, flatThing('magnet', 80))),
+    at(-108, -40, thing('magnet', 80)),
     pull,
-    glossy(at(16, -45, name === 'gold ring' ? goldRing : flatThing(name, 90))),
+    at(16, -45, name === 'gold ring' ? finished(goldRing, { size: 90 }) : thing(name, 90)),
   );
 }

@@ -1,5 +1,5 @@
 // A tin, and what somebody is about to open it with.
-import { flatThing } from '../../../kit/package-art.ts';
+import { flatThing, thing } from '../../../kit/package-art.ts';
 import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
@@ -35,4 +35,4 @@ const tools: Record<'chisel' | 'scissors' | 'key' | 'corkscrew', () => string> =
 };
 
 export const opening = (tool: keyof typeof tools): string =>
-  layers(glossy(at(-112, -46, flatThing('canned-food', 104))), glossy(tools[tool]()));
+  layers(at(-112, -46, thing('canned-food', 104)), glossy(tools[tool]()));

@@ -63,6 +63,7 @@ export function parcel(name: Wrapped): string {
         loop(1),
         circle(0, waist, 6, '#e8a712'),
       ),
+      { box: [-54, -80, 108, 160] },
     ),
     { turn: 38 },
   );

@@ -31,7 +31,7 @@ export const overTheDoor: Draw<[sign: string]> = (width, height, sign) =>
           ),
           { outline: 1.6, box: [-110, -100, 200, 60] },
         ),
-        glossy(at(-54, -58, flatThing(sign, 108))),
+        glossy(at(-54, -58, flatThing(sign, 108)), { box: [-54, -58, 108, 108] }),
       ),
     ),
   );

@@ -36,21 +36,21 @@ const weaves = {
       ...run('#1f2f5a', 4),
     ],
     upright: twill,
-    thread: 3,
+    thread: 4,
     repeat: 44,
   },
   herringbone: {
     threads: ['#5a6478'],
     across: ['#e8ecf3'],
     upright: (x, y) => ((x % 16 < 8 ? x : 15 - (x % 16)) + y) % 4 < 2,
-    thread: 5,
+    thread: 6,
     repeat: 16,
   },
   gingham: {
-    threads: [...run('#2f7fd6', 12), ...run('#fbfdff', 12)],
+    threads: [...run('#2f7fd6', 6), ...run('#fbfdff', 6)],
     upright: (x, y) => (x + y) % 2 === 0,
-    thread: 2,
-    repeat: 24,
+    thread: 4,
+    repeat: 12,
   },
 } satisfies Record<string, Weave>;
 
