@@ -29,7 +29,6 @@ const pearShape =
   'M0 -66C14 -66 16 -48 26 -32C44 -8 54 10 50 32C46 56 22 64 0 64S-46 56 -50 32C-54 10 -44 -8 -26 -32C-16 -48 -14 -66 0 -66Z';
 
 const fruits = {
-  redMelon: () => watermelon('#ff5a5f'),
   blueMelon: () => watermelon('#4f8df5'),
   yellowMelon: () => watermelon('#ffd23f'),
   cubeMelon: () =>

@@ -38,6 +38,5 @@ export function cutEgg(name: Egg): string {
         ellipse(-11, 3, 8, 4.5, gloss, -30),
       ),
     ),
-    { turn: 0 },
   );
 }

@@ -1,5 +1,5 @@
 // Things with a small hole, and a ring round it.
-import { at, circle, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
+import { circle, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const dark = '#2c1f38';
@@ -7,15 +7,11 @@ const dark = '#2c1f38';
 const holed: Record<'penCap' | 'button' | 'padlock' | 'spoon', { thing: () => string; hole: Point }> = {
   penCap: {
     thing: () =>
-      at(
-        0,
-        0,
-        layers(
-          path('M-22 -58Q0 -74 22 -58L26 70H-26Z', downward('#5cb8ff', '#1f6fd0')),
-          path('M24 -50H40V34Q40 42 34 42T28 34V-36H24Z', '#1a58a8'),
-          path('M-14 -40V50', { stroke: '#bfe4ff', strokeWidth: 6 }),
-          ellipse(0, -58, 7.5, 4.5, dark),
-        ),
+      layers(
+        path('M-22 -58Q0 -74 22 -58L26 70H-26Z', downward('#5cb8ff', '#1f6fd0')),
+        path('M24 -50H40V34Q40 42 34 42T28 34V-36H24Z', '#1a58a8'),
+        path('M-14 -40V50', { stroke: '#bfe4ff', strokeWidth: 6 }),
+        ellipse(0, -58, 7.5, 4.5, dark),
       ),
     hole: [0, -58],
   },
@@ -46,19 +42,15 @@ const holed: Record<'penCap' | 'button' | 'padlock' | 'spoon', { thing: () => st
   },
   spoon: {
     thing: () =>
-      at(
-        0,
-        0,
-        layers(
-          path('M-6 -76H6L8 6H-8Z', '#b8703a'),
-          ellipse(0, 34, 33, 40, '#d98a4a'),
-          [-32, -22, -11, 0, 11, 22, 32].map((x) => {
-            const y = 34 + Math.sqrt(Math.max(0, 1 - (x / 34) ** 2)) * 38;
-            return path(`M${x} ${y - 12}V${y + 9}`, { stroke: '#d98a4a', strokeWidth: 7 });
-          }),
-          ellipse(0, 32, 25, 30, '#b8703a'),
-          circle(0, 32, 10, dark),
-        ),
+      layers(
+        path('M-6 -76H6L8 6H-8Z', '#b8703a'),
+        ellipse(0, 34, 33, 40, '#d98a4a'),
+        [-32, -22, -11, 0, 11, 22, 32].map((x) => {
+          const y = 34 + Math.sqrt(Math.max(0, 1 - (x / 34) ** 2)) * 38;
+          return path(`M${x} ${y - 12}V${y + 9}`, { stroke: '#d98a4a', strokeWidth: 7 });
+        }),
+        ellipse(0, 32, 25, 30, '#b8703a'),
+        circle(0, 32, 10, dark),
       ),
     hole: [0, 32],
   },

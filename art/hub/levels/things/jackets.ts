@@ -1,6 +1,6 @@
 // Jackets, buttoned left over right or right over left.
 import { tone } from '../../../kit/colour.ts';
-import { at, circle, downward, layers, mirrored, path } from '../../../kit/svg.ts';
+import { circle, downward, layers, mirrored, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 export interface Jacket {
@@ -25,5 +25,5 @@ export function jacket({ colour, womens }: Jacket): string {
     path('M22 -78L40 -44L28 -38L34 -30L-13 -4L-8 -20Z', { fill: dark, stroke: '#3b2148', strokeWidth: 1.6 }),
     [12, 34, 56].map((y) => layers(circle(-2, y, 6.5, '#ffe27a'), circle(-2, y, 2.6, '#a8622a'))),
   );
-  return glossy(at(0, 0, womens ? at(0, 0, mirrored(0, drawing)) : drawing));
+  return glossy(womens ? mirrored(0, drawing) : drawing);
 }

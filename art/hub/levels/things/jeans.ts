@@ -1,7 +1,7 @@
 // The pocket of a pair of jeans, and what looks out of its small one.
 import { gold } from '../../../kit/colour.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, circle, define, downward, group, layers, path, rect } from '../../../kit/svg.ts';
+import { at, circle, define, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 /** Each sticks out above y = 0, some 40 wide. */
@@ -78,7 +78,7 @@ export const inPocket: Draw<[what: keyof typeof contents]> = (width, height, wha
       width / 2,
       height / 2 + 4,
       layers(
-        group({}, glossy(layers(contents[what]()))),
+        glossy(layers(contents[what]())),
         glossy(path(pocket, cloth), { outline: 1.6, light: 0.25 }),
         seam('M-40 17H40'),
         seam('M-40 17V60L-36 67L0 76L36 67L40 60V17'),

@@ -52,5 +52,5 @@ export const overhead: Draw<[plane: keyof typeof planes]> = (width, height, plan
     sky(width, height, [0, '#3f9fec'], [1, '#a8dcfb']),
     cloud(-20, 112, 110, 2),
     cloud(176, 18, 90, 5),
-    at(width / 2, height / 2, glossy(planes[plane](), { outline: 2.2 }), { turn: 0 }),
+    at(width / 2, height / 2, glossy(planes[plane](), { outline: 2.2 })),
   );
