@@ -1,13 +1,16 @@
 // Places behind a subject that only tales, skies and museums have.
 import { colours, lit } from '../../../kit/colour.ts';
-import { blurred } from '../../../kit/finish.ts';
+import { blurred, finished } from '../../../kit/finish.ts';
+import { flatThing, thing } from '../../../kit/package-art.ts';
+import { pennant } from '../../../kit/scenery/buildings.ts';
 import { backdrop, type Habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { fir } from '../../../kit/scenery/plants.ts';
-import { glow, moon, sky, stars } from '../../../kit/scenery/sky.ts';
+import { cloud, glow, moon, sky, stars } from '../../../kit/scenery/sky.ts';
 import { space } from '../../../kit/scenery/space.ts';
 import { raysPath } from '../../../kit/shapes.ts';
 import {
+  across,
   at,
   between,
   d,
@@ -147,4 +150,173 @@ export const sketch: Ground = (width, height) => {
     ),
     contactShadow(w / 2, h * 0.9, h * 0.62, 0.22),
   );
+};
+
+/** A tournament field with striped tents. */
+export const tournament: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const tent = (x: number, size: number, cloth: string) => {
+    const stripes = [-0.5, -0.3, -0.1, 0.1, 0.3].map((share, i) =>
+      path(
+        d`M${x} ${h * 0.66 - size * 1.35}L${x + share * size * 1.1} ${h * 0.66 - size * 0.8}V${h * 0.68}H${x + (share + 0.2) * size * 1.1}V${h * 0.66 - size * 0.8}Z`,
+        i % 2 ? '#fff8ea' : cloth,
+      ),
+    );
+    return layers(stripes, pennant(x, h * 0.66 - size * 1.3, size * 0.6, colours.yellow));
+  };
+  const scene = layers(
+    sky(w, h, [0, '#59b9f5'], [0.6, '#e2f6ff']),
+    downs(w, h * 0.6, h, h * 0.04, ['#8fd45c', '#6dbb48'], { seed: 6 }),
+    tent(w * 0.12, h * 0.34, colours.red) + tent(w * 0.9, h * 0.36, colours.blue),
+    downs(w, h * 0.7, h, h * 0.02, ['#f0d590', '#cfa659'], { seed: 2 }),
+  );
+  return layers(outOfFocus(w, h, scene), standing(w, h));
+};
+
+/** A room hung with foam where films get their noises. */
+export const soundStudio: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const foam = Array.from({ length: 11 * 6 }, (_, i) => {
+    const [x, y, size] = [((i % 11) - 0.2) * (w / 10), Math.floor(i / 11) * (w / 10) - h * 0.04, w / 10];
+    return path(
+      d`M${x} ${y}h${size}l${-size / 2} ${size / 2}Z`,
+      (Math.floor(i / 11) + i) % 2 ? '#6d5aa8' : '#5a4894',
+    );
+  });
+  const scene = layers(
+    rect([0, 0, w, h], 0, '#4b3b80'),
+    foam,
+    rect([0, h * 0.74, w, h], 0, downward('#d99a5c', '#9c5d36')),
+    glow(w / 2, h * 0.45, w * 0.4, h * 0.6, '#ffd9a0', 0.45),
+  );
+  return layers(
+    outOfFocus(w, h, scene),
+    standing(w, h),
+    at(w * 0.02, h * 0.3, thing('studio-microphone', h * 0.44)),
+  );
+};
+
+/** White columns by a southern sea. */
+export const temple: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const scene = layers(
+    sky(w, h, [0, '#3fa6ee'], [0.55, '#d3f1ff']),
+    rect([0, h * 0.56, w, h], 0, downward('#2c9fd8', '#1f7fc0')),
+    [0.04, 0.2, 0.8, 0.96].map((x) =>
+      layers(
+        rect([w * x - h * 0.08, h * 0.06, h * 0.16, h * 0.72], 0, across('#ffffff', '#f3e7da', '#cdbab4')),
+        rect([w * x - h * 0.11, 0, h * 0.22, h * 0.07], 0, '#fff8ee'),
+      ),
+    ),
+    rect([0, h * 0.76, w, h], 0, downward('#fff3e0', '#dcc4ac')),
+  );
+  return layers(outOfFocus(w, h, scene), standing(w, h));
+};
+
+/** A street of old houses with plastered walls and dark beams. */
+export const oldStreet: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const house = (x: number, side: number, wall: string) => {
+    const beams = d`M${x} ${h * 0.16}h${side}M${x} ${h * 0.52}h${side}M${x + side * 0.5} ${h * 0.16}v${h * 0.36}M${x} ${h * 0.52}l${side * 0.5} ${-h * 0.36}l${side * 0.5} ${h * 0.36}M${x} 0v${h}M${x + side} 0v${h}`;
+    return layers(
+      rect([x, 0, side, h], 0, wall),
+      path(beams, { stroke: '#7b4a34', strokeWidth: h * 0.045 }),
+      rect([x + side * 0.28, h * 0.64, side * 0.44, h * 0.3], 3, '#ffe9a6'),
+    );
+  };
+  const scene = layers(
+    house(-w * 0.06, w * 0.37, '#ffe3c0'),
+    house(w * 0.31, w * 0.37, '#f6c9a2'),
+    house(w * 0.68, w * 0.37, '#fbe0ac'),
+  );
+  return layers(outOfFocus(w, h, scene), rect([0, 0, w, h], 0, { fill: '#fff4dc', fillOpacity: 0.25 }));
+};
+
+/** The grey dust of the Moon under a black sky, with the Earth above. */
+export const moonscape: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const crater = (x: number, y: number, r: number) =>
+    layers(ellipse(x, y + r * 0.06, r, r * 0.3, '#f2f0f6'), ellipse(x, y, r * 0.94, r * 0.25, '#9f9bb0'));
+  const scene = layers(
+    sky(w, h, '#0b0a2a', '#1d1a4c'),
+    stars([0, 0, w, h * 0.6], 46, 8),
+    downs(w, h * 0.6, h, h * 0.05, ['#b9b5c6', '#8f8ba1'], { seed: 3, hills: 4 }),
+    downs(w, h * 0.7, h, h * 0.02, ['#dcd9e4', '#a9a5b8'], { seed: 5, hills: 3 }),
+    crater(w * 0.12, h * 0.8, h * 0.13) + crater(w * 0.9, h * 0.76, h * 0.1),
+  );
+  return layers(
+    outOfFocus(w, h, scene),
+    at(w * 0.78, h * 0.07, flatThing('globe-showing-europe-africa', h * 0.24)),
+    standing(w, h),
+  );
+};
+
+/** A pillow at night, with a milk tooth waiting on it. */
+export const bedside: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const scene = layers(
+    sky(w, h, '#27357e', '#4a5cb0'),
+    rect([w * 0.06, h * 0.08, w * 0.24, h * 0.46], 4, { fill: '#16205e', stroke: '#8c7ad0', strokeWidth: 5 }),
+    stars([w * 0.08, h * 0.1, w * 0.2, h * 0.42], 12, 4),
+    moon(w * 0.2, h * 0.24, h * 0.07),
+    rect([w * 0.8, h * 0.1, w * 0.3, h], 10, downward('#a8683c', '#6b3b24')),
+  );
+  const pillow = d`M${w * 0.05} ${h * 0.8}Q${w * 0.01} ${h * 0.64} ${w * 0.12} ${h * 0.7}Q${w * 0.5} ${h * 0.62} ${w * 0.88} ${h * 0.7}Q${w * 0.99} ${h * 0.64} ${w * 0.95} ${h * 0.8}Q${w * 1.02} ${h * 1.02} ${w * 0.9} ${h}H${w * 0.1}Q${-w * 0.02} ${h * 1.02} ${w * 0.05} ${h * 0.8}Z`;
+  return layers(
+    outOfFocus(w, h, scene),
+    finished(path(pillow, downward('#ffffff', '#c9d6f6')), {
+      size: h,
+      box: [0, h * 0.6, w, h * 0.42],
+      outline: 2,
+    }),
+    at(w * 0.73, h * 0.62, thing('tooth', h * 0.24, { outline: 2 })),
+    contactShadow(w * 0.45, h * 0.85, h * 0.5, 0.25),
+  );
+};
+
+/** An old page with a line of ink that is just being written. */
+export const parchment: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const lines = [0.16, 0.3, 0.44, 0.58, 0.72].map(
+    (y, i) => d`M${w * 0.06} ${h * y}${'q6 -7 12 0t12 0'.repeat(i === 4 ? 5 : 9)}`,
+  );
+  return layers(
+    rect([0, 0, w, h], 0, outward({ radius: 0.75 }, '#fff3d2', '#f0d7a0')),
+    path(lines.join(''), { stroke: '#a47a48', strokeOpacity: 0.45, strokeWidth: h * 0.016 }),
+    standing(w, h),
+  );
+};
+
+/** Velvet on which a jeweller lays out what he has. */
+export const velvet: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const folds = [0.1, 0.32, 0.62, 0.86].map((x, i) =>
+    path(
+      d`M${w * x} 0Q${w * (x + 0.08)} ${h * 0.5} ${w * (x - 0.06)} ${h}H${w * (x + 0.05)}Q${w * (x + 0.16)} ${h * 0.5} ${w * (x + 0.07)} 0Z`,
+      { fill: i % 2 ? '#2b1254' : '#8a55d0', fillOpacity: 0.35 },
+    ),
+  );
+  return layers(
+    outOfFocus(w, h, layers(rect([0, 0, w, h], 0, outward({ radius: 0.8 }, '#7a45c4', '#3a1a70')), folds)),
+    contactShadow(w / 2, h * 0.88, h * 0.62, 0.45),
+  );
+};
+
+/** Sky and open water, for what flies or sails. */
+export const openSea: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const waves = [0.74, 0.84, 0.94].map((y, i) =>
+    path(d`M${-w * 0.1 * i} ${h * y}${'q9 -6 18 0t18 0'.repeat(Math.ceil(w / 30))}`, {
+      stroke: '#fff',
+      strokeOpacity: 0.55,
+      strokeWidth: 2,
+    }),
+  );
+  const scene = layers(
+    sky(w, h, [0, '#3aa6f0'], [0.6, '#d9f4ff']),
+    cloud(w * 0.02, h * 0.08, w * 0.3, 4) + cloud(w * 0.66, h * 0.2, w * 0.3, 8),
+    rect([0, h * 0.62, w, h], 0, downward('#2fb0e0', '#0f6db4')),
+    waves,
+  );
+  return outOfFocus(w, h, scene);
 };

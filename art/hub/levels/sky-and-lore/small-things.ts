@@ -1,15 +1,23 @@
 // Things from the packages in places of this realm.
 import { colours } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
-import { flatThing, thing } from '../../../kit/package-art.ts';
+import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, type Ground } from './modelled.ts';
+import { before, type Ground, type Placing } from './modelled.ts';
 
-/** A thing by its name, before one of our grounds. */
-export const thingOn = (ground: Ground, size = 0.74, foot = 0.9) =>
-  before<string>(ground, (side, name) => thing(name, side), { size, foot });
+/** Things by their names, before one of our grounds. */
+export const thingOn = (ground: Ground, placing: Placing = {}) =>
+  before<string>(ground, (size, name) => thing(name, size), { size: 0.74, foot: 0.9, ...placing });
+
+/** Silhouettes by their names, moulded in one colour. */
+export const clayOn = (ground: Ground, colour: string, placing: Placing = {}) =>
+  before<string>(ground, (size, name) => clayThing(name, size, colour), {
+    size: 0.78,
+    foot: 0.92,
+    ...placing,
+  });
 
 /** A horseshoe magnet hangs over something small. */
 export const underMagnet: Draw<[name: string]> = (width, height, name) => {
