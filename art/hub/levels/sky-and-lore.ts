@@ -1,10 +1,16 @@
 // Sky and science, body and music, art, history and tales.
 import { type Level, level } from './level.ts';
+import { coatOfArms } from './sky-and-lore/arms.ts';
 import { aboard } from './sky-and-lore/balloon.ts';
+import { busts } from './sky-and-lore/busts.ts';
+import { traveller } from './sky-and-lore/capsule-window.ts';
 import { carved } from './sky-and-lore/carved-lanterns.ts';
+import { catPortrait } from './sky-and-lore/cat-portraits.ts';
 import { circuit } from './sky-and-lore/circuits.ts';
 import { cloudKind } from './sky-and-lore/clouds.ts';
 import { columnHead } from './sky-and-lore/columns.ts';
+import { comet } from './sky-and-lore/comets.ts';
+import { costume } from './sky-and-lore/costumes.ts';
 import { cottages } from './sky-and-lore/cottages.ts';
 import { behindTheCurtain } from './sky-and-lore/curtain.ts';
 import { eye } from './sky-and-lore/eyes.ts';
@@ -12,9 +18,12 @@ import { fromAbove } from './sky-and-lore/from-above.ts';
 import { gems } from './sky-and-lore/gems.ts';
 import {
   bedside,
+  eggHunt,
   labyrinth,
   museum,
+  night,
   parchment,
+  place,
   raysOn,
   sketch,
   soundStudio,
@@ -22,16 +31,24 @@ import {
   tournament,
 } from './sky-and-lore/grounds.ts';
 import { helmets } from './sky-and-lore/helmets.ts';
+import { bigNumber } from './sky-and-lore/hieroglyphs.ts';
+import { iceberg } from './sky-and-lore/icebergs.ts';
+import { innerEarth } from './sky-and-lore/inner-earth.ts';
 import { masks } from './sky-and-lore/masks.ts';
 import { onLantern } from './sky-and-lore/medallions.ts';
-
 import { ballOnTheMoon } from './sky-and-lore/moon-balls.ts';
+import { mourner } from './sky-and-lore/mourners.ts';
+import { nightSky } from './sky-and-lore/night-skies.ts';
+import { noteValue } from './sky-and-lore/notes.ts';
+import { oldLetter } from './sky-and-lore/old-letters.ts';
+import { paintTube } from './sky-and-lore/paint-tubes.ts';
 import { twoPaints } from './sky-and-lore/paints.ts';
 import { pirateFlag } from './sky-and-lore/pirate-flags.ts';
 import { planets } from './sky-and-lore/planets.ts';
 import { season } from './sky-and-lore/seasons.ts';
 import { shopSign } from './sky-and-lore/shop-signs.ts';
 import { clayOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { spotlights } from './sky-and-lore/spotlights.ts';
 import { starSigns } from './sky-and-lore/star-signs.ts';
 import { starOf } from './sky-and-lore/suns.ts';
 import { marsSunset } from './sky-and-lore/sunsets.ts';
@@ -81,5 +98,31 @@ export const skyAndLore: Record<number, Level> = {
   190: level(gems, 'pearl', 'diamond', 'ruby', 'emerald'),
   195: level(thingOn(parchment), 'goose', 'peacock', 'eagle', 'rooster'),
   200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
+  205: level(spotlights, '#ffe62e', '#8a5530', '#9a48e0', '#2f7df2'),
+  210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),
+  215: level(catPortrait, 'cubist', 'dots', 'ink', 'popArt'),
+  220: level(comet, -37, 143, 53, -127),
+  225: level(noteValue, 'whole', 'half', 'quarter', 'sixteenth'),
+  230: level(innerEarth, 'iron', 'lava', 'nothing', 'diamond'),
+  235: level(mourner, { brows: false }, { wig: false }, { beard: true }, { moustache: true }),
+  240: level(thingOn(place('forest', 2)), 'eye', 'ear', 'tongue', 'anatomical-heart'),
+  245: level(busts, 'painted', 'white', 'black', 'golden'),
+  250: level(bigNumber, 'million', 'lotus', 'rope', 'finger'),
+  255: level(
+    nightSky,
+    { horns: 0, star: [0.25, 0] },
+    { horns: 0, star: [1.6, -0.5] },
+    { horns: -90, star: [-1.5, -0.6] },
+    { star: [1.7, 0.2] },
+  ),
+  260: level(traveller, 'turtle', 'dog', 'monkey', 'cat'),
+  265: level(costume, 'hula', 'cancan', 'flamenco', 'ballet'),
+  270: level(iceberg, 0.1, 0.5, 0.75, 0.97),
+  275: level(clayOn(night, '#f2b04a'), 'lighter', 'light-bulb', 'flashlight', 'traffic-lights-red'),
+  280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
+  285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
+  290: level(paintTube, 'brown', 'white', 'green', 'blue'),
+  295: level(coatOfArms, 'unicorn', 'spiked-dragon-head', 'griffin-symbol', 'pegasus'),
+  300: level(season, 'winter', 'summer', 'spring', 'autumn'),
   415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
 };

@@ -3,7 +3,7 @@ import { colours, lit } from '../../../kit/colour.ts';
 import { blurred, finished } from '../../../kit/finish.ts';
 import { flatThing, thing } from '../../../kit/package-art.ts';
 import { pennant } from '../../../kit/scenery/buildings.ts';
-import { backdrop, type Habitat } from '../../../kit/scenery/habitats.ts';
+import { backdrop, type Habitat, habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { fir } from '../../../kit/scenery/plants.ts';
 import { cloud, glow, moon, sky, stars } from '../../../kit/scenery/sky.ts';
@@ -319,4 +319,31 @@ export const openSea: Ground = (width, height) => {
     waves,
   );
   return outOfFocus(w, h, scene);
+};
+
+/** A spring lawn where painted eggs have been hidden. */
+export const eggHunt: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const egg = (x: number, y: number, size: number, colour: string) =>
+    layers(
+      ellipse(
+        x,
+        y,
+        size * 0.8,
+        size,
+        outward({ x: 0.35, y: 0.3, radius: 0.8 }, lit(colour, 0.12), lit(colour, -0.08)),
+      ),
+      path(
+        d`M${x - size * 0.75} ${y}q${size * 0.25} ${-size * 0.3} ${size * 0.5} 0t${size * 0.5} 0t${size * 0.5} 0`,
+        {
+          stroke: '#fff',
+          strokeWidth: size * 0.16,
+        },
+      ),
+    );
+  return layers(
+    habitat(w, h, 'meadow', 3),
+    egg(w * 0.1, h * 0.86, h * 0.08, colours.pink) + egg(w * 0.22, h * 0.93, h * 0.08, colours.yellow),
+    egg(w * 0.8, h * 0.94, h * 0.08, colours.blue) + egg(w * 0.91, h * 0.85, h * 0.08, colours.purple),
+  );
 };
