@@ -1,27 +1,44 @@
 // Sky and science, body and music, art, history and tales.
+
 import { type Level, level } from './level.ts';
+import { metalSign } from './sky-and-lore/alchemy.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
+import { aurora } from './sky-and-lore/auroras.ts';
 import { aboard } from './sky-and-lore/balloon.ts';
+import { bloodBag } from './sky-and-lore/blood-bags.ts';
 import { busts } from './sky-and-lore/busts.ts';
 import { traveller } from './sky-and-lore/capsule-window.ts';
 import { carved } from './sky-and-lore/carved-lanterns.ts';
 import { catPortrait } from './sky-and-lore/cat-portraits.ts';
+import { caveLamp } from './sky-and-lore/cave-lamps.ts';
+import { cell } from './sky-and-lore/cells.ts';
+import { besideCherry } from './sky-and-lore/cherry-scale.ts';
 import { circuit } from './sky-and-lore/circuits.ts';
+import { dyedCloth } from './sky-and-lore/cloth.ts';
 import { cloudKind } from './sky-and-lore/clouds.ts';
 import { columnHead } from './sky-and-lore/columns.ts';
 import { comet } from './sky-and-lore/comets.ts';
+import { constellation } from './sky-and-lore/constellations.ts';
 import { costume } from './sky-and-lore/costumes.ts';
 import { cottages } from './sky-and-lore/cottages.ts';
 import { behindTheCurtain } from './sky-and-lore/curtain.ts';
+import { dragonPaw } from './sky-and-lore/dragon-paws.ts';
 import { eye } from './sky-and-lore/eyes.ts';
+import { propBottle } from './sky-and-lore/film-blood.ts';
+import { burst } from './sky-and-lore/fireworks.ts';
+import { flask } from './sky-and-lore/flasks.ts';
+import { bootPrint } from './sky-and-lore/footprints.ts';
 import { fromAbove } from './sky-and-lore/from-above.ts';
+import { gasTube } from './sky-and-lore/gas-tubes.ts';
 import { gems } from './sky-and-lore/gems.ts';
 import {
   bedside,
+  circusRing,
   eggHunt,
   labyrinth,
   museum,
   night,
+  openSea,
   parchment,
   place,
   raysOn,
@@ -36,8 +53,12 @@ import { iceberg } from './sky-and-lore/icebergs.ts';
 import { innerEarth } from './sky-and-lore/inner-earth.ts';
 import { masks } from './sky-and-lore/masks.ts';
 import { onLantern } from './sky-and-lore/medallions.ts';
+import { mendedCup } from './sky-and-lore/mended-cups.ts';
+import { metalInHand } from './sky-and-lore/metals.ts';
 import { ballOnTheMoon } from './sky-and-lore/moon-balls.ts';
+import { moonPhase } from './sky-and-lore/moon-phases.ts';
 import { mourner } from './sky-and-lore/mourners.ts';
+import { atTheDoor } from './sky-and-lore/new-year-gifts.ts';
 import { nightSky } from './sky-and-lore/night-skies.ts';
 import { noteValue } from './sky-and-lore/notes.ts';
 import { oldLetter } from './sky-and-lore/old-letters.ts';
@@ -45,13 +66,17 @@ import { paintTube } from './sky-and-lore/paint-tubes.ts';
 import { twoPaints } from './sky-and-lore/paints.ts';
 import { pirateFlag } from './sky-and-lore/pirate-flags.ts';
 import { planets } from './sky-and-lore/planets.ts';
+import { ransom } from './sky-and-lore/ransom.ts';
 import { season } from './sky-and-lore/seasons.ts';
 import { shopSign } from './sky-and-lore/shop-signs.ts';
 import { clayOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { heartAgainst } from './sky-and-lore/soul-scales.ts';
 import { spotlights } from './sky-and-lore/spotlights.ts';
+import { stageFace } from './sky-and-lore/stage-faces.ts';
 import { starSigns } from './sky-and-lore/star-signs.ts';
 import { starOf } from './sky-and-lore/suns.ts';
 import { marsSunset } from './sky-and-lore/sunsets.ts';
+import { pathfinder } from './sky-and-lore/sunstone.ts';
 import { tale } from './sky-and-lore/tales.ts';
 import { timepiece } from './sky-and-lore/timepieces.ts';
 import { inTheStorm, rainbow, snowflake } from './sky-and-lore/weather.ts';
@@ -124,5 +149,32 @@ export const skyAndLore: Record<number, Level> = {
   290: level(paintTube, 'brown', 'white', 'green', 'blue'),
   295: level(coatOfArms, 'unicorn', 'spiked-dragon-head', 'griffin-symbol', 'pegasus'),
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
+  305: level(heartAgainst, 'feather', 'coin', 'rock', 'bread'),
+  310: level(thingOn(circusRing), 'horse', 'elephant', 'tiger', 'poodle'),
+  315: level(metalInHand, 'gallium', 'gold', 'iron', 'copper'),
+  320: level(aurora, 'green', 'red', 'violet', 'blue'),
+  325: level(clayOn(temple, '#d8764a', { size: 0.72 }), 'amphora', 'locked-chest', 'swap-bag', 'ring-box'),
+  330: level(planets, 'venus', 'earth', 'mars', 'jupiter'),
+  335: level(propBottle, 'syrup', 'milk', 'honey', 'water'),
+  340: level(caveLamp, 'stone', 'candle', 'lantern', 'flashlight'),
+  345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
+  350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
+  355: level(dragonPaw, 5, 4, 3, 6),
+  360: level(mendedCup, 'gold', 'tape', 'staples', 'plasters'),
+  365: level(bloodBag, 'O−', 'A+', 'B+', 'AB+'),
+  370: level(constellation, 'southernCross', 'bigDipper', 'orion', 'cassiopeia'),
+  375: level(metalSign, 'mars', 'venus', 'saturn', 'moon'),
+  380: level(shopSign, 'top-hat', 'womans-boot', 'pretzel', 'thread'),
+  385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
+  390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
+  395: level(dyedCloth, '#8a1f78', '#f2c02e', '#3f9a4a', '#37303f'),
+  400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
+  405: level(cell, 'red', 'neuron', 'white', 'liver'),
+  410: level(flask, '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
   415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
+  420: level(besideCherry, 'door', 'cat', 'watermelon', 'castle'),
+  425: level(moonPhase, 0, 1, 0.5, 0.18),
+  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'sailboat'),
+  435: level(pathfinder, 'crystal', 'compass', 'telescope', 'mirror'),
+  440: level(bootPrint, 'moon', 'snow', 'beach', 'floor'),
 };

@@ -3,7 +3,18 @@
 import { finished } from '../../../kit/finish.ts';
 import { chance } from '../../../kit/random.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, circle, clipped, downward, ellipse, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
+import {
+  at,
+  circle,
+  clipped,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
 
 /** All of them paint on a canvas of 140 by 100. */

@@ -1,7 +1,7 @@
 // Places behind a subject that only tales, skies and museums have.
 import { colours, lit } from '../../../kit/colour.ts';
 import { blurred, finished } from '../../../kit/finish.ts';
-import { flatThing, thing } from '../../../kit/package-art.ts';
+import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import { pennant } from '../../../kit/scenery/buildings.ts';
 import { backdrop, type Habitat, habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
@@ -13,10 +13,12 @@ import {
   across,
   at,
   between,
+  circle,
   d,
   define,
   downward,
   ellipse,
+  group,
   layers,
   outward,
   path,
@@ -346,4 +348,76 @@ export const eggHunt: Ground = (width, height) => {
     egg(w * 0.1, h * 0.86, h * 0.08, colours.pink) + egg(w * 0.22, h * 0.93, h * 0.08, colours.yellow),
     egg(w * 0.8, h * 0.94, h * 0.08, colours.blue) + egg(w * 0.91, h * 0.85, h * 0.08, colours.purple),
   );
+};
+
+/** The sand, the kerb and the tent of a circus. */
+export const circusRing: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const stripes = Array.from({ length: 12 }, (_, i) => {
+    const [from, to] = [(i - 6) / 6, (i - 5) / 6];
+    return path(
+      d`M${w / 2} ${-h * 0.3}L${w / 2 + from * w * 0.75} ${h * 0.62}H${w / 2 + to * w * 0.75}Z`,
+      i % 2 ? '#fff3dc' : '#e0404a',
+    );
+  });
+  const scene = layers(
+    rect([0, 0, w, h], 0, '#7a2a4a'),
+    stripes,
+    rect([0, h * 0.56, w, h], 0, downward('#7a2f58', '#4a1f44')),
+    ellipse(w / 2, h * 0.86, w * 0.62, h * 0.28, '#ffcf4a'),
+    ellipse(w / 2, h * 0.84, w * 0.6, h * 0.26, '#d8303a'),
+    ellipse(w / 2, h * 0.88, w * 0.54, h * 0.23, outward({}, '#ffe6b0', '#e0b070')),
+  );
+  return layers(outOfFocus(w, h, scene), standing(w, h));
+};
+
+/** The wall of a cave, with its first paintings. */
+export const paintedCave: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  return layers(
+    rect([0, 0, w, h], 0, outward({ radius: 0.75 }, '#e8a860', '#9a5c3a', '#3f2430')),
+    at(w * 0.02, h * 0.08, group({ opacity: 0.75 }, clayThing('bison', h * 0.44, '#7a3420', flat))),
+    at(w * 0.74, h * 0.06, group({ opacity: 0.75 }, clayThing('deer', h * 0.4, '#5f2a22', flat))),
+    path(
+      d`M0 ${h * 0.84}Q${w * 0.3} ${h * 0.78} ${w * 0.5} ${h * 0.82}T${w} ${h * 0.8}V${h}H0Z`,
+      downward('#8a5a44', '#4f3234'),
+    ),
+    standing(w, h),
+  );
+};
+const flat = { outline: 0, shadow: false, light: 0, shade: 0 };
+
+/** A front door in the snow, late at night. */
+export const doorstep: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const scene = layers(
+    rect([0, 0, w, h], 0, '#3d4a8c'),
+    path(Array.from({ length: 9 }, (_, i) => d`M0 ${(i * h) / 9}H${w}`).join(''), {
+      stroke: '#2f3a74',
+      strokeWidth: 3,
+    }),
+    rect([w * 0.3, -h * 0.1, w * 0.4, h], 4, '#fff3dc'),
+    rect([w * 0.34, -h * 0.1, w * 0.32, h], 3, downward('#e0404a', '#b0283c')),
+    rect([w * 0.38, h * 0.02, w * 0.1, h * 0.34], 3, '#c9303f') +
+      rect([w * 0.52, h * 0.02, w * 0.1, h * 0.34], 3, '#c9303f'),
+    circle(w * 0.62, h * 0.5, h * 0.03, '#ffd35a'),
+    glow(w * 0.14, h * 0.22, h * 0.4, h * 0.4, '#ffd97a', 0.9) +
+      glow(w * 0.86, h * 0.22, h * 0.4, h * 0.4, '#ffd97a', 0.9),
+    rect([0, h * 0.78, w, h], 0, downward('#ffffff', '#c3d6f4')),
+  );
+  return layers(outOfFocus(w, h, scene), standing(w, h));
+};
+
+/** A grey northern sea without a sun. */
+export const cloudedSea: Ground = (width, height) => {
+  const [w, h] = [width, height];
+  const scene = layers(
+    sky(w, h, '#9fb0c6', '#dbe4ee'),
+    cloud(-w * 0.1, -h * 0.06, w * 0.6, 3, { top: '#dfe6ef', foot: '#9fafc4' }),
+    cloud(w * 0.44, h * 0.02, w * 0.66, 6, { top: '#e6ecf3', foot: '#a8b7ca' }),
+    rect([0, h * 0.58, w, h], 0, downward('#5f8fae', '#3a6488')),
+    rect([0, h * 0.8, w, h], 0, downward('#c9935c', '#8f5c36')),
+    path(d`M0 ${h * 0.88}H${w}M0 ${h * 0.96}H${w}`, { stroke: '#7a4a2c', strokeWidth: 2 }),
+  );
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };

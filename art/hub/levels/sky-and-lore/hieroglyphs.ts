@@ -3,9 +3,9 @@ import { chance } from '../../../kit/random.ts';
 import { between, circle, d, layers, path, rect } from '../../../kit/svg.ts';
 import { before, type Ground } from './modelled.ts';
 
-const papyrus: Ground = (w, h) => {
+export const papyrus: Ground = (w, h) => {
   const random = chance(3);
-  const fibres = Array.from({ length: 34 }, (_, i) =>
+  const fibres = Array.from({ length: 18 }, (_, i) =>
     i % 2 ? d`M0 ${random() * h}H${w}` : d`M${random() * w} 0V${h}`,
   );
   return layers(
