@@ -1,5 +1,4 @@
 // Sky and science, body and music, art, history and tales.
-
 import { type Level, level } from './level.ts';
 import { metalSign } from './sky-and-lore/alchemy.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
@@ -20,7 +19,7 @@ import { columnHead } from './sky-and-lore/columns.ts';
 import { comet } from './sky-and-lore/comets.ts';
 import { constellation } from './sky-and-lore/constellations.ts';
 import { costume } from './sky-and-lore/costumes.ts';
-import { cottages } from './sky-and-lore/cottages.ts';
+import { cottages, witchesHut } from './sky-and-lore/cottages.ts';
 import { behindTheCurtain } from './sky-and-lore/curtain.ts';
 import { dragonPaw } from './sky-and-lore/dragon-paws.ts';
 import { eye } from './sky-and-lore/eyes.ts';
@@ -31,6 +30,7 @@ import { bootPrint } from './sky-and-lore/footprints.ts';
 import { fromAbove } from './sky-and-lore/from-above.ts';
 import { gasTube } from './sky-and-lore/gas-tubes.ts';
 import { gems } from './sky-and-lore/gems.ts';
+import { glassInTheSun, prism } from './sky-and-lore/glass.ts';
 import {
   bedside,
   circusRing,
@@ -38,8 +38,8 @@ import {
   labyrinth,
   museum,
   night,
+  oldStreet,
   openSea,
-  parchment,
   place,
   raysOn,
   sketch,
@@ -48,7 +48,6 @@ import {
   tournament,
 } from './sky-and-lore/grounds.ts';
 import { helmets } from './sky-and-lore/helmets.ts';
-import { bigNumber } from './sky-and-lore/hieroglyphs.ts';
 import { iceberg } from './sky-and-lore/icebergs.ts';
 import { innerEarth } from './sky-and-lore/inner-earth.ts';
 import { masks } from './sky-and-lore/masks.ts';
@@ -71,7 +70,6 @@ import { season } from './sky-and-lore/seasons.ts';
 import { shopSign } from './sky-and-lore/shop-signs.ts';
 import { clayOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
 import { heartAgainst } from './sky-and-lore/soul-scales.ts';
-import { spotlights } from './sky-and-lore/spotlights.ts';
 import { stageFace } from './sky-and-lore/stage-faces.ts';
 import { starSigns } from './sky-and-lore/star-signs.ts';
 import { starOf } from './sky-and-lore/suns.ts';
@@ -79,7 +77,7 @@ import { marsSunset } from './sky-and-lore/sunsets.ts';
 import { pathfinder } from './sky-and-lore/sunstone.ts';
 import { tale } from './sky-and-lore/tales.ts';
 import { timepiece } from './sky-and-lore/timepieces.ts';
-import { inTheStorm, rainbow, snowflake } from './sky-and-lore/weather.ts';
+import { inTheStorm, rainbow } from './sky-and-lore/weather.ts';
 import { weightlessCandle } from './sky-and-lore/weightless-candle.ts';
 
 export const skyAndLore: Record<number, Level> = {
@@ -88,7 +86,7 @@ export const skyAndLore: Record<number, Level> = {
   15: level(behindTheCurtain, 'clown', 'ballerina', 'pirate', 'knight'),
   20: level(twoPaints, ['yellow', 'blue'], ['red', 'yellow'], ['blue', 'red'], ['black', 'white']),
   25: level(planets, 'moon', 'mars', 'earth', 'jupiter'),
-  30: level(snowflake, 6, 5, 8, 4),
+  30: level(witchesHut, 'henLegs', 'wheels', 'spring', 'skis'),
   35: level(inTheStorm, 'automobile', 'deciduous-tree', 'tent', 'umbrella'),
   40: level(thingOn(sketch, { size: 0.66 }), 'bread', 'cheese-wedge', 'soap', 'carrot'),
   45: level(timepiece, 'sundial', 'hourglass-not-done', 'alarm-clock', 'mantelpiece-clock'),
@@ -107,11 +105,11 @@ export const skyAndLore: Record<number, Level> = {
   110: level(helmets, 'plain', 'horns', 'wings', 'crest'),
   115: level(thingOn(soundStudio, { size: 0.66 }), 'coconut', 'bell', 'balloon', 'sponge'),
   120: level(thingOn(raysOn('#4a78d8')), 'ear', 'nose', 'hand-with-fingers-splayed', 'foot'),
-  125: level(season, 'summer', 'autumn', 'winter', 'spring'),
+  125: level(glassInTheSun, 'bulging', 'hollow', 'flat', 'threeSided'),
   130: level(thingOn(museum, { foot: 0.87 }), 'fax-machine', 'radio', 'television', 'mobile-phone'),
   135: level(shopSign, 'barber-pole', 'womans-boot', 'pretzel', 'scissors'),
   140: level(marsSunset, 'blue', 'red', 'green', 'yellow'),
-  145: level(ballOnTheMoon, 'golf', 'soccer-ball', 'basketball', 'volleyball'),
+  145: level(ballOnTheMoon, 'golfBall', 'soccer-ball', 'basketball', 'volleyball'),
   150: level(cloudKind, 'cirrus', 'cumulus', 'stratus', 'fog'),
   155: level(thingOn(bedside, { size: 0.66, foot: 0.86, middle: 0.45 }), 'mouse', 'fairy', 'cat', 'owl'),
   160: level(thingOn(temple), 'shield', 'sunglasses', 'crystal-ball', 'magnifying-glass-tilted-left'),
@@ -121,9 +119,9 @@ export const skyAndLore: Record<number, Level> = {
   180: level(pirateFlag, '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
   185: level(tale, 'aladdin', 'cinderella', 'redRidingHood', 'pussInBoots'),
   190: level(gems, 'pearl', 'diamond', 'ruby', 'emerald'),
-  195: level(thingOn(parchment), 'goose', 'peacock', 'eagle', 'rooster'),
+  195: level(thingOn(oldStreet, { size: 0.6 }), 'pea-pod', 'red-apple', 'egg', 'potato'),
   200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
-  205: level(spotlights, '#ffe62e', '#8a5530', '#9a48e0', '#2f7df2'),
+  205: level(prism, 'violet', 'red', 'green', 'yellow'),
   210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),
   215: level(catPortrait, 'cubist', 'dots', 'ink', 'popArt'),
   220: level(comet, -37, 143, 53, -127),
@@ -132,7 +130,7 @@ export const skyAndLore: Record<number, Level> = {
   235: level(mourner, { brows: false }, { wig: false }, { beard: true }, { moustache: true }),
   240: level(thingOn(place('forest', 2)), 'eye', 'ear', 'tongue', 'anatomical-heart'),
   245: level(busts, 'painted', 'white', 'black', 'golden'),
-  250: level(bigNumber, 'million', 'lotus', 'rope', 'finger'),
+  250: level(moonPhase, 0.2, -0.2, -0.5, 1),
   255: level(
     nightSky,
     { horns: 0, star: [0.25, 0] },
@@ -140,14 +138,14 @@ export const skyAndLore: Record<number, Level> = {
     { horns: -90, star: [-1.5, -0.6] },
     { star: [1.7, 0.2] },
   ),
-  260: level(traveller, 'turtle', 'dog', 'monkey', 'cat'),
+  260: level(traveller, 'fly', 'dog', 'monkey', 'cat'),
   265: level(costume, 'hula', 'cancan', 'flamenco', 'ballet'),
   270: level(iceberg, 0.1, 0.5, 0.75, 0.97),
   275: level(clayOn(night, '#f2b04a'), 'lighter', 'light-bulb', 'flashlight', 'traffic-lights-red'),
   280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
   285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
   290: level(paintTube, 'brown', 'white', 'green', 'blue'),
-  295: level(coatOfArms, 'unicorn', 'spiked-dragon-head', 'griffin-symbol', 'pegasus'),
+  295: level(coatOfArms, 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
   305: level(heartAgainst, 'feather', 'coin', 'rock', 'bread'),
   310: level(thingOn(circusRing), 'horse', 'elephant', 'tiger', 'poodle'),
@@ -156,7 +154,7 @@ export const skyAndLore: Record<number, Level> = {
   325: level(clayOn(temple, '#d8764a', { size: 0.72 }), 'amphora', 'locked-chest', 'swap-bag', 'ring-box'),
   330: level(planets, 'venus', 'earth', 'mars', 'jupiter'),
   335: level(propBottle, 'syrup', 'milk', 'honey', 'water'),
-  340: level(caveLamp, 'stone', 'candle', 'lantern', 'flashlight'),
+  340: level(caveLamp, 'stoneLamp', 'candle', 'lantern', 'flashlight'),
   345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
   350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
   355: level(dragonPaw, 5, 4, 3, 6),

@@ -5,7 +5,7 @@ import { before, modelled } from './modelled.ts';
 
 const signs = {
   mars: 'M60 44A18 18 0 1 1 54 38.500M57 41L76 22M60 22H76V38',
-  venus: 'M50 20A17 17 0 1 1 49.900 20M50 54V84M36 69H64',
+  venus: 'M50 20A17 17 0 1 1 49.9 20M50 54V84M36 69H64',
   saturn: 'M40 20V74M28 32H56M40 50C50 38 66 42 66 56C66 68 56 70 58 80Q62 84 68 80',
   moon: 'M60 20A30 30 0 1 0 60 80A38 38 0 0 1 60 20Z',
 };

@@ -2,7 +2,7 @@
 import { thing } from '../../../kit/package-art.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { across, at, clipped, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { modelled } from './modelled.ts';
 
@@ -38,7 +38,6 @@ export const aboard: Draw<[animal: string]> = (width, height, animal) => {
     modelled(side, part, { canvas, shadow: false, outline: 2.4 });
   return layers(
     place('meadow', 4)(width, height),
-    ellipse(width / 2, height * 0.92, 0, 0, '#000'),
     at(
       width / 2 - side / 2,
       0,

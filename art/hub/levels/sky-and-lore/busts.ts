@@ -65,7 +65,7 @@ function bust({ skin, hair, cloth, hem, lips, eyes }: Coat): string {
       ),
     ),
     path('M50 34V48Q47 51 52 51', { stroke: line, strokeWidth: 2.2 }),
-    path('M43 56Q47 53 50.500 55Q54 53 58 56Q50 62 43 56Z', lips),
+    path('M43 56Q47 53 50.5 55Q54 53 58 56Q50 62 43 56Z', lips),
   );
 }
 

@@ -1,5 +1,4 @@
 // One cat, painted by four schools.
-
 import { finished } from '../../../kit/finish.ts';
 import { chance } from '../../../kit/random.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -89,7 +88,7 @@ const schools = {
       }),
       path('M28 60L46 62M26 70L46 68M112 60L94 62M114 70L94 68', { stroke: '#1f1a26', strokeWidth: 1.6 }),
       rect([118, 78, 13, 13], 2, '#d8303a'),
-      path('M122 82H127M122 86H127M124.500 81V89', { stroke: '#fdf6e3', strokeWidth: 1.4 }),
+      path('M122 82H127M122 86H127M124.5 81V89', { stroke: '#fdf6e3', strokeWidth: 1.4 }),
     ),
   popArt: () =>
     [

@@ -1,8 +1,7 @@
 // Lights that one could hold up to the wall of a cave.
-import { thing } from '../../../kit/package-art.ts';
 import { circle, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { paintedCave } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { thingOrOwn } from './small-things.ts';
 
 const stoneLamp = () =>
   layers(
@@ -34,10 +33,4 @@ const lantern = () =>
     path('M24 30V72M76 30V72', { stroke: '#5a5168', strokeWidth: 3.4 }),
   );
 
-const own = { stone: stoneLamp, lantern };
-
-export const caveLamp = before<string>(
-  paintedCave,
-  (size, name) => (name in own ? modelled(size, own[name as keyof typeof own]()) : thing(name, size)),
-  { size: 0.66 },
-);
+export const caveLamp = thingOrOwn(paintedCave, { stoneLamp, lantern }, { size: 0.66 });

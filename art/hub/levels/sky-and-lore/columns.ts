@@ -1,12 +1,10 @@
 // The heads of ancient columns.
-import { across, circle, d, layers, mirrored, path, rect } from '../../../kit/svg.ts';
+import { across, circle, d, layers, path, rect } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { before, bothSides, modelled } from './modelled.ts';
 
 const marble = () => across('#ffffff', '#f6ecdf', '#cdb9ac');
 const line = { stroke: '#a58c84', strokeWidth: 2.2 };
-const both = (side: string) => layers(side, mirrored(100, side));
-
 const shaft = (left: number, top: number) => {
   const flutes = Array.from({ length: 6 }, (_, i) => {
     const x = left + ((i + 0.5) * (100 - 2 * left)) / 6;
@@ -30,7 +28,7 @@ const heads = {
       shaft(24, 46),
       rect([10, 14, 80, 9], 2, marble()),
       path('M14 23H86V40Q50 50 14 40Z', marble()),
-      both(
+      bothSides(
         layers(
           circle(13, 36, 17, marble()),
           path('M13 22A14 14 0 1 0 27 36A10 10 0 1 0 13 46A7 7 0 1 0 13 32A4 4 0 1 0 13 39', {
@@ -53,7 +51,7 @@ const heads = {
       shaft(26, 60),
       path('M8 10H92L84 22H16Z', marble()),
       path('M18 22H82L74 62H26Z', marble()),
-      both(path('M30 44C20 40 14 30 16 24Q10 18 8 26Q10 32 16 28', { ...line, strokeWidth: 3.4 })),
+      bothSides(path('M30 44C20 40 14 30 16 24Q10 18 8 26Q10 32 16 28', { ...line, strokeWidth: 3.4 })),
       [32, 50, 68].map((x) => leaf(x, 48, 19)),
       [28, 42, 58, 72].map((x) => leaf(x, 64, 17)),
     ),

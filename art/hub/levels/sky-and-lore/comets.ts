@@ -1,5 +1,4 @@
 // The Sun, and a comet whose tail may point anywhere.
-
 import { sun } from '../../../kit/scenery/sky.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';

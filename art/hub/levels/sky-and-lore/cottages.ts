@@ -1,7 +1,7 @@
 // One storybook cottage, built of whatever the builder had.
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
-import { across, at, clipped, d, define, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, clipped, d, define, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
@@ -42,7 +42,7 @@ function stalks(shape: string, colour: string, lean: number, thick: number, seed
 const opening = () =>
   layers(
     path(DOOR, downward('#5c3226', '#7c4a30')),
-    path('M55.500 84h0', { stroke: '#ffd35a', strokeWidth: 3 }),
+    path('M55.5 84h0', { stroke: '#ffd35a', strokeWidth: 3 }),
   );
 const pane = (x: number) =>
   layers(
@@ -65,7 +65,7 @@ const card = (x: number, y: number, turn: number, face: string) =>
 const SUITS: Record<string, string> = {
   heart: 'M0 9C-14 -1 -7 -11 0 -4C7 -11 14 -1 0 9Z',
   diamond: 'M0 -10L7 0L0 10L-7 0Z',
-  spade: 'M0 -10C14 0 7 9 1.500 5L4 11H-4L-1.500 5C-7 9 -14 0 0 -10Z',
+  spade: 'M0 -10C14 0 7 9 1.5 5L4 11H-4L-1.5 5C-7 9 -14 0 0 -10Z',
 };
 
 const built = {
@@ -117,4 +117,41 @@ const built = {
 
 export const cottages = before<keyof typeof built>(place('meadow', 2), (size, of) =>
   modelled(size, built[of]()),
+);
+
+const underneath = {
+  henLegs: () =>
+    path(
+      'M38 62L30 76L38 88M38 88L24 98M38 88L38 99M38 88L50 97M62 62L70 76L62 88M62 88L50 98M62 88L62 99M62 88L76 97',
+      {
+        stroke: '#ffa51f',
+        strokeWidth: 6,
+      },
+    ),
+  wheels: () =>
+    layers(
+      rect([18, 64, 64, 8], 2, '#8a5a34'),
+      [28, 72].map((x) =>
+        layers(
+          circle(x, 84, 14, { fill: '#e0a768', stroke: '#7a4a2c', strokeWidth: 5 }),
+          path(d`M${x} 72V96M${x - 12} 84H${x + 12}M${x - 8} 76L${x + 8} 92M${x + 8} 76L${x - 8} 92`, {
+            stroke: '#7a4a2c',
+            strokeWidth: 2.6,
+          }),
+        ),
+      ),
+    ),
+  spring: () => path('M36 66H64L34 73L66 80L34 87L66 94H34', { stroke: '#aeb9cf', strokeWidth: 5 }),
+  skis: () =>
+    layers(
+      path('M34 62V92M66 62V92', { stroke: '#8a5a34', strokeWidth: 7 }),
+      path('M10 84Q4 94 14 95H92', { stroke: '#ff5247', strokeWidth: 6 }),
+    ),
+};
+
+/** A log cabin in the woods that stands on something odd. */
+export const witchesHut = before<keyof typeof underneath>(
+  place('forest', 3),
+  (size, on) => modelled(size, layers(underneath[on](), at(16, -2, built.sticks(), { scale: 0.68 }))),
+  { size: 0.9, foot: 0.95 },
 );

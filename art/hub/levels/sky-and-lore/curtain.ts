@@ -2,15 +2,12 @@
 import { lit } from '../../../kit/colour.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { across, at, circle, d, downward, ellipse, layers, mirrored, path, rect } from '../../../kit/svg.ts';
-import { modelled } from './modelled.ts';
-
-/** Both feet are 100 wide and stand on y = 60; legs come from above. */
-const pair = (left: string) => layers(left, mirrored(100, left));
+import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { bothSides, modelled } from './modelled.ts';
 
 const feet = {
   clown: () =>
-    pair(
+    bothSides(
       layers(
         path('M24 -20H42V34H24Z', '#fff'),
         path('M24 -8H42M24 6H42M24 20H42', { stroke: '#4bb8ff', strokeWidth: 7, strokeLinecap: 'butt' }),
@@ -21,7 +18,7 @@ const feet = {
       ),
     ),
   ballerina: () =>
-    pair(
+    bothSides(
       layers(
         path('M30 -20H45V24Q45 40 41 58Q38 62 35 58Q29 40 30 24Z', across('#ffe0d6', '#f6bfb4')),
         path('M30 18Q37 28 45 18V30Q44 46 41 58Q38 62 35 58Q29 44 30 30Z', across('#ffa9c4', '#ef7fa6')),
@@ -36,10 +33,10 @@ const feet = {
       rect([20, 40, 14, 10], 2, { stroke: '#ffc83a', strokeWidth: 3.4 }),
       path('M60 -20H88V4H60Z', downward('#6d4a3c', '#5a3a30')),
       path('M66 4H82L78 60H70Z', across('#e0a768', '#a86a38')),
-      path('M68.500 22H79.500M69.500 36H78.500', { stroke: '#8a5227', strokeWidth: 1.8 }),
+      path('M68.5 22H79.500M69.5 36H78.5', { stroke: '#8a5227', strokeWidth: 1.8 }),
     ),
   knight: () =>
-    pair(
+    bothSides(
       layers(
         path('M22 -20H45V30H22Z', across('#eef3fb', '#a3afc6')),
         path('M46 28V60H0C-10 60 -14 55 -16 57C-8 44 6 40 20 28Z', downward('#f3f7fd', '#94a2bd')),

@@ -3,6 +3,7 @@ import { tone } from '../../../kit/colour.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import {
   around,
+  at,
   circle,
   clipped,
   d,
@@ -44,7 +45,7 @@ export const eye: Draw<[look: EyeLook]> = (w, h, { pupil = 0.45, iris = '#3f9ad8
           radius,
           outward({}, tone(iris, 0.12), [0.7, iris], [0.9, tone(iris, -0.15)], tone(iris, -0.3)),
         ),
-        at0(path(threads.join(''), { stroke: tone(iris, 0.2), strokeOpacity: 0.55, strokeWidth: 1.5 })),
+        at(0, -2, path(threads.join(''), { stroke: tone(iris, 0.2), strokeOpacity: 0.55, strokeWidth: 1.5 })),
         circle(0, -2, radius * pupil, '#150d20'),
         ellipse(-12, -16, 8, 6, { fill: '#fff', fillOpacity: 0.95 }, -30),
         circle(14, 12, 3.4, { fill: '#fff', fillOpacity: 0.8 }),
@@ -69,8 +70,6 @@ export const eye: Draw<[look: EyeLook]> = (w, h, { pupil = 0.45, iris = '#3f9ad8
         strokeWidth: 5,
       },
     ),
-    `<g transform="translate(${w / 2} ${h * 0.6}) scale(${h / 136})">${whole}</g>`,
+    at(w / 2, h * 0.6, whole, { scale: h / 136 }),
   );
 };
-
-const at0 = (drawing: string) => `<g transform="translate(0 -2)">${drawing}</g>`;

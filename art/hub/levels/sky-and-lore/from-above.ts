@@ -1,7 +1,7 @@
 // People as a gull sees them: a hat and two shoulders.
 import { colours } from '../../../kit/colour.ts';
 import { starPath } from '../../../kit/shapes.ts';
-import { around, at, circle, d, ellipse, layers, outward, path } from '../../../kit/svg.ts';
+import { around, circle, d, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
@@ -84,6 +84,6 @@ const seen = {
 
 export const fromAbove = before<keyof typeof seen>(
   raysOn(colours.teal),
-  (size, who) => at(0, 0, modelled(size, seen[who](), { canvas: [-26, 0, 152, 100] })),
+  (size, who) => modelled(size, seen[who](), { canvas: [-26, 0, 152, 100] }),
   { size: 0.8, foot: 0.9 },
 );

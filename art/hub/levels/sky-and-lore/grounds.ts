@@ -2,6 +2,7 @@
 import { colours, lit } from '../../../kit/colour.ts';
 import { blurred, finished } from '../../../kit/finish.ts';
 import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
+import { chance } from '../../../kit/random.ts';
 import { pennant } from '../../../kit/scenery/buildings.ts';
 import { backdrop, type Habitat, habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
@@ -28,7 +29,7 @@ import {
 import type { Ground } from './modelled.ts';
 
 /** A scene as a camera sees it behind the subject; drawn larger, or the blur would fade its edges. */
-export function outOfFocus(width: number, height: number, scene: string): string {
+export function softened(width: number, height: number, scene: string): string {
   const grown = at(-width * 0.04, -height * 0.04, scene, { scale: 1.08 });
   return blurred(grown, height * 0.012, [0, 0, width, height]);
 }
@@ -67,7 +68,7 @@ export const night: Ground = (width, height) => {
     ),
     downs(w, h * 0.74, h, h * 0.04, ['#4c79a0', '#233f6d'], { seed: 3 }),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** A white stone on which museums show their finds, in a hall of warm light. */
@@ -85,7 +86,7 @@ export const museum: Ground = (width, height) => {
   );
   const [left, right, top] = [w * 0.2, w * 0.8, h * 0.84];
   return layers(
-    outOfFocus(w, h, scene),
+    softened(w, h, scene),
     path(d`M${left} ${top}H${right}L${right + 6} ${h}H${left - 6}Z`, downward('#fff6e8', '#d8bfae')),
     rect([left - 5, top - h * 0.04, right - left + 10, h * 0.07], 3, downward('#ffffff', '#efdccb')),
     contactShadow(w / 2, h * 0.835, h * 0.6, 0.3),
@@ -131,7 +132,7 @@ export const labyrinth: Ground = (width, height) => {
       ),
     ),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** A sheet of paper with a pencil drawing that somebody is about to mend. */
@@ -172,7 +173,7 @@ export const tournament: Ground = (width, height) => {
     tent(w * 0.12, h * 0.34, colours.red) + tent(w * 0.9, h * 0.36, colours.blue),
     downs(w, h * 0.7, h, h * 0.02, ['#f0d590', '#cfa659'], { seed: 2 }),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** A room hung with foam where films get their noises. */
@@ -192,7 +193,7 @@ export const soundStudio: Ground = (width, height) => {
     glow(w / 2, h * 0.45, w * 0.4, h * 0.6, '#ffd9a0', 0.45),
   );
   return layers(
-    outOfFocus(w, h, scene),
+    softened(w, h, scene),
     standing(w, h),
     at(w * 0.02, h * 0.3, thing('studio-microphone', h * 0.44)),
   );
@@ -212,7 +213,7 @@ export const temple: Ground = (width, height) => {
     ),
     rect([0, h * 0.76, w, h], 0, downward('#fff3e0', '#dcc4ac')),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** A street of old houses with plastered walls and dark beams. */
@@ -231,7 +232,7 @@ export const oldStreet: Ground = (width, height) => {
     house(w * 0.31, w * 0.37, '#f6c9a2'),
     house(w * 0.68, w * 0.37, '#fbe0ac'),
   );
-  return layers(outOfFocus(w, h, scene), rect([0, 0, w, h], 0, { fill: '#fff4dc', fillOpacity: 0.25 }));
+  return layers(softened(w, h, scene), rect([0, 0, w, h], 0, { fill: '#fff4dc', fillOpacity: 0.25 }));
 };
 
 /** The grey dust of the Moon under a black sky, with the Earth above. */
@@ -247,7 +248,7 @@ export const moonscape: Ground = (width, height) => {
     crater(w * 0.12, h * 0.8, h * 0.13) + crater(w * 0.9, h * 0.76, h * 0.1),
   );
   return layers(
-    outOfFocus(w, h, scene),
+    softened(w, h, scene),
     at(w * 0.78, h * 0.07, flatThing('globe-showing-europe-africa', h * 0.24)),
     standing(w, h),
   );
@@ -265,7 +266,7 @@ export const bedside: Ground = (width, height) => {
   );
   const pillow = d`M${w * 0.05} ${h * 0.8}Q${w * 0.01} ${h * 0.64} ${w * 0.12} ${h * 0.7}Q${w * 0.5} ${h * 0.62} ${w * 0.88} ${h * 0.7}Q${w * 0.99} ${h * 0.64} ${w * 0.95} ${h * 0.8}Q${w * 1.02} ${h * 1.02} ${w * 0.9} ${h}H${w * 0.1}Q${-w * 0.02} ${h * 1.02} ${w * 0.05} ${h * 0.8}Z`;
   return layers(
-    outOfFocus(w, h, scene),
+    softened(w, h, scene),
     finished(path(pillow, downward('#ffffff', '#c9d6f6')), {
       size: h,
       box: [0, h * 0.6, w, h * 0.42],
@@ -299,7 +300,7 @@ export const velvet: Ground = (width, height) => {
     ),
   );
   return layers(
-    outOfFocus(w, h, layers(rect([0, 0, w, h], 0, outward({ radius: 0.8 }, '#7a45c4', '#3a1a70')), folds)),
+    softened(w, h, layers(rect([0, 0, w, h], 0, outward({ radius: 0.8 }, '#7a45c4', '#3a1a70')), folds)),
     contactShadow(w / 2, h * 0.88, h * 0.62, 0.45),
   );
 };
@@ -320,7 +321,7 @@ export const openSea: Ground = (width, height) => {
     rect([0, h * 0.62, w, h], 0, downward('#2fb0e0', '#0f6db4')),
     waves,
   );
-  return outOfFocus(w, h, scene);
+  return softened(w, h, scene);
 };
 
 /** A spring lawn where painted eggs have been hidden. */
@@ -368,7 +369,7 @@ export const circusRing: Ground = (width, height) => {
     ellipse(w / 2, h * 0.84, w * 0.6, h * 0.26, '#d8303a'),
     ellipse(w / 2, h * 0.88, w * 0.54, h * 0.23, outward({}, '#ffe6b0', '#e0b070')),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** The wall of a cave, with its first paintings. */
@@ -405,7 +406,7 @@ export const doorstep: Ground = (width, height) => {
       glow(w * 0.86, h * 0.22, h * 0.4, h * 0.4, '#ffd97a', 0.9),
     rect([0, h * 0.78, w, h], 0, downward('#ffffff', '#c3d6f4')),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
 };
 
 /** A grey northern sea without a sun. */
@@ -419,5 +420,19 @@ export const cloudedSea: Ground = (width, height) => {
     rect([0, h * 0.8, w, h], 0, downward('#c9935c', '#8f5c36')),
     path(d`M0 ${h * 0.88}H${w}M0 ${h * 0.96}H${w}`, { stroke: '#7a4a2c', strokeWidth: 2 }),
   );
-  return layers(outOfFocus(w, h, scene), standing(w, h));
+  return layers(softened(w, h, scene), standing(w, h));
+};
+
+/** Papyrus with a painted border. */
+export const papyrus: Ground = (w, h) => {
+  const random = chance(3);
+  const fibres = Array.from({ length: 18 }, (_, i) =>
+    i % 2 ? d`M0 ${random() * h}H${w}` : d`M${random() * w} 0V${h}`,
+  );
+  return layers(
+    rect([0, 0, w, h], 0, between([0, 0], [w, h], '#f6dfa8', '#e3bd78')),
+    path(fibres.join(''), { stroke: '#b98a4a', strokeOpacity: 0.25, strokeWidth: 2 }),
+    rect([w * 0.03, h * 0.05, w * 0.94, h * 0.9], 4, { stroke: '#a8482e', strokeWidth: 3 }),
+    rect([w * 0.055, h * 0.085, w * 0.89, h * 0.83], 3, { stroke: '#2f7fa8', strokeWidth: 2 }),
+  );
 };

@@ -1,10 +1,8 @@
 // One northern helmet, and what people like to put on it.
 import { tone } from '../../../kit/colour.ts';
-import { across, circle, define, downward, layers, mirrored, path, rect } from '../../../kit/svg.ts';
+import { across, circle, define, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
-
-const both = (side: string) => layers(side, mirrored(100, side));
+import { before, bothSides, modelled } from './modelled.ts';
 
 const steel = '#b9c4d6';
 const bronze = '#d99a3a';
@@ -28,20 +26,20 @@ const helmet = () =>
       strokeWidth: 5,
     }),
     path('M46 58H54V90Q50 94 46 90Z', across(tone(steel, 0.1), tone(steel, -0.12))),
-    both(circle(35, 70, 3.4, '#ffffff')),
+    bothSides(circle(35, 70, 3.4, '#ffffff')),
   );
 
 const extras = {
   plain: () => '',
   horns: () =>
-    both(
+    bothSides(
       layers(
         path('M22 52C-2 50 -18 34 -14 4C-6 20 6 28 28 32Z', downward('#fff6df', '#e0c79a', '#a9834f')),
         path('M16 30L10 52L26 55L30 32Z', bronze),
       ),
     ),
   wings: () =>
-    both(
+    bothSides(
       path(
         'M24 54C4 56 -14 40 -20 8C-12 14 -8 16 -4 16C-8 8 -8 2 -6 -4C2 6 6 10 12 12C10 6 10 0 14 -4C18 14 24 24 30 36Z',
         downward('#ffffff', '#cfdcf2'),

@@ -1,5 +1,4 @@
 // The same block of ice, riding high or low in the water.
-
 import { sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';

@@ -2,7 +2,7 @@
 import { finished } from '../../../kit/finish.ts';
 import type { ThingFinish } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, type Box, layers } from '../../../kit/svg.ts';
+import { at, type Box, layers, mirrored } from '../../../kit/svg.ts';
 
 /** A drawing on a canvas of 100 by 100, shown `size` large with the house finish. */
 export function modelled(
@@ -15,6 +15,9 @@ export function modelled(
   const box: Box = [x * scale, y * scale, width * scale, height * scale];
   return finished(at(0, 0, drawing, { scale }), { size, box, ...finish });
 }
+
+/** Half of a symmetrical drawing on that canvas, and its mirror image. */
+export const bothSides = (half: string) => layers(half, mirrored(100, half));
 
 /** A square subject of the given size, its corner at the origin, and its place as shares of the picture. */
 export interface Placing {

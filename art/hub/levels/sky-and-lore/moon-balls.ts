@@ -1,8 +1,7 @@
 // Balls in the dust of the Moon.
-import { thing } from '../../../kit/package-art.ts';
 import { circle, clipped, layers, outward } from '../../../kit/svg.ts';
 import { moonscape } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { thingOrOwn } from './small-things.ts';
 
 const golfBall = () => {
   const dimples = Array.from({ length: 81 }, (_, i) => {
@@ -15,8 +14,4 @@ const golfBall = () => {
   );
 };
 
-export const ballOnTheMoon = before<string>(
-  moonscape,
-  (size, name) => (name === 'golf' ? modelled(size, golfBall()) : thing(name, size)),
-  { size: 0.62, foot: 0.92 },
-);
+export const ballOnTheMoon = thingOrOwn(moonscape, { golfBall }, { size: 0.62, foot: 0.92 });

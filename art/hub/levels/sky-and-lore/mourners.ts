@@ -1,20 +1,7 @@
 // An Egyptian who has shaved something off, or let it grow.
-import {
-  across,
-  circle,
-  clipped,
-  downward,
-  ellipse,
-  layers,
-  mirrored,
-  outward,
-  path,
-  rect,
-} from '../../../kit/svg.ts';
+import { across, circle, clipped, downward, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
-
-const both = (side: string) => layers(side, mirrored(100, side));
+import { before, bothSides, modelled } from './modelled.ts';
 
 interface Hair {
   wig?: boolean;
@@ -34,15 +21,15 @@ function egyptian({ wig = true, brows = true, beard = false, moustache = false }
     path('M10 108Q14 90 40 88H60Q86 90 90 108Z', downward('#ffffff', '#dfe4f0')),
     path('M24 92Q50 110 76 92', { stroke: '#2f9fd0', strokeWidth: 6 }),
     path('M28 95Q50 112 72 95', { stroke: '#ffc22a', strokeWidth: 2.6 }),
-    both(ellipse(22, 50, 6, 9, skin)),
+    bothSides(ellipse(22, 50, 6, 9, skin)),
     path(
       'M50 8C24 8 20 34 22 52C24 72 36 86 50 86C64 86 76 72 78 52C80 34 76 8 50 8Z',
       across('#dc9a66', skin, '#a9683c'),
     ),
     wig && path('M20 34C22 12 34 4 50 4C66 4 78 12 80 34Q50 24 20 34Z', downward('#3a3048', '#2a2236')),
     wig && path('M20 33Q50 23 80 33', { stroke: '#ffc22a', strokeWidth: 3.4 }),
-    brows && both(path('M25 40Q35 31 45 38', { stroke: '#2a1c20', strokeWidth: 6 })),
-    both(
+    brows && bothSides(path('M25 40Q35 31 45 38', { stroke: '#2a1c20', strokeWidth: 6 })),
+    bothSides(
       layers(
         path('M25 53Q35 43 45 53Q35 62 25 53Z', '#ffffff'),
         circle(35.5, 52.5, 4.8, '#3a2418'),

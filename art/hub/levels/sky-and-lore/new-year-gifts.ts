@@ -1,8 +1,7 @@
 // What a Danish door may meet on New Year's Eve.
-import { thing } from '../../../kit/package-art.ts';
 import { circle, layers, outward, path } from '../../../kit/svg.ts';
 import { doorstep } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { thingOrOwn } from './small-things.ts';
 
 const plate = () =>
   layers(
@@ -19,10 +18,4 @@ const snowball = () =>
     path('M30 66q8 5 15 2M62 34q8 1 12 8M58 78q8 -1 12 -6', { stroke: '#b5d0ee', strokeWidth: 4 }),
   );
 
-const own = { plate, snowball };
-
-export const atTheDoor = before<string>(
-  doorstep,
-  (size, name) => (name in own ? modelled(size, own[name as keyof typeof own]()) : thing(name, size)),
-  { size: 0.64 },
-);
+export const atTheDoor = thingOrOwn(doorstep, { plate, snowball }, { size: 0.64 });

@@ -40,7 +40,7 @@ const materials = {
         'M22 8Q50 2 78 8Q90 12 90 30V74Q90 92 76 94Q50 100 24 94Q10 92 10 74V30Q10 12 22 8Z',
         across('#e0a070', '#c98254', '#9c5c38'),
       ),
-      scratches(24, 5, '#6b3820', 'l6 3l-6 3ZM0 0'.replace('M0 0', '')),
+      scratches(24, 5, '#6b3820', 'l6 3l-6 3Z'),
     ),
   bamboo: () =>
     layers(
@@ -51,7 +51,7 @@ const materials = {
       path(
         Array.from({ length: 7 * 5 }, (_, i) => {
           const [x, y] = [9 + (i % 7) * 12.8, 12 + Math.floor(i / 7) * 16];
-          return d`M${x} ${y}h5.500m-2.700 -2.500v9m-2.700 -3h5.500`;
+          return d`M${x} ${y}h5.500m-2.7 -2.500v9m-2.7 -3h5.5`;
         }).join(''),
         { stroke: '#2f2430', strokeWidth: 1.6 },
       ),

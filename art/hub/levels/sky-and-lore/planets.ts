@@ -123,7 +123,7 @@ const worlds = {
       rings.behind,
       at(50, 50, at(-50, -50, globe), { scale: 0.94 }),
       rings.inFront,
-      path('M-18 51.500A68 17.500 0 0 0 118 51.500', {
+      path('M-18 51.500A68 17.5 0 0 0 118 51.5', {
         stroke: '#8d6838',
         strokeWidth: 1.6,
         strokeOpacity: 0.8,

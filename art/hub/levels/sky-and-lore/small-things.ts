@@ -5,11 +5,19 @@ import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, type Ground, type Placing } from './modelled.ts';
+import { before, type Ground, modelled, type Placing } from './modelled.ts';
 
 /** Things by their names, before one of our grounds. */
 export const thingOn = (ground: Ground, placing: Placing = {}) =>
   before<string>(ground, (size, name) => thing(name, size), { size: 0.74, foot: 0.9, ...placing });
+
+/** The same where the package lacks some of them: those are drawn here, on the canvas of 100 by 100. */
+export const thingOrOwn = (ground: Ground, own: Record<string, () => string>, placing: Placing = {}) =>
+  before<string>(
+    ground,
+    (size, name) => (own[name] ? modelled(size, own[name]()) : thing(name, size)),
+    placing,
+  );
 
 /** Silhouettes by their names, moulded in one colour. */
 export const clayOn = (ground: Ground, colour: string, placing: Placing = {}) =>

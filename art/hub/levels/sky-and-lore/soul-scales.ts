@@ -2,7 +2,7 @@
 import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
-import { papyrus } from './hieroglyphs.ts';
+import { papyrus } from './grounds.ts';
 import { modelled } from './modelled.ts';
 
 const golden = () => downward('#fff0a0', '#ffc22a', '#c97a12');

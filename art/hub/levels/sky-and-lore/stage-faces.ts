@@ -1,9 +1,7 @@
 // An actor's face, painted white, with stripes in the colour of his part.
-import { across, circle, downward, layers, mirrored, path } from '../../../kit/svg.ts';
+import { across, circle, downward, layers, path } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
-
-const both = (side: string) => layers(side, mirrored(100, side));
+import { before, bothSides, modelled } from './modelled.ts';
 
 export const stageFace = before<string>(
   raysOn('#c9a23a'),
@@ -20,7 +18,7 @@ export const stageFace = before<string>(
           'M50 10C22 10 14 34 16 56C18 80 34 100 50 100C66 100 82 80 84 56C86 34 78 10 50 10Z',
           across('#ffffff', '#fbf6f2', '#dccfd2'),
         ),
-        both(
+        bothSides(
           layers(
             path('M46 46C42 30 32 22 20 26C30 30 36 38 40 48Z', colour),
             path('M24 60C20 50 18 42 20 34C26 44 30 52 40 58Q30 62 24 60Z', colour),

@@ -1,8 +1,7 @@
 // What tells the time; the sundial is ours, the others come from the package.
-import { thing } from '../../../kit/package-art.ts';
 import { across, circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { thingOrOwn } from './small-things.ts';
 
 const sundial = () => {
   const hours = Array.from({ length: 9 }, (_, i) => {
@@ -23,8 +22,4 @@ const sundial = () => {
   );
 };
 
-export const timepiece = before<string>(
-  raysOn('#4a5fc4'),
-  (size, name) => (name === 'sundial' ? modelled(size, sundial()) : thing(name, size)),
-  { size: 0.78, foot: 0.89 },
-);
+export const timepiece = thingOrOwn(raysOn('#4a5fc4'), { sundial }, { size: 0.78, foot: 0.89 });

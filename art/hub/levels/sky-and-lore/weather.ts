@@ -1,30 +1,12 @@
-// Snowflakes, thunderstorms and rainbows.
-import { colours } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { bush } from '../../../kit/scenery/plants.ts';
 import { cloud, glow, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, between, circle, d, layers, path } from '../../../kit/svg.ts';
-import { outOfFocus, raysOn } from './grounds.ts';
-import { before, type Ground, modelled } from './modelled.ts';
-
-const ARM = 'M0 0V-46M0 -18L11 -27M0 -18L-11 -27M0 -30L12 -40M0 -30L-12 -40M0 -9L5 -13M0 -9L-5 -13';
-
-/** A snowflake with any number of arms: nature only makes one of them. */
-export const snowflake = before<number>(
-  raysOn(colours.blue),
-  (size, arms) => {
-    const all = Array.from({ length: arms }, (_, i) =>
-      at(50, 50, path(ARM, { stroke: between([0, 0], [0, -46], '#ffffff', '#c9edff'), strokeWidth: 5 }), {
-        turn: (i * 360) / arms,
-      }),
-    );
-    return modelled(size, layers(all, circle(50, 50, 6, '#fff')), { outlineColour: '#1c5fae', shade: 0.2 });
-  },
-  { size: 0.9, foot: 0.95 },
-);
+import { at, d, layers, path } from '../../../kit/svg.ts';
+import { softened } from './grounds.ts';
+import { before, type Ground } from './modelled.ts';
 
 const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
 
@@ -43,7 +25,7 @@ const storm: Ground = (w, h) => {
     () => d`M${random() * w} ${random() * h}l${-h * 0.025} ${h * 0.09}`,
   );
   return layers(
-    outOfFocus(w, h, scene),
+    softened(w, h, scene),
     at(w * 0.14, h * 0.16, path(BOLT, { fill: '#fff6a8', stroke: '#ffd42e', strokeWidth: 3 }), {
       scale: h / 140,
     }),
@@ -71,7 +53,7 @@ const bands = {
 export const rainbow: Draw<[order: string]> = (w, h, order) => {
   const [x, y, radius, band] = [w / 2, h * 0.93, h * 0.8, h * 0.072];
   return layers(
-    outOfFocus(w, h, sky(w, h, '#59b7f5', '#c9efff')),
+    softened(w, h, sky(w, h, '#59b7f5', '#c9efff')),
     [...order].map((letter, i) => {
       const r = radius - i * band;
       return path(d`M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}`, {
