@@ -5,18 +5,19 @@ import { appText, textWidth } from '../../kit/lettering.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { person } from '../../kit/people/person.ts';
 import { backdrop, type Habitat } from '../../kit/scenery/habitats.ts';
-import { studio } from '../../kit/scenery/studio.ts';
 import { type Draw, shownAt } from '../../kit/sheet.ts';
-import { at, clipped, layers, rect } from '../../kit/svg.ts';
+import { at, clipped, define, group, layers, rect } from '../../kit/svg.ts';
 import { roundButtonPicture } from '../../kit/widgets.ts';
 import { barInUse } from '../fittings.ts';
 import { calf, kitten, littleDonkey, puppy } from '../pets.ts';
 import { energyPanel, getButton } from '../popups.ts';
-import { captionPlate, cardFrame, crystal, questionPanel, type Verdict } from './board.ts';
+import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
+import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
 import { islandPanel, winPanel } from './popups.ts';
+import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
 import { mark, verdictButton } from './verdicts.ts';
 
@@ -49,16 +50,25 @@ function write(text: string, x: number, y: number, size: number, look: Writing =
   const { colour = '#fff', wrap = Number.POSITIVE_INFINITY, spacing = 0 } = look;
   const width = (line: string) => textWidth(line, size, 'neucha');
   const lines = text.split('\n').flatMap((paragraph) => wrapped(paragraph, (line) => width(line) <= wrap));
-  const step = size * 1.2 + spacing;
+  const step = size * 1.25 + spacing;
   const top = y - (step * lines.length - spacing) / 2;
   return layers(lines.map((line, i) => appText(line, x - width(line) / 2, top + i * step, size, colour)));
 }
 
 // ---- the quiz
 
-function ground(height: number): string {
-  return at(0, 0, quizGround(540, 960), { scale: height / 960 });
-}
+/** Backgrounds grow with the screen, from its upper left corner. */
+const filling = (height: number, background: Draw<[]>) =>
+  at(0, 0, background(540, 960), { scale: height / 960 });
+
+/** Only its black outline shows. */
+const notWonYet = (pet: string) =>
+  group(
+    {
+      filter: define('filter', 'x="0"', '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0"/>'),
+    },
+    pet,
+  );
 
 function playScreen(language: Language, level: string): string {
   const russian = language === 'ru';
@@ -69,7 +79,7 @@ function playScreen(language: Language, level: string): string {
     set(294, 890, 345, 95, (w, h) => shownAt(0.7, farmButton)(w, h, russian ? 'ФЕРМА' : 'FARM'), 0.7),
     setMiddle(101, 801, 110, 130, (w, h) => kitten(w, h, 0)),
     setMiddle(223, 801, 110, 130, (w, h) => puppy(w, h, 0)),
-    black(setMiddle(451, 800, 115, 130, littleDonkey)),
+    notWonYet(setMiddle(451, 800, 115, 130, littleDonkey)),
     black(setMiddle(333, 810, 115, 120, calf)),
     russian
       ? write('Открывай сундуки и собери всю коллекцию!', 277, 710, 30)
@@ -122,15 +132,15 @@ const longQuestion = {
 function quizBoard(language: Language): string {
   const [yes, no] = language === 'ru' ? ['ВЕРНО', 'НЕВЕРНО'] : ['RIGHT', 'WRONG'];
   return layers(
-    set(50, 107, 398, 104, (w, h) => shownAt(1.13, questionPanel)(w, h, 0, [150, 194, 237, 280]), 1.13),
-    [180, 224, 267].map((x) => set(x, 175, 40, 42, crystal)),
+    set(50, 107, 398, 104, (w, h) => shownAt(1.13, questionPanel)(w, h, [152, 196, 239, 282]), 1.13),
+    [180, 224, 267].map((x) => set(x, 175, 44, 42, crystal)),
     write(longQuestion[language], 275, 145, 21, { wrap: 400, spacing: -6 }),
     cards.map(({ x, y, state }) => at(x - 5, y + 230, cardFrame(290, 220, ...state))),
     cards.map(({ x, y, habitat, subject }) => {
       const scene = layers(backdrop(250, 176, habitat), at(55, 18, thing(subject, 140, { outline: 2 })));
       return at(x + 22, y + 257, clipped(rect([0, 0, 250, 176], 0, '#000'), scene), { scale: 0.94 });
     }),
-    cards.map(({ x, y }) => set(x + 26, y + 400, 227, 36, captionPlate)),
+    cards.map(({ x, y }) => set(x + 26, y + 400, 227, 40, captionPlate)),
     cards.map(({ x, y, caption }) =>
       appText(
         caption[language],
@@ -149,7 +159,7 @@ function quizBoard(language: Language): string {
 }
 
 export const question = (_width: number, height: number, language: Language) =>
-  layers(ground(height), playScreen(language, '440'), quizBoard(language));
+  layers(filling(height, quizGround), playScreen(language, '440'), quizBoard(language));
 
 export const won = (width: number, height: number, language: Language) =>
   layers(
@@ -178,10 +188,10 @@ export const realOrFake = (_width: number, height: number, language: Language) =
   const [real, fake] = russian ? ['ПРАВДА', 'ФЭЙК'] : ['REAL', 'FAKE'];
   const photo = layers(backdrop(380, 268, 'meadow', 4), at(60, 20, thing('unicorn', 230, { outline: 3 })));
   return layers(
-    ground(height),
+    filling(height, quizGround),
     playScreen(language, '308'),
-    set(50, 107, 398, 104, (w, h) => shownAt(1.13, questionPanel)(w, h, 0, [228]), 1.13),
-    set(258, 174, 40, 42, crystal),
+    set(50, 107, 398, 104, (w, h) => shownAt(1.13, questionPanel)(w, h, [230]), 1.13),
+    set(258, 174, 44, 42, crystal),
     write(
       russian ? 'УГАДАЙ! НА КАРТИНКЕ ПРАВДА ИЛИ ФЭЙК?' : 'GUESS! IN THE PICTURE REAL OR FAKE?',
       275,
@@ -190,8 +200,8 @@ export const realOrFake = (_width: number, height: number, language: Language) =
     ),
     `<g transform="translate(33 189) scale(${470 / 290} ${360 / 220})">${cardFrame(290, 220, 'open', 0)}</g>`,
     at(78, 239, clipped(rect([0, 0, 380, 268], 0, '#000'), photo)),
-    setMiddle(140, 611, 255, 100, (w, h) => verdictButton(w, h, true)),
-    setMiddle(400, 614, 255, 100, (w, h) => verdictButton(w, h, false)),
+    setMiddle(140, 611, 255, 112, (w, h) => verdictButton(w, h, true)),
+    setMiddle(400, 614, 255, 112, (w, h) => verdictButton(w, h, false)),
     write(real!, 185, 616, 40),
     write(fake!, 352, 616, 40),
     at(60, 220, mark(240, 170, false, russian ? 'НЕВЕРНО' : 'WRONG')),
@@ -206,7 +216,7 @@ export const popups = (width: number, height: number, language: Language) => {
   const title = russian ? 'Устали от вопросов?' : 'Super Kitten is yours!';
   const close = (w: number, h: number) => roundButtonPicture(w, h, colours.red, 'cross');
   return layers(
-    ground(height),
+    filling(height, quizGround),
     darkness(width, height),
     at(
       45,
@@ -251,7 +261,7 @@ export const popups = (width: number, height: number, language: Language) => {
 
 export const trivia = (_width: number, height: number, _language: Language) =>
   layers(
-    studio(540, height),
+    filling(height, triviaStage),
     barInUse(540, 64, '1', '350', '40'),
     set(472, 64, 55, 55, (w, h) => roundButtonPicture(w, h, colours.red, 'cross')),
     at(
@@ -263,15 +273,15 @@ export const trivia = (_width: number, height: number, _language: Language) =>
       ),
       { scale: 0.9 },
     ),
-    at(324, 147, person('max', 'thumb'), { scale: 0.66 }),
+    at(342.5, 147, person('lola', 'thumb'), { scale: 0.65 }),
     set(36, 224, 150, 125, (w, h) => energyMeter(w, h, 9)),
     set(189, 325, 170, 52, countPlate),
-    set(17, 363, 510, 230, questionBoard),
+    set(17, 363, 510, 236, questionBoard),
     ['У амазонского ламантина', 'Касается одного провода', 'Вечный мир с Нью-Йорком', 'Да'].map(
       (answer, i) => {
         const colour = [colours.blue, colours.red, colours.green, colours.blue][i]!;
         return layers(
-          set(55, 612 + 82 * i, 434, 74, (w, h) => answerButton(w, h, colour)),
+          set(55, 612 + 82 * i, 434, 80, (w, h) => answerButton(w, h, colour)),
           write(answer, 272, 649 + 82.5 * i, 30),
         );
       },
@@ -295,7 +305,7 @@ export const payout = (_width: number, height: number, language: Language) => {
     [313, 273, colours.pink, 0.6],
   ] as const;
   return layers(
-    studio(540, height),
+    filling(height, triviaStage),
     at(276, 499, at(-270, -270, wheelOfLight(540, 540)), { turn: 12 }),
     [
       [120, 300],
@@ -304,7 +314,7 @@ export const payout = (_width: number, height: number, language: Language) => {
     ].map(([x, y]) => at(x!, y!, flatThing('high-voltage', 29))),
     setMiddle(269, 167, 480, 200, (w, h) => winBanner(w, h, russian ? 'ВЫ ВЫИГРАЛИ!' : 'YOU WIN!')),
     setMiddle(266, 440, 330, 330, countFrame),
-    setMiddle(266, 775, 400, 100, (w, h) => doubleButton(w, h, russian ? 'УДВОИТЬ x2' : 'DOUBLE IT x2')),
+    setMiddle(266, 775, 400, 100, (w, h) => doubleButton(w, h, russian ? 'УДВОИТЬ' : 'DOUBLE IT')),
     appText(russian ? 'ПРОДОЛЖИТЬ ИГРУ' : 'PLAY AGAIN', russian ? 150 : 190, 848, 30),
     write('30', 271, 441, 180),
     appText(russian ? 'Нет, спасибо.' : 'No, thanks.', 194, 886, 30),

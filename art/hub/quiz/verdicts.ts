@@ -19,18 +19,18 @@ export function mark(_width: number, _height: number, right: boolean, word: stri
     button(band, colour, { radius: 13, lip: 5, outline: 4, gloss: false }),
     lettering(word, 0, 42, { size: 28, ground: colour, maxWidth: 146 }),
   );
-  return at(138, 90, stamp, { turn: right ? -7 : 6 });
+  return at(138, 96, stamp, { turn: right ? -7 : 6, scale: 0.86 });
 }
 
 /** Its sign stands at the outer end, the app's large word beside it. */
-export function verdictButton(width: number, height: number, right: boolean): string {
+export function verdictButton(width: number, _height: number, right: boolean): string {
   const { colour, symbol } = look(right);
-  // The app shows the right one three pixels lower, but both words on one line.
-  const top = right ? 9 : 6;
-  const box: Box = [6, top, width - 12, height - 22];
-  const middle = top + (box[3] - 8) / 2;
+  // The app sets the right-hand button three pixels lower, but both words on one line.
+  const top = right ? 25 : 22;
+  const face = 72;
+  const box: Box = [6, top, width - 12, face + 8];
   return layers(
-    button(box, underWhite(colour), { radius: 26, lip: 8, outline: 4 }),
-    roundButton(right ? 49 : width - 49, middle, 27, colour, symbol, { outline: 3, shadow: 2 }),
+    button(box, underWhite(colour), { radius: 26, lip: 8, outline: 4, shadow: 3 }),
+    roundButton(right ? 49 : width - 49, top + face / 2 + 1, 27, colour, symbol, { outline: 3, shadow: 2 }),
   );
 }
