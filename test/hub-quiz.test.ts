@@ -113,10 +113,10 @@ test('the text levels end with a notice, and go on without end', async () => {
 
 describe('real or fake', () => {
   test('pays a crystal for the right verdict', async () => {
-    await enter('fake', 'GameTrue');
+    await enter('fake', 'GameTrue', { store: { kristal: '7' } });
     await win('ПРАВИЛЬНО');
     await player.reads('2');
-    expect(await player.store()).toMatchObject({ currentRound: '1', currentRound_true: '2', kristal: '2' });
+    expect(await player.store()).toMatchObject({ currentRound: '1', currentRound_true: '2', kristal: '8' });
     expect(await levelReports()).toEqual([['RoundTrue', { Round: 2 }]]);
   });
 

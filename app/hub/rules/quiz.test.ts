@@ -26,7 +26,12 @@ function begin(name: string, level: number, start: Partial<QuizStart> = {}) {
     random: () => 0.9999,
     ...start,
   });
-  return { quiz, other: quiz.next(bank), next: () => quiz.next(bank) };
+  const ask = () => {
+    const other = quiz.next();
+    if (!other) quiz.ask(bank);
+    return other;
+  };
+  return { quiz, other: ask(), ask };
 }
 
 /** Answers one after another, and takes the win twice. */
@@ -99,7 +104,7 @@ test("the endless texts leave out their bank's first question", () => {
 test('begun anywhere, the last tall story leads to the first', () => {
   const game = begin('real or fake', 500);
   play(game, 0);
-  expect(game.next()).toBeNull();
+  expect(game.ask()).toBeNull();
   expect(game.quiz.question?.id).toBe(1);
 });
 

@@ -66,22 +66,25 @@ export class Quiz<Question> {
     this.kristal = start.kristal;
   }
 
-  /** The screen that the stored level belongs to, if it isn't this one. */
-  get successor(): QuizState | null {
-    return this.mode.handsOverTo?.(this.stored) ?? null;
+  /** The mode has no level left: another takes over. */
+  get isThrough(): boolean {
+    return Boolean(this.mode.handsOverTo?.(this.currentRound));
   }
 
-  /** Lays out the next question, or tells which screen comes instead. */
-  next(bank: readonly Question[]): QuizState | 'Sunduk' | null {
+  /** Counts the next question, or tells which screen comes in its place. */
+  next(): QuizState | 'Sunduk' | null {
     const chests = this.chestsAreDue();
-    const { successor } = this;
+    const successor = this.mode.handsOverTo?.(this.stored);
     if (successor && !(chests && this.mode.chestsBeforeHandingOver)) return successor;
-    if (chests) return 'Sunduk';
+    return chests ? 'Sunduk' : null;
+  }
+
+  /** Lays out the question. */
+  ask(bank: readonly Question[]): void {
     this.question = bank[this.mode.place(this.currentRound, this.start.random)];
     this.popitka = this.mode.tries;
     this.answered.clear();
     this.step = 'asked';
-    return null;
   }
 
   /** Judges an answer; tells nothing when it doesn't count. Until the win is paid, a wrong one still costs a try. */

@@ -14,6 +14,7 @@ export class GameTrue extends QuizModeState<Verdict> {
   protected override readonly levelKey = 'currentRound_true';
   protected override readonly chestReturn = 'truefalse';
   protected override readonly winAfter = 0;
+  protected override readonly looksAhead = false;
   protected readonly bank = 'db_true';
   protected readonly plate = { picture: 'vop_true', crystals: [[258, 174] as const], y: 153, width: 430 };
 

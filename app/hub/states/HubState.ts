@@ -48,6 +48,13 @@ export abstract class HubState extends State {
     panel.setY(topInset(this.page.scale.devicePixelRatio));
   }
 
+  /** Shows a video, or tells that there is none. */
+  protected showVideo(): boolean {
+    if (!GlobalSettings.rewardedVideoLoaded) return false;
+    app.showRewardedVideo();
+    return true;
+  }
+
   /** A video was watched to its end. Most screens pay energy; some have something better. */
   takeReward(service: string, amount?: number): void {
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardReceived' });

@@ -127,10 +127,7 @@ export class MainMenu extends HubState {
       heading: this.texts.needEnergy,
       x: 225,
       noAdsY: 170,
-      get: () => {
-        if (GlobalSettings.rewardedVideoLoaded) app.showRewardedVideo();
-        return GlobalSettings.rewardedVideoLoaded;
-      },
+      get: () => this.showVideo(),
       close: () => this.page.go('MainMenu'),
     });
   }

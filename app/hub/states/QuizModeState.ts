@@ -22,12 +22,18 @@ import { HubState } from './HubState.ts';
 /** How long the popup takes to leave before the next question comes. */
 const LEAVING = 500;
 
+interface Fetched {
+  key: string;
+  arrival: Promise<void>;
+}
+
 export abstract class QuizModeState<Question> extends HubState {
   protected readonly firstEnergy = save.ENERGY.inQuizzes;
   /** Where the chest screen returns to. */
   protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
   /** The time that a right answer is looked at. */
   protected readonly winAfter: number = 500;
+  protected readonly looksAhead: boolean = true;
   protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
 
@@ -41,6 +47,8 @@ export abstract class QuizModeState<Question> extends HubState {
   private questions!: Promise<readonly Question[]>;
   private question!: QuestionPlate;
   private picture: string | null = null;
+  /** The next question's pictures, on their way while the win is still read. */
+  private ahead: Fetched | null = null;
   private background!: Phaser.GameObjects.Image;
   /** Lies between the screen and its popups, and takes every tap that was meant for the screen. */
   private bgDark!: Phaser.GameObjects.Image;
@@ -57,6 +65,7 @@ export abstract class QuizModeState<Question> extends HubState {
   create(): void {
     this.board = null;
     this.picture = null;
+    this.ahead = null;
     GlobalSettings.stateSunduk = this.chestReturn;
     this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
       (banks) => banks[this.bank] as Question[],
@@ -81,25 +90,26 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   protected begin(): void {
-    const { successor } = this.quiz;
-    if (successor) this.handOver(successor);
-    else void this.loadPic();
+    void this.loadPic();
   }
 
-  /** Fetches the level's pictures and, unless the player has left meanwhile, lays it out. */
+  /** Fetches the next question's pictures, and lays it out unless the player has left meanwhile. */
   async loadPic(): Promise<void> {
     const { quiz } = this;
-    const picture = this.pictureOf(quiz.currentRound);
-    const [questions] = await Promise.all([this.questions, this.page.pictures.loadLoose(picture)]);
-    if (quiz === this.quiz && this.isPlayed) this.nextQuess(questions, picture.key);
-  }
-
-  nextQuess(questions: readonly Question[], picture: string): void {
-    const other = this.quiz.next(questions);
+    const other = quiz.next();
     if (other) {
       this.handOver(other);
       return;
     }
+    const { key, arrival } = this.ahead ?? this.fetchPictures();
+    this.ahead = null;
+    const [bank] = await Promise.all([this.questions, arrival]);
+    if (quiz !== this.quiz || !this.isPlayed) return;
+    quiz.ask(bank);
+    this.nextQuess(key);
+  }
+
+  nextQuess(picture: string): void {
     const { question } = this.quiz;
     if (!question) {
       // Its bank didn't come; the next try may have better luck.
@@ -138,6 +148,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.cover(this.winGroup);
     const next = this.worded('btnNext', 'btnNext_en');
     showWin(this.winGroup, this.winWords(quiz.question), next, () => this.goOn());
+    if (this.looksAhead && !quiz.isThrough) this.ahead = this.fetchPictures();
   }
 
   /** The plus button's offer. */
@@ -189,6 +200,11 @@ export abstract class QuizModeState<Question> extends HubState {
     return [this.needEnergy, this.winGroup, this.rateGame];
   }
 
+  private fetchPictures(): Fetched {
+    const picture = this.pictureOf(this.quiz.currentRound);
+    return { key: picture.key, arrival: this.page.pictures.loadLoose(picture) };
+  }
+
   private later(milliseconds: number, act: () => void): void {
     this.time.delayedCall(milliseconds, () => this.isPlayed && act());
   }
@@ -213,10 +229,9 @@ export abstract class QuizModeState<Question> extends HubState {
       x: 215,
       noAdsY,
       get: () => {
-        if (!GlobalSettings.rewardedVideoLoaded) return false;
-        app.showRewardedVideo();
-        this.bgDark.setVisible(false);
-        return true;
+        const shown = this.showVideo();
+        if (shown) this.bgDark.setVisible(false);
+        return shown;
       },
       close: () => this.page.go('MainMenu'),
     });
