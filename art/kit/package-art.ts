@@ -34,6 +34,12 @@ export function clayThing(name: string, size: number, colour: string, finish: Th
   return finished(at(0, 0, moulded, { scale: size / width }), { size, ...finish });
 }
 
+/** The plain shape of a game-icons drawing, as signs and stamps have it. */
+export function silhouette(name: string, size: number, colour: string): string {
+  const { body, width } = icon('@iconify-json/game-icons', name);
+  return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
+}
+
 /** A flat national flag by its two-letter code, `width` wide and three quarters of that high. */
 export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();
