@@ -1,11 +1,10 @@
 // Hats about the middle of their lower edge, up to 100 high.
 import { lit } from '../../../kit/colour.ts';
 import { partway, softPath } from '../../../kit/shapes.ts';
-import { across, circle, d, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
+import { across, circle, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
 
 function sombrero(): string {
   const straw = '#f2c14e';
-  const zigzag = Array.from({ length: 13 }, (_, i) => d`L${-60 + i * 10} ${i % 2 ? -20 : -12}`).join('');
   return layers(
     path(
       'M-66 -34C-62 -4 -30 2 0 2C30 2 62 -4 66 -34C58 -20 30 -16 0 -16C-30 -16 -58 -20 -66 -34Z',
@@ -13,7 +12,6 @@ function sombrero(): string {
     ),
     ellipse(0, -24, 64, 18, across(lit(straw, 0.06), straw, lit(straw, -0.1))),
     path('M-58 -25C-50 -10 -24 -8 0 -8C24 -8 50 -10 58 -25', { stroke: '#d8433a', strokeWidth: 4 }),
-    path(`M-50 -16${zigzag.replace(/^L/, 'M')}`, { stroke: '#fff', strokeWidth: 0.1 }),
     path(
       'M-27 -26C-24 -60 -14 -84 0 -84C14 -84 24 -60 27 -26Q0 -16 -27 -26Z',
       across(lit(straw, 0.08), straw, lit(straw, -0.12)),
@@ -39,12 +37,12 @@ function beret(): string {
 
 /** Fur hat with flaps for the ears. */
 function ushanka(): string {
-  const [cloth, fur] = ['#8a5f4a', '#d3cbd6'];
+  const [cloth, fur] = ['#8a4a44', '#c9a583'];
   const fluffy = (points: readonly Point[], radius: number, colour: string) => [
     path(softPath(points), colour),
     points.flatMap((point, i) => {
       const next = points[(i + 1) % points.length]!;
-      return [0, 0.5].map((share) => circle(...partway(point, next, share), radius, colour));
+      return [0, 0.33, 0.67].map((share) => circle(...partway(point, next, share), radius, colour));
     }),
   ];
   const flap = (side: 1 | -1): Point[] =>
@@ -74,9 +72,9 @@ function ushanka(): string {
       across(lit(cloth, 0.08), cloth, lit(cloth, -0.08)),
     ),
     path('M0 -94V-60', { stroke: lit(cloth, -0.1), strokeWidth: 2 }),
-    ...fluffy(flap(-1), 5, shade),
-    ...fluffy(flap(1), 5, shade),
-    ...fluffy(front, 6.5, fur),
+    ...fluffy(flap(-1), 4, shade),
+    ...fluffy(flap(1), 4, shade),
+    ...fluffy(front, 5, fur),
     path(
       'M-26 -56q3 5 0 9M-10 -58q3 5 0 9M8 -58q3 5 0 9M24 -56q3 5 0 9M-18 -42q3 5 0 9M0 -43q3 5 0 9M17 -42q3 5 0 9M-48 -36q3 5 0 9M-46 -18q3 5 0 9M46 -36q3 5 0 9M45 -18q3 5 0 9',
       {

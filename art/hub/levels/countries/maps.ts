@@ -1,10 +1,22 @@
 // Lands as toys on a blue chart: countries, islands and continents by their shape alone.
-import { geoNaturalEarth1 } from 'd3-geo';
+import { geoAzimuthalEqualArea, geoNaturalEarth1, geoOrthographic } from 'd3-geo';
 import { country, fitted, type Land, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
 import { lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
+import { stars } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { type Box, d, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
+import {
+  around,
+  type Box,
+  circle,
+  d,
+  downward,
+  ellipse,
+  layers,
+  outward,
+  path,
+  rect,
+} from '../../../kit/svg.ts';
 
 const green = '#6cc644';
 
@@ -72,10 +84,102 @@ export type Continent = keyof typeof continents;
 export const continent: Draw<[name: Continent]> = (width, height, name) =>
   charted(width, height, mainPart(land(continents[name]), { within: 60, smallest: 0.004 }), '#ffb52e');
 
+const everywhere = () => land(() => true);
+
+/** The Earth from space above a place, told in degrees. */
+export const globe: Draw<[above: readonly [longitude: number, latitude: number]]> = (
+  width,
+  height,
+  above,
+) => {
+  const [x, y, radius] = [width / 2, height / 2, height * 0.42];
+  const view = geoOrthographic().rotate([-above[0], -above[1]]).translate([x, y]).scale(radius).clipAngle(90);
+  const water = around([x - radius * 0.35, y - radius * 0.4], radius * 1.5, '#9cecff', '#2f9fe8', '#0f4f9f');
+  const shade = around(
+    [x - radius * 0.35, y - radius * 0.4],
+    radius * 1.5,
+    [0.5, '#0a1238', 0],
+    [1, '#0a1238', 0.55],
+  );
+  return layers(
+    rect([0, 0, width, height], 0, outward({ radius: 0.8 }, '#3a2f8f', '#140f45')),
+    stars([0, 0, width, height], 60, 4),
+    circle(x, y, radius * 1.22, around([x, y], radius * 1.22, [0.78, '#8fe6ff', 0.55], [1, '#8fe6ff', 0])),
+    circle(x, y, radius, water),
+    path(traced(view, everywhere()), { fill: '#7fd04a', stroke: '#4a9f3a', strokeWidth: 0.8 }),
+    circle(x, y, radius, shade),
+    ellipse(
+      x - radius * 0.45,
+      y - radius * 0.62,
+      radius * 0.3,
+      radius * 0.12,
+      { fill: '#fff', fillOpacity: 0.5 },
+      -32,
+    ),
+  );
+};
+
+/** Europe and the sea around it, with a pin at a place told in degrees. */
+export const pinned: Draw<[place: readonly [longitude: number, latitude: number]]> = (
+  width,
+  height,
+  place,
+) => {
+  const corners = {
+    type: 'MultiPoint',
+    coordinates: [
+      [-24, 45],
+      [20, 45],
+      [-24, 66.5],
+      [24, 66.5],
+    ],
+  } as const;
+  const view = fitted(geoAzimuthalEqualArea().rotate([-2, -56]), [0, 0, width, height], corners as never);
+  view.clipExtent([
+    [-30, -30],
+    [width + 30, height + 30],
+  ]);
+  const [x = 0, y = 0] = view([...place]) ?? [];
+  return layers(
+    chart(width, height),
+    relief(
+      traced(
+        view,
+        land(() => true, 'fine'),
+      ),
+      [0, 0, width, height],
+    ),
+    pin(x, y, height * 0.34),
+  );
+};
+
+/** A round-headed pin stuck into (x, y). */
+export function pin(x: number, y: number, height: number): string {
+  const radius = height * 0.32;
+  const drop = d`M${x} ${y}C${x - radius * 0.5} ${y - height * 0.35} ${x - radius} ${y - height * 0.45} ${x - radius} ${y - height + radius}A${radius} ${radius} 0 0 1 ${x + radius} ${y - height + radius}C${x + radius} ${y - height * 0.45} ${x + radius * 0.5} ${y - height * 0.35} ${x} ${y}Z`;
+  return layers(
+    ellipse(x, y, radius * 0.6, radius * 0.25, { fill: '#0a1238', fillOpacity: 0.4 }),
+    finished(path(drop, downward('#ff8a72', '#ff4438', '#d42f38')), {
+      size: height,
+      box: [x - radius, y - height, 2 * radius, height],
+      outline: 2,
+      shadow: false,
+    }),
+    circle(x, y - height + radius, radius * 0.42, '#fff'),
+  );
+}
+
 /** The whole world, but for one continent. */
 export const worldWithout: Draw<[lost: Continent]> = (width, height, lost) => {
-  const world = land((name) => name !== 'Antarctica');
+  const worth = { within: 180, smallest: 0.0012 }; // smaller islands are specks here
+  const world = mainPart(
+    land((name) => name !== 'Antarctica'),
+    worth,
+  );
   const view = fitted(geoNaturalEarth1().rotate([-11, 0]), [6, 14, width - 12, height - 28], world);
-  const rest = land((...part) => part[0] !== 'Antarctica' && !continents[lost](...part));
+  const rest = mainPart(
+    land((...part) => part[0] !== 'Antarctica' && !continents[lost](...part)),
+    worth,
+  );
   return layers(chart(width, height), relief(traced(view, rest), [0, 0, width, height]));
 };
