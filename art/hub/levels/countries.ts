@@ -1,20 +1,36 @@
 // Countries, their flags, signs, scripts and sights.
-import { afloat } from './countries/boats.ts';
+import { boats } from './countries/boats.ts';
+import { bridges } from './countries/bridges.ts';
+import { dumplings } from './countries/dumplings.ts';
 import { liftButton, socket } from './countries/fittings.ts';
 import { flying } from './countries/flags.ts';
+import { fromAbove } from './countries/from-above.ts';
 import { hats } from './countries/hats.ts';
 import { houses } from './countries/houses.ts';
-import { continent, globe, outlined, pinned, worldWithout } from './countries/maps.ts';
+import {
+  continent,
+  filledOutline,
+  globe,
+  outlined,
+  pinned,
+  turnedAustralia,
+  worldWithout,
+} from './countries/maps.ts';
+import { mountains } from './countries/mountains.ts';
+import { oddMoney } from './countries/odd-money.ts';
 import { ready } from './countries/package-things.ts';
 import { patterned } from './countries/patterns.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
 import { onScroll } from './countries/scripts.ts';
 import { season } from './countries/seasons.ts';
+import { shoes } from './countries/shoes.ts';
 import { sights } from './countries/sights.ts';
 import { letterBox } from './countries/street.ts';
+import { chopsticks } from './countries/table-manners.ts';
 import { teaThings } from './countries/tea.ts';
 import { towers } from './countries/towers.ts';
 import { toys } from './countries/toy.ts';
+import { onWater } from './countries/water.ts';
 import { type Level, level } from './level.ts';
 
 export const countries: Record<number, Level> = {
@@ -31,7 +47,7 @@ export const countries: Record<number, Level> = {
   ),
   27: level(animalsAhead, 'kangaroo', 'elephant', 'polar-bear', 'beaver'),
   32: level(ready('table', { seed: 3 }), 'sushi', 'pizza', 'taco', 'hamburger'),
-  37: level(afloat, 'gondola', 'longship', 'junk', 'kayak'),
+  37: level(onWater(boats), 'gondola', 'longship', 'junk', 'kayak'),
   42: level(continent, 'antarctica', 'africa', 'southAmerica', 'australia'),
   47: level(letterBox, '#e8403a', '#ffc61f', '#2f7fe0', '#3fae4a'),
   52: level(ready('rays', { seed: 4 }), 'nesting-dolls', 'teddy-bear', 'pinata', 'japanese-dolls'),
@@ -44,9 +60,30 @@ export const countries: Record<number, Level> = {
   87: level(continent, 'southAmerica', 'northAmerica', 'australia', 'antarctica'),
   92: level(pinned, [-18.8, 64.9], [-8, 53.2], [9, 61.2], [-4.5, 40.2]),
   97: level(flying, 'dk', 'ch', 'at', 'pl'),
-  102: level(ready('table', { seed: 2 }), 'croissant', 'pretzel', 'baguette-bread', 'waffle'),
+  102: level(ready('table', { seed: 2 }), 'croissant', 'pretzel', 'bagel', 'waffle'),
   107: level(snowedUp, 'octagon', 'triangle', 'square', 'circle'),
   112: level(liftButton, 4, 6, 7, 8),
   117: level(globe, [-160, -5], [-32, 20], [80, -12], [0, 88]),
   122: level(patterned, 'tartan', 'meander', 'knitted', 'tiles'),
+  127: level(toys(oddMoney, 'meadow', { seed: 2 }), 'stone', 'cowries', 'cocoa', 'teaBrick'),
+  132: level(toys(chopsticks, 'table', { seed: 0, foot: 0.9 }), 'upright', 'onRest', 'inSleeve', 'across'),
+  137: level(filledOutline, 'South Africa', 'Brazil', 'Egypt', 'Spain'),
+  142: level(toys(sights, 'meadow', { seed: 2 }), 'tajMahal', 'stBasil', 'parthenon', 'colosseum'),
+  147: level(toys(shoes, 'rays', { seed: 2, tall: 0.8, foot: 0.88 }), 'clog', 'valenok', 'geta', 'moccasin'),
+  152: level(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), 'table', 'fuji', 'matterhorn', 'uluru'),
+  157: level(fromAbove, 'pyramid', 'arena', 'ironTower', 'stoneRing'),
+  162: level(onWater(bridges), 'towerBridge', 'goldenGate', 'rialto', 'stoneBridge'),
+  167: level(flying, 'id', 'pl', 'at', 'lv'),
+  172: level(
+    toys(dumplings, 'table', { seed: 2, foot: 0.88, tall: 0.8 }),
+    'khinkali',
+    'ravioli',
+    'pelmeni',
+    'gyoza',
+  ),
+  177: level(ready('rays', { seed: 3 }), 'call-me-hand', 'victory-hand', 'pinched-fingers', 'raised-fist'),
+  182: level(turnedAustralia, 'right', 'mirrored', 'upsideDown', 'flipped'),
+  187: level(ready('table', { seed: 1 }), 'grapes', 'olive', 'cherries', 'tangerine'),
+  192: level(ready('ice', { size: 0.76 }), 'curling-stone', 'ice-hockey', 'ice-skate', 'skis'),
+  197: level(ready('rays', { seed: 5 }), 'suspension-railway', 'aerial-tramway', 'tram', 'bus'),
 };

@@ -1,11 +1,6 @@
 // Boats of many peoples on open water, their keel at the foot, up to 100 high and 140 long.
 import { lit } from '../../../kit/colour.ts';
-import { blurred } from '../../../kit/finish.ts';
-import { sea } from '../../../kit/scenery/sea.ts';
-import { cloud, sky } from '../../../kit/scenery/sky.ts';
-import type { Draw } from '../../../kit/sheet.ts';
-import { across, circle, clipped, d, downward, group, layers, path, rect } from '../../../kit/svg.ts';
-import { toy } from './toy.ts';
+import { across, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 
 /** Black, with an iron comb at the bow and one long oar. */
 function gondola(): string {
@@ -104,31 +99,3 @@ function kayak(): string {
 }
 
 export const boats = { gondola, longship, junk, kayak };
-
-/** On the water: waves wash over the keel. */
-export const afloat: Draw<[name: keyof typeof boats]> = (width, height, name) => {
-  const line = height * 0.84;
-  const swell = (y: number, opacity: number) =>
-    path(d`M-10 ${y}${'q10 -7 20 0t20 0'.repeat(Math.ceil(width / 40) + 1)}V${height}H-10Z`, {
-      fill: downward('#35b4e6', '#0f7fc4'),
-      fillOpacity: opacity,
-    });
-  const scene = layers(
-    sky(width, height, [0, '#4dbdfa'], [0.5, '#e6f8ff']),
-    cloud(width * 0.05, height * 0.08, width * 0.28, 2),
-    cloud(width * 0.7, height * 0.14, width * 0.24, 5),
-    sea([-10, height * 0.5, width + 20, height * 0.52], { glints: 20 }),
-  );
-  return layers(
-    blurred(scene, height * 0.012, [0, 0, width, height]),
-    toy(width / 2, line, height * 0.78, boats[name](), { shadow: false }),
-    swell(line - 1, 0.95),
-    group(
-      { opacity: 0.5 },
-      path(d`M${width * 0.16} ${line + 9}h${width * 0.2}M${width * 0.56} ${line + 15}h${width * 0.26}`, {
-        stroke: '#fff',
-        strokeWidth: 2.4,
-      }),
-    ),
-  );
-};

@@ -1,6 +1,6 @@
 // Lands as toys on a blue chart: countries, islands and continents by their shape alone.
 import { geoAzimuthalEqualArea, geoNaturalEarth1, geoOrthographic } from 'd3-geo';
-import { country, fitted, type Land, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
+import { country, filled, fitted, type Land, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
 import { lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
 import { stars } from '../../../kit/scenery/sky.ts';
@@ -54,6 +54,10 @@ const charted: Draw<[shown: Land, colour?: string]> = (width, height, shown, col
 /** A country by its English name, without far-off islands. */
 export const outlined: Draw<[name: string]> = (width, height, name) =>
   charted(width, height, mainPart(country(name)));
+
+/** The same, but countries that lie within are not shown as holes. */
+export const filledOutline: Draw<[name: string]> = (width, height, name) =>
+  charted(width, height, filled(mainPart(country(name))), '#f08a4a');
 
 // ---- continents
 
@@ -125,16 +129,16 @@ export const pinned: Draw<[place: readonly [longitude: number, latitude: number]
   height,
   place,
 ) => {
-  const corners = {
+  const corners = [
+    [-24, 39],
+    [18, 39],
+    [-22, 67.5],
+    [24, 67.5],
+  ];
+  const view = fitted(geoAzimuthalEqualArea().rotate([0, -53]), [0, height * 0.2, width, height * 0.76], {
     type: 'MultiPoint',
-    coordinates: [
-      [-24, 45],
-      [20, 45],
-      [-24, 66.5],
-      [24, 66.5],
-    ],
-  } as const;
-  const view = fitted(geoAzimuthalEqualArea().rotate([-2, -56]), [0, 0, width, height], corners as never);
+    coordinates: corners,
+  });
   view.clipExtent([
     [-30, -30],
     [width + 30, height + 30],
@@ -149,7 +153,7 @@ export const pinned: Draw<[place: readonly [longitude: number, latitude: number]
       ),
       [0, 0, width, height],
     ),
-    pin(x, y, height * 0.34),
+    pin(x, y, height * 0.27),
   );
 };
 
@@ -168,6 +172,24 @@ export function pin(x: number, y: number, height: number): string {
     circle(x, y - height + radius, radius * 0.42, '#fff'),
   );
 }
+
+type Turn = 'right' | 'mirrored' | 'upsideDown' | 'flipped';
+const turns: Record<Turn, [across: number, down: number]> = {
+  right: [1, 1],
+  mirrored: [-1, 1],
+  upsideDown: [-1, -1],
+  flipped: [1, -1],
+};
+
+/** Australia as it is, or as no map shows it. */
+export const turnedAustralia: Draw<[turn: Turn]> = (width, height, turn) => {
+  const shape = mainPart(land(continents.australia), { within: 60, smallest: 0.004 });
+  const view = fitted(viewOf(shape), [width * 0.08, height * 0.09, width * 0.84, height * 0.82], shape);
+  const [across, down] = turns[turn];
+  view.reflectX(across < 0).reflectY(down < 0);
+  fitted(view, [width * 0.08, height * 0.09, width * 0.84, height * 0.82], shape);
+  return layers(chart(width, height), relief(traced(view, shape), [0, 0, width, height], '#ffb52e'));
+};
 
 /** The whole world, but for one continent. */
 export const worldWithout: Draw<[lost: Continent]> = (width, height, lost) => {

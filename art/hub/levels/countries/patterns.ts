@@ -1,6 +1,6 @@
 // Cloth, knitting and tiles from close by: the pattern fills the picture.
 import type { Draw } from '../../../kit/sheet.ts';
-import { define, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { d, define, layers, outward, path, rect } from '../../../kit/svg.ts';
 
 interface Pattern {
   /** The piece that repeats, in pixels. */
@@ -13,23 +13,12 @@ const stripe = (at: number, width: number, fill: string, fillOpacity = 0.5) => [
   rect([0, at, 80, width], 0, { fill, fillOpacity }),
 ];
 
-/** A star of eight petals in stitches of 5 pixels, `#` wool of the other colour. */
-const star = `
-  ......#.......#
-  .#...##.....##.
-  .##..##...###..
-  .###.###.###...
-  ..###.##.##....
-  ...###.#.#.....
-  ....####.....##
-  ######.########
-  ....####.....##
-  ...###.#.#.....
-  ..###.##.##....
-  .###.###.###...
-  .##..##...###..
-  .#...##.....##.
-  ......#.......#`;
+/** Whether a stitch belongs to a star of eight petals about the origin. */
+function inStar(x: number, y: number): boolean {
+  const near = Math.min(Math.abs(x), Math.abs(y));
+  const lead = Math.max(Math.abs(x), Math.abs(y)) - near;
+  return near >= 1 && near <= 3 && lead >= 1 && lead <= 4;
+}
 
 const patterns = {
   tartan: {
@@ -55,17 +44,15 @@ const patterns = {
       ),
   },
   knitted: {
-    size: 90,
+    size: 102,
     piece: () => {
-      const rows = star.trim().split(/\s+/);
-      const stitch = (x: number, y: number, colour: string) =>
-        path(`M${x} ${y}l3 3.6l3 -3.6`, { stroke: colour, strokeWidth: 2.8 });
-      return layers(
-        rect([0, 0, 90, 90], 0, '#a82a2f'),
-        rows.flatMap((row, y) =>
-          [...row].map((mark, x) => stitch(x * 6, y * 6, mark === '#' ? '#fff6ea' : '#d8433f')),
-        ),
-      );
+      const stitches = Array.from({ length: 17 * 17 }, (_, i) => {
+        const [x, y] = [i % 17, Math.floor(i / 17)];
+        const white = inStar(x - 8, y - 8) || (x % 16 === 0 && y % 16 === 0);
+        const line = d`M${x * 6 + 0.4} ${y * 6}l2.6 4l2.6 -4`;
+        return path(line, { stroke: white ? '#fff6ea' : '#d8433f', strokeWidth: 3 });
+      });
+      return layers(rect([0, 0, 102, 102], 0, '#a82a2f'), stitches);
     },
   },
   tiles: {

@@ -69,13 +69,15 @@ export const snowedUp: Draw<[shape: keyof typeof shapes]> = (width, height, shap
   const plate = layers(
     path(outline, { fill: '#c3d3ea', stroke: '#c3d3ea', strokeWidth: 8 }),
     path(outline, { fill: downward('#ffffff', '#e3f1fc'), stroke: '#ffffff', strokeWidth: 5 }),
-    clipped(path(outline, '#000'), path(drifts, { fill: '#bfdcf2', fillOpacity: 0.7 })),
-    [
-      [-18, -14, 7],
-      [14, 4, 5],
-      [-4, 24, 6],
-      [22, -18, 4],
-    ].map(([px = 0, py = 0, r = 0]) => circle(px, py, r, { fill: '#d3e8f7', fillOpacity: 0.8 })),
+    clipped(
+      path(outline, '#000'),
+      layers(
+        path(drifts, { fill: '#bfdcf2', fillOpacity: 0.7 }),
+        [-30, -8, 16, 34].map((px, i) =>
+          circle(px, -20 + (i % 3) * 17, 4 + (i % 2) * 3, { fill: '#d3e8f7', fillOpacity: 0.8 }),
+        ),
+      ),
+    ),
   );
   return layers(
     backdrop(width, height, 'ice', 1),
