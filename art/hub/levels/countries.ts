@@ -1,27 +1,23 @@
 // Countries, their flags, signs, scripts and sights.
 import { boats } from './countries/boats.ts';
 import { bridges } from './countries/bridges.ts';
+import { continent, turnedAustralia, worldWithout } from './countries/continents.ts';
 import { dumplings } from './countries/dumplings.ts';
 import { liftButton, socket } from './countries/fittings.ts';
-import { flying } from './countries/flags.ts';
+import { flying, signalled } from './countries/flags.ts';
 import { fromAbove } from './countries/from-above.ts';
+import { belted, globe } from './countries/globes.ts';
 import { hats } from './countries/hats.ts';
 import { houses } from './countries/houses.ts';
-import {
-  continent,
-  filledOutline,
-  globe,
-  outlined,
-  pinned,
-  turnedAustralia,
-  worldWithout,
-} from './countries/maps.ts';
+import { lake } from './countries/lakes.ts';
 import { mountains } from './countries/mountains.ts';
 import { oddMoney } from './countries/odd-money.ts';
+import { filledOutline, outlined } from './countries/outlines.ts';
 import { ready } from './countries/package-things.ts';
 import { patterned } from './countries/patterns.ts';
+import { flight, pinned, seaBetween } from './countries/regions.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
-import { onScroll } from './countries/scripts.ts';
+import { arabDigit, onScroll, teaSign } from './countries/scripts.ts';
 import { season } from './countries/seasons.ts';
 import { shoes } from './countries/shoes.ts';
 import { sights } from './countries/sights.ts';
@@ -86,4 +82,17 @@ export const countries: Record<number, Level> = {
   187: level(ready('table', { seed: 1 }), 'grapes', 'olive', 'cherries', 'tangerine'),
   192: level(ready('ice', { size: 0.76 }), 'curling-stone', 'ice-hockey', 'ice-skate', 'skis'),
   197: level(ready('rays', { seed: 5 }), 'suspension-railway', 'aerial-tramway', 'tram', 'bus'),
+  202: level(flying, 'no', 'tr', 'br', 'gr'),
+  207: level(belted, 'equator', 'north', 'farNorth', 'overThePoles'),
+  212: level(flight, 'shortest', 'straight', 'south', 'wavy'),
+  217: level(arabDigit, '٥', '٤', '٦', '٧'),
+  222: level(outlined, 'Algeria', 'Greenland', 'Mexico', 'Mongolia'),
+  227: level(teaSign, 'tbilisi', 'delhi', 'bangkok', 'beijing'),
+  232: level(seaBetween, 'caspian', 'black', 'baltic', 'red'),
+  237: level(outlined, 'Cuba', 'Iceland', 'Madagascar', 'Sri Lanka'),
+  242: level(lake, 'baikal', 'superior', 'victoria', 'ladoga'),
+  247: level(signalled, 'manOverboard', 'diverBelow', 'allHealthy', 'aboutToSail'),
+  252: level(ready('rays', { seed: 2 }), 'nazar-amulet', 'four-leaf-clover', 'red-envelope', 'wind-chime'),
+  257: level(onWater(boats), 'doubleCanoe', 'reedBoat', 'longship', 'junk'),
+  262: level(toys(sights, 'desert', { seed: 2 }), 'pyramid', 'colosseum', 'parthenon', 'tajMahal'),
 };

@@ -98,4 +98,53 @@ function kayak(): string {
   );
 }
 
-export const boats = { gondola, longship, junk, kayak };
+/** Two hulls under one deck and a sail like a crab's claw: it crossed the Pacific. */
+function doubleCanoe(): string {
+  const [wood, mat] = ['#b5713f', '#f2d79a'];
+  const sail = 'M-6 -14C-34 -36 -40 -74 -20 -98C-14 -80 0 -66 34 -62C40 -40 22 -18 -6 -14Z';
+  const hull = (x: number, y: number, colour: string) =>
+    path(
+      d`M${x - 62} ${y - 26}C${x - 52} ${y - 8} ${x - 40} ${y + 6} ${x - 24} ${y + 8}H${x + 26}C${x + 42} ${y + 6} ${x + 54} ${y - 8} ${x + 62} ${y - 28}L${x + 48} ${y - 12}H${x - 48}Z`,
+      downward(lit(colour, 0.08), colour, lit(colour, -0.12)),
+    );
+  return layers(
+    hull(8, -9, lit(wood, -0.08)),
+    path('M-6 -12L-20 -98M-6 -12L36 -62', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path(sail, across(lit(mat, 0.04), mat, lit(mat, -0.08))),
+    clipped(
+      path(sail, '#000'),
+      path('M-34 -40L0 -16M-38 -60L8 -18M-32 -80L18 -24M-18 -88L28 -34M-4 -76L34 -46', {
+        stroke: '#c99a5a',
+        strokeWidth: 1.6,
+      }),
+    ),
+    rect([-34, -20, 70, 7], 1.5, downward('#e0b070', '#b98548')),
+    path('M14 -20L26 -36L40 -20Z', '#d99a4a'),
+    hull(-4, 0, wood),
+    path('M-44 -4H38', { stroke: '#fff1d0', strokeWidth: 2.6, strokeDasharray: '4 5' }),
+  );
+}
+
+/** Bundles of reed from a mountain lake, with a puma's head. */
+function reedBoat(): string {
+  const reed = '#e8c05a';
+  const ties = [-44, -30, -15, 0, 15, 30, 44].map(
+    (x) => d`M${x} ${-17 - Math.abs(x) * 0.08}Q${x + 4} -4 ${x} 8`,
+  );
+  return layers(
+    rect([-4, -92, 3.4, 78], 1, '#8a5a34'),
+    path('M-30 -86H26L22 -34H-26Z', across('#fff6e2', '#f2dfb8')),
+    path('M-32 -86H28M-28 -34H24', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path('M-14 -60L-3 -72L8 -60L-3 -48Z', '#e0683a'),
+    path(
+      'M-52 -16C-62 -26 -66 -42 -72 -44L-62 -56L-52 -46C-50 -34 -46 -24 -36 -20H36C48 -24 54 -36 56 -50L68 -44C68 -20 54 6 34 8H-34C-44 6 -50 -4 -52 -16Z',
+      downward(lit(reed, 0.08), reed, lit(reed, -0.13)),
+    ),
+    path('M-44 -10Q0 -4 50 -14M-40 0Q0 4 42 -2', { stroke: lit(reed, -0.16), strokeWidth: 2 }),
+    path(ties.join(''), { stroke: '#a8703a', strokeWidth: 2.6 }),
+    circle(-62, -48, 1.8, '#33234a'),
+    path('M-72 -44L-64 -42M-60 -57L-57 -51', { stroke: '#a8703a', strokeWidth: 2.2 }),
+  );
+}
+
+export const boats = { gondola, longship, junk, kayak, doubleCanoe, reedBoat };

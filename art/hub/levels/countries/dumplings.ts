@@ -38,24 +38,24 @@ const ravioli = () => {
   );
 };
 
-/** A half-moon bent round until its ends meet, like an ear. */
+/** A round hat of dough with a pressed brim. */
 const pelmeni = () =>
   layers(
+    ellipse(0, -20, 60, 20, skin()),
     path(
-      'M-50 -34C-52 -64 -28 -78 0 -78C28 -78 52 -64 50 -34C48 -12 26 0 0 0C-26 0 -48 -12 -50 -34Z',
-      skin(),
+      Array.from({ length: 13 }, (_, i) => {
+        const angle = (i / 12) * Math.PI;
+        const point = (r: number) => d`${-57 * Math.cos(angle) * r} ${-20 + 18 * Math.sin(angle) * r}`;
+        return `M${point(0.98)}L${point(0.84)}`;
+      }).join(''),
+      fold,
     ),
-    path(
-      'M-38 -38C-42 -62 -22 -70 0 -70C22 -70 42 -62 38 -38C36 -26 28 -18 20 -22C12 -28 10 -36 0 -36C-10 -36 -12 -28 -20 -22C-28 -18 -36 -26 -38 -38Z',
-      {
-        fill: downward(lit(dough, 0.07), lit(dough, -0.03)),
-        stroke: lit(dough, -0.1),
-        strokeWidth: 2.2,
-      },
-    ),
-    ellipse(0, -25, 8, 6, lit(dough, -0.24)),
-    path('M-16 -2C-12 -12 -6 -18 2 -19C10 -18 14 -10 15 -3', fold),
-    ellipse(-14, -57, 10, 4, { fill: '#fff', fillOpacity: 0.6 }, -20),
+    path('M-42 -24C-44 -56 -24 -74 0 -74C24 -74 44 -56 42 -24C30 -12 -30 -12 -42 -24Z', {
+      fill: across(lit(dough, 0.07), lit(dough, 0.03), lit(dough, -0.06)),
+      stroke: lit(dough, -0.12),
+      strokeWidth: 2.2,
+    }),
+    ellipse(-14, -58, 10, 4, { fill: '#fff', fillOpacity: 0.6 }, -24),
   );
 
 /** A crescent with a pleated seam, fried on its flat side. */

@@ -1,5 +1,6 @@
 // Writing from other lands: signs drawn with a brush on a hanging scroll.
 import { finished } from '../../../kit/finish.ts';
+import { lettering } from '../../../kit/lettering.ts';
 import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, d, downward, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
@@ -97,5 +98,46 @@ export const onScroll: Draw<[sign: Sign]> = (width, height, sign) => {
     finished(scroll, { size: 110, box: [0, 0, width, height], outline: 2.2 }),
     at((width - size) / 2, y + 20, written(sign, size, '#2a2140')),
     path(d`M${x + w - 20} ${y + h - 28}h9v9h-9Z`, '#e0483f'),
+  );
+};
+
+const inked = { size: 66, outline: 0, colour: '#7a2f2a' };
+
+/** “Tea” above the doors of four lands. */
+const teaSigns = {
+  tbilisi: (x: number, y: number) => lettering('ჩაი', x, y, { ...inked, font: 'georgian' }),
+  delhi: (x: number, y: number) => lettering('चाय', x, y + 4, { ...inked, font: 'devanagari' }),
+  bangkok: (x: number, y: number) => lettering('ชา', x, y, { ...inked, font: 'thai' }),
+  beijing: (x: number, y: number) => at(x - 37, y - 56, written('tea', 74, inked.colour, 10)),
+};
+
+export const teaSign: Draw<[city: keyof typeof teaSigns]> = (width, height, city) => {
+  const [w, h] = [width * 0.78, height * 0.6];
+  const [x, y] = [(width - w) / 2, height * 0.24];
+  const board = layers(
+    path(d`M${x + 30} ${y}V0M${x + w - 30} ${y}V0`, { stroke: '#7a6a8a', strokeWidth: 5 }),
+    rect([x, y, w, h], 14, downward('#d9955a', '#a8653a')),
+    rect([x + 9, y + 9, w - 18, h - 18], 8, downward('#fffaf0', '#f6e6c8')),
+  );
+  return layers(
+    backdrop(width, height, 'meadow', 3),
+    finished(board, { size: 110, box: [0, 0, width, height], outline: 2.2 }),
+    teaSigns[city](width / 2, y + h / 2 + 22),
+  );
+};
+
+/** A digit as Arabs write it, on a number plate. */
+export const arabDigit: Draw<[digit: string]> = (width, height, digit) => {
+  const [w, h] = [width * 0.62, height * 0.78];
+  const [x, y] = [(width - w) / 2, (height - h) / 2];
+  return layers(
+    backdrop(width, height, 'rays', 1),
+    finished(rect([x, y, w, h], 14, downward('#ffffff', '#e6ebf5')), {
+      size: 110,
+      box: [x, y, w, h],
+      outline: 2.2,
+    }),
+    rect([x + 7, y + 7, w - 14, h - 14], 9, { fill: 'none', stroke: '#2f7fe0', strokeWidth: 3 }),
+    lettering(digit, width / 2, height * 0.5 + 36, { size: 110, outline: 0, colour: '#33234a' }),
   );
 };

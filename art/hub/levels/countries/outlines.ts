@@ -1,0 +1,12 @@
+// Countries and islands by their shape alone.
+import { country, filled, mainPart } from '../../../kit/atlas.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { charted } from './chart.ts';
+
+/** A country by its English name, without far-off islands. */
+export const outlined: Draw<[name: string]> = (width, height, name) =>
+  charted(width, height, mainPart(country(name)));
+
+/** The same, but countries that lie within are not shown as holes. */
+export const filledOutline: Draw<[name: string]> = (width, height, name) =>
+  charted(width, height, filled(mainPart(country(name))), '#f08a4a');
