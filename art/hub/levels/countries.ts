@@ -1,9 +1,12 @@
 // Countries, their flags, signs, scripts and sights.
 import { boats } from './countries/boats.ts';
 import { bridges } from './countries/bridges.ts';
+import { arms, moulded } from './countries/carved.ts';
+import { castles } from './countries/castles.ts';
+import { coin } from './countries/coins.ts';
 import { continent, turnedAustralia, worldWithout } from './countries/continents.ts';
 import { dumplings } from './countries/dumplings.ts';
-import { liftButton, socket } from './countries/fittings.ts';
+import { letterBlock, liftButton, socket } from './countries/fittings.ts';
 import { flying, signalled } from './countries/flags.ts';
 import { fromAbove } from './countries/from-above.ts';
 import { belted, globe } from './countries/globes.ts';
@@ -15,13 +18,15 @@ import { oddMoney } from './countries/odd-money.ts';
 import { filledOutline, outlined } from './countries/outlines.ts';
 import { ready } from './countries/package-things.ts';
 import { patterned } from './countries/patterns.ts';
-import { flight, pinned, seaBetween } from './countries/regions.ts';
+import { australianCity, flight, pinned, seaBetween } from './countries/regions.ts';
+import { river } from './countries/rivers.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
 import { arabDigit, onScroll, teaSign } from './countries/scripts.ts';
 import { season } from './countries/seasons.ts';
 import { shoes } from './countries/shoes.ts';
 import { sights } from './countries/sights.ts';
-import { letterBox } from './countries/street.ts';
+import { soup } from './countries/soups.ts';
+import { letterBox, taxi } from './countries/street.ts';
 import { chopsticks } from './countries/table-manners.ts';
 import { teaThings } from './countries/tea.ts';
 import { towers } from './countries/towers.ts';
@@ -94,5 +99,24 @@ export const countries: Record<number, Level> = {
   247: level(signalled, 'manOverboard', 'diverBelow', 'allHealthy', 'aboutToSail'),
   252: level(ready('rays', { seed: 2 }), 'nazar-amulet', 'four-leaf-clover', 'red-envelope', 'wind-chime'),
   257: level(onWater(boats), 'doubleCanoe', 'reedBoat', 'longship', 'junk'),
-  262: level(toys(sights, 'desert', { seed: 2 }), 'pyramid', 'colosseum', 'parthenon', 'tajMahal'),
+  262: level(toys(sights, 'meadow', { seed: 3 }), 'pyramid', 'colosseum', 'parthenon', 'tajMahal'),
+  267: level(toys(houses, 'meadow', { seed: 3 }), 'trullo', 'turfHouse', 'prayingHands', 'yurt'),
+  272: level(flying, 'li', 'ad', 'sm', 'mc'),
+  277: level(coin, '₺', '€', '₹', '¥'),
+  282: level(soup, 'gazpacho', 'borscht', 'tomYum', 'miso'),
+  287: level(outlined, 'New Zealand', 'Australia', 'Chile', 'Madagascar'),
+  292: level(letterBlock, 'Ñ', 'ß', 'Ø', 'Ç'),
+  297: level(taxi, 'london', 'newYork', 'berlin', 'bangkok'),
+  302: level(moulded('meadow', '#b9b2c4', 2), 'moai', 'egyptian-sphinx', 'totem', 'discobolus'),
+  307: level(toys(castles, 'meadow', { seed: 2 }), 'neuschwanstein', 'himeji', 'whiteTower', 'alhambra'),
+  312: level(river, 'nile', 'amazon', 'mississippi', 'danube'),
+  317: level(australianCity, [149.1, -35.3], [151.2, -33.9], [145, -37.8], [115.9, -32]),
+  322: level(flying, 'py', 'nl', 'lu', 'hr'),
+  327: level(
+    toys(mountains, 'meadow', { seed: 5, foot: 0.96 }),
+    'chimborazo',
+    'everest',
+    'kilimanjaro',
+    'fuji',
+  ),
 };

@@ -65,3 +65,23 @@ export const liftButton: Draw<[floor: number]> = (width, height, floor) => {
     lettering(String(floor), x, y + radius * 0.42, { size: radius * 1.2, colour: '#4a2a5e', outline: 0 }),
   );
 };
+
+/** A wooden letter, as children play with. */
+export const letterBlock: Draw<[letter: string]> = (width, height, letter) => {
+  const [x, y, side] = [width / 2, height / 2, height * 0.78];
+  const half = side / 2;
+  const wood = layers(
+    rect([x - half, y - half, side, side], 14, downward('#f7c98a', '#d9965a')),
+    rect([x - half + 9, y - half + 9, side - 18, side - 18], 8, downward('#fffaf0', '#f7e6c8')),
+  );
+  return layers(
+    backdrop(width, height, 'rays', 2),
+    finished(wood, { size: 120, box: [x - half, y - half, side, side], outline: 2.2 }),
+    lettering(letter, x, y + side * 0.25, {
+      size: side * 0.68,
+      outline: 0,
+      colour: '#e0483f',
+      foot: '#c9302f',
+    }),
+  );
+};

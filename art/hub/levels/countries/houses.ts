@@ -143,4 +143,97 @@ function stiltHouse(): string {
   );
 }
 
-export const houses = { igloo, yurt, izba, stiltHouse };
+/** White walls under a cone of loose stones. */
+function trullo(): string {
+  const [white, stone] = ['#fffaf0', '#a9a0b4'];
+  const roof = (x: number, foot: number, width: number, height: number) => {
+    const w = width / 2;
+    const line = d`M${x - w} ${-foot}Q${x - w * 0.5} ${-foot - height * 0.62} ${x - 3} ${-foot - height}H${x + 3}Q${x + w * 0.5} ${-foot - height * 0.62} ${x + w} ${-foot}Z`;
+    const rows = Array.from(
+      { length: 8 },
+      (_, i) =>
+        d`M${x - w} ${-foot - i * (height / 8)}Q${x} ${-foot + 5 - i * (height / 8)} ${x + w} ${-foot - i * (height / 8)}`,
+    );
+    return layers(
+      path(line, across(lit(stone, 0.08), stone, lit(stone, -0.1))),
+      clipped(path(line, '#000'), path(rows.join(''), { stroke: lit(stone, -0.14), strokeWidth: 1.6 })),
+      path(d`M${x} ${-foot - height + 1}v-5`, { stroke: white, strokeWidth: 4 }),
+      circle(x, -foot - height - 7, 3.6, white),
+    );
+  };
+  return layers(
+    wall(30, 0, 50, 30, white),
+    roof(30, 29, 58, 38),
+    wall(-18, 0, 64, 34, white),
+    roof(-18, 33, 74, 54),
+    path('M-30 0V-16A11 11 0 0 1 -8 -16V0Z', downward('#8a5a3a', '#6a4230')),
+    rect([32, -20, 11, 10], 5, '#5a6a9a'),
+    path('M-18 -50V-66M-25 -59H-11', { stroke: white, strokeWidth: 3 }),
+  );
+}
+
+/** Dug into a slope, with grass growing on the roof. */
+function turfHouse(): string {
+  const [grass, wood] = ['#6fbf45', '#a8483a'];
+  const gable = (x: number, width: number, height: number) => {
+    const w = width / 2;
+    return layers(
+      path(
+        d`M${x - w - 7} 0V${-height * 0.42}Q${x - w * 0.6} ${-height * 0.86} ${x} ${-height - 8}Q${x + w * 0.6} ${-height * 0.86} ${x + w + 7} ${-height * 0.42}V0Z`,
+        across(lit(grass, 0.06), grass, lit(grass, -0.1)),
+      ),
+      path(
+        d`M${x - w} 0V${-height * 0.42}L${x} ${-height + 5}L${x + w} ${-height * 0.42}V0Z`,
+        downward(lit(wood, 0.05), wood),
+      ),
+      path(
+        Array.from({ length: 5 }, (_, i) => d`M${x - w + ((i + 1) * width) / 6} 0V${-height * 0.46}`).join(
+          '',
+        ),
+        { stroke: lit(wood, -0.1), strokeWidth: 1.4 },
+      ),
+      path(d`M${x - w} ${-height * 0.42}L${x} ${-height + 5}L${x + w} ${-height * 0.42}`, {
+        stroke: '#fff',
+        strokeWidth: 3.4,
+      }),
+      rect([x - 5, -height * 0.62, 10, 9], 1, { fill: '#ffe9a0', stroke: '#fff', strokeWidth: 2 }),
+    );
+  };
+  return layers(
+    path(
+      'M-70 0C-66 -24 -50 -36 -30 -44H30C50 -36 66 -24 70 0Z',
+      across(lit(grass, 0.04), lit(grass, -0.08)),
+    ),
+    gable(-36, 32, 62),
+    gable(36, 32, 62),
+    gable(0, 34, 74),
+    rect([-6, -24, 12, 24], 1, '#ffc61f'),
+    path(
+      'M-62 -26l3 -7l2 7M-52 -38l3 -7l2 7M54 -36l3 -7l2 7M62 -22l3 -7l2 7M-14 -66l2 -7l3 6M12 -66l3 -7l1 7',
+      { stroke: lit(grass, -0.12), strokeWidth: 2 },
+    ),
+  );
+}
+
+/** A farmhouse under a steep roof of straw, like two hands in prayer. */
+function prayingHands(): string {
+  const [straw, wood] = ['#b98f5a', '#7a5240'];
+  return layers(
+    wall(0, 0, 74, 26, '#f7ead2'),
+    path('M-37 -13H37M-24 0V-26M-8 0V-26M8 0V-26M24 0V-26M-36 0V-26M36 0V-26', {
+      stroke: wood,
+      strokeWidth: 3,
+    }),
+    path('M-34 -24L0 -88L34 -24Z', '#f7ead2'),
+    path('M-25 -40H25M-17 -56H17M-12 -40V-24M12 -40V-24M0 -56V-40', { stroke: wood, strokeWidth: 3 }),
+    [-8, 3].map((x) => rect([x, -53, 6, 10], 0.5, '#5a4a6e')),
+    path('M-60 -20L-5 -99H5L60 -20L44 -16L0 -78L-44 -16Z', across(lit(straw, 0.1), straw, lit(straw, -0.1))),
+    path('M-50 -20L-4 -88M-55 -20L-5 -94M50 -20L4 -88M55 -20L5 -94', {
+      stroke: lit(straw, -0.16),
+      strokeWidth: 1.6,
+    }),
+    path('M-9 -97H9', { stroke: wood, strokeWidth: 5 }),
+  );
+}
+
+export const houses = { igloo, yurt, izba, stiltHouse, trullo, turfHouse, prayingHands };

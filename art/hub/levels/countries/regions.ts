@@ -91,3 +91,35 @@ export const flight: Draw<[route: keyof typeof routes]> = (width, height, route)
     [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),
   );
 };
+
+const australia: Place[] = [
+  [113, -39],
+  [154, -39],
+  [113, -10],
+  [154, -10],
+];
+
+/** Australia with a pin in one of its cities. */
+export const australianCity: Draw<[place: Place]> = (width, height, place) => {
+  const view = viewHolding(
+    geoAzimuthalEqualArea().rotate([-134, 26]),
+    width,
+    height,
+    australia,
+    [0.09, 0.06],
+  );
+  const [x = 0, y = 0] = view([...place]) ?? [];
+  return layers(
+    chart(width, height),
+    relief(
+      width,
+      height,
+      traced(
+        view,
+        land(() => true),
+      ),
+      '#ffb52e',
+    ),
+    pin(x, y, height * 0.3),
+  );
+};
