@@ -5,10 +5,12 @@ import { arms, moulded } from './countries/carved.ts';
 import { castles } from './countries/castles.ts';
 import { coin } from './countries/coins.ts';
 import { continent, turnedAustralia, worldWithout } from './countries/continents.ts';
+import { desert } from './countries/deserts.ts';
 import { dumplings } from './countries/dumplings.ts';
-import { letterBlock, liftButton, socket } from './countries/fittings.ts';
+import { carSticker, clock, key, letterBlock, liftButton, socket } from './countries/fittings.ts';
 import { flying, signalled } from './countries/flags.ts';
 import { fromAbove } from './countries/from-above.ts';
+import { giftBringer } from './countries/gift-bringers.ts';
 import { belted, globe } from './countries/globes.ts';
 import { hats } from './countries/hats.ts';
 import { houses } from './countries/houses.ts';
@@ -18,14 +20,15 @@ import { oddMoney } from './countries/odd-money.ts';
 import { filledOutline, outlined } from './countries/outlines.ts';
 import { ready } from './countries/package-things.ts';
 import { patterned } from './countries/patterns.ts';
-import { australianCity, flight, pinned, seaBetween } from './countries/regions.ts';
+import { australianCity, canal, flight, pinned, seaBetween } from './countries/regions.ts';
 import { river } from './countries/rivers.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
-import { arabDigit, onScroll, teaSign } from './countries/scripts.ts';
+import { arabDigit, onScroll, page, teaSign } from './countries/scripts.ts';
 import { season } from './countries/seasons.ts';
 import { shoes } from './countries/shoes.ts';
-import { sights } from './countries/sights.ts';
+import { sightOf, sights } from './countries/sights.ts';
 import { soup } from './countries/soups.ts';
+import { stamp } from './countries/stamps.ts';
 import { letterBox, taxi } from './countries/street.ts';
 import { chopsticks } from './countries/table-manners.ts';
 import { teaThings } from './countries/tea.ts';
@@ -100,9 +103,9 @@ export const countries: Record<number, Level> = {
   252: level(ready('rays', { seed: 2 }), 'nazar-amulet', 'four-leaf-clover', 'red-envelope', 'wind-chime'),
   257: level(onWater(boats), 'doubleCanoe', 'reedBoat', 'longship', 'junk'),
   262: level(toys(sights, 'meadow', { seed: 3 }), 'pyramid', 'colosseum', 'parthenon', 'tajMahal'),
-  267: level(toys(houses, 'meadow', { seed: 3 }), 'trullo', 'turfHouse', 'prayingHands', 'yurt'),
+  267: level(toys(houses, 'meadow', { seed: 3 }), 'trullo', 'turfHouse', 'prayingHands', 'stiltHouse'),
   272: level(flying, 'li', 'ad', 'sm', 'mc'),
-  277: level(coin, '₺', '€', '₹', '¥'),
+  277: level(coin, 'lira', 'euro', 'rupee', 'yen'),
   282: level(soup, 'gazpacho', 'borscht', 'tomYum', 'miso'),
   287: level(outlined, 'New Zealand', 'Australia', 'Chile', 'Madagascar'),
   292: level(letterBlock, 'Ñ', 'ß', 'Ø', 'Ç'),
@@ -119,4 +122,32 @@ export const countries: Record<number, Level> = {
     'kilimanjaro',
     'fuji',
   ),
+  332: level(arms, 'unicorn', 'lion', 'dragon-head', 'eagle-head'),
+  337: level(ready('rays', { seed: 1 }), 'sari', 'kimono', 'dress', 'coat'),
+  342: level(outlined, 'Madagascar', 'Cuba', 'New Zealand', 'Jamaica'),
+  347: level(onWater(bridges), 'rootBridge', 'grassBridge', 'stoneBridge', 'goldenGate'),
+  352: level(canal, 'panama', 'suez', 'corinth', 'kiel'),
+  357: level(clock, 5.75, 5, 5.5, 6),
+  362: level(flying, 'ki', 'nz', 'au', 'jp'),
+  367: level(carSticker, 'HR', 'CH', 'CZ', 'C'),
+  372: level(key, ';', '?', '!', ':'),
+  377: level(desert, 'antarctica', 'sahara', 'gobi', 'sonora'),
+  382: level(
+    moulded('rays', '#6fbf45', 4),
+    ['leek', '#8fcf5a'],
+    ['rose', '#f0485a'],
+    ['shamrock', '#3fae4a'],
+    ['maple-leaf', '#f0702f'],
+  ),
+  387: level(toys(towers, 'meadow', { seed: 3 }), 'pagoda', 'pisa', 'clockTower', 'eiffel'),
+  392: level(ready('table', { seed: 3 }), 'fortune-cookie', 'moon-cake', 'dumpling', 'steaming-bowl'),
+  397: level(flying, 'nr', 'mt', 'fj', 'ws'),
+  402: level(giftBringer, 'witch', 'santa', 'goat', 'camel'),
+  407: level(onWater(bridges), 'londonBridge', 'towerBridge', 'goldenGate', 'rialto'),
+  412: level(sightOf, 'liberty', 'colosseum', 'eiffel', 'clockTower'),
+  417: level(stamp, 'clockTower', 'eiffel', 'colosseum', 'pyramid'),
+  422: level(page, 'korean', 'hindi', 'arabic', 'chinese'),
+  427: level(flying, 'fr', 'us', 'ca', 'au'),
+  432: level(outlined, 'Brazil', 'Spain', 'Belgium', 'Germany'),
+  437: level(continent, 'africa', 'southAmerica', 'northAmerica', 'australia'),
 };

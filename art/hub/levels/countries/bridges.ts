@@ -100,6 +100,24 @@ function stoneBridge(): string {
   );
 }
 
+/** Five wide arches of granite. */
+function londonBridge(): string {
+  const granite = '#d6c6b8';
+  const spans = [-58, -29, 0, 29, 58].map((x) => d`M${x - 12.5} 2V-9Q${x} -33 ${x + 12.5} -9V2Z`);
+  return layers(
+    `<path fill-rule="evenodd" d="M-78 2V-34H78V2Z${spans.join('')}" fill="${downward(lit(granite, 0.05), lit(granite, -0.08))}"/>`,
+    [-43.5, -14.5, 14.5, 43.5].map((x) =>
+      path(d`M${x - 3} 2V-10L${x} -16L${x + 3} -10V2Z`, across(lit(granite, 0.1), lit(granite, -0.06))),
+    ),
+    rect([-80, -38, 160, 5], 1, lit(granite, 0.08)),
+    rect([-80, -50, 160, 4], 1, lit(granite, 0.08)),
+    path(Array.from({ length: 27 }, (_, i) => d`M${-78 + i * 6} -38V-48`).join(''), {
+      stroke: lit(granite, -0.02),
+      strokeWidth: 2.6,
+    }),
+  );
+}
+
 /** Aerial roots of living trees, grown across a stream. */
 function rootBridge(): string {
   const [root, leaf] = ['#9a6a42', '#4fae42'];
@@ -159,4 +177,12 @@ function grassBridge(): string {
   );
 }
 
-export const bridges = { towerBridge, goldenGate, rialto, stoneBridge, rootBridge, grassBridge };
+export const bridges = {
+  towerBridge,
+  goldenGate,
+  rialto,
+  stoneBridge,
+  londonBridge,
+  rootBridge,
+  grassBridge,
+};

@@ -1,25 +1,24 @@
 // Golden coins with the signs of money.
 import { gold } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
-import { lettering } from '../../../kit/lettering.ts';
 import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, layers, path } from '../../../kit/svg.ts';
 
 const engraved = '#9a5a12';
 
-/** Signs that the font lacks, drawn about the middle of a coin 100 wide. */
-const drawnSigns: Record<string, string> = {
-  '₺': 'M-9 -30V27C18 30 30 14 30 -4M-24 -2L16 -18M-24 14L16 -2',
+/** The signs of money as lines, about the middle of a coin 100 wide. */
+const signs = {
+  lira: 'M-9 -30V27C18 30 30 14 30 -4M-24 -2L16 -18M-24 14L16 -2',
+  euro: 'M25 -21A27 27 0 1 0 25 21M-30 -7H12M-30 8H9',
+  rupee: 'M-18 -28H21M-18 -13H21M-6 -28C17 -28 17 2 -6 2H-16L11 29',
+  yen: 'M-22 -29L0 0L22 -29M0 0V29M-17 3H17M-17 16H17',
 };
 
-export const coin: Draw<[sign: string]> = (width, height, sign) => {
+export const coin: Draw<[sign: keyof typeof signs]> = (width, height, sign) => {
   const [x, y, radius] = [width / 2, height / 2, height * 0.41];
-  const stamped = drawnSigns[sign];
   const mark = (colour: string) =>
-    stamped
-      ? at(x, y, path(stamped, { stroke: colour, strokeWidth: 11 }), { scale: radius / 50 })
-      : lettering(sign, x, y + radius * 0.43, { size: radius * 1.2, outline: 0, colour });
+    at(x, y, path(signs[sign], { stroke: colour, strokeWidth: 10 }), { scale: radius / 52 });
   return layers(
     backdrop(width, height, 'rays', 3),
     finished(circle(x, y, radius, downward(...gold)), {

@@ -208,10 +208,6 @@ function turfHouse(): string {
     gable(36, 32, 62),
     gable(0, 34, 74),
     rect([-6, -24, 12, 24], 1, '#ffc61f'),
-    path(
-      'M-62 -26l3 -7l2 7M-52 -38l3 -7l2 7M54 -36l3 -7l2 7M62 -22l3 -7l2 7M-14 -66l2 -7l3 6M12 -66l3 -7l1 7',
-      { stroke: lit(grass, -0.12), strokeWidth: 2 },
-    ),
   );
 }
 

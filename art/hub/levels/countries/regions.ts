@@ -123,3 +123,69 @@ export const australianCity: Draw<[place: Place]> = (width, height, place) => {
     pin(x, y, height * 0.3),
   );
 };
+
+/** Both ends of a canal, and the part of the world around it from south-west to north-east. */
+const canals = {
+  panama: {
+    ends: [
+      [-79.95, 9.4],
+      [-79.5, 8.85],
+    ],
+    region: [
+      [-84.5, 6.4],
+      [-75.5, 12],
+    ],
+  },
+  suez: {
+    ends: [
+      [32.35, 31.3],
+      [32.55, 29.9],
+    ],
+    region: [
+      [27.5, 26.8],
+      [37.5, 33.6],
+    ],
+  },
+  corinth: {
+    ends: [
+      [22.9, 38],
+      [23.08, 37.86],
+    ],
+    region: [
+      [20, 35.9],
+      [26.5, 40.2],
+    ],
+  },
+  kiel: {
+    ends: [
+      [9, 53.88],
+      [10.2, 54.42],
+    ],
+    region: [
+      [5.5, 52.6],
+      [15, 57.2],
+    ],
+  },
+} satisfies Record<string, Record<'ends' | 'region', [Place, Place]>>;
+
+/** The short cut between two seas. */
+export const canal: Draw<[name: keyof typeof canals]> = (width, height, name) => {
+  const { ends, region }: Record<'ends' | 'region', [Place, Place]> = canals[name];
+  const [[west, south], [east, north]] = region;
+  const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
+  const view = viewHolding(straightAbove, width, height, region);
+  const [[fromX, fromY], [toX, toY]] = ends.map((place): Point => view([...place]) ?? [0, 0]) as [
+    Point,
+    Point,
+  ];
+  const line = d`M${fromX} ${fromY}L${toX} ${toY}`;
+  const [x, y] = [(fromX + toX) / 2, (fromY + toY) / 2];
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, shores())),
+    path(line, { stroke: '#ffffff', strokeWidth: 11 }),
+    path(line, { stroke: '#ff4438', strokeWidth: 6.5 }),
+    circle(x, y, 30, { fill: 'none', stroke: '#ffffff', strokeWidth: 6 }),
+    circle(x, y, 30, { fill: 'none', stroke: '#ff4438', strokeWidth: 3 }),
+  );
+};

@@ -5,8 +5,9 @@ import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, d, downward, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
 
-/** A line of the brush through up to three points; a `sweep` runs thin where the brush leaves the paper. */
-type Stroke = readonly [way: 'stop' | 'sweep', ...points: Point[]];
+/** A line of the brush through up to three points; a `sweep` runs thin where the brush leaves the paper,
+ * an `even` one has the same width all the way. */
+type Stroke = readonly [way: 'stop' | 'sweep' | 'even', ...points: Point[]];
 
 const tree: Stroke[] = [
   ['stop', [13, 34], [87, 33]],
@@ -22,10 +23,33 @@ const within = (sign: Stroke[], x: number, y: number, width: number, height: num
     ...points.map(([px, py]): Point => [x + (px * width) / 100, y + (py * height) / 100]),
   ]);
 
+/** The two syllables of “hangul”, Korea's own name for its letters. */
+const han: Stroke[] = [
+  ['even', [28, 6], [46, 6]],
+  ['even', [12, 20], [62, 20]],
+  ['even', [22, 42], [37, 24], [52, 42]],
+  ['even', [22, 42], [37, 60], [52, 42]],
+  ['even', [76, 4], [76, 62]],
+  ['even', [76, 33], [96, 33]],
+  ['even', [24, 68], [24, 94]],
+  ['even', [24, 94], [84, 94]],
+];
+const gul: Stroke[] = [
+  ['even', [18, 10], [80, 10]],
+  ['even', [80, 10], [77, 36]],
+  ['even', [4, 48], [96, 48]],
+  ['even', [20, 62], [79, 62]],
+  ['even', [79, 62], [79, 78]],
+  ['even', [79, 78], [20, 78]],
+  ['even', [20, 78], [20, 95]],
+  ['even', [20, 95], [84, 95]],
+];
+
 /** Each in a square of 100. */
 const signs = {
   tree,
   forest: [...within(tree, 22, 0, 56, 50), ...within(tree, 0, 48, 50, 52), ...within(tree, 50, 48, 50, 52)],
+  hangul: [...within(han, -4, 20, 50, 62), ...within(gul, 54, 20, 50, 62)],
   river: [
     ['sweep', [22, 10], [23, 55], [10, 92]],
     ['stop', [50, 14], [50, 80]],
@@ -66,7 +90,7 @@ function brushed([way, from, second, third]: Stroke, thick: number): string {
       return (1 - t) * (handle - from![axis]) + t * (to[axis] - handle);
     };
     const length = Math.hypot(slope(0), slope(1)) || 1;
-    const press = way === 'sweep' ? 1.1 - 0.95 * t ** 1.6 : 1 - 0.45 * Math.sin(Math.PI * t);
+    const press = { sweep: 1.1 - 0.95 * t ** 1.6, stop: 1 - 0.45 * Math.sin(Math.PI * t), even: 1 }[way];
     const half = (thick * press) / 2;
     const [nx, ny] = [(-slope(1) / length) * half, (slope(0) / length) * half];
     return [
@@ -139,5 +163,38 @@ export const arabDigit: Draw<[digit: string]> = (width, height, digit) => {
     }),
     rect([x + 7, y + 7, w - 14, h - 14], 9, { fill: 'none', stroke: '#2f7fe0', strokeWidth: 3 }),
     lettering(digit, width / 2, height * 0.5 + 36, { size: 110, outline: 0, colour: '#33234a' }),
+  );
+};
+
+const books = {
+  korean: (x: number, y: number) => at(x - 58, y - 78, written('hangul', 116, inked.colour, 6)),
+  hindi: (x: number, y: number) => lettering('भारत', x, y, { ...inked, font: 'devanagari' }),
+  // “Rose”: none of its letters joins the next one. Written from right to left.
+  arabic: (x: number, y: number) =>
+    lettering([...'ورد'].toReversed().join(''), x, y - 10, { ...inked, size: 84 }),
+  chinese: (x: number, y: number) =>
+    at(
+      x - 66,
+      y - 50,
+      layers(written('mountain', 60, inked.colour), at(72, 0, written('river', 60, inked.colour))),
+    ),
+};
+
+/** A word in a book of that language. */
+export const page: Draw<[language: keyof typeof books]> = (width, height, language) => {
+  const [w, h] = [width * 0.8, height * 0.78];
+  const [x, y] = [(width - w) / 2, (height - h) / 2];
+  const lines = [0.8, 0.89].map((share) => d`M${x + w * 0.16} ${y + h * share}H${x + w * 0.84}`);
+  return layers(
+    backdrop(width, height, 'rays', 2),
+    finished(
+      layers(
+        rect([x, y + 4, w, h - 2], 8, '#c9503f'),
+        rect([x + 7, y, w - 14, h - 5], 5, downward('#fffaf0', '#f3e3c4')),
+      ),
+      { size: 110, box: [x, y, w, h + 4], outline: 2.2 },
+    ),
+    path(lines.join(''), { stroke: '#d9c6a0', strokeWidth: 4 }),
+    books[language](width / 2, y + h * 0.58),
   );
 };

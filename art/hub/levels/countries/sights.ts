@@ -1,9 +1,12 @@
 // Famous buildings, simplified, up to 100 high and 140 wide.
 import { lit } from '../../../kit/colour.ts';
 import { pyramid as stonePyramid } from '../../../kit/scenery/buildings.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { across, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { arcade, onion, openings, tapered, wall } from './masonry.ts';
+import { ready } from './package-things.ts';
 import { towers } from './towers.ts';
+import { toys } from './toy.ts';
 
 /** A round of arches, its outer wall broken off on the right. */
 function colosseum(): string {
@@ -184,3 +187,9 @@ function parthenon(): string {
 const pyramid = () => stonePyramid(0, -5, 130, 78);
 
 export const sights = { ...towers, colosseum, tajMahal, operaHouse, stBasil, parthenon, pyramid };
+
+/** The same beside a ready drawing of the statue in New York's harbour. */
+export const sightOf: Draw<[name: keyof typeof sights | 'liberty']> = (width, height, name) =>
+  name === 'liberty'
+    ? ready('meadow', { seed: 4 })(width, height, 'statue-of-liberty')
+    : toys(sights, 'meadow', { seed: 4 })(width, height, name);
