@@ -12,7 +12,7 @@ import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
 import { feature, merge } from 'topojson-client';
 import type { GeometryCollection, GeometryObject, Polygon as Part, Topology } from 'topojson-specification';
 import { readFrom } from './sources.ts';
-import type { Box } from './svg.ts';
+import { type Box, d, type Point } from './svg.ts';
 
 export type Land = MultiPolygon;
 type Atlas = Topology<{ countries: GeometryCollection }>;
@@ -60,6 +60,15 @@ export function land(
   return merge(whole, parts);
 }
 
+const everywhere = new Map<Detail, Land>();
+
+/** All the land there is. */
+export function allLand(detail: Detail = 'coarse'): Land {
+  const whole = everywhere.get(detail) ?? land(() => true, detail);
+  everywhere.set(detail, whole);
+  return whole;
+}
+
 /** Without islands that are tiny or far from the largest part; `within` is in degrees. */
 export function mainPart(whole: Land, { within = 12, smallest = 0.002 } = {}): Land {
   const parts = whole.coordinates
@@ -98,7 +107,25 @@ export function fitted(view: GeoProjection, [x, y, width, height]: Box, shown: G
   );
 }
 
+/** Finer bends than this, in design pixels, would only make a coast look frayed. */
+const FINEST = 1.1;
+
 /** Path data of whatever lies on the globe, as this view shows it. */
 export function traced(view: GeoProjection, shown: GeoPermissibleObjects): string {
-  return geoPath(view).digits(1)(shown) ?? '';
+  let line = '';
+  let last: Point = [0, 0];
+  const go = (step: 'M' | 'L', x: number, y: number) => {
+    line += d`${step}${x} ${y}`;
+    last = [x, y];
+  };
+  geoPath(view, {
+    beginPath: () => {},
+    moveTo: (x, y) => go('M', x, y),
+    lineTo: (x, y) => Math.hypot(x - last[0], y - last[1]) > FINEST && go('L', x, y),
+    closePath: () => {
+      line += 'Z';
+    },
+    arc: () => {},
+  })(shown);
+  return line;
 }

@@ -1,6 +1,6 @@
 // The Earth as it looks from space.
 import { type GeoProjection, geoOrthographic } from 'd3-geo';
-import { land, traced } from '../../../kit/atlas.ts';
+import { allLand, traced } from '../../../kit/atlas.ts';
 import { stars } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { around, circle, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
@@ -21,13 +21,7 @@ function earth(
     stars([0, 0, width, height], 60, 4),
     circle(x, y, radius * 1.22, around([x, y], radius * 1.22, [0.78, '#8fe6ff', 0.55], [1, '#8fe6ff', 0])),
     circle(x, y, radius, around(lamp, radius * 1.5, '#9cecff', '#2f9fe8', '#0f4f9f')),
-    path(
-      traced(
-        view,
-        land(() => true),
-      ),
-      { fill: '#7fd04a', stroke: '#4a9f3a', strokeWidth: 0.8 },
-    ),
+    path(traced(view, allLand()), { fill: '#7fd04a', stroke: '#4a9f3a', strokeWidth: 0.8 }),
     drawnOn(view),
     circle(x, y, radius, around(lamp, radius * 1.5, [0.5, '#0a1238', 0], [1, '#0a1238', 0.55])),
     ellipse(

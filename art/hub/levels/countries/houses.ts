@@ -168,7 +168,7 @@ function trullo(): string {
     roof(-18, 33, 74, 54),
     path('M-30 0V-16A11 11 0 0 1 -8 -16V0Z', downward('#8a5a3a', '#6a4230')),
     rect([32, -20, 11, 10], 5, '#5a6a9a'),
-    path('M-18 -50V-66M-25 -59H-11', { stroke: white, strokeWidth: 3 }),
+    circle(-18, -56, 6.5, { fill: 'none', stroke: white, strokeWidth: 3 }),
   );
 }
 

@@ -44,15 +44,15 @@ const patterns = {
       ),
   },
   knitted: {
-    size: 102,
+    size: 136,
     piece: () => {
       const stitches = Array.from({ length: 17 * 17 }, (_, i) => {
         const [x, y] = [i % 17, Math.floor(i / 17)];
         const white = inStar(x - 8, y - 8) || (x % 16 === 0 && y % 16 === 0);
-        const line = d`M${x * 6 + 0.4} ${y * 6}l2.6 4l2.6 -4`;
-        return path(line, { stroke: white ? '#fff6ea' : '#d8433f', strokeWidth: 3 });
+        const line = d`M${x * 8 + 0.6} ${y * 8}l3.4 5.2l3.4 -5.2`;
+        return path(line, { stroke: white ? '#fff6ea' : '#d8433f', strokeWidth: 4 });
       });
-      return layers(rect([0, 0, 102, 102], 0, '#a82a2f'), stitches);
+      return layers(rect([0, 0, 136, 136], 0, '#a82a2f'), stitches);
     },
   },
   tiles: {

@@ -1,11 +1,9 @@
 // Parts of the world on a map: with a pin, with a sea in the middle, with a way across.
 import { geoAzimuthalEqualArea, geoMercator } from 'd3-geo';
-import { land, traced } from '../../../kit/atlas.ts';
+import { allLand, traced } from '../../../kit/atlas.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { circle, d, layers, type Point, path } from '../../../kit/svg.ts';
 import { chart, type Place, pin, relief, viewHolding } from './chart.ts';
-
-const shores = () => land(() => true, 'fine');
 
 const europe: Place[] = [
   [-24, 39],
@@ -20,7 +18,7 @@ export const pinned: Draw<[place: Place]> = (width, height, place) => {
   const [x = 0, y = 0] = view([...place]) ?? [];
   return layers(
     chart(width, height),
-    relief(width, height, traced(view, shores())),
+    relief(width, height, traced(view, allLand('fine'))),
     pin(x, y, height * 0.27),
   );
 };
@@ -50,7 +48,7 @@ export const seaBetween: Draw<[name: keyof typeof seas]> = (width, height, name)
   const [[west, south], [east, north]] = seas[name] as [Place, Place];
   const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
   const view = viewHolding(straightAbove, width, height, seas[name] as Place[], [0.03, 0.03]);
-  return layers(chart(width, height), relief(width, height, traced(view, shores()), '#e8b85a'));
+  return layers(chart(width, height), relief(width, height, traced(view, allLand('fine')), '#e8b85a'));
 };
 
 const london: Place = [-0.1, 51.5];
@@ -78,14 +76,7 @@ export const flight: Draw<[route: keyof typeof routes]> = (width, height, route)
     : traced(view, { type: 'LineString', coordinates: [[...london], [...losAngeles]] });
   return layers(
     chart(width, height),
-    relief(
-      width,
-      height,
-      traced(
-        view,
-        land(() => true),
-      ),
-    ),
+    relief(width, height, traced(view, allLand())),
     path(line, { stroke: '#fff', strokeWidth: 8 }),
     path(line, { stroke: '#e8362f', strokeWidth: 4.4, strokeDasharray: '9 7' }),
     [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),
@@ -111,15 +102,7 @@ export const australianCity: Draw<[place: Place]> = (width, height, place) => {
   const [x = 0, y = 0] = view([...place]) ?? [];
   return layers(
     chart(width, height),
-    relief(
-      width,
-      height,
-      traced(
-        view,
-        land(() => true),
-      ),
-      '#ffb52e',
-    ),
+    relief(width, height, traced(view, allLand()), '#ffb52e'),
     pin(x, y, height * 0.3),
   );
 };
@@ -182,7 +165,7 @@ export const canal: Draw<[name: keyof typeof canals]> = (width, height, name) =>
   const [x, y] = [(fromX + toX) / 2, (fromY + toY) / 2];
   return layers(
     chart(width, height),
-    relief(width, height, traced(view, shores())),
+    relief(width, height, traced(view, allLand('fine'))),
     path(line, { stroke: '#ffffff', strokeWidth: 11 }),
     path(line, { stroke: '#ff4438', strokeWidth: 6.5 }),
     circle(x, y, 30, { fill: 'none', stroke: '#ffffff', strokeWidth: 6 }),

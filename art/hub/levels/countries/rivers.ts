@@ -1,6 +1,6 @@
 // Great rivers on their way to the sea, in degrees from source to mouth.
 import { geoAzimuthalEqualArea } from 'd3-geo';
-import { land, traced } from '../../../kit/atlas.ts';
+import { allLand, traced } from '../../../kit/atlas.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { circle, layers, type Point, path } from '../../../kit/svg.ts';
@@ -59,14 +59,7 @@ export const river: Draw<[name: keyof typeof rivers]> = (width, height, name) =>
   const [x, y] = points[0]!;
   return layers(
     chart(width, height),
-    relief(
-      width,
-      height,
-      traced(
-        view,
-        land(() => true),
-      ),
-    ),
+    relief(width, height, traced(view, allLand())),
     path(line, { stroke: '#1f5fa8', strokeWidth: 8.5 }),
     path(line, { stroke: '#5fd0ff', strokeWidth: 5 }),
     circle(x, y, 8, '#1f5fa8'),

@@ -25,7 +25,7 @@ export const animalsAhead: Draw<[animal: string]> = (width, height, animal) => {
     at(width / 2, height * 0.45, rect([-side / 2, -side / 2, side, side], side * 0.1, colour), { turn: 45 });
   const shape = height * 0.43;
   return layers(
-    backdrop(width, height, 'desert', 2),
+    backdrop(width, height, 'meadow', 2),
     finished(
       layers(
         rect([width / 2 - 4, height * 0.4, 8, height * 0.7], 2, across('#c9d3e2', '#7f8aa5')),

@@ -27,8 +27,10 @@ const within = (sign: Stroke[], x: number, y: number, width: number, height: num
 const han: Stroke[] = [
   ['even', [28, 6], [46, 6]],
   ['even', [12, 20], [62, 20]],
-  ['even', [22, 42], [37, 24], [52, 42]],
-  ['even', [22, 42], [37, 60], [52, 42]],
+  ['even', [22, 42], [26.4, 30], [37, 25]],
+  ['even', [37, 25], [47.6, 30], [52, 42]],
+  ['even', [52, 42], [47.6, 54], [37, 59]],
+  ['even', [37, 59], [26.4, 54], [22, 42]],
   ['even', [76, 4], [76, 62]],
   ['even', [76, 33], [96, 33]],
   ['even', [24, 68], [24, 94]],
@@ -49,7 +51,7 @@ const gul: Stroke[] = [
 const signs = {
   tree,
   forest: [...within(tree, 22, 0, 56, 50), ...within(tree, 0, 48, 50, 52), ...within(tree, 50, 48, 50, 52)],
-  hangul: [...within(han, -4, 20, 50, 62), ...within(gul, 54, 20, 50, 62)],
+  hangul: [...within(han, -8, 10, 54, 80), ...within(gul, 54, 10, 54, 80)],
   river: [
     ['sweep', [22, 10], [23, 55], [10, 92]],
     ['stop', [50, 14], [50, 80]],
@@ -167,7 +169,7 @@ export const arabDigit: Draw<[digit: string]> = (width, height, digit) => {
 };
 
 const books = {
-  korean: (x: number, y: number) => at(x - 58, y - 78, written('hangul', 116, inked.colour, 6)),
+  korean: (x: number, y: number) => at(x - 52, y - 72, written('hangul', 104, inked.colour, 5)),
   hindi: (x: number, y: number) => lettering('भारत', x, y, { ...inked, font: 'devanagari' }),
   // “Rose”: none of its letters joins the next one. Written from right to left.
   arabic: (x: number, y: number) =>
