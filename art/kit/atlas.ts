@@ -41,23 +41,43 @@ export function country(name: string): Land {
   return { type: 'MultiPolygon', coordinates: parts };
 }
 
+interface CountryPart {
+  of: string;
+  longitude: number;
+  latitude: number;
+  shape: Part;
+}
+const parts = new Map<Detail, CountryPart[]>();
+
+/** Every island and mainland with its country's name and its own middle. */
+function partsOfTheWorld(detail: Detail): CountryPart[] {
+  const whole = atlas(detail);
+  const split = (): CountryPart[] =>
+    whole.objects.countries.geometries.flatMap((one) => {
+      if (one.type !== 'Polygon' && one.type !== 'MultiPolygon') return [];
+      return (one.type === 'Polygon' ? [one.arcs] : one.arcs).map((arcs) => {
+        const shape: Part = { type: 'Polygon', arcs };
+        const [longitude, latitude] = geoCentroid(feature(whole, shape));
+        return { of: nameOf(one), longitude, latitude, shape };
+      });
+    });
+  const all = parts.get(detail) ?? split();
+  parts.set(detail, all);
+  return all;
+}
+
 /** Many lands as one without borders; each part of a country is asked for by itself, with its middle in degrees. */
 export function land(
   belongs: (country: string, longitude: number, latitude: number) => boolean,
   detail: Detail = 'coarse',
 ): Land {
-  const whole = atlas(detail);
-  const parts = whole.objects.countries.geometries.flatMap((one) => {
-    if (one.type !== 'Polygon' && one.type !== 'MultiPolygon') return [];
-    const arcs = one.type === 'Polygon' ? [one.arcs] : one.arcs;
-    return arcs
-      .map((part): Part => ({ type: 'Polygon', arcs: part }))
-      .filter((part) => {
-        const [longitude, latitude] = geoCentroid(feature(whole, part));
-        return belongs(nameOf(one), longitude, latitude);
-      });
-  });
-  return merge(whole, parts);
+  const chosen = partsOfTheWorld(detail).filter(({ of, longitude, latitude }) =>
+    belongs(of, longitude, latitude),
+  );
+  return merge(
+    atlas(detail),
+    chosen.map(({ shape }) => shape),
+  );
 }
 
 const everywhere = new Map<Detail, Land>();
@@ -110,8 +130,25 @@ export function fitted(view: GeoProjection, [x, y, width, height]: Box, shown: G
 /** Finer bends than this, in design pixels, would only make a coast look frayed. */
 const FINEST = 1.1;
 
+/** What has been traced, by the land and by where a view puts three places: the same map often comes again. */
+const tracings = new WeakMap<GeoPermissibleObjects, Map<string, string>>();
+const landmarks: [number, number][] = [
+  [0, 0],
+  [40, 30],
+  [-60, 50],
+];
+
 /** Path data of whatever lies on the globe, as this view shows it. */
 export function traced(view: GeoProjection, shown: GeoPermissibleObjects): string {
+  const known = tracings.get(shown) ?? new Map<string, string>();
+  tracings.set(shown, known);
+  const seenFrom = landmarks.map((place) => view(place)).join(' ');
+  const line = known.get(seenFrom) ?? trace(view, shown);
+  known.set(seenFrom, line);
+  return line;
+}
+
+function trace(view: GeoProjection, shown: GeoPermissibleObjects): string {
   let line = '';
   let last: Point = [0, 0];
   const go = (step: 'M' | 'L', x: number, y: number) => {

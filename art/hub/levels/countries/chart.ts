@@ -58,7 +58,7 @@ export function viewHolding(
 ): GeoProjection {
   const coordinates = places.map((place) => [...place]);
   const box: Box = [0, height * above, width, height * (1 - above - below)];
-  return fitted(view, box, { type: 'MultiPoint', coordinates }).clipExtent([
+  return fitted(view.precision(0), box, { type: 'MultiPoint', coordinates }).clipExtent([
     [-30, -30],
     [width + 30, height + 30],
   ]);

@@ -73,7 +73,7 @@ export const flight: Draw<[route: keyof typeof routes]> = (width, height, route)
   const bends = routes[route];
   const line = bends
     ? d`M${from[0]} ${from[1]}C${handle(0.33, bends[0])} ${handle(0.67, bends[1])} ${to[0]} ${to[1]}`
-    : traced(view, { type: 'LineString', coordinates: [[...london], [...losAngeles]] });
+    : traced(view.precision(0.3), { type: 'LineString', coordinates: [[...london], [...losAngeles]] });
   return layers(
     chart(width, height),
     relief(width, height, traced(view, allLand())),
