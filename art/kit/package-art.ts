@@ -35,7 +35,7 @@ export function clayThing(name: string, size: number, colour: string, finish: Th
 }
 
 /** The plain shape of a game-icons drawing, as signs and stamps have it. */
-export function silhouette(name: string, size: number, colour: string): string {
+export function flatIcon(name: string, size: number, colour: string): string {
   const { body, width } = icon('@iconify-json/game-icons', name);
   return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
 }

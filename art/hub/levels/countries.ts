@@ -8,7 +8,7 @@ import { continent, turnedAustralia, worldWithout } from './countries/continents
 import { desert } from './countries/deserts.ts';
 import { dumplings } from './countries/dumplings.ts';
 import { carSticker, clock, key, letterBlock, liftButton, socket } from './countries/fittings.ts';
-import { flying, signalled } from './countries/flags.ts';
+import { flying, scrap, signalled } from './countries/flags.ts';
 import { fromAbove } from './countries/from-above.ts';
 import { giftBringer } from './countries/gift-bringers.ts';
 import { belted, globe } from './countries/globes.ts';
@@ -23,7 +23,8 @@ import { patterned } from './countries/patterns.ts';
 import { australianCity, canal, flight, pinned, seaBetween } from './countries/regions.ts';
 import { river } from './countries/rivers.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
-import { arabDigit, onScroll, page, teaSign } from './countries/scripts.ts';
+import { roundabout } from './countries/roundabout.ts';
+import { onScroll, page, teaSign } from './countries/scripts.ts';
 import { season } from './countries/seasons.ts';
 import { shoes } from './countries/shoes.ts';
 import { sightOf, sights } from './countries/sights.ts';
@@ -85,7 +86,7 @@ export const countries: Record<number, Level> = {
     'pelmeni',
     'gyoza',
   ),
-  177: level(ready('rays', { seed: 3 }), 'call-me-hand', 'victory-hand', 'pinched-fingers', 'raised-fist'),
+  177: level(scrap, 'ca', 'jp', 'ch', 'tr'),
   182: level(turnedAustralia, 'right', 'mirrored', 'upsideDown', 'flipped'),
   187: level(ready('table', { seed: 1 }), 'grapes', 'olive', 'cherries', 'tangerine'),
   192: level(ready('ice', { size: 0.76 }), 'curling-stone', 'ice-hockey', 'ice-skate', 'skis'),
@@ -93,7 +94,7 @@ export const countries: Record<number, Level> = {
   202: level(flying, 'no', 'tr', 'br', 'gr'),
   207: level(belted, 'equator', 'north', 'farNorth', 'overThePoles'),
   212: level(flight, 'shortest', 'straight', 'south', 'wavy'),
-  217: level(arabDigit, '٥', '٤', '٦', '٧'),
+  217: level(roundabout, 'english', 'continental', 'muddled', 'straightOn'),
   222: level(outlined, 'Algeria', 'Greenland', 'Mexico', 'Mongolia'),
   227: level(teaSign, 'tbilisi', 'delhi', 'bangkok', 'beijing'),
   232: level(seaBetween, 'caspian', 'black', 'baltic', 'red'),

@@ -1,7 +1,7 @@
 // Silhouettes from game-icons as statues, arms and plants.
 import { lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
-import { clayThing, silhouette } from '../../../kit/package-art.ts';
+import { clayThing, flatIcon } from '../../../kit/package-art.ts';
 import { backdrop, type Habitat } from '../../../kit/scenery/habitats.ts';
 import { staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -35,7 +35,7 @@ export const arms: Draw<[beast: string]> = (width, height, beast) => {
   return layers(
     backdrop(width, height, 'rays', 4),
     finished(at(x, y, plate, { scale }), { size: 130, box: [0, 0, width, height], outline: 2.2 }),
-    at(x - 29 * scale, y - 33 * scale, silhouette(beast, 58 * scale, '#1f3f8f')),
-    at(x - 30 * scale, y - 34.4 * scale, silhouette(beast, 58 * scale, '#ffe27a')),
+    at(x - 29 * scale, y - 33 * scale, flatIcon(beast, 58 * scale, '#1f3f8f')),
+    at(x - 30 * scale, y - 34.4 * scale, flatIcon(beast, 58 * scale, '#ffe27a')),
   );
 };

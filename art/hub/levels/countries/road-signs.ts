@@ -1,7 +1,7 @@
 // Signs at the roadside.
 import { lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
-import { silhouette } from '../../../kit/package-art.ts';
+import { flatIcon } from '../../../kit/package-art.ts';
 import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import {
@@ -35,7 +35,7 @@ export const animalsAhead: Draw<[animal: string]> = (width, height, animal) => {
       ),
       { size: 120, box: [0, 0, width, height], outline: 2.2 },
     ),
-    at(width / 2 - shape / 2, height * 0.45 - shape / 2, silhouette(animal, shape, '#33234a')),
+    at(width / 2 - shape / 2, height * 0.45 - shape / 2, flatIcon(animal, shape, '#33234a')),
   );
 };
 

@@ -152,22 +152,6 @@ export const teaSign: Draw<[city: keyof typeof teaSigns]> = (width, height, city
   );
 };
 
-/** A digit as Arabs write it, on a number plate. */
-export const arabDigit: Draw<[digit: string]> = (width, height, digit) => {
-  const [w, h] = [width * 0.62, height * 0.78];
-  const [x, y] = [(width - w) / 2, (height - h) / 2];
-  return layers(
-    backdrop(width, height, 'rays', 1),
-    finished(rect([x, y, w, h], 14, downward('#ffffff', '#e6ebf5')), {
-      size: 110,
-      box: [x, y, w, h],
-      outline: 2.2,
-    }),
-    rect([x + 7, y + 7, w - 14, h - 14], 9, { fill: 'none', stroke: '#2f7fe0', strokeWidth: 3 }),
-    lettering(digit, width / 2, height * 0.5 + 36, { size: 110, outline: 0, colour: '#33234a' }),
-  );
-};
-
 const books = {
   korean: (x: number, y: number) => at(x - 52, y - 72, written('hangul', 104, inked.colour, 5)),
   hindi: (x: number, y: number) => lettering('भारत', x, y, { ...inked, font: 'devanagari' }),
