@@ -33,6 +33,7 @@ test.each(pages)(
       ).toEqual([]);
     }
   },
+  60_000, // it draws every picture twice
 );
 
 test('a loop stops short of its beginning, a single run ends at its end, and names share drawings', () => {
