@@ -11,7 +11,10 @@ const grain = (
   rx: number,
   ry: number,
   colours: readonly [string, string],
-) => at(x, y, ellipse(0, 0, rx, ry, downward(...colours)), { turn });
+) =>
+  at(x, y, ellipse(0, 0, rx, ry, { fill: downward(...colours), stroke: '#a8701a', strokeWidth: 1.2 }), {
+    turn,
+  });
 const gold = ['#ffd971', '#e0a02e'] as const;
 
 const ears = {
@@ -86,7 +89,7 @@ const ears = {
   },
 };
 
-export const earOfGrain = before('meadow', (name: keyof typeof ears) => ears[name](), {
+export const earOfGrain = before('savanna', (name: keyof typeof ears) => ears[name](), {
   size: 0.94,
   foot: 0.98,
 });

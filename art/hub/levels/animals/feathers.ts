@@ -71,7 +71,7 @@ const feathers = {
 };
 
 export const featherStudy = before(
-  'meadow',
+  'rays',
   (name: keyof typeof feathers) => at(50, 50, at(-50, -50, feathers[name]()), { turn: 18 }),
-  { size: 0.88, foot: 0.95 },
+  { size: 0.9, seed: 4 },
 );

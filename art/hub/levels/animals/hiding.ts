@@ -14,12 +14,12 @@ const insect = (colour: string) =>
   layers(
     path(
       'M32 32L16 24L8 30M27 52L10 56L6 66M34 72L22 82L22 92M68 32L84 24L92 30M73 52L90 56L94 66M66 72L78 82L78 92',
-      { stroke: colour, strokeWidth: 5 },
+      { stroke: colour, strokeWidth: 3.4 },
     ),
-    path('M46 6Q42 -6 34 -9M54 6Q58 -6 66 -9', { stroke: colour, strokeWidth: 3 }),
+    path('M46 6Q42 -6 34 -9M54 6Q58 -6 66 -9', { stroke: colour, strokeWidth: 2.2 }),
     leaf(colour),
-    circle(44, 12, 3.4, '#1d1030'),
-    circle(56, 12, 3.4, '#1d1030'),
+    circle(45, 12, 2.4, '#1d1030'),
+    circle(55, 12, 2.4, '#1d1030'),
   );
 
 /** The insect sits among the leaves of `seed` 0 only. */

@@ -165,4 +165,4 @@ export function leaf(name: LeafName): string {
   );
 }
 
-export const leafStudy = before('meadow', leaf, { size: 0.9 });
+export const leafStudy = before('rays', leaf, { size: 0.9, seed: 1 });

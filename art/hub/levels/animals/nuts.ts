@@ -78,7 +78,7 @@ const nuts = {
   },
 };
 
-export const nutOnTheTree = before('meadow', (name: keyof typeof nuts) => layers(twig(), nuts[name]()), {
+export const nutOnTheTree = before('forest', (name: keyof typeof nuts) => layers(twig(), nuts[name]()), {
   size: 0.88,
   foot: 0.95,
 });

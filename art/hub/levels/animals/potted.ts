@@ -47,7 +47,7 @@ const plants = {
 };
 
 export const potted = before(
-  'meadow',
+  'rays',
   (name: keyof typeof plants) =>
     layers(
       ellipse(50, 72, 26, 5, '#5f3b2b'),
@@ -57,5 +57,5 @@ export const potted = before(
         path('M20 66Q50 74 80 66L79 77Q50 85 21 77Z', '#ff9f66'),
       ),
     ),
-  { size: 0.9, foot: 0.95 },
+  { size: 0.9, seed: 5 },
 );

@@ -1,6 +1,6 @@
 // Fruits cut across.
 import { chance } from '../../../kit/random.ts';
-import { at, circle, clipped, ellipse, layers, outward } from '../../../kit/svg.ts';
+import { at, circle, clipped, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { before, moulded } from './specimen.ts';
 
 const disc = (radius: number, fill: string) => circle(50, 54, radius, fill);
@@ -21,14 +21,19 @@ function sown(
 }
 
 const slices = {
-  fig: () =>
-    layers(
-      moulded(disc(44, '#6b3a72')),
-      disc(40, '#fff3e0'),
-      disc(32, outward({}, '#ffb08a', '#e0485a')),
-      sown(46, 8, 29, (x, y, turn) => ellipse(x, y, 2.6, 1.5, '#ffe3a8', turn)),
-      ellipse(50, 54, 7, 5, '#f9c9a8'),
-    ),
+  /** Cut lengthwise, or nobody would know its shape. */
+  fig: () => {
+    const drop = 'M50 4C55 20 92 36 92 66C92 88 73 99 50 99C27 99 8 88 8 66C8 36 45 20 50 4Z';
+    const inner = (share: number, fill: string) =>
+      at(50 - 50 * share, 62 - 62 * share, path(drop, fill), { scale: share });
+    return layers(
+      moulded(path(drop, '#6b3a72')),
+      inner(0.88, '#fff3e0'),
+      inner(0.7, '#e0485a'),
+      at(0, 9, layers(sown(40, 5, 25, (x, y, turn) => ellipse(x, y, 2.6, 1.5, '#ffe3a8', turn)))),
+      ellipse(50, 64, 5, 9, '#f9a98a'),
+    );
+  },
   passionFruit: () =>
     layers(
       moulded(disc(44, '#5a2f5e')),

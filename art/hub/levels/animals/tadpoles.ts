@@ -1,6 +1,6 @@
 // Tadpoles on their way to becoming frogs.
-import { circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { moulded, wholeCard } from './specimen.ts';
 
 const skin = () => downward('#8fbf4a', '#55832f');
 const hind =
@@ -12,26 +12,58 @@ const left =
 
 const legs = { hind, front, all: hind + front, left };
 
-/** Swimming to the left, seen from above. */
-export const tadpole = before(
-  'water',
-  (which: keyof typeof legs) =>
-    layers(
-      moulded(
-        path(legs[which], { stroke: '#6b9a3a', strokeWidth: 6 }),
-        path('M56 42C76 40 92 60 118 50C100 42 84 66 56 62Z', {
-          fill: '#a9cf6a',
-          stroke: '#a9cf6a',
-          strokeWidth: 6,
-        }),
-        path('M56 44C80 44 92 58 112 51C96 48 84 60 56 60Z', '#6b9a3a'),
-        ellipse(38, 52, 28, 21, skin()),
-      ),
-      ellipse(40, 44, 18, 7, { fill: '#d9f0a0', fillOpacity: 0.5 }),
-      [41, 63].map((y) =>
-        layers(circle(24, y, 5, '#fff'), circle(22.6, y, 3.2, '#1d1030'), circle(21.6, y - 1.2, 1, '#fff')),
-      ),
-      path('M13 46Q9 52 13 58', { stroke: '#35561f', strokeWidth: 2 }),
+const tadpoleWith = (legLines: string) =>
+  layers(
+    moulded(
+      path(legLines, { stroke: '#6b9a3a', strokeWidth: 6 }),
+      path('M56 42C76 40 92 60 118 50C100 42 84 66 56 62Z', {
+        fill: '#a9cf6a',
+        stroke: '#a9cf6a',
+        strokeWidth: 6,
+      }),
+      path('M56 44C80 44 92 58 112 51C96 48 84 60 56 60Z', '#6b9a3a'),
+      ellipse(38, 52, 28, 21, skin()),
     ),
-  { middle: 0.46, foot: 0.9, size: 0.8 },
+    ellipse(40, 44, 18, 7, { fill: '#d9f0a0', fillOpacity: 0.5 }),
+    [41, 63].map((y) =>
+      layers(circle(24, y, 5, '#fff'), circle(22.6, y, 3.2, '#1d1030'), circle(21.6, y - 1.2, 1, '#fff')),
+    ),
+    path('M13 46Q9 52 13 58', { stroke: '#35561f', strokeWidth: 2 }),
+  );
+
+const lilyPad = (x: number, y: number, radius: number, turn: number) =>
+  at(
+    x,
+    y,
+    layers(
+      path(
+        d`M0 0L${radius} ${-radius * 0.24}A${radius} ${radius} 0 1 0 ${radius} ${radius * 0.24}Z`,
+        downward('#7fcf5a', '#3f9a4a'),
+      ),
+      path(
+        d`M0 0H${-radius * 0.8}M0 0L${-radius * 0.4} ${-radius * 0.7}M0 0L${-radius * 0.4} ${radius * 0.7}`,
+        {
+          stroke: '#b6ec86',
+          strokeWidth: 2,
+          strokeOpacity: 0.7,
+        },
+      ),
+    ),
+    { turn },
+  );
+
+/** In their pond, seen from above, on the way to the left. */
+export const tadpole = wholeCard((which: keyof typeof legs) =>
+  layers(
+    rect([0, 0, 250, 176], 0, downward('#8fdcc4', '#2f9a96')),
+    path('M20 40q24 -9 48 0t48 0M120 164q24 -9 48 0t48 0M150 22q20 -8 40 0t40 0', {
+      stroke: '#fff',
+      strokeWidth: 3,
+      strokeOpacity: 0.4,
+    }),
+    lilyPad(14, 158, 40, -40),
+    lilyPad(238, 20, 34, 150),
+    lilyPad(232, 168, 24, 200),
+    at(58, 20, tadpoleWith(legs[which]), { scale: 1.32 }),
+  ),
 );
