@@ -8,10 +8,10 @@ const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
-  MainMenu: { sheets: ['bar', 'menu', 'menuChest', 'cards'] },
+  MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
   Sunduk: {
     sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
-  Soon: { sheets: ['menu', 'cards'] },
+  Soon: { sheets: ['menu', 'popups', 'cards'] },
 };
