@@ -12,6 +12,7 @@ import { eyesInTheDark, headDown } from './animals/by-night.ts';
 import { catOfBreed } from './animals/cat-breeds.ts';
 import { tailSpeech } from './animals/cat-tails.ts';
 import { foodChain } from './animals/chains.ts';
+import { chick } from './animals/chicks.ts';
 import { inClay } from './animals/clay.ts';
 import { clothForTheBull } from './animals/cloths.ts';
 import { coatPattern } from './animals/coats.ts';
@@ -34,7 +35,7 @@ import { insideTheHump } from './animals/humps.ts';
 import { flyingOver } from './animals/in-the-sky.ts';
 import { leafStudy } from './animals/leaves.ts';
 import { eggOnTheLedge } from './animals/ledges.ts';
-import { inFlowers, inTallGrass, living, meeting, onTheWaves } from './animals/living.ts';
+import { inFlowers, inTallGrass, living, meeting, onTheWaves, swimming } from './animals/living.ts';
 import { logEnd } from './animals/logs.ts';
 import { bottleOfMilk } from './animals/milk.ts';
 import { mushroom } from './animals/mushrooms.ts';
@@ -44,7 +45,6 @@ import { nutOnTheTree } from './animals/nuts.ts';
 import { portrait } from './animals/portraits.ts';
 import { potted } from './animals/potted.ts';
 import { beforeThePyramids } from './animals/pyramids.ts';
-import { reflection } from './animals/reflections.ts';
 import { inTheBed } from './animals/roots.ts';
 import { seedInTheAir } from './animals/seeds.ts';
 import { shellOnTheBeach } from './animals/shells.ts';
@@ -119,7 +119,7 @@ export const animals: Record<number, Level> = {
   186: level(slice, 'fig', 'passionFruit', 'dragonFruit', 'pomegranate'),
   191: level(forestTale, 'hedgehog', 'beaver', 'chipmunk', 'bee'),
   196: level(pupil, 'slot', 'slit', 'round', 'wave'),
-  201: level(reflection, 'true', 'turned', 'upright', 'goose'),
+  201: level(chick, 'cygnet', 'duckling', 'hen', 'ostrich'),
   206: level(amongLeaves, 0, 1, 2, 3),
   211: level(sketchedSpider, 'right', 'six', 'ten', 'feelers'),
   216: level(
@@ -146,14 +146,14 @@ export const animals: Record<number, Level> = {
   261: level(eggOnTheLedge, 'guillemot', 'hen', 'owl', 'ostrich'),
   266: level(dinosaur, 'tRex', 'triceratops', 'stegosaurus', 'sauropod'),
   271: level(onThePlain, 'baobab', 'oak', 'palm', 'fir'),
-  276: level(living('water', { foot: 0.9, size: 0.8 }), 'shark', 'dolphin', 'turtle', 'tropical-fish'),
+  276: level(swimming, 'shark', 'dolphin', 'turtle', 'tropical-fish'),
   281: level(inTheDeep, 'seaDevil', 'swordfish', 'piranha', 'blowfish'),
-  286: level(inTheGrass, 'crocus', 'tulip', 'hyacinth', 'rose'),
-  291: level(living('water', { foot: 0.9, size: 0.8 }), 'jellyfish', 'octopus', 'lobster', 'crab'),
+  286: level(inTheGrass, 'tulip', 'crocus', 'rose', 'sunflower'),
+  291: level(swimming, 'jellyfish', 'octopus', 'lobster', 'crab'),
   296: level(portrait, 'wombat', 'capybara', 'redPanda', 'raccoon'),
   301: level(living('forest'), 'ant', 'honeybee', 'spider', 'cricket'),
   306: level(living('jungle'), 'crocodile', 'frog', 'snake', 'lizard'),
-  311: level(beforeThePyramids, 'mammoth', 't-rex', 'sauropod', 'pterosaur'),
+  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'eagle'),
   316: level(xRay, 'whale', 'human', 'bat', 'horse'),
   321: level(onABranch, 'woodpecker', 'kingfisher', 'bullfinch', 'cuckoo'),
   326: level(living('table'), 'banana', 'strawberry', 'cherries', 'red-apple'),
@@ -172,8 +172,8 @@ export const animals: Record<number, Level> = {
   391: level(birthday, 'shark', 'turtle', 'elephant', 'parrot'),
   396: level(leafStudy, 'ginkgo', 'oak', 'apple', 'birch'),
   401: level(birdHome, 'swiftlet', 'stork', 'weaver', 'woodpecker'),
-  406: level(potted, 'flytrap', 'cactus', 'sunflower', 'palm'),
-  411: level(living('water', { foot: 0.9, size: 0.8 }), 'hippopotamus', 'seal', 'shark', 'penguin'),
+  406: level(potted, 'flytrap', 'bamboo', 'tulip', 'hyacinth'),
+  411: level(swimming, 'hippopotamus', 'seal', 'shark', 'penguin'),
   416: level(inClay, 'kiwi-bird', 'ostrich', 'goose', 'flamingo'),
   421: level(bottleOfMilk, 'seal', 'cow', 'goat', 'camel'),
   426: level(inTheGrass, 'camellia', 'rose', 'tulip', 'hibiscus'),

@@ -69,30 +69,8 @@ const species = {
         circle(66, 82, 4, '#f0432e'),
       ),
   },
-  monarch: {
-    fore: roundFore,
-    hind: roundHind,
-    colour: ['#ff8a1e', '#ff9a2e'],
-    marks: () =>
-      layers(
-        path(`${roundFore}${roundHind}`, { stroke: '#2a1a24', strokeWidth: 9 }),
-        path('M52 47L84 14M52 48L88 34M52 50L74 54M54 52L80 70M54 54L66 88', {
-          stroke: '#2a1a24',
-          strokeWidth: 2.6,
-        }),
-        [
-          [90, 12],
-          [94, 22],
-          [90, 34],
-          [84, 44],
-          [83, 62],
-          [82, 74],
-          [74, 86],
-        ].map(([x, y]) => circle(x!, y!, 1.7, '#fff')),
-      ),
-  },
 } satisfies Record<string, Wings>;
-export type Butterfly = keyof typeof species;
+type Butterfly = keyof typeof species;
 
 export function butterfly(name: Butterfly): string {
   const { fore, hind, colour, marks }: Wings = species[name];

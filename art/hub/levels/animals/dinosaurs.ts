@@ -1,10 +1,7 @@
 // Giants of old, as toys.
 import { thing } from '../../../kit/package-art.ts';
-import { circle, clipped, downward, ellipse, layers, mirrored, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
-
-const eye = (x: number, y: number) =>
-  layers(circle(x, y, 3.4, '#fff'), circle(x, y, 2.5, '#1d1030'), circle(x - 0.8, y - 0.9, 0.8, '#fff'));
+import { clipped, downward, ellipse, layers, mirrored, path } from '../../../kit/svg.ts';
+import { before, eye, moulded, part } from './specimen.ts';
 
 const dinosaurs = {
   tRex: () => thing('t-rex', 100),
@@ -33,7 +30,7 @@ const dinosaurs = {
         ),
       ),
       path('M42 50Q28 58 16 70', { stroke: '#9c4426', strokeWidth: 1.8 }),
-      eye(48, 42),
+      eye(48, 42, 3.5),
     );
   },
   triceratops: () => {
@@ -54,7 +51,7 @@ const dinosaurs = {
       part(path(face, downward('#7fd09a', '#4ea57c'))),
       part(path('M12 56C10 50 6 46 2 44C2 52 4 58 9 62Z', '#fff6e2')),
       path('M6 74Q14 74 22 68', { stroke: '#2a5a48', strokeWidth: 1.8 }),
-      eye(28, 54),
+      eye(28, 54, 3.5),
     );
   },
   stegosaurus: () => {
@@ -78,11 +75,9 @@ const dinosaurs = {
         path(body, downward('#8a9ae0', '#5c66b8')),
       ),
       path('M2 81Q8 82 13 78', { stroke: '#333a78', strokeWidth: 1.6 }),
-      eye(9, 74),
+      eye(9, 74, 3.5),
     );
   },
 };
-
-export const pterosaur = dinosaurs.pterosaur;
 
 export const dinosaur = before('jungle', (name: keyof typeof dinosaurs) => dinosaurs[name]());

@@ -89,7 +89,7 @@ const ears = {
   },
 };
 
-export const earOfGrain = before('savanna', (name: keyof typeof ears) => ears[name](), {
+export const earOfGrain = before('meadow', (name: keyof typeof ears) => ears[name](), {
   size: 0.94,
   foot: 0.98,
 });

@@ -1,14 +1,7 @@
 // Fishes that the icon package lacks, from the reef to the deep.
 import { thing } from '../../../kit/package-art.ts';
 import { around, at, circle, clipped, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
-import { before, moulded, part, wholeCard } from './specimen.ts';
-
-const eye = (x: number, y: number, r = 5) =>
-  layers(
-    circle(x, y, r, '#fff'),
-    circle(x - 0.6, y, r * 0.66, '#1d1030'),
-    circle(x - 1.8, y - 1.6, r * 0.25, '#fff'),
-  );
+import { before, eye, moulded, part, wholeCard } from './specimen.ts';
 
 const fishes = {
   clownfish: () => {

@@ -1,9 +1,9 @@
-// The ground cut open, to see where a fruit grows.
+// All the places where a fruit might grow.
 import { thing } from '../../../kit/package-art.ts';
-import { chance } from '../../../kit/random.ts';
 import { bush, tree } from '../../../kit/scenery/plants.ts';
-import { cloud, sky } from '../../../kit/scenery/sky.ts';
+import { cloud } from '../../../kit/scenery/sky.ts';
 import { at, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
+import { cutGround } from './soil.ts';
 import { cardPart, wholeCard } from './specimen.ts';
 
 const GROUND = 108;
@@ -116,29 +116,11 @@ const ways = {
   },
 };
 
-export interface Growth {
+interface Growth {
   fruit: string;
   way: keyof typeof ways;
 }
 
-export const whereItGrows = wholeCard(({ fruit, way }: Growth) => {
-  const random = chance(6);
-  const stones = Array.from({ length: 16 }, () =>
-    ellipse(random() * 250, random.between(GROUND + 14, 172), random.between(2, 6), random.between(1.6, 4), {
-      fill: random() < 0.5 ? '#a8714a' : '#5d3a2a',
-      fillOpacity: 0.7,
-    }),
-  );
-  return layers(
-    sky(250, 176, [0, '#6ccbfa'], [0.62, '#e4f8ff']),
-    cloud(6, 10, 62, 2),
-    cloud(186, 18, 58, 5),
-    rect([0, GROUND, 250, 70], 0, downward('#8a5a3c', '#5f3b2b')),
-    stones,
-    path(
-      `M0 ${GROUND - 5}Q60 ${GROUND - 10} 125 ${GROUND - 5}T250 ${GROUND - 5}V${GROUND + 5}Q190 ${GROUND + 9} 125 ${GROUND + 5}T0 ${GROUND + 5}Z`,
-      downward('#8fdc48', '#4fae38'),
-    ),
-    ways[way](fruit),
-  );
-});
+export const whereItGrows = wholeCard(({ fruit, way }: Growth) =>
+  layers(cutGround(GROUND), cloud(6, 10, 62, 2), cloud(186, 18, 58, 5), ways[way](fruit)),
+);

@@ -135,7 +135,7 @@ const leaves = {
     veins: feathered(16, 76, 30),
   },
 } satisfies Record<string, Leaf>;
-export type LeafName = keyof typeof leaves;
+type LeafName = keyof typeof leaves;
 
 /** In 100 units, its tip upwards. */
 export function leaf(name: LeafName): string {

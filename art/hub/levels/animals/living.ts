@@ -21,11 +21,14 @@ export const living =
   (width, height, name) =>
     staged(width, height, place, (size) => animal(name, size), { seed: seedOf(name), ...staging });
 
+/** Above the sand of the reef. */
+export const swimming = living('water', { foot: 0.9, size: 0.8 });
+
 /** Among the flowers of a summer meadow. */
 export const inFlowers: Draw<[name: string]> = (width, height, name) => {
   const ground = height * 1.02;
   const bloom = (x: number, up: number, radius: number, colour: string) =>
-    layers(flower(width * x, height * (1 - up), height * radius, colour));
+    flower(width * x, height * (1 - up), height * radius, colour);
   return layers(
     living('meadow', { size: 0.78, foot: 0.94 })(width, height, name),
     tuft(width * 0.05, ground, height * 0.3, '#3fa83a', 3),

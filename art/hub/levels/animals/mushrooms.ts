@@ -1,5 +1,5 @@
 // Mushrooms of the northern woods.
-import { clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { before, moulded, part } from './specimen.ts';
 
 const stout = 'M38 52C36 66 26 80 30 92C36 99 64 99 70 92C74 80 64 66 62 52Z';
@@ -27,26 +27,6 @@ const mushrooms = {
       part(path(dome, downward('#b4713c', '#7d4726'))),
       path('M10 56Q50 66 90 56', { stroke: '#f2dfae', strokeWidth: 4 }),
       ellipse(34, 26, 13, 5, { fill: '#fff', fillOpacity: 0.45 }, -24),
-    ),
-  flyAgaric: () =>
-    layers(
-      moulded(path(slim, downward('#ffffff', '#e6dccb'))),
-      part(path('M34 60Q50 54 66 60L68 70Q50 64 32 70Z', '#fff8ea')),
-      part(path(dome, downward('#ff5f4a', '#d62c2c'))),
-      clipped(
-        path(dome, '#000'),
-        layers(
-          [
-            [26, 30, 6],
-            [48, 20, 7],
-            [70, 30, 6.4],
-            [40, 42, 5.4],
-            [60, 46, 6],
-            [14, 46, 4.6],
-            [84, 48, 5],
-          ].map(([x, y, r]) => ellipse(x!, y!, r!, r! * 0.85, '#fff8ea')),
-        ),
-      ),
     ),
   milkcap: () =>
     layers(

@@ -18,22 +18,12 @@ const coats = {
     face: 'bear',
     paints: { '#855b52': '#f1f6fc', '#b99277': '#b9cfe2', '#f2a258': '#d3e0ec' },
   },
-  bear: { fur: '#8a5a3c', pale: '#c99a6e' },
-  panda: { fur: '#3f3a4a', pale: '#565064' },
   koala: { fur: '#8e97a3', pale: '#e6e9ee' },
   fox: { fur: '#f47b2a', pale: '#4a3340' },
   wolf: { fur: '#8b929c', pale: '#d3d8de' },
-  'rabbit-face': { fur: '#dfe3ea', pale: '#ffffff' },
-  'tiger-face': { fur: '#f99a2c', pale: '#fff1d8' },
-  'mouse-face': { fur: '#a3a9b4', pale: '#f2c6cc' },
-  hamster: { fur: '#f3a55a', pale: '#fff3e0' },
-  'monkey-face': { fur: '#a9744a', pale: '#f0c79c' },
-  lion: { fur: '#f6b83c', pale: '#ffe9b8' },
   frog: { fur: '#7cc242', pale: '#c9e88a' },
-  'pig-face': { fur: '#f9b3bd', pale: '#f08c9c' },
-  'cow-face': { fur: '#fff4e4', pale: '#8a5a3c' },
 } satisfies Record<string, Coat>;
-export type Plush = keyof typeof coats;
+type Plush = keyof typeof coats;
 export const isPlush = (name: string): name is Plush => name in coats;
 
 /** The figure stands in a square of `size`, its feet at the lower edge. */

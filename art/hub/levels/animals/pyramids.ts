@@ -1,9 +1,8 @@
-// Before the pyramids, while they are being built.
+// Before the pyramids, the last of which is still being built.
 import { thing } from '../../../kit/package-art.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { sky, sun } from '../../../kit/scenery/sky.ts';
 import { at, d, layers, path } from '../../../kit/svg.ts';
-import { pterosaur } from './dinosaurs.ts';
 import { wholeCard } from './specimen.ts';
 
 const pyramid = (x: number, foot: number, half: number, top: number, cut = 0) => {
@@ -35,6 +34,6 @@ export const beforeThePyramids = wholeCard((name: string) =>
     pyramid(200, 116, 56, 44, 0.45),
     downs(250, 114, 180, 4, ['#ffd98a', '#e0a050'], { seed: 3, hills: 4 }),
     contactShadow(125, 162, 110, 0.35),
-    at(62, 40, name === 'pterosaur' ? at(0, 0, pterosaur(), { scale: 1.24 }) : thing(name, 126)),
+    at(62, 40, thing(name, 126)),
   ),
 );

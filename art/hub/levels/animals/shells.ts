@@ -52,20 +52,6 @@ const shells = {
   },
   whelk: () => thing('spiral-shell', 100),
   oyster: () => thing('oyster', 100),
-  razor: () => {
-    const blade = 'M2 78C0 70 4 64 12 60L84 18C92 14 98 20 98 28C98 34 94 38 88 42L18 84C10 88 4 86 2 78Z';
-    return layers(
-      moulded(path(blade, downward('#e9c68c', '#a87842'))),
-      clipped(
-        path(blade, '#000'),
-        path('M0 70L96 12M6 84L60 20M24 84L76 22M44 74L92 20', {
-          stroke: '#7d5630',
-          strokeWidth: 2,
-          strokeOpacity: 0.6,
-        }),
-      ),
-    );
-  },
 };
 
 export const shellOnTheBeach = wholeCard((name: keyof typeof shells) => {

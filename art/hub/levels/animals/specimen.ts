@@ -4,7 +4,7 @@ import { flatThing } from '../../../kit/package-art.ts';
 import { type Habitat, outOfFocus } from '../../../kit/scenery/habitats.ts';
 import { type Staging, staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, layers, mirrored } from '../../../kit/svg.ts';
+import { at, circle, layers, mirrored } from '../../../kit/svg.ts';
 
 type Drawings = Parameters<typeof layers>;
 
@@ -21,6 +21,14 @@ export const part = (...drawings: Drawings): string =>
 /** The same for what is drawn on a whole card. */
 export const cardPart = (...drawings: Drawings): string =>
   finished(layers(...drawings), { size: 140, box: [0, 0, 250, 176], shadow: false });
+
+/** A wide-awake eye that looks to the left. */
+export const eye = (x: number, y: number, radius = 5): string =>
+  layers(
+    circle(x, y, radius, '#fff'),
+    circle(x - radius * 0.14, y, radius * 0.68, '#1d1030'),
+    circle(x - radius * 0.36, y - radius * 0.32, radius * 0.25, '#fff'),
+  );
 
 /** Things drawn in 100 units, each before the same kind of place. */
 export const before =

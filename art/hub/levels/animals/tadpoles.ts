@@ -1,6 +1,6 @@
 // Tadpoles on their way to becoming frogs.
-import { at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
-import { moulded, wholeCard } from './specimen.ts';
+import { at, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { eye, moulded, wholeCard } from './specimen.ts';
 
 const skin = () => downward('#8fbf4a', '#55832f');
 const hind =
@@ -25,9 +25,7 @@ const tadpoleWith = (legLines: string) =>
       ellipse(38, 52, 28, 21, skin()),
     ),
     ellipse(40, 44, 18, 7, { fill: '#d9f0a0', fillOpacity: 0.5 }),
-    [41, 63].map((y) =>
-      layers(circle(24, y, 5, '#fff'), circle(22.6, y, 3.2, '#1d1030'), circle(21.6, y - 1.2, 1, '#fff')),
-    ),
+    [41, 63].map((y) => eye(24, y)),
     path('M13 46Q9 52 13 58', { stroke: '#35561f', strokeWidth: 2 }),
   );
 
