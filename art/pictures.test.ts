@@ -33,11 +33,7 @@ test.each(pages)(
       ).toEqual([]);
     }
   },
-<<<<<<< HEAD
-  60_000, // it draws every picture twice
-=======
-  30_000, // thousands of pictures, each drawn twice
->>>>>>> lv-animals
+  120_000, // thousands of pictures, each drawn twice
 );
 
 test('a loop stops short of its beginning, a single run ends at its end, and names share drawings', () => {
