@@ -158,3 +158,42 @@ test('damaged texts in the store still make a first level', async () => {
   await player.reads('2');
   expect(await player.store()).toMatchObject({ currentRound: '2', kristal: '5' });
 });
+
+/** Notes whatever is stored, and spares the processor the drawing. */
+const WILD = `
+  window.stored = [];
+  const { setItem } = Storage.prototype;
+  Storage.prototype.setItem = function (key, text) {
+    stored.push([key, Number(text)]);
+    setItem.call(this, key, text);
+  };
+  for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) prototype.drawElements = () => {};`;
+
+test('half a minute of twenty taps a second neither breaks a round nor pays it twice', async () => {
+  const store = { currentRound: '20', kristal: '1' };
+  await enter('trivia', 'Game', { ads: true, clock: true, before: WILD, store });
+  let dice = 7;
+  const throwDice = (sides: number) => {
+    dice = (dice * 48_271) % 2_147_483_647;
+    return dice % sides;
+  };
+  for (let taps = 0; taps < 600; taps++) {
+    await player.page.touchscreen.tap(throwDice(360), throwDice(640));
+    await player.page.clock.runFor(50);
+  }
+  const stored = await player.page.evaluate<[string, number][]>('stored');
+  const wins = stored.filter(([key]) => key === 'kristal' || key === 'currentRound');
+  expect(wins.length).toBeGreaterThan(0);
+  let [crystals, level] = [1, 20];
+  for (const [key, value] of wins) {
+    if (key === 'kristal') {
+      expect([1, 2, 3, 4]).toContain(value - crystals);
+      crystals = value;
+    } else {
+      expect(value).toBe(++level);
+    }
+  }
+  expect(wins).toHaveLength(2 * (level - 20));
+  await player.page.evaluate('gc.page.go("Game")');
+  await answers();
+});

@@ -14,6 +14,8 @@ export interface Phone {
   ads?: boolean;
   /** The analytics maker's plugin, as far as it remembers what it is told. */
   notebook?: boolean;
+  /** Time that `page.clock` can hurry on. */
+  clock?: boolean;
 }
 
 /** What the ad service does from now on. */
@@ -63,6 +65,7 @@ export class Player {
       before,
       ads,
       notebook,
+      clock,
     } = phone;
     const context = await browser.newContext({
       viewport: { width, height },
@@ -81,6 +84,7 @@ export class Player {
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
     if (notebook) await page.addInitScript(NOTEBOOK);
     if (before) await page.addInitScript(before);
+    if (clock) await page.clock.install();
     const player = new Player(page, context);
     await page.goto(address);
     if (state) await player.sees(state);
@@ -180,9 +184,12 @@ function findThing(name: string): Spot | null {
     .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
   const corner = canvas.getBoundingClientRect();
   const spot = { x: corner.x + x / devicePixelRatio, y: corner.y + y / devicePixelRatio };
-  const seen = window as unknown as { lastSpot?: string };
-  const rests = seen.lastSpot === name + spot.x + spot.y;
-  seen.lastSpot = name + spot.x + spot.y;
+  // A popup lies still for a moment before it slides, and again where it bounces.
+  const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };
+  const place = `${name} ${spot.x} ${spot.y}`;
+  if (seen.watched?.place !== place) seen.watched = { place, frames: 0, since: performance.now() };
+  seen.watched.frames += 1;
+  const rests = seen.watched.frames > 3 && performance.now() - seen.watched.since > 100;
   // An ad may cover the page.
   return rests && document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
 }
