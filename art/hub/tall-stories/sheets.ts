@@ -1,8 +1,16 @@
 // Every tall story by its number, one file each.
 import { picture, type Sheet } from '../../kit/sheet.ts';
+import { kitchen } from './kitchen.ts';
 import { oddities } from './oddities.ts';
+import { sports } from './sports.ts';
+import { vehicles } from './vehicles.ts';
 
-const all = [oddities];
+const all = [
+  oddities,
+  kitchen,
+  vehicles,
+  sports,
+];
 
 export const tallStories = {
   real: Object.assign({}, ...all.map(({ real }) => real)) as (typeof oddities)['real'],

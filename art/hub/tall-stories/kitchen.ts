@@ -1,0 +1,300 @@
+// Food that lives, and cooks of an unusual kind.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import { softPath } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { coast } from '../grounds/landscapes.ts';
+import { arms, face, legs, shade, steam, sweat } from './alive.ts';
+import { cup, dipped, pan, pot } from './crockery.ts';
+import type { Stories } from './story.ts';
+import { prop, told, toy } from './telling.ts';
+
+/** The stove's fire is a dragon. */
+function dragonStove(): string {
+  const breath = 'M150 142C182 142 204 168 236 164C230 174 262 176 284 170C272 182 296 186 306 194C280 192 272 210 246 206C214 216 176 190 150 146Z';
+  return layers(
+    shade(240, 250, 270),
+    toy([180, 130, 180, 124], path('M188 140H352M204 144V248M336 144V248', { stroke: '#4a4460', strokeWidth: 9 })),
+    prop('teapot', 272, 80, 136),
+    steam(214, 36, 30, 2),
+    toy([146, 138, 164, 76], path(breath, between([150, 0], [306, 0], '#fff3a0', '#ffc02e', '#ff5a2a'))),
+    prop('dragon', 102, 176, 156, { flip: true }),
+  );
+}
+
+/** Vegetables in their hot tub. */
+function hotTub(): string {
+  const soup = { x: 190, y: 128, width: 272, colour: '#e8604f', liquid: '#ffb84a' };
+  const ripple = (x: number, y: number, width: number) =>
+    ellipse(x, y, width / 2, 5, { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 2.4 });
+  return layers(
+    [100, 160, 220, 280].map((x) => prop('fire', x, 244, 50)),
+    pot(
+      soup,
+      84,
+      dipped(
+        132,
+        prop('carrot', 92, 108, 96, { turn: -46 }),
+        prop('broccoli', 290, 102, 92),
+        prop('tomato', 204, 106, 90),
+      ),
+      ripple(94, 132, 46) + ripple(290, 132, 70) + ripple(212, 132, 96),
+      dipped(150, prop('onion', 146, 122, 74)),
+      ripple(146, 150, 76),
+      face(96, 100, 32, 'laughing'),
+      prop('sunglasses', 204, 106, 56),
+      face(146, 126, 38, 'happy'),
+      face(288, 90, 36, 'asleep'),
+    ),
+    steam(190, 48, 34, 5),
+  );
+}
+
+/** Coffee so strong that it lifts weights. */
+function strongCoffee(): string {
+  const disc = (x: number, height: number) => rect([x - 8, 56 - height / 2, 16, height], 5, '#4f4a6a');
+  return layers(
+    shade(190, 250, 220),
+    toy(
+      [26, 6, 330, 100],
+      rect([40, 51, 300, 10], 5, '#b9c2d6'),
+      ...[52, 72].flatMap((x, i) => [disc(x, 88 - i * 26), disc(380 - x, 88 - i * 26)]),
+    ),
+    arms('#fff', [[122, 180], [70, 156], [94, 66]], [[258, 180], [310, 156], [286, 66]]),
+    cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
+    face(190, 182, 74, 'cross'),
+    sweat(284, 112, 34),
+  );
+}
+
+/** The tea bag dives from the board. */
+function highDive(): string {
+  const bag = 'M-24 -22L-12 -34H12L24 -22V30H-24Z';
+  const diver = layers(
+    toy([-28, -38, 56, 72], path(bag, downward('#fffaf0', '#e8d2a8')), path('M-24 6H24V30H-24Z', '#b9773a')),
+    face(0, -10, 40, 'eager'),
+  );
+  return layers(
+    shade(272, 250, 190),
+    toy([10, 74, 170, 180], path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }), path('M34 120H70M34 152H70M34 184H70M34 216H70', { stroke: '#b9c2d6', strokeWidth: 6 }), rect([16, 76, 150, 12], 6, colours.blue)),
+    path('M216 60C196 28 160 60 134 34', { stroke: '#fff', strokeWidth: 3 }),
+    toy([100, 14, 40, 34], rect([106, 20, 28, 22], 3, colours.green)),
+    arms('#fffaf0', [[232, 102], [240, 124], [262, 132]], [[262, 78], [280, 94], [280, 122]]),
+    at(236, 76, diver, { turn: 142 }),
+    cup({ x: 270, y: 170, width: 132, colour: '#8fd0ff', liquid: '#c9803a' }),
+  );
+}
+
+/** Toast gets its colour on the beach. */
+function sunbathing(): string {
+  const slice = (x: number, crumb: string, crust: string, feeling: Parameters<typeof face>[3]) => {
+    const loaf = 'M-40 50V-6C-58 -14 -54 -50 -26 -52H26C54 -50 58 -14 40 -6V50Q40 56 34 56H-34Q-40 56 -40 50Z';
+    return at(
+      x,
+      176,
+      layers(
+        toy([-64, 44, 128, 30], rect([-62, 48, 124, 22], 8, '#fff'), rect([-62, 48, 20, 22], 4, colours.red), rect([-22, 48, 20, 22], 0, colours.red), rect([18, 48, 20, 22], 0, colours.red)),
+        toy([-58, -56, 116, 116], path(loaf, crust), at(0, 2, path(loaf, downward(lit(crumb, 0.03), crumb)), { scale: 0.86 })),
+        face(0, -6, 62, feeling),
+      ),
+    );
+  };
+  return layers(
+    slice(70, '#fff3d6', '#e0a860', 'happy'),
+    slice(192, '#f0b45a', '#b9702e', 'laughing'),
+    slice(314, '#5a3a34', '#3a2424', 'astonished'),
+    prop('sunglasses', 192, 166, 74),
+    steam(314, 108, 30),
+  );
+}
+
+/** Cut open, it hides no common stone. */
+function cueAvocado(): string {
+  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 171, 150, 92));
+}
+
+/** A storm in a teacup, with lightning. */
+function teaStorm(): string {
+  const wave = (y: number, x: number, colour: string) =>
+    path(d`M${x} ${y}q16 -20 34 0t34 0t34 0t34 0t34 0V${y + 40}H${x}Z`, colour);
+  const sea = ellipse(186, 140, 90, 23, '#000') + rect([96, 40, 180, 100], 0, '#000');
+  return layers(
+    shade(190, 250, 240),
+    cup(
+      { x: 186, y: 140, width: 186, colour: '#ffd9e4', liquid: '#2a7fb8' },
+      clipped(sea, wave(134, 90, '#3f9fd0')),
+      dipped(146, prop('sailboat', 190, 110, 84, { turn: 16 })),
+      clipped(sea, wave(146, 82, '#7fd0ee')),
+    ),
+    prop('cloud-with-lightning-and-rain', 112, 46, 118),
+    prop('cloud-with-lightning', 270, 42, 100),
+  );
+}
+
+/** An egg with a zip. */
+function zipEgg(): string {
+  const shell = 'M190 18C250 18 288 110 288 158C288 214 246 248 190 248C134 248 92 214 92 158C92 110 130 18 190 18Z';
+  const gap = 'M190 60C222 100 240 150 190 200C140 150 158 100 190 60Z';
+  const teeth = { stroke: '#e8edf7', strokeWidth: 9, strokeDasharray: '4 4', strokeLinecap: 'butt' } as const;
+  return layers(
+    shade(190, 250, 210),
+    toy([88, 14, 204, 238], path(shell, between([110, 30], [270, 240], '#fffaf0', '#ffe6c4', '#e8b98a'))),
+    path(gap, { fill: '#5a3448', stroke: '#8f9ab8', strokeWidth: 14 }),
+    clipped(path(gap, '#000'), prop('front-facing-baby-chick', 190, 142, 118)),
+    path(gap, teeth),
+    path('M190 26V60', { ...teeth, strokeWidth: 12 }),
+    toy([170, 186, 40, 60], rect([180, 192, 20, 18], 5, '#aab4cc'), path('M190 210V232', { stroke: '#aab4cc', strokeWidth: 10 })),
+  );
+}
+
+/** A banana slips on a peel. */
+function slip(): string {
+  const peel = layers(
+    path('M0 -26C-30 -22 -40 2 -70 10C-50 22 -18 16 0 -2Z', '#ffd23b'),
+    path('M0 -26C30 -22 40 2 70 10C50 22 18 16 0 -2Z', '#f5b21f'),
+    path('M-9 -24C-16 0 -24 12 -34 26C-10 28 4 14 8 -22Z', '#ffe27a'),
+    path('M6 -24C14 0 20 12 36 24C12 30 -4 14 -4 -22Z', '#ffd23b'),
+    path('M-6 -22L-3 -38H5L7 -22Z', '#9a7a2a'),
+  );
+  return layers(
+    shade(112, 248, 150),
+    at(112, 224, toy([-74, -42, 148, 74], peel)),
+    legs('#ffe27a', colours.red, 1, [[180, 168], [148, 176], [118, 150]], [[188, 184], [150, 200], [116, 180]]),
+    arms('#ffe27a', [[236, 96], [206, 60], [176, 66]], [[282, 126], [318, 110], [330, 74]]),
+    prop('banana', 240, 130, 168, { turn: 38 }),
+    face(232, 142, 50, 'frightened'),
+  );
+}
+
+/** Raisins are grapes that need air. */
+function grapePump(): string {
+  const wrinkled = (x: number, y: number, i: number) =>
+    at(x, y, toy([-16, -14, 32, 28], path('M-13 0Q-14 -9 -5 -9Q0 -13 6 -9Q14 -8 13 1Q13 9 5 9Q-2 12 -7 8Q-13 8 -13 0Z', '#6a3a5a')) + path('M-6 -3Q0 1 5 -3M-5 4Q1 7 6 3', { stroke: '#3f1f38', strokeWidth: 2 }), { turn: i * 50 });
+  const iron = { stroke: '#5a6a9a', strokeWidth: 8 };
+  return layers(
+    shade(190, 250, 330),
+    [[40, 240], [66, 244], [92, 240], [52, 224], [78, 226], [65, 210]].map(([x, y], i) => wrinkled(x!, y!, i)),
+    path('M184 244C236 268 292 256 294 208', { stroke: '#3b3550', strokeWidth: 7 }),
+    toy([110, 40, 100, 214], path('M160 60V130', { ...iron, stroke: '#c9d2e6' }), path('M128 56H192', { ...iron, strokeWidth: 13 }), rect([146, 112, 28, 130], 8, across('#ff8a7a', colours.red, '#c9343a')), path('M136 246H184', { ...iron, strokeWidth: 10 })),
+    toy([216, 70, 156, 156], circle(294, 146, 66, between([250, 90], [340, 210], '#c9a0f5', '#8a4fd0', '#5a2a9a'))),
+    ellipse(268, 112, 15, 9, { fill: '#fff', fillOpacity: 0.75 }, -36),
+    path('M294 80Q296 62 310 54', { stroke: '#6a8a3a', strokeWidth: 7 }),
+    face(296, 148, 66, 'astonished'),
+  );
+}
+
+/** Noodles are for knitting. */
+function knittedNoodles(): string {
+  const [left, top, rows, columns] = [196, 66, 9, 8];
+  const stitches = Array.from({ length: rows * columns }, (_, i) => {
+    const [x, y] = [left + 9 + (i % columns) * 18, top + 8 + Math.floor(i / columns) * 15];
+    return d`M${x - 7} ${y}l7 9l7 -9`;
+  }).join('');
+  const strand = 'M108 160C96 120 130 130 124 92C120 60 160 40 196 66M128 160C140 130 150 150 158 110C164 84 180 70 200 74';
+  const stick = (from: Point, to: Point) => path(d`M${from.join(' ')}L${to.join(' ')}`, { stroke: '#d9443a', strokeWidth: 9 });
+  return layers(
+    shade(104, 250, 190),
+    toy([90, 40, 120, 130], path(strand, { stroke: '#ffd98a', strokeWidth: 7 })),
+    toy([left - 4, top - 4, 156, 150], path(stitches, { stroke: '#f0b850', strokeWidth: 11 })),
+    path(stitches, { stroke: '#ffe6a8', strokeWidth: 5 }),
+    toy([150, 10, 230, 70], stick([164, 84], [344, 40]), stick([366, 88], [196, 36])),
+    prop('steaming-bowl', 104, 186, 150),
+  );
+}
+
+/** The butter's free skating. */
+function butterOnIce(): string {
+  const trace: Point[] = [[86, 208], [120, 190], [170, 206], [214, 226], [262, 212], [232, 194], [196, 202]];
+  const skate = (x: number, y: number) => path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
+  return layers(
+    pan(170, 204, 300, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
+    legs('#ffe27a', '#fff', 1, [[186, 148], [184, 170], [178, 190]], [[206, 146], [240, 150], [262, 132]]),
+    skate(182, 200) + skate(266, 143),
+    arms('#ffe27a', [[150, 110], [116, 100], [88, 74]], [[222, 104], [252, 84], [286, 78]]),
+    at(186, 106, toy([-44, -44, 92, 90], path('M-38 -26L-26 -40H44L34 -26Z', '#fff3b0'), path('M34 -26L44 -40V26L34 40Z', '#e8a82e'), rect([-38, -26, 72, 66], 4, downward('#ffe98a', '#ffd04a'))), { turn: -8 }),
+    face(184, 110, 56, 'laughing'),
+    prop('sparkles', 320, 44, 56),
+  );
+}
+
+/** In the fridge lives a penguin, who turns on the light. */
+function fridgeLight(): string {
+  const grid = 'M134 92H262M134 158H262';
+  return layers(
+    shade(200, 252, 250),
+    toy(
+      [112, 8, 250, 244],
+      rect([118, 12, 160, 238], 14, '#e8f0fa'),
+      path('M278 14L350 34V240L278 250Z', across('#cfdcee', '#f2f7ff')),
+    ),
+    rect([132, 26, 132, 212], 8, downward('#fff6c4', '#ffe9a0')),
+    path(grid, { stroke: '#9fb4d0', strokeWidth: 5 }),
+    path('M292 50L336 60V110L292 104ZM292 140L336 142V196L292 200Z', { fill: '#fff', stroke: '#b4c6de', strokeWidth: 3 }),
+    prop('cheese-wedge', 160, 70, 44),
+    prop('glass-of-milk', 206, 66, 48),
+    prop('tomato', 244, 72, 36),
+    prop('watermelon', 168, 134, 48),
+    prop('cupcake', 230, 132, 48),
+    prop('penguin', 178, 204, 84),
+    prop('light-bulb', 236, 196, 54),
+    path('M206 202L222 206', { stroke: colours.ink, strokeWidth: 4 }),
+  );
+}
+
+/** Ice cubes feel the cold. */
+function frozenCubes(): string {
+  const glass = 'M106 34H274L256 244Q254 250 246 250H134Q126 250 124 244Z';
+  const cube = (x: number, y: number, turn: number, scarf: string) =>
+    at(x, y, layers(
+      toy([-36, -36, 74, 74], rect([-33, -33, 66, 66], 12, between([-30, -30], [30, 30], '#ffffff', '#bfe9ff', '#7fc8f5'))),
+      face(0, -8, 48, 'worried'),
+      toy([-40, 12, 80, 40], path('M-36 20Q0 32 36 20', { stroke: scarf, strokeWidth: 13 }), path('M22 24V44', { stroke: lit(scarf, -0.06), strokeWidth: 12 })),
+    ), { turn });
+  const cap = (x: number, y: number, colour: string, turn: number) =>
+    at(x, y, toy([-30, -44, 60, 50], path('M-25 0C-25 -32 25 -32 25 0Z', colour), rect([-29, -6, 58, 12], 6, '#fff'), circle(0, -30, 8, '#fff')), { turn });
+  return layers(
+    shade(190, 250, 210),
+    path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),
+    path('M112 104H268L256 244Q254 248 246 248H134Q126 248 124 244Z', { fill: '#ff9a4a', fillOpacity: 0.75 }),
+    cube(158, 98, -10, colours.red) + cap(154, 62, colours.red, -10),
+    cube(228, 112, 12, colours.green) + cap(236, 76, colours.green, 12),
+    cube(186, 190, 4, colours.purple) + cap(188, 154, colours.purple, 4),
+    path(glass, { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.9 }),
+    path(glass, { stroke: colours.ink, strokeWidth: 2 }),
+    path('M122 60L136 220', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.6 }),
+  );
+}
+
+export const kitchen: Stories = {
+  real: {},
+  fake: {
+    156: told(dragonStove, room, 'kitchen', 1),
+    167: told(cueAvocado, habitat, 'rays', 1),
+    178: told(hotTub, room, 'kitchen', 2),
+    189: told(strongCoffee, habitat, 'table', 1),
+    200: told(sunbathing, coast, 'palms', 'day', 1),
+    211: told(teaStorm, habitat, 'table', 2),
+    222: told(zipEgg, habitat, 'rays', 2),
+    233: told(highDive, habitat, 'table', 3),
+    244: told(slip, room, 'parlour', 2),
+    255: told(fridgeLight, room, 'bedroom', 1),
+    266: told(knittedNoodles, habitat, 'table', 4),
+    277: told(grapePump, habitat, 'rays', 5),
+    288: told(butterOnIce, room, 'kitchen', 3),
+    299: told(frozenCubes, habitat, 'rays', 4),
+  },
+};
