@@ -1,5 +1,7 @@
 // Every tall story by its number, one file each.
 import { picture, type Sheet } from '../../kit/sheet.ts';
+import { clothes } from './clothes.ts';
+import { home } from './home.ts';
 import { kitchen } from './kitchen.ts';
 import { oddities } from './oddities.ts';
 import { sports } from './sports.ts';
@@ -10,6 +12,8 @@ const all = [
   kitchen,
   vehicles,
   sports,
+  clothes,
+  home,
 ];
 
 export const tallStories = {

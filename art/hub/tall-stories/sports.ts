@@ -63,7 +63,8 @@ function moleGolf(): string {
     toy([246, 40, 110, 60], path('M252 44L338 66L252 90Z', colours.red)),
     ellipse(170, 226, 108, 22, '#3a2a3f'),
     clipped(rect([0, 0, 380, 228], 0, '#000'), layers(
-      toy([100, 90, 140, 180], path('M104 260V170C104 116 136 96 170 96C204 96 236 116 236 170V260Z', downward(lit(fur, 0.08), fur))),
+      toy([100, 90, 140, 180], path('M90 260C90 150 122 96 170 96C218 96 250 150 250 260Z', downward(lit(fur, 0.08), fur))),
+      ellipse(170, 236, 48, 40, lit(fur, 0.2)),
       face(170, 152, 72, 'cross'),
       toy([150, 150, 40, 34], ellipse(170, 168, 14, 10, '#ff9ab0')),
     )),
@@ -124,7 +125,6 @@ function sundaeSlope(): string {
   const scoop = (x: number, y: number, radius: number, colour: string) =>
     toy([x - radius, y - radius, radius * 2, radius * 2], circle(x, y, radius, between([x - radius, y - radius], [x + radius, y + radius], lit(colour, 0.07), colour, lit(colour, -0.08))));
   return layers(
-    prop('waffle', 330, 60, 120, { turn: 20 }),
     scoop(88, 206, 104, '#ffb0c8'),
     scoop(310, 214, 100, '#a8743f'),
     scoop(196, 166, 112, '#fff0c4'),
@@ -157,8 +157,8 @@ function tugOfWar(): string {
 /** The bait is well chosen. */
 function fishingFish(): string {
   return layers(
-    path('M-10 178C40 168 90 186 130 176C190 168 180 230 196 280H-10Z', downward('#3fb8e8', '#0b7fc4')),
-    path('M-10 178C40 168 90 186 130 176C182 170 178 226 192 280', { stroke: '#fff', strokeWidth: 6 }),
+    path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280H-10Z', downward('#3fb8e8', '#0b7fc4')),
+    path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280', { stroke: '#fff', strokeWidth: 6 }),
     path('M106 150L196 30', { stroke: colours.ink, strokeWidth: 9 }),
     path('M106 150L196 30', { stroke: '#c98a4a', strokeWidth: 5 }),
     path('M196 30C230 24 262 40 264 96', { stroke: '#fff', strokeWidth: 2.6 }),
@@ -192,15 +192,18 @@ const across3 = (colour: string) => between([316, 0], [366, 0], lit(colour, 0.07
 
 /** One who never learnt it. */
 function fishWithRing(): string {
-  const ring = { fill: colours.red, stroke: '#fff', strokeWidth: 0 };
-  const half = (side: 'back' | 'front') => {
-    const arc = side === 'back' ? 'M182 46A42 92 0 0 1 182 230' : 'M182 46A42 92 0 0 0 182 230';
-    return layers(
-      toy([110, 20, 150, 236], path(arc, { stroke: ring.fill, strokeWidth: 32 })),
-      path(arc, { stroke: '#fff', strokeWidth: 30, strokeDasharray: '34 36', strokeDashoffset: 12, strokeLinecap: 'butt' }),
+  const half = (arc: string) =>
+    layers(
+      toy([160, 20, 130, 236], path(arc, { stroke: colours.red, strokeWidth: 30 })),
+      path(arc, { stroke: '#fff', strokeWidth: 28, strokeDasharray: '34 36', strokeDashoffset: 12, strokeLinecap: 'butt' }),
     );
-  };
-  return layers(half('back'), prop('fish', 190, 138, 228), half('front'), prop('goggles', 92, 116, 72, { turn: 12 }), sweat(56, 54, 44));
+  return layers(
+    half('M222 48A36 90 0 0 1 222 228'),
+    prop('fish', 190, 138, 240),
+    half('M222 48A36 90 0 0 0 222 228'),
+    prop('goggles', 104, 114, 64, { turn: 8 }),
+    sweat(48, 54, 44),
+  );
 }
 
 /** Evening entertainment for hamsters. */
@@ -216,8 +219,8 @@ function humanWheel(): string {
     circle(236, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     prop('person-running', 236, 132, 142),
     sweat(290, 70, 34),
-    prop('hamster', 56, 186, 94) + prop('hamster', 126, 216, 78),
-    prop('popcorn', 32, 232, 60),
+    prop('hamster', 58, 206, 112) + prop('hamster', 148, 232, 92),
+    prop('popcorn', 106, 248, 64),
   );
 }
 
@@ -230,10 +233,10 @@ function shuttlecockNest(): string {
   };
   return layers(
     path('M-10 236C90 214 250 244 400 200', { stroke: '#7a4a2a', strokeWidth: 26 }),
-    prop('herb', 344, 176, 70, { turn: 20 }),
-    bird(122, 132, 82, -14, 'eager') + bird(258, 134, 82, 14, 'eager') + bird(190, 128, 88, 0, 'eager'),
-    prop('empty-nest', 190, 178, 220),
-    bird(318, 80, 112, -16, 'happy'),
+    prop('herb', 40, 186, 80),
+    bird(116, 126, 92, -16, 'eager') + bird(236, 126, 92, 14, 'eager') + bird(176, 112, 100, 0, 'eager'),
+    prop('empty-nest', 176, 196, 210),
+    bird(320, 128, 130, -10, 'happy'),
   );
 }
 

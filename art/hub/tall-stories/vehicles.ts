@@ -96,28 +96,28 @@ function teaTrain(): string {
 
 /** The cheapest flight of all. */
 function paperPlane(): string {
-  const [nose, tail, fold, keel] = [[352, 118], [26, 36], [104, 142], [122, 208]] as const;
-  const ruled = Array.from({ length: 9 }, (_, i) => d`M${20} ${48 + i * 13}L352 ${118 + i * 2}`).join('');
-  const wing = path(polygon([nose, tail, fold]), '#000');
-  const portholes = [0, 1, 2, 3, 4].map((i) => {
-    const [x, y] = [142 + i * 34, 158 - i * 6.4];
-    const passenger = ['woman', 'old-man', 'child', 'girl', 'pilot'][i]!;
-    const glass = circle(x, y, 13 - i, '#000');
+  const [nose, tail, fold, keel, wing] = [[358, 26], [14, 116], [128, 158], [142, 242], [252, 226]] as const;
+  const upper = path(polygon([nose, tail, fold]), '#000');
+  const ruled = Array.from({ length: 8 }, (_, i) => d`M${14 + i * 16} ${116 + i * 6}L358 26`).join('');
+  const passengers = ['woman', 'old-man', 'girl', 'pilot'];
+  const portholes = passengers.map((passenger, i) => {
+    const [x, y, r] = [116 + i * 46, 118 - i * 13, 17 - i * 2.2];
     return layers(
-      circle(x, y, 13 - i, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 2.4 }),
-      clipped(glass, prop(passenger, x, y + 2, 24 - i * 2)),
+      circle(x, y, r, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 2.4 }),
+      clipped(circle(x, y, r, '#000'), prop(passenger, x, y + 3, r * 2)),
     );
   });
   return layers(
-    haste(20, 150, 0),
     toy(
-      [20, 8, 340, 208],
-      path(polygon([nose, [124, 12], [64, 50]]), '#d3dff0'),
-      path(polygon([nose, fold, keel]), across('#dfe8f5', '#f5f9ff')),
-      path(polygon([nose, tail, fold]), between([26, 36], [200, 180], '#ffffff', '#eaf2fc')),
+      [10, 20, 352, 226],
+      path(polygon([nose, fold, keel]), '#a9bcd9'),
+      path(polygon([nose, [160, 176], wing]), between([160, 176], [300, 140], '#dfe9f7', '#ffffff')),
+      path(polygon([nose, [158, 174], keel]), '#c3d1e8'),
+      path(polygon([nose, tail, fold]), between([60, 60], [200, 180], '#ffffff', '#eaf2fc')),
     ),
-    clipped(wing, path(ruled, { stroke: '#7ab8f0', strokeOpacity: 0.6, strokeWidth: 2 })),
+    clipped(upper, path(ruled, { stroke: '#7ab8f0', strokeOpacity: 0.55, strokeWidth: 2 })),
     portholes,
+    haste(96, 206, 64, 40),
   );
 }
 
@@ -188,7 +188,7 @@ function caterpillar(): string {
   });
   return layers(
     shade(200, 252, 330),
-    prop('tractor', 214, 118, 206),
+    prop('tractor', 214, 130, 206),
     toy([40, 170, 330, 82], ...body),
     toy([20, 130, 90, 100], path('M54 164Q50 140 36 138M74 162Q80 138 94 140', { stroke: '#4a8a2a', strokeWidth: 5 }), circle(36, 138, 6, colours.red), circle(94, 140, 6, colours.red), circle(64, 196, 37, '#b4ec6a')),
     face(62, 192, 58, 'eager'),
@@ -197,7 +197,7 @@ function caterpillar(): string {
 
 /** Filling up. */
 function thirstyCar(): string {
-  const straw = 'M104 60C120 0 190 20 190 90C190 150 210 176 262 180';
+  const straw = 'M104 60C120 0 190 20 190 90C190 140 206 160 262 158';
   return layers(
     shade(86, 250, 120) + shade(272, 250, 200),
     prop('tropical-drink', 86, 142, 220),
@@ -289,10 +289,10 @@ function washedCar(): string {
     shade(190, 250, 260),
     prop('oncoming-automobile', 190, 154, 216),
     face(190, 122, 84, 'asleep'),
-    toy([100, 0, 200, 90], path(wound, downward('#ffffff', '#bfe0ff'))),
-    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#8fc0ec', strokeWidth: 4 }),
-    toy([160, -4, 140, 80], path(knot, downward('#ffffff', '#d9ecff'))),
-    path('M190 60C192 40 214 24 250 16', { stroke: '#8fc0ec', strokeWidth: 4 }),
+    toy([100, 0, 200, 90], path(wound, downward('#ffe0ec', '#ffaacb'))),
+    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#f07aa8', strokeWidth: 4 }),
+    toy([160, -4, 140, 80], path(knot, downward('#fff0f6', '#ffbcd6'))),
+    path('M190 60C192 40 214 24 250 16', { stroke: '#f07aa8', strokeWidth: 4 }),
     prop('bubbles', 58, 190, 96) + prop('bubbles', 324, 196, 84, { flip: true }),
     prop('soap', 332, 72, 60),
   );
