@@ -1,5 +1,6 @@
 // Clothes and shoes, and who wears them.
 import { colours, lit } from '../../kit/colour.ts';
+import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { sea } from '../../kit/scenery/sea.ts';
@@ -54,7 +55,11 @@ function wildBowTies(): string {
 
 /** The private shower. */
 function rainUmbrella(): string {
-  const drops = Array.from({ length: 22 }, (_, i) => d`M${120 + ((i * 57) % 146)} ${122 + ((i * 37) % 92)}l-4 16`).join('');
+  const random = chance(3);
+  const drops = Array.from(
+    { length: 24 },
+    (_, i) => d`M${116 + (i % 8) * 20 + random() * 12} ${120 + Math.floor(i / 8) * 36 + random() * 22}l-4 15`,
+  ).join('');
   return layers(
     ellipse(190, 242, 104, 14, { fill: '#5fc4f0', fillOpacity: 0.85 }),
     path(drops, { stroke: '#3fa8ea', strokeWidth: 5 }),

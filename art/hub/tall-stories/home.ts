@@ -54,10 +54,16 @@ function dressedHouse(): string {
   const hat = 'M92 92C96 34 142 12 190 12C238 12 284 34 288 92Z';
   return layers(
     shade(190, 248, 250),
-    prop('house', 190, 160, 206),
-    toy([84, 8, 212, 92], knitted(hat, [88, 10, 204, 84], colours.red, 15)),
-    toy([78, 74, 224, 44], knitted('M92 80H288Q300 80 300 94Q300 108 288 108H92Q80 108 80 94Q80 80 92 80Z', [80, 80, 222, 30], '#ffffff', 13)),
-    toy([166, -14, 48, 48], circle(190, 10, 19, '#fff')),
+    prop('house', 190, 156, 224),
+    at(
+      0,
+      12,
+      layers(
+        toy([84, 8, 212, 92], knitted(hat, [88, 10, 204, 84], colours.red, 15)),
+        toy([78, 74, 224, 44], knitted('M92 80H288Q300 80 300 94Q300 108 288 108H92Q80 108 80 94Q80 80 92 80Z', [80, 80, 222, 30], '#ffffff', 13)),
+        toy([166, -14, 48, 48], circle(190, 10, 19, '#fff')),
+      ),
+    ),
     toy([84, 176, 216, 74], knitted('M94 184Q190 206 288 184V208Q190 230 94 208Z', [90, 182, 200, 46], colours.green, 12), knitted('M252 200H282V246H252Z', [250, 200, 34, 48], colours.green, 12)),
   );
 }
@@ -71,8 +77,8 @@ function batWardrobe(): string {
     rect([94, 24, 192, 210], 4, '#4a2a2a'),
     path('M94 50H286', { stroke: '#d5deef', strokeWidth: 7 }),
     [128, 190, 252].map(hanger),
-    [128, 190, 252].map((x, i) => layers(prop('bat', x, 108, 72, { turn: 180 }), prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48))),
-    snore(286, 86, 44),
+    [128, 190, 252].map((x, i) => layers(prop('bat', x, 122, 92, { turn: 180 }), prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48))),
+    snore(326, 60, 60),
   );
 }
 
@@ -111,7 +117,7 @@ function laundryPeak(): string {
   const rows = [[246, 9, 74], [208, 7, 74], [168, 5, 72], [130, 3, 68], [94, 1, 66]] as const;
   return layers(
     path('M6 268L176 70Q190 56 204 70L374 268Z', '#8f7ac0'),
-    rows.map(([y, count, size], row) =>
+    rows.flatMap(([y, count, size], row) =>
       Array.from({ length: count }, (_, i) =>
         prop(heap[(i * 5 + row * 3) % heap.length]!, 190 + (i - (count - 1) / 2) * 42, y, size, { turn: ((i * 67 + row * 41) % 120) - 60 }),
       ),
@@ -124,15 +130,15 @@ function laundryPeak(): string {
   );
 }
 
-/** Even a princess gets hungry after three hundred years. */
+/** Even a guard gets hungry after three hundred years. */
 function hungryPortrait(): string {
   return layers(
     rect([122, 22, 136, 138], 0, downward('#4a6a5a', '#2f4a4a')),
-    clipped(rect([122, 22, 136, 138], 0, '#000'), prop('princess', 190, 108, 138)),
+    clipped(rect([122, 22, 136, 138], 0, '#000'), prop('guard', 190, 98, 138)),
     frame(190, 91, 136, 138),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
     prop('cupcake', 318, 178, 84) + prop('cupcake', 66, 182, 76),
-    arms('#7a5ae0', [[232, 148], [268, 178], [296, 164]]),
+    arms(colours.red, [[232, 148], [268, 178], [296, 164]]),
     path('M40 120q-6 10 0 18M360 118q6 10 0 18', { stroke: '#fff', strokeWidth: 4 }),
   );
 }
@@ -162,7 +168,7 @@ function flyingPillows(): string {
 
 /** Twelve hundred watts and two large ears. */
 function elephantCleaner(): string {
-  const hose = 'M98 150C60 160 46 186 52 222';
+  const hose = 'M154 190C146 226 104 222 92 196C80 170 48 180 52 222';
   return layers(
     shade(220, 250, 240),
     path('M318 130C372 120 372 190 340 214C326 226 340 244 366 240', { stroke: colours.ink, strokeWidth: 7 }),

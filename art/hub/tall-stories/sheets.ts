@@ -1,9 +1,11 @@
 // Every tall story by its number, one file each.
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { clothes } from './clothes.ts';
+import { gardens } from './gardens.ts';
 import { home } from './home.ts';
 import { kitchen } from './kitchen.ts';
 import { oddities } from './oddities.ts';
+import { science } from './science.ts';
 import { sports } from './sports.ts';
 import { vehicles } from './vehicles.ts';
 
@@ -14,6 +16,8 @@ const all = [
   sports,
   clothes,
   home,
+  science,
+  gardens,
 ];
 
 export const tallStories = {

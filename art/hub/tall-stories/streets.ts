@@ -36,7 +36,7 @@ export function street(width: number, height: number, seed: number): string {
   return layers(
     blue(width, height, seed),
     houses,
-    [0.15, 0.51, 0.87].map((x, i) => tree(width * x, height * 0.78, height * 0.28, '#6cc05a', seed + i)),
+    [0.15, 0.51, 0.87].map((x, i) => tree(width * x, height * 0.78, height * 0.28, '#6cc05a', { seed: seed + i })),
     road(width, height),
   );
 }

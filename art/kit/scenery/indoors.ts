@@ -105,7 +105,7 @@ const looks = {
     underfoot: 'tiles',
     furniture: (w, h, seed) =>
       layers(
-        [0.24, 0.46, 0.66].map((y, row) =>
+        [0.24, 0.46, 0.66].flatMap((y, row) =>
           [0, 0.72].map((x, side) => stock(w * x, h * y, w * 0.28, h * 0.15, seed + row * 2 + side)),
         ),
       ),
