@@ -47,10 +47,10 @@ function gnome(x: number, y: number, size: number, grown: number, colour: string
 /** Sown in March, picked in June. */
 function gnomeBed(): string {
   return layers(
-    gnome(64, 236, 110, 0.44, colours.blue),
-    gnome(148, 244, 130, 0.58, colours.green),
-    gnome(236, 242, 150, 0.78, colours.blue),
-    gnome(322, 248, 176, 1, colours.green),
+    gnome(66, 232, 130, 0.44, colours.blue),
+    gnome(150, 240, 152, 0.58, colours.green),
+    gnome(236, 240, 176, 0.78, colours.blue),
+    gnome(326, 250, 210, 1, colours.green),
     prop('seedling', 22, 222, 36),
   );
 }
@@ -78,8 +78,8 @@ function spaghettiTree(): string {
 function pineapplePalm(): string {
   return layers(
     shade(190, 250, 160),
-    toy([40, -10, 310, 264], palm(190, 250, 214, { nuts: false })),
-    [[150, 84, 58, 168], [196, 96, 66, 180], [240, 82, 58, 192]].map(([x, y, size, turn]) => prop('pineapple', x!, y!, size!, { turn: turn! })),
+    toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
+    [[152, 114, 58, 168], [198, 126, 66, 180], [242, 112, 58, 192]].map(([x, y, size, turn]) => prop('pineapple', x!, y!, size!, { turn: turn! })),
     prop('pineapple', 292, 218, 72, { turn: 74 }),
   );
 }
@@ -163,7 +163,7 @@ function podRowing(): string {
 function cloudTap(): string {
   const iron = downward('#e3eaf7', '#9fb0cc');
   return layers(
-    prop('cloud', 196, 66, 290),
+    prop('cloud', 196, 68, 236),
     toy([160, 96, 130, 96], path('M186 104H218V128H262Q278 128 278 148V164H252V152H218H186Z', iron), rect([196, 84, 12, 24], 3, '#9fb0cc'), rect([176, 76, 52, 13], 6, colours.red)),
     path('M265 166V206', { stroke: '#4ab4f5', strokeWidth: 13 }),
     path('M262 170V204', { stroke: '#d9f3ff', strokeWidth: 3.4 }),

@@ -7,6 +7,7 @@ import { kitchen } from './kitchen.ts';
 import { oddities } from './oddities.ts';
 import { science } from './science.ts';
 import { sports } from './sports.ts';
+import { toys } from './toys.ts';
 import { vehicles } from './vehicles.ts';
 
 const all = [
@@ -18,6 +19,7 @@ const all = [
   home,
   science,
   gardens,
+  toys,
 ];
 
 export const tallStories = {
