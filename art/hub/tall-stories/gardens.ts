@@ -163,7 +163,7 @@ function podRowing(): string {
 function cloudTap(): string {
   const iron = downward('#e3eaf7', '#9fb0cc');
   return layers(
-    prop('cloud', 196, 68, 236),
+    prop('cloud', 196, 80, 220),
     toy([160, 96, 130, 96], path('M186 104H218V128H262Q278 128 278 148V164H252V152H218H186Z', iron), rect([196, 84, 12, 24], 3, '#9fb0cc'), rect([176, 76, 52, 13], 6, colours.red)),
     path('M265 166V206', { stroke: '#4ab4f5', strokeWidth: 13 }),
     path('M262 170V204', { stroke: '#d9f3ff', strokeWidth: 3.4 }),

@@ -2,6 +2,7 @@
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { clothes } from './clothes.ts';
 import { gardens } from './gardens.ts';
+import { holidays } from './holidays.ts';
 import { home } from './home.ts';
 import { kitchen } from './kitchen.ts';
 import { oddities } from './oddities.ts';
@@ -20,6 +21,7 @@ const all = [
   science,
   gardens,
   toys,
+  holidays,
 ];
 
 export const tallStories = {

@@ -73,22 +73,25 @@ function balloonDog(): string {
   );
 }
 
-/** No cards, no rent. */
+/** Three floors, and do not slam the door. */
 function cardHouse(): string {
-  const sheet = (from: Point, to: Point, hue: string) => {
-    const line = d`M${from.join(' ')}L${to.join(' ')}`;
-    return toy([0, 0, 380, 260], path(line, { stroke: '#fff', strokeWidth: 10 }), path(line, { stroke: hue, strokeWidth: 3.4, strokeDasharray: '9 6', strokeLinecap: 'butt' }));
-  };
-  const tent = (x: number, y: number) => [sheet([x, y], [x - 27, y + 66], colours.red), sheet([x, y], [x + 27, y + 66], colours.blue)];
-  const glow = (x: number, y: number) => path(d`M${x} ${y + 12}L${x - 21} ${y + 64}H${x + 21}Z`, '#ffe38a');
-  const rows = [[174, [78, 150, 222, 294]], [102, [114, 186, 258]], [30, [150, 222]]] as const;
+  const floors = [
+    [14, 'prince'],
+    [90, 'couch-and-lamp', 'bathtub'],
+    [166, 'cooking', 'cat', 'television'],
+  ] as const;
+  const homes = floors.flatMap(([y, ...lodgers]) =>
+    lodgers.map((lodger, i) => ({ x: 190 + (i - (lodgers.length - 1) / 2) * 88, y, lodger })),
+  );
+  const walls = homes.map(({ x, y }) => d`M${x} ${y}L${x - 36} ${y + 72}M${x} ${y}L${x + 36} ${y + 72}`).join('');
+  const ceilings = 'M104 164H276M148 88H232M62 242H318';
+  const back = { stroke: colours.red, strokeWidth: 3.6, strokeDasharray: '9 6', strokeLinecap: 'butt' } as const;
   return layers(
-    shade(186, 250, 320),
-    rows.map(([y, xs]) => xs.map((x) => glow(x, y)).join('')),
-    prop('person-with-crown', 222, 74, 36) + prop('cat-face', 114, 150, 34) + prop('joker', 258, 146, 34) + prop('potted-plant', 186, 148, 34),
-    prop('couch-and-lamp', 150, 222, 40) + prop('bathtub', 222, 222, 40) + prop('bed', 294, 224, 40) + prop('cooking', 78, 224, 34),
-    rows.flatMap(([y, xs]) => [sheet([xs[0] - 34, y + 70], [xs.at(-1)! + 34, y + 70], colours.red), ...xs.flatMap((x) => tent(x, y))]),
-    toy([270, 60, 60, 40], rect([276, 74, 14, 24], 2, '#d9694f')),
+    shade(190, 250, 320),
+    homes.map(({ x, y }) => path(d`M${x} ${y + 6}L${x - 32} ${y + 70}H${x + 32}Z`, '#ffe38a')),
+    homes.map(({ x, y, lodger }) => prop(lodger, x, y + 50, 46)),
+    toy([50, 4, 280, 246], path(walls + ceilings, { stroke: '#fff', strokeWidth: 10 })),
+    path(walls + ceilings, back),
   );
 }
 
@@ -173,12 +176,11 @@ function hungryKnight(): string {
   return layers(
     toy([-20, 164, 420, 120], path(polygon([[6, 172], [374, 172], [482, 268], [-102, 268]]), '#ffe6bf')),
     squares,
-    shade(254, 232, 150),
-    at(172, 30, clayThing('chess-knight', 196, '#f4e2c2', { shadow: false })),
-    prop('sheaf-of-rice', 108, 186, 108, { turn: -8 }) + prop('sheaf-of-rice', 74, 196, 96, { turn: -34 }),
-    prop('carrot', 146, 222, 62),
-    prop('chess-pawn', 42, 108, 94),
-    prop('bucket', 346, 218, 64),
+    shade(186, 232, 150),
+    at(98, 26, clayThing('chess-knight', 196, '#f4e2c2', { shadow: false })),
+    prop('sheaf-of-rice', 296, 176, 104, { turn: -30 }) + prop('sheaf-of-rice', 336, 178, 96, { turn: 6 }),
+    prop('bucket', 316, 214, 92),
+    prop('chess-pawn', 56, 122, 130),
   );
 }
 
@@ -240,11 +242,17 @@ function milkshakeCow(): string {
 /** The driver has to get out every mile. */
 function clockworkTaxi(): string {
   return layers(
-    shade(166, 248, 280),
-    toy([250, 70, 130, 90], path('M262 118H312', { stroke: '#b9c2d6', strokeWidth: 13 }), path('M312 118C312 80 366 76 366 104C366 114 352 118 344 118C352 118 366 122 366 132C366 160 312 156 312 118Z', { fill: '#e3eaf7' })),
-    circle(344, 100, 8, '#8f9ab8') + circle(344, 136, 8, '#8f9ab8'),
-    prop('taxi', 156, 148, 252),
-    path('M330 56A44 44 0 0 1 374 84M374 84l-14 -3M374 84l4 -14', { stroke: '#fff', strokeWidth: 5 }),
+    shade(156, 248, 280),
+    at(
+      -2,
+      46,
+      layers(
+        toy([240, 70, 140, 90], path('M250 118H312', { stroke: '#b9c2d6', strokeWidth: 13 }), path('M312 118C312 80 366 76 366 104C366 114 352 118 344 118C352 118 366 122 366 132C366 160 312 156 312 118Z', '#e3eaf7')),
+        circle(344, 100, 8, '#8f9ab8') + circle(344, 136, 8, '#8f9ab8'),
+      ),
+    ),
+    prop('taxi', 146, 148, 252),
+    path('M318 106A50 50 0 0 1 368 118M368 118l-15 3M368 118l-4 -15', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 
