@@ -29,8 +29,16 @@ import { prop, told, toy } from './telling.ts';
 /** Bow ties come from the meadow. */
 function wildBowTies(): string {
   const tie = (x: number, y: number, size: number, colour: string, turn: number) => {
-    const wing = path('M0 0C20 -34 56 -40 64 -26C70 -8 70 8 64 26C56 40 20 34 0 0Z', downward(lit(colour, 0.06), colour, lit(colour, -0.08)));
-    const dots = [[34, -14], [50, 6], [34, 14], [52, -18]].map(([dx, dy]) => circle(dx!, dy!, 4.4, '#fff'));
+    const wing = path(
+      'M0 0C20 -34 56 -40 64 -26C70 -8 70 8 64 26C56 40 20 34 0 0Z',
+      downward(lit(colour, 0.06), colour, lit(colour, -0.08)),
+    );
+    const dots = [
+      [34, -14],
+      [50, 6],
+      [34, 14],
+      [52, -18],
+    ].map(([dx, dy]) => circle(dx!, dy!, 4.4, '#fff'));
     const side = wing + layers(dots);
     return at(
       x,
@@ -74,9 +82,20 @@ function rainUmbrella(): string {
 function propellerCap(): string {
   return layers(
     prop('person-standing', 184, 166, 180),
-    toy([140, 44, 90, 60], path('M156 92C154 58 214 58 212 92Z', colours.red), path('M184 66C176 72 174 82 174 92H194C194 82 192 72 184 66Z', colours.yellow), path('M184 66V50', { stroke: '#5a5478', strokeWidth: 6 })),
+    toy(
+      [140, 44, 90, 60],
+      path('M156 92C154 58 214 58 212 92Z', colours.red),
+      path('M184 66C176 72 174 82 174 92H194C194 82 192 72 184 66Z', colours.yellow),
+      path('M184 66V50', { stroke: '#5a5478', strokeWidth: 6 }),
+    ),
     ellipse(184, 47, 84, 10, { fill: '#fff', fillOpacity: 0.55 }),
-    toy([96, 34, 180, 26], path('M184 47C150 36 116 38 106 46C122 56 156 56 184 47C218 38 252 40 262 48C246 58 212 56 184 47Z', colours.blue)),
+    toy(
+      [96, 34, 180, 26],
+      path(
+        'M184 47C150 36 116 38 106 46C122 56 156 56 184 47C218 38 252 40 262 48C246 58 212 56 184 47Z',
+        colours.blue,
+      ),
+    ),
     prop('dove', 306, 120, 80) + prop('bird', 64, 164, 66),
     haste(184, 262, 0),
     path('M150 262v-14M184 266v-16M218 262v-14', { stroke: '#fff', strokeWidth: 5 }),
@@ -86,14 +105,19 @@ function propellerCap(): string {
 /** Rabbits wear people. */
 function humanSlippers(): string {
   const slipper = (x: number, head: string, colour: string) =>
-    layers(
-      toy([x - 50, 190, 100, 62], ellipse(x, 222, 46, 26, colour)),
-      prop(head, x, 214, 72),
-    );
+    layers(toy([x - 50, 190, 100, 62], ellipse(x, 222, 46, 26, colour)), prop(head, x, 214, 72));
   return layers(
     shade(190, 250, 230),
-    toy([110, 96, 160, 130], path('M136 216C120 150 150 112 190 112C230 112 260 150 244 216Z', downward('#8fc8ff', '#4a90e0')), path('M190 116V214', { stroke: '#fff', strokeWidth: 4 })),
-    toy([100, 130, 180, 70], ellipse(126, 164, 18, 28, '#8fc8ff', 24), ellipse(254, 164, 18, 28, '#8fc8ff', -24)),
+    toy(
+      [110, 96, 160, 130],
+      path('M136 216C120 150 150 112 190 112C230 112 260 150 244 216Z', downward('#8fc8ff', '#4a90e0')),
+      path('M190 116V214', { stroke: '#fff', strokeWidth: 4 }),
+    ),
+    toy(
+      [100, 130, 180, 70],
+      ellipse(126, 164, 18, 28, '#8fc8ff', 24),
+      ellipse(254, 164, 18, 28, '#8fc8ff', -24),
+    ),
     prop('rabbit-face', 190, 76, 146),
     slipper(138, 'boy', colours.orange) + slipper(242, 'girl', colours.orange),
   );
@@ -106,17 +130,34 @@ function selfKnitter(): string {
   return layers(
     shade(250, 250, 210),
     prop('ewe', 262, 156, 200),
-    toy([282, 84, 92, 90], path('M300 96C330 84 366 108 362 140C350 164 318 160 304 146C290 130 288 108 300 96Z', '#ffc2cc')),
+    toy(
+      [282, 84, 92, 90],
+      path('M300 96C330 84 366 108 362 140C350 164 318 160 304 146C290 130 288 108 300 96Z', '#ffc2cc'),
+    ),
     path(yarn, { stroke: colours.ink, strokeWidth: 8 }),
     path(yarn, { stroke: '#fff', strokeWidth: 4.6 }),
     toy([40, 128, 96, 114], knitted(scarf, [44, 132, 88, 106], '#f6f0ff', 12)),
-    toy([4, 76, 190, 76], path('M22 140L166 98M10 104L154 146', { stroke: colours.orange, strokeWidth: 7 }), circle(166, 98, 7, colours.red), circle(10, 104, 7, colours.red)),
+    toy(
+      [4, 76, 190, 76],
+      path('M22 140L166 98M10 104L154 146', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(166, 98, 7, colours.red),
+      circle(10, 104, 7, colours.red),
+    ),
   );
 }
 
 /** One is enough. */
 function snakeSock(): string {
-  const body: Point[] = [[46, 196], [96, 218], [150, 196], [196, 172], [246, 190], [292, 200], [318, 160], [300, 112]];
+  const body: Point[] = [
+    [46, 196],
+    [96, 218],
+    [150, 196],
+    [196, 172],
+    [246, 190],
+    [292, 200],
+    [318, 160],
+    [300, 112],
+  ];
   const line = softPath(body, { open: true });
   const covered = softPath(body.slice(0, -1), { open: true });
   return layers(
@@ -138,7 +179,10 @@ function zebraLaundry(): string {
   const stripes = [78, 112, 146, 180, 214].map((x, i) => {
     const y = 52 + 10 * Math.sin(((x - 40) / 320) * Math.PI);
     const band = d`M${x - 9} ${y}H${x + 9}C${x + 16} ${y + 30} ${x - 2} ${y + 52} ${x + 7} ${y + 82 - (i % 2) * 14}L${x - 5} ${y + 86 - (i % 2) * 14}C${x - 14} ${y + 52} ${x + 2} ${y + 30} ${x - 9} ${y}Z`;
-    return layers(toy([x - 18, y - 4, 36, 96], path(band, '#3a3448')), rect([x - 3, y - 9, 6, 18], 2, colours.orange));
+    return layers(
+      toy([x - 18, y - 4, 36, 96], path(band, '#3a3448')),
+      rect([x - 3, y - 9, 6, 18], 2, colours.orange),
+    );
   });
   return layers(
     path('M20 42Q150 76 360 40', { stroke: '#fff', strokeWidth: 4 }),
@@ -155,7 +199,10 @@ function pulledMagician(): string {
     shade(244, 250, 190),
     prop('top-hat', 244, 186, 164, { turn: 180 }),
     ellipse(244, 128, 58, 13, '#1d1830'),
-    clipped(rect([0, -40, 380, 168], 0, '#000') + ellipse(244, 128, 58, 13, '#000'), prop('person-in-tuxedo', 244, 78, 140)),
+    clipped(
+      rect([0, -40, 380, 168], 0, '#000') + ellipse(244, 128, 58, 13, '#000'),
+      prop('person-in-tuxedo', 244, 78, 140),
+    ),
     prop('rabbit', 92, 172, 168, { flip: true }),
     prop('magic-wand', 136, 70, 100),
     prop('sparkles', 336, 66, 56),
@@ -170,14 +217,25 @@ function shoeFamily(): string {
       prop('hiking-boot', x, 248 - size * 0.46, size),
       face(x + size * 0.02, 248 - size * 0.62, size * 0.42, feeling),
     );
-  return layers(shoe(92, 176, 'happy'), shoe(212, 90, 'eager'), shoe(280, 74, 'laughing'), shoe(338, 62, 'frightened'));
+  return layers(
+    shoe(92, 176, 'happy'),
+    shoe(212, 90, 'eager'),
+    shoe(280, 74, 'laughing'),
+    shoe(338, 62, 'frightened'),
+  );
 }
 
 /** After years alone in the drawer. */
 function sockWedding(): string {
   return layers(
     shade(130, 250, 110) + shade(258, 250, 110),
-    toy([30, 20, 140, 200], path('M86 54C54 90 66 150 34 206C60 214 76 200 96 206H150C146 140 160 100 150 54Z', { fill: '#ffffff', fillOpacity: 0.95 })),
+    toy(
+      [30, 20, 140, 200],
+      path('M86 54C54 90 66 150 34 206C60 214 76 200 96 206H150C146 140 160 100 150 54Z', {
+        fill: '#ffffff',
+        fillOpacity: 0.95,
+      }),
+    ),
     at(116, 168, sock('#ff8fb8', '#fff'), { scale: 1.4 }),
     at(268, 168, mirrored(0, sock('#ff8fb8', '#fff')), { scale: 1.4 }),
     face(116, 126, 52, 'laughing') + face(268, 126, 52, 'happy', { look: [-1, 0] }),
@@ -197,7 +255,15 @@ function stoveHat(): string {
     prop('dashing-away', 306, 22, 56, { flip: true }),
     prop('child', 190, 178, 178),
     toy([96, 20, 188, 134], knitted(hat, [100, 24, 180, 124], '#4a90e8', 14)),
-    toy([88, 120, 204, 44], knitted('M104 128H276Q288 128 288 142Q288 156 276 156H104Q92 156 92 142Q92 128 104 128Z', [92, 128, 196, 30], '#fff0c4', 12)),
+    toy(
+      [88, 120, 204, 44],
+      knitted(
+        'M104 128H276Q288 128 288 142Q288 156 276 156H104Q92 156 92 142Q92 128 104 128Z',
+        [92, 128, 196, 30],
+        '#fff0c4',
+        12,
+      ),
+    ),
     rect([164, 62, 52, 48], 10, { fill: '#5a2f3a', stroke: '#ffd25a', strokeWidth: 6 }),
     prop('fire', 190, 88, 42),
   );
@@ -206,12 +272,53 @@ function stoveHat(): string {
 /** How ladybirds get their spots. */
 function buttonLadybird(): string {
   const button = (x: number, y: number, radius: number, turn = 0) =>
-    at(x, y, layers(toy([-radius, -radius, radius * 2, radius * 2], circle(0, 0, radius, '#4a4460'), circle(0, 0, radius * 0.74, '#5f5880')), path('M-4 -4L4 4M4 -4L-4 4', { stroke: '#ff9a4a', strokeWidth: 3 })), { turn });
+    at(
+      x,
+      y,
+      layers(
+        toy(
+          [-radius, -radius, radius * 2, radius * 2],
+          circle(0, 0, radius, '#4a4460'),
+          circle(0, 0, radius * 0.74, '#5f5880'),
+        ),
+        path('M-4 -4L4 4M4 -4L-4 4', { stroke: '#ff9a4a', strokeWidth: 3 }),
+      ),
+      { turn },
+    );
   return layers(
     shade(176, 250, 250),
-    legs('#4a4460', colours.yellow, -1, [[120, 206], [112, 224], [104, 238]], [[176, 210], [176, 226], [172, 240]], [[234, 206], [242, 222], [246, 238]]),
-    toy([26, 90, 110, 120], path('M60 112Q50 84 34 82M92 104Q92 76 80 70', { stroke: '#4a4460', strokeWidth: 5 }), circle(80, 152, 46, '#4a4460')),
-    toy([80, 50, 220, 170], path('M92 204C84 110 130 62 192 62C252 62 294 116 290 204Q190 222 92 204Z', downward('#ff7a6a', colours.red, '#c92f3a'))),
+    legs(
+      '#4a4460',
+      colours.yellow,
+      -1,
+      [
+        [120, 206],
+        [112, 224],
+        [104, 238],
+      ],
+      [
+        [176, 210],
+        [176, 226],
+        [172, 240],
+      ],
+      [
+        [234, 206],
+        [242, 222],
+        [246, 238],
+      ],
+    ),
+    toy(
+      [26, 90, 110, 120],
+      path('M60 112Q50 84 34 82M92 104Q92 76 80 70', { stroke: '#4a4460', strokeWidth: 5 }),
+      circle(80, 152, 46, '#4a4460'),
+    ),
+    toy(
+      [80, 50, 220, 170],
+      path(
+        'M92 204C84 110 130 62 192 62C252 62 294 116 290 204Q190 222 92 204Z',
+        downward('#ff7a6a', colours.red, '#c92f3a'),
+      ),
+    ),
     path('M168 64Q214 130 206 212', { stroke: colours.ink, strokeWidth: 3.4 }),
     button(138, 116, 19) + button(122, 170, 19, 30) + button(176, 166, 17, 10) + button(240, 112, 19, 50),
     button(250, 166, 19),
@@ -238,10 +345,19 @@ function invisibleMan(): string {
 /** Size 45, with sails. */
 function bootBoat(): string {
   return layers(
-    toy([160, 0, 170, 170], path('M214 160V12', { stroke: '#a9774a', strokeWidth: 8 }), path('M222 18C290 40 300 100 286 132H222Z', '#fff'), path('M222 46H288L294 72H222ZM222 100H292L288 126H222Z', colours.red), path('M206 30C170 70 160 104 158 130H206Z', '#ffe9c4')),
+    toy(
+      [160, 0, 170, 170],
+      path('M214 160V12', { stroke: '#a9774a', strokeWidth: 8 }),
+      path('M222 18C290 40 300 100 286 132H222Z', '#fff'),
+      path('M222 46H288L294 72H222ZM222 100H292L288 126H222Z', colours.red),
+      path('M206 30C170 70 160 104 158 130H206Z', '#ffe9c4'),
+    ),
     prop('hiking-boot', 186, 164, 180, { flip: true }),
     prop('mouse', 248, 150, 60) + prop('mouse', 150, 88, 46),
-    path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0V290H-10Z', { fill: '#2f9fdc', fillOpacity: 0.94 }),
+    path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0V290H-10Z', {
+      fill: '#2f9fdc',
+      fillOpacity: 0.94,
+    }),
     path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', { stroke: '#fff', strokeWidth: 5 }),
   );
 }

@@ -41,7 +41,10 @@ export function cup(vessel: Vessel, ...inside: string[]): string {
     path(handle, { stroke: colour, strokeWidth: w * 0.075 }),
     ellipse(x, y, rx, ry, colour),
   );
-  const front = toy([x - rx, y, w, w * 0.56], path(bowl, across(lit(colour, 0.03), colour, lit(colour, -0.06))));
+  const front = toy(
+    [x - rx, y, w, w * 0.56],
+    path(bowl, across(lit(colour, 0.03), colour, lit(colour, -0.06))),
+  );
   return layers(back, surface(vessel), ...inside, front);
 }
 
@@ -51,7 +54,10 @@ export function pot(vessel: Vessel, height: number, ...inside: string[]): string
   const [rx, ry] = [w / 2, w * rimHeight];
   const body = d`M${x - rx} ${y}V${y + height - 14}Q${x - rx} ${y + height} ${x - rx + 16} ${y + height + ry * 0.3}Q${x} ${y + height + ry * 0.8} ${x + rx - 16} ${y + height + ry * 0.3}Q${x + rx} ${y + height} ${x + rx} ${y + height - 14}V${y}A${rx} ${ry} 0 0 1 ${x - rx} ${y}Z`;
   const ear = (side: number) =>
-    path(d`M${x + side * rx} ${y + 22}h${side * 20}v18h${-side * 20}`, { stroke: colours.ink, strokeWidth: 8 });
+    path(d`M${x + side * rx} ${y + 22}h${side * 20}v18h${-side * 20}`, {
+      stroke: colours.ink,
+      strokeWidth: 8,
+    });
   const metal = across(lit(colour, 0.06), [0.3, lit(colour, 0.12)], [0.6, colour], lit(colour, -0.12));
   return layers(
     toy([x - rx, y - ry, w, ry * 2], ellipse(x, y, rx, ry, colour)),
@@ -68,7 +74,10 @@ export function pan(x: number, y: number, width: number, ...inside: string[]): s
   return layers(
     toy(
       [x - rx, y - ry, width * 1.6, ry * 2.6],
-      path(d`M${x + rx * 0.9} ${y + ry * 0.1}L${x + rx * 1.75} ${y - ry * 0.5}`, { stroke: '#4a4460', strokeWidth: 15 }),
+      path(d`M${x + rx * 0.9} ${y + ry * 0.1}L${x + rx * 1.75} ${y - ry * 0.5}`, {
+        stroke: '#4a4460',
+        strokeWidth: 15,
+      }),
       ellipse(x, y + 12, rx, ry, '#3d3850'),
       ellipse(x, y, rx, ry, '#6d6786'),
     ),

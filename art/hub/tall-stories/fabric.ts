@@ -25,7 +25,10 @@ export function sock(colour: string, stripe: string): string {
   return toy(
     [-26, -68, 92, 126],
     path(sockShape, across(lit(colour, 0.04), colour, lit(colour, -0.05))),
-    clipped(path(sockShape, '#000'), layers(stripes, at(46, 38, path('M-14 -22C-4 -4 -4 8 -14 24H20V-24Z', stripe)))),
+    clipped(
+      path(sockShape, '#000'),
+      layers(stripes, at(46, 38, path('M-14 -22C-4 -4 -4 8 -14 24H20V-24Z', stripe))),
+    ),
     rect([-24, -64, 48, 15], 6, stripe),
   );
 }

@@ -7,21 +7,36 @@ import { toy } from './telling.ts';
 export function bed(x: number, y: number, width: number, colour: string, sleeper: string): string {
   const half = width / 2;
   const hem = y + 2;
-  const squares = [0.2, 0.4, 0.6, 0.8].map((share) => d`M${x - half + width * share} ${hem + 18}V250`).join('');
+  const squares = [0.2, 0.4, 0.6, 0.8]
+    .map((share) => d`M${x - half + width * share} ${hem + 18}V250`)
+    .join('');
   const wood = downward(lit(colours.wood, 0.06), lit(colours.wood, -0.05));
   return layers(
     toy(
       [x - half - 10, y - 96, width + 20, 350 - y],
       path(d`M${x - half} 250V${y - 62}Q${x} ${y - 118} ${x + half} ${y - 62}V250Z`, wood),
     ),
-    toy([x - half * 0.78, y - 48, width * 0.78, 70], rect([x - half * 0.76, y - 44, width * 0.76, 62], 26, '#ffffff')),
+    toy(
+      [x - half * 0.78, y - 48, width * 0.78, 70],
+      rect([x - half * 0.76, y - 44, width * 0.76, 62], 26, '#ffffff'),
+    ),
     sleeper,
     toy(
       [x - half - 8, y - 8, width + 16, 262 - y],
-      path(d`M${x - half - 4} 250V${hem + 8}Q${x} ${hem - 14} ${x + half + 4} ${hem + 8}V250Z`, downward(lit(colour, 0.05), lit(colour, -0.05))),
-      path(d`M${x - half - 4} ${hem + 20}V${hem + 6}Q${x} ${hem - 16} ${x + half + 4} ${hem + 6}V${hem + 20}Q${x} ${hem} ${x - half - 4} ${hem + 20}Z`, '#fff'),
+      path(
+        d`M${x - half - 4} 250V${hem + 8}Q${x} ${hem - 14} ${x + half + 4} ${hem + 8}V250Z`,
+        downward(lit(colour, 0.05), lit(colour, -0.05)),
+      ),
+      path(
+        d`M${x - half - 4} ${hem + 20}V${hem + 6}Q${x} ${hem - 16} ${x + half + 4} ${hem + 6}V${hem + 20}Q${x} ${hem} ${x - half - 4} ${hem + 20}Z`,
+        '#fff',
+      ),
     ),
-    path(squares + d`M${x - half} ${(hem + 268) / 2}H${x + half}`, { stroke: '#fff', strokeOpacity: 0.4, strokeWidth: 3 }),
+    path(squares + d`M${x - half} ${(hem + 268) / 2}H${x + half}`, {
+      stroke: '#fff',
+      strokeOpacity: 0.4,
+      strokeWidth: 3,
+    }),
   );
 }
 
@@ -49,7 +64,11 @@ export function frame(x: number, y: number, width: number, height: number): stri
   const outline = d`M${left} ${top}h${width + 32}v${height + 32}h${-width - 32}ZM${left + 16} ${top + 16}v${height}h${width}v${-height}Z`;
   return layers(
     toy([left, top, width + 32, height + 32], path(outline, downward('#ffe58a', '#ffc22a', '#d98212'))),
-    rect([left + 8, top + 8, width + 16, height + 16], 2, { stroke: '#b96a10', strokeOpacity: 0.5, strokeWidth: 2.4 }),
+    rect([left + 8, top + 8, width + 16, height + 16], 2, {
+      stroke: '#b96a10',
+      strokeOpacity: 0.5,
+      strokeWidth: 2.4,
+    }),
     ellipse(x, top + 7, 18, 5, '#fff0a0'),
   );
 }

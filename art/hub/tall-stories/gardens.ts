@@ -5,17 +5,7 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { palm, tree } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
-import {
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  path,
-  rect,
-} from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { face, haste, shade } from './alive.ts';
 import type { Stories } from './story.ts';
@@ -28,7 +18,13 @@ function gnome(x: number, y: number, size: number, grown: number, colour: string
     toy([-40, -62, 80, 66], path('M-34 4C-38 -34 -20 -48 0 -48C20 -48 38 -34 34 4Z', colour)),
     toy([-34, -86, 68, 76], path('M-28 -70C-34 -40 -18 -12 0 -8C18 -12 34 -40 28 -70Z', '#fff')),
     toy([-32, -100, 64, 44], ellipse(0, -78, 26, 19, '#ffd2ad')),
-    toy([-44, -158, 88, 78], path('M-36 -84C-20 -100 -14 -130 6 -152C18 -126 24 -102 36 -84Q0 -94 -36 -84Z', downward('#ff7a6a', colours.red))),
+    toy(
+      [-44, -158, 88, 78],
+      path(
+        'M-36 -84C-20 -100 -14 -130 6 -152C18 -126 24 -102 36 -84Q0 -94 -36 -84Z',
+        downward('#ff7a6a', colours.red),
+      ),
+    ),
     circle(-10, -78, 4, colours.ink) + circle(10, -78, 4, colours.ink),
     toy([-12, -78, 24, 22], ellipse(0, -68, 8, 7, '#ff9a8a')),
   );
@@ -68,7 +64,11 @@ function spaghettiTree(): string {
     toy([60, -4, 270, 258], tree(194, 246, 256, '#58b548')),
     path(strands, { stroke: '#b9803a', strokeWidth: 5.4 }),
     path(strands, { stroke: '#ffe29a', strokeWidth: 3.4 }),
-    [[126, 64], [206, 40], [262, 76]].map(([x, y]) => prop('tomato', x!, y!, 34)),
+    [
+      [126, 64],
+      [206, 40],
+      [262, 76],
+    ].map(([x, y]) => prop('tomato', x!, y!, 34)),
     prop('man-farmer', 60, 196, 112),
     prop('spaghetti', 316, 210, 96),
   );
@@ -79,7 +79,11 @@ function pineapplePalm(): string {
   return layers(
     shade(190, 250, 160),
     toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
-    [[152, 114, 58, 168], [198, 126, 66, 180], [242, 112, 58, 192]].map(([x, y, size, turn]) => prop('pineapple', x!, y!, size!, { turn: turn! })),
+    [
+      [152, 114, 58, 168],
+      [198, 126, 66, 180],
+      [242, 112, 58, 192],
+    ].map(([x, y, size, turn]) => prop('pineapple', x!, y!, size!, { turn: turn! })),
     prop('pineapple', 292, 218, 72, { turn: 74 }),
   );
 }
@@ -87,7 +91,12 @@ function pineapplePalm(): string {
 /** The weekly shave. */
 function shavedCactus(): string {
   const foam = (x: number, y: number, width: number) =>
-    toy([x - width / 2 - 6, y - 24, width + 12, 50], ...[-0.4, -0.15, 0.12, 0.38].map((share, i) => circle(x + share * width, y + (i % 2 ? -5 : 4), width * 0.2, '#fff')));
+    toy(
+      [x - width / 2 - 6, y - 24, width + 12, 50],
+      ...[-0.4, -0.15, 0.12, 0.38].map((share, i) =>
+        circle(x + share * width, y + (i % 2 ? -5 : 4), width * 0.2, '#fff'),
+      ),
+    );
   return layers(
     shade(166, 250, 170),
     prop('cactus', 166, 130, 226),
@@ -104,9 +113,22 @@ function televisionFlowers(): string {
   return layers(
     shade(82, 250, 140),
     prop('television', 84, 176, 146),
-    clipped(rect([38, 152, 74, 62], 8, '#000'), layers(rect([30, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 74, 182, 50))),
+    clipped(
+      rect([38, 152, 74, 62], 8, '#000'),
+      layers(rect([30, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 74, 182, 50)),
+    ),
     glow(130, 170, 90, 70, '#fff6b0', 0.4),
-    [[190, 150, 136], [262, 134, 152], [334, 146, 140]].map(([x, y, size]) => layers(shade(x!, 246, 60), prop('sunflower', x!, y! + 34, size!, { turn: -10 }), face(x! - 8, y! + 8, 38, 'eager', { look: [-1, 0] }))),
+    [
+      [190, 150, 136],
+      [262, 134, 152],
+      [334, 146, 140],
+    ].map(([x, y, size]) =>
+      layers(
+        shade(x!, 246, 60),
+        prop('sunflower', x!, y! + 34, size!, { turn: -10 }),
+        face(x! - 8, y! + 8, 38, 'eager', { look: [-1, 0] }),
+      ),
+    ),
     prop('cloud-with-rain', 322, 34, 88) + prop('cloud-with-rain', 214, 30, 72),
   );
 }
@@ -116,10 +138,27 @@ function woollyMower(): string {
   return layers(
     path('M-10 268L120 196H390V280H-10Z', { fill: '#b8ee5a', fillOpacity: 0.9 }),
     shade(178, 246, 210),
-    toy([230, 20, 150, 160], path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }), path('M336 56H366', { stroke: '#4a4460', strokeWidth: 15 })),
+    toy(
+      [230, 20, 150, 160],
+      path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }),
+      path('M336 56H366', { stroke: '#4a4460', strokeWidth: 15 }),
+    ),
     prop('ewe', 168, 138, 200),
-    toy([70, 190, 220, 64], rect([88, 196, 174, 20], 8, colours.red), circle(108, 222, 24, '#4a4460'), circle(108, 222, 11, colours.yellow), circle(240, 222, 24, '#4a4460'), circle(240, 222, 11, colours.yellow)),
-    [[40, 214, 20], [26, 180, -40], [58, 158, 80], [16, 236, 120], [70, 236, 10]].map(([x, y, turn]) => at(x!, y!, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn! })),
+    toy(
+      [70, 190, 220, 64],
+      rect([88, 196, 174, 20], 8, colours.red),
+      circle(108, 222, 24, '#4a4460'),
+      circle(108, 222, 11, colours.yellow),
+      circle(240, 222, 24, '#4a4460'),
+      circle(240, 222, 11, colours.yellow),
+    ),
+    [
+      [40, 214, 20],
+      [26, 180, -40],
+      [58, 158, 80],
+      [16, 236, 120],
+      [70, 236, 10],
+    ].map(([x, y, turn]) => at(x!, y!, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn! })),
   );
 }
 
@@ -149,13 +188,31 @@ function appleFlats(): string {
 /** The green eight. */
 function podRowing(): string {
   const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
-  const oar = (x: number) => layers(path(d`M${x} 176L${x - 34} 240`, { stroke: colours.ink, strokeWidth: 8 }), path(d`M${x} 176L${x - 34} 240`, { stroke: '#f0d9a8', strokeWidth: 4.4 }), toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)));
+  const oar = (x: number) =>
+    layers(
+      path(d`M${x} 176L${x - 34} 240`, { stroke: colours.ink, strokeWidth: 8 }),
+      path(d`M${x} 176L${x - 34} 240`, { stroke: '#f0d9a8', strokeWidth: 4.4 }),
+      toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)),
+    );
   return layers(
-    [84, 138, 192, 246, 298].map((x, i) => layers(toy([x - 30, 112, 60, 70], circle(x, 150, 27, downward('#c4f07a', '#7fc43a'))), face(x, 144, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }))),
-    toy([14, 150, 352, 84], path(hull, downward('#7fd04a', '#4a9a2f')), path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a')),
+    [84, 138, 192, 246, 298].map((x, i) =>
+      layers(
+        toy([x - 30, 112, 60, 70], circle(x, 150, 27, downward('#c4f07a', '#7fc43a'))),
+        face(x, 144, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
+      ),
+    ),
+    toy(
+      [14, 150, 352, 84],
+      path(hull, downward('#7fd04a', '#4a9a2f')),
+      path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
+    ),
     [98, 152, 206, 260].map(oar),
     prop('megaphone', 338, 128, 44, { flip: true }),
-    path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 4 }),
+    path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
+      stroke: '#fff',
+      strokeOpacity: 0.7,
+      strokeWidth: 4,
+    }),
   );
 }
 
@@ -164,18 +221,34 @@ function cloudTap(): string {
   const iron = downward('#e3eaf7', '#9fb0cc');
   return layers(
     prop('cloud', 196, 80, 220),
-    toy([160, 96, 130, 96], path('M186 104H218V128H262Q278 128 278 148V164H252V152H218H186Z', iron), rect([196, 84, 12, 24], 3, '#9fb0cc'), rect([176, 76, 52, 13], 6, colours.red)),
+    toy(
+      [160, 96, 130, 96],
+      path('M186 104H218V128H262Q278 128 278 148V164H252V152H218H186Z', iron),
+      rect([196, 84, 12, 24], 3, '#9fb0cc'),
+      rect([176, 76, 52, 13], 6, colours.red),
+    ),
     path('M265 166V206', { stroke: '#4ab4f5', strokeWidth: 13 }),
     path('M262 170V204', { stroke: '#d9f3ff', strokeWidth: 3.4 }),
     shade(264, 250, 100),
     prop('bucket', 264, 214, 84),
-    prop('tulip', 56, 208, 92) + prop('sunflower', 124, 204, 100) + prop('carrot', 338, 226, 60, { turn: -40 }),
+    prop('tulip', 56, 208, 92) +
+      prop('sunflower', 124, 204, 100) +
+      prop('carrot', 338, 226, 60, { turn: -40 }),
   );
 }
 
 /** Electricity is ripe at dusk. */
 function bulbTree(): string {
-  const bulbs = [[92, 92], [146, 56], [206, 40], [268, 62], [304, 108], [126, 130], [186, 100], [246, 122]] as const;
+  const bulbs = [
+    [92, 92],
+    [146, 56],
+    [206, 40],
+    [268, 62],
+    [304, 108],
+    [126, 130],
+    [186, 100],
+    [246, 122],
+  ] as const;
   return layers(
     shade(192, 250, 200),
     toy([50, -4, 290, 258], tree(196, 246, 256, '#3f9a5a')),
@@ -191,11 +264,23 @@ function bulbTree(): string {
 function poppingField(): string {
   const random = chance(11);
   const pop = (x: number, y: number, size: number) =>
-    toy([x - size, y - size, size * 2, size * 2], circle(x - size * 0.35, y, size * 0.5, '#fff6d9'), circle(x + size * 0.35, y - size * 0.1, size * 0.5, '#ffffff'), circle(x, y - size * 0.4, size * 0.5, '#fffbe8'), circle(x, y + size * 0.3, size * 0.34, '#ffd98a'));
-  const flying = Array.from({ length: 13 }, (_, i) => pop(24 + i * 28 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)));
+    toy(
+      [x - size, y - size, size * 2, size * 2],
+      circle(x - size * 0.35, y, size * 0.5, '#fff6d9'),
+      circle(x + size * 0.35, y - size * 0.1, size * 0.5, '#ffffff'),
+      circle(x, y - size * 0.4, size * 0.5, '#fffbe8'),
+      circle(x, y + size * 0.3, size * 0.34, '#ffd98a'),
+    );
+  const flying = Array.from({ length: 13 }, (_, i) =>
+    pop(24 + i * 28 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
+  );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),
-    [[78, 170, 150, -6], [312, 170, 150, 8], [194, 156, 184, 0]].map(([x, y, size, turn]) => prop('ear-of-corn', x!, y!, size!, { turn: turn! - 40 })),
+    [
+      [78, 170, 150, -6],
+      [312, 170, 150, 8],
+      [194, 156, 184, 0],
+    ].map(([x, y, size, turn]) => prop('ear-of-corn', x!, y!, size!, { turn: turn! - 40 })),
     flying,
     face(196, 160, 56, 'astonished'),
     face(80, 172, 44, 'frightened') + face(312, 172, 44, 'frightened'),
@@ -208,10 +293,21 @@ function carrotDispute(): string {
   return layers(
     path('M-10 120H390V280H-10Z', downward('#b57a48', '#8a5532')),
     path('M-10 120H390', { stroke: '#7ed04a', strokeWidth: 18 }),
-    [[40, 170], [340, 160], [60, 240], [330, 244], [296, 200]].map(([x, y], i) => ellipse(x!, y!, 14 + i * 2, 9, '#a86f42')),
+    [
+      [40, 170],
+      [340, 160],
+      [60, 240],
+      [330, 244],
+      [296, 200],
+    ].map(([x, y], i) => ellipse(x!, y!, 14 + i * 2, 9, '#a86f42')),
     ellipse(190, 232, 104, 46, '#5f3a26'),
     prop('carrot', 190, 138, 118, { turn: -46 }),
-    toy([130, 180, 120, 84], path('M136 262C132 214 152 190 190 190C228 190 248 214 244 262Z', fur), ellipse(156, 190, 12, 9, '#ffb0c0'), ellipse(224, 190, 12, 9, '#ffb0c0')),
+    toy(
+      [130, 180, 120, 84],
+      path('M136 262C132 214 152 190 190 190C228 190 248 214 244 262Z', fur),
+      ellipse(156, 190, 12, 9, '#ffb0c0'),
+      ellipse(224, 190, 12, 9, '#ffb0c0'),
+    ),
     face(190, 220, 58, 'cross', { look: [0, -1] }),
     toy([178, 222, 24, 20], ellipse(190, 231, 8, 6, '#ff9ab0')),
     prop('rabbit', 264, 66, 122),
@@ -226,14 +322,31 @@ function dinnerPlant(): string {
       196,
       92,
       layers(
-        [0, 1, 2, 3, 4, 5].map((i) => path(d`M${-78 + i * 22} 6l8 22l8 -22Z`, { fill: '#fff', stroke: colours.ink, strokeWidth: 2 })),
-        toy([-92, -64, 148, 76], path('M-86 8C-88 -40 -50 -60 -12 -58C30 -56 50 -30 50 8Z', downward('#a4e05a', '#5fae2f'))),
+        [0, 1, 2, 3, 4, 5].map((i) =>
+          path(d`M${-78 + i * 22} 6l8 22l8 -22Z`, { fill: '#fff', stroke: colours.ink, strokeWidth: 2 }),
+        ),
+        toy(
+          [-92, -64, 148, 76],
+          path('M-86 8C-88 -40 -50 -60 -12 -58C30 -56 50 -30 50 8Z', downward('#a4e05a', '#5fae2f')),
+        ),
       ),
       { turn },
     );
   return layers(
-    toy([-10, 206, 400, 80], rect([-10, 216, 400, 70], 4, '#fff'), path('M-10 236H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', { stroke: colours.red, strokeOpacity: 0.5, strokeWidth: 9 })),
-    toy([150, 90, 130, 130], path('M214 100C262 130 226 160 236 214', { stroke: '#5fae2f', strokeWidth: 17 }), path('M234 190C270 160 300 176 306 192C280 206 256 206 236 204Z', '#7fc43a')),
+    toy(
+      [-10, 206, 400, 80],
+      rect([-10, 216, 400, 70], 4, '#fff'),
+      path('M-10 236H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', {
+        stroke: colours.red,
+        strokeOpacity: 0.5,
+        strokeWidth: 9,
+      }),
+    ),
+    toy(
+      [150, 90, 130, 130],
+      path('M214 100C262 130 226 160 236 214', { stroke: '#5fae2f', strokeWidth: 17 }),
+      path('M234 190C270 160 300 176 306 192C280 206 256 206 236 204Z', '#7fc43a'),
+    ),
     toy([196, 180, 84, 60], path('M202 196H274L264 234H212Z', '#d9784a')),
     `<g transform="translate(0 190) scale(1 -1)">${jaw(-8)}</g>`,
     jaw(14),
@@ -251,9 +364,18 @@ function measuringFrog(): string {
   const marks = Array.from({ length: 19 }, (_, i) => d`M${164 + i * 10.5} 146v${i % 5 ? 8 : 14}`).join('');
   return layers(
     shade(92, 250, 150) + shade(276, 250, 190),
-    toy([16, 130, 150, 124], path('M30 246C16 190 50 160 92 160C134 160 168 190 154 246Z', downward('#8fd04a', '#5fae2f')), ellipse(48, 240, 30, 11, '#7fc43a'), ellipse(138, 240, 30, 11, '#7fc43a')),
+    toy(
+      [16, 130, 150, 124],
+      path('M30 246C16 190 50 160 92 160C134 160 168 190 154 246Z', downward('#8fd04a', '#5fae2f')),
+      ellipse(48, 240, 30, 11, '#7fc43a'),
+      ellipse(138, 240, 30, 11, '#7fc43a'),
+    ),
     prop('frog', 92, 124, 138),
-    toy([120, 138, 256, 34], path('M124 146H364V168H124Z', downward('#ffe27a', colours.yellow)), rect([356, 142, 11, 32], 2, '#b4bfd6')),
+    toy(
+      [120, 138, 256, 34],
+      path('M124 146H364V168H124Z', downward('#ffe27a', colours.yellow)),
+      rect([356, 142, 11, 32], 2, '#b4bfd6'),
+    ),
     path(marks, { stroke: colours.ink, strokeWidth: 2.4 }),
     prop('eggplant', 270, 206, 108, { turn: 40 }),
   );

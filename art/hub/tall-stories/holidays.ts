@@ -1,20 +1,10 @@
 // Feasts, birthdays and days off.
-import { colours } from '../../kit/colour.ts';
+import { colours, tone } from '../../kit/colour.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { space } from '../../kit/scenery/space.ts';
-import {
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  path,
-  rect,
-} from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, sweat } from './alive.ts';
@@ -28,14 +18,50 @@ function swappedSleigh(): string {
   return layers(
     shade(92, 250, 130) + shade(270, 250, 200),
     path('M118 172Q160 186 200 176', { stroke: colours.ink, strokeWidth: 6 }),
-    legs(colours.red, '#4a4460', -1, [[82, 208], [66, 222], [50, 240]], [[104, 208], [116, 222], [122, 240]]),
-    toy([40, 130, 110, 90], ellipse(94, 178, 42, 38, downward('#ff6a5a', '#d93440')), path('M54 184Q94 202 135 184', { stroke: '#3a3044', strokeWidth: 11 })),
+    legs(
+      colours.red,
+      '#4a4460',
+      -1,
+      [
+        [82, 208],
+        [66, 222],
+        [50, 240],
+      ],
+      [
+        [104, 208],
+        [116, 222],
+        [122, 240],
+      ],
+    ),
+    toy(
+      [40, 130, 110, 90],
+      ellipse(94, 178, 42, 38, downward('#ff6a5a', '#d93440')),
+      path('M54 184Q94 202 135 184', { stroke: '#3a3044', strokeWidth: 11 }),
+    ),
     prop('santa-claus', 88, 102, 122),
     sweat(32, 60, 36),
-    arms(colours.red, [[120, 166], [136, 172], [144, 178]]),
+    arms(colours.red, [
+      [120, 166],
+      [136, 172],
+      [144, 178],
+    ]),
     prop('deer', 274, 102, 174),
     circle(243, 53, 7, colours.red) + circle(241, 51, 2.4, '#fff'),
-    toy([180, 120, 190, 130], path('M196 170C196 206 214 216 236 216H340C356 216 362 190 352 150C350 136 366 134 366 146', { stroke: '#a92a3a', strokeWidth: 8 }), path('M200 166C206 200 220 210 240 210H332C350 210 354 184 346 154C320 172 240 176 200 166Z', downward('#ff6a5a', '#d93440')), path('M226 216V234M318 216V234M196 238H350Q368 238 368 224', { stroke: colours.yellow, strokeWidth: 7 })),
+    toy(
+      [180, 120, 190, 130],
+      path('M196 170C196 206 214 216 236 216H340C356 216 362 190 352 150C350 136 366 134 366 146', {
+        stroke: '#a92a3a',
+        strokeWidth: 8,
+      }),
+      path(
+        'M200 166C206 200 220 210 240 210H332C350 210 354 184 346 154C320 172 240 176 200 166Z',
+        downward('#ff6a5a', '#d93440'),
+      ),
+      path('M226 216V234M318 216V234M196 238H350Q368 238 368 224', {
+        stroke: colours.yellow,
+        strokeWidth: 7,
+      }),
+    ),
   );
 }
 
@@ -43,12 +69,38 @@ function swappedSleigh(): string {
 function leavingTree(): string {
   return layers(
     shade(180, 250, 170),
-    legs('#9a6238', colours.red, -1, [[162, 204], [144, 220], [132, 238]], [[196, 204], [208, 222], [202, 240]]),
-    prop('christmas-tree', 180, 106, 214),
-    face(180, 118, 62, 'happy', { look: [-1, 0] }),
-    arms('#3f9a4a', [[226, 138], [262, 150], [280, 168]], [[134, 138], [104, 128], [86, 98]]),
+    legs(
+      '#9a6238',
+      colours.red,
+      -1,
+      [
+        [162, 204],
+        [144, 220],
+        [132, 238],
+      ],
+      [
+        [196, 204],
+        [208, 222],
+        [202, 240],
+      ],
+    ),
+    prop('christmas-tree', 180, 118, 196),
+    face(180, 126, 62, 'happy', { look: [-1, 0] }),
+    arms(
+      '#3f9a4a',
+      [
+        [226, 138],
+        [262, 150],
+        [280, 168],
+      ],
+      [
+        [134, 138],
+        [104, 128],
+        [86, 98],
+      ],
+    ),
     prop('luggage', 294, 204, 100),
-    prop('womans-hat', 180, 16, 70),
+    prop('womans-hat', 180, 30, 70),
     prop('ticket', 78, 84, 50, { turn: -16 }),
   );
 }
@@ -68,11 +120,23 @@ function beachSnowman(): string {
 
 /** On Sundays they hang out. */
 function ghostLaundry(): string {
-  const peg = (x: number, y: number) => toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
+  const peg = (x: number, y: number) =>
+    toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
-    [[78, 118, 128], [192, 134, 138], [306, 118, 128]].map(([x, y, size], i) => prop('ghost', x!, y!, size!, { turn: [-6, 3, 8][i]!, flip: i === 1 })),
-    [[50, 52], [104, 58], [164, 62], [220, 62], [280, 58], [332, 50]].map(([x, y]) => peg(x!, y!)),
+    [
+      [78, 118, 128],
+      [192, 134, 138],
+      [306, 118, 128],
+    ].map(([x, y, size], i) => prop('ghost', x!, y!, size!, { turn: [-6, 3, 8][i]!, flip: i === 1 })),
+    [
+      [50, 52],
+      [104, 58],
+      [164, 62],
+      [220, 62],
+      [280, 58],
+      [332, 50],
+    ].map(([x, y]) => peg(x!, y!)),
     prop('basket', 66, 222, 76) + prop('soap', 318, 226, 64),
   );
 }
@@ -84,7 +148,16 @@ function vacuumWitch(): string {
     path('M300 186C350 190 330 226 372 222', { stroke: colours.ink, strokeWidth: 6 }),
     prop('electric-plug', 366, 222, 34, { turn: 80 }),
     prop('woman-mage', 200, 98, 158),
-    toy([96, 120, 226, 110], path('M110 196C104 160 136 150 170 152H268C300 152 316 172 312 200C306 212 120 212 110 196Z', downward('#ff7a6a', '#d9343f')), rect([176, 158, 70, 22], 8, '#ffb0a0'), circle(150, 210, 17, '#4a4460'), circle(276, 210, 17, '#4a4460')),
+    toy(
+      [96, 120, 226, 110],
+      path(
+        'M110 196C104 160 136 150 170 152H268C300 152 316 172 312 200C306 212 120 212 110 196Z',
+        downward('#ff7a6a', '#d9343f'),
+      ),
+      rect([176, 158, 70, 22], 8, '#ffb0a0'),
+      circle(150, 210, 17, '#4a4460'),
+      circle(276, 210, 17, '#4a4460'),
+    ),
     path(hose, { stroke: colours.ink, strokeWidth: 18 }),
     path(hose, { stroke: '#b4a8d9', strokeWidth: 13 }),
     path(hose, { stroke: '#8a7cb8', strokeWidth: 13, strokeDasharray: '3 6', strokeLinecap: 'butt' }),
@@ -94,17 +167,24 @@ function vacuumWitch(): string {
   );
 }
 
+const unripe = (colour: string) => tone(colour, -0.05, 0.9, 72);
+
 /** Nobody has ever carved one. */
 function pumpkinPatch(): string {
   const vine = 'M-10 206C50 160 110 240 170 200C230 160 280 236 390 186';
   return layers(
     path(vine, { stroke: '#2f7a3a', strokeWidth: 9 }),
     path(vine, { stroke: '#6fc45a', strokeWidth: 4 }),
-    [[74, 150, 40], [292, 152, 40], [214, 148, 30]].map(([x, y, size], i) => prop('herb', x!, y!, size! * 1.7, { turn: i * 60 })),
+    [
+      [74, 150, 40],
+      [292, 152, 40],
+      [214, 148, 30],
+    ].map(([x, y, size], i) => prop('herb', x!, y!, size! * 1.7, { turn: i * 60 })),
     shade(96, 246, 130) + shade(258, 248, 170),
     prop('jack-o-lantern', 96, 196, 126),
     prop('jack-o-lantern', 256, 176, 170),
-    prop('jack-o-lantern', 350, 222, 64) + prop('jack-o-lantern', 24, 236, 46),
+    prop('jack-o-lantern', 350, 218, 72, { paint: unripe }) +
+      prop('jack-o-lantern', 24, 230, 58, { paint: unripe }),
   );
 }
 
@@ -113,7 +193,13 @@ function rabbitHatch(): string {
   const ear = 'M0 0C-12 -14 -12 -44 0 -54C12 -44 12 -14 0 0Z';
   const chick = (x: number, y: number, size: number) => {
     const scale = size / 110;
-    const tuft = (dx: number, turn: number) => at(x + dx * scale, y - 34 * scale, toy([-16, -58, 32, 62], path(ear, '#ffd23b'), at(0, -6, path(ear, '#ff9ab0'), { scale: 0.6 })), { turn, scale });
+    const tuft = (dx: number, turn: number) =>
+      at(
+        x + dx * scale,
+        y - 34 * scale,
+        toy([-16, -58, 32, 62], path(ear, '#ffd23b'), at(0, -6, path(ear, '#ff9ab0'), { scale: 0.6 })),
+        { turn, scale },
+      );
     return layers(tuft(-14, -14), tuft(14, 14), prop('hatching-chick', x, y, size));
   };
   return layers(
@@ -131,39 +217,67 @@ function cakeBrigade(): string {
   return layers(
     shade(94, 250, 190) + shade(290, 250, 170),
     prop('birthday-cake', 290, 168, 184),
-    [[246, 96], [278, 78], [312, 88], [342, 106]].map(([x, y]) => prop('fire', x!, y!, 68)),
+    [
+      [246, 96],
+      [278, 78],
+      [312, 88],
+      [342, 106],
+    ].map(([x, y]) => prop('fire', x!, y!, 68)),
     prop('fire-engine', 98, 172, 184, { flip: true }),
     path(jet, { stroke: '#3fa8ea', strokeWidth: 17 }),
     path(jet, { stroke: '#c9f0ff', strokeWidth: 7 }),
-    [[280, 108], [256, 116], [298, 120], [262, 84]].map(([x, y]) => circle(x!, y!, 5, '#c9f0ff')),
+    [
+      [280, 108],
+      [256, 116],
+      [298, 120],
+      [262, 84],
+    ].map(([x, y]) => circle(x!, y!, 5, '#c9f0ff')),
     prop('firefighter', 136, 92, 66),
   );
 }
 
 /** Twenty-four candles are enough for orbit. */
 function cakeRocket(): string {
-  const flame = (x: number, length: number) => toy([x - 20, 186, 40, length + 10], path(d`M${x - 15} 190H${x + 15}Q${x + 12} ${190 + length * 0.6} ${x} ${190 + length}Q${x - 12} ${190 + length * 0.6} ${x - 15} 190Z`, downward('#fff3a0', colours.yellow, '#ff5a2a')));
-  return at(
-    36,
-    -28,
-    layers(
-      flame(126, 56) + flame(164, 76) + flame(202, 56),
-      toy([60, 110, 210, 100], path('M98 140C66 150 62 180 66 204L104 190ZM230 140C262 150 266 180 262 204L224 190Z', colours.red)),
-      prop('birthday-cake', 164, 126, 172),
-      circle(164, 158, 20, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 3 }),
-      clipped(circle(164, 158, 18, '#000'), prop('mouse', 164, 162, 36)),
-    ),
-    { turn: 14 },
-  ) + prop('crescent-moon', 62, 62, 84);
+  const flame = (x: number, length: number) =>
+    toy(
+      [x - 20, 186, 40, length + 10],
+      path(
+        d`M${x - 15} 190H${x + 15}Q${x + 12} ${190 + length * 0.6} ${x} ${190 + length}Q${x - 12} ${190 + length * 0.6} ${x - 15} 190Z`,
+        downward('#fff3a0', colours.yellow, '#ff5a2a'),
+      ),
+    );
+  return (
+    at(
+      36,
+      -28,
+      layers(
+        flame(126, 56) + flame(164, 76) + flame(202, 56),
+        toy(
+          [60, 110, 210, 100],
+          path('M98 140C66 150 62 180 66 204L104 190ZM230 140C262 150 266 180 262 204L224 190Z', colours.red),
+        ),
+        prop('birthday-cake', 164, 126, 172),
+        circle(164, 158, 20, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 3 }),
+        clipped(circle(164, 158, 18, '#000'), prop('mouse', 164, 162, 36)),
+      ),
+      { turn: 14 },
+    ) + prop('crescent-moon', 62, 62, 84)
+  );
 }
 
 /** Under water it is the evenings that are cold. */
 function seaCampfire(): string {
   const stick = (x1: number, y1: number, x2: number, y2: number) =>
-    layers(path(d`M${x1} ${y1}L${x2} ${y2}`, { stroke: '#a9774a', strokeWidth: 5 }), toy([x2 - 16, y2 - 14, 32, 28], rect([x2 - 11, y2 - 9, 22, 18], 6, '#fff6ea')));
+    layers(
+      path(d`M${x1} ${y1}L${x2} ${y2}`, { stroke: '#a9774a', strokeWidth: 5 }),
+      toy([x2 - 16, y2 - 14, 32, 28], rect([x2 - 11, y2 - 9, 22, 18], 6, '#fff6ea')),
+    );
   return layers(
     ellipse(190, 196, 120, 60, { fill: '#ffc02e', fillOpacity: 0.3 }),
-    toy([130, 210, 120, 40], path('M144 240L236 222M144 222L236 240', { stroke: '#8a5a34', strokeWidth: 13 })),
+    toy(
+      [130, 210, 120, 40],
+      path('M144 240L236 222M144 222L236 240', { stroke: '#8a5a34', strokeWidth: 13 }),
+    ),
     prop('fire', 190, 178, 112),
     stick(94, 178, 150, 142) + stick(288, 178, 232, 138),
     prop('tropical-fish', 70, 168, 98, { flip: true }),
@@ -176,16 +290,25 @@ function seaCampfire(): string {
 /** For eight little feet. */
 function spiderStockings(): string {
   const hues = [colours.red, colours.green, colours.blue, colours.orange];
-  const brick = 'M40 96H340M40 124H100M280 124H340M40 152H100M280 152H340M40 180H100M280 180H340M40 208H100M280 208H340';
+  const brick =
+    'M40 96H340M40 124H100M280 124H340M40 152H100M280 152H340M40 180H100M280 180H340M40 208H100M280 208H340';
   return layers(
-    toy([24, 70, 332, 190], path('M38 84H342V254H278V160Q190 106 102 160V254H38Z', downward('#d9785a', '#b9583f')), rect([26, 66, 328, 24], 6, '#fff0d4')),
+    toy(
+      [24, 70, 332, 190],
+      path('M38 84H342V254H278V160Q190 106 102 160V254H38Z', downward('#d9785a', '#b9583f')),
+      rect([26, 66, 328, 24], 6, '#fff0d4'),
+    ),
     path(brick, { stroke: '#f0a88a', strokeOpacity: 0.6, strokeWidth: 3 }),
     path('M104 254V162Q190 110 276 162V254Z', '#3a2030'),
     prop('fire', 190, 208, 92),
     Array.from({ length: 8 }, (_, i) => at(58 + i * 37, 112, sock(hues[i % 4]!, '#fff'), { scale: 0.4 })),
-    path('M190 0V8', { stroke: '#fff', strokeWidth: 2.4 }),
-    prop('spider', 190, 36, 74),
-    toy([166, -8, 60, 40], path('M172 18C176 -2 196 -6 216 4C204 6 208 14 206 20Z', colours.red), rect([168, 14, 42, 9], 4, '#fff')),
+    path('M190 0V20', { stroke: '#fff', strokeWidth: 2.4 }),
+    prop('spider', 190, 50, 74),
+    toy(
+      [166, 8, 60, 40],
+      path('M172 32C176 12 196 8 216 18C204 20 208 28 206 34Z', colours.red),
+      rect([168, 28, 42, 9], 4, '#fff'),
+    ),
   );
 }
 
@@ -201,16 +324,28 @@ function globeDweller(): string {
       layers(
         prop('evergreen-tree', 118, 136, 92),
         prop('house', 238, 120, 104),
-        path('M70 166C110 140 150 176 190 160C230 146 260 176 310 156V240H70Z', downward('#ffffff', '#cfe6fa')),
+        path(
+          'M70 166C110 140 150 176 190 160C230 146 260 176 310 156V240H70Z',
+          downward('#ffffff', '#cfe6fa'),
+        ),
         prop('person-standing', 166, 156, 96),
         prop('shovel', 200, 158, 62, { turn: 20 }),
-        Array.from({ length: 60 }, () => circle(84 + random() * 212, 10 + random() * 170, random.between(2, 5), '#fff')),
+        Array.from({ length: 60 }, () =>
+          circle(84 + random() * 212, 10 + random() * 170, random.between(2, 5), '#fff'),
+        ),
       ),
     ),
     toy([80, 6, 220, 220], circle(190, 116, 104, { stroke: '#e9f7ff', strokeWidth: 6 })),
     path('M112 80Q128 44 164 30', { stroke: '#fff', strokeWidth: 9 }),
-    toy([96, 196, 188, 56], path('M116 206H264L280 246H100Z', downward('#c9803f', '#8a4a24')), rect([110, 200, 160, 13], 6, '#e0a25a')),
-    path('M60 60Q44 90 52 124M320 60Q336 90 328 124M38 76Q28 96 32 116M342 76Q352 96 348 116', { stroke: '#fff', strokeWidth: 5 }),
+    toy(
+      [96, 196, 188, 56],
+      path('M116 206H264L280 246H100Z', downward('#c9803f', '#8a4a24')),
+      rect([110, 200, 160, 13], 6, '#e0a25a'),
+    ),
+    path('M60 60Q44 90 52 124M320 60Q336 90 328 124M38 76Q28 96 32 116M342 76Q352 96 348 116', {
+      stroke: '#fff',
+      strokeWidth: 5,
+    }),
   );
 }
 
@@ -227,7 +362,7 @@ function plungerCupid(): string {
 
 /** The doctor has advised him to. */
 function gentleVampire(): string {
-  const straw = 'M202 128C230 92 256 96 268 118';
+  const straw = 'M146 172C180 150 236 110 270 138';
   return layers(
     toy([40, 150, 220, 120], path('M34 280Q40 190 130 190Q220 190 226 280Z', '#3a3044')),
     prop('vampire', 130, 142, 206),

@@ -3,18 +3,7 @@ import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { stars } from '../../kit/scenery/sky.ts';
-import {
-  across,
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  path,
-  rect,
-} from '../../kit/svg.ts';
+import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, snore } from './alive.ts';
@@ -25,11 +14,20 @@ import { prop, told, toy } from './telling.ts';
 
 /** What sheep count when they cannot sleep. */
 function countingSheep(): string {
-  const fence = path('M214 118H350M214 100H350M224 126V86M256 126V86M300 126V86M340 126V86', { stroke: '#c98a4a', strokeWidth: 7 });
+  const fence = path('M214 118H350M214 100H350M224 126V86M256 126V86M300 126V86M340 126V86', {
+    stroke: '#c98a4a',
+    strokeWidth: 7,
+  });
   return layers(
     shade(112, 252, 210),
     bed(112, 176, 190, colours.purple, prop('ewe', 118, 142, 112)),
-    toy([176, 6, 200, 150], path('M210 40C220 8 262 10 274 22C300 0 346 12 346 42C376 50 376 96 348 106C346 142 296 148 280 134C256 150 214 142 212 116C176 112 176 50 210 40Z', '#fff')),
+    toy(
+      [176, 6, 200, 150],
+      path(
+        'M210 40C220 8 262 10 274 22C300 0 346 12 346 42C376 50 376 96 348 106C346 142 296 148 280 134C256 150 214 142 212 116C176 112 176 50 210 40Z',
+        '#fff',
+      ),
+    ),
     toy([168, 130, 50, 50], circle(202, 144, 10, '#fff'), circle(184, 160, 6, '#fff')),
     fence,
     at(276, 60, prop('person-running', 0, 0, 84), { turn: 14 }),
@@ -41,7 +39,13 @@ function countingSheep(): string {
 function sleepingClock(): string {
   return layers(
     bed(190, 178, 280, colours.teal, prop('alarm-clock', 190, 120, 146)),
-    toy([110, 0, 170, 90], path('M136 78C140 40 170 22 204 22C238 10 272 34 282 72C262 52 248 52 238 58C246 66 246 74 244 80Q190 58 136 78Z', downward('#8fd0ff', '#4a90e8'))),
+    toy(
+      [110, 0, 170, 90],
+      path(
+        'M136 78C140 40 170 22 204 22C238 10 272 34 282 72C262 52 248 52 238 58C246 66 246 74 244 80Q190 58 136 78Z',
+        downward('#8fd0ff', '#4a90e8'),
+      ),
+    ),
     toy([264, 60, 40, 40], circle(284, 78, 12, '#fff')),
     face(190, 128, 72, 'asleep'),
     snore(316, 46, 74),
@@ -60,24 +64,46 @@ function dressedHouse(): string {
       12,
       layers(
         toy([84, 8, 212, 92], knitted(hat, [88, 10, 204, 84], colours.red, 15)),
-        toy([78, 74, 224, 44], knitted('M92 80H288Q300 80 300 94Q300 108 288 108H92Q80 108 80 94Q80 80 92 80Z', [80, 80, 222, 30], '#ffffff', 13)),
+        toy(
+          [78, 74, 224, 44],
+          knitted(
+            'M92 80H288Q300 80 300 94Q300 108 288 108H92Q80 108 80 94Q80 80 92 80Z',
+            [80, 80, 222, 30],
+            '#ffffff',
+            13,
+          ),
+        ),
         toy([166, -14, 48, 48], circle(190, 10, 19, '#fff')),
       ),
     ),
-    toy([84, 176, 216, 74], knitted('M94 184Q190 206 288 184V208Q190 230 94 208Z', [90, 182, 200, 46], colours.green, 12), knitted('M252 200H282V246H252Z', [250, 200, 34, 48], colours.green, 12)),
+    toy(
+      [84, 176, 216, 74],
+      knitted('M94 184Q190 206 288 184V208Q190 230 94 208Z', [90, 182, 200, 46], colours.green, 12),
+      knitted('M252 200H282V246H252Z', [250, 200, 34, 48], colours.green, 12),
+    ),
   );
 }
 
 /** Bats like it tidy. */
 function batWardrobe(): string {
-  const hanger = (x: number) => path(d`M${x} 52V60L${x - 26} 74H${x + 26}L${x} 60`, { stroke: '#ffd25a', strokeWidth: 4 });
+  const hanger = (x: number) =>
+    path(d`M${x} 52V60L${x - 26} 74H${x + 26}L${x} 60`, { stroke: '#ffd25a', strokeWidth: 4 });
   return layers(
     shade(190, 252, 330),
-    toy([20, 8, 340, 244], rect([84, 12, 212, 234], 8, '#7a4a2a'), path('M84 14L26 34V252L84 244ZM296 14L354 34V252L296 244Z', across('#d9935a', '#b9733f'))),
+    toy(
+      [20, 8, 340, 244],
+      rect([84, 12, 212, 234], 8, '#7a4a2a'),
+      path('M84 14L26 34V252L84 244ZM296 14L354 34V252L296 244Z', across('#d9935a', '#b9733f')),
+    ),
     rect([94, 24, 192, 210], 4, '#4a2a2a'),
     path('M94 50H286', { stroke: '#d5deef', strokeWidth: 7 }),
     [128, 190, 252].map(hanger),
-    [128, 190, 252].map((x, i) => layers(prop('bat', x, 122, 92, { turn: 180 }), prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48))),
+    [128, 190, 252].map((x, i) =>
+      layers(
+        prop('bat', x, 122, 92, { turn: 180 }),
+        prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48),
+      ),
+    ),
     snore(326, 60, 60),
   );
 }
@@ -87,8 +113,38 @@ function runawayTable(): string {
   return layers(
     shade(196, 250, 260),
     haste(76, 150, 56, 80),
-    legs('#c98a4a', colours.red, 1, [[118, 150], [106, 190], [72, 212]], [[154, 150], [176, 190], [160, 236]], [[262, 150], [252, 196], [226, 224]], [[298, 150], [322, 182], [328, 230]]),
-    toy([80, 92, 250, 80], path('M90 104H322L334 160Q318 148 300 160Q282 172 264 160Q246 148 228 160Q210 172 192 160Q174 148 156 160Q138 172 120 160Q104 150 82 162Z', downward('#ffffff', '#dce8f8'))),
+    legs(
+      '#c98a4a',
+      colours.red,
+      1,
+      [
+        [118, 150],
+        [106, 190],
+        [72, 212],
+      ],
+      [
+        [154, 150],
+        [176, 190],
+        [160, 236],
+      ],
+      [
+        [262, 150],
+        [252, 196],
+        [226, 224],
+      ],
+      [
+        [298, 150],
+        [322, 182],
+        [328, 230],
+      ],
+    ),
+    toy(
+      [80, 92, 250, 80],
+      path(
+        'M90 104H322L334 160Q318 148 300 160Q282 172 264 160Q246 148 228 160Q210 172 192 160Q174 148 156 160Q138 172 120 160Q104 150 82 162Z',
+        downward('#ffffff', '#dce8f8'),
+      ),
+    ),
     path('M92 122H328', { stroke: colours.red, strokeWidth: 7 }),
     prop('poultry-leg', 134, 74, 84) + prop('shortcake', 216, 72, 78) + prop('cup-with-straw', 288, 64, 84),
     face(210, 134, 44, 'eager'),
@@ -99,12 +155,23 @@ function runawayTable(): string {
 function dinosaurClock(): string {
   const spring = 'M196 96l20 -14l-6 24l22 -14l-6 24l22 -14l-6 24';
   return layers(
-    toy([60, 0, 200, 262], path('M66 92L158 14L250 92L236 106H80Z', '#8a4a2a'), path('M84 96L158 34L232 96V206H84Z', downward('#d9935a', '#b06a38'))),
+    toy(
+      [60, 0, 200, 262],
+      path('M66 92L158 14L250 92L236 106H80Z', '#8a4a2a'),
+      path('M84 96L158 34L232 96V206H84Z', downward('#d9935a', '#b06a38')),
+    ),
     toy([120, 60, 80, 60], path('M132 110V84Q158 52 184 84V110Z', '#3a2030')),
     toy([180, 60, 90, 70], path(spring, { stroke: '#b4bfd6', strokeWidth: 5 })),
     prop('t-rex', 296, 100, 140, { flip: true }),
     toy([106, 114, 104, 92], circle(158, 158, 39, '#fff6e2')),
-    Array.from({ length: 12 }, (_, i) => circle(158 + 31 * Math.sin((i * Math.PI) / 6), 158 - 31 * Math.cos((i * Math.PI) / 6), i % 3 ? 2 : 3.6, colours.ink)),
+    Array.from({ length: 12 }, (_, i) =>
+      circle(
+        158 + 31 * Math.sin((i * Math.PI) / 6),
+        158 - 31 * Math.cos((i * Math.PI) / 6),
+        i % 3 ? 2 : 3.6,
+        colours.ink,
+      ),
+    ),
     path('M158 158V134M158 158L174 168', { stroke: colours.ink, strokeWidth: 5 }),
     path('M126 206V238M190 206V226', { stroke: '#d9b04a', strokeWidth: 4 }),
     toy([106, 220, 110, 44], ellipse(126, 240, 9, 16, '#7a8a4a'), ellipse(190, 232, 9, 16, '#7a8a4a')),
@@ -113,13 +180,34 @@ function dinosaurClock(): string {
 
 /** The highest peak of the flat. */
 function laundryPeak(): string {
-  const heap = ['jeans', 't-shirt', 'socks', 'dress', 'scarf', 'shorts', 'womans-clothes', 'running-shirt', 'kimono', 'coat', 'gloves', 'billed-cap'];
-  const rows = [[246, 9, 74], [208, 7, 74], [168, 5, 72], [130, 3, 68], [94, 1, 66]] as const;
+  const heap = [
+    'jeans',
+    't-shirt',
+    'socks',
+    'dress',
+    'scarf',
+    'shorts',
+    'womans-clothes',
+    'running-shirt',
+    'kimono',
+    'coat',
+    'gloves',
+    'billed-cap',
+  ];
+  const rows = [
+    [246, 9, 74],
+    [208, 7, 74],
+    [168, 5, 72],
+    [130, 3, 68],
+    [94, 1, 66],
+  ] as const;
   return layers(
     path('M6 268L176 70Q190 56 204 70L374 268Z', '#8f7ac0'),
     rows.flatMap(([y, count, size], row) =>
       Array.from({ length: count }, (_, i) =>
-        prop(heap[(i * 5 + row * 3) % heap.length]!, 190 + (i - (count - 1) / 2) * 42, y, size, { turn: ((i * 67 + row * 41) % 120) - 60 }),
+        prop(heap[(i * 5 + row * 3) % heap.length]!, 190 + (i - (count - 1) / 2) * 42, y, size, {
+          turn: ((i * 67 + row * 41) % 120) - 60,
+        }),
       ),
     ),
     prop('triangular-flag', 206, 36, 66),
@@ -138,7 +226,11 @@ function hungryPortrait(): string {
     frame(190, 91, 136, 138),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
     prop('cupcake', 318, 178, 84) + prop('cupcake', 66, 182, 76),
-    arms(colours.red, [[232, 148], [268, 178], [296, 164]]),
+    arms(colours.red, [
+      [232, 148],
+      [268, 178],
+      [296, 164],
+    ]),
     path('M40 120q-6 10 0 18M360 118q6 10 0 18', { stroke: '#fff', strokeWidth: 4 }),
   );
 }
@@ -151,7 +243,13 @@ function flyingPillows(): string {
       y,
       layers(
         prop('wing', -34, -52, 74, { turn: 16 }),
-        toy([-60, -42, 120, 84], path('M-52 -34Q0 -22 52 -34Q44 0 52 34Q0 24 -52 34Q-44 0 -52 -34Z', downward(lit(colour, 0.06), lit(colour, -0.05)))),
+        toy(
+          [-60, -42, 120, 84],
+          path(
+            'M-52 -34Q0 -22 52 -34Q44 0 52 34Q0 24 -52 34Q-44 0 -52 -34Z',
+            downward(lit(colour, 0.06), lit(colour, -0.05)),
+          ),
+        ),
         face(8, -6, 54, asleep ? 'asleep' : 'happy', { look: [1, 0] }),
         prop('wing', -2, -50, 84, { turn: 22 }),
       ),
@@ -178,20 +276,43 @@ function elephantCleaner(): string {
     path(hose, { stroke: '#8f9bb0', strokeWidth: 19 }),
     path(hose, { stroke: '#6f7b94', strokeWidth: 19, strokeDasharray: '3 7', strokeLinecap: 'butt' }),
     toy([6, 212, 94, 40], path('M12 248L26 226H80L94 248Z', '#e8503f')),
-    [150, 196, 244, 282].map((x) => toy([x - 16, 224, 32, 32], circle(x, 238, 13, '#4a4460'), circle(x, 238, 5, '#fff'))),
-    [[20, 206], [112, 244], [126, 238], [8, 236]].map(([x, y]) => circle(x!, y!, 3.4, '#a9825a')),
+    [150, 196, 244, 282].map((x) =>
+      toy([x - 16, 224, 32, 32], circle(x, 238, 13, '#4a4460'), circle(x, 238, 5, '#fff')),
+    ),
+    [
+      [20, 206],
+      [112, 244],
+      [126, 238],
+      [8, 236],
+    ].map(([x, y]) => circle(x!, y!, 3.4, '#a9825a')),
   );
 }
 
 /** The truth about lost socks. */
 function sockEater(): string {
   const jaw = (y: number, down: 1 | -1) =>
-    path(Array.from({ length: 6 }, (_, i) => d`M${140 + i * 17} ${y}l8.5 ${down * 17}l8.5 ${-down * 17}Z`).join(''), { fill: '#fff', stroke: colours.ink, strokeWidth: 2 });
+    path(
+      Array.from({ length: 6 }, (_, i) => d`M${140 + i * 17} ${y}l8.5 ${down * 17}l8.5 ${-down * 17}Z`).join(
+        '',
+      ),
+      { fill: '#fff', stroke: colours.ink, strokeWidth: 2 },
+    );
   return layers(
     shade(190, 250, 240),
-    washingMachine(190, 148, 190, clipped(circle(190, 148, 59, '#000'), layers(ellipse(190, 190, 34, 26, '#ff7a8a'), jaw(104, 1), jaw(192, -1)))),
+    washingMachine(
+      190,
+      148,
+      190,
+      clipped(
+        circle(190, 148, 59, '#000'),
+        layers(ellipse(190, 190, 34, 26, '#ff7a8a'), jaw(104, 1), jaw(192, -1)),
+      ),
+    ),
     toy([106, 40, 170, 60], circle(150, 84, 24, '#fff'), circle(230, 84, 24, '#fff')),
-    circle(158, 88, 12, colours.ink) + circle(238, 88, 12, colours.ink) + circle(154, 83, 4, '#fff') + circle(234, 83, 4, '#fff'),
+    circle(158, 88, 12, colours.ink) +
+      circle(238, 88, 12, colours.ink) +
+      circle(154, 83, 4, '#fff') +
+      circle(234, 83, 4, '#fff'),
     at(222, 170, sock(colours.orange, '#fff'), { scale: 0.72, turn: -36 }),
     at(50, 208, sock(colours.green, '#fff'), { scale: 0.66, turn: 12 }),
     at(328, 214, sock(colours.pink, '#fff'), { scale: 0.62, turn: -8 }),
@@ -203,11 +324,43 @@ function sockEater(): string {
 function couchPotato(): string {
   return layers(
     shade(230, 250, 290),
-    toy([96, 96, 276, 156], rect([118, 102, 232, 120], 24, downward('#6ab0ff', '#2f7fe0')), rect([104, 150, 44, 90], 18, '#4a98f5'), rect([320, 150, 44, 90], 18, '#4a98f5'), rect([140, 180, 188, 52], 14, '#5aa6fa')),
+    toy(
+      [96, 96, 276, 156],
+      rect([118, 102, 232, 120], 24, downward('#6ab0ff', '#2f7fe0')),
+      rect([104, 150, 44, 90], 18, '#4a98f5'),
+      rect([320, 150, 44, 90], 18, '#4a98f5'),
+      rect([140, 180, 188, 52], 14, '#5aa6fa'),
+    ),
     prop('potato', 232, 136, 148, { turn: -20 }),
     face(228, 126, 70, 'happy', { look: [-1, 0] }),
-    legs('#c99a5a', colours.pink, -1, [[196, 182], [170, 196], [158, 190]], [[214, 190], [196, 206], [184, 200]]),
-    arms('#c99a5a', [[290, 150], [312, 160], [300, 178]], [[172, 136], [146, 140], [130, 120]]),
+    legs(
+      '#c99a5a',
+      colours.pink,
+      -1,
+      [
+        [196, 182],
+        [170, 196],
+        [158, 190],
+      ],
+      [
+        [214, 190],
+        [196, 206],
+        [184, 200],
+      ],
+    ),
+    arms(
+      '#c99a5a',
+      [
+        [290, 150],
+        [312, 160],
+        [300, 178],
+      ],
+      [
+        [172, 136],
+        [146, 140],
+        [130, 120],
+      ],
+    ),
     prop('popcorn', 296, 190, 66),
     prop('television', 50, 196, 104, { flip: true }),
     toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),
@@ -217,7 +370,12 @@ function couchPotato(): string {
 /** For those who like to sleep by day. */
 function darkLamp(): string {
   const cone = 'M142 96H238L330 262H50Z';
-  const night = layers(path(cone, downward('#2a2f7a', '#141a50')), stars([50, 110, 280, 110], 46, 5), prop('crescent-moon', 150, 158, 48), prop('owl', 236, 206, 78));
+  const night = layers(
+    path(cone, downward('#2a2f7a', '#141a50')),
+    stars([50, 110, 280, 110], 46, 5),
+    prop('crescent-moon', 150, 158, 48),
+    prop('owl', 236, 206, 78),
+  );
   return layers(
     shade(190, 254, 130),
     clipped(path(cone, '#000'), night),
@@ -232,7 +390,10 @@ function catBowl(): string {
   const glass = circle(190, 140, 100, '#000');
   return layers(
     circle(190, 140, 100, { fill: '#fdf6e8', fillOpacity: 0.96 }),
-    clipped(glass, layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 128, 206, 46), prop('cat', 200, 156, 132))),
+    clipped(
+      glass,
+      layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 128, 206, 46), prop('cat', 200, 156, 132)),
+    ),
     circle(190, 140, 100, { stroke: '#dff6ff', strokeWidth: 8 }),
     circle(190, 140, 105, { stroke: colours.ink, strokeWidth: 2.6 }),
     path('M118 108Q132 70 168 56', { stroke: '#fff', strokeWidth: 9 }),

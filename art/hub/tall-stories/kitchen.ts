@@ -25,10 +25,14 @@ import { prop, told, toy } from './telling.ts';
 
 /** The stove's fire is a dragon. */
 function dragonStove(): string {
-  const breath = 'M150 142C182 142 204 168 236 164C230 174 262 176 284 170C272 182 296 186 306 194C280 192 272 210 246 206C214 216 176 190 150 146Z';
+  const breath =
+    'M150 142C182 142 204 168 236 164C230 174 262 176 284 170C272 182 296 186 306 194C280 192 272 210 246 206C214 216 176 190 150 146Z';
   return layers(
     shade(240, 250, 270),
-    toy([180, 130, 180, 124], path('M188 140H352M204 144V248M336 144V248', { stroke: '#4a4460', strokeWidth: 9 })),
+    toy(
+      [180, 130, 180, 124],
+      path('M188 140H352M204 144V248M336 144V248', { stroke: '#4a4460', strokeWidth: 9 }),
+    ),
     prop('teapot', 272, 80, 136),
     steam(214, 36, 30, 2),
     toy([146, 138, 164, 76], path(breath, between([150, 0], [306, 0], '#fff3a0', '#ffc02e', '#ff5a2a'))),
@@ -74,7 +78,19 @@ function strongCoffee(): string {
       rect([40, 51, 300, 10], 5, '#b9c2d6'),
       ...[52, 72].flatMap((x, i) => [disc(x, 88 - i * 26), disc(380 - x, 88 - i * 26)]),
     ),
-    arms('#fff', [[122, 180], [70, 156], [94, 66]], [[258, 180], [310, 156], [286, 66]]),
+    arms(
+      '#fff',
+      [
+        [122, 180],
+        [70, 156],
+        [94, 66],
+      ],
+      [
+        [258, 180],
+        [310, 156],
+        [286, 66],
+      ],
+    ),
     cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
     face(190, 182, 74, 'cross'),
     sweat(284, 112, 34),
@@ -90,10 +106,27 @@ function highDive(): string {
   );
   return layers(
     shade(272, 250, 190),
-    toy([10, 74, 170, 180], path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }), path('M34 120H70M34 152H70M34 184H70M34 216H70', { stroke: '#b9c2d6', strokeWidth: 6 }), rect([16, 76, 150, 12], 6, colours.blue)),
+    toy(
+      [10, 74, 170, 180],
+      path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }),
+      path('M34 120H70M34 152H70M34 184H70M34 216H70', { stroke: '#b9c2d6', strokeWidth: 6 }),
+      rect([16, 76, 150, 12], 6, colours.blue),
+    ),
     path('M216 60C196 28 160 60 134 34', { stroke: '#fff', strokeWidth: 3 }),
     toy([100, 14, 40, 34], rect([106, 20, 28, 22], 3, colours.green)),
-    arms('#fffaf0', [[232, 102], [240, 124], [262, 132]], [[262, 78], [280, 94], [280, 122]]),
+    arms(
+      '#fffaf0',
+      [
+        [232, 102],
+        [240, 124],
+        [262, 132],
+      ],
+      [
+        [262, 78],
+        [280, 94],
+        [280, 122],
+      ],
+    ),
     at(236, 76, diver, { turn: 142 }),
     cup({ x: 270, y: 170, width: 132, colour: '#8fd0ff', liquid: '#c9803a' }),
   );
@@ -102,13 +135,24 @@ function highDive(): string {
 /** Toast gets its colour on the beach. */
 function sunbathing(): string {
   const slice = (x: number, crumb: string, crust: string, feeling: Parameters<typeof face>[3]) => {
-    const loaf = 'M-40 50V-6C-58 -14 -54 -50 -26 -52H26C54 -50 58 -14 40 -6V50Q40 56 34 56H-34Q-40 56 -40 50Z';
+    const loaf =
+      'M-40 50V-6C-58 -14 -54 -50 -26 -52H26C54 -50 58 -14 40 -6V50Q40 56 34 56H-34Q-40 56 -40 50Z';
     return at(
       x,
       176,
       layers(
-        toy([-64, 44, 128, 30], rect([-62, 48, 124, 22], 8, '#fff'), rect([-62, 48, 20, 22], 4, colours.red), rect([-22, 48, 20, 22], 0, colours.red), rect([18, 48, 20, 22], 0, colours.red)),
-        toy([-58, -56, 116, 116], path(loaf, crust), at(0, 2, path(loaf, downward(lit(crumb, 0.03), crumb)), { scale: 0.86 })),
+        toy(
+          [-64, 44, 128, 30],
+          rect([-62, 48, 124, 22], 8, '#fff'),
+          rect([-62, 48, 20, 22], 4, colours.red),
+          rect([-22, 48, 20, 22], 0, colours.red),
+          rect([18, 48, 20, 22], 0, colours.red),
+        ),
+        toy(
+          [-58, -56, 116, 116],
+          path(loaf, crust),
+          at(0, 2, path(loaf, downward(lit(crumb, 0.03), crumb)), { scale: 0.86 }),
+        ),
         face(0, -6, 62, feeling),
       ),
     );
@@ -147,7 +191,8 @@ function teaStorm(): string {
 
 /** An egg with a zip. */
 function zipEgg(): string {
-  const shell = 'M190 18C250 18 288 110 288 158C288 214 246 248 190 248C134 248 92 214 92 158C92 110 130 18 190 18Z';
+  const shell =
+    'M190 18C250 18 288 110 288 158C288 214 246 248 190 248C134 248 92 214 92 158C92 110 130 18 190 18Z';
   const gap = 'M190 60C222 100 240 150 190 200C140 150 158 100 190 60Z';
   const teeth = { stroke: '#e8edf7', strokeWidth: 9, strokeDasharray: '4 4', strokeLinecap: 'butt' } as const;
   return layers(
@@ -157,7 +202,11 @@ function zipEgg(): string {
     clipped(path(gap, '#000'), prop('front-facing-baby-chick', 190, 142, 118)),
     path(gap, teeth),
     path('M190 26V60', { ...teeth, strokeWidth: 12 }),
-    toy([170, 186, 40, 60], rect([180, 192, 20, 18], 5, '#aab4cc'), path('M190 210V232', { stroke: '#aab4cc', strokeWidth: 10 })),
+    toy(
+      [170, 186, 40, 60],
+      rect([180, 192, 20, 18], 5, '#aab4cc'),
+      path('M190 210V232', { stroke: '#aab4cc', strokeWidth: 10 }),
+    ),
   );
 }
 
@@ -173,8 +222,34 @@ function slip(): string {
   return layers(
     shade(112, 248, 150),
     at(112, 224, toy([-74, -42, 148, 74], peel)),
-    legs('#ffe27a', colours.red, 1, [[180, 168], [148, 176], [118, 150]], [[188, 184], [150, 200], [116, 180]]),
-    arms('#ffe27a', [[236, 96], [206, 60], [176, 66]], [[282, 126], [318, 110], [330, 74]]),
+    legs(
+      '#ffe27a',
+      colours.red,
+      1,
+      [
+        [180, 168],
+        [148, 176],
+        [118, 150],
+      ],
+      [
+        [188, 184],
+        [150, 200],
+        [116, 180],
+      ],
+    ),
+    arms(
+      '#ffe27a',
+      [
+        [236, 96],
+        [206, 60],
+        [176, 66],
+      ],
+      [
+        [282, 126],
+        [318, 110],
+        [330, 74],
+      ],
+    ),
     prop('banana', 240, 130, 168, { turn: 38 }),
     face(232, 142, 50, 'frightened'),
   );
@@ -183,14 +258,38 @@ function slip(): string {
 /** Raisins are grapes that need air. */
 function grapePump(): string {
   const wrinkled = (x: number, y: number, i: number) =>
-    at(x, y, toy([-16, -14, 32, 28], path('M-13 0Q-14 -9 -5 -9Q0 -13 6 -9Q14 -8 13 1Q13 9 5 9Q-2 12 -7 8Q-13 8 -13 0Z', '#6a3a5a')) + path('M-6 -3Q0 1 5 -3M-5 4Q1 7 6 3', { stroke: '#3f1f38', strokeWidth: 2 }), { turn: i * 50 });
+    at(
+      x,
+      y,
+      toy(
+        [-16, -14, 32, 28],
+        path('M-13 0Q-14 -9 -5 -9Q0 -13 6 -9Q14 -8 13 1Q13 9 5 9Q-2 12 -7 8Q-13 8 -13 0Z', '#6a3a5a'),
+      ) + path('M-6 -3Q0 1 5 -3M-5 4Q1 7 6 3', { stroke: '#3f1f38', strokeWidth: 2 }),
+      { turn: i * 50 },
+    );
   const iron = { stroke: '#5a6a9a', strokeWidth: 8 };
   return layers(
     shade(190, 250, 330),
-    [[40, 240], [66, 244], [92, 240], [52, 224], [78, 226], [65, 210]].map(([x, y], i) => wrinkled(x!, y!, i)),
+    [
+      [40, 240],
+      [66, 244],
+      [92, 240],
+      [52, 224],
+      [78, 226],
+      [65, 210],
+    ].map(([x, y], i) => wrinkled(x!, y!, i)),
     path('M184 244C236 268 292 256 294 208', { stroke: '#3b3550', strokeWidth: 7 }),
-    toy([110, 40, 100, 214], path('M160 60V130', { ...iron, stroke: '#c9d2e6' }), path('M128 56H192', { ...iron, strokeWidth: 13 }), rect([146, 112, 28, 130], 8, across('#ff8a7a', colours.red, '#c9343a')), path('M136 246H184', { ...iron, strokeWidth: 10 })),
-    toy([216, 70, 156, 156], circle(294, 146, 66, between([250, 90], [340, 210], '#c9a0f5', '#8a4fd0', '#5a2a9a'))),
+    toy(
+      [110, 40, 100, 214],
+      path('M160 60V130', { ...iron, stroke: '#c9d2e6' }),
+      path('M128 56H192', { ...iron, strokeWidth: 13 }),
+      rect([146, 112, 28, 130], 8, across('#ff8a7a', colours.red, '#c9343a')),
+      path('M136 246H184', { ...iron, strokeWidth: 10 }),
+    ),
+    toy(
+      [216, 70, 156, 156],
+      circle(294, 146, 66, between([250, 90], [340, 210], '#c9a0f5', '#8a4fd0', '#5a2a9a')),
+    ),
     ellipse(268, 112, 15, 9, { fill: '#fff', fillOpacity: 0.75 }, -36),
     path('M294 80Q296 62 310 54', { stroke: '#6a8a3a', strokeWidth: 7 }),
     face(296, 148, 66, 'astonished'),
@@ -204,8 +303,10 @@ function knittedNoodles(): string {
     const [x, y] = [left + 9 + (i % columns) * 18, top + 8 + Math.floor(i / columns) * 15];
     return d`M${x - 7} ${y}l7 9l7 -9`;
   }).join('');
-  const strand = 'M108 160C96 120 130 130 124 92C120 60 160 40 196 66M128 160C140 130 150 150 158 110C164 84 180 70 200 74';
-  const stick = (from: Point, to: Point) => path(d`M${from.join(' ')}L${to.join(' ')}`, { stroke: '#d9443a', strokeWidth: 9 });
+  const strand =
+    'M108 160C96 120 130 130 124 92C120 60 160 40 196 66M128 160C140 130 150 150 158 110C164 84 180 70 200 74';
+  const stick = (from: Point, to: Point) =>
+    path(d`M${from.join(' ')}L${to.join(' ')}`, { stroke: '#d9443a', strokeWidth: 9 });
   return layers(
     shade(104, 250, 190),
     toy([90, 40, 120, 130], path(strand, { stroke: '#ffd98a', strokeWidth: 7 })),
@@ -218,14 +319,59 @@ function knittedNoodles(): string {
 
 /** The butter's free skating. */
 function butterOnIce(): string {
-  const trace: Point[] = [[86, 208], [120, 190], [170, 206], [214, 226], [262, 212], [232, 194], [196, 202]];
-  const skate = (x: number, y: number) => path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
+  const trace: Point[] = [
+    [86, 208],
+    [120, 190],
+    [170, 206],
+    [214, 226],
+    [262, 212],
+    [232, 194],
+    [196, 202],
+  ];
+  const skate = (x: number, y: number) =>
+    path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
   return layers(
     pan(170, 204, 300, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
-    legs('#ffe27a', '#fff', 1, [[186, 148], [184, 170], [178, 190]], [[206, 146], [240, 150], [262, 132]]),
+    legs(
+      '#ffe27a',
+      '#fff',
+      1,
+      [
+        [186, 148],
+        [184, 170],
+        [178, 190],
+      ],
+      [
+        [206, 146],
+        [240, 150],
+        [262, 132],
+      ],
+    ),
     skate(182, 200) + skate(266, 143),
-    arms('#ffe27a', [[150, 110], [116, 100], [88, 74]], [[222, 104], [252, 84], [286, 78]]),
-    at(186, 106, toy([-44, -44, 92, 90], path('M-38 -26L-26 -40H44L34 -26Z', '#fff3b0'), path('M34 -26L44 -40V26L34 40Z', '#e8a82e'), rect([-38, -26, 72, 66], 4, downward('#ffe98a', '#ffd04a'))), { turn: -8 }),
+    arms(
+      '#ffe27a',
+      [
+        [150, 110],
+        [116, 100],
+        [88, 74],
+      ],
+      [
+        [222, 104],
+        [252, 84],
+        [286, 78],
+      ],
+    ),
+    at(
+      186,
+      106,
+      toy(
+        [-44, -44, 92, 90],
+        path('M-38 -26L-26 -40H44L34 -26Z', '#fff3b0'),
+        path('M34 -26L44 -40V26L34 40Z', '#e8a82e'),
+        rect([-38, -26, 72, 66], 4, downward('#ffe98a', '#ffd04a')),
+      ),
+      { turn: -8 },
+    ),
     face(184, 110, 56, 'laughing'),
     prop('sparkles', 320, 44, 56),
   );
@@ -243,7 +389,11 @@ function fridgeLight(): string {
     ),
     rect([132, 26, 132, 212], 8, downward('#fff6c4', '#ffe9a0')),
     path(grid, { stroke: '#9fb4d0', strokeWidth: 5 }),
-    path('M292 50L336 60V110L292 104ZM292 140L336 142V196L292 200Z', { fill: '#fff', stroke: '#b4c6de', strokeWidth: 3 }),
+    path('M292 50L336 60V110L292 104ZM292 140L336 142V196L292 200Z', {
+      fill: '#fff',
+      stroke: '#b4c6de',
+      strokeWidth: 3,
+    }),
     prop('cheese-wedge', 160, 70, 44),
     prop('glass-of-milk', 206, 66, 48),
     prop('tomato', 244, 72, 36),
@@ -259,13 +409,35 @@ function fridgeLight(): string {
 function frozenCubes(): string {
   const glass = 'M106 34H274L256 244Q254 250 246 250H134Q126 250 124 244Z';
   const cube = (x: number, y: number, turn: number, scarf: string) =>
-    at(x, y, layers(
-      toy([-36, -36, 74, 74], rect([-33, -33, 66, 66], 12, between([-30, -30], [30, 30], '#ffffff', '#bfe9ff', '#7fc8f5'))),
-      face(0, -8, 48, 'worried'),
-      toy([-40, 12, 80, 40], path('M-36 20Q0 32 36 20', { stroke: scarf, strokeWidth: 13 }), path('M22 24V44', { stroke: lit(scarf, -0.06), strokeWidth: 12 })),
-    ), { turn });
+    at(
+      x,
+      y,
+      layers(
+        toy(
+          [-36, -36, 74, 74],
+          rect([-33, -33, 66, 66], 12, between([-30, -30], [30, 30], '#ffffff', '#bfe9ff', '#7fc8f5')),
+        ),
+        face(0, -8, 48, 'worried'),
+        toy(
+          [-40, 12, 80, 40],
+          path('M-36 20Q0 32 36 20', { stroke: scarf, strokeWidth: 13 }),
+          path('M22 24V44', { stroke: lit(scarf, -0.06), strokeWidth: 12 }),
+        ),
+      ),
+      { turn },
+    );
   const cap = (x: number, y: number, colour: string, turn: number) =>
-    at(x, y, toy([-30, -44, 60, 50], path('M-25 0C-25 -32 25 -32 25 0Z', colour), rect([-29, -6, 58, 12], 6, '#fff'), circle(0, -30, 8, '#fff')), { turn });
+    at(
+      x,
+      y,
+      toy(
+        [-30, -44, 60, 50],
+        path('M-25 0C-25 -32 25 -32 25 0Z', colour),
+        rect([-29, -6, 58, 12], 6, '#fff'),
+        circle(0, -30, 8, '#fff'),
+      ),
+      { turn },
+    );
   return layers(
     shade(190, 250, 210),
     path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),

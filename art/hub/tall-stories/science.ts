@@ -6,38 +6,42 @@ import { room } from '../../kit/scenery/indoors.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
-import {
-  at,
-  between,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  type Point,
-  path,
-  rect,
-} from '../../kit/svg.ts';
+import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { arms, face, legs, shade, sweat } from './alive.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
 const cable = (line: string, colour: string, thick = 6) =>
-  path(line, { stroke: colours.ink, strokeWidth: thick + 4 }) + path(line, { stroke: colour, strokeWidth: thick });
+  path(line, { stroke: colours.ink, strokeWidth: thick + 4 }) +
+  path(line, { stroke: colour, strokeWidth: thick });
 
 /** A feather outweighs an elephant. */
 function heavyFeather(): string {
   const gold = { stroke: '#e8a82a', strokeWidth: 11 };
   const dish = (x: number, y: number) =>
     layers(
-      path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, { stroke: '#c98a2a', strokeWidth: 3 }),
-      toy([x - 66, y - 6, 132, 36], path(d`M${x - 62} ${y}H${x + 62}Q${x + 44} ${y + 24} ${x} ${y + 24}Q${x - 44} ${y + 24} ${x - 62} ${y}Z`, downward('#ffe27a', '#e8a82a'))),
+      path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, {
+        stroke: '#c98a2a',
+        strokeWidth: 3,
+      }),
+      toy(
+        [x - 66, y - 6, 132, 36],
+        path(
+          d`M${x - 62} ${y}H${x + 62}Q${x + 44} ${y + 24} ${x} ${y + 24}Q${x - 44} ${y + 24} ${x - 62} ${y}Z`,
+          downward('#ffe27a', '#e8a82a'),
+        ),
+      ),
     );
   return layers(
     shade(190, 250, 200),
-    toy([90, 20, 200, 234], path('M190 60V236', gold), path('M130 242H250', { ...gold, strokeWidth: 18 }), path('M84 46L296 106', gold), circle(190, 76, 12, '#ffe27a')),
+    toy(
+      [90, 20, 200, 234],
+      path('M190 60V236', gold),
+      path('M130 242H250', { ...gold, strokeWidth: 18 }),
+      path('M84 46L296 106', gold),
+      circle(190, 76, 12, '#ffe27a'),
+    ),
     dish(84, 120) + dish(296, 180),
     prop('elephant', 84, 68, 108),
     prop('feather', 296, 146, 84, { turn: 12 }),
@@ -82,11 +86,15 @@ function microbeParty(): string {
 
 /** The smallest whale there is. */
 function pocketWhale(): string {
-  const flask = 'M160 20H220V92C276 108 300 148 300 178C300 226 252 248 190 248C128 248 80 226 80 178C80 148 104 108 160 92Z';
+  const flask =
+    'M160 20H220V92C276 108 300 148 300 178C300 226 252 248 190 248C128 248 80 226 80 178C80 148 104 108 160 92Z';
   return layers(
     shade(190, 250, 230),
     path(flask, { fill: '#eafaff', fillOpacity: 0.55 }),
-    clipped(path(flask, '#000'), path('M70 150q20 -14 40 0t40 0t40 0t40 0t40 0t40 0V260H70Z', downward('#5fd0f0', '#1f86c8'))),
+    clipped(
+      path(flask, '#000'),
+      path('M70 150q20 -14 40 0t40 0t40 0t40 0t40 0t40 0V260H70Z', downward('#5fd0f0', '#1f86c8')),
+    ),
     prop('spouting-whale', 188, 168, 128),
     path(flask, { stroke: '#ffffff', strokeWidth: 8, strokeOpacity: 0.9 }),
     path(flask, { stroke: colours.ink, strokeWidth: 2.8 }),
@@ -106,7 +114,16 @@ function butteredCat(): string {
       150,
       128,
       layers(
-        at(10, -52, toy([-54, -34, 108, 50], path(slice, '#d99a4a'), at(0, -5, path(slice, '#fff0c4'), { scale: 0.84 }), rect([-16, -26, 32, 18], 4, colours.yellow))),
+        at(
+          10,
+          -52,
+          toy(
+            [-54, -34, 108, 50],
+            path(slice, '#d99a4a'),
+            at(0, -5, path(slice, '#fff0c4'), { scale: 0.84 }),
+            rect([-16, -26, 32, 18], 4, colours.yellow),
+          ),
+        ),
         prop('cat', 0, 0, 148),
         path('M-18 -44Q-14 0 -16 30M36 -44Q42 0 34 30', { stroke: colours.red, strokeWidth: 5 }),
       ),
@@ -122,9 +139,18 @@ function butteredCat(): string {
 /** It feeds itself. */
 function selfPluggedStrip(): string {
   const socket = (x: number, y: number) =>
-    layers(circle(x, y, 19, '#cfd8ea'), circle(x, y, 15, '#eef3fb'), circle(x - 6, y, 2.8, colours.ink), circle(x + 6, y, 2.8, colours.ink));
+    layers(
+      circle(x, y, 19, '#cfd8ea'),
+      circle(x, y, 15, '#eef3fb'),
+      circle(x - 6, y, 2.8, colours.ink),
+      circle(x + 6, y, 2.8, colours.ink),
+    );
   const plug = (x: number, y: number, colour: string) =>
-    toy([x - 18, y - 34, 36, 46], rect([x - 14, y - 12, 28, 20], 7, colour), rect([x - 6, y - 30, 12, 20], 4, colour));
+    toy(
+      [x - 18, y - 34, 36, 46],
+      rect([x - 14, y - 12, 28, 20], 7, colour),
+      rect([x - 6, y - 30, 12, 20], 4, colour),
+    );
   return layers(
     shade(160, 246, 280),
     glow(300, 86, 110, 100, '#fff3a8', 0.95),
@@ -134,7 +160,12 @@ function selfPluggedStrip(): string {
     cable('M46 218C-20 210 0 90 70 110C100 120 84 160 84 178', '#ff9a3a', 7),
     cable('M180 178C180 120 230 140 262 180C280 204 300 210 308 206', '#4a4460', 5),
     plug(84, 208, '#ff9a3a') + plug(180, 208, '#4a4460'),
-    toy([262, 30, 90, 190], path('M308 110V202', { stroke: '#4a4460', strokeWidth: 8 }), ellipse(308, 206, 32, 9, '#4a4460'), path('M282 40H334L350 104H266Z', downward('#ffe98a', colours.yellow))),
+    toy(
+      [262, 30, 90, 190],
+      path('M308 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
+      ellipse(308, 206, 32, 9, '#4a4460'),
+      path('M282 40H334L350 104H266Z', downward('#ffe98a', colours.yellow)),
+    ),
   );
 }
 
@@ -154,12 +185,30 @@ function potatoCharger(): string {
 
 /** Before gravity was discovered. */
 function risingApples(): string {
-  const apples = [[66, 60], [128, 22], [196, 44], [250, 20], [300, 76]] as const;
+  const apples = [
+    [66, 60],
+    [128, 22],
+    [196, 44],
+    [250, 20],
+    [300, 76],
+  ] as const;
   return layers(
     shade(186, 250, 190),
     prop('deciduous-tree', 186, 158, 204),
-    [[144, 120], [226, 132], [186, 96]].map(([x, y]) => prop('red-apple', x!, y!, 32)),
-    apples.map(([x, y]) => layers(path(d`M${x - 9} ${y + 26}v22M${x} ${y + 30}v30M${x + 9} ${y + 26}v22`, { stroke: '#fff', strokeWidth: 4 }), prop('red-apple', x, y, 42))),
+    [
+      [144, 120],
+      [226, 132],
+      [186, 96],
+    ].map(([x, y]) => prop('red-apple', x!, y!, 32)),
+    apples.map(([x, y]) =>
+      layers(
+        path(d`M${x - 9} ${y + 26}v22M${x} ${y + 30}v30M${x + 9} ${y + 26}v22`, {
+          stroke: '#fff',
+          strokeWidth: 4,
+        }),
+        prop('red-apple', x, y, 42),
+      ),
+    ),
     prop('scientist', 62, 206, 108),
     prop('basket', 318, 206, 92),
   );
@@ -168,14 +217,25 @@ function risingApples(): string {
 /** Hair restorer, tested on an egg. */
 function hairyEgg(): string {
   const locks = (points: string, colour: string) => path(points, colour);
-  const mane = 'M84 130C60 60 108 6 160 16C190 -8 258 14 262 66C282 96 270 130 262 150C258 116 240 92 214 84C196 100 140 102 118 84C102 96 92 112 84 130Z';
-  const beard = 'M92 168C98 190 118 184 136 180C150 172 190 172 206 180C226 186 246 190 252 168C262 214 226 262 174 258C120 262 82 214 92 168Z';
+  const mane =
+    'M84 130C60 60 108 6 160 16C190 -8 258 14 262 66C282 96 270 130 262 150C258 116 240 92 214 84C196 100 140 102 118 84C102 96 92 112 84 130Z';
+  const beard =
+    'M92 168C98 190 118 184 136 180C150 172 190 172 206 180C226 186 246 190 252 168C262 214 226 262 174 258C120 262 82 214 92 168Z';
   return layers(
     shade(172, 252, 190),
-    toy([86, 26, 172, 222], path('M172 32C216 32 250 98 250 152C250 206 216 244 172 244C128 244 94 206 94 152C94 98 128 32 172 32Z', between([100, 40], [240, 240], '#fffaf0', '#ffe0bc'))),
+    toy(
+      [86, 26, 172, 222],
+      path(
+        'M172 32C216 32 250 98 250 152C250 206 216 244 172 244C128 244 94 206 94 152C94 98 128 32 172 32Z',
+        between([100, 40], [240, 240], '#fffaf0', '#ffe0bc'),
+      ),
+    ),
     toy([80, 160, 184, 104], locks(beard, downward('#c9703a', '#9a4a22'))),
     toy([60, -6, 220, 164], locks(mane, downward('#d9804a', '#a8562a'))),
-    path('M108 62C124 40 146 34 166 40M182 30C210 34 232 52 240 78M116 206Q126 230 146 240M226 206Q216 230 198 240M172 206V244', { stroke: '#ffb07a', strokeWidth: 4 }),
+    path(
+      'M108 62C124 40 146 34 166 40M182 30C210 34 232 52 240 78M116 206Q126 230 146 240M226 206Q216 230 198 240M172 206V244',
+      { stroke: '#ffb07a', strokeWidth: 4 },
+    ),
     face(172, 138, 88, 'astonished'),
     prop('lotion-bottle', 316, 176, 130),
     sweat(274, 90, 34),
@@ -184,7 +244,11 @@ function hairyEgg(): string {
 
 /** Found a hundred million years down. */
 function rollerFossil(): string {
-  const skates = [[140, 222], [206, 222], [262, 214]] as const;
+  const skates = [
+    [140, 222],
+    [206, 222],
+    [262, 214],
+  ] as const;
   return layers(
     at(62, 4, clayThing('dinosaur-bones', 250, '#f6e6c8', { shadow: false })),
     skates.map(([x, y], i) => prop('roller-skate', x, y, 56, { turn: i * 12 - 12 })),
@@ -200,15 +264,30 @@ function knittedGenes(): string {
     prop('old-woman', 146, 102, 154),
     prop('dna', 296, 188, 148),
     cable('M316 128C330 70 270 60 246 150', '#e85aa8', 4),
-    toy([170, 90, 190, 110], path('M196 172L338 108M204 108L330 178', { stroke: colours.orange, strokeWidth: 7 }), circle(338, 108, 7, colours.red), circle(204, 108, 7, colours.red)),
-    arms('#b48ae8', [[206, 214], [226, 216], [230, 160]]),
+    toy(
+      [170, 90, 190, 110],
+      path('M196 172L338 108M204 108L330 178', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(338, 108, 7, colours.red),
+      circle(204, 108, 7, colours.red),
+    ),
+    arms('#b48ae8', [
+      [206, 214],
+      [226, 216],
+      [230, 160],
+    ]),
     prop('yarn', 42, 222, 84),
   );
 }
 
 /** Iron leaves it cold. */
 function fruitMagnet(): string {
-  const pulled = [['banana', 280, 62, 88, 10], ['strawberry', 320, 118, 72, -20], ['pencil', 258, 126, 80, 40], ['socks', 292, 196, 84, 12], ['tulip', 344, 214, 70, -20]] as const;
+  const pulled = [
+    ['banana', 280, 62, 88, 10],
+    ['strawberry', 320, 118, 72, -20],
+    ['pencil', 258, 126, 80, 40],
+    ['socks', 292, 196, 84, 12],
+    ['tulip', 344, 214, 70, -20],
+  ] as const;
   return layers(
     shade(110, 250, 170),
     prop('magnet', 120, 132, 208),
@@ -222,8 +301,34 @@ function fruitMagnet(): string {
 function meltingThermometer(): string {
   return layers(
     shade(170, 250, 130),
-    legs('#e8edf7', colours.blue, 1, [[152, 214], [146, 230], [140, 240]], [[188, 214], [196, 230], [200, 240]]),
-    arms('#e8edf7', [[206, 128], [244, 140], [262, 112]], [[134, 132], [100, 150], [84, 186]]),
+    legs(
+      '#e8edf7',
+      colours.blue,
+      1,
+      [
+        [152, 214],
+        [146, 230],
+        [140, 240],
+      ],
+      [
+        [188, 214],
+        [196, 230],
+        [200, 240],
+      ],
+    ),
+    arms(
+      '#e8edf7',
+      [
+        [206, 128],
+        [244, 140],
+        [262, 112],
+      ],
+      [
+        [134, 132],
+        [100, 150],
+        [84, 186],
+      ],
+    ),
     toy([120, 4, 100, 224], path('M142 40A28 28 0 0 1 198 40V146A46 46 0 1 1 142 146Z', '#ffffff')),
     path('M170 56V180', { stroke: colours.red, strokeWidth: 17 }),
     circle(170, 182, 33, colours.red),
@@ -239,7 +344,12 @@ function leakingGlobe(): string {
   const jet = 'M152 112C104 112 78 150 74 214';
   return layers(
     shade(250, 250, 150) + shade(76, 250, 110),
-    toy([110, 0, 240, 252], path('M288 12C370 60 350 190 252 196', { stroke: '#d9a04a', strokeWidth: 10 }), path('M278 192V236', { stroke: '#d9a04a', strokeWidth: 10 }), ellipse(278, 240, 54, 9, '#c98a2f')),
+    toy(
+      [110, 0, 240, 252],
+      path('M288 12C370 60 350 190 252 196', { stroke: '#d9a04a', strokeWidth: 10 }),
+      path('M278 192V236', { stroke: '#d9a04a', strokeWidth: 10 }),
+      ellipse(278, 240, 54, 9, '#c98a2f'),
+    ),
     prop('globe-showing-europe-africa', 222, 98, 172, { turn: 12 }),
     toy([50, 96, 120, 130], path(jet, { stroke: '#4ab4f5', strokeWidth: 17 })),
     path(jet, { stroke: '#d9f3ff', strokeWidth: 5, strokeDasharray: '22 16' }),
@@ -256,7 +366,17 @@ function strata(width: number, height: number): string {
     rect([0, 0, width, height], 0, '#7ed04a'),
     earth.map((colour, i) => {
       const y = height * (0.08 + i * 0.24);
-      return path(softPath([[-20, y], [width * 0.3, y + 10], [width * 0.7, y - 6], [width + 20, y + 6], [width + 20, height + 40], [-20, height + 40]]), downward(lit(colour, 0.03), lit(colour, -0.03)));
+      return path(
+        softPath([
+          [-20, y],
+          [width * 0.3, y + 10],
+          [width * 0.7, y - 6],
+          [width + 20, y + 6],
+          [width + 20, height + 40],
+          [-20, height + 40],
+        ]),
+        downward(lit(colour, 0.03), lit(colour, -0.03)),
+      );
     }),
   );
 }

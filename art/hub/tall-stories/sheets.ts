@@ -5,9 +5,11 @@ import { gardens } from './gardens.ts';
 import { holidays } from './holidays.ts';
 import { home } from './home.ts';
 import { kitchen } from './kitchen.ts';
+import { machines } from './machines.ts';
 import { oddities } from './oddities.ts';
 import { science } from './science.ts';
 import { sports } from './sports.ts';
+import { town } from './town.ts';
 import { toys } from './toys.ts';
 import { vehicles } from './vehicles.ts';
 
@@ -22,6 +24,8 @@ const all = [
   gardens,
   toys,
   holidays,
+  machines,
+  town,
 ];
 
 export const tallStories = {

@@ -2,7 +2,19 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { at, between, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, sweat } from './alive.ts';
@@ -12,7 +24,13 @@ import { prop, told, toy } from './telling.ts';
 
 /** Eight arms in goal. */
 function octopusKeeper(): string {
-  const balls = [[74, 96], [96, 196], [190, 44], [288, 190], [306, 92]] as const;
+  const balls = [
+    [74, 96],
+    [96, 196],
+    [190, 44],
+    [288, 190],
+    [306, 92],
+  ] as const;
   return layers(
     prop('goal-net', 190, 130, 330),
     shade(190, 236, 190),
@@ -28,8 +46,34 @@ function runningBall(): string {
     shade(266, 248, 130) + shade(80, 248, 100),
     haste(170, 130, 40, 70),
     prop('person-running', 74, 166, 160, { flip: true }),
-    legs('#fff', colours.orange, 1, [[250, 176], [230, 206], [206, 220]], [[280, 178], [312, 200], [310, 234]]),
-    arms('#fff', [[214, 124], [186, 108], [178, 80]], [[320, 120], [346, 106], [352, 78]]),
+    legs(
+      '#fff',
+      colours.orange,
+      1,
+      [
+        [250, 176],
+        [230, 206],
+        [206, 220],
+      ],
+      [
+        [280, 178],
+        [312, 200],
+        [310, 234],
+      ],
+    ),
+    arms(
+      '#fff',
+      [
+        [214, 124],
+        [186, 108],
+        [178, 80],
+      ],
+      [
+        [320, 120],
+        [346, 106],
+        [352, 78],
+      ],
+    ),
     prop('soccer-ball', 268, 124, 126),
     face(274, 122, 76, 'frightened', { look: [-1, 0] }),
   );
@@ -37,17 +81,60 @@ function runningBall(): string {
 
 /** The skittles do not wait for the strike. */
 function fleeingPins(): string {
-  const pin = 'M-10 -58C-18 -58 -20 -40 -14 -28C-8 -14 -26 0 -26 26C-26 44 -18 50 -14 50H14C18 50 26 44 26 26C26 0 8 -14 14 -28C20 -40 18 -58 10 -58Z';
+  const pin =
+    'M-10 -58C-18 -58 -20 -40 -14 -28C-8 -14 -26 0 -26 26C-26 44 -18 50 -14 50H14C18 50 26 44 26 26C26 0 8 -14 14 -28C20 -40 18 -58 10 -58Z';
   const runner = (x: number, y: number, turn: number, feeling: Parameters<typeof face>[3]) =>
     layers(
-      legs('#fff', colours.blue, 1, [[x - 8, y + 46], [x - 20, y + 62], [x - 36, y + 60]], [[x + 8, y + 46], [x + 20, y + 60], [x + 18, y + 78]]),
-      arms('#fff', [[x - 18, y + 4], [x - 36, y - 4], [x - 42, y - 26]], [[x + 18, y + 4], [x + 36, y - 4], [x + 40, y - 26]]),
-      at(x, y, toy([-30, -64, 60, 118], path(pin, between([-20, -40], [26, 50], '#ffffff', '#f4f0ff', '#c9bfe0')), path('M-15 -32H15M-13 -24H13', { stroke: colours.red, strokeWidth: 5 })) + face(0, 8, 42, feeling, { look: [-1, 0] }), { turn }),
+      legs(
+        '#fff',
+        colours.blue,
+        1,
+        [
+          [x - 8, y + 46],
+          [x - 20, y + 62],
+          [x - 36, y + 60],
+        ],
+        [
+          [x + 8, y + 46],
+          [x + 20, y + 60],
+          [x + 18, y + 78],
+        ],
+      ),
+      arms(
+        '#fff',
+        [
+          [x - 18, y + 4],
+          [x - 36, y - 4],
+          [x - 42, y - 26],
+        ],
+        [
+          [x + 18, y + 4],
+          [x + 36, y - 4],
+          [x + 40, y - 26],
+        ],
+      ),
+      at(
+        x,
+        y,
+        toy(
+          [-30, -64, 60, 118],
+          path(pin, between([-20, -40], [26, 50], '#ffffff', '#f4f0ff', '#c9bfe0')),
+          path('M-15 -32H15M-13 -24H13', { stroke: colours.red, strokeWidth: 5 }),
+        ) + face(0, 8, 42, feeling, { look: [-1, 0] }),
+        { turn },
+      ),
     );
   return layers(
     shade(64, 250, 110) + shade(200, 250, 90) + shade(296, 250, 90),
-    toy([12, 136, 110, 110], circle(66, 192, 50, between([30, 150], [104, 240], '#7f8ff0', '#4a3fc0', '#2a1f80'))),
-    [[60, 168], [78, 172], [66, 186]].map(([x, y]) => circle(x!, y!, 6, '#1d1450')),
+    toy(
+      [12, 136, 110, 110],
+      circle(66, 192, 50, between([30, 150], [104, 240], '#7f8ff0', '#4a3fc0', '#2a1f80')),
+    ),
+    [
+      [60, 168],
+      [78, 172],
+      [66, 186],
+    ].map(([x, y]) => circle(x!, y!, 6, '#1d1450')),
     runner(262, 128, 8, 'frightened'),
     runner(180, 162, 10, 'astonished'),
     runner(330, 160, 12, 'frightened'),
@@ -62,14 +149,24 @@ function moleGolf(): string {
     path('M250 232V46', { stroke: '#fff', strokeWidth: 6 }),
     toy([246, 40, 110, 60], path('M252 44L338 66L252 90Z', colours.red)),
     ellipse(170, 226, 108, 22, '#3a2a3f'),
-    clipped(rect([0, 0, 380, 228], 0, '#000'), layers(
-      toy([100, 90, 140, 180], path('M90 260C90 150 122 96 170 96C218 96 250 150 250 260Z', downward(lit(fur, 0.08), fur))),
-      ellipse(170, 236, 48, 40, lit(fur, 0.2)),
-      face(170, 152, 72, 'cross'),
-      toy([150, 150, 40, 34], ellipse(170, 168, 14, 10, '#ff9ab0')),
-    )),
+    clipped(
+      rect([0, 0, 380, 228], 0, '#000'),
+      layers(
+        toy(
+          [100, 90, 140, 180],
+          path('M90 260C90 150 122 96 170 96C218 96 250 150 250 260Z', downward(lit(fur, 0.08), fur)),
+        ),
+        ellipse(170, 236, 48, 40, lit(fur, 0.2)),
+        face(170, 152, 72, 'cross'),
+        toy([150, 150, 40, 34], ellipse(170, 168, 14, 10, '#ff9ab0')),
+      ),
+    ),
     prop('rescue-workers-helmet', 170, 104, 96),
-    toy([214, 130, 80, 60], path('M228 200C250 196 262 180 268 158', { stroke: fur, strokeWidth: 18 }), circle(270, 152, 13, '#ffb0c0')),
+    toy(
+      [214, 130, 80, 60],
+      path('M228 200C250 196 262 180 268 158', { stroke: fur, strokeWidth: 18 }),
+      circle(270, 152, 13, '#ffb0c0'),
+    ),
     toy([278, 92, 44, 44], circle(300, 114, 17, '#fff')),
     path('M292 108h.1M302 106h.1M308 114h.1M298 118h.1M304 124h.1', { stroke: '#b4bfd6', strokeWidth: 4 }),
     haste(284, 130, 30, 16),
@@ -79,15 +176,26 @@ function moleGolf(): string {
 
 /** The French national sport. */
 function breadFencing(): string {
-  const fencer = layers(prop('person-fencing', 0, 0, 190), prop('baguette-bread', -64, -62, 112, { turn: -8 }));
-  return layers(shade(100, 250, 150) + shade(280, 250, 150), at(284, 156, fencer), at(96, 156, mirrored(0, fencer)), prop('collision', 190, 78, 62));
+  const fencer = layers(
+    prop('person-fencing', 0, 0, 190),
+    prop('baguette-bread', -64, -62, 112, { turn: -8 }),
+  );
+  return layers(
+    shade(100, 250, 150) + shade(280, 250, 150),
+    at(284, 156, fencer),
+    at(96, 156, mirrored(0, fencer)),
+    prop('collision', 190, 78, 62),
+  );
 }
 
 /** The hare has not trained. */
 function fairPodium(): string {
   const step = (x: number, y: number, place: string, colour: string) =>
     layers(
-      toy([x - 56, y - 4, 112, 254 - y], rect([x - 54, y, 108, 246 - y], 6, downward(lit(colour, 0.06), lit(colour, -0.08)))),
+      toy(
+        [x - 56, y - 4, 112, 254 - y],
+        rect([x - 54, y, 108, 246 - y], 6, downward(lit(colour, 0.06), lit(colour, -0.08))),
+      ),
       prop(place, x, y + 44, 74),
     );
   return layers(
@@ -109,7 +217,13 @@ function rockingRace(): string {
   const racer = (x: number, y: number, size: number) =>
     layers(
       prop('horse-racing', x, y, size),
-      toy([x - size * 0.6, y + size * 0.2, size * 1.2, size * 0.36], path(d`M${x - size * 0.54} ${y + size * 0.3}Q${x} ${y + size * 0.66} ${x + size * 0.54} ${y + size * 0.3}`, { stroke: colours.red, strokeWidth: size * 0.07 })),
+      toy(
+        [x - size * 0.6, y + size * 0.2, size * 1.2, size * 0.36],
+        path(
+          d`M${x - size * 0.54} ${y + size * 0.3}Q${x} ${y + size * 0.66} ${x + size * 0.54} ${y + size * 0.3}`,
+          { stroke: colours.red, strokeWidth: size * 0.07 },
+        ),
+      ),
     );
   return layers(
     shade(250, 196, 130) + shade(126, 250, 190),
@@ -123,15 +237,38 @@ function rockingRace(): string {
 /** The best snow is vanilla. */
 function sundaeSlope(): string {
   const scoop = (x: number, y: number, radius: number, colour: string) =>
-    toy([x - radius, y - radius, radius * 2, radius * 2], circle(x, y, radius, between([x - radius, y - radius], [x + radius, y + radius], lit(colour, 0.07), colour, lit(colour, -0.08))));
+    toy(
+      [x - radius, y - radius, radius * 2, radius * 2],
+      circle(
+        x,
+        y,
+        radius,
+        between(
+          [x - radius, y - radius],
+          [x + radius, y + radius],
+          lit(colour, 0.07),
+          colour,
+          lit(colour, -0.08),
+        ),
+      ),
+    );
   return layers(
     scoop(88, 206, 104, '#ffb0c8'),
     scoop(310, 214, 100, '#a8743f'),
     scoop(196, 166, 112, '#fff0c4'),
-    toy([90, 50, 220, 100], path('M104 108C110 70 150 54 196 54C244 54 284 72 290 110C282 134 268 100 254 112C244 150 226 108 208 112C196 140 176 146 170 112C150 96 140 140 128 118C116 98 110 128 104 108Z', downward('#8a4a2a', '#5a2a1a'))),
+    toy(
+      [90, 50, 220, 100],
+      path(
+        'M104 108C110 70 150 54 196 54C244 54 284 72 290 110C282 134 268 100 254 112C244 150 226 108 208 112C196 140 176 146 170 112C150 96 140 140 128 118C116 98 110 128 104 108Z',
+        downward('#8a4a2a', '#5a2a1a'),
+      ),
+    ),
     prop('cherries', 178, 30, 62),
     prop('skier', 252, 122, 92),
-    path('M226 94C200 120 186 160 120 214M236 98C214 126 198 166 136 222', { stroke: '#d9b98a', strokeWidth: 3 }),
+    path('M226 94C200 120 186 160 120 214M236 98C214 126 198 166 136 222', {
+      stroke: '#d9b98a',
+      strokeWidth: 3,
+    }),
     prop('snowboarder', 110, 158, 84),
     prop('triangular-flag', 320, 112, 48),
   );
@@ -175,14 +312,54 @@ function fishingFish(): string {
 /** The target steps aside. */
 function nimbleTarget(): string {
   const arrow = (x: number, y: number) =>
-    toy([x - 70, y - 14, 86, 28], path(d`M${x - 56} ${y}H${x}`, { stroke: '#b9773a', strokeWidth: 6 }), path(d`M${x - 64} ${y - 10}h14l8 10l-8 10h-14l8 -10Z`, colours.green));
+    toy(
+      [x - 70, y - 14, 86, 28],
+      path(d`M${x - 56} ${y}H${x}`, { stroke: '#b9773a', strokeWidth: 6 }),
+      path(d`M${x - 64} ${y - 10}h14l8 10l-8 10h-14l8 -10Z`, colours.green),
+    );
   return layers(
     toy([300, 0, 90, 260], rect([316, 0, 50, 250], 6, across3('#a8703f'))),
     arrow(316, 90) + arrow(318, 128) + arrow(315, 170),
     shade(176, 250, 130),
-    legs('#fff', colours.blue, -1, [[158, 178], [128, 200], [132, 236]], [[196, 178], [226, 196], [206, 232]]),
-    arms('#fff', [[106, 106], [76, 90], [64, 60]], [[246, 106], [266, 84], [254, 56]]),
-    at(176, 112, toy([-76, -76, 152, 152], circle(0, 0, 72, colours.red), circle(0, 0, 55, '#fff'), circle(0, 0, 38, colours.red)), { turn: -10 }),
+    legs(
+      '#fff',
+      colours.blue,
+      -1,
+      [
+        [158, 178],
+        [128, 200],
+        [132, 236],
+      ],
+      [
+        [196, 178],
+        [226, 196],
+        [206, 232],
+      ],
+    ),
+    arms(
+      '#fff',
+      [
+        [106, 106],
+        [76, 90],
+        [64, 60],
+      ],
+      [
+        [246, 106],
+        [266, 84],
+        [254, 56],
+      ],
+    ),
+    at(
+      176,
+      112,
+      toy(
+        [-76, -76, 152, 152],
+        circle(0, 0, 72, colours.red),
+        circle(0, 0, 55, '#fff'),
+        circle(0, 0, 38, colours.red),
+      ),
+      { turn: -10 },
+    ),
     face(176, 106, 70, 'eager', { look: [1, 0] }),
     haste(66, 150, 44, 60),
   );
@@ -195,7 +372,13 @@ function fishWithRing(): string {
   const half = (arc: string) =>
     layers(
       toy([160, 20, 130, 236], path(arc, { stroke: colours.red, strokeWidth: 30 })),
-      path(arc, { stroke: '#fff', strokeWidth: 28, strokeDasharray: '34 36', strokeDashoffset: 12, strokeLinecap: 'butt' }),
+      path(arc, {
+        stroke: '#fff',
+        strokeWidth: 28,
+        strokeDasharray: '34 36',
+        strokeDashoffset: 12,
+        strokeLinecap: 'butt',
+      }),
     );
   return layers(
     half('M222 48A36 90 0 0 1 222 228'),
@@ -214,7 +397,11 @@ function humanWheel(): string {
   }).join('');
   return layers(
     shade(236, 250, 200),
-    toy([120, 10, 240, 244], path('M236 122L172 246M236 122L300 246', { stroke: '#6a78c8', strokeWidth: 10 }), circle(236, 122, 106, { stroke: colours.teal, strokeWidth: 9 })),
+    toy(
+      [120, 10, 240, 244],
+      path('M236 122L172 246M236 122L300 246', { stroke: '#6a78c8', strokeWidth: 10 }),
+      circle(236, 122, 106, { stroke: colours.teal, strokeWidth: 9 }),
+    ),
     path(rungs, { stroke: '#fff', strokeWidth: 5 }),
     circle(236, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     prop('person-running', 236, 132, 142),
@@ -227,9 +414,34 @@ function humanWheel(): string {
 /** Where shuttlecocks come from. */
 function shuttlecockNest(): string {
   const bird = (x: number, y: number, size: number, turn: number, feeling: Parameters<typeof face>[3]) => {
-    const feathers = [-34, -17, 0, 17, 34].map((angle) => at(0, -12, path('M0 0C-11 -24 -12 -50 0 -62C12 -50 11 -24 0 0Z', { fill: '#fff', stroke: '#b4c6de', strokeWidth: 2 }), { turn: angle }));
+    const feathers = [-34, -17, 0, 17, 34].map((angle) =>
+      at(
+        0,
+        -12,
+        path('M0 0C-11 -24 -12 -50 0 -62C12 -50 11 -24 0 0Z', {
+          fill: '#fff',
+          stroke: '#b4c6de',
+          strokeWidth: 2,
+        }),
+        { turn: angle },
+      ),
+    );
     const beak = path('M-7 13H7L0 23Z', { fill: colours.orange, stroke: colours.ink, strokeWidth: 2 });
-    return at(x, y, layers(toy([-50, -80, 100, 112], ...feathers, path('M-32 -30Q0 -20 32 -30', { stroke: colours.red, strokeWidth: 4 }), path('M-22 -12H22V4A22 22 0 0 1 -22 4Z', '#ffe9c4')), face(0, 2, 38, feeling), beak), { scale: size / 100, turn });
+    return at(
+      x,
+      y,
+      layers(
+        toy(
+          [-50, -80, 100, 112],
+          ...feathers,
+          path('M-32 -30Q0 -20 32 -30', { stroke: colours.red, strokeWidth: 4 }),
+          path('M-22 -12H22V4A22 22 0 0 1 -22 4Z', '#ffe9c4'),
+        ),
+        face(0, 2, 38, feeling),
+        beak,
+      ),
+      { scale: size / 100, turn },
+    );
   };
   return layers(
     path('M-10 236C90 214 250 244 400 200', { stroke: '#7a4a2a', strokeWidth: 26 }),

@@ -31,12 +31,20 @@ export function street(width: number, height: number, seed: number): string {
   const random = chance(seed);
   const walls = ['#ff9f8a', '#ffd07a', '#9fd8c8', '#b8b0f0', '#f7b0cc', '#8fc8f0'];
   const houses = Array.from({ length: 6 }, (_, i) =>
-    townHouse(width * (0.06 + i * 0.18), height * 0.77, width * 0.165, height * random.between(0.34, 0.58), walls[(i + seed) % 6]!),
+    townHouse(
+      width * (0.06 + i * 0.18),
+      height * 0.77,
+      width * 0.165,
+      height * random.between(0.34, 0.58),
+      walls[(i + seed) % 6]!,
+    ),
   );
   return layers(
     blue(width, height, seed),
     houses,
-    [0.15, 0.51, 0.87].map((x, i) => tree(width * x, height * 0.78, height * 0.28, '#6cc05a', { seed: seed + i })),
+    [0.15, 0.51, 0.87].map((x, i) =>
+      tree(width * x, height * 0.78, height * 0.28, '#6cc05a', { seed: seed + i }),
+    ),
     road(width, height),
   );
 }
@@ -93,12 +101,17 @@ export function garden(width: number, height: number, seed: number): string {
   );
   const pales = Array.from({ length: 15 }, (_, i) => {
     const x = width * (0.01 + i * 0.07);
-    return path(d`M${x} ${height * 0.72}v${-height * 0.2}l${width * 0.02} ${-height * 0.03}l${width * 0.02} ${height * 0.03}v${height * 0.2}Z`, '#fff6e6');
+    return path(
+      d`M${x} ${height * 0.72}v${-height * 0.2}l${width * 0.02} ${-height * 0.03}l${width * 0.02} ${height * 0.03}v${height * 0.2}Z`,
+      '#fff6e6',
+    );
   });
   return layers(
     blue(width, height, seed),
     downs(width, height * 0.52, height, height * 0.05, ['#a9e07a', '#6dc45a'], { seed }),
-    [0.08, 0.34, 0.68, 0.94].map((x, i) => bush(width * x, height * 0.62, width * 0.28, '#5cb84a', { seed: seed + i })),
+    [0.08, 0.34, 0.68, 0.94].map((x, i) =>
+      bush(width * x, height * 0.62, width * 0.28, '#5cb84a', { seed: seed + i }),
+    ),
     rect([0, height * 0.58, width, height * 0.02], 0, '#f0dcc0'),
     pales,
     rect([0, height * 0.7, width, height * 0.3], 0, downward('#8ed152', '#5fae38')),

@@ -45,11 +45,35 @@ function kiteFlyer(): string {
   return layers(
     shade(84, 250, 110),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
-    legs('#ffb02e', colours.red, 1, [[72, 206], [66, 224], [62, 240]], [[92, 206], [100, 224], [102, 240]]),
-    toy([24, 80, 120, 140], path('M82 88L128 142L82 214L36 142Z', '#ff7a6a'), path('M82 88L128 142H82Z', colours.yellow), path('M82 214L36 142H82Z', '#4ab4f5'), path('M82 142L128 142L82 214Z', '#ff9a3a')),
+    legs(
+      '#ffb02e',
+      colours.red,
+      1,
+      [
+        [72, 206],
+        [66, 224],
+        [62, 240],
+      ],
+      [
+        [92, 206],
+        [100, 224],
+        [102, 240],
+      ],
+    ),
+    toy(
+      [24, 80, 120, 140],
+      path('M82 88L128 142L82 214L36 142Z', '#ff7a6a'),
+      path('M82 88L128 142H82Z', colours.yellow),
+      path('M82 214L36 142H82Z', '#4ab4f5'),
+      path('M82 142L128 142L82 214Z', '#ff9a3a'),
+    ),
     face(82, 140, 52, 'laughing', { look: [1, -1] }),
     path('M264 118C250 140 280 156 262 178C250 196 274 206 264 222', { stroke: '#fff', strokeWidth: 3.4 }),
-    [[262, 142, 20], [270, 176, -20], [262, 208, 16]].map(([x, y, turn]) => prop('ribbon', x!, y!, 28, { turn: turn! })),
+    [
+      [262, 142, 20],
+      [270, 176, -20],
+      [262, 208, 16],
+    ].map(([x, y, turn]) => prop('ribbon', x!, y!, 28, { turn: turn! })),
     prop('person-cartwheeling', 282, 74, 128, { turn: 0 }),
   );
 }
@@ -58,12 +82,16 @@ function kiteFlyer(): string {
 function balloonDog(): string {
   const rubber = between([150, 40], [320, 240], '#ff9ad0', '#ff4fa0', '#c92f7a');
   const part = (x: number, y: number, rx: number, ry: number, turn = 0) =>
-    toy([x - 60, y - 60, 120, 120], ellipse(x, y, rx, ry, rubber, turn)) + ellipse(x - rx * 0.3, y - ry * 0.4, rx * 0.28, ry * 0.16, { fill: '#fff', fillOpacity: 0.75 }, turn - 20);
+    toy([x - 60, y - 60, 120, 120], ellipse(x, y, rx, ry, rubber, turn)) +
+    ellipse(x - rx * 0.3, y - ry * 0.4, rx * 0.28, ry * 0.16, { fill: '#fff', fillOpacity: 0.75 }, turn - 20);
   return layers(
     shade(86, 250, 110) + shade(262, 250, 200),
     prop('cactus', 76, 168, 158),
     part(338, 118, 11, 26, 24),
-    part(318, 198, 17, 40, 8) + part(282, 200, 17, 40, -10) + part(224, 198, 17, 40, 8) + part(196, 198, 17, 40, -12),
+    part(318, 198, 17, 40, 8) +
+      part(282, 200, 17, 40, -10) +
+      part(224, 198, 17, 40, 8) +
+      part(196, 198, 17, 40, -12),
     part(258, 152, 52, 24),
     part(212, 112, 16, 36, -14),
     part(232, 56, 13, 27, 20) + part(206, 50, 13, 27, -12),
@@ -83,9 +111,16 @@ function cardHouse(): string {
   const homes = floors.flatMap(([y, ...lodgers]) =>
     lodgers.map((lodger, i) => ({ x: 190 + (i - (lodgers.length - 1) / 2) * 88, y, lodger })),
   );
-  const walls = homes.map(({ x, y }) => d`M${x} ${y}L${x - 36} ${y + 72}M${x} ${y}L${x + 36} ${y + 72}`).join('');
+  const walls = homes
+    .map(({ x, y }) => d`M${x} ${y}L${x - 36} ${y + 72}M${x} ${y}L${x + 36} ${y + 72}`)
+    .join('');
   const ceilings = 'M104 164H276M148 88H232M62 242H318';
-  const back = { stroke: colours.red, strokeWidth: 3.6, strokeDasharray: '9 6', strokeLinecap: 'butt' } as const;
+  const back = {
+    stroke: colours.red,
+    strokeWidth: 3.6,
+    strokeDasharray: '9 6',
+    strokeLinecap: 'butt',
+  } as const;
   return layers(
     shade(190, 250, 320),
     homes.map(({ x, y }) => path(d`M${x} ${y + 6}L${x - 32} ${y + 70}H${x + 32}Z`, '#ffe38a')),
@@ -95,14 +130,36 @@ function cardHouse(): string {
   );
 }
 
-const tab = 'M-56 -56H-16C-26 -66 -20 -84 0 -84C20 -84 26 -66 16 -56H56V-16C66 -26 84 -20 84 0C84 20 66 26 56 16V56H16C26 46 20 30 0 30C-20 30 -26 46 -16 56H-56V16C-46 26 -30 20 -30 0C-30 -20 -46 -26 -56 -16Z';
+const tab =
+  'M-56 -56H-16C-26 -66 -20 -84 0 -84C20 -84 26 -66 16 -56H56V-16C66 -26 84 -20 84 0C84 20 66 26 56 16V56H16C26 46 20 30 0 30C-20 30 -26 46 -16 56H-56V16C-46 26 -30 20 -30 0C-30 -20 -46 -26 -56 -16Z';
 
 /** Some idiot lost a piece of the sky. */
 function missingSky(): string {
-  const view = layers(rect([-100, -100, 200, 200], 0, downward('#5cc0fa', '#a9e0ff')), cloud(-50, -20, 100, 4));
+  const view = layers(
+    rect([-100, -100, 200, 200], 0, downward('#5cc0fa', '#a9e0ff')),
+    cloud(-50, -20, 100, 4),
+  );
   return layers(
-    at(118, 112, layers(path(tab, '#2a2060'), clipped(path(tab, '#000'), stars([-60, -90, 150, 150], 30, 4)), path(tab, { stroke: colours.ink, strokeWidth: 5 }), path('M-54 -52H-18', { stroke: '#fff', strokeOpacity: 0.5, strokeWidth: 3 }))),
-    at(272, 132, layers(toy([-64, -92, 156, 156], path(tab, '#7fd0ff')), clipped(path(tab, '#000'), view), path(tab, { stroke: colours.ink, strokeWidth: 3 })), { turn: 16 }),
+    at(
+      118,
+      112,
+      layers(
+        path(tab, '#2a2060'),
+        clipped(path(tab, '#000'), stars([-60, -90, 150, 150], 30, 4)),
+        path(tab, { stroke: colours.ink, strokeWidth: 5 }),
+        path('M-54 -52H-18', { stroke: '#fff', strokeOpacity: 0.5, strokeWidth: 3 }),
+      ),
+    ),
+    at(
+      272,
+      132,
+      layers(
+        toy([-64, -92, 156, 156], path(tab, '#7fd0ff')),
+        clipped(path(tab, '#000'), view),
+        path(tab, { stroke: colours.ink, strokeWidth: 3 }),
+      ),
+      { turn: 16 },
+    ),
     path('M246 24L252 66M330 40L318 84', { stroke: '#fff', strokeWidth: 3 }),
     prop('bird', 246, 22, 58) + prop('bird', 336, 36, 58, { flip: true }),
   );
@@ -112,11 +169,22 @@ function missingSky(): string {
 function planetYoyo(): string {
   return layers(
     prop('alien', 86, 84, 136),
-    toy([30, 140, 120, 140], path('M34 280C30 180 50 156 86 156C122 156 142 180 138 280Z', downward('#7fe07a', '#3fa85a'))),
-    toy([110, 130, 130, 80], path('M124 186C160 206 196 190 214 160', { stroke: '#5fc46a', strokeWidth: 17 }), circle(216, 156, 13, '#7fe07a')),
+    toy(
+      [30, 140, 120, 140],
+      path('M34 280C30 180 50 156 86 156C122 156 142 180 138 280Z', downward('#7fe07a', '#3fa85a')),
+    ),
+    toy(
+      [110, 130, 130, 80],
+      path('M124 186C160 206 196 190 214 160', { stroke: '#5fc46a', strokeWidth: 17 }),
+      circle(216, 156, 13, '#7fe07a'),
+    ),
     path('M220 158Q262 170 276 196', { stroke: '#fff', strokeWidth: 3.6 }),
     prop('ringed-planet', 288, 176, 150, { turn: -10 }),
-    path('M322 84Q350 100 356 126M336 66Q370 86 376 116', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 4 }),
+    path('M322 84Q350 100 356 126M336 66Q370 86 376 116', {
+      stroke: '#fff',
+      strokeOpacity: 0.8,
+      strokeWidth: 4,
+    }),
   );
 }
 
@@ -124,12 +192,22 @@ function planetYoyo(): string {
 function rubberDuck(x: number, y: number, size: number, hatching = false): string {
   const yellow = downward('#ffe873', '#ffc61f');
   const drawing = layers(
-    toy([-54, -8, 108, 56], path('M-50 4C-50 40 -26 44 4 44C36 44 52 26 50 -6C36 6 24 4 10 0C-10 -6 -34 -8 -50 4Z', yellow)),
+    toy(
+      [-54, -8, 108, 56],
+      path('M-50 4C-50 40 -26 44 4 44C36 44 52 26 50 -6C36 6 24 4 10 0C-10 -6 -34 -8 -50 4Z', yellow),
+    ),
     toy([-46, -64, 76, 72], circle(-10, -28, 30, yellow)),
-    toy([-62, -34, 40, 26], path('M-36 -28C-46 -30 -58 -24 -58 -18C-50 -10 -38 -12 -32 -16Z', colours.orange)),
+    toy(
+      [-62, -34, 40, 26],
+      path('M-36 -28C-46 -30 -58 -24 -58 -18C-50 -10 -38 -12 -32 -16Z', colours.orange),
+    ),
     circle(-18, -34, 6, colours.ink) + circle(-20, -36, 2.2, '#fff'),
     path('M6 18Q24 28 34 10', { stroke: '#e09a1a', strokeWidth: 4 }),
-    hatching && toy([-56, 0, 112, 54], path('M-50 8L-34 18L-18 6L0 18L18 6L34 18L50 8C52 36 28 50 0 50C-28 50 -52 36 -50 8Z', '#fff8ea')),
+    hatching &&
+      toy(
+        [-56, 0, 112, 54],
+        path('M-50 8L-34 18L-18 6L0 18L18 6L34 18L50 8C52 36 28 50 0 50C-28 50 -52 36 -50 8Z', '#fff8ea'),
+      ),
   );
   return at(x, y, drawing, { scale: size / 100 });
 }
@@ -149,14 +227,30 @@ function duckNest(): string {
 function bubbleFish(): string {
   const bubble = (x: number, y: number, radius: number, fish: string, size: number) =>
     layers(
-      circle(x, y, radius, between([x - radius, y - radius], [x + radius, y + radius], '#d9f7ff', '#8fd8ff', '#e0c9ff')),
+      circle(
+        x,
+        y,
+        radius,
+        between([x - radius, y - radius], [x + radius, y + radius], '#d9f7ff', '#8fd8ff', '#e0c9ff'),
+      ),
       prop(fish, x, y + 4, size),
       circle(x, y, radius, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.9 }),
-      ellipse(x - radius * 0.45, y - radius * 0.5, radius * 0.26, radius * 0.14, { fill: '#fff', fillOpacity: 0.95 }, -40),
+      ellipse(
+        x - radius * 0.45,
+        y - radius * 0.5,
+        radius * 0.26,
+        radius * 0.14,
+        { fill: '#fff', fillOpacity: 0.95 },
+        -40,
+      ),
     );
   return layers(
     prop('girl', 64, 184, 146),
-    toy([112, 160, 70, 90], path('M150 196V250', { stroke: colours.purple, strokeWidth: 8 }), circle(150, 182, 16, { stroke: colours.purple, strokeWidth: 7 })),
+    toy(
+      [112, 160, 70, 90],
+      path('M150 196V250', { stroke: colours.purple, strokeWidth: 8 }),
+      circle(150, 182, 16, { stroke: colours.purple, strokeWidth: 7 }),
+    ),
     bubble(204, 156, 34, 'fish', 44),
     bubble(292, 176, 52, 'tropical-fish', 72),
     bubble(238, 66, 56, 'tropical-fish', 76),
@@ -171,10 +265,24 @@ function hungryKnight(): string {
     const [column, row] = [i % 8, Math.floor(i / 8)];
     if ((column + row) % 2) return '';
     const edge = (c: number, r: number): Point => [190 + (c - 4) * (46 + r * 9), 172 + r * 32];
-    return path(polygon([edge(column, row), edge(column + 1, row), edge(column + 1, row + 1), edge(column, row + 1)]), '#8a5a34');
+    return path(
+      polygon([edge(column, row), edge(column + 1, row), edge(column + 1, row + 1), edge(column, row + 1)]),
+      '#8a5a34',
+    );
   });
   return layers(
-    toy([-20, 164, 420, 120], path(polygon([[6, 172], [374, 172], [482, 268], [-102, 268]]), '#ffe6bf')),
+    toy(
+      [-20, 164, 420, 120],
+      path(
+        polygon([
+          [6, 172],
+          [374, 172],
+          [482, 268],
+          [-102, 268],
+        ]),
+        '#ffe6bf',
+      ),
+    ),
     squares,
     shade(186, 232, 150),
     at(98, 26, clayThing('chess-knight', 196, '#f4e2c2', { shadow: false })),
@@ -186,9 +294,15 @@ function hungryKnight(): string {
 
 /** Every throw loses a little weight. */
 function cheeseDice(): string {
-  const hole = (x: number, y: number, rx: number, ry = rx) => layers(ellipse(x, y, rx, ry, '#c9781a'), ellipse(x, y + 3, rx * 0.82, ry * 0.74, '#e89a2a'));
+  const hole = (x: number, y: number, rx: number, ry = rx) =>
+    layers(ellipse(x, y, rx, ry, '#c9781a'), ellipse(x, y + 3, rx * 0.82, ry * 0.74, '#e89a2a'));
   const die = layers(
-    toy([54, 26, 200, 216], path('M66 90L150 40L246 78V182L164 232L66 188Z', '#ffd23b'), path('M66 90L164 126V232L66 188Z', downward('#ffc62a', '#f0a81f')), path('M164 126L246 78V182L164 232Z', '#e8981a')),
+    toy(
+      [54, 26, 200, 216],
+      path('M66 90L150 40L246 78V182L164 232L66 188Z', '#ffd23b'),
+      path('M66 90L164 126V232L66 188Z', downward('#ffc62a', '#f0a81f')),
+      path('M164 126L246 78V182L164 232Z', '#e8981a'),
+    ),
     hole(154, 84, 19, 10),
     hole(92, 122, 10, 13) + hole(138, 196, 10, 13) + hole(114, 160, 10, 13),
     hole(186, 136, 8, 12) + hole(226, 112, 8, 12) + hole(186, 198, 8, 12) + hole(226, 172, 8, 12),
@@ -197,7 +311,11 @@ function cheeseDice(): string {
     shade(190, 248, 300),
     die,
     prop('mouse', 306, 194, 112, { flip: true }),
-    [[256, 238], [270, 244], [244, 246]].map(([x, y]) => circle(x!, y!, 4, colours.yellow)),
+    [
+      [256, 238],
+      [270, 244],
+      [244, 246],
+    ].map(([x, y]) => circle(x!, y!, 4, colours.yellow)),
     prop('mouse', 54, 216, 60),
   );
 }
@@ -205,7 +323,9 @@ function cheeseDice(): string {
 /** The king has moved in with his court. */
 function crabCastle(): string {
   const sandy = (colour: string) => {
-    const [r, g, b] = [1, 3, 5].map((i) => Number.parseInt(colour.length > 4 ? colour.slice(i, i + 2) : '88', 16)) as [number, number, number];
+    const [r, g, b] = [1, 3, 5].map((i) =>
+      Number.parseInt(colour.length > 4 ? colour.slice(i, i + 2) : '88', 16),
+    ) as [number, number, number];
     const light = (r + g + b) / 765;
     return lit('#eec07a', (light - 0.6) * 0.45);
   };
@@ -229,10 +349,18 @@ function milkshakeCow(): string {
     toy([60, 190, 260, 40], ellipse(190, 208, 122, 16, colours.blue), ellipse(190, 206, 102, 10, '#3a4a78')),
     at(108, 12, cow({ mood: { lids: 0 } }), { scale: 0.98 }),
     path('M94 182v-26M284 182v-26M110 186v-14M268 186v-14', { stroke: '#fff', strokeWidth: 5 }),
-    [[42, 196, '#ffb0cc'], [338, 196, '#fff3d6']].map(([x, y, milk]) => {
+    [
+      [42, 196, '#ffb0cc'],
+      [338, 196, '#fff3d6'],
+    ].map(([x, y, milk]) => {
       const [cx, cy] = [Number(x), Number(y)];
       return layers(
-        toy([cx - 34, cy - 70, 70, 126], path(d`M${cx + 4} ${cy - 20}L${cx + 18} ${cy - 66}`, { stroke: colours.red, strokeWidth: 7 }), path(d`M${cx - 26} ${cy - 22}H${cx + 26}L${cx + 17} ${cy + 50}H${cx - 17}Z`, String(milk)), ellipse(cx, cy - 24, 28, 12, '#fff')),
+        toy(
+          [cx - 34, cy - 70, 70, 126],
+          path(d`M${cx + 4} ${cy - 20}L${cx + 18} ${cy - 66}`, { stroke: colours.red, strokeWidth: 7 }),
+          path(d`M${cx - 26} ${cy - 22}H${cx + 26}L${cx + 17} ${cy + 50}H${cx - 17}Z`, String(milk)),
+          ellipse(cx, cy - 24, 28, 12, '#fff'),
+        ),
         prop('cherries', cx - 6, cy - 46, 28),
       );
     }),
@@ -247,7 +375,14 @@ function clockworkTaxi(): string {
       -2,
       46,
       layers(
-        toy([240, 70, 140, 90], path('M250 118H312', { stroke: '#b9c2d6', strokeWidth: 13 }), path('M312 118C312 80 366 76 366 104C366 114 352 118 344 118C352 118 366 122 366 132C366 160 312 156 312 118Z', '#e3eaf7')),
+        toy(
+          [240, 70, 140, 90],
+          path('M250 118H312', { stroke: '#b9c2d6', strokeWidth: 13 }),
+          path(
+            'M312 118C312 80 366 76 366 104C366 114 352 118 344 118C352 118 366 122 366 132C366 160 312 156 312 118Z',
+            '#e3eaf7',
+          ),
+        ),
         circle(344, 100, 8, '#8f9ab8') + circle(344, 136, 8, '#8f9ab8'),
       ),
     ),
@@ -258,7 +393,15 @@ function clockworkTaxi(): string {
 
 /** A rope that counts along. */
 function snakeRope(): string {
-  const rope: Point[] = [[72, 186], [84, 100], [140, 34], [196, 18], [252, 34], [304, 100], [316, 186]];
+  const rope: Point[] = [
+    [72, 186],
+    [84, 100],
+    [140, 34],
+    [196, 18],
+    [252, 34],
+    [304, 100],
+    [316, 186],
+  ];
   const line = softPath(rope, { open: true });
   return layers(
     shade(60, 250, 90) + shade(328, 250, 90) + shade(196, 250, 80),

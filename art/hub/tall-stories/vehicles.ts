@@ -36,7 +36,15 @@ const wheel = (x: number, y: number, radius: number, hub = '#d9dfee') =>
 function bootedCar(): string {
   const felt = 'M-24 -44H24V14Q26 36 8 38H-46Q-58 16 -36 8Q-24 4 -24 -10Z';
   const boot = (x: number, y: number, colour: string) =>
-    at(x, y, toy([-60, -54, 92, 96], path(felt, across(lit(colour, 0.05), colour, lit(colour, -0.08))), rect([-29, -50, 58, 16], 7, '#fff')));
+    at(
+      x,
+      y,
+      toy(
+        [-60, -54, 92, 96],
+        path(felt, across(lit(colour, 0.05), colour, lit(colour, -0.08))),
+        rect([-29, -50, 58, 16], 7, '#fff'),
+      ),
+    );
   return layers(
     shade(186, 248, 300),
     boot(150, 196, '#8a5a9a') + boot(290, 196, '#8a5a9a'),
@@ -84,7 +92,12 @@ function teaTrain(): string {
     toy([x - 16, 130, 32, 36], rect([x - 14, 134, 28, 28], 4, '#fff')) + face(x, 144, 24, 'laughing');
   return layers(
     path('M0 246H380', { stroke: '#6b5a78', strokeWidth: 6 }),
-    path('M0 254H380', { stroke: '#a9774a', strokeWidth: 8, strokeDasharray: '16 14', strokeLinecap: 'butt' }),
+    path('M0 254H380', {
+      stroke: '#a9774a',
+      strokeWidth: 8,
+      strokeDasharray: '16 14',
+      strokeLinecap: 'butt',
+    }),
     path('M250 206H96', { stroke: colours.ink, strokeWidth: 6 }),
     waggon(62, '#8fd0ff', sugar(52)),
     waggon(180, '#ffb0cc', sugar(172)),
@@ -96,7 +109,13 @@ function teaTrain(): string {
 
 /** The cheapest flight of all. */
 function paperPlane(): string {
-  const [nose, tail, fold, keel, wing] = [[358, 26], [14, 116], [128, 158], [142, 242], [252, 226]] as const;
+  const [nose, tail, fold, keel, wing] = [
+    [358, 26],
+    [14, 116],
+    [128, 158],
+    [142, 242],
+    [252, 226],
+  ] as const;
   const upper = path(polygon([nose, tail, fold]), '#000');
   const ruled = Array.from({ length: 8 }, (_, i) => d`M${14 + i * 16} ${116 + i * 6}L358 26`).join('');
   const passengers = ['woman', 'old-man', 'girl', 'pilot'];
@@ -123,7 +142,16 @@ function paperPlane(): string {
 
 /** A bicycle for twenty, on two big wheels. */
 function fairBicycle(): string {
-  const hues = [colours.red, colours.yellow, colours.blue, colours.green, colours.pink, colours.purple, colours.teal, colours.orange];
+  const hues = [
+    colours.red,
+    colours.yellow,
+    colours.blue,
+    colours.green,
+    colours.pink,
+    colours.purple,
+    colours.teal,
+    colours.orange,
+  ];
   const bigWheel = (x: number) => {
     const spokes = hues.map((_, i) => {
       const angle = (i / 8) * 2 * Math.PI;
@@ -135,7 +163,11 @@ function fairBicycle(): string {
       return layers(rect([cx - 10, cy - 4, 20, 16], 6, hue), rect([cx - 7, cy - 2, 14, 6], 2, '#fff'));
     });
     return layers(
-      toy([x - 78, 90, 156, 160], path(spokes.join(''), { stroke: '#fff', strokeWidth: 4 }), circle(x, 168, 62, { stroke: '#f0f4ff', strokeWidth: 7 })),
+      toy(
+        [x - 78, 90, 156, 160],
+        path(spokes.join(''), { stroke: '#fff', strokeWidth: 4 }),
+        circle(x, 168, 62, { stroke: '#f0f4ff', strokeWidth: 7 }),
+      ),
       toy([x - 80, 90, 160, 170], ...cabins),
       toy([x - 12, 156, 24, 24], circle(x, 168, 9, colours.yellow)),
     );
@@ -144,7 +176,13 @@ function fairBicycle(): string {
   return layers(
     shade(92, 250, 130) + shade(290, 250, 130),
     bigWheel(92) + bigWheel(290),
-    toy([70, 20, 250, 170], path('M92 168L146 82H262L190 168H92M146 82L190 168M290 168L258 56', frame), path('M258 56Q280 40 296 54', { stroke: '#4a4460', strokeWidth: 9 }), path('M146 82L140 62', frame), path('M116 60Q142 50 168 62', { stroke: '#8a4a2a', strokeWidth: 13 })),
+    toy(
+      [70, 20, 250, 170],
+      path('M92 168L146 82H262L190 168H92M146 82L190 168M290 168L258 56', frame),
+      path('M258 56Q280 40 296 54', { stroke: '#4a4460', strokeWidth: 9 }),
+      path('M146 82L140 62', frame),
+      path('M116 60Q142 50 168 62', { stroke: '#8a4a2a', strokeWidth: 13 }),
+    ),
     toy([174, 152, 34, 34], circle(190, 168, 13, '#d9dfee')),
   );
 }
@@ -166,11 +204,20 @@ function forkTruck(): string {
   const tines = [0, 1, 2, 3].map((i) => d`M238 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
   return layers(
     shade(190, 250, 330),
-    toy([196, 176, 170, 70], path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }), path('M240 190Q214 194 214 214Q214 236 240 238V190Z', '#dfe6f2'), path(tines, { stroke: '#dfe6f2', strokeWidth: 7 })),
+    toy(
+      [196, 176, 170, 70],
+      path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
+      path('M240 190Q214 194 214 214Q214 236 240 238V190Z', '#dfe6f2'),
+      path(tines, { stroke: '#dfe6f2', strokeWidth: 7 }),
+    ),
     prop('potato', 288, 146, 130),
     prop('butter', 288, 92, 56),
     toy([176, 40, 30, 206], rect([182, 44, 18, 196], 5, '#5a5478')),
-    toy([24, 70, 160, 176], path('M62 150V84H146V150', { stroke: '#4a4460', strokeWidth: 10 }), path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f'))),
+    toy(
+      [24, 70, 160, 176],
+      path('M62 150V84H146V150', { stroke: '#4a4460', strokeWidth: 10 }),
+      path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f')),
+    ),
     prop('construction-worker', 104, 124, 74),
     rect([40, 148, 130, 14], 5, '#f5a92a'),
     wheel(66, 226, 24) + wheel(152, 226, 24),
@@ -190,7 +237,13 @@ function caterpillar(): string {
     shade(200, 252, 330),
     prop('tractor', 214, 130, 206),
     toy([40, 170, 330, 82], ...body),
-    toy([20, 130, 90, 100], path('M54 164Q50 140 36 138M74 162Q80 138 94 140', { stroke: '#4a8a2a', strokeWidth: 5 }), circle(36, 138, 6, colours.red), circle(94, 140, 6, colours.red), circle(64, 196, 37, '#b4ec6a')),
+    toy(
+      [20, 130, 90, 100],
+      path('M54 164Q50 140 36 138M74 162Q80 138 94 140', { stroke: '#4a8a2a', strokeWidth: 5 }),
+      circle(36, 138, 6, colours.red),
+      circle(94, 140, 6, colours.red),
+      circle(64, 196, 37, '#b4ec6a'),
+    ),
     face(62, 192, 58, 'eager'),
   );
 }
@@ -237,11 +290,23 @@ function pickleSubmarine(): string {
       circle(x, y, 20, { stroke: colours.ink, strokeWidth: 2 }),
     );
   return layers(
-    toy([150, 20, 100, 100], path('M212 92V36H240', { stroke: '#7fae3a', strokeWidth: 12 }), path('M168 108V78Q168 66 180 66H220Q232 66 232 78V108Z', '#5f9a35')),
-    toy([310, 100, 60, 90], path('M342 142C322 108 362 104 346 142C366 176 326 182 342 142Z', colours.yellow), circle(344, 142, 7, '#e0a02e')),
+    toy(
+      [150, 20, 100, 100],
+      path('M212 92V36H240', { stroke: '#7fae3a', strokeWidth: 12 }),
+      path('M168 108V78Q168 66 180 66H220Q232 66 232 78V108Z', '#5f9a35'),
+    ),
+    toy(
+      [310, 100, 60, 90],
+      path('M342 142C322 108 362 104 346 142C366 176 326 182 342 142Z', colours.yellow),
+      circle(344, 142, 7, '#e0a02e'),
+    ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
     porthole(118, 146, 'penguin') + porthole(186, 144, 'pilot') + porthole(254, 142, 'cat-face'),
-    [[350, 90, 7], [362, 64, 10], [346, 36, 6]].map(([x, y, r]) =>
+    [
+      [350, 90, 7],
+      [362, 64, 10],
+      [346, 36, 6],
+    ].map(([x, y, r]) =>
       circle(x!, y!, r!, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeWidth: 2 }),
     ),
     prop('tropical-fish', 50, 52, 50),
@@ -272,9 +337,19 @@ function anchoredCar(): string {
   return layers(
     path(slope, downward('#8a8fa8', '#6d7290')),
     path('M-10 118L390 236', { stroke: '#e8ecf5', strokeWidth: 8 }),
-    path('M0 168L390 282', { stroke: '#fff', strokeWidth: 6, strokeDasharray: '34 24', strokeLinecap: 'butt' }),
+    path('M0 168L390 282', {
+      stroke: '#fff',
+      strokeWidth: 6,
+      strokeDasharray: '34 24',
+      strokeLinecap: 'butt',
+    }),
     at(226, 108, mirrored(0, prop('automobile', 0, 0, 190)), { turn: 16 }),
-    path('M136 104C110 100 96 112 74 138', { stroke: colours.ink, strokeWidth: 10, strokeDasharray: '9 7', strokeLinecap: 'butt' }),
+    path('M136 104C110 100 96 112 74 138', {
+      stroke: colours.ink,
+      strokeWidth: 10,
+      strokeDasharray: '9 7',
+      strokeLinecap: 'butt',
+    }),
     path('M136 104C110 100 96 112 74 138', { stroke: '#b4bfd6', strokeWidth: 4 }),
     prop('anchor', 60, 176, 96, { turn: 16 }),
     prop('collision', 54, 214, 40),

@@ -14,7 +14,6 @@ import {
   mirrored,
   type Point,
   path,
-  polygon,
   rect,
 } from '../svg.ts';
 import { glow } from './sky.ts';
@@ -134,7 +133,9 @@ export function room(width: number, height: number, name: Room, seed = 1): strin
   );
   return layers(
     seed % 2 ? dressed : mirrored(width, dressed),
-    underfoot === 'worktop' ? worktop(width, floor, height, ground) : flooring(width, floor, height, ground, underfoot),
+    underfoot === 'worktop'
+      ? worktop(width, floor, height, ground)
+      : flooring(width, floor, height, ground, underfoot),
   );
 }
 
@@ -145,7 +146,13 @@ function papered(covering: 'stripes' | 'tiles', size: number): string {
   return define('pattern', cell, rect([size * 0.05, size * 0.05, size * 0.9, size * 0.9], size * 0.1, pale));
 }
 
-function flooring(width: number, top: number, foot: number, colour: string, kind: 'boards' | 'tiles'): string {
+function flooring(
+  width: number,
+  top: number,
+  foot: number,
+  colour: string,
+  kind: 'boards' | 'tiles',
+): string {
   const vanishing: Point = [width / 2, top - (foot - top) * 1.6];
   const joints = Array.from({ length: 15 }, (_, i) => {
     const x = width * (-0.9 + i * 0.2);
@@ -185,7 +192,8 @@ const hung = (name: string, x: number, y: number, size: number) =>
 function casement([x, y, width, height]: Box, view: string, curtain: string): string {
   const frame = width * 0.08;
   const cloth = (side: 1 | -1) => {
-    const [edge, middle] = side === 1 ? [x - frame * 2, x + width * 0.3] : [x + width + frame * 2, x + width * 0.7];
+    const [edge, middle] =
+      side === 1 ? [x - frame * 2, x + width * 0.3] : [x + width + frame * 2, x + width * 0.7];
     return path(
       d`M${edge} ${y - frame * 2}H${middle}Q${middle - side * width * 0.04} ${y + height * 0.6} ${edge + side * width * 0.1} ${y + height * 1.06}H${edge}Z`,
       downward(lit(curtain, 0.05), lit(curtain, -0.07)),
@@ -206,8 +214,13 @@ function shelf(x: number, y: number, width: number, things: readonly string[]): 
   const size = Math.min(width / things.length, width * 0.3);
   return layers(
     rect([x, y, width, size * 0.14], 2, lit(colours.wood, 0.05)),
-    ellipse(x + width / 2, y + size * 0.24, width * 0.48, size * 0.08, { fill: colours.plum, fillOpacity: 0.12 }),
-    things.map((name, i) => at(x + (width * (i + 0.5)) / things.length - size / 2, y - size * 0.96, flatThing(name, size))),
+    ellipse(x + width / 2, y + size * 0.24, width * 0.48, size * 0.08, {
+      fill: colours.plum,
+      fillOpacity: 0.12,
+    }),
+    things.map((name, i) =>
+      at(x + (width * (i + 0.5)) / things.length - size / 2, y - size * 0.96, flatThing(name, size)),
+    ),
   );
 }
 
@@ -218,7 +231,11 @@ function stock(x: number, y: number, width: number, height: number, seed: number
   const goods = Array.from({ length: 9 }, (_, i) => {
     const tall = height * random.between(0.5, 0.92);
     const wide = (width / 9) * 0.82;
-    return rect([x + (width * i) / 9, y - tall, wide, tall], random.pick([2, wide / 2.4]), lit(random.pick(hues), 0.08));
+    return rect(
+      [x + (width * i) / 9, y - tall, wide, tall],
+      random.pick([2, wide / 2.4]),
+      lit(random.pick(hues), 0.08),
+    );
   });
   return layers(goods, rect([x - 4, y, width + 8, height * 0.1], 2, '#fff'));
 }
