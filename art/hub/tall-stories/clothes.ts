@@ -4,21 +4,8 @@ import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { sea } from '../../kit/scenery/sea.ts';
-import { softPath } from '../../kit/shapes.ts';
-import {
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  mirrored,
-  type Point,
-  path,
-  rect,
-} from '../../kit/svg.ts';
-import { coast, valley } from '../grounds/landscapes.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
+import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, haste, legs, shade } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
@@ -146,50 +133,33 @@ function selfKnitter(): string {
   );
 }
 
-/** One is enough. */
-function snakeSock(): string {
-  const body: Point[] = [
-    [46, 196],
-    [96, 218],
-    [150, 196],
-    [196, 172],
-    [246, 190],
-    [292, 200],
-    [318, 160],
-    [300, 112],
-  ];
-  const line = softPath(body, { open: true });
-  const covered = softPath(body.slice(0, -1), { open: true });
+/** He has worked in the cloakroom for years. */
+function deerCloakroom(): string {
   return layers(
-    shade(190, 240, 320),
-    toy([10, 60, 350, 180], path(line, { stroke: '#7fc43a', strokeWidth: 40 })),
-    toy([10, 90, 350, 150], path(covered, { stroke: '#ff6a5a', strokeWidth: 48 })),
-    path(covered, { stroke: '#fff', strokeWidth: 46, strokeDasharray: '20 24', strokeLinecap: 'butt' }),
-    toy([10, 160, 70, 70], circle(46, 196, 24, colours.red)),
-    toy([280, 132, 70, 50], path('M294 150L340 166', { stroke: colours.red, strokeWidth: 16 })),
-    path('M262 84L238 90M238 90l-10 -5M238 90l-9 7', { stroke: colours.red, strokeWidth: 4.4 }),
-    toy([250, 36, 110, 90], ellipse(302, 82, 46, 36, downward('#a4e05a', '#6fb52f'))),
-    face(296, 76, 62, 'happy', { look: [-1, 1] }),
+    shade(196, 250, 170),
+    prop('deer', 196, 160, 200),
+    prop('top-hat', 130, 52, 66, { turn: -14 }),
+    prop('billed-cap', 200, 52, 60, { turn: 12 }),
+    prop('scarf', 186, 132, 58),
+    prop('closed-umbrella', 250, 104, 92),
+    prop('handbag', 92, 116, 56),
+    prop('ticket', 132, 134, 42, { turn: -20 }),
   );
 }
 
-/** On Mondays the stripes are washed. */
-function zebraLaundry(): string {
-  const bleached = (colour: string) => (Number.parseInt(colour.slice(1, 3), 16) < 0x80 ? '#f4f1fa' : colour);
-  const stripes = [78, 112, 146, 180, 214].map((x, i) => {
-    const y = 52 + 10 * Math.sin(((x - 40) / 320) * Math.PI);
-    const band = d`M${x - 9} ${y}H${x + 9}C${x + 16} ${y + 30} ${x - 2} ${y + 52} ${x + 7} ${y + 82 - (i % 2) * 14}L${x - 5} ${y + 86 - (i % 2) * 14}C${x - 14} ${y + 52} ${x + 2} ${y + 30} ${x - 9} ${y}Z`;
-    return layers(
-      toy([x - 18, y - 4, 36, 96], path(band, '#3a3448')),
-      rect([x - 3, y - 9, 6, 18], 2, colours.orange),
-    );
-  });
+/** Tonight she goes dancing. */
+function heeledHippo(): string {
   return layers(
-    path('M20 42Q150 76 360 40', { stroke: '#fff', strokeWidth: 4 }),
-    stripes,
-    shade(266, 250, 170),
-    prop('zebra', 268, 160, 186, { paint: bleached }),
-    prop('soap', 62, 222, 66) + prop('bucket', 128, 216, 76),
+    shade(190, 250, 260),
+    prop('hippopotamus', 186, 126, 236),
+    [
+      [112, 222],
+      [160, 226],
+      [236, 226],
+      [286, 222],
+    ].map(([x, y]) => prop('high-heeled-shoe', x!, y!, 58)),
+    prop('ribbon', 112, 66, 58, { turn: -16 }),
+    prop('handbag', 40, 212, 64),
   );
 }
 
@@ -371,9 +341,9 @@ export const clothes: Stories = {
     159: told(wildBowTies, habitat, 'meadow', 1),
     170: told(rainUmbrella, habitat, 'meadow', 4),
     181: told(humanSlippers, room, 'parlour', 1),
-    192: told(zebraLaundry, valley, 'summer', 'day', 1),
+    192: told(heeledHippo, street, 14),
     203: told(propellerCap, overTheClouds, 'day', 3),
-    214: told(snakeSock, room, 'parlour', 2),
+    214: told(deerCloakroom, room, 'parlour', 2),
     225: told(stoveHat, habitat, 'ice', 2),
     236: told(pulledMagician, room, 'hall', 3),
     247: told(shoeFamily, habitat, 'forest', 3),

@@ -1,5 +1,6 @@
 // What grows, and who looks after it.
 import { colours } from '../../kit/colour.ts';
+import { person } from '../../kit/people/person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -7,7 +8,7 @@ import { palm, tree } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
-import { face, haste, shade } from './alive.ts';
+import { face, shade, sweat } from './alive.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -51,26 +52,42 @@ function gnomeBed(): string {
   );
 }
 
-/** The spaghetti harvest was good this year. */
-function spaghettiTree(): string {
-  const random = chance(7);
-  const strands = Array.from({ length: 44 }, (_, i) => {
-    const x = 92 + i * 4.6 + random() * 3;
-    const top = 74 + 24 * Math.sin(((x - 90) / 210) * Math.PI);
-    return d`M${x} ${top}q${random.between(-7, 7)} ${random.between(24, 40)} ${random.between(-3, 3)} ${random.between(60, 96)}`;
-  }).join('');
+/** Open from June, bring a towel. */
+function melonPool(): string {
+  const rind = 'M22 134C26 214 96 256 190 256C284 256 354 214 358 134Z';
+  const stripes = [70, 130, 190, 250, 310].map(
+    (x) => d`M${x} 150Q${190 + (x - 190) * 0.9} 210 ${190 + (x - 190) * 0.5} 254`,
+  );
+  const seeds = [
+    [96, 120],
+    [130, 162],
+    [246, 166],
+    [300, 126],
+    [196, 108],
+    [74, 144],
+    [318, 150],
+  ] as const;
   return layers(
-    shade(192, 250, 220),
-    toy([60, -4, 270, 258], tree(194, 246, 256, '#58b548')),
-    path(strands, { stroke: '#b9803a', strokeWidth: 5.4 }),
-    path(strands, { stroke: '#ffe29a', strokeWidth: 3.4 }),
-    [
-      [126, 64],
-      [206, 40],
-      [262, 76],
-    ].map(([x, y]) => prop('tomato', x!, y!, 34)),
-    prop('man-farmer', 60, 196, 112),
-    prop('spaghetti', 316, 210, 96),
+    toy(
+      [16, 80, 350, 180],
+      path(rind, downward('#4aa83f', '#2f7f35')),
+      ellipse(190, 136, 168, 48, '#e9f7c4'),
+    ),
+    path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
+    ellipse(190, 136, 154, 41, downward('#ff8a8a', '#ff5a62')),
+    seeds.map(([x, y]) => ellipse(x, y, 5, 3, '#4a2a30')),
+    path('M60 132q10 -6 20 0t20 0M250 114q10 -6 20 0t20 0M160 166q10 -6 20 0t20 0', {
+      stroke: '#fff',
+      strokeOpacity: 0.75,
+      strokeWidth: 3,
+    }),
+    prop('person-swimming', 122, 126, 84) + prop('person-playing-water-polo', 252, 128, 92),
+    prop('ring-buoy', 190, 148, 46),
+    toy(
+      [296, 30, 84, 110],
+      path('M336 124V52M356 124V52M336 70H356M336 88H356M336 106H356', { stroke: '#dfe6f2', strokeWidth: 6 }),
+    ),
+    prop('umbrella', 44, 66, 104, { turn: -14 }),
   );
 }
 
@@ -88,23 +105,18 @@ function pineapplePalm(): string {
   );
 }
 
-/** The weekly shave. */
-function shavedCactus(): string {
-  const foam = (x: number, y: number, width: number) =>
-    toy(
-      [x - width / 2 - 6, y - 24, width + 12, 50],
-      ...[-0.4, -0.15, 0.12, 0.38].map((share, i) =>
-        circle(x + share * width, y + (i % 2 ? -5 : 4), width * 0.2, '#fff'),
-      ),
-    );
+/** Regular or rape honey? */
+function beeStation(): string {
+  const hose = 'M252 150C216 96 210 220 170 168';
   return layers(
-    shade(166, 250, 170),
-    prop('cactus', 166, 130, 226),
-    foam(166, 158, 74) + foam(166, 186, 66) + foam(82, 110, 36),
-    face(166, 92, 66, 'happy', { look: [1, 0] }),
-    prop('razor', 258, 140, 104, { turn: 0 }),
-    prop('mirror', 336, 106, 92),
-    prop('soap', 322, 214, 76),
+    shade(292, 250, 140),
+    prop('fuel-pump', 290, 170, 168, { flip: true }),
+    prop('sunflower', 300, 62, 112),
+    path(hose, { stroke: colours.ink, strokeWidth: 10 }),
+    path(hose, { stroke: colours.yellow, strokeWidth: 5.6 }),
+    prop('honeybee', 108, 128, 158, { flip: true }),
+    prop('honeybee', 44, 222, 66, { flip: true }) + prop('honeybee', 112, 230, 58, { flip: true }),
+    prop('honey-pot', 206, 226, 62),
   );
 }
 
@@ -216,24 +228,21 @@ function podRowing(): string {
   );
 }
 
-/** Rain on tap. */
-function cloudTap(): string {
-  const iron = downward('#e3eaf7', '#9fb0cc');
+/** The birds have put up something against farmers. */
+function scareFarmer(): string {
   return layers(
-    prop('cloud', 196, 80, 220),
+    shade(246, 250, 120),
+    toy([150, 60, 200, 196], path('M246 70V248M166 128H326', { stroke: '#a9703f', strokeWidth: 12 })),
     toy(
-      [160, 96, 130, 96],
-      path('M186 104H218V128H262Q278 128 278 148V164H252V152H218H186Z', iron),
-      rect([196, 84, 12, 24], 3, '#9fb0cc'),
-      rect([176, 76, 52, 13], 6, colours.red),
+      [150, 96, 200, 120],
+      path('M170 112H322V142H286L292 206H200L206 142H170Z', downward('#5f9ae8', '#3f70c0')),
+      rect([214, 160, 22, 20], 3, colours.red),
     ),
-    path('M265 166V206', { stroke: '#4ab4f5', strokeWidth: 13 }),
-    path('M262 170V204', { stroke: '#d9f3ff', strokeWidth: 3.4 }),
-    shade(264, 250, 100),
-    prop('bucket', 264, 214, 84),
-    prop('tulip', 56, 208, 92) +
-      prop('sunflower', 124, 204, 100) +
-      prop('carrot', 338, 226, 60, { turn: -40 }),
+    prop('black-bird', 242, 82, 104, { flip: true }),
+    prop('womans-hat', 252, 34, 72),
+    at(-8, 112, person('jon', 'shock'), { scale: 0.52 }),
+    sweat(140, 124, 40),
+    prop('black-bird', 342, 214, 66) + prop('black-bird', 196, 232, 46),
   );
 }
 
@@ -310,52 +319,51 @@ function carrotDispute(): string {
     ),
     face(190, 220, 58, 'cross', { look: [0, -1] }),
     toy([178, 222, 24, 20], ellipse(190, 231, 8, 6, '#ff9ab0')),
-    prop('rabbit', 264, 66, 122),
-    haste(352, 92, -24, 30),
+    prop('rabbit', 246, 74, 122),
   );
 }
 
 /** Table for one plant. */
 function dinnerPlant(): string {
-  const jaw = (turn: number) =>
-    at(
-      196,
-      92,
-      layers(
-        [0, 1, 2, 3, 4, 5].map((i) =>
-          path(d`M${-78 + i * 22} 6l8 22l8 -22Z`, { fill: '#fff', stroke: colours.ink, strokeWidth: 2 }),
-        ),
-        toy(
-          [-92, -64, 148, 76],
-          path('M-86 8C-88 -40 -50 -60 -12 -58C30 -56 50 -30 50 8Z', downward('#a4e05a', '#5fae2f')),
-        ),
-      ),
-      { turn },
-    );
+  const upper = 'M244 104C250 22 150 -2 84 44C132 60 196 76 244 104Z';
+  const lower = 'M244 104C246 174 156 196 90 158C136 152 196 136 244 104Z';
+  const throat = 'M244 104C196 76 132 60 84 44C70 84 74 124 90 158C136 152 196 136 244 104Z';
+  const spines = [0, 1, 2, 3, 4, 5].map(
+    (i) => d`M${92 + i * 21} ${48 + i * 5.4}q-9 10 -6 24M${98 + i * 21} ${156 - i * 5}q-9 -10 -4 -22`,
+  );
   return layers(
     toy(
       [-10, 206, 400, 80],
       rect([-10, 216, 400, 70], 4, '#fff'),
-      path('M-10 236H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', {
+      path('M-10 240H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', {
         stroke: colours.red,
         strokeOpacity: 0.5,
         strokeWidth: 9,
       }),
     ),
     toy(
-      [150, 90, 130, 130],
-      path('M214 100C262 130 226 160 236 214', { stroke: '#5fae2f', strokeWidth: 17 }),
-      path('M234 190C270 160 300 176 306 192C280 206 256 206 236 204Z', '#7fc43a'),
+      [200, 90, 150, 130],
+      path('M238 112C286 126 264 160 272 206', { stroke: '#5fae2f', strokeWidth: 17 }),
+      path(
+        'M272 196C290 154 328 150 346 162C332 190 304 204 272 204ZM268 200C252 176 232 170 214 178C224 196 244 206 268 206Z',
+        '#7fc43a',
+      ),
     ),
-    toy([196, 180, 84, 60], path('M202 196H274L264 234H212Z', '#d9784a')),
-    `<g transform="translate(0 190) scale(1 -1)">${jaw(-8)}</g>`,
-    jaw(14),
-    ellipse(150, 96, 42, 9, '#ff6f9a', 4),
-    toy([170, 20, 60, 40], circle(188, 50, 13, '#fff'), circle(218, 56, 13, '#fff')),
-    circle(184, 53, 6, colours.ink) + circle(214, 59, 6, colours.ink),
-    toy([206, 100, 70, 60], path('M214 118H262L238 160Z', '#fff')),
-    prop('fork-and-knife-with-plate', 88, 216, 112),
-    prop('fly', 88, 206, 44),
+    toy(
+      [218, 186, 110, 60],
+      path('M232 204H312L302 240H242Z', '#d9784a'),
+      rect([226, 194, 92, 14], 5, '#e8906a'),
+    ),
+    toy([64, 30, 190, 140], path(throat, downward('#ff8fa8', '#d93f6a', '#ff8fa8'))),
+    toy([70, 0, 190, 110], path(upper, downward('#b4ec6a', '#5fae2f'))),
+    toy([70, 100, 190, 90], path(lower, downward('#7fc43a', '#4a9a2f'))),
+    path(spines.join(''), { stroke: colours.ink, strokeWidth: 8 }),
+    path(spines.join(''), { stroke: '#f4ffd9', strokeWidth: 4.4 }),
+    toy([140, -2, 90, 50], circle(168, 20, 16, '#fff'), circle(206, 26, 16, '#fff')),
+    circle(162, 24, 7, colours.ink) + circle(200, 30, 7, colours.ink),
+    toy([226, 120, 80, 60], path('M236 122L292 130L254 176Z', '#fff')),
+    prop('fork-and-knife-with-plate', 92, 222, 108),
+    prop('fly', 92, 212, 42),
   );
 }
 
@@ -387,17 +395,17 @@ export const gardens: Stories = {
   real: {},
   fake: {
     162: told(pineapplePalm, coast, 'palms', 'day', 3),
-    173: told(shavedCactus, habitat, 'desert', 2),
+    173: told(beeStation, field, crops.sunflowers, 'day', 4),
     184: told(gnomeBed, garden, 1),
     195: told(podRowing, lake, 'summer', 'day', 2),
-    206: told(spaghettiTree, field, crops.wheat, 'day', 2),
+    206: told(melonPool, habitat, 'meadow', 14),
     217: told(appleFlats, habitat, 'meadow', 8),
     228: told(televisionFlowers, garden, 2),
     239: told(measuringFrog, garden, 3),
     250: told(bulbTree, dusk),
     261: told(woollyMower, garden, 4),
     272: told(dinnerPlant, room, 'parlour', 9),
-    283: told(cloudTap, field, crops.tulips, 'day', 3),
+    283: told(scareFarmer, field, crops.wheat, 'day', 8),
     294: told(poppingField, field, crops.wheat, 'day', 6),
     305: told(carrotDispute, habitat, 'meadow', 9),
   },

@@ -1,5 +1,5 @@
 // Feasts, birthdays and days off.
-import { colours, tone } from '../../kit/colour.ts';
+import { colours } from '../../kit/colour.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -46,7 +46,7 @@ function swappedSleigh(): string {
       [144, 178],
     ]),
     prop('deer', 274, 102, 174),
-    circle(243, 53, 7, colours.red) + circle(241, 51, 2.4, '#fff'),
+    circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
     toy(
       [180, 120, 190, 130],
       path('M196 170C196 206 214 216 236 216H340C356 216 362 190 352 150C350 136 366 134 366 146', {
@@ -65,43 +65,36 @@ function swappedSleigh(): string {
   );
 }
 
-/** January the seventh, eight in the morning. */
-function leavingTree(): string {
+/** For Christmas dinner the turkey has ordered pizza. */
+function turkeyDinner(): string {
+  const slices = Array.from(
+    { length: 8 },
+    (_, i) => d`M0 0L${76 * Math.cos((i * Math.PI) / 4)} ${24 * Math.sin((i * Math.PI) / 4)}`,
+  ).join('');
+  const salami = [
+    [-44, -4],
+    [-18, -13],
+    [22, -12],
+    [48, -2],
+    [-24, 9],
+    [8, 12],
+    [38, 10],
+    [0, -2],
+  ] as const;
   return layers(
-    shade(180, 250, 170),
-    legs(
-      '#9a6238',
-      colours.red,
-      -1,
-      [
-        [162, 204],
-        [144, 220],
-        [132, 238],
-      ],
-      [
-        [196, 204],
-        [208, 222],
-        [202, 240],
-      ],
+    prop('turkey', 190, 104, 200),
+    toy([150, 128, 80, 60], path('M158 132H222L190 178Z', '#fff')),
+    toy([-10, 180, 400, 100], rect([-10, 190, 400, 90], 4, downward('#ff6a5a', '#d93440'))),
+    path('M-10 200H390', { stroke: '#fff', strokeWidth: 5, strokeDasharray: '10 8' }),
+    toy([96, 190, 190, 66], ellipse(190, 226, 88, 29, '#d99a4a'), ellipse(190, 223, 76, 24, '#ffd25a')),
+    at(
+      190,
+      223,
+      layers(salami.map(([x, y]) => ellipse(x, y, 9, 4.4, '#e0473a'))) +
+        path(slices, { stroke: '#c9803a', strokeWidth: 2.6 }),
     ),
-    prop('christmas-tree', 180, 118, 196),
-    face(180, 126, 62, 'happy', { look: [-1, 0] }),
-    arms(
-      '#3f9a4a',
-      [
-        [226, 138],
-        [262, 150],
-        [280, 168],
-      ],
-      [
-        [134, 138],
-        [104, 128],
-        [86, 98],
-      ],
-    ),
-    prop('luggage', 294, 204, 100),
-    prop('womans-hat', 180, 30, 70),
-    prop('ticket', 78, 84, 50, { turn: -16 }),
+    prop('candle', 56, 156, 96) + prop('candle', 326, 156, 96),
+    prop('fork-and-knife', 318, 230, 60),
   );
 }
 
@@ -167,24 +160,44 @@ function vacuumWitch(): string {
   );
 }
 
-const unripe = (colour: string) => tone(colour, -0.05, 0.9, 72);
-
-/** Nobody has ever carved one. */
-function pumpkinPatch(): string {
-  const vine = 'M-10 206C50 160 110 240 170 200C230 160 280 236 390 186';
+/** On Halloween pumpkins go as people. */
+function pumpkinsInCostume(): string {
+  const guest = (x: number, y: number, size: number, ...costume: string[]) =>
+    layers(
+      shade(x, 248, size),
+      legs(
+        '#3a3450',
+        colours.purple,
+        1,
+        [
+          [x - size * 0.18, y + size * 0.3],
+          [x - size * 0.22, 226],
+          [x - size * 0.22, 240],
+        ],
+        [
+          [x + size * 0.18, y + size * 0.3],
+          [x + size * 0.22, 226],
+          [x + size * 0.22, 240],
+        ],
+      ),
+      prop('jack-o-lantern', x, y, size),
+      ...costume,
+    );
   return layers(
-    path(vine, { stroke: '#2f7a3a', strokeWidth: 9 }),
-    path(vine, { stroke: '#6fc45a', strokeWidth: 4 }),
-    [
-      [74, 150, 40],
-      [292, 152, 40],
-      [214, 148, 30],
-    ].map(([x, y, size], i) => prop('herb', x!, y!, size! * 1.7, { turn: i * 60 })),
-    shade(96, 246, 130) + shade(258, 248, 170),
-    prop('jack-o-lantern', 96, 196, 126),
-    prop('jack-o-lantern', 256, 176, 170),
-    prop('jack-o-lantern', 350, 218, 72, { paint: unripe }) +
-      prop('jack-o-lantern', 24, 230, 58, { paint: unripe }),
+    guest(
+      80,
+      160,
+      116,
+      prop('top-hat', 78, 88, 74),
+      path(
+        'M56 180C66 168 76 176 80 180C84 176 94 168 104 180C94 190 84 186 80 182C76 186 66 190 56 180Z',
+        '#4a2a2a',
+      ),
+    ),
+    guest(200, 150, 136, prop('womans-hat', 196, 74, 104), prop('glasses', 200, 150, 84)),
+    guest(318, 170, 106, prop('billed-cap', 316, 116, 78)),
+    prop('basket', 142, 222, 50) + prop('handbag', 262, 214, 54),
+    prop('candy', 132, 198, 28) + prop('lollipop', 152, 194, 34),
   );
 }
 
@@ -381,18 +394,18 @@ const brick = ['#c98a9a', '#a98ac8', '#8a9ad0'];
 export const holidays: Stories = {
   real: {},
   fake: {
-    164: told(beachSnowman, coast, 'palms', 'day', 5),
+    164: told(swappedSleigh, habitat, 'ice', 4),
     175: told(ghostLaundry, valley, 'autumn', 'night', 2),
-    186: told(swappedSleigh, habitat, 'ice', 4),
+    186: told(beachSnowman, coast, 'palms', 'day', 5),
     197: told(rabbitHatch, habitat, 'meadow', 12),
-    208: told(cakeBrigade, street, 9),
+    208: told(pumpkinsInCostume, town, brick, 'dusk', 5),
     219: told(vacuumWitch, town, brick, 'night', 3),
     230: told(globeDweller, room, 'parlour', 12),
     241: told(seaCampfire, habitat, 'water', 4),
-    252: told(pumpkinPatch, valley, 'autumn', 'dusk', 4),
+    252: told(cakeBrigade, street, 9),
     263: told(spiderStockings, room, 'parlour', 13),
     274: told(cakeRocket, space, { seed: 9 }),
-    285: told(leavingTree, habitat, 'ice', 5),
+    285: told(turkeyDinner, room, 'parlour', 15),
     296: told(plungerCupid, habitat, 'rays', 10),
     307: told(gentleVampire, town, brick, 'dusk', 4),
   },

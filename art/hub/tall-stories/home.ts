@@ -7,9 +7,10 @@ import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect }
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, snore } from './alive.ts';
-import { knitted, sock } from './fabric.ts';
+import { sock } from './fabric.ts';
 import { bed, frame, washingMachine } from './furniture.ts';
 import type { Stories } from './story.ts';
+import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
 /** What sheep count when they cannot sleep. */
@@ -53,34 +54,31 @@ function sleepingClock(): string {
   );
 }
 
-/** Winter clothes for every size. */
-function dressedHouse(): string {
-  const hat = 'M92 92C96 34 142 12 190 12C238 12 284 34 288 92Z';
+/** Every spring, behind the ears too. */
+function houseBath(): string {
+  const foam = [
+    [70, 150, 24],
+    [102, 140, 30],
+    [140, 160, 24],
+    [176, 162, 24],
+    [216, 160, 24],
+    [252, 142, 30],
+    [292, 148, 26],
+    [318, 156, 18],
+  ] as const;
   return layers(
-    shade(190, 248, 250),
-    prop('house', 190, 156, 224),
-    at(
-      0,
-      12,
-      layers(
-        toy([84, 8, 212, 92], knitted(hat, [88, 10, 204, 84], colours.red, 15)),
-        toy(
-          [78, 74, 224, 44],
-          knitted(
-            'M92 80H288Q300 80 300 94Q300 108 288 108H92Q80 108 80 94Q80 80 92 80Z',
-            [80, 80, 222, 30],
-            '#ffffff',
-            13,
-          ),
-        ),
-        toy([166, -14, 48, 48], circle(190, 10, 19, '#fff')),
-      ),
-    ),
+    shade(190, 250, 300),
+    toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
+    prop('house', 186, 84, 184),
+    face(186, 104, 58, 'laughing'),
+    toy([40, 104, 300, 76], ...foam.map(([x, y, r]) => circle(x, y, r, '#f4fbff'))),
     toy(
-      [84, 176, 216, 74],
-      knitted('M94 184Q190 206 288 184V208Q190 230 94 208Z', [90, 182, 200, 46], colours.green, 12),
-      knitted('M252 200H282V246H252Z', [250, 200, 34, 48], colours.green, 12),
+      [30, 150, 320, 104],
+      path('M38 156H342C342 214 310 234 270 236H110C70 234 38 214 38 156Z', downward('#ffffff', '#cfdcee')),
+      path('M96 232v16M284 232v16', { stroke: '#d9a83a', strokeWidth: 13 }),
+      rect([30, 150, 320, 15], 7, '#ffffff'),
     ),
+    prop('soap', 338, 112, 62) + prop('sponge', 44, 116, 62) + prop('bubbles', 320, 44, 66),
   );
 }
 
@@ -153,28 +151,26 @@ function runawayTable(): string {
 
 /** On the hour, every sixty million years. */
 function dinosaurClock(): string {
-  const spring = 'M196 96l20 -14l-6 24l22 -14l-6 24l22 -14l-6 24';
+  const spring = 'M160 92l22 -14l-6 24l22 -14l-6 24l22 -14l-6 24l20 -12';
+  const hours = Array.from({ length: 12 }, (_, i) => {
+    const [x, y] = [Math.sin((i * Math.PI) / 6), -Math.cos((i * Math.PI) / 6)];
+    return circle(120 + 31 * x, 158 + 31 * y, i % 3 ? 2 : 3.6, colours.ink);
+  });
   return layers(
+    shade(120, 252, 200),
     toy(
-      [60, 0, 200, 262],
-      path('M66 92L158 14L250 92L236 106H80Z', '#8a4a2a'),
-      path('M84 96L158 34L232 96V206H84Z', downward('#d9935a', '#b06a38')),
+      [20, 0, 200, 262],
+      path('M56 96V252H184V96Z', across('#f0b890', '#d98a62')),
+      path('M34 98L120 8L206 98L194 110H46Z', '#7a5ac0'),
     ),
-    toy([120, 60, 80, 60], path('M132 110V84Q158 52 184 84V110Z', '#3a2030')),
-    toy([180, 60, 90, 70], path(spring, { stroke: '#b4bfd6', strokeWidth: 5 })),
-    prop('t-rex', 296, 100, 140, { flip: true }),
-    toy([106, 114, 104, 92], circle(158, 158, 39, '#fff6e2')),
-    Array.from({ length: 12 }, (_, i) =>
-      circle(
-        158 + 31 * Math.sin((i * Math.PI) / 6),
-        158 - 31 * Math.cos((i * Math.PI) / 6),
-        i % 3 ? 2 : 3.6,
-        colours.ink,
-      ),
-    ),
-    path('M158 158V134M158 158L174 168', { stroke: colours.ink, strokeWidth: 5 }),
-    path('M126 206V238M190 206V226', { stroke: '#d9b04a', strokeWidth: 4 }),
-    toy([106, 220, 110, 44], ellipse(126, 240, 9, 16, '#7a8a4a'), ellipse(190, 232, 9, 16, '#7a8a4a')),
+    toy([82, 56, 80, 60], path('M90 108V84Q120 48 150 84V108Z', '#3a2030')),
+    toy([150, 60, 110, 60], path(spring, { stroke: '#b4bfd6', strokeWidth: 5 })),
+    prop('t-rex', 284, 102, 168, { flip: true }),
+    toy([68, 106, 104, 104], circle(120, 158, 41, '#fff6e2')),
+    hours,
+    path('M120 158V134M120 158L136 168', { stroke: colours.ink, strokeWidth: 5 }),
+    path('M104 252V224Q120 206 136 224V252Z', '#7a4a3a'),
+    prop('bird', 222, 226, 50),
   );
 }
 
@@ -411,12 +407,12 @@ export const home: Stories = {
     182: told(flyingPillows, overTheClouds, 'evening', 3),
     193: told(darkLamp, room, 'parlour', 2),
     204: told(catBowl, habitat, 'water', 3),
-    215: told(dinosaurClock, room, 'parlour', 4),
+    215: told(dinosaurClock, street, 15),
     226: told(runawayTable, room, 'kitchen', 4),
-    237: told(dressedHouse, habitat, 'ice', 3),
+    237: told(houseBath, habitat, 'meadow', 15),
     248: told(hungryPortrait, room, 'parlour', 5),
     259: told(laundryPeak, valley, 'summer', 'day', 7),
-    270: told(sleepingClock, room, 'bedroom', 2),
+    270: told(sleepingClock, room, 'parlour', 14),
     281: told(elephantCleaner, room, 'parlour', 6),
     292: told(batWardrobe, room, 'bedroom', 3),
     303: told(couchPotato, room, 'parlour', 7),

@@ -168,7 +168,7 @@ function sunbathing(): string {
 
 /** Cut open, it hides no common stone. */
 function cueAvocado(): string {
-  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 171, 150, 92));
+  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 169, 146, 102));
 }
 
 /** A storm in a teacup, with lightning. */
@@ -296,24 +296,85 @@ function grapePump(): string {
   );
 }
 
-/** Noodles are for knitting. */
-function knittedNoodles(): string {
-  const [left, top, rows, columns] = [196, 66, 9, 8];
-  const stitches = Array.from({ length: rows * columns }, (_, i) => {
-    const [x, y] = [left + 9 + (i % columns) * 18, top + 8 + Math.floor(i / columns) * 15];
-    return d`M${x - 7} ${y}l7 9l7 -9`;
-  }).join('');
-  const strand =
-    'M108 160C96 120 130 130 124 92C120 60 160 40 196 66M128 160C140 130 150 150 158 110C164 84 180 70 200 74';
-  const stick = (from: Point, to: Point) =>
-    path(d`M${from.join(' ')}L${to.join(' ')}`, { stroke: '#d9443a', strokeWidth: 9 });
+/** What really goes on behind the glass. */
+function microwaveDisco(): string {
+  const beam = (x: number, colour: string) =>
+    path(d`M134 54L${x - 24} 210H${x + 24}Z`, { fill: colour, fillOpacity: 0.42 });
+  const glass = rect([40, 48, 220, 160], 14, '#000');
   return layers(
-    shade(104, 250, 190),
-    toy([90, 40, 120, 130], path(strand, { stroke: '#ffd98a', strokeWidth: 7 })),
-    toy([left - 4, top - 4, 156, 150], path(stitches, { stroke: '#f0b850', strokeWidth: 11 })),
-    path(stitches, { stroke: '#ffe6a8', strokeWidth: 5 }),
-    toy([150, 10, 230, 70], stick([164, 84], [344, 40]), stick([366, 88], [196, 36])),
-    prop('steaming-bowl', 104, 186, 150),
+    shade(190, 250, 340),
+    toy(
+      [10, 20, 362, 226],
+      rect([18, 26, 346, 204], 20, downward('#ffffff', '#c3d0e4')),
+      path('M60 230V244M320 230V244', { stroke: '#5a5478', strokeWidth: 13 }),
+    ),
+    rect([40, 48, 220, 160], 14, downward('#4a2a9a', '#2a1660')),
+    clipped(
+      glass,
+      layers(
+        beam(74, '#ff6fd0') + beam(134, '#6fe0ff') + beam(204, '#ffe27a') + beam(262, '#8aff9a'),
+        ellipse(150, 210, 130, 20, '#7a4ae0'),
+        prop('mirror-ball', 140, 66, 54),
+        legs(
+          '#e0a860',
+          colours.red,
+          1,
+          [
+            [84, 172],
+            [74, 184],
+            [78, 194],
+          ],
+          [
+            [98, 172],
+            [112, 182],
+            [110, 194],
+          ],
+        ),
+        prop('poultry-leg', 92, 136, 88, { turn: -40 }),
+        legs(
+          '#ffd25a',
+          colours.blue,
+          1,
+          [
+            [196, 172],
+            [182, 184],
+            [186, 196],
+          ],
+          [
+            [212, 172],
+            [226, 184],
+            [224, 196],
+          ],
+        ),
+        arms(
+          '#ffd25a',
+          [
+            [180, 136],
+            [160, 122],
+            [162, 100],
+          ],
+          [
+            [230, 136],
+            [246, 118],
+            [240, 96],
+          ],
+        ),
+        prop('pizza', 206, 140, 92),
+      ),
+    ),
+    face(90, 126, 30, 'laughing') + face(208, 138, 32, 'laughing'),
+    rect([40, 48, 220, 160], 14, { stroke: '#5a5478', strokeWidth: 7 }),
+    rect([280, 52, 64, 30], 6, '#2a3a5a') +
+      path('M290 68h44', {
+        stroke: '#7affc0',
+        strokeWidth: 6,
+        strokeDasharray: '8 6',
+        strokeLinecap: 'butt',
+      }),
+    circle(312, 122, 22, '#9fb0cc') +
+      circle(312, 182, 22, colours.red) +
+      path('M312 122V106', { stroke: '#fff', strokeWidth: 5 }),
+    prop('musical-notes', 344, 32, 44),
   );
 }
 
@@ -464,7 +525,7 @@ export const kitchen: Stories = {
     233: told(highDive, habitat, 'table', 3),
     244: told(slip, room, 'parlour', 2),
     255: told(fridgeLight, room, 'bedroom', 1),
-    266: told(knittedNoodles, habitat, 'table', 4),
+    266: told(microwaveDisco, room, 'kitchen', 7),
     277: told(grapePump, habitat, 'rays', 5),
     288: told(butterOnIce, room, 'kitchen', 3),
     299: told(frozenCubes, habitat, 'rays', 4),

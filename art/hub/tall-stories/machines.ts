@@ -9,7 +9,7 @@ import { cloud, sky } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, shade, steam, sweat } from './alive.ts';
+import { arms, face, shade, steam } from './alive.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -225,31 +225,30 @@ function dataRain(): string {
   );
 }
 
-/** Once a year the sea is changed. */
-function seaPlug(): string {
-  const chain = 'M188 196C170 150 220 120 262 130C300 140 310 166 318 186';
+/** Five, please, and a little lighter. */
+function copiedCat(): string {
   return layers(
-    toy([110, 180, 160, 70], ellipse(190, 222, 66, 20, '#d9dfee'), ellipse(190, 218, 48, 13, '#8f9bb0')),
+    shade(106, 250, 210) + shade(290, 250, 180),
     toy(
-      [140, 176, 100, 50],
-      path(
-        'M148 204Q148 188 190 188Q232 188 232 204Q232 220 190 220Q148 220 148 204Z',
-        downward('#5a5478', '#3a3450'),
-      ),
-      circle(190, 190, 8, '#d9dfee'),
+      [10, 10, 200, 130],
+      path('M30 128L18 34Q18 24 30 24H148Q158 24 160 34L176 128Z', downward('#dfe6f2', '#b4c0d8')),
     ),
-    path(chain, { stroke: colours.ink, strokeWidth: 9.4, strokeDasharray: '0.1 10' }),
-    path(chain, { stroke: '#e3eaf7', strokeWidth: 6, strokeDasharray: '0.1 10' }),
-    prop('crab', 322, 208, 92),
-    path('M112 92C150 60 230 60 262 88M130 118C160 96 214 96 240 112M150 144C170 130 204 130 222 140', {
-      stroke: '#fff',
-      strokeOpacity: 0.7,
-      strokeWidth: 6,
-    }),
-    prop('tropical-fish', 66, 132, 88, { flip: true }),
-    prop('whale', 176, 50, 96),
-    sweat(110, 92, 30),
-    prop('jellyfish', 322, 66, 70),
+    rect([44, 112, 120, 18], 4, '#e9fff4'),
+    prop('cat', 104, 84, 112),
+    toy(
+      [4, 116, 210, 134],
+      rect([12, 122, 188, 122], 12, downward('#ffffff', '#c9d4e8')),
+      rect([176, 168, 30, 40], 4, '#4a4460'),
+    ),
+    rect([30, 140, 66, 24], 5, '#7fe0c0') +
+      circle(118, 152, 8, colours.green) +
+      circle(142, 152, 8, colours.red),
+    path('M30 196H150M30 214H150', { stroke: '#9fb0cc', strokeWidth: 4 }),
+    [
+      [238, 190, 92],
+      [300, 206, 84],
+      [352, 220, 70],
+    ].map(([x, y, size]) => prop('cat', x!, y!, size!, { flip: true })),
   );
 }
 
@@ -348,9 +347,9 @@ function pastaScrews(): string {
       ),
     ),
     screw(206, 164, 0),
-    prop('screwdriver', 236, 74, 142, { turn: 90 }),
+    prop('screwdriver', 207, 68, 100, { turn: -135 }),
     prop('spaghetti', 318, 150, 104),
-    path('M176 118A34 12 0 0 0 236 122M236 122l-12 -6M236 122l-8 10', { stroke: '#fff', strokeWidth: 4.6 }),
+    path('M170 40A38 13 0 0 0 244 44M244 44l-13 -5M244 44l-7 11', { stroke: '#fff', strokeWidth: 4.6 }),
   );
 }
 
@@ -364,7 +363,6 @@ function saltWinter(): string {
   return layers(
     shade(118, 250, 120) + shade(286, 250, 130),
     prop('house', 112, 200, 108) + prop('evergreen-tree', 202, 206, 92) + prop('house', 294, 198, 116),
-    path('M66 168Q112 118 158 168M242 166Q294 112 344 166', { stroke: '#fff', strokeWidth: 13 }),
     grains,
     prop('salt', 232, 52, 150, { turn: 152 }),
     path('M318 22Q340 44 336 72M340 10Q366 38 360 76', { stroke: '#fff', strokeWidth: 5 }),
@@ -389,7 +387,7 @@ export const machines: Stories = {
     220: told(helmetedNails, room, 'workshop', 3),
     231: told(saltWinter, habitat, 'ice', 6),
     242: told(robotBreakfast, room, 'kitchen', 6),
-    253: told(seaPlug, habitat, 'water', 5),
+    253: told(copiedCat, room, 'hall', 7),
     264: told(cookieLaptop, room, 'classroom', 2),
     275: told(rainbowPrinter, habitat, 'meadow', 13),
     286: told(pastaScrews, room, 'workshop', 4),

@@ -242,18 +242,15 @@ function hairyEgg(): string {
   );
 }
 
-/** Found a hundred million years down. */
-function rollerFossil(): string {
-  const skates = [
-    [140, 222],
-    [206, 222],
-    [262, 214],
-  ] as const;
+/** Found a hundred million years down, still playing. */
+function fossilWithMusic(): string {
   return layers(
-    at(62, 4, clayThing('dinosaur-bones', 250, '#f6e6c8', { shadow: false })),
-    skates.map(([x, y], i) => prop('roller-skate', x, y, 56, { turn: i * 12 - 12 })),
-    prop('headphone', 286, 132, 78, { turn: 76 }),
-    prop('spiral-shell', 48, 216, 46) + prop('shovel', 344, 196, 92),
+    at(70, 36, clayThing('dinosaur-rex', 208, '#f6e6c8', { shadow: false })),
+    prop('headphone', 146, 94, 132, { turn: -18 }),
+    prop('musical-notes', 308, 66, 66) + prop('musical-note', 338, 136, 44),
+    prop('spiral-shell', 40, 220, 50) +
+      prop('bone', 300, 222, 56, { turn: 30 }) +
+      prop('shovel', 344, 206, 78),
   );
 }
 
@@ -283,7 +280,7 @@ function knittedGenes(): string {
 function fruitMagnet(): string {
   const pulled = [
     ['banana', 280, 62, 88, 10],
-    ['strawberry', 320, 118, 72, -20],
+    ['cheese-wedge', 320, 118, 76, -10],
     ['pencil', 258, 126, 80, 40],
     ['socks', 292, 196, 84, 12],
     ['tulip', 344, 214, 70, -20],
@@ -392,7 +389,7 @@ export const science: Stories = {
     216: told(pocketWhale, room, 'laboratory', 3),
     227: told(selfPluggedStrip, room, 'workshop', 1),
     238: told(microbeParty, room, 'laboratory', 4),
-    249: told(rollerFossil, strata),
+    249: told(fossilWithMusic, strata),
     260: told(hairyEgg, room, 'laboratory', 5),
     271: told(risingApples, habitat, 'meadow', 5),
     282: told(knittedGenes, room, 'parlour', 8),

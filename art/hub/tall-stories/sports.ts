@@ -174,17 +174,24 @@ function moleGolf(): string {
   );
 }
 
-/** The French national sport. */
-function breadFencing(): string {
-  const fencer = layers(
-    prop('person-fencing', 0, 0, 190),
-    prop('baguette-bread', -64, -62, 112, { turn: -8 }),
+/** Swordfish at practice. */
+function fishFencing(): string {
+  const blade = 'M-66 -12L-206 -56L-64 6Z';
+  const fighter = layers(
+    toy([-212, -62, 160, 76], path(blade, downward('#ffffff', '#a9b8d0'))),
+    prop('fish', 0, 0, 152),
+    toy(
+      [-70, -104, 130, 74],
+      path('M-58 -44C-40 -62 36 -66 52 -48C36 -34 -40 -32 -58 -44Z', '#7a3a8a'),
+      path('M-30 -50C-30 -84 22 -86 24 -52Z', '#9a4aaa'),
+      path('M10 -64C30 -104 62 -96 66 -80C50 -84 36 -72 20 -58Z', '#fff'),
+    ),
   );
   return layers(
-    shade(100, 250, 150) + shade(280, 250, 150),
-    at(284, 156, fencer),
-    at(96, 156, mirrored(0, fencer)),
-    prop('collision', 190, 78, 62),
+    at(304, 166, fighter),
+    at(76, 166, mirrored(0, fighter)),
+    prop('collision', 190, 122, 50),
+    prop('crab', 190, 234, 58),
   );
 }
 
@@ -196,7 +203,7 @@ function fairPodium(): string {
         [x - 56, y - 4, 112, 254 - y],
         rect([x - 54, y, 108, 246 - y], 6, downward(lit(colour, 0.06), lit(colour, -0.08))),
       ),
-      prop(place, x, y + 44, 74),
+      prop(place, x, y + 37, 62),
     );
   return layers(
     shade(190, 250, 350),
@@ -279,7 +286,6 @@ function tugOfWar(): string {
   const rope = 'M58 200C120 196 180 186 236 178';
   return layers(
     shade(278, 250, 190) + shade(50, 250, 80),
-    path('M150 246q18 -10 34 0M186 250q14 -8 26 0', { stroke: '#3a8a34', strokeWidth: 5 }),
     prop('elephant', 276, 146, 206, { turn: -12 }),
     sweat(196, 52, 46),
     path(rope, { stroke: colours.ink, strokeWidth: 12 }),
@@ -384,7 +390,7 @@ function fishWithRing(): string {
     half('M222 48A36 90 0 0 1 222 228'),
     prop('fish', 190, 138, 240),
     half('M222 48A36 90 0 0 0 222 228'),
-    prop('goggles', 104, 114, 64, { turn: 8 }),
+    prop('goggles', 122, 146, 66, { turn: 8 }),
     sweat(48, 54, 44),
   );
 }
@@ -460,11 +466,11 @@ export const sports: Stories = {
     180: told(fishWithRing, habitat, 'water', 2),
     191: told(fleeingPins, room, 'hall', 1),
     202: told(sundaeSlope, overTheClouds, 'day', 2),
-    213: told(moleGolf, habitat, 'meadow', 3),
-    224: told(breadFencing, room, 'hall', 2),
+    213: told(fishFencing, habitat, 'water', 7),
+    224: told(moleGolf, habitat, 'meadow', 3),
     235: told(runningBall, pitch, 3),
     246: told(fishingFish, coast, 'dunes', 'day', 4),
-    257: told(humanWheel, room, 'bedroom', 2),
+    257: told(humanWheel, room, 'hall', 8),
     268: told(tugOfWar, habitat, 'meadow', 2),
     279: told(shuttlecockNest, habitat, 'forest', 1),
     290: told(rockingRace, valley, 'summer', 'day', 5),

@@ -2,7 +2,19 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { arms, face, legs, shade, sweat } from './alive.ts';
@@ -252,7 +264,7 @@ function schoolOfFish(): string {
 /** For mistakes of any size. */
 function bigEraser(): string {
   const left = path('M-20 -20H196C176 30 214 60 190 104C170 146 210 180 190 280H-20Z', '#000');
-  const ghost = prop('elephant', 176, 148, 226);
+  const ghost = prop('tiger', 176, 148, 236);
   return layers(
     shade(120, 250, 150),
     group10(ghost),
@@ -288,7 +300,7 @@ function speedingSnail(): string {
     shade(118, 250, 200) + shade(304, 250, 120),
     prop('snail', 116, 178, 178),
     path('M206 140H252M214 164H268M204 190H246', { stroke: '#fff', strokeWidth: 6 }),
-    toy([250, 150, 120, 120], path('M252 280Q256 206 312 206Q368 206 372 280Z', '#3f5fc0')),
+    toy([250, 150, 120, 120], path('M248 280Q252 214 312 214Q372 214 376 280Z', '#1f5fc0')),
     prop('police-officer', 312, 152, 128),
     prop('police-car-light', 312, 62, 50),
     prop('receipt', 234, 104, 66, { turn: -12 }),
@@ -319,27 +331,36 @@ function holeDrillers(): string {
   );
 }
 
-/** Ready for the top floor. */
-function burgerSite(): string {
-  const burger = prop('hamburger', 150, 156, 200);
-  const truss = Array.from(
-    { length: 7 },
-    (_, i) => d`M302 ${62 + i * 28}l28 28M330 ${62 + i * 28}l-28 28`,
-  ).join('');
+/** Lamp posts learn from experience. */
+function lampPostBoots(): string {
+  const boot = 'M-15 -36H15V8Q17 18 30 20Q46 24 44 36H-15Z';
+  const welly = (x: number, flip: boolean) => {
+    const drawing = toy(
+      [-20, -42, 70, 84],
+      path(boot, downward('#ffe27a', colours.yellow)),
+      rect([-18, -40, 36, 9], 4, '#fff3c4'),
+    );
+    return at(x, 210, flip ? mirrored(0, drawing) : drawing);
+  };
   return layers(
-    shade(150, 250, 200) + shade(316, 250, 90),
+    shade(244, 250, 150) + shade(86, 250, 120),
     toy(
-      [60, 10, 300, 246],
-      path(truss, { stroke: colours.yellow, strokeWidth: 5 }),
-      path('M302 40V250M330 40V250M100 40H356M126 40L302 20L356 40', {
-        stroke: colours.yellow,
-        strokeWidth: 9,
-      }),
+      [190, 0, 110, 230],
+      path('M244 78V216', { stroke: '#4f7a6a', strokeWidth: 17 }),
+      path('M208 28H280L266 84H222Z', downward('#fff6c4', '#ffe27a')),
+      path('M202 30Q244 -10 286 30Z', '#4f7a6a'),
+      rect([216, 80, 56, 11], 5, '#4f7a6a'),
     ),
-    path('M150 44V62', { stroke: colours.ink, strokeWidth: 4 }),
-    clipped(rect([0, 148, 300, 130], 0, '#000'), burger),
-    at(0, -28, clipped(rect([0, 0, 300, 148], 0, '#000'), burger)),
-    prop('construction-worker', 40, 206, 84),
+    face(244, 54, 42, 'frightened', { look: [-1, 1] }),
+    welly(236, true) + welly(254, false),
+    arms('#4f7a6a', [
+      [236, 130],
+      [206, 150],
+      [190, 132],
+    ]),
+    prop('umbrella', 176, 150, 104, { turn: -74 }),
+    prop('dog', 82, 192, 118, { flip: true }),
+    prop('musical-notes', 58, 108, 40),
   );
 }
 
@@ -350,7 +371,7 @@ export const town: Stories = {
     177: told(catLecture, room, 'classroom', 3),
     188: told(stickShop, street, 11),
     199: told(schoolOfFish, habitat, 'water', 6),
-    210: told(burgerSite, street, 12),
+    210: told(lampPostBoots, street, 12),
     221: told(carrotChart, room, 'hall', 6),
     232: told(trolleyHerd, valley, 'spring', 'day', 9),
     243: told(fruitLights, street, 13),

@@ -292,31 +292,14 @@ function hungryKnight(): string {
   );
 }
 
-/** Every throw loses a little weight. */
-function cheeseDice(): string {
-  const hole = (x: number, y: number, rx: number, ry = rx) =>
-    layers(ellipse(x, y, rx, ry, '#c9781a'), ellipse(x, y + 3, rx * 0.82, ry * 0.74, '#e89a2a'));
-  const die = layers(
-    toy(
-      [54, 26, 200, 216],
-      path('M66 90L150 40L246 78V182L164 232L66 188Z', '#ffd23b'),
-      path('M66 90L164 126V232L66 188Z', downward('#ffc62a', '#f0a81f')),
-      path('M164 126L246 78V182L164 232Z', '#e8981a'),
-    ),
-    hole(154, 84, 19, 10),
-    hole(92, 122, 10, 13) + hole(138, 196, 10, 13) + hole(114, 160, 10, 13),
-    hole(186, 136, 8, 12) + hole(226, 112, 8, 12) + hole(186, 198, 8, 12) + hole(226, 172, 8, 12),
-  );
+/** At dusk the wild herds come down to the water. */
+function wildCarousel(): string {
   return layers(
-    shade(190, 248, 300),
-    die,
-    prop('mouse', 306, 194, 112, { flip: true }),
-    [
-      [256, 238],
-      [270, 244],
-      [244, 246],
-    ].map(([x, y]) => circle(x!, y!, 4, colours.yellow)),
-    prop('mouse', 54, 216, 60),
+    shade(118, 250, 170) + shade(266, 250, 120) + shade(342, 250, 70),
+    prop('carousel-horse', 274, 150, 150),
+    prop('carousel-horse', 112, 134, 226),
+    prop('carousel-horse', 340, 208, 82),
+    prop('herb', 204, 232, 46) + prop('herb', 40, 240, 40),
   );
 }
 
@@ -372,8 +355,8 @@ function clockworkTaxi(): string {
   return layers(
     shade(156, 248, 280),
     at(
-      -2,
-      46,
+      -44,
+      56,
       layers(
         toy(
           [240, 70, 140, 90],
@@ -386,8 +369,10 @@ function clockworkTaxi(): string {
         circle(344, 100, 8, '#8f9ab8') + circle(344, 136, 8, '#8f9ab8'),
       ),
     ),
-    prop('taxi', 146, 148, 252),
-    path('M318 106A50 50 0 0 1 368 118M368 118l-15 3M368 118l-4 -15', { stroke: '#fff', strokeWidth: 5 }),
+    prop('taxi', 118, 164, 214),
+    prop('person-standing', 350, 176, 146),
+    prop('billed-cap', 348, 106, 40),
+    path('M262 126A44 44 0 0 1 312 128M312 128l-15 1M312 128l-3 -14', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 
@@ -410,7 +395,7 @@ function snakeRope(): string {
     toy([286, 176, 60, 50], ellipse(318, 196, 24, 18, '#7fc43a')),
     face(318, 194, 34, 'worried'),
     prop('chipmunk', 52, 204, 102) + prop('chipmunk', 340, 216, 84, { flip: true }),
-    prop('rabbit', 192, 146, 124),
+    prop('kangaroo', 194, 142, 132),
     path('M166 222v16M192 224v20M218 222v16', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
@@ -418,18 +403,18 @@ function snakeRope(): string {
 export const toys: Stories = {
   real: {},
   fake: {
-    163: told(bearWithDoll, room, 'bedroom', 4),
+    163: told(duckNest, room, 'hall', 4),
     174: told(kiteFlyer, habitat, 'meadow', 2),
-    185: told(cheeseDice, habitat, 'rays', 3),
+    185: told(wildCarousel, valley, 'summer', 'evening', 4),
     196: told(balloonDog, habitat, 'rays', 5),
-    207: told(duckNest, room, 'hall', 4),
+    207: told(bearWithDoll, room, 'bedroom', 4),
     218: told(planetYoyo, space, { seed: 6 }),
     229: told(bubbleFish, habitat, 'meadow', 10),
     240: told(cardHouse, room, 'parlour', 10),
-    251: told(crabCastle, coast, 'open', 'day', 4),
+    251: told(milkshakeCow, habitat, 'meadow', 11),
     262: told(missingSky, valley, 'spring', 'day', 6),
     273: told(hungryKnight, room, 'parlour', 11),
-    284: told(milkshakeCow, habitat, 'meadow', 11),
+    284: told(crabCastle, coast, 'open', 'day', 4),
     295: told(clockworkTaxi, street, 8),
     306: told(snakeRope, habitat, 'forest', 4),
   },
