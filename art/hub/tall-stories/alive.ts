@@ -5,6 +5,7 @@ import { flatThing } from '../../kit/package-art.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, d, ellipse, layers, type Point, path } from '../../kit/svg.ts';
+import { cord } from './props.ts';
 
 interface Expression {
   lids?: number;
@@ -52,27 +53,29 @@ export function face(
 
 // ---- limbs
 
-/** From the body over the elbow or knee to its end. */
-type Limb = readonly [Point, Point, Point];
+/** Where it leaves the body, its elbow or knee, and its end. */
+type Limb = readonly [x: number, y: number, bendX: number, bendY: number, endX: number, endY: number];
 
-function tube(limb: Limb, colour: string, thick: number): string {
-  const line = softPath(limb, { open: true });
-  return layers(
-    path(line, { stroke: colours.ink, strokeWidth: thick + 4.4 }),
-    path(line, { stroke: colour, strokeWidth: thick }),
-  );
+function bone([x, y, bendX, bendY, endX, endY]: Limb, colour: string): string {
+  const joints: Point[] = [
+    [x, y],
+    [bendX, bendY],
+    [endX, endY],
+  ];
+  return cord(softPath(joints, { open: true }), colour, 4);
 }
 
 /** Thin arms in white gloves. */
 export function arms(colour: string, ...limbs: Limb[]): string {
   return layers(
     limbs.map((limb) => {
-      const [, [bx, by], [x, y]] = limb;
+      const [, , bendX, bendY, x, y] = limb;
       const glove = layers(
         circle(5, -7, 4.4, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.2 }),
         ellipse(6, 0, 9.5, 7.6, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.2 }),
       );
-      return tube(limb, colour, 4) + at(x, y, glove, { turn: (Math.atan2(y - by, x - bx) * 180) / Math.PI });
+      const turn = (Math.atan2(y - bendY, x - bendX) * 180) / Math.PI;
+      return bone(limb, colour) + at(x, y, glove, { turn });
     }),
   );
 }
@@ -85,8 +88,8 @@ export function legs(colour: string, shoe: string, toes: 1 | -1, ...limbs: Limb[
   );
   return layers(
     limbs.map((limb) => {
-      const [x, y] = limb[2];
-      return tube(limb, colour, 4) + at(x, y, `<g transform="scale(${toes} 1)">${boot}</g>`);
+      const [, , , , x, y] = limb;
+      return bone(limb, colour) + at(x, y, `<g transform="scale(${toes} 1)">${boot}</g>`);
     }),
   );
 }

@@ -7,8 +7,9 @@ import { sea } from '../../kit/scenery/sea.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { face, haste, legs, shade } from './alive.ts';
+import { face, legs, shade } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -20,13 +21,8 @@ function wildBowTies(): string {
       'M0 0C20 -34 56 -40 64 -26C70 -8 70 8 64 26C56 40 20 34 0 0Z',
       downward(lit(colour, 0.06), colour, lit(colour, -0.08)),
     );
-    const dots = [
-      [34, -14],
-      [50, 6],
-      [34, 14],
-      [52, -18],
-    ].map(([dx, dy]) => circle(dx!, dy!, 4.4, '#fff'));
-    const side = wing + layers(dots);
+    const dots = many((dx, dy) => circle(dx, dy, 4.4, '#fff'), [34, -14], [50, 6], [34, 14], [52, -18]);
+    const side = wing + dots;
     return at(
       x,
       y,
@@ -84,7 +80,6 @@ function propellerCap(): string {
       ),
     ),
     prop('dove', 306, 120, 80) + prop('bird', 64, 164, 66),
-    haste(184, 262, 0),
     path('M150 262v-14M184 266v-16M218 262v-14', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
@@ -121,8 +116,7 @@ function selfKnitter(): string {
       [282, 84, 92, 90],
       path('M300 96C330 84 366 108 362 140C350 164 318 160 304 146C290 130 288 108 300 96Z', '#ffc2cc'),
     ),
-    path(yarn, { stroke: colours.ink, strokeWidth: 8 }),
-    path(yarn, { stroke: '#fff', strokeWidth: 4.6 }),
+    cord(yarn, '#fff', 4.6),
     toy([40, 128, 96, 114], knitted(scarf, [44, 132, 88, 106], '#f6f0ff', 12)),
     toy(
       [4, 76, 190, 76],
@@ -152,12 +146,7 @@ function heeledHippo(): string {
   return layers(
     shade(190, 250, 260),
     prop('hippopotamus', 186, 126, 236),
-    [
-      [112, 222],
-      [160, 226],
-      [236, 226],
-      [286, 222],
-    ].map(([x, y]) => prop('high-heeled-shoe', x!, y!, 58)),
+    many((x, y) => prop('high-heeled-shoe', x, y, 58), [112, 222], [160, 226], [236, 226], [286, 222]),
     prop('ribbon', 112, 66, 58, { turn: -16 }),
     prop('handbag', 40, 212, 64),
   );
@@ -179,19 +168,31 @@ function pulledMagician(): string {
   );
 }
 
-/** A shoe takes its young for a walk. */
-function shoeFamily(): string {
-  const shoe = (x: number, size: number, feeling: Parameters<typeof face>[3]) =>
-    layers(
-      shade(x, 246, size),
-      prop('hiking-boot', x, 248 - size * 0.46, size),
-      face(x + size * 0.02, 248 - size * 0.62, size * 0.42, feeling),
+const neck: [x: number, y: number, colour: string][] = [
+  [152, 78, colours.red],
+  [156, 100, colours.blue],
+  [160, 122, colours.green],
+  [166, 146, colours.purple],
+];
+
+/** Nobody could tell him where a tie belongs. */
+function tiedGiraffe(): string {
+  const tie = (x: number, y: number, colour: string) =>
+    at(
+      x,
+      y,
+      toy(
+        [-16, -10, 32, 62],
+        path('M-7 -4H7L5 6L11 36L0 48L-11 36L-5 6Z', downward(lit(colour, 0.06), lit(colour, -0.05))),
+        path('M-9 -7H9L5 7H-5Z', lit(colour, -0.06)),
+      ),
+      { turn: 8 },
     );
   return layers(
-    shoe(92, 176, 'happy'),
-    shoe(212, 90, 'eager'),
-    shoe(280, 74, 'laughing'),
-    shoe(338, 62, 'frightened'),
+    shade(190, 250, 170),
+    prop('giraffe', 190, 130, 246),
+    many(tie, ...neck),
+    prop('briefcase', 306, 214, 74),
   );
 }
 
@@ -261,21 +262,9 @@ function buttonLadybird(): string {
       '#4a4460',
       colours.yellow,
       -1,
-      [
-        [120, 206],
-        [112, 224],
-        [104, 238],
-      ],
-      [
-        [176, 210],
-        [176, 226],
-        [172, 240],
-      ],
-      [
-        [234, 206],
-        [242, 222],
-        [246, 238],
-      ],
+      [120, 206, 112, 224, 104, 238],
+      [176, 210, 176, 226, 172, 240],
+      [234, 206, 242, 222, 246, 238],
     ),
     toy(
       [26, 90, 110, 120],
@@ -346,7 +335,7 @@ export const clothes: Stories = {
     214: told(deerCloakroom, room, 'parlour', 2),
     225: told(stoveHat, habitat, 'ice', 2),
     236: told(pulledMagician, room, 'hall', 3),
-    247: told(shoeFamily, habitat, 'forest', 3),
+    247: told(tiedGiraffe, street, 16),
     258: told(sockWedding, habitat, 'rays', 4),
     269: told(invisibleMan, street, 6),
     280: told(buttonLadybird, habitat, 'meadow', 6),

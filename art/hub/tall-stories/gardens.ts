@@ -9,6 +9,7 @@ import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { face, shade, sweat } from './alive.ts';
+import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -58,15 +59,6 @@ function melonPool(): string {
   const stripes = [70, 130, 190, 250, 310].map(
     (x) => d`M${x} 150Q${190 + (x - 190) * 0.9} 210 ${190 + (x - 190) * 0.5} 254`,
   );
-  const seeds = [
-    [96, 120],
-    [130, 162],
-    [246, 166],
-    [300, 126],
-    [196, 108],
-    [74, 144],
-    [318, 150],
-  ] as const;
   return layers(
     toy(
       [16, 80, 350, 180],
@@ -75,7 +67,16 @@ function melonPool(): string {
     ),
     path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
     ellipse(190, 136, 154, 41, downward('#ff8a8a', '#ff5a62')),
-    seeds.map(([x, y]) => ellipse(x, y, 5, 3, '#4a2a30')),
+    many(
+      (x, y) => ellipse(x, y, 5, 3, '#4a2a30'),
+      [96, 120],
+      [130, 162],
+      [246, 166],
+      [300, 126],
+      [196, 108],
+      [74, 144],
+      [318, 150],
+    ),
     path('M60 132q10 -6 20 0t20 0M250 114q10 -6 20 0t20 0M160 166q10 -6 20 0t20 0', {
       stroke: '#fff',
       strokeOpacity: 0.75,
@@ -96,11 +97,12 @@ function pineapplePalm(): string {
   return layers(
     shade(190, 250, 160),
     toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
-    [
+    many(
+      (x, y, size, turn) => prop('pineapple', x, y, size, { turn: turn }),
       [152, 114, 58, 168],
       [198, 126, 66, 180],
       [242, 112, 58, 192],
-    ].map(([x, y, size, turn]) => prop('pineapple', x!, y!, size!, { turn: turn! })),
+    ),
     prop('pineapple', 292, 218, 72, { turn: 74 }),
   );
 }
@@ -112,8 +114,7 @@ function beeStation(): string {
     shade(292, 250, 140),
     prop('fuel-pump', 290, 170, 168, { flip: true }),
     prop('sunflower', 300, 62, 112),
-    path(hose, { stroke: colours.ink, strokeWidth: 10 }),
-    path(hose, { stroke: colours.yellow, strokeWidth: 5.6 }),
+    cord(hose, colours.yellow, 5.6),
     prop('honeybee', 108, 128, 158, { flip: true }),
     prop('honeybee', 44, 222, 66, { flip: true }) + prop('honeybee', 112, 230, 58, { flip: true }),
     prop('honey-pot', 206, 226, 62),
@@ -130,16 +131,16 @@ function televisionFlowers(): string {
       layers(rect([30, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 74, 182, 50)),
     ),
     glow(130, 170, 90, 70, '#fff6b0', 0.4),
-    [
+    many(
+      (x, y, size) =>
+        layers(
+          shade(x, 246, 60),
+          prop('sunflower', x, y + 34, size, { turn: -10 }),
+          face(x - 8, y + 8, 38, 'eager', { look: [-1, 0] }),
+        ),
       [190, 150, 136],
       [262, 134, 152],
       [334, 146, 140],
-    ].map(([x, y, size]) =>
-      layers(
-        shade(x!, 246, 60),
-        prop('sunflower', x!, y! + 34, size!, { turn: -10 }),
-        face(x! - 8, y! + 8, 38, 'eager', { look: [-1, 0] }),
-      ),
     ),
     prop('cloud-with-rain', 322, 34, 88) + prop('cloud-with-rain', 214, 30, 72),
   );
@@ -156,21 +157,16 @@ function woollyMower(): string {
       path('M336 56H366', { stroke: '#4a4460', strokeWidth: 15 }),
     ),
     prop('ewe', 168, 138, 200),
-    toy(
-      [70, 190, 220, 64],
-      rect([88, 196, 174, 20], 8, colours.red),
-      circle(108, 222, 24, '#4a4460'),
-      circle(108, 222, 11, colours.yellow),
-      circle(240, 222, 24, '#4a4460'),
-      circle(240, 222, 11, colours.yellow),
-    ),
-    [
+    toy([70, 190, 220, 64], rect([88, 196, 174, 20], 8, colours.red)),
+    wheel(108, 222, 24, colours.yellow) + wheel(240, 222, 24, colours.yellow),
+    many(
+      (x, y, turn) => at(x, y, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn }),
       [40, 214, 20],
       [26, 180, -40],
       [58, 158, 80],
       [16, 236, 120],
       [70, 236, 10],
-    ].map(([x, y, turn]) => at(x!, y!, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn! })),
+    ),
   );
 }
 
@@ -202,8 +198,7 @@ function podRowing(): string {
   const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
   const oar = (x: number) =>
     layers(
-      path(d`M${x} 176L${x - 34} 240`, { stroke: colours.ink, strokeWidth: 8 }),
-      path(d`M${x} 176L${x - 34} 240`, { stroke: '#f0d9a8', strokeWidth: 4.4 }),
+      cord(d`M${x} 176L${x - 34} 240`, '#f0d9a8', 4.4),
       toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)),
     );
   return layers(
@@ -285,11 +280,12 @@ function poppingField(): string {
   );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),
-    [
+    many(
+      (x, y, size, turn) => prop('ear-of-corn', x, y, size, { turn: turn - 40 }),
       [78, 170, 150, -6],
       [312, 170, 150, 8],
       [194, 156, 184, 0],
-    ].map(([x, y, size, turn]) => prop('ear-of-corn', x!, y!, size!, { turn: turn! - 40 })),
+    ),
     flying,
     face(196, 160, 56, 'astonished'),
     face(80, 172, 44, 'frightened') + face(312, 172, 44, 'frightened'),
@@ -302,13 +298,7 @@ function carrotDispute(): string {
   return layers(
     path('M-10 120H390V280H-10Z', downward('#b57a48', '#8a5532')),
     path('M-10 120H390', { stroke: '#7ed04a', strokeWidth: 18 }),
-    [
-      [40, 170],
-      [340, 160],
-      [60, 240],
-      [330, 244],
-      [296, 200],
-    ].map(([x, y], i) => ellipse(x!, y!, 14 + i * 2, 9, '#a86f42')),
+    many((x, y) => ellipse(x, y, 18, 9, '#a86f42'), [40, 170], [340, 160], [60, 240], [330, 244], [296, 200]),
     ellipse(190, 232, 104, 46, '#5f3a26'),
     prop('carrot', 190, 138, 118, { turn: -46 }),
     toy(
@@ -389,8 +379,6 @@ function measuringFrog(): string {
   );
 }
 
-const dusk = (width: number, height: number) => valley(width, height, 'summer', 'dusk', 3);
-
 export const gardens: Stories = {
   real: {},
   fake: {
@@ -402,7 +390,7 @@ export const gardens: Stories = {
     217: told(appleFlats, habitat, 'meadow', 8),
     228: told(televisionFlowers, garden, 2),
     239: told(measuringFrog, garden, 3),
-    250: told(bulbTree, dusk),
+    250: told(bulbTree, valley, 'summer', 'dusk', 3),
     261: told(woollyMower, garden, 4),
     272: told(dinnerPlant, room, 'parlour', 9),
     283: told(scareFarmer, field, crops.wheat, 'day', 8),

@@ -5,10 +5,11 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { coast, valley } from '../grounds/landscapes.ts';
+import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -18,21 +19,7 @@ function swappedSleigh(): string {
   return layers(
     shade(92, 250, 130) + shade(270, 250, 200),
     path('M118 172Q160 186 200 176', { stroke: colours.ink, strokeWidth: 6 }),
-    legs(
-      colours.red,
-      '#4a4460',
-      -1,
-      [
-        [82, 208],
-        [66, 222],
-        [50, 240],
-      ],
-      [
-        [104, 208],
-        [116, 222],
-        [122, 240],
-      ],
-    ),
+    legs(colours.red, '#4a4460', -1, [82, 208, 66, 222, 50, 240], [104, 208, 116, 222, 122, 240]),
     toy(
       [40, 130, 110, 90],
       ellipse(94, 178, 42, 38, downward('#ff6a5a', '#d93440')),
@@ -40,11 +27,7 @@ function swappedSleigh(): string {
     ),
     prop('santa-claus', 88, 102, 122),
     sweat(32, 60, 36),
-    arms(colours.red, [
-      [120, 166],
-      [136, 172],
-      [144, 178],
-    ]),
+    arms(colours.red, [120, 166, 136, 172, 144, 178]),
     prop('deer', 274, 102, 174),
     circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
     toy(
@@ -98,16 +81,34 @@ function turkeyDinner(): string {
   );
 }
 
-/** Three weeks, full board, factor two hundred. */
-function beachSnowman(): string {
+const baubles: [x: number, y: number, colour: string][] = [
+  [164, 134, colours.red],
+  [206, 136, colours.blue],
+  [178, 168, colours.pink],
+  [218, 164, colours.red],
+  [196, 204, colours.blue],
+];
+
+/** The firs have brought a fine one home this year. */
+function decoratedHuman(): string {
+  const fir = (x: number, y: number, size: number, feeling: Feeling, look: number) =>
+    layers(
+      shade(x, y + size * 0.46, size * 0.7),
+      prop('evergreen-tree', x, y, size),
+      face(x, y + size * 0.08, size * 0.3, feeling, { look: [look, 0] }),
+    );
+  const tinsel = 'M160 122Q192 142 224 118M158 154Q192 176 226 150M166 190Q192 206 218 186';
   return layers(
-    ellipse(180, 242, 120, 15, { fill: '#7fd0f5', fillOpacity: 0.85 }),
-    prop('umbrella-on-ground', 288, 130, 190),
-    prop('snowman-without-snow', 172, 142, 214),
-    prop('sunglasses', 172, 104, 70),
-    prop('tropical-drink', 66, 196, 92),
-    sweat(240, 66, 38),
-    prop('thong-sandal', 292, 232, 46),
+    fir(72, 138, 208, 'laughing', 1) + fir(318, 142, 200, 'happy', -1),
+    shade(192, 250, 90),
+    prop('person-standing', 192, 150, 196),
+    path(tinsel, { stroke: colours.yellow, strokeWidth: 7, strokeDasharray: '2 8' }),
+    many(
+      (x, y, colour) => circle(x, y, 7, { fill: colour, stroke: colours.ink, strokeWidth: 2 }),
+      ...baubles,
+    ),
+    prop('star', 192, 38, 56),
+    prop('wrapped-gift', 140, 226, 52) + prop('wrapped-gift', 246, 228, 46),
   );
 }
 
@@ -117,19 +118,10 @@ function ghostLaundry(): string {
     toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
-    [
-      [78, 118, 128],
-      [192, 134, 138],
-      [306, 118, 128],
-    ].map(([x, y, size], i) => prop('ghost', x!, y!, size!, { turn: [-6, 3, 8][i]!, flip: i === 1 })),
-    [
-      [50, 52],
-      [104, 58],
-      [164, 62],
-      [220, 62],
-      [280, 58],
-      [332, 50],
-    ].map(([x, y]) => peg(x!, y!)),
+    prop('ghost', 78, 118, 128, { turn: -6 }),
+    prop('ghost', 192, 134, 138, { turn: 3, flip: true }),
+    prop('ghost', 306, 118, 128, { turn: 8 }),
+    many((x, y) => peg(x, y), [50, 52], [104, 58], [164, 62], [220, 62], [280, 58], [332, 50]),
     prop('basket', 66, 222, 76) + prop('soap', 318, 226, 64),
   );
 }
@@ -151,9 +143,7 @@ function vacuumWitch(): string {
       circle(150, 210, 17, '#4a4460'),
       circle(276, 210, 17, '#4a4460'),
     ),
-    path(hose, { stroke: colours.ink, strokeWidth: 18 }),
-    path(hose, { stroke: '#b4a8d9', strokeWidth: 13 }),
-    path(hose, { stroke: '#8a7cb8', strokeWidth: 13, strokeDasharray: '3 6', strokeLinecap: 'butt' }),
+    cord(hose, '#b4a8d9', 13, ['#8a7cb8', '3 6']),
     toy([30, 220, 74, 34], path('M36 250L50 230H84L98 250Z', '#4a4460')),
     prop('black-cat', 282, 116, 78),
     haste(384, 150, -40, 40),
@@ -169,16 +159,8 @@ function pumpkinsInCostume(): string {
         '#3a3450',
         colours.purple,
         1,
-        [
-          [x - size * 0.18, y + size * 0.3],
-          [x - size * 0.22, 226],
-          [x - size * 0.22, 240],
-        ],
-        [
-          [x + size * 0.18, y + size * 0.3],
-          [x + size * 0.22, 226],
-          [x + size * 0.22, 240],
-        ],
+        [x - size * 0.18, y + size * 0.3, x - size * 0.22, 226, x - size * 0.22, 240],
+        [x + size * 0.18, y + size * 0.3, x + size * 0.22, 226, x + size * 0.22, 240],
       ),
       prop('jack-o-lantern', x, y, size),
       ...costume,
@@ -230,21 +212,11 @@ function cakeBrigade(): string {
   return layers(
     shade(94, 250, 190) + shade(290, 250, 170),
     prop('birthday-cake', 290, 168, 184),
-    [
-      [246, 96],
-      [278, 78],
-      [312, 88],
-      [342, 106],
-    ].map(([x, y]) => prop('fire', x!, y!, 68)),
+    many((x, y) => prop('fire', x, y, 68), [246, 96], [278, 78], [312, 88], [342, 106]),
     prop('fire-engine', 98, 172, 184, { flip: true }),
     path(jet, { stroke: '#3fa8ea', strokeWidth: 17 }),
     path(jet, { stroke: '#c9f0ff', strokeWidth: 7 }),
-    [
-      [280, 108],
-      [256, 116],
-      [298, 120],
-      [262, 84],
-    ].map(([x, y]) => circle(x!, y!, 5, '#c9f0ff')),
+    many((x, y) => circle(x, y, 5, '#c9f0ff'), [280, 108], [256, 116], [298, 120], [262, 84]),
     prop('firefighter', 136, 92, 66),
   );
 }
@@ -381,9 +353,7 @@ function gentleVampire(): string {
     prop('vampire', 130, 142, 206),
     shade(284, 250, 130),
     prop('tomato', 288, 186, 142),
-    path(straw, { stroke: colours.ink, strokeWidth: 11 }),
-    path(straw, { stroke: '#fff', strokeWidth: 7 }),
-    path(straw, { stroke: colours.green, strokeWidth: 7, strokeDasharray: '8 8', strokeLinecap: 'butt' }),
+    cord(straw, '#fff', 7, [colours.green, '8 8']),
     face(288, 190, 66, 'astonished', { look: [-1, 0] }),
     prop('bat', 320, 52, 80),
   );
@@ -396,7 +366,7 @@ export const holidays: Stories = {
   fake: {
     164: told(swappedSleigh, habitat, 'ice', 4),
     175: told(ghostLaundry, valley, 'autumn', 'night', 2),
-    186: told(beachSnowman, coast, 'palms', 'day', 5),
+    186: told(decoratedHuman, wood, 'winter', 'day', 4),
     197: told(rabbitHatch, habitat, 'meadow', 12),
     208: told(pumpkinsInCostume, town, brick, 'dusk', 5),
     219: told(vacuumWitch, town, brick, 'night', 3),

@@ -8,7 +8,7 @@ import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, snore } from './alive.ts';
 import { sock } from './fabric.ts';
-import { bed, frame, washingMachine } from './furniture.ts';
+import { bed, cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -31,8 +31,8 @@ function countingSheep(): string {
     ),
     toy([168, 130, 50, 50], circle(202, 144, 10, '#fff'), circle(184, 160, 6, '#fff')),
     fence,
-    at(276, 60, prop('person-running', 0, 0, 84), { turn: 14 }),
-    at(332, 88, prop('person-running', 0, 0, 48), { turn: 0 }),
+    prop('person-running', 276, 60, 84, { turn: 14 }),
+    prop('person-running', 332, 88, 48),
   );
 }
 
@@ -56,7 +56,8 @@ function sleepingClock(): string {
 
 /** Every spring, behind the ears too. */
 function houseBath(): string {
-  const foam = [
+  const foam = many(
+    (x, y, r) => circle(x, y, r, '#f4fbff'),
     [70, 150, 24],
     [102, 140, 30],
     [140, 160, 24],
@@ -65,13 +66,13 @@ function houseBath(): string {
     [252, 142, 30],
     [292, 148, 26],
     [318, 156, 18],
-  ] as const;
+  );
   return layers(
     shade(190, 250, 300),
     toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
     prop('house', 186, 84, 184),
     face(186, 104, 58, 'laughing'),
-    toy([40, 104, 300, 76], ...foam.map(([x, y, r]) => circle(x, y, r, '#f4fbff'))),
+    toy([40, 104, 300, 76], foam),
     toy(
       [30, 150, 320, 104],
       path('M38 156H342C342 214 310 234 270 236H110C70 234 38 214 38 156Z', downward('#ffffff', '#cfdcee')),
@@ -115,26 +116,10 @@ function runawayTable(): string {
       '#c98a4a',
       colours.red,
       1,
-      [
-        [118, 150],
-        [106, 190],
-        [72, 212],
-      ],
-      [
-        [154, 150],
-        [176, 190],
-        [160, 236],
-      ],
-      [
-        [262, 150],
-        [252, 196],
-        [226, 224],
-      ],
-      [
-        [298, 150],
-        [322, 182],
-        [328, 230],
-      ],
+      [118, 150, 106, 190, 72, 212],
+      [154, 150, 176, 190, 160, 236],
+      [262, 150, 252, 196, 226, 224],
+      [298, 150, 322, 182, 328, 230],
     ),
     toy(
       [80, 92, 250, 80],
@@ -214,6 +199,21 @@ function laundryPeak(): string {
   );
 }
 
+/** A golden frame; the picture lies within `width` and `height`. */
+function frame(x: number, y: number, width: number, height: number): string {
+  const [left, top] = [x - width / 2 - 16, y - height / 2 - 16];
+  const outline = d`M${left} ${top}h${width + 32}v${height + 32}h${-width - 32}ZM${left + 16} ${top + 16}v${height}h${width}v${-height}Z`;
+  return layers(
+    toy([left, top, width + 32, height + 32], path(outline, downward('#ffe58a', '#ffc22a', '#d98212'))),
+    rect([left + 8, top + 8, width + 16, height + 16], 2, {
+      stroke: '#b96a10',
+      strokeOpacity: 0.5,
+      strokeWidth: 2.4,
+    }),
+    ellipse(x, top + 7, 18, 5, '#fff0a0'),
+  );
+}
+
 /** Even a guard gets hungry after three hundred years. */
 function hungryPortrait(): string {
   return layers(
@@ -222,11 +222,7 @@ function hungryPortrait(): string {
     frame(190, 91, 136, 138),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
     prop('cupcake', 318, 178, 84) + prop('cupcake', 66, 182, 76),
-    arms(colours.red, [
-      [232, 148],
-      [268, 178],
-      [296, 164],
-    ]),
+    arms(colours.red, [232, 148, 268, 178, 296, 164]),
     path('M40 120q-6 10 0 18M360 118q6 10 0 18', { stroke: '#fff', strokeWidth: 4 }),
   );
 }
@@ -268,19 +264,28 @@ function elephantCleaner(): string {
     path('M318 130C372 120 372 190 340 214C326 226 340 244 366 240', { stroke: colours.ink, strokeWidth: 7 }),
     prop('electric-plug', 352, 232, 44, { turn: 60 }),
     prop('elephant', 216, 138, 216),
-    path(hose, { stroke: colours.ink, strokeWidth: 24 }),
-    path(hose, { stroke: '#8f9bb0', strokeWidth: 19 }),
-    path(hose, { stroke: '#6f7b94', strokeWidth: 19, strokeDasharray: '3 7', strokeLinecap: 'butt' }),
+    cord(hose, '#8f9bb0', 19, ['#6f7b94', '3 7']),
     toy([6, 212, 94, 40], path('M12 248L26 226H80L94 248Z', '#e8503f')),
-    [150, 196, 244, 282].map((x) =>
-      toy([x - 16, 224, 32, 32], circle(x, 238, 13, '#4a4460'), circle(x, 238, 5, '#fff')),
+    [150, 196, 244, 282].map((x) => wheel(x, 238, 13)),
+    many((x, y) => circle(x, y, 3.4, '#a9825a'), [20, 206], [112, 244], [126, 238], [8, 236]),
+  );
+}
+
+/** A washing machine about its door, which is open for what is drawn `inside`. */
+function washingMachine(x: number, y: number, size: number, inside = ''): string {
+  const half = size / 2;
+  return layers(
+    toy(
+      [x - half, y - size * 0.66, size, size * 1.24],
+      rect([x - half, y - size * 0.64, size, size * 1.2], 14, across('#ffffff', '#f0f4fc', '#cfd9ea')),
     ),
-    [
-      [20, 206],
-      [112, 244],
-      [126, 238],
-      [8, 236],
-    ].map(([x, y]) => circle(x!, y!, 3.4, '#a9825a')),
+    path(d`M${x - half + 4} ${y - size * 0.43}H${x + half - 4}`, { stroke: '#b4c3da', strokeWidth: 3 }),
+    rect([x - half + 14, y - size * 0.58, size * 0.28, size * 0.09], 4, colours.blue),
+    circle(x + half * 0.42, y - size * 0.535, size * 0.05, colours.orange),
+    circle(x + half * 0.72, y - size * 0.535, size * 0.05, colours.green),
+    toy([x - size * 0.4, y - size * 0.4, size * 0.8, size * 0.8], circle(x, y, size * 0.38, '#c3d0e4')),
+    circle(x, y, size * 0.31, '#3a4a78'),
+    inside,
   );
 }
 
@@ -329,34 +334,8 @@ function couchPotato(): string {
     ),
     prop('potato', 232, 136, 148, { turn: -20 }),
     face(228, 126, 70, 'happy', { look: [-1, 0] }),
-    legs(
-      '#c99a5a',
-      colours.pink,
-      -1,
-      [
-        [196, 182],
-        [170, 196],
-        [158, 190],
-      ],
-      [
-        [214, 190],
-        [196, 206],
-        [184, 200],
-      ],
-    ),
-    arms(
-      '#c99a5a',
-      [
-        [290, 150],
-        [312, 160],
-        [300, 178],
-      ],
-      [
-        [172, 136],
-        [146, 140],
-        [130, 120],
-      ],
-    ),
+    legs('#c99a5a', colours.pink, -1, [196, 182, 170, 196, 158, 190], [214, 190, 196, 206, 184, 200]),
+    arms('#c99a5a', [290, 150, 312, 160, 300, 178], [172, 136, 146, 140, 130, 120]),
     prop('popcorn', 296, 190, 66),
     prop('television', 50, 196, 104, { flip: true }),
     toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),

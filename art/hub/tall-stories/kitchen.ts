@@ -18,25 +18,32 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
-import { arms, face, legs, shade, steam, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, steam, sweat } from './alive.ts';
 import { cup, dipped, pan, pot } from './crockery.ts';
+import { many } from './props.ts';
 import type { Stories } from './story.ts';
+import { pitch } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** The stove's fire is a dragon. */
-function dragonStove(): string {
-  const breath =
-    'M150 142C182 142 204 168 236 164C230 174 262 176 284 170C272 182 296 186 306 194C280 192 272 210 246 206C214 216 176 190 150 146Z';
+/** Quiet, thorough, and it dries the plates too. */
+function raccoonWasher(): string {
+  const dish = (x: number, y: number) =>
+    toy([x - 12, y - 30, 24, 60], ellipse(x, y, 8, 27, '#ffffff'), ellipse(x - 1, y, 4, 18, '#cfe0f5'));
+  const rack =
+    'M92 218H288M92 218V196M126 218V196M160 218V196M194 218V196M228 218V196M262 218V196M288 218V196';
   return layers(
-    shade(240, 250, 270),
-    toy(
-      [180, 130, 180, 124],
-      path('M188 140H352M204 144V248M336 144V248', { stroke: '#4a4460', strokeWidth: 9 }),
-    ),
-    prop('teapot', 272, 80, 136),
-    steam(214, 36, 30, 2),
-    toy([146, 138, 164, 76], path(breath, between([150, 0], [306, 0], '#fff3a0', '#ffc02e', '#ff5a2a'))),
-    prop('dragon', 102, 176, 156, { flip: true }),
+    shade(190, 250, 300),
+    toy([60, 10, 260, 244], rect([68, 16, 244, 232], 14, across('#ffffff', '#dfe7f4', '#b9c6de'))),
+    rect([84, 52, 212, 178], 8, downward('#4a6a9a', '#7fa8d0')),
+    circle(96, 34, 6, colours.green) +
+      circle(116, 34, 6, colours.orange) +
+      rect([214, 27, 76, 14], 6, '#5a5478'),
+    dish(272, 190) + dish(252, 190) + dish(108, 190),
+    prop('raccoon', 186, 140, 190),
+    prop('sponge', 106, 196, 46, { turn: -16 }),
+    path(rack, { stroke: '#e9eff8', strokeWidth: 5 }),
+    prop('bubbles', 268, 84, 64) + prop('bubbles', 40, 60, 56),
+    toy([60, 226, 260, 34], rect([64, 232, 252, 20], 6, '#dfe7f4')),
   );
 }
 
@@ -78,19 +85,7 @@ function strongCoffee(): string {
       rect([40, 51, 300, 10], 5, '#b9c2d6'),
       ...[52, 72].flatMap((x, i) => [disc(x, 88 - i * 26), disc(380 - x, 88 - i * 26)]),
     ),
-    arms(
-      '#fff',
-      [
-        [122, 180],
-        [70, 156],
-        [94, 66],
-      ],
-      [
-        [258, 180],
-        [310, 156],
-        [286, 66],
-      ],
-    ),
+    arms('#fff', [122, 180, 70, 156, 94, 66], [258, 180, 310, 156, 286, 66]),
     cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
     face(190, 182, 74, 'cross'),
     sweat(284, 112, 34),
@@ -114,19 +109,7 @@ function highDive(): string {
     ),
     path('M216 60C196 28 160 60 134 34', { stroke: '#fff', strokeWidth: 3 }),
     toy([100, 14, 40, 34], rect([106, 20, 28, 22], 3, colours.green)),
-    arms(
-      '#fffaf0',
-      [
-        [232, 102],
-        [240, 124],
-        [262, 132],
-      ],
-      [
-        [262, 78],
-        [280, 94],
-        [280, 122],
-      ],
-    ),
+    arms('#fffaf0', [232, 102, 240, 124, 262, 132], [262, 78, 280, 94, 280, 122]),
     at(236, 76, diver, { turn: 142 }),
     cup({ x: 270, y: 170, width: 132, colour: '#8fd0ff', liquid: '#c9803a' }),
   );
@@ -134,7 +117,7 @@ function highDive(): string {
 
 /** Toast gets its colour on the beach. */
 function sunbathing(): string {
-  const slice = (x: number, crumb: string, crust: string, feeling: Parameters<typeof face>[3]) => {
+  const slice = (x: number, crumb: string, crust: string, feeling: Feeling) => {
     const loaf =
       'M-40 50V-6C-58 -14 -54 -50 -26 -52H26C54 -50 58 -14 40 -6V50Q40 56 34 56H-34Q-40 56 -40 50Z';
     return at(
@@ -171,42 +154,43 @@ function cueAvocado(): string {
   return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 169, 146, 102));
 }
 
-/** A storm in a teacup, with lightning. */
-function teaStorm(): string {
-  const wave = (y: number, x: number, colour: string) =>
-    path(d`M${x} ${y}q16 -20 34 0t34 0t34 0t34 0t34 0V${y + 40}H${x}Z`, colour);
-  const sea = ellipse(186, 140, 90, 23, '#000') + rect([96, 40, 180, 100], 0, '#000');
+/** Three of them light a birthday cake, five a fireplace. */
+function pepperLighter(): string {
+  const flame = 'M0 0C-26 -14 -24 -42 -4 -62C-4 -46 10 -46 12 -34C24 -22 16 -4 0 0Z';
   return layers(
-    shade(190, 250, 240),
-    cup(
-      { x: 186, y: 140, width: 186, colour: '#ffd9e4', liquid: '#2a7fb8' },
-      clipped(sea, wave(134, 90, '#3f9fd0')),
-      dipped(146, prop('sailboat', 190, 110, 84, { turn: 16 })),
-      clipped(sea, wave(146, 82, '#7fd0ee')),
+    shade(190, 250, 260),
+    [236, 282, 328].map((x, i) =>
+      layers(
+        toy(
+          [x - 16, 120, 32, 130],
+          rect([x - 12, 140, 24, 104], 5, [colours.blue, colours.pink, colours.green][i]!),
+        ),
+        path(d`M${x} 140V126`, { stroke: colours.ink, strokeWidth: 4 }),
+        i < 2 && prop('fire', x, 106, 46),
+      ),
     ),
-    prop('cloud-with-lightning-and-rain', 112, 46, 118),
-    prop('cloud-with-lightning', 270, 42, 100),
+    prop('hot-pepper', 116, 158, 190, { flip: true, turn: -52 }),
+    at(186, 104, toy([-34, -70, 60, 80], path(flame, downward('#ff5a2a', colours.yellow, '#fff3a0'))), {
+      turn: 58,
+    }),
+    face(112, 180, 54, 'cross', { look: [1, 0] }),
   );
 }
 
-/** An egg with a zip. */
-function zipEgg(): string {
-  const shell =
-    'M190 18C250 18 288 110 288 158C288 214 246 248 190 248C134 248 92 214 92 158C92 110 130 18 190 18Z';
-  const gap = 'M190 60C222 100 240 150 190 200C140 150 158 100 190 60Z';
-  const teeth = { stroke: '#e8edf7', strokeWidth: 9, strokeDasharray: '4 4', strokeLinecap: 'butt' } as const;
+/** It has the loudest whistle of the league. */
+function kettleReferee(): string {
   return layers(
-    shade(190, 250, 210),
-    toy([88, 14, 204, 238], path(shell, between([110, 30], [270, 240], '#fffaf0', '#ffe6c4', '#e8b98a'))),
-    path(gap, { fill: '#5a3448', stroke: '#8f9ab8', strokeWidth: 14 }),
-    clipped(path(gap, '#000'), prop('front-facing-baby-chick', 190, 142, 118)),
-    path(gap, teeth),
-    path('M190 26V60', { ...teeth, strokeWidth: 12 }),
-    toy(
-      [170, 186, 40, 60],
-      rect([180, 192, 20, 18], 5, '#aab4cc'),
-      path('M190 210V232', { stroke: '#aab4cc', strokeWidth: 10 }),
-    ),
+    shade(150, 250, 170) + shade(300, 250, 110),
+    legs(colours.ink, colours.blue, 1, [126, 200, 120, 220, 118, 238], [172, 200, 180, 220, 182, 238]),
+    prop('teapot', 150, 140, 192),
+    face(150, 146, 66, 'cross', { look: [1, 0] }),
+    steam(44, 70, 40, 3),
+    prop('musical-note', 34, 36, 34),
+    arms(colours.red, [216, 130, 252, 112, 246, 74]),
+    toy([232, 18, 40, 56], rect([238, 22, 28, 40], 4, colours.yellow)),
+    legs(colours.ink, colours.orange, -1, [288, 222, 284, 230, 280, 240], [314, 222, 318, 230, 320, 240]),
+    cup({ x: 300, y: 164, width: 86, colour: '#8fd0ff', liquid: '#8a5230', saucer: false }),
+    face(300, 188, 42, 'frightened', { look: [-1, -1] }),
   );
 }
 
@@ -222,34 +206,8 @@ function slip(): string {
   return layers(
     shade(112, 248, 150),
     at(112, 224, toy([-74, -42, 148, 74], peel)),
-    legs(
-      '#ffe27a',
-      colours.red,
-      1,
-      [
-        [180, 168],
-        [148, 176],
-        [118, 150],
-      ],
-      [
-        [188, 184],
-        [150, 200],
-        [116, 180],
-      ],
-    ),
-    arms(
-      '#ffe27a',
-      [
-        [236, 96],
-        [206, 60],
-        [176, 66],
-      ],
-      [
-        [282, 126],
-        [318, 110],
-        [330, 74],
-      ],
-    ),
+    legs('#ffe27a', colours.red, 1, [180, 168, 148, 176, 118, 150], [188, 184, 150, 200, 116, 180]),
+    arms('#ffe27a', [236, 96, 206, 60, 176, 66], [282, 126, 318, 110, 330, 74]),
     prop('banana', 240, 130, 168, { turn: 38 }),
     face(232, 142, 50, 'frightened'),
   );
@@ -257,7 +215,7 @@ function slip(): string {
 
 /** Raisins are grapes that need air. */
 function grapePump(): string {
-  const wrinkled = (x: number, y: number, i: number) =>
+  const wrinkled = (x: number, y: number) =>
     at(
       x,
       y,
@@ -265,19 +223,12 @@ function grapePump(): string {
         [-16, -14, 32, 28],
         path('M-13 0Q-14 -9 -5 -9Q0 -13 6 -9Q14 -8 13 1Q13 9 5 9Q-2 12 -7 8Q-13 8 -13 0Z', '#6a3a5a'),
       ) + path('M-6 -3Q0 1 5 -3M-5 4Q1 7 6 3', { stroke: '#3f1f38', strokeWidth: 2 }),
-      { turn: i * 50 },
+      { turn: x * 7 },
     );
   const iron = { stroke: '#5a6a9a', strokeWidth: 8 };
   return layers(
     shade(190, 250, 330),
-    [
-      [40, 240],
-      [66, 244],
-      [92, 240],
-      [52, 224],
-      [78, 226],
-      [65, 210],
-    ].map(([x, y], i) => wrinkled(x!, y!, i)),
+    many((x, y) => wrinkled(x, y), [40, 240], [66, 244], [92, 240], [52, 224], [78, 226], [65, 210]),
     path('M184 244C236 268 292 256 294 208', { stroke: '#3b3550', strokeWidth: 7 }),
     toy(
       [110, 40, 100, 214],
@@ -315,50 +266,10 @@ function microwaveDisco(): string {
         beam(74, '#ff6fd0') + beam(134, '#6fe0ff') + beam(204, '#ffe27a') + beam(262, '#8aff9a'),
         ellipse(150, 210, 130, 20, '#7a4ae0'),
         prop('mirror-ball', 140, 66, 54),
-        legs(
-          '#e0a860',
-          colours.red,
-          1,
-          [
-            [84, 172],
-            [74, 184],
-            [78, 194],
-          ],
-          [
-            [98, 172],
-            [112, 182],
-            [110, 194],
-          ],
-        ),
+        legs('#e0a860', colours.red, 1, [84, 172, 74, 184, 78, 194], [98, 172, 112, 182, 110, 194]),
         prop('poultry-leg', 92, 136, 88, { turn: -40 }),
-        legs(
-          '#ffd25a',
-          colours.blue,
-          1,
-          [
-            [196, 172],
-            [182, 184],
-            [186, 196],
-          ],
-          [
-            [212, 172],
-            [226, 184],
-            [224, 196],
-          ],
-        ),
-        arms(
-          '#ffd25a',
-          [
-            [180, 136],
-            [160, 122],
-            [162, 100],
-          ],
-          [
-            [230, 136],
-            [246, 118],
-            [240, 96],
-          ],
-        ),
+        legs('#ffd25a', colours.blue, 1, [196, 172, 182, 184, 186, 196], [212, 172, 226, 184, 224, 196]),
+        arms('#ffd25a', [180, 136, 160, 122, 162, 100], [230, 136, 246, 118, 240, 96]),
         prop('pizza', 206, 140, 92),
       ),
     ),
@@ -393,35 +304,9 @@ function butterOnIce(): string {
     path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
   return layers(
     pan(170, 204, 300, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
-    legs(
-      '#ffe27a',
-      '#fff',
-      1,
-      [
-        [186, 148],
-        [184, 170],
-        [178, 190],
-      ],
-      [
-        [206, 146],
-        [240, 150],
-        [262, 132],
-      ],
-    ),
+    legs('#ffe27a', '#fff', 1, [186, 148, 184, 170, 178, 190], [206, 146, 240, 150, 262, 132]),
     skate(182, 200) + skate(266, 143),
-    arms(
-      '#ffe27a',
-      [
-        [150, 110],
-        [116, 100],
-        [88, 74],
-      ],
-      [
-        [222, 104],
-        [252, 84],
-        [286, 78],
-      ],
-    ),
+    arms('#ffe27a', [150, 110, 116, 100, 88, 74], [222, 104, 252, 84, 286, 78]),
     at(
       186,
       106,
@@ -515,13 +400,13 @@ function frozenCubes(): string {
 export const kitchen: Stories = {
   real: {},
   fake: {
-    156: told(dragonStove, room, 'kitchen', 1),
+    156: told(raccoonWasher, room, 'kitchen', 1),
     167: told(cueAvocado, habitat, 'rays', 1),
     178: told(hotTub, room, 'kitchen', 2),
     189: told(strongCoffee, habitat, 'table', 1),
     200: told(sunbathing, coast, 'palms', 'day', 1),
-    211: told(teaStorm, habitat, 'table', 2),
-    222: told(zipEgg, habitat, 'rays', 2),
+    211: told(pepperLighter, habitat, 'table', 2),
+    222: told(kettleReferee, pitch, 4),
     233: told(highDive, habitat, 'table', 3),
     244: told(slip, room, 'parlour', 2),
     255: told(fridgeLight, room, 'bedroom', 1),

@@ -1,6 +1,5 @@
 // Machines and tools, and what they are really for.
 import { colours } from '../../kit/colour.ts';
-import { clayThing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -9,9 +8,10 @@ import { cloud, sky } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, shade, steam } from './alive.ts';
+import { arms, type Feeling, face, shade, steam } from './alive.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
-import { prop, told, toy } from './telling.ts';
+import { clay, prop, told, toy } from './telling.ts';
 
 /** How the white lines get onto the road. */
 function roadSewing(): string {
@@ -27,7 +27,7 @@ function roadSewing(): string {
     path('M-10 188H390', { stroke: '#d9dce8', strokeWidth: 7 }),
     stitches,
     shade(268, 226, 230),
-    at(158, 8, clayThing('sewing-machine', 218, '#3fa0f0', { shadow: false })),
+    clay('sewing-machine', 267, 117, 218, '#3fa0f0'),
     path('M222 66C190 30 150 70 140 100', { stroke: '#fff', strokeWidth: 3.4 }),
     prop('thread', 112, 128, 84),
     prop('construction', 52, 152, 74),
@@ -64,7 +64,7 @@ function seaIron(): string {
 
 /** Safety first, say the nails. */
 function helmetedNails(): string {
-  const nail = (x: number, feeling: Parameters<typeof face>[3]) =>
+  const nail = (x: number, feeling: Feeling) =>
     layers(
       toy(
         [x - 28, 116, 56, 120],
@@ -88,13 +88,14 @@ function combBrushing(): string {
   const teeth = Array.from({ length: 9 }, (_, i) =>
     rect([64 + i * 25, 112, 13, 96], 6, i % 2 ? '#ff9ac8' : '#ff8fc0'),
   );
-  const foam = [
+  const foam = many(
+    (x, y) => circle(x, y, 13, '#fff'),
     [96, 204],
     [120, 212],
     [150, 206],
     [176, 214],
     [200, 204],
-  ].map(([x, y]) => circle(x!, y!, 13, '#fff'));
+  );
   return layers(
     shade(170, 250, 230),
     toy(
@@ -103,13 +104,9 @@ function combBrushing(): string {
       path('M54 122V80Q54 40 96 40H250Q292 40 292 80V122Z', downward('#ffaed4', '#ff6fae')),
     ),
     face(172, 74, 78, 'laughing'),
-    toy([70, 186, 150, 50], ...foam),
+    toy([70, 186, 150, 50], foam),
     prop('toothbrush', 216, 196, 196, { flip: true, turn: -45 }),
-    arms('#ff8fc0', [
-      [290, 96],
-      [350, 130],
-      [306, 194],
-    ]),
+    arms('#ff8fc0', [290, 96, 350, 130, 306, 194]),
   );
 }
 
@@ -156,11 +153,7 @@ function robotBreakfast(): string {
   return layers(
     toy([96, 170, 150, 100], rect([108, 176, 128, 90], 20, downward('#b9c6de', '#8494b3'))),
     prop('robot', 172, 108, 164),
-    arms('#8f9bb0', [
-      [236, 204],
-      [276, 206],
-      [292, 158],
-    ]),
+    arms('#8f9bb0', [236, 204, 276, 206, 292, 158]),
     prop('wrench', 306, 122, 92, { turn: 20 }),
     prop('nut-and-bolt', 132, 194, 54) +
       prop('gear', 176, 186, 54) +
@@ -176,10 +169,9 @@ function robotBreakfast(): string {
 
 /** A nest behind the desk. */
 function mouseFamily(): string {
-  const one = (x: number, y: number, size: number, feeling: Parameters<typeof face>[3], tail: string) =>
+  const one = (x: number, y: number, size: number, feeling: Feeling, tail: string) =>
     layers(
-      path(tail, { stroke: colours.ink, strokeWidth: size * 0.06 + 3.6 }),
-      path(tail, { stroke: '#c9d2e6', strokeWidth: size * 0.06 }),
+      cord(tail, '#c9d2e6', size * 0.06),
       toy(
         [x - size * 0.5, y - size * 0.62, size, size * 0.5],
         circle(x - size * 0.26, y - size * 0.36, size * 0.16, '#ffb0c8'),
@@ -244,11 +236,12 @@ function copiedCat(): string {
       circle(118, 152, 8, colours.green) +
       circle(142, 152, 8, colours.red),
     path('M30 196H150M30 214H150', { stroke: '#9fb0cc', strokeWidth: 4 }),
-    [
+    many(
+      (x, y, size) => prop('cat', x, y, size, { flip: true }),
       [238, 190, 92],
       [300, 206, 84],
       [352, 220, 70],
-    ].map(([x, y, size]) => prop('cat', x!, y!, size!, { flip: true })),
+    ),
   );
 }
 
@@ -318,13 +311,9 @@ function waterScissors(): string {
       rect([98, 12, 52, 12], 6, colours.red),
     ),
     toy([166, 84, 46, 60], path('M174 88H202V130L174 138Z', stream)),
-    toy([160, 158, 60, 90], at(0, 6, path('M176 164L204 154V226Q190 236 176 226Z', stream), { turn: 0 })),
+    toy([160, 158, 60, 90], path('M176 170L204 160V232Q190 242 176 232Z', stream)),
     prop('scissors', 282, 148, 158, { turn: -96 }),
-    [
-      [152, 150],
-      [160, 170],
-      [222, 190],
-    ].map(([x, y]) => circle(x!, y!, 5, '#8fdcff')),
+    many((x, y) => circle(x, y, 5, '#8fdcff'), [152, 150], [160, 170], [222, 190]),
     ellipse(190, 254, 60, 9, { fill: '#8fdcff', fillOpacity: 0.8 }),
   );
 }
@@ -356,9 +345,9 @@ function pastaScrews(): string {
 /** Where snow comes from, and why it crunches. */
 function saltWinter(): string {
   const random = chance(8);
-  const grains = Array.from({ length: 70 }, () => {
+  const grains = Array.from({ length: 100 }, () => {
     const fallen = random();
-    return rect([254 + (random() - 0.62) * (40 + fallen * 230), 96 + fallen * 130, 5.4, 5.4], 1, '#fff');
+    return rect([254 + (random() - 0.62) * (40 + fallen * 230), 96 + fallen * 140, 6.4, 6.4], 1, '#fff');
   });
   return layers(
     shade(118, 250, 120) + shade(286, 250, 130),

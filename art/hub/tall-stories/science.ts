@@ -1,20 +1,16 @@
 // Experiments and discoveries that no journal has printed.
 import { colours, lit } from '../../kit/colour.ts';
-import { clayThing } from '../../kit/package-art.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { arms, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
-
-const cable = (line: string, colour: string, thick = 6) =>
-  path(line, { stroke: colours.ink, strokeWidth: thick + 4 }) +
-  path(line, { stroke: colour, strokeWidth: thick });
+import { clay, prop, told, toy } from './telling.ts';
 
 /** A feather outweighs an elephant. */
 function heavyFeather(): string {
@@ -64,7 +60,7 @@ function mutualTelescopes(): string {
 /** Microbes at home. */
 function microbeParty(): string {
   const lens = circle(240, 132, 122, '#000');
-  const someone = (x: number, y: number, size: number, turn: number, feeling: Parameters<typeof face>[3]) =>
+  const someone = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
     prop('microbe', x, y, size, { turn }) + face(x - 2, y - 6, size * 0.36, feeling);
   return layers(
     circle(240, 132, 124, '#e4fbe0'),
@@ -129,8 +125,8 @@ function butteredCat(): string {
       ),
       { turn: 24 },
     ),
-    cable('M214 160C260 190 270 214 312 196', colours.red),
-    cable('M206 176C256 230 290 232 318 200', '#4a90e8'),
+    cord('M214 160C260 190 270 214 312 196', colours.red, 6),
+    cord('M206 176C256 230 290 232 318 200', '#4a90e8', 6),
     glow(318, 128, 80, 80, '#fff0a0', 0.9),
     prop('light-bulb', 318, 136, 120),
   );
@@ -157,8 +153,8 @@ function selfPluggedStrip(): string {
     toy([40, 186, 240, 66], rect([44, 192, 230, 52], 16, downward('#ffffff', '#dfe7f4'))),
     [84, 132, 180].map((x) => socket(x, 218)),
     rect([214, 206, 40, 24], 6, colours.red),
-    cable('M46 218C-20 210 0 90 70 110C100 120 84 160 84 178', '#ff9a3a', 7),
-    cable('M180 178C180 120 230 140 262 180C280 204 300 210 308 206', '#4a4460', 5),
+    cord('M46 218C-20 210 0 90 70 110C100 120 84 160 84 178', '#ff9a3a', 7),
+    cord('M180 178C180 120 230 140 262 180C280 204 300 210 308 206', '#4a4460', 5),
     plug(84, 208, '#ff9a3a') + plug(180, 208, '#4a4460'),
     toy(
       [262, 30, 90, 190],
@@ -173,7 +169,7 @@ function selfPluggedStrip(): string {
 function potatoCharger(): string {
   return layers(
     shade(86, 250, 150) + shade(274, 250, 210),
-    cable('M130 150C180 90 170 220 214 186', colours.green, 7),
+    cord('M130 150C180 90 170 220 214 186', colours.green, 7),
     prop('potato', 84, 168, 170, { turn: 40 }),
     prop('automobile', 280, 178, 200),
     toy([116, 130, 40, 40], circle(134, 150, 14, '#dfe6f2')),
@@ -195,11 +191,7 @@ function risingApples(): string {
   return layers(
     shade(186, 250, 190),
     prop('deciduous-tree', 186, 158, 204),
-    [
-      [144, 120],
-      [226, 132],
-      [186, 96],
-    ].map(([x, y]) => prop('red-apple', x!, y!, 32)),
+    many((x, y) => prop('red-apple', x, y, 32), [144, 120], [226, 132], [186, 96]),
     apples.map(([x, y]) =>
       layers(
         path(d`M${x - 9} ${y + 26}v22M${x} ${y + 30}v30M${x + 9} ${y + 26}v22`, {
@@ -245,7 +237,7 @@ function hairyEgg(): string {
 /** Found a hundred million years down, still playing. */
 function fossilWithMusic(): string {
   return layers(
-    at(70, 36, clayThing('dinosaur-rex', 208, '#f6e6c8', { shadow: false })),
+    clay('dinosaur-rex', 174, 140, 208, '#f6e6c8'),
     prop('headphone', 146, 94, 132, { turn: -18 }),
     prop('musical-notes', 308, 66, 66) + prop('musical-note', 338, 136, 44),
     prop('spiral-shell', 40, 220, 50) +
@@ -260,18 +252,14 @@ function knittedGenes(): string {
     toy([60, 128, 170, 140], path('M70 268Q70 168 146 168Q222 168 222 268Z', downward('#b48ae8', '#8a5ac8'))),
     prop('old-woman', 146, 102, 154),
     prop('dna', 296, 188, 148),
-    cable('M316 128C330 70 270 60 246 150', '#e85aa8', 4),
+    cord('M316 128C330 70 270 60 246 150', '#e85aa8', 4),
     toy(
       [170, 90, 190, 110],
       path('M196 172L338 108M204 108L330 178', { stroke: colours.orange, strokeWidth: 7 }),
       circle(338, 108, 7, colours.red),
       circle(204, 108, 7, colours.red),
     ),
-    arms('#b48ae8', [
-      [206, 214],
-      [226, 216],
-      [230, 160],
-    ]),
+    arms('#b48ae8', [206, 214, 226, 216, 230, 160]),
     prop('yarn', 42, 222, 84),
   );
 }
@@ -298,34 +286,8 @@ function fruitMagnet(): string {
 function meltingThermometer(): string {
   return layers(
     shade(170, 250, 130),
-    legs(
-      '#e8edf7',
-      colours.blue,
-      1,
-      [
-        [152, 214],
-        [146, 230],
-        [140, 240],
-      ],
-      [
-        [188, 214],
-        [196, 230],
-        [200, 240],
-      ],
-    ),
-    arms(
-      '#e8edf7',
-      [
-        [206, 128],
-        [244, 140],
-        [262, 112],
-      ],
-      [
-        [134, 132],
-        [100, 150],
-        [84, 186],
-      ],
-    ),
+    legs('#e8edf7', colours.blue, 1, [152, 214, 146, 230, 140, 240], [188, 214, 196, 230, 200, 240]),
+    arms('#e8edf7', [206, 128, 244, 140, 262, 112], [134, 132, 100, 150, 84, 186]),
     toy([120, 4, 100, 224], path('M142 40A28 28 0 0 1 198 40V146A46 46 0 1 1 142 146Z', '#ffffff')),
     path('M170 56V180', { stroke: colours.red, strokeWidth: 17 }),
     circle(170, 182, 33, colours.red),

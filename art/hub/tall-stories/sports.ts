@@ -1,8 +1,9 @@
 // Sports, and who wins them.
-import { colours, lit } from '../../kit/colour.ts';
+import { colours, lit, tone } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import {
+  across,
   at,
   between,
   circle,
@@ -17,25 +18,19 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
+import { cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
 /** Eight arms in goal. */
 function octopusKeeper(): string {
-  const balls = [
-    [74, 96],
-    [96, 196],
-    [190, 44],
-    [288, 190],
-    [306, 92],
-  ] as const;
   return layers(
     prop('goal-net', 190, 130, 330),
     shade(190, 236, 190),
     prop('octopus', 190, 150, 180),
-    balls.map(([x, y]) => prop('soccer-ball', x, y, 50)),
+    many((x, y) => prop('soccer-ball', x, y, 50), [74, 96], [96, 196], [190, 44], [288, 190], [306, 92]),
     prop('billed-cap', 176, 76, 84),
   );
 }
@@ -46,34 +41,8 @@ function runningBall(): string {
     shade(266, 248, 130) + shade(80, 248, 100),
     haste(170, 130, 40, 70),
     prop('person-running', 74, 166, 160, { flip: true }),
-    legs(
-      '#fff',
-      colours.orange,
-      1,
-      [
-        [250, 176],
-        [230, 206],
-        [206, 220],
-      ],
-      [
-        [280, 178],
-        [312, 200],
-        [310, 234],
-      ],
-    ),
-    arms(
-      '#fff',
-      [
-        [214, 124],
-        [186, 108],
-        [178, 80],
-      ],
-      [
-        [320, 120],
-        [346, 106],
-        [352, 78],
-      ],
-    ),
+    legs('#fff', colours.orange, 1, [250, 176, 230, 206, 206, 220], [280, 178, 312, 200, 310, 234]),
+    arms('#fff', [214, 124, 186, 108, 178, 80], [320, 120, 346, 106, 352, 78]),
     prop('soccer-ball', 268, 124, 126),
     face(274, 122, 76, 'frightened', { look: [-1, 0] }),
   );
@@ -83,35 +52,19 @@ function runningBall(): string {
 function fleeingPins(): string {
   const pin =
     'M-10 -58C-18 -58 -20 -40 -14 -28C-8 -14 -26 0 -26 26C-26 44 -18 50 -14 50H14C18 50 26 44 26 26C26 0 8 -14 14 -28C20 -40 18 -58 10 -58Z';
-  const runner = (x: number, y: number, turn: number, feeling: Parameters<typeof face>[3]) =>
+  const runner = (x: number, y: number, turn: number, feeling: Feeling) =>
     layers(
       legs(
         '#fff',
         colours.blue,
         1,
-        [
-          [x - 8, y + 46],
-          [x - 20, y + 62],
-          [x - 36, y + 60],
-        ],
-        [
-          [x + 8, y + 46],
-          [x + 20, y + 60],
-          [x + 18, y + 78],
-        ],
+        [x - 8, y + 46, x - 20, y + 62, x - 36, y + 60],
+        [x + 8, y + 46, x + 20, y + 60, x + 18, y + 78],
       ),
       arms(
         '#fff',
-        [
-          [x - 18, y + 4],
-          [x - 36, y - 4],
-          [x - 42, y - 26],
-        ],
-        [
-          [x + 18, y + 4],
-          [x + 36, y - 4],
-          [x + 40, y - 26],
-        ],
+        [x - 18, y + 4, x - 36, y - 4, x - 42, y - 26],
+        [x + 18, y + 4, x + 36, y - 4, x + 40, y - 26],
       ),
       at(
         x,
@@ -130,11 +83,7 @@ function fleeingPins(): string {
       [12, 136, 110, 110],
       circle(66, 192, 50, between([30, 150], [104, 240], '#7f8ff0', '#4a3fc0', '#2a1f80')),
     ),
-    [
-      [60, 168],
-      [78, 172],
-      [66, 186],
-    ].map(([x, y]) => circle(x!, y!, 6, '#1d1450')),
+    many((x, y) => circle(x, y, 6, '#1d1450'), [60, 168], [78, 172], [66, 186]),
     runner(262, 128, 8, 'frightened'),
     runner(180, 162, 10, 'astonished'),
     runner(330, 160, 12, 'frightened'),
@@ -157,11 +106,11 @@ function moleGolf(): string {
           path('M90 260C90 150 122 96 170 96C218 96 250 150 250 260Z', downward(lit(fur, 0.08), fur)),
         ),
         ellipse(170, 236, 48, 40, lit(fur, 0.2)),
-        face(170, 152, 72, 'cross'),
-        toy([150, 150, 40, 34], ellipse(170, 168, 14, 10, '#ff9ab0')),
+        face(170, 164, 72, 'cross'),
+        toy([150, 162, 40, 34], ellipse(170, 180, 14, 10, '#ff9ab0')),
       ),
     ),
-    prop('rescue-workers-helmet', 170, 104, 96),
+    prop('rescue-workers-helmet', 170, 94, 96),
     toy(
       [214, 130, 80, 60],
       path('M228 200C250 196 262 180 268 158', { stroke: fur, strokeWidth: 18 }),
@@ -177,19 +126,20 @@ function moleGolf(): string {
 /** Swordfish at practice. */
 function fishFencing(): string {
   const blade = 'M-66 -12L-206 -56L-64 6Z';
-  const fighter = layers(
-    toy([-212, -62, 160, 76], path(blade, downward('#ffffff', '#a9b8d0'))),
-    prop('fish', 0, 0, 152),
-    toy(
-      [-70, -104, 130, 74],
-      path('M-58 -44C-40 -62 36 -66 52 -48C36 -34 -40 -32 -58 -44Z', '#7a3a8a'),
-      path('M-30 -50C-30 -84 22 -86 24 -52Z', '#9a4aaa'),
-      path('M10 -64C30 -104 62 -96 66 -80C50 -84 36 -72 20 -58Z', '#fff'),
-    ),
-  );
+  const fighter = () =>
+    layers(
+      toy([-212, -62, 160, 76], path(blade, downward('#ffffff', '#a9b8d0'))),
+      prop('fish', 0, 0, 152),
+      toy(
+        [-70, -104, 130, 74],
+        path('M-58 -44C-40 -62 36 -66 52 -48C36 -34 -40 -32 -58 -44Z', '#7a3a8a'),
+        path('M-30 -50C-30 -84 22 -86 24 -52Z', '#9a4aaa'),
+        path('M10 -64C30 -104 62 -96 66 -80C50 -84 36 -72 20 -58Z', '#fff'),
+      ),
+    );
   return layers(
-    at(304, 166, fighter),
-    at(76, 166, mirrored(0, fighter)),
+    at(304, 166, fighter()),
+    at(76, 166, mirrored(0, fighter())),
     prop('collision', 190, 122, 50),
     prop('crab', 190, 234, 58),
   );
@@ -288,9 +238,7 @@ function tugOfWar(): string {
     shade(278, 250, 190) + shade(50, 250, 80),
     prop('elephant', 276, 146, 206, { turn: -12 }),
     sweat(196, 52, 46),
-    path(rope, { stroke: colours.ink, strokeWidth: 12 }),
-    path(rope, { stroke: '#f0c88a', strokeWidth: 7.6 }),
-    path(rope, { stroke: '#b9803f', strokeWidth: 7.6, strokeDasharray: '3 7', strokeLinecap: 'butt' }),
+    cord(rope, '#f0c88a', 7.6, ['#b9803f', '3 7']),
     prop('ribbon', 150, 192, 34),
     prop('mouse', 44, 208, 78),
     haste(240, 232, 60, 18),
@@ -302,8 +250,7 @@ function fishingFish(): string {
   return layers(
     path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280H-10Z', downward('#3fb8e8', '#0b7fc4')),
     path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280', { stroke: '#fff', strokeWidth: 6 }),
-    path('M106 150L196 30', { stroke: colours.ink, strokeWidth: 9 }),
-    path('M106 150L196 30', { stroke: '#c98a4a', strokeWidth: 5 }),
+    cord('M106 150L196 30', '#c98a4a', 5),
     path('M196 30C230 24 262 40 264 96', { stroke: '#fff', strokeWidth: 2.6 }),
     clipped(rect([0, 0, 200, 206], 0, '#000'), prop('fish', 70, 160, 128, { turn: 44 })),
     ellipse(66, 206, 58, 8, { fill: '#fff', fillOpacity: 0.7 }),
@@ -324,37 +271,11 @@ function nimbleTarget(): string {
       path(d`M${x - 64} ${y - 10}h14l8 10l-8 10h-14l8 -10Z`, colours.green),
     );
   return layers(
-    toy([300, 0, 90, 260], rect([316, 0, 50, 250], 6, across3('#a8703f'))),
+    toy([300, 0, 90, 260], rect([316, 0, 50, 250], 6, across('#b98352', [0.4, '#a8703f'], '#7f4f2a'))),
     arrow(316, 90) + arrow(318, 128) + arrow(315, 170),
     shade(176, 250, 130),
-    legs(
-      '#fff',
-      colours.blue,
-      -1,
-      [
-        [158, 178],
-        [128, 200],
-        [132, 236],
-      ],
-      [
-        [196, 178],
-        [226, 196],
-        [206, 232],
-      ],
-    ),
-    arms(
-      '#fff',
-      [
-        [106, 106],
-        [76, 90],
-        [64, 60],
-      ],
-      [
-        [246, 106],
-        [266, 84],
-        [254, 56],
-      ],
-    ),
+    legs('#fff', colours.blue, -1, [158, 178, 128, 200, 132, 236], [196, 178, 226, 196, 206, 232]),
+    arms('#fff', [106, 106, 76, 90, 64, 60], [246, 106, 266, 84, 254, 56]),
     at(
       176,
       112,
@@ -370,8 +291,6 @@ function nimbleTarget(): string {
     haste(66, 150, 44, 60),
   );
 }
-
-const across3 = (colour: string) => between([316, 0], [366, 0], lit(colour, 0.07), colour, lit(colour, -0.1));
 
 /** One who never learnt it. */
 function fishWithRing(): string {
@@ -397,10 +316,6 @@ function fishWithRing(): string {
 
 /** Evening entertainment for hamsters. */
 function humanWheel(): string {
-  const rungs = Array.from({ length: 24 }, (_, i) => {
-    const [x, y] = [Math.cos((i / 24) * 2 * Math.PI), Math.sin((i / 24) * 2 * Math.PI)];
-    return d`M${236 + 88 * x} ${122 + 88 * y}L${236 + 104 * x} ${122 + 104 * y}`;
-  }).join('');
   return layers(
     shade(236, 250, 200),
     toy(
@@ -408,7 +323,7 @@ function humanWheel(): string {
       path('M236 122L172 246M236 122L300 246', { stroke: '#6a78c8', strokeWidth: 10 }),
       circle(236, 122, 106, { stroke: colours.teal, strokeWidth: 9 }),
     ),
-    path(rungs, { stroke: '#fff', strokeWidth: 5 }),
+    path(spokes(236, 122, 88, 104, 24), { stroke: '#fff', strokeWidth: 5 }),
     circle(236, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     prop('person-running', 236, 132, 142),
     sweat(290, 70, 34),
@@ -417,44 +332,31 @@ function humanWheel(): string {
   );
 }
 
-/** Where shuttlecocks come from. */
-function shuttlecockNest(): string {
-  const bird = (x: number, y: number, size: number, turn: number, feeling: Parameters<typeof face>[3]) => {
-    const feathers = [-34, -17, 0, 17, 34].map((angle) =>
-      at(
-        0,
-        -12,
-        path('M0 0C-11 -24 -12 -50 0 -62C12 -50 11 -24 0 0Z', {
-          fill: '#fff',
-          stroke: '#b4c6de',
-          strokeWidth: 2,
-        }),
-        { turn: angle },
-      ),
+const blue = (colour: string) => tone(colour, 0, 1, 230);
+
+/** Boxing gloves need gloves. */
+function gloveMatch(): string {
+  const boxer = (x: number, flip: boolean, feeling: Feeling) => {
+    const look = flip ? -1 : 1;
+    const fist = (dx: number, y: number) => prop('boxing-glove', dx, y, 44, { turn: 60, paint: blue });
+    const figure = layers(
+      legs('#fff', colours.yellow, 1, [-18, 64, -26, 84, -34, 104], [22, 64, 34, 82, 38, 104]),
+      prop('boxing-glove', 0, 0, 152),
+      cord('M44 20C64 30 76 20 84 4', '#fff', 4) + fist(94, -6),
+      cord('M-30 32C-10 62 30 60 52 46', '#fff', 4) + fist(62, 42),
     );
-    const beak = path('M-7 13H7L0 23Z', { fill: colours.orange, stroke: colours.ink, strokeWidth: 2 });
     return at(
       x,
-      y,
-      layers(
-        toy(
-          [-50, -80, 100, 112],
-          ...feathers,
-          path('M-32 -30Q0 -20 32 -30', { stroke: colours.red, strokeWidth: 4 }),
-          path('M-22 -12H22V4A22 22 0 0 1 -22 4Z', '#ffe9c4'),
-        ),
-        face(0, 2, 38, feeling),
-        beak,
-      ),
-      { scale: size / 100, turn },
+      136,
+      (flip ? mirrored(0, figure) : figure) + face(look * 6, -6, 60, feeling, { look: [look, 0] }),
     );
   };
+  const ropes = 'M-10 92H390M-10 134H390M-10 176H390';
   return layers(
-    path('M-10 236C90 214 250 244 400 200', { stroke: '#7a4a2a', strokeWidth: 26 }),
-    prop('herb', 40, 186, 80),
-    bird(116, 126, 92, -16, 'eager') + bird(236, 126, 92, 14, 'eager') + bird(176, 112, 100, 0, 'eager'),
-    prop('empty-nest', 176, 196, 210),
-    bird(320, 128, 130, -10, 'happy'),
+    path(ropes, { stroke: '#fff', strokeWidth: 6 }),
+    shade(96, 250, 130) + shade(284, 250, 130),
+    boxer(92, false, 'cross') + boxer(288, true, 'worried'),
+    prop('collision', 190, 108, 52),
   );
 }
 
@@ -472,7 +374,7 @@ export const sports: Stories = {
     246: told(fishingFish, coast, 'dunes', 'day', 4),
     257: told(humanWheel, room, 'hall', 8),
     268: told(tugOfWar, habitat, 'meadow', 2),
-    279: told(shuttlecockNest, habitat, 'forest', 1),
+    279: told(gloveMatch, room, 'hall', 9),
     290: told(rockingRace, valley, 'summer', 'day', 5),
     301: told(nimbleTarget, habitat, 'forest', 2),
   },

@@ -10,6 +10,7 @@ import {
   d,
   downward,
   ellipse,
+  group,
   layers,
   mirrored,
   path,
@@ -17,7 +18,8 @@ import {
 } from '../../kit/svg.ts';
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
-import { arms, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -122,11 +124,7 @@ function centipedeShopping(): string {
     [0, 1, 2, 3, 4].map((i) => box(328 + (i % 2) * 6, 134 - i * 24, shoes[(i * 3) % 8]!)),
     [0, 1, 2].map((i) => box(254 - (i % 2) * 5, 134 - i * 24, shoes[(i * 3 + 1) % 8]!)),
     shoes.flatMap((shoe, i) =>
-      legs('#e8801f', shoe, -1, [
-        [338 - i * 32, 206],
-        [340 - i * 32, 222],
-        [334 - i * 32, 240],
-      ]),
+      legs('#e8801f', shoe, -1, [338 - i * 32, 206, 340 - i * 32, 222, 334 - i * 32, 240]),
     ),
     toy([70, 150, 300, 70], ...segments),
     toy(
@@ -138,29 +136,24 @@ function centipedeShopping(): string {
     ),
     face(72, 142, 66, 'eager'),
     prop('high-heeled-shoe', 168, 118, 72),
-    arms('#e8801f', [
-      [108, 168],
-      [128, 166],
-      [146, 146],
-    ]),
+    arms('#e8801f', [108, 168, 128, 166, 146, 146]),
   );
 }
 
 /** The bottom line is the hardest. */
 function carrotChart(): string {
   const rows = [
-    [190, [72]],
-    [1, [52, 52]],
-    [2, [36, 36, 36]],
-    [3, [24, 24, 24, 24, 24]],
-  ] as const;
-  const tops = [52, 104, 150, 186];
+    { y: 52, size: 72, count: 1 },
+    { y: 104, size: 52, count: 2 },
+    { y: 150, size: 36, count: 3 },
+    { y: 186, size: 24, count: 5 },
+  ];
   return layers(
     shade(110, 250, 130),
     toy([176, 4, 190, 216], rect([184, 12, 174, 196], 10, '#ffffff')),
-    rows.flatMap(([, sizes], row) =>
-      sizes.map((size, i) =>
-        prop('carrot', 271 + (i - (sizes.length - 1) / 2) * size * 1.06, tops[row]!, size),
+    rows.flatMap(({ y, size, count }) =>
+      Array.from({ length: count }, (_, i) =>
+        prop('carrot', 271 + (i - (count - 1) / 2) * size * 1.06, y, size),
       ),
     ),
     prop('rabbit', 96, 172, 168, { flip: true }),
@@ -170,7 +163,7 @@ function carrotChart(): string {
 
 /** The young ones stay close to the herd. */
 function trolleyHerd(): string {
-  const trolley = (x: number, y: number, size: number, feeling: Parameters<typeof face>[3]) =>
+  const trolley = (x: number, y: number, size: number, feeling: Feeling) =>
     layers(
       shade(x, y + size * 0.44, size),
       prop('shopping-cart', x, y, size),
@@ -180,12 +173,7 @@ function trolleyHerd(): string {
     trolley(292, 128, 92, 'asleep'),
     trolley(106, 150, 176, 'happy'),
     trolley(230, 204, 86, 'eager') + trolley(312, 212, 74, 'laughing'),
-    [
-      [30, 236],
-      [166, 240],
-      [270, 250],
-      [356, 246],
-    ].map(([x, y]) => prop('herb', x!, y!, 34)),
+    many((x, y) => prop('herb', x, y, 34), [30, 236], [166, 240], [270, 250], [356, 246]),
   );
 }
 
@@ -225,8 +213,7 @@ function catLecture(): string {
     path('M262 146l13 -9l8 13l12 -11l8 11M276 146h26', { ...chalk, strokeWidth: 4 }),
     prop('cat', 66, 148, 142, { flip: true }),
     prop('graduation-cap', 88, 82, 62, { turn: 8 }),
-    path('M96 158L178 112', { stroke: colours.ink, strokeWidth: 8 }) +
-      path('M96 158L178 112', { stroke: '#f0d9a8', strokeWidth: 4.4 }),
+    cord('M96 158L178 112', '#f0d9a8', 4.4),
     toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
     prop('cat-face', 186, 214, 72) +
       prop('grinning-cat', 262, 214, 72) +
@@ -254,9 +241,7 @@ function schoolOfFish(): string {
     pane(58, 'tropical-fish') + pane(112, 'fish') + pane(166, 'blowfish') + pane(220, 'tropical-fish'),
     prop('octopus', 298, 122, 44),
     rect([112, 56, 130, 12], 5, colours.orange),
-    [100, 276].map((x) =>
-      toy([x - 28, 176, 56, 56], circle(x, 204, 25, '#4a4460'), circle(x, 204, 11, '#d9dfee')),
-    ),
+    wheel(100, 204, 25) + wheel(276, 204, 25),
     prop('shrimp', 356, 228, 46) + prop('backpack', 344, 52, 40) + prop('tropical-fish', 308, 40, 52),
   );
 }
@@ -264,24 +249,23 @@ function schoolOfFish(): string {
 /** For mistakes of any size. */
 function bigEraser(): string {
   const left = path('M-20 -20H196C176 30 214 60 190 104C170 146 210 180 190 280H-20Z', '#000');
-  const ghost = prop('tiger', 176, 148, 236);
+  const tiger = () => prop('tiger', 176, 148, 236);
   return layers(
     shade(120, 250, 150),
-    group10(ghost),
-    clipped(left, ghost),
+    group({ opacity: 0.16 }, tiger()),
+    clipped(left, tiger()),
     prop('eraser', 258, 104, 132, { turn: 20 }),
     path('M214 186q20 -8 36 4M206 212q26 -6 44 6', { stroke: '#fff', strokeWidth: 5 }),
-    [
+    many(
+      (x, y) => ellipse(x, y, 8, 3.6, '#ff9ab8', x * 3),
       [204, 234],
       [226, 240],
       [250, 236],
       [272, 242],
       [238, 228],
-    ].map(([x, y], i) => ellipse(x!, y!, 8, 3.6, '#ff9ab8', i * 40)),
+    ),
   );
 }
-
-const group10 = (drawing: string) => `<g opacity=".16">${drawing}</g>`;
 
 /** Everything he needs, and late again. */
 function schoolTortoise(): string {
@@ -300,9 +284,8 @@ function speedingSnail(): string {
     shade(118, 250, 200) + shade(304, 250, 120),
     prop('snail', 116, 178, 178),
     path('M206 140H252M214 164H268M204 190H246', { stroke: '#fff', strokeWidth: 6 }),
-    toy([250, 150, 120, 120], path('M248 280Q252 214 312 214Q372 214 376 280Z', '#1f5fc0')),
-    prop('police-officer', 312, 152, 128),
-    prop('police-car-light', 312, 62, 50),
+    prop('police-officer', 312, 180, 160),
+    prop('police-car-light', 312, 78, 50),
     prop('receipt', 234, 104, 66, { turn: -12 }),
     sweat(44, 72, 34),
   );
@@ -322,12 +305,7 @@ function holeDrillers(): string {
     ),
     prop('pick', 250, 98, 56, { turn: 20 }),
     prop('construction', 330, 222, 72),
-    [
-      [168, 226],
-      [182, 234],
-      [196, 226],
-      [156, 238],
-    ].map(([x, y]) => circle(x!, y!, 5, colours.yellow)),
+    many((x, y) => circle(x, y, 5, colours.yellow), [168, 226], [182, 234], [196, 226], [156, 238]),
   );
 }
 
@@ -353,11 +331,7 @@ function lampPostBoots(): string {
     ),
     face(244, 54, 42, 'frightened', { look: [-1, 1] }),
     welly(236, true) + welly(254, false),
-    arms('#4f7a6a', [
-      [236, 130],
-      [206, 150],
-      [190, 132],
-    ]),
+    arms('#4f7a6a', [236, 130, 206, 150, 190, 132]),
     prop('umbrella', 176, 150, 104, { turn: -74 }),
     prop('dog', 82, 192, 118, { flip: true }),
     prop('musical-notes', 58, 108, 40),

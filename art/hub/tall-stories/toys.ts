@@ -1,7 +1,6 @@
 // Toys and games that have ideas of their own.
-import { colours, lit } from '../../kit/colour.ts';
+import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
-import { clayThing } from '../../kit/package-art.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { cloud, stars } from '../../kit/scenery/sky.ts';
@@ -15,6 +14,7 @@ import {
   d,
   downward,
   ellipse,
+  group,
   layers,
   type Point,
   path,
@@ -23,10 +23,10 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { face, legs, shade, sweat } from './alive.ts';
-import { bed } from './furniture.ts';
+import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
+import { clay, prop, told, toy } from './telling.ts';
 
 /** Every bear needs something to cuddle. */
 function bearWithDoll(): string {
@@ -45,21 +45,7 @@ function kiteFlyer(): string {
   return layers(
     shade(84, 250, 110),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
-    legs(
-      '#ffb02e',
-      colours.red,
-      1,
-      [
-        [72, 206],
-        [66, 224],
-        [62, 240],
-      ],
-      [
-        [92, 206],
-        [100, 224],
-        [102, 240],
-      ],
-    ),
+    legs('#ffb02e', colours.red, 1, [72, 206, 66, 224, 62, 240], [92, 206, 100, 224, 102, 240]),
     toy(
       [24, 80, 120, 140],
       path('M82 88L128 142L82 214L36 142Z', '#ff7a6a'),
@@ -69,12 +55,13 @@ function kiteFlyer(): string {
     ),
     face(82, 140, 52, 'laughing', { look: [1, -1] }),
     path('M264 118C250 140 280 156 262 178C250 196 274 206 264 222', { stroke: '#fff', strokeWidth: 3.4 }),
-    [
+    many(
+      (x, y, turn) => prop('ribbon', x, y, 28, { turn: turn }),
       [262, 142, 20],
       [270, 176, -20],
       [262, 208, 16],
-    ].map(([x, y, turn]) => prop('ribbon', x!, y!, 28, { turn: turn! })),
-    prop('person-cartwheeling', 282, 74, 128, { turn: 0 }),
+    ),
+    prop('person-cartwheeling', 282, 74, 128),
   );
 }
 
@@ -133,7 +120,7 @@ function cardHouse(): string {
 const tab =
   'M-56 -56H-16C-26 -66 -20 -84 0 -84C20 -84 26 -66 16 -56H56V-16C66 -26 84 -20 84 0C84 20 66 26 56 16V56H16C26 46 20 30 0 30C-20 30 -26 46 -16 56H-56V16C-46 26 -30 20 -30 0C-30 -20 -46 -26 -56 -16Z';
 
-/** Some idiot lost a piece of the sky. */
+/** The piece was under the sofa all the time. */
 function missingSky(): string {
   const view = layers(
     rect([-100, -100, 200, 200], 0, downward('#5cc0fa', '#a9e0ff')),
@@ -188,38 +175,21 @@ function planetYoyo(): string {
   );
 }
 
-/** A rubber duck about 100 wide; its egg shell is still on if it is `new`. */
-function rubberDuck(x: number, y: number, size: number, hatching = false): string {
-  const yellow = downward('#ffe873', '#ffc61f');
-  const drawing = layers(
-    toy(
-      [-54, -8, 108, 56],
-      path('M-50 4C-50 40 -26 44 4 44C36 44 52 26 50 -6C36 6 24 4 10 0C-10 -6 -34 -8 -50 4Z', yellow),
-    ),
-    toy([-46, -64, 76, 72], circle(-10, -28, 30, yellow)),
-    toy(
-      [-62, -34, 40, 26],
-      path('M-36 -28C-46 -30 -58 -24 -58 -18C-50 -10 -38 -12 -32 -16Z', colours.orange),
-    ),
-    circle(-18, -34, 6, colours.ink) + circle(-20, -36, 2.2, '#fff'),
-    path('M6 18Q24 28 34 10', { stroke: '#e09a1a', strokeWidth: 4 }),
-    hatching &&
-      toy(
-        [-56, 0, 112, 54],
-        path('M-50 8L-34 18L-18 6L0 18L18 6L34 18L50 8C52 36 28 50 0 50C-28 50 -52 36 -50 8Z', '#fff8ea'),
-      ),
-  );
-  return at(x, y, drawing, { scale: size / 100 });
-}
-
-/** They are not made. They hatch. */
-function duckNest(): string {
+/** Now we know who ate the honey. */
+function bearOnScreen(): string {
+  const grey = (colour: string) => mix(tone(colour, 0, 0), '#8fd8ff', 0.55);
   return layers(
-    shade(190, 250, 330),
-    rubberDuck(258, 112, 176),
-    prop('empty-nest', 252, 196, 190),
-    rubberDuck(66, 210, 84, true) + rubberDuck(150, 222, 74, true),
-    prop('bubbles', 60, 66, 84),
+    shade(96, 250, 150) + shade(280, 250, 150),
+    prop('teddy-bear', 96, 150, 186),
+    toy(
+      [186, 8, 184, 232],
+      path('M246 220V246M314 220V246', { stroke: '#8f9bb0', strokeWidth: 11 }),
+      rect([194, 16, 168, 212], 12, '#dfe7f4'),
+    ),
+    rect([206, 28, 144, 188], 6, downward('#12306a', '#0a1c48')),
+    group({ opacity: 0.6 }, prop('teddy-bear', 278, 124, 160, { paint: grey })),
+    prop('honey-pot', 278, 146, 56),
+    prop('spoon', 312, 112, 34) + prop('candy', 246, 168, 28),
   );
 }
 
@@ -285,7 +255,7 @@ function hungryKnight(): string {
     ),
     squares,
     shade(186, 232, 150),
-    at(98, 26, clayThing('chess-knight', 196, '#f4e2c2', { shadow: false })),
+    clay('chess-knight', 196, 124, 196, '#f4e2c2'),
     prop('sheaf-of-rice', 296, 176, 104, { turn: -30 }) + prop('sheaf-of-rice', 336, 178, 96, { turn: 6 }),
     prop('bucket', 316, 214, 92),
     prop('chess-pawn', 56, 122, 130),
@@ -305,13 +275,7 @@ function wildCarousel(): string {
 
 /** The king has moved in with his court. */
 function crabCastle(): string {
-  const sandy = (colour: string) => {
-    const [r, g, b] = [1, 3, 5].map((i) =>
-      Number.parseInt(colour.length > 4 ? colour.slice(i, i + 2) : '88', 16),
-    ) as [number, number, number];
-    const light = (r + g + b) / 765;
-    return lit('#eec07a', (light - 0.6) * 0.45);
-  };
+  const sandy = (colour: string) => mix(tone(colour, 0.06, 0), '#f2c27a', 0.66);
   return layers(
     shade(190, 246, 300),
     prop('castle', 190, 128, 244, { paint: sandy }),
@@ -332,21 +296,22 @@ function milkshakeCow(): string {
     toy([60, 190, 260, 40], ellipse(190, 208, 122, 16, colours.blue), ellipse(190, 206, 102, 10, '#3a4a78')),
     at(108, 12, cow({ mood: { lids: 0 } }), { scale: 0.98 }),
     path('M94 182v-26M284 182v-26M110 186v-14M268 186v-14', { stroke: '#fff', strokeWidth: 5 }),
-    [
+    many(
+      (x, y, milk) => {
+        const [cx, cy] = [Number(x), Number(y)];
+        return layers(
+          toy(
+            [cx - 34, cy - 70, 70, 126],
+            path(d`M${cx + 4} ${cy - 20}L${cx + 18} ${cy - 66}`, { stroke: colours.red, strokeWidth: 7 }),
+            path(d`M${cx - 26} ${cy - 22}H${cx + 26}L${cx + 17} ${cy + 50}H${cx - 17}Z`, String(milk)),
+            ellipse(cx, cy - 24, 28, 12, '#fff'),
+          ),
+          prop('cherries', cx - 6, cy - 46, 28),
+        );
+      },
       [42, 196, '#ffb0cc'],
       [338, 196, '#fff3d6'],
-    ].map(([x, y, milk]) => {
-      const [cx, cy] = [Number(x), Number(y)];
-      return layers(
-        toy(
-          [cx - 34, cy - 70, 70, 126],
-          path(d`M${cx + 4} ${cy - 20}L${cx + 18} ${cy - 66}`, { stroke: colours.red, strokeWidth: 7 }),
-          path(d`M${cx - 26} ${cy - 22}H${cx + 26}L${cx + 17} ${cy + 50}H${cx - 17}Z`, String(milk)),
-          ellipse(cx, cy - 24, 28, 12, '#fff'),
-        ),
-        prop('cherries', cx - 6, cy - 46, 28),
-      );
-    }),
+    ),
   );
 }
 
@@ -403,7 +368,7 @@ function snakeRope(): string {
 export const toys: Stories = {
   real: {},
   fake: {
-    163: told(duckNest, room, 'hall', 4),
+    163: told(bearOnScreen, room, 'hall', 4),
     174: told(kiteFlyer, habitat, 'meadow', 2),
     185: told(wildCarousel, valley, 'summer', 'evening', 4),
     196: told(balloonDog, habitat, 'rays', 5),

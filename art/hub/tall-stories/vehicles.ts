@@ -20,17 +20,10 @@ import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, haste, shade, steam } from './alive.ts';
 import { cup } from './crockery.ts';
+import { cord, spokes, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, street } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
-
-const wheel = (x: number, y: number, radius: number, hub = '#d9dfee') =>
-  toy(
-    [x - radius, y - radius, radius * 2, radius * 2],
-    circle(x, y, radius, '#4a4460'),
-    circle(x, y, radius * 0.56, hub),
-    circle(x, y, radius * 0.18, '#4a4460'),
-  );
+import { bubbles, prop, told, toy } from './telling.ts';
 
 /** Winter tyres are felt boots. */
 function bootedCar(): string {
@@ -153,10 +146,6 @@ function fairBicycle(): string {
     colours.orange,
   ];
   const bigWheel = (x: number) => {
-    const spokes = hues.map((_, i) => {
-      const angle = (i / 8) * 2 * Math.PI;
-      return d`M${x} 168l${62 * Math.cos(angle)} ${62 * Math.sin(angle)}`;
-    });
     const cabins = hues.map((hue, i) => {
       const angle = ((i + 0.5) / 8) * 2 * Math.PI;
       const [cx, cy] = [x + 62 * Math.cos(angle), 168 + 62 * Math.sin(angle)];
@@ -165,7 +154,7 @@ function fairBicycle(): string {
     return layers(
       toy(
         [x - 78, 90, 156, 160],
-        path(spokes.join(''), { stroke: '#fff', strokeWidth: 4 }),
+        path(spokes(x, 168, 0, 62, 8), { stroke: '#fff', strokeWidth: 4 }),
         circle(x, 168, 62, { stroke: '#f0f4ff', strokeWidth: 7 }),
       ),
       toy([x - 80, 90, 160, 170], ...cabins),
@@ -256,9 +245,7 @@ function thirstyCar(): string {
     prop('tropical-drink', 86, 142, 220),
     prop('oncoming-automobile', 272, 160, 190),
     face(272, 130, 74, 'laughing', { look: [-1, 0] }),
-    path(straw, { stroke: colours.ink, strokeWidth: 14 }),
-    path(straw, { stroke: '#fff', strokeWidth: 9.4 }),
-    path(straw, { stroke: colours.red, strokeWidth: 9.4, strokeDasharray: '10 10', strokeLinecap: 'butt' }),
+    cord(straw, '#fff', 9.4, [colours.red, '10 10']),
   );
 }
 
@@ -302,28 +289,18 @@ function pickleSubmarine(): string {
     ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
     porthole(118, 146, 'penguin') + porthole(186, 144, 'pilot') + porthole(254, 142, 'cat-face'),
-    [
-      [350, 90, 7],
-      [362, 64, 10],
-      [346, 36, 6],
-    ].map(([x, y, r]) =>
-      circle(x!, y!, r!, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeWidth: 2 }),
-    ),
+    bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
     prop('tropical-fish', 50, 52, 50),
   );
 }
 
 /** One mouse power. */
 function mouseEngine(): string {
-  const rungs = Array.from({ length: 12 }, (_, i) => {
-    const angle = (i / 12) * 2 * Math.PI;
-    return d`M${94 + 42 * Math.cos(angle)} ${160 + 42 * Math.sin(angle)}L${94 + 50 * Math.cos(angle)} ${160 + 50 * Math.sin(angle)}`;
-  }).join('');
   return layers(
     shade(200, 248, 320),
     prop('sport-utility-vehicle', 208, 150, 300),
     circle(94, 160, 52, { fill: '#fff6d9', stroke: colours.ink, strokeWidth: 3 }),
-    path(rungs, { stroke: '#8f9ab8', strokeWidth: 4 }),
+    path(spokes(94, 160, 42, 50, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
     circle(94, 160, 42, { stroke: '#b4bfd6', strokeWidth: 4 }),
     prop('mouse', 94, 162, 66),
     prop('cheese-wedge', 30, 116, 42),
