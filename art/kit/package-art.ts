@@ -40,6 +40,11 @@ export function flatIcon(name: string, size: number, colour: string): string {
   return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
 }
 
+/** The same drawing in other colours. */
+export function recoloured(drawing: string, change: (colour: string) => string): string {
+  return drawing.replace(/(?<=(?:fill|stroke|stop-color)=")#(?:[0-9a-f]{3}){1,2}(?=")/gi, change);
+}
+
 /** A flat national flag by its two-letter code, `width` wide and three quarters of that high. */
 export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();
