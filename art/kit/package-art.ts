@@ -34,6 +34,11 @@ export function clayThing(name: string, size: number, colour: string, finish: Th
   return finished(at(0, 0, moulded, { scale: size / width }), { size, ...finish });
 }
 
+/** The same drawing in other colours. */
+export function recoloured(drawing: string, change: (colour: string) => string): string {
+  return drawing.replace(/(?<=(?:fill|stroke|stop-color)=")#(?:[0-9a-f]{3}){1,2}(?=")/gi, change);
+}
+
 /** A flat national flag by its two-letter code, `width` wide and three quarters of that high. */
 export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();

@@ -1,12 +1,17 @@
 // Every tall story by its number, one file each.
 import { picture, type Sheet } from '../../kit/sheet.ts';
-import { oddities } from './oddities.ts';
+import { beasts } from './beasts.ts';
+import { birds } from './birds.ts';
+import { oddBeasts } from './odd-beasts.ts';
+import { seaLife } from './sea-life.ts';
+import { smallCreatures } from './small-creatures.ts';
+import type { Stories } from './story.ts';
 
-const all = [oddities];
+const all = [seaLife, beasts, oddBeasts, birds, smallCreatures];
 
 export const tallStories = {
-  real: Object.assign({}, ...all.map(({ real }) => real)) as (typeof oddities)['real'],
-  fake: Object.assign({}, ...all.map(({ fake }) => fake)) as (typeof oddities)['fake'],
+  real: Object.assign({}, ...all.map(({ real }) => real)) as Stories['real'],
+  fake: Object.assign({}, ...all.map(({ fake }) => fake)) as Stories['fake'],
 };
 
 export const tallStoryPictures: Sheet = {
