@@ -1,26 +1,12 @@
 // Four-footed animals as they are, and as everybody thinks they are.
-import { colours, lit, mix, tone } from '../../kit/colour.ts';
+import { colours, lit, mix } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { foliage, grass } from '../../kit/scenery/plants.ts';
-import { limbPath } from '../../kit/shapes.ts';
-import {
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  mirrored,
-  type Point,
-  path,
-  polygon,
-  rect,
-} from '../../kit/svg.ts';
+import { foliage } from '../../kit/scenery/plants.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
 import { dunes, lake } from '../grounds/landscapes.ts';
-import { camel, crocodileHead, plush } from './figures.ts';
+import { camel, crocodileHead, plush, steed } from './figures.ts';
 import type { Stories } from './story.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
 
@@ -95,51 +81,15 @@ function goatsInATree(): string[] {
 
 /** Their legs were clothed against mosquitoes; today it is a custom. */
 function donkeyInTrousers(): string[] {
-  const coat = '#98a0b8';
-  const leg = (x: number, shade: number) => {
+  const trousers = (x: number, shade: number) => {
     const cloth = d`M${x - 19} 158H${x + 19}L${x + 15} 228H${x - 15}Z`;
     const checks = [168, 184, 200, 216].map((y) => rect([x - 20, y, 40, 6], 0, '#ff5247'));
     const lengths = [-9, 5].map((dx) =>
       rect([x + dx, 150, 6, 84], 0, { fill: '#2ea9f7', fillOpacity: 0.75 }),
     );
-    return toy(
-      [x - 22, 150, 44, 102],
-      path(d`M${x - 9} 220H${x + 9}V240H${x - 9}Z`, lit(coat, shade)),
-      path(d`M${x - 10} 236H${x + 10}L${x + 13} 250H${x - 13}Z`, '#4a4272'),
-      path(cloth, lit('#fff6e2', shade)),
-      clipped(path(cloth, '#000'), layers(checks, lengths)),
-    );
+    return path(cloth, lit('#fff6e2', shade)) + clipped(path(cloth, '#000'), layers(checks, lengths));
   };
-  const ear = (x: number, turn: number) =>
-    at(x, 66, path('M-9 4C-16 -24 -10 -48 0 -56C10 -48 16 -24 9 4Z', coat), { turn });
-  return [
-    contactShadow(206, 248, 240),
-    toy(
-      [300, 90, 60, 110],
-      path('M302 112Q336 112 332 160', { stroke: coat, strokeWidth: 9 }),
-      ellipse(332, 172, 9, 17, '#4a4272'),
-    ),
-    leg(176, -0.1),
-    leg(290, -0.1),
-    toy(
-      [40, 6, 290, 184],
-      ear(112, -16),
-      ear(134, 12),
-      path('M150 76Q182 88 190 118L160 120Z', '#4a4272'),
-      path(
-        'M132 98C150 84 190 108 250 102C300 98 318 120 314 150C308 184 262 182 220 180C170 180 142 176 136 146Z',
-        downward(lit(coat, 0.06), coat),
-      ),
-      path('M162 138L126 92', { stroke: coat, strokeWidth: 42 }),
-      path(limbPath([122, 86], 27, [76, 110], 19), lit(coat, 0.03)),
-      ellipse(74, 112, 22, 18, '#f6eff0'),
-    ),
-    leg(150, 0),
-    leg(264, 0),
-    eye(112, 82, 7),
-    inkLine('M103 72Q112 66 121 73M58 120Q70 128 84 124M62 106q4 -3 6 1', 3),
-    ellipse(104, 102, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
-  ];
+  return [contactShadow(206, 248, 240), steed({ coat: '#98a0b8', mane: '#4a4272', ears: 1, leg: trousers })];
 }
 
 function saharaSnow(): string[] {

@@ -1,14 +1,12 @@
 // Birds.
 import { colours, lit } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { boulder, contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath, starPath } from '../../kit/shapes.ts';
 import {
-  across,
   at,
   circle,
-  clipped,
   d,
   downward,
   ellipse,
@@ -278,7 +276,7 @@ function penguinsInFlight(): string[] {
     [78, 20, 0.58],
     [78, 228, 0.7],
   ];
-  return places.map(([x, y, scale]) => at(x, y, flyer, { scale, turn: -6 }));
+  return places.map(([x, y, scale]) => at(x - 16, y, flyer, { scale: scale * 0.78, turn: -6 }));
 }
 
 /** It only bends down to turn its eggs. */
@@ -327,7 +325,6 @@ function headInSand(): string[] {
       [40, 214, 92, 40],
       path('M44 248Q52 226 70 228Q84 216 100 228Q120 228 128 248Q86 258 44 248Z', '#e2a85a'),
     ),
-    path('M150 40q2 -16 14 -14q12 6 -5 18v6M159 60v1', { stroke: '#fff', strokeWidth: 0.01 }),
   ];
 }
 

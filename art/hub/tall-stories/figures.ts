@@ -1,20 +1,9 @@
 // Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
 import { colours, lit, mix } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { limbPath } from '../../kit/shapes.ts';
-import {
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  type Point,
-  path,
-  polygon,
-} from '../../kit/svg.ts';
-import { eye, prop, toy } from './telling.ts';
+import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
+import { eye, toy } from './telling.ts';
 
 export interface Plush {
   fur: string;
@@ -123,5 +112,127 @@ export function crocodileHead(mouth: string, colour = '#5fa845'): string {
     [70, 96, 122].map((x, i) =>
       ellipse(x, -90 + (i % 2) * 22, 7, 4.6, { fill: lit(colour, -0.12), fillOpacity: 0.6 }),
     ),
+  );
+}
+
+export interface Steed {
+  coat: string;
+  mane: string;
+  /** Length of the ears: a donkey's are 1. */
+  ears?: number;
+  /** What the leg about `x` wears, between 158 and 228. */
+  leg?: (x: number, shade: number) => string;
+}
+
+/** A donkey or horse from the side, looking to the left; it fills a picture and stands on 250. */
+export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string {
+  const limb = (x: number, shade: number) =>
+    toy(
+      [x - 22, 150, 44, 102],
+      path(d`M${x - 13} 160H${x + 13}L${x + 9} 240H${x - 9}Z`, lit(coat, shade)),
+      path(d`M${x - 10} 236H${x + 10}L${x + 13} 250H${x - 13}Z`, mane),
+      leg(x, shade),
+    );
+  const ear = (x: number, turn: number) =>
+    at(
+      x,
+      66,
+      path(
+        d`M-9 4C-16 ${-24 * ears} -10 ${-48 * ears} 0 ${-56 * ears}C10 ${-48 * ears} 16 ${-24 * ears} 9 4Z`,
+        coat,
+      ),
+      { turn },
+    );
+  return layers(
+    toy(
+      [300, 90, 60, 110],
+      path('M302 112Q336 112 332 160', { stroke: coat, strokeWidth: 9 }),
+      ellipse(332, 172, 9, 17, mane),
+    ),
+    limb(176, -0.1),
+    limb(290, -0.1),
+    toy(
+      [40, 6, 290, 184],
+      ear(112, -16),
+      ear(134, 12),
+      path('M132 58Q182 76 194 120L160 120Z', mane),
+      path(
+        'M132 98C150 84 190 108 250 102C300 98 318 120 314 150C308 184 262 182 220 180C170 180 142 176 136 146Z',
+        downward(lit(coat, 0.06), coat),
+      ),
+      path('M162 138L126 92', { stroke: coat, strokeWidth: 42 }),
+      path(limbPath([122, 86], 27, [76, 110], 19), lit(coat, 0.03)),
+      ellipse(74, 112, 22, 18, mix(coat, '#ffffff', 0.7)),
+    ),
+    limb(150, 0),
+    limb(264, 0),
+    eye(112, 82, 7),
+    inkLine('M103 72Q112 66 121 73M58 120Q70 128 84 124M62 106q4 -3 6 1', 3),
+    ellipse(104, 102, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+  );
+}
+
+/** A northman to the chest, 120 wide, his chin at the origin; with or without the horns of the legend. */
+export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
+  const horn = path('M46 -78C74 -76 90 -96 88 -128C66 -120 46 -108 40 -92Z', downward('#fffdf0', '#e2cfa4'));
+  const iron = downward('#dfe6f5', '#8a97b8');
+  return layers(
+    toy(
+      [-74, -10, 148, 80],
+      path('M-66 66C-66 16 -40 0 0 0S66 16 66 66Z', '#8a5a3a'),
+      ...[-52, -26, 0, 26, 52].map((x) => circle(x, 16 + Math.abs(x) * 0.16, 17, '#c9a27c')),
+    ),
+    toy([-52, -112, 104, 120], path('M-44 -78H44C48 -46 44 -10 0 -2C-44 -10 -48 -46 -44 -78Z', '#ffcfa3')),
+    toy(
+      [-56, -62, 112, 100],
+      path(
+        'M-46 -58Q-40 -36 -20 -34Q0 -44 20 -34Q40 -36 46 -58C54 -20 40 14 22 18Q12 36 0 34Q-12 36 -22 18C-40 14 -54 -20 -46 -58Z',
+        downward(lit(beard, 0.06), lit(beard, -0.05)),
+      ),
+    ),
+    path('M-12 -18Q0 -8 12 -18Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.4 }),
+    ellipse(0, -42, 9, 7.4, '#f5ae84'),
+    eye(-18, -56, 5.6),
+    eye(18, -56, 5.6),
+    inkLine('M-28 -66Q-18 -72 -9 -65M28 -66Q18 -72 9 -65', 4),
+    horns ? toy([36, -132, 60, 60], horn) + at(0, 0, mirroredHorn(horn)) : '',
+    toy(
+      [-54, -136, 108, 70],
+      path('M-48 -74C-50 -112 -28 -130 0 -130S50 -112 48 -74Z', iron),
+      rect([-52, -84, 104, 15], 6, '#c9963a'),
+      rect([-6, -128, 12, 48], 4, '#c9963a'),
+    ),
+  );
+}
+
+const mirroredHorn = (horn: string) => toy([-96, -132, 60, 60], mirrored(0, horn));
+
+/** A knight in plate armour from head to foot, 150 high, standing on the origin. */
+export function knight({ plume = '#ff5247' } = {}): string {
+  const steel = downward('#f0f4fc', [0.5, '#b3bfd8'], '#7f8cae');
+  return layers(
+    toy(
+      [-40, -60, 80, 64],
+      path(limbPath([-14, -50], 12, [-17, -12], 10), steel),
+      path(limbPath([14, -50], 12, [17, -12], 10), steel),
+      ellipse(-21, -7, 16, 8, '#8f9cc0'),
+      ellipse(21, -7, 16, 8, '#8f9cc0'),
+    ),
+    toy(
+      [-58, -112, 116, 70],
+      path(limbPath([-30, -96], 12, [-46, -62], 9), steel),
+      path(limbPath([30, -96], 12, [46, -62], 9), steel),
+      path('M-30 -106H30C36 -84 32 -62 24 -46H-24C-32 -62 -36 -84 -30 -106Z', steel),
+    ),
+    inkLine('M0 -100V-50M-22 -62H22', 2.2),
+    toy(
+      [-34, -186, 90, 90],
+      path('M0 -150C0 -182 30 -184 44 -168C30 -168 20 -158 14 -144Z', plume),
+      path('M-26 -104C-30 -138 -20 -152 0 -152S30 -138 26 -104Q0 -96 -26 -104Z', steel),
+    ),
+    path('M-24 -126H24M-12 -116V-106M-4 -114V-104M4 -114V-104M12 -116V-106', {
+      stroke: colours.ink,
+      strokeWidth: 4,
+    }),
   );
 }

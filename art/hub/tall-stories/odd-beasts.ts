@@ -5,20 +5,7 @@ import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath } from '../../kit/shapes.ts';
-import {
-  across,
-  at,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  type Point,
-  path,
-  polygon,
-  rect,
-} from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { continents } from './continents.ts';
@@ -257,7 +244,7 @@ function fullPouch(): string[] {
       { turn },
     );
   const giraffe = clipped(
-    rect([-200, -200, 400, 256], 0, '#000'),
+    rect([-16, -200, 300, 256], 0, '#000'),
     prop('giraffe', 6, 60, 250, { flip: true }),
   );
   return [
@@ -289,7 +276,7 @@ function fullPouch(): string[] {
     eye(208, 86, 7),
     ellipse(190, 100, 8, 6, '#33202c'),
     inkLine('M180 114Q190 122 200 114M164 72Q172 66 180 70M200 70Q208 66 216 72', 2.8),
-    at(186, 132, giraffe, { turn: 17, scale: 1.3 }),
+    at(164, 126, giraffe, { scale: 1.3 }),
     toy([138, 170, 104, 66], path('M144 178Q190 196 236 178Q240 232 190 232T144 178Z', lit(fur, 0.1))),
     toy([120, 130, 60, 70], path(limbPath([146, 144], 12, [160, 182], 9), fur)),
     toy([200, 130, 60, 70], path(limbPath([234, 144], 12, [220, 182], 9), fur)),
@@ -380,7 +367,6 @@ function elephantOnWeb(): string[] {
     path(threads, { stroke: '#ffffff', strokeWidth: 2.6 }),
     prop('elephant', 190, 132, 176, { turn: -6 }),
     prop('spider', 330, 54, 56, { turn: 20 }),
-    path('M318 12q2 -10 9 -8q8 4 -3 11v4', { stroke: '#fff', strokeWidth: 0.01 }),
   ];
 }
 

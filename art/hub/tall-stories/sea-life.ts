@@ -20,7 +20,6 @@ import {
   outward,
   type Point,
   path,
-  polygon,
   rect,
 } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';

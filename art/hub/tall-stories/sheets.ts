@@ -2,12 +2,16 @@
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { beasts } from './beasts.ts';
 import { birds } from './birds.ts';
+import { history } from './history.ts';
+import { landscapes } from './landscapes.ts';
 import { oddBeasts } from './odd-beasts.ts';
+import { plants } from './plants.ts';
 import { seaLife } from './sea-life.ts';
+import { sights } from './sights.ts';
 import { smallCreatures } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 
-const all = [seaLife, beasts, oddBeasts, birds, smallCreatures];
+const all = [seaLife, beasts, oddBeasts, birds, smallCreatures, plants, landscapes, sights, history];
 
 export const tallStories = {
   real: Object.assign({}, ...all.map(({ real }) => real)) as Stories['real'],

@@ -6,20 +6,17 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { broadLeaf } from '../../kit/scenery/plants.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import {
-  across,
   at,
   circle,
   clipped,
   d,
   downward,
   ellipse,
-  group,
   layers,
   mirrored,
   outward,
   type Point,
   path,
-  polygon,
   rect,
 } from '../../kit/svg.ts';
 import { deep, wood } from '../grounds/landscapes.ts';
@@ -73,7 +70,7 @@ function sixLegs(): string[] {
     [1, -1].map((side) => d`M${side * x!} ${y!}Q${side * kx!} ${ky!} ${side * fx!} ${fy!}`),
   );
   return [
-    web(190, 130, 230, 6),
+    web(190, 130, 230),
     at(
       190,
       132,
@@ -135,7 +132,6 @@ function frogOnCoin(): string[] {
     }),
     prop('coin', 150, 126, 190),
     at(150, 126, frog('#7a5232'), { scale: 0.56, turn: 24 }),
-    path('M300 46l26 26M300 72l26 -26', { stroke: '#fff', strokeWidth: 0.01 }),
   ];
 }
 
@@ -320,7 +316,6 @@ function checkedChameleon(): string[] {
       path(body, '#ffffff'),
       clipped(path(body, '#000'), at(0, 0, checks('#f4f5fa', '#4a465c', 19), { scale: 0.74 })),
     ),
-    path(body, { stroke: colours.orange, strokeWidth: 0.01 }),
     circle(138, 122, 19, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
     circle(134, 122, 10, '#ffe08a'),
     eye(132, 122, 5.6),

@@ -1,6 +1,6 @@
 // How a tall story is told: something in front of a view, on a canvas of 380 by 268 whose foot line is at 250.
 import { finished, outOfFocus } from '../../kit/finish.ts';
-import { flatThing, recoloured, thing } from '../../kit/package-art.ts';
+import { clayThing, flatThing, recoloured, thing } from '../../kit/package-art.ts';
 import type { Draw } from '../../kit/sheet.ts';
 import { at, type Box, circle, layers, mirrored, veiled } from '../../kit/svg.ts';
 import type { Story } from './story.ts';
@@ -41,6 +41,12 @@ export function prop(name: string, x: number, y: number, size: number, look: Pro
   const plain = thing(name, size, { outline: 2.4, shadow: false });
   const painted = paint ? recoloured(plain, paint) : plain;
   const centred = at(-size / 2, -size / 2, flip ? mirrored(size, painted) : painted);
+  return at(x, y, centred, { turn });
+}
+
+/** A silhouette moulded in clay, by its middle. */
+export function clay(name: string, x: number, y: number, size: number, colour: string, turn = 0): string {
+  const centred = at(-size / 2, -size / 2, clayThing(name, size, colour, { outline: 2.4, shadow: false }));
   return at(x, y, centred, { turn });
 }
 
