@@ -111,43 +111,53 @@ function dinosaurWalk(): string[] {
 /** A trained man could mount in armour, and turn a cartwheel in it. */
 function knightOnCrane(): string[] {
   const wood = '#b9793f';
-  const beam = (line: string, width = 12) => path(line, { stroke: wood, strokeWidth: width });
+  const beam = (line: string, strokeWidth = 12) => path(line, { stroke: wood, strokeWidth });
+  const rope = { stroke: '#7a4a2a', strokeWidth: 4 };
   return [
-    contactShadow(160, 250, 230),
-    at(-26, 74, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.72 }),
-    toy([250, 6, 126, 248], beam('M330 250V30'), beam('M294 250L330 180L366 250'), beam('M330 70L286 28', 9)),
-    toy([130, 6, 220, 40], beam('M150 26H346')),
-    path('M166 28V64', { stroke: '#7a4a2a', strokeWidth: 4.4 }),
-    path('M340 28Q370 90 350 156', { stroke: '#7a4a2a', strokeWidth: 4 }),
-    circle(166, 26, 8, { fill: '#dfe6f5', stroke: colours.ink, strokeWidth: 2.4 }),
-    at(168, 178, knight(), { scale: 0.84, turn: 8 }),
-    path('M146 96Q166 56 188 96', { stroke: '#7a4a2a', strokeWidth: 4.4 }),
+    contactShadow(130, 250, 210),
+    contactShadow(310, 250, 130),
+    at(-34, 80, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.68 }),
+    toy(
+      [126, 0, 250, 254],
+      beam('M150 20L330 178', 11),
+      beam('M274 248L318 160L362 248'),
+      beam('M286 222H350', 8),
+    ),
+    toy([272, 146, 92, 92], circle(318, 192, 38, { stroke: '#9a6238', strokeWidth: 11 })),
+    path('M318 156V228M282 192H354M293 167L343 217M343 167L293 217', { stroke: '#9a6238', strokeWidth: 5 }),
+    path('M152 22L306 160M150 22V52', rope),
+    path('M150 52L112 144M150 52L188 144', rope),
+    toy([132, 6, 36, 34], circle(150, 22, 10, '#dfe6f5'), circle(150, 22, 3, '#7f8cae')),
+    at(150, 172, knight(), { scale: 0.76 }),
+    toy([100, 132, 100, 22], rect([106, 138, 88, 10], 4, '#c98d55')),
   ];
 }
 
 function flatEarth(): string[] {
-  const map = at(190, 88, path(continents, '#6fc04a'), { scale: 0.74 });
-  const disc = ellipse(190, 88, 142, 44, '#000');
-  const falls = Array.from({ length: 22 }, (_, i) => {
-    const angle = (0.06 + (0.88 * i) / 21) * Math.PI;
-    return d`M${190 + Math.cos(angle) * 142} ${90 + Math.sin(angle) * 44}v${24 + (i % 3) * 9}`;
+  const [x, y, rx, ry] = [190, 74, 144, 44];
+  const lands = `<g transform="translate(${x} ${y - 8}) scale(.76 .27)">${path(continents, '#6fc04a')}</g>`;
+  const falls = Array.from({ length: 25 }, (_, i) => {
+    const angle = (0.04 + (0.92 * i) / 24) * Math.PI;
+    return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${20 + (i % 3) * 7}`;
   });
   return [
-    prop('turtle', 190, 206, 176),
-    prop('elephant', 112, 138, 74),
-    prop('elephant', 268, 138, 74, { flip: true }),
-    prop('elephant', 190, 152, 70),
-    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 9, strokeOpacity: 0.75 }),
+    prop('turtle', 190, 200, 170),
     toy(
-      [40, 36, 300, 110],
-      path('M48 88V104A142 44 0 0 0 332 104V88Z', downward('#a9744a', '#6f4630')),
-      ellipse(190, 88, 142, 44, downward('#5fc8f0', '#2a8fd0')),
+      [44, 30, 292, 108],
+      path(
+        d`M${x - rx} ${y}V${y + 14}A${rx} ${ry} 0 0 0 ${x + rx} ${y + 14}V${y}Z`,
+        downward('#a9744a', '#6f4630'),
+      ),
     ),
-    clipped(disc, at(0, 62, `<g transform="scale(1 .36)">${at(0, -16, map)}</g>`)),
-    ellipse(190, 88, 142, 44, { stroke: '#dff6ff', strokeWidth: 3 }),
-    prop('sailboat', 306, 66, 40, { turn: 12 }),
-    prop('sun', 40, 40, 46),
-    prop('crescent-moon', 342, 34, 34),
+    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 8, strokeOpacity: 0.7 }),
+    ellipse(x, y, rx, ry, { fill: downward('#5fc8f0', '#2a8fd0'), stroke: '#dff6ff', strokeWidth: 3.4 }),
+    clipped(ellipse(x, y, rx - 2, ry - 2, '#000'), lands),
+    prop('elephant', 136, 142, 72),
+    prop('elephant', 246, 142, 72, { flip: true }),
+    prop('elephant', 192, 148, 66),
+    prop('sailboat', 318, 54, 38, { turn: 16 }),
+    prop('sun', 38, 36, 46),
+    prop('crescent-moon', 348, 224, 34),
   ];
 }
 

@@ -2,8 +2,10 @@
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { beasts } from './beasts.ts';
 import { birds } from './birds.ts';
+import { flags } from './flags.ts';
 import { history } from './history.ts';
 import { landscapes } from './landscapes.ts';
+import { music } from './music.ts';
 import { oddBeasts } from './odd-beasts.ts';
 import { plants } from './plants.ts';
 import { seaLife } from './sea-life.ts';
@@ -11,7 +13,19 @@ import { sights } from './sights.ts';
 import { smallCreatures } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 
-const all = [seaLife, beasts, oddBeasts, birds, smallCreatures, plants, landscapes, sights, history];
+const all = [
+  seaLife,
+  beasts,
+  oddBeasts,
+  birds,
+  smallCreatures,
+  plants,
+  landscapes,
+  sights,
+  history,
+  flags,
+  music,
+];
 
 export const tallStories = {
   real: Object.assign({}, ...all.map(({ real }) => real)) as Stories['real'],

@@ -289,7 +289,7 @@ function iceCreamStatue(): string[] {
     boulder(196, 282, 220, 46, '#8a86b0', 3),
     prop('statue-of-liberty', 200, 144, 246),
     prop('soft-ice-cream', 142, 42, 96, { turn: -8 }),
-    prop('sunglasses', 196, 72, 40, { turn: 4 }),
+    prop('sunglasses', 232, 146, 42, { turn: 6 }),
     prop('black-bird', 320, 150, 44, { flip: true }),
   ];
 }
@@ -327,14 +327,11 @@ function levelTower(): string[] {
     grass(0, 380, 270, 40, '#4fae3a', { height: 22, seed: 3 }),
     rect([0, 244, 380, 30], 0, downward('#8fd65a', '#5fb43e')),
     contactShadow(190, 250, 150),
-    at(190, 226, bellTower(), { scale: 1.02 }),
+    at(190, 226, bellTower(), { scale: 0.94 }),
     toy([140, 222, 60, 32], rect([144, 240, 54, 10], 2, '#2ea9f7'), rect([148, 232, 46, 9], 2, '#ff5247')),
     toy([188, 222, 50, 32], path('M192 250H234V228Z', '#c98d55')),
     prop('construction-worker', 312, 194, 106),
     prop('hammer', 256, 216, 44, { turn: 20 }),
-    toy([36, 120, 90, 40], rect([40, 126, 82, 26], 5, '#ffc61f'), rect([62, 133, 38, 12], 5, '#c8f59a')),
-    path('M74 133v12M88 133v12', { stroke: colours.ink, strokeWidth: 2 }),
-    circle(81, 139, 4.4, '#ffffff'),
   ];
 }
 
@@ -363,74 +360,72 @@ function patchedSphinx(): string[] {
   return [
     contactShadow(196, 246, 330),
     clay('egyptian-sphinx', 190, 132, 250, '#e2ab5c'),
-    prop('adhesive-bandage', 150, 66, 58, { turn: 14 }),
+    prop('adhesive-bandage', 234, 76, 46, { turn: 40 }),
   ];
 }
 
 function dominoCircle(): string[] {
-  const tile = (x: number, y: number, turn: number, top: number, low: number, tall = 118) => {
-    const spots: Record<number, Point[]> = {
-      1: [[0, 0]],
-      2: [
-        [-11, -11],
-        [11, 11],
-      ],
-      3: [
-        [-12, -12],
-        [0, 0],
-        [12, 12],
-      ],
-      4: [
-        [-11, -11],
-        [11, 11],
-        [-11, 11],
-        [11, -11],
-      ],
-      5: [
-        [-12, -12],
-        [12, 12],
-        [-12, 12],
-        [12, -12],
-        [0, 0],
-      ],
-      6: [
-        [-11, -13],
-        [-11, 0],
-        [-11, 13],
-        [11, -13],
-        [11, 0],
-        [11, 13],
-      ],
-    };
+  const spots: Record<number, Point[]> = {
+    1: [[0, 0]],
+    2: [
+      [-1, -1],
+      [1, 1],
+    ],
+    3: [
+      [-1, -1],
+      [0, 0],
+      [1, 1],
+    ],
+    4: [
+      [-1, -1],
+      [1, 1],
+      [-1, 1],
+      [1, -1],
+    ],
+    5: [
+      [-1, -1],
+      [1, 1],
+      [-1, 1],
+      [1, -1],
+      [0, 0],
+    ],
+    6: [
+      [-1, -1],
+      [-1, 0],
+      [-1, 1],
+      [1, -1],
+      [1, 0],
+      [1, 1],
+    ],
+  };
+  const tile = (x: number, y: number, turn: number, top: number, low: number, tall: number) => {
+    const wide = tall / 2;
     const pips = (count: number, cy: number) =>
-      spots[count]!.map(([dx, dy]) => circle(dx, cy + dy, 4.6, '#33303f'));
-    return at(
-      x,
-      y,
-      layers(
-        toy(
-          [-28, -tall - 4, 66, tall + 8],
-          rect([-18, -tall, 50, tall], 7, '#c9cfe0'),
-          rect([-24, -tall, 48, tall], 7, '#fffdf5'),
-        ),
-        path(d`M-18 ${-tall / 2}H18`, { stroke: '#33303f', strokeWidth: 2.6 }),
-        pips(top, -tall * 0.75),
-        pips(low, -tall * 0.25),
-      ),
-      { turn },
+      spots[count]!.map(([dx, dy]) =>
+        circle(dx * wide * 0.24, cy + dy * wide * 0.26, wide * 0.09, '#33303f'),
+      );
+    const stone = toy(
+      [-wide / 2 - 4, -tall - 4, wide + 16, tall + 8],
+      rect([-wide / 2 + 6, -tall, wide, tall], 7, '#b9c0d6'),
+      rect([-wide / 2, -tall, wide, tall], 7, '#fffdf5'),
     );
+    const middle = path(d`M${-wide * 0.38} ${-tall / 2}H${wide * 0.38}`, {
+      stroke: '#33303f',
+      strokeWidth: 2.4,
+    });
+    return at(x, y, layers(stone, middle, pips(top, -tall * 0.75), pips(low, -tall * 0.25)), { turn });
   };
   return [
-    contactShadow(190, 248, 330),
-    tile(104, 178, 0, 2, 4, 84),
-    tile(278, 178, 0, 6, 1, 84),
-    tile(150, 92, 90, 3, 5, 92),
-    tile(52, 240, 0, 5, 3),
-    tile(132, 244, 0, 1, 6),
-    tile(34, 124, 90, 4, 2, 116),
-    tile(218, 246, 12, 6, 2),
-    tile(272, 246, 34, 3, 4),
-    prop('ewe', 342, 224, 50, { flip: true }),
+    contactShadow(190, 240, 350),
+    tile(154, 176, 0, 2, 4, 72),
+    tile(218, 176, 0, 6, 1, 72),
+    tile(140, 86, 90, 3, 5, 92),
+    tile(34, 238, 0, 5, 3, 106),
+    tile(108, 240, 0, 1, 6, 106),
+    tile(12, 104, 90, 4, 2, 118),
+    tile(262, 244, 14, 6, 2, 106),
+    tile(312, 246, 40, 3, 4, 106),
+    prop('ewe', 186, 216, 56),
   ];
 }
 
