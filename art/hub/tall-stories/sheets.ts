@@ -2,29 +2,23 @@
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { beasts } from './beasts.ts';
 import { birds } from './birds.ts';
+import { body } from './body.ts';
 import { flags } from './flags.ts';
 import { history } from './history.ts';
 import { landscapes } from './landscapes.ts';
 import { music } from './music.ts';
 import { oddBeasts } from './odd-beasts.ts';
+import { pastimes } from './pastimes.ts';
 import { plants } from './plants.ts';
 import { seaLife } from './sea-life.ts';
 import { sights } from './sights.ts';
+import { sky } from './sky.ts';
 import { smallCreatures } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 
 const all = [
-  seaLife,
-  beasts,
-  oddBeasts,
-  birds,
-  smallCreatures,
-  plants,
-  landscapes,
-  sights,
-  history,
-  flags,
-  music,
+  ...[seaLife, beasts, oddBeasts, birds, smallCreatures, plants, landscapes],
+  ...[sky, sights, history, flags, music, body, pastimes],
 ];
 
 export const tallStories = {

@@ -289,7 +289,7 @@ function iceCreamStatue(): string[] {
     boulder(196, 282, 220, 46, '#8a86b0', 3),
     prop('statue-of-liberty', 200, 144, 246),
     prop('soft-ice-cream', 142, 42, 96, { turn: -8 }),
-    prop('sunglasses', 232, 146, 42, { turn: 6 }),
+    prop('sunglasses', 212, 180, 40, { turn: 4 }),
     prop('black-bird', 320, 150, 44, { flip: true }),
   ];
 }
