@@ -33,6 +33,7 @@ test.each(pages)(
       ).toEqual([]);
     }
   },
+  60_000, // a page has up to a thousand pictures
 );
 
 test('a loop stops short of its beginning, a single run ends at its end, and names share drawings', () => {

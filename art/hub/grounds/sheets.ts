@@ -133,7 +133,8 @@ const patterns: Draw<[]>[] = [
   ground(haze, '#e8806a', '#f0c86a', '#d06ac0'),
 ];
 
-const soft: Draw<[view: Draw<[]>]> = (width, height, view) => outOfFocus(width, height, view(width, height), 2);
+const soft: Draw<[view: Draw<[]>]> = (width, height, view) =>
+  outOfFocus(width, height, view(width, height), 2);
 
 export const groundPictures: Sheet = {
   as: 'files',

@@ -234,25 +234,31 @@ function eyeBlind(): string[] {
 
 function handlebarMoustache(): string[] {
   const bar =
-    'M190 176C150 150 110 176 92 158C78 144 60 138 44 142M190 176C230 150 270 176 288 158C302 144 320 138 336 142';
-  const grip = (x: number) => toy([x - 26, 128, 52, 28], rect([x - 22, 134, 44, 16], 8, '#33303f'));
+    'M190 132C150 108 112 132 92 114C78 100 60 94 44 98M190 132C230 108 268 132 288 114C302 100 320 94 336 98';
+  const grip = (x: number) => toy([x - 26, 84, 52, 28], rect([x - 22, 90, 44, 16], 8, '#33303f'));
   return [
-    at(46, -10, person({ ...cast.max, hair: '#5a3420' }, { mouth: 12, smile: 8, brows: [0.8, 0.2] }), {
+    at(46, -2, person({ ...cast.max, hair: '#5a3420' }, { mouth: 12, smile: 8, brows: [0.8, 0.2] }), {
       scale: 0.96,
     }),
-    toy([30, 130, 320, 60], path(bar, { stroke: '#5a3420', strokeWidth: 19 })),
-    path(bar, { stroke: '#8a5a3a', strokeWidth: 4, strokeOpacity: 0.8 }),
-    grip(38),
-    grip(342),
-    toy([88, 112, 44, 46], circle(110, 138, 15, downward('#ffffff', '#a9b4cf'))),
-    circle(110, 138, 4, '#5d6b86'),
-    toy(
-      [256, 84, 64, 80],
-      path('M278 156L290 124', { stroke: '#5d6b86', strokeWidth: 6 }),
-      ellipse(294, 106, 22, 17, '#5d6b86'),
-      ellipse(294, 106, 16, 12, '#bfeaff'),
+    at(
+      0,
+      13,
+      layers(
+        toy([30, 84, 320, 64], path(bar, { stroke: '#6a3d24', strokeWidth: 17 })),
+        path(bar, { stroke: '#a06c47', strokeWidth: 3.4, strokeOpacity: 0.8 }),
+        grip(38),
+        grip(342),
+        toy([78, 66, 44, 46], circle(100, 92, 15, downward('#ffffff', '#a9b4cf'))),
+        circle(100, 92, 4, '#5d6b86'),
+        toy(
+          [266, 36, 70, 84],
+          path('M288 112L302 78', { stroke: '#5d6b86', strokeWidth: 6 }),
+          ellipse(306, 62, 22, 17, '#5d6b86'),
+          ellipse(306, 62, 16, 12, '#bfeaff'),
+        ),
+        path('M72 62l-12 -9M86 52l-6 -14M104 50l4 -15', { stroke: '#fff', strokeWidth: 5 }),
+      ),
     ),
-    path('M82 108l-12 -9M96 98l-6 -14M114 96l4 -15', { stroke: '#fff', strokeWidth: 5 }),
   ];
 }
 

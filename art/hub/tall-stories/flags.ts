@@ -1,14 +1,11 @@
 // Flags, right ones and wrong ones.
-import { cat } from '../../kit/cat.ts';
 import { colours } from '../../kit/colour.ts';
 import { flag, recoloured } from '../../kit/package-art.ts';
-import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { starPath } from '../../kit/shapes.ts';
-import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { coast, valley } from '../grounds/landscapes.ts';
+import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../kit/svg.ts';
+import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { room } from './places.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -21,9 +18,7 @@ export const flags: Stories = {
     46: told(kangarooInAustria, valley, 'winter', 'morning', 6),
     59: told(blueStars, overTheClouds, 'day', 3),
     90: told(fallenLeaf, valley, 'autumn', 'day', 3),
-    107: told(pinkTricolour, habitat, 'meadow', 10),
-    130: told(gentlePirates, coast, 'open', 'day', 10),
-    143: told(unravelledFlag, room, '#ffd9c4', '#c9855a'),
+    143: told(toastingDragon, valley, 'spring', 'day', 14),
   },
 };
 
@@ -134,93 +129,16 @@ function fallenLeaf(): string[] {
   ];
 }
 
-function pinkTricolour(): string[] {
-  const pegs = [96, 186, 276].map((x) =>
-    rect([x - 4, 36, 9, 26], 2, { fill: '#ffc61f', stroke: colours.ink, strokeWidth: 2 }),
-  );
-  const cloth = 'M74 52Q130 60 186 52T298 52V196Q242 206 186 196T74 196Z';
-  const sock = toy(
-    [306, 46, 60, 90],
-    path('M316 52H344V92Q346 104 356 110Q366 120 354 128Q334 130 320 112Q314 104 316 90Z', '#ff3b4a'),
-    rect([314, 50, 32, 12], 3, '#ffffff'),
-  );
+/** The dragon of Wales makes itself useful. */
+function toastingDragon(): string[] {
+  const fire = 'M150 84C120 62 96 78 70 66C78 80 62 84 44 84C62 92 60 104 54 112C80 100 118 114 150 92Z';
   return [
-    path('M-6 40Q190 62 386 40', { stroke: '#fffdf5', strokeWidth: 4 }),
-    toy(
-      [68, 44, 238, 164],
-      path(cloth, '#ffa0c0'),
-      clipped(
-        path(cloth, '#000'),
-        rect([74, 40, 75, 180], 0, '#2a4fa8') +
-          rect([224, 40, 80, 180], 0, '#e0384a') +
-          rect(
-            [74, 40, 226, 180],
-            0,
-            across(
-              [0, '#000', 0.1],
-              [0.25, '#fff', 0.14],
-              [0.5, '#000', 0.08],
-              [0.75, '#fff', 0.14],
-              [1, '#000', 0.08],
-            ),
-          ),
-      ),
-    ),
-    layers(pegs),
-    sock,
-    rect([326, 36, 9, 22], 2, { fill: '#ffc61f', stroke: colours.ink, strokeWidth: 2 }),
-    ...[92, 160, 236, 284, 334].map((x, i) =>
-      path(d`M${x} ${206 - (i === 4 ? 70 : 0)}q-6 10 0 14q6 -4 0 -14Z`, i > 2 ? '#ff7a9a' : '#8fd6ff'),
-    ),
-    prop('bucket', 190, 230, 62),
-    prop('bubbles', 250, 236, 40),
-  ];
-}
-
-function gentlePirates(): string[] {
-  const teddy = layers(
-    rect([0, -20, 250, 230], 0, '#33303f'),
-    path('M70 132L180 168M180 132L70 168', { stroke: '#ffffff', strokeWidth: 11 }),
-    [
-      [70, 132],
-      [180, 132],
-    ].map(([x, y]) => circle(x!, y!, 14, colours.pink) + circle(x!, y!, 7, '#ffffff')),
-    circle(96, 46, 17, '#fffdf5') + circle(154, 46, 17, '#fffdf5'),
-    ellipse(125, 82, 44, 41, '#fffdf5'),
-    ellipse(125, 98, 19, 15, '#e2d8cc'),
-    circle(108, 76, 5.6, '#33303f') + circle(142, 76, 5.6, '#33303f'),
-    ellipse(125, 91, 7, 5, '#33303f'),
-    path('M117 103Q125 109 133 103', { stroke: '#33303f', strokeWidth: 3 }),
-  );
-  return [
-    toy(
-      [-10, 214, 300, 60],
-      path('M-10 236H250Q244 268 220 280H-10Z', '#8a5234'),
-      rect([-10, 224, 268, 15], 4, '#b9793f'),
-    ),
-    flying(70, 20, 250, teddy, 212),
-    prop('parrot', 32, 196, 62, { flip: true }),
-  ];
-}
-
-function unravelledFlag(): string[] {
-  const cloth = layers(
-    flag('no', 230),
-    path(
-      Array.from({ length: 15 }, (_, row) =>
-        Array.from({ length: 20 }, (_, i) => d`M${i * 12} ${row * 12}l6 7l6 -7`).join(''),
-      ).join(''),
-      { stroke: '#000', strokeWidth: 2, strokeOpacity: 0.16 },
-    ),
-  );
-  const left = 'M0 0H230V74L214 82L218 92L196 100L200 112L176 120L180 132L152 140L156 152L128 160L130 174H0Z';
-  const thread = 'M134 186Q150 206 172 196T196 214T232 206T262 226';
-  return [
-    toy([20, 18, 290, 16], rect([24, 20, 282, 10], 4, '#b9793f')),
-    at(46, 30, toy([-4, -4, 240, 184], clipped(path(left, '#000'), cloth))),
-    path(thread, { stroke: colours.ink, strokeWidth: 7 }),
-    path(thread, { stroke: '#e0384a', strokeWidth: 4 }),
-    at(242, 96, cat({ coat: 'grey', mood: { look: [-1, 1] } }), { scale: 0.8 }),
-    prop('yarn', 214, 226, 60),
+    flying(112, 18, 246, flag('gb-wls', 246)),
+    toy([38, 56, 118, 66], path(fire, across('#ffe04a', '#ff7a2a'))),
+    path('M146 87C124 78 104 88 82 82C92 90 84 94 74 96C100 96 124 100 146 91Z', '#fff6b0'),
+    path('M60 238L38 104', { stroke: colours.ink, strokeWidth: 8 }),
+    path('M60 238L38 104', { stroke: '#b9793f', strokeWidth: 4.4 }),
+    toy([20, 74, 36, 50], rect([26, 80, 24, 19], 7, '#fffdf5'), rect([27, 101, 24, 17], 7, '#ffe3b8')),
+    prop('chipmunk', 62, 214, 92, { flip: true }),
   ];
 }

@@ -24,6 +24,7 @@ export const history: Stories = {
     92: told(mummyRoll, room, '#e8c98a', '#c99a5a'),
     103: told(trojanDuck, habitat, 'meadow', 4),
     114: told(snailKnight, valley, 'spring', 'day', 7),
+    130: told(parrotsPirate, coast, 'open', 'day', 10),
     128: told(caveSelfie, cave, '#b98a6a'),
     134: told(mammothCurlers, habitat, 'ice', 5),
     150: told(swanVikings, lake, 'summer', 'day', 5),
@@ -307,5 +308,23 @@ function swanVikings(): string[] {
       strokeWidth: 5,
       strokeOpacity: 0.9,
     }),
+  ];
+}
+
+function parrotsPirate(): string[] {
+  const hat = 'M66 62C58 34 92 6 136 8C184 8 210 38 204 66Q170 50 134 52T66 62Z';
+  return [
+    toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
+    path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
+    prop('parrot', 170, 142, 226),
+    toy([60, 2, 152, 68], path(hat, '#33303f')),
+    path('M122 24L150 40M150 24L122 40', { stroke: '#ffffff', strokeWidth: 5 }),
+    circle(136, 26, 9, '#ffffff'),
+    path('M92 82Q120 62 176 66', { stroke: '#33303f', strokeWidth: 4 }),
+    ellipse(126, 76, 15, 13, '#33303f'),
+    prop('man-standing', 192, 80, 90),
+    toy([170, 30, 46, 24], path('M176 48Q178 35 192 35T208 48Q192 43 176 48Z', colours.red)),
+    prop('cookie', 220, 90, 24),
+    prop('treasure-chest', 328, 208, 84),
   ];
 }

@@ -247,11 +247,11 @@ function noteNest(): string[] {
       path('M-10 236Q120 216 250 226T392 210', { stroke: '#8a5a36', strokeWidth: 17 }),
       path('M306 220Q330 190 356 184', { stroke: '#8a5a36', strokeWidth: 8 }),
     ),
-    chick(134, 134, -12, '#4a55a8'),
-    chick(180, 124, 4, '#c2407a'),
-    chick(222, 136, 16, '#2f8f8a'),
+    chick(128, 112, -12, '#4a55a8'),
+    chick(176, 104, 2, '#c2407a'),
+    chick(222, 114, 14, '#2f8f8a'),
     prop('empty-nest', 178, 180, 170),
-    prop('bird', 316, 92, 104),
-    prop('worm', 258, 96, 36),
+    prop('bird', 326, 76, 100),
+    prop('worm', 274, 78, 36),
   ];
 }

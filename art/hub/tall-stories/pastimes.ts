@@ -5,6 +5,7 @@ import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { splash } from '../../kit/scenery/sea.ts';
 import { studio } from '../../kit/scenery/studio.ts';
 import { at, circle, d, downward, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
@@ -151,9 +152,8 @@ function surfingDog(): string[] {
     path('M96 212Q200 230 312 208', { stroke: '#ff5247', strokeWidth: 5 }),
     prop('dog', 200, 144, 146, { turn: -4 }),
     prop('sunglasses', 187, 110, 62, { turn: -4 }),
-    ...Array.from({ length: 16 }, (_, i) =>
-      circle(60 + ((i * 53) % 290), 226 + ((i * 17) % 34), 3 + (i % 4), { fill: '#fff', fillOpacity: 0.9 }),
-    ),
+    splash(92, 222, 46),
+    splash(312, 222, 40, 5),
   ];
 }
 

@@ -3,7 +3,7 @@ import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { glitter } from '../../kit/scenery/sea.ts';
+import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { glintPath, limbPath, starPath } from '../../kit/shapes.ts';
@@ -20,8 +20,9 @@ import {
   path,
   rect,
 } from '../../kit/svg.ts';
-import { coast, crops, field, valley } from '../grounds/landscapes.ts';
+import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { plush } from './figures.ts';
 import { room } from './places.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
@@ -42,6 +43,7 @@ export const sky: Stories = {
     94: told(rainbowLaundry, habitat, 'meadow', 12),
     99: told(stormInATeacup, habitat, 'table', 6),
     101: told(saturnHoop, space, { seed: 5 }),
+    107: told(moonAngler, lake, 'summer', 'dusk', 4),
     109: told(skyZip, valley, 'summer', 'night', 12),
     120: told(sheepClouds, valley, 'spring', 'day', 11),
     124: told(auroraCurtains, valley, 'winter', 'night', 13),
@@ -226,24 +228,30 @@ function snowmanBath(): string[] {
 }
 
 function rainbowLaundry(): string[] {
-  const cloth = colours7.map((colour, i) =>
-    path(
-      d`M${102 + i * 26} 44C${98 + i * 26} 100 ${108 + i * 26} 150 ${100 + i * 26} ${196 + (i % 2) * 5}H${128 + i * 26}C${134 + i * 26} 150 ${124 + i * 26} 100 ${130 + i * 26} 44Z`,
-      colour,
-    ),
-  );
+  const [x, line] = [262, 112];
+  const bands = colours7.map((stroke, i) => {
+    const r = 146 - i * 14;
+    const sway = i % 2 ? 5 : -5;
+    return path(
+      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.72} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
+      { stroke, strokeWidth: 15, strokeLinecap: 'butt' },
+    );
+  });
   const drops = colours7.map((colour, i) =>
-    path(d`M${114 + i * 26} ${210 + (i % 3) * 9}q-6 11 0 15q6 -4 0 -15Z`, colour),
+    path(d`M${122 + i * 14} ${222 + (i % 3) * 10}q-5 9 0 13q5 -4 0 -13Z`, colour),
   );
+  const peg = (px: number) =>
+    rect([px - 4, line - 12, 9, 24], 2, { fill: '#fff6e2', stroke: colours.ink, strokeWidth: 2 });
   return [
-    toy([20, 10, 340, 250], rect([30, 20, 12, 232], 4, '#b9793f'), rect([340, 20, 12, 232], 4, '#b9793f')),
-    path('M36 32Q190 56 346 32', { stroke: '#fffdf5', strokeWidth: 4 }),
-    toy([92, 38, 204, 172], ...cloth),
-    ...[112, 164, 216, 270].map((x) =>
-      rect([x - 4, 34, 9, 24], 2, { fill: '#fff6e2', stroke: colours.ink, strokeWidth: 2 }),
-    ),
+    toy([20, 60, 280, 200], rect([56, 92, 12, 160], 4, '#b9793f'), rect([252, 92, 12, 160], 4, '#b9793f')),
+    toy([100, -4, 320, 230], ...bands),
+    path(d`M40 ${line - 4}Q160 ${line + 6} 280 ${line - 4}`, { stroke: '#fffdf5', strokeWidth: 4 }),
+    peg(124),
+    peg(160),
+    peg(198),
     ...drops,
-    prop('basket', 320, 222, 64),
+    cloud(284, 100, 130, 4),
+    prop('basket', 318, 218, 70),
   ];
 }
 
@@ -527,5 +535,33 @@ function beltedEarth(): string[] {
     inkLine('M172 100Q190 118 208 100', 4),
     prop('top-hat', 236, 14, 74, { turn: 16 }),
     prop('full-moon', 42, 58, 42),
+  ];
+}
+
+function moonAngler(): string[] {
+  const [x, y] = [284, 158];
+  const bear = plush(prop('bear', 0, -144, 110), {
+    fur: '#8a5f56',
+    paws: [
+      [-40, -60],
+      [62, -82],
+    ],
+  });
+  return [
+    glow(x, y, 130, 120, '#fff3b0', 0.7),
+    path('M-6 220Q70 202 170 226Q190 240 170 272H-6Z', downward('#4f8f5a', '#2f6048')),
+    path('M150 170L236 26', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M150 170L236 26', { stroke: '#c98d55', strokeWidth: 5 }),
+    path(d`M236 26Q280 40 ${x} ${y - 52}`, { stroke: '#fff', strokeWidth: 2 }),
+    prop('full-moon', x, y, 104),
+    path(d`M${x} ${y - 56}q10 8 4 16t-10 2`, { stroke: '#dfe6f5', strokeWidth: 5 }),
+    at(94, 248, bear, { scale: 1.06 }),
+    ...[
+      [258, 214],
+      [284, 222],
+      [306, 214],
+    ].map(([px, py]) => path(d`M${px!} ${py!}q-6 11 0 15q6 -4 0 -15Z`, '#bfeaff')),
+    wake(x, 246, 110),
+    splash(x, 246, 34),
   ];
 }
