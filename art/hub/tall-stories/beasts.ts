@@ -102,7 +102,13 @@ function saharaSnow(): string[] {
     ),
     contactShadow(196, 246, 210),
     at(200, 248, camel(1)),
-    path('M166 60Q196 40 226 60Q216 66 206 60Q196 68 186 60Q174 68 166 60Z', '#fff'),
+    toy(
+      [180, 44, 86, 54],
+      path(
+        'M184 86C194 62 208 50 223 50S252 62 262 86Q252 94 243 83Q233 96 223 83Q213 96 203 83Q194 94 184 86Z',
+        '#ffffff',
+      ),
+    ),
     ...Array.from({ length: 30 }, (_, i) =>
       circle((i * 83) % 380, (i * 47) % 230, 2 + (i % 3), { fill: '#fff', fillOpacity: 0.95 }),
     ),
@@ -290,8 +296,8 @@ function elephantPainter(): string[] {
     circle(88, 102, 8, colours.yellow),
     path('M40 158q10 -10 18 0M112 156q8 -10 20 0', { stroke: '#5fce2b', strokeWidth: 5 }),
     path('M36 78q14 -8 26 2', { stroke: '#2ea9f7', strokeWidth: 6 }),
+    prop('paintbrush', 168, 166, 72, { turn: 84 }),
     prop('elephant', 264, 142, 222),
-    prop('paintbrush', 172, 146, 66, { turn: 84 }),
     prop('artist-palette', 340, 228, 58),
   ];
 }
@@ -363,7 +369,7 @@ function swappedPanda(): string[] {
 function crocodileLicks(): string[] {
   const tongue = toy(
     [-200, -92, 260, 60],
-    path('M40 -58C-20 -44 -90 -56 -142 -72C-166 -80 -184 -74 -188 -62', {
+    path('M-20 -64C-50 -52 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
       stroke: '#ff7a92',
       strokeWidth: 22,
     }),

@@ -70,7 +70,9 @@ function greenLeaf(): string[] {
 
 function blueStars(): string[] {
   const swapped = (colour: string) => ({ '#fff': '#192f5d', '#192f5d': '#ffffff' })[colour] ?? colour;
-  const canton = patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped));
+  const canton =
+    patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
+    rect([0, 112, 159.6, 2], 0, '#ffffff');
   return [flying(52, 28, 280, layers(flag('us', 280), canton))];
 }
 

@@ -44,11 +44,12 @@ function carrotFlute(): string[] {
   const orange = '#ff9326';
   const flute = layers(
     toy(
-      [-16, -10, 32, 180],
-      path('M-12 0H12L9 130Q0 158 -9 130Z', across(lit(orange, 0.1), orange, lit(orange, -0.1))),
-      path('M-5 146L-12 168M0 148V172M5 146L12 168', { stroke: '#5fb83a', strokeWidth: 6 }),
+      [-30, -12, 60, 142],
+      path('M-2 92L-20 122M0 92V126M2 92L20 122', { stroke: '#5fb83a', strokeWidth: 9 }),
+      path('M-7 -4Q0 -9 7 -4L17 84Q0 102 -17 84Z', across(lit(orange, 0.1), orange, lit(orange, -0.1))),
     ),
-    [28, 46, 64, 82, 100].map((y) => ellipse(0, y, 4, 4.6, '#7a3a12')),
+    path('M-13 56h8M14 66h-9M-10 24h6M12 12h-6M-15 78h8', { stroke: lit(orange, -0.14), strokeWidth: 2.4 }),
+    [14, 30, 46, 62].map((y) => ellipse(1, y, 3.8, 4.4, '#7a3a12')),
   );
   return [
     at(

@@ -287,13 +287,13 @@ function pouredCat(): string[] {
   const flow = 'M142 92C178 64 224 84 232 128C238 156 236 172 238 190';
   return [
     toy(
-      [120, 40, 150, 180],
+      [60, 0, 210, 220],
       path(flow, { stroke: '#ffa03a', strokeWidth: 42 }),
-      path('M146 92Q126 60 150 34', { stroke: '#ffa03a', strokeWidth: 13 }),
+      path('M84 70Q74 30 104 16', { stroke: '#ffa03a', strokeWidth: 13 }),
     ),
     path(flow, { stroke: '#e2671a', strokeWidth: 42, strokeDasharray: '7 17', strokeLinecap: 'butt' }),
     path(flow, { stroke: '#ffa03a', strokeWidth: 18 }),
-    prop('teapot', 92, 82, 150, { flip: false, turn: 32 }),
+    prop('teapot', 76, 92, 150, { flip: true, turn: 32 }),
     catHead('ginger', { x: 240, y: 168, scale: 0.94 }, { lids: 0 }),
     toy(
       [168, 192, 180, 66],

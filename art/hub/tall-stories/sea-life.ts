@@ -225,7 +225,12 @@ function narwhal(): string {
       fillOpacity: 0.6,
     }),
   );
-  const twist = Array.from({ length: 11 }, (_, i) => d`M${86 - i * 7.6} ${140 - i * 9.6}l5 1.5`);
+  const twist = Array.from({ length: 11 }, (_, i) => {
+    const share = 0.08 + i * 0.08;
+    const [x, y] = partway([95, 142], [6, 24], share);
+    const half = 8 * (1 - share);
+    return d`M${x - half * 0.8} ${y + half * 0.2}L${x + half * 0.8} ${y - half * 0.9}`;
+  });
   return layers(
     toy([0, 20, 110, 130], path('M88 150L102 134L6 24Z', across('#fffdf0', '#f2dcae'))),
     path(twist.join(''), { stroke: '#b98f5a', strokeWidth: 2.4 }),

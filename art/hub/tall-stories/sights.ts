@@ -360,7 +360,7 @@ function patchedSphinx(): string[] {
   return [
     contactShadow(196, 246, 330),
     clay('egyptian-sphinx', 190, 132, 250, '#e2ab5c'),
-    prop('adhesive-bandage', 234, 76, 46, { turn: 40 }),
+    prop('adhesive-bandage', 246, 86, 46, { turn: 62 }),
   ];
 }
 

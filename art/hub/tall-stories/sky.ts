@@ -6,7 +6,7 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
-import { glintPath, limbPath, starPath } from '../../kit/shapes.ts';
+import { glintPath, starPath } from '../../kit/shapes.ts';
 import {
   across,
   at,
@@ -102,7 +102,7 @@ function starInTheMoon(): string[] {
     ellipse(128, 92, 11, 15, { fill: '#e8bf5c', fillOpacity: 0.5 }, 14),
     ellipse(124, 146, 8, 11, { fill: '#e8bf5c', fillOpacity: 0.5 }, -14),
     glow(232, 124, 60, 60, '#ffffff', 0.55),
-    toy([196, 84, 74, 78], path(starPath(232, 124, 31, { inner: 14 }), '#fffbe0')),
+    toy([196, 84, 74, 78], path(starPath(232, 124, 31, { inner: 14 }), '#ffe36a')),
     path(glintPath(330, 60, 12) + glintPath(50, 50, 9) + glintPath(340, 170, 8), '#fff'),
   ];
 }
@@ -193,7 +193,7 @@ function moonBulb(): string[] {
     ),
     prop('full-moon', x, y + 10, 128),
     prop('ladder', 104, 196, 150, { turn: 10 }),
-    toy([98, 88, 110, 90], path(limbPath([120, 136], 11, [160, 112], 8), '#2ea9f7')),
+
     prop('man-mechanic', 108, 112, 84),
     prop('black-cat', 304, 220, 70),
     path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
@@ -273,7 +273,7 @@ function stormInATeacup(): string[] {
     path('M104 128q10 -9 20 0M170 124q10 -9 20 0M236 126q10 -9 20 0', { stroke: '#fff', strokeWidth: 4 }),
     prop('sailboat', 214, 106, 54, { turn: 20 }),
     path(rain.join(''), { stroke: '#8fd6ff', strokeWidth: 4 }),
-    toy([80, 0, 220, 96], cloud(88, -2, 206, 4, { top: '#8a93b8', foot: '#4d5680' })),
+    toy([80, -20, 220, 116], cloud(84, 2, 212, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 146, 98, 52),
   ];
 }
@@ -438,7 +438,7 @@ function sunOnHoliday(): string[] {
 
 function pluggedCloud(): string[] {
   return [
-    toy([60, 10, 250, 140], cloud(66, 26, 240, 6, { top: '#a3abc8', foot: '#5a6490' })),
+    toy([60, -20, 250, 170], cloud(66, 26, 240, 6, { top: '#a3abc8', foot: '#5a6490' })),
     ...[
       [120, 0],
       [190, 12],

@@ -356,10 +356,10 @@ function hedgehogHarvest(): string[] {
   return [
     contactShadow(196, 246, 250),
     prop('hedgehog', 190, 156, 216),
-    prop('red-apple', 186, 62, 68, { turn: -10 }),
-    prop('brown-mushroom', 246, 74, 56, { turn: 24 }),
-    prop('maple-leaf', 132, 72, 52, { turn: -34 }),
-    prop('green-apple', 290, 120, 46, { turn: 30 }),
+    prop('red-apple', 186, 76, 68, { turn: -10 }),
+    prop('brown-mushroom', 240, 92, 56, { turn: 24 }),
+    prop('maple-leaf', 136, 92, 52, { turn: -34 }),
+    prop('green-apple', 276, 130, 46, { turn: 30 }),
     prop('mushroom', 342, 226, 52),
   ];
 }
