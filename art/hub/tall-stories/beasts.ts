@@ -40,11 +40,7 @@ function polarFriends(): string[] {
       [88, -62],
     ],
   });
-  return [
-    contactShadow(190, 246, 280),
-    prop('penguin', 252, 182, 134, { flip: false }),
-    at(140, 250, bear, { scale: 1.14 }),
-  ];
+  return [contactShadow(190, 246, 280), prop('penguin', 252, 182, 134), at(140, 250, bear, { scale: 1.14 })];
 }
 
 function goatsInATree(): string[] {
@@ -378,8 +374,5 @@ function crocodileLicks(): string[] {
     'M-136 -100l7 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12ZM-126 -50l7 -13l7 12l8 -13l7 12',
     '#fffdf0',
   );
-  return [
-    at(226, 268, crocodileHead(tongue + teeth), { scale: 1 }),
-    prop('soft-ice-cream', 38, 196, 112, { turn: 8 }),
-  ];
+  return [at(234, 268, crocodileHead(tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
 }

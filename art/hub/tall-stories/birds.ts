@@ -195,8 +195,8 @@ const straw = (x: number, y: number, width: number) => {
 
 /** Araucana hens lay them so. */
 function blueEggs(): string[] {
-  const blue = (colour: string) =>
-    lit(colour.replace(/.*/, '#8fd3ea'), (Number.parseInt(colour.slice(1, 3), 16) - 235) / 700);
+  // The shades of the brown egg, on blue.
+  const blue = (colour: string) => lit('#8fd3ea', (Number.parseInt(colour.slice(1, 3), 16) - 235) / 700);
   return [
     contactShadow(190, 250, 280),
     at(214, 214, hen('#c9793f'), { scale: 1.14 }),

@@ -195,7 +195,7 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
     eye(-18, -56, 5.6),
     eye(18, -56, 5.6),
     inkLine('M-28 -66Q-18 -72 -9 -65M28 -66Q18 -72 9 -65', 4),
-    horns ? toy([36, -132, 60, 60], horn) + at(0, 0, mirroredHorn(horn)) : '',
+    horns ? toy([36, -132, 60, 60], horn) + mirroredHorn(horn) : '',
     toy(
       [-54, -136, 108, 70],
       path('M-48 -74C-50 -112 -28 -130 0 -130S50 -112 48 -74Z', iron),

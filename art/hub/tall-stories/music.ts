@@ -66,7 +66,7 @@ function carrotFlute(): string[] {
       }),
       { scale: 0.88 },
     ),
-    at(192, 134, flute, { turn: 0 }),
+    at(192, 134, flute),
     prop('musical-notes', 316, 60, 60),
     prop('musical-note', 58, 70, 48),
     prop('musical-note', 338, 146, 34),
@@ -176,7 +176,7 @@ function crocodilePiano(): string[] {
     i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, -76, 8, 18], 1, '#2a2735'),
   );
   return [
-    at(226, 268, crocodileHead(layers(upper, lower, black)), { scale: 1 }),
+    at(234, 268, crocodileHead(layers(upper, lower, black))),
     prop('bird', 104, 170, 62),
     prop('musical-notes', 50, 60, 52),
     prop('musical-note', 128, 58, 36),
@@ -199,7 +199,7 @@ function fiddle(wood: string): string {
     rect([-14, -22, 28, 6], 2, '#4a2f2a'),
     path('M-28 -44q-8 10 0 20M28 -44q8 10 0 20', { stroke: '#4a2f2a', strokeWidth: 3.4 }),
     eye(-16, -78, 6) + eye(16, -78, 6),
-    at(0, 0, blush(24, -66)),
+    blush(24, -66),
     path('M-8 -64Q0 -54 8 -64Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2 }),
   );
 }

@@ -165,7 +165,7 @@ function batInBed(): string[] {
         ),
         inkLine('M-20 62Q-13 69 -6 62M6 62Q13 69 20 62M-8 80Q0 86 8 80', 3),
         path('M-6 82l3 7l3 -6ZM6 82l-3 7l-3 -6Z', '#fff'),
-        at(0, 0, blush(23, 74)),
+        blush(23, 74),
       ),
     ),
     toy(

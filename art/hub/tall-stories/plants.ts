@@ -339,7 +339,7 @@ function travellingTree(): string[] {
     eye(206, 146, 6),
     inkLine('M184 162Q196 174 208 162', 3),
     at(195, 0, blush(22, 158)),
-    prop('luggage', 92, 206, 74, { flip: false }),
+    prop('luggage', 92, 206, 74),
     prop('billed-cap', 214, 22, 64, { turn: -8 }),
     prop('maple-leaf', 340, 216, 34, { turn: 20 }),
     prop('maple-leaf', 318, 160, 28, { turn: -40 }),

@@ -146,7 +146,10 @@ function anglerfish(): string {
   return layers(
     glow(66, 96, 150, 130, '#d8fff0', 0.5),
     path('M106 108Q158 128 180 160Q150 190 98 180Q112 144 106 108Z', '#2a0f38'),
-    toy([90, 40, 262, 204], path(body, around3(skin))),
+    toy(
+      [90, 40, 262, 204],
+      path(body, between([120, 60], [260, 240], lit(skin, 0.16), skin, lit(skin, -0.16))),
+    ),
     clipped(
       path(body, '#000'),
       path('M96 190Q190 214 250 150Q280 200 220 240H90Z', { fill: lit(skin, 0.14), fillOpacity: 0.35 }),
@@ -168,8 +171,6 @@ function anglerfish(): string {
     prop('tropical-fish', 40, 214, 40, { flip: true, turn: -40 }),
   );
 }
-
-const around3 = (skin: string) => between([120, 60], [260, 240], lit(skin, 0.16), skin, lit(skin, -0.16));
 
 function blueLobster(): string[] {
   const blue = (colour: string) => tone(colour, -0.02, 0.86, 226);

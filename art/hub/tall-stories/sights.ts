@@ -189,7 +189,7 @@ function pianoStairs(): string[] {
       [274, 20, 100, 240],
       path('M356 250V150M274 60V34M356 150L274 30', { stroke: '#5d6b86', strokeWidth: 9 }),
     ),
-    prop('woman-walking', 226, 118, 120, { flip: false }),
+    prop('woman-walking', 226, 118, 120),
     prop('musical-notes', 150, 96, 44),
     prop('musical-note', 298, 104, 34),
     prop('musical-note', 178, 40, 26),

@@ -289,7 +289,7 @@ function saturnHoop(): string[] {
     );
   const limbs = (line: string) => path(line, { stroke: '#f0a85a', strokeWidth: 13 });
   return [
-    at(0, 0, ring(1), { turn: 0 }),
+    ring(1),
     toy(
       [40, 20, 300, 220],
       limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L146 222M216 192L236 222'),

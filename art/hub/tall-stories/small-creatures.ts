@@ -84,7 +84,7 @@ function sixLegs(): string[] {
         circle(-13, -32, 10, '#fff') + circle(13, -32, 10, '#fff'),
         eye(-12, -31, 6) + eye(12, -31, 6),
         inkLine('M-10 -14Q0 -6 10 -14', 3),
-        at(0, 0, blush(24, -18)),
+        blush(24, -18),
         path('M-12 8L0 22L12 8L0 44Z', { fill: '#ffb52e', fillOpacity: 0.85 }),
       ),
     ),
@@ -246,7 +246,7 @@ function divingBell(): string[] {
     prop('spider', 190, 148, 132),
     ellipse(132, 76, 26, 12, { fill: '#fff', fillOpacity: 0.95 }, -36),
     bubbles([318, 60, 9], [332, 38, 6], [56, 70, 7], [44, 96, 10]),
-    prop('fish', 344, 206, 48, { flip: false }),
+    prop('fish', 344, 206, 48),
   ];
 }
 
@@ -256,10 +256,7 @@ function squareComb(): string[] {
   const cells = rows.flatMap((count, row) =>
     Array.from(
       { length: count },
-      (_, i): Point => [
-        190 + (i - count / 2 + (count % 2 ? 0 : 0)) * cell + (count % 2 ? cell / 2 : 0) - (count % 2 ? 0 : 0),
-        24 + row * cell,
-      ],
+      (_, i): Point => [190 + (i - Math.floor(count / 2)) * cell, 24 + row * cell],
     ),
   );
   return [

@@ -11,14 +11,14 @@ type Part = Parameters<typeof layers>[number];
 
 /** `told(() => [crab, boot], coast, 'palms', 'day', 1)`: the drawings before a view out of focus. */
 export function told<Details extends unknown[]>(
-  subject: () => Part | Part[],
+  subject: () => string | string[],
   view: Draw<Details>,
   ...details: Details
 ): Story {
   return (width, height) =>
     layers(
       outOfFocus(width, height, view(width, height, ...details)),
-      at(0, 0, layers(...[subject()].flat()), { scale: width / WIDTH }),
+      at(0, 0, layers(subject()), { scale: width / WIDTH }),
     );
 }
 
@@ -45,9 +45,8 @@ export function prop(name: string, x: number, y: number, size: number, look: Pro
 }
 
 /** A silhouette moulded in clay, by its middle. */
-export function clay(name: string, x: number, y: number, size: number, colour: string, turn = 0): string {
-  const centred = at(-size / 2, -size / 2, clayThing(name, size, colour, { outline: 2.4, shadow: false }));
-  return at(x, y, centred, { turn });
+export function clay(name: string, x: number, y: number, size: number, colour: string): string {
+  return at(x - size / 2, y - size / 2, clayThing(name, size, colour, { outline: 2.4, shadow: false }));
 }
 
 /** A plain bright eye, as the package animals have it. */
@@ -74,12 +73,5 @@ export function coated(
   const body = recoloured(flatThing(name, size), () => '#fff');
   const coat = veiled(body, [0, 0, size, size], pattern);
   const animal = recoloured(flatThing(name, size), paint);
-  return finished(layers(animal, coat), {
-    size: 110,
-    box: [0, 0, size, size],
-    outline: 2.6,
-    light: 0.5,
-    shade: 0.3,
-    shadow: false,
-  });
+  return toy([0, 0, size, size], animal, coat);
 }
