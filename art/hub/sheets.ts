@@ -20,6 +20,7 @@ import {
   restlessChest,
 } from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
+import { host, hostFrames } from './host.ts';
 import { menuScene } from './menu-scene.ts';
 import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
@@ -91,6 +92,10 @@ export const sheets: Sheets = {
       cow: picture(115, 120, calf),
       donkey: picture(115, 130, littleDonkey),
     },
+  },
+  host: {
+    density: 1.5,
+    pictures: { char: frames(240, 224, host, hostFrames) },
   },
   inUse: {
     as: 'look',
