@@ -13,5 +13,11 @@ export const NEEDS: Record<string, Needs> = {
     sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
+  Trivia: {
+    sheets: ['bar', 'trivia', 'host'],
+    sounds: ['tsShow', 'bbDesks', 'trivia_right', 'trivia_wrong'],
+  },
+  // What the next game shows stays: no game waits for its pictures but the first.
+  TriviaWin: { sheets: ['bar', 'trivia', 'host', 'payout'] },
   Soon: { sheets: ['menu', 'cards'] },
 };
