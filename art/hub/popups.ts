@@ -5,7 +5,7 @@ import { at, layers, path } from '../kit/svg.ts';
 import { button, panel, ribbon } from '../kit/widgets.ts';
 
 /** The app's plain white words need a darker ground than our outlined letters. */
-const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
+export const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
 
 export function energyPanel(width: number, height: number): string {
   return layers(

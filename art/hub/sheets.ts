@@ -24,15 +24,18 @@ import { host, hostFrames } from './host.ts';
 import { menuScene } from './menu-scene.ts';
 import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
+import { quizSheets } from './quiz/sheets.ts';
 import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
   ...backgroundSheets,
+  ...quizSheets,
   bar: {
     density: 2.25, // the app shows most of it 1.13 times as large
     pictures: {
       up_menu: picture(478, 53, shownAt(1.13, topBar)),
       endless: picture(34, 22, endlessSign),
+      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       plus: picture(30, 30, roundButtonPicture, colours.green, 'plus'),
       star: frames(34, 34, star, starMoves()),
       soundBtn: frames(46, 48, shownAt(1.15, soundButton), [
@@ -44,13 +47,17 @@ export const sheets: Sheets = {
   menu: {
     pictures: {
       bg_menu: picture(540, 960, menuScene),
-      energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
-      getBtn: picture(142, 42, getButton),
-      closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
       socBtn: frames(70, 70, communityButton, [['0'], ['1'], ['2']]),
       yndBtn: picture(110, 110, moreGamesButton),
       '10_ru': picture(140, 110, shownAt(0.8, tenGamesBadge), 'игр в одной'),
       '10_en': picture(140, 110, shownAt(0.8, tenGamesBadge), 'games in 1'),
+    },
+  },
+  popups: {
+    pictures: {
+      energyForm: picture(417, 250, shownAt(1.2, energyPanel)),
+      getBtn: picture(142, 42, getButton),
+      closeBtn: picture(40, 40, roundButtonPicture, colours.red, 'cross'),
     },
   },
   cards: {
@@ -71,7 +78,6 @@ export const sheets: Sheets = {
       all_prize: picture(150, 145, missedChest),
       super_win_prize: picture(150, 150, petTile, 'SUPER PRIZE'),
       super_win_prize_ru: picture(150, 150, petTile, 'СУПЕР ПРИЗ'),
-      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       btn_chanse: picture(300, 75, offerButton, 'ЕЩЁ 3 СУНДУКА'),
       btn_chanse_en: picture(300, 75, offerButton, '3 MORE CHESTS'),
       buy_pet: picture(340, 95, shownAt(0.69, buyButton), 'КУПИТЬ'),

@@ -121,8 +121,7 @@ export class Trivia extends TriviaStage {
     this.board.clear();
     this.board.showAnswers(false);
     this.bubble.say(this.texts.wonEnergy(this.round.points));
-    // The payout's pictures come while she bows.
-    void this.page.pictures.load('payout');
+    this.page.prepare('TriviaWin');
     this.host.play('bow', () =>
       this.time.delayedCall(LAST_WORDS, () => {
         app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });

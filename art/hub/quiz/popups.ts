@@ -1,0 +1,90 @@
+// What drops in after an answer and between the levels. The words come from the app.
+import { cat, catHead } from '../../kit/cat.ts';
+import { colours, gold } from '../../kit/colour.ts';
+import { bell, collar } from '../../kit/creatures.ts';
+import { blurred, finished } from '../../kit/finish.ts';
+import { flatThing } from '../../kit/package-art.ts';
+import { chance } from '../../kit/random.ts';
+import { backdrop } from '../../kit/scenery/habitats.ts';
+import { glintPath, raysPath } from '../../kit/shapes.ts';
+import { around, at, type Box, clipped, downward, layers, path, rect } from '../../kit/svg.ts';
+import { panel, ribbon } from '../../kit/widgets.ts';
+import { underWhite } from '../popups.ts';
+
+const kittenCollar = () => collar('#2f8df0', bell());
+
+/** A kitten that knew the answer cheers beside the explanation. */
+export function winPanel(width: number, height: number): string {
+  const sheet: Box = [10, 28, width - 20, height - 50];
+  const sun = [72, 146] as const;
+  const light = around(sun, 88, [0, '#ffc61f', 0.75], [1, '#ffc61f', 0]);
+  const scholar = cat({
+    paws: [
+      [4, 84],
+      [150, 84],
+    ],
+    feet: [
+      [44, 178],
+      [112, 178],
+    ],
+    mood: { mouth: 0.9 },
+    collar: kittenCollar(),
+  });
+  return layers(
+    panel(sheet, colours.blue, { shadow: 6 }),
+    path(raysPath(...sun, 88, { count: 14, width: 0.22 }), light),
+    confetti([24, 62, 104, 60]),
+    at(15, 88, layers(scholar, at(76, 37, graduationCap(), { turn: -7 })), { scale: 0.72 }),
+    ribbon(234, 9, 214, 38, underWhite(colours.red)),
+  );
+}
+
+function confetti([x, y, width, height]: Box): string {
+  const random = chance(8);
+  const hues = [colours.pink, colours.green, colours.blue, colours.orange, colours.purple];
+  return layers(
+    Array.from({ length: 16 }, (_, i) =>
+      at(x + random() * width, y + random() * height, rect([-3.5, -1.8, 7, 3.6], 1, hues[i % hues.length]!), {
+        turn: random.between(0, 180),
+      }),
+    ),
+  );
+}
+
+/** Worn on a head whose top is at the origin, 100 wide. */
+function graduationCap(): string {
+  const board = 'M0 -34L54 -16L0 3L-54 -16Z';
+  const band = 'M-30 -9V10Q0 24 30 10V-9L0 3Z';
+  const box: Box = [-58, -36, 116, 62];
+  const sewn = (shape: string, ...silk: [string, string]) =>
+    finished(path(shape, downward(...silk)), { size: 100, box, outline: 3.2, shadow: false });
+  return layers(
+    sewn(band, '#5a48c8', '#33248f'),
+    sewn(board, '#7a68ea', '#4636b0'),
+    path('M0 -16Q30 -14 40 -9V12', { stroke: gold[1], strokeWidth: 3.4 }),
+    path('M36 12H44L46 25H34Z', { fill: gold[1], stroke: '#a85f0c', strokeWidth: 1.6 }),
+  );
+}
+
+/** News about the kitten and the farm, with its photograph. */
+export function islandPanel(width: number, height: number): string {
+  const sheet: Box = [10, 34, width - 20, height - 52];
+  return layers(
+    panel(sheet, colours.blue, { shadow: 6 }),
+    ribbon(width / 2, 15, 250, 42, underWhite(colours.red)),
+    at(27, 82, photograph(), { turn: -5 }),
+  );
+}
+
+function photograph(): string {
+  const print: Box = [0, 0, 112, 126];
+  const view: Box = [7, 7, 98, 96];
+  const pose = { head: { tilt: -5 }, mood: { mouth: 0.35 }, collar: kittenCollar() };
+  void [catHead, blurred, glintPath];
+  return layers(
+    finished(rect(print, 7, '#fff'), { size: 100, box: print, outline: 2.4, light: 0, shade: 0.12 }),
+    clipped(rect(view, 3, '#000'), at(-22, 2, backdrop(152, 108, 'meadow', 2))),
+    at(8, 16, cat(pose), { scale: 0.6 }),
+    at(78, 96, flatThing('red-heart', 26), { turn: 8 }),
+  );
+}

@@ -1,0 +1,116 @@
+// Pictures of the quizzes, the bonus trivia and its payout.
+import { colours } from '../../kit/colour.ts';
+import { studio } from '../../kit/scenery/studio.ts';
+import { frames, numbered, once, picture, type Sheets, shownAt } from '../../kit/sheet.ts';
+import { roundButtonPicture } from '../../kit/widgets.ts';
+import { bolt } from '../chests.ts';
+import { captionPlate, cardFrame, crystal, questionPanel, type Verdict } from './board.ts';
+import { farmButton, menuButton, nextButton } from './buttons.ts';
+import { darkness, quizGround } from './ground.ts';
+import * as looks from './in-use.ts';
+import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
+import { islandPanel, winPanel } from './popups.ts';
+import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
+import { mark, verdictButton } from './verdicts.ts';
+
+/** Each moment holds for several of the names; afterwards the card keeps its new frame. */
+function cardMoves(): [name: string, verdict: Verdict, t: number][] {
+  const moves = (verdict: Verdict, first: number, last: number, drawings: number, hold: number) =>
+    numbered('otv', first, last).map((name, i): [string, Verdict, number] => {
+      const step = Math.min(drawings, Math.ceil(i / hold));
+      return step ? [name, verdict, +(step / drawings).toFixed(3)] : [name, 'open', 0];
+    });
+  return [...moves('wrong', 0, 24, 7, 2), ...moves('right', 30, 69, 9, 2)];
+}
+
+const fireworks = (colour: string) => once(250, 250, numbered('sal', 0, 29), 15, salute, colour);
+
+export const quizSheets: Sheets = {
+  quizGround: { density: 1.5, quality: 85, pictures: { bg_boi: picture(540, 960, quizGround) } },
+  quiz: {
+    pictures: {
+      kris: picture(44, 42, crystal),
+      otv: frames(290, 220, cardFrame, cardMoves()),
+      yes: picture(240, 170, mark, true, 'ВЕРНО'),
+      no: picture(240, 170, mark, false, 'НЕВЕРНО'),
+      yes_en: picture(240, 170, mark, true, 'RIGHT'),
+      no_en: picture(240, 170, mark, false, 'WRONG'),
+      win: picture(460, 285, winPanel),
+      btnNext: picture(140, 48, nextButton, 'ДАЛЕЕ'),
+      btnNext_en: picture(140, 48, nextButton, 'NEXT'),
+      menuBtn: picture(345, 95, shownAt(0.7, menuButton), 'МЕНЮ'),
+      menuBtn_en: picture(345, 95, shownAt(0.7, menuButton), 'MENU'),
+      menuFarm: picture(345, 95, shownAt(0.7, farmButton), 'ФЕРМА'),
+      menuFarm_en: picture(345, 95, shownAt(0.7, farmButton), 'FARM'),
+    },
+  },
+  quizCards: {
+    pictures: {
+      vop: picture(398, 104, shownAt(1.13, questionPanel), [152, 196, 239, 282]),
+      btn: picture(227, 40, captionPlate),
+      islandForm: picture(450, 265, islandPanel),
+    },
+  },
+  verdict: {
+    pictures: {
+      vop_true: picture(398, 104, shownAt(1.13, questionPanel), [230]),
+      gameTrueBtn: picture(255, 112, verdictButton, true),
+      gameFakeBtn: picture(255, 112, verdictButton, false),
+    },
+  },
+  dark: { density: 0.1, quality: 'lossless', pictures: { bgDark: picture(540, 960, darkness) } },
+  triviaGround: { density: 1.5, quality: 85, pictures: { bg_trivia: picture(540, 960, studio) } },
+  trivia: {
+    pictures: {
+      trivia_close: picture(55, 55, roundButtonPicture, colours.red, 'cross'),
+      question: picture(510, 236, questionBoard),
+      bank: picture(170, 52, countPlate),
+      dialog: picture(274, 155, speechBubble),
+      answer: frames(434, 80, answerButton, [
+        ['0', colours.blue],
+        ['1', colours.green],
+        ['2', colours.red],
+      ]),
+      win_energy: frames(
+        150,
+        125,
+        energyMeter,
+        Array.from({ length: 31 }, (_, frame) => [String(frame), Math.min(15, 30 - frame)] as const),
+      ),
+    },
+  },
+  payout: {
+    pictures: {
+      you_win_ru: picture(480, 200, winBanner, 'ВЫ ВЫИГРАЛИ!'),
+      you_win_en: picture(480, 200, winBanner, 'YOU WIN!'),
+      you_win_count: picture(330, 330, countFrame),
+      double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ'),
+      double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT'),
+    },
+  },
+  payoutLight: {
+    density: 1,
+    quality: 80,
+    pictures: {
+      light: picture(540, 540, wheelOfLight),
+      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
+      neSalBlue: fireworks(colours.blue),
+      neSalYellow: fireworks(colours.yellow),
+      neSalGreen: fireworks(colours.green),
+      neSalPink: fireworks(colours.pink),
+    },
+  },
+  quizInUse: {
+    as: 'look',
+    pictures: {
+      question: picture(540, 960, looks.question, 'ru'),
+      questionTall: picture(540, 1200, looks.question, 'en'),
+      won: picture(540, 960, looks.won, 'ru'),
+      realOrFake: picture(540, 960, looks.realOrFake, 'ru'),
+      popups: picture(540, 960, looks.popups, 'ru'),
+      popupsEn: picture(540, 960, looks.popups, 'en'),
+      trivia: picture(540, 960, looks.trivia, 'ru'),
+      payout: picture(540, 960, looks.payout, 'ru'),
+    },
+  },
+};

@@ -1,0 +1,36 @@
+// Right or wrong: the marks on the cards, and the two buttons of the real-or-fake game.
+import { colours } from '../../kit/colour.ts';
+import { lettering } from '../../kit/lettering.ts';
+import { at, type Box, layers } from '../../kit/svg.ts';
+import { button, roundButton } from '../../kit/widgets.ts';
+import { underWhite } from '../popups.ts';
+
+const look = (right: boolean) =>
+  right
+    ? ({ colour: colours.green, symbol: 'tick' } as const)
+    : ({ colour: colours.red, symbol: 'cross' } as const);
+
+/** Pressed a little askew upon the card, whose middle lies right of the picture's own. */
+export function mark(_width: number, _height: number, right: boolean, word: string): string {
+  const { colour, symbol } = look(right);
+  const band: Box = [-78, 14, 156, 40];
+  const stamp = layers(
+    roundButton(0, -16, 46, colour, symbol, { outline: 4 }),
+    button(band, colour, { radius: 13, lip: 5, outline: 4, gloss: false }),
+    lettering(word, 0, 42, { size: 28, ground: colour, maxWidth: 146 }),
+  );
+  return at(138, 96, stamp, { turn: right ? -7 : 6, scale: 0.86 });
+}
+
+/** Its sign stands at the outer end, the app's large word beside it. */
+export function verdictButton(width: number, _height: number, right: boolean): string {
+  const { colour, symbol } = look(right);
+  // The app sets the right-hand button three pixels lower, but both words on one line.
+  const top = right ? 25 : 22;
+  const face = 72;
+  const box: Box = [6, top, width - 12, face + 8];
+  return layers(
+    button(box, underWhite(colour), { radius: 26, lip: 8, outline: 4, shadow: 3 }),
+    roundButton(right ? 49 : width - 49, top + face / 2 + 1, 27, colour, symbol, { outline: 3, shadow: 2 }),
+  );
+}
