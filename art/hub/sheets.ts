@@ -100,7 +100,7 @@ export const sheets: Sheets = {
     },
   },
   host: {
-    density: 1.5,
+    density: 1.75,
     pictures: { char: frames(240, 224, host, hostFrames) },
   },
   inUse: {

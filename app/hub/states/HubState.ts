@@ -23,14 +23,9 @@ export abstract class HubState extends State {
     return GlobalSettings.userLang === 'ru' ? russian : english;
   }
 
-  /** The figure beside the first star. */
-  protected get level(): string {
-    return save.shown('currentRound');
-  }
-
   protected showTopBar(panel: Phaser.GameObjects.Container, plus?: () => void): void {
     const figures = {
-      level: this.level,
+      level: save.shown('currentRound'),
       crystals: save.shown('kristal'),
       energy: save.shownEnergy(this.firstEnergy),
     };
@@ -41,11 +36,6 @@ export abstract class HubState extends State {
         return save.soundIsOn();
       },
     });
-  }
-
-  /** For sounds that the sound button turns off. */
-  protected playEffect(key: string): void {
-    if (save.soundIsOn()) this.page.sounds.play(key);
   }
 
   /** The panel hangs from the top of the screen, below the notch. */

@@ -129,4 +129,8 @@ export class Trivia extends TriviaStage {
       }),
     );
   }
+
+  private playEffect(key: string): void {
+    if (save.soundIsOn()) this.page.sounds.play(key);
+  }
 }

@@ -10,16 +10,13 @@ export abstract class TriviaStage extends HubState {
   protected panel!: Phaser.GameObjects.Container;
   private background!: Phaser.GameObjects.Image;
 
-  /** Levels of the other quizzes don't count here. */
-  protected override get level(): string {
-    return '1';
-  }
-
   protected setStage(): void {
     GlobalSettings.roundCase = 0;
     this.background = this.add.image(0, 0, 'bg_trivia').setOrigin(0);
     this.bar = this.add.container();
     this.showTopBar(this.bar);
+    // Levels of the other quizzes don't count here.
+    this.topBar.showLevel('1');
     this.panel = this.add.container();
   }
 

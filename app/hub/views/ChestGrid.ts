@@ -56,7 +56,7 @@ export class ChestGrid {
     this.removeChest(chest);
     this.panel.add(this.state.add.image(x, y, 'pet' in prize ? this.pictures.pet : this.pictures.won));
     this.showPrize(chest, prize, WON_PET);
-    const burst = film(this.state, x, y, 'boom', { to: 44, times: 1 });
+    const burst = film(this.state, x, y, 'boom', { to: 44, once: true });
     burst.once('animationcomplete', () => burst.destroy());
     this.panel.add(burst);
   }

@@ -24,7 +24,7 @@ export class Host {
   /** Breaks off what she does for this. The game goes on after it, even if her pictures didn't come. */
   play(act: keyof typeof ACTS, onEnd: () => void = () => {}): void {
     const { from, to, rate } = ACTS[act];
-    play(this.sprite, { from, to, rate, times: 1 });
+    play(this.sprite, { from, to, rate, once: true });
     this.state.time.delayedCall(((to - from + 1) * 1000) / rate, onEnd);
   }
 }

@@ -32,14 +32,16 @@ const SALUTES = [
   { key: 'neSalPink', x: 313, y: 273 },
 ];
 const EACH = 500;
+/** Four passes of its thirty frames. */
+const SALUTE = { film: { name: 'sal', to: 29, rate: 36 }, lasts: ((4 * 30) / 36) * 1000 };
 
 export function fireworks(state: State): Phaser.GameObjects.Container {
   const sky = state.add.container();
   for (const [i, { key, x, y }] of SALUTES.entries()) {
     state.time.delayedCall((i + 1) * EACH, () => {
-      const salute = film(state, x, y, key, { frames: 'sal', to: 29, rate: 36, times: 4 });
+      const salute = film(state, x, y, key, SALUTE.film);
       salute.setOrigin(0).setBlendMode(Phaser.BlendModes.ADD);
-      salute.once('animationcomplete', () => salute.destroy());
+      state.time.delayedCall(SALUTE.lasts, () => salute.destroy());
       sky.add(salute);
     });
   }
