@@ -3,6 +3,9 @@
 // npm run questions -- sheet ru2 900 950    prints records for a second reader, who answers "record answer", a line each
 // npm run questions -- judge ru2 read.txt   shows the records where the second reader chose otherwise or hesitated
 // npm run questions -- mend ru2 new.txt     puts mended records in place: "493. Question? | Right | Wrong | Wrong | Wrong"
+//
+// npm run questions -- levels new.txt       files picture levels in both languages; levels.ts tells how they are written
+// npm run questions -- cards ru 1 12        draws levels as they are played, for looking and for a second reader
 import { readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/banks.ts';
 import {
@@ -17,6 +20,7 @@ import {
 } from './banks.ts';
 import { readDrafts, toRecord } from './drafts.ts';
 import { doubles, faultsOf } from './faults.ts';
+import { faultsOfLevels, isWritten, LEVELS, readLevelDrafts, readLevels, withDrafts } from './levels.ts';
 
 const [task = 'check', ...rest] = process.argv.slice(2);
 
@@ -37,6 +41,10 @@ function check(): void {
     for (const [one, other] of doubles(records)) console.log(`  twice? ${one.vo} / ${other.vo}`);
   }
   console.log(`${TEXT_LEVELS.name}: ${readBank(TEXT_LEVELS.name).length} of ${TEXT_LEVELS.wanted} records`);
+  const levels = readLevels();
+  for (const { bank, id, fault } of faultsOfLevels(levels)) console.log(`  ${bank} ${id}: ${fault}`);
+  for (const [bank, records] of Object.entries(levels))
+    console.log(`${bank}: ${records.filter(isWritten).length} of ${LEVELS} levels`);
 }
 
 /** The text levels are the short questions of the pools, and follow them. */
@@ -99,11 +107,31 @@ function mend(name: string, drafts: string): void {
   console.log(`${name}: ${mended.length} records mended`);
 }
 
-const TASKS: Record<string, (...words: string[]) => void> = { check, file, sheet, judge, mend };
+function levels(drafts: string): void {
+  const written = readLevelDrafts(readFileSync(drafts, 'utf8'));
+  for (const [bank, records] of Object.entries(withDrafts(readLevels(), written))) writeBank(bank, records);
+  console.log(`${written.length} levels filed`);
+}
+
+async function cards(language: string, from: string, to: string): Promise<void> {
+  const { drawLevels } = await import('./cards.ts'); // heavy, and the other tasks draw nothing
+  const records = readLevels()[language === 'ru' ? 'db' : 'db_en'].slice(Number(from) - 1, Number(to));
+  console.log(await drawLevels(records, `levels-${language}-${from}`));
+}
+
+const TASKS: Record<string, (...words: string[]) => void | Promise<void>> = {
+  check,
+  file,
+  sheet,
+  judge,
+  mend,
+  levels,
+  cards,
+};
 try {
   const run = TASKS[task];
   if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
-  run(...rest);
+  await run(...rest);
 } catch (error) {
   // Whoever writes questions needs the message, not the way through this file.
   console.error((error as Error).message);

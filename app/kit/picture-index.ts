@@ -24,4 +24,10 @@ export interface PictureFrame {
   stretch?: Box;
 }
 
+/** How to cut a file that holds several pictures; many files share one list. */
+export interface CuttingList {
+  density: number;
+  boxes: Box[];
+}
+
 type Box = [x: number, y: number, width: number, height: number];

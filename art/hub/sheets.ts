@@ -20,11 +20,14 @@ import {
   restlessChest,
 } from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
+import { groundPictures } from './grounds/sheets.ts';
 import { host, hostFrames } from './host.ts';
+import { levelPictures } from './levels/sheets.ts';
 import { menuScene } from './menu-scene.ts';
 import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { quizSheets } from './quiz/sheets.ts';
+import { tallStoryPictures } from './tall-stories/sheets.ts';
 import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
@@ -103,6 +106,9 @@ export const sheets: Sheets = {
     density: 1.75,
     pictures: { char: frames(240, 224, host, hostFrames) },
   },
+  levels: levelPictures,
+  tallStories: tallStoryPictures,
+  grounds: groundPictures,
   inUse: {
     as: 'look',
     pictures: {

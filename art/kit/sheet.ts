@@ -1,4 +1,5 @@
 // The words in which a page tells its pictures; see `art/README.md`.
+import type { Box } from './svg.ts';
 
 /** What a screen shows together, packed into as few files as it needs. */
 export interface Sheet {
@@ -9,6 +10,14 @@ export interface Sheet {
   pictures: Record<string, Picture>;
   /** `files`: each picture is a file of its own, its key is its path. `look`: drawn for `--look` only. */
   as?: 'files' | 'look';
+  /** For files that hold several pictures each, all in the same places. */
+  cut?: Cut;
+}
+
+/** Where the pictures of a file lie, in design pixels, and the path under which the app finds that told. */
+export interface Cut {
+  list: string;
+  boxes: readonly Box[];
 }
 
 export type Sheets = Record<string, Sheet>;

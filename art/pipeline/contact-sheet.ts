@@ -41,7 +41,8 @@ export async function writeContactSheet(
   }
   const height = y + rowHeight;
   // The second ground goes where the sheet stays closer to a square.
-  const [right, down] = height > width ? [width, 0] : [0, height];
+  const opaque = sheet.as === 'files';
+  const [right, down] = opaque ? [0, 0] : height > width ? [width, 0] : [0, height];
   const size = { width: width + right, height: height + down };
   const ground = svgPicture(size.width, size.height, 1, () => {
     const half = (dx: number, dy: number, colour: string, ink: string) => {
@@ -49,16 +50,14 @@ export async function writeContactSheet(
       const captions = placed.map(({ caption, x, y }) => lettering(caption, dx + x, dy + y - 7, style));
       return rect([dx, dy, width, height], 0, colour) + captions.join('');
     };
-    return half(0, 0, '#bfe3f7', '#223') + half(right, down, '#2b2350', '#fff');
+    return half(0, 0, '#bfe3f7', '#223') + (opaque ? '' : half(right, down, '#2b2350', '#fff'));
   });
   const pictures = placed.flatMap(({ drawing, x, y }) => {
     const [left, top] = [x + drawing.left, y + drawing.top];
     const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
     const input = Buffer.from(drawing.data);
-    return [
-      { input, raw, left, top },
-      { input, raw, left: left + right, top: top + down },
-    ];
+    const onDark = { input, raw, left: left + right, top: top + down };
+    return [{ input, raw, left, top }, ...(opaque ? [] : [onDark])];
   });
   const folder = new URL('contact/', cacheFolder);
   mkdirSync(folder, { recursive: true });

@@ -1,7 +1,7 @@
 // Makes all pictures of one page and writes what changed into `generated/`.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import type { PictureIndex } from '../../app/kit/picture-index.ts';
-import type { Sheet, Sheets } from '../kit/sheet.ts';
+import type { CuttingList, PictureIndex } from '../../app/kit/picture-index.ts';
+import type { Cut, Sheet, Sheets } from '../kit/sheet.ts';
 import { remembered } from './cache.ts';
 import { writeContactSheet } from './contact-sheet.ts';
 import type { Drawn, Order } from './easel.ts';
@@ -33,6 +33,7 @@ export async function makePage(
       .filter((order) => order.sheet === name);
     if (sheet.as === 'files') {
       for (const { key, drawn } of own) if ('webp' in drawn) output.set(key, drawn.webp);
+      if (sheet.cut) output.set(sheet.cut.list, Buffer.from(JSON.stringify(cuttingList(sheet, sheet.cut))));
       continue;
     }
     const drawings = byKey(own);
@@ -55,6 +56,18 @@ export async function makePage(
     writeIfChanged(new URL(`../../generated/${page}/${file}`, import.meta.url), bytes);
   const bytes = [...output.values()].reduce((sum, file) => sum + file.length, 0);
   return { files: [...output.keys()], drawings: orders.length, bytes };
+}
+
+function cuttingList({ density = 2 }: Sheet, { boxes }: Cut): CuttingList {
+  return {
+    density,
+    boxes: boxes.map(([x, y, width, height]) => [
+      x * density,
+      y * density,
+      width * density,
+      height * density,
+    ]),
+  };
 }
 
 function ordersFor(page: string, sheet: string, { pictures }: Sheet): Order[] {

@@ -1,0 +1,28 @@
+// A subject before its backdrop: how quiz pictures show one thing.
+import { at, layers } from '../svg.ts';
+import { backdrop, type Habitat } from './habitats.ts';
+
+export interface Staging {
+  /** Another view of the same place. */
+  seed?: number;
+  /** Height of the subject as a share of the picture's. */
+  size?: number;
+  /** Where the subject stands, and its middle, as shares of the picture. */
+  foot?: number;
+  middle?: number;
+}
+
+/** `subject` draws in a square of the size it is given, its corner at the origin, its foot at the lower edge. */
+export function staged(
+  width: number,
+  height: number,
+  place: Habitat,
+  subject: (size: number) => string,
+  { seed = 1, size = 0.84, foot = place === 'rays' ? 0.5 + size / 2 : 0.93, middle = 0.5 }: Staging = {},
+): string {
+  const side = height * size;
+  return layers(
+    backdrop(width, height, place, seed),
+    at(width * middle - side / 2, height * foot - side, subject(side)),
+  );
+}
