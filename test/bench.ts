@@ -18,10 +18,8 @@ const PAGES: BenchedPage[] = [
     path: '',
     menu: 'MainMenu',
     async play(player) {
-      await player.page.evaluate('adStandIn.next = "pays"');
-      await player.tap('caseMain');
-      await player.sees('Sunduk');
-      for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
+      await player.page.evaluate('gc.page.go("TriviaWin")');
+      await player.sees('TriviaWin');
     },
   },
 ];

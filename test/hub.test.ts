@@ -83,7 +83,6 @@ describe('the main menu', () => {
       'vantry',
       'vonkel',
       'kordusk',
-      'bonus',
       'fake',
     ]) {
       await player.tap(game);
@@ -93,7 +92,7 @@ describe('the main menu', () => {
       else await player.tap('back');
       await player.sees('MainMenu');
     }
-    expect((await player.store()).currentPlay).toBe('11');
+    expect((await player.store()).currentPlay).toBe('10');
     expect((await reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 
