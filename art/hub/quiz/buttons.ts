@@ -1,12 +1,16 @@
 // The buttons of the quiz screens that have their words drawn in.
 import { colours } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
+import { lettering } from '../../kit/lettering.ts';
 import { barn } from '../../kit/scenery/buildings.ts';
-import { path } from '../../kit/svg.ts';
+import { at, layers, path } from '../../kit/svg.ts';
 import { buttonPicture } from '../../kit/widgets.ts';
 
 export const nextButton = (width: number, height: number, text: string) =>
-  buttonPicture(width, height, colours.green, { text });
+  layers(
+    buttonPicture(width, height, colours.green),
+    lettering(text, width / 2, height * 0.6, { size: 25, ground: colours.green, maxWidth: width - 24 }),
+  );
 
 export const menuButton = (width: number, height: number, text: string) =>
   buttonPicture(width, height, colours.blue, { text, icon: house });
@@ -18,10 +22,8 @@ export const farmButton = (width: number, height: number, text: string) =>
   });
 
 const house = (size: number) =>
-  finished(
-    path(
-      `M${size * 0.5} ${size * 0.1}L${size * 0.95} ${size * 0.5}H${size * 0.82}V${size * 0.9}H${size * 0.6}V${size * 0.62}H${size * 0.4}V${size * 0.9}H${size * 0.18}V${size * 0.5}H${size * 0.05}Z`,
-      '#fff',
-    ),
-    { size, outline: 2, shadow: false },
-  );
+  finished(at(0, 0, path('M50 10L95 50H82V90H60V62H40V90H18V50H5Z', '#fff'), { scale: size / 100 }), {
+    size,
+    outline: 2,
+    shadow: false,
+  });

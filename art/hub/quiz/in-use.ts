@@ -5,18 +5,19 @@ import { appText, textWidth } from '../../kit/lettering.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { person } from '../../kit/people/person.ts';
 import { backdrop, type Habitat } from '../../kit/scenery/habitats.ts';
-import { studio } from '../../kit/scenery/studio.ts';
 import { type Draw, shownAt } from '../../kit/sheet.ts';
 import { at, clipped, define, group, layers, rect } from '../../kit/svg.ts';
 import { roundButtonPicture } from '../../kit/widgets.ts';
 import { barInUse } from '../fittings.ts';
 import { calf, kitten, littleDonkey, puppy } from '../pets.ts';
 import { energyPanel, getButton } from '../popups.ts';
-import { captionPlate, cardFrame, crystal, questionPanel, type Verdict } from './board.ts';
+import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
+import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
 import { islandPanel, winPanel } from './popups.ts';
+import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
 import { mark, verdictButton } from './verdicts.ts';
 
@@ -56,9 +57,9 @@ function write(text: string, x: number, y: number, size: number, look: Writing =
 
 // ---- the quiz
 
-function ground(height: number): string {
-  return at(0, 0, quizGround(540, 960), { scale: height / 960 });
-}
+/** Backgrounds grow with the screen, from its upper left corner. */
+const filling = (height: number, background: Draw<[]>) =>
+  at(0, 0, background(540, 960), { scale: height / 960 });
 
 /** Only its black outline shows. */
 const notWonYet = (pet: string) =>
@@ -158,7 +159,7 @@ function quizBoard(language: Language): string {
 }
 
 export const question = (_width: number, height: number, language: Language) =>
-  layers(ground(height), playScreen(language, '440'), quizBoard(language));
+  layers(filling(height, quizGround), playScreen(language, '440'), quizBoard(language));
 
 export const won = (width: number, height: number, language: Language) =>
   layers(
@@ -187,7 +188,7 @@ export const realOrFake = (_width: number, height: number, language: Language) =
   const [real, fake] = russian ? ['ПРАВДА', 'ФЭЙК'] : ['REAL', 'FAKE'];
   const photo = layers(backdrop(380, 268, 'meadow', 4), at(60, 20, thing('unicorn', 230, { outline: 3 })));
   return layers(
-    ground(height),
+    filling(height, quizGround),
     playScreen(language, '308'),
     set(50, 107, 398, 104, (w, h) => shownAt(1.13, questionPanel)(w, h, [230]), 1.13),
     set(258, 174, 44, 42, crystal),
@@ -215,7 +216,7 @@ export const popups = (width: number, height: number, language: Language) => {
   const title = russian ? 'Устали от вопросов?' : 'Super Kitten is yours!';
   const close = (w: number, h: number) => roundButtonPicture(w, h, colours.red, 'cross');
   return layers(
-    ground(height),
+    filling(height, quizGround),
     darkness(width, height),
     at(
       45,
@@ -260,7 +261,7 @@ export const popups = (width: number, height: number, language: Language) => {
 
 export const trivia = (_width: number, height: number, _language: Language) =>
   layers(
-    studio(540, height),
+    filling(height, triviaStage),
     barInUse(540, 64, '1', '350', '40'),
     set(472, 64, 55, 55, (w, h) => roundButtonPicture(w, h, colours.red, 'cross')),
     at(
@@ -304,7 +305,7 @@ export const payout = (_width: number, height: number, language: Language) => {
     [313, 273, colours.pink, 0.6],
   ] as const;
   return layers(
-    studio(540, height),
+    filling(height, triviaStage),
     at(276, 499, at(-270, -270, wheelOfLight(540, 540)), { turn: 12 }),
     [
       [120, 300],

@@ -10,10 +10,10 @@ import { buttonPicture, ribbon, videoSign } from '../../kit/widgets.ts';
 
 export function wheelOfLight(width: number, height: number): string {
   const middle = [width / 2, height / 2] as const;
-  const light = around(middle, width / 2, [0, '#fff6c0', 0.95], [0.5, '#ffe27a', 0.55], [1, '#ffc61f', 0]);
+  const light = around(middle, width / 2, [0, '#fff8d0', 0.95], [0.5, '#ffd0ff', 0.5], [1, '#e0a0ff', 0]);
   return layers(
     path(raysPath(...middle, width / 2, { count: 14, width: 0.2 }), light),
-    circle(...middle, width * 0.42, outward({}, [0, '#fff', 0.6], [1, '#ffe27a', 0])),
+    circle(...middle, width * 0.42, outward({}, [0, '#fff', 0.6], [1, '#ffd0ff', 0])),
   );
 }
 
@@ -24,7 +24,7 @@ export function winBanner(width: number, _height: number, text: string): string 
   return layers(
     star(middle - 78, 52, 30, -14) + star(middle + 78, 52, 30, 14) + star(middle, 42, 40, 0),
     ribbon(middle, 76, width - 96, 84, colours.red),
-    lettering(text, middle, 139, { size: 48, ground: colours.red, arc: 8, maxWidth: width - 130 }),
+    lettering(text, middle, 140, { size: 54, ground: colours.red, arc: 8, maxWidth: width - 120 }),
   );
 }
 

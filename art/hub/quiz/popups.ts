@@ -1,12 +1,12 @@
 // What drops in after an answer and between the levels. The words come from the app.
-import { cat, catHead } from '../../kit/cat.ts';
+import { cat } from '../../kit/cat.ts';
 import { colours, gold } from '../../kit/colour.ts';
 import { bell, collar } from '../../kit/creatures.ts';
-import { blurred, finished } from '../../kit/finish.ts';
-import { flatThing } from '../../kit/package-art.ts';
+import { finished } from '../../kit/finish.ts';
+import { thing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';
 import { backdrop } from '../../kit/scenery/habitats.ts';
-import { glintPath, raysPath } from '../../kit/shapes.ts';
+import { raysPath } from '../../kit/shapes.ts';
 import { around, at, type Box, clipped, downward, layers, path, rect } from '../../kit/svg.ts';
 import { panel, ribbon } from '../../kit/widgets.ts';
 import { underWhite } from '../popups.ts';
@@ -32,8 +32,11 @@ export function winPanel(width: number, height: number): string {
   });
   return layers(
     panel(sheet, colours.blue, { shadow: 6 }),
-    path(raysPath(...sun, 88, { count: 14, width: 0.22 }), light),
-    confetti([24, 62, 104, 60]),
+    clipped(
+      rect([26, 40, 200, 190], 9, '#000'),
+      path(raysPath(...sun, 88, { count: 14, width: 0.22 }), light),
+    ),
+    confetti([28, 58, 100, 54]),
     at(15, 88, layers(scholar, at(76, 37, graduationCap(), { turn: -7 })), { scale: 0.72 }),
     ribbon(234, 9, 214, 38, underWhite(colours.red)),
   );
@@ -80,11 +83,10 @@ function photograph(): string {
   const print: Box = [0, 0, 112, 126];
   const view: Box = [7, 7, 98, 96];
   const pose = { head: { tilt: -5 }, mood: { mouth: 0.35 }, collar: kittenCollar() };
-  void [catHead, blurred, glintPath];
   return layers(
     finished(rect(print, 7, '#fff'), { size: 100, box: print, outline: 2.4, light: 0, shade: 0.12 }),
     clipped(rect(view, 3, '#000'), at(-22, 2, backdrop(152, 108, 'meadow', 2))),
     at(8, 16, cat(pose), { scale: 0.6 }),
-    at(78, 96, flatThing('red-heart', 26), { turn: 8 }),
+    at(-6, -9, thing('red-heart', 34, { outline: 2.2, shadow: false }), { turn: -8 }),
   );
 }

@@ -1,33 +1,39 @@
-// Pictures of the quizzes, the bonus trivia and its payout.
+// Pictures of the quizzes, the bonus trivia and its payout. Those that two screens share have sheets of their own.
 import { colours } from '../../kit/colour.ts';
-import { studio } from '../../kit/scenery/studio.ts';
 import { frames, numbered, once, picture, type Sheets, shownAt } from '../../kit/sheet.ts';
 import { roundButtonPicture } from '../../kit/widgets.ts';
 import { bolt } from '../chests.ts';
-import { captionPlate, cardFrame, crystal, questionPanel, type Verdict } from './board.ts';
+import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
+import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import * as looks from './in-use.ts';
 import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
 import { islandPanel, winPanel } from './popups.ts';
+import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
 import { mark, verdictButton } from './verdicts.ts';
 
-/** Each moment holds for several of the names; afterwards the card keeps its new frame. */
+/** Half a second of movement, each drawing for two names; then the card keeps its new frame. */
 function cardMoves(): [name: string, verdict: Verdict, t: number][] {
-  const moves = (verdict: Verdict, first: number, last: number, drawings: number, hold: number) =>
+  const moves = (verdict: Verdict, first: number, last: number, drawings: number) =>
     numbered('otv', first, last).map((name, i): [string, Verdict, number] => {
-      const step = Math.min(drawings, Math.ceil(i / hold));
+      const step = Math.min(drawings, Math.ceil(i / 2));
       return step ? [name, verdict, +(step / drawings).toFixed(3)] : [name, 'open', 0];
     });
-  return [...moves('wrong', 0, 24, 7, 2), ...moves('right', 30, 69, 9, 2)];
+  return [...moves('wrong', 0, 24, 5), ...moves('right', 30, 69, 7)];
 }
 
-const fireworks = (colour: string) => once(250, 250, numbered('sal', 0, 29), 15, salute, colour);
+/** Frame 30 is empty, each point goes one back; fifteen points fill it. */
+const meterFrames = () =>
+  Array.from({ length: 31 }, (_, frame) => [String(frame), Math.min(15, 30 - frame)] as const);
+
+const fireworks = (colour: string) => once(250, 250, numbered('sal', 0, 29), 12, salute, colour);
 
 export const quizSheets: Sheets = {
   quizGround: { density: 1.5, quality: 85, pictures: { bg_boi: picture(540, 960, quizGround) } },
   quiz: {
+    density: 1.6,
     pictures: {
       kris: picture(44, 42, crystal),
       otv: frames(290, 220, cardFrame, cardMoves()),
@@ -59,8 +65,9 @@ export const quizSheets: Sheets = {
     },
   },
   dark: { density: 0.1, quality: 'lossless', pictures: { bgDark: picture(540, 960, darkness) } },
-  triviaGround: { density: 1.5, quality: 85, pictures: { bg_trivia: picture(540, 960, studio) } },
+  triviaGround: { density: 1.5, quality: 85, pictures: { bg_trivia: picture(540, 960, triviaStage) } },
   trivia: {
+    density: 1.75,
     pictures: {
       trivia_close: picture(55, 55, roundButtonPicture, colours.red, 'cross'),
       question: picture(510, 236, questionBoard),
@@ -71,18 +78,15 @@ export const quizSheets: Sheets = {
         ['1', colours.green],
         ['2', colours.red],
       ]),
-      win_energy: frames(
-        150,
-        125,
-        energyMeter,
-        Array.from({ length: 31 }, (_, frame) => [String(frame), Math.min(15, 30 - frame)] as const),
-      ),
+      win_energy: frames(150, 125, energyMeter, meterFrames()),
     },
   },
   payout: {
+    density: 1.75,
     pictures: {
       you_win_ru: picture(480, 200, winBanner, 'ВЫ ВЫИГРАЛИ!'),
       you_win_en: picture(480, 200, winBanner, 'YOU WIN!'),
+      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       you_win_count: picture(330, 330, countFrame),
       double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ'),
       double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT'),
@@ -90,10 +94,9 @@ export const quizSheets: Sheets = {
   },
   payoutLight: {
     density: 1,
-    quality: 80,
+    quality: 75,
     pictures: {
       light: picture(540, 540, wheelOfLight),
-      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       neSalBlue: fireworks(colours.blue),
       neSalYellow: fireworks(colours.yellow),
       neSalGreen: fireworks(colours.green),
