@@ -74,17 +74,7 @@ describe('the main menu', () => {
 
   test('leads to every game and back, and asks for a rating at the fourth', async () => {
     await open({ language: 'en-GB', before: NOTEBOOK });
-    for (const game of [
-      'trivia',
-      'farm',
-      'test',
-      'puzzle',
-      'cat',
-      'vantry',
-      'vonkel',
-      'kordusk',
-      'fake',
-    ]) {
+    for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vantry', 'vonkel', 'kordusk', 'fake']) {
       await player.tap(game);
       await player.sees('Soon');
       expect(await player.texts()).toContain('Soon');

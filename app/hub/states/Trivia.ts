@@ -8,7 +8,6 @@ import { TriviaGame } from '../rules/trivia-game.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { Host } from '../views/Host.ts';
-import { CAPTION } from '../views/lettering.ts';
 import { SpeechBubble } from '../views/SpeechBubble.ts';
 import { TriviaBoard } from '../views/TriviaBoard.ts';
 import { TriviaStage } from './TriviaStage.ts';
@@ -63,17 +62,16 @@ export class Trivia extends TriviaStage {
     this.close.setVisible(false);
     this.board.explain(rules, rulesOfTrivia);
     this.time.delayedCall(READING, () => {
-      const label = this.write(GlobalSettings.userLang === 'ru' ? 193 : 235, 652, start, CAPTION);
-      this.panel.add(label);
-      const play = () => {
-        label.destroy();
+      const x = GlobalSettings.userLang === 'ru' ? 193 : 235;
+      const label = this.wayOn(x, 652, start, 'textChanse2', () => {
+        label.setVisible(false);
         this.close.setVisible(true);
         this.board.showAnswers(true);
         save.keep('trivia_tutorial', 2);
         app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });
         this.newQuestion();
-      };
-      tap(label, 'textChanse2', play, { margin: 12 });
+      });
+      this.panel.add(label);
     });
   }
 

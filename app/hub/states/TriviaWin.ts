@@ -28,7 +28,8 @@ export class TriviaWin extends TriviaStage {
     this.children.bringToTop(this.bar);
     this.sky = fireworks(this);
     this.doubling = this.add.image(266, 775, this.worded('double_trivia', 'double_trivia_en'));
-    this.textClose = this.write(userLang === 'ru' ? 150 : 190, 848, this.texts.playAgain, CAPTION);
+    const x = userLang === 'ru' ? 150 : 190;
+    this.textClose = this.wayOn(x, 848, this.texts.playAgain, 'textClose', () => this.goOn());
     this.winEnergyCount = this.write(271, 441, String(winTrivia), WIN).setOrigin(0.5);
     this.textChanse = this.write(194, 886, this.texts.noThanks, CAPTION);
     this.panel.add([
@@ -37,9 +38,9 @@ export class TriviaWin extends TriviaStage {
       this.add.image(269, 167, this.worded('you_win_ru', 'you_win_en')),
       this.add.image(266, 440, 'you_win_count'),
       tap(this.doubling, 'double_trivia', () => this.askForVideo()).setVisible(rewardedVideoLoaded),
-      tap(this.textClose, 'textClose', () => this.goOn(), { margin: 6 }).setVisible(false),
+      this.textClose.setVisible(false),
       this.winEnergyCount,
-      tap(this.textChanse, 'textChanse', () => this.refuse(), { margin: 6 }).setVisible(false),
+      tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
     ]);
     this.vipTimer = rewardedVideoLoaded
       ? this.time.delayedCall(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
