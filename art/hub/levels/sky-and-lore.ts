@@ -1,4 +1,178 @@
 // Sky and science, body and music, art, history and tales.
-import type { Level } from './level.ts';
+import { type Level, level } from './level.ts';
+import { metalSign } from './sky-and-lore/alchemy.ts';
+import { coatOfArms } from './sky-and-lore/arms.ts';
+import { aurora } from './sky-and-lore/auroras.ts';
+import { aboard } from './sky-and-lore/balloon.ts';
+import { bloodBag } from './sky-and-lore/blood-bags.ts';
+import { busts } from './sky-and-lore/busts.ts';
+import { traveller } from './sky-and-lore/capsule-window.ts';
+import { carved } from './sky-and-lore/carved-lanterns.ts';
+import { catPortrait } from './sky-and-lore/cat-portraits.ts';
+import { caveLamp } from './sky-and-lore/cave-lamps.ts';
+import { cell } from './sky-and-lore/cells.ts';
+import { besideCherry } from './sky-and-lore/cherry-scale.ts';
+import { circuit } from './sky-and-lore/circuits.ts';
+import { dyedCloth } from './sky-and-lore/cloth.ts';
+import { cloudKind } from './sky-and-lore/clouds.ts';
+import { columnHead } from './sky-and-lore/columns.ts';
+import { comet } from './sky-and-lore/comets.ts';
+import { constellation } from './sky-and-lore/constellations.ts';
+import { costume } from './sky-and-lore/costumes.ts';
+import { cottages, witchesHut } from './sky-and-lore/cottages.ts';
+import { behindTheCurtain } from './sky-and-lore/curtain.ts';
+import { dragonPaw } from './sky-and-lore/dragon-paws.ts';
+import { eye } from './sky-and-lore/eyes.ts';
+import { propBottle } from './sky-and-lore/film-blood.ts';
+import { burst } from './sky-and-lore/fireworks.ts';
+import { flask } from './sky-and-lore/flasks.ts';
+import { bootPrint } from './sky-and-lore/footprints.ts';
+import { fromAbove } from './sky-and-lore/from-above.ts';
+import { gasTube } from './sky-and-lore/gas-tubes.ts';
+import { gems } from './sky-and-lore/gems.ts';
+import { glassInTheSun, prism } from './sky-and-lore/glass.ts';
+import {
+  bedside,
+  circusRing,
+  eggHunt,
+  labyrinth,
+  museum,
+  night,
+  oldStreet,
+  openSea,
+  place,
+  raysOn,
+  sketch,
+  soundStudio,
+  temple,
+  tournament,
+} from './sky-and-lore/grounds.ts';
+import { helmets } from './sky-and-lore/helmets.ts';
+import { iceberg } from './sky-and-lore/icebergs.ts';
+import { innerEarth } from './sky-and-lore/inner-earth.ts';
+import { masks } from './sky-and-lore/masks.ts';
+import { onLantern } from './sky-and-lore/medallions.ts';
+import { mendedCup } from './sky-and-lore/mended-cups.ts';
+import { metalInHand } from './sky-and-lore/metals.ts';
+import { ballOnTheMoon } from './sky-and-lore/moon-balls.ts';
+import { moonPhase } from './sky-and-lore/moon-phases.ts';
+import { mourner } from './sky-and-lore/mourners.ts';
+import { atTheDoor } from './sky-and-lore/new-year-gifts.ts';
+import { nightSky } from './sky-and-lore/night-skies.ts';
+import { noteValue } from './sky-and-lore/notes.ts';
+import { oldLetter } from './sky-and-lore/old-letters.ts';
+import { paintTube } from './sky-and-lore/paint-tubes.ts';
+import { twoPaints } from './sky-and-lore/paints.ts';
+import { pirateFlag } from './sky-and-lore/pirate-flags.ts';
+import { planets } from './sky-and-lore/planets.ts';
+import { ransom } from './sky-and-lore/ransom.ts';
+import { season } from './sky-and-lore/seasons.ts';
+import { shopSign } from './sky-and-lore/shop-signs.ts';
+import { clayOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { heartAgainst } from './sky-and-lore/soul-scales.ts';
+import { stageFace } from './sky-and-lore/stage-faces.ts';
+import { starSigns } from './sky-and-lore/star-signs.ts';
+import { starOf } from './sky-and-lore/suns.ts';
+import { marsSunset } from './sky-and-lore/sunsets.ts';
+import { pathfinder } from './sky-and-lore/sunstone.ts';
+import { tale } from './sky-and-lore/tales.ts';
+import { timepiece } from './sky-and-lore/timepieces.ts';
+import { inTheStorm, rainbow } from './sky-and-lore/weather.ts';
+import { weightlessCandle } from './sky-and-lore/weightless-candle.ts';
 
-export const skyAndLore: Record<number, Level> = {};
+export const skyAndLore: Record<number, Level> = {
+  5: level(cottages, 'brick', 'straw', 'sticks', 'cards'),
+  10: level(underMagnet, 'paperclip', 'ring', 'eraser', 'crayon'),
+  15: level(behindTheCurtain, 'clown', 'ballerina', 'pirate', 'knight'),
+  20: level(twoPaints, ['yellow', 'blue'], ['red', 'yellow'], ['blue', 'red'], ['black', 'white']),
+  25: level(planets, 'moon', 'mars', 'earth', 'jupiter'),
+  30: level(witchesHut, 'henLegs', 'wheels', 'spring', 'skis'),
+  35: level(inTheStorm, 'automobile', 'deciduous-tree', 'tent', 'umbrella'),
+  40: level(thingOn(sketch, { size: 0.66 }), 'bread', 'cheese-wedge', 'soap', 'carrot'),
+  45: level(timepiece, 'sundial', 'hourglass-not-done', 'alarm-clock', 'mantelpiece-clock'),
+  50: level(fromAbove, 'pirate', 'king', 'cook', 'cowboy'),
+  55: level(thingOn(museum, { foot: 0.87 }), 'foot', 'hand-with-fingers-splayed', 'ear', 'nose'),
+  60: level(aboard, 'ewe', 'cat', 'pig', 'monkey'),
+  65: level(thingOn(labyrinth), 'yarn', 'compass', 'flashlight', 'world-map'),
+  70: level(starOf, 'blue', 'white', 'yellow', 'red'),
+  75: level(starSigns, 'libra', 'virgo', 'cancer', 'sagittarius'),
+  80: level(planets, 'saturn', 'earth', 'mars', 'venus'),
+  85: level(carved, 'turnip', 'pumpkin', 'watermelon', 'orange'),
+  90: level(onLantern, 'cat', 'rabbit', 'rat', 'rooster'),
+  95: level(circuit, 'closed', 'open', 'samePole', 'alone'),
+  100: level(rainbow, 'roygbiv', 'vibgyor', 'gbivroy', 'bgyorvi'),
+  105: level(clayOn(tournament, '#a9b6cc'), 'gauntlet', 'visored-helm', 'templar-shield', 'broadsword'),
+  110: level(helmets, 'plain', 'horns', 'wings', 'crest'),
+  115: level(thingOn(soundStudio, { size: 0.66 }), 'coconut', 'bell', 'balloon', 'sponge'),
+  120: level(thingOn(raysOn('#4a78d8')), 'ear', 'nose', 'hand-with-fingers-splayed', 'foot'),
+  125: level(glassInTheSun, 'bulging', 'hollow', 'flat', 'threeSided'),
+  130: level(thingOn(museum, { foot: 0.87 }), 'fax-machine', 'radio', 'television', 'mobile-phone'),
+  135: level(shopSign, 'barber-pole', 'womans-boot', 'pretzel', 'scissors'),
+  140: level(marsSunset, 'blue', 'red', 'green', 'yellow'),
+  145: level(ballOnTheMoon, 'golfBall', 'soccer-ball', 'basketball', 'volleyball'),
+  150: level(cloudKind, 'cirrus', 'cumulus', 'stratus', 'fog'),
+  155: level(thingOn(bedside, { size: 0.66, foot: 0.86, middle: 0.45 }), 'mouse', 'fairy', 'cat', 'owl'),
+  160: level(thingOn(temple), 'shield', 'sunglasses', 'crystal-ball', 'magnifying-glass-tilted-left'),
+  165: level(columnHead, 'ionic', 'doric', 'corinthian', 'egyptian'),
+  170: level(masks, 'beak', 'cat', 'smile', 'sun'),
+  175: level(eye, { pupil: 0.8 }, { pupil: 0.52 }, { pupil: 0.32 }, { pupil: 0.18 }),
+  180: level(pirateFlag, '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
+  185: level(tale, 'aladdin', 'cinderella', 'redRidingHood', 'pussInBoots'),
+  190: level(gems, 'pearl', 'diamond', 'ruby', 'emerald'),
+  195: level(thingOn(oldStreet, { size: 0.6 }), 'pea-pod', 'red-apple', 'egg', 'potato'),
+  200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
+  205: level(prism, 'violet', 'red', 'green', 'yellow'),
+  210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),
+  215: level(catPortrait, 'cubist', 'dots', 'ink', 'popArt'),
+  220: level(comet, -37, 143, 53, -127),
+  225: level(noteValue, 'whole', 'half', 'quarter', 'sixteenth'),
+  230: level(innerEarth, 'iron', 'lava', 'nothing', 'diamond'),
+  235: level(mourner, { brows: false }, { wig: false }, { beard: true }, { moustache: true }),
+  240: level(thingOn(place('forest', 2)), 'eye', 'ear', 'tongue', 'anatomical-heart'),
+  245: level(busts, 'painted', 'white', 'black', 'golden'),
+  250: level(moonPhase, 0.2, -0.2, -0.5, 1),
+  255: level(
+    nightSky,
+    { horns: 0, star: [0.25, 0] },
+    { horns: 0, star: [1.6, -0.5] },
+    { horns: -90, star: [-1.5, -0.6] },
+    { star: [1.7, 0.2] },
+  ),
+  260: level(traveller, 'fly', 'dog', 'monkey', 'cat'),
+  265: level(costume, 'hula', 'cancan', 'flamenco', 'ballet'),
+  270: level(iceberg, 0.1, 0.5, 0.75, 0.97),
+  275: level(clayOn(night, '#f2b04a'), 'lighter', 'light-bulb', 'flashlight', 'traffic-lights-red'),
+  280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
+  285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
+  290: level(paintTube, 'brown', 'white', 'green', 'blue'),
+  295: level(coatOfArms, 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
+  300: level(season, 'winter', 'summer', 'spring', 'autumn'),
+  305: level(heartAgainst, 'feather', 'coin', 'rock', 'bread'),
+  310: level(thingOn(circusRing), 'horse', 'elephant', 'tiger', 'poodle'),
+  315: level(metalInHand, 'gallium', 'gold', 'iron', 'copper'),
+  320: level(aurora, 'green', 'red', 'violet', 'blue'),
+  325: level(clayOn(temple, '#d8764a', { size: 0.72 }), 'amphora', 'locked-chest', 'swap-bag', 'ring-box'),
+  330: level(planets, 'venus', 'earth', 'mars', 'jupiter'),
+  335: level(propBottle, 'syrup', 'milk', 'honey', 'water'),
+  340: level(caveLamp, 'stoneLamp', 'candle', 'lantern', 'flashlight'),
+  345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
+  350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
+  355: level(dragonPaw, 5, 4, 3, 6),
+  360: level(mendedCup, 'gold', 'tape', 'staples', 'plasters'),
+  365: level(bloodBag, 'O−', 'A+', 'B+', 'AB+'),
+  370: level(constellation, 'southernCross', 'bigDipper', 'orion', 'cassiopeia'),
+  375: level(metalSign, 'mars', 'venus', 'saturn', 'moon'),
+  380: level(shopSign, 'top-hat', 'womans-boot', 'pretzel', 'thread'),
+  385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
+  390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
+  395: level(dyedCloth, '#8a1f78', '#f2c02e', '#3f9a4a', '#37303f'),
+  400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
+  405: level(cell, 'red', 'neuron', 'white', 'liver'),
+  410: level(flask, '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
+  415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
+  420: level(besideCherry, 'door', 'cat', 'watermelon', 'castle'),
+  425: level(moonPhase, 0, 1, 0.5, 0.18),
+  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'sailboat'),
+  435: level(pathfinder, 'crystal', 'compass', 'telescope', 'mirror'),
+  440: level(bootPrint, 'moon', 'snow', 'beach', 'floor'),
+};

@@ -1,0 +1,20 @@
+// Socks in a drawer at night: all of them look grey.
+import { at, downward, layers, path } from '../../../kit/svg.ts';
+import { toy } from './stage.ts';
+
+const outline = 'M-13 -34H13V4Q13 10 20 14L34 21Q42 26 38 34Q35 39 26 38L-2 33Q-13 30 -13 18Z';
+
+export function socks(count: number): string {
+  const row = count > 4 ? count / 2 : count;
+  const rows = count / row;
+  const sock = layers(
+    path(outline, downward('#a3a7cc', '#7478a3')),
+    path('M-13 -26H13M-13 -18H13', { stroke: '#cfd1ea', strokeWidth: 4, strokeLinecap: 'butt' }),
+  );
+  const placed = Array.from({ length: count }, (_, i) => {
+    const x = ((i % row) - (row - 1) / 2) * 57 - 10;
+    const y = (Math.floor(i / row) - (rows - 1) / 2) * 76;
+    return at(x, y, sock, { turn: -6, scale: count > 4 ? 0.95 : 1.08 });
+  });
+  return toy(layers(placed));
+}

@@ -1,0 +1,84 @@
+// A theatre curtain that does not quite reach the floor.
+import { lit } from '../../../kit/colour.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { bothSides, modelled } from './modelled.ts';
+
+const feet = {
+  clown: () =>
+    bothSides(
+      layers(
+        path('M24 -20H42V34H24Z', '#fff'),
+        path('M24 -8H42M24 6H42M24 20H42', { stroke: '#4bb8ff', strokeWidth: 7, strokeLinecap: 'butt' }),
+        path('M45 30V60H-14C-34 60 -36 32 -12 30C4 29 12 28 22 24Z', downward('#ff6a50', '#e0342e')),
+        ellipse(-15, 44, 17, 15, downward('#ffe36a', '#ffb91f')),
+        path('M14 31l9 8M22 27l8 9', { stroke: '#fff', strokeWidth: 4 }),
+        path('M-31 57H45V62H-26Q-31 61 -31 57Z', '#5a2340'),
+      ),
+    ),
+  ballerina: () =>
+    bothSides(
+      layers(
+        path('M30 -20H45V24Q45 40 41 58Q38 62 35 58Q29 40 30 24Z', across('#ffe0d6', '#f6bfb4')),
+        path('M30 18Q37 28 45 18V30Q44 46 41 58Q38 62 35 58Q29 44 30 30Z', across('#ffa9c4', '#ef7fa6')),
+        path('M30 -10L45 2M45 -10L30 2M30 6L45 18M45 6L30 18', { stroke: '#ff8fb4', strokeWidth: 3 }),
+      ),
+    ),
+  pirate: () =>
+    layers(
+      path('M18 -20H46V26Q46 34 46 60H4C-10 60 -8 42 6 40C14 39 18 36 18 28Z', across('#5b4038', '#37251f')),
+      path('M14 -6H49V6H14Z', '#7d5a4a'),
+      rect([4, 56, 42, 6], 2, '#241814'),
+      rect([20, 40, 14, 10], 2, { stroke: '#ffc83a', strokeWidth: 3.4 }),
+      path('M60 -20H88V4H60Z', downward('#6d4a3c', '#5a3a30')),
+      path('M66 4H82L78 60H70Z', across('#e0a768', '#a86a38')),
+      path('M68.5 22H79.500M69.5 36H78.5', { stroke: '#8a5227', strokeWidth: 1.8 }),
+    ),
+  knight: () =>
+    bothSides(
+      layers(
+        path('M22 -20H45V30H22Z', across('#eef3fb', '#a3afc6')),
+        path('M46 28V60H0C-10 60 -14 55 -16 57C-8 44 6 40 20 28Z', downward('#f3f7fd', '#94a2bd')),
+        path('M22 0H45M22 14H45', { stroke: '#7583a0', strokeWidth: 2.4 }),
+        path('M30 30Q26 44 30 60M17 32Q10 46 14 60M4 41Q-2 50 0 60', { stroke: '#7583a0', strokeWidth: 2.4 }),
+        circle(34, 22, 3, '#ffd35a'),
+      ),
+    ),
+};
+
+export const behindTheCurtain: Draw<[who: keyof typeof feet]> = (width, height, who) => {
+  const [w, h] = [width, height];
+  const hem = h * 0.44;
+  const folds = 9;
+  const cloth = Array.from({ length: folds }, (_, i) => {
+    const [x, fold] = [(w * i) / folds, w / folds];
+    const red = lit('#d8263c', i % 2 ? 0.01 : -0.02);
+    return path(
+      d`M${x - 0.5} 0H${x + fold + 0.5}V${hem}Q${x + fold / 2} ${hem + h * 0.035} ${x - 0.5} ${hem}Z`,
+      across(lit(red, -0.14), [0.35, lit(red, 0.07)], [0.6, red], lit(red, -0.17)),
+    );
+  });
+  const fringe = Array.from({ length: folds }, (_, i) => {
+    const [x, fold] = [(w * i) / folds, w / folds];
+    return d`M${x} ${hem - h * 0.035}Q${x + fold / 2} ${hem} ${x + fold} ${hem - h * 0.035}`;
+  });
+  const boards = [0.1, 0.3, 0.5, 0.7, 0.9].map(
+    (x) => d`M${w * (0.5 + (x - 0.5) * 0.8)} ${h * 0.62}L${w * (0.5 + (x - 0.5) * 1.5)} ${h}`,
+  );
+  const side = h * 0.7;
+  return layers(
+    rect([0, 0, w, h], 0, '#2c1233'),
+    rect([0, h * 0.62, w, h * 0.4], 0, downward('#8a4c2c', '#d58a4e')),
+    path(boards.join(''), { stroke: '#6b3820', strokeOpacity: 0.6, strokeWidth: 2 }),
+    contactShadow(w / 2, h * 0.91, h * 1.1, 0.4),
+    at(
+      w / 2 - side / 2,
+      h * 0.55,
+      modelled(side, feet[who](), { canvas: [-40, -22, 180, 88], shadow: false }),
+    ),
+    layers(cloth),
+    path(fringe.join(''), { stroke: '#ffcf4a', strokeWidth: h * 0.035, strokeLinecap: 'butt' }),
+    rect([0, hem, w, h * 0.05], 0, downward([0, '#1a0a26', 0.4], [1, '#1a0a26', 0])),
+  );
+};

@@ -1,0 +1,26 @@
+// Bars of metal, one to a hand.
+import { lit } from '../../../kit/colour.ts';
+import { thing } from '../../../kit/package-art.ts';
+import { across, at, downward, layers, path } from '../../../kit/svg.ts';
+import { raysOn } from './grounds.ts';
+import { before, modelled } from './modelled.ts';
+
+const metals = { gallium: '#cfdbe8', gold: '#ffc62e', iron: '#7f8799', copper: '#e0784a' };
+
+const bar = (colour: string) =>
+  layers(
+    path('M8 70L18 40H92L100 70Z', across(lit(colour, 0.06), colour, lit(colour, -0.1))),
+    path('M18 40L28 26H84L92 40Z', downward(lit(colour, 0.14), lit(colour, 0.05))),
+    path('M30 50H80L84 62H26Z', { stroke: lit(colour, -0.14), strokeWidth: 2.6 }),
+    path('M26 35L32 29H52', { stroke: '#fff', strokeOpacity: 0.85, strokeWidth: 2.6 }),
+  );
+
+export const metalInHand = before<keyof typeof metals>(
+  raysOn('#4f7fd8'),
+  (size, metal) =>
+    layers(
+      at(0, size * 0.3, thing('palm-up-hand', size)),
+      at(size * 0.16, size * 0.12, modelled(size * 0.84, bar(metals[metal]))),
+    ),
+  { size: 0.8, foot: 0.78 },
+);

@@ -1,0 +1,42 @@
+// The heart of a dead Egyptian on the scales of the gods, against something else.
+import { thing } from '../../../kit/package-art.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { papyrus } from './grounds.ts';
+import { modelled } from './modelled.ts';
+
+const golden = () => downward('#fff0a0', '#ffc22a', '#c97a12');
+
+const scales = () =>
+  layers(
+    rect([47, 6, 6, 84], 2, golden()),
+    path('M30 96Q50 82 70 96Z', golden()),
+    rect([-18, 10, 136, 5], 2.5, golden()),
+    circle(50, 8, 6, golden()),
+    [-4, 104].map((x) =>
+      layers(
+        path(`M${x} 14L${x - 24} 70M${x} 14L${x + 24} 70`, { stroke: '#b0741a', strokeWidth: 2 }),
+        path(`M${x - 28} 70H${x + 28}Q${x + 20} 86 ${x} 86Q${x - 20} 86 ${x - 28} 70Z`, golden()),
+      ),
+    ),
+  );
+
+export const heartAgainst: Draw<[name: string]> = (w, h, name) => {
+  const side = h * 0.74;
+  const load = (what: string, x: number) => {
+    const size = side * 0.42;
+    return at(side * x - size / 2, side * 0.74 - size, thing(what, size, { shadow: false, outline: 2 }));
+  };
+  return layers(
+    papyrus(w, h),
+    at(
+      w / 2 - side / 2,
+      h * 0.14,
+      layers(
+        modelled(side, scales(), { canvas: [-34, 0, 168, 98] }),
+        load('anatomical-heart', -0.04),
+        load(name, 1.04),
+      ),
+    ),
+  );
+};

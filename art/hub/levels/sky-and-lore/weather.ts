@@ -1,0 +1,68 @@
+import { thing } from '../../../kit/package-art.ts';
+import { chance } from '../../../kit/random.ts';
+import { contactShadow, downs } from '../../../kit/scenery/land.ts';
+import { bush } from '../../../kit/scenery/plants.ts';
+import { cloud, glow, sky } from '../../../kit/scenery/sky.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, d, layers, path } from '../../../kit/svg.ts';
+import { softened } from './grounds.ts';
+import { before, type Ground } from './modelled.ts';
+
+const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
+
+const storm: Ground = (w, h) => {
+  const random = chance(5);
+  const scene = layers(
+    sky(w, h, '#2c2f5e', '#56609a', '#8f9cc4'),
+    glow(w * 0.14, h * 0.3, w * 0.22, h * 0.5, '#cfd8ff', 0.6),
+    cloud(-w * 0.08, -h * 0.2, w * 0.6, 3, { top: '#7d86b4', foot: '#454c82' }),
+    cloud(w * 0.42, -h * 0.24, w * 0.68, 5, { top: '#737cab', foot: '#3c4276' }),
+    downs(w, h * 0.66, h, h * 0.04, ['#5b9a62', '#2f6a50'], { seed: 2 }),
+    bush(w * 0.97, h * 0.7, w * 0.2, '#3a7a58', { seed: 3 }),
+  );
+  const rain = Array.from(
+    { length: 46 },
+    () => d`M${random() * w} ${random() * h}l${-h * 0.025} ${h * 0.09}`,
+  );
+  return layers(
+    softened(w, h, scene),
+    at(w * 0.14, h * 0.16, path(BOLT, { fill: '#fff6a8', stroke: '#ffd42e', strokeWidth: 3 }), {
+      scale: h / 140,
+    }),
+    at(w * 0.9, h * 0.12, path(BOLT, { fill: '#fff6a8', stroke: '#ffd42e', strokeWidth: 3 }), {
+      scale: h / 190,
+    }),
+    contactShadow(w / 2, h * 0.91, h * 0.72, 0.45),
+    path(rain.join(''), { stroke: '#dfe8ff', strokeOpacity: 0.5, strokeWidth: 1.6 }),
+  );
+};
+
+export const inTheStorm = before<string>(storm, (size, name) => thing(name, size), { size: 0.76 });
+
+const bands = {
+  r: '#f23b3b',
+  o: '#ff9326',
+  y: '#ffe02e',
+  g: '#43c94a',
+  b: '#35b3ff',
+  i: '#3b55e0',
+  v: '#9a48e0',
+};
+
+/** The colours from the outer edge inwards: `rainbow('roygbiv')`. */
+export const rainbow: Draw<[order: string]> = (w, h, order) => {
+  const [x, y, radius, band] = [w / 2, h * 0.93, h * 0.8, h * 0.072];
+  return layers(
+    softened(w, h, sky(w, h, '#59b7f5', '#c9efff')),
+    [...order].map((letter, i) => {
+      const r = radius - i * band;
+      return path(d`M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}`, {
+        stroke: bands[letter as keyof typeof bands],
+        strokeWidth: band + 0.6,
+        strokeLinecap: 'butt',
+      });
+    }),
+    downs(w, h * 0.86, h, h * 0.03, ['#a4e64b', '#4fae38'], { seed: 4 }),
+    cloud(w * 0.01, h * 0.62, w * 0.34, 2) + cloud(w * 0.66, h * 0.62, w * 0.34, 7),
+  );
+};

@@ -1,0 +1,85 @@
+// Glasses with something in them, and glass over a candle.
+import { tone } from '../../../kit/colour.ts';
+import { flatThing } from '../../../kit/package-art.ts';
+import { at, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { glossy } from './stage.ts';
+
+export interface Filled {
+  /** 0 to 1 of the glass. */
+  level: number;
+  drink: string;
+  /** What lies on the bottom. */
+  sunk?: string;
+}
+
+export function filledGlass({ level, drink, sunk }: Filled): string {
+  const [top, foot, wide, narrow] = [-68, 62, 40, 31];
+  const outline = d`M${-wide} ${top}L${-narrow} ${foot}Q0 ${foot + 12} ${narrow} ${foot}L${wide} ${top}Z`;
+  const surface = foot - 8 - (foot - 8 - (top + 12)) * level;
+  const half = narrow + ((wide - narrow) * (foot - surface)) / (foot - top);
+  return glossy(
+    layers(
+      path(outline, downward('#f1f9fd', '#d7eaf5')),
+      level > 0 &&
+        clipped(
+          path(outline, '#000'),
+          layers(
+            rect([-wide, surface, wide * 2, foot - surface - 4], 0, downward(drink, tone(drink, -0.05))),
+            ellipse(0, surface, half, 6.5, tone(drink, 0.06)),
+            sunk ?? '',
+          ),
+        ),
+      path(
+        d`M${-narrow + 1} ${foot - 5}Q0 ${foot + 5} ${narrow - 1} ${foot - 5}L${narrow} ${foot}Q0 ${foot + 12} ${-narrow} ${foot}Z`,
+        '#e9f5fb',
+      ),
+      ellipse(0, top, wide, 7, { fill: '#fff', fillOpacity: 0.75, stroke: '#b9d4e4', strokeWidth: 1.5 }),
+      path(d`M${-wide + 12} ${top + 20}L${-narrow + 9} ${foot - 20}`, {
+        stroke: '#fff',
+        strokeWidth: 6,
+        strokeOpacity: 0.75,
+      }),
+    ),
+  );
+}
+
+/** Upside down over the candle; the same candle under each. */
+const covers = {
+  small: {
+    glass: 'M-17 62V4C-17 -2 -12 -6 -4 -7L-3 -26H-16V-31H16V-26H3L4 -7C12 -6 17 -2 17 4V62Z',
+    halfWidth: 17,
+  },
+  tumbler: { glass: 'M-32 62L-26 -20Q-26 -26 -20 -26H20Q26 -26 26 -20L32 62Z', halfWidth: 32 },
+  jar: { glass: 'M-40 62V48H-50V-32Q-50 -48 -34 -48H34Q50 -48 50 -32V48H40V62Z', halfWidth: 50 },
+  tank: { glass: 'M-104 62V-64Q-104 -70 -98 -70H98Q104 -70 104 -64V62Z', halfWidth: 104 },
+};
+
+export type Cover = keyof typeof covers;
+
+export function candleUnder(cover: Cover): string {
+  const candle = layers(
+    rect([-8, 30, 16, 32], 3, downward('#fff7e6', '#e8d3b0')),
+    path('M0 30V24', { stroke: '#4a2a1c', strokeWidth: 2.4 }),
+    path('M0 26C-8 22 -6 12 0 4C6 12 8 22 0 26Z', downward('#ffd23f', '#ff8a1f')),
+    ellipse(0, 20, 2.5, 4, '#fff6c8'),
+  );
+  const { glass, halfWidth } = covers[cover];
+  return layers(
+    ellipse(0, 63, halfWidth + 10, 7, { fill: '#4a1a2e', fillOpacity: 0.28 }),
+    glossy(candle, { shadow: false, outline: 2 }),
+    path(glass, { fill: '#dff4ff', fillOpacity: 0.34, stroke: '#3b2148', strokeWidth: 5.5 }),
+    path(glass, { stroke: '#f4fcff', strokeWidth: 2.6 }),
+  );
+}
+
+/** An egg at the bottom of a glass of water, and what is to go in. */
+export const eggWith = (name: string): string => {
+  const egg = layers(
+    ellipse(2, 40, 25, 18, { fill: downward('#fff0dc', '#eab98a'), stroke: '#a8703f', strokeWidth: 1.8 }, -8),
+    ellipse(-6, 33, 8, 4, '#fff', -20),
+  );
+  return layers(
+    at(-44, 0, filledGlass({ level: 0.78, drink: '#8fd0f2', sunk: egg })),
+    glossy(at(18, -28, flatThing(name, 84))),
+  );
+};

@@ -1,0 +1,67 @@
+// Things with a small hole, and a ring round it.
+import { circle, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
+import { glossy } from './stage.ts';
+
+const dark = '#2c1f38';
+
+const holed: Record<'penCap' | 'button' | 'padlock' | 'spoon', { thing: () => string; hole: Point }> = {
+  penCap: {
+    thing: () =>
+      layers(
+        path('M-22 -58Q0 -74 22 -58L26 70H-26Z', downward('#5cb8ff', '#1f6fd0')),
+        path('M24 -50H40V34Q40 42 34 42T28 34V-36H24Z', '#1a58a8'),
+        path('M-14 -40V50', { stroke: '#bfe4ff', strokeWidth: 6 }),
+        ellipse(0, -58, 7.5, 4.5, dark),
+      ),
+    hole: [0, -58],
+  },
+  button: {
+    thing: () =>
+      layers(
+        circle(0, 0, 60, downward('#ff9ac0', '#e0508a')),
+        circle(0, 0, 45, downward('#f06ba2', '#ff9ac0')),
+        [
+          [-14, -14],
+          [14, -14],
+          [-14, 14],
+          [14, 14],
+        ].map(([x = 0, y = 0]) => circle(x, y, 7, dark)),
+      ),
+    hole: [14, -14],
+  },
+  padlock: {
+    thing: () =>
+      layers(
+        path('M-28 -14V-38A28 28 0 0 1 28 -38V-14', { stroke: '#a9b4c8', strokeWidth: 13 }),
+        rect([-50, -16, 100, 84], 14, downward('#ffd94f', '#e0962a')),
+        circle(0, 16, 10, dark),
+        path('M-5 18H5L8 40H-8Z', dark),
+        circle(30, 56, 4.5, dark),
+      ),
+    hole: [30, 56],
+  },
+  spoon: {
+    thing: () =>
+      layers(
+        path('M-6 -76H6L8 6H-8Z', '#b8703a'),
+        ellipse(0, 34, 33, 40, '#d98a4a'),
+        [-32, -22, -11, 0, 11, 22, 32].map((x) => {
+          const y = 34 + Math.sqrt(Math.max(0, 1 - (x / 34) ** 2)) * 38;
+          return path(`M${x} ${y - 12}V${y + 9}`, { stroke: '#d98a4a', strokeWidth: 7 });
+        }),
+        ellipse(0, 32, 25, 30, '#b8703a'),
+        circle(0, 32, 10, dark),
+      ),
+    hole: [0, 32],
+  },
+};
+
+export function withHole(name: keyof typeof holed): string {
+  const { thing, hole } = holed[name];
+  const [x, y] = hole;
+  return layers(
+    glossy(thing()),
+    circle(x, y, 19, { stroke: '#3b2148', strokeWidth: 8 }),
+    circle(x, y, 19, { stroke: '#fff36b', strokeWidth: 4.5 }),
+  );
+}

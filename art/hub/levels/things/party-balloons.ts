@@ -1,0 +1,56 @@
+// A balloon held over a candle, and what is in it.
+
+import { chance } from '../../../kit/random.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { glossy } from './stage.ts';
+
+const skin =
+  'M0 -82C36 -82 52 -56 50 -32C48 -8 20 10 4 20L9 27H-9L-4 20C-20 10 -48 -8 -50 -32C-52 -56 -36 -82 0 -82Z';
+
+const strew = (count: number, draw: (x: number, y: number, i: number) => string) => {
+  const random = chance(8);
+  return Array.from({ length: count }, (_, i) => draw(random.between(-40, 40), random.between(-72, 6), i));
+};
+
+const fillings = {
+  air: () => '',
+  water: () =>
+    layers(
+      rect([-60, -36, 120, 70], 0, '#3fa9ee'),
+      path('M-60 -36Q-45 -42 -30 -36T0 -36T30 -36T60 -36V-28H-60Z', '#a9dcfa'),
+    ),
+  confetti: () =>
+    strew(46, (x, y, i) => circle(x, y, 4, ['#ffc61f', '#5fce2b', '#2ea9f7', '#ffffff'][i % 4]!)),
+  feathers: () =>
+    strew(9, (x, y, i) =>
+      at(
+        x,
+        y,
+        layers(
+          path('M0 -15C9 -8 8 8 0 15C-8 8 -9 -8 0 -15Z', '#fff'),
+          path('M0 -12V20', { stroke: '#b9c4d6', strokeWidth: 1.8 }),
+        ),
+        { turn: i * 47 },
+      ),
+    ),
+};
+
+export function overCandle(filling: keyof typeof fillings): string {
+  return layers(
+    glossy(
+      layers(
+        rect([-12, 52, 24, 28], 3, downward('#fff7e6', '#e8d3b0')),
+        path('M0 54V48', { stroke: '#4a2a1c', strokeWidth: 2.4 }),
+        path(d`M0 50C-10 45 -7 36 0 28C7 36 10 45 0 50Z`, downward('#ffd23f', '#ff8a1f')),
+      ),
+      { shadow: false, outline: 2 },
+    ),
+    glossy(
+      layers(
+        path(skin, '#ffb0c4'),
+        clipped(path(skin, '#000'), layers(fillings[filling]())),
+        ellipse(-26, -56, 7, 13, { fill: '#fff', fillOpacity: 0.85 }, 24),
+      ),
+    ),
+  );
+}
