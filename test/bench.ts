@@ -25,6 +25,8 @@ const PAGES: BenchedPage[] = [
 ];
 
 const SLOWED = 4;
+/** The engine draws in another way on phones: on a desk it would prepare more for the graphics card, in long frames. */
+const AS_PHONE = 'Object.defineProperty(navigator, "userAgent", { value: "Linux; Android 14; Mobile" });';
 const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
 const browser = await launch(needBrowser());
 const rows = [];
@@ -41,6 +43,7 @@ async function measure({ name, path, menu, play }: BenchedPage) {
     width: 390,
     height: 844,
     pixelRatio: 3,
+    before: AS_PHONE,
   });
   const devtools = await player.page.context().newCDPSession(player.page);
   await devtools.send('Network.enable');
