@@ -163,7 +163,7 @@ export const things: Record<number, Level> = {
   258: level(onRays('orange', soundMaker), 'theremin', 'xylophone', 'triangle', 'tambourine'),
   263: level(onRays('teal', eyewear), 'slits', 'pinceNez', 'lorgnette', 'cinema'),
   268: level(afloat, 'viking', 'caravel', 'galleon', 'steamboat'),
-  273: level(shown('pink'), 'high-heeled-shoe', 'womans-sandal', 'running-shoe', 'ballet-shoes'),
+  273: level(shown('pink'), 'high-heeled-shoe', 'thong-sandal', 'running-shoe', 'ballet-shoes'),
   278: level(served('blue'), 'carrot', 'tomato', 'lemon', 'cucumber'),
   283: level(onRays('pink', onLabel), 'triangle', 'circle', 'square', 'tub'),
   288: level(overTheDoor, 'bicycle', 'mantelpiece-clock', 'sailboat', 'top-hat'),
