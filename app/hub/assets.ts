@@ -6,6 +6,7 @@ import type { LooseFile } from '../kit/pictures.ts';
 export const ISLANDS = 15;
 
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
+const TRIVIA = ['bar', 'triviaGround', 'trivia', 'host'];
 
 /** Round every question: its plate, frames and marks, the popups, the pets. */
 const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
@@ -22,6 +23,12 @@ export const NEEDS: Record<string, Needs> = {
   Game2: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
   Game3: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
   GameTrue: { sheets: [...QUIZ_SHEETS, 'verdict'], sounds: QUIZ_SOUNDS },
+  Trivia: {
+    sheets: TRIVIA,
+    sounds: ['tsShow', 'bbDesks', 'trivia_right', 'trivia_wrong'],
+  },
+  // What the next game shows stays: only the first one has to wait for its pictures.
+  TriviaWin: { sheets: [...TRIVIA, 'payout', 'payoutLight'] },
   Soon: { sheets: ['menu', 'popups', 'cards'] },
 };
 
