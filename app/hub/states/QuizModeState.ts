@@ -12,7 +12,7 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { offerEnergy } from '../views/EnergyPopup.ts';
-import { PetsRow } from '../views/PetsRow.ts';
+import { showPetsRow } from '../views/PetsRow.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
@@ -247,7 +247,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.showTopBar(this.panel, () => this.giveEnergy());
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
-    new PetsRow(this, this.panel, owned, this.texts.collect);
+    showPetsRow(this, this.panel, owned, this.texts.collect);
     this.bgDark = this.add.image(0, 0, 'bgDark').setOrigin(0).setInteractive().setVisible(false);
     this.needEnergy = new PopupLayer(this);
     this.winGroup = new PopupLayer(this);
