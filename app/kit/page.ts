@@ -117,10 +117,6 @@ export class Page {
     for (const sheet of this.needsOf(state).sheets) void this.pictures.load(sheet);
   }
 
-  has(state: string): boolean {
-    return state in this.plan.states;
-  }
-
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
     return this.wanted !== null || performance.now() < this.deafUntil;

@@ -7,7 +7,7 @@ import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
 import { bindQuestions, type Questions } from '../questions.ts';
 import type { PetKey } from '../rules/pets.ts';
-import { type Mode, Quiz, type QuizState } from '../rules/quiz.ts';
+import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
@@ -33,6 +33,7 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
   /** The time that a right answer is looked at. */
   protected readonly winAfter: number = 500;
+  /** Fetches the next level's pictures while the player still reads about this one. */
   protected readonly looksAhead: boolean = true;
   protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
@@ -148,7 +149,8 @@ export abstract class QuizModeState<Question> extends HubState {
     this.cover(this.winGroup);
     const next = this.worded('btnNext', 'btnNext_en');
     showWin(this.winGroup, this.winWords(quiz.question), next, () => this.goOn());
-    if (this.looksAhead && !quiz.isThrough) this.ahead = this.fetchPictures();
+    if (quiz.upcoming) this.page.prepare(quiz.upcoming);
+    else if (this.looksAhead) this.ahead = this.fetchPictures();
   }
 
   /** The plus button's offer. */
@@ -167,7 +169,7 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   /** It is another screen's turn. */
-  protected handOver(state: QuizState | 'Sunduk'): void {
+  protected handOver(state: Turn): void {
     this.page.go(state);
   }
 
