@@ -11,7 +11,7 @@ import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
-import { offerEnergy } from '../views/EnergyPopup.ts';
+import { showEnergyOffer } from '../views/EnergyPopup.ts';
 import { showPetsRow } from '../views/PetsRow.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
@@ -173,6 +173,11 @@ export abstract class QuizModeState<Question> extends HubState {
     this.page.go(state);
   }
 
+  /** The farm's own page. */
+  protected goToFarmPage(): void {
+    this.open(FARM);
+  }
+
   protected get marks(): Marks {
     return { right: this.worded('yes', 'yes_en'), wrong: this.worded('no', 'no_en') };
   }
@@ -226,7 +231,7 @@ export abstract class QuizModeState<Question> extends HubState {
   private offerEnergy(heading: string, noAdsY: number): void {
     if (this.needEnergy.isOpen) return;
     this.cover(this.needEnergy);
-    offerEnergy(this.needEnergy, this.texts, {
+    showEnergyOffer(this.needEnergy, this.texts, {
       heading,
       x: 215,
       noAdsY,
@@ -263,10 +268,5 @@ export abstract class QuizModeState<Question> extends HubState {
     if (toFarm) tap(farm, 'menuFarm', toFarm);
     else farm.setTint(LOCKED);
     this.panel.add([menu, farm]);
-  }
-
-  /** The farm's own page. */
-  protected goToFarmPage(): void {
-    this.open(FARM);
   }
 }
