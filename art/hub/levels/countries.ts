@@ -74,7 +74,7 @@ export const countries: Record<number, Level> = {
   127: level(toys(oddMoney, 'meadow', { seed: 2 }), 'stone', 'cowries', 'cocoa', 'teaBrick'),
   132: level(toys(chopsticks, 'table', { seed: 0, foot: 0.9 }), 'upright', 'onRest', 'inSleeve', 'across'),
   137: level(filledOutline, 'South Africa', 'Brazil', 'Egypt', 'Spain'),
-  142: level(toys(sights, 'meadow', { seed: 2 }), 'tajMahal', 'stBasil', 'parthenon', 'colosseum'),
+  142: level(toys(sights, 'meadow', { seed: 2 }), 'colosseum', 'stBasil', 'parthenon', 'tajMahal'),
   147: level(toys(shoes, 'rays', { seed: 2, tall: 0.8, foot: 0.88 }), 'clog', 'valenok', 'geta', 'moccasin'),
   152: level(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), 'table', 'fuji', 'matterhorn', 'uluru'),
   157: level(fromAbove, 'pyramid', 'arena', 'ironTower', 'stoneRing'),
