@@ -107,7 +107,7 @@ export const animals: Record<number, Level> = {
   131: level(catOfBreed, 'siamese', 'persian', 'sphynx', 'ginger'),
   136: level(inTallGrass, 'deer', 'ram', 'goat', 'ox'),
   141: level(leafStudy, 'willow', 'oak', 'maple', 'birch'),
-  146: level(featherStudy, 'goose', 'peacock', 'ostrich', 'owl'),
+  146: level(featherStudy, 'ostrich', 'peacock', 'goose', 'owl'),
   151: level(mushroom, 'chanterelle', 'cep', 'birchBolete', 'milkcap'),
   156: level(clutch, 'guest', 'own', 'turned', 'other'),
   161: level(living('meadow'), 'mosquito', 'honeybee', 'butterfly', 'fly'),
