@@ -129,11 +129,6 @@ const leaves = {
     ],
     stem: 100,
   },
-  apple: {
-    colour: '#5fae46',
-    half: [[0, 6], ...toothed(6, 78, 30, 9, 0.8), [0, 80]],
-    veins: feathered(16, 76, 30),
-  },
 } satisfies Record<string, Leaf>;
 type LeafName = keyof typeof leaves;
 
