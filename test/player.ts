@@ -130,7 +130,8 @@ function findThing(name: string): Spot | null {
     originY?: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  const { gc } = window as unknown as { gc?: { children: { list: Thing[] }; page: { deaf: boolean } } };
+  type Screen = { children: { list: Thing[] }; page: { deaf: boolean; zoom: number } };
+  const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
       if (!thing.visible) continue;
@@ -142,13 +143,14 @@ function findThing(name: string): Spot | null {
   };
   const thing = gc && !gc.page.deaf ? find(gc.children.list) : undefined;
   const canvas = document.querySelector('canvas');
-  if (!thing || !canvas) return null;
+  if (!gc || !thing || !canvas) return null;
   const { originX = 0.5, originY = 0.5, width, height } = thing;
   const { x, y } = thing
     .getWorldTransformMatrix()
     .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
   const corner = canvas.getBoundingClientRect();
-  const spot = { x: corner.x + x / devicePixelRatio, y: corner.y + y / devicePixelRatio };
+  const ratio = devicePixelRatio / gc.page.zoom;
+  const spot = { x: corner.x + x / ratio, y: corner.y + y / ratio };
   // An ad may cover the page.
   return document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
 }
