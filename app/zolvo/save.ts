@@ -1,12 +1,14 @@
 // The game's keys in the store.
 import { deviceStore } from '../kit/store.ts';
-import type { ShipGrades } from './rules/ships.ts';
+import type { ShipGrades, ShipNumber } from './rules/ships.ts';
 
-/** Upgrades by ship number; nothing stands at 0. */
-export type Ships = [Record<string, never>, ...Required<ShipGrades>[]];
+export type Ships = Record<ShipNumber, Required<ShipGrades>>;
 
-const newShip = (): Required<ShipGrades> => ({ grade1: '0', grade2: '0', grade3: '0' });
-const newShips = (): Ships => [{}, newShip(), newShip(), newShip()];
+const newShip = () => ({ grade1: '0', grade2: '0', grade3: '0' });
+export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': newShip() });
+
+/** They are stored as a list in which each ship stands at its number, and nothing at 0. */
+const written = (ships: Ships): string => JSON.stringify([{}, ships['1'], ships['2'], ships['3']]);
 
 /** What a newcomer has is written at once. */
 export function load(): { money: number; ships: Ships } {
@@ -16,22 +18,18 @@ export function load(): { money: number; ships: Ships } {
 }
 
 function loadShips(): Ships {
-  const stored = deviceStore.readOr('ships', JSON.stringify(newShips()));
+  const ships = newShips();
+  const stored = deviceStore.readOr('ships', written(ships));
   try {
-    const [, ...ships] = JSON.parse(stored) as Ships;
-    return [
-      {},
-      ...newShips()
-        .slice(1)
-        .map((ship, i) => ({ ...ship, ...ships[i] })),
-    ] as Ships;
+    const list = JSON.parse(stored) as Ships[ShipNumber][];
+    for (const number of ['1', '2', '3'] as const) Object.assign(ships[number], list[Number(number)]);
   } catch {
     deviceStore.write('ships_unreadable', stored);
-    return newShips();
   }
+  return ships;
 }
 
-/** Books a flight; its score takes the last one's place, better or not. */
+/** Its score takes the last one's place, better or not. */
 export function bookFlight(coins: number, asteroids: number, score: number): void {
   deviceStore.write('asteroids', deviceStore.readWhole('asteroids', 0) + asteroids);
   deviceStore.write('best_score', score);
@@ -40,7 +38,7 @@ export function bookFlight(coins: number, asteroids: number, score: number): voi
 
 export function keepUpgrades(money: number, ships: Ships): void {
   deviceStore.write('money', money);
-  deviceStore.write('ships', JSON.stringify(ships));
+  deviceStore.write('ships', written(ships));
 }
 
 export const rememberFirstFlight = (): void => void deviceStore.readOr('tutorialComplete', 1);

@@ -1,12 +1,16 @@
-// One flight.
+// One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
 import { State } from '../../kit/state.ts';
+import type { Area, Spot } from '../rules/bodies.ts';
 import { Flight } from '../rules/flight.ts';
 import { SHIPS } from '../rules/ships.ts';
 import { StepClock } from '../rules/steps.ts';
+import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
-import { textsOf } from '../texts.ts';
+import { type Lang, textsOf } from '../texts.ts';
 import { Field } from '../views/Field.ts';
 import { Hud } from '../views/Hud.ts';
+import { PauseFrame } from '../views/PauseFrame.ts';
+import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
 
 export class Game extends State {
@@ -15,28 +19,36 @@ export class Game extends State {
   private sky!: Sky;
   private field!: Field;
   private hud!: Hud;
+  private pause: PauseFrame | null = null;
+  private result: ResultFrame | null = null;
 
   create(): void {
     const { currentShip: ship, ships } = GameData;
-    const { realWidth: width, realHeight: height, scaleRatioMax: ratio } = this.page.scale;
+    this.pause = null;
+    this.result = null;
     this.clock = new StepClock();
     this.flight = new Flight(
-      { ship, grades: ships[Number(ship)] ?? {}, area: { width, height, ratio }, random: Math.random },
+      // Until the screen changes, what flies is drawn as large as the sky.
+      { ship, grades: ships[ship], area: this.area(this.page.scale.scaleRatioMax), random: Math.random },
       {
-        waveStarts() {},
-        explodes: (what, x, y, scale) => this.field.explode(what, x, y, scale),
-        boosterTaken: (kind) => this.hud.tell(textsOf(Settings.userLang).booster[kind]!),
-        ends: () => this.page.go('MainMenu'),
+        waveStarts: () => this.playMusic(),
+        explodes: (what, x, y, scale) => {
+          this.playExplosion();
+          this.field.explode(what, x, y, scale);
+        },
+        boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
+        ends: () => this.initResultFrame(),
       },
     );
     this.sky = new Sky(this, Math.random);
     this.field = new Field(this, this.flight, SHIPS[ship].picture);
-    this.hud = new Hud(this, this.flight, () => {});
+    this.hud = new Hud(this, this.flight, () => this.initPauseFrame());
+    this.listenToShift();
+    save.rememberFirstFlight();
   }
 
   override update(_time: number, passed: number): void {
-    const { activePointer } = this.input;
-    const aim = { x: activePointer.x / this.page.zoom, y: activePointer.y / this.page.zoom };
+    const aim = this.aim();
     for (let due = this.clock.due(passed); due > 0; due--) {
       this.flight.step(aim);
       this.sky.step();
@@ -44,5 +56,74 @@ export class Game extends State {
     this.sky.show(this.clock.ahead);
     this.field.show(this.clock.ahead);
     this.hud.show();
+    this.result?.step(passed);
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.flight.resize(this.area(this.page.scale.scaleRatio));
+    this.sky.place();
+    this.hud.place();
+    this.pause?.place();
+    this.result?.place();
+  }
+
+  private get texts(): Lang {
+    return textsOf(Settings.userLang);
+  }
+
+  private area(ratio: number): Area {
+    const { realWidth: width, realHeight: height } = this.page.scale;
+    return { width, height, ratio };
+  }
+
+  /** Where the finger is, or was last. */
+  private aim(): Spot {
+    const { x, y } = this.input.activePointer;
+    return { x: x / this.page.zoom, y: y / this.page.zoom };
+  }
+
+  /** Whoever has a keyboard can hold the fire back: once pressed, Shift fires only while it is down. */
+  private listenToShift(): void {
+    const fire = (isFire: boolean) => () => {
+      if (!this.flight.isPauseGlobal) this.flight.isFire = isFire;
+    };
+    this.input.keyboard?.on('keydown-SHIFT', fire(true)).on('keyup-SHIFT', fire(false));
+  }
+
+  private initPauseFrame(): void {
+    // A lost ship has its result coming.
+    if (this.flight.isPauseGlobal || this.flight.isDead) return;
+    this.flight.isPauseGame(true);
+    this.pause = new PauseFrame(this, this.texts, {
+      on: () => {
+        this.pause?.close();
+        this.pause = null;
+        this.flight.isPauseGame(false);
+      },
+      home: () => this.page.go('MainMenu'),
+    });
+    this.field.frames.add(this.pause.group);
+  }
+
+  private initResultFrame(): void {
+    GameData.putScore(this.flight);
+    this.hud.hide();
+    this.result = new ResultFrame(this, this.texts, this.flight, () => {
+      this.page.showAd('rewarded');
+      this.page.go('MainMenu');
+    });
+    this.page.prepare('MainMenu');
+  }
+
+  private playExplosion(): void {
+    const { sounds } = this.page;
+    if (Settings.sound.sfx && !sounds.isPlaying('explode')) sounds.play('explode');
+  }
+
+  private playMusic(): void {
+    if (!Settings.sound.music) return;
+    this.page.sounds.stop('music');
+    this.page.sounds.loop('music');
   }
 }

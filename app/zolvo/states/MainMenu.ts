@@ -1,9 +1,96 @@
-// The shooter's home screen.
+// The shooter's home screen, and the frames that open over it.
+import type Phaser from 'phaser';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
+import { STEP } from '../rules/steps.ts';
+import { GameData, Settings } from '../session.ts';
+import { type Lang, textsOf } from '../texts.ts';
+import { Armory } from '../views/Armory.ts';
+import { Backdrop } from '../views/Backdrop.ts';
+import type { Frame } from '../views/Frame.ts';
+import { fitLine, letters } from '../views/lettering.ts';
+import { UpgradeFrame } from '../views/UpgradeFrame.ts';
+
+/** How large the buttons stand together, and how far above the screen's foot they begin. */
+const BLOCK = { width: 392, height: 380, above: 420 };
 
 export class MainMenu extends State {
+  private backdrop!: Backdrop;
+  private buttons!: Phaser.GameObjects.Container;
+  private frame: Frame | null = null;
+
   create(): void {
-    tap(this.add.image(180, 300, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game'));
+    this.frame = null;
+    this.backdrop = new Backdrop(this);
+    this.buttons = this.add.container();
+    this.showButtons();
+    this.gameResized();
+    this.page.prepare('Game');
+  }
+
+  override update(_time: number, passed: number): void {
+    this.backdrop.drift(passed / (STEP * 1000));
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    const { realWidth, realHeight, scaleRatio } = this.page.scale;
+    this.backdrop.place();
+    this.buttons
+      .setScale(scaleRatio)
+      .setPosition(
+        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
+        realHeight - Math.max(BLOCK.above, BLOCK.height * scaleRatio),
+      );
+    this.frame?.place();
+  }
+
+  private get texts(): Lang {
+    return textsOf(Settings.userLang);
+  }
+
+  private showButtons(): void {
+    const { menuStartGame, menuArmory, shopBack } = this.texts;
+    const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
+    const caption = (x: number, y: number, text: string) =>
+      fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), 220);
+    const leave = () => this.page.leave('');
+    this.buttons.add([
+      tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
+      caption(196, 53, menuStartGame),
+      tap(picture(50, 120, 'menuBtnArmory'), 'menuBtnArmory', () => this.initArmoryFrame()),
+      caption(220, 166, menuArmory),
+      tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
+      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
+    ]);
+  }
+
+  private open(frame: Frame): void {
+    this.frame?.close();
+    this.frame = frame;
+    this.buttons.setVisible(false);
+  }
+
+  private closeFrame(): void {
+    this.frame?.close();
+    this.frame = null;
+    this.buttons.setVisible(true);
+  }
+
+  private initArmoryFrame(): void {
+    const acts = {
+      choose: (ship: typeof GameData.currentShip) => {
+        GameData.currentShip = ship;
+      },
+      upgrade: () => this.initUpFrame(),
+      back: () => this.closeFrame(),
+    };
+    this.open(new Armory(this, this.texts, GameData.money, GameData.currentShip, acts));
+  }
+
+  private initUpFrame(): void {
+    const owned = () => ({ money: GameData.money, grades: GameData.ships[GameData.currentShip] });
+    const acts = { buy: GameData.upgrade, back: () => this.initArmoryFrame() };
+    this.open(new UpgradeFrame(this, this.texts, owned, acts));
   }
 }
