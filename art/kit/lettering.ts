@@ -9,6 +9,7 @@ const fonts = {
   rubik: ['@fontsource/rubik', 900],
   neucha: ['@fontsource/neucha', 400],
   robotoCondensed: ['@fontsource/roboto-condensed', 700],
+  tektur: ['@fontsource/tektur', 700],
 } satisfies Record<string, [Source, number]>;
 
 export type FontName = keyof typeof fonts;

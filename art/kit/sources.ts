@@ -52,6 +52,7 @@ const sources = {
   '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
   '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
+  '@fontsource/tektur': openFont('Tektur', 'The Tektur Project Authors', 'tektur'),
 };
 
 export type Source = keyof typeof sources;

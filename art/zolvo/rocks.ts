@@ -1,0 +1,205 @@
+// Fifteen rocks, from the largest to the smallest. They tumble, so their light comes from all sides. The crystal
+// that each one hides shines through its cracks, which grow from frame to frame.
+import { mix, tone } from '../kit/colour.ts';
+import { finished } from '../kit/finish.ts';
+import { type Chance, chance } from '../kit/random.ts';
+import { partway } from '../kit/shapes.ts';
+import {
+  clipped,
+  d,
+  ellipse,
+  group,
+  layers,
+  outward,
+  type Point,
+  path,
+  polygon,
+  veiled,
+} from '../kit/svg.ts';
+import { CRYSTAL } from './crystal.ts';
+
+export interface Rock {
+  width: number;
+  height: number;
+  /** Whole, then more and more cracked. */
+  frames: number;
+  colour: string;
+}
+
+/** In the order of their keys, `asteroid1` to `asteroid15`. */
+export const rocks: readonly Rock[] = [
+  { width: 119, height: 98, frames: 6, colour: '#8f7f9e' },
+  { width: 104, height: 86, frames: 4, colour: '#a97f6c' },
+  { width: 98, height: 72, frames: 4, colour: '#7d8db8' },
+  { width: 70, height: 58, frames: 4, colour: '#b2705c' },
+  { width: 89, height: 37, frames: 4, colour: '#9c8f7c' },
+  { width: 63, height: 48, frames: 3, colour: '#a18ab0' },
+  { width: 56, height: 49, frames: 3, colour: '#ad8468' },
+  { width: 56, height: 49, frames: 3, colour: '#8b9cbc' },
+  { width: 49, height: 45, frames: 3, colour: '#b87a62' },
+  { width: 50, height: 45, frames: 3, colour: '#a79a86' },
+  { width: 47, height: 28, frames: 3, colour: '#9a8bb4' },
+  { width: 33, height: 36, frames: 3, colour: '#b58b70' },
+  { width: 36, height: 32, frames: 3, colour: '#93a3c2' },
+  { width: 22, height: 20, frames: 2, colour: '#bf8468' },
+  { width: 12, height: 19, frames: 2, colour: '#b3a48e' },
+];
+
+/** A rock that fills its picture; `damage` runs from 0, whole, to 1, about to burst. */
+export function rock(width: number, height: number, seed: number, colour: string, damage: number): string {
+  const size = Math.sqrt(width * height);
+  const outline = Math.max(1.1, size * 0.022);
+  const random = chance(seed * 37);
+  const [rx, ry] = [width / 2 - outline * 1.15, height / 2 - outline * 1.15];
+  const inBody = (angle: number, reach: number): Point => [
+    width / 2 + rx * reach * Math.cos(angle),
+    height / 2 + ry * reach * Math.sin(angle),
+  ];
+  const corners = size > 60 ? 12 : size > 30 ? 9 : 7;
+  const angles = Array.from(
+    { length: corners },
+    (_, i) => ((i + random.between(-0.22, 0.22)) / corners) * 2 * Math.PI,
+  );
+  const rim = angles.map((angle, i) => inBody(angle, i % 3 === 0 ? 1.03 : random.between(0.88, 1.03)));
+  const brow = angles.map((angle) => inBody(angle + random.between(-0.1, 0.1), random.between(0.52, 0.68)));
+  const shape = bevelled(rim);
+  const next = (i: number) => (i + 1) % corners;
+  const facets = rim.map((corner, i) => {
+    const shade = tone(colour, random.between(-0.15, 0.03), 1.1, -6);
+    return path(polygon([corner, rim[next(i)]!, brow[next(i)]!, brow[i]!]), {
+      fill: shade,
+      stroke: shade,
+      strokeWidth: 0.5,
+    });
+  });
+  const plateau = path(
+    polygon(brow),
+    outward({ radius: 0.7 }, tone(colour, 0.13, 0.9, 10), tone(colour, 0.02)),
+  );
+  const edges = path(polygon(brow), {
+    stroke: tone(colour, 0.2, 0.8, 10),
+    strokeWidth: size * 0.014,
+    strokeOpacity: 0.7,
+  });
+  const stone = layers(facets, plateau, edges, craters(random, inBody, size, colour));
+  const body = clipped(path(shape, '#000'), stone);
+  const cracks = damage > 0 ? cracksOf(seed, inBody, size, damage) : [];
+  const split = cracks.length
+    ? clipped(
+        path(shape, '#000'),
+        layers(
+          cracks.map(({ dark }) => dark),
+          cracks.map(({ light }) => light),
+        ),
+      )
+    : '';
+  const chipped =
+    damage > 0.45
+      ? chip(
+          layers(body, split),
+          cracks.map(({ end }) => end),
+          width,
+          height,
+          size * 0.11 * damage,
+        )
+      : layers(body, split);
+  return finished(chipped, {
+    size: size * 1.5,
+    box: [0, 0, width, height],
+    outline,
+    light: 0.35,
+    shade: 0.36,
+    shadow: false,
+  });
+}
+
+/** The corners of a polygon taken off a little: broken stone, not a bun. */
+function bevelled(corners: Point[]): string {
+  const sides = corners.map((corner, i) => {
+    const before = corners[(i + corners.length - 1) % corners.length]!;
+    const after = corners[(i + 1) % corners.length]!;
+    const [from, to] = [partway(corner, before, 0.3), partway(corner, after, 0.3)];
+    return d`${i ? 'L' : 'M'}${from[0]} ${from[1]}Q${corner[0]} ${corner[1]} ${to[0]} ${to[1]}`;
+  });
+  return `${sides.join('')}Z`;
+}
+
+type InBody = (angle: number, reach: number) => Point;
+
+function craters(random: Chance, inBody: InBody, size: number, colour: string): string {
+  const count = size > 60 ? 6 : size > 30 ? 4 : size > 18 ? 2 : 0;
+  const turn = random() * 6;
+  const pits = Array.from({ length: count }, (_, i) => {
+    const [x, y] = inBody(turn + i * 2.4, [0.1, 0.5, 0.62, 0.42, 0.7, 0.66][i]!);
+    const radius = size * [0.12, 0.085, 0.06, 0.05, 0.045, 0.04][i]! * random.between(0.85, 1.15);
+    return layers(
+      ellipse(x, y, radius * 1.22, radius * 1.1, tone(colour, 0.15, 0.9, 8)),
+      ellipse(x, y, radius, radius * 0.88, tone(colour, -0.2, 1.1, -12)),
+      ellipse(x, y + radius * 0.14, radius * 0.72, radius * 0.58, tone(colour, -0.13, 1.1, -8)),
+    );
+  });
+  return layers(pits);
+}
+
+interface Crack {
+  dark: string;
+  light: string;
+  /** Where it reaches the edge of the rock. */
+  end: Point;
+}
+
+/** Jagged cracks that run from one point to the edge: each stage has more of them, and wider ones. */
+function cracksOf(seed: number, inBody: InBody, size: number, damage: number): Crack[] {
+  const random = chance(seed * 91 + 5);
+  const all = size > 60 ? 7 : size > 30 ? 5 : 4;
+  const start = random() * 6;
+  const heart = inBody(start, 0.14);
+  const width = size * (0.022 + 0.05 * damage);
+  const runs = Array.from({ length: all }, (_, i) => {
+    const angle = start + (i * 2 + (i * 2 >= all && all % 2 === 0 ? 1 : 0)) * ((2 * Math.PI) / all);
+    const steps = size > 30 ? 5 : 3;
+    const end = inBody(angle, 1.06);
+    return Array.from({ length: steps + 1 }, (_, step): Point => {
+      const [x, y] = partway(heart, end, step / steps);
+      const jag =
+        step === 0 || step === steps ? 0 : size * 0.075 * (step % 2 ? 1 : -1) * random.between(0.5, 1.2);
+      return [x - Math.sin(angle) * jag, y + Math.cos(angle) * jag];
+    });
+  });
+  return runs.slice(0, Math.max(2, Math.ceil(all * damage))).map((run) => ({
+    dark: path(taper(run, width * 1.9), '#2a1440'),
+    light: layers(
+      path(taper(run, width), mix(CRYSTAL.deep, CRYSTAL.bright, damage)),
+      damage > 0.4 && path(taper(run, width * 0.45), '#f2ffff'),
+    ),
+    end: run.at(-1)!,
+  }));
+}
+
+/** A line that is `width` wide where it begins and runs out at its end. */
+function taper(points: Point[], width: number): string {
+  const side = (sign: 1 | -1) =>
+    points.map((point, i): Point => {
+      const [before, after] = [points[Math.max(0, i - 1)]!, points[Math.min(points.length - 1, i + 1)]!];
+      const length = Math.hypot(after[0] - before[0], after[1] - before[1]) || 1;
+      const half = (sign * width * (1 - (0.75 * i) / (points.length - 1))) / 2;
+      return [
+        point[0] - ((after[1] - before[1]) / length) * half,
+        point[1] + ((after[0] - before[0]) / length) * half,
+      ];
+    });
+  return polygon([...side(1), ...side(-1).toReversed()]);
+}
+
+/** Breaks splinters out of the edge where the cracks reach it. */
+function chip(drawing: string, places: Point[], width: number, height: number, radius: number): string {
+  const bites = places.map(([x, y]) =>
+    polygon(
+      [0, 1, 2, 3, 4].map(
+        (i): Point => [x + radius * Math.cos(i * 1.26 + x), y + radius * Math.sin(i * 1.26 + x)],
+      ),
+    ),
+  );
+  const veil = layers(path(`M0 0H${width}V${height}H0Z`, '#fff'), path(bites.join(''), '#000'));
+  return group({}, veiled(veil, [0, 0, width, height], drawing));
+}

@@ -1,0 +1,192 @@
+// Buttons and signs of the menus.
+import { colours, tone } from '../kit/colour.ts';
+import { finished } from '../kit/finish.ts';
+import { thing } from '../kit/package-art.ts';
+import { glintPath } from '../kit/shapes.ts';
+import { at, type Box, circle, downward, group, layers, mirrored, outward, path, rect } from '../kit/svg.ts';
+import { type ButtonSymbol, button, roundButton, signHull, whiteLines } from '../kit/widgets.ts';
+import { crystal } from './crystal.ts';
+import { fire, lamp, steel } from './hull.ts';
+import { ship } from './ships.ts';
+
+export const skin = {
+  frame: '#22b6d8',
+  title: '#2f5cf0',
+  go: '#f2690d',
+  paper: '#241c7c',
+  paperTop: '#3f3bb8',
+};
+
+/** Plate of a button whose face is centred in its picture: the app writes the caption there. */
+function centredButton([x, y, width, height]: Box, colour: string): string {
+  const lip = Math.max(4, height * 0.1);
+  return button([x, y, width, height + lip], colour, { lip, radius: Math.min(height / 2, 22), shadow: 3 });
+}
+
+export function plainButton(width: number, height: number, colour: string): string {
+  const face = height - 14;
+  return centredButton([4, (height - face) / 2, width - 8, face], colour);
+}
+
+/** Wings and engines make the largest button of the game fly. */
+export function startButton(width: number, height: number): string {
+  const wing = finished(
+    layers(
+      path('M62 32L22 48Q14 52 15 62L18 84L62 78Z', downward(tone(skin.go, 0.08), tone(skin.go, -0.16))),
+      rect([28, 70, 20, 14], 4, steel()),
+    ),
+    { size: 90, box: [10, 28, 56, 60], outline: 2.6, shadow: false },
+  );
+  const half = layers(
+    fire(38, 83, 13, 17),
+    wing,
+    path('M58 40L27 53L28 62L58 52Z', { fill: '#fff', fillOpacity: 0.85 }),
+  );
+  return layers(
+    half + mirrored(width, half),
+    centredButton([50, height / 2 - 34, width - 100, 68], skin.go),
+    lamp(66, height / 2, 4.5, colours.yellow) + lamp(width - 66, height / 2, 4.5, colours.yellow),
+  );
+}
+
+/** The picture is wider than the button: its caption stands at 170, right of the ship. */
+export function armoryButton(_width: number, height: number): string {
+  const middle = height / 2;
+  return layers(
+    centredButton([14, middle - 27, 274, 54], skin.title),
+    circle(44, middle, 38, tone(skin.title, -0.3, 0.85, -8)),
+    circle(44, middle, 35, downward('#7fe6ff', skin.frame)),
+    circle(44, middle, 30, outward({ y: 0.4 }, '#4a46c8', '#17104f')),
+    at(44 - 22, middle - 30, ship(44, 56, 'green')),
+  );
+}
+
+const filled = (shape: string, ground: string) =>
+  layers(
+    path(shape, { fill: signHull(ground), stroke: signHull(ground), strokeWidth: 26 }),
+    path(shape, { fill: '#fff', stroke: '#fff', strokeWidth: 8 }),
+  );
+
+/** Signs that the kit's round buttons lack, for a radius of 100 about the origin. */
+const shapes = {
+  play: 'M-24 -38L42 0L-24 38Z',
+  house: 'M0 -44L46 -4H32V38H9V10H-9V38H-32V-4H-46Z',
+  door: 'M-36 -44H14V-22H-2V-30H-22V30H-2V22H14V44H-36ZM10 -8H24V-24L50 0L24 24V8H10Z',
+};
+
+export function roundSign(
+  width: number,
+  _height: number,
+  colour: string,
+  sign: keyof typeof shapes | ButtonSymbol,
+): string {
+  const drawing = sign in shapes ? filled(shapes[sign as keyof typeof shapes], colour) : undefined;
+  const radius = width / 2 - 4.5;
+  return roundButton(
+    width / 2,
+    width / 2 - 1.5,
+    radius,
+    colour,
+    drawing ? { drawing } : (sign as ButtonSymbol),
+    {
+      outline: 2.8,
+      shadow: 3,
+    },
+  );
+}
+
+/** A slim arrow at the side of the dock. */
+export function sideArrow(width: number, height: number, direction: 'left' | 'right'): string {
+  const box: Box = [4, 5, width - 8, height - 12];
+  const line = direction === 'left' ? 'M14 -30L-14 0L14 30' : 'M-14 -30L14 0L-14 30';
+  return layers(
+    button(box, skin.title, { radius: 12, lip: 5, outline: 2.6, shadow: 2, gloss: false }),
+    at(width / 2, height / 2 - 3.5, whiteLines(line, skin.title), { scale: 0.3 }),
+  );
+}
+
+/** Lamps of a rating: `lit` of five shine. */
+export function ratingBar(width: number, height: number, lit: number): string {
+  const pitch = width / 5;
+  const [w, h] = [pitch - 4, height - 8];
+  return layers(
+    [0, 1, 2, 3, 4].map((i) => {
+      const box: Box = [i * pitch + 2, 4, w, h];
+      const slant = (drawing: string) => drawing;
+      return slant(
+        i < lit
+          ? layers(
+              rect([box[0] - 1.5, box[1] - 1.5, w + 3, h + 3], 5, { fill: '#ffb31f', fillOpacity: 0.35 }),
+              rect(box, 4, {
+                fill: downward('#fff3a0', [0.45, '#ffc61f'], '#f2850d'),
+                stroke: '#6a2a0a',
+                strokeWidth: 1.2,
+              }),
+              rect([box[0] + 2.5, box[1] + 2, w - 5, h * 0.26], 1.6, { fill: '#fff', fillOpacity: 0.8 }),
+            )
+          : rect(box, 4, { fill: '#0d0840', stroke: '#4a46b8', strokeWidth: 1.2 }),
+      );
+    }),
+  );
+}
+
+/** Price button with a coin; the app writes the number at its middle. */
+export function priceButton(width: number, height: number): string {
+  return layers(
+    centredButton([4, 5, width - 8, height - 13], '#2f9e1a'),
+    at(10, height / 2 - 11.5, thing('coin', 21, { outline: 1.4, shadow: false })),
+  );
+}
+
+/** Stands in for the price while the coins do not reach. */
+export function lockedButton(width: number, height: number): string {
+  return layers(
+    centredButton([4, 5.5, width - 8, height - 14], '#6a6f9c'),
+    at(width / 2 - 13, height / 2 - 14.5, thing('locked', 26, { outline: 1.5, shadow: false })),
+  );
+}
+
+// ---- icons of the lists
+
+export const noto = (width: number, _height: number, name: string) =>
+  at(2.5, 1.5, thing(name, width - 5, { outline: 1.8 }));
+
+export function crystalIcon(width: number, height: number): string {
+  return crystal(width, height);
+}
+
+/** A rock in pieces. */
+export function magnetIcon(width: number, height: number): string {
+  const spark = (x: number, y: number, size: number) => path(glintPath(x, y, size), '#fff3a0');
+  return layers(
+    circle(width / 2, height / 2, width / 2, outward({}, [0, '#ff5a8a', 0.5], [1, '#ff5a8a', 0])),
+    at(8, 8, thing('magnet', width - 16, { outline: 1.9 }), {}),
+    group({}, spark(width - 9, 13, 8), spark(width - 6, height - 16, 6), spark(width - 20, 6, 5)),
+  );
+}
+
+export function shieldIcon(width: number, height: number): string {
+  return layers(
+    circle(width / 2, height / 2, width / 2, outward({}, [0, '#35c8ff', 0.6], [1, '#35c8ff', 0])),
+    at(7, 7, thing('shield', width - 14, { outline: 1.9 })),
+  );
+}
+
+export function engineIcon(width: number, height: number): string {
+  const body = layers(
+    path('M-13 -22H13L16 -8V4H-16V-8Z', downward('#ffb04a', '#e8590c')),
+    path('M-14 4H14L19 16H-19Z', steel()),
+    rect([-18, -9, 36, 6], 2, steel()),
+  );
+  return layers(
+    circle(width / 2, height / 2, width / 2, outward({}, [0, '#ff9a2a', 0.5], [1, '#ff9a2a', 0])),
+    at(
+      width / 2,
+      height / 2 - 3,
+      layers(
+        fire(0, 16, 25, 19, '#ff7a1a'),
+        finished(body, { size: 56, box: [-20, -24, 40, 42], outline: 1.9, shadow: false }),
+      ),
+    ),
+  );
+}
