@@ -24,7 +24,51 @@ const PAGES: BenchedPage[] = [
       for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
     },
   },
+  {
+    name: 'zolvo',
+    path: 'zolvo/index.html',
+    menu: 'MainMenu',
+    async play(player) {
+      await player.tap('menuBtnPlay');
+      await player.sees('Game');
+      await player.page.evaluate(crowdTheSky);
+    },
+  },
 ];
+
+/** Runs in the space shooter: 80 asteroids, 60 shots and a boss that all stay. */
+function crowdTheSky(): void {
+  type Body = { x: number; y: number; vx: number; vy: number; hp: number; kind: number; picture: string };
+  type Rock = Body & { launch(kind: number, area: object, random: () => number): void };
+  type Shot = Body & { place(x: number, y: number, size: number[], scale: number): void };
+  type Flight = {
+    area: { width: number; height: number };
+    armor: number;
+    boss: Body;
+    asteroids: { take(): Rock };
+    guns: { shots: { take(): Shot | null } }[];
+    startBoss(): void;
+    initWeapon(kind: string): void;
+  };
+  const { flight } = (window as unknown as { gc: { flight: Flight } }).gc;
+  const { width, height } = flight.area;
+  flight.armor = Number.MAX_SAFE_INTEGER;
+  flight.startBoss();
+  flight.boss.hp = Number.MAX_SAFE_INTEGER;
+  for (let i = 0; i < 80; i++) {
+    const rock = flight.asteroids.take();
+    rock.launch(1 + (i % 15), flight.area, Math.random);
+    Object.assign(rock, { x: (i % 2) * width, y: (height * i) / 80, vx: 0, vy: 0 });
+  }
+  flight.initWeapon('ray_tiled');
+  for (const { shots } of flight.guns) {
+    for (let i = 0; i < 30; i++) {
+      const shot = shots.take();
+      shot?.place(width / 2, height * (0.6 + i / 100), [28, 45], 1);
+      Object.assign(shot ?? {}, { picture: 'ray_tiled', vy: 0 });
+    }
+  }
+}
 
 const SLOWED = 4;
 const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });

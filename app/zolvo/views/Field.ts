@@ -111,7 +111,7 @@ export class Field {
     this.bossShots.visible = !paused;
     this.ship.visible = ship.alive && !paused;
     follow(this.ship, ship, ahead);
-    this.shield.visible = shield && ship.alive;
+    this.shield.visible = shield && this.ship.visible;
     follow(this.shield, ship, ahead);
     this.boss.visible = boss.alive;
     if (!boss.alive) return;
