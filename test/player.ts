@@ -85,8 +85,8 @@ export class Player {
     for (let taps = 0; taps < 5; taps++) await this.page.touchscreen.tap(x, y);
   }
 
-  /** Fingers that come down together, on those things or spots, lift together, or are taken away by the phone. */
-  async touch(what: 'touchStart' | 'touchEnd' | 'touchCancel', ...touchPoints: Spot[]): Promise<void> {
+  /** Fingers that come down together, on those things or spots, move, lift, or are taken away by the phone. */
+  async touch(what: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...touchPoints: Spot[]): Promise<void> {
     this.devtools ??= await this.context.newCDPSession(this.page);
     await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
   }
@@ -94,6 +94,14 @@ export class Player {
   async find(name: string): Promise<Spot> {
     const found = await this.page.waitForFunction(findThing, name);
     return found.jsonValue() as Promise<Spot>;
+  }
+
+  /** Lets game time pass, far faster than the clock does. */
+  later(milliseconds: number): Promise<void> {
+    return this.page.evaluate((time) => {
+      const { game } = window as unknown as { game: { headlessStep(now: number, passed: number): void } };
+      for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+    }, milliseconds);
   }
 
   /** Every text on the screen, in drawing order. */
