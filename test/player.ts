@@ -86,7 +86,10 @@ export class Player {
   }
 
   /** Fingers that come down together, on those things or spots, move, lift, or are taken away by the phone. */
-  async touch(what: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...touchPoints: Spot[]): Promise<void> {
+  async touch(
+    what: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
+    ...touchPoints: Spot[]
+  ): Promise<void> {
     this.devtools ??= await this.context.newCDPSession(this.page);
     await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
   }
