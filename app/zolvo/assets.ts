@@ -3,6 +3,7 @@ import type { Needs } from '../kit/page.ts';
 import { Settings } from './session.ts';
 
 export const NEEDS: Record<string, Needs> = {
+  Authorization: { sheets: ['preloader', 'dormant'] },
   Preloader: { sheets: ['preloader'] },
   MainMenu: { sheets: ['menu', 'menuSky', 'menuRocks', 'menuMist', 'hangar'] },
   Game: {

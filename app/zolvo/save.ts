@@ -10,8 +10,14 @@ export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': new
 /** They are stored as a list in which each ship stands at its number, and nothing at 0. */
 const written = (ships: Ships): string => JSON.stringify([{}, ships['1'], ships['2'], ships['3']]);
 
+/** What a player owns. */
+export interface Things {
+  money: number;
+  ships: Ships;
+}
+
 /** What a newcomer has is written at once. */
-export function load(): { money: number; ships: Ships } {
+export function load(): Things {
   deviceStore.readOr('asteroids', 0);
   deviceStore.readOr('best_score', 0);
   return { money: deviceStore.readWhole('money', 0), ships: loadShips() };

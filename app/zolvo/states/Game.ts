@@ -7,11 +7,15 @@ import { StepClock } from '../rules/steps.ts';
 import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
+import { ControlsFrame } from '../views/ControlsFrame.ts';
 import { Field } from '../views/Field.ts';
 import { Hud } from '../views/Hud.ts';
 import { PauseFrame } from '../views/PauseFrame.ts';
+import type { Plate } from '../views/Plate.ts';
 import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
+
+const CONTROLS_SHOWN = 3000;
 
 export class Game extends State {
   flight!: Flight;
@@ -19,12 +23,12 @@ export class Game extends State {
   private sky!: Sky;
   private field!: Field;
   private hud!: Hud;
-  private pause: PauseFrame | null = null;
+  private plate: Plate | null = null;
   private result: ResultFrame | null = null;
 
   create(): void {
     const { currentShip: ship, ships } = GameData;
-    this.pause = null;
+    this.plate = null;
     this.result = null;
     this.clock = new StepClock();
     this.flight = new Flight(
@@ -64,7 +68,7 @@ export class Game extends State {
     this.flight.resize(this.area(this.page.scale.scaleRatio));
     this.sky.place();
     this.hud.place();
-    this.pause?.place();
+    this.plate?.place();
     this.result?.place();
   }
 
@@ -92,18 +96,30 @@ export class Game extends State {
   }
 
   private initPauseFrame(): void {
+    const home = () => this.page.go('MainMenu');
+    this.hold(() => new PauseFrame(this, this.texts, { on: () => this.flyOn(), home }));
+  }
+
+  /** Shows which keys fly the ship, for a moment. */
+  async initTutorialFrame(): Promise<void> {
+    await this.page.pictures.load('dormant');
+    this.hold(() => new ControlsFrame(this, this.texts));
+    this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
+  }
+
+  private hold(makePlate: () => Plate): void {
     // A lost ship has its result coming.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
-    this.pause = new PauseFrame(this, this.texts, {
-      on: () => {
-        this.pause?.close();
-        this.pause = null;
-        this.flight.isPauseGame(false);
-      },
-      home: () => this.page.go('MainMenu'),
-    });
-    this.field.frames.add(this.pause.group);
+    this.plate = makePlate();
+    this.field.frames.add(this.plate.group);
+  }
+
+  private flyOn(): void {
+    if (!this.plate) return;
+    this.plate.close();
+    this.plate = null;
+    this.flight.isPauseGame(false);
   }
 
   private initResultFrame(): void {

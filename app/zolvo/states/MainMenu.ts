@@ -2,21 +2,27 @@
 import type Phaser from 'phaser';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
+import { DeviceAPI } from '../platforms/device.ts';
+import { VkAdapter } from '../platforms/vk.ts';
 import { STEP } from '../rules/steps.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { Armory } from '../views/Armory.ts';
 import { Backdrop } from '../views/Backdrop.ts';
 import type { Frame } from '../views/Frame.ts';
+import { FriendsFrame } from '../views/FriendsFrame.ts';
 import { fitLine, letters } from '../views/lettering.ts';
+import { ScoresFrame } from '../views/ScoresFrame.ts';
+import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
-/** How large the buttons stand together, and how far above the screen's foot they begin. */
-const BLOCK = { width: 392, height: 380, above: 420 };
+/** How large the buttons stand together, without and with those for friends, and how far above the screen's foot they begin. */
+const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
 
 export class MainMenu extends State {
   private backdrop!: Backdrop;
   private buttons!: Phaser.GameObjects.Container;
+  private blockHeight = BLOCK.height;
   private frame: Frame | null = null;
 
   create(): void {
@@ -40,7 +46,7 @@ export class MainMenu extends State {
       .setScale(scaleRatio)
       .setPosition(
         realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
-        realHeight - Math.max(BLOCK.above, BLOCK.height * scaleRatio),
+        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
       );
     this.frame?.place();
   }
@@ -63,6 +69,24 @@ export class MainMenu extends State {
       tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
       tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
     ]);
+    // Players from elsewhere have friends there.
+    if (Settings.platform !== 'tlg') void this.showFriendsButtons();
+  }
+
+  private async showFriendsButtons(): Promise<void> {
+    await this.page.pictures.load('dormant');
+    if (!this.buttons.scene) return;
+    const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
+    const more = [
+      picture(20, 230, 'menuBtnFriends'),
+      fitLine(this.write(204, 276, this.texts.menuFriends, letters(20)).setOrigin(0.5), 220),
+      tap(picture(140, 340, 'menuFriendsBtn'), 'menuFriendsBtn', () => this.initFriendsFrame()),
+      picture(280, 345, 'menuGameSingleBtn'),
+    ];
+    // Under the way back, which they touch.
+    this.buttons.addAt(more, 0);
+    this.blockHeight = BLOCK.withFriends;
+    this.gameResized();
   }
 
   private open(frame: Frame): void {
@@ -92,5 +116,31 @@ export class MainMenu extends State {
     const owned = () => ({ money: GameData.money, grades: GameData.ships[GameData.currentShip] });
     const acts = { buy: GameData.upgrade, back: () => this.initArmoryFrame() };
     this.open(new UpgradeFrame(this, this.texts, owned, acts));
+  }
+
+  async initSettingsFrame(): Promise<void> {
+    await this.openAside(
+      () =>
+        new SettingsFrame(this, this.texts, Settings.sound, Settings.platform === 'mobile', () =>
+          this.closeFrame(),
+        ),
+    );
+  }
+
+  async initScoresFrame(): Promise<void> {
+    await this.openAside(
+      () => new ScoresFrame(this, this.texts, DeviceAPI.highScoresInfo, () => this.closeFrame()),
+    );
+  }
+
+  async initFriendsFrame(): Promise<void> {
+    const acts = { invite: GameData.inviteFriend, back: () => this.closeFrame() };
+    await this.openAside(() => new FriendsFrame(this, this.texts, VkAdapter.inviteFriendsData, acts));
+  }
+
+  /** Frames that the menu has no button for bring their pictures along. */
+  private async openAside(make: () => Frame): Promise<void> {
+    await this.page.pictures.load('dormant');
+    if (this.buttons.scene) this.open(make());
   }
 }
