@@ -33,6 +33,7 @@ test.each(pages)(
       ).toEqual([]);
     }
   },
+  120_000, // thousands of pictures, each drawn twice
 );
 
 test('a loop stops short of its beginning, a single run ends at its end, and names share drawings', () => {

@@ -5,7 +5,7 @@
 // npm run questions -- mend ru2 new.txt     puts mended records in place: "493. Question? | Right | Wrong | Wrong | Wrong"
 //
 // npm run questions -- levels new.txt       files picture levels in both languages; levels.ts tells how they are written
-// npm run questions -- cards ru 1 12        draws levels as they are played, for looking and for a second reader
+// npm run questions -- cards ru {1..12}     draws levels as they are played, for looking and for a second reader
 import { readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/banks.ts';
 import {
@@ -113,10 +113,11 @@ function levels(drafts: string): void {
   console.log(`${written.length} levels filed`);
 }
 
-async function cards(language: string, from: string, to: string): Promise<void> {
+async function cards(language: string, ...numbers: string[]): Promise<void> {
   const { drawLevels } = await import('./cards.ts'); // heavy, and the other tasks draw nothing
-  const records = readLevels()[language === 'ru' ? 'db' : 'db_en'].slice(Number(from) - 1, Number(to));
-  console.log(await drawLevels(records, `levels-${language}-${from}`));
+  const levels = readLevels()[language === 'ru' ? 'db' : 'db_en'];
+  const chosen = numbers.flatMap((number) => levels[Number(number) - 1] ?? []);
+  console.log(await drawLevels(chosen, `levels-${language}-${numbers[0]}`));
 }
 
 const TASKS: Record<string, (...words: string[]) => void | Promise<void>> = {

@@ -10,6 +10,9 @@ const fonts = {
   neucha: ['@fontsource/neucha', 400],
   robotoCondensed: ['@fontsource/roboto-condensed', 700],
   tektur: ['@fontsource/tektur', 700],
+  devanagari: ['@fontsource/noto-sans-devanagari', 900],
+  georgian: ['@fontsource/noto-sans-georgian', 900],
+  thai: ['@fontsource/noto-sans-thai', 900],
 } satisfies Record<string, [Source, number]>;
 
 export type FontName = keyof typeof fonts;
@@ -132,7 +135,16 @@ function write(commands: PathCommand[], left: number, baseLine: number, move: Mo
     .join('');
 }
 
-const alphabets = ['latin', 'cyrillic', 'latin-ext', 'cyrillic-ext'] as const;
+const alphabets = [
+  'latin',
+  'cyrillic',
+  'latin-ext',
+  'cyrillic-ext',
+  'arabic',
+  'devanagari',
+  'georgian',
+  'thai',
+] as const;
 const loaded = new Map<FontName, Font[]>();
 
 /** Each alphabet of a font is a file of its own. */

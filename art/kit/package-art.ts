@@ -34,10 +34,18 @@ export function clayThing(name: string, size: number, colour: string, finish: Th
   return finished(at(0, 0, moulded, { scale: size / width }), { size, ...finish });
 }
 
+/** The plain shape of a game-icons drawing, as signs and stamps have it. */
+export function flatIcon(name: string, size: number, colour: string): string {
+  const { body, width } = icon('@iconify-json/game-icons', name);
+  return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
+}
+
 /** A flat national flag by its two-letter code, `width` wide and three quarters of that high. */
 export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();
-  const body = file.replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '');
+  const body = file
+    .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '')
+    .replace(/fill="none" (?=marker)/g, 'fill="#fff" fill-opacity=".002" '); // the renderer skips what strews stars unseen
   const [flagWidth, flagHeight] = [640, 480]; // the same in every file
   const cloth = clipped(path(`M0 0H${flagWidth}V${flagHeight}H0Z`, '#000'), withOwnIds(body));
   return at(0, 0, cloth, { scale: width / flagWidth });

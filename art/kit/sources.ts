@@ -23,6 +23,9 @@ const openFont = (title: string, authors: string, folder: string) => ({
   licenceFile: `node_modules/@fontsource/${folder}/LICENSE`,
 });
 
+const openNoto = (script: string) =>
+  openFont(`Noto Sans ${script}`, 'The Noto Project Authors', `noto-sans-${script.toLowerCase()}`);
+
 const sources = {
   '@iconify-json/noto': {
     title: 'Noto Emoji',
@@ -49,10 +52,21 @@ const sources = {
     licenceAddress: 'https://opensource.org/license/mit',
     licenceFile: 'node_modules/flag-icons/LICENSE',
   },
+  'world-atlas': {
+    title: 'World Atlas TopoJSON, from Natural Earth',
+    authors: 'Mike Bostock; map data in the public domain',
+    address: 'https://github.com/topojson/world-atlas',
+    licence: 'ISC License',
+    licenceAddress: 'https://opensource.org/license/isc-license-txt',
+    licenceFile: 'node_modules/world-atlas/LICENSE',
+  },
   '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
   '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
   '@fontsource/tektur': openFont('Tektur', 'The Tektur Project Authors', 'tektur'),
+  '@fontsource/noto-sans-devanagari': openNoto('Devanagari'),
+  '@fontsource/noto-sans-georgian': openNoto('Georgian'),
+  '@fontsource/noto-sans-thai': openNoto('Thai'),
 };
 
 export type Source = keyof typeof sources;

@@ -1,15 +1,182 @@
 // Animals, plants and what they leave behind.
-import { thing } from '../../kit/package-art.ts';
-import type { Habitat } from '../../kit/scenery/habitats.ts';
-import { staged } from '../../kit/scenery/staged.ts';
-import type { Draw } from '../../kit/sheet.ts';
+
+import { beakStudy } from './animals/beaks.ts';
+import { birdFoot } from './animals/bird-feet.ts';
+import { birdHome } from './animals/bird-homes.ts';
+import { onABranch } from './animals/birds.ts';
+import { birthday } from './animals/birthdays.ts';
+import { xRay } from './animals/bones.ts';
+import { dogBowl } from './animals/bowls.ts';
+import { butterflies } from './animals/butterflies.ts';
+import { eyesInTheDark, headDown } from './animals/by-night.ts';
+import { catOfBreed } from './animals/cat-breeds.ts';
+import { tailSpeech } from './animals/cat-tails.ts';
+import { foodChain } from './animals/chains.ts';
+import { chick } from './animals/chicks.ts';
+import { inClay } from './animals/clay.ts';
+import { clothForTheBull } from './animals/cloths.ts';
+import { coatPattern } from './animals/coats.ts';
+import { dinosaur } from './animals/dinosaurs.ts';
+import { dogOfBreed } from './animals/dogs.ts';
+import { earOfGrain } from './animals/ears-of-grain.ts';
+import { pupil } from './animals/eyes.ts';
+import { featherStudy } from './animals/feathers.ts';
+import { felledTree } from './animals/felled-trees.ts';
+import { overTheFence } from './animals/fences.ts';
+import { atTheReef, inTheDeep } from './animals/fishes.ts';
+import { inTheGrass } from './animals/flowers.ts';
+import { fossil } from './animals/fossils.ts';
+import { whereItGrows } from './animals/growing.ts';
+import { hatching } from './animals/hatching.ts';
+import { amongLeaves } from './animals/hiding.ts';
+import { home } from './animals/homes.ts';
+import { honeycomb } from './animals/honeycombs.ts';
+import { insideTheHump } from './animals/humps.ts';
+import { flyingOver } from './animals/in-the-sky.ts';
+import { leafStudy } from './animals/leaves.ts';
+import { eggOnTheLedge } from './animals/ledges.ts';
+import { inFlowers, inTallGrass, living, meeting, onTheWaves, swimming } from './animals/living.ts';
+import { logEnd } from './animals/logs.ts';
+import { bottleOfMilk } from './animals/milk.ts';
+import { mushroom } from './animals/mushrooms.ts';
+import { clutch } from './animals/nests.ts';
+import { noseTip } from './animals/noses.ts';
+import { nutOnTheTree } from './animals/nuts.ts';
+import { portrait } from './animals/portraits.ts';
+import { potted } from './animals/potted.ts';
+import { beforeThePyramids } from './animals/pyramids.ts';
+import { inTheBed } from './animals/roots.ts';
+import { seedInTheAir } from './animals/seeds.ts';
+import { shellOnTheBeach } from './animals/shells.ts';
+import { skinUnderFur } from './animals/skins.ts';
+import { skullInTheSand } from './animals/skulls.ts';
+import { slice } from './animals/slices.ts';
+import { coiledSnake } from './animals/snakes.ts';
+import { atThePorthole } from './animals/spaceships.ts';
+import { sketchedSpider } from './animals/spiders.ts';
+import { tadpole } from './animals/tadpoles.ts';
+import { behindTheBush } from './animals/tails.ts';
+import { forestTale } from './animals/tales.ts';
+import { aboveTheWater } from './animals/tanks.ts';
+import { snowTrack } from './animals/tracks.ts';
+import { onThePlain } from './animals/trees.ts';
+import { trunkOf } from './animals/trunks.ts';
+import { bloodSample } from './animals/vials.ts';
+import { webWork } from './animals/webs.ts';
+import { whaleAsleep } from './animals/whales.ts';
 import { type Level, level } from './level.ts';
 
-const living =
-  (place: Habitat): Draw<[name: string]> =>
-  (width, height, name) =>
-    staged(width, height, place, (size) => thing(name, size), { seed: name.length });
-
 export const animals: Record<number, Level> = {
-  1: level(living('savanna'), 'giraffe', 'zebra', 'elephant', 'rhinoceros'),
+  1: level(inFlowers, 'snail', 'butterfly', 'chipmunk', 'hedgehog'),
+  6: level(hatching, 'dog-face', 'front-facing-baby-chick', 'turtle', 'penguin'),
+  11: level(behindTheBush, 'beaver', 'fox', 'squirrel', 'horse'),
+  16: level(headDown, 'bat', 'owl', 'hedgehog', 'chipmunk'),
+  21: level(noseTip, 'elephant', 'pig', 'dog', 'cat'),
+  26: level(eyesInTheDark, 'spider', 'mice', 'owl', 'cat'),
+  31: level(dogBowl, 'chocolate-bar', 'carrot', 'red-apple', 'banana'),
+  36: level(tailSpeech, 'glad', 'scared', 'cross', 'humble'),
+  41: level(honeycomb, 'hexagon', 'square', 'triangle', 'circle'),
+  46: level(
+    meeting,
+    { place: 'ice', left: 'polar-bear', right: 'penguin' },
+    { place: 'savanna', left: 'giraffe', right: 'zebra' },
+    { place: 'forest', left: 'fox', right: 'hedgehog' },
+    { place: 'desert', left: 'kangaroo', right: 'koala' },
+  ),
+  51: level(butterflies, 'peacock', 'brimstone', 'cabbageWhite', 'swallowtail'),
+  56: level(seedInTheAir, 'maple', 'dandelion', 'acorn', 'burdock'),
+  61: level(snowTrack, 'hare', 'wolf', 'deer', 'crow'),
+  66: level(beakStudy, 'flamingo', 'toucan', 'pelican', 'parrot'),
+  71: level(insideTheHump, 'fat', 'water', 'grass', 'milk'),
+  76: level(living('ice'), 'hedgehog', 'rabbit', 'deer', 'black-bird'),
+  81: level(skinUnderFur, '#2f2a33', '#ffc4b0', '#ffffff', '#e8c08a'),
+  86: level(onTheWaves, 'otter', 'hedgehog', 'rabbit', 'chipmunk'),
+  91: level(logEnd, 'thin', 'thick', 'hollow', 'sprouting'),
+  96: level(home, 'wasps', 'beavers', 'ants', 'swallows'),
+  101: level(dinosaur, 'pterosaur', 'triceratops', 'stegosaurus', 'tRex'),
+  106: level(
+    whereItGrows,
+    { fruit: 'peanuts', way: 'underground' },
+    { fruit: 'peanuts', way: 'tree' },
+    { fruit: 'peanuts', way: 'bush' },
+    { fruit: 'peanuts', way: 'vine' },
+  ),
+  111: level(living('jungle'), 'sloth', 'monkey', 'orangutan', 'parrot'),
+  116: level(dogOfBreed, 'dachshund', 'dalmatian', 'husky', 'corgi'),
+  121: level(birdFoot, 'ostrich', 'duck', 'eagle', 'hen'),
+  126: level(tadpole, 'hind', 'front', 'all', 'left'),
+  131: level(catOfBreed, 'siamese', 'persian', 'sphynx', 'ginger'),
+  136: level(inTallGrass, 'deer', 'ram', 'goat', 'ox'),
+  141: level(leafStudy, 'willow', 'oak', 'maple', 'birch'),
+  146: level(featherStudy, 'goose', 'peacock', 'ostrich', 'owl'),
+  151: level(mushroom, 'chanterelle', 'cep', 'birchBolete', 'milkcap'),
+  156: level(clutch, 'guest', 'own', 'turned', 'other'),
+  161: level(living('meadow'), 'mosquito', 'honeybee', 'butterfly', 'fly'),
+  166: level(flyingOver, 'swift', 'eagle', 'crane', 'gull'),
+  171: level(shellOnTheBeach, 'scallop', 'mussel', 'whelk', 'oyster'),
+  176: level(felledTree, 'gnawed', 'sawn', 'chopped', 'broken'),
+  181: level(potted, 'bamboo', 'cactus', 'sunflower', 'palm'),
+  186: level(slice, 'fig', 'passionFruit', 'dragonFruit', 'pomegranate'),
+  191: level(forestTale, 'hedgehog', 'beaver', 'chipmunk', 'bee'),
+  196: level(pupil, 'slot', 'slit', 'round', 'wave'),
+  201: level(chick, 'cygnet', 'duckling', 'hen', 'ostrich'),
+  206: level(amongLeaves, 0, 1, 2, 3),
+  211: level(sketchedSpider, 'right', 'six', 'ten', 'feelers'),
+  216: level(
+    whereItGrows,
+    { fruit: 'pineapple', way: 'rosette' },
+    { fruit: 'pineapple', way: 'tree' },
+    { fruit: 'pineapple', way: 'underground' },
+    { fruit: 'pineapple', way: 'vine' },
+  ),
+  221: level(trunkOf, 'corkOak', 'birch', 'pine', 'plane'),
+  226: level(coiledSnake, 'grass', 'adder', 'coral', 'rattle'),
+  231: level(coatPattern, 'dalmatian', 'leopard', 'giraffe', 'cow'),
+  236: level(foodChain, 'frog', 'butterfly', 'rabbit', 'cow'),
+  241: level(
+    clothForTheBull,
+    { colour: '#f4f4fa', waved: true },
+    { colour: '#f03a3a' },
+    { colour: '#ffc62e' },
+    { colour: '#3f86f0' },
+  ),
+  246: level(inTheBed, 'potato', 'carrot', 'root-vegetable', 'roasted-sweet-potato'),
+  251: level(bloodSample, '#2f6ff0', '#e0303a', '#3fae4a', '#f2c63a'),
+  256: level(aboveTheWater, 'peeled', 'unpeeled', 'lemon', 'red-apple'),
+  261: level(eggOnTheLedge, 'guillemot', 'hen', 'owl', 'ostrich'),
+  266: level(dinosaur, 'tRex', 'triceratops', 'stegosaurus', 'sauropod'),
+  271: level(onThePlain, 'baobab', 'oak', 'palm', 'fir'),
+  276: level(swimming, 'shark', 'dolphin', 'turtle', 'tropical-fish'),
+  281: level(inTheDeep, 'seaDevil', 'swordfish', 'piranha', 'blowfish'),
+  286: level(inTheGrass, 'tulip', 'crocus', 'rose', 'sunflower'),
+  291: level(swimming, 'jellyfish', 'octopus', 'lobster', 'crab'),
+  296: level(portrait, 'wombat', 'capybara', 'redPanda', 'raccoon'),
+  301: level(living('forest'), 'ant', 'honeybee', 'spider', 'cricket'),
+  306: level(living('jungle'), 'crocodile', 'frog', 'snake', 'lizard'),
+  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'eagle'),
+  316: level(xRay, 'whale', 'human', 'bat', 'horse'),
+  321: level(onABranch, 'woodpecker', 'kingfisher', 'bullfinch', 'cuckoo'),
+  326: level(living('table'), 'banana', 'strawberry', 'cherries', 'red-apple'),
+  331: level(webWork, 'muddled', 'neat', 'sector', 'hollow'),
+  336: level(atTheReef, 'clownfish', 'fish', 'tropical-fish', 'blowfish'),
+  341: level(onABranch, 'crow', 'tit', 'sparrow', 'hummingbird'),
+  346: level(skullInTheSand, 'elephant', 'horse', 'bull', 'ram'),
+  351: level(whaleAsleep, 'spermWhale', 'narwhal', 'beluga', 'orca'),
+  356: level(earOfGrain, 'barley', 'wheat', 'oats', 'millet'),
+  361: level(overTheFence, 'giraffe', 'swan', 'flamingo', 'owl'),
+  366: level(coatPattern, 'cheetah', 'lion', 'tiger', 'leopard'),
+  371: level(fossil, 'ammonite-fossil', 'trilobite', 'fern', 'fishbone'),
+  376: level(inTheGrass, 'rafflesia', 'sunflower', 'lotus', 'hibiscus'),
+  381: level(portrait, 'hyrax', 'warthog', 'capybara', 'wombat'),
+  386: level(nutOnTheTree, 'cashew', 'hazelnut', 'chestnut', 'walnut'),
+  391: level(birthday, 'shark', 'turtle', 'elephant', 'parrot'),
+  396: level(leafStudy, 'ginkgo', 'oak', 'apple', 'birch'),
+  401: level(birdHome, 'swiftlet', 'stork', 'weaver', 'woodpecker'),
+  406: level(potted, 'flytrap', 'bamboo', 'tulip', 'hyacinth'),
+  411: level(swimming, 'hippopotamus', 'seal', 'shark', 'penguin'),
+  416: level(inClay, 'kiwi-bird', 'ostrich', 'goose', 'flamingo'),
+  421: level(bottleOfMilk, 'seal', 'cow', 'goat', 'camel'),
+  426: level(inTheGrass, 'camellia', 'rose', 'tulip', 'hibiscus'),
+  431: level(living('ice'), 'deer', 'owl', 'wolf', 'rabbit'),
+  436: level(atThePorthole, 'turtle', 'dog', 'monkey', 'cat'),
 };

@@ -170,16 +170,18 @@ export function habitat(width: number, height: number, name: Habitat, seed = 1):
   return habitats[name](width, height, seed);
 }
 
-/**
- * A habitat slightly out of focus, as a camera sees it behind a subject, with the shadow or plate that the
- * subject stands on: that one is 84 % of the height, its foot at 93 %.
- */
-export function backdrop(width: number, height: number, name: Habitat, seed = 1): string {
+/** A habitat slightly out of focus, as a camera sees it behind a subject. */
+export function outOfFocus(width: number, height: number, name: Habitat, seed = 1): string {
   const scene = habitat(width, height, name, seed);
   // Larger than the picture, or the blur would fade its edges.
   const grown = at(-width * 0.04, -height * 0.04, seed % 2 ? mirrored(width, scene) : scene, { scale: 1.08 });
+  return blurred(grown, height * 0.012, [0, 0, width, height]);
+}
+
+/** The same with the shadow or plate that a subject stands on: 84 % of the height, its foot at 93 %. */
+export function backdrop(width: number, height: number, name: Habitat, seed = 1): string {
   return layers(
-    blurred(grown, height * 0.012, [0, 0, width, height]),
+    outOfFocus(width, height, name, seed),
     name === 'table' && plate(width, height),
     name !== 'water' && name !== 'rays' && contactShadow(width / 2, height * 0.91, height * 0.67, 0.35),
   );

@@ -1,0 +1,62 @@
+// The forest at night: who hangs from a branch, and whose eyes shine.
+import { fir } from '../../../kit/scenery/plants.ts';
+import { moon, sky, stars } from '../../../kit/scenery/sky.ts';
+import { around, at, circle, downward, ellipse, layers, type Paint, path, rect } from '../../../kit/svg.ts';
+import { turnedThing, wholeCard } from './specimen.ts';
+
+/** All sleep head down, whether they would or not. */
+export const headDown = wholeCard((name: string) =>
+  layers(
+    sky(250, 176, '#16205e', '#4453ad', '#8f86d6'),
+    stars([0, 0, 250, 120], 50, name.length),
+    moon(206, 52, 20),
+    [10, 42, 214, 244].map((x, i) => fir(x, 182, 74 + 14 * (i % 2), { colour: '#27357c' })),
+    path(
+      'M-4 14C50 4 110 24 170 14C210 8 240 16 254 10V24C220 30 180 32 124 34C76 36 40 22 -4 28Z',
+      downward('#a8714a', '#6d4330'),
+    ),
+    at(60, name === 'bat' ? 2 : 18, turnedThing(name, 132, 180)),
+  ),
+);
+
+const shine = (x: number, y: number, r: number, colour: string): string =>
+  circle(x, y, r * 2.6, around([x, y], r * 2.6, [0, colour, 0.55], [1, colour, 0]));
+
+/** Two round eyes side by side. */
+const pair = (x: number, y: number, r: number, gap: number, colour: string, pupil: (x: number) => string) =>
+  layers(
+    [x - gap, x + gap].flatMap((cx) => [
+      shine(cx, y, r, colour),
+      circle(cx, y, r, colour),
+      pupil(cx),
+      circle(cx - r * 0.35, y - r * 0.4, r * 0.2, '#fff'),
+    ]),
+  );
+
+const black: Paint = '#10112e';
+const sets = {
+  spider: () =>
+    layers(
+      pair(125, 104, 17, 20, '#e9f27a', (x) => circle(x, 106, 11, black)),
+      pair(125, 96, 10, 54, '#e9f27a', (x) => circle(x, 97, 6, black)),
+      pair(125, 68, 8, 19, '#e9f27a', (x) => circle(x, 69, 5, black)),
+      pair(125, 70, 6, 46, '#e9f27a', (x) => circle(x, 71, 3.6, black)),
+    ),
+  /** Eight eyes too, but of four. */
+  mice: () => {
+    const mouse = (x: number, y: number) => pair(x, y, 9, 14, '#ffd9d0', (cx) => circle(cx, y + 1, 6, black));
+    return layers(mouse(56, 66), mouse(178, 58), mouse(92, 118), mouse(196, 124));
+  },
+  owl: () => pair(125, 88, 32, 38, '#ff9d2e', (x) => circle(x, 88, 17, black)),
+  cat: () => pair(125, 90, 25, 42, '#8ff05a', (x) => ellipse(x, 90, 5.5, 21, black)),
+};
+
+export const eyesInTheDark = wholeCard((whose: keyof typeof sets) =>
+  layers(
+    rect([0, 0, 250, 176], 0, downward('#1c2258', '#0d1036')),
+    [6, 52, 100, 152, 200, 246].map((x, i) =>
+      fir(x, 190, 150 + 34 * (i % 3), { colour: i % 2 ? '#1a2554' : '#151d48' }),
+    ),
+    sets[whose](),
+  ),
+);

@@ -1,0 +1,60 @@
+// Cut ends of trunks, for counting the years.
+import { chance } from '../../../kit/random.ts';
+import { softPath } from '../../../kit/shapes.ts';
+import { at, circle, downward, ellipse, layers, outward, type Point, path } from '../../../kit/svg.ts';
+import { before, moulded, part } from './specimen.ts';
+
+interface Log {
+  radius: number;
+  rings: number;
+  extra?: () => string;
+}
+
+const logs = {
+  thin: { radius: 33, rings: 11 },
+  thick: { radius: 47, rings: 5 },
+  hollow: { radius: 44, rings: 6, extra: () => ellipse(52, 52, 12, 14, downward('#3b2430', '#6d4636')) },
+  sprouting: {
+    radius: 40,
+    rings: 5,
+    extra: () =>
+      at(
+        6,
+        14,
+        part(
+          path('M62 22Q66 10 64 2', { stroke: '#4c9a32', strokeWidth: 4 }),
+          path('M64 4C52 4 46 -2 46 -8C58 -10 64 -4 64 4C66 -6 74 -12 84 -10C84 -2 76 6 64 4Z', '#7ccf3f'),
+        ),
+      ),
+  },
+} satisfies Record<string, Log>;
+
+/** A ring about the heart of the trunk, dented the same way at every size. */
+function ring(radius: number, seed: number): string {
+  const random = chance(seed);
+  const points = Array.from({ length: 18 }, (_, i): Point => {
+    const angle = (i / 18) * 2 * Math.PI;
+    const reach = radius * random.between(0.97, 1.03);
+    return [50 + reach * Math.cos(angle), 100 - 47 + reach * Math.sin(angle)];
+  });
+  return softPath(points);
+}
+
+export const logEnd = before('forest', (name: keyof typeof logs) => {
+  const { radius, rings, extra }: Log = logs[name];
+  const down = 47 - radius;
+  const seed = name.length;
+  const wood = radius * 0.88;
+  const lines = Array.from({ length: rings }, (_, i) => ring((wood * (i + 0.6)) / rings, seed));
+  return at(
+    0,
+    down,
+    layers(
+      moulded(path(ring(radius, seed), downward('#9a6a44', '#6b452f'))),
+      path(ring(wood, seed), outward({}, '#ffe3b0', '#f0bd7c')),
+      path(lines.join(''), { stroke: '#a8682f', strokeWidth: 1.7 }),
+      circle(50, 53, 1.6, '#a8682f'),
+      extra?.(),
+    ),
+  );
+});

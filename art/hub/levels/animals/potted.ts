@@ -1,0 +1,63 @@
+// Plants on the windowsill of a glasshouse.
+import { thing } from '../../../kit/package-art.ts';
+import { at, downward, ellipse, layers, mirrored, path, rect } from '../../../kit/svg.ts';
+import { before, moulded, part } from './specimen.ts';
+
+const cane = (x: number, top: number) => {
+  const joints = Array.from({ length: 5 }, (_, i) => top + ((78 - top) * (i + 0.5)) / 5);
+  return layers(
+    part(rect([x - 4.5, top, 9, 78 - top], 3, downward('#b4dc5a', '#6ba53a'))),
+    path(joints.map((y) => `M${x - 5} ${y}h10`).join(''), { stroke: '#4c7d28', strokeWidth: 2.4 }),
+  );
+};
+const blades = (x: number, y: number, side: 1 | -1) =>
+  path(
+    `M${x} ${y}q${side * 10} -12 ${side * 26} -8q${-side * 10} 10 ${-side * 26} 8M${x} ${y}q${side * 12} 2 ${side * 22} 12q${-side * 16} 0 ${-side * 22} -12Z`,
+    '#7cc83f',
+  );
+
+const plants = {
+  bamboo: () =>
+    layers(
+      moulded(blades(34, 24, -1), blades(50, 12, 1), blades(64, 34, 1), blades(50, 46, -1)),
+      cane(36, 14),
+      cane(64, 22),
+      cane(50, -2),
+    ),
+  flytrap: () => {
+    const trap = (x: number, y: number, turn: number) => {
+      const lobe = 'M0 0C-18 -2 -20 -20 -12 -26C-4 -22 0 -12 0 0Z';
+      const teeth = 'M-14 -25L-17 -31M-17 -20L-24 -24M-18 -13L-25 -14M-9 -26L-10 -32';
+      const half = layers(
+        path(teeth, { stroke: '#b4dc5a', strokeWidth: 2.4 }),
+        path(lobe, { fill: '#f0506a', stroke: '#8fd046', strokeWidth: 3 }),
+      );
+      return at(x, y, layers(half, mirrored(0, half)), { turn });
+    };
+    return moulded(
+      path('M50 76Q48 50 50 36M50 76Q36 56 24 48M50 76Q64 56 76 48', { stroke: '#6cb83f', strokeWidth: 5 }),
+      trap(24, 50, -34),
+      trap(76, 50, 34),
+      trap(50, 38, 0),
+    );
+  },
+  cactus: () => at(17, 4, thing('cactus', 66, { shadow: false })),
+  sunflower: () => at(14, -2, thing('sunflower', 72, { shadow: false })),
+  tulip: () => at(18, 8, thing('tulip', 64, { shadow: false })),
+  hyacinth: () => at(18, 8, thing('hyacinth', 64, { shadow: false })),
+  palm: () => at(12, -4, thing('palm-tree', 76, { shadow: false })),
+};
+
+export const potted = before(
+  'rays',
+  (name: keyof typeof plants) =>
+    layers(
+      ellipse(50, 72, 26, 5, '#5f3b2b'),
+      plants[name](),
+      moulded(
+        path('M24 74H76L70 98H30Z', downward('#f08a52', '#c45a34')),
+        path('M20 66Q50 74 80 66L79 77Q50 85 21 77Z', '#ff9f66'),
+      ),
+    ),
+  { size: 0.9, seed: 5 },
+);

@@ -1,0 +1,30 @@
+// Vegetables in their bed, cut open to show what lies under the leaves.
+import { thing } from '../../../kit/package-art.ts';
+import { at, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { cutGround } from './soil.ts';
+import { cardPart, turnedThing, wholeCard } from './specimen.ts';
+
+const GROUND = 62;
+
+/** Those that are drawn with their own leaves, and how far they have to be turned to stand upright. */
+const leafy: Record<string, number> = { carrot: -45, 'root-vegetable': -42 };
+
+export const inTheBed = wholeCard((vegetable: string) => {
+  const turn = leafy[vegetable];
+  const stalk = (turn: number, length: number) =>
+    at(
+      125,
+      GROUND + 12,
+      path(`M0 0V${-length}`, { stroke: '#4c9a32', strokeWidth: 5 }) +
+        ellipse(0, -length, 11, 15, downward('#8fd650', '#4fae38')),
+      { turn },
+    );
+  return layers(
+    cutGround(GROUND),
+    turn === undefined &&
+      cardPart([-42, 42, -22, 22, 0].map((turn) => stalk(turn, 46 - Math.abs(turn) * 0.2))),
+    turn === undefined
+      ? at(76, GROUND + 8, thing(vegetable, 98))
+      : at(60, 22, turnedThing(vegetable, 130, turn)),
+  );
+});

@@ -1,0 +1,64 @@
+// The great swimmers.
+import { thing } from '../../../kit/package-art.ts';
+import { at, circle, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { deepWater } from './fishes.ts';
+import { moulded, part, wholeCard } from './specimen.ts';
+
+const eye = (x: number, y: number) => layers(circle(x, y, 3, '#1d1030'), circle(x - 0.8, y - 1, 1, '#fff'));
+const fluke = 'M84 46C84 34 92 26 104 24C102 34 104 40 98 46C104 50 106 56 106 64C94 62 86 58 84 50Z';
+
+const whales = {
+  spermWhale: () => {
+    const body =
+      'M-14 36C-14 26 -6 22 6 22H40C60 22 76 32 92 44L90 52C76 62 60 70 36 70H12C10 70 8 68 8 64H-4C-12 62 -14 50 -14 36Z';
+    return layers(
+      moulded(path(fluke, '#5d6f86'), path(body, downward('#7d90a8', '#4f6078'))),
+      path('M-2 64Q14 62 26 56', { stroke: '#2f3c50', strokeWidth: 2 }),
+      part(path('M34 60C36 72 46 80 54 78C54 68 48 60 42 58Z', '#5d6f86')),
+      eye(30, 50),
+    );
+  },
+  narwhal: () => {
+    const body = 'M4 50C6 34 28 28 46 32C66 34 80 40 92 46L90 52C76 62 58 70 38 68C18 68 4 62 4 50Z';
+    return layers(
+      moulded(
+        path('M6 48L-42 28L6 52Z', { fill: '#fff3da', stroke: '#fff3da', strokeWidth: 2 }),
+        path(fluke, '#8b9bb0'),
+        path(body, downward('#a5b5c8', '#e6edf4')),
+      ),
+      clipped(
+        path(body, '#000'),
+        layers(
+          [
+            [30, 36],
+            [42, 40],
+            [54, 38],
+            [66, 44],
+            [36, 46],
+            [50, 47],
+            [74, 48],
+            [22, 40],
+          ].map(([x, y]) => ellipse(x!, y!, 3.2, 2, '#66778e')),
+        ),
+      ),
+      part(path('M30 62C32 72 42 76 48 74C48 66 42 60 36 60Z', '#8b9bb0')),
+      path('M5 55Q12 57 17 54', { stroke: '#4a5a70', strokeWidth: 1.8 }),
+      eye(18, 46),
+    );
+  },
+  beluga: () => {
+    const body =
+      'M2 50C0 44 4 42 8 42C10 30 24 26 38 30C60 32 78 40 92 46L90 52C76 62 58 70 38 68C18 68 4 62 2 50Z';
+    return layers(
+      moulded(path(fluke, '#dfe7f0'), path(body, downward('#ffffff', '#cfdbe8'))),
+      part(path('M30 62C32 74 42 78 48 74C48 66 42 60 36 60Z', '#e6edf4')),
+      path('M3 52Q10 57 17 52', { stroke: '#6b7a90', strokeWidth: 2 }),
+      eye(20, 44),
+    );
+  },
+  orca: () => thing('orca', 100),
+};
+
+export const whaleAsleep = wholeCard((name: keyof typeof whales) =>
+  layers(deepWater('#3fa3e0', '#0b2f78'), at(64, 10, whales[name](), { scale: 1.44 })),
+);

@@ -1,0 +1,150 @@
+// Boats of many peoples on open water, their keel at the foot, up to 100 high and 140 long.
+import { lit } from '../../../kit/colour.ts';
+import { across, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+
+/** Black, with an iron comb at the bow and one long oar. */
+function gondola(): string {
+  const hull = '#3a3560';
+  return layers(
+    path('M24 -66L58 6', { stroke: '#d99a4a', strokeWidth: 3 }),
+    // The gondolier in his striped shirt.
+    path('M27 -28L29 -46H41L43 -28Z', '#2f2a55'),
+    path('M28 -46C27 -60 30 -66 35 -66C40 -66 43 -60 42 -46Z', '#fff'),
+    path('M28.4 -50H41.8M28.2 -55H42M29 -60H41', { stroke: '#e0483f', strokeWidth: 2.2 }),
+    path('M30 -62L23 -52L27 -44', { stroke: '#fff', strokeWidth: 4.4 }),
+    circle(35, -72, 6, '#f4c095'),
+    path('M25 -75H45', { stroke: '#f2c14e', strokeWidth: 3.4 }),
+    path('M30 -76C30 -81 40 -81 40 -76Z', '#f2c14e'),
+    path(
+      'M-66 -38C-62 -26 -54 -12 -36 -8H34C50 -10 60 -22 66 -40L69 -39C68 -16 54 6 32 8H-30C-54 6 -68 -14 -70 -36Z',
+      downward(lit(hull, 0.12), hull, lit(hull, -0.08)),
+    ),
+    path('M-67 -46H-74V-43H-70V-41H-75V-38H-70V-36H-75V-33H-69L-66 -34Z', '#dfe6f2'),
+    path('M-52 -14C-44 -8 -40 -7 -34 -7H32C44 -8 50 -12 54 -18', { stroke: '#ffc22a', strokeWidth: 2.4 }),
+    path('M-20 -8C-20 -22 -14 -24 -8 -24H6V-8Z', downward('#ff6a5a', '#c9362f')),
+  );
+}
+
+function longship(): string {
+  const wood = '#b5713f';
+  const stripes = [-22, -6, 10, 26].map((x) => rect([x, -92, 8, 52], 0, '#e0483f'));
+  const sail = 'M-30 -88Q2 -94 34 -88Q30 -64 36 -42Q2 -36 -32 -42Q-24 -64 -30 -88Z';
+  return layers(
+    rect([-1.6, -99, 3.2, 92], 1, '#8a5a34'),
+    path(sail, '#fff6e2'),
+    clipped(path(sail, '#000'), layers(stripes)),
+    path('M-34 -89H38', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path(
+      'M-58 -30C-66 -36 -68 -48 -60 -54C-54 -57 -50 -52 -53 -48C-60 -48 -56 -34 -46 -22H46C56 -32 60 -44 54 -50C50 -53 52 -59 58 -58L70 -52L64 -48C66 -34 56 4 36 8H-34C-50 6 -58 -14 -58 -30Z',
+      downward(lit(wood, 0.08), wood, lit(wood, -0.12)),
+    ),
+    path('M-48 -12Q0 -6 50 -14M-42 -2Q0 3 44 -3', { stroke: lit(wood, -0.16), strokeWidth: 1.8 }),
+    [-36, -22, -8, 6, 20, 34].map((x, i) =>
+      layers(circle(x, -20, 6.6, i % 2 ? '#ffc61f' : '#3f9fe0'), circle(x, -20, 2.4, '#e9eef7')),
+    ),
+    circle(59, -53, 1.2, '#fff'),
+  );
+}
+
+/** With battened sails like fans. */
+function junk(): string {
+  const [wood, cloth] = ['#a8623a', '#f0703a'];
+  const sail = (x: number, foot: number, width: number, height: number) => {
+    const line = d`M${x - width * 0.4} ${foot}L${x - width * 0.5} ${foot - height * 0.5}Q${x - width * 0.34} ${foot - height * 0.9} ${x + width * 0.2} ${foot - height}Q${x + width * 0.62} ${foot - height * 0.6} ${x + width * 0.56} ${foot + 3}Z`;
+    const battens = [0.2, 0.4, 0.6, 0.8].map(
+      (up) =>
+        d`M${x - width * 0.5} ${foot - height * up * 0.92}L${x + width * 0.62} ${foot - height * up * 1.04}`,
+    );
+    return layers(
+      path(line, across(lit(cloth, 0.08), cloth, lit(cloth, -0.1))),
+      clipped(path(line, '#000'), path(battens.join(''), { stroke: '#8f2f2a', strokeWidth: 1.8 })),
+    );
+  };
+  return layers(
+    rect([2, -99, 3, 90], 1, '#6b4434'),
+    rect([-37, -72, 2.4, 60], 1, '#6b4434'),
+    sail(-36, -26, 28, 42),
+    sail(6, -26, 44, 70),
+    sail(46, -34, 20, 28),
+    path(
+      'M-66 -24L-46 -16H34L38 -28H60L56 -10C52 4 44 8 34 8H-34C-52 8 -62 -8 -66 -24Z',
+      downward(lit(wood, 0.08), wood, lit(wood, -0.12)),
+    ),
+    path('M-58 -10H54M-50 0H50', { stroke: lit(wood, -0.16), strokeWidth: 1.8 }),
+    circle(-48, -8, 3.4, '#fff6e2'),
+    circle(-48, -8, 1.5, '#33234a'),
+  );
+}
+
+/** A hunter of the north in his skin boat. */
+function kayak(): string {
+  const hide = '#e0b070';
+  return layers(
+    path('M-11 -8C-13 -34 -8 -46 2 -46C12 -46 17 -34 15 -8Z', across('#5fb0d8', '#3a7fae')),
+    circle(2, -54, 13, '#f7ead6'),
+    circle(3, -53, 9, '#f4c095'),
+    path('M0 -55v1M7 -55v1', { stroke: '#33234a', strokeWidth: 2.4 }),
+    path('M0 -49Q3.5 -46 7 -49', { stroke: '#a8503f', strokeWidth: 1.6 }),
+    path(
+      'M-72 -6C-50 -14 -30 -16 0 -16C30 -16 54 -14 74 -8C54 6 30 8 0 8C-30 8 -54 6 -72 -6Z',
+      downward(lit(hide, 0.08), hide, lit(hide, -0.14)),
+    ),
+    path('M-14 -14Q2 -20 18 -14Q2 -8 -14 -14Z', '#7a4a34'),
+    path('M-46 -44L50 -10', { stroke: '#a8623a', strokeWidth: 3.4 }),
+    path('M-60 -55Q-48 -54 -42 -42Q-54 -42 -60 -55ZM64 0Q52 -2 46 -11Q58 -12 64 0Z', '#e8964a'),
+    path('M-9 -36L-16 -32M14 -32L20 -22', { stroke: '#5fb0d8', strokeWidth: 7 }),
+    circle(-18, -33, 3.6, '#f4c095'),
+    circle(21, -20, 3.6, '#f4c095'),
+  );
+}
+
+/** Two hulls under one deck and a sail like a crab's claw: it crossed the Pacific. */
+function doubleCanoe(): string {
+  const [wood, mat] = ['#b5713f', '#f2d79a'];
+  const sail = 'M-6 -14C-34 -36 -40 -74 -20 -98C-14 -80 0 -66 34 -62C40 -40 22 -18 -6 -14Z';
+  const hull = (x: number, y: number, colour: string) =>
+    path(
+      d`M${x - 62} ${y - 26}C${x - 52} ${y - 8} ${x - 40} ${y + 6} ${x - 24} ${y + 8}H${x + 26}C${x + 42} ${y + 6} ${x + 54} ${y - 8} ${x + 62} ${y - 28}L${x + 48} ${y - 12}H${x - 48}Z`,
+      downward(lit(colour, 0.08), colour, lit(colour, -0.12)),
+    );
+  return layers(
+    hull(8, -9, lit(wood, -0.08)),
+    path('M-6 -12L-20 -98M-6 -12L36 -62', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path(sail, across(lit(mat, 0.04), mat, lit(mat, -0.08))),
+    clipped(
+      path(sail, '#000'),
+      path('M-34 -40L0 -16M-38 -60L8 -18M-32 -80L18 -24M-18 -88L28 -34M-4 -76L34 -46', {
+        stroke: '#c99a5a',
+        strokeWidth: 1.6,
+      }),
+    ),
+    rect([-34, -20, 70, 7], 1.5, downward('#e0b070', '#b98548')),
+    path('M14 -20L26 -36L40 -20Z', '#d99a4a'),
+    hull(-4, 0, wood),
+    path('M-44 -4H38', { stroke: '#fff1d0', strokeWidth: 2.6, strokeDasharray: '4 5' }),
+  );
+}
+
+/** Bundles of reed from a mountain lake, with a puma's head. */
+function reedBoat(): string {
+  const reed = '#e8c05a';
+  const ties = [-44, -30, -15, 0, 15, 30, 44].map(
+    (x) => d`M${x} ${-17 - Math.abs(x) * 0.08}Q${x + 4} -4 ${x} 8`,
+  );
+  return layers(
+    rect([-4, -92, 3.4, 78], 1, '#8a5a34'),
+    path('M-30 -86H26L22 -34H-26Z', across('#fff6e2', '#f2dfb8')),
+    path('M-32 -86H28M-28 -34H24', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path('M-14 -60L-3 -72L8 -60L-3 -48Z', '#e0683a'),
+    path(
+      'M-52 -16C-62 -26 -66 -42 -72 -44L-62 -56L-52 -46C-50 -34 -46 -24 -36 -20H36C48 -24 54 -36 56 -50L68 -44C68 -20 54 6 34 8H-34C-44 6 -50 -4 -52 -16Z',
+      downward(lit(reed, 0.08), reed, lit(reed, -0.13)),
+    ),
+    path('M-44 -10Q0 -4 50 -14M-40 0Q0 4 42 -2', { stroke: lit(reed, -0.16), strokeWidth: 2 }),
+    path(ties.join(''), { stroke: '#a8703a', strokeWidth: 2.6 }),
+    circle(-62, -48, 1.8, '#33234a'),
+    path('M-72 -44L-64 -42M-60 -57L-57 -51', { stroke: '#a8703a', strokeWidth: 2.2 }),
+  );
+}
+
+export const boats = { gondola, longship, junk, kayak, doubleCanoe, reedBoat };

@@ -1,0 +1,174 @@
+// Parts of the world on a map: with a pin, with a sea in the middle, with a way across.
+import { geoAzimuthalEqualArea, geoMercator } from 'd3-geo';
+import { allLand, traced } from '../../../kit/atlas.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { circle, d, layers, type Point, path } from '../../../kit/svg.ts';
+import { chart, type Place, pin, relief, viewHolding } from './chart.ts';
+
+const europe: Place[] = [
+  [-24, 39],
+  [18, 39],
+  [-22, 67.5],
+  [24, 67.5],
+];
+
+/** Europe and the sea around it, with a pin at a place. */
+export const pinned: Draw<[place: Place]> = (width, height, place) => {
+  const view = viewHolding(geoAzimuthalEqualArea().rotate([0, -53]), width, height, europe, [0.2, 0.04]);
+  const [x = 0, y = 0] = view([...place]) ?? [];
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, allLand('fine'))),
+    pin(x, y, height * 0.27),
+  );
+};
+
+/** Their south-western and north-eastern corners. */
+const seas = {
+  caspian: [
+    [46.5, 36.3],
+    [54.5, 47.4],
+  ],
+  black: [
+    [27, 40.6],
+    [42, 47.4],
+  ],
+  baltic: [
+    [8, 53.4],
+    [31, 66],
+  ],
+  red: [
+    [31, 12],
+    [45, 30.4],
+  ],
+} satisfies Record<string, [Place, Place]>;
+
+/** A sea between its shores. */
+export const seaBetween: Draw<[name: keyof typeof seas]> = (width, height, name) => {
+  const [[west, south], [east, north]] = seas[name] as [Place, Place];
+  const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
+  const view = viewHolding(straightAbove, width, height, seas[name] as Place[], [0.03, 0.03]);
+  return layers(chart(width, height), relief(width, height, traced(view, allLand('fine')), '#e8b85a'));
+};
+
+const london: Place = [-0.1, 51.5];
+const losAngeles: Place = [-118.2, 34];
+const northAtlantic: Place[] = [
+  [-128, 14],
+  [12, 14],
+  [-128, 75],
+  [12, 75],
+];
+
+/** How far a way bends from the straight line, as shares of its length; the globe bends the shortest one itself. */
+const routes = { shortest: undefined, straight: [0, 0], south: [0.26, 0.26], wavy: [-0.34, 0.34] } as const;
+
+/** A way to fly from London to Los Angeles. */
+export const flight: Draw<[route: keyof typeof routes]> = (width, height, route) => {
+  const view = viewHolding(geoMercator().rotate([57, 0]), width, height, northAtlantic);
+  const onMap = (place: Place): Point => view([...place]) ?? [0, 0];
+  const [from, to] = [onMap(london), onMap(losAngeles)];
+  const handle = (share: number, bend: number) =>
+    d`${from[0] + (to[0] - from[0]) * share} ${from[1] + (to[1] - from[1]) * share + (from[0] - to[0]) * bend}`;
+  const bends = routes[route];
+  const line = bends
+    ? d`M${from[0]} ${from[1]}C${handle(0.33, bends[0])} ${handle(0.67, bends[1])} ${to[0]} ${to[1]}`
+    : traced(view.precision(0.3), { type: 'LineString', coordinates: [[...london], [...losAngeles]] });
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, allLand())),
+    path(line, { stroke: '#fff', strokeWidth: 8 }),
+    path(line, { stroke: '#e8362f', strokeWidth: 4.4, strokeDasharray: '9 7' }),
+    [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),
+  );
+};
+
+const australia: Place[] = [
+  [113, -39],
+  [154, -39],
+  [113, -10],
+  [154, -10],
+];
+
+/** Australia with a pin in one of its cities. */
+export const australianCity: Draw<[place: Place]> = (width, height, place) => {
+  const view = viewHolding(
+    geoAzimuthalEqualArea().rotate([-134, 26]),
+    width,
+    height,
+    australia,
+    [0.09, 0.06],
+  );
+  const [x = 0, y = 0] = view([...place]) ?? [];
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, allLand()), '#ffb52e'),
+    pin(x, y, height * 0.3),
+  );
+};
+
+/** Both ends of a canal, and the part of the world around it from south-west to north-east. */
+const canals = {
+  panama: {
+    ends: [
+      [-79.95, 9.4],
+      [-79.5, 8.85],
+    ],
+    region: [
+      [-84.5, 6.4],
+      [-75.5, 12],
+    ],
+  },
+  suez: {
+    ends: [
+      [32.35, 31.3],
+      [32.55, 29.9],
+    ],
+    region: [
+      [27.5, 26.8],
+      [37.5, 33.6],
+    ],
+  },
+  corinth: {
+    ends: [
+      [22.9, 38],
+      [23.08, 37.86],
+    ],
+    region: [
+      [20, 35.9],
+      [26.5, 40.2],
+    ],
+  },
+  kiel: {
+    ends: [
+      [9, 53.88],
+      [10.2, 54.42],
+    ],
+    region: [
+      [5.5, 52.6],
+      [15, 57.2],
+    ],
+  },
+} satisfies Record<string, Record<'ends' | 'region', [Place, Place]>>;
+
+/** The short cut between two seas. */
+export const canal: Draw<[name: keyof typeof canals]> = (width, height, name) => {
+  const { ends, region }: Record<'ends' | 'region', [Place, Place]> = canals[name];
+  const [[west, south], [east, north]] = region;
+  const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
+  const view = viewHolding(straightAbove, width, height, region);
+  const [[fromX, fromY], [toX, toY]] = ends.map((place): Point => view([...place]) ?? [0, 0]) as [
+    Point,
+    Point,
+  ];
+  const line = d`M${fromX} ${fromY}L${toX} ${toY}`;
+  const [x, y] = [(fromX + toX) / 2, (fromY + toY) / 2];
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, allLand('fine'))),
+    path(line, { stroke: '#ffffff', strokeWidth: 11 }),
+    path(line, { stroke: '#ff4438', strokeWidth: 6.5 }),
+    circle(x, y, 30, { fill: 'none', stroke: '#ffffff', strokeWidth: 6 }),
+    circle(x, y, 30, { fill: 'none', stroke: '#ff4438', strokeWidth: 3 }),
+  );
+};
