@@ -1,6 +1,6 @@
 // What bursts, and the shield that keeps the ship from it: drawings in time, which fill their pictures.
 import { colours, mix, tone } from '../kit/colour.ts';
-import { within } from '../kit/effects.ts';
+import { slowing, within } from '../kit/effects.ts';
 import { type Chance, chance } from '../kit/random.ts';
 import { glintPath } from '../kit/shapes.ts';
 import {
@@ -33,7 +33,7 @@ interface Blast {
 const blasts = {
   /** Mostly dust: the rock was cold. */
   rock: {
-    heat: ['#ffffff', '#c8fdff', '#e8d3c4', '#a98a8c', '#5d4a70'],
+    heat: ['#ffffff', '#c8fdff', '#e8d3c4', '#a98a8c', '#8f80ac'],
     clouds: 11,
     splinters: 12,
     splinterSize: 0.12,
@@ -42,7 +42,7 @@ const blasts = {
     sparkColour: CRYSTAL.bright,
   },
   ship: {
-    heat: ['#ffffff', '#fff2a0', '#ffb02a', '#f2502a', '#5a2a60'],
+    heat: ['#ffffff', '#fff2a0', '#ffb02a', '#f2502a', '#84609c'],
     clouds: 13,
     splinters: 10,
     splinterSize: 0.1,
@@ -51,7 +51,7 @@ const blasts = {
     sparkColour: '#ffe04a',
   },
   boss: {
-    heat: ['#ffffff', '#fff2a0', '#ff9d2a', '#e8357a', '#46246e'],
+    heat: ['#ffffff', '#fff2a0', '#ff9d2a', '#e8357a', '#7d5cae'],
     clouds: 19,
     splinters: 16,
     splinterSize: 0.085,
@@ -60,9 +60,6 @@ const blasts = {
     sparkColour: '#ffd23b',
   },
 } satisfies Record<string, Blast>;
-
-/** Fast at first, then coming to rest. */
-const slowing = (t: number) => 1 - (1 - within(t)) ** 3;
 
 /** The moment `t` runs from the flash, 0, to nothing, 1. */
 export function blast(width: number, height: number, t: number, name: keyof typeof blasts): string {

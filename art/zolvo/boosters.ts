@@ -44,7 +44,7 @@ const things = {
 };
 
 /** In the order of the kinds, 0 to 12, each with the colour of its ring. */
-const kinds: [keyof typeof things, string][] = [
+export const boosterKinds: [keyof typeof things, string][] = [
   ['largeMissile', colours.orange],
   ['bomb', colours.orange],
   ['laser', colours.orange],
@@ -60,7 +60,7 @@ const kinds: [keyof typeof things, string][] = [
   ['shield', colours.blue],
 ];
 
-function booster(width: number, height: number, kind: keyof typeof things, colour: string): string {
+export function booster(width: number, height: number, kind: keyof typeof things, colour: string): string {
   const [x, y, radius] = [width / 2, height / 2, width / 2];
   const glow = outward({}, [0.7, colour, 0.9], [0.84, colour, 0.45], [1, colour, 0]);
   return layers(
@@ -84,5 +84,5 @@ export const boosters: Picture = frames(
   40,
   40,
   booster,
-  numbered('booster', 0, 12).map((name, i) => [name, ...kinds[i]!]),
+  numbered('booster', 0, 12).map((name, i) => [name, ...boosterKinds[i]!]),
 );

@@ -1,7 +1,7 @@
 // What ships and bosses are built from: metal, moulded parts, glass and fire.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
-import { type Box, circle, downward, ellipse, layers, path } from '../kit/svg.ts';
+import { type Box, between, circle, d, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
 
 /** Bare metal, lit from above. */
 export const steel = () => downward('#e3e9fa', [0.5, '#98a4c6'], '#525d88');
@@ -18,20 +18,27 @@ export function moulded(part: string, box: Box, size: number, outline = size * 0
 
 /** The fire of an engine: `length` below its nozzle at (x, y), above it if negative. */
 export function fire(x: number, y: number, width: number, length: number, colour = '#2f8bff'): string {
-  const ends = [
+  const halo = outward({}, [0, colour, 0.75], [0.5, colour, 0.3], [1, colour, 0]);
+  const tongue = (share: number, fill: string) => {
+    const [half, tip] = [(width / 2) * share, y + length * (0.4 + 0.6 * share)];
+    return path(
+      d`M${x - half} ${y}C${x - half * 1.25} ${y + length * 0.4} ${x - half * 0.5} ${y + length * 0.7} ${x} ${tip}C${x + half * 0.5} ${y + length * 0.7} ${x + half * 1.25} ${y + length * 0.4} ${x + half} ${y}Z`,
+      fill,
+    );
+  };
+  const root = [x, y] as const;
+  const outer = between(root, [x, y + length], [0, tone(colour, 0.2, 0.7)], [0.5, colour], [1, colour, 0.1]);
+  const inner = between(
+    root,
+    [x, y + length * 0.8],
     [0, '#fff'],
-    [0.28, tone(colour, 0.24, 0.6)],
-    [0.6, colour],
-    [1, colour, 0],
-  ] as const;
-  const fill =
-    length > 0
-      ? downward(...ends)
-      : downward(...ends.map(([at, c, o]) => [1 - at, c, o] as const).toReversed());
-  const middle = y + length * 0.42;
+    [0.6, tone(colour, 0.25, 0.5)],
+    [1, colour, 0.2],
+  );
   return layers(
-    ellipse(x, middle, width * 0.95, Math.abs(length) * 0.62, { fill: colour, fillOpacity: 0.28 }),
-    ellipse(x, middle, width / 2, Math.abs(length) * 0.58, fill),
+    ellipse(x, y + length * 0.4, width * 1.05, Math.abs(length) * 0.75, halo),
+    tongue(1, outer),
+    tongue(0.6, inner),
   );
 }
 

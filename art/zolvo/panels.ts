@@ -17,10 +17,11 @@ import {
 import { coinHeap } from '../kit/treasure.ts';
 import { panel } from '../kit/widgets.ts';
 import { crystal } from './crystal.ts';
+import { floating } from './flying.ts';
 import { lamp } from './hull.ts';
 import { planet } from './planets.ts';
 import { skin } from './signs.ts';
-import { starField } from './sky.ts';
+import { dimStars } from './sky.ts';
 
 /** A title plate with cut corners about (180, 72); lamps fill what its right end is longer by. */
 function titlePlate(left: number, right: number): string {
@@ -45,8 +46,8 @@ function titlePlate(left: number, right: number): string {
   );
 }
 
-function hull(box: Box): string {
-  return panel(box, skin.frame, { paper: skin.paper, top: skin.paperTop, radius: 28, frame: 9, shadow: 8 });
+function hull(box: Box, shadow = 8): string {
+  return panel(box, skin.frame, { paper: skin.paper, top: skin.paperTop, radius: 28, frame: 9, shadow });
 }
 
 /** A dark field for a line of text and its value. */
@@ -58,10 +59,10 @@ function slot([x, y, width, height]: Box): string {
 }
 
 export function pausePanel(width: number, height: number): string {
-  return layers(hull([8, 68, width - 16, height - 86]), titlePlate(42, width - 42));
+  return layers(hull([8, 68, width - 16, height - 76], 3), titlePlate(42, width - 42));
 }
 
-const whole: Box = [7, 70, 361, 522];
+const whole: Box = [7, 70, 361, 527];
 
 /** For lists that bring their own rows. */
 export function plainPanel(): string {
@@ -83,30 +84,36 @@ export function hangarPanel(): string {
   );
 }
 
-/** The rim of a planet in the morning, stars above it. */
+/** Morning over a planet: its rim, the sun behind it, a moon and a few rocks on their way. */
 function outlook([x, y, width, height]: Box): string {
+  const [middle, radius] = [x + width * 0.56, 330];
+  const rim = y + height - 24 + radius;
+  const drifting: [kind: number, x: number, y: number, scale: number][] = [
+    [6, 118, 18, 0.3],
+    [12, 142, 31, 0.3],
+    [9, 160, 12, 0.22],
+    [10, 18, 42, 0.34],
+    [13, 316, 10, 0.34],
+    [8, 290, 22, 0.2],
+  ];
   return layers(
-    rect([x, y, width, height], 0, downward('#120b4a', '#3a249c')),
-    at(x, y, starField(width, height)),
-    circle(
-      x + width * 0.62,
-      y + 330,
-      300,
-      outward({}, [0.9, '#35c8ff', 0.9], [0.96, '#6a5cff', 0.4], [1, '#6a5cff', 0]),
-    ),
-    circle(x + width * 0.62, y + 330, 284, downward('#6fe6ff', [0.03, '#2a8fe0'], [0.1, '#2a4ac0'])),
+    rect([x, y, width, height], 0, downward('#120b4a', '#3f2aa8')),
+    at(x, y, dimStars(width, height, 60, 3)),
     ellipse(
-      x + width * 0.78,
-      y + 50,
-      60,
-      26,
-      outward({}, [0, '#fff', 0.9], [0.3, '#ffe9a0', 0.5], [1, '#ffb04a', 0]),
+      x + width * 0.76,
+      y + 38,
+      92,
+      40,
+      outward({}, [0, '#fff3c0', 0.95], [0.25, '#ffc26a', 0.6], [1, '#ff6aa8', 0]),
     ),
+    circle(middle, rim, radius + 13, outward({}, [0.95, '#4fd8ff', 0.85], [1, '#4fd8ff', 0])),
+    circle(middle, rim, radius, downward('#7fe9ff', [0.012, '#2f9ae8'], [0.05, '#2348b8'])),
     at(
-      x + 52,
+      x + 56,
       y + 25,
-      planet(13, { colours: ['#ffd9a0', '#e89a6a', '#a8507a'], surface: 'bands', ring: '#c9b4ff' }),
+      planet(14, { colours: ['#ffd9a0', '#e89a6a', '#a8507a'], surface: 'bands', ring: '#c9b4ff' }),
     ),
+    drifting.map(([kind, dx, dy, scale]) => floating(kind, x + dx, y + dy, { scale, turn: dx, haze: 0.2 })),
   );
 }
 
@@ -122,11 +129,11 @@ export function resultPanel(): string {
       [160, 514, 6],
       [222, 512, -12],
     ].map(([x, y, turn]) => at(x!, y!, at(-22, -22, crystal(44, 44)), { turn })),
-    coinHeap(270, 44, { x: 188, y: 572, size: 11 }),
+    coinHeap(270, 44, { x: 188, y: 577, size: 11 }),
   );
   return layers(
     hull(whole),
-    clipped(rect([17, 90, 341, 484], 20, '#000'), heap),
+    clipped(rect([17, 90, 341, 488], 20, '#000'), heap),
     [164, 234, 304, 374, 444].map((y) => slot([38, y - 25, 318, 50])),
     titlePlate(36, 339),
   );
@@ -134,11 +141,11 @@ export function resultPanel(): string {
 
 /** Where the chosen ship stands. */
 export function dock(width: number, height: number): string {
-  const [x, y] = [width / 2 - 0.5, height - 24];
+  const [x, y] = [width / 2 - 0.5, height - 28];
   const corner = 'M5 26V15Q5 5 15 5H30';
   const cone = outward({ y: 0.9, radius: 0.9 }, [0, '#6fe6ff', 0.55], [1, '#6fe6ff', 0]);
   return layers(
-    rect([4, 4, width - 8, height - 8], 16, {
+    rect([4, 4, width - 8, height - 16], 16, {
       fill: downward('#0d0840', '#2a2390'),
       stroke: '#5a56d8',
       strokeWidth: 1.6,
@@ -149,23 +156,23 @@ export function dock(width: number, height: number): string {
     ellipse(x, y, 34, 8, outward({}, [0, '#6fe6ff', 0.8], [1, '#6fe6ff', 0])),
     [0, 1, 2, 3].map(
       (i) =>
-        `<g transform="translate(${i % 2 ? width : 0} ${i > 1 ? height : 0}) scale(${i % 2 ? -1 : 1} ${i > 1 ? -1 : 1})">${path(corner, { stroke: skin.frame, strokeWidth: 3.4 })}</g>`,
+        `<g transform="translate(${i % 2 ? width : 0} ${i > 1 ? height - 8 : 0}) scale(${i % 2 ? -1 : 1} ${i > 1 ? -1 : 1})">${path(corner, { stroke: skin.frame, strokeWidth: 3.4 })}</g>`,
     ),
   );
 }
 
 /** One line of upgrades: a well for its icon, room for words and a price. */
 export function upgradePlate(width: number, height: number): string {
-  const box: Box = [3, 3, width - 6, height - 9];
+  const box: Box = [3, 3, width - 6, height - 15];
   return layers(
     rect([box[0] - 1, box[1], box[2] + 2, box[3] + 5], 17, '#0d0840'),
-    rect(box, 16, downward('#4a48cc', [0.5, '#3531a6'], '#2a2588')),
+    rect(box, 16, downward('#403dba', [0.5, '#332f9f'], '#2a2588')),
     rect([box[0] + 1.6, box[1] + 1.6, box[2] - 3.2, box[3] - 3.2], 14.5, {
       stroke: '#8f8cff',
       strokeWidth: 1.6,
       strokeOpacity: 0.6,
     }),
-    rect([12, 11, 76, 70], 13, downward('#0d0840', '#1a1466')),
+    rect([12, 10, 76, 69], 13, downward('#0d0840', '#1a1466')),
   );
 }
 

@@ -17,7 +17,7 @@ export interface PlanetLook {
 /** A planet about the origin; a ring reaches to 1.9 times its radius. */
 export function planet(radius: number, look: PlanetLook): string {
   const { colours, surface, ring, lean = -18, seed = 1 } = look;
-  const [light, main, dark] = colours;
+  const [light, main] = colours;
   const disc = circle(0, 0, radius, '#000');
   const ground = layers(
     circle(0, 0, radius, main),
@@ -49,7 +49,6 @@ export function planet(radius: number, look: PlanetLook): string {
         { turn: -lean },
       ),
       ring && halfRing(radius, ring, 1),
-      ring === undefined && dark === '' && '',
     ),
     { turn: lean },
   );
@@ -85,15 +84,27 @@ function lands(radius: number, [light, , dark]: PlanetLook['colours'], seed: num
     });
     return softPath(points);
   };
-  const streak = (y: number, x: number, width: number) =>
-    rect([x * radius, y * radius, width * radius, radius * 0.07], radius * 0.035, {
-      fill: '#fff',
-      fillOpacity: 0.55,
-    });
+  const streak = (x: number, y: number, width: number) => {
+    const [left, top, long, thick] = [x * radius, y * radius, width * radius, radius * 0.075];
+    return softPath([
+      [left, top],
+      [left + long * 0.3, top - thick],
+      [left + long * 0.62, top - thick * 0.5],
+      [left + long, top + thick * 0.2],
+      [left + long * 0.7, top + thick],
+      [left + long * 0.35, top + thick * 0.6],
+    ]);
+  };
+  const clouds =
+    streak(-0.62, -0.52, 0.8) +
+    streak(-0.1, -0.36, 0.6) +
+    streak(-0.86, 0.16, 0.7) +
+    streak(0.1, 0.3, 0.66) +
+    streak(-0.4, 0.56, 0.8);
   return layers(
     [0.42, 0.34, 0.3, 0.22, 0.2].map((size) => path(patch(size), { fill: dark, fillOpacity: 0.85 })),
     [0.2, 0.14, 0.12].map((size) => path(patch(size), { fill: light, fillOpacity: 0.6 })),
-    streak(-0.5, -0.5, 0.7) + streak(-0.38, -0.2, 0.5) + streak(0.2, -0.8, 0.6) + streak(0.52, -0.1, 0.7),
+    path(clouds, { fill: '#fff', fillOpacity: 0.42 }),
   );
 }
 

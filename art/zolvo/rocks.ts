@@ -28,19 +28,19 @@ export interface Rock {
 
 /** In the order of their keys, `asteroid1` to `asteroid15`. */
 export const rocks: readonly Rock[] = [
-  { width: 119, height: 98, frames: 6, colour: '#8f7f9e' },
+  { width: 119, height: 98, frames: 6, colour: '#a08db4' },
   { width: 104, height: 86, frames: 4, colour: '#a97f6c' },
-  { width: 98, height: 72, frames: 4, colour: '#7d8db8' },
+  { width: 98, height: 72, frames: 4, colour: '#8f9fca' },
   { width: 70, height: 58, frames: 4, colour: '#b2705c' },
-  { width: 89, height: 37, frames: 4, colour: '#9c8f7c' },
-  { width: 63, height: 48, frames: 3, colour: '#a18ab0' },
+  { width: 89, height: 37, frames: 4, colour: '#ab9d86' },
+  { width: 63, height: 48, frames: 3, colour: '#b09ac2' },
   { width: 56, height: 49, frames: 3, colour: '#ad8468' },
-  { width: 56, height: 49, frames: 3, colour: '#8b9cbc' },
+  { width: 56, height: 49, frames: 3, colour: '#9dafd0' },
   { width: 49, height: 45, frames: 3, colour: '#b87a62' },
   { width: 50, height: 45, frames: 3, colour: '#a79a86' },
-  { width: 47, height: 28, frames: 3, colour: '#9a8bb4' },
+  { width: 47, height: 28, frames: 3, colour: '#ac9cc8' },
   { width: 33, height: 36, frames: 3, colour: '#b58b70' },
-  { width: 36, height: 32, frames: 3, colour: '#93a3c2' },
+  { width: 36, height: 32, frames: 3, colour: '#a4b4d4' },
   { width: 22, height: 20, frames: 2, colour: '#bf8468' },
   { width: 12, height: 19, frames: 2, colour: '#b3a48e' },
 ];
@@ -148,32 +148,40 @@ interface Crack {
   end: Point;
 }
 
-/** Jagged cracks that run from one point to the edge: each stage has more of them, and wider ones. */
+/** Cracks that run from one point to the edge and fork: each stage has more of them, and wider ones. */
 function cracksOf(seed: number, inBody: InBody, size: number, damage: number): Crack[] {
   const random = chance(seed * 91 + 5);
   const all = size > 60 ? 7 : size > 30 ? 5 : 4;
   const start = random() * 6;
-  const heart = inBody(start, 0.14);
-  const width = size * (0.022 + 0.05 * damage);
-  const runs = Array.from({ length: all }, (_, i) => {
-    const angle = start + (i * 2 + (i * 2 >= all && all % 2 === 0 ? 1 : 0)) * ((2 * Math.PI) / all);
-    const steps = size > 30 ? 5 : 3;
-    const end = inBody(angle, 1.06);
+  const heart = inBody(start, 0.16);
+  const width = size * (0.016 + 0.042 * damage);
+  const run = (from: Point, to: Point, steps: number) => {
+    const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
     return Array.from({ length: steps + 1 }, (_, step): Point => {
-      const [x, y] = partway(heart, end, step / steps);
-      const jag =
-        step === 0 || step === steps ? 0 : size * 0.075 * (step % 2 ? 1 : -1) * random.between(0.5, 1.2);
-      return [x - Math.sin(angle) * jag, y + Math.cos(angle) * jag];
+      const [x, y] = partway(from, to, step / steps);
+      const aside = step === 0 || step === steps ? 0 : random.between(-0.17, 0.17);
+      return [x - dy * aside, y + dx * aside];
     });
+  };
+  const cracks = Array.from({ length: all }, (_, i) => {
+    // The first ones lie far apart.
+    const angle = start + (((i * 3) % all) + random.between(-0.25, 0.25)) * ((2 * Math.PI) / all);
+    const trunk = run(heart, inBody(angle, 1.06), size > 30 ? 6 : 4);
+    const fork = trunk[Math.ceil(trunk.length / 2)]!;
+    return { trunk, branch: run(fork, inBody(angle + random.pick([-0.42, 0.42]), 0.94), 3) };
   });
-  return runs.slice(0, Math.max(2, Math.ceil(all * damage))).map((run) => ({
-    dark: path(taper(run, width * 1.9), '#2a1440'),
-    light: layers(
-      path(taper(run, width), mix(CRYSTAL.deep, CRYSTAL.bright, damage)),
-      damage > 0.4 && path(taper(run, width * 0.45), '#f2ffff'),
-    ),
-    end: run.at(-1)!,
-  }));
+  return cracks.slice(0, Math.max(2, Math.ceil(all * damage))).map(({ trunk, branch }) => {
+    const line = (share: number) =>
+      taper(trunk, width * share) + (size > 30 ? taper(branch, width * share * 0.6) : '');
+    return {
+      dark: path(line(2), '#2a1440'),
+      light: layers(
+        path(line(1), mix(CRYSTAL.deep, CRYSTAL.bright, damage)),
+        damage > 0.4 && path(line(0.45), '#f2ffff'),
+      ),
+      end: trunk.at(-1)!,
+    };
+  });
 }
 
 /** A line that is `width` wide where it begins and runs out at its end. */

@@ -13,12 +13,16 @@ import { departure, surroundings } from './covers.ts';
 import { crystal } from './crystal.ts';
 import { dormant } from './dormant.ts';
 import { fireLamp, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
+import { inUse } from './in-use.ts';
+import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
 import { ship } from './ships.ts';
 import { shots } from './shots.ts';
 import {
   armoryButton,
+  brokenRock,
+  coinIcon,
   crystalIcon,
   engineIcon,
   lockedButton,
@@ -33,19 +37,7 @@ import {
   skin,
   startButton,
 } from './signs.ts';
-import {
-  depths,
-  dustStreaks,
-  farPlanet,
-  galaxySky,
-  menuMoon,
-  menuPlanet,
-  middleRocks,
-  nearPlanet,
-  nearRocks,
-  nebula,
-  starField,
-} from './sky.ts';
+import { depths, dustStreaks, farPlanet, nearPlanet, starField } from './sky.ts';
 
 /** The game shows the first frame of each boss: all names share one drawing. */
 const bossFrames = (boss: number, count: number) =>
@@ -129,7 +121,7 @@ export const sheets: Sheets = {
     },
   },
   hud: {
-    density: 3,
+    density: 2.5,
     pictures: {
       gameGuiPanel: frames(205, 84, panelPlate, [
         ['gameGuiPanel0001.png', 'calm'],
@@ -207,9 +199,9 @@ export const sheets: Sheets = {
       pauseExit: picture(78, 78, roundSign, colours.red, 'door'),
       resultPoints: picture(48, 48, noto, 'star'),
       resultAcc: picture(48, 48, crystalIcon),
-      resultDestroy: picture(48, 48, noto, 'collision'),
+      resultDestroy: picture(48, 48, brokenRock),
       resultTime: picture(48, 48, noto, 'stopwatch'),
-      resultCoins: picture(48, 48, noto, 'coin'),
+      resultCoins: picture(48, 48, coinIcon),
       resultMenu: picture(66, 66, roundSign, skin.title, 'house'),
     },
   },
@@ -226,13 +218,13 @@ export const sheets: Sheets = {
     quality: 85,
     pictures: {
       menuBg1: picture(567, 667, galaxySky),
-      menuBg3: picture(250, 250, menuPlanet),
-      menuBg4: picture(120, 120, menuMoon),
+      menuBg3: picture(250, 250, ringedPlanet),
+      menuBg4: picture(120, 120, moon),
     },
   },
   menuRocks: {
     density: 1.5,
-    pictures: { menuBg5: picture(745, 667, middleRocks) },
+    pictures: { menuBg5: picture(745, 667, race) },
   },
   menuMist: {
     density: 1, // out of focus
@@ -241,4 +233,5 @@ export const sheets: Sheets = {
       menuBg6: picture(835, 667, nearRocks),
     },
   },
+  inUse,
 };

@@ -1,7 +1,7 @@
 // The player's three ships from above, nose up. Each is drawn on a canvas of 104 by 132 and scaled to its place.
 import { colours, tone } from '../kit/colour.ts';
 import { starPath } from '../kit/shapes.ts';
-import { at, type Box, circle, layers, mirrored, path, rect } from '../kit/svg.ts';
+import { at, type Box, layers, mirrored, path, rect } from '../kit/svg.ts';
 import { darkSteel, fire, lamp, moulded, paint, pane, steel } from './hull.ts';
 
 const canvas: Box = [0, 0, 104, 132];
@@ -70,23 +70,30 @@ function hawk(): string {
 /** Heavily armoured: two cannons, thick plates, three engines. */
 function fortress(): string {
   const blue = '#2f6df2';
-  const cannon = layers(rect([20, 22, 10, 44], 4, steel()), rect([18.5, 20, 13, 9], 3, darkSteel()));
-  const shoulder = path('M42 40L20 44Q9 47 7 58V96Q8 106 17 108L42 110Z', paint(blue));
+  const cannon = layers(rect([17, 24, 11, 48], 4, steel()), rect([15, 20, 15, 10], 3.5, darkSteel()));
+  const shoulder = path('M44 40L28 45L8 64Q4 69 4 76V94L12 108L44 112Z', paint(blue));
+  const plate = path('M36 49L28 51L13 66Q10 69 10 74V78L36 70Z', { fill: '#fff', fillOpacity: 0.92 });
   return layers(
-    both(fire(23, 108, 13, 19)),
-    fire(52, 113, 15, 18),
-    part(both(rect([15, 100, 16, 12], 3, darkSteel())) + rect([42, 103, 20, 13], 3, darkSteel())),
+    both(fire(22, 108, 13, 20)),
+    fire(52, 114, 15, 18),
+    part(both(rect([14, 100, 16, 12], 3, darkSteel())) + rect([42, 104, 20, 13], 3, darkSteel())),
     part(both(cannon)),
     part(both(shoulder)),
-    both(path('M37 50L21 53Q16 54 15 60V72L37 67Z', { fill: '#fff', fillOpacity: 0.9 })),
-    both(path('M15 80L37 76M15 92L37 90', { stroke: tone(blue, -0.2), strokeWidth: 2.2 })),
-    both(lamp(14, 99, 2.4, colours.yellow)),
-    part(path('M44 12H60Q70 22 72 44V92Q71 104 62 109H42Q33 104 32 92V44Q34 22 44 12Z', paint('#e6ecfb'))),
-    path('M45 15H59Q64 20 67 31H37Q40 20 45 15Z', paint(blue)),
-    pane('M43 40H61L65 50L61 66H43L39 50Z', '#27d8c4', 'M45 43.5H54L46.5 61L43 50Z'),
-    part(path('M38 76H66L63 98H41Z', paint(blue))),
-    path(starPath(52, 87, 7), { fill: colours.yellow, stroke: '#a8480c', strokeWidth: 1.2 }),
-    circle(52, 72, 0, 'none'),
+    both(plate),
+    both(path('M11 86L36 79M14 98L36 93', { stroke: tone(blue, -0.2), strokeWidth: 2.4 })),
+    both(lamp(31, 102, 2.6, colours.yellow)),
+    part(
+      path('M43 8H61L70 24L73 50V92L64 110H40L31 92V50L34 24Z', {
+        fill: paint('#e6ecfb'),
+        stroke: '#e6ecfb',
+        strokeWidth: 3,
+      }),
+    ),
+    path('M44 10H60L67 25V31H37V25Z', paint(blue)),
+    path('M44 16H60', { stroke: '#fff', strokeOpacity: 0.6, strokeWidth: 2.4 }),
+    pane('M43 38H61L66 48L61 64H43L38 48Z', '#27d8c4', 'M45 41.5H54L46.5 59L43 48Z'),
+    part(path('M37 73H67L63 98H41Z', paint(blue))),
+    path(starPath(52, 85, 7.5), { fill: colours.yellow, stroke: '#a8480c', strokeWidth: 1.2 }),
   );
 }
 

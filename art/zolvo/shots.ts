@@ -14,6 +14,7 @@ import {
   path,
   polygon,
   rect,
+  veiled,
 } from '../kit/svg.ts';
 
 const light = {
@@ -78,27 +79,29 @@ function flame(width: number, height: number): string {
   );
 }
 
-/** One piece of a beam: shots follow so closely that the pieces join. */
+/** One piece of a beam: shots follow so closely that their faded ends overlap. */
 function ray(width: number, height: number): string {
-  const glow = (share: number, colour: string, strength: number) => {
-    const fill = between(
-      [(width * (1 - share)) / 2, 0],
-      [(width * (1 + share)) / 2, 0],
-      [0, colour, 0],
-      [0.5, colour, strength],
-      [1, colour, 0],
-    );
-    return rect([(width * (1 - share)) / 2, 0, width * share, height], 0, fill);
+  const stripe = (share: number, colour: string, strength: number) => {
+    const [left, right] = [(width * (1 - share)) / 2, (width * (1 + share)) / 2];
+    const fill = between([left, 0], [right, 0], [0, colour, 0], [0.5, colour, strength], [1, colour, 0]);
+    return rect([left, 0, right - left, height], 0, fill);
   };
+  const ends = rect([0, 0, width, height], 0, downward('#000', [0.34, '#fff'], [0.66, '#fff'], '#000'));
   return layers(
-    glow(1, '#2f7dff', 0.55),
-    glow(0.62, '#35e0ff', 0.95),
-    rect([width * 0.4, 0, width * 0.2, height], 0, '#eaffff'),
+    veiled(
+      ends,
+      [0, 0, width, height],
+      layers(
+        stripe(1, '#2f7dff', 0.6),
+        stripe(0.66, '#35e0ff', 0.95),
+        rect([width * 0.4, 0, width * 0.2, height], 0, '#eaffff'),
+      ),
+    ),
     ellipse(
       width / 2,
       height / 2,
-      width * 0.19,
-      height * 0.3,
+      width * 0.17,
+      height * 0.46,
       outward({}, '#fff', [0.6, '#fff', 0.8], [1, '#fff', 0]),
     ),
   );

@@ -1,12 +1,14 @@
 // Buttons and signs of the menus.
 import { colours, tone } from '../kit/colour.ts';
+import { coin } from '../kit/effects.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
 import { glintPath } from '../kit/shapes.ts';
 import { at, type Box, circle, downward, group, layers, mirrored, outward, path, rect } from '../kit/svg.ts';
 import { type ButtonSymbol, button, roundButton, signHull, whiteLines } from '../kit/widgets.ts';
 import { crystal } from './crystal.ts';
-import { fire, lamp, steel } from './hull.ts';
+import { fire, lamp, paint, steel } from './hull.ts';
+import { rock } from './rocks.ts';
 import { ship } from './ships.ts';
 
 export const skin = {
@@ -32,16 +34,12 @@ export function plainButton(width: number, height: number, colour: string): stri
 export function startButton(width: number, height: number): string {
   const wing = finished(
     layers(
-      path('M62 32L22 48Q14 52 15 62L18 84L62 78Z', downward(tone(skin.go, 0.08), tone(skin.go, -0.16))),
+      path('M62 32L22 48Q14 52 15 62L18 84L62 78Z', paint('#e6ecfb')),
       rect([28, 70, 20, 14], 4, steel()),
     ),
     { size: 90, box: [10, 28, 56, 60], outline: 2.6, shadow: false },
   );
-  const half = layers(
-    fire(38, 83, 13, 17),
-    wing,
-    path('M58 40L27 53L28 62L58 52Z', { fill: '#fff', fillOpacity: 0.85 }),
-  );
+  const half = layers(fire(38, 83, 13, 17), wing, path('M58 42L26 55L27 65L58 56Z', skin.go));
   return layers(
     half + mirrored(width, half),
     centredButton([50, height / 2 - 34, width - 100, 68], skin.go),
@@ -71,7 +69,7 @@ const filled = (shape: string, ground: string) =>
 const shapes = {
   play: 'M-24 -38L42 0L-24 38Z',
   house: 'M0 -44L46 -4H32V38H9V10H-9V38H-32V-4H-46Z',
-  door: 'M-36 -44H14V-22H-2V-30H-22V30H-2V22H14V44H-36ZM10 -8H24V-24L50 0L24 24V8H10Z',
+  door: 'M-40 -40H-4V40H-40ZM10 -9H26V-28L54 0L26 28V9H10Z',
 };
 
 export function roundSign(
@@ -134,7 +132,7 @@ export function ratingBar(width: number, height: number, lit: number): string {
 export function priceButton(width: number, height: number): string {
   return layers(
     centredButton([4, 5, width - 8, height - 13], '#2f9e1a'),
-    at(10, height / 2 - 11.5, thing('coin', 21, { outline: 1.4, shadow: false })),
+    at(21, height / 2 - 1, coin(0, 10)),
   );
 }
 
@@ -155,7 +153,14 @@ export function crystalIcon(width: number, height: number): string {
   return crystal(width, height);
 }
 
-/** A rock in pieces. */
+/** A rock about to burst. */
+export function brokenRock(width: number, height: number): string {
+  return at(0, 3, rock(width, height - 6, 9, '#b87a62', 1));
+}
+
+export const coinIcon = (width: number, height: number) =>
+  at(width / 2, height / 2, coin(0, width / 2 - 2.5));
+
 export function magnetIcon(width: number, height: number): string {
   const spark = (x: number, y: number, size: number) => path(glintPath(x, y, size), '#fff3a0');
   return layers(

@@ -19,7 +19,7 @@ export function pig(width: number, height: number): string {
   return layers(
     both(layers(fire(20, 62, 10, -16), fire(47, 48, 11, -18))),
     part(both(path('M74 12L44 18Q38 22 41 30L74 34Z', paint(hull)))),
-    both(layers(at(20, 110, bomb(21, 21, 'green')), at(40, 116, bomb(21, 21, 'green')))),
+    both(layers(at(3, 101, bomb(22, 22, 'green')), at(21, 112, bomb(22, 22, 'green')))),
     part(both(path('M70 58L16 74Q4 80 4 94Q4 108 14 110L72 112Z', paint(hull)))),
     both(path('M12 90Q14 82 24 79L52 71', { stroke: '#fff', strokeOpacity: 0.6, strokeWidth: 3.4 })),
     both(path('M9 100L36 102', { stroke: pink, strokeWidth: 5 })),
@@ -32,13 +32,11 @@ export function pig(width: number, height: number): string {
     ),
     path('M78.5 14V40', { stroke: pink, strokeWidth: 6 }),
     path('M64 62H93M62 74H95', { stroke: tone(hull, -0.16), strokeWidth: 2 }),
-    circle(middle, 90, 9, { fill: '#fff', stroke: colours.ink, strokeWidth: 1.8 }),
-    path(
-      'M78.5 84L80.5 88.2L85 88.7L81.6 91.7L82.6 96.2L78.5 93.9L74.4 96.2L75.4 91.7L72 88.7L76.5 88.2Z',
-      colours.red,
-    ),
-    part(both(path('M52 116C40 104 28 104 26 112C26 124 34 134 44 138Z', paint(tone(pink, -0.04))))),
-    both(path('M46 122C40 114 33 112 32 116C33 122 38 127 43 129Z', tone(pink, -0.15))),
+    circle(middle, 90, 9.5, { fill: colours.yellow, stroke: colours.ink, strokeWidth: 1.8 }),
+    ellipse(middle, 90.5, 5.6, 4.2, { fill: pink, stroke: colours.ink, strokeWidth: 1.3 }),
+    both(circle(76.6, 90.5, 1, colours.ink)),
+    part(both(path('M56 112C46 101 36 101 34 108C33 118 38 128 46 134Z', paint(tone(pink, -0.04))))),
+    both(path('M50 117C45 110 40 109 39.5 112C39.5 118 42 123 46 126Z', tone(pink, -0.15))),
     part(
       path(
         'M78.5 104C106 104 122 122 121 146C120 170 102 185 78.5 185C55 185 37 170 36 146C35 122 51 104 78.5 104Z',

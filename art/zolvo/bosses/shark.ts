@@ -8,7 +8,7 @@ import { builder, eye } from './body.ts';
 export function shark(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const blue = '#2f74e0';
-  const launcher = layers(rect([12, 78, 20, 30], 4, steel()), rect([11, 76, 22, 8], 3, darkSteel()));
+  const launcher = layers(rect([8, 84, 19, 26], 4, steel()), rect([7, 82, 21, 8], 3, darkSteel()));
   const jaw = 'M31 150Q56.5 166 82 150Q80 176 56.5 180Q33 176 31 150Z';
   const bite = [0, 1, 2, 3, 4, 5].map((i) => {
     const x = 35 + i * 7.2;
@@ -24,18 +24,18 @@ export function shark(width: number, height: number): string {
     fire(middle, 22, 16, -20),
     part(both(path('M52 34C40 24 24 16 10 16C14 28 26 40 50 46Z', paint(tone(blue, -0.04))))),
     smallPart(rect([47, 16, 19, 16], 4, darkSteel())),
-    both(at(14, 96, at(8, 15, rocket(16, 30, 'blue'), { turn: 180 }))),
-    part(both(path('M40 66C22 70 8 84 4 106C14 108 28 108 42 102Z', paint(tone(blue, -0.03))))),
-    both(path('M11 98Q17 84 32 76', { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 3 })),
+    both(at(25.5, 134, rocket(16, 30, 'blue'), { turn: 180 })),
+    part(both(path('M40 58C22 60 7 76 3 100C14 103 28 102 42 96Z', paint(tone(blue, -0.03))))),
+    both(path('M10 90Q16 74 30 68', { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 3 })),
     smallPart(both(launcher)),
     part(
       path(
-        'M56.5 26C70 34 80 58 86 92C92 118 94 140 88 160C82 178 70 188 56.5 188C43 188 31 178 25 160C19 140 21 118 27 92C33 58 43 34 56.5 26Z',
+        'M56.5 26C68 34 76 58 81 90C86 114 90 138 87 160C82 178 70 188 56.5 188C43 188 31 178 26 160C23 138 27 114 32 90C37 58 45 34 56.5 26Z',
         paint(blue),
       ),
     ),
     path(
-      'M24 128Q21 146 27 160C33 178 44 186 56.5 186C69 186 80 178 86 160Q92 146 89 128Q84 146 56.5 148Q29 146 24 128Z',
+      'M26.5 134Q25 148 28 160C33 178 44 186 56.5 186C69 186 80 178 85 160Q88 148 86.5 134Q80 147 56.5 148Q33 147 26.5 134Z',
       { fill: '#e8f4ff', fillOpacity: 0.95 },
     ),
     smallPart(path('M56.5 52C62 66 64 82 62 100H51C49 82 51 66 56.5 52Z', paint(tone(blue, 0.08)))),

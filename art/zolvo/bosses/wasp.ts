@@ -41,9 +41,9 @@ export function wasp(width: number, height: number): string {
   return layers(
     both(fire(58, 20, 13, -18, '#ffa51f')),
     smallPart(both(rect([49, 13, 18, 14], 4, darkSteel()))),
-    part(both(layers(wing(24, 50), wing(-12, 52)))),
-    both(path('M12 40L44 56M10 70L42 64', { stroke: '#5ab4e8', strokeWidth: 1.6, strokeOpacity: 0.7 })),
-    both(layers(missile(20, 114), missile(33, 127), missile(45, 110))),
+    part(both(layers(wing(26, 46), wing(-16, 41)))),
+    both(path('M14 46L40 58M14 72L40 65', { stroke: '#5ab4e8', strokeWidth: 1.6, strokeOpacity: 0.7 })),
+    both(layers(missile(19, 108), missile(36, 116), missile(28, 134))),
     part(path(body, paint(yellow))),
     clipped(path(body, '#000'), layers(stripes)),
     path('M42 58Q44 36 60 28', { stroke: '#fff', strokeOpacity: 0.75, strokeWidth: 4.6 }),
