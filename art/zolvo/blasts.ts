@@ -132,7 +132,7 @@ function clouds(t: number, radius: number, { heat, clouds }: Blast, random: Chan
     const phase = age * 1.25 + (reach / radius) * 0.25;
     const [hot, warm, edge] = [colourAt(phase - 0.22), colourAt(phase), colourAt(phase + 0.2)];
     return {
-      y: reach,
+      reach,
       drawing:
         size < 0.6
           ? ''
@@ -141,7 +141,7 @@ function clouds(t: number, radius: number, { heat, clouds }: Blast, random: Chan
   });
   return group(
     { opacity: within((1 - t) / 0.45) },
-    ...balls.toSorted((one, other) => other.y - one.y).map(({ drawing }) => drawing),
+    ...balls.toSorted((one, other) => other.reach - one.reach).map(({ drawing }) => drawing),
   );
 }
 

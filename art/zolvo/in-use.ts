@@ -14,6 +14,7 @@ import { wasp } from './bosses/wasp.ts';
 import { departure } from './covers.ts';
 import { crystal } from './crystal.ts';
 import { fireLamp, type Mood, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
+import * as icons from './icons.ts';
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
@@ -204,19 +205,19 @@ function upgrades(_width: number, _height: number, language: Language): string {
   const lines = [
     {
       x: 56,
-      icon: signs.magnetIcon(62, 62),
+      icon: icons.magnetIcon(62, 62),
       title: ru ? 'СИЛОВОЙ МАГНИТ' : 'POWER-UP MAGNET',
       text: ru ? 'АТАКА НА 20% СИЛЬНЕЕ' : 'ATTACK 20% STRONGER',
     },
     {
       x: 59,
-      icon: signs.shieldIcon(62, 62),
+      icon: icons.shieldIcon(62, 62),
       title: ru ? 'СИЛОВЫЕ ЩИТЫ' : 'POWER SHIELD',
       text: ru ? 'ЩИТЫ УВЕЛИЧЕНЫ НА 20%' : 'SHIELD DURATION BY 20%',
     },
     {
       x: 52,
-      icon: signs.engineIcon(62, 62),
+      icon: icons.engineIcon(62, 62),
       title: ru ? 'ДВИГАТЕЛЬ' : 'ENGINE UPGRADE',
       text: ru ? 'ТОПЛИВА БОЛЬШЕ НА 20%' : 'FUEL INCREASED BY 20%',
     },
@@ -246,11 +247,11 @@ function upgrades(_width: number, _height: number, language: Language): string {
 function result(_width: number, _height: number, language: Language): string {
   const ru = language === 'ru';
   const rows: [icon: string, x: number, label: string, value: string][] = [
-    [signs.noto(48, 48, 'star'), 24, ru ? 'ОЧКИ:' : 'POINTS:', '128460'],
-    [signs.crystalIcon(48, 48), 21, ru ? 'БОНУСЫ:' : 'BONUSES:', '1204'],
-    [signs.brokenRock(48, 48), 24, ru ? 'АСТЕРОЙДОВ\nУНИЧТОЖЕНО:' : 'DESTROYES\nASTEROIDS:', '1052'],
-    [signs.noto(48, 48, 'stopwatch'), 24, ru ? 'ВРЕМЯ:' : 'GAME TIME:', '12:05'],
-    [signs.coinIcon(48, 48), 24, ru ? 'МОНЕТЫ:' : 'COINS GAINED:', '2256'],
+    [icons.drawn(48, 48, 'star'), 24, ru ? 'ОЧКИ:' : 'POINTS:', '128460'],
+    [crystal(48, 48), 21, ru ? 'БОНУСЫ:' : 'BONUSES:', '1204'],
+    [icons.brokenRock(48, 48), 24, ru ? 'АСТЕРОЙДОВ\nУНИЧТОЖЕНО:' : 'DESTROYES\nASTEROIDS:', '1052'],
+    [icons.drawn(48, 48, 'stopwatch'), 24, ru ? 'ВРЕМЯ:' : 'GAME TIME:', '12:05'],
+    [icons.coinIcon(48, 48), 24, ru ? 'МОНЕТЫ:' : 'COINS GAINED:', '2256'],
   ];
   return layers(
     flightSky(200),

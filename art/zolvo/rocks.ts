@@ -4,18 +4,7 @@ import { mix, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { type Chance, chance } from '../kit/random.ts';
 import { partway } from '../kit/shapes.ts';
-import {
-  clipped,
-  d,
-  ellipse,
-  group,
-  layers,
-  outward,
-  type Point,
-  path,
-  polygon,
-  veiled,
-} from '../kit/svg.ts';
+import { clipped, d, ellipse, layers, outward, type Point, path, polygon, veiled } from '../kit/svg.ts';
 import { CRYSTAL } from './crystal.ts';
 
 export interface Rock {
@@ -45,65 +34,20 @@ export const rocks: readonly Rock[] = [
   { width: 12, height: 19, frames: 2, colour: '#b3a48e' },
 ];
 
+/** A point of the rock: an angle, and how far from the middle, 1 being the edge. */
+type InBody = (angle: number, reach: number) => Point;
+
 /** A rock that fills its picture; `damage` runs from 0, whole, to 1, about to burst. */
 export function rock(width: number, height: number, seed: number, colour: string, damage: number): string {
   const size = Math.sqrt(width * height);
   const outline = Math.max(1.1, size * 0.022);
-  const random = chance(seed * 37);
   const [rx, ry] = [width / 2 - outline * 1.15, height / 2 - outline * 1.15];
-  const inBody = (angle: number, reach: number): Point => [
+  const inBody: InBody = (angle, reach) => [
     width / 2 + rx * reach * Math.cos(angle),
     height / 2 + ry * reach * Math.sin(angle),
   ];
-  const corners = size > 60 ? 12 : size > 30 ? 9 : 7;
-  const angles = Array.from(
-    { length: corners },
-    (_, i) => ((i + random.between(-0.22, 0.22)) / corners) * 2 * Math.PI,
-  );
-  const rim = angles.map((angle, i) => inBody(angle, i % 3 === 0 ? 1.03 : random.between(0.88, 1.03)));
-  const brow = angles.map((angle) => inBody(angle + random.between(-0.1, 0.1), random.between(0.52, 0.68)));
-  const shape = bevelled(rim);
-  const next = (i: number) => (i + 1) % corners;
-  const facets = rim.map((corner, i) => {
-    const shade = tone(colour, random.between(-0.15, 0.03), 1.1, -6);
-    return path(polygon([corner, rim[next(i)]!, brow[next(i)]!, brow[i]!]), {
-      fill: shade,
-      stroke: shade,
-      strokeWidth: 0.5,
-    });
-  });
-  const plateau = path(
-    polygon(brow),
-    outward({ radius: 0.7 }, tone(colour, 0.13, 0.9, 10), tone(colour, 0.02)),
-  );
-  const edges = path(polygon(brow), {
-    stroke: tone(colour, 0.2, 0.8, 10),
-    strokeWidth: size * 0.014,
-    strokeOpacity: 0.7,
-  });
-  const stone = layers(facets, plateau, edges, craters(random, inBody, size, colour));
-  const body = clipped(path(shape, '#000'), stone);
-  const cracks = damage > 0 ? cracksOf(seed, inBody, size, damage) : [];
-  const split = cracks.length
-    ? clipped(
-        path(shape, '#000'),
-        layers(
-          cracks.map(({ dark }) => dark),
-          cracks.map(({ light }) => light),
-        ),
-      )
-    : '';
-  const chipped =
-    damage > 0.45
-      ? chip(
-          layers(body, split),
-          cracks.map(({ end }) => end),
-          width,
-          height,
-          size * 0.11 * damage,
-        )
-      : layers(body, split);
-  return finished(chipped, {
+  const whole = stone(inBody, size, seed, colour);
+  return finished(damage > 0 ? broken(whole, inBody, [width, height], seed, damage) : whole.drawing, {
     size: size * 1.5,
     box: [0, 0, width, height],
     outline,
@@ -111,6 +55,56 @@ export function rock(width: number, height: number, seed: number, colour: string
     shade: 0.36,
     shadow: false,
   });
+}
+
+interface Stone {
+  outline: string;
+  drawing: string;
+}
+
+/** A plateau with craters, and flat sides that fall away from it. */
+function stone(inBody: InBody, size: number, seed: number, colour: string): Stone {
+  const random = chance(seed * 37);
+  const corners = size > 60 ? 12 : size > 30 ? 9 : 7;
+  const angles = Array.from(
+    { length: corners },
+    (_, i) => ((i + random.between(-0.22, 0.22)) / corners) * 2 * Math.PI,
+  );
+  const rim = angles.map((angle, i) => inBody(angle, i % 3 === 0 ? 1.03 : random.between(0.88, 1.03)));
+  const brow = angles.map((angle) => inBody(angle + random.between(-0.1, 0.1), random.between(0.52, 0.68)));
+  const sides = rim.map((corner, i) => {
+    const next = (i + 1) % corners;
+    const fill = tone(colour, random.between(-0.15, 0.03), 1.1, -6);
+    return path(polygon([corner, rim[next]!, brow[next]!, brow[i]!]), {
+      fill,
+      stroke: fill,
+      strokeWidth: 0.5,
+    });
+  });
+  const plateau = path(polygon(brow), {
+    fill: outward({ radius: 0.7 }, tone(colour, 0.13, 0.9, 10), tone(colour, 0.02)),
+    stroke: tone(colour, 0.2, 0.8, 10),
+    strokeWidth: size * 0.014,
+    strokeOpacity: 0.7,
+  });
+  const outline = bevelled(rim);
+  const surface = layers(sides, plateau, craters(random, inBody, size, colour));
+  return { outline, drawing: clipped(path(outline, '#000'), surface) };
+}
+
+function broken(
+  { outline, drawing }: Stone,
+  inBody: InBody,
+  [width, height]: Point,
+  seed: number,
+  damage: number,
+): string {
+  const size = Math.sqrt(width * height);
+  const cracks = cracksOf(seed, inBody, size, damage);
+  const lines = [...cracks.map(({ dark }) => dark), ...cracks.map(({ light }) => light)];
+  const cracked = drawing + clipped(path(outline, '#000'), layers(lines));
+  const ends = cracks.map(({ end }) => end);
+  return damage > 0.45 ? chipped(cracked, ends, width, height, size * 0.11 * damage) : cracked;
 }
 
 /** The corners of a polygon taken off a little: broken stone, not a bun. */
@@ -123,8 +117,6 @@ function bevelled(corners: Point[]): string {
   });
   return `${sides.join('')}Z`;
 }
-
-type InBody = (angle: number, reach: number) => Point;
 
 function craters(random: Chance, inBody: InBody, size: number, colour: string): string {
   const count = size > 60 ? 6 : size > 30 ? 4 : size > 18 ? 2 : 0;
@@ -200,7 +192,7 @@ function taper(points: Point[], width: number): string {
 }
 
 /** Breaks splinters out of the edge where the cracks reach it. */
-function chip(drawing: string, places: Point[], width: number, height: number, radius: number): string {
+function chipped(drawing: string, places: Point[], width: number, height: number, radius: number): string {
   const bites = places.map(([x, y]) =>
     polygon(
       [0, 1, 2, 3, 4].map(
@@ -209,5 +201,5 @@ function chip(drawing: string, places: Point[], width: number, height: number, r
     ),
   );
   const veil = layers(path(`M0 0H${width}V${height}H0Z`, '#fff'), path(bites.join(''), '#000'));
-  return group({}, veiled(veil, [0, 0, width, height], drawing));
+  return veiled(veil, [0, 0, width, height], drawing);
 }

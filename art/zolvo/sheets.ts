@@ -13,35 +13,55 @@ import { departure, surroundings } from './covers.ts';
 import { crystal } from './crystal.ts';
 import { dormant } from './dormant.ts';
 import { fireLamp, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
+import { brokenRock, coinIcon, drawn, engineIcon, magnetIcon, shieldIcon } from './icons.ts';
 import { inUse } from './in-use.ts';
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
-import { ship } from './ships.ts';
+import { type ShipColour, ship } from './ships.ts';
 import { shots } from './shots.ts';
 import {
   armoryButton,
-  brokenRock,
-  coinIcon,
-  crystalIcon,
-  engineIcon,
   lockedButton,
-  magnetIcon,
-  noto,
   plainButton,
   priceButton,
   ratingBar,
   roundSign,
-  shieldIcon,
   sideArrow,
   skin,
   startButton,
 } from './signs.ts';
 import { depths, dustStreaks, farPlanet, nearPlanet, starField } from './sky.ts';
 
-/** The game shows the first frame of each boss: all names share one drawing. */
+// Of ships and bosses the game shows the first frame only: all names share one drawing.
+const shipInFlight = (colour: ShipColour) =>
+  frames(
+    52,
+    66,
+    ship,
+    numbered(colour, 1, 3).map((name) => [name, colour]),
+  );
+
 const bossFrames = (boss: number, count: number) =>
   Array.from({ length: count }, (_, i) => [`boss${boss}-${i + 1}.png`] as const);
+
+const rating = (width: number, height: number) =>
+  frames(
+    width,
+    height,
+    ratingBar,
+    numbered('point', 0, 5).map((name, lit) => [name, lit]),
+  );
+
+const asteroids = Object.fromEntries(
+  rocks.map(({ width, height, frames: count, colour }, i) => {
+    const stages = Array.from({ length: count }, (_, stage) => {
+      const name = `asteroid${String(stage + 1).padStart(4, '0')}.png`;
+      return [name, i + 1, colour, stage / (count - 1)] as const;
+    });
+    return [`asteroid${i + 1}`, frames(width, height, rock, stages)];
+  }),
+);
 
 export const sheets: Sheets = {
   surroundings: {
@@ -61,43 +81,13 @@ export const sheets: Sheets = {
   flight: {
     density: 3,
     pictures: {
-      red: frames(
-        52,
-        66,
-        ship,
-        numbered('red', 1, 3).map((name) => [name, 'red']),
-      ),
-      green: frames(
-        52,
-        66,
-        ship,
-        numbered('green', 1, 3).map((name) => [name, 'green']),
-      ),
-      blue: frames(
-        52,
-        66,
-        ship,
-        numbered('blue', 1, 3).map((name) => [name, 'blue']),
-      ),
+      red: shipInFlight('red'),
+      green: shipInFlight('green'),
+      blue: shipInFlight('blue'),
       weapon: shots,
       boosters,
       astPoint: picture(18, 18, crystal),
-      ...Object.fromEntries(
-        rocks.map(({ width, height, frames: count, colour }, i) => [
-          `asteroid${i + 1}`,
-          frames(
-            width,
-            height,
-            rock,
-            Array.from({ length: count }, (_, stage) => [
-              `asteroid${String(stage + 1).padStart(4, '0')}.png`,
-              i + 1,
-              colour,
-              stage / (count - 1),
-            ]),
-          ),
-        ]),
-      ),
+      ...asteroids,
     },
   },
   blasts: {
@@ -159,24 +149,14 @@ export const sheets: Sheets = {
       buyRed: picture(76, 90, ship, 'red'),
       buyGreen: picture(76, 90, ship, 'green'),
       buyBlue: picture(64, 90, ship, 'blue'),
-      buyPoints: frames(
-        100,
-        26,
-        ratingBar,
-        numbered('point', 0, 5).map((name, lit) => [name, lit]),
-      ),
+      buyPoints: rating(100, 26),
       upSection: picture(295, 112, upgradePlate),
       upBtnGrade: picture(124, 38, priceButton),
       upLock: picture(112, 40, lockedButton),
       upMagnet: picture(62, 62, magnetIcon),
       upDeff: picture(62, 62, shieldIcon),
       upEngine: picture(62, 62, engineIcon),
-      upPoints: frames(
-        66,
-        16,
-        ratingBar,
-        numbered('point', 0, 5).map((name, lit) => [name, lit]),
-      ),
+      upPoints: rating(66, 16),
     },
   },
   hangar: {
@@ -197,10 +177,10 @@ export const sheets: Sheets = {
       pauseStart: picture(78, 78, roundSign, colours.green, 'play'),
       pauseMenu: picture(78, 78, roundSign, skin.title, 'house'),
       pauseExit: picture(78, 78, roundSign, colours.red, 'door'),
-      resultPoints: picture(48, 48, noto, 'star'),
-      resultAcc: picture(48, 48, crystalIcon),
+      resultPoints: picture(48, 48, drawn, 'star'),
+      resultAcc: picture(48, 48, crystal),
       resultDestroy: picture(48, 48, brokenRock),
-      resultTime: picture(48, 48, noto, 'stopwatch'),
+      resultTime: picture(48, 48, drawn, 'stopwatch'),
       resultCoins: picture(48, 48, coinIcon),
       resultMenu: picture(66, 66, roundSign, skin.title, 'house'),
     },

@@ -3,12 +3,9 @@ import { colours, tone } from '../kit/colour.ts';
 import { coin } from '../kit/effects.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
-import { glintPath } from '../kit/shapes.ts';
-import { at, type Box, circle, downward, group, layers, mirrored, outward, path, rect } from '../kit/svg.ts';
+import { at, type Box, circle, downward, layers, mirrored, outward, path, rect } from '../kit/svg.ts';
 import { type ButtonSymbol, button, roundButton, signHull, whiteLines } from '../kit/widgets.ts';
-import { crystal } from './crystal.ts';
 import { fire, lamp, paint, steel } from './hull.ts';
-import { rock } from './rocks.ts';
 import { ship } from './ships.ts';
 
 export const skin = {
@@ -106,26 +103,17 @@ export function sideArrow(width: number, height: number, direction: 'left' | 'ri
 /** Lamps of a rating: `lit` of five shine. */
 export function ratingBar(width: number, height: number, lit: number): string {
   const pitch = width / 5;
-  const [w, h] = [pitch - 4, height - 8];
-  return layers(
-    [0, 1, 2, 3, 4].map((i) => {
-      const box: Box = [i * pitch + 2, 4, w, h];
-      const slant = (drawing: string) => drawing;
-      return slant(
-        i < lit
-          ? layers(
-              rect([box[0] - 1.5, box[1] - 1.5, w + 3, h + 3], 5, { fill: '#ffb31f', fillOpacity: 0.35 }),
-              rect(box, 4, {
-                fill: downward('#fff3a0', [0.45, '#ffc61f'], '#f2850d'),
-                stroke: '#6a2a0a',
-                strokeWidth: 1.2,
-              }),
-              rect([box[0] + 2.5, box[1] + 2, w - 5, h * 0.26], 1.6, { fill: '#fff', fillOpacity: 0.8 }),
-            )
-          : rect(box, 4, { fill: '#0d0840', stroke: '#4a46b8', strokeWidth: 1.2 }),
-      );
-    }),
-  );
+  const lamps = [0, 1, 2, 3, 4].map((i) => {
+    const [x, y, w, h]: Box = [i * pitch + 2, 4, pitch - 4, height - 8];
+    if (i >= lit) return rect([x, y, w, h], 4, { fill: '#0d0840', stroke: '#4a46b8', strokeWidth: 1.2 });
+    const light = downward('#fff3a0', [0.45, '#ffc61f'], '#f2850d');
+    return layers(
+      rect([x - 1.5, y - 1.5, w + 3, h + 3], 5, { fill: '#ffb31f', fillOpacity: 0.35 }),
+      rect([x, y, w, h], 4, { fill: light, stroke: '#6a2a0a', strokeWidth: 1.2 }),
+      rect([x + 2.5, y + 2, w - 5, h * 0.26], 1.6, { fill: '#fff', fillOpacity: 0.8 }),
+    );
+  });
+  return layers(lamps);
 }
 
 /** Price button with a coin; the app writes the number at its middle. */
@@ -141,57 +129,5 @@ export function lockedButton(width: number, height: number): string {
   return layers(
     centredButton([4, 5.5, width - 8, height - 14], '#6a6f9c'),
     at(width / 2 - 13, height / 2 - 14.5, thing('locked', 26, { outline: 1.5, shadow: false })),
-  );
-}
-
-// ---- icons of the lists
-
-export const noto = (width: number, _height: number, name: string) =>
-  at(2.5, 1.5, thing(name, width - 5, { outline: 1.8 }));
-
-export function crystalIcon(width: number, height: number): string {
-  return crystal(width, height);
-}
-
-/** A rock about to burst. */
-export function brokenRock(width: number, height: number): string {
-  return at(0, 3, rock(width, height - 6, 9, '#b87a62', 1));
-}
-
-export const coinIcon = (width: number, height: number) =>
-  at(width / 2, height / 2, coin(0, width / 2 - 2.5));
-
-export function magnetIcon(width: number, height: number): string {
-  const spark = (x: number, y: number, size: number) => path(glintPath(x, y, size), '#fff3a0');
-  return layers(
-    circle(width / 2, height / 2, width / 2, outward({}, [0, '#ff5a8a', 0.5], [1, '#ff5a8a', 0])),
-    at(8, 8, thing('magnet', width - 16, { outline: 1.9 }), {}),
-    group({}, spark(width - 9, 13, 8), spark(width - 6, height - 16, 6), spark(width - 20, 6, 5)),
-  );
-}
-
-export function shieldIcon(width: number, height: number): string {
-  return layers(
-    circle(width / 2, height / 2, width / 2, outward({}, [0, '#35c8ff', 0.6], [1, '#35c8ff', 0])),
-    at(7, 7, thing('shield', width - 14, { outline: 1.9 })),
-  );
-}
-
-export function engineIcon(width: number, height: number): string {
-  const body = layers(
-    path('M-13 -22H13L16 -8V4H-16V-8Z', downward('#ffb04a', '#e8590c')),
-    path('M-14 4H14L19 16H-19Z', steel()),
-    rect([-18, -9, 36, 6], 2, steel()),
-  );
-  return layers(
-    circle(width / 2, height / 2, width / 2, outward({}, [0, '#ff9a2a', 0.5], [1, '#ff9a2a', 0])),
-    at(
-      width / 2,
-      height / 2 - 3,
-      layers(
-        fire(0, 16, 25, 19, '#ff7a1a'),
-        finished(body, { size: 56, box: [-20, -24, 40, 42], outline: 1.9, shadow: false }),
-      ),
-    ),
   );
 }

@@ -66,9 +66,9 @@ export function starField(width: number, _height: number): string {
     const colour = random.pick(starColours);
     const star = (top: number) =>
       layers(
-        i % 9 === 0 && circle(x, top, size * 5, outward({}, [0, colour, 0.5], [1, colour, 0])),
+        i % 9 === 0 && circle(x, top, size * 4, outward({}, [0, colour, 0.4], [1, colour, 0])),
         i % 9 === 0
-          ? path(glintPath(x, top, size * 4), { fill: '#fff', fillOpacity: 0.95 })
+          ? path(glintPath(x, top, size * 3.2), { fill: '#fff', fillOpacity: 0.8 })
           : circle(x, top, size, { fill: colour, fillOpacity: random.between(0.6, 1) }),
       );
     return star(y) + (y < 12 ? star(y + REPEAT) : y > REPEAT - 12 ? star(y - REPEAT) : '');
