@@ -113,8 +113,8 @@ function* faultsOfLevel(record: TriviaQuestion, russian: boolean): Generator<str
     else if (!russian && /\p{Script=Cyrillic}/u.test(text) && !captions.includes(text))
       yield `Russian in “${text}”`;
   }
-  if (WORDLESS.has(record.id) !== captions.every((caption) => caption === '?'))
-    yield WORDLESS.has(record.id) ? 'has captions' : 'lacks captions';
+  const marks = captions.filter((caption) => caption === '?').length;
+  if (marks !== (WORDLESS.has(record.id) ? 4 : 0)) yield `${marks} question marks for captions`;
   if (!WORDLESS.has(record.id) && new Set(captions.map((caption) => caption.toLowerCase())).size < 4)
     yield 'two captions are the same';
   if (question.length > ROOM.question) yield `the question has ${question.length} characters`;

@@ -45,6 +45,7 @@ function check(): void {
   for (const { bank, id, fault } of faultsOfLevels(levels)) console.log(`  ${bank} ${id}: ${fault}`);
   for (const [bank, records] of Object.entries(levels))
     console.log(`${bank}: ${records.filter(isWritten).length} of ${LEVELS} levels`);
+  console.log(`db_true: ${readBank('db_true').length - 1} tall stories`); // nobody plays the first record
 }
 
 /** The text levels are the short questions of the pools, and follow them. */

@@ -11,7 +11,6 @@ import { butterflies } from './animals/butterflies.ts';
 import { eyesInTheDark, headDown } from './animals/by-night.ts';
 import { catOfBreed } from './animals/cat-breeds.ts';
 import { tailSpeech } from './animals/cat-tails.ts';
-import { foodChain } from './animals/chains.ts';
 import { chick } from './animals/chicks.ts';
 import { inClay } from './animals/clay.ts';
 import { clothForTheBull } from './animals/cloths.ts';
@@ -81,7 +80,7 @@ export const animals: Record<number, Level> = {
     { place: 'ice', left: 'polar-bear', right: 'penguin' },
     { place: 'savanna', left: 'giraffe', right: 'zebra' },
     { place: 'forest', left: 'fox', right: 'hedgehog' },
-    { place: 'desert', left: 'kangaroo', right: 'koala' },
+    { place: 'meadow', left: 'kangaroo', right: 'koala' },
   ),
   51: level(butterflies, 'peacock', 'brimstone', 'cabbageWhite', 'swallowtail'),
   56: level(seedInTheAir, 'maple', 'dandelion', 'acorn', 'burdock'),
@@ -132,7 +131,7 @@ export const animals: Record<number, Level> = {
   221: level(trunkOf, 'corkOak', 'birch', 'pine', 'plane'),
   226: level(coiledSnake, 'grass', 'adder', 'coral', 'rattle'),
   231: level(coatPattern, 'dalmatian', 'leopard', 'giraffe', 'cow'),
-  236: level(foodChain, 'frog', 'butterfly', 'rabbit', 'cow'),
+  236: level(living('meadow'), 'cricket', 'butterfly', 'rabbit', 'frog'),
   241: level(
     clothForTheBull,
     { colour: '#f4f4fa', waved: true },
@@ -140,7 +139,7 @@ export const animals: Record<number, Level> = {
     { colour: '#ffc62e' },
     { colour: '#3f86f0' },
   ),
-  246: level(inTheBed, 'potato', 'carrot', 'root-vegetable', 'roasted-sweet-potato'),
+  246: level(inTheBed, 'potato', 'carrot', 'root-vegetable', 'sweet-potato'),
   251: level(bloodSample, '#2f6ff0', '#e0303a', '#3fae4a', '#f2c63a'),
   256: level(aboveTheWater, 'peeled', 'unpeeled', 'lemon', 'red-apple'),
   261: level(eggOnTheLedge, 'guillemot', 'hen', 'owl', 'ostrich'),

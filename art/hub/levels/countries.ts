@@ -1,4 +1,5 @@
 // Countries, their flags, signs, scripts and sights.
+import { badges } from './countries/badges.ts';
 import { boats } from './countries/boats.ts';
 import { bridges } from './countries/bridges.ts';
 import { arms, moulded } from './countries/carved.ts';
@@ -133,13 +134,7 @@ export const countries: Record<number, Level> = {
   367: level(carSticker, 'HR', 'CH', 'CZ', 'C'),
   372: level(key, ';', '?', '!', ':'),
   377: level(desert, 'antarctica', 'sahara', 'gobi', 'sonora'),
-  382: level(
-    moulded('rays', '#6fbf45', 4),
-    ['leek', '#8fcf5a'],
-    ['rose', '#f0485a'],
-    ['shamrock', '#3fae4a'],
-    ['maple-leaf', '#f0702f'],
-  ),
+  382: level(toys(badges, 'rays', { seed: 4 }), 'leek', 'rose', 'shamrock', 'maple-leaf'),
   387: level(toys(towers, 'meadow', { seed: 3 }), 'pagoda', 'pisa', 'clockTower', 'eiffel'),
   392: level(ready('table', { seed: 3 }), 'fortune-cookie', 'moon-cake', 'dumpling', 'steaming-bowl'),
   397: level(flying, 'nr', 'mt', 'fj', 'ws'),

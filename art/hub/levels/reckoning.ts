@@ -288,7 +288,7 @@ export const reckoning: Record<number, Level> = {
   ),
   269: level(on.felt(tossed), 'both', 'tails', 'heads', 'edge'),
   274: level(on.pink(alone), 'hot-beverage', 'soccer-ball', 'scissors', 'spoon'),
-  279: level(on.boards(calculator), 25, 69, 33, 47),
+  279: level(on.boards(calculator), 25, 69, 22, 47),
   284: level(on.boards(unfolded), 'middle', 'four', 'corners', 'halves'),
   289: level(on.wall(inMirror), 4, 8, 7, 10),
   294: level(on.night(spotlights), '#ffe01f', '#8a5a2c', '#3a7bff', '#ffffff'),

@@ -37,7 +37,6 @@ import {
   eggHunt,
   labyrinth,
   museum,
-  night,
   oldStreet,
   openSea,
   place,
@@ -58,6 +57,7 @@ import { ballOnTheMoon } from './sky-and-lore/moon-balls.ts';
 import { moonPhase } from './sky-and-lore/moon-phases.ts';
 import { mourner } from './sky-and-lore/mourners.ts';
 import { atTheDoor } from './sky-and-lore/new-year-gifts.ts';
+import { nightLight } from './sky-and-lore/night-lights.ts';
 import { nightSky } from './sky-and-lore/night-skies.ts';
 import { noteValue } from './sky-and-lore/notes.ts';
 import { oldLetter } from './sky-and-lore/old-letters.ts';
@@ -141,7 +141,7 @@ export const skyAndLore: Record<number, Level> = {
   260: level(traveller, 'fly', 'dog', 'monkey', 'cat'),
   265: level(costume, 'hula', 'cancan', 'flamenco', 'ballet'),
   270: level(iceberg, 0.1, 0.5, 0.75, 0.97),
-  275: level(clayOn(night, '#f2b04a'), 'lighter', 'light-bulb', 'flashlight', 'traffic-lights-red'),
+  275: level(nightLight, 'lighter', 'light-bulb', 'flashlight', 'vertical-traffic-light'),
   280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
   285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
   290: level(paintTube, 'brown', 'white', 'green', 'blue'),

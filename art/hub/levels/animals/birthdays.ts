@@ -25,8 +25,7 @@ export const birthday = wholeCard((name: string) => {
   return layers(
     backdrop(250, 176, 'rays', 5),
     contactShadow(100, 160, 120, 0.3),
-    at(14, 28, thing(name, 132)),
-    cardPart(at(x, y, hat, { turn })),
+    at(9, 14, layers(at(14, 28, thing(name, 132)), cardPart(at(x, y, hat, { turn }))), { scale: 0.92 }),
     at(148, 72, thing('birthday-cake', 96)),
   );
 });

@@ -109,7 +109,7 @@ const leaves = {
     veins: feathered(10, 84, 12, 7),
   },
   ginkgo: {
-    colour: '#f7cf3a',
+    colour: '#93c23e',
     half: [
       [0, 26],
       [3, 14],

@@ -1,10 +1,22 @@
 // Vegetables in their bed, cut open to show what lies under the leaves.
 import { thing } from '../../../kit/package-art.ts';
-import { at, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { across, at, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { cutGround } from './soil.ts';
 import { cardPart, turnedThing, wholeCard } from './specimen.ts';
 
 const GROUND = 62;
+
+const sweetPotato = () =>
+  layers(
+    path(
+      'M30 2C48 -2 64 8 72 26C80 44 82 64 94 92C72 86 46 82 28 66C10 50 8 10 30 2Z',
+      across('#d9739a', '#b9476f', '#8f2f56'),
+    ),
+    path('M26 24q9 2 14 -3M48 38q8 4 14 0M34 56q8 4 15 1M60 66q6 4 11 2', {
+      stroke: '#7f2a4c',
+      strokeWidth: 2.4,
+    }),
+  );
 
 /** Those that are drawn with their own leaves, and how far they have to be turned to stand upright. */
 const leafy: Record<string, number> = { carrot: -45, 'root-vegetable': -42 };
@@ -23,8 +35,8 @@ export const inTheBed = wholeCard((vegetable: string) => {
     cutGround(GROUND),
     turn === undefined &&
       cardPart([-42, 42, -22, 22, 0].map((turn) => stalk(turn, 46 - Math.abs(turn) * 0.2))),
-    turn === undefined
-      ? at(76, GROUND + 8, thing(vegetable, 98))
-      : at(60, 22, turnedThing(vegetable, 130, turn)),
+    vegetable === 'sweet-potato' && cardPart(at(76, GROUND + 12, sweetPotato())),
+    vegetable === 'potato' && at(76, GROUND + 8, thing(vegetable, 98)),
+    turn !== undefined && at(60, 22, turnedThing(vegetable, 130, turn)),
   );
 });

@@ -39,6 +39,6 @@ export const aboveTheWater = wholeCard((fruit: string) =>
     rect([39, 108, 172, 64], 7, downward('#7fdcf5', '#1f8fd6')),
     path('M39 111Q60 104 82 109T125 109T168 109T211 109V115H39Z', { fill: '#fff', fillOpacity: 0.7 }),
     path('M50 120V164', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.5 }),
-    at(77, -2, drawn[fruit] ? at(0, 0, drawn[fruit](), { scale: 0.96 }) : thing(fruit, 92)),
+    at(81, 3, drawn[fruit] ? at(0, 0, drawn[fruit](), { scale: 0.9 }) : thing(fruit, 88)),
   ),
 );

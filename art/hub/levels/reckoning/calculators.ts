@@ -14,7 +14,6 @@ const bars = {
 };
 const lit: Record<string, (keyof typeof bars)[]> = {
   2: ['top', 'upperRight', 'middle', 'lowerLeft', 'foot'],
-  3: ['top', 'upperRight', 'middle', 'lowerRight', 'foot'],
   4: ['upperLeft', 'upperRight', 'middle', 'lowerRight'],
   5: ['top', 'upperLeft', 'middle', 'lowerRight', 'foot'],
   6: ['top', 'upperLeft', 'middle', 'lowerLeft', 'lowerRight', 'foot'],

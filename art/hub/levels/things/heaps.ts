@@ -175,12 +175,13 @@ const heaps = {
           x,
           y - 2,
           layers(
-            ellipse(0, 0, 17, 10.5, {
-              fill: i % 2 ? '#8a4a2a' : '#74391f',
-              stroke: '#3b1f12',
+            path('M-20 1C-16 -11 4 -14 20 -3C17 9 -11 14 -20 1Z', {
+              fill: i % 2 ? '#a5603a' : '#8f4c2c',
+              stroke: '#4a2415',
               strokeWidth: 2,
             }),
-            path('M-10 -1Q0 -6 10 -1', { stroke: '#b8754a', strokeWidth: 2.4 }),
+            path('M-13 1Q0 -2 13 -2M-9 6Q1 5 9 2', { stroke: '#6f3820', strokeWidth: 1.3 }),
+            ellipse(-3, -6, 8, 2, { fill: '#fff', fillOpacity: 0.35 }, -6),
           ),
           { turn: i * 53 },
         ),
