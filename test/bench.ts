@@ -86,7 +86,8 @@ async function measure({ name, path, menu, play }: BenchedPage) {
     ads: true,
     width: 390,
     height: 844,
-    pixelRatio: 3,
+    // Without a graphics card, more pixels would hold up the script that is measured.
+    pixelRatio: 1,
   });
   const devtools = await player.page.context().newCDPSession(player.page);
   await devtools.send('Network.enable');
@@ -119,21 +120,19 @@ async function measure({ name, path, menu, play }: BenchedPage) {
   ] as const;
 }
 
-/** Script time of an average frame over three seconds. */
+/** Script time of a usual frame over three seconds: now and then one waits for something else. */
 function frameTime(player: Player): Promise<number> {
   return player.page.evaluate(async () => {
     const { events } = (window as unknown as { game: { events: { on(event: string, f: () => void): void } } })
       .game;
-    let [begin, spent, frames] = [0, 0, 0];
+    let begin = 0;
+    const times: number[] = [];
     events.on('prestep', () => {
       begin = performance.now();
     });
-    events.on('postrender', () => {
-      spent += performance.now() - begin;
-      frames += 1;
-    });
+    events.on('postrender', () => times.push(performance.now() - begin));
     await new Promise((resolve) => setTimeout(resolve, 3000));
-    return spent / frames;
+    return times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
   });
 }
 

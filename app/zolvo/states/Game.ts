@@ -97,6 +97,7 @@ export class Game extends State {
 
   private initPauseFrame(): void {
     const home = () => this.page.go('MainMenu');
+    this.page.prepare('MainMenu');
     this.hold(() => new PauseFrame(this, this.texts, { on: () => this.flyOn(), home }));
   }
 

@@ -18,11 +18,13 @@ import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
 /** How large the buttons stand together, without and with those for friends, and how far above the screen's foot they begin. */
 const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
+const CAPTION_ROOM = 220;
 
 export class MainMenu extends State {
   private backdrop!: Backdrop;
   private buttons!: Phaser.GameObjects.Container;
   private blockHeight = BLOCK.height;
+  private start!: Phaser.GameObjects.Text;
   private frame: Frame | null = null;
 
   create(): void {
@@ -51,6 +53,11 @@ export class MainMenu extends State {
     this.frame?.place();
   }
 
+  /** A quick finger starts a flight whose pictures are still on their way. */
+  override waitsFor(): void {
+    fitLine(this.start.setText(this.texts.preloadLoading), CAPTION_ROOM);
+  }
+
   private get texts(): Lang {
     return textsOf(Settings.userLang);
   }
@@ -59,11 +66,12 @@ export class MainMenu extends State {
     const { menuStartGame, menuArmory, shopBack } = this.texts;
     const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
     const caption = (x: number, y: number, text: string) =>
-      fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), 220);
+      fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), CAPTION_ROOM);
     const leave = () => this.page.leave('');
+    this.start = caption(196, 53, menuStartGame);
     this.buttons.add([
       tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
-      caption(196, 53, menuStartGame),
+      this.start,
       tap(picture(50, 120, 'menuBtnArmory'), 'menuBtnArmory', () => this.initArmoryFrame()),
       caption(220, 166, menuArmory),
       tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
@@ -79,7 +87,7 @@ export class MainMenu extends State {
     const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
     const more = [
       picture(20, 230, 'menuBtnFriends'),
-      fitLine(this.write(204, 276, this.texts.menuFriends, letters(20)).setOrigin(0.5), 220),
+      fitLine(this.write(204, 276, this.texts.menuFriends, letters(20)).setOrigin(0.5), CAPTION_ROOM),
       tap(picture(140, 340, 'menuFriendsBtn'), 'menuFriendsBtn', () => this.initFriendsFrame()),
       picture(280, 345, 'menuGameSingleBtn'),
     ];
