@@ -111,6 +111,16 @@ test('a player meets guns and a boss, is lost and paid, buys an upgrade and find
   expect(await player.store()).toMatchObject(saved);
 });
 
+test('the hub leads here, and back lead the menu and the phone', async () => {
+  player = await Player.open(browser, inject('site'), 'MainMenu');
+  for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
+    await player.tap('kordusk');
+    await player.find('menuBtnPlay');
+    await back();
+    await player.find('kordusk');
+  }
+});
+
 test('a damaged store makes a newcomer, and a lost ship still pays', async () => {
   const damaged = { money: 'много', asteroids: '{"?', best_score: '', ships: '[{},{"grade1":' };
   await open({ language: 'en-US', store: damaged });
