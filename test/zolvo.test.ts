@@ -32,13 +32,16 @@ const look = () =>
 
 /** Leads the ship with a finger at that height, from booster to boss to asteroid, until it has seen enough. */
 async function fly(y: number, isEnough: (seen: Awaited<ReturnType<typeof look>>) => boolean) {
-  for (let glances = 0; glances < 1000; glances++) {
+  // Only game time passes meanwhile, and nothing is drawn.
+  await player.page.evaluate('game.loop.sleep()');
+  for (let glances = 0; ; glances++) {
     const seen = await look();
-    if (isEnough(seen)) return;
+    if (isEnough(seen)) break;
+    expect(glances).toBeLessThan(1000);
     await player.touch('touchMove', { x: seen.x, y });
-    await player.later(400);
+    await player.later(300);
   }
-  throw new Error('This flight never ends.');
+  await player.page.evaluate('game.loop.wake()');
 }
 
 async function takeOff() {
