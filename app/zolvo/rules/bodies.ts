@@ -41,6 +41,13 @@ export class Body implements Spot {
     return this;
   }
 
+  /** On another screen. */
+  rescale(scale: number): void {
+    this.width *= scale / this.scale;
+    this.height *= scale / this.scale;
+    this.scale = scale;
+  }
+
   move(): void {
     this.x += this.vx * STEP;
     this.y += this.vy * STEP;

@@ -83,13 +83,6 @@ export class Boss extends Body {
     this.gun.load(shell, shell.pictures[0]!, BARREL);
   }
 
-  resize({ ratio }: Area): void {
-    const { size } = KINDS[this.type - 1]!;
-    this.width = size[0] * ratio;
-    this.height = size[1] * ratio;
-    this.scale = ratio;
-  }
-
   /** While it comes in, it neither fires nor takes harm. */
   get entering(): boolean {
     return this.age < ENTRY;

@@ -6,7 +6,7 @@ import { Boss, nextBoss } from './bosses.ts';
 import { oneOf, type Random, whole } from './chance.ts';
 import { checkCollide } from './contacts.ts';
 import { GUNS, Gun, type GunKind } from './guns.ts';
-import { SHIPS, ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';
+import { ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';
 import { Countdown } from './steps.ts';
 
 export interface FlightPlan {
@@ -98,10 +98,9 @@ export class Flight {
   readonly area: Area;
 
   constructor(
-    private readonly plan: FlightPlan,
+    { ship, grades, area, random }: FlightPlan,
     readonly news: FlightNews,
   ) {
-    const { ship, grades, area, random } = plan;
     const stats = shipStats(ship, grades);
     this.armor = stats.armor;
     this.fuel = stats.maxFuel;
@@ -111,7 +110,7 @@ export class Flight {
     this.area = { ...area };
     this.random = random;
     this.boss = new Boss(random);
-    this.ship.launch(SHIPS[ship], area);
+    this.ship.launch(area);
     this.initWeapon('big_blaster');
     this.inGameTimer.set(1000);
     this.warningTimer.set(WARNING_CHECKED_EVERY);
@@ -137,8 +136,8 @@ export class Flight {
   /** Another screen: what flies already keeps its size, but for the ship and the boss. */
   resize(area: Area): void {
     Object.assign(this.area, area);
-    this.ship.resize(SHIPS[this.plan.ship], area);
-    this.boss.resize(area);
+    this.ship.rescale(area.ratio);
+    this.boss.rescale(area.ratio);
   }
 
   /** What a ship can do; the finger asks for more than any of them. */

@@ -13,7 +13,6 @@ export interface ShipGrades {
 
 interface Ship {
   picture: 'red' | 'green' | 'blue';
-  size: readonly [width: number, height: number];
   speedShipAcc: number;
   armor: number;
   fuel: number;
@@ -24,7 +23,6 @@ interface Ship {
 export const SHIPS: Record<ShipNumber, Ship> = {
   '1': {
     picture: 'red',
-    size: [52, 66],
     speedShipAcc: 100,
     armor: 100,
     fuel: 60,
@@ -32,7 +30,6 @@ export const SHIPS: Record<ShipNumber, Ship> = {
   },
   '2': {
     picture: 'green',
-    size: [52, 66],
     speedShipAcc: 60,
     armor: 140,
     fuel: 100,
@@ -40,7 +37,6 @@ export const SHIPS: Record<ShipNumber, Ship> = {
   },
   '3': {
     picture: 'blue',
-    size: [52, 66],
     speedShipAcc: 40,
     armor: 160,
     fuel: 60,
@@ -48,6 +44,8 @@ export const SHIPS: Record<ShipNumber, Ship> = {
   },
 };
 
+/** All three are equally large. */
+const SIZE = [52, 66] as const;
 const TANK = 5_000_000;
 
 export interface ShipStats {
@@ -83,16 +81,11 @@ export class ShipBody extends Body {
     return this.height * 1.5;
   }
 
-  launch({ size: [width, height] }: Ship, area: Area): void {
-    this.place(0, 0, [width, height], area.ratio);
+  launch(area: Area): void {
+    const [width, height] = SIZE;
+    this.place(0, 0, SIZE, area.ratio);
     this.x = area.width / 2 - width / 2;
     this.y = area.height * 0.7 - height / 2 - this.reach;
-  }
-
-  resize({ size: [width, height] }: Ship, { ratio }: Area): void {
-    this.width = width * ratio;
-    this.height = height * ratio;
-    this.scale = ratio;
   }
 
   steer(aim: Spot, area: Area): void {

@@ -35,7 +35,7 @@ export class Game extends State {
       // Until the screen changes, what flies is drawn as large as the sky.
       { ship, grades: ships[ship], area: this.area(this.page.scale.scaleRatioMax), random: Math.random },
       {
-        waveStarts: () => this.playMusic(),
+        waveStarts: () => void this.playMusic(),
         explodes: (what, x, y, scale) => {
           this.playExplosion();
           this.field.explode(what, x, y, scale);
@@ -104,6 +104,7 @@ export class Game extends State {
   /** Shows which keys fly the ship, for a moment. */
   async initTutorialFrame(): Promise<void> {
     await this.page.pictures.load('dormant');
+    if (!this.scene.isActive()) return;
     this.hold(() => new ControlsFrame(this, this.texts));
     this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
   }
@@ -138,9 +139,12 @@ export class Game extends State {
     if (Settings.sound.sfx && !sounds.isPlaying('explode')) sounds.play('explode');
   }
 
-  private playMusic(): void {
+  private async playMusic(): Promise<void> {
+    const { sounds } = this.page;
     if (!Settings.sound.music) return;
-    this.page.sounds.stop('music');
-    this.page.sounds.loop('music');
+    await sounds.load('music');
+    if (!this.scene.isActive()) return;
+    sounds.stop('music');
+    sounds.loop('music');
   }
 }

@@ -1,6 +1,7 @@
 // The menu's sky: six layers that drift left and right, the nearest one furthest.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
+import { cover } from './cover.ts';
 
 /** `speed` in design pixels a step. */
 const LAYERS = [
@@ -26,10 +27,7 @@ export class Backdrop {
   }
 
   place(): void {
-    const { realWidth, realHeight, scaleRatioMax: scale, width, height } = this.state.page.scale;
-    this.group
-      .setScale(scale)
-      .setPosition(realWidth / 2 - (width * scale) / 2, realHeight / 2 - (height * scale) / 2);
+    cover(this.state, this.group);
   }
 
   /** `steps` may be broken: the drift is smooth on every screen. */

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 import { type Random, whole } from '../rules/chance.ts';
+import { cover } from './cover.ts';
 
 /** Two copies of a layer, one above the other, fill the gap that each leaves. */
 const COPY = -680;
@@ -52,10 +53,7 @@ export class Sky {
   }
 
   place(): void {
-    const { realWidth, realHeight, scaleRatioMax: scale, width, height } = this.state.page.scale;
-    this.group
-      .setScale(scale)
-      .setPosition(realWidth / 2 - (width * scale) / 2, realHeight / 2 - (height * scale) / 2);
+    cover(this.state, this.group);
   }
 
   step(): void {
