@@ -8,10 +8,16 @@ import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';
 import { Social } from './social.ts';
 import { Boot } from './states/Boot.ts';
+import { Game } from './states/Game.ts';
+import { Game2 } from './states/Game2.ts';
+import { Game3 } from './states/Game3.ts';
+import { GameTrue } from './states/GameTrue.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 import { Soon } from './states/Soon.ts';
 import { Sunduk } from './states/Sunduk.ts';
+import { Trivia } from './states/Trivia.ts';
+import { TriviaWin } from './states/TriviaWin.ts';
 
 GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
 rememberLadderQuizSound();
@@ -21,7 +27,7 @@ void openPage({
   design: { width: 540, height: 960 },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: { Boot, Preloader, MainMenu, Sunduk, Soon },
+  states: { Boot, Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },
   needs: NEEDS,
   first: 'Boot',
   ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },
