@@ -86,7 +86,8 @@ async function measure({ name, path, menu, play }: BenchedPage) {
     ads: true,
     width: 390,
     height: 844,
-    pixelRatio: 3,
+    // Without a graphics card, more pixels would hold up the script that is measured.
+    pixelRatio: 1,
     before: AS_PHONE,
   });
   const devtools = await player.page.context().newCDPSession(player.page);

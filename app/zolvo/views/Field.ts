@@ -60,9 +60,10 @@ function follow(image: Image, { x, y, vx, vy, scale }: Body, ahead: number): voi
   if (image.scaleX !== scale) image.setScale(scale);
 }
 
-function put(image: Image, key: string, frame?: string): void {
-  if (image.texture.key !== key) image.setTexture(key, frame);
-  else if (frame && image.frame.name !== frame) image.setFrame(frame);
+/** Each image remembers its picture by what was asked for: one that didn't load isn't asked for again and again. */
+function put(image: Image, key: string, frame = ''): void {
+  if (image.name === key && image.state === frame) return;
+  image.setName(key).setState(frame).setTexture(key, frame);
 }
 
 export class Field {
