@@ -57,72 +57,83 @@ async function crash() {
   await player.touch('touchEnd');
 }
 
+/** Long roads, and each glance at the screen takes its time. */
+const ROAD_TAKES = 180_000;
+
 /** A ship that has all upgrades of its attack and its armour. */
 const READY = '[{},{"grade1":"5","grade2":"5","grade3":"0"},{"grade1":"0","grade2":"0","grade3":"0"},{}]';
 
-test('a player meets guns and a boss, is lost and paid, buys an upgrade and finds it all again', async () => {
-  await open({ ads: true, store: { money: '100', ships: READY, best_score: '999999' } });
-  await takeOff();
-  const [guns, bosses] = [new Set(), new Set()];
-  await fly(600, ({ gun, boss, wave }) => {
-    guns.add(gun);
-    bosses.add(boss);
-    return wave > 1 && guns.size > 1;
-  });
-  expect(bosses).toContain(1);
-  await crash();
-  const { money, asteroids, best_score, tutorialComplete } = await player.store();
-  expect(tutorialComplete).toBe('1');
-  await player.later(20_000);
-  const figures = await player.texts();
-  const coins = Number(figures.at(-1));
-  expect(coins).toBeGreaterThan(Number(asteroids));
-  expect(money).toBe(String(100 + coins));
-  expect(figures).toContain(best_score);
+test(
+  'a player meets guns and a boss, is lost and paid, buys an upgrade and finds it all again',
+  async () => {
+    await open({ ads: true, store: { money: '100', ships: READY, best_score: '999999' } });
+    await takeOff();
+    const [guns, bosses] = [new Set(), new Set()];
+    await fly(600, ({ gun, boss, wave }) => {
+      guns.add(gun);
+      bosses.add(boss);
+      return wave > 1 && guns.size > 1;
+    });
+    expect(bosses).toContain(1);
+    await crash();
+    const { money, asteroids, best_score, tutorialComplete } = await player.store();
+    expect(tutorialComplete).toBe('1');
+    await player.later(20_000);
+    const figures = await player.texts();
+    const coins = Number(figures.at(-1));
+    expect(coins).toBeGreaterThan(Number(asteroids));
+    expect(money).toBe(String(100 + coins));
+    expect(figures).toContain(best_score);
 
-  await player.page.evaluate('adStandIn.next = "closes"');
-  await player.tap('resultMenu');
-  await player.sees('MainMenu');
-  await player.page.waitForFunction('adStandIn.next === null');
-  await player.tap('menuBtnArmory');
-  await player.tap('buyRight');
-  await player.tap('buyUpgrade');
-  await player.tap('upBtnGrade2');
-  const saved = {
-    money: String(coins),
-    ships: READY.replace('"grade2":"0"', '"grade2":"1"').replace(
-      '{}]',
-      '{"grade1":"0","grade2":"0","grade3":"0"}]',
-    ),
-  };
-  expect(await player.store()).toMatchObject(saved);
+    await player.page.evaluate('adStandIn.next = "closes"');
+    await player.tap('resultMenu');
+    await player.sees('MainMenu');
+    await player.page.waitForFunction('adStandIn.next === null');
+    await player.tap('menuBtnArmory');
+    await player.tap('buyRight');
+    await player.tap('buyUpgrade');
+    await player.tap('upBtnGrade2');
+    const saved = {
+      money: String(coins),
+      ships: READY.replace('"grade2":"0"', '"grade2":"1"').replace(
+        '{}]',
+        '{"grade1":"0","grade2":"0","grade3":"0"}]',
+      ),
+    };
+    expect(await player.store()).toMatchObject(saved);
 
-  await player.page.reload();
-  await player.sees('MainMenu');
-  expect(await player.store()).toMatchObject(saved);
-  await player.tap('menuBtnArmory');
-  expect(await player.texts()).toContain(String(coins));
-  await player.tap('buyRight');
-  await player.tap('buyBack');
-  await takeOff();
-  // The second ship with its upgrade.
-  expect(await player.texts()).toContain('160%');
-  await player.touch('touchEnd');
-  await player.tap('gameGuiPause');
-  await player.tap('pauseMenu');
-  await player.sees('MainMenu');
-  expect(await player.store()).toMatchObject(saved);
-});
+    await player.page.reload();
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject(saved);
+    await player.tap('menuBtnArmory');
+    expect(await player.texts()).toContain(String(coins));
+    await player.tap('buyRight');
+    await player.tap('buyBack');
+    await takeOff();
+    // The second ship with its upgrade.
+    expect(await player.texts()).toContain('160%');
+    await player.touch('touchEnd');
+    await player.tap('gameGuiPause');
+    await player.tap('pauseMenu');
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject(saved);
+  },
+  ROAD_TAKES,
+);
 
-test('the hub leads here, and back lead the menu and the phone', async () => {
-  player = await Player.open(browser, inject('site'), 'MainMenu');
-  for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
-    await player.tap('kordusk');
-    await player.find('menuBtnPlay');
-    await back();
-    await player.find('kordusk');
-  }
-});
+test(
+  'the hub leads here, and back lead the menu and the phone',
+  async () => {
+    player = await Player.open(browser, inject('site'), 'MainMenu');
+    for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
+      await player.tap('kordusk');
+      await player.find('menuBtnPlay');
+      await back();
+      await player.find('kordusk');
+    }
+  },
+  ROAD_TAKES,
+);
 
 test('a damaged store makes a newcomer, and a lost ship still pays', async () => {
   const damaged = { money: 'много', asteroids: '{"?', best_score: '', ships: '[{},{"grade1":' };

@@ -7,8 +7,10 @@ import { Page, type PageIndex, type PagePlan } from './page.ts';
 import { openShell } from './shell/open.ts';
 import { outside } from './state.ts';
 
-/** Nobody waits longer than this for a font or a list that doesn't come. */
+/** Nobody waits longer than this for a font that doesn't come. */
 const PATIENCE = 3000;
+/** Without its list of pictures a page has nothing to show: on a slow line it is worth waiting for. */
+const PATIENCE_FOR_LISTS = 30_000;
 
 export async function openPage(plan: PagePlan): Promise<Page> {
   const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
@@ -62,7 +64,7 @@ const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAA
 
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
-    ['pictures.json', 'sounds.json'].map((list) => within(PATIENCE, readJson(folder + list), {})),
+    ['pictures.json', 'sounds.json'].map((list) => within(PATIENCE_FOR_LISTS, readJson(folder + list), {})),
   );
   return { pictures, sounds } as PageIndex;
 }
