@@ -7,10 +7,8 @@ import { Page, type PageIndex, type PagePlan } from './page.ts';
 import { openShell } from './shell/open.ts';
 import { outside } from './state.ts';
 
-/** Nobody waits longer than this for a font that doesn't come. */
+/** Nobody waits longer than this for a font or a service that doesn't come. */
 const PATIENCE = 3000;
-/** Without its list of pictures a page has nothing to show: on a slow line it is worth waiting for. */
-const PATIENCE_FOR_LISTS = 30_000;
 
 export async function openPage(plan: PagePlan): Promise<Page> {
   const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
@@ -62,9 +60,10 @@ function startEngine(): Promise<Phaser.Game> {
 /** What stands where a picture didn't load: nothing, rather than a sign that says so. */
 const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
+/** These lists are worth waiting for on a slow line: without them the page shows nothing. */
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
-    ['pictures.json', 'sounds.json'].map((list) => within(PATIENCE_FOR_LISTS, readJson(folder + list), {})),
+    ['pictures.json', 'sounds.json'].map((list) => readJson(folder + list).catch(() => ({}))),
   );
   return { pictures, sounds } as PageIndex;
 }

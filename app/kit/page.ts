@@ -83,7 +83,9 @@ export class Page {
       state.page = this;
     }
     this.ads.listen(({ news }) => {
-      if (news === 'displayed' || news === 'displayFailed') this.deafUntil = 0;
+      // Taps that a busy phone still has in hand were made before the ad covered the page.
+      if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
+      if (news === 'displayFailed') this.deafUntil = 0;
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
@@ -117,10 +119,6 @@ export class Page {
   /** Fetches a state's pictures while the running one still plays: going there then takes no time. */
   prepare(state: string): void {
     for (const sheet of this.needsOf(state).sheets) void this.pictures.load(sheet);
-  }
-
-  has(state: string): boolean {
-    return state in this.plan.states;
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
