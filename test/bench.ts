@@ -22,7 +22,51 @@ const PAGES: BenchedPage[] = [
       await player.sees('TriviaWin');
     },
   },
+  {
+    name: 'zolvo',
+    path: 'zolvo/index.html',
+    menu: 'MainMenu',
+    async play(player) {
+      await player.tap('menuBtnPlay');
+      await player.sees('Game');
+      await player.page.evaluate(crowdTheSky);
+    },
+  },
 ];
+
+/** Runs in the space shooter: 80 asteroids, 60 shots and a boss that all stay. */
+function crowdTheSky(): void {
+  type Body = { x: number; y: number; vx: number; vy: number; hp: number; kind: number; picture: string };
+  type Rock = Body & { launch(kind: number, area: object, random: () => number): void };
+  type Shot = Body & { place(x: number, y: number, size: number[], scale: number): void };
+  type Flight = {
+    area: { width: number; height: number };
+    armor: number;
+    boss: Body;
+    asteroids: { take(): Rock };
+    guns: { shots: { take(): Shot | null } }[];
+    startBoss(): void;
+    initWeapon(kind: string): void;
+  };
+  const { flight } = (window as unknown as { gc: { flight: Flight } }).gc;
+  const { width, height } = flight.area;
+  flight.armor = Number.MAX_SAFE_INTEGER;
+  flight.startBoss();
+  flight.boss.hp = Number.MAX_SAFE_INTEGER;
+  for (let i = 0; i < 80; i++) {
+    const rock = flight.asteroids.take();
+    rock.launch(1 + (i % 15), flight.area, Math.random);
+    Object.assign(rock, { x: (i % 2) * width, y: (height * i) / 80, vx: 0, vy: 0 });
+  }
+  flight.initWeapon('ray_tiled');
+  for (const { shots } of flight.guns) {
+    for (let i = 0; i < 30; i++) {
+      const shot = shots.take();
+      shot?.place(width / 2, height * (0.6 + i / 100), [28, 45], 1);
+      Object.assign(shot ?? {}, { picture: 'ray_tiled', vy: 0 });
+    }
+  }
+}
 
 const SLOWED = 4;
 /** The engine draws in another way on phones: on a desk it would prepare more for the graphics card, in long frames. */
@@ -42,7 +86,8 @@ async function measure({ name, path, menu, play }: BenchedPage) {
     ads: true,
     width: 390,
     height: 844,
-    pixelRatio: 3,
+    // Without a graphics card, more pixels would hold up the script that is measured.
+    pixelRatio: 1,
     before: AS_PHONE,
   });
   const devtools = await player.page.context().newCDPSession(player.page);
@@ -76,21 +121,19 @@ async function measure({ name, path, menu, play }: BenchedPage) {
   ] as const;
 }
 
-/** Script time of an average frame over three seconds. */
+/** Script time of a usual frame over three seconds: now and then one waits for something else. */
 function frameTime(player: Player): Promise<number> {
   return player.page.evaluate(async () => {
     const { events } = (window as unknown as { game: { events: { on(event: string, f: () => void): void } } })
       .game;
-    let [begin, spent, frames] = [0, 0, 0];
+    let begin = 0;
+    const times: number[] = [];
     events.on('prestep', () => {
       begin = performance.now();
     });
-    events.on('postrender', () => {
-      spent += performance.now() - begin;
-      frames += 1;
-    });
+    events.on('postrender', () => times.push(performance.now() - begin));
     await new Promise((resolve) => setTimeout(resolve, 3000));
-    return spent / frames;
+    return times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
   });
 }
 

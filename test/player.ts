@@ -110,8 +110,11 @@ export class Player {
     for (let taps = 0; taps < 5; taps++) await this.page.touchscreen.tap(x, y);
   }
 
-  /** Fingers that come down together, on those things or spots, lift together, or are taken away by the phone. */
-  async touch(what: 'touchStart' | 'touchEnd' | 'touchCancel', ...touchPoints: Spot[]): Promise<void> {
+  /** Fingers that come down together, on those things or spots, move, lift, or are taken away by the phone. */
+  async touch(
+    what: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
+    ...touchPoints: Spot[]
+  ): Promise<void> {
     this.devtools ??= await this.context.newCDPSession(this.page);
     await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
   }
@@ -173,7 +176,8 @@ function findThing(name: string): Spot | null {
     originY?: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  const { gc } = window as unknown as { gc?: { children: { list: Thing[] }; page: { deaf: boolean } } };
+  type Screen = { children: { list: Thing[] }; page: { deaf: boolean; zoom: number } };
+  const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
       if (!thing.visible) continue;
@@ -185,13 +189,14 @@ function findThing(name: string): Spot | null {
   };
   const thing = gc && !gc.page.deaf ? find(gc.children.list) : undefined;
   const canvas = document.querySelector('canvas');
-  if (!thing || !canvas) return null;
+  if (!gc || !thing || !canvas) return null;
   const { originX = 0.5, originY = 0.5, width, height } = thing;
   const { x, y } = thing
     .getWorldTransformMatrix()
     .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
   const corner = canvas.getBoundingClientRect();
-  const spot = { x: corner.x + x / devicePixelRatio, y: corner.y + y / devicePixelRatio };
+  const ratio = devicePixelRatio / gc.page.zoom;
+  const spot = { x: corner.x + x / ratio, y: corner.y + y / ratio };
   // A popup lies still for a moment before it slides, and again where it bounces.
   const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };
   const place = `${name} ${spot.x} ${spot.y}`;

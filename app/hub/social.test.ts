@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Vk } from '../kit/vk.ts';
 import { GlobalSettings } from './session.ts';
-import { Social, type Vk } from './social.ts';
+import { Social } from './social.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 

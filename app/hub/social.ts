@@ -1,14 +1,9 @@
 // The hub inside the VK platform. The shipped build runs as "web", where the profile stays empty and nothing is called.
 import { deviceStore } from '../kit/store.ts';
+import { vk } from '../kit/vk.ts';
 import { GlobalSettings } from './session.ts';
 
 type Answer = (reply: { response?: unknown }) => void;
-
-/** What the platform's own kit offers a page that runs inside it. */
-export interface Vk {
-  init(success: () => void, failure: () => void, version: string): void;
-  api(method: string, parameters: Record<string, string | number>, answer: Answer): void;
-}
 
 interface Profile {
   id: number;
@@ -21,7 +16,7 @@ interface Profile {
 const VERSION = '5.64';
 
 const call = (method: string, parameters: Record<string, string | number>, answer: Answer = () => {}): void =>
-  (globalThis as { VK?: Vk }).VK?.api(method, { ...parameters, v: VERSION }, answer);
+  vk()?.api(method, { ...parameters, v: VERSION }, answer);
 
 export const Social = {
   uid: '',
@@ -38,8 +33,7 @@ export const Social = {
   },
 
   initVk(): void {
-    const { VK } = globalThis as { VK?: Vk };
-    VK?.init(Social.vkGetUserInfo, () => console.log('VK API initialization failed'), VERSION);
+    vk()?.init(Social.vkGetUserInfo, () => console.log('VK API initialization failed'), VERSION);
   },
 
   vkGetUserInfo(): void {

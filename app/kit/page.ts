@@ -24,7 +24,8 @@ export interface Services {
 }
 
 export interface PagePlan {
-  design: { width: number; height: number; axis?: AxisChoice };
+  /** A page whose speeds are told in window pixels counts in them; all others count the device's own. */
+  design: { width: number; height: number; axis?: AxisChoice; counts?: 'window pixels' };
   /** As a style sheet writes them, for example "21px Neucha". */
   fonts: readonly string[];
   /** Where the page's pictures and sounds lie, seen from the page. */
@@ -63,6 +64,8 @@ export class Page {
   private luggage: object = {};
   private fetching: string | null = null;
   private deafUntil = 0;
+  /** Canvas pixels for each pixel that the page counts. */
+  zoom = 1;
 
   constructor(
     readonly game: Phaser.Game,
@@ -91,11 +94,12 @@ export class Page {
 
   /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
   checkPixelRatio(): void {
-    const { width, height } = this.plan.design;
+    const { width, height, counts } = this.plan.design;
     const window = { width: globalThis.innerWidth, height: globalThis.innerHeight };
     const box = width < height ? portraitBox(window) : window;
     const ratio = globalThis.devicePixelRatio || 1;
-    this.scale.updateScaleRatio(box, ratio);
+    this.zoom = counts ? ratio : 1;
+    this.scale.updateScaleRatio(box, ratio / this.zoom);
     // Set before the resize, which then fits the canvas into the page in one go.
     this.game.scale.zoom = 1 / ratio;
     this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));

@@ -10,6 +10,8 @@ export interface Settings {
   };
   analytics: { appMetrica: { apiKey: string } };
   push: { oneSignal: { appId: string } };
+  /** Our own score servers, and what requests to them are signed with. */
+  scores: { shooter: { server: string; messenger: string; signingKey: string } };
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */
     gamesPortal: { address: string; campaign: string; partner: string };

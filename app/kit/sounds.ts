@@ -47,6 +47,10 @@ export class Sounds {
     if (this.game.cache.audio.exists(key)) this.game.sound.play(key);
   }
 
+  isPlaying(key: string): boolean {
+    return this.game.sound.isPlaying(key);
+  }
+
   stop(key: string): void {
     this.game.sound.stopByKey(key);
   }

@@ -13,10 +13,12 @@ export abstract class State extends Phaser.Scene {
   init(): void {
     outside.gc = this;
     this.written.clear();
+    this.focus();
   }
 
   /** Places everything again; called after each change of the window. */
   gameResized(): void {
+    this.focus();
     for (const text of this.written) text.setResolution(this.textDensity);
   }
 
@@ -52,7 +54,11 @@ export abstract class State extends Phaser.Scene {
     return line;
   }
 
+  private focus(): void {
+    this.cameras.main.setOrigin(0).setZoom(this.page.zoom);
+  }
+
   private get textDensity(): number {
-    return Math.max(1, this.page.scale.scaleRatio);
+    return Math.max(1, this.page.scale.scaleRatio) * this.page.zoom;
   }
 }

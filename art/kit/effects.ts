@@ -25,7 +25,7 @@ const whole = 2 * Math.PI;
 /** The share of a way or a time that is over: 0 before it begins, 1 from its end on. */
 export const within = (share: number) => Math.min(1, Math.max(0, share));
 /** Fast at first, then coming to rest. */
-const slowing = (t: number) => 1 - (1 - within(t)) ** 3;
+export const slowing = (t: number) => 1 - (1 - within(t)) ** 3;
 
 // ---- firework
 

@@ -9,6 +9,7 @@ const fonts = {
   rubik: ['@fontsource/rubik', 900],
   neucha: ['@fontsource/neucha', 400],
   robotoCondensed: ['@fontsource/roboto-condensed', 700],
+  tektur: ['@fontsource/tektur', 800],
   devanagari: ['@fontsource/noto-sans-devanagari', 900],
   georgian: ['@fontsource/noto-sans-georgian', 900],
   thai: ['@fontsource/noto-sans-thai', 900],

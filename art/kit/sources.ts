@@ -63,6 +63,7 @@ const sources = {
   '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
   '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
+  '@fontsource/tektur': openFont('Tektur', 'The Tektur Project Authors', 'tektur'),
   '@fontsource/noto-sans-devanagari': openNoto('Devanagari'),
   '@fontsource/noto-sans-georgian': openNoto('Georgian'),
   '@fontsource/noto-sans-thai': openNoto('Thai'),

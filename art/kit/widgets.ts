@@ -114,11 +114,11 @@ export function videoSign(width: number, colour: string = colours.purple): strin
 
 // ---- plates
 
-/** Popup panel: coloured frame, light paper. A ribbon covers half of its upper edge. */
+/** Popup panel: coloured frame, light paper that is brightest at its `top`. A ribbon covers half of its upper edge. */
 export function panel(
   box: Box,
   colour: string,
-  { paper = colours.paper as string, radius = 30, frame = 13, shadow = 12 } = {},
+  { paper = colours.paper as string, top = '#fff', radius = 30, frame = 13, shadow = 12 } = {},
 ): string {
   const lip = 8;
   const [x, y, width, height] = box;
@@ -137,7 +137,7 @@ export function panel(
       strokeOpacity: 0.9,
     }),
     rect(inset(front, frame), innerRadius, tone(colour, -0.24, 0.95, -8)),
-    rect(sheet, innerRadius - 2.5, downward('#fff', [0.16, paper], [1, tone(paper, -0.045, 1.5, -6)])),
+    rect(sheet, innerRadius - 2.5, downward(top, [0.16, paper], [1, tone(paper, -0.045, 1.5, -6)])),
   );
 }
 

@@ -1,0 +1,327 @@
+// One flight, from the first wave until the ship is lost.
+import { Asteroid, largestIn, SMALLEST } from './asteroids.ts';
+import { type Area, Pool, type Spot } from './bodies.ts';
+import { BOOSTER_GUNS, Booster, Crystal, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
+import { Boss, nextBoss } from './bosses.ts';
+import { oneOf, type Random, whole } from './chance.ts';
+import { checkCollide } from './contacts.ts';
+import { GUNS, Gun, type GunKind } from './guns.ts';
+import { ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';
+import { Countdown } from './steps.ts';
+
+export interface FlightPlan {
+  ship: ShipNumber;
+  grades: ShipGrades;
+  area: Area;
+  random: Random;
+}
+
+/** What the flight tells while it goes on. */
+export interface FlightNews {
+  waveStarts(): void;
+  explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
+  boosterTaken(kind: number): void;
+  /** The ship is lost, its explosion is over, and the field is clear. */
+  ends(): void;
+}
+
+const SHOT_SPEED = -2000;
+const ASTEROIDS_A_WAVE = 80;
+const LAUNCH_EVERY = 400;
+const DROP_EVERY = 3000;
+const BOSS_AFTER = 3000;
+const RESULT_AFTER = 2000;
+const WARNING_CHECKED_EVERY = 500;
+const GUN_LASTS = 34_000;
+const BOOSTER_LASTS = 5000;
+
+const BASE_SPEED = 200;
+const BOOSTER_SPEED = 100;
+/** Burnt in each step. */
+const FUEL_BURNT = 0.1;
+const FUEL_IS_LOW = 10;
+const REPAIRED = 50;
+const WHOLE = 100;
+const HIT = 7;
+
+export class Flight {
+  readonly ship = new ShipBody();
+  readonly guns = [new Gun(SHOT_SPEED), new Gun(SHOT_SPEED)] as const;
+  readonly asteroids = new Pool(() => new Asteroid());
+  readonly boosters = new Pool(() => new Booster());
+  readonly crystals = new Pool(() => new Crystal());
+  readonly boss: Boss;
+  gun: GunKind = 'big_blaster';
+  /** The guns fire by themselves; a keyboard can hold them back. */
+  isFire = true;
+
+  armor: number;
+  fuel: number;
+  readonly maxFuel: number;
+  /** In per cent of the tank. */
+  fuelPer = 100;
+  readonly shipFireBonus: number;
+  private readonly speedShipAcc: number;
+
+  wave = 1;
+  asteroidsInWave = 0;
+  /** The boss of this fight, or of the next. */
+  bossType = 1;
+  /** A boss fights; it stays for one more step once it is beaten. */
+  bossTime = false;
+
+  score = 0;
+  asteroidsDestroyed = 0;
+  /** Coins' worth of crystals caught. */
+  points = 0;
+  secInGame = 0;
+
+  isDead = false;
+  isOver = false;
+  isPauseGlobal = false;
+  /** The panels glow red. */
+  warns = false;
+  /** The ship has touched something since the last check. */
+  warnCollide = false;
+
+  private readonly astTimer = new Countdown();
+  private readonly boostersTimer = new Countdown();
+  private readonly bossTimer = new Countdown();
+  private readonly inGameTimer = new Countdown();
+  private readonly warningTimer = new Countdown();
+  private readonly resultTimer = new Countdown();
+  private readonly gunTimer = new Countdown();
+  private readonly freezeTimer = new Countdown();
+  private readonly speedTimer = new Countdown();
+  private readonly shieldTimer = new Countdown();
+  private readonly random: Random;
+  readonly area: Area;
+
+  constructor(
+    { ship, grades, area, random }: FlightPlan,
+    readonly news: FlightNews,
+  ) {
+    const stats = shipStats(ship, grades);
+    this.armor = stats.armor;
+    this.fuel = stats.maxFuel;
+    this.maxFuel = stats.maxFuel;
+    this.shipFireBonus = stats.shipFireBonus;
+    this.speedShipAcc = stats.speedShipAcc;
+    this.area = { ...area };
+    this.random = random;
+    this.boss = new Boss(random);
+    this.ship.launch(area);
+    this.initWeapon('big_blaster');
+    this.inGameTimer.set(1000);
+    this.warningTimer.set(WARNING_CHECKED_EVERY);
+    this.startLevel();
+  }
+
+  /** A sixtieth of a second; the ship makes for the finger. */
+  step(aim: Spot): void {
+    if (this.isOver) return;
+    this.runClocks();
+    if (this.boss.alive) this.boss.step(this.area);
+    if (!this.isPauseGlobal) this.fly(aim);
+    checkCollide(this);
+    if (!this.isPauseGlobal) this.recalcFuel();
+  }
+
+  /** Holds what flies and what falls; the clocks of the flight and of its boosters run on. */
+  isPauseGame(isPause: boolean): void {
+    this.isPauseGlobal = isPause;
+    this.boss.hold(isPause);
+  }
+
+  /** Another screen: what flies already keeps its size, but for the ship and the boss. */
+  resize(area: Area): void {
+    Object.assign(this.area, area);
+    this.ship.rescale(area.ratio);
+    this.boss.rescale(area.ratio);
+  }
+
+  /** What a ship can do; the finger asks for more than any of them. */
+  get speed(): number {
+    return BASE_SPEED + this.speedShipAcc + (this.speedTimer.runs ? BOOSTER_SPEED : 0);
+  }
+
+  get shield(): boolean {
+    return this.shieldTimer.runs;
+  }
+
+  /** Whole seconds that a gun from a booster has been mounted; none when there is no such gun. */
+  get gunSeconds(): number | null {
+    return this.gunTimer.runs ? this.gunTimer.seconds : null;
+  }
+
+  startLevel(): void {
+    this.asteroidsInWave = 0;
+    this.asteroids.clear();
+    this.boosters.clear();
+    this.astTimer.set(LAUNCH_EVERY);
+    this.boostersTimer.set(DROP_EVERY);
+    this.news.waveStarts();
+  }
+
+  launchAsteroid(): void {
+    this.asteroidsInWave += 1;
+    this.asteroids.take()?.launch(whole(this.random, largestIn(this.wave), SMALLEST), this.area, this.random);
+    if (this.asteroidsInWave < this.wave * ASTEROIDS_A_WAVE) this.astTimer.set(LAUNCH_EVERY);
+    else this.bossTimer.set(BOSS_AFTER);
+  }
+
+  startBoss(): void {
+    this.boss.enter(this.bossType, this.wave, this.area);
+    this.bossTime = true;
+  }
+
+  /** The beaten boss goes, and the next wave comes. */
+  endBoss(): void {
+    this.boss.leave();
+    this.bossType = nextBoss(this.bossType);
+    this.wave += 1;
+    this.startLevel();
+  }
+
+  initWeapon(kind: GunKind): void {
+    const { pictures, every } = GUNS[kind];
+    const picture = oneOf(this.random, pictures);
+    this.gun = kind;
+    for (const gun of this.guns) gun.load(GUNS[kind], picture, every);
+  }
+
+  /** Hit points that each hit takes. */
+  get damage(): number {
+    return GUNS[this.gun].damage * this.shipFireBonus;
+  }
+
+  recalcScores(): void {
+    this.score += HIT;
+  }
+
+  burst(asteroid: Asteroid): void {
+    const { worth, crystal, explosion } = asteroid.remains;
+    const { x, y } = asteroid;
+    asteroid.alive = false;
+    this.asteroidsDestroyed += 1;
+    this.news.explodes('asteroid', x, y, explosion * this.area.ratio);
+    this.crystals.take()?.drop(x, y, worth, crystal, this.area);
+  }
+
+  beatBoss(): void {
+    this.bossTime = false;
+    this.news.explodes('boss', this.boss.x, this.boss.y, this.area.ratio);
+  }
+
+  takeBooster({ kind }: Booster): void {
+    const gun = BOOSTER_GUNS[kind];
+    if (gun) {
+      this.initWeapon(gun);
+      this.gunTimer.set(GUN_LASTS);
+    }
+    if (kind === FREEZE) this.freeze();
+    if (kind === REPAIR) this.armor = this.armor < WHOLE - REPAIRED ? this.armor + REPAIRED : WHOLE;
+    if (kind === SPEED) this.speedTimer.set(BOOSTER_LASTS);
+    if (kind === FUEL) this.fuel = Math.min(this.fuel + this.maxFuel / 10, this.maxFuel);
+    if (kind === SHIELD) this.shieldTimer.set(BOOSTER_LASTS);
+    this.news.boosterTaken(kind);
+  }
+
+  /** Whoever has no armour left is lost at the next blow, shield or not. */
+  takeBlow(armor: number, mortal = false): void {
+    const wasBare = this.armor <= 0;
+    if (!wasBare && !this.shield) this.armor -= armor;
+    if (wasBare || (mortal && this.armor <= 0)) this.playerDead();
+  }
+
+  guiWarningChange(warns: boolean): void {
+    this.warns = warns || this.fuelPer <= FUEL_IS_LOW;
+  }
+
+  private playerDead(): void {
+    if (this.isDead || this.isPauseGlobal) return;
+    this.isDead = true;
+    this.fuel = 1;
+    this.armor = 0;
+    this.ship.alive = false;
+    this.resultTimer.set(RESULT_AFTER);
+    this.news.explodes('ship', this.ship.x, this.ship.y, 1);
+  }
+
+  private runClocks(): void {
+    if (!this.isDead && this.inGameTimer.rings()) {
+      this.secInGame += 1;
+      this.inGameTimer.set(1000);
+    }
+    if (this.warningTimer.rings()) {
+      if (!this.warnCollide) this.guiWarningChange(false);
+      this.warnCollide = false;
+      this.warningTimer.set(WARNING_CHECKED_EVERY);
+    }
+    if (this.gunTimer.rings()) this.initWeapon('big_blaster');
+    if (this.freezeTimer.rings()) this.thaw();
+    this.speedTimer.rings();
+    this.shieldTimer.rings();
+    if (this.bossTimer.rings() && !this.isDead) this.startBoss();
+    if (this.resultTimer.rings()) this.end();
+  }
+
+  private fly(aim: Spot): void {
+    if (this.astTimer.rings()) this.launchAsteroid();
+    if (this.boostersTimer.rings()) {
+      this.boosters.take()?.drop(this.area, this.random);
+      this.boostersTimer.set(DROP_EVERY);
+    }
+    for (const asteroid of this.asteroids.all) if (asteroid.alive) asteroid.move();
+    for (const booster of this.boosters.all) if (booster.alive) booster.move();
+    for (const crystal of this.crystals.all) if (crystal.alive) crystal.move();
+    for (const gun of this.guns) gun.step(this.area);
+    this.boss.gun.step(this.area);
+    if (this.bossTime && this.boss.firesNow) this.boss.fire();
+    if (this.isDead) return;
+    this.ship.steer(aim, this.area);
+    if (this.isFire) this.fire();
+  }
+
+  private fire(): void {
+    const { x, y, scale } = this.ship;
+    const { barrels } = GUNS[this.gun];
+    for (let i = 0; i < barrels.length; i++) {
+      this.guns[i]!.fire(x + barrels[i]!.x * scale, y + barrels[i]!.y * scale, scale);
+    }
+  }
+
+  private freeze(): void {
+    for (const asteroid of this.asteroids.all) {
+      asteroid.vx = 0;
+      asteroid.vy = 0;
+    }
+    this.freezeTimer.set(BOOSTER_LASTS);
+  }
+
+  /** What came meanwhile has kept its own way. */
+  private thaw(): void {
+    for (const asteroid of this.asteroids.all) {
+      if (asteroid.alive && asteroid.vy === 0) asteroid.fall(this.area, this.random);
+    }
+  }
+
+  private recalcFuel(): void {
+    if (this.fuel <= 0) {
+      this.playerDead();
+      return;
+    }
+    this.fuelPer = (this.fuel * 100) / this.maxFuel;
+    this.fuel -= FUEL_BURNT;
+  }
+
+  private end(): void {
+    this.isPauseGlobal = true;
+    this.isOver = true;
+    this.bossTime = false;
+    this.boss.leave();
+    for (const pool of [this.asteroids, this.boosters, this.crystals, ...this.guns.map(({ shots }) => shots)])
+      pool.clear();
+    this.news.ends();
+  }
+}

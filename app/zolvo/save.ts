@@ -1,0 +1,50 @@
+// The game's keys in the store.
+import { deviceStore } from '../kit/store.ts';
+import type { ShipGrades, ShipNumber } from './rules/ships.ts';
+
+export type Ships = Record<ShipNumber, Required<ShipGrades>>;
+
+const newShip = () => ({ grade1: '0', grade2: '0', grade3: '0' });
+export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': newShip() });
+
+/** They are stored as a list in which each ship stands at its number, and nothing at 0. */
+const written = (ships: Ships): string => JSON.stringify([{}, ships['1'], ships['2'], ships['3']]);
+
+/** What a player owns. */
+export interface Things {
+  money: number;
+  ships: Ships;
+}
+
+/** What a newcomer has is written at once. */
+export function load(): Things {
+  deviceStore.readOr('asteroids', 0);
+  deviceStore.readOr('best_score', 0);
+  return { money: deviceStore.readWhole('money', 0), ships: loadShips() };
+}
+
+function loadShips(): Ships {
+  const ships = newShips();
+  const stored = deviceStore.readOr('ships', written(ships));
+  try {
+    const list = JSON.parse(stored) as Ships[ShipNumber][];
+    for (const number of ['1', '2', '3'] as const) Object.assign(ships[number], list[Number(number)]);
+  } catch {
+    deviceStore.write('ships_unreadable', stored);
+  }
+  return ships;
+}
+
+/** Its score takes the last one's place, better or not. */
+export function bookFlight(coins: number, asteroids: number, score: number): void {
+  deviceStore.write('asteroids', deviceStore.readWhole('asteroids', 0) + asteroids);
+  deviceStore.write('best_score', score);
+  deviceStore.write('money', deviceStore.readWhole('money', 0) + coins);
+}
+
+export function keepUpgrades(money: number, ships: Ships): void {
+  deviceStore.write('money', money);
+  deviceStore.write('ships', written(ships));
+}
+
+export const rememberFirstFlight = (): void => void deviceStore.readOr('tutorialComplete', 1);

@@ -1,0 +1,150 @@
+// One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
+import { State } from '../../kit/state.ts';
+import type { Area, Spot } from '../rules/bodies.ts';
+import { Flight } from '../rules/flight.ts';
+import { SHIPS } from '../rules/ships.ts';
+import { StepClock } from '../rules/steps.ts';
+import * as save from '../save.ts';
+import { GameData, Settings } from '../session.ts';
+import { type Lang, textsOf } from '../texts.ts';
+import { ControlsFrame } from '../views/ControlsFrame.ts';
+import { Field } from '../views/Field.ts';
+import { Hud } from '../views/Hud.ts';
+import { PauseFrame } from '../views/PauseFrame.ts';
+import type { Plate } from '../views/Plate.ts';
+import { ResultFrame } from '../views/ResultFrame.ts';
+import { Sky } from '../views/Sky.ts';
+
+const CONTROLS_SHOWN = 3000;
+
+export class Game extends State {
+  flight!: Flight;
+  private clock!: StepClock;
+  private sky!: Sky;
+  private field!: Field;
+  private hud!: Hud;
+  private plate: Plate | null = null;
+  private result: ResultFrame | null = null;
+
+  create(): void {
+    const { currentShip: ship, ships } = GameData;
+    this.plate = null;
+    this.result = null;
+    this.clock = new StepClock();
+    this.flight = new Flight(
+      // Until the screen changes, what flies is drawn as large as the sky.
+      { ship, grades: ships[ship], area: this.area(this.page.scale.scaleRatioMax), random: Math.random },
+      {
+        waveStarts: () => void this.playMusic(),
+        explodes: (what, x, y, scale) => {
+          this.playExplosion();
+          this.field.explode(what, x, y, scale);
+        },
+        boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
+        ends: () => this.initResultFrame(),
+      },
+    );
+    this.sky = new Sky(this, Math.random);
+    this.field = new Field(this, this.flight, SHIPS[ship].picture);
+    this.hud = new Hud(this, this.flight, () => this.initPauseFrame());
+    this.listenToShift();
+    save.rememberFirstFlight();
+  }
+
+  override update(_time: number, passed: number): void {
+    const aim = this.aim();
+    for (let due = this.clock.due(passed); due > 0; due--) {
+      this.flight.step(aim);
+      this.sky.step();
+    }
+    this.sky.show(this.clock.ahead);
+    this.field.show(this.clock.ahead);
+    this.hud.show();
+    this.result?.step(passed);
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.flight.resize(this.area(this.page.scale.scaleRatio));
+    this.sky.place();
+    this.hud.place();
+    this.plate?.place();
+    this.result?.place();
+  }
+
+  private get texts(): Lang {
+    return textsOf(Settings.userLang);
+  }
+
+  private area(ratio: number): Area {
+    const { realWidth: width, realHeight: height } = this.page.scale;
+    return { width, height, ratio };
+  }
+
+  /** Where the finger is, or was last. */
+  private aim(): Spot {
+    const { x, y } = this.input.activePointer;
+    return { x: x / this.page.zoom, y: y / this.page.zoom };
+  }
+
+  /** Whoever has a keyboard can hold the fire back: once pressed, Shift fires only while it is down. */
+  private listenToShift(): void {
+    const fire = (isFire: boolean) => () => {
+      if (!this.flight.isPauseGlobal) this.flight.isFire = isFire;
+    };
+    this.input.keyboard?.on('keydown-SHIFT', fire(true)).on('keyup-SHIFT', fire(false));
+  }
+
+  private initPauseFrame(): void {
+    const home = () => this.page.go('MainMenu');
+    this.page.prepare('MainMenu');
+    this.hold(() => new PauseFrame(this, this.texts, { on: () => this.flyOn(), home }));
+  }
+
+  /** Shows which keys fly the ship, for a moment. */
+  async initTutorialFrame(): Promise<void> {
+    await this.page.pictures.load('dormant');
+    if (!this.scene.isActive()) return;
+    this.hold(() => new ControlsFrame(this, this.texts));
+    this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
+  }
+
+  private hold(makePlate: () => Plate): void {
+    // A lost ship has its result coming.
+    if (this.flight.isPauseGlobal || this.flight.isDead) return;
+    this.flight.isPauseGame(true);
+    this.plate = makePlate();
+    this.field.frames.add(this.plate.group);
+  }
+
+  private flyOn(): void {
+    if (!this.plate) return;
+    this.plate.close();
+    this.plate = null;
+    this.flight.isPauseGame(false);
+  }
+
+  private initResultFrame(): void {
+    GameData.putScore(this.flight);
+    this.hud.hide();
+    this.result = new ResultFrame(this, this.texts, this.flight, () => {
+      this.page.showAd('rewarded');
+      this.page.go('MainMenu');
+    });
+    this.page.prepare('MainMenu');
+  }
+
+  private playExplosion(): void {
+    const { sounds } = this.page;
+    if (Settings.sound.sfx && !sounds.isPlaying('explode')) sounds.play('explode');
+  }
+
+  private async playMusic(): Promise<void> {
+    const { sounds } = this.page;
+    if (!Settings.sound.music) return;
+    await sounds.load('music');
+    if (!this.scene.isActive()) return;
+    sounds.stop('music');
+    sounds.loop('music');
+  }
+}

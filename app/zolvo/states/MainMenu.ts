@@ -1,0 +1,154 @@
+// The shooter's home screen, and the frames that open over it.
+import type Phaser from 'phaser';
+import { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { DeviceAPI } from '../platforms/device.ts';
+import { VkAdapter } from '../platforms/vk.ts';
+import { STEP } from '../rules/steps.ts';
+import { GameData, Settings } from '../session.ts';
+import { type Lang, textsOf } from '../texts.ts';
+import { Armory } from '../views/Armory.ts';
+import { Backdrop } from '../views/Backdrop.ts';
+import type { Frame } from '../views/Frame.ts';
+import { FriendsFrame } from '../views/FriendsFrame.ts';
+import { fitLine, letters } from '../views/lettering.ts';
+import { ScoresFrame } from '../views/ScoresFrame.ts';
+import { SettingsFrame } from '../views/SettingsFrame.ts';
+import { UpgradeFrame } from '../views/UpgradeFrame.ts';
+
+/** How large the buttons stand together, without and with those for friends, and how far above the screen's foot they begin. */
+const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
+const CAPTION_ROOM = 220;
+
+export class MainMenu extends State {
+  private backdrop!: Backdrop;
+  private buttons!: Phaser.GameObjects.Container;
+  private blockHeight = BLOCK.height;
+  private start!: Phaser.GameObjects.Text;
+  private frame: Frame | null = null;
+
+  create(): void {
+    this.frame = null;
+    this.backdrop = new Backdrop(this);
+    this.buttons = this.add.container();
+    this.showButtons();
+    this.gameResized();
+    this.page.prepare('Game');
+  }
+
+  override update(_time: number, passed: number): void {
+    this.backdrop.drift(passed / (STEP * 1000));
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    const { realWidth, realHeight, scaleRatio } = this.page.scale;
+    this.backdrop.place();
+    this.buttons
+      .setScale(scaleRatio)
+      .setPosition(
+        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
+        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
+      );
+    this.frame?.place();
+  }
+
+  /** A quick finger starts a flight whose pictures are still on their way. */
+  override waitsFor(): void {
+    fitLine(this.start.setText(this.texts.preloadLoading), CAPTION_ROOM);
+  }
+
+  private get texts(): Lang {
+    return textsOf(Settings.userLang);
+  }
+
+  private showButtons(): void {
+    const { menuStartGame, menuArmory, shopBack } = this.texts;
+    const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
+    const caption = (x: number, y: number, text: string) =>
+      fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), CAPTION_ROOM);
+    const leave = () => this.page.leave('');
+    this.start = caption(196, 53, menuStartGame);
+    this.buttons.add([
+      tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
+      this.start,
+      tap(picture(50, 120, 'menuBtnArmory'), 'menuBtnArmory', () => this.initArmoryFrame()),
+      caption(220, 166, menuArmory),
+      tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
+      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
+    ]);
+    // Players from elsewhere have friends there.
+    if (Settings.platform !== 'tlg') void this.showFriendsButtons();
+  }
+
+  private async showFriendsButtons(): Promise<void> {
+    await this.page.pictures.load('dormant');
+    if (!this.buttons.scene) return;
+    const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
+    const more = [
+      picture(20, 230, 'menuBtnFriends'),
+      fitLine(this.write(204, 276, this.texts.menuFriends, letters(20)).setOrigin(0.5), CAPTION_ROOM),
+      tap(picture(140, 340, 'menuFriendsBtn'), 'menuFriendsBtn', () => this.initFriendsFrame()),
+      picture(280, 345, 'menuGameSingleBtn'),
+    ];
+    // Under the way back, which they touch.
+    this.buttons.addAt(more, 0);
+    this.blockHeight = BLOCK.withFriends;
+    this.gameResized();
+  }
+
+  private open(frame: Frame): void {
+    this.frame?.close();
+    this.frame = frame;
+    this.buttons.setVisible(false);
+  }
+
+  private closeFrame(): void {
+    this.frame?.close();
+    this.frame = null;
+    this.buttons.setVisible(true);
+  }
+
+  private initArmoryFrame(): void {
+    const acts = {
+      choose: (ship: typeof GameData.currentShip) => {
+        GameData.currentShip = ship;
+      },
+      upgrade: () => this.initUpFrame(),
+      back: () => this.closeFrame(),
+    };
+    this.open(new Armory(this, this.texts, GameData.money, GameData.currentShip, acts));
+  }
+
+  private initUpFrame(): void {
+    const owned = () => ({ money: GameData.money, grades: GameData.ships[GameData.currentShip] });
+    const acts = { buy: GameData.upgrade, back: () => this.initArmoryFrame() };
+    this.open(new UpgradeFrame(this, this.texts, owned, acts));
+  }
+
+  async initSettingsFrame(): Promise<void> {
+    await this.openAside(
+      () =>
+        new SettingsFrame(this, this.texts, Settings.sound, Settings.platform === 'mobile', () =>
+          this.closeFrame(),
+        ),
+    );
+  }
+
+  async initScoresFrame(): Promise<void> {
+    await this.openAside(
+      () => new ScoresFrame(this, this.texts, DeviceAPI.highScoresInfo, () => this.closeFrame()),
+    );
+  }
+
+  async initFriendsFrame(): Promise<void> {
+    const acts = { invite: GameData.inviteFriend, back: () => this.closeFrame() };
+    await this.openAside(() => new FriendsFrame(this, this.texts, VkAdapter.inviteFriendsData, acts));
+  }
+
+  /** Frames that the menu has no button for bring their pictures along. */
+  private async openAside(make: () => Frame): Promise<void> {
+    await this.page.pictures.load('dormant');
+    if (this.buttons.scene) this.open(make());
+  }
+}

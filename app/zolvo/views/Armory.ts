@@ -1,0 +1,70 @@
+// Where the player chooses one of three ships.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { SHIPS, type ShipNumber } from '../rules/ships.ts';
+import type { Lang } from '../texts.ts';
+import { Frame } from './Frame.ts';
+import { CYAN, fitLine } from './lettering.ts';
+
+const DOCK: Record<ShipNumber, { key: string; x: number }> = {
+  '1': { key: 'buyRed', x: 150 },
+  '2': { key: 'buyGreen', x: 150 },
+  '3': { key: 'buyBlue', x: 156 },
+};
+const RATINGS = [
+  { rating: 'speed', y: 270, text: 'buySpeed' },
+  { rating: 'fuel', y: 310, text: 'buyFuel' },
+  { rating: 'endurance', y: 350, text: 'buyEndurance' },
+] as const;
+
+export interface ArmoryActs {
+  choose: (ship: ShipNumber) => void;
+  upgrade: () => void;
+  back: () => void;
+}
+
+export class Armory extends Frame {
+  private readonly dock: Phaser.GameObjects.Image;
+  private readonly bars: Phaser.GameObjects.Image[];
+
+  constructor(
+    state: State,
+    texts: Lang,
+    money: number,
+    private ship: ShipNumber,
+    private readonly acts: ArmoryActs,
+  ) {
+    super(state, 'buyFrame', texts.buyFrame, 20);
+    this.text(30, 140, texts.buyCoins, 22);
+    this.text(340, 140, String(money), 26, CYAN).setOrigin(1, 0.5);
+    this.bars = RATINGS.map(({ y, text }) => {
+      fitLine(this.text(30, y, texts[text], 22), 205);
+      return this.picture(246, y - 15, 'buyPoints');
+    });
+    tap(this.picture(100, 388, 'buyUpgrade'), 'buyUpgrade', acts.upgrade);
+    fitLine(this.text(204, 414, texts.buyUpgrade, 15).setOrigin(0.5), 150);
+    this.picture(51, 456, 'buyStroke');
+    this.dock = this.picture(0, 486, DOCK[ship].key);
+    tap(this.picture(51, 486, 'buyLeft'), 'buyLeft', () => this.turn(2));
+    tap(this.picture(288, 486, 'buyRight'), 'buyRight', () => this.turn(1));
+    this.backButton('buyBack', texts.buyBack, acts.back);
+    this.show();
+  }
+
+  /** So many ships on; after the third comes the first again. */
+  private turn(by: number): void {
+    this.ship = String(((Number(this.ship) - 1 + by) % 3) + 1) as ShipNumber;
+    this.acts.choose(this.ship);
+    this.show();
+  }
+
+  private show(): void {
+    const { key, x } = DOCK[this.ship];
+    const { ratings } = SHIPS[this.ship];
+    this.dock.setTexture(key).setX(x);
+    this.bars.forEach((bar, i) => {
+      bar.setFrame(`point000${ratings[RATINGS[i]!.rating]}`);
+    });
+  }
+}

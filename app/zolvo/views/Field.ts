@@ -1,0 +1,146 @@
+// What flies, as the player sees it.
+import Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+import type { Asteroid } from '../rules/asteroids.ts';
+import type { Body, Pool } from '../rules/bodies.ts';
+import type { Booster } from '../rules/boosters.ts';
+import type { Flight } from '../rules/flight.ts';
+import type { Gun } from '../rules/guns.ts';
+import { STEP } from '../rules/steps.ts';
+
+type Image = Phaser.GameObjects.Image;
+type Layer = Phaser.GameObjects.Layer;
+
+const numbered = (count: number, name: (number: string) => string) =>
+  Array.from({ length: count }, (_, i) => name(String(i).padStart(4, '0')));
+const ASTEROIDS = Array.from({ length: 16 }, (_, kind) => `asteroid${kind}`);
+const CRACKS = numbered(7, (number) => `asteroid${number}.png`).slice(1);
+const BOOSTERS = numbered(13, (number) => `booster${number}`);
+
+const EXPLOSIONS = {
+  asteroid: { key: 'asteroidBoom', from: 1, to: 11 },
+  boss: { key: 'bossBoom', name: 'bossExplode', from: 1, to: 10 },
+  ship: { key: 'explosion', from: 1, to: 9 },
+};
+const FRAMES_A_SECOND = 12;
+
+/** A picture for each body of a pool. */
+class Flock<B extends Body> {
+  private readonly images: Image[] = [];
+
+  constructor(
+    private readonly layer: Layer,
+    private readonly pool: Pool<B>,
+    private readonly dress: (image: Image, body: B) => void,
+  ) {}
+
+  show(ahead: number): void {
+    const { all } = this.pool;
+    for (let i = 0; i < all.length; i++) {
+      const body = all[i]!;
+      const image = this.images[i] ?? this.add();
+      image.visible = body.alive;
+      if (!body.alive) continue;
+      follow(image, body, ahead);
+      this.dress(image, body);
+    }
+  }
+
+  private add(): Image {
+    const image = this.layer.scene.add.image(0, 0, '');
+    this.layer.add(image);
+    this.images.push(image);
+    return image;
+  }
+}
+
+function follow(image: Image, { x, y, vx, vy, scale }: Body, ahead: number): void {
+  image.setPosition(x + vx * STEP * ahead, y + vy * STEP * ahead);
+  if (image.scaleX !== scale) image.setScale(scale);
+}
+
+/** Each image remembers its picture by what was asked for: one that didn't load isn't asked for again and again. */
+function put(image: Image, key: string, frame = ''): void {
+  if (image.name === key && image.state === frame) return;
+  image.setName(key).setState(frame).setTexture(key, frame);
+}
+
+export class Field {
+  /** Frames of the game open here: the ship, the boss and the panels stay above them. */
+  readonly frames: Layer;
+  private readonly flocks: { show(ahead: number): void }[];
+  private readonly elements: Layer;
+  private readonly ship: Image;
+  private readonly boss: Image;
+  private readonly shield: Phaser.GameObjects.Sprite;
+  private readonly shots: Layer;
+  private readonly bossShots: Layer;
+  private readonly explosions: Phaser.GameObjects.Sprite[] = [];
+
+  constructor(
+    private readonly state: State,
+    private readonly flight: Flight,
+    shipPicture: string,
+  ) {
+    const { add } = state;
+    const falling = add.layer();
+    this.bossShots = add.layer();
+    this.frames = add.layer();
+    this.elements = add.layer();
+    this.shots = add.layer();
+    this.ship = add.image(0, 0, shipPicture);
+    this.boss = add.image(0, 0, 'boss1');
+    this.shield = film(state, 0, 0, 'shipShield', { to: 5, rate: FRAMES_A_SECOND });
+    this.elements.add([this.ship, this.boss, this.shield]);
+    const { asteroids, boosters, crystals, boss, guns } = flight;
+    const shotsOf = (layer: Layer, { shots }: Gun, turned = false) =>
+      new Flock(layer, shots, (image, { picture }) => put(image.setFlipY(turned), 'weapon', picture));
+    this.flocks = [
+      new Flock(falling, asteroids, dressAsteroid),
+      new Flock(falling, boosters, dressBooster),
+      new Flock(falling, crystals, (image) => put(image, 'astPoint')),
+      shotsOf(this.bossShots, boss.gun, true),
+      ...guns.map((gun) => shotsOf(this.shots, gun)),
+    ];
+  }
+
+  show(ahead: number): void {
+    const { ship, boss, shield, isPauseGlobal: paused } = this.flight;
+    for (const flock of this.flocks) flock.show(paused ? 0 : ahead);
+    this.shots.visible = !paused;
+    this.bossShots.visible = !paused;
+    this.ship.visible = ship.alive && !paused;
+    follow(this.ship, ship, ahead);
+    this.shield.visible = shield && this.ship.visible;
+    follow(this.shield, ship, ahead);
+    this.boss.visible = boss.alive;
+    if (!boss.alive) return;
+    put(this.boss, `boss${boss.type}`);
+    follow(this.boss, boss, ahead);
+  }
+
+  explode(what: keyof typeof EXPLOSIONS, x: number, y: number, scale: number): void {
+    const { key, ...plan } = EXPLOSIONS[what];
+    const spent = this.explosions.find((sprite) => !sprite.visible && sprite.texture.key === key);
+    const sprite = spent?.setVisible(true).play(key) ?? this.light(key, plan);
+    sprite.setPosition(x, y).setScale(scale);
+  }
+
+  private light(key: string, plan: { name?: string; from: number; to: number }): Phaser.GameObjects.Sprite {
+    const sprite = film(this.state, 0, 0, key, { ...plan, rate: FRAMES_A_SECOND, once: true });
+    sprite.on(Phaser.Animations.Events.ANIMATION_COMPLETE, () => sprite.setVisible(false));
+    this.explosions.push(sprite);
+    this.elements.add(sprite);
+    return sprite;
+  }
+}
+
+function dressAsteroid(image: Image, { kind, crack, angle }: Asteroid): void {
+  put(image, ASTEROIDS[kind]!, CRACKS[crack]);
+  image.angle = angle;
+}
+
+function dressBooster(image: Image, { kind }: Booster): void {
+  put(image, 'boosters', BOOSTERS[kind]);
+}

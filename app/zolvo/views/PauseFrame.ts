@@ -1,0 +1,26 @@
+// The flight is held: on, or home.
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import type { Lang } from '../texts.ts';
+import { fitLine, letters } from './lettering.ts';
+import { Plate } from './Plate.ts';
+
+const ROWS = [
+  { key: 'pauseStart', y: 120, text: 'pauseResume', leads: 'on' },
+  { key: 'pauseMenu', y: 204, text: 'pauseMenu', leads: 'home' },
+  { key: 'pauseExit', y: 288, text: 'pauseExit', leads: 'home' },
+] as const;
+const ROOM = 190;
+
+export class PauseFrame extends Plate {
+  constructor(state: State, texts: Lang, lead: Record<'on' | 'home', () => void>) {
+    super(state, texts.pauseFrame);
+    for (const { key, y, text, leads } of ROWS) {
+      const caption = state.write(146, y + 40, texts[text], letters(20)).setOrigin(0, 0.5);
+      this.group.add([
+        tap(state.add.image(60, y, key).setOrigin(0), key, lead[leads]),
+        tap(fitLine(caption, ROOM), `${key}Txt`, lead[leads]),
+      ]);
+    }
+  }
+}

@@ -1,0 +1,113 @@
+// The instruments of a flight: dark glass with a rim of light, so that the play shows through. All of them turn red
+// when the ship is hit.
+import { colours, mix, tone } from '../kit/colour.ts';
+import { at, circle, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
+import { roundButton, signHull } from '../kit/widgets.ts';
+
+export type Mood = 'calm' | 'alarm';
+
+const rim = { calm: '#35c8f5', alarm: '#ff3d4d' };
+const glass = { calm: '#140f4e', alarm: '#4a0a2a' };
+
+/** A dark plate with cut corners; `line` is its outline. */
+export function glassPlate(line: string, mood: Mood): string {
+  return layers(
+    path(line, { stroke: rim[mood], strokeWidth: 6, strokeOpacity: 0.22 }),
+    path(line, { fill: glass[mood], fillOpacity: 0.74 }),
+    path(line, { stroke: rim[mood], strokeWidth: 1.8 }),
+  );
+}
+
+/** Groove in which the ring of the running gun turns. */
+function ringSlot(x: number, y: number, mood: Mood): string {
+  return layers(
+    circle(x, y, 38.5, { fill: rim[mood], fillOpacity: 0.2 }),
+    circle(x, y, 36.5, {
+      fill: downward(tone(glass[mood], 0.08), glass[mood]),
+      stroke: rim[mood],
+      strokeWidth: 1.8,
+    }),
+    circle(x, y, 30.5, { stroke: '#05031f', strokeWidth: 7.5, strokeOpacity: 0.75 }),
+  );
+}
+
+const shieldPath =
+  'M0 -7C2.4 -5.2 4.6 -4.6 6.4 -4.6C6.6 1 4.6 5 0 7.4C-4.6 5 -6.6 1 -6.4 -4.6C-4.6 -4.6 -2.4 -5.2 0 -7Z';
+
+/** Armour in the round slot at (46, 42), score to its right. */
+export function panelPlate(_width: number, _height: number, mood: Mood): string {
+  return layers(
+    glassPlate('M46 22H192L202 32V52L192 62H46Z', mood),
+    ringSlot(46, 42, mood),
+    at(46, 28, path(shieldPath, { fill: mix(rim[mood], '#ffffff', 0.25) }), { scale: 0.85 }),
+  );
+}
+
+/** How much of a gun's time is left: `t` runs from 0 towards 1. */
+export function timeRing(width: number, height: number, t: number): string {
+  const left = 1 - t;
+  const colour =
+    left > 0.5 ? mix('#ffc61f', '#4dff9d', (left - 0.5) * 2) : mix('#ff3d4d', '#ffc61f', left * 2);
+  const [x, y, radius] = [width / 2, height / 2, 30.5];
+  const end = -Math.PI / 2 - 2 * Math.PI * left;
+  const arc =
+    left === 1
+      ? d`M${x} ${y - radius}A${radius} ${radius} 0 1 0 ${x + 0.01} ${y - radius}Z`
+      : d`M${x} ${y - radius}A${radius} ${radius} 0 ${left > 0.5 ? 1 : 0} 0 ${x + radius * Math.cos(end)} ${y + radius * Math.sin(end)}`;
+  return layers(
+    path(arc, { stroke: colour, strokeWidth: 9, strokeOpacity: 0.3 }),
+    path(arc, { stroke: colour, strokeWidth: 5 }),
+    path(arc, { stroke: '#fff', strokeWidth: 1.4, strokeOpacity: 0.7 }),
+  );
+}
+
+/** In the upper right corner of the screen. */
+export function pauseSign(_width: number, _height: number, mood: Mood): string {
+  const colour = mood === 'calm' ? '#2f5cf0' : colours.red;
+  const bars = layers(
+    rect([-37, -42, 28, 84], 10, signHull(colour)) + rect([9, -42, 28, 84], 10, signHull(colour)),
+    rect([-32, -37, 18, 68], 6, '#fff') + rect([14, -37, 18, 68], 6, '#fff'),
+  );
+  return roundButton(35, 30, 21, colour, { drawing: bars }, { outline: 2.4, shadow: 3 });
+}
+
+/** A lamp that shines while the guns fire; in the lower right corner. */
+export function fireLamp(_width: number, _height: number, firing: boolean, mood: Mood): string {
+  const [x, y, radius] = [54, 54, 22];
+  const light = mood === 'calm' ? '#ff9326' : '#ff3d4d';
+  const sight = 'M0 -15V-8M0 15V8M-15 0H-8M15 0H8';
+  return layers(
+    firing && circle(x, y, 34, outward({}, [0.4, light, 0.7], [1, light, 0])),
+    circle(x, y, radius + 3, { fill: glass[mood], fillOpacity: 0.8, stroke: rim[mood], strokeWidth: 1.8 }),
+    circle(
+      x,
+      y,
+      radius - 2,
+      firing
+        ? outward({ y: 0.4 }, '#fff3a0', [0.45, light], tone(light, -0.16))
+        : { fill: '#05031f', fillOpacity: 0.6 },
+    ),
+    at(
+      x,
+      y,
+      layers(
+        circle(0, 0, 10.5, { stroke: '#fff', strokeWidth: 2.6, strokeOpacity: firing ? 1 : 0.4 }),
+        path(sight, { stroke: '#fff', strokeWidth: 2.6, strokeOpacity: firing ? 1 : 0.4 }),
+        circle(0, 0, 2.6, { fill: '#fff', fillOpacity: firing ? 1 : 0.4 }),
+      ),
+    ),
+  );
+}
+
+/** Names what was caught: slides in from the right edge. */
+export function namePlate(width: number, _height: number, mood: Mood): string {
+  return layers(
+    glassPlate(d`M${width + 4} 22H30L14 42L30 62H${width + 4}`, mood),
+    path('M31 33L24 42L31 51', { stroke: rim[mood], strokeWidth: 2.6 }),
+    path(d`M${width - 22} 33L${width - 29} 42L${width - 22} 51`, {
+      stroke: rim[mood],
+      strokeWidth: 2.6,
+      strokeOpacity: 0.5,
+    }),
+  );
+}

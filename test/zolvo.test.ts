@@ -1,0 +1,149 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import type { Flight } from '../app/zolvo/rules/flight.ts';
+import { launch, type Phone, Player } from './player.ts';
+
+let browser: Browser;
+let player: Player;
+
+beforeAll(async () => {
+  browser = await launch(inject('browser'));
+});
+afterAll(() => browser.close());
+afterEach(async () => {
+  expect(player.complaints).toEqual([]);
+  await player.close();
+});
+
+const open = async (phone: Phone = {}) => {
+  player = await Player.open(browser, `${inject('site')}zolvo/index.html`, 'MainMenu', phone);
+};
+
+/** What a player sees at a glance, and where it makes him fly. */
+const look = () =>
+  player.page.evaluate(() => {
+    const { flight } = (window as unknown as { gc: { flight: Flight } }).gc;
+    const { boss, gun, wave, isOver, ship } = flight;
+    const lowest = (pool: Flight['boosters'] | Flight['asteroids']) =>
+      [...pool.all].filter(({ alive, y }) => alive && y > 0 && y < ship.y).sort((a, b) => b.y - a.y)[0];
+    const goal = lowest(flight.boosters) ?? (boss.alive ? boss : lowest(flight.asteroids));
+    return { x: goal?.x ?? 180, gun, wave, isOver, boss: boss.alive ? boss.type : null };
+  });
+
+/** Leads the ship with a finger at that height, from booster to boss to asteroid, until it has seen enough. */
+async function fly(y: number, isEnough: (seen: Awaited<ReturnType<typeof look>>) => boolean) {
+  // Only game time passes meanwhile, and nothing is drawn.
+  await player.page.evaluate('game.loop.sleep()');
+  for (let glances = 0; ; glances++) {
+    const seen = await look();
+    if (isEnough(seen)) break;
+    expect(glances).toBeLessThan(1000);
+    await player.touch('touchMove', { x: seen.x, y });
+    await player.later(300);
+  }
+  await player.page.evaluate('game.loop.wake()');
+}
+
+async function takeOff() {
+  await player.tap('menuBtnPlay');
+  await player.sees('Game');
+  await player.touch('touchStart', { x: 180, y: 600 });
+}
+
+/** Without its guns the ship is lost among the asteroids. */
+async function crash() {
+  await player.page.keyboard.press('Shift');
+  await fly(330, ({ isOver }) => isOver);
+  await player.touch('touchEnd');
+}
+
+/** Long roads, and each glance at the screen takes its time. */
+const ROAD_TAKES = 180_000;
+
+/** A ship that has all upgrades of its attack and its armour. */
+const READY = '[{},{"grade1":"5","grade2":"5","grade3":"0"},{"grade1":"0","grade2":"0","grade3":"0"},{}]';
+
+test(
+  'a player meets guns and a boss, is lost and paid, buys an upgrade and finds it all again',
+  async () => {
+    await open({ ads: true, store: { money: '100', ships: READY, best_score: '999999' } });
+    await takeOff();
+    const [guns, bosses] = [new Set(), new Set()];
+    await fly(600, ({ gun, boss, wave }) => {
+      guns.add(gun);
+      bosses.add(boss);
+      return wave > 1 && guns.size > 1;
+    });
+    expect(bosses).toContain(1);
+    await crash();
+    const { money, asteroids, best_score, tutorialComplete } = await player.store();
+    expect(tutorialComplete).toBe('1');
+    await player.later(20_000);
+    const figures = await player.texts();
+    const coins = Number(figures.at(-1));
+    expect(coins).toBeGreaterThan(Number(asteroids));
+    expect(money).toBe(String(100 + coins));
+    expect(figures).toContain(best_score);
+
+    await player.page.evaluate('adStandIn.next = "closes"');
+    await player.tap('resultMenu');
+    await player.sees('MainMenu');
+    await player.page.waitForFunction('adStandIn.next === null');
+    await player.tap('menuBtnArmory');
+    await player.tap('buyRight');
+    await player.tap('buyUpgrade');
+    await player.tap('upBtnGrade2');
+    const saved = {
+      money: String(coins),
+      ships: READY.replace('"grade2":"0"', '"grade2":"1"').replace(
+        '{}]',
+        '{"grade1":"0","grade2":"0","grade3":"0"}]',
+      ),
+    };
+    expect(await player.store()).toMatchObject(saved);
+
+    await player.page.reload();
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject(saved);
+    await player.tap('menuBtnArmory');
+    expect(await player.texts()).toContain(String(coins));
+    await player.tap('buyRight');
+    await player.tap('buyBack');
+    await takeOff();
+    // The second ship with its upgrade.
+    expect(await player.texts()).toContain('160%');
+    await player.touch('touchEnd');
+    await player.tap('gameGuiPause');
+    await player.tap('pauseMenu');
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject(saved);
+  },
+  ROAD_TAKES,
+);
+
+test(
+  'the hub leads here, and back lead the menu and the phone',
+  async () => {
+    player = await Player.open(browser, inject('site'), 'MainMenu');
+    for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
+      await player.tap('kordusk');
+      await player.find('menuBtnPlay');
+      await back();
+      await player.find('kordusk');
+    }
+  },
+  ROAD_TAKES,
+);
+
+test('a damaged store makes a newcomer, and a lost ship still pays', async () => {
+  const damaged = { money: 'много', asteroids: '{"?', best_score: '', ships: '[{},{"grade1":' };
+  await open({ language: 'en-US', store: damaged });
+  expect(await player.store()).toEqual({ ...damaged, ships_unreadable: damaged.ships });
+  await takeOff();
+  expect(await player.texts()).toContain('100%');
+  await player.later(10_000);
+  await crash();
+  const { money, asteroids } = await player.store();
+  expect(Number(money)).toBeGreaterThanOrEqual(Number(asteroids));
+  expect(await player.texts()).toContain('COINS GAINED:');
+});
