@@ -93,7 +93,8 @@ const desert: Scene = (w, h, seed) =>
     sun(w * 0.78, h * 0.24, h * 0.06, { reach: w, rays: 0.26 }),
     downs(w, h * 0.62, h, h * 0.075, ['#ffd98a', '#eba956'], { seed, hills: 3 }),
     downs(w, h * 0.72, h, h * 0.05, ['#ffcf74', '#d98b3e'], { seed: seed + 1, hills: 3 }),
-    palm(w * 0.08, h * 0.76, h * 0.5, { lean: 0.08, nuts: false, seed }),
+    palm(w * 0.04, h * 0.78, h * 0.5, { seed }),
+    palm(w * 0.14, h * 0.8, h * 0.36, { lean: 0.1, seed: seed + 1 }),
   );
 
 const water: Scene = (w, h, seed) => {
