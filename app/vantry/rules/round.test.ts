@@ -125,7 +125,7 @@ class Show {
 
 /** Time between the player's last word on an answer and the verdict. */
 function suspense(show: Show): number {
-  return show.told('suspense.end').at(-1)! - show.told('suspense.begin').at(-1)!;
+  return show.told('lights.tremble(false)').at(-1)! - show.told('lights.tremble(true)').at(-1)!;
 }
 
 test('fifteen right answers lead up the ladder to a million', () => {
@@ -399,8 +399,8 @@ test('only questions that fit their panels are asked', () => {
   const long = (vo: number, ot_1: number) => ({ ...question, vo: 'x'.repeat(vo), ot_1: 'x'.repeat(ot_1) });
   const pool = Array.from({ length: 810 }, (_, i) => [long(146, 23), long(145, 24), long(145, 23)][i % 3]!);
   const show = new Show({ pool, random: Math.random }).climb(15);
-  const asked = show.since(0, /showQuestion.x/);
-  expect(new Set(asked.map((what) => what.length))).toEqual(new Set(['board.showQuestion()'.length + 145]));
+  const asked = show.since(0, /board.ask.x/);
+  expect(new Set(asked.map((what) => what.length))).toEqual(new Set(['board.ask()'.length + 145]));
   expect(asked).toHaveLength(15);
 });
 

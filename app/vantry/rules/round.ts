@@ -202,7 +202,7 @@ export class Round {
 
   private *initRound(): Scene {
     if (this.currentRound === 1) {
-      this.stage.board.slideIn();
+      this.stage.ladder.slideOut();
       yield* this.say('hostQuestion', this.lines.hostRoundOne);
       yield 1000;
     }
@@ -214,7 +214,7 @@ export class Round {
     const question = drawQuestion(this.currentRound, this.studio.pools, this.studio.random, fits);
     this.questionOtv = question.otv;
     this.captions = [question.ot_1, question.ot_2, question.ot_3, question.ot_4];
-    board.showQuestion(question.vo);
+    board.ask(question.vo);
     for (const answer of ANSWERS) {
       yield 500;
       board.showAnswer(answer, `${letterOf(answer)}: ${this.captions[answer - 1]}`);
@@ -242,14 +242,14 @@ export class Round {
     const { stage, lines, currentRound: step } = this;
     stage.play('selectAnswer');
     this.countdown.freeze();
-    stage.suspense.begin();
+    stage.lights.tremble(true);
     if (step >= NERVOUS_FROM) {
       const nervous = [lines.hostNervy1, lines.hostNervy2, lines.hostNervy3, lines.hostNervy4];
       this.clock.after(500, () => this.speak('hostQuestionAny', this.oneOf(nervous)));
     }
     yield suspense(step);
     stage.stop('selectAnswer');
-    stage.suspense.end();
+    stage.lights.tremble(false);
     yield* this.selectedAnswer === this.questionOtv ? this.praise() : this.regret();
   }
 
@@ -271,13 +271,13 @@ export class Round {
     this.clearQuestion();
     this.countdown.reset();
     this.clearMarks();
-    stage.board.slideOut();
+    stage.ladder.slideIn();
     yield* this.say('hostHi', lines.hostYouWin + this.currentPrize);
     yield 3000;
     stage.bubble.write('');
     if (nextPrize === undefined) {
       stage.play('millionWinning');
-      stage.rainMoney();
+      stage.lights.rainMoney();
       yield* this.say('hostRight', lines.hostTakeMillion);
       yield 5000;
       this.end('winner');
@@ -294,7 +294,7 @@ export class Round {
       yield* this.renewLifelines();
     } else {
       yield 1000;
-      stage.board.slideIn();
+      stage.ladder.slideOut();
       yield 1500;
       this.hideBubble();
       yield 500;
@@ -320,7 +320,7 @@ export class Round {
       yield* this.say('hostQuestionAny', lines.vipGetTips);
     }
     yield 1000;
-    stage.board.slideIn();
+    stage.ladder.slideOut();
     yield 2000;
     if (renewed) this.initAlreadyTip();
   }
@@ -600,7 +600,7 @@ export class Round {
   }
 
   private clearQuestion(): void {
-    this.stage.board.showQuestion('');
+    this.stage.board.ask('');
     for (const answer of ANSWERS) this.removeAnswer(answer);
   }
 

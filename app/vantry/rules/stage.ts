@@ -22,17 +22,16 @@ export interface Stage {
     hide(): void;
     askYesNo(on: boolean): void;
   };
-  /** The question with its four answers, which trades places with the ladder. */
+  /** The question with its four answers. */
   board: {
-    showQuestion(text: string): void;
+    ask(question: string): void;
     showAnswer(answer: number, caption: string): void;
     mark(answer: number, face: AnswerFace): void;
     /** Which answers take taps. */
     listen(answers: readonly number[]): void;
-    slideIn(): void;
-    slideOut(): void;
   };
-  ladder: { reach(step: number): void };
+  /** The prize ladder trades places with the board. */
+  ladder: { slideIn(): void; slideOut(): void; reach(step: number): void };
   bank: { show(prize: number): void; listen(on: boolean): void };
   bar: {
     showTime(frame: number): void;
@@ -40,12 +39,19 @@ export interface Stage {
     pulse(lifeline: Lifeline): void;
     listen(on: boolean): void;
   };
-  audience: { open(): void; vote(heights: readonly number[]): void; offerClose(): void; close(): void };
+  audience: {
+    open(): void;
+    vote(heights: readonly number[]): void;
+    offerClose(): void;
+    close(): void;
+  };
   call: { open(): void; write(text: string): void; close(): void };
-  /** The light that trembles while the answer is judged. */
-  suspense: { begin(): void; end(): void };
-  /** Notes fall for the top prize. */
-  rainMoney(): void;
+  lights: {
+    /** They tremble while an answer is judged. */
+    tremble(on: boolean): void;
+    /** Notes fall for the top prize. */
+    rainMoney(): void;
+  };
   play(sound: RoundSound): void;
   stop(sound: RoundSound): void;
 }
