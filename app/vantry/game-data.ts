@@ -73,6 +73,17 @@ export const GameData = {
       GameData.invest.save();
     },
 
+    /** Starts the income, once for each visit of the page: it goes on during rounds. */
+    start(): void {
+      if (GameData.inv.init) return;
+      GameData.inv.init = 1;
+      setInterval(() => {
+        GameData.money += GameData.inv.plusInSec;
+        save.keepMoney(GameData.money);
+      }, 1000);
+      setInterval(GameData.invest.save, 30_000);
+    },
+
     save(): void {
       save.keepBusinesses(GameData.inv);
       save.keepMoney(GameData.money);

@@ -1,6 +1,7 @@
 // The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
 import { deviceStore } from '../kit/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
+import { afterReward, type Ladder, visit } from './rules/daily.ts';
 import type { Host } from './session.ts';
 
 /** Whether the store can be written. */
@@ -54,3 +55,21 @@ export function businesses(): BusinessTable {
 
 export const keepBusinesses = (table: BusinessTable): void =>
   void deviceStore.write('inv', JSON.stringify(table));
+
+/** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
+export function dayReached(now: number): number | null {
+  const stored: Partial<Ladder> = {
+    questDate: soundNumber('questDate', Number.MAX_SAFE_INTEGER),
+    questCount: soundNumber('questCount', 9),
+  };
+  const { questDate, questCount, rewarded } = visit(stored, now);
+  deviceStore.write('questDate', questDate);
+  deviceStore.write('questCount', afterReward(questCount));
+  return rewarded ? questCount : null;
+}
+
+/** A stored whole number from 1 up to the greatest that makes sense; whatever else stands there counts as missing. */
+function soundNumber(key: string, greatest: number): number | undefined {
+  const number = Number.parseInt(deviceStore.read(key) ?? '', 10);
+  return number >= 1 && number <= greatest ? number : undefined;
+}

@@ -117,3 +117,9 @@ export function collect(bank: Bank): number {
   bank.deposit = noDeposit();
   return payout;
 }
+
+/** Hours, minutes and seconds. */
+export function toHHMMSS(seconds: number): string {
+  const parts = [seconds / 3600, (seconds / 60) % 60, seconds % 60];
+  return parts.map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
+}
