@@ -18,15 +18,15 @@ const PAGES: BenchedPage[] = [
     path: '',
     menu: 'MainMenu',
     async play(player) {
-      await player.page.evaluate('adStandIn.next = "pays"');
-      await player.tap('caseMain');
-      await player.sees('Sunduk');
-      for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
+      await player.page.evaluate('gc.page.go("TriviaWin")');
+      await player.sees('TriviaWin');
     },
   },
 ];
 
 const SLOWED = 4;
+/** The engine draws in another way on phones: on a desk it would prepare more for the graphics card, in long frames. */
+const AS_PHONE = 'Object.defineProperty(navigator, "userAgent", { value: "Linux; Android 14; Mobile" });';
 const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
 const browser = await launch(needBrowser());
 const rows = [];
@@ -43,6 +43,7 @@ async function measure({ name, path, menu, play }: BenchedPage) {
     width: 390,
     height: 844,
     pixelRatio: 3,
+    before: AS_PHONE,
   });
   const devtools = await player.page.context().newCDPSession(player.page);
   await devtools.send('Network.enable');

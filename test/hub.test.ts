@@ -74,18 +74,7 @@ describe('the main menu', () => {
 
   test('leads to every game and back, and asks for a rating at the fourth', async () => {
     await open({ language: 'en-GB', before: NOTEBOOK });
-    for (const game of [
-      'trivia',
-      'farm',
-      'test',
-      'puzzle',
-      'cat',
-      'vantry',
-      'vonkel',
-      'kordusk',
-      'bonus',
-      'fake',
-    ]) {
+    for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vantry', 'vonkel', 'kordusk', 'fake']) {
       await player.tap(game);
       await player.sees('Soon');
       expect(await player.texts()).toContain('Soon');
@@ -93,7 +82,7 @@ describe('the main menu', () => {
       else await player.tap('back');
       await player.sees('MainMenu');
     }
-    expect((await player.store()).currentPlay).toBe('11');
+    expect((await player.store()).currentPlay).toBe('10');
     expect((await reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 

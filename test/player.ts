@@ -96,6 +96,14 @@ export class Player {
     return found.jsonValue() as Promise<Spot>;
   }
 
+  /** Lets game time pass, far faster than the clock does. */
+  later(milliseconds: number): Promise<void> {
+    return this.page.evaluate((time) => {
+      const { game } = window as unknown as { game: { headlessStep(now: number, passed: number): void } };
+      for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+    }, milliseconds);
+  }
+
   /** Every text on the screen, in drawing order. */
   texts(): Promise<string[]> {
     return this.page.evaluate(() => {

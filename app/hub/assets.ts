@@ -5,6 +5,7 @@ import type { Needs } from '../kit/page.ts';
 export const ISLANDS = 15;
 
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
+const TRIVIA = ['bar', 'triviaGround', 'trivia', 'host'];
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
@@ -13,5 +14,11 @@ export const NEEDS: Record<string, Needs> = {
     sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
+  Trivia: {
+    sheets: TRIVIA,
+    sounds: ['tsShow', 'bbDesks', 'trivia_right', 'trivia_wrong'],
+  },
+  // What the next game shows stays: only the first one has to wait for its pictures.
+  TriviaWin: { sheets: [...TRIVIA, 'payout', 'payoutLight'] },
   Soon: { sheets: ['menu', 'popups', 'cards'] },
 };

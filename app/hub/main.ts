@@ -12,6 +12,8 @@ import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 import { Soon } from './states/Soon.ts';
 import { Sunduk } from './states/Sunduk.ts';
+import { Trivia } from './states/Trivia.ts';
+import { TriviaWin } from './states/TriviaWin.ts';
 
 GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
 rememberLadderQuizSound();
@@ -21,7 +23,7 @@ void openPage({
   design: { width: 540, height: 960 },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: { Boot, Preloader, MainMenu, Sunduk, Soon },
+  states: { Boot, Preloader, MainMenu, Sunduk, Trivia, TriviaWin, Soon },
   needs: NEEDS,
   first: 'Boot',
   ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },

@@ -18,12 +18,14 @@ const DEFAULTS = {
   isDog: 0,
   isCow: 0,
   isDonkey: 0,
+  /** 1 until the player has read the rules of the bonus trivia, then 2. */
+  trivia_tutorial: 1,
   /** The ladder quiz's sound flag: 1 is on. */
   soundEnabled: 1,
 };
 
 /** Nobody ever runs out of what the menu gives on a fresh device; the other screens are thriftier. */
-export const ENERGY = { inMenu: 999999999, inChests: 20 };
+export const ENERGY = { inMenu: 999999999, inChests: 20, inTrivia: 20 };
 
 type Key = keyof typeof DEFAULTS;
 

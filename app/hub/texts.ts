@@ -25,6 +25,17 @@ const ru = {
   playOn: 'ПРОДОЛЖИТЬ ИГРУ',
   buyPet: (price: number) => `Получи этого питомца прямо\n сейчас за ${price} кристаллов`,
   or: 'ИЛИ',
+  // bonus trivia
+  welcome: 'Добро пожаловать!',
+  rules: 'Правила игры',
+  rulesOfTrivia:
+    'Зарабатывайте очки отвечая на 15 вопросов.\nОтветив правильно с первого раза +1 очко.\nПосле 15-го вопроса очки обменяются на энергию!',
+  start: 'НАЧАТЬ ИГРУ',
+  letUsPlay: 'Начнем игру!',
+  questionCount: (step: number) => `Вопрос ${step} из 15`,
+  point: 'Правильно!\n +1 очко',
+  wonEnergy: (energy: number) => `Поздравляю!\n Вы выиграли ${energy} энергии`,
+  playAgain: 'ПРОДОЛЖИТЬ ИГРУ',
   // what isn't built yet
   soon: 'Скоро',
   backToMenu: 'В меню',
@@ -51,6 +62,16 @@ const en: typeof ru = {
   playOn: 'PLAY QUIZ',
   buyPet: (price: number) => `Get a pet now for\n ${price} crystals`,
   or: 'OR',
+  welcome: 'Welcome!',
+  rules: 'Rules of the game',
+  rulesOfTrivia:
+    'Earn points by answering 15 questions.\nHaving answered correctly the first time, +1 point.\nAfter the 15th question, the points will be exchanged for energy!',
+  start: 'START!',
+  letUsPlay: "Let's play!",
+  questionCount: (step: number) => `Question ${step} of 15`,
+  point: 'Right!\n +1 point',
+  wonEnergy: (energy: number) => `Congratulations!\n You won ${energy} energy!`,
+  playAgain: 'PLAY AGAIN',
   soon: 'Soon',
   backToMenu: 'Menu',
 };

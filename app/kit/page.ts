@@ -110,6 +110,11 @@ export class Page {
     if (outside.gc) outside.gc.input.enabled = false;
   }
 
+  /** Fetches a state's pictures while the running one still plays: going there then takes no time. */
+  prepare(state: string): void {
+    for (const sheet of this.needsOf(state).sheets) void this.pictures.load(sheet);
+  }
+
   has(state: string): boolean {
     return state in this.plan.states;
   }

@@ -21,6 +21,7 @@ import {
 } from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
 import { groundPictures } from './grounds/sheets.ts';
+import { host, hostFrames } from './host.ts';
 import { levelPictures } from './levels/sheets.ts';
 import { menuScene } from './menu-scene.ts';
 import { calf, kitten, littleDonkey, puppy } from './pets.ts';
@@ -100,6 +101,10 @@ export const sheets: Sheets = {
       cow: picture(115, 120, calf),
       donkey: picture(115, 130, littleDonkey),
     },
+  },
+  host: {
+    density: 1.75,
+    pictures: { char: frames(240, 224, host, hostFrames) },
   },
   levels: levelPictures,
   tallStories: tallStoryPictures,

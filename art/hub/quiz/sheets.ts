@@ -2,6 +2,7 @@
 import { colours } from '../../kit/colour.ts';
 import { frames, numbered, once, picture, type Sheets, shownAt } from '../../kit/sheet.ts';
 import { roundButtonPicture } from '../../kit/widgets.ts';
+import { bolt } from '../chests.ts';
 import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
 import { cardFrame, type Verdict } from './card-frame.ts';
@@ -85,6 +86,7 @@ export const quizSheets: Sheets = {
     pictures: {
       you_win_ru: picture(480, 200, winBanner, 'ВЫ ВЫИГРАЛИ!'),
       you_win_en: picture(480, 200, winBanner, 'YOU WIN!'),
+      energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       you_win_count: picture(330, 330, countFrame),
       double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ'),
       double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT'),

@@ -134,9 +134,9 @@ export function posed(pose: PoseName | PoseChange): Pose {
   };
 }
 
-/** The way from one pose to another, `share` 0 to 1: numbers glide, everything else changes at the half. */
+/** The way from one pose to another, `share` 0 to 1: numbers glide, eyelids and everything else change at the half. */
 export function inBetween(from: Pose, to: Pose, share: number): Pose {
-  return glide(from, to, share) as Pose;
+  return { ...(glide(from, to, share) as Pose), eyes: (share < 0.5 ? from : to).eyes };
 }
 
 function glide(from: unknown, to: unknown, share: number): unknown {

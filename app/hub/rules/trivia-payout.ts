@@ -1,0 +1,20 @@
+// What a game of the bonus trivia pays: a unit of energy for each point, twice as much for a video, and only once.
+
+export class TriviaPayout {
+  private doubled = false;
+
+  constructor(private energy: number) {}
+
+  double(): number {
+    if (!this.doubled) this.energy *= 2;
+    this.doubled = true;
+    return this.energy;
+  }
+
+  /** Hands the energy over; a second call finds nothing left. */
+  pay(): number {
+    const paid = this.energy;
+    this.energy = 0;
+    return paid;
+  }
+}

@@ -1,0 +1,134 @@
+// The bonus trivia: a host puts fifteen questions, and the points become energy.
+import type Phaser from 'phaser';
+import { tap } from '../../kit/tap.ts';
+import type { TriviaPools } from '../../kit/trivia-draw.ts';
+import { app } from '../app.ts';
+import { bindQuestions } from '../questions.ts';
+import { TriviaGame } from '../rules/trivia-game.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import { Host } from '../views/Host.ts';
+import { SpeechBubble } from '../views/SpeechBubble.ts';
+import { TriviaBoard } from '../views/TriviaBoard.ts';
+import { TriviaStage } from './TriviaStage.ts';
+
+/** The four answers follow their question one by one. */
+const ANSWERS = { after: 500, each: 100 };
+/** How long the rules are read before the game can start. */
+const READING = 3000;
+const LAST_WORDS = 2000;
+
+export class Trivia extends TriviaStage {
+  private round!: TriviaGame;
+  private host!: Host;
+  private bubble!: SpeechBubble;
+  private board!: TriviaBoard;
+  private close!: Phaser.GameObjects.Image;
+
+  create(): void {
+    const pools = bindQuestions(GlobalSettings.userLang, 'vonkel', 'easy', 'medium', 'hard');
+    const newcomer = save.count('trivia_tutorial') === 1;
+    this.setStage();
+    this.close = this.add.image(472, 64, 'trivia_close').setOrigin(0);
+    tap(this.close, 'trivia_close', () => this.page.go('MainMenu'), { on: 'press' });
+    this.bar.add(this.close);
+    this.bubble = new SpeechBubble(this, this.panel);
+    this.host = new Host(this, this.panel);
+    this.board = new TriviaBoard(this, this.panel, (answer) => this.selectAnswer(answer));
+    this.board.showAnswers(!newcomer);
+    this.bubble.say(newcomer ? this.texts.welcome : this.texts.letUsPlay);
+    this.host.play('greet', () => void this.begin(pools, newcomer));
+    this.gameResized();
+  }
+
+  private async begin(pools: Promise<TriviaPools>, newcomer: boolean): Promise<void> {
+    const { host } = this;
+    const loaded = await pools.catch(() => null);
+    // Who got tired of waiting has left, and may even have come back.
+    if (host !== this.host || !this.scene.isActive()) return;
+    if (!loaded) {
+      this.page.go('MainMenu');
+      return;
+    }
+    this.round = new TriviaGame(loaded, Math.random);
+    this.bubble.hide();
+    if (newcomer) this.explainRules();
+    else this.newQuestion();
+  }
+
+  private explainRules(): void {
+    const { rules, rulesOfTrivia, start } = this.texts;
+    app.appMetricaReportEvent('Trivia', { action: 'Tutorial' });
+    this.close.setVisible(false);
+    this.board.explain(rules, rulesOfTrivia);
+    this.time.delayedCall(READING, () => {
+      const x = GlobalSettings.userLang === 'ru' ? 193 : 235;
+      const label = this.wayOn(x, 652, start, 'textChanse2', () => {
+        label.setVisible(false);
+        this.close.setVisible(true);
+        this.board.showAnswers(true);
+        save.keep('trivia_tutorial', 2);
+        app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });
+        this.newQuestion();
+      });
+      this.panel.add(label);
+    });
+  }
+
+  private newQuestion(): void {
+    if (this.round.over) {
+      this.congratulate();
+      return;
+    }
+    const { vo, ot_1, ot_2, ot_3, ot_4 } = this.round.ask();
+    this.board.clear(this.texts.questionCount(this.round.step));
+    this.board.ask(vo);
+    this.playEffect('tsShow');
+    for (const [i, answer] of [ot_1, ot_2, ot_3, ot_4].entries()) {
+      this.time.delayedCall(ANSWERS.after + i * ANSWERS.each, () => {
+        this.board.showAnswer(i + 1, answer);
+        this.playEffect('bbDesks');
+        if (i === 3) this.board.listen(true);
+      });
+    }
+  }
+
+  private selectAnswer(answer: number): void {
+    const verdict = this.round.answer(answer);
+    if (verdict === 'wrong') {
+      this.board.mark(answer, 'wrong');
+      this.playEffect('trivia_wrong');
+      this.host.play('beSorry');
+      return;
+    }
+    this.board.mark(answer, 'right');
+    this.board.listen(false);
+    this.playEffect('trivia_right');
+    if (verdict === 'point') {
+      this.bubble.say(this.texts.point);
+      this.board.showPoints(this.round.points);
+    }
+    this.host.play('cheer', () => {
+      this.bubble.hide();
+      this.newQuestion();
+    });
+  }
+
+  private congratulate(): void {
+    GlobalSettings.winTrivia = this.round.points;
+    this.board.clear();
+    this.board.showAnswers(false);
+    this.bubble.say(this.texts.wonEnergy(this.round.points));
+    this.page.prepare('TriviaWin');
+    this.host.play('bow', () =>
+      this.time.delayedCall(LAST_WORDS, () => {
+        app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });
+        this.page.go('TriviaWin');
+      }),
+    );
+  }
+
+  private playEffect(key: string): void {
+    if (save.soundIsOn()) this.page.sounds.play(key);
+  }
+}

@@ -1,0 +1,47 @@
+// What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
+import type Phaser from 'phaser';
+import { tap } from '../../kit/tap.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import { CAPTION } from '../views/lettering.ts';
+import { pulse } from '../views/pulse.ts';
+import { HubState } from './HubState.ts';
+
+export abstract class TriviaStage extends HubState {
+  protected readonly firstEnergy = save.ENERGY.inTrivia;
+  protected bar!: Phaser.GameObjects.Container;
+  protected panel!: Phaser.GameObjects.Container;
+  private background!: Phaser.GameObjects.Image;
+
+  protected setStage(): void {
+    GlobalSettings.roundCase = 0;
+    this.background = this.add.image(0, 0, 'bg_trivia').setOrigin(0);
+    this.bar = this.add.container();
+    this.showTopBar(this.bar);
+    // Levels of the other quizzes don't count here.
+    this.topBar.showLevel('1');
+    this.panel = this.add.container();
+  }
+
+  /** Words that lead on, and ask to be tapped. */
+  protected wayOn(
+    x: number,
+    y: number,
+    words: string,
+    name: string,
+    go: () => void,
+  ): Phaser.GameObjects.Text {
+    const label = this.write(x, y, words, CAPTION);
+    // They breathe about their middle.
+    label.setOrigin(0.5).setPosition(x + label.width / 2, y + label.height / 2);
+    pulse(this, label, { to: 1.1, each: 300 });
+    return tap(label, name, go, { margin: 12 });
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.background.setScale(this.page.scale.scaleRatioMax);
+    this.scaleToFit(this.panel);
+    this.hang(this.bar);
+  }
+}

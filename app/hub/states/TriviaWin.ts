@@ -1,0 +1,92 @@
+// The bonus trivia's payout: the energy that was won, twice as much for a video, and on to the next game.
+import type Phaser from 'phaser';
+import { tap } from '../../kit/tap.ts';
+import { app } from '../app.ts';
+import { TriviaPayout } from '../rules/trivia-payout.ts';
+import { GlobalSettings } from '../session.ts';
+import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
+import { CAPTION, WIN } from '../views/lettering.ts';
+import { TriviaStage } from './TriviaStage.ts';
+
+/** When the way on shows if there is no video to offer, and when the offer can be declined. */
+const WAY_ON_AFTER = 1000;
+const REFUSAL_AFTER = 3000;
+
+export class TriviaWin extends TriviaStage {
+  private payout!: TriviaPayout;
+  private winEnergyCount!: Phaser.GameObjects.Text;
+  private doubling!: Phaser.GameObjects.Image;
+  private textClose!: Phaser.GameObjects.Text;
+  private textChanse!: Phaser.GameObjects.Text;
+  private vipTimer: Phaser.Time.TimerEvent | null = null;
+  private sky!: Phaser.GameObjects.Container;
+
+  create(): void {
+    const { userLang, rewardedVideoLoaded, winTrivia } = GlobalSettings;
+    this.payout = new TriviaPayout(winTrivia);
+    this.setStage();
+    this.children.bringToTop(this.bar);
+    this.sky = fireworks(this);
+    this.doubling = this.add.image(266, 775, this.worded('double_trivia', 'double_trivia_en'));
+    const x = userLang === 'ru' ? 150 : 190;
+    this.textClose = this.wayOn(x, 848, this.texts.playAgain, 'textClose', () => this.goOn());
+    this.winEnergyCount = this.write(271, 441, String(winTrivia), WIN).setOrigin(0.5);
+    this.textChanse = this.write(194, 886, this.texts.noThanks, CAPTION);
+    this.panel.add([
+      turningLight(this, 276, 499),
+      energyRain(this, 270),
+      this.add.image(269, 167, this.worded('you_win_ru', 'you_win_en')),
+      this.add.image(266, 440, 'you_win_count'),
+      tap(this.doubling, 'double_trivia', () => this.askForVideo()).setVisible(rewardedVideoLoaded),
+      this.textClose.setVisible(false),
+      this.winEnergyCount,
+      tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
+    ]);
+    this.vipTimer = rewardedVideoLoaded
+      ? this.time.delayedCall(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
+      : this.time.delayedCall(WAY_ON_AFTER, () => this.textClose.setVisible(true));
+    this.gameResized();
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.sky.setScale(this.page.scale.scaleRatio);
+  }
+
+  /** A watched video doubles the win, which the way on then pays. */
+  override takeReward(service: string): void {
+    this.vipTimer?.remove();
+    this.doubling.setVisible(false);
+    app.appMetricaReportEvent(service, { rewardvideo: 'RewardTrivia' });
+    this.winEnergyCount.setText(String(this.payout.double()));
+    this.textChanse.setVisible(false);
+    this.textClose.setVisible(true);
+  }
+
+  private askForVideo(): void {
+    this.textClose.setVisible(true);
+    this.doubling.disableInteractive();
+    app.appMetricaReportEvent('Trivia', { action: 'VideoAds' });
+    app.showRewardedVideo();
+  }
+
+  private goOn(): void {
+    this.payOut();
+    app.appMetricaReportEvent('Trivia', { action: 'Close' });
+    this.page.go('Trivia');
+  }
+
+  private refuse(): void {
+    app.appMetricaReportEvent('Trivia', { action: 'No chanse' });
+    this.payOut();
+    app.showInterstitial();
+    this.page.go('Trivia');
+  }
+
+  private payOut(): void {
+    const won = this.payout.pay();
+    this.addEnergy(won);
+    GlobalSettings.winTrivia = 0;
+    app.appMetricaReportEvent('Trivia', { winEnergy: won });
+  }
+}

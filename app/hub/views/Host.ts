@@ -1,0 +1,30 @@
+// The bonus trivia's host.
+import type Phaser from 'phaser';
+import { play } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+
+const ACTS = {
+  greet: { from: 0, to: 79, rate: 34 },
+  bow: { from: 120, to: 154, rate: 24 },
+  cheer: { from: 155, to: 199, rate: 34 },
+  beSorry: { from: 205, to: 225, rate: 24 },
+};
+
+export class Host {
+  private readonly sprite: Phaser.GameObjects.Sprite;
+
+  constructor(
+    private readonly state: State,
+    panel: Phaser.GameObjects.Container,
+  ) {
+    this.sprite = state.add.sprite(299, 147, 'char').setOrigin(0);
+    panel.add(this.sprite);
+  }
+
+  /** Breaks off what she does for this. The game goes on after it, even if her pictures didn't come. */
+  play(act: keyof typeof ACTS, onEnd: () => void = () => {}): void {
+    const { from, to, rate } = ACTS[act];
+    play(this.sprite, { from, to, rate, once: true });
+    this.state.time.delayedCall(((to - from + 1) * 1000) / rate, onEnd);
+  }
+}

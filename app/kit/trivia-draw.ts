@@ -1,0 +1,33 @@
+// Which question comes at which of a trivia game's fifteen steps: they grow harder.
+import type { TriviaQuestion } from './banks.ts';
+
+/** From the easiest to the hardest. */
+export type TriviaPools = Record<'vonkel' | 'easy' | 'medium' | 'hard', readonly TriviaQuestion[]>;
+
+export const LAST_STEP = 15;
+
+/** The part of a pool that each step up to `upTo` draws from, both ends included; the whole pool unless told. */
+const SOURCES: readonly { upTo: number; pool: keyof TriviaPools; from?: number; to?: number }[] = [
+  { upTo: 1, pool: 'vonkel', to: 200 },
+  { upTo: 2, pool: 'vonkel', from: 201, to: 500 },
+  { upTo: 3, pool: 'vonkel', from: 501, to: 800 },
+  { upTo: 5, pool: 'vonkel', from: 801 },
+  { upTo: 7, pool: 'easy' },
+  { upTo: 10, pool: 'medium' },
+  { upTo: LAST_STEP, pool: 'hard' },
+];
+
+/**
+ * Draws a question for a step from 1 to 15, without memory of earlier ones. `random` gives 0 up to, but without, 1.
+ * Who has little room tells which questions fit.
+ */
+export function drawQuestion(
+  step: number,
+  pools: TriviaPools,
+  random: () => number,
+  fits: (question: TriviaQuestion) => boolean = () => true,
+): TriviaQuestion {
+  const { pool, from = 0, to = Number.POSITIVE_INFINITY } = SOURCES.find(({ upTo }) => step <= upTo)!;
+  const choice = pools[pool].slice(from, to + 1).filter(fits);
+  return choice[Math.floor(random() * choice.length)]!;
+}

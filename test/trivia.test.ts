@@ -1,0 +1,143 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import type { TriviaQuestion } from '../app/kit/banks.ts';
+import { launch, type Phone, Player } from './player.ts';
+
+let browser: Browser;
+let player: Player;
+/** The right answer's number, by the question and its first answer. */
+const right = new Map<string, number>();
+
+beforeAll(async () => {
+  browser = await launch(inject('browser'));
+  for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
+    const { default: questions } = await import(`../app/db/${bank}.json`);
+    for (const { vo, ot_1, otv } of questions as TriviaQuestion[]) right.set(vo + ot_1, otv);
+  }
+});
+afterAll(() => browser.close());
+afterEach(async () => {
+  expect(player.complaints).toEqual([]);
+  await player.close();
+});
+
+const NOTEBOOK =
+  'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
+
+async function startTrivia(phone: Phone) {
+  player = await Player.open(browser, inject('site'), 'MainMenu', { before: NOTEBOOK, ...phone });
+  await player.tap('bonus');
+  await player.sees('Trivia');
+}
+
+const triviaReports = async () => {
+  const reports = await player.page.evaluate(
+    () => (window as unknown as { reports: [string, unknown][] }).reports,
+  );
+  return reports.filter(([event]) => event === 'Trivia').map(([, parameters]) => parameters);
+};
+
+async function rightAnswer(): Promise<number> {
+  const [question = '', first = ''] = (await player.texts()).slice(-5);
+  return right.get(question + first) ?? 0;
+}
+
+/** Waits for the answers, gives so many wrong ones, and then the right one. Tells what stood on the screen then. */
+async function answer(wrongTaps = 0) {
+  await player.later(900);
+  const otv = await rightAnswer();
+  const others = [1, 2, 3, 4].filter((number) => number !== otv);
+  for (const number of others.slice(0, wrongTaps)) await player.tap(`answerDesk${number}`);
+  await player.tap(`answerDesk${otv}`);
+  const said = await player.texts();
+  await player.later(1400);
+  return said;
+}
+
+test('a newcomer reads the rules, plays fifteen questions, doubles his energy, and plays again', async () => {
+  await startTrivia({ ads: true, store: { energy: '100' } });
+  expect(await player.texts()).toContain('Добро пожаловать!');
+  await player.later(2400);
+  await expect.poll(() => player.texts()).toContain('Правила игры');
+  await player.later(3000);
+  await player.hammer('textChanse2');
+
+  for (let step = 1; step <= 15; step++) {
+    expect(await player.texts()).toContain(`Вопрос ${step} из 15`);
+    const wrongTaps = step === 4 ? 3 : step === 9 ? 1 : 0;
+    const said = await answer(wrongTaps);
+    expect(said.includes('Правильно!\n +1 очко')).toBe(wrongTaps === 0);
+  }
+  expect(await player.texts()).toContain('Поздравляю!\n Вы выиграли 13 энергии');
+  await player.later(3500);
+  await player.sees('TriviaWin');
+  expect(await player.texts()).toContain('13');
+
+  await player.page.evaluate('adStandIn.next = "pays"');
+  await player.hammer('double_trivia');
+  await player.page.waitForFunction('adStandIn.next === null');
+  await player.find('textClose');
+  await player.later(3100);
+  const texts = await player.texts();
+  expect(texts).toContain('26');
+  expect(texts).not.toContain('Нет, спасибо.');
+  await player.hammer('textClose');
+  await player.sees('Trivia');
+  expect(await player.texts()).toEqual(expect.arrayContaining(['Начнем игру!', '126']));
+  expect(await player.store()).toMatchObject({ energy: '126', trivia_tutorial: '2' });
+  expect(await triviaReports()).toEqual([
+    { action: 'Tutorial' },
+    { action: 'TutorialComplete' },
+    { action: 'TutorialComplete' },
+    { action: 'VideoAds' },
+    { winEnergy: 26 },
+    { action: 'Close' },
+  ]);
+});
+
+test('who knows nothing still plays to the end, in English, and declines the video', async () => {
+  await startTrivia({ ads: true, language: 'en-GB', store: { energy: '100', trivia_tutorial: '2' } });
+  expect(await player.texts()).toContain("Let's play!");
+  await player.later(2400);
+  for (let step = 1; step <= 15; step++) {
+    await expect.poll(() => player.texts()).toContain(`Question ${step} of 15`);
+    await answer(1);
+  }
+  expect(await player.texts()).toContain('Congratulations!\n You won 0 energy!');
+  await player.later(3500);
+  await player.sees('TriviaWin');
+  await player.later(3000);
+  await player.page.evaluate('adStandIn.next = "closes"');
+  await player.hammer('textChanse');
+  await player.sees('Trivia');
+  await player.page.waitForFunction('adStandIn.next === null');
+  expect(await triviaReports()).toEqual([
+    { action: 'TutorialComplete' },
+    { action: 'No chanse' },
+    { winEnergy: 0 },
+  ]);
+  await player.tap('trivia_close');
+  await player.sees('MainMenu');
+});
+
+test('a finger on each answer counts once, and without ads the way on comes by itself', async () => {
+  await startTrivia({ store: { energy: 'much', trivia_tutorial: '2' } });
+  await player.later(2400);
+  await expect.poll(() => player.texts()).toContain('Вопрос 1 из 15');
+  await player.later(900);
+  const otv = await rightAnswer();
+  const other = await player.find(`answerDesk${(otv % 4) + 1}`);
+  await player.touch('touchStart', await player.find(`answerDesk${otv}`), other);
+  await player.touch('touchEnd');
+  await player.hammer('soundBtn');
+  await player.later(1400);
+  expect(await player.texts()).toContain('Вопрос 2 из 15');
+
+  await player.page.evaluate('gc.page.go("TriviaWin")');
+  await player.sees('TriviaWin');
+  await player.later(1000);
+  expect(await player.texts()).not.toContain('Нет, спасибо.');
+  await player.tap('textClose');
+  await player.sees('Trivia');
+  expect(await player.store()).toMatchObject({ energy: '20', soundSet: '1' });
+});
