@@ -19,3 +19,12 @@ export const DETAIL = bold(14);
 export function narrow(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
   return text.setScale(Math.min(1, room / Math.max(1, text.width)));
 }
+
+// a round
+export const SPEECH = { ...bold(19, '#000000'), wordWrap: { width: 220, useAdvancedWrap: true } };
+export const QUESTION = { ...bold(22), wordWrap: { width: 610, useAdvancedWrap: true } };
+export const ANSWER = bold(20);
+export const PRIZE = bold(26, '#FFE14A');
+export const END = { ...bold(34), ...outline };
+export const END_PRIZE = { ...END, color: '#FFE14A' };
+export const FRIEND = { ...bold(17), wordWrap: { width: 280, useAdvancedWrap: true } };
