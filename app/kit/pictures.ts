@@ -40,13 +40,8 @@ export class Pictures {
     });
     for (const [key, frames] of Object.entries(sheet.pictures)) {
       const drawn = frames.filter((frame) => sources[frame.file]);
-      if (drawn.length > 0 && !this.textures.exists(key)) {
-        (this.textures.list as Record<string, Phaser.Textures.Texture>)[key] = this.texture(
-          key,
-          sources as Phaser.Textures.TextureSource[],
-          drawn,
-          sheet.density,
-        );
+      if (drawn.length > 0) {
+        this.addFrames(key, sources as Phaser.Textures.TextureSource[], drawn, sheet.density);
       }
     }
   }
@@ -59,25 +54,37 @@ export class Pictures {
   drop(name: string): void {
     this.open.delete(name);
     const { pictures = {}, files = [] } = this.index[name] ?? {};
+    const sources = files.flatMap((file) =>
+      this.textures.exists(file) ? this.textures.get(file).source : [],
+    );
     for (const key of Object.keys(pictures)) {
       if (!this.textures.exists(key)) continue;
+      const texture = this.textures.get(key);
       // The files belong to the sheet, not to the single picture: it must not take them along.
-      this.textures.get(key).source = [];
-      this.textures.remove(key);
+      texture.source = texture.source.filter((source) => !sources.includes(source));
+      for (const frame of Object.values(texture.frames as Record<string, Phaser.Textures.Frame>)) {
+        frame.sourceIndex = texture.source.indexOf(frame.source);
+        if (frame.sourceIndex < 0) texture.remove(frame.name);
+      }
+      if (texture.source.length === 0) this.textures.remove(key);
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
   }
 
-  private texture(
+  /** Several sheets may bring frames of the same key, each those that its screen shows. */
+  private addFrames(
     key: string,
     sources: Phaser.Textures.TextureSource[],
     frames: PictureFrame[],
     density: number,
-  ): Phaser.Textures.Texture {
-    const texture = new Phaser.Textures.Texture(this.textures, key, []);
-    texture.source = sources;
+  ): void {
+    const list = this.textures.list as Record<string, Phaser.Textures.Texture>;
+    const texture = list[key] ?? new Phaser.Textures.Texture(this.textures, key, []);
+    list[key] = texture;
+    const first = texture.source.length;
+    texture.source = [...texture.source, ...sources];
     for (const { name, file, box, offset, size, stretch } of frames) {
-      const frame = texture.add(name || '__BASE', file, ...box);
+      const frame = texture.add(name || '__BASE', first + file, ...box);
       if (!frame) continue;
       const design = (length: number) => length / density;
       const [, , width, height] = box;
@@ -91,7 +98,6 @@ export class Pictures {
       );
       if (stretch) frame.setScale9(...stretch);
     }
-    return texture;
   }
 }
 

@@ -10,6 +10,7 @@ import {
 } from './rules/business.ts';
 import * as save from './save.ts';
 import { now } from './session.ts';
+import type { ScoreList } from './social/score-server.ts';
 
 export const GameData = {
   money: 0,
@@ -23,6 +24,10 @@ export const GameData = {
   /** Rounds that have reached an end screen since the page was opened. */
   roundInGameAll: 0,
   inv: newTable(),
+  /** The score server's lists, where the page is set up for one. */
+  highScoresList: null as ScoreList | null,
+  highFriendsScoresList: null as ScoreList | null,
+  lastGorvane: null as ScoreList | null,
 
   initGameData(): void {
     Object.assign(GameData, save.progress());

@@ -7,6 +7,7 @@ import { hearAd } from './ads.ts';
 import { NEEDS } from './assets.ts';
 import { GameData } from './game-data.ts';
 import { GlobalSettings } from './session.ts';
+import { Social } from './social/social.ts';
 import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { MainMenu } from './states/MainMenu.ts';
@@ -18,6 +19,7 @@ else LangData.setEn();
 GlobalSettings.checkLS();
 GlobalSettings.checkPlatform();
 GameData.initGameData();
+void Social.init();
 
 const page = await openPage({
   design: { width: 960, height: 540, axis: 'cover' },

@@ -50,7 +50,8 @@ export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();
   const body = file
     .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '')
-    .replace(/fill="none" (?=marker)/g, 'fill="#fff" fill-opacity=".002" '); // the renderer skips what strews stars unseen
+    // The renderer leaves out markers, such as the stars of the USA, on a line that has no paint at all.
+    .replace('fill="none" marker-mid', 'fill="#000" fill-opacity="0" marker-mid');
   const [flagWidth, flagHeight] = [640, 480]; // the same in every file
   const cloth = clipped(path(`M0 0H${flagWidth}V${flagHeight}H0Z`, '#000'), withOwnIds(body));
   return at(0, 0, cloth, { scale: width / flagWidth });

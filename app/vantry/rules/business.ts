@@ -58,6 +58,8 @@ export const newTable = (): BusinessTable => ({
 export function tableFrom(stored: unknown): BusinessTable {
   const table = mended(newTable(), stored);
   table.init = 0;
+  const { deposit } = table.bank;
+  if (deposit.init) deposit.money = String(deposit.money);
   recalcPlus(table);
   return table;
 }
@@ -68,7 +70,7 @@ function mended<Form extends object>(form: Form, stored: unknown): Form {
   const entries = Object.entries(form).map(([key, usual]) => {
     if (typeof usual === 'object') return [key, mended(usual, found[key])];
     const number = Number(found[key] ?? Number.NaN);
-    return [key, Number.isSafeInteger(number) && number >= 0 ? found[key] : usual];
+    return [key, Number.isSafeInteger(number) && number >= 0 ? number : usual];
   });
   return Object.fromEntries(entries) as Form;
 }

@@ -74,12 +74,5 @@ export function coated(
   const body = recoloured(flatThing(name, size), () => '#fff');
   const coat = veiled(body, [0, 0, size, size], pattern);
   const animal = recoloured(flatThing(name, size), paint);
-  return finished(layers(animal, coat), {
-    size: 110,
-    box: [0, 0, size, size],
-    outline: 2.6,
-    light: 0.5,
-    shade: 0.3,
-    shadow: false,
-  });
+  return toy([0, 0, size, size], animal, coat);
 }
