@@ -195,14 +195,14 @@ const manners: Record<HostNumber, Manner> = {
           open: 0.3,
         },
         left: { x: 108, y: 296, hand: 'fist' },
-        right: { x: 228, y: 252, hand: 'point', angle: 82, at: 'front' },
+        right: { x: 242, y: 292, hand: 'point', angle: 80, at: 'front' },
       },
       {
         tilt: 1,
         gaze: [0, 0],
         open: 0.12,
         brows: [1, 0.6],
-        right: { x: 230, y: 264, hand: 'point', angle: 88, at: 'front' },
+        right: { x: 240, y: 304, hand: 'point', angle: 88, at: 'front' },
       },
     ),
     doubt: both(
@@ -332,23 +332,23 @@ const manners: Record<HostNumber, Manner> = {
           smile: 7,
           open: 0.28,
         },
-        left: { x: 78, y: 268, hand: 'flat', angle: 96, at: 'front' },
-        right: { x: 222, y: 268, hand: 'flat', angle: 84, at: 'front' },
+        left: { x: 58, y: 292, hand: 'flat', angle: 98, at: 'front' },
+        right: { x: 242, y: 292, hand: 'flat', angle: 82, at: 'front' },
       },
       {
         tilt: -2,
         gaze: [0, 0],
         open: 0.1,
         brows: [0.9, 0.9],
-        left: { x: 74, y: 278, hand: 'flat', angle: 100, at: 'front' },
-        right: { x: 226, y: 278, hand: 'flat', angle: 80, at: 'front' },
+        left: { x: 60, y: 304, hand: 'flat', angle: 92, at: 'front' },
+        right: { x: 240, y: 304, hand: 'flat', angle: 88, at: 'front' },
       },
     ),
     doubt: both(
       {
         ...{ bob: 8, lean: 2, tilt: 8, turn: 0.2, brows: [0.2, 1.1], mouth: 13, smile: 5, open: 0.2 },
         left: { x: 118, y: 292, hand: 'relaxed' },
-        right: { x: 204, y: 214, hand: 'relaxed', angle: -112, at: 'front' },
+        right: { x: 178, y: 228, hand: 'relaxed', angle: -96, at: 'front' },
       },
       { tilt: 5, open: 0, smile: 8, brows: [0.7, 0.7] },
     ),
@@ -364,15 +364,15 @@ const manners: Record<HostNumber, Manner> = {
           open: 0.75,
           blush: 0.6,
         },
-        left: { x: 92, y: 196, hand: 'fist', angle: -80, at: 'front' },
-        right: { x: 208, y: 196, hand: 'fist', angle: -100, at: 'front' },
+        left: { x: 46, y: 158, hand: 'open', angle: -104, at: 'front' },
+        right: { x: 254, y: 158, hand: 'open', angle: -76, at: 'front' },
       },
       {
         bob: 4,
         tilt: 5,
         open: 0.5,
-        left: { x: 100, y: 214, hand: 'fist', angle: -80, at: 'front' },
-        right: { x: 200, y: 214, hand: 'fist', angle: -100, at: 'front' },
+        left: { x: 52, y: 178, hand: 'open', angle: -84, at: 'front' },
+        right: { x: 248, y: 178, hand: 'open', angle: -96, at: 'front' },
       },
     ),
     applause: clap({ tilt: -4, brows: [0.7, 0.7], mouth: 20, smile: 12, open: 0.45, blush: 0.55 }),
@@ -394,7 +394,7 @@ const manners: Record<HostNumber, Manner> = {
         teeth: false,
       },
       left: { x: 120, y: 290, hand: 'relaxed' },
-      right: { x: 186, y: 200, hand: 'flat', angle: -118, at: 'front' },
+      right: { x: 216, y: 178, hand: 'flat', angle: -106, at: 'front' },
     }),
     shake: headShake(
       {
@@ -492,7 +492,7 @@ const manners: Record<HostNumber, Manner> = {
           smile: 6,
           open: 0.26,
         },
-        left: { x: 72, y: 254, hand: 'point', angle: 98, at: 'front' },
+        left: { x: 58, y: 292, hand: 'point', angle: 100, at: 'front' },
         right: { x: 190, y: 296, hand: 'fist' },
       },
       {
@@ -500,7 +500,7 @@ const manners: Record<HostNumber, Manner> = {
         gaze: [0, 0],
         open: 0.1,
         brows: [0.7, 0.7],
-        left: { x: 70, y: 266, hand: 'point', angle: 92, at: 'front' },
+        left: { x: 60, y: 304, hand: 'point', angle: 92, at: 'front' },
       },
     ),
     doubt: both(
@@ -600,13 +600,16 @@ function swing([one, other]: [Pose, Pose], count: number, frames: number): Beat[
 const switching = ([one, other]: [Pose, Pose], count: number, frames: number): Beat[] =>
   Array.from({ length: count }, (_, i) => [frames, i % 2 ? other : one]);
 
+/** Into a pose and out of it: a blink and a small bow, for the arms are quicker than the eye. */
+const dip = (pose: Pose): Pose => ({ ...pose, bob: pose.bob + 5, nod: pose.nod + 0.1, eyes: [0, 0] });
+
 /** The seven films of the round, in the order of their frame numbers; each ends calm. */
 function roundFilms(m: Manner): Beat[] {
-  const rising = inBetween(m.calm, m.hello[0], 0.6);
-  const asking = inBetween(m.calm, m.ask[0], 0.6);
-  const leaning = inBetween(m.calm, m.doubt[0], 0.6);
-  const glad = inBetween(m.calm, m.praise, 0.55);
-  const sinking = inBetween(m.calm, m.sorry, 0.55);
+  const rising = dip(m.hello[0]);
+  const asking = dip(m.ask[0]);
+  const leaning = dip(m.doubt[0]);
+  const glad = dip(m.praise);
+  const sinking = dip(m.sorry);
   const blink: Pose = { ...m.calm, eyes: [0, 0], smile: Math.min(8, m.calm.smile) };
   const hello = swing(m.hello, 13, 3);
   const films: Beat[][] = [
@@ -630,7 +633,7 @@ function roundFilms(m: Manner): Beat[] {
 
 /** Applause, a wave and a leap, without an end. */
 function happyFilm(m: Manner): Beat[] {
-  const turning = inBetween(m.applause[0], m.hello[0], 0.5);
+  const turning = dip(m.hello[0]);
   return [
     ...switching(m.applause, 10, 3),
     [2, turning],

@@ -111,7 +111,7 @@ export const sheets: Sheets = {
     },
   },
   menu: {
-    density: 1.75,
+    density: 1.6,
     pictures: {
       menuBg: picture(...screen, eveningStage),
       gameAssets: atlas({
@@ -146,7 +146,7 @@ export const sheets: Sheets = {
     },
   },
   panels: {
-    density: 1.2, // large and plain: what is fine on them lies in other sheets
+    density: 1.1, // large and plain: what is fine on them lies in other sheets
     pictures: {
       settingsDesk: picture(480, 330, settingsDesk),
       shopDesk: picture(800, 480, shopDesk),
@@ -156,7 +156,7 @@ export const sheets: Sheets = {
     },
   },
   business: {
-    density: 1.5,
+    density: 1.35,
     pictures: {
       gameAssets: atlas({
         'invBtnArrowL.png': picture(50, 80, sideArrow, 'left'),
@@ -218,7 +218,7 @@ export const sheets: Sheets = {
     },
   },
   roundScenes: {
-    density: 1.5,
+    density: 1.4,
     pictures: {
       gameBackground: picture(...screen, quizStudio),
       table: frames(
