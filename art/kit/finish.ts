@@ -59,6 +59,12 @@ export function blurred(drawing: string, radius: number, box: Box): string {
   return group({ filter: filter(grown(box, radius * 3 + 1), steps) }, drawing);
 }
 
+/** A whole view as a camera sees it behind a subject. It is drawn larger, or the blur would fade its edges. */
+export function outOfFocus(width: number, height: number, view: string, radius = height * 0.012): string {
+  const grown = at(-width * 0.04, -height * 0.04, view, { scale: 1.08 });
+  return blurred(grown, radius, [0, 0, width, height]);
+}
+
 /** The shadow of a shape: `shape` draws the silhouette in the colour it is given. */
 export function shadowOf(
   shape: (colour: string) => string,

@@ -40,12 +40,18 @@ export function flatIcon(name: string, size: number, colour: string): string {
   return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
 }
 
+/** The same drawing in other colours. */
+export function recoloured(drawing: string, change: (colour: string) => string): string {
+  return drawing.replace(/(?<=(?:fill|stroke|stop-color)=")#(?:[0-9a-f]{3}){1,2}(?=")/gi, change);
+}
+
 /** A flat national flag by its two-letter code, `width` wide and three quarters of that high. */
 export function flag(country: string, width: number): string {
   const file = readFrom('flag-icons', `flags/4x3/${country}.svg`).toString();
   const body = file
     .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '')
-    .replace(/fill="none" (?=marker)/g, 'fill="#fff" fill-opacity=".002" '); // the renderer skips what strews stars unseen
+    // The renderer leaves out markers, such as the stars of the USA, on a line that has no paint at all.
+    .replace('fill="none" marker-mid', 'fill="#000" fill-opacity="0" marker-mid');
   const [flagWidth, flagHeight] = [640, 480]; // the same in every file
   const cloth = clipped(path(`M0 0H${flagWidth}V${flagHeight}H0Z`, '#000'), withOwnIds(body));
   return at(0, 0, cloth, { scale: width / flagWidth });

@@ -1,8 +1,7 @@
 // Grounds for the text levels: one view spread over the four cards, calm behind large letters.
-import { blurred } from '../../kit/finish.ts';
+import { outOfFocus } from '../../kit/finish.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { type Draw, picture, type Sheet } from '../../kit/sheet.ts';
-import { at } from '../../kit/svg.ts';
 import { PLACES, SHEET } from '../levels/level.ts';
 import { coast, crops, deep, dunes, field, lake, valley, wood } from './landscapes.ts';
 import { haze, pattern } from './patterns.ts';
@@ -134,9 +133,8 @@ const patterns: Draw<[]>[] = [
   ground(haze, '#e8806a', '#f0c86a', '#d06ac0'),
 ];
 
-/** Out of focus, as behind a subject; drawn larger, or the blur would fade its edges. */
 const soft: Draw<[view: Draw<[]>]> = (width, height, view) =>
-  at(-width * 0.03, -height * 0.03, blurred(view(width, height), 2, [0, 0, width, height]), { scale: 1.06 });
+  outOfFocus(width, height, view(width, height), 2);
 
 export const groundPictures: Sheet = {
   as: 'files',

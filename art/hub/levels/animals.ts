@@ -80,7 +80,7 @@ export const animals: Record<number, Level> = {
     { place: 'ice', left: 'polar-bear', right: 'penguin' },
     { place: 'savanna', left: 'giraffe', right: 'zebra' },
     { place: 'forest', left: 'fox', right: 'hedgehog' },
-    { place: 'desert', left: 'kangaroo', right: 'koala' },
+    { place: 'meadow', left: 'kangaroo', right: 'koala' },
   ),
   51: level(butterflies, 'peacock', 'brimstone', 'cabbageWhite', 'swallowtail'),
   56: level(seedInTheAir, 'maple', 'dandelion', 'acorn', 'burdock'),

@@ -21,8 +21,8 @@ import { withHole } from './things/holes.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
 import { keyAndLock } from './things/locks.ts';
-import { byMagnet } from './things/magnet.ts';
 import { medal } from './things/medals.ts';
+import { overMercury } from './things/mercury.ts';
 import { mouse } from './things/mice.ts';
 import { opening } from './things/openers.ts';
 import { pack } from './things/packs.ts';
@@ -94,7 +94,7 @@ export const things: Record<number, Level> = {
     { drink: '#b8602a', level: 0.8 },
     { drink: '#ffab2e', level: 0.8 },
   ),
-  103: level(onRays('purple', byMagnet), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
+  103: level(onRays('purple', overMercury), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
   108: level(onPlate('green', heap), 'saffron', 'cinnamon', 'anise', 'pepper'),
   113: level(served('yellow'), 'tomato', 'garlic', 'grapes', 'olive'),
   118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'basketball'),
@@ -114,7 +114,7 @@ export const things: Record<number, Level> = {
   188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
   193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
   198: level(onRays('pink', gadget), 'optical-disk', 'usb-stick', 'mobile-phone', 'speaker'),
-  203: level(onRays('blue', closeUp), 'golf', 'tennis', 'baseball', 'basketball'),
+  203: level(onRays('blue', closeUp), 'tennis', 'golf', 'baseball', 'basketball'),
   208: level(onRays('green', cup), 'gourd', 'holder', 'bowl', 'mug'),
   213: level(onRays('orange', dinner), 'finished', 'pausing', 'waiting', 'crossed'),
   218: level(

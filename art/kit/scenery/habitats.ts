@@ -1,7 +1,7 @@
 // Calm grounds for a subject in front: where animals live, a table for food, rays for everything else.
 // Each fills its picture; the same name with another seed is another view of the same place.
 import { colours, lit } from '../colour.ts';
-import { blurred } from '../finish.ts';
+import { outOfFocus } from '../finish.ts';
 import { flatThing } from '../package-art.ts';
 import { chance } from '../random.ts';
 import { raysPath } from '../shapes.ts';
@@ -93,7 +93,8 @@ const desert: Scene = (w, h, seed) =>
     sun(w * 0.78, h * 0.24, h * 0.06, { reach: w, rays: 0.26 }),
     downs(w, h * 0.62, h, h * 0.075, ['#ffd98a', '#eba956'], { seed, hills: 3 }),
     downs(w, h * 0.72, h, h * 0.05, ['#ffcf74', '#d98b3e'], { seed: seed + 1, hills: 3 }),
-    palm(w * 0.08, h * 0.76, h * 0.5, { lean: 0.08, nuts: false, seed }),
+    palm(w * 0.04, h * 0.78, h * 0.5, { seed }),
+    palm(w * 0.14, h * 0.8, h * 0.36, { lean: 0.1, seed: seed + 1 }),
   );
 
 const water: Scene = (w, h, seed) => {
@@ -171,17 +172,15 @@ export function habitat(width: number, height: number, name: Habitat, seed = 1):
 }
 
 /** A habitat slightly out of focus, as a camera sees it behind a subject. */
-export function outOfFocus(width: number, height: number, name: Habitat, seed = 1): string {
+export function farHabitat(width: number, height: number, name: Habitat, seed = 1): string {
   const scene = habitat(width, height, name, seed);
-  // Larger than the picture, or the blur would fade its edges.
-  const grown = at(-width * 0.04, -height * 0.04, seed % 2 ? mirrored(width, scene) : scene, { scale: 1.08 });
-  return blurred(grown, height * 0.012, [0, 0, width, height]);
+  return outOfFocus(width, height, seed % 2 ? mirrored(width, scene) : scene);
 }
 
 /** The same with the shadow or plate that a subject stands on: 84 % of the height, its foot at 93 %. */
 export function backdrop(width: number, height: number, name: Habitat, seed = 1): string {
   return layers(
-    outOfFocus(width, height, name, seed),
+    farHabitat(width, height, name, seed),
     name === 'table' && plate(width, height),
     name !== 'water' && name !== 'rays' && contactShadow(width / 2, height * 0.91, height * 0.67, 0.35),
   );

@@ -76,8 +76,9 @@ export const birdFoot = before(
     const skin = downward(tone(colour, 0.06), tone(colour, -0.07));
     const web = webbed && `M50 64L${toes.map(([x, y]) => `${x} ${y}`).join('L')}Z`;
     const claw = ([x, y]: Point) => {
-      const side = Math.sign(x - ankle[0]) || 1;
-      return `M${x - side * 4} ${y - 5}Q${x + side * 8} ${y - 5} ${x + side * 11} ${y + 5}Q${x + side * 3} ${y + 3} ${x - side * 4} ${y + 4}Z`;
+      const size = thick[1] / 4.4;
+      const out = size * (Math.sign(x - ankle[0]) || 1);
+      return `M${x - out * 4} ${y - size * 5}Q${x + out * 8} ${y - size * 5} ${x + out * 11} ${y + size * 5}Q${x + out * 3} ${y + size * 3} ${x - out * 4} ${y + size * 4}Z`;
     };
     const scales = Array.from(
       { length: 6 },

@@ -1,6 +1,6 @@
 // Animals in the places where they live, alone or two by two.
 import { thing } from '../../../kit/package-art.ts';
-import { type Habitat, outOfFocus } from '../../../kit/scenery/habitats.ts';
+import { farHabitat, type Habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import { flower, grass, tuft } from '../../../kit/scenery/plants.ts';
 import { afloat, sea } from '../../../kit/scenery/sea.ts';
@@ -70,13 +70,13 @@ export const meeting: Draw<[{ place: Habitat; left: string; right: string }]> = 
       at(width * x - grown / 2, height * 0.94 - grown, animal(name, grown)),
     );
   };
-  return layers(outOfFocus(width, height, place, seedOf(left)), stand(0.27, left), stand(0.73, right));
+  return layers(farHabitat(width, height, place, seedOf(left)), stand(0.27, left), stand(0.73, right));
 };
 
 /** Horns first: the rest is in the tall grass. */
 export const inTallGrass: Draw<[name: string]> = (width, height, name) =>
   layers(
-    outOfFocus(width, height, 'meadow', seedOf(name)),
+    farHabitat(width, height, 'meadow', seedOf(name)),
     at(width / 2 - height * 0.5, height * 0.08, animal(name, height)),
     grass(0, width, height * 1.02, 52, '#2f8f3a', { height: height * 0.36, seed: 3 }),
     grass(0, width, height * 1.04, 52, '#5cbd3e', { height: height * 0.27, seed: 8 }),

@@ -1,7 +1,7 @@
 // What the drawings of this folder share: a square of 100 units for a single thing, or a whole card.
 import { finished } from '../../../kit/finish.ts';
 import { flatThing } from '../../../kit/package-art.ts';
-import { type Habitat, outOfFocus } from '../../../kit/scenery/habitats.ts';
+import { farHabitat, type Habitat } from '../../../kit/scenery/habitats.ts';
 import { type Staging, staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, layers, mirrored } from '../../../kit/svg.ts';
@@ -46,7 +46,7 @@ export const wholeCard =
     at(0, 0, drawing(shown), { scale: width / 250 });
 
 /** A place out of focus, for a whole card. */
-export const farOff = (place: Habitat, seed = 2): string => outOfFocus(250, 176, place, seed);
+export const farOff = (place: Habitat, seed = 2): string => farHabitat(250, 176, place, seed);
 
 /** A package drawing with some of its colours exchanged. */
 export function repaintedThing(name: string, size: number, paints: Record<string, string>): string {

@@ -16,6 +16,13 @@ const sketches = {
   feelers: { legs: 8, feelers: true },
 } satisfies Record<string, Sketch>;
 
+/** The left ones of the six round the two large eyes. */
+const smallEyes = [
+  [45.4, 25.4],
+  [38.4, 28],
+  [37.6, 42.6],
+] as const;
+
 export const sketchedSpider = before('forest', (which: keyof typeof sketches) => {
   const { legs, feelers }: Sketch = sketches[which];
   const pairs = legs / 2;
@@ -44,6 +51,9 @@ export const sketchedSpider = before('forest', (which: keyof typeof sketches) =>
     path('M50 54V82M40 60L60 76M60 60L40 76', { stroke: '#b9a6e6', strokeWidth: 3 }),
     [42, 58].map((x) =>
       layers(circle(x, 34, 6, '#fff'), circle(x, 35, 3.6, '#1d1030'), circle(x - 1.4, 33, 1.2, '#fff')),
+    ),
+    smallEyes.flatMap(([x, y]) =>
+      [x, 100 - x].map((x) => layers(circle(x, y, 2.2, '#fff'), circle(x, y + 0.3, 1.3, '#1d1030'))),
     ),
     path('M45 44Q50 48 55 44', { stroke: '#1d1030', strokeWidth: 1.8 }),
   );

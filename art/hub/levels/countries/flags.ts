@@ -39,7 +39,7 @@ export const signalled: Draw<[signal: keyof typeof signals]> = (width, height, s
 
 /** Which part of the flag is left: its middle as shares of the cloth, and how much larger it is shown. */
 const scraps = {
-  ca: { x: 0.39, y: 0.4, zoom: 2.1 },
+  ca: { x: 0.28, y: 0.64, zoom: 2.1 },
   jp: { x: 0.34, y: 0.36, zoom: 1.7 },
   ch: { x: 0.42, y: 0.36, zoom: 2 },
   tr: { x: 0.36, y: 0.3, zoom: 2 },

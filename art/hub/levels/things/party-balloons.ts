@@ -5,19 +5,19 @@ import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '.
 import { glossy } from './stage.ts';
 
 const skin =
-  'M0 -82C36 -82 52 -56 50 -32C48 -8 20 10 4 20L9 27H-9L-4 20C-20 10 -48 -8 -50 -32C-52 -56 -36 -82 0 -82Z';
+  'M0 29C36 29 52 3 50 -21C48 -45 20 -63 4 -70L9 -77H-9L-4 -70C-20 -63 -48 -45 -50 -21C-52 3 -36 29 0 29Z';
 
 const strew = (count: number, draw: (x: number, y: number, i: number) => string) => {
   const random = chance(8);
-  return Array.from({ length: count }, (_, i) => draw(random.between(-40, 40), random.between(-72, 6), i));
+  return Array.from({ length: count }, (_, i) => draw(random.between(-40, 40), random.between(-46, 20), i));
 };
 
 const fillings = {
   air: () => '',
   water: () =>
     layers(
-      rect([-60, -36, 120, 70], 0, '#3fa9ee'),
-      path('M-60 -36Q-45 -42 -30 -36T0 -36T30 -36T60 -36V-28H-60Z', '#a9dcfa'),
+      rect([-60, -24, 120, 60], 0, '#3fa9ee'),
+      path('M-60 -24Q-45 -30 -30 -24T0 -24T30 -24T60 -24V-16H-60Z', '#a9dcfa'),
     ),
   confetti: () =>
     strew(46, (x, y, i) => circle(x, y, 4, ['#ffc61f', '#5fce2b', '#2ea9f7', '#ffffff'][i % 4]!)),
@@ -49,7 +49,7 @@ export function overCandle(filling: keyof typeof fillings): string {
       layers(
         path(skin, '#ffb0c4'),
         clipped(path(skin, '#000'), layers(fillings[filling]())),
-        ellipse(-26, -56, 7, 13, { fill: '#fff', fillOpacity: 0.85 }, 24),
+        ellipse(-27, -36, 7, 12, { fill: '#fff', fillOpacity: 0.85 }, 24),
       ),
     ),
   );

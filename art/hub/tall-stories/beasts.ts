@@ -1,0 +1,378 @@
+// Four-footed animals as they are, and as everybody thinks they are.
+import { colours, lit, mix } from '../../kit/colour.ts';
+import { blush, inkLine } from '../../kit/creatures.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { foliage } from '../../kit/scenery/plants.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { dunes, lake } from '../grounds/landscapes.ts';
+import { camel, crocodileHead, plush, steed } from './figures.ts';
+import type { Stories } from './story.ts';
+import { coated, eye, prop, told, toy } from './telling.ts';
+
+export const beasts: Stories = {
+  real: {
+    4: told(goatsInATree, habitat, 'savanna', 2),
+    11: told(donkeyInTrousers, habitat, 'meadow', 2),
+    31: told(saharaSnow, dunes, '#f0b46a', 'day', 3),
+    43: told(blueTongue, habitat, 'savanna', 5),
+    51: told(fangedDeer, habitat, 'forest', 3),
+    56: told(wombat, habitat, 'savanna', 6),
+    65: told(platypus, lake, 'summer', 'day', 2),
+    82: told(elephantPainter, habitat, 'jungle', 4),
+  },
+  fake: {
+    3: told(polarFriends, habitat, 'ice', 2),
+    20: told(stripedGiraffe, habitat, 'savanna', 3),
+    25: told(threeHumps, habitat, 'desert', 2),
+    60: told(swappedPanda, habitat, 'forest', 4),
+    62: told(crocodileLicks, lake, 'summer', 'evening', 3),
+  },
+};
+
+/** Penguins live at the other end of the world. */
+function polarFriends(): string[] {
+  const bear = plush(prop('polar-bear', 0, -142, 112), {
+    fur: '#e9f4fb',
+    belly: '#ffffff',
+    paws: [
+      [-46, -50],
+      [88, -62],
+    ],
+  });
+  return [contactShadow(190, 246, 280), prop('penguin', 252, 182, 134), at(140, 250, bear, { scale: 1.14 })];
+}
+
+function goatsInATree(): string[] {
+  const trunk = '#a8764a';
+  const wood = (line: string, width: number) => path(line, { stroke: trunk, strokeWidth: width });
+  const goats: [number, number, number, boolean][] = [
+    [92, 108, 62, false],
+    [150, 56, 58, true],
+    [214, 36, 60, false],
+    [286, 82, 62, true],
+    [236, 130, 64, true],
+    [146, 150, 62, false],
+  ];
+  return [
+    contactShadow(196, 250, 170),
+    toy(
+      [50, 60, 290, 196],
+      path('M170 252Q186 220 184 176H208Q208 220 226 252Q198 258 170 252Z', trunk),
+      wood(
+        'M196 190Q150 176 78 140M192 180Q170 120 130 88M198 180Q204 110 212 70M200 186Q250 170 262 162M200 178Q260 140 318 112',
+        13,
+      ),
+    ),
+    foliage(60, 126, 34, 22, '#7da64a', 3),
+    foliage(118, 74, 40, 24, '#8ab552', 4),
+    foliage(252, 56, 40, 24, '#7da64a', 5),
+    foliage(330, 100, 34, 24, '#8ab552', 6),
+    foliage(196, 116, 44, 22, '#7da64a', 7),
+    foliage(290, 160, 36, 20, '#8ab552', 8),
+    ...goats.map(([x, y, size, flip]) => prop('goat', x, y, size, { flip })),
+    prop('goat', 330, 214, 66, { flip: true }),
+  ];
+}
+
+/** Their legs were clothed against mosquitoes; today it is a custom. */
+function donkeyInTrousers(): string[] {
+  const trousers = (x: number, shade: number) => {
+    const cloth = d`M${x - 19} 158H${x + 19}L${x + 15} 228H${x - 15}Z`;
+    const checks = [168, 184, 200, 216].map((y) => rect([x - 20, y, 40, 6], 0, '#ff5247'));
+    const lengths = [-9, 5].map((dx) =>
+      rect([x + dx, 150, 6, 84], 0, { fill: '#2ea9f7', fillOpacity: 0.75 }),
+    );
+    return path(cloth, lit('#fff6e2', shade)) + clipped(path(cloth, '#000'), layers(checks, lengths));
+  };
+  return [contactShadow(206, 248, 240), steed({ coat: '#98a0b8', mane: '#4a4272', ears: 1, leg: trousers })];
+}
+
+function saharaSnow(): string[] {
+  const snow = (line: string) => path(line, downward('#ffffff', '#d6e9f7'));
+  return [
+    snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
+    path(
+      'M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214ZM150 252Q200 240 250 254Q200 262 150 252Z',
+      '#f0b46a',
+    ),
+    contactShadow(196, 246, 210),
+    at(200, 248, camel(1)),
+    toy(
+      [180, 44, 86, 54],
+      path(
+        'M184 86C194 62 208 50 223 50S252 62 262 86Q252 94 243 83Q233 96 223 83Q213 96 203 83Q194 94 184 86Z',
+        '#ffffff',
+      ),
+    ),
+    ...Array.from({ length: 30 }, (_, i) =>
+      circle((i * 83) % 380, (i * 47) % 230, 2 + (i % 3), { fill: '#fff', fillOpacity: 0.95 }),
+    ),
+  ];
+}
+
+function blueTongue(): string[] {
+  const coat = '#f5b942';
+  const patch = '#b8692c';
+  const neck = 'M236 270L222 150Q262 96 300 120L352 270Z';
+  const head =
+    'M132 132C126 112 146 102 166 104C190 84 212 66 250 72C282 78 296 104 288 132C278 158 246 160 226 156C200 164 150 160 132 132Z';
+  const patches =
+    'M250 180l26 -8l14 22l-22 16l-22 -10ZM296 150l20 14l-6 20l-18 -6ZM306 206l26 -4l8 30l-28 6ZM250 226l34 -4l6 36l-34 6Z';
+  return [
+    path('M-6 70Q50 90 96 66', { stroke: '#7a5232', strokeWidth: 8 }),
+    foliage(30, 60, 44, 26, '#6aa83a', 3),
+    foliage(84, 90, 34, 20, '#7dbb46', 5),
+    toy([220, 60, 140, 210], path(neck, downward(coat, lit(coat, -0.06))), path(patches, patch)),
+    toy(
+      [50, 84, 130, 130],
+      path('M150 146C130 168 108 190 84 176C62 162 66 122 92 110', { stroke: '#3d4270', strokeWidth: 15 }),
+    ),
+    path('M148 148C130 168 108 186 86 173', { stroke: '#6a70a8', strokeWidth: 3.4 }),
+    toy(
+      [126, 14, 220, 150],
+      path('M246 78L242 34M268 80L274 36', { stroke: lit(coat, -0.05), strokeWidth: 9 }),
+      circle(242, 30, 8, '#7a4526'),
+      circle(275, 32, 8, '#7a4526'),
+      path('M284 92C300 66 330 64 340 78C336 100 308 112 288 108Z', coat),
+      path(head, downward(lit(coat, 0.06), coat)),
+    ),
+    path('M252 128l16 -6l8 14l-14 10ZM262 92l14 4l-2 14l-12 -4Z', patch),
+    ellipse(158, 128, 27, 21, mix(coat, '#fff6e2', 0.55)),
+    inkLine('M140 142Q160 154 190 146M146 120q5 -5 9 0', 3),
+    eye(218, 106, 10),
+    inkLine('M204 98Q216 88 232 97M204 98l-7 -4M210 93l-5 -6', 2.8),
+    ellipse(212, 134, 10, 6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+  ];
+}
+
+function fangedDeer(): string[] {
+  const size = 312;
+  const withoutAntlers = (colour: string) => (colour === '#bd9178' ? 'none' : colour);
+  const fang = (x: number) => d`M${x} ${size * 0.395}q-8 20 -1 38q8 -16 8 -38Z`;
+  const deer = layers(
+    prop('deer', size / 2, size / 2, size, { paint: withoutAntlers }),
+    path(fang(size * 0.225) + fang(size * 0.262), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
+  );
+  return [contactShadow(196, 248, 190), at(46, -52, deer)];
+}
+
+/** It really leaves cubes behind. */
+function wombat(): string[] {
+  const fur = '#8f6f58';
+  const cube = (x: number, y: number, size: number) => {
+    const brown = '#8a5428';
+    const half = size / 2;
+    return toy(
+      [x - half - 2, y - size * 1.3, size + 4, size * 1.4],
+      path(
+        polygon([
+          [x, y - size * 1.24],
+          [x + half, y - size],
+          [x, y - size * 0.76],
+          [x - half, y - size],
+        ]),
+        lit(brown, 0.14),
+      ),
+      path(
+        polygon([
+          [x - half, y - size],
+          [x, y - size * 0.76],
+          [x, y],
+          [x - half, y - size * 0.24],
+        ]),
+        brown,
+      ),
+      path(
+        polygon([
+          [x + half, y - size],
+          [x, y - size * 0.76],
+          [x, y],
+          [x + half, y - size * 0.24],
+        ]),
+        lit(brown, -0.08),
+      ),
+    );
+  };
+  return [
+    contactShadow(150, 246, 240),
+    toy([40, 196, 210, 60], ...[74, 206].map((x) => ellipse(x, 238, 26, 15, lit(fur, -0.1)))),
+    toy(
+      [30, 66, 240, 184],
+      path(
+        'M64 228C34 190 44 110 118 92C190 74 258 104 262 176C264 214 244 238 214 240H100Q76 240 64 228Z',
+        downward(lit(fur, 0.07), fur),
+      ),
+    ),
+    toy(
+      [20, 80, 140, 130],
+      ellipse(50, 112, 15, 17, lit(fur, -0.06), -24),
+      ellipse(124, 104, 15, 17, lit(fur, -0.06), 24),
+      path(
+        'M84 94C124 94 144 122 142 152C140 186 116 202 86 202C54 202 32 186 30 154C28 122 48 94 84 94Z',
+        downward(lit(fur, 0.1), lit(fur, 0.02)),
+      ),
+    ),
+    ellipse(84, 172, 26, 18, lit(fur, 0.13)),
+    eye(58, 144, 8),
+    eye(110, 144, 8),
+    path('M68 156Q84 146 100 156Q98 172 84 173Q70 172 68 156Z', '#3a2630'),
+    ellipse(78, 157, 5, 2.4, { fill: '#fff', fillOpacity: 0.7 }),
+    inkLine('M84 173V180M84 180Q74 188 66 182M84 180Q94 188 102 182', 2.8),
+    at(84, 0, blush(38, 166)),
+    toy([110, 206, 120, 48], ellipse(128, 240, 24, 13, fur), ellipse(210, 240, 26, 13, fur)),
+    inkLine('M120 236v8M130 236v8M202 236v8M212 236v8', 2.2),
+    cube(292, 252, 34),
+    cube(334, 250, 34),
+    cube(314, 220, 34),
+  ];
+}
+
+function platypus(): string[] {
+  const fur = '#8a5f42';
+  const bill = '#5d6a8c';
+  const body =
+    'M96 176C96 140 150 122 206 124C262 126 296 148 300 176C302 208 258 226 200 226C140 226 98 212 96 176Z';
+  const tail = 'M286 168C312 146 348 142 364 160C374 180 360 210 334 214C312 216 294 206 284 196Z';
+  const net = Array.from(
+    { length: 6 },
+    (_, i) => d`M${300 + i * 11} ${154 - i * 2}l10 56M${296} ${166 + i * 8}l70 ${-6 + i}`,
+  );
+  const foot = (x: number) =>
+    toy(
+      [x - 26, 206, 52, 42],
+      path(
+        d`M${x - 8} 212L${x - 24} 238L${x - 12} 234L${x - 4} 242L${x + 6} 235L${x + 18} 239L${x + 10} 212Z`,
+        '#e8a53a',
+      ),
+    );
+  return [
+    contactShadow(200, 240, 280),
+    toy([276, 140, 96, 80], path(tail, lit(fur, -0.07))),
+    clipped(path(tail, '#000'), path(net.join(''), { stroke: lit(fur, -0.2), strokeWidth: 2 })),
+    foot(150),
+    foot(262),
+    toy([92, 120, 212, 110], path(body, downward(lit(fur, 0.08), fur))),
+    clipped(path(body, '#000'), ellipse(196, 226, 88, 22, mix(fur, '#f3dcc0', 0.55))),
+    toy(
+      [8, 150, 110, 64],
+      path(
+        'M112 158C84 148 40 154 18 172C8 182 12 196 26 198C60 208 92 206 114 200Z',
+        downward(lit(bill, 0.08), bill),
+      ),
+    ),
+    inkLine('M20 186Q64 190 108 184', 3),
+    inkLine('M36 172q4 -3 8 0', 2.6),
+    toy(
+      [90, 118, 90, 100],
+      path(
+        'M104 154C116 126 160 122 172 150C180 180 160 206 128 208C106 206 96 180 104 154Z',
+        downward(lit(fur, 0.1), lit(fur, 0.02)),
+      ),
+    ),
+    eye(130, 158, 8.4),
+    ellipse(134, 180, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+    prop('egg', 322, 234, 34, { turn: 30 }),
+    prop('egg', 346, 240, 32, { turn: -16 }),
+  ];
+}
+
+function elephantPainter(): string[] {
+  return [
+    contactShadow(250, 248, 230),
+    contactShadow(84, 250, 120),
+    toy(
+      [16, 30, 140, 226],
+      path('M46 60L26 250M126 60L146 250M86 40V236', { stroke: '#b9793f', strokeWidth: 8 }),
+      rect([28, 60, 116, 108], 4, '#fffdf5'),
+      rect([20, 168, 132, 10], 3, '#c98d55'),
+    ),
+    path('M84 160Q82 134 88 118', { stroke: '#3fae3a', strokeWidth: 6 }),
+    ...[0, 72, 144, 216, 288].map((turn) => at(88, 102, ellipse(0, -15, 9, 12, colours.pink), { turn })),
+    circle(88, 102, 8, colours.yellow),
+    path('M40 158q10 -10 18 0M112 156q8 -10 20 0', { stroke: '#5fce2b', strokeWidth: 5 }),
+    path('M36 78q14 -8 26 2', { stroke: '#2ea9f7', strokeWidth: 6 }),
+    prop('paintbrush', 168, 166, 72, { turn: 84 }),
+    prop('elephant', 264, 142, 222),
+    prop('artist-palette', 340, 228, 58),
+  ];
+}
+
+function stripedGiraffe(): string[] {
+  const size = 256;
+  const bands = Array.from(
+    { length: 17 },
+    (_, i) => d`M-10 ${52 + i * 13}Q110 ${70 + i * 13} ${size} ${34 + i * 14}`,
+  );
+  const coat = path(bands.join(''), { stroke: '#7a4526', strokeWidth: 5.4 });
+  const plain = (colour: string) => (colour === '#d57657' ? '#ffc33a' : colour);
+  return [contactShadow(196, 250, 150), at(190 - size / 2, 4, coated('giraffe', size, coat, plain))];
+}
+
+function threeHumps(): string[] {
+  return [contactShadow(196, 246, 220), at(200, 248, camel(3), { scale: 1.1 })];
+}
+
+function swappedPanda(): string[] {
+  const swapped = (colour: string) => {
+    const light = Number.parseInt(colour.slice(1, 3).padEnd(2, colour[1]), 16) / 255;
+    return mix('#f4f6fb', '#33303f', light);
+  };
+  const bamboo = (x: number, turn: number) =>
+    at(
+      x,
+      268,
+      toy(
+        [-10, -280, 20, 284],
+        ...[0, 1, 2, 3, 4].map((i) => rect([-7, -56 * (i + 1), 14, 54], 4, '#7cc04a')),
+      ),
+      { turn },
+    );
+  return [
+    bamboo(46, 3),
+    bamboo(338, -4),
+    bamboo(366, 2),
+    contactShadow(190, 248, 170),
+    at(
+      190,
+      250,
+      plush(prop('panda', 0, -146, 120, { paint: swapped }) + eye(-25, -148, 7) + eye(25, -148, 7), {
+        fur: '#3a3646',
+        belly: '#4a4658',
+        limbs: '#f4f6fb',
+        paws: [
+          [-52, -66],
+          [40, -58],
+        ],
+      }),
+      { scale: 1.16 },
+    ),
+    at(
+      126,
+      176,
+      layers(
+        toy(
+          [-8, -50, 50, 80],
+          path('M0 24L6 -40', { stroke: '#7cc04a', strokeWidth: 7 }),
+          path('M6 -40Q30 -52 38 -36Q22 -28 6 -40ZM4 -22Q-14 -38 -8 -46Q8 -40 4 -22Z', '#5fa83a'),
+        ),
+      ),
+    ),
+  ];
+}
+
+/** Its tongue is tied to the floor of its mouth. */
+function crocodileLicks(): string[] {
+  const tongue = toy(
+    [-200, -92, 260, 60],
+    path('M-20 -64C-50 -52 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
+      stroke: '#ff7a92',
+      strokeWidth: 22,
+    }),
+  );
+  const teeth = path(
+    'M-136 -100l7 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12ZM-126 -50l7 -13l7 12l8 -13l7 12',
+    '#fffdf0',
+  );
+  return [at(234, 268, crocodileHead(tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
+}

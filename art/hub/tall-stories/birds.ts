@@ -1,0 +1,406 @@
+// Birds.
+import { colours, lit } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { boulder, contactShadow } from '../../kit/scenery/land.ts';
+import { limbPath, starPath } from '../../kit/shapes.ts';
+import {
+  at,
+  circle,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../kit/svg.ts';
+import { coast, valley, wood } from '../grounds/landscapes.ts';
+import type { Stories } from './story.ts';
+import { eye, prop, told, toy } from './telling.ts';
+
+export const birds: Stories = {
+  real: {
+    61: told(blueFeet, coast, 'open', 'day', 4),
+    69: told(pebbleProposal, habitat, 'ice', 3),
+    74: told(blueEggs, habitat, 'meadow', 3),
+  },
+  fake: {
+    37: told(penguinsInFlight, valley, 'winter', 'day', 9),
+    39: told(headInSand, habitat, 'desert', 4),
+    98: told(cubicEggs, habitat, 'meadow', 8),
+    118: told(cardTail, habitat, 'forest', 5),
+    141: told(owlLamps, wood, 'summer', 'night', 4),
+  },
+};
+
+function blueFeet(): string[] {
+  const blue = '#2fb4f2';
+  const foot = (x: number, y: number, turn: number) =>
+    at(
+      x,
+      y,
+      toy(
+        [-34, -60, 70, 74],
+        rect([-5, -56, 10, 50], 4, blue),
+        path('M-6 -14L-30 8Q-22 12 -14 8Q-6 14 2 8Q12 13 18 7Q26 10 32 4L6 -14Z', blue),
+      ) + path('M-2 -8L-14 6M0 -8L2 7M3 -9L18 5', { stroke: lit(blue, -0.16), strokeWidth: 2.4 }),
+      { turn },
+    );
+  return [
+    boulder(196, 276, 300, 52, '#b9a58f', 4),
+    foot(176, 232, 0),
+    foot(238, 214, -28),
+    toy([250, 120, 110, 70], path('M262 150C300 136 338 150 356 172C320 178 286 178 262 172Z', '#6f4f3a')),
+    toy(
+      [120, 78, 200, 122],
+      path(
+        'M130 112C150 82 220 96 262 118C300 138 306 176 262 188C210 202 150 196 136 168C128 150 124 128 130 112Z',
+        downward('#ffffff', '#e3dccf'),
+      ),
+    ),
+    toy(
+      [170, 104, 150, 78],
+      path(
+        'M178 124C210 104 270 120 312 168C270 184 206 180 184 158C176 146 174 134 178 124Z',
+        downward('#9a7252', '#6f4f3a'),
+      ),
+    ),
+    inkLine('M208 148Q232 160 262 160M214 134Q244 146 276 148', 2.4),
+    toy(
+      [30, 24, 150, 116],
+      path(
+        'M130 128C116 100 112 84 116 62C124 32 168 30 178 62C184 88 182 108 176 130Z',
+        downward('#f3e6d2', '#fffdf6'),
+      ),
+      path('M122 58L40 82Q34 88 42 90L124 88Z', downward('#8fb4cc', '#5f86a4')),
+    ),
+    path('M132 42l4 20M146 38l0 20M160 42l-4 20M170 54l-8 16', { stroke: '#b98f68', strokeWidth: 3 }),
+    inkLine('M50 87L116 78', 2.2),
+    circle(136, 66, 7.4, '#ffd95a'),
+    eye(136, 66, 4.6),
+    prop('musical-note', 336, 60, 34),
+  ];
+}
+
+/** An Adélie penguin 150 high, its foot at the origin; it looks to the right. */
+function penguin(flipper: Point): string {
+  const black = '#33364d';
+  return layers(
+    toy([-36, -14, 80, 20], ellipse(-14, -5, 18, 8, '#ffab7a'), ellipse(18, -5, 18, 8, '#ffab7a')),
+    toy(
+      [-60, -154, 120, 152],
+      path(
+        'M-2 -150C26 -150 38 -128 36 -108C50 -84 52 -36 32 -12C14 -2 -18 -2 -34 -12C-54 -40 -50 -86 -38 -110C-38 -132 -26 -150 -2 -150Z',
+        downward(lit(black, 0.08), black),
+      ),
+    ),
+    path(
+      'M8 -100C34 -96 42 -40 26 -16C12 -8 -12 -8 -22 -16C-34 -44 -22 -96 8 -100Z',
+      downward('#ffffff', '#dfeaf5'),
+    ),
+    toy(
+      [-60, -100, 120, 84],
+      path(limbPath([-36, -88], 11, [-50, -42], 7), black),
+      path(limbPath([36, -86], 11, flipper, 7), black),
+    ),
+    toy([24, -136, 40, 24], path('M30 -130Q46 -132 56 -120Q42 -114 28 -118Z', '#e8734a')),
+    circle(14, -128, 8, '#fff'),
+    eye(15, -128, 4.8),
+  );
+}
+
+/** Who wants to build a nest together brings a stone. */
+function pebbleProposal(): string[] {
+  return [
+    contactShadow(112, 248, 130),
+    contactShadow(272, 248, 130),
+    at(112, 250, penguin([62, -74]), { scale: 1.28 }),
+    at(272, 250, mirrored(0, penguin([46, -44])), { scale: 1.2 }),
+    toy(
+      [178, 136, 34, 30],
+      path('M184 154Q182 142 194 140Q208 140 208 152Q206 162 194 162Q186 162 184 154Z', '#9aa3bd'),
+    ),
+    prop('red-heart', 194, 58, 50),
+    ...[
+      [182, 242],
+      [200, 246],
+      [192, 232],
+      [212, 240],
+    ].map(([x, y], i) =>
+      ellipse(x!, y!, 9, 6.6, {
+        fill: lit('#9aa3bd', (i - 2) * 0.04),
+        stroke: colours.ink,
+        strokeWidth: 1.8,
+      }),
+    ),
+  ];
+}
+
+interface HenMood {
+  wide?: boolean;
+}
+
+/** A hen 180 wide that sits on y 0 and looks to the left. */
+function hen(coat: string, { wide = false }: HenMood = {}): string {
+  return layers(
+    toy(
+      [-70, -178, 60, 60],
+      path(
+        'M-58 -134C-66 -150 -60 -166 -50 -162C-50 -178 -34 -178 -32 -162C-22 -170 -12 -156 -22 -138Z',
+        '#f0483f',
+      ),
+    ),
+    toy(
+      [-96, -152, 200, 154],
+      path(
+        'M-44 -148C-16 -150 -8 -122 0 -104C24 -90 50 -98 70 -136C92 -128 104 -90 92 -54C80 -16 44 0 4 0C-44 0 -74 -22 -74 -62C-74 -92 -70 -144 -44 -148Z',
+        downward(lit(coat, 0.07), lit(coat, -0.04)),
+      ),
+    ),
+    toy(
+      [-20, -84, 92, 60],
+      path('M-14 -74C10 -86 44 -80 66 -58C54 -34 18 -26 -4 -40C-16 -50 -18 -62 -14 -74Z', lit(coat, -0.07)),
+    ),
+    inkLine('M12 -56Q28 -46 44 -52M4 -46Q18 -38 32 -40', 2.4),
+    toy([-108, -134, 44, 34], path('M-68 -130L-102 -114L-68 -106Z', '#ffb52e')),
+    toy([-80, -110, 26, 34], ellipse(-68, -94, 8, 13, '#f0483f')),
+    wide
+      ? circle(-46, -122, 11, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.4 }) +
+          circle(-49, -119, 4, '#1d1030')
+      : eye(-46, -122, 5.6),
+    ellipse(-34, -106, 8, 5, { fill: '#ff5f6e', fillOpacity: 0.4 }),
+  );
+}
+
+const straw = (x: number, y: number, width: number) => {
+  const half = width / 2;
+  const blades = Array.from(
+    { length: 16 },
+    (_, i) =>
+      d`M${x - half + (i * width) / 16} ${y - 20 + (i % 4) * 3}l${i % 2 ? 34 : -20} ${18 + (i % 3) * 8}`,
+  );
+  return (
+    toy(
+      [x - half - 6, y - 34, width + 12, 60],
+      path(
+        d`M${x - half} ${y - 26}Q${x} ${y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
+        '#d9a544',
+      ),
+    ) + path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })
+  );
+};
+
+/** Araucana hens lay them so. */
+function blueEggs(): string[] {
+  // The shades of the brown egg, on blue.
+  const blue = (colour: string) => lit('#8fd3ea', (Number.parseInt(colour.slice(1, 3), 16) - 235) / 700);
+  return [
+    contactShadow(190, 250, 280),
+    at(214, 214, hen('#c9793f'), { scale: 1.14 }),
+    straw(190, 230, 270),
+    prop('egg', 112, 206, 58, { turn: -14, paint: blue }),
+    prop('egg', 158, 214, 60, { turn: 8, paint: blue }),
+    prop('egg', 206, 212, 58, { turn: -6, paint: blue }),
+  ];
+}
+
+function cubicEggs(): string[] {
+  const cube = (x: number, y: number, size: number) => {
+    const [w, h] = [size * 0.5, size * 0.26];
+    const stroke = { stroke: '#fff3dc', strokeWidth: 8 };
+    return toy(
+      [x - w - 6, y - size - h - 6, size + 12, size + h * 2 + 14],
+      path(
+        polygon([
+          [x, y - size - h],
+          [x + w, y - size],
+          [x, y - size + h],
+          [x - w, y - size],
+        ]),
+        { fill: '#fffdf5', ...stroke },
+      ),
+      path(
+        polygon([
+          [x - w, y - size],
+          [x, y - size + h],
+          [x, y],
+          [x - w, y - h],
+        ]),
+        { fill: '#f7e3bf', stroke: '#f7e3bf', strokeWidth: 8 },
+      ),
+      path(
+        polygon([
+          [x + w, y - size],
+          [x, y - size + h],
+          [x, y],
+          [x + w, y - h],
+        ]),
+        { fill: '#e6c794', stroke: '#e6c794', strokeWidth: 8 },
+      ),
+    );
+  };
+  return [
+    contactShadow(190, 250, 300),
+    at(242, 222, hen('#f6f3ee', { wide: true }), { scale: 1.2 }),
+    straw(240, 234, 240),
+    cube(60, 244, 44),
+    cube(112, 248, 44),
+    cube(86, 202, 44),
+  ];
+}
+
+function penguinsInFlight(): string[] {
+  const black = '#33364d';
+  const flyer = layers(
+    toy(
+      [-70, -40, 150, 80],
+      path('M-20 6L-44 -34Q-22 -34 14 0Z', lit(black, -0.04)),
+      path('M-60 8L-78 0L-74 14Z', '#ffab3a'),
+      path('M-64 8C-40 -16 20 -22 52 -14C68 -12 74 0 64 8C40 20 -30 24 -64 8Z', black),
+      path('M64 -6L84 2L62 8Z', '#ffab3a'),
+    ),
+    path('M-44 12C-10 22 40 18 60 8Q30 2 0 6Q-24 8 -44 12Z', '#ffffff'),
+    toy([-20, -6, 60, 60], path('M6 2Q-8 40 -16 48Q16 44 30 4Z', black)),
+    circle(54, -5, 4.4, '#fff'),
+    eye(54.6, -5, 2.6),
+  );
+  const places: [number, number, number][] = [
+    [306, 96, 1],
+    [226, 62, 0.84],
+    [228, 142, 0.9],
+    [148, 38, 0.7],
+    [150, 188, 0.8],
+    [78, 20, 0.58],
+    [78, 228, 0.7],
+  ];
+  return places.map(([x, y, scale]) => at(x - 16, y, flyer, { scale: scale * 0.78, turn: -6 }));
+}
+
+/** It only bends down to turn its eggs. */
+function headInSand(): string[] {
+  const skin = '#e8b9a0';
+  const leg = (x: number, turn: number) =>
+    at(
+      x,
+      160,
+      toy(
+        [-14, -6, 50, 98],
+        path('M0 0L8 42L0 84', { stroke: skin, strokeWidth: 9 }),
+        path('M0 84L24 86', { stroke: skin, strokeWidth: 8 }),
+      ),
+      { turn },
+    );
+  return [
+    contactShadow(230, 248, 200),
+    contactShadow(84, 246, 90, 0.25),
+    leg(228, 5),
+    leg(266, -5),
+    toy([50, 110, 150, 132], path('M184 136C120 96 78 150 84 232', { stroke: skin, strokeWidth: 15 })),
+    toy(
+      [284, 50, 74, 90],
+      path(
+        'M290 100C300 62 330 52 344 66C336 76 340 84 350 88C338 96 340 108 348 116C328 126 304 122 290 118Z',
+        '#ffffff',
+      ),
+    ),
+    toy(
+      [150, 56, 164, 128],
+      path(
+        'M164 130C160 84 210 56 256 66C302 76 318 116 300 148C280 180 220 186 190 170C174 160 166 146 164 130Z',
+        downward('#4d4a60', '#2f2c3f'),
+      ),
+    ),
+    toy(
+      [196, 92, 120, 72],
+      path(
+        'M204 108C240 88 290 104 308 132C296 138 296 146 300 152C270 166 226 156 208 136C200 126 200 116 204 108Z',
+        '#423f55',
+      ),
+    ),
+    inkLine('M224 126Q250 138 278 134M232 112Q262 122 288 122', 2.4),
+    toy(
+      [40, 214, 92, 40],
+      path('M44 248Q52 226 70 228Q84 216 100 228Q120 228 128 248Q86 258 44 248Z', '#e2a85a'),
+    ),
+  ];
+}
+
+function cardTail(): string[] {
+  const suits = [
+    (x: number) =>
+      path(`M${x} 0C${x - 16} -12 ${x - 8} -26 ${x} -16C${x + 8} -26 ${x + 16} -12 ${x} 0Z`, '#f0483f'),
+    (x: number) =>
+      path(
+        `M${x} -26C${x + 18} -12 ${x + 12} 0 ${x + 2} -6L${x + 6} 3H${x - 6}L${x - 2} -6C${x - 12} 0 ${x - 18} -12 ${x} -26Z`,
+        '#33303f',
+      ),
+    (x: number) => path(`M${x} -26L${x + 10} -12L${x} 2L${x - 10} -12Z`, '#f0483f'),
+    (x: number) =>
+      circle(x, -19, 6.4, '#33303f') +
+      circle(x - 6.6, -9, 6.4, '#33303f') +
+      circle(x + 6.6, -9, 6.4, '#33303f') +
+      path(`M${x - 5} 3L${x} -12L${x + 5} 3Z`, '#33303f'),
+  ];
+  const card = (suit: string) =>
+    toy([-28, -190, 56, 190], rect([-24, -186, 48, 150], 7, '#ffffff')) +
+    at(0, -152, suit, { scale: 0.9 }) +
+    at(0, -104, suit, { scale: 0.62 });
+  const fan = Array.from({ length: 11 }, (_, i) =>
+    at(190, 214, card(suits[i % 4]!(0)), { turn: -80 + i * 16, scale: 1.04 }),
+  );
+  const blue = '#2a62d8';
+  return [
+    contactShadow(190, 248, 150),
+    ...fan,
+    toy(
+      [150, 216, 80, 38],
+      path('M178 214V244M202 214V244M178 244l-12 4M178 244l10 4M202 244l-10 4M202 244l12 4', {
+        stroke: '#f5a92a',
+        strokeWidth: 5,
+      }),
+    ),
+    toy(
+      [146, 84, 92, 144],
+      path(
+        'M188 100C206 100 212 116 208 134C202 158 230 172 230 196C230 220 210 226 190 226S150 218 150 194C150 168 176 152 170 132C164 114 172 100 188 100Z',
+        downward(lit(blue, 0.1), lit(blue, -0.05)),
+      ),
+      path('M170 118L150 126L172 130Z', '#ffc61f'),
+    ),
+    inkLine('M184 100L176 82M190 99V78M196 100L204 82', 2.6),
+    [176, 190, 204]
+      .map((x, i) =>
+        circle(x, i === 1 ? 76 : 80, 4.6, { fill: colours.teal, stroke: colours.ink, strokeWidth: 1.8 }),
+      )
+      .join(''),
+    circle(184, 118, 7, '#fff'),
+    eye(183, 118, 4.2),
+  ];
+}
+
+function owlLamps(): string[] {
+  const beam = (x: number, to: number) =>
+    path(
+      d`M${x - 10} 84L${to - 62} 268H${to + 62}L${x + 10} 84Z`,
+      downward([0, '#fff6b0', 0.95], [1, '#ffe98a', 0.35]),
+    );
+  return [
+    toy(
+      [60, 176, 320, 40],
+      path('M384 190Q300 178 200 192T70 186', { stroke: '#7a5236', strokeWidth: 15 }),
+      path('M104 188Q90 172 76 168', { stroke: '#7a5236', strokeWidth: 6 }),
+    ),
+    prop('owl', 230, 108, 184),
+    beam(200, 96),
+    beam(258, 214),
+    circle(201, 84, 20, '#fffbe0'),
+    circle(257, 84, 20, '#fffbe0'),
+    circle(201, 84, 9, '#ffd95a'),
+    circle(257, 84, 9, '#ffd95a'),
+    prop('mouse', 130, 236, 56),
+    path(starPath(60, 40, 5), '#fff'),
+  ];
+}

@@ -1,0 +1,328 @@
+// People, from hair to toe.
+import { colours, lit } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
+import { flatThing } from '../../kit/package-art.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import { chance } from '../../kit/random.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { grass } from '../../kit/scenery/plants.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, outward, path, rect } from '../../kit/svg.ts';
+import { valley } from '../grounds/landscapes.ts';
+import { town } from '../grounds/skies-and-towns.ts';
+import { room } from './places.ts';
+import type { Stories } from './story.ts';
+import { prop, told, toy } from './telling.ts';
+
+export const body: Stories = {
+  real: {
+    41: told(hairOnEnd, room, '#cfe0f5', '#9fb4d6'),
+    55: told(beeBeard, habitat, 'meadow', 13),
+  },
+  fake: {
+    75: told(valentineHeart, room, '#d5e6ee', '#8fb0c0'),
+    95: told(tongueCarpet, habitat, 'rays', 9),
+    105: told(lawnHair, valley, 'spring', 'day', 13),
+    115: told(butterflies, room, '#e6d9f2', '#a98fc0'),
+    125: told(eyeBlind, habitat, 'rays', 10),
+    131: told(handlebarMoustache, town, ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'], 'day', 9),
+    140: told(noseJump, valley, 'winter', 'day', 14),
+    149: told(pumpedMuscle, habitat, 'rays', 12),
+    154: told(earlyBeard, room, '#f5d9c0', '#b98a5a'),
+  },
+};
+
+/** Charged by the ball, the hairs push each other away. */
+function hairOnEnd(): string[] {
+  const strands = Array.from({ length: 46 }, (_, i) => {
+    const angle = Math.PI * (0.94 + (1.12 * i) / 45);
+    const reach = 96 + ((i * 37) % 26);
+    return d`M${160 + Math.cos(angle) * 36} ${120 + Math.sin(angle) * 40}Q${160 + Math.cos(angle) * 80} ${116 + Math.sin(angle) * 84} ${160 + Math.cos(angle + 0.03) * reach} ${118 + Math.sin(angle + 0.03) * reach}`;
+  }).join('');
+  const look = {
+    mouth: 20,
+    smile: 12,
+    open: 0.5,
+    brows: [1, 1],
+    right: { x: 262, y: 214, hand: 'flat', at: 'front' },
+  } as const;
+  return [
+    path(strands, { stroke: colours.ink, strokeWidth: 7.4 }),
+    path(strands, { stroke: '#d9742a', strokeWidth: 4 }),
+    at(
+      34,
+      22,
+      person(
+        {
+          ...cast.kate,
+          strawHat: undefined,
+          hairStyle: 'parted',
+          outfit: 'hoodie',
+          jacket: '#2f8df2',
+          trim: '#1b5fc0',
+          shirt: '#1b5fc0',
+        },
+        look,
+      ),
+      { scale: 0.84 },
+    ),
+    toy(
+      [248, 120, 120, 150],
+      rect([296, 190, 26, 84], 4, '#c98d55'),
+      circle(309, 176, 48, outward({ x: 0.34, y: 0.3, radius: 0.8 }, '#ffffff', [0.5, '#b9c4dd'], '#6f7fa3')),
+    ),
+    prop('high-voltage', 262, 102, 36, { turn: -20 }),
+    prop('high-voltage', 340, 98, 32, { turn: 16 }),
+  ];
+}
+
+function beeBeard(): string[] {
+  const random = chance(11);
+  const bees = Array.from({ length: 64 }, (_, i) => {
+    const row = Math.floor(i / 8);
+    const half = 52 - Math.max(0, row - 3) * 9;
+    const x = 190 + ((i % 8) / 7 - 0.5) * 2 * half + random.between(-4, 4);
+    return at(x, 138 + row * 13 + random.between(-3, 3), at(-12, -12, flatThing('honeybee', 24)), {
+      turn: random.between(-60, 60),
+    });
+  });
+  return [
+    at(52, -8, person('jon', { mouth: 14, smile: 8, brows: [0.8, 0.8] }), { scale: 0.92 }),
+    toy([110, 112, 160, 140], ellipse(190, 176, 50, 52, '#c98a1f'), ...bees),
+    prop('honeybee', 62, 66, 56),
+    prop('honeybee', 322, 92, 62, { flip: true }),
+    prop('honey-pot', 338, 222, 76),
+  ];
+}
+
+/** A real one is a fist of muscle, a little to the left. */
+function valentineHeart(): string[] {
+  return [
+    toy([60, 4, 260, 262], rect([66, 10, 248, 250], 12, '#5d6b86')),
+    prop('x-ray', 190, 134, 244),
+    glow(206, 130, 70, 70, '#ff8fa8', 0.7),
+    prop('red-heart', 206, 132, 84),
+    prop('stethoscope', 344, 206, 70),
+    prop('woman-health-worker', 38, 206, 96),
+  ];
+}
+
+function butterflies(): string[] {
+  const flutter: [string, number, number, number, number][] = [
+    ['butterfly', 160, 150, 48, -20],
+    ['monarch-butterfly', 214, 142, 46, 18],
+    ['monarch-butterfly', 172, 202, 44, 14],
+    ['butterfly', 222, 196, 50, -8],
+    ['butterfly', 192, 232, 32, 30],
+  ];
+  return [
+    at(70, -38, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
+      scale: 0.8,
+    }),
+    toy(
+      [104, 116, 172, 152],
+      rect([110, 122, 160, 142], 10, '#dfe6f5'),
+      rect([120, 132, 140, 124], 4, downward('#2a5fa8', '#123a73')),
+    ),
+    path('M146 140Q190 152 234 140M142 156Q168 168 176 160M238 156Q212 168 204 160', {
+      stroke: '#9fd6ff',
+      strokeWidth: 7,
+      strokeOpacity: 0.6,
+    }),
+    ellipse(190, 204, 54, 48, { fill: '#8fc8ff', fillOpacity: 0.25, stroke: '#bfe4ff', strokeWidth: 4 }),
+    ...flutter.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
+    prop('red-heart', 300, 60, 42),
+    prop('red-heart', 84, 66, 32),
+  ];
+}
+
+function tongueCarpet(): string[] {
+  const post = (x: number, y: number, tall: number) =>
+    toy(
+      [x - 10, y - tall - 10, 20, tall + 16],
+      rect([x - 2.6, y - tall, 5.2, tall], 2, '#e8b03a'),
+      circle(x, y - tall, 5.4, '#ffd23b'),
+      ellipse(x, y, 9, 3.6, '#c98a1f'),
+    );
+  const lips = 'M60 92C90 30 150 16 190 40C230 16 290 30 320 92C300 140 250 158 190 158S80 140 60 92Z';
+  const inner = 'M86 92C116 56 154 50 190 60C226 50 264 56 294 92C272 126 236 138 190 138S108 126 86 92Z';
+  const tongue = 'M146 108Q190 92 234 108C240 150 262 200 300 262Q190 282 80 262C118 200 140 150 146 108Z';
+  return [
+    toy([52, 16, 276, 148], path(lips, downward('#ff7a8f', '#e0405f'))),
+    path(inner, '#5a1230'),
+    clipped(
+      path(inner, '#000'),
+      rect([120, 40, 140, 34], 10, '#ffffff') +
+        path([140, 160, 180, 200, 220, 240].map((x) => d`M${x} 40v34`).join(''), {
+          stroke: '#cdd3e0',
+          strokeWidth: 2,
+        }),
+    ),
+    toy([74, 92, 232, 184], path(tongue, downward('#f04a64', '#d8283f'))),
+    path('M190 118Q192 180 190 264', { stroke: '#b81f38', strokeWidth: 4, strokeOpacity: 0.6 }),
+    ...[
+      [132, 176, 44],
+      [104, 222, 52],
+      [248, 176, 44],
+      [276, 222, 52],
+    ].map(([x, y, tall]) => post(x!, y!, tall!)),
+    path('M132 134Q116 162 104 172M248 134Q264 162 276 172', { stroke: '#ffd23b', strokeWidth: 4.4 }),
+    prop('woman-dancing', 164, 186, 62),
+    prop('man-dancing', 214, 206, 70),
+    prop('camera-with-flash', 42, 214, 52),
+    prop('camera-with-flash', 338, 214, 52, { flip: true }),
+  ];
+}
+
+function lawnHair(): string[] {
+  const green = '#5fc23e';
+  const hill = 'M96 122C88 66 134 44 192 44S296 66 288 122C270 100 236 96 192 96S114 100 96 122Z';
+  return [
+    at(
+      60,
+      36,
+      person(
+        { ...cast.otto, glasses: undefined, hair: green, brows: '#3f9a3a' },
+        { mouth: 18, smile: 8, gaze: [0, -1], brows: [1.1, 1.1] },
+      ),
+      { scale: 0.88 },
+    ),
+    toy([86, 40, 212, 90], path(hill, downward('#8fe04a', green))),
+    grass(104, 280, 116, 44, '#4fae3a', { height: 20, seed: 4 }),
+    grass(128, 256, 62, 26, '#7fd24a', { height: 13, seed: 6 }),
+    prop('ewe', 158, 38, 64),
+    prop('ewe', 226, 40, 54, { flip: true }),
+    prop('blossom', 268, 78, 24),
+    prop('blossom', 122, 84, 22),
+  ];
+}
+
+function eyeBlind(): string[] {
+  const shape = 'M22 138Q100 40 190 40T358 138Q280 236 190 236T22 138Z';
+  const slats = Array.from({ length: 8 }, (_, i) =>
+    rect([10, 36 + i * 13, 360, 11], 3, i % 2 ? '#ffd6a8' : '#ffe6c4'),
+  );
+  const lashes = [
+    [60, 96, -34],
+    [104, 64, -22],
+    [160, 46, -8],
+    [220, 46, 8],
+    [276, 64, 22],
+    [320, 96, 34],
+  ].map(([x, y, turn]) =>
+    at(x!, y!, path('M0 0Q-3 -14 0 -28', { stroke: colours.ink, strokeWidth: 8 }), { turn: turn! }),
+  );
+  return [
+    ...lashes,
+    toy([16, 34, 348, 208], path(shape, '#ffffff')),
+    clipped(
+      path(shape, '#000'),
+      layers(
+        circle(190, 146, 74, outward({}, '#7ad0f0', [0.6, '#2f8fd0'], '#1f5f9f')),
+        circle(190, 146, 34, '#1d1030'),
+        circle(168, 168, 11, '#fff'),
+        slats,
+        rect([10, 138, 360, 10], 4, '#c98d55'),
+      ),
+    ),
+    path(shape, { stroke: colours.ink, strokeWidth: 4.4 }),
+    path('M292 146V222', { stroke: '#fff6e2', strokeWidth: 4 }),
+    toy([278, 216, 28, 34], path('M292 218Q304 230 302 240H282Q280 230 292 218Z', colours.yellow)),
+  ];
+}
+
+function handlebarMoustache(): string[] {
+  const bar =
+    'M190 132C150 108 112 132 92 114C78 100 60 94 44 98M190 132C230 108 268 132 288 114C302 100 320 94 336 98';
+  const grip = (x: number) => toy([x - 26, 84, 52, 28], rect([x - 22, 90, 44, 16], 8, '#33303f'));
+  return [
+    at(46, -2, person({ ...cast.max, hair: '#5a3420' }, { mouth: 12, smile: 8, brows: [0.8, 0.2] }), {
+      scale: 0.96,
+    }),
+    at(
+      0,
+      13,
+      layers(
+        toy([30, 84, 320, 64], path(bar, { stroke: '#6a3d24', strokeWidth: 17 })),
+        path(bar, { stroke: '#a06c47', strokeWidth: 3.4, strokeOpacity: 0.8 }),
+        grip(38),
+        grip(342),
+        toy([78, 66, 44, 46], circle(100, 92, 15, downward('#ffffff', '#a9b4cf'))),
+        circle(100, 92, 4, '#5d6b86'),
+        toy(
+          [266, 36, 70, 84],
+          path('M288 112L302 78', { stroke: '#5d6b86', strokeWidth: 6 }),
+          ellipse(306, 62, 22, 17, '#5d6b86'),
+          ellipse(306, 62, 16, 12, '#bfeaff'),
+        ),
+        path('M72 62l-12 -9M86 52l-6 -14M104 50l4 -15', { stroke: '#fff', strokeWidth: 5 }),
+      ),
+    ),
+  ];
+}
+
+/** A giant's face from the side, lying down to be skied upon. */
+function noseJump(): string[] {
+  const skin = '#ffcfa3';
+  const face =
+    'M-10 276V70C20 44 76 40 110 62C134 78 140 104 152 116C190 132 232 132 262 112C276 104 288 112 284 128C274 162 226 180 176 180C166 190 172 200 186 206C196 214 184 222 172 224C188 232 182 246 164 250C150 262 120 276 110 276Z';
+  const snow =
+    'M-10 78C20 44 76 40 110 62C134 78 140 104 152 116C190 132 232 132 262 112C270 108 278 108 282 114C250 144 190 148 146 130C128 110 118 86 92 74C60 62 20 70 -10 96Z';
+  return [
+    toy([-14, 34, 304, 246], path(face, downward(lit(skin, 0.04), lit(skin, -0.04)))),
+    path(snow, downward('#ffffff', '#d6ecfa')),
+    path('M-10 84C20 54 74 48 104 68C128 84 134 110 150 120C190 136 232 136 264 114', {
+      stroke: '#a9d0ea',
+      strokeWidth: 2.6,
+      strokeDasharray: '9 6',
+    }),
+    ellipse(104, 146, 19, 21, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
+    circle(111, 142, 9.4, '#1d1030') + circle(108, 138, 3.4, '#fff'),
+    inkLine('M76 116Q100 102 122 118', 6),
+    ellipse(96, 196, 18, 11, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+    inkLine('M176 214Q150 218 136 208M236 158q8 -2 10 -9', 3),
+    prop('skier', 328, 62, 86, { flip: true, turn: -6 }),
+    prop('triangular-flag', 22, 44, 44),
+    path('M276 96Q292 84 300 78M268 84Q280 74 288 66', { stroke: '#fff', strokeWidth: 4 }),
+  ];
+}
+
+function pumpedMuscle(): string[] {
+  return [
+    prop('flexed-biceps', 148, 134, 250),
+    toy([196, 116, 40, 30], rect([202, 122, 26, 15], 3, '#5d6b86')),
+    path('M228 130C262 120 268 180 296 186', { stroke: colours.ink, strokeWidth: 11 }),
+    path('M228 130C262 120 268 180 296 186', { stroke: '#5d6b86', strokeWidth: 6 }),
+    toy(
+      [276, 40, 92, 218],
+      rect([316, 66, 10, 70], 2, '#dfe6f5'),
+      rect([290, 56, 62, 14], 7, colours.red),
+      rect([306, 120, 30, 116], 6, downward('#5fb8ff', '#2a7fd0')),
+      rect([282, 234, 78, 13], 5, '#33303f'),
+    ),
+    path('M54 60l-18 -12M88 40l-9 -19M216 76l16 -14M236 100l18 -6', { stroke: '#fff', strokeWidth: 6 }),
+  ];
+}
+
+function earlyBeard(): string[] {
+  const beard = '#8a5a3a';
+  const hair =
+    'M116 116C122 140 150 140 166 134Q190 126 214 134C230 140 258 140 264 116C274 166 246 206 190 208S106 166 116 116Z';
+  const hand = (x: number) => toy([x - 18, 190, 36, 32], ellipse(x, 206, 14, 12, '#ffc83a'));
+  return [
+    prop('baby', 190, 98, 190),
+    toy([108, 108, 164, 104], path(hair, downward(lit(beard, 0.06), lit(beard, -0.05)))),
+    path('M174 150Q190 162 206 150Q202 142 190 144T174 150Z', {
+      fill: '#8d2238',
+      stroke: colours.ink,
+      strokeWidth: 2.2,
+    }),
+    prop('glasses', 190, 108, 104),
+    prop('newspaper', 190, 222, 118),
+    hand(136),
+    hand(244),
+    prop('baby-bottle', 330, 212, 84),
+    prop('hot-beverage', 52, 222, 70),
+  ];
+}

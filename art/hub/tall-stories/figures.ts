@@ -1,0 +1,238 @@
+// Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
+import { colours, lit, mix } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
+import { limbPath } from '../../kit/shapes.ts';
+import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
+import { eye, toy } from './telling.ts';
+
+export interface Plush {
+  fur: string;
+  belly?: string;
+  /** Arms and legs, if they differ. */
+  limbs?: string;
+  /** Where the paws reach, the left one first. */
+  paws?: readonly [Point, Point];
+}
+
+/** A plump body that sits and faces you, 130 high without the head, whose middle belongs at (0, -150). */
+export function plush(head: string, look: Plush): string {
+  const { fur, belly = mix(fur, '#fff6e2', 0.5), limbs = fur } = look;
+  const {
+    paws = [
+      [-44, -52],
+      [44, -52],
+    ],
+  } = look;
+  const soft = (colour: string) => downward(lit(colour, 0.05), lit(colour, -0.04));
+  const foot = (x: number) =>
+    toy([x - 28, -40, 56, 44], ellipse(x, -17, 25, 19, soft(limbs))) +
+    ellipse(x, -15, 12, 9, mix(limbs, '#d98a8a', 0.45));
+  const body = 'M-34 -122C-58 -96 -64 -40 -46 -14C-32 2 32 2 46 -14C64 -40 58 -96 34 -122Z';
+  return layers(
+    toy([-66, -126, 132, 130], path(body, soft(fur))),
+    ellipse(0, -54, 33, 40, belly),
+    foot(-38),
+    foot(38),
+    paws.map((to, i) =>
+      toy([-130, -190, 260, 190], path(limbPath([i ? 36 : -36, -100], 15, to, 13), soft(limbs))),
+    ),
+    head,
+  );
+}
+
+/** A camel about 250 wide and 215 high with as many humps as you like; it looks to the left. */
+export function camel(humps: number, coat = '#e2ab62'): string {
+  const far = lit(coat, -0.1);
+  const legs = (xs: number[], colour: string) =>
+    layers(
+      xs.map((x) =>
+        toy(
+          [x - 22, -90, 44, 94],
+          path(limbPath([x, -80], 13, [x - 2, -12], 8), colour),
+          ellipse(x - 4, -7, 14, 8, lit(colour, -0.1)),
+        ),
+      ),
+    );
+  const wide = 150 / humps;
+  const back = Array.from({ length: humps }, (_, i) => {
+    const x = -52 + wide * i;
+    const top = humps === 1 ? -196 : -186;
+    return d`M${x - 6} -118C${x + wide * 0.2} -128 ${x + wide * 0.22} ${top} ${x + wide * 0.5} ${top}S${x + wide * 0.8} -128 ${x + wide + 6} -118Z`;
+  });
+  const tufts = Array.from({ length: humps }, (_, i) => {
+    const x = -52 + wide * (i + 0.5);
+    return d`M${x - 8} -180q3 -7 8 -7q5 0 8 7`;
+  });
+  return layers(
+    legs([-38, 66], far),
+    toy(
+      [100, -140, 40, 60],
+      path('M98 -116Q122 -110 120 -84', { stroke: coat, strokeWidth: 7 }),
+      ellipse(120, -80, 6, 10, lit(coat, -0.2)),
+    ),
+    toy(
+      [-140, -214, 250, 160],
+      path(back.join(''), downward(lit(coat, 0.08), coat)),
+      path(
+        'M-62 -118C-40 -132 80 -132 100 -116C112 -96 104 -72 84 -66C40 -54 -20 -54 -46 -66C-66 -76 -72 -104 -62 -118Z',
+        downward(coat, lit(coat, -0.05)),
+      ),
+      path('M-48 -92C-92 -70 -108 -110 -98 -170', { stroke: coat, strokeWidth: 28 }),
+      path(limbPath([-98, -182], 18, [-126, -172], 12), lit(coat, 0.04)),
+      path('M-90 -196Q-80 -212 -74 -196Q-78 -188 -88 -188Z', lit(coat, -0.08)),
+    ),
+    inkLine(tufts.join(''), 2.4),
+    legs([-54, 84], coat),
+    eye(-104, -186, 4.6),
+    inkLine('M-112 -192Q-104 -198 -97 -191M-136 -166Q-124 -160 -114 -166', 2.8),
+    circle(-133, -177, 1.8, colours.ink),
+  );
+}
+
+/** A crocodile's head and shoulders from the side, jaws open; its snout ends at x -150. */
+export function crocodileHead(mouth: string, colour = '#5fa845'): string {
+  const skin = downward(lit(colour, 0.07), lit(colour, -0.06));
+  const upper =
+    'M-150 -116C-152 -134 -130 -140 -112 -134L-30 -146C-22 -172 14 -174 22 -148C60 -150 110 -146 150 -128V0H40C10 -8 0 -60 -10 -88C-60 -92 -110 -96 -140 -102Q-149 -106 -150 -116Z';
+  const lower = 'M-138 -34C-146 -46 -134 -56 -120 -52L-6 -60L60 -30V0H20C-40 -4 -100 -16 -138 -34Z';
+  const scales = Array.from({ length: 6 }, (_, i) => d`M${40 + i * 20} ${-147 + i * 2.6}l8 -12l8 14Z`);
+  return layers(
+    toy(
+      [-154, -180, 310, 184],
+      path(scales.join(''), lit(colour, -0.1)),
+      path(lower, skin),
+      path(upper, skin),
+    ),
+    mouth,
+    circle(0, -150, 15, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
+    circle(-4, -150, 7, '#1d1030'),
+    circle(-7, -153, 2.6, '#fff'),
+    inkLine('M-138 -122q5 -6 10 -2', 3),
+    ellipse(40, -104, 10, 6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+    [70, 96, 122].map((x, i) =>
+      ellipse(x, -90 + (i % 2) * 22, 7, 4.6, { fill: lit(colour, -0.12), fillOpacity: 0.6 }),
+    ),
+  );
+}
+
+export interface Steed {
+  coat: string;
+  mane: string;
+  /** Length of the ears: a donkey's are 1. */
+  ears?: number;
+  /** What the leg about `x` wears, between 158 and 228. */
+  leg?: (x: number, shade: number) => string;
+}
+
+/** A donkey or horse from the side, looking to the left; it fills a picture and stands on 250. */
+export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string {
+  const limb = (x: number, shade: number) =>
+    toy(
+      [x - 22, 150, 44, 102],
+      path(d`M${x - 13} 160H${x + 13}L${x + 9} 240H${x - 9}Z`, lit(coat, shade)),
+      path(d`M${x - 10} 236H${x + 10}L${x + 13} 250H${x - 13}Z`, mane),
+      leg(x, shade),
+    );
+  const ear = (x: number, turn: number) =>
+    at(
+      x,
+      66,
+      path(
+        d`M-9 4C-16 ${-24 * ears} -10 ${-48 * ears} 0 ${-56 * ears}C10 ${-48 * ears} 16 ${-24 * ears} 9 4Z`,
+        coat,
+      ),
+      { turn },
+    );
+  return layers(
+    toy(
+      [300, 90, 60, 110],
+      path('M302 112Q336 112 332 160', { stroke: coat, strokeWidth: 9 }),
+      ellipse(332, 172, 9, 17, mane),
+    ),
+    limb(176, -0.1),
+    limb(290, -0.1),
+    toy(
+      [40, 6, 290, 184],
+      ear(112, -16),
+      ear(134, 12),
+      path('M132 58Q182 76 194 120L160 120Z', mane),
+      path(
+        'M132 98C150 84 190 108 250 102C300 98 318 120 314 150C308 184 262 182 220 180C170 180 142 176 136 146Z',
+        downward(lit(coat, 0.06), coat),
+      ),
+      path('M162 138L126 92', { stroke: coat, strokeWidth: 42 }),
+      path(limbPath([122, 86], 27, [76, 110], 19), lit(coat, 0.03)),
+      ellipse(74, 112, 22, 18, mix(coat, '#ffffff', 0.7)),
+    ),
+    limb(150, 0),
+    limb(264, 0),
+    eye(112, 82, 7),
+    inkLine('M103 72Q112 66 121 73M58 120Q70 128 84 124M62 106q4 -3 6 1', 3),
+    ellipse(104, 102, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+  );
+}
+
+/** A northman to the chest, 120 wide, his chin at the origin; with or without the horns of the legend. */
+export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
+  const horn = path('M46 -78C74 -76 90 -96 88 -128C66 -120 46 -108 40 -92Z', downward('#fffdf0', '#e2cfa4'));
+  const iron = downward('#dfe6f5', '#8a97b8');
+  return layers(
+    toy(
+      [-74, -10, 148, 80],
+      path('M-66 66C-66 16 -40 0 0 0S66 16 66 66Z', '#8a5a3a'),
+      ...[-52, -26, 0, 26, 52].map((x) => circle(x, 16 + Math.abs(x) * 0.16, 17, '#c9a27c')),
+    ),
+    toy([-52, -112, 104, 120], path('M-44 -78H44C48 -46 44 -10 0 -2C-44 -10 -48 -46 -44 -78Z', '#ffcfa3')),
+    toy(
+      [-56, -62, 112, 100],
+      path(
+        'M-46 -44Q-36 -28 -20 -30Q0 -40 20 -30Q36 -28 46 -44C54 -14 40 14 22 18Q12 36 0 34Q-12 36 -22 18C-40 14 -54 -14 -46 -44Z',
+        downward(lit(beard, 0.06), lit(beard, -0.05)),
+      ),
+    ),
+    path('M-12 -18Q0 -8 12 -18Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.4 }),
+    ellipse(0, -42, 9, 7.4, '#f5ae84'),
+    eye(-18, -56, 5.6),
+    eye(18, -56, 5.6),
+    inkLine('M-28 -66Q-18 -72 -9 -65M28 -66Q18 -72 9 -65', 4),
+    horns ? toy([36, -132, 60, 60], horn) + mirroredHorn(horn) : '',
+    toy(
+      [-54, -136, 108, 70],
+      path('M-48 -74C-50 -112 -28 -130 0 -130S50 -112 48 -74Z', iron),
+      rect([-52, -84, 104, 15], 6, '#c9963a'),
+      rect([-6, -128, 12, 48], 4, '#c9963a'),
+    ),
+  );
+}
+
+const mirroredHorn = (horn: string) => toy([-96, -132, 60, 60], mirrored(0, horn));
+
+/** A knight in plate armour from head to foot, 150 high, standing on the origin. */
+export function knight({ plume = '#ff5247' } = {}): string {
+  const steel = downward('#f0f4fc', [0.5, '#b3bfd8'], '#7f8cae');
+  return layers(
+    toy(
+      [-40, -60, 80, 64],
+      path(limbPath([-14, -50], 12, [-17, -12], 10), steel),
+      path(limbPath([14, -50], 12, [17, -12], 10), steel),
+      ellipse(-21, -7, 16, 8, '#8f9cc0'),
+      ellipse(21, -7, 16, 8, '#8f9cc0'),
+    ),
+    toy(
+      [-58, -112, 116, 70],
+      path(limbPath([-30, -96], 12, [-46, -62], 9), steel),
+      path(limbPath([30, -96], 12, [46, -62], 9), steel),
+      path('M-30 -106H30C36 -84 32 -62 24 -46H-24C-32 -62 -36 -84 -30 -106Z', steel),
+    ),
+    inkLine('M0 -100V-50M-22 -62H22', 2.2),
+    toy(
+      [-34, -186, 90, 90],
+      path('M0 -150C0 -182 30 -184 44 -168C30 -168 20 -158 14 -144Z', plume),
+      path('M-26 -104C-30 -138 -20 -152 0 -152S30 -138 26 -104Q0 -96 -26 -104Z', steel),
+    ),
+    path('M-24 -126H24M-12 -116V-106M-4 -114V-104M4 -114V-104M12 -116V-106', {
+      stroke: colours.ink,
+      strokeWidth: 4,
+    }),
+  );
+}

@@ -1,0 +1,146 @@
+// Flags, right ones and wrong ones.
+import { colours } from '../../kit/colour.ts';
+import { flag, recoloured } from '../../kit/package-art.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { starPath } from '../../kit/shapes.ts';
+import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../kit/svg.ts';
+import { valley } from '../grounds/landscapes.ts';
+import { overTheClouds } from '../grounds/skies-and-towns.ts';
+import type { Stories } from './story.ts';
+import { prop, told, toy } from './telling.ts';
+
+export const flags: Stories = {
+  real: {
+    24: told(nepal, valley, 'winter', 'day', 7),
+  },
+  fake: {
+    15: told(greenLeaf, valley, 'summer', 'day', 8),
+    46: told(kangarooInAustria, valley, 'winter', 'morning', 6),
+    59: told(blueStars, overTheClouds, 'day', 3),
+    90: told(fallenLeaf, valley, 'autumn', 'day', 3),
+    143: told(toastingDragon, valley, 'spring', 'day', 14),
+  },
+};
+
+/** Cloth `width` wide and three quarters of that high, flying from a pole whose top is at (x, y). */
+function flying(x: number, y: number, width: number, cloth: string, pole = 268 - y): string {
+  const [w, h] = [width, width * 0.75];
+  const [top, low] = [h * 0.05, h * 0.95];
+  const edge = d`M0 ${top}C${w * 0.2} ${top - h * 0.08} ${w * 0.34} ${top - h * 0.06} ${w * 0.52} ${top + h * 0.02}S${w * 0.86} ${top + h * 0.05} ${w} ${top - h * 0.03}V${low - h * 0.03}C${w * 0.86} ${low + h * 0.05} ${w * 0.7} ${low + h * 0.09} ${w * 0.52} ${low + h * 0.02}S${w * 0.2} ${low - h * 0.08} 0 ${low}Z`;
+  const folds = across(
+    [0, '#000', 0.16],
+    [0.16, '#fff', 0.16],
+    [0.36, '#000', 0.12],
+    [0.55, '#fff', 0.2],
+    [0.78, '#000', 0.15],
+    [1, '#fff', 0.08],
+  );
+  return layers(
+    toy(
+      [x - 10, y - 14, 20, pole + 18],
+      rect([x - 5, y, 10, pole], 3, across('#ffe9a0', '#d98212')),
+      circle(x, y - 3, 9, downward('#fff0a0', '#ffc22a', '#d98212')),
+    ),
+    at(
+      x + 5,
+      y + 8,
+      toy(
+        [-4, -h * 0.08, w + 8, h * 1.16],
+        clipped(path(edge, '#000'), cloth + rect([0, -h * 0.1, w, h * 1.2], 0, folds)),
+      ),
+    ),
+  );
+}
+
+/** Something drawn on a cloth, seen only between two shares of its width and above one of its height. */
+const patch = (width: number, from: number, to: number, foot: number, drawing: string) =>
+  clipped(rect([width * from, 0, width * (to - from), width * 0.75 * foot], 0, '#000'), drawing);
+
+function greenLeaf(): string[] {
+  const green = (colour: string) => (colour === '#fff' ? colour : '#2f9a3f');
+  return [
+    flying(
+      52,
+      28,
+      280,
+      layers(flag('ca', 280), patch(280, 0.26, 0.74, 1, recoloured(flag('ca', 280), green))),
+    ),
+  ];
+}
+
+function blueStars(): string[] {
+  const swapped = (colour: string) => ({ '#fff': '#192f5d', '#192f5d': '#ffffff' })[colour] ?? colour;
+  const canton =
+    patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
+    rect([0, 112, 159.6, 2], 0, '#ffffff');
+  return [flying(52, 28, 280, layers(flag('us', 280), canton))];
+}
+
+/** The only national flag that is no rectangle. */
+function nepal(): string[] {
+  const shape = 'M0 0L150 92H66L156 190H0Z';
+  const rays = (x: number, y: number, outer: number, inner: number, points: number) =>
+    path(starPath(x, y, outer, { inner, points }), '#ffffff');
+  const cloth = layers(
+    toy([-8, -12, 180, 214], path(shape, { fill: '#d8183a', stroke: '#1f3a9a', strokeWidth: 13 })),
+    clipped(
+      path(shape, '#000'),
+      rect(
+        [-10, -10, 180, 210],
+        0,
+        across([0, '#000', 0.14], [0.3, '#fff', 0.16], [0.6, '#000', 0.08], [1, '#fff', 0.12]),
+      ),
+    ),
+    rays(42, 62, 15, 10, 12),
+    path('M20 56A23 23 0 0 0 64 56A24 20 0 0 1 20 56Z', '#ffffff'),
+    rays(46, 142, 28, 18, 12),
+  );
+  return [
+    toy(
+      [110, 20, 20, 250],
+      rect([115, 30, 10, 240], 3, across('#ffe9a0', '#d98212')),
+      circle(120, 28, 9, downward('#fff0a0', '#ffc22a', '#d98212')),
+    ),
+    at(134, 40, cloth, { scale: 1.02 }),
+  ];
+}
+
+/** Kangaroos live in the other country. */
+function kangarooInAustria(): string[] {
+  return [
+    flying(24, 22, 170, flag('at', 170)),
+    contactShadow(290, 248, 170),
+    prop('kangaroo', 274, 150, 200, { flip: true }),
+    prop('scarf', 318, 118, 46, { turn: -8, flip: true }),
+  ];
+}
+
+function fallenLeaf(): string[] {
+  const bands = layers(
+    rect([0, -20, 240, 220], 0, '#ffffff'),
+    rect([0, -20, 60, 220], 0, '#d52b1e'),
+    rect([180, -20, 60, 220], 0, '#d52b1e'),
+  );
+  const leafOnly = (colour: string) => (colour === '#fff' ? 'none' : '#d52b1e');
+  const leaf = toy([40, 20, 160, 140], patch(240, 0.26, 0.74, 1, recoloured(flag('ca', 240), leafOnly)));
+  return [
+    flying(34, 14, 240, bands),
+    contactShadow(304, 248, 110),
+    at(302, 214, at(-120, -90, leaf), { turn: 24, scale: 0.62 }),
+    path('M232 112Q262 150 250 172T276 196', { stroke: '#ffffff', strokeWidth: 3.4, strokeDasharray: '2 9' }),
+  ];
+}
+
+/** The dragon of Wales makes itself useful. */
+function toastingDragon(): string[] {
+  const fire = 'M150 84C120 62 96 78 70 66C78 80 62 84 44 84C62 92 60 104 54 112C80 100 118 114 150 92Z';
+  return [
+    flying(112, 18, 246, flag('gb-wls', 246)),
+    toy([38, 56, 118, 66], path(fire, across('#ffe04a', '#ff7a2a'))),
+    path('M146 87C124 78 104 88 82 82C92 90 84 94 74 96C100 96 124 100 146 91Z', '#fff6b0'),
+    path('M60 238L38 104', { stroke: colours.ink, strokeWidth: 8 }),
+    path('M60 238L38 104', { stroke: '#b9793f', strokeWidth: 4.4 }),
+    toy([20, 74, 36, 50], rect([26, 80, 24, 19], 7, '#fffdf5'), rect([27, 101, 24, 17], 7, '#ffe3b8')),
+    prop('chipmunk', 62, 214, 92, { flip: true }),
+  ];
+}

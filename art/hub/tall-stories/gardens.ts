@@ -1,0 +1,400 @@
+// What grows, and who looks after it.
+import { colours } from '../../kit/colour.ts';
+import { person } from '../../kit/people/person.ts';
+import { chance } from '../../kit/random.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import { palm, tree } from '../../kit/scenery/plants.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
+import { face, shade, sweat } from './alive.ts';
+import { cord, many, wheel } from './props.ts';
+import type { Stories } from './story.ts';
+import { garden } from './streets.ts';
+import { prop, told, toy } from './telling.ts';
+
+/** A garden gnome whose foot is at (x, y); `grown` tells how much of him is out of the soil. */
+function gnome(x: number, y: number, size: number, grown: number, colour: string): string {
+  const figure = layers(
+    toy([-40, -62, 80, 66], path('M-34 4C-38 -34 -20 -48 0 -48C20 -48 38 -34 34 4Z', colour)),
+    toy([-34, -86, 68, 76], path('M-28 -70C-34 -40 -18 -12 0 -8C18 -12 34 -40 28 -70Z', '#fff')),
+    toy([-32, -100, 64, 44], ellipse(0, -78, 26, 19, '#ffd2ad')),
+    toy(
+      [-44, -158, 88, 78],
+      path(
+        'M-36 -84C-20 -100 -14 -130 6 -152C18 -126 24 -102 36 -84Q0 -94 -36 -84Z',
+        downward('#ff7a6a', colours.red),
+      ),
+    ),
+    circle(-10, -78, 4, colours.ink) + circle(10, -78, 4, colours.ink),
+    toy([-12, -78, 24, 22], ellipse(0, -68, 8, 7, '#ff9a8a')),
+  );
+  const out = 150 * grown;
+  return at(
+    x,
+    y,
+    layers(
+      clipped(rect([-80, -220, 160, 220], 0, '#000'), at(0, 150 - out, figure)),
+      grown < 1 && ellipse(0, 2, 42, 9, '#7a4a28'),
+    ),
+    { scale: size / 150 },
+  );
+}
+
+/** Sown in March, picked in June. */
+function gnomeBed(): string {
+  return layers(
+    gnome(66, 232, 130, 0.44, colours.blue),
+    gnome(150, 240, 152, 0.58, colours.green),
+    gnome(236, 240, 176, 0.78, colours.blue),
+    gnome(326, 250, 210, 1, colours.green),
+    prop('seedling', 22, 222, 36),
+  );
+}
+
+/** Open from June, bring a towel. */
+function melonPool(): string {
+  const rind = 'M22 134C26 214 96 256 190 256C284 256 354 214 358 134Z';
+  const stripes = [70, 130, 190, 250, 310].map(
+    (x) => d`M${x} 150Q${190 + (x - 190) * 0.9} 210 ${190 + (x - 190) * 0.5} 254`,
+  );
+  return layers(
+    toy(
+      [16, 80, 350, 180],
+      path(rind, downward('#4aa83f', '#2f7f35')),
+      ellipse(190, 136, 168, 48, '#e9f7c4'),
+    ),
+    path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
+    ellipse(190, 136, 154, 41, downward('#ff8a8a', '#ff5a62')),
+    many(
+      (x, y) => ellipse(x, y, 5, 3, '#4a2a30'),
+      [96, 120],
+      [130, 162],
+      [246, 166],
+      [300, 126],
+      [196, 108],
+      [74, 144],
+      [318, 150],
+    ),
+    path('M60 132q10 -6 20 0t20 0M250 114q10 -6 20 0t20 0M160 166q10 -6 20 0t20 0', {
+      stroke: '#fff',
+      strokeOpacity: 0.75,
+      strokeWidth: 3,
+    }),
+    prop('person-swimming', 122, 126, 84) + prop('person-playing-water-polo', 252, 128, 92),
+    prop('ring-buoy', 190, 148, 46),
+    toy(
+      [296, 30, 84, 110],
+      path('M336 124V52M356 124V52M336 70H356M336 88H356M336 106H356', { stroke: '#dfe6f2', strokeWidth: 6 }),
+    ),
+    prop('umbrella', 44, 66, 104, { turn: -14 }),
+  );
+}
+
+/** As every child knows, they grow on palms. */
+function pineapplePalm(): string {
+  return layers(
+    shade(190, 250, 160),
+    toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
+    many(
+      (x, y, size, turn) => prop('pineapple', x, y, size, { turn: turn }),
+      [152, 114, 58, 168],
+      [198, 126, 66, 180],
+      [242, 112, 58, 192],
+    ),
+    prop('pineapple', 292, 218, 72, { turn: 74 }),
+  );
+}
+
+/** Regular or rape honey? */
+function beeStation(): string {
+  const hose = 'M252 150C216 96 210 220 170 168';
+  return layers(
+    shade(292, 250, 140),
+    prop('fuel-pump', 290, 170, 168, { flip: true }),
+    prop('sunflower', 300, 62, 112),
+    cord(hose, colours.yellow, 5.6),
+    prop('honeybee', 108, 128, 158, { flip: true }),
+    prop('honeybee', 44, 222, 66, { flip: true }) + prop('honeybee', 112, 230, 58, { flip: true }),
+    prop('honey-pot', 206, 226, 62),
+  );
+}
+
+/** In bad weather they turn to the television. */
+function televisionFlowers(): string {
+  return layers(
+    shade(82, 250, 140),
+    prop('television', 84, 176, 146),
+    clipped(
+      rect([38, 152, 74, 62], 8, '#000'),
+      layers(rect([30, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 74, 182, 50)),
+    ),
+    glow(130, 170, 90, 70, '#fff6b0', 0.4),
+    many(
+      (x, y, size) =>
+        layers(
+          shade(x, 246, 60),
+          prop('sunflower', x, y + 34, size, { turn: -10 }),
+          face(x - 8, y + 8, 38, 'eager', { look: [-1, 0] }),
+        ),
+      [190, 150, 136],
+      [262, 134, 152],
+      [334, 146, 140],
+    ),
+    prop('cloud-with-rain', 322, 34, 88) + prop('cloud-with-rain', 214, 30, 72),
+  );
+}
+
+/** Four wheels, one stomach. */
+function woollyMower(): string {
+  return layers(
+    path('M-10 268L120 196H390V280H-10Z', { fill: '#b8ee5a', fillOpacity: 0.9 }),
+    shade(178, 246, 210),
+    toy(
+      [230, 20, 150, 160],
+      path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }),
+      path('M336 56H366', { stroke: '#4a4460', strokeWidth: 15 }),
+    ),
+    prop('ewe', 168, 138, 200),
+    toy([70, 190, 220, 64], rect([88, 196, 174, 20], 8, colours.red)),
+    wheel(108, 222, 24, colours.yellow) + wheel(240, 222, 24, colours.yellow),
+    many(
+      (x, y, turn) => at(x, y, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn }),
+      [40, 214, 20],
+      [26, 180, -40],
+      [58, 158, 80],
+      [16, 236, 120],
+      [70, 236, 10],
+    ),
+  );
+}
+
+/** Quiet flats, ripe from September. */
+function appleFlats(): string {
+  const window = (x: number, y: number, lodger: string) =>
+    layers(
+      toy([x - 24, y - 24, 48, 50], rect([x - 20, y - 20, 40, 38], 6, '#fff6e2')),
+      rect([x - 15, y - 15, 30, 28], 3, '#ffe38a'),
+      lodger && clipped(rect([x - 15, y - 15, 30, 28], 3, '#000'), prop(lodger, x, y + 3, 34)),
+      rect([x - 23, y + 15, 46, 7], 3, '#8a5a34'),
+      [-12, 0, 12].map((dx, i) => circle(x + dx, y + 14, 5, [colours.pink, colours.yellow, '#fff'][i]!)),
+    );
+  return layers(
+    shade(190, 250, 230),
+    prop('red-apple', 190, 136, 254),
+    window(130, 120, 'worm') + window(198, 112, '') + window(262, 128, 'worm'),
+    window(132, 182, ''),
+    toy([176, 160, 60, 84], path('M184 238V188Q206 160 228 188V238Z', '#8a5a34')),
+    circle(220, 208, 3.4, colours.yellow),
+    window(270, 188, 'worm'),
+    prop('worm', 70, 222, 74),
+    prop('satellite-antenna', 250, 36, 48),
+  );
+}
+
+/** The green eight. */
+function podRowing(): string {
+  const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
+  const oar = (x: number) =>
+    layers(
+      cord(d`M${x} 176L${x - 34} 240`, '#f0d9a8', 4.4),
+      toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)),
+    );
+  return layers(
+    [84, 138, 192, 246, 298].map((x, i) =>
+      layers(
+        toy([x - 30, 112, 60, 70], circle(x, 150, 27, downward('#c4f07a', '#7fc43a'))),
+        face(x, 144, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
+      ),
+    ),
+    toy(
+      [14, 150, 352, 84],
+      path(hull, downward('#7fd04a', '#4a9a2f')),
+      path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
+    ),
+    [98, 152, 206, 260].map(oar),
+    prop('megaphone', 338, 128, 44, { flip: true }),
+    path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
+      stroke: '#fff',
+      strokeOpacity: 0.7,
+      strokeWidth: 4,
+    }),
+  );
+}
+
+/** The birds have put up something against farmers. */
+function scareFarmer(): string {
+  return layers(
+    shade(246, 250, 120),
+    toy([150, 60, 200, 196], path('M246 70V248M166 128H326', { stroke: '#a9703f', strokeWidth: 12 })),
+    toy(
+      [150, 96, 200, 120],
+      path('M170 112H322V142H286L292 206H200L206 142H170Z', downward('#5f9ae8', '#3f70c0')),
+      rect([214, 160, 22, 20], 3, colours.red),
+    ),
+    prop('black-bird', 242, 82, 104, { flip: true }),
+    prop('womans-hat', 252, 34, 72),
+    at(-8, 112, person('jon', 'shock'), { scale: 0.52 }),
+    sweat(140, 124, 40),
+    prop('black-bird', 342, 214, 66) + prop('black-bird', 196, 232, 46),
+  );
+}
+
+/** Electricity is ripe at dusk. */
+function bulbTree(): string {
+  const bulbs = [
+    [92, 92],
+    [146, 56],
+    [206, 40],
+    [268, 62],
+    [304, 108],
+    [126, 130],
+    [186, 100],
+    [246, 122],
+  ] as const;
+  return layers(
+    shade(192, 250, 200),
+    toy([50, -4, 290, 258], tree(196, 246, 256, '#3f9a5a')),
+    bulbs.map(([x, y]) => glow(x, y, 44, 44, '#fff0a0', 0.85)),
+    bulbs.map(([x, y], i) => prop('light-bulb', x, y, 50, { turn: 180 + ((i * 23) % 30) - 15 })),
+    prop('ladder', 330, 188, 130, { turn: 10 }),
+    prop('basket', 58, 214, 82),
+    prop('light-bulb', 50, 186, 36, { turn: 30 }) + prop('light-bulb', 74, 186, 36, { turn: -30 }),
+  );
+}
+
+/** The summer was too hot. */
+function poppingField(): string {
+  const random = chance(11);
+  const pop = (x: number, y: number, size: number) =>
+    toy(
+      [x - size, y - size, size * 2, size * 2],
+      circle(x - size * 0.35, y, size * 0.5, '#fff6d9'),
+      circle(x + size * 0.35, y - size * 0.1, size * 0.5, '#ffffff'),
+      circle(x, y - size * 0.4, size * 0.5, '#fffbe8'),
+      circle(x, y + size * 0.3, size * 0.34, '#ffd98a'),
+    );
+  const flying = Array.from({ length: 13 }, (_, i) =>
+    pop(24 + i * 28 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
+  );
+  return layers(
+    shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),
+    many(
+      (x, y, size, turn) => prop('ear-of-corn', x, y, size, { turn: turn - 40 }),
+      [78, 170, 150, -6],
+      [312, 170, 150, 8],
+      [194, 156, 184, 0],
+    ),
+    flying,
+    face(196, 160, 56, 'astonished'),
+    face(80, 172, 44, 'frightened') + face(312, 172, 44, 'frightened'),
+  );
+}
+
+/** A dispute over a carrot. */
+function carrotDispute(): string {
+  const fur = '#5a4668';
+  return layers(
+    path('M-10 120H390V280H-10Z', downward('#b57a48', '#8a5532')),
+    path('M-10 120H390', { stroke: '#7ed04a', strokeWidth: 18 }),
+    many((x, y) => ellipse(x, y, 18, 9, '#a86f42'), [40, 170], [340, 160], [60, 240], [330, 244], [296, 200]),
+    ellipse(190, 232, 104, 46, '#5f3a26'),
+    prop('carrot', 190, 138, 118, { turn: -46 }),
+    toy(
+      [130, 180, 120, 84],
+      path('M136 262C132 214 152 190 190 190C228 190 248 214 244 262Z', fur),
+      ellipse(156, 190, 12, 9, '#ffb0c0'),
+      ellipse(224, 190, 12, 9, '#ffb0c0'),
+    ),
+    face(190, 220, 58, 'cross', { look: [0, -1] }),
+    toy([178, 222, 24, 20], ellipse(190, 231, 8, 6, '#ff9ab0')),
+    prop('rabbit', 246, 74, 122),
+  );
+}
+
+/** Table for one plant. */
+function dinnerPlant(): string {
+  const upper = 'M244 104C250 22 150 -2 84 44C132 60 196 76 244 104Z';
+  const lower = 'M244 104C246 174 156 196 90 158C136 152 196 136 244 104Z';
+  const throat = 'M244 104C196 76 132 60 84 44C70 84 74 124 90 158C136 152 196 136 244 104Z';
+  const spines = [0, 1, 2, 3, 4, 5].map(
+    (i) => d`M${92 + i * 21} ${48 + i * 5.4}q-9 10 -6 24M${98 + i * 21} ${156 - i * 5}q-9 -10 -4 -22`,
+  );
+  return layers(
+    toy(
+      [-10, 206, 400, 80],
+      rect([-10, 216, 400, 70], 4, '#fff'),
+      path('M-10 240H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', {
+        stroke: colours.red,
+        strokeOpacity: 0.5,
+        strokeWidth: 9,
+      }),
+    ),
+    toy(
+      [200, 90, 150, 130],
+      path('M238 112C286 126 264 160 272 206', { stroke: '#5fae2f', strokeWidth: 17 }),
+      path(
+        'M272 196C290 154 328 150 346 162C332 190 304 204 272 204ZM268 200C252 176 232 170 214 178C224 196 244 206 268 206Z',
+        '#7fc43a',
+      ),
+    ),
+    toy(
+      [218, 186, 110, 60],
+      path('M232 204H312L302 240H242Z', '#d9784a'),
+      rect([226, 194, 92, 14], 5, '#e8906a'),
+    ),
+    toy([64, 30, 190, 140], path(throat, downward('#ff8fa8', '#d93f6a', '#ff8fa8'))),
+    toy([70, 0, 190, 110], path(upper, downward('#b4ec6a', '#5fae2f'))),
+    toy([70, 100, 190, 90], path(lower, downward('#7fc43a', '#4a9a2f'))),
+    path(spines.join(''), { stroke: colours.ink, strokeWidth: 8 }),
+    path(spines.join(''), { stroke: '#f4ffd9', strokeWidth: 4.4 }),
+    toy([140, -2, 90, 50], circle(168, 20, 16, '#fff'), circle(206, 26, 16, '#fff')),
+    circle(162, 24, 7, colours.ink) + circle(200, 30, 7, colours.ink),
+    toy([226, 120, 80, 60], path('M236 122L292 130L254 176Z', '#fff')),
+    prop('fork-and-knife-with-plate', 92, 222, 108),
+    prop('fly', 92, 212, 42),
+  );
+}
+
+/** The handiest tongue in the garden. */
+function measuringFrog(): string {
+  const marks = Array.from({ length: 19 }, (_, i) => d`M${164 + i * 10.5} 146v${i % 5 ? 8 : 14}`).join('');
+  return layers(
+    shade(92, 250, 150) + shade(276, 250, 190),
+    toy(
+      [16, 130, 150, 124],
+      path('M30 246C16 190 50 160 92 160C134 160 168 190 154 246Z', downward('#8fd04a', '#5fae2f')),
+      ellipse(48, 240, 30, 11, '#7fc43a'),
+      ellipse(138, 240, 30, 11, '#7fc43a'),
+    ),
+    prop('frog', 92, 124, 138),
+    toy(
+      [120, 138, 256, 34],
+      path('M124 146H364V168H124Z', downward('#ffe27a', colours.yellow)),
+      rect([356, 142, 11, 32], 2, '#b4bfd6'),
+    ),
+    path(marks, { stroke: colours.ink, strokeWidth: 2.4 }),
+    prop('eggplant', 270, 206, 108, { turn: 40 }),
+  );
+}
+
+export const gardens: Stories = {
+  real: {},
+  fake: {
+    162: told(pineapplePalm, coast, 'palms', 'day', 3),
+    173: told(beeStation, field, crops.sunflowers, 'day', 4),
+    184: told(gnomeBed, garden, 1),
+    195: told(podRowing, lake, 'summer', 'day', 2),
+    206: told(melonPool, habitat, 'meadow', 14),
+    217: told(appleFlats, habitat, 'meadow', 8),
+    228: told(televisionFlowers, garden, 2),
+    239: told(measuringFrog, garden, 3),
+    250: told(bulbTree, valley, 'summer', 'dusk', 3),
+    261: told(woollyMower, garden, 4),
+    272: told(dinnerPlant, room, 'parlour', 9),
+    283: told(scareFarmer, field, crops.wheat, 'day', 8),
+    294: told(poppingField, field, crops.wheat, 'day', 6),
+    305: told(carrotDispute, habitat, 'meadow', 9),
+  },
+};

@@ -1,0 +1,330 @@
+// What was, and what was never so.
+import { colours, lit } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { wake } from '../../kit/scenery/sea.ts';
+import { space } from '../../kit/scenery/space.ts';
+import { limbPath } from '../../kit/shapes.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
+import { coast, lake, valley } from '../grounds/landscapes.ts';
+import { continents } from './continents.ts';
+import { knight, steed, viking } from './figures.ts';
+import { cave, room } from './places.ts';
+import type { Stories } from './story.ts';
+import { eye, prop, told, toy } from './telling.ts';
+
+export const history: Stories = {
+  real: {},
+  fake: {
+    29: told(hornedViking, coast, 'open', 'day', 7),
+    47: told(dinosaurWalk, valley, 'summer', 'evening', 5),
+    71: told(knightOnCrane, valley, 'spring', 'day', 5),
+    77: told(flatEarth, space),
+    92: told(mummyRoll, room, '#e8c98a', '#c99a5a'),
+    103: told(trojanDuck, habitat, 'meadow', 4),
+    114: told(snailKnight, valley, 'spring', 'day', 7),
+    130: told(parrotsPirate, coast, 'open', 'day', 10),
+    128: told(caveSelfie, cave, '#b98a6a'),
+    134: told(mammothCurlers, habitat, 'ice', 5),
+    150: told(swanVikings, lake, 'summer', 'day', 5),
+  },
+};
+
+/** Their helmets were plain; an opera's costumes grew the horns. */
+function hornedViking(): string[] {
+  return [
+    toy(
+      [200, 60, 190, 190],
+      path('M220 180Q300 230 396 190L396 250H240Z', '#9a5f3a'),
+      path('M226 184C210 150 214 110 236 96C262 84 280 108 262 122C250 126 246 116 250 112', {
+        stroke: '#9a5f3a',
+        strokeWidth: 13,
+      }),
+    ),
+    ...[268, 316, 364].map((x, i) =>
+      toy(
+        [x - 24, 176, 48, 48],
+        circle(x, 200, 21, i % 2 ? colours.yellow : colours.red),
+        circle(x, 200, 7, '#e9eefb'),
+      ),
+    ),
+    at(130, 212, viking({ horns: true }), { scale: 1.34 }),
+  ];
+}
+
+/** A man of the stone age from the front, 150 high, standing on the origin. */
+function caveman(): string {
+  const skin = '#e8a878';
+  const hair = '#6a4028';
+  return layers(
+    toy(
+      [-50, -60, 100, 64],
+      path(limbPath([-15, -46], 11, [-17, -10], 8), skin),
+      path(limbPath([15, -46], 11, [17, -10], 8), skin),
+      ellipse(-21, -5, 14, 7, skin),
+      ellipse(21, -5, 14, 7, skin),
+    ),
+    toy(
+      [-64, -110, 128, 84],
+      path(limbPath([-28, -92], 10, [-48, -60], 8), skin),
+      path(limbPath([28, -92], 10, [52, -80], 8), skin),
+      path(
+        'M-30 -100L30 -104C38 -80 38 -56 34 -38L20 -44L10 -34L-4 -44L-16 -34L-34 -42C-38 -60 -38 -84 -30 -100Z',
+        '#f0a83a',
+      ),
+    ),
+    ...[
+      [-16, -80],
+      [4, -66],
+      [18, -86],
+      [-14, -56],
+      [22, -56],
+    ].map(([x, y]) => ellipse(x!, y!, 5, 4, '#7a4a20')),
+    toy(
+      [-44, -172, 88, 80],
+      path(
+        'M-38 -120C-46 -150 -30 -170 0 -170S46 -150 38 -120C36 -100 20 -92 0 -92S-36 -100 -38 -120Z',
+        hair,
+      ),
+    ),
+    ellipse(0, -130, 25, 21, skin),
+    path('M-26 -122C-20 -110 20 -110 26 -122C28 -100 14 -92 0 -92S-28 -100 -26 -122Z', hair),
+    eye(-10, -134, 4.4) + eye(10, -134, 4.4),
+    inkLine('M-18 -144H18M-8 -110Q0 -104 8 -110', 4),
+    ellipse(0, -124, 5.4, 4.4, lit(skin, -0.06)),
+  );
+}
+
+/** Sixty million years lie between the two. */
+function dinosaurWalk(): string[] {
+  return [
+    contactShadow(130, 248, 180),
+    contactShadow(308, 250, 90),
+    prop('t-rex', 142, 142, 216, { flip: true }),
+    path('M182 118Q240 196 282 172', { stroke: '#7a4a2a', strokeWidth: 5 }),
+    path('M168 110Q184 126 200 112', { stroke: '#ff5247', strokeWidth: 9 }),
+    at(312, 250, mirrored(0, caveman()), { scale: 0.94 }),
+    prop('bone', 52, 232, 44, { turn: 20 }),
+  ];
+}
+
+/** A trained man could mount in armour, and turn a cartwheel in it. */
+function knightOnCrane(): string[] {
+  const wood = '#b9793f';
+  const beam = (line: string, strokeWidth = 12) => path(line, { stroke: wood, strokeWidth });
+  const rope = { stroke: '#7a4a2a', strokeWidth: 4 };
+  return [
+    contactShadow(130, 250, 210),
+    contactShadow(310, 250, 130),
+    at(-34, 80, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.68 }),
+    toy(
+      [126, 0, 250, 254],
+      beam('M150 20L330 178', 11),
+      beam('M274 248L318 160L362 248'),
+      beam('M286 222H350', 8),
+    ),
+    toy([272, 146, 92, 92], circle(318, 192, 38, { stroke: '#9a6238', strokeWidth: 11 })),
+    path('M318 156V228M282 192H354M293 167L343 217M343 167L293 217', { stroke: '#9a6238', strokeWidth: 5 }),
+    path('M152 22L306 160M150 22V52', rope),
+    path('M150 52L112 144M150 52L188 144', rope),
+    toy([132, 6, 36, 34], circle(150, 22, 10, '#dfe6f5'), circle(150, 22, 3, '#7f8cae')),
+    at(150, 172, knight(), { scale: 0.76 }),
+    toy([100, 132, 100, 22], rect([106, 138, 88, 10], 4, '#c98d55')),
+  ];
+}
+
+function flatEarth(): string[] {
+  const [x, y, rx, ry] = [190, 74, 144, 44];
+  const lands = `<g transform="translate(${x} ${y - 8}) scale(.76 .27)">${path(continents, '#6fc04a')}</g>`;
+  const falls = Array.from({ length: 25 }, (_, i) => {
+    const angle = (0.04 + (0.92 * i) / 24) * Math.PI;
+    return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${20 + (i % 3) * 7}`;
+  });
+  return [
+    prop('turtle', 190, 200, 170),
+    toy(
+      [44, 30, 292, 108],
+      path(
+        d`M${x - rx} ${y}V${y + 14}A${rx} ${ry} 0 0 0 ${x + rx} ${y + 14}V${y}Z`,
+        downward('#a9744a', '#6f4630'),
+      ),
+    ),
+    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 8, strokeOpacity: 0.7 }),
+    ellipse(x, y, rx, ry, { fill: downward('#5fc8f0', '#2a8fd0'), stroke: '#dff6ff', strokeWidth: 3.4 }),
+    clipped(ellipse(x, y, rx - 2, ry - 2, '#000'), lands),
+    prop('elephant', 136, 142, 72),
+    prop('elephant', 246, 142, 72, { flip: true }),
+    prop('elephant', 192, 148, 66),
+    prop('sailboat', 318, 54, 38, { turn: 16 }),
+    prop('sun', 38, 36, 46),
+    prop('crescent-moon', 348, 224, 34),
+  ];
+}
+
+function mummyRoll(): string[] {
+  const cloth = '#fffaf0';
+  const wraps = Array.from(
+    { length: 15 },
+    (_, i) => d`M110 ${44 + i * 15}Q180 ${58 + i * 15 + (i % 2 ? 8 : -6)} 250 ${40 + i * 15}`,
+  ).join('');
+  const body =
+    'M180 20C212 20 224 44 220 68C218 84 212 92 212 100C236 108 240 140 232 170L222 248H138L128 170C120 140 124 108 148 100C148 92 142 84 140 68C136 44 148 20 180 20Z';
+  return [
+    contactShadow(186, 250, 170),
+    toy([118, 14, 124, 240], path(body, downward(cloth, '#e6dac4'))),
+    clipped(path(body, '#000'), path(wraps, { stroke: '#c9b896', strokeWidth: 3 })),
+    path('M144 58Q180 50 217 58V78Q180 72 144 78Z', '#4a3a50'),
+    circle(166, 67, 8, '#fff') + circle(194, 67, 8, '#fff'),
+    eye(168, 67, 4.6) + eye(196, 67, 4.6),
+    toy([200, 90, 130, 70], path('M218 126Q262 146 300 112', { stroke: cloth, strokeWidth: 23 })),
+    toy([40, 100, 110, 90], path('M140 126Q92 140 78 172', { stroke: cloth, strokeWidth: 23 })),
+    toy(
+      [286, 90, 90, 170],
+      path('M304 120Q330 150 318 190T336 250', { stroke: '#ffffff', strokeWidth: 32, strokeLinecap: 'butt' }),
+    ),
+    path('M290 150l30 -4M304 182l32 4M302 216l32 -2', {
+      stroke: '#cdd3e0',
+      strokeWidth: 2.4,
+      strokeDasharray: '4 4',
+    }),
+    prop('roll-of-paper', 306, 96, 84, { turn: -8 }),
+    prop('amphora', 46, 218, 64),
+  ];
+}
+
+function trojanDuck(): string[] {
+  const plank = '#d9a050';
+  const body =
+    'M90 132C110 122 128 140 160 140C176 140 186 132 190 120C170 96 180 48 222 46C264 46 278 88 260 116C290 138 292 196 250 212H126C86 204 70 156 90 132Z';
+  const joints = [70, 92, 114, 136, 158, 180, 202].map((y) => d`M60 ${y}H300`).join('');
+  const wheel = (x: number) =>
+    toy([x - 28, 196, 56, 56], circle(x, 224, 25, '#8a5a34'), circle(x, 224, 8, '#e0a870')) +
+    path(d`M${x} 202V246M${x - 22} 224H${x + 22}`, { stroke: '#e0a870', strokeWidth: 3.4 });
+  return [
+    prop('castle', 326, 118, 168),
+    contactShadow(180, 248, 250),
+    toy(
+      [70, 40, 250, 182],
+      path('M262 74L306 82Q312 94 300 98L258 104Z', '#ff8a3a'),
+      path(body, downward(lit(plank, 0.06), lit(plank, -0.06))),
+    ),
+    clipped(path(body, '#000'), path(joints, { stroke: lit(plank, -0.16), strokeWidth: 2.6 })),
+    toy([76, 206, 210, 18], rect([82, 208, 196, 13], 3, '#9a6238')),
+    wheel(116),
+    wheel(246),
+    circle(236, 78, 9, '#fff') + eye(238, 78, 6),
+    toy([118, 146, 74, 54], rect([122, 150, 66, 46], 4, '#4a2f2a')),
+    prop('guard', 142, 176, 34),
+    prop('guard', 170, 176, 34),
+    path('M84 216Q40 226 6 214', { stroke: '#7a4a2a', strokeWidth: 4.4 }),
+  ];
+}
+
+function snailKnight(): string[] {
+  return [
+    contactShadow(186, 248, 240),
+    toy([0, 76, 260, 40], path('M2 84L250 110', { stroke: '#ff5247', strokeWidth: 10 })),
+    path('M2 84L250 110', {
+      stroke: '#ffffff',
+      strokeWidth: 10,
+      strokeDasharray: '18 18',
+      strokeLinecap: 'butt',
+    }),
+    at(224, 152, knight({ plume: '#2ea9f7' }), { scale: 0.86 }),
+    prop('snail', 180, 178, 176),
+    toy([196, 84, 60, 50], path(limbPath([246, 96], 11, [212, 108], 9), '#b3bfd8')),
+    prop('shield', 256, 116, 54),
+    prop('castle', 340, 80, 76),
+  ];
+}
+
+function caveSelfie(): string[] {
+  const ochre = '#8a3a22';
+  const dye = () => ochre;
+  const line = (shape: string, strokeWidth = 8) => path(shape, { stroke: ochre, strokeWidth });
+  return [
+    at(24, 18, prop('bison', 62, 62, 124, { paint: dye })),
+    prop('deer', 320, 66, 96, { paint: dye, flip: true }),
+    circle(196, 104, 17, ochre),
+    line('M196 118V180M196 180L172 226M196 180L222 226M196 136L158 156L148 136M196 136L240 116L258 96'),
+    toy([242, 52, 40, 56], rect([246, 56, 32, 48], 6, '#33303f'), rect([250, 62, 24, 34], 2, '#8fe0ff')),
+    circle(262, 76, 5, ochre),
+    path('M262 81v10', { stroke: ochre, strokeWidth: 3 }),
+    line('M64 236L64 196M64 208L48 194M64 208L80 194M100 240L100 204M100 214L86 202M100 214L114 202', 6),
+    circle(64, 186, 9, ochre),
+    circle(100, 194, 9, ochre),
+    prop('raised-back-of-hand', 322, 200, 66, { paint: () => '#f0d2a8' }),
+  ];
+}
+
+function mammothCurlers(): string[] {
+  const curler = (x: number, y: number, turn: number, colour: string) =>
+    at(
+      x,
+      y,
+      toy([-20, -12, 40, 24], rect([-17, -9, 34, 18], 8, colour)) +
+        path('M-9 -7V7M0 -7V7M9 -7V7', { stroke: lit(colour, -0.14), strokeWidth: 2.4 }),
+      { turn },
+    );
+  return [
+    contactShadow(190, 248, 260),
+    prop('mammoth', 184, 136, 240),
+    curler(122, 32, -8, colours.pink),
+    curler(160, 30, 10, colours.teal),
+    curler(192, 48, 24, colours.pink),
+    curler(226, 62, 18, colours.yellow),
+    curler(258, 84, 34, colours.pink),
+    curler(278, 116, 62, colours.teal),
+    curler(106, 56, -40, colours.yellow),
+    prop('mirror', 42, 92, 82),
+    prop('lipstick', 340, 218, 46, { turn: 14 }),
+  ];
+}
+
+function swanVikings(): string[] {
+  const hull = 'M58 168C100 190 250 196 318 150C330 176 320 220 280 232H110C74 226 56 198 58 168Z';
+  return [
+    wake(190, 232, 300),
+    at(158, 158, viking({ beard: '#ffd05a' }), { scale: 0.7 }),
+    at(238, 156, viking({ beard: '#d8602a' }), { scale: 0.74 }),
+    toy(
+      [16, 26, 310, 210],
+      path('M78 184C52 150 116 118 92 74C86 60 72 62 64 72', { stroke: '#ffffff', strokeWidth: 26 }),
+      path(hull, downward('#ffffff', '#d3e2f2')),
+      path('M62 62L24 78L62 90Z', '#ff8a3a'),
+    ),
+    eye(78, 64, 5),
+    path('M60 66L52 72L60 82', { stroke: colours.ink, strokeWidth: 5 }),
+    ...[138, 186, 234, 282].map((x, i) =>
+      toy(
+        [x - 22, 180, 44, 44],
+        circle(x, 202 - i * 2, 19, [colours.red, colours.blue, colours.yellow, colours.green][i]!),
+        circle(x, 202 - i * 2, 6, '#e9eefb'),
+      ),
+    ),
+    path('M30 236q20 -8 40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
+      stroke: '#fff',
+      strokeWidth: 5,
+      strokeOpacity: 0.9,
+    }),
+  ];
+}
+
+function parrotsPirate(): string[] {
+  const hat = 'M66 62C58 34 92 6 136 8C184 8 210 38 204 66Q170 50 134 52T66 62Z';
+  return [
+    toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
+    path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
+    prop('parrot', 170, 142, 226),
+    toy([60, 2, 152, 68], path(hat, '#33303f')),
+    path('M122 24L150 40M150 24L122 40', { stroke: '#ffffff', strokeWidth: 5 }),
+    circle(136, 26, 9, '#ffffff'),
+    path('M92 82Q120 62 176 66', { stroke: '#33303f', strokeWidth: 4 }),
+    ellipse(126, 76, 15, 13, '#33303f'),
+    prop('man-standing', 192, 80, 90),
+    toy([170, 30, 46, 24], path('M176 48Q178 35 192 35T208 48Q192 43 176 48Z', colours.red)),
+    prop('cookie', 220, 90, 24),
+    prop('treasure-chest', 328, 208, 84),
+  ];
+}

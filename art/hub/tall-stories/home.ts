@@ -1,0 +1,399 @@
+// Houses, rooms and what is in them.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import { stars } from '../../kit/scenery/sky.ts';
+import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { valley } from '../grounds/landscapes.ts';
+import { overTheClouds } from '../grounds/skies-and-towns.ts';
+import { arms, face, haste, legs, shade, snore } from './alive.ts';
+import { sock } from './fabric.ts';
+import { bed, cord, many, wheel } from './props.ts';
+import type { Stories } from './story.ts';
+import { street } from './streets.ts';
+import { prop, told, toy } from './telling.ts';
+
+/** What sheep count when they cannot sleep. */
+function countingSheep(): string {
+  const fence = path('M214 118H350M214 100H350M224 126V86M256 126V86M300 126V86M340 126V86', {
+    stroke: '#c98a4a',
+    strokeWidth: 7,
+  });
+  return layers(
+    shade(112, 252, 210),
+    bed(112, 176, 190, colours.purple, prop('ewe', 118, 142, 112)),
+    toy(
+      [176, 6, 200, 150],
+      path(
+        'M210 40C220 8 262 10 274 22C300 0 346 12 346 42C376 50 376 96 348 106C346 142 296 148 280 134C256 150 214 142 212 116C176 112 176 50 210 40Z',
+        '#fff',
+      ),
+    ),
+    toy([168, 130, 50, 50], circle(202, 144, 10, '#fff'), circle(184, 160, 6, '#fff')),
+    fence,
+    prop('person-running', 276, 60, 84, { turn: 14 }),
+    prop('person-running', 332, 88, 48),
+  );
+}
+
+/** Who wakes the alarm clock? */
+function sleepingClock(): string {
+  return layers(
+    bed(190, 178, 280, colours.teal, prop('alarm-clock', 190, 120, 146)),
+    toy(
+      [110, 0, 170, 90],
+      path(
+        'M136 78C140 40 170 22 204 22C238 10 272 34 282 72C262 52 248 52 238 58C246 66 246 74 244 80Q190 58 136 78Z',
+        downward('#8fd0ff', '#4a90e8'),
+      ),
+    ),
+    toy([264, 60, 40, 40], circle(284, 78, 12, '#fff')),
+    face(190, 128, 72, 'asleep'),
+    snore(316, 46, 74),
+    prop('sun', 56, 46, 76),
+  );
+}
+
+/** Every spring, behind the ears too. */
+function houseBath(): string {
+  const foam = many(
+    (x, y, r) => circle(x, y, r, '#f4fbff'),
+    [70, 150, 24],
+    [102, 140, 30],
+    [140, 160, 24],
+    [176, 162, 24],
+    [216, 160, 24],
+    [252, 142, 30],
+    [292, 148, 26],
+    [318, 156, 18],
+  );
+  return layers(
+    shade(190, 250, 300),
+    toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
+    prop('house', 186, 84, 184),
+    face(186, 104, 58, 'laughing'),
+    toy([40, 104, 300, 76], foam),
+    toy(
+      [30, 150, 320, 104],
+      path('M38 156H342C342 214 310 234 270 236H110C70 234 38 214 38 156Z', downward('#ffffff', '#cfdcee')),
+      path('M96 232v16M284 232v16', { stroke: '#d9a83a', strokeWidth: 13 }),
+      rect([30, 150, 320, 15], 7, '#ffffff'),
+    ),
+    prop('soap', 338, 112, 62) + prop('sponge', 44, 116, 62) + prop('bubbles', 320, 44, 66),
+  );
+}
+
+/** Bats like it tidy. */
+function batWardrobe(): string {
+  const hanger = (x: number) =>
+    path(d`M${x} 52V60L${x - 26} 74H${x + 26}L${x} 60`, { stroke: '#ffd25a', strokeWidth: 4 });
+  return layers(
+    shade(190, 252, 330),
+    toy(
+      [20, 8, 340, 244],
+      rect([84, 12, 212, 234], 8, '#7a4a2a'),
+      path('M84 14L26 34V252L84 244ZM296 14L354 34V252L296 244Z', across('#d9935a', '#b9733f')),
+    ),
+    rect([94, 24, 192, 210], 4, '#4a2a2a'),
+    path('M94 50H286', { stroke: '#d5deef', strokeWidth: 7 }),
+    [128, 190, 252].map(hanger),
+    [128, 190, 252].map((x, i) =>
+      layers(
+        prop('bat', x, 122, 92, { turn: 180 }),
+        prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48),
+      ),
+    ),
+    snore(326, 60, 60),
+  );
+}
+
+/** Dinner is served to those who catch it. */
+function runawayTable(): string {
+  return layers(
+    shade(196, 250, 260),
+    haste(76, 150, 56, 80),
+    legs(
+      '#c98a4a',
+      colours.red,
+      1,
+      [118, 150, 106, 190, 72, 212],
+      [154, 150, 176, 190, 160, 236],
+      [262, 150, 252, 196, 226, 224],
+      [298, 150, 322, 182, 328, 230],
+    ),
+    toy(
+      [80, 92, 250, 80],
+      path(
+        'M90 104H322L334 160Q318 148 300 160Q282 172 264 160Q246 148 228 160Q210 172 192 160Q174 148 156 160Q138 172 120 160Q104 150 82 162Z',
+        downward('#ffffff', '#dce8f8'),
+      ),
+    ),
+    path('M92 122H328', { stroke: colours.red, strokeWidth: 7 }),
+    prop('poultry-leg', 134, 74, 84) + prop('shortcake', 216, 72, 78) + prop('cup-with-straw', 288, 64, 84),
+    face(210, 134, 44, 'eager'),
+  );
+}
+
+/** On the hour, every sixty million years. */
+function dinosaurClock(): string {
+  const spring = 'M160 92l22 -14l-6 24l22 -14l-6 24l22 -14l-6 24l20 -12';
+  const hours = Array.from({ length: 12 }, (_, i) => {
+    const [x, y] = [Math.sin((i * Math.PI) / 6), -Math.cos((i * Math.PI) / 6)];
+    return circle(120 + 31 * x, 158 + 31 * y, i % 3 ? 2 : 3.6, colours.ink);
+  });
+  return layers(
+    shade(120, 252, 200),
+    toy(
+      [20, 0, 200, 262],
+      path('M56 96V252H184V96Z', across('#f0b890', '#d98a62')),
+      path('M34 98L120 8L206 98L194 110H46Z', '#7a5ac0'),
+    ),
+    toy([82, 56, 80, 60], path('M90 108V84Q120 48 150 84V108Z', '#3a2030')),
+    toy([150, 60, 110, 60], path(spring, { stroke: '#b4bfd6', strokeWidth: 5 })),
+    prop('t-rex', 284, 102, 168, { flip: true }),
+    toy([68, 106, 104, 104], circle(120, 158, 41, '#fff6e2')),
+    hours,
+    path('M120 158V134M120 158L136 168', { stroke: colours.ink, strokeWidth: 5 }),
+    path('M104 252V224Q120 206 136 224V252Z', '#7a4a3a'),
+    prop('bird', 222, 226, 50),
+  );
+}
+
+/** The highest peak of the flat. */
+function laundryPeak(): string {
+  const heap = [
+    'jeans',
+    't-shirt',
+    'socks',
+    'dress',
+    'scarf',
+    'shorts',
+    'womans-clothes',
+    'running-shirt',
+    'kimono',
+    'coat',
+    'gloves',
+    'billed-cap',
+  ];
+  const rows = [
+    [246, 9, 74],
+    [208, 7, 74],
+    [168, 5, 72],
+    [130, 3, 68],
+    [94, 1, 66],
+  ] as const;
+  return layers(
+    path('M6 268L176 70Q190 56 204 70L374 268Z', '#8f7ac0'),
+    rows.flatMap(([y, count, size], row) =>
+      Array.from({ length: count }, (_, i) =>
+        prop(heap[(i * 5 + row * 3) % heap.length]!, 190 + (i - (count - 1) / 2) * 42, y, size, {
+          turn: ((i * 67 + row * 41) % 120) - 60,
+        }),
+      ),
+    ),
+    prop('triangular-flag', 206, 36, 66),
+    path('M196 66C230 110 240 150 290 196', { stroke: '#fff', strokeWidth: 4 }),
+    prop('person-walking', 262, 138, 78, { turn: -8 }),
+    prop('person-walking', 312, 196, 78, { turn: -8 }),
+    prop('backpack', 326, 184, 26),
+  );
+}
+
+/** A golden frame; the picture lies within `width` and `height`. */
+function frame(x: number, y: number, width: number, height: number): string {
+  const [left, top] = [x - width / 2 - 16, y - height / 2 - 16];
+  const outline = d`M${left} ${top}h${width + 32}v${height + 32}h${-width - 32}ZM${left + 16} ${top + 16}v${height}h${width}v${-height}Z`;
+  return layers(
+    toy([left, top, width + 32, height + 32], path(outline, downward('#ffe58a', '#ffc22a', '#d98212'))),
+    rect([left + 8, top + 8, width + 16, height + 16], 2, {
+      stroke: '#b96a10',
+      strokeOpacity: 0.5,
+      strokeWidth: 2.4,
+    }),
+    ellipse(x, top + 7, 18, 5, '#fff0a0'),
+  );
+}
+
+/** Even a guard gets hungry after three hundred years. */
+function hungryPortrait(): string {
+  return layers(
+    rect([122, 22, 136, 138], 0, downward('#4a6a5a', '#2f4a4a')),
+    clipped(rect([122, 22, 136, 138], 0, '#000'), prop('guard', 190, 98, 138)),
+    frame(190, 91, 136, 138),
+    toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
+    prop('cupcake', 318, 178, 84) + prop('cupcake', 66, 182, 76),
+    arms(colours.red, [232, 148, 268, 178, 296, 164]),
+    path('M40 120q-6 10 0 18M360 118q6 10 0 18', { stroke: '#fff', strokeWidth: 4 }),
+  );
+}
+
+/** In autumn they fly south. */
+function flyingPillows(): string {
+  const pillow = (x: number, y: number, size: number, colour: string, asleep: boolean) =>
+    at(
+      x,
+      y,
+      layers(
+        prop('wing', -34, -52, 74, { turn: 16 }),
+        toy(
+          [-60, -42, 120, 84],
+          path(
+            'M-52 -34Q0 -22 52 -34Q44 0 52 34Q0 24 -52 34Q-44 0 -52 -34Z',
+            downward(lit(colour, 0.06), lit(colour, -0.05)),
+          ),
+        ),
+        face(8, -6, 54, asleep ? 'asleep' : 'happy', { look: [1, 0] }),
+        prop('wing', -2, -50, 84, { turn: 22 }),
+      ),
+      { scale: size / 110 },
+    );
+  return layers(
+    pillow(52, 70, 62, '#ffd0e0', true),
+    pillow(128, 100, 74, '#ffffff', true),
+    pillow(56, 222, 78, '#d0e8ff', true),
+    pillow(168, 202, 92, '#fff0c0', true),
+    pillow(284, 150, 124, '#ffffff', false),
+  );
+}
+
+/** Twelve hundred watts and two large ears. */
+function elephantCleaner(): string {
+  const hose = 'M154 190C146 226 104 222 92 196C80 170 48 180 52 222';
+  return layers(
+    shade(220, 250, 240),
+    path('M318 130C372 120 372 190 340 214C326 226 340 244 366 240', { stroke: colours.ink, strokeWidth: 7 }),
+    prop('electric-plug', 352, 232, 44, { turn: 60 }),
+    prop('elephant', 216, 138, 216),
+    cord(hose, '#8f9bb0', 19, ['#6f7b94', '3 7']),
+    toy([6, 212, 94, 40], path('M12 248L26 226H80L94 248Z', '#e8503f')),
+    [150, 196, 244, 282].map((x) => wheel(x, 238, 13)),
+    many((x, y) => circle(x, y, 3.4, '#a9825a'), [20, 206], [112, 244], [126, 238], [8, 236]),
+  );
+}
+
+/** A washing machine about its door, which is open for what is drawn `inside`. */
+function washingMachine(x: number, y: number, size: number, inside = ''): string {
+  const half = size / 2;
+  return layers(
+    toy(
+      [x - half, y - size * 0.66, size, size * 1.24],
+      rect([x - half, y - size * 0.64, size, size * 1.2], 14, across('#ffffff', '#f0f4fc', '#cfd9ea')),
+    ),
+    path(d`M${x - half + 4} ${y - size * 0.43}H${x + half - 4}`, { stroke: '#b4c3da', strokeWidth: 3 }),
+    rect([x - half + 14, y - size * 0.58, size * 0.28, size * 0.09], 4, colours.blue),
+    circle(x + half * 0.42, y - size * 0.535, size * 0.05, colours.orange),
+    circle(x + half * 0.72, y - size * 0.535, size * 0.05, colours.green),
+    toy([x - size * 0.4, y - size * 0.4, size * 0.8, size * 0.8], circle(x, y, size * 0.38, '#c3d0e4')),
+    circle(x, y, size * 0.31, '#3a4a78'),
+    inside,
+  );
+}
+
+/** The truth about lost socks. */
+function sockEater(): string {
+  const jaw = (y: number, down: 1 | -1) =>
+    path(
+      Array.from({ length: 6 }, (_, i) => d`M${140 + i * 17} ${y}l8.5 ${down * 17}l8.5 ${-down * 17}Z`).join(
+        '',
+      ),
+      { fill: '#fff', stroke: colours.ink, strokeWidth: 2 },
+    );
+  return layers(
+    shade(190, 250, 240),
+    washingMachine(
+      190,
+      148,
+      190,
+      clipped(
+        circle(190, 148, 59, '#000'),
+        layers(ellipse(190, 190, 34, 26, '#ff7a8a'), jaw(104, 1), jaw(192, -1)),
+      ),
+    ),
+    toy([106, 40, 170, 60], circle(150, 84, 24, '#fff'), circle(230, 84, 24, '#fff')),
+    circle(158, 88, 12, colours.ink) +
+      circle(238, 88, 12, colours.ink) +
+      circle(154, 83, 4, '#fff') +
+      circle(234, 83, 4, '#fff'),
+    at(222, 170, sock(colours.orange, '#fff'), { scale: 0.72, turn: -36 }),
+    at(50, 208, sock(colours.green, '#fff'), { scale: 0.66, turn: 12 }),
+    at(328, 214, sock(colours.pink, '#fff'), { scale: 0.62, turn: -8 }),
+    face(46, 196, 26, 'frightened') + face(326, 200, 25, 'frightened'),
+  );
+}
+
+/** It has been lying there since Friday. */
+function couchPotato(): string {
+  return layers(
+    shade(230, 250, 290),
+    toy(
+      [96, 96, 276, 156],
+      rect([118, 102, 232, 120], 24, downward('#6ab0ff', '#2f7fe0')),
+      rect([104, 150, 44, 90], 18, '#4a98f5'),
+      rect([320, 150, 44, 90], 18, '#4a98f5'),
+      rect([140, 180, 188, 52], 14, '#5aa6fa'),
+    ),
+    prop('potato', 232, 136, 148, { turn: -20 }),
+    face(228, 126, 70, 'happy', { look: [-1, 0] }),
+    legs('#c99a5a', colours.pink, -1, [196, 182, 170, 196, 158, 190], [214, 190, 196, 206, 184, 200]),
+    arms('#c99a5a', [290, 150, 312, 160, 300, 178], [172, 136, 146, 140, 130, 120]),
+    prop('popcorn', 296, 190, 66),
+    prop('television', 50, 196, 104, { flip: true }),
+    toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),
+  );
+}
+
+/** For those who like to sleep by day. */
+function darkLamp(): string {
+  const cone = 'M142 96H238L330 262H50Z';
+  const night = layers(
+    path(cone, downward('#2a2f7a', '#141a50')),
+    stars([50, 110, 280, 110], 46, 5),
+    prop('crescent-moon', 150, 158, 48),
+    prop('owl', 236, 206, 78),
+  );
+  return layers(
+    shade(190, 254, 130),
+    clipped(path(cone, '#000'), night),
+    path('M190 100V246', { stroke: '#d9a04a', strokeWidth: 10 }),
+    toy([134, 236, 112, 24], ellipse(190, 246, 48, 9, '#c98a2f')),
+    toy([118, 14, 144, 90], path('M160 20H220L254 98H126Z', downward('#ffd98a', colours.orange))),
+  );
+}
+
+/** An aquarium for cats. */
+function catBowl(): string {
+  const glass = circle(190, 140, 100, '#000');
+  return layers(
+    circle(190, 140, 100, { fill: '#fdf6e8', fillOpacity: 0.96 }),
+    clipped(
+      glass,
+      layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 128, 206, 46), prop('cat', 200, 156, 132)),
+    ),
+    circle(190, 140, 100, { stroke: '#dff6ff', strokeWidth: 8 }),
+    circle(190, 140, 105, { stroke: colours.ink, strokeWidth: 2.6 }),
+    path('M118 108Q132 70 168 56', { stroke: '#fff', strokeWidth: 9 }),
+    prop('tropical-fish', 48, 116, 84, { flip: true }),
+    prop('blowfish', 336, 90, 76),
+    prop('fish', 332, 196, 82),
+  );
+}
+
+export const home: Stories = {
+  real: {},
+  fake: {
+    160: told(countingSheep, room, 'bedroom', 1),
+    171: told(sockEater, room, 'parlour', 3),
+    182: told(flyingPillows, overTheClouds, 'evening', 3),
+    193: told(darkLamp, room, 'parlour', 2),
+    204: told(catBowl, habitat, 'water', 3),
+    215: told(dinosaurClock, street, 15),
+    226: told(runawayTable, room, 'kitchen', 4),
+    237: told(houseBath, habitat, 'meadow', 15),
+    248: told(hungryPortrait, room, 'parlour', 5),
+    259: told(laundryPeak, valley, 'summer', 'day', 7),
+    270: told(sleepingClock, room, 'parlour', 14),
+    281: told(elephantCleaner, room, 'parlour', 6),
+    292: told(batWardrobe, room, 'bedroom', 3),
+    303: told(couchPotato, room, 'parlour', 7),
+  },
+};

@@ -1,0 +1,418 @@
+// Food that lives, and cooks of an unusual kind.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import { softPath } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { coast } from '../grounds/landscapes.ts';
+import { arms, type Feeling, face, legs, shade, steam, sweat } from './alive.ts';
+import { cup, dipped, pan, pot } from './crockery.ts';
+import { many } from './props.ts';
+import type { Stories } from './story.ts';
+import { pitch } from './streets.ts';
+import { prop, told, toy } from './telling.ts';
+
+/** Quiet, thorough, and it dries the plates too. */
+function raccoonWasher(): string {
+  const dish = (x: number, y: number) =>
+    toy([x - 12, y - 30, 24, 60], ellipse(x, y, 8, 27, '#ffffff'), ellipse(x - 1, y, 4, 18, '#cfe0f5'));
+  const rack =
+    'M92 218H288M92 218V196M126 218V196M160 218V196M194 218V196M228 218V196M262 218V196M288 218V196';
+  return layers(
+    shade(190, 250, 300),
+    toy([60, 10, 260, 244], rect([68, 16, 244, 232], 14, across('#ffffff', '#dfe7f4', '#b9c6de'))),
+    rect([84, 52, 212, 178], 8, downward('#4a6a9a', '#7fa8d0')),
+    circle(96, 34, 6, colours.green) +
+      circle(116, 34, 6, colours.orange) +
+      rect([214, 27, 76, 14], 6, '#5a5478'),
+    dish(272, 190) + dish(252, 190) + dish(108, 190),
+    prop('raccoon', 186, 140, 190),
+    prop('sponge', 106, 196, 46, { turn: -16 }),
+    path(rack, { stroke: '#e9eff8', strokeWidth: 5 }),
+    prop('bubbles', 268, 84, 64) + prop('bubbles', 40, 60, 56),
+    toy([60, 226, 260, 34], rect([64, 232, 252, 20], 6, '#dfe7f4')),
+  );
+}
+
+/** Vegetables in their hot tub. */
+function hotTub(): string {
+  const soup = { x: 190, y: 128, width: 272, colour: '#e8604f', liquid: '#ffb84a' };
+  const ripple = (x: number, y: number, width: number) =>
+    ellipse(x, y, width / 2, 5, { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 2.4 });
+  return layers(
+    [100, 160, 220, 280].map((x) => prop('fire', x, 244, 50)),
+    pot(
+      soup,
+      84,
+      dipped(
+        132,
+        prop('carrot', 92, 108, 96, { turn: -46 }),
+        prop('broccoli', 290, 102, 92),
+        prop('tomato', 204, 106, 90),
+      ),
+      ripple(94, 132, 46) + ripple(290, 132, 70) + ripple(212, 132, 96),
+      dipped(150, prop('onion', 146, 122, 74)),
+      ripple(146, 150, 76),
+      face(96, 100, 32, 'laughing'),
+      prop('sunglasses', 204, 106, 56),
+      face(146, 126, 38, 'happy'),
+      face(288, 90, 36, 'asleep'),
+    ),
+    steam(190, 48, 34, 5),
+  );
+}
+
+/** Coffee so strong that it lifts weights. */
+function strongCoffee(): string {
+  const disc = (x: number, height: number) => rect([x - 8, 56 - height / 2, 16, height], 5, '#4f4a6a');
+  return layers(
+    shade(190, 250, 220),
+    toy(
+      [26, 6, 330, 100],
+      rect([40, 51, 300, 10], 5, '#b9c2d6'),
+      ...[52, 72].flatMap((x, i) => [disc(x, 88 - i * 26), disc(380 - x, 88 - i * 26)]),
+    ),
+    arms('#fff', [122, 180, 70, 156, 94, 66], [258, 180, 310, 156, 286, 66]),
+    cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
+    face(190, 182, 74, 'cross'),
+    sweat(284, 112, 34),
+  );
+}
+
+/** The tea bag dives from the board. */
+function highDive(): string {
+  const bag = 'M-24 -22L-12 -34H12L24 -22V30H-24Z';
+  const diver = layers(
+    toy([-28, -38, 56, 72], path(bag, downward('#fffaf0', '#e8d2a8')), path('M-24 6H24V30H-24Z', '#b9773a')),
+    face(0, -10, 40, 'eager'),
+  );
+  return layers(
+    shade(272, 250, 190),
+    toy(
+      [10, 74, 170, 180],
+      path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }),
+      path('M34 120H70M34 152H70M34 184H70M34 216H70', { stroke: '#b9c2d6', strokeWidth: 6 }),
+      rect([16, 76, 150, 12], 6, colours.blue),
+    ),
+    path('M216 60C196 28 160 60 134 34', { stroke: '#fff', strokeWidth: 3 }),
+    toy([100, 14, 40, 34], rect([106, 20, 28, 22], 3, colours.green)),
+    arms('#fffaf0', [232, 102, 240, 124, 262, 132], [262, 78, 280, 94, 280, 122]),
+    at(236, 76, diver, { turn: 142 }),
+    cup({ x: 270, y: 170, width: 132, colour: '#8fd0ff', liquid: '#c9803a' }),
+  );
+}
+
+/** Toast gets its colour on the beach. */
+function sunbathing(): string {
+  const slice = (x: number, crumb: string, crust: string, feeling: Feeling) => {
+    const loaf =
+      'M-40 50V-6C-58 -14 -54 -50 -26 -52H26C54 -50 58 -14 40 -6V50Q40 56 34 56H-34Q-40 56 -40 50Z';
+    return at(
+      x,
+      176,
+      layers(
+        toy(
+          [-64, 44, 128, 30],
+          rect([-62, 48, 124, 22], 8, '#fff'),
+          rect([-62, 48, 20, 22], 4, colours.red),
+          rect([-22, 48, 20, 22], 0, colours.red),
+          rect([18, 48, 20, 22], 0, colours.red),
+        ),
+        toy(
+          [-58, -56, 116, 116],
+          path(loaf, crust),
+          at(0, 2, path(loaf, downward(lit(crumb, 0.03), crumb)), { scale: 0.86 }),
+        ),
+        face(0, -6, 62, feeling),
+      ),
+    );
+  };
+  return layers(
+    slice(70, '#fff3d6', '#e0a860', 'happy'),
+    slice(192, '#f0b45a', '#b9702e', 'laughing'),
+    slice(314, '#5a3a34', '#3a2424', 'astonished'),
+    prop('sunglasses', 192, 166, 74),
+    steam(314, 108, 30),
+  );
+}
+
+/** Cut open, it hides no common stone. */
+function cueAvocado(): string {
+  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 169, 146, 102));
+}
+
+/** Three of them light a birthday cake, five a fireplace. */
+function pepperLighter(): string {
+  const flame = 'M0 0C-26 -14 -24 -42 -4 -62C-4 -46 10 -46 12 -34C24 -22 16 -4 0 0Z';
+  return layers(
+    shade(190, 250, 260),
+    [236, 282, 328].map((x, i) =>
+      layers(
+        toy(
+          [x - 16, 120, 32, 130],
+          rect([x - 12, 140, 24, 104], 5, [colours.blue, colours.pink, colours.green][i]!),
+        ),
+        path(d`M${x} 140V126`, { stroke: colours.ink, strokeWidth: 4 }),
+        i < 2 && prop('fire', x, 106, 46),
+      ),
+    ),
+    prop('hot-pepper', 116, 158, 190, { flip: true, turn: -52 }),
+    at(186, 104, toy([-34, -70, 60, 80], path(flame, downward('#ff5a2a', colours.yellow, '#fff3a0'))), {
+      turn: 58,
+    }),
+    face(112, 180, 54, 'cross', { look: [1, 0] }),
+  );
+}
+
+/** It has the loudest whistle of the league. */
+function kettleReferee(): string {
+  return layers(
+    shade(150, 250, 170) + shade(300, 250, 110),
+    legs(colours.ink, colours.blue, 1, [126, 200, 120, 220, 118, 238], [172, 200, 180, 220, 182, 238]),
+    prop('teapot', 150, 140, 192),
+    face(150, 146, 66, 'cross', { look: [1, 0] }),
+    steam(44, 70, 40, 3),
+    prop('musical-note', 34, 36, 34),
+    arms(colours.red, [216, 130, 252, 112, 246, 74]),
+    toy([232, 18, 40, 56], rect([238, 22, 28, 40], 4, colours.yellow)),
+    legs(colours.ink, colours.orange, -1, [288, 222, 284, 230, 280, 240], [314, 222, 318, 230, 320, 240]),
+    cup({ x: 300, y: 164, width: 86, colour: '#8fd0ff', liquid: '#8a5230', saucer: false }),
+    face(300, 188, 42, 'frightened', { look: [-1, -1] }),
+  );
+}
+
+/** A banana slips on a peel. */
+function slip(): string {
+  const peel = layers(
+    path('M0 -26C-30 -22 -40 2 -70 10C-50 22 -18 16 0 -2Z', '#ffd23b'),
+    path('M0 -26C30 -22 40 2 70 10C50 22 18 16 0 -2Z', '#f5b21f'),
+    path('M-9 -24C-16 0 -24 12 -34 26C-10 28 4 14 8 -22Z', '#ffe27a'),
+    path('M6 -24C14 0 20 12 36 24C12 30 -4 14 -4 -22Z', '#ffd23b'),
+    path('M-6 -22L-3 -38H5L7 -22Z', '#9a7a2a'),
+  );
+  return layers(
+    shade(112, 248, 150),
+    at(112, 224, toy([-74, -42, 148, 74], peel)),
+    legs('#ffe27a', colours.red, 1, [180, 168, 148, 176, 118, 150], [188, 184, 150, 200, 116, 180]),
+    arms('#ffe27a', [236, 96, 206, 60, 176, 66], [282, 126, 318, 110, 330, 74]),
+    prop('banana', 240, 130, 168, { turn: 38 }),
+    face(232, 142, 50, 'frightened'),
+  );
+}
+
+/** Raisins are grapes that need air. */
+function grapePump(): string {
+  const wrinkled = (x: number, y: number) =>
+    at(
+      x,
+      y,
+      toy(
+        [-16, -14, 32, 28],
+        path('M-13 0Q-14 -9 -5 -9Q0 -13 6 -9Q14 -8 13 1Q13 9 5 9Q-2 12 -7 8Q-13 8 -13 0Z', '#6a3a5a'),
+      ) + path('M-6 -3Q0 1 5 -3M-5 4Q1 7 6 3', { stroke: '#3f1f38', strokeWidth: 2 }),
+      { turn: x * 7 },
+    );
+  const iron = { stroke: '#5a6a9a', strokeWidth: 8 };
+  return layers(
+    shade(190, 250, 330),
+    many((x, y) => wrinkled(x, y), [40, 240], [66, 244], [92, 240], [52, 224], [78, 226], [65, 210]),
+    path('M184 244C236 268 292 256 294 208', { stroke: '#3b3550', strokeWidth: 7 }),
+    toy(
+      [110, 40, 100, 214],
+      path('M160 60V130', { ...iron, stroke: '#c9d2e6' }),
+      path('M128 56H192', { ...iron, strokeWidth: 13 }),
+      rect([146, 112, 28, 130], 8, across('#ff8a7a', colours.red, '#c9343a')),
+      path('M136 246H184', { ...iron, strokeWidth: 10 }),
+    ),
+    toy(
+      [216, 70, 156, 156],
+      circle(294, 146, 66, between([250, 90], [340, 210], '#c9a0f5', '#8a4fd0', '#5a2a9a')),
+    ),
+    ellipse(268, 112, 15, 9, { fill: '#fff', fillOpacity: 0.75 }, -36),
+    path('M294 80Q296 62 310 54', { stroke: '#6a8a3a', strokeWidth: 7 }),
+    face(296, 148, 66, 'astonished'),
+  );
+}
+
+/** What really goes on behind the glass. */
+function microwaveDisco(): string {
+  const beam = (x: number, colour: string) =>
+    path(d`M134 54L${x - 24} 210H${x + 24}Z`, { fill: colour, fillOpacity: 0.42 });
+  const glass = rect([40, 48, 220, 160], 14, '#000');
+  return layers(
+    shade(190, 250, 340),
+    toy(
+      [10, 20, 362, 226],
+      rect([18, 26, 346, 204], 20, downward('#ffffff', '#c3d0e4')),
+      path('M60 230V244M320 230V244', { stroke: '#5a5478', strokeWidth: 13 }),
+    ),
+    rect([40, 48, 220, 160], 14, downward('#4a2a9a', '#2a1660')),
+    clipped(
+      glass,
+      layers(
+        beam(74, '#ff6fd0') + beam(134, '#6fe0ff') + beam(204, '#ffe27a') + beam(262, '#8aff9a'),
+        ellipse(150, 210, 130, 20, '#7a4ae0'),
+        prop('mirror-ball', 140, 66, 54),
+        legs('#e0a860', colours.red, 1, [84, 172, 74, 184, 78, 194], [98, 172, 112, 182, 110, 194]),
+        prop('poultry-leg', 92, 136, 88, { turn: -40 }),
+        legs('#ffd25a', colours.blue, 1, [196, 172, 182, 184, 186, 196], [212, 172, 226, 184, 224, 196]),
+        arms('#ffd25a', [180, 136, 160, 122, 162, 100], [230, 136, 246, 118, 240, 96]),
+        prop('pizza', 206, 140, 92),
+      ),
+    ),
+    face(90, 126, 30, 'laughing') + face(208, 138, 32, 'laughing'),
+    rect([40, 48, 220, 160], 14, { stroke: '#5a5478', strokeWidth: 7 }),
+    rect([280, 52, 64, 30], 6, '#2a3a5a') +
+      path('M290 68h44', {
+        stroke: '#7affc0',
+        strokeWidth: 6,
+        strokeDasharray: '8 6',
+        strokeLinecap: 'butt',
+      }),
+    circle(312, 122, 22, '#9fb0cc') +
+      circle(312, 182, 22, colours.red) +
+      path('M312 122V106', { stroke: '#fff', strokeWidth: 5 }),
+    prop('musical-notes', 344, 32, 44),
+  );
+}
+
+/** The butter's free skating. */
+function butterOnIce(): string {
+  const trace: Point[] = [
+    [86, 208],
+    [120, 190],
+    [170, 206],
+    [214, 226],
+    [262, 212],
+    [232, 194],
+    [196, 202],
+  ];
+  const skate = (x: number, y: number) =>
+    path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
+  return layers(
+    pan(170, 204, 300, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
+    legs('#ffe27a', '#fff', 1, [186, 148, 184, 170, 178, 190], [206, 146, 240, 150, 262, 132]),
+    skate(182, 200) + skate(266, 143),
+    arms('#ffe27a', [150, 110, 116, 100, 88, 74], [222, 104, 252, 84, 286, 78]),
+    at(
+      186,
+      106,
+      toy(
+        [-44, -44, 92, 90],
+        path('M-38 -26L-26 -40H44L34 -26Z', '#fff3b0'),
+        path('M34 -26L44 -40V26L34 40Z', '#e8a82e'),
+        rect([-38, -26, 72, 66], 4, downward('#ffe98a', '#ffd04a')),
+      ),
+      { turn: -8 },
+    ),
+    face(184, 110, 56, 'laughing'),
+    prop('sparkles', 320, 44, 56),
+  );
+}
+
+/** In the fridge lives a penguin, who turns on the light. */
+function fridgeLight(): string {
+  const grid = 'M134 92H262M134 158H262';
+  return layers(
+    shade(200, 252, 250),
+    toy(
+      [112, 8, 250, 244],
+      rect([118, 12, 160, 238], 14, '#e8f0fa'),
+      path('M278 14L350 34V240L278 250Z', across('#cfdcee', '#f2f7ff')),
+    ),
+    rect([132, 26, 132, 212], 8, downward('#fff6c4', '#ffe9a0')),
+    path(grid, { stroke: '#9fb4d0', strokeWidth: 5 }),
+    path('M292 50L336 60V110L292 104ZM292 140L336 142V196L292 200Z', {
+      fill: '#fff',
+      stroke: '#b4c6de',
+      strokeWidth: 3,
+    }),
+    prop('cheese-wedge', 160, 70, 44),
+    prop('glass-of-milk', 206, 66, 48),
+    prop('tomato', 244, 72, 36),
+    prop('watermelon', 168, 134, 48),
+    prop('cupcake', 230, 132, 48),
+    prop('penguin', 178, 204, 84),
+    prop('light-bulb', 236, 196, 54),
+    path('M206 202L222 206', { stroke: colours.ink, strokeWidth: 4 }),
+  );
+}
+
+/** Ice cubes feel the cold. */
+function frozenCubes(): string {
+  const glass = 'M106 34H274L256 244Q254 250 246 250H134Q126 250 124 244Z';
+  const cube = (x: number, y: number, turn: number, scarf: string) =>
+    at(
+      x,
+      y,
+      layers(
+        toy(
+          [-36, -36, 74, 74],
+          rect([-33, -33, 66, 66], 12, between([-30, -30], [30, 30], '#ffffff', '#bfe9ff', '#7fc8f5')),
+        ),
+        face(0, -8, 48, 'worried'),
+        toy(
+          [-40, 12, 80, 40],
+          path('M-36 20Q0 32 36 20', { stroke: scarf, strokeWidth: 13 }),
+          path('M22 24V44', { stroke: lit(scarf, -0.06), strokeWidth: 12 }),
+        ),
+      ),
+      { turn },
+    );
+  const cap = (x: number, y: number, colour: string, turn: number) =>
+    at(
+      x,
+      y,
+      toy(
+        [-30, -44, 60, 50],
+        path('M-25 0C-25 -32 25 -32 25 0Z', colour),
+        rect([-29, -6, 58, 12], 6, '#fff'),
+        circle(0, -30, 8, '#fff'),
+      ),
+      { turn },
+    );
+  return layers(
+    shade(190, 250, 210),
+    path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),
+    path('M112 104H268L256 244Q254 248 246 248H134Q126 248 124 244Z', { fill: '#ff9a4a', fillOpacity: 0.75 }),
+    cube(158, 98, -10, colours.red) + cap(154, 62, colours.red, -10),
+    cube(228, 112, 12, colours.green) + cap(236, 76, colours.green, 12),
+    cube(186, 190, 4, colours.purple) + cap(188, 154, colours.purple, 4),
+    path(glass, { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.9 }),
+    path(glass, { stroke: colours.ink, strokeWidth: 2 }),
+    path('M122 60L136 220', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.6 }),
+  );
+}
+
+export const kitchen: Stories = {
+  real: {},
+  fake: {
+    156: told(raccoonWasher, room, 'kitchen', 1),
+    167: told(cueAvocado, habitat, 'rays', 1),
+    178: told(hotTub, room, 'kitchen', 2),
+    189: told(strongCoffee, habitat, 'table', 1),
+    200: told(sunbathing, coast, 'palms', 'day', 1),
+    211: told(pepperLighter, habitat, 'table', 2),
+    222: told(kettleReferee, pitch, 4),
+    233: told(highDive, habitat, 'table', 3),
+    244: told(slip, room, 'parlour', 2),
+    255: told(fridgeLight, room, 'bedroom', 1),
+    266: told(microwaveDisco, room, 'kitchen', 7),
+    277: told(grapePump, habitat, 'rays', 5),
+    288: told(butterOnIce, room, 'kitchen', 3),
+    299: told(frozenCubes, habitat, 'rays', 4),
+  },
+};

@@ -1,0 +1,481 @@
+// Mountains, lakes, deserts and the sea.
+import { colours, lit } from '../../kit/colour.ts';
+import { chance } from '../../kit/random.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow, mountain } from '../../kit/scenery/land.ts';
+import { tree } from '../../kit/scenery/plants.ts';
+import { ripple, wake } from '../../kit/scenery/sea.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { softPath } from '../../kit/shapes.ts';
+import {
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  group,
+  layers,
+  outward,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../kit/svg.ts';
+import { coast, dunes, valley } from '../grounds/landscapes.ts';
+import { openWater, room } from './places.ts';
+import type { Stories } from './story.ts';
+import { prop, told, toy } from './telling.ts';
+
+export const landscapes: Stories = {
+  real: {
+    6: told(pinkLake, openWater),
+    17: told(sailingStone, dunes, '#e9c79a', 'day', 5),
+    21: told(iceBedroom, room, '#bfe6fa', '#9fd0ee'),
+    50: told(saucerCloud, valley, 'summer', 'day', 4),
+    58: told(stripedMountains, valley, 'summer', 'day', 9),
+    68: told(hexagonStones, coast, 'open', 'day', 6),
+    83: told(glowingWaves, coast, 'open', 'night', 3),
+  },
+  fake: {
+    67: told(lazyReflection, valley, 'spring', 'morning', 6),
+    106: told(popcornVolcano, habitat, 'jungle', 9),
+    113: told(plugInTheSea, openWater),
+    117: told(mountainHat, valley, 'winter', 'day', 4),
+    126: told(motorIsland, coast, 'open', 'day', 8),
+    142: told(icebergDrink, coast, 'open', 'morning', 3),
+  },
+};
+
+/** From the air: salt and tiny algae colour it. */
+function pinkLake(): string[] {
+  const woods: Point[] = [
+    [-20, -20],
+    [268, -20],
+    [246, 50],
+    [270, 110],
+    [238, 170],
+    [252, 230],
+    [220, 290],
+    [-20, 290],
+  ];
+  const beach = woods.map(([x, y]): Point => [x > 0 ? x + 22 : x, y]);
+  const lake: Point[] = [
+    [60, 60],
+    [120, 34],
+    [186, 58],
+    [206, 120],
+    [184, 190],
+    [126, 226],
+    [66, 200],
+    [40, 130],
+  ];
+  const grown = (points: Point[], share: number) =>
+    points.map(([x, y]): Point => [124 + (x - 124) * share, 130 + (y - 130) * share]);
+  const random = chance(6);
+  const crowns = Array.from(
+    { length: 130 },
+    () => [random.between(-6, 250), random.between(-6, 274), random.between(8, 15)] as const,
+  );
+  const inLake = (x: number, y: number) => ((x - 124) / 98) ** 2 + ((y - 130) / 112) ** 2 < 1;
+  return [
+    path(softPath(beach.map(([x, y]) => [x > 0 ? x + 14 : x, y])), { fill: '#ffffff', fillOpacity: 0.8 }),
+    path(softPath(beach), '#ffe9bd'),
+    path(softPath(woods), '#4f9a4a'),
+    crowns
+      .filter(([x, y]) => !inLake(x, y))
+      .map(([x, y, r]) => circle(x, y, r, '#3a8446') + circle(x - r * 0.2, y - r * 0.25, r * 0.7, '#62b052'))
+      .join(''),
+    path(softPath(grown(lake, 1.1)), '#fff3e4'),
+    path(softPath(lake), outward({ radius: 0.7 }, '#ffb3d0', '#ff7fb4')),
+    ripple(100, 96, 54, '#fff', 0.6),
+    ripple(150, 150, 60, '#fff', 0.5),
+    ripple(92, 176, 40, '#fff', 0.5),
+    toy(
+      [276, 60, 80, 60],
+      path('M290 104L350 74L344 92L300 114Z', '#ffffff'),
+      path('M300 100L330 64L336 84Z', colours.red),
+    ),
+    path('M284 116q-16 12 -34 16', { stroke: '#fff', strokeWidth: 3, strokeOpacity: 0.7 }),
+  ];
+}
+
+/** Thin ice and wind push it; it leaves its track in the mud. */
+function sailingStone(): string[] {
+  const random = chance(8);
+  const ground = 'M0 120H380V268H0Z';
+  const rows = 6;
+  const corner = (row: number, i: number): Point => {
+    const depth = (row / rows) ** 1.5;
+    const [jx, jy] = [random.between(-0.2, 0.2), random.between(-0.25, 0.25)];
+    return [190 + (i - 5 + jx + (row % 2 ? 0.5 : 0)) * (34 + depth * 60), 120 + (depth + jy * 0.05) * 156];
+  };
+  const grid = Array.from({ length: rows + 1 }, (_, row) =>
+    Array.from({ length: 11 }, (_, i) => corner(row, i)),
+  );
+  const cracks = grid.flatMap((line, row) =>
+    line.map(([x, y], i) => {
+      const next = line[i + 1];
+      const below = grid[row + 1]?.[i];
+      return (
+        (next ? d`M${x} ${y}L${next[0]} ${next[1]}` : '') +
+        (below ? d`M${x} ${y}L${below[0]} ${below[1]}` : '')
+      );
+    }),
+  );
+  const track =
+    'M246 214C214 196 150 196 128 172Q112 150 150 122L158 122Q128 150 148 166C172 186 230 184 278 202Z';
+  return [
+    path(ground, downward('#ecd0a0', '#d9ac72')),
+    clipped(
+      path(ground, '#000'),
+      path(cracks.join(''), { stroke: '#a87a4a', strokeWidth: 2.6, strokeOpacity: 0.75 }),
+    ),
+    path(track, '#b98752'),
+    path('M246 214C214 196 150 196 128 172Q112 150 150 122', { stroke: '#f7e2bd', strokeWidth: 4 }),
+    contactShadow(282, 232, 120, 0.4),
+    prop('rock', 280, 190, 118),
+  ];
+}
+
+function iceBedroom(): string[] {
+  const ice = (x: number, y: number, width: number, height: number) =>
+    rect([x, y, width, height], 8, downward('#f4fcff', '#a9daf2'));
+  const bricks = Array.from({ length: 24 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 6), i % 6];
+    return rect([column * 76 - (row % 2) * 38 - 20, 6 + row * 46, 72, 42], 8, {
+      fill: '#e4f6ff',
+      fillOpacity: 0.8,
+      stroke: '#9fd4f0',
+      strokeWidth: 2.6,
+    });
+  });
+  return [
+    layers(bricks),
+    contactShadow(190, 248, 330),
+    toy([40, 70, 300, 182], ice(46, 78, 34, 168), ice(300, 128, 34, 118), ice(60, 176, 260, 62)),
+    path('M60 92v60M314 142v40M96 190h60M180 222h80', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.8 }),
+    toy(
+      [76, 130, 236, 80],
+      path(
+        'M84 176Q90 158 120 160Q200 150 292 162Q306 168 304 190Q296 200 284 192Q272 206 258 194Q244 208 230 194Q216 208 202 194Q188 208 174 194Q160 208 146 194Q132 206 118 194Q96 204 84 190Z',
+        downward('#d9b48a', '#a97c56'),
+      ),
+    ),
+    toy([80, 126, 90, 50], rect([86, 134, 74, 36], 16, '#ffffff')),
+    toy([336, 150, 40, 104], ice(340, 186, 34, 62)),
+    prop('candle', 357, 158, 56),
+    prop('snowflake', 214, 54, 52),
+  ];
+}
+
+function saucerCloud(): string[] {
+  const plate = (y: number, rx: number, ry: number) =>
+    ellipse(190, y, rx, ry, downward('#ffffff', [0.6, '#eaf3fb'], '#a9c3dc'));
+  return [
+    mountain(190, 262, 330, 168, '#7f92c4', { snow: 0.5, seed: 3 }),
+    toy(
+      [50, 8, 280, 112],
+      plate(100, 96, 16),
+      plate(84, 136, 22),
+      plate(62, 116, 22),
+      plate(42, 78, 19),
+      plate(26, 42, 13),
+    ),
+    path('M62 84Q190 108 318 84M82 62Q190 84 298 62M118 42Q190 58 262 42', {
+      stroke: '#9db8d4',
+      strokeWidth: 2.6,
+      strokeOpacity: 0.7,
+    }),
+    tree(46, 262, 74, '#3fa845'),
+    tree(338, 262, 82, '#57b84a', { seed: 8 }),
+  ];
+}
+
+function stripedMountains(): string[] {
+  const bands = ['#c8503a', '#f0a04a', '#ffe08a', '#5fb8a0', '#7a6ab8', '#e8788a', '#f7d9a8', '#b8483f'];
+  const ridge = (shape: string, shift: number) =>
+    toy(
+      [-20, 30, 420, 244],
+      path(shape, bands[0]!),
+      clipped(
+        path(shape, '#000'),
+        Array.from({ length: 18 }, (_, i) =>
+          path(d`M${-80 + i * 32 + shift} 280Q${-20 + i * 32 + shift} 160 ${30 + i * 30 + shift} 20`, {
+            stroke: bands[i % 8],
+            strokeWidth: 29,
+            strokeLinecap: 'butt',
+          }),
+        ).join(''),
+      ),
+    );
+  return [
+    ridge('M-20 200L60 108L120 142L206 56L290 128L330 104L400 170V280H-20Z', 0),
+    ridge('M-20 240L50 186L130 214L230 150L330 214L400 190V280H-20Z', 60),
+    prop('llama', 96, 204, 100),
+  ];
+}
+
+/** Lava that cooled slowly broke into hexagons. */
+function hexagonStones(): string[] {
+  const random = chance(4);
+  const r = 46;
+  const column = (x: number, y: number, stone: string) => {
+    const rim = [0, 1, 2, 3, 4, 5].map((i): Point => {
+      const angle = (i * Math.PI) / 3;
+      return [x + r * Math.cos(angle), y + r * 0.5 * Math.sin(angle)];
+    });
+    const wall = (from: number, shade: number) => {
+      const [a, b] = [rim[from]!, rim[from - 1]!];
+      return path(polygon([a, b, [b[0], b[1] + 160], [a[0], a[1] + 160]]), lit(stone, shade));
+    };
+    const top = path(polygon(rim), { fill: lit(stone, 0.17), stroke: lit(stone, -0.14), strokeWidth: 2 });
+    return layers(wall(3, -0.02), wall(2, -0.09), wall(1, -0.16), top);
+  };
+  const stones = Array.from({ length: 4 }, (_, row) =>
+    Array.from({ length: 7 }, (_, i) => {
+      const x = i * r * 1.5 - 16;
+      const hill = Math.max(0, 56 - Math.abs(x - 250) * 0.32) * (1 - row * 0.25);
+      return { x, y: 128 + row * 56 + (i % 2 ? 28 : 0) - hill - random.between(0, 12) };
+    }),
+  ).flat();
+  return [
+    toy(
+      [-70, 40, 520, 240],
+      stones
+        .toSorted((a, b) => a.y - b.y)
+        .map(({ x, y }) => column(x, y, lit('#8a8398', random.between(-0.03, 0.03)))),
+    ),
+    prop('woman-standing', 260, 34, 74),
+  ];
+}
+
+/** Countless tiny living things shine when they are stirred. */
+function glowingWaves(): string[] {
+  const light = '#5ff0ff';
+  const wave = (y: number, shift: number, width: number) =>
+    d`M${-60 + shift} ${y}q40 -16 80 0t80 0t80 0t80 0t80 0t80 0v${width}q-40 -10 -80 0t-80 0t-80 0t-80 0t-80 0t-80 0Z`;
+  const foot = (x: number, y: number, turn: number) =>
+    at(
+      x,
+      y,
+      ellipse(0, 0, 6, 11, light) +
+        [-5, -1, 3].map((dx, i) => circle(dx, -15 - (i === 1 ? 2 : 0), 2.3, light)).join(''),
+      { turn },
+    );
+  return [
+    rect([0, 150, 380, 118], 0, downward('#152a6e', '#101d4c')),
+    ...[136, 162, 192].map((y, i) =>
+      group(
+        { opacity: 0.55 + i * 0.2 },
+        path(wave(y, i * 26, 10 + i * 4), light),
+        path(wave(y - 3, i * 26, 4), '#e6feff'),
+      ),
+    ),
+    glow(190, 190, 240, 60, light, 0.45),
+    path('M-10 222Q90 204 200 220T390 212V270H-10Z', downward('#3a4580', '#262e60')),
+    path('M-10 222Q90 204 200 220T390 212', { stroke: light, strokeWidth: 6 }),
+    foot(150, 250, 40),
+    foot(184, 238, 46),
+    foot(218, 248, 52),
+    foot(254, 234, 56),
+    foot(292, 244, 60),
+    ...Array.from({ length: 30 }, (_, i) =>
+      circle((i * 67) % 380, 150 + ((i * 31) % 60), 1.4 + (i % 3) * 0.7, '#d6fdff'),
+    ),
+  ];
+}
+
+/** A mirror of water would show it upside down. */
+function lazyReflection(): string[] {
+  const view = layers(
+    mountain(210, 134, 250, 118, '#7f92c4', { snow: 0.45, seed: 5, lean: 0.05 }),
+    tree(56, 136, 92, '#58b548', { seed: 3 }),
+    tree(338, 136, 74, '#3fa845', { seed: 6 }),
+    toy(
+      [96, 66, 72, 72],
+      path('M104 100L132 74L160 100Z', '#e8503f'),
+      rect([110, 100, 44, 34], 0, '#fff1d8'),
+      rect([126, 112, 12, 22], 0, '#8a5234'),
+    ),
+  );
+  return [
+    rect([0, 130, 380, 138], 0, downward('#8fd4ee', '#3f9ad0')),
+    group({ opacity: 0.62 }, at(0, 128, view)),
+    view,
+    path('M0 132H380', { stroke: '#5fa84a', strokeWidth: 7 }),
+    ...[150, 172, 196, 220, 246].map((y, i) => ripple(60 + ((i * 137) % 280), y, 90 + i * 8, '#fff', 0.75)),
+  ];
+}
+
+function popcornVolcano(): string[] {
+  const random = chance(7);
+  const pop = (x: number, y: number, r: number) =>
+    toy(
+      [x - r * 2, y - r * 2, r * 4, r * 4],
+      circle(x - r * 0.7, y, r * 0.8, '#fff6dc'),
+      circle(x + r * 0.7, y - r * 0.1, r * 0.82, '#ffffff'),
+      circle(x, y - r * 0.7, r * 0.86, '#fffaf0'),
+      circle(x, y + r * 0.5, r * 0.74, '#ffe9b0'),
+      ellipse(x, y, r * 0.34, r * 0.26, '#e0a040'),
+    );
+  const flying = Array.from({ length: 20 }, (_, i) => {
+    const angle = -Math.PI * (0.12 + (0.76 * i) / 19);
+    const reach = [64, 112, 88][i % 3]! + random.between(-8, 8);
+    return pop(
+      190 + Math.cos(angle) * reach * 1.35,
+      112 + Math.sin(angle) * reach * 0.86,
+      random.between(8, 12),
+    );
+  });
+  return [
+    contactShadow(190, 254, 340),
+    toy(
+      [20, 96, 340, 164],
+      path(
+        'M26 254Q110 220 146 108Q190 120 234 108Q270 220 354 254Q190 264 26 254Z',
+        downward('#9a6a5a', '#5f3f4a'),
+      ),
+    ),
+    path(
+      'M146 108Q190 130 234 108Q240 130 232 150Q222 170 214 144Q204 196 192 150Q180 176 172 142Q158 166 150 132Z',
+      '#ffd24a',
+    ),
+    ...flying,
+    pop(170, 104, 13),
+    pop(212, 102, 13),
+    pop(191, 94, 14),
+    pop(82, 238, 12),
+    pop(308, 240, 12),
+  ];
+}
+
+function plugInTheSea(): string[] {
+  const swirl = Array.from({ length: 5 }, (_, i) => {
+    const r = 50 + i * 26;
+    return path(
+      d`M${190 - r} 150A${r} ${r * 0.5} 0 0 1 ${190 + r * 0.8} ${150 - r * 0.28}M${190 + r} 152A${r} ${r * 0.5} 0 0 1 ${190 - r * 0.7} ${150 + r * 0.36}`,
+      { stroke: '#fff', strokeWidth: 6 - i * 0.7, strokeOpacity: 0.85 - i * 0.13 },
+    );
+  });
+  const chain = Array.from({ length: 9 }, (_, i) => {
+    const [x, y] = [248 + i * 14, 92 - Math.sin(i * 0.42) * 28 - i * 2];
+    const link = (colour: string, strokeWidth: number) =>
+      ellipse(x, y, 9, 5.4, { stroke: colour, strokeWidth }, i % 2 ? 40 : -20);
+    return link(colours.ink, 7) + link('#dfe6f5', 3.4);
+  });
+  return [
+    ...swirl,
+    ellipse(190, 150, 44, 21, downward('#04264f', '#0c4a86')),
+    ellipse(190, 150, 44, 21, { stroke: '#dfe6f5', strokeWidth: 7 }),
+    toy(
+      [150, 40, 110, 84],
+      path('M166 92L170 112Q206 124 242 112L246 92Z', '#3d4258'),
+      ellipse(206, 90, 44, 17, lit('#3d4258', 0.1)),
+      path('M196 82Q206 58 216 82', { stroke: '#dfe6f5', strokeWidth: 6 }),
+    ),
+    layers(chain),
+    prop('sailboat', 74, 110, 78, { turn: 16 }),
+    prop('fish', 300, 196, 52, { turn: 20 }),
+  ];
+}
+
+function mountainHat(): string[] {
+  const stripes = ['#ff5247', '#ffffff', '#2ea9f7', '#ffffff', '#ff5247'];
+  const hat = 'M92 132Q96 40 190 28Q284 40 288 132Q190 156 92 132Z';
+  return [
+    mountain(190, 266, 380, 226, '#7f92c4', { snow: 0, seed: 3 }),
+    toy(
+      [84, 0, 212, 170],
+      path(hat, '#ff5247'),
+      clipped(
+        path(hat, '#000'),
+        stripes
+          .map((colour, i) =>
+            path(d`M80 ${44 + i * 20}Q190 ${64 + i * 20} 300 ${44 + i * 20}`, {
+              stroke: colour,
+              strokeWidth: 13,
+            }),
+          )
+          .join(''),
+      ),
+      path('M84 122Q190 156 296 122L300 148Q190 184 80 148Z', '#fff6e2'),
+      ...[0, 60, 120, 180, 240, 300].map((turn) => at(190, 24, circle(0, -11, 11, '#ffffff'), { turn })),
+      circle(190, 24, 14, '#ffffff'),
+    ),
+    path(
+      Array.from(
+        { length: 19 },
+        (_, i) => d`M${92 + i * 11} ${132 + Math.sin((i / 18) * Math.PI) * 14}v20`,
+      ).join(''),
+      { stroke: '#d9c49a', strokeWidth: 3 },
+    ),
+    path('M150 190Q140 214 160 236M236 196Q254 214 246 240', {
+      stroke: '#fff',
+      strokeWidth: 5,
+      strokeOpacity: 0.5,
+    }),
+    prop('goat', 92, 214, 44),
+  ];
+}
+
+function motorIsland(): string[] {
+  return [
+    path('M300 206Q350 196 392 212M300 222Q350 226 392 240', {
+      stroke: '#fff',
+      strokeWidth: 9,
+      strokeOpacity: 0.8,
+    }),
+    wake(176, 214, 250),
+    prop('desert-island', 166, 126, 218),
+    at(
+      -34,
+      4,
+      layers(
+        toy(
+          [258, 130, 70, 100],
+          path('M266 138H306Q318 138 318 150V172H266Z', '#ff5247'),
+          rect([280, 170, 16, 46], 3, '#5d6b86'),
+          path('M266 148H246', { stroke: '#33303f', strokeWidth: 8 }),
+          ellipse(302, 214, 9, 14, '#a9b1c2'),
+        ),
+        rect([268, 152, 48, 7], 0, '#fff'),
+      ),
+    ),
+    ...[0, 1, 2, 3].map((i) => circle(328 + i * 13, 214 + (i % 2) * 12, 6 - i * 0.6, '#fff')),
+    path('M20 222Q10 214 0 226M36 236Q20 228 2 244', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.8 }),
+  ];
+}
+
+function icebergDrink(): string[] {
+  const berg = 'M84 220L98 134L132 98L150 52L196 34L224 66L262 84L284 146L302 220Q190 240 84 220Z';
+  return [
+    toy([176, -4, 170, 110], path('M212 96L268 14L318 4', { stroke: '#ff5247', strokeWidth: 15 })),
+    path('M212 96L268 14L318 4', {
+      stroke: '#ffffff',
+      strokeWidth: 9,
+      strokeDasharray: '10 14',
+      strokeLinecap: 'butt',
+    }),
+    wake(190, 222, 260),
+    toy([78, 28, 230, 210], path(berg, downward('#ffffff', [0.5, '#cfeefc'], '#7fc8ee'))),
+    path('M196 34L206 92L174 130L196 214Q260 222 302 220L284 146L262 84L224 66Z', {
+      fill: '#5fb4e4',
+      fillOpacity: 0.32,
+    }),
+    at(
+      96,
+      104,
+      toy([-42, -42, 84, 84], circle(0, 0, 37, '#ffd23b'), circle(0, 0, 29, '#fff6c9')) +
+        [0, 60, 120, 180, 240, 300]
+          .map((turn) => at(0, 0, path('M0 -4L8 -24Q0 -29 -8 -24Z', '#ffe04a'), { turn }))
+          .join(''),
+    ),
+    prop('seal', 326, 178, 110, { flip: true }),
+    path('M0 232q24 -8 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
+      stroke: '#fff',
+      strokeWidth: 4,
+      strokeOpacity: 0.8,
+    }),
+  ];
+}

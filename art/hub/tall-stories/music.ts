@@ -1,0 +1,258 @@
+// Instruments and what comes out of them.
+import { colours, lit } from '../../kit/colour.ts';
+import { blush, inkLine } from '../../kit/creatures.ts';
+import { person } from '../../kit/people/person.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { lake, wood } from '../grounds/landscapes.ts';
+import { town } from '../grounds/skies-and-towns.ts';
+import { crocodileHead } from './figures.ts';
+import { web } from './small-creatures.ts';
+import type { Stories } from './story.ts';
+import { clay, eye, prop, told, toy } from './telling.ts';
+
+export const music: Stories = {
+  real: {
+    32: told(carrotFlute, habitat, 'rays', 1),
+  },
+  fake: {
+    5: told(tooManyBlackKeys, habitat, 'rays', 3),
+    36: told(mirroredClef, habitat, 'rays', 4),
+    89: told(accordionCaterpillar, habitat, 'meadow', 11),
+    102: told(webHarp, wood, 'summer', 'evening', 6),
+    110: told(crocodilePiano, lake, 'summer', 'day', 7),
+    119: told(motherCello, town, ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'], 'day', 8),
+    153: told(noteNest, habitat, 'forest', 7),
+  },
+};
+
+/** An orchestra in Vienna plays only what it has bought at the market. */
+function carrotFlute(): string[] {
+  const orange = '#ff9326';
+  const flute = layers(
+    toy(
+      [-30, -12, 60, 142],
+      path('M-2 92L-20 122M0 92V126M2 92L20 122', { stroke: '#5fb83a', strokeWidth: 9 }),
+      path('M-7 -4Q0 -9 7 -4L17 84Q0 102 -17 84Z', across(lit(orange, 0.1), orange, lit(orange, -0.1))),
+    ),
+    path('M-13 56h8M14 66h-9M-10 24h6M12 12h-6M-15 78h8', { stroke: lit(orange, -0.14), strokeWidth: 2.4 }),
+    [14, 30, 46, 62].map((y) => ellipse(1, y, 3.8, 4.4, '#7a3a12')),
+  );
+  return [
+    at(
+      60,
+      -4,
+      person('kate', {
+        mouth: 10,
+        smile: 0,
+        open: 0.2,
+        round: 1,
+        eyes: [0, 0],
+        left: { x: 124, y: 226, hand: 'fist', at: 'front' },
+        right: { x: 176, y: 262, hand: 'fist', at: 'front' },
+      }),
+      { scale: 0.88 },
+    ),
+    at(192, 134, flute),
+    prop('musical-notes', 316, 60, 60),
+    prop('musical-note', 58, 70, 48),
+    prop('musical-note', 338, 146, 34),
+    prop('cucumber', 40, 226, 62),
+    prop('bell-pepper', 342, 226, 60),
+  ];
+}
+
+/** Between some white keys there is none. */
+function tooManyBlackKeys(): string[] {
+  const [left, top, key] = [30, 74, 32];
+  const whites = Array.from({ length: 10 }, (_, i) =>
+    rect([left + i * key + 1, top, key - 2, 150], 5, downward('#ffffff', '#e6e9f4')),
+  );
+  const blacks = Array.from({ length: 9 }, (_, i) => {
+    const x = left + (i + 1) * key - 10;
+    return rect([x, top - 2, 20, 92], 4, '#2a2735') + rect([x + 4, top, 12, 80], 3, '#4a465c');
+  });
+  return [
+    contactShadow(190, 250, 350),
+    toy(
+      [8, 24, 364, 222],
+      rect([14, 30, 352, 210], 16, downward('#9a4a3a', '#6f2f2a')),
+      rect([left - 4, top - 8, 328, 164], 4, '#33303f'),
+    ),
+    rect([30, 42, 320, 12], 6, { fill: '#ffd23b', fillOpacity: 0.85 }),
+    ...whites,
+    ...blacks,
+  ];
+}
+
+function mirroredClef(): string[] {
+  const lines = [0, 1, 2, 3, 4].map((i) => rect([36, 96 + i * 20, 308, 3], 1, '#5a4a60'));
+  const note = (x: number, y: number, up: boolean) =>
+    layers(
+      ellipse(x, y, 13, 9.4, '#33303f', -20),
+      path(up ? d`M${x + 11} ${y - 3}V${y - 62}` : d`M${x - 11} ${y + 3}V${y + 62}`, {
+        stroke: '#33303f',
+        strokeWidth: 4,
+      }),
+    );
+  return [
+    toy(
+      [16, 44, 348, 196],
+      path('M22 52Q110 44 190 52T358 50V228Q270 236 190 228T22 230Z', downward('#fffdf5', '#f7e6c4')),
+    ),
+    ...lines,
+    mirrored(172, clay('g-clef', 86, 136, 168, '#5a4a80')),
+    note(166, 148, true),
+    note(214, 128, true),
+    note(262, 118, false),
+    note(308, 138, true),
+  ];
+}
+
+function accordionCaterpillar(): string[] {
+  const folds = Array.from({ length: 13 }, (_, i) => {
+    const angle = Math.PI * (1.04 + (0.92 * i) / 12);
+    return [200 + Math.cos(angle) * 92, 196 + Math.sin(angle) * 112, (angle * 180) / Math.PI] as const;
+  });
+  const bellows = folds.map(([x, y, turn], i) =>
+    at(x, y, toy([-34, -14, 68, 28], rect([-29, -10, 58, 20], 5, i % 2 ? '#ff5a5a' : '#c2304a')), { turn }),
+  );
+  const feet = folds.filter((_, i) => i % 12 === 0);
+  return [
+    contactShadow(196, 248, 280),
+    ...bellows,
+    toy([250, 176, 90, 74], rect([258, 184, 70, 56], 12, downward('#8fd04a', '#5fa832'))),
+    ...[0, 1, 2, 3].map((i) => rect([266 + i * 15, 194, 12, 36], 2, '#ffffff')),
+    ...[0, 1, 2].map((i) => rect([274 + i * 15, 194, 8, 20], 1, '#33303f')),
+    toy(
+      [36, 128, 120, 122],
+      path('M78 150Q66 130 52 132M104 146Q110 126 124 126', { stroke: '#5fa832', strokeWidth: 5 }),
+      circle(92, 194, 47, downward('#a9e05a', '#78c03a')),
+    ),
+    circle(51, 131, 5.4, colours.red) + circle(125, 125, 5.4, colours.red),
+    eye(76, 186, 7.4) + eye(108, 186, 7.4),
+    at(92, 0, blush(29, 204)),
+    inkLine('M80 206Q92 218 104 206', 3.2),
+    prop('musical-notes', 206, 160, 50),
+    prop('musical-note', 330, 74, 40),
+    ...feet.map(([x]) => ellipse(x, 246, 0, 0, '#000')),
+  ];
+}
+
+function webHarp(): string[] {
+  const withoutStrings = (colour: string) => (colour === '#6ca4ae' ? 'none' : colour);
+  const inside = 'M104 22L142 46L184 62L224 60L236 66L104 220Z';
+  return [
+    contactShadow(176, 250, 170),
+    clipped(path(inside, '#000'), web(146, 104, 130, 6)),
+    prop('harp', 176, 132, 262, { paint: withoutStrings }),
+    prop('spider', 276, 172, 96, { turn: -16 }),
+    prop('musical-notes', 316, 62, 54),
+    prop('musical-note', 40, 66, 40),
+  ];
+}
+
+function crocodilePiano(): string[] {
+  const upper = Array.from({ length: 9 }, (_, i) =>
+    rect([-134 + i * 13, -101, 12, 26], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
+  );
+  const lower = Array.from({ length: 9 }, (_, i) =>
+    rect([-134 + i * 13, -76, 12, 30], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
+  );
+  const black = Array.from({ length: 8 }, (_, i) =>
+    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, -76, 8, 18], 1, '#2a2735'),
+  );
+  return [
+    at(234, 268, crocodileHead(layers(upper, lower, black))),
+    prop('bird', 104, 170, 62),
+    prop('musical-notes', 50, 60, 52),
+    prop('musical-note', 128, 58, 36),
+  ];
+}
+
+/** A stringed instrument upright with a face, 200 high, standing on the origin. */
+function fiddle(wood: string): string {
+  const body =
+    'M0 -118C26 -118 40 -104 38 -86C36 -74 28 -70 30 -60C34 -50 50 -46 50 -24C50 0 28 8 0 8S-50 0 -50 -24C-50 -46 -34 -50 -30 -60C-28 -70 -36 -74 -38 -86C-40 -104 -26 -118 0 -118Z';
+  return layers(
+    toy(
+      [-56, -206, 112, 220],
+      rect([-7, -186, 14, 80], 3, '#4a2f2a'),
+      path('M-9 -186Q-12 -204 2 -204Q14 -202 10 -190L9 -180H-9Z', lit(wood, -0.1)),
+      path('M-18 -176H18M-18 -164H18', { stroke: '#4a2f2a', strokeWidth: 5 }),
+      path(body, downward(lit(wood, 0.07), lit(wood, -0.05))),
+    ),
+    path('M-4 -184V-20M4 -184V-20', { stroke: '#fff6e2', strokeWidth: 1.6 }),
+    rect([-14, -22, 28, 6], 2, '#4a2f2a'),
+    path('M-28 -44q-8 10 0 20M28 -44q8 10 0 20', { stroke: '#4a2f2a', strokeWidth: 3.4 }),
+    eye(-16, -78, 6) + eye(16, -78, 6),
+    blush(24, -66),
+    path('M-8 -64Q0 -54 8 -64Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2 }),
+  );
+}
+
+function motherCello(): string[] {
+  const wheel = (x: number) =>
+    toy([x - 18, 214, 36, 36], circle(x, 232, 15, '#5d6b86'), circle(x, 232, 6, '#ffffff'));
+  return [
+    contactShadow(120, 250, 130),
+    contactShadow(270, 250, 160),
+    toy([130, 130, 90, 50], path('M150 176Q180 186 208 164', { stroke: '#c8703a', strokeWidth: 13 })),
+    at(116, 240, fiddle('#d9803f'), { scale: 1.14 }),
+    at(274, 196, fiddle('#ffa85a'), { scale: 0.56, turn: 12 }),
+    toy(
+      [196, 120, 150, 110],
+      path('M206 164L222 182', { stroke: '#5d6b86', strokeWidth: 7 }),
+      path('M218 176H328Q326 214 290 216H250Q220 212 218 176Z', downward('#8fd6ff', '#4aa8e8')),
+      path('M328 176C340 140 322 124 300 122L296 176Z', downward('#5fb8f0', '#3a8fd8')),
+    ),
+    path('M226 190H322', { stroke: '#fff', strokeWidth: 5 }),
+    wheel(246),
+    wheel(306),
+    prop('musical-note', 236, 92, 30),
+  ];
+}
+
+function noteNest(): string[] {
+  const chick = (x: number, y: number, turn: number, colour: string) =>
+    at(
+      x,
+      y,
+      layers(
+        toy(
+          [-26, -84, 70, 100],
+          path('M15 0V-70Q22 -54 36 -48Q40 -36 32 -26', { stroke: colour, strokeWidth: 6.4 }),
+          ellipse(0, 0, 20, 15, colour, -14),
+        ),
+        path('M-10 -4L-24 -14L-22 6Z', { fill: '#ffb52e', stroke: colours.ink, strokeWidth: 2 }),
+        circle(-3, -4, 4.6, '#fff') + circle(-4, -4, 2.4, '#1d1030'),
+      ),
+      { turn },
+    );
+  return [
+    toy(
+      [-10, 206, 400, 50],
+      path('M-10 236Q120 216 250 226T392 210', { stroke: '#8a5a36', strokeWidth: 17 }),
+      path('M306 220Q330 190 356 184', { stroke: '#8a5a36', strokeWidth: 8 }),
+    ),
+    chick(128, 112, -12, '#4a55a8'),
+    chick(176, 104, 2, '#c2407a'),
+    chick(222, 114, 14, '#2f8f8a'),
+    prop('empty-nest', 178, 180, 170),
+    prop('bird', 326, 76, 100),
+    prop('worm', 274, 78, 36),
+  ];
+}

@@ -1,0 +1,207 @@
+// Games, sports, wheels and the post.
+import { colours, lit } from '../../kit/colour.ts';
+import { lettering } from '../../kit/lettering.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { splash } from '../../kit/scenery/sea.ts';
+import { studio } from '../../kit/scenery/studio.ts';
+import { at, circle, d, downward, path, polygon, rect } from '../../kit/svg.ts';
+import { coast, deep } from '../grounds/landscapes.ts';
+import { town } from '../grounds/skies-and-towns.ts';
+import { room } from './places.ts';
+import type { Stories } from './story.ts';
+import { bubbles, clay, prop, told, toy } from './telling.ts';
+
+export const pastimes: Stories = {
+  real: {
+    14: told(threeWheels, town, ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'], 'day', 10),
+    26: told(chessBoxing, studio),
+    48: told(seabedPost, deep, '#1f9fd8', 6),
+    63: told(surfingDog, coast, 'palms', 'day', 9),
+  },
+  fake: {
+    19: told(wrongClock, room, '#f2c9b8', '#a8704a'),
+    64: told(turnedChessboard, habitat, 'rays', 6),
+  },
+};
+
+function threeWheels(): string[] {
+  const paint = '#35b6a8';
+  const tyre = (x: number, y: number, w: number, h: number) =>
+    toy(
+      [x - w / 2 - 4, y - h / 2 - 4, w + 8, h + 8],
+      rect([x - w / 2, y - h / 2, w, h], 9, '#33303f'),
+      rect([x - w / 4, y - h / 2 + 4, w / 2, h - 8], 4, '#5a566c'),
+    );
+  return [
+    contactShadow(190, 250, 250, 0.4),
+    tyre(100, 222, 26, 52),
+    tyre(280, 222, 26, 52),
+    toy(
+      [78, 24, 224, 214],
+      path(
+        'M118 128C122 72 138 34 190 34S258 72 262 128C286 140 294 168 290 220H90C86 168 94 140 118 128Z',
+        downward(lit(paint, 0.08), lit(paint, -0.05)),
+      ),
+    ),
+    toy(
+      [126, 46, 128, 78],
+      path('M134 116C138 78 152 54 190 54S242 78 246 116Q190 126 134 116Z', downward('#dff6ff', '#8fd0ee')),
+    ),
+    path('M158 110L190 66M178 112L214 62', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
+    toy([96, 140, 60, 54], circle(126, 166, 20, '#fff6c9')) +
+      toy([224, 140, 60, 54], circle(254, 166, 20, '#fff6c9')),
+    circle(120, 160, 6, '#fff') + circle(248, 160, 6, '#fff'),
+    toy([150, 172, 80, 40], path('M156 178H224L216 204H164Z', lit(paint, -0.14))),
+    tyre(190, 226, 32, 54),
+    toy(
+      [150, 196, 80, 30],
+      path('M158 220C160 196 220 196 222 220', { stroke: lit(paint, 0.04), strokeWidth: 10 }),
+    ),
+  ];
+}
+
+/** A round of chess, a round of boxing, and so on, until mate or knockout. */
+function chessBoxing(): string[] {
+  const rope = (y: number, colour: string) => path(d`M-4 ${y}H384`, { stroke: colour, strokeWidth: 8 });
+  const cells = Array.from({ length: 32 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 8), i % 8];
+    const edge = (share: number, level: number) => 190 + (share - 0.5) * (170 + level * 22);
+    const y = (level: number) => 178 + level * 11;
+    return path(
+      polygon([
+        [edge(column / 8, row), y(row)],
+        [edge((column + 1) / 8, row), y(row)],
+        [edge((column + 1) / 8, row + 1), y(row + 1)],
+        [edge(column / 8, row + 1), y(row + 1)],
+      ]),
+      (row + column) % 2 ? '#7a4a34' : '#fff1d0',
+    );
+  });
+  const post = (x: number, colour: string) =>
+    toy([x - 16, 40, 32, 190], rect([x - 10, 50, 20, 190], 5, colour));
+  return [
+    rope(92, '#ffffff'),
+    rope(126, '#ff5247'),
+    rope(160, '#2ea9f7'),
+    post(18, colours.red),
+    post(362, colours.blue),
+    contactShadow(190, 252, 240),
+    toy(
+      [84, 168, 212, 90],
+      path('M106 226L96 256M274 226L284 256', { stroke: '#8a4a2e', strokeWidth: 10 }),
+      path('M100 172H280L304 226H76Z', '#b9793f'),
+    ),
+    ...cells,
+    clay('chess-rook', 132, 172, 34, '#4a3a6a'),
+    clay('chess-queen', 220, 170, 40, '#4a3a6a'),
+    clay('chess-knight', 168, 190, 42, '#f3dfb4'),
+    clay('chess-pawn', 246, 196, 34, '#f3dfb4'),
+    prop('boxing-glove', 84, 110, 128, { turn: 62 }),
+    clay('chess-king', 152, 130, 54, '#f3dfb4'),
+    prop('boxing-glove', 302, 104, 128, {
+      flip: true,
+      turn: -64,
+      paint: (colour) => (/^#(d|e|f)/.test(colour) && !/^#ff?c/.test(colour) ? '#2a7fe8' : colour),
+    }),
+    prop('bell', 190, 40, 58),
+  ];
+}
+
+function seabedPost(): string[] {
+  const diver = person(
+    { ...cast.tim, outfit: 'hoodie', jacket: '#2f3a5a', trim: '#ff9326', shirt: '#2f3a5a' },
+    { mouth: 12, smile: 4, left: { x: 56, y: 236, hand: 'fist', at: 'front' } },
+  );
+  return [
+    contactShadow(126, 246, 140),
+    at(172, 42, diver, { scale: 0.72 }),
+    prop('diving-mask', 284, 118, 92),
+    prop('postbox', 118, 158, 178),
+    prop('envelope', 196, 190, 58, { turn: -12 }),
+    bubbles([336, 60, 8], [326, 38, 11], [344, 18, 7], [60, 40, 6], [48, 60, 9]),
+    prop('tropical-fish', 40, 112, 52, { flip: true }),
+    prop('coral', 28, 224, 70),
+  ];
+}
+
+function surfingDog(): string[] {
+  return [
+    path(
+      'M-10 268C-10 120 60 40 170 34C260 30 312 74 306 118C300 86 262 74 232 88C284 96 300 150 384 172V268Z',
+      downward('#7fe0f4', [0.5, '#2fa0dc'], '#1470b8'),
+    ),
+    path(
+      'M170 34C260 30 312 74 306 118C300 86 262 74 232 88C200 70 150 74 128 100C140 66 150 44 170 34Z',
+      '#ffffff',
+    ),
+    path('M60 240C70 170 100 120 150 100M110 250C116 200 140 160 180 140M20 220C30 160 50 120 90 90', {
+      stroke: '#fff',
+      strokeWidth: 4,
+      strokeOpacity: 0.55,
+    }),
+    toy(
+      [70, 190, 270, 60],
+      path(
+        'M78 206C130 196 260 216 330 198C316 232 240 242 180 238S92 226 78 206Z',
+        downward('#ffd95a', '#ff9326'),
+      ),
+    ),
+    path('M96 212Q200 230 312 208', { stroke: '#ff5247', strokeWidth: 5 }),
+    prop('dog', 200, 144, 146, { turn: -4 }),
+    prop('sunglasses', 187, 110, 62, { turn: -4 }),
+    splash(92, 222, 46),
+    splash(312, 222, 40, 5),
+  ];
+}
+
+function wrongClock(): string[] {
+  const [x, y] = [190, 134];
+  const order = ['12', '1', '2', '6', '4', '5', '3', '7', '8', '10', '9', '11'];
+  const digits = order.map((digit, i) => {
+    const angle = (i / 12) * 2 * Math.PI - Math.PI / 2;
+    return lettering(digit, x + Math.cos(angle) * 82, y + Math.sin(angle) * 82 + 10, {
+      size: 28,
+      colour: '#4a2f5a',
+      outline: 0,
+      drop: 0,
+    });
+  });
+  return [
+    toy([66, 10, 248, 248], circle(x, y, 118, downward('#ff8a5a', '#d8503f')), circle(x, y, 102, '#fffdf5')),
+    ...Array.from({ length: 60 }, (_, i) =>
+      at(x, y, path('M0 -98V-93', { stroke: '#b9a5c4', strokeWidth: i % 5 ? 1.6 : 4 }), { turn: i * 6 }),
+    ),
+    ...digits,
+    toy(
+      [x - 60, y - 70, 120, 100],
+      path(d`M${x} ${y}L${x - 36} ${y - 26}`, { stroke: '#4a2f5a', strokeWidth: 9 }),
+      path(d`M${x} ${y}L${x + 36} ${y - 50}`, { stroke: '#4a2f5a', strokeWidth: 6 }),
+    ),
+    circle(x, y, 8, colours.yellow),
+  ];
+}
+
+/** A player has a light corner at the right hand. */
+function turnedChessboard(): string[] {
+  const [left, top, cell] = [72, 16, 29.5];
+  const squares = Array.from({ length: 64 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 8), i % 8];
+    return rect(
+      [left + column * cell, top + row * cell, cell + 0.3, cell + 0.3],
+      0,
+      (row + column) % 2 ? '#fff1d0' : '#8a5238',
+    );
+  });
+  const line = ['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'];
+  const piece = (name: string, column: number, row: number, colour: string) =>
+    clay(`chess-${name}`, left + (column + 0.5) * cell, top + (row + 0.5) * cell, 27, colour);
+  return [
+    toy([54, -2, 272, 272], rect([60, 4, 260, 260], 10, '#b9793f')),
+    ...squares,
+    ...line.map((name, i) => piece(name, i, 0, '#4a3a6a') + piece('pawn', i, 1, '#4a3a6a')),
+    ...line.map((name, i) => piece(name, i, 7, '#fff6e2') + piece('pawn', i, 6, '#fff6e2')),
+  ];
+}

@@ -1,0 +1,92 @@
+// Views that the stories need besides the habitats and grounds of the hub.
+import { lit, mix } from '../../kit/colour.ts';
+import { chance } from '../../kit/random.ts';
+import { sea } from '../../kit/scenery/sea.ts';
+import { cloud, glow, sky } from '../../kit/scenery/sky.ts';
+import { circle, d, downward, layers, path, polygon, rect } from '../../kit/svg.ts';
+
+/** The sea from above, without a horizon. */
+export function openWater(width: number, height: number, near = '#0b7fc4', far = '#4fd0ee'): string {
+  return sea([0, -height * 0.3, width, height * 1.4], { near, far, glints: 40 });
+}
+
+/** Where no daylight comes. */
+export function abyss(width: number, height: number): string {
+  const random = chance(5);
+  const snow = Array.from({ length: 40 }, () =>
+    circle(random() * width, random() * height, random.between(0.8, 2.6), {
+      fill: '#9fc4ff',
+      fillOpacity: 0.4,
+    }),
+  );
+  return layers(
+    sky(width, height, '#12337c', '#0c1f5c', '#060d33'),
+    glow(width * 0.2, height * 0.25, width * 0.5, height * 0.6, '#3f7ae0', 0.4),
+    snow,
+  );
+}
+
+/** Sky above and the world under water below, as seen through a pane at the given level. */
+export function waterline(width: number, height: number, level = 0.5): string {
+  const top = height * level;
+  const wave = d`M0 ${top}q${width / 8} ${-height * 0.025} ${width / 4} 0t${width / 4} 0t${width / 4} 0t${width / 4} 0`;
+  const beams = [0.1, 0.4, 0.72].map((x) =>
+    path(
+      polygon([
+        [width * x, top],
+        [width * (x + 0.12), top],
+        [width * (x + 0.08), height],
+        [width * (x - 0.12), height],
+      ]),
+      { fill: '#fff', fillOpacity: 0.09 },
+    ),
+  );
+  return layers(
+    sky(width, height, [0, '#5cc0f8'], [level, '#dff6ff']),
+    cloud(width * 0.04, height * 0.05, width * 0.26, 2),
+    cloud(width * 0.68, height * 0.1, width * 0.24, 4),
+    path(d`${wave}V${height}H0Z`, downward('#49c4e6', [0.5, '#1a8fd0'], '#0c5ba6')),
+    beams,
+    path(wave, { stroke: '#fff', strokeOpacity: 0.85, strokeWidth: height * 0.014 }),
+  );
+}
+
+/** A hall with a pale wall, a skirting and a floor that shines a little. */
+export function room(width: number, height: number, wall = '#e9d3b8', floor = '#b97f55'): string {
+  const foot = height * 0.76;
+  const panels = Array.from({ length: 6 }, (_, i) =>
+    rect([width * (i * 0.2 - 0.07), height * 0.08, width * 0.14, height * 0.52], 3, {
+      stroke: lit(wall, 0.07),
+      strokeWidth: 3,
+    }),
+  );
+  const boards = Array.from({ length: 9 }, (_, i) =>
+    path(d`M${width * (0.1 * i + 0.1)} ${foot}L${width * (0.5 + (i - 4) * 0.17)} ${height}`, {
+      stroke: lit(floor, -0.08),
+      strokeWidth: 1.6,
+    }),
+  );
+  return layers(
+    rect([0, 0, width, foot], 0, downward(lit(wall, 0.05), wall)),
+    panels,
+    rect([0, foot, width, height - foot], 0, downward(lit(floor, 0.05), lit(floor, -0.07))),
+    boards,
+    rect([0, foot - height * 0.035, width, height * 0.04], 0, mix(wall, '#ffffff', 0.6)),
+  );
+}
+
+/** Rock all round, a way out into the blue behind. */
+export function cave(width: number, height: number, rock = '#6a5f8f'): string {
+  const random = chance(9);
+  const teeth = (foot: number, down: 1 | -1) =>
+    Array.from({ length: 11 }, (_, i) => {
+      const [x, long] = [(width * i) / 10, height * random.between(0.08, 0.24)];
+      return d`M${x - width * 0.06} ${foot}Q${x} ${foot + down * long * 0.3} ${x + width * 0.01} ${foot + down * long}Q${x + width * 0.03} ${foot + down * long * 0.3} ${x + width * 0.07} ${foot}Z`;
+    }).join('');
+  return layers(
+    rect([0, 0, width, height], 0, downward(lit(rock, -0.1), rock, lit(rock, -0.06))),
+    glow(width * 0.5, height * 0.55, width * 0.42, height * 0.5, '#a9c4ff', 0.65),
+    path(teeth(0, 1), downward(lit(rock, -0.12), lit(rock, -0.02))),
+    path(teeth(height, -1), lit(rock, -0.08)),
+  );
+}

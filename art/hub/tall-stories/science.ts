@@ -1,0 +1,361 @@
+// Experiments and discoveries that no journal has printed.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { space } from '../../kit/scenery/space.ts';
+import { softPath } from '../../kit/shapes.ts';
+import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { cord, many } from './props.ts';
+import type { Stories } from './story.ts';
+import { street } from './streets.ts';
+import { clay, prop, told, toy } from './telling.ts';
+
+/** A feather outweighs an elephant. */
+function heavyFeather(): string {
+  const gold = { stroke: '#e8a82a', strokeWidth: 11 };
+  const dish = (x: number, y: number) =>
+    layers(
+      path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, {
+        stroke: '#c98a2a',
+        strokeWidth: 3,
+      }),
+      toy(
+        [x - 66, y - 6, 132, 36],
+        path(
+          d`M${x - 62} ${y}H${x + 62}Q${x + 44} ${y + 24} ${x} ${y + 24}Q${x - 44} ${y + 24} ${x - 62} ${y}Z`,
+          downward('#ffe27a', '#e8a82a'),
+        ),
+      ),
+    );
+  return layers(
+    shade(190, 250, 200),
+    toy(
+      [90, 20, 200, 234],
+      path('M190 60V236', gold),
+      path('M130 242H250', { ...gold, strokeWidth: 18 }),
+      path('M84 46L296 106', gold),
+      circle(190, 76, 12, '#ffe27a'),
+    ),
+    dish(84, 120) + dish(296, 180),
+    prop('elephant', 84, 68, 108),
+    prop('feather', 296, 146, 84, { turn: 12 }),
+  );
+}
+
+/** Whoever looks into space is looked at. */
+function mutualTelescopes(): string {
+  return layers(
+    prop('ringed-planet', 286, 134, 190),
+    toy([244, 20, 84, 90], path('M262 110Q258 84 286 84Q314 84 310 110Z', colours.green)),
+    prop('alien', 288, 62, 78),
+    prop('telescope', 218, 74, 84, { flip: true, turn: -8 }),
+    toy([-20, 190, 220, 90], path('M-20 280V226Q80 190 190 280Z', downward('#5a8a5a', '#2f5a4a'))),
+    prop('boy', 54, 180, 92),
+    prop('telescope', 126, 178, 108, { turn: -8 }),
+  );
+}
+
+/** Microbes at home. */
+function microbeParty(): string {
+  const lens = circle(240, 132, 122, '#000');
+  const someone = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
+    prop('microbe', x, y, size, { turn }) + face(x - 2, y - 6, size * 0.36, feeling);
+  return layers(
+    circle(240, 132, 124, '#e4fbe0'),
+    clipped(
+      lens,
+      layers(
+        prop('balloon', 170, 60, 56) + prop('balloon', 314, 64, 56),
+        someone(180, 140, 96, 0, 'laughing'),
+        someone(302, 142, 92, 40, 'happy'),
+        someone(236, 82, 66, 10, 'eager'),
+        prop('birthday-cake', 240, 194, 88),
+      ),
+    ),
+    circle(240, 132, 125, { stroke: '#4a4460', strokeWidth: 12 }),
+    circle(240, 132, 133, { stroke: colours.ink, strokeWidth: 2.6 }),
+    prop('microscope', 62, 170, 150),
+  );
+}
+
+/** The smallest whale there is. */
+function pocketWhale(): string {
+  const flask =
+    'M160 20H220V92C276 108 300 148 300 178C300 226 252 248 190 248C128 248 80 226 80 178C80 148 104 108 160 92Z';
+  return layers(
+    shade(190, 250, 230),
+    path(flask, { fill: '#eafaff', fillOpacity: 0.55 }),
+    clipped(
+      path(flask, '#000'),
+      path('M70 150q20 -14 40 0t40 0t40 0t40 0t40 0t40 0V260H70Z', downward('#5fd0f0', '#1f86c8')),
+    ),
+    prop('spouting-whale', 188, 168, 128),
+    path(flask, { stroke: '#ffffff', strokeWidth: 8, strokeOpacity: 0.9 }),
+    path(flask, { stroke: colours.ink, strokeWidth: 2.8 }),
+    toy([144, 8, 92, 26], rect([150, 12, 80, 16], 8, '#dff3ff')),
+    path('M106 150Q118 126 142 116', { stroke: '#fff', strokeWidth: 8, strokeOpacity: 0.9 }),
+  );
+}
+
+/** Cats land on their feet, toast on its butter: so this never lands, and gives light. */
+function butteredCat(): string {
+  const slice = 'M-40 8Q-52 -24 -24 -28H24Q52 -24 40 8Z';
+  return layers(
+    ellipse(150, 244, 70, 9, { fill: colours.plum, fillOpacity: 0.3 }),
+    path('M40 150A112 96 0 0 1 128 38M260 118A112 96 0 0 1 172 216', { stroke: '#fff', strokeWidth: 8 }),
+    path('M116 26L138 38L120 56ZM184 230L160 217L180 200Z', '#fff'),
+    at(
+      150,
+      128,
+      layers(
+        at(
+          10,
+          -52,
+          toy(
+            [-54, -34, 108, 50],
+            path(slice, '#d99a4a'),
+            at(0, -5, path(slice, '#fff0c4'), { scale: 0.84 }),
+            rect([-16, -26, 32, 18], 4, colours.yellow),
+          ),
+        ),
+        prop('cat', 0, 0, 148),
+        path('M-18 -44Q-14 0 -16 30M36 -44Q42 0 34 30', { stroke: colours.red, strokeWidth: 5 }),
+      ),
+      { turn: 24 },
+    ),
+    cord('M214 160C260 190 270 214 312 196', colours.red, 6),
+    cord('M206 176C256 230 290 232 318 200', '#4a90e8', 6),
+    glow(318, 128, 80, 80, '#fff0a0', 0.9),
+    prop('light-bulb', 318, 136, 120),
+  );
+}
+
+/** It feeds itself. */
+function selfPluggedStrip(): string {
+  const socket = (x: number, y: number) =>
+    layers(
+      circle(x, y, 19, '#cfd8ea'),
+      circle(x, y, 15, '#eef3fb'),
+      circle(x - 6, y, 2.8, colours.ink),
+      circle(x + 6, y, 2.8, colours.ink),
+    );
+  const plug = (x: number, y: number, colour: string) =>
+    toy(
+      [x - 18, y - 34, 36, 46],
+      rect([x - 14, y - 12, 28, 20], 7, colour),
+      rect([x - 6, y - 30, 12, 20], 4, colour),
+    );
+  return layers(
+    shade(160, 246, 280),
+    glow(300, 86, 110, 100, '#fff3a8', 0.95),
+    toy([40, 186, 240, 66], rect([44, 192, 230, 52], 16, downward('#ffffff', '#dfe7f4'))),
+    [84, 132, 180].map((x) => socket(x, 218)),
+    rect([214, 206, 40, 24], 6, colours.red),
+    cord('M46 218C-20 210 0 90 70 110C100 120 84 160 84 178', '#ff9a3a', 7),
+    cord('M180 178C180 120 230 140 262 180C280 204 300 210 308 206', '#4a4460', 5),
+    plug(84, 208, '#ff9a3a') + plug(180, 208, '#4a4460'),
+    toy(
+      [262, 30, 90, 190],
+      path('M308 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
+      ellipse(308, 206, 32, 9, '#4a4460'),
+      path('M282 40H334L350 104H266Z', downward('#ffe98a', colours.yellow)),
+    ),
+  );
+}
+
+/** Two hundred miles to the potato. */
+function potatoCharger(): string {
+  return layers(
+    shade(86, 250, 150) + shade(274, 250, 210),
+    cord('M130 150C180 90 170 220 214 186', colours.green, 7),
+    prop('potato', 84, 168, 170, { turn: 40 }),
+    prop('automobile', 280, 178, 200),
+    toy([116, 130, 40, 40], circle(134, 150, 14, '#dfe6f2')),
+    prop('high-voltage', 78, 152, 66),
+    toy([196, 20, 120, 54], rect([202, 28, 96, 38], 8, '#fff'), rect([298, 38, 8, 18], 3, '#fff')),
+    [0, 1, 2].map((i) => rect([209 + i * 28, 35, 24, 24], 4, colours.green)),
+  );
+}
+
+/** Before gravity was discovered. */
+function risingApples(): string {
+  const apples = [
+    [66, 60],
+    [128, 22],
+    [196, 44],
+    [250, 20],
+    [300, 76],
+  ] as const;
+  return layers(
+    shade(186, 250, 190),
+    prop('deciduous-tree', 186, 158, 204),
+    many((x, y) => prop('red-apple', x, y, 32), [144, 120], [226, 132], [186, 96]),
+    apples.map(([x, y]) =>
+      layers(
+        path(d`M${x - 9} ${y + 26}v22M${x} ${y + 30}v30M${x + 9} ${y + 26}v22`, {
+          stroke: '#fff',
+          strokeWidth: 4,
+        }),
+        prop('red-apple', x, y, 42),
+      ),
+    ),
+    prop('scientist', 62, 206, 108),
+    prop('basket', 318, 206, 92),
+  );
+}
+
+/** Hair restorer, tested on an egg. */
+function hairyEgg(): string {
+  const locks = (points: string, colour: string) => path(points, colour);
+  const mane =
+    'M84 130C60 60 108 6 160 16C190 -8 258 14 262 66C282 96 270 130 262 150C258 116 240 92 214 84C196 100 140 102 118 84C102 96 92 112 84 130Z';
+  const beard =
+    'M92 168C98 190 118 184 136 180C150 172 190 172 206 180C226 186 246 190 252 168C262 214 226 262 174 258C120 262 82 214 92 168Z';
+  return layers(
+    shade(172, 252, 190),
+    toy(
+      [86, 26, 172, 222],
+      path(
+        'M172 32C216 32 250 98 250 152C250 206 216 244 172 244C128 244 94 206 94 152C94 98 128 32 172 32Z',
+        between([100, 40], [240, 240], '#fffaf0', '#ffe0bc'),
+      ),
+    ),
+    toy([80, 160, 184, 104], locks(beard, downward('#c9703a', '#9a4a22'))),
+    toy([60, -6, 220, 164], locks(mane, downward('#d9804a', '#a8562a'))),
+    path(
+      'M108 62C124 40 146 34 166 40M182 30C210 34 232 52 240 78M116 206Q126 230 146 240M226 206Q216 230 198 240M172 206V244',
+      { stroke: '#ffb07a', strokeWidth: 4 },
+    ),
+    face(172, 138, 88, 'astonished'),
+    prop('lotion-bottle', 316, 176, 130),
+    sweat(274, 90, 34),
+  );
+}
+
+/** Found a hundred million years down, still playing. */
+function fossilWithMusic(): string {
+  return layers(
+    clay('dinosaur-rex', 174, 140, 208, '#f6e6c8'),
+    prop('headphone', 146, 94, 132, { turn: -18 }),
+    prop('musical-notes', 308, 66, 66) + prop('musical-note', 338, 136, 44),
+    prop('spiral-shell', 40, 220, 50) +
+      prop('bone', 300, 222, 56, { turn: 30 }) +
+      prop('shovel', 344, 206, 78),
+  );
+}
+
+/** The human genome is hand-made. */
+function knittedGenes(): string {
+  return layers(
+    toy([60, 128, 170, 140], path('M70 268Q70 168 146 168Q222 168 222 268Z', downward('#b48ae8', '#8a5ac8'))),
+    prop('old-woman', 146, 102, 154),
+    prop('dna', 296, 188, 148),
+    cord('M316 128C330 70 270 60 246 150', '#e85aa8', 4),
+    toy(
+      [170, 90, 190, 110],
+      path('M196 172L338 108M204 108L330 178', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(338, 108, 7, colours.red),
+      circle(204, 108, 7, colours.red),
+    ),
+    arms('#b48ae8', [206, 214, 226, 216, 230, 160]),
+    prop('yarn', 42, 222, 84),
+  );
+}
+
+/** Iron leaves it cold. */
+function fruitMagnet(): string {
+  const pulled = [
+    ['banana', 280, 62, 88, 10],
+    ['cheese-wedge', 320, 118, 76, -10],
+    ['pencil', 258, 126, 80, 40],
+    ['socks', 292, 196, 84, 12],
+    ['tulip', 344, 214, 70, -20],
+  ] as const;
+  return layers(
+    shade(110, 250, 170),
+    prop('magnet', 120, 132, 208),
+    path('M224 60q16 10 0 24M224 178q16 10 0 24M236 120h14M236 142h14', { stroke: '#fff', strokeWidth: 5 }),
+    pulled.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
+    prop('nut-and-bolt', 42, 226, 60) + prop('paperclip', 96, 234, 44),
+  );
+}
+
+/** Forty in the shade. */
+function meltingThermometer(): string {
+  return layers(
+    shade(170, 250, 130),
+    legs('#e8edf7', colours.blue, 1, [152, 214, 146, 230, 140, 240], [188, 214, 196, 230, 200, 240]),
+    arms('#e8edf7', [206, 128, 244, 140, 262, 112], [134, 132, 100, 150, 84, 186]),
+    toy([120, 4, 100, 224], path('M142 40A28 28 0 0 1 198 40V146A46 46 0 1 1 142 146Z', '#ffffff')),
+    path('M170 56V180', { stroke: colours.red, strokeWidth: 17 }),
+    circle(170, 182, 33, colours.red),
+    path('M188 60h-9M188 78h-9M188 96h-9M188 114h-9M188 132h-9', { stroke: colours.ink, strokeWidth: 3 }),
+    face(170, 178, 52, 'worried'),
+    prop('soft-ice-cream', 274, 72, 112, { turn: 8 }),
+    sweat(116, 50, 50) + sweat(226, 196, 34),
+  );
+}
+
+/** The school's globe is old, and the Atlantic drips. */
+function leakingGlobe(): string {
+  const jet = 'M152 112C104 112 78 150 74 214';
+  return layers(
+    shade(250, 250, 150) + shade(76, 250, 110),
+    toy(
+      [110, 0, 240, 252],
+      path('M288 12C370 60 350 190 252 196', { stroke: '#d9a04a', strokeWidth: 10 }),
+      path('M278 192V236', { stroke: '#d9a04a', strokeWidth: 10 }),
+      ellipse(278, 240, 54, 9, '#c98a2f'),
+    ),
+    prop('globe-showing-europe-africa', 222, 98, 172, { turn: 12 }),
+    toy([50, 96, 120, 130], path(jet, { stroke: '#4ab4f5', strokeWidth: 17 })),
+    path(jet, { stroke: '#d9f3ff', strokeWidth: 5, strokeDasharray: '22 16' }),
+    prop('tropical-fish', 92, 150, 42, { turn: -66 }),
+    prop('bucket', 74, 206, 100),
+    prop('adhesive-bandage', 258, 70, 64),
+  );
+}
+
+/** Layers of earth, as diggers see them. */
+function strata(width: number, height: number): string {
+  const earth = ['#d9a86a', '#c98f55', '#b57a48', '#9f683f'];
+  return layers(
+    rect([0, 0, width, height], 0, '#7ed04a'),
+    earth.map((colour, i) => {
+      const y = height * (0.08 + i * 0.24);
+      return path(
+        softPath([
+          [-20, y],
+          [width * 0.3, y + 10],
+          [width * 0.7, y - 6],
+          [width + 20, y + 6],
+          [width + 20, height + 40],
+          [-20, height + 40],
+        ]),
+        downward(lit(colour, 0.03), lit(colour, -0.03)),
+      );
+    }),
+  );
+}
+
+export const science: Stories = {
+  real: {},
+  fake: {
+    161: told(heavyFeather, room, 'laboratory', 1),
+    172: told(butteredCat, room, 'laboratory', 2),
+    183: told(leakingGlobe, room, 'classroom', 1),
+    194: told(mutualTelescopes, space, { seed: 4 }),
+    205: told(potatoCharger, street, 7),
+    216: told(pocketWhale, room, 'laboratory', 3),
+    227: told(selfPluggedStrip, room, 'workshop', 1),
+    238: told(microbeParty, room, 'laboratory', 4),
+    249: told(fossilWithMusic, strata),
+    260: told(hairyEgg, room, 'laboratory', 5),
+    271: told(risingApples, habitat, 'meadow', 5),
+    282: told(knittedGenes, room, 'parlour', 8),
+    293: told(meltingThermometer, habitat, 'desert', 1),
+    304: told(fruitMagnet, habitat, 'rays', 6),
+  },
+};

@@ -1,0 +1,466 @@
+// What swims, and what only seems to.
+import { colours, lit, mix, tone } from '../../kit/colour.ts';
+import { blush, inkLine } from '../../kit/creatures.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { leap, ripple, splash, wake } from '../../kit/scenery/sea.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { limbPath, partway, softPath } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  outward,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { coast, deep } from '../grounds/landscapes.ts';
+import { abyss, openWater, room, waterline } from './places.ts';
+import type { Stories } from './story.ts';
+import { prop, told, toy } from './telling.ts';
+
+export const seaLife: Stories = {
+  real: {
+    1: told(otters, openWater),
+    7: told(anglerfish, abyss),
+    10: told(blueLobster, coast, 'palms', 'day', 3),
+    38: told(sleepingWhales, deep, '#1f6fc0', 4),
+    72: told(narwhal, waterline, 0.3),
+    79: told(riverDolphin, habitat, 'jungle', 3),
+  },
+  fake: {
+    28: told(topHeavyIceberg, waterline, 0.74),
+    57: told(octopusBones, room, '#d9c7e6', '#9a7fb0'),
+    87: told(fearedFin, waterline, 0.42),
+    96: told(octopusBand, deep, '#1fa0c8', 2),
+    116: told(sailingTurtle, coast, 'open', 'day', 2),
+    121: told(whaleWithUmbrella, coast, 'open', 'morning', 5),
+  },
+};
+
+/** Sea otters hold hands in their sleep, so that the sea does not part them. */
+function otters(): string {
+  const kelp = (x: number, y: number, turn: number) => {
+    const blades = Array.from({ length: 7 }, (_, i) =>
+      ellipse(12 + i * 17, i % 2 ? 10 : -10, 12, 5, lit('#8aa83a', i % 2 ? 0.05 : -0.03), i % 2 ? 28 : -28),
+    );
+    return at(x, y, path('M0 0Q60 -8 130 4', { stroke: '#5f7f2e', strokeWidth: 3.4 }) + layers(blades), {
+      turn,
+    });
+  };
+  const arm = (shoulder: Point, fur: string) =>
+    toy([120, 100, 140, 70], path(limbPath(shoulder, 13, [190, 143], 10.5), fur));
+  return layers(
+    kelp(-12, 46, 34),
+    kelp(278, 244, -24),
+    at(116, 134, otter('#a8734c'), { turn: 8 }),
+    at(264, 134, mirrored(0, otter('#86593f')), { turn: -8 }),
+    arm([148, 128], '#a06c47'),
+    arm([232, 128], '#7f5339'),
+    path('M184 137Q181 143 184 149M196 137Q199 143 196 149', { stroke: colours.ink, strokeWidth: 2.2 }),
+  );
+}
+
+/** Floating on its back, seen from above. */
+function otter(fur: string): string {
+  const pale = '#f7e3c8';
+  const body = 'M-36 -40C-54 -10 -50 54 -26 80C-12 92 12 92 26 80C50 54 54 -10 36 -40Z';
+  const foot = (x: number, turn: number) => {
+    const toes = path('M-4.5 14V25M4.5 14V25', { stroke: lit(fur, -0.26), strokeWidth: 2.4 });
+    return at(x, 82, ellipse(0, 10, 13, 20, lit(fur, -0.08)) + toes, { turn });
+  };
+  const wash = (grow: number, opacity: number) =>
+    path(
+      softPath([
+        [0, -112 - grow],
+        [52 + grow, -62],
+        [56 + grow, 10],
+        [40 + grow, 96],
+        [0, 126 + grow],
+        [-40 - grow, 96],
+        [-56 - grow, 10],
+        [-52 - grow, -62],
+      ]),
+      {
+        stroke: '#fff',
+        strokeOpacity: opacity,
+        strokeWidth: 3.5,
+        strokeDasharray: '44 16 20 22',
+      },
+    );
+  return layers(
+    wash(10, 0.6),
+    toy(
+      [-44, 60, 88, 70],
+      path('M-12 74Q-11 108 0 124Q11 108 12 74Z', lit(fur, -0.05)),
+      foot(-25, 26),
+      foot(25, -26),
+    ),
+    toy(
+      [-60, -60, 120, 160],
+      path(body, downward(lit(fur, 0.06), lit(fur, -0.03))),
+      clipped(path(body, '#000'), ellipse(0, 22, 31, 54, mix(fur, pale, 0.62))),
+    ),
+    toy([-50, -30, 60, 60], path(limbPath([-33, -10], 12, [-15, 12], 10), fur)),
+    at(0, -64, otterHead(fur, pale), { turn: 9 }),
+  );
+}
+
+function otterHead(fur: string, pale: string): string {
+  const ear = (x: number) => circle(x, -21, 10, lit(fur, -0.05));
+  const skull = 'M0 -39C30 -39 48 -20 48 1C48 26 27 41 0 41C-27 41 -48 26 -48 1C-48 -20 -30 -39 0 -39Z';
+  const ink = { stroke: colours.ink, strokeWidth: 3.4 };
+  const whiskers = 'M-24 18L-43 14M-24 22L-42 25M24 18L43 14M24 22L42 25';
+  return layers(
+    toy([-52, -42, 104, 88], ear(-36), ear(36), path(skull, downward(lit(fur, 0.08), fur))),
+    ellipse(0, 10, 39, 27, pale),
+    blush(27, 17),
+    path('M-29 3Q-20 12 -11 3M11 3Q20 12 29 3', ink),
+    path('M-10 10Q0 5 10 10Q8 20 0 21Q-8 20 -10 10Z', '#4a2a2e'),
+    ellipse(-3, 11.5, 3.2, 1.7, { fill: '#fff', fillOpacity: 0.85 }),
+    path('M0 21V25M0 25Q-6 31 -12 27M0 25Q6 31 12 27', { ...ink, strokeWidth: 2.8 }),
+    path(whiskers, { stroke: '#c79d78', strokeWidth: 1.8 }),
+  );
+}
+
+function anglerfish(): string {
+  const skin = '#7a5a86';
+  const body =
+    'M112 104C136 62 212 44 268 88C284 100 296 118 302 136L344 104Q354 148 338 196L300 168C282 220 212 244 154 224C124 214 100 196 96 178Q146 188 178 160Q156 128 112 104Z';
+  const teeth = (from: Point, to: Point, count: number, length: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const [x, y] = partway(from, to, (i + 0.5) / count);
+      return path(
+        d`M${x - 5} ${y - length * 0.1}L${x + 1} ${y + length * (i % 2 ? 1 : 0.7)}L${x + 6} ${y}Z`,
+        '#f4f7e6',
+      );
+    });
+  return layers(
+    glow(66, 96, 150, 130, '#d8fff0', 0.5),
+    path('M106 108Q158 128 180 160Q150 190 98 180Q112 144 106 108Z', '#2a0f38'),
+    toy(
+      [90, 40, 262, 204],
+      path(body, between([120, 60], [260, 240], lit(skin, 0.16), skin, lit(skin, -0.16))),
+    ),
+    clipped(
+      path(body, '#000'),
+      path('M96 190Q190 214 250 150Q280 200 220 240H90Z', { fill: lit(skin, 0.14), fillOpacity: 0.35 }),
+    ),
+    teeth([112, 108], [166, 146], 7, 20),
+    teeth([104, 182], [164, 172], 6, -24),
+    inkLine(
+      'M222 158Q248 150 256 168M222 170Q244 166 252 180M300 138L332 122M302 152L336 150M300 164L330 176',
+      3,
+    ),
+    circle(196, 96, 15, { fill: '#fff6d8', stroke: colours.ink, strokeWidth: 3 }),
+    circle(191, 97, 7, '#1d1030'),
+    circle(188.5, 93.5, 2.6, '#fff'),
+    path('M226 64C200 8 110 4 70 64', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M226 64C200 8 110 4 70 64', { stroke: lit(skin, 0.06), strokeWidth: 4.4 }),
+    circle(66, 78, 42, outward({}, [0, '#fffbe0'], [0.35, '#bfffe0', 0.7], [1, '#7affd8', 0])),
+    circle(66, 78, 13, '#fffef0'),
+    at(30, 150, prop('fish', 0, 0, 46, { flip: true, turn: -24 })),
+    prop('tropical-fish', 40, 214, 40, { flip: true, turn: -40 }),
+  );
+}
+
+function blueLobster(): string[] {
+  const blue = (colour: string) => tone(colour, -0.02, 0.86, 226);
+  return [
+    contactShadow(190, 236, 170, 0.35),
+    prop('lobster', 190, 130, 232, { paint: blue }),
+    prop('spiral-shell', 330, 226, 50, { turn: 14 }),
+    ellipse(46, 240, 15, 7, { fill: '#fff', fillOpacity: 0.5 }),
+  ];
+}
+
+/** Sperm whales sleep upright, like a forest of trunks. */
+function sleepingWhales(): string {
+  const whale = (colour: string) => {
+    const body =
+      'M-27 -96C-26 -110 26 -112 29 -94C33 -60 34 -20 27 14C20 48 10 70 6 84C22 86 34 96 38 110Q18 112 2 101Q-14 112 -36 110C-32 96 -20 86 -6 84C-14 62 -26 34 -28 2Z';
+    return layers(
+      toy([-44, -114, 88, 230], path(body, across(lit(colour, 0.1), colour, lit(colour, -0.1)))),
+      path('M-28 -22Q-18 -52 -20 -92', { stroke: lit(colour, -0.2), strokeWidth: 2.6 }),
+      path('M-26 -18Q-18 -50 -23 -88', { stroke: '#dfeaf5', strokeWidth: 3, strokeOpacity: 0.6 }),
+      toy([-30, -14, 34, 40], path('M-12 -10C-2 -2 0 18 -8 24C-20 16 -24 2 -22 -8Z', lit(colour, -0.06))),
+      inkLine('M-10 -30Q-4 -24 2 -30', 2.8),
+      path('M12 30Q10 44 4 56M18 20Q18 34 12 48', { stroke: lit(colour, -0.14), strokeWidth: 2 }),
+    );
+  };
+  const places: [number, number, number, number][] = [
+    [60, 122, 0.72, 4],
+    [330, 128, 0.76, -5],
+    [206, 112, 0.8, 2],
+    [128, 150, 1.02, -3],
+    [272, 152, 1.04, 3],
+  ];
+  return layers(
+    places.map(([x, y, scale, turn], i) => at(x, y, whale(i < 3 ? '#6f8fb4' : '#66769a'), { scale, turn })),
+    [
+      [150, 30, 5],
+      [162, 16, 7],
+      [292, 30, 5],
+      [304, 15, 7],
+    ].map(([x, y, r]) =>
+      circle(x!, y!, r!, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeOpacity: 0.8 }),
+    ),
+  );
+}
+
+function narwhal(): string {
+  const back = '#8fa6c0';
+  const body =
+    'M92 150C104 112 160 96 220 108C270 118 306 140 322 150C334 138 350 130 364 132C362 146 354 156 344 162C354 172 360 184 358 198C340 196 326 184 318 172C280 198 210 214 156 200C116 190 92 172 92 150Z';
+  const spots = Array.from({ length: 26 }, (_, i) =>
+    ellipse(130 + ((i * 47) % 180), 112 + ((i * 29) % 46), 4 + (i % 3), 2.6 + (i % 2), {
+      fill: '#4f6684',
+      fillOpacity: 0.6,
+    }),
+  );
+  const twist = Array.from({ length: 11 }, (_, i) => {
+    const share = 0.08 + i * 0.08;
+    const [x, y] = partway([95, 142], [6, 24], share);
+    const half = 8 * (1 - share);
+    return d`M${x - half * 0.8} ${y + half * 0.2}L${x + half * 0.8} ${y - half * 0.9}`;
+  });
+  return layers(
+    toy([0, 20, 110, 130], path('M88 150L102 134L6 24Z', across('#fffdf0', '#f2dcae'))),
+    path(twist.join(''), { stroke: '#b98f5a', strokeWidth: 2.4 }),
+    toy([88, 92, 280, 124], path(body, downward(lit(back, 0.02), [0.5, back], '#f4f8fb'))),
+    clipped(path(body, '#000'), layers(spots)),
+    toy(
+      [160, 176, 70, 56],
+      path('M170 182C176 206 196 224 214 222C214 206 208 190 200 180Z', lit(back, -0.08)),
+    ),
+    circle(122, 146, 7, '#1d1030'),
+    circle(119.6, 143.4, 2.5, '#fff'),
+    inkLine('M96 162Q108 172 124 166', 3),
+    ellipse(134, 162, 8, 5, { fill: '#ff5f6e', fillOpacity: 0.35 }),
+    [30, 60, 352].map((x, i) =>
+      circle(x, 190 + i * 14, 5 + i, { fill: '#fff', fillOpacity: 0.25, stroke: '#fff', strokeOpacity: 0.7 }),
+    ),
+  );
+}
+
+function riverDolphin(): string {
+  const pink = (colour: string) => tone(colour, 0.08, 0.7, 112);
+  const river = 'M0 186Q90 176 190 184T380 182V268H0Z';
+  return layers(
+    path(river, downward('#8fb98a', '#4f8f7e')),
+    [200, 218, 240].map((y, i) => ripple(70 + i * 110, y, 60, '#fff', 0.4)),
+    leap(196, 208, 176, at(88, 88, prop('dolphin', 0, 0, 176, { paint: pink }))),
+    path('M0 214Q90 204 190 214T380 212V268H0Z', { fill: '#5f9d86', fillOpacity: 0.55 }),
+  );
+}
+
+function topHeavyIceberg(): string {
+  const above = 'M56 198L82 120L118 96L140 36L184 14L214 52L252 66L280 122L318 148L332 198Z';
+  const below = 'M150 198H240L226 222L200 244L172 226Z';
+  const ice = downward('#ffffff', [0.55, '#cfeefc'], '#8fd0f0');
+  return layers(
+    toy([140, 190, 110, 60], path(below, downward('#9fe0f4', '#4fa6d8'))),
+    toy([50, 10, 290, 190], path(above, ice)),
+    path('M184 14L198 78L172 118L190 198H332L318 148L280 122L252 66L214 52Z', {
+      fill: '#5fb4e4',
+      fillOpacity: 0.35,
+    }),
+    path('M118 96L132 134L112 160L124 198M252 66L246 112L268 150L262 198', {
+      stroke: '#fff',
+      strokeWidth: 3,
+      strokeOpacity: 0.8,
+    }),
+    path('M0 198q24 -7 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
+      stroke: '#fff',
+      strokeWidth: 4,
+      strokeOpacity: 0.9,
+    }),
+    prop('penguin', 96, 92, 42),
+    prop('fish', 60, 236, 34, { flip: true }),
+    prop('fish', 318, 232, 30),
+  );
+}
+
+function octopusBones(): string {
+  const bone = '#f6ecd4';
+  const arm = (side: number, reach: number, drop: number) => {
+    const points: Point[] = [
+      [190 + side * 20, 116],
+      [190 + side * reach * 0.62, 128 + drop * 0.2],
+      [190 + side * reach, 150 + drop * 0.66],
+      [190 + side * reach * 0.86, 172 + drop],
+      [190 + side * (reach * 0.86 + 18), 184 + drop],
+    ];
+    const joints = points
+      .slice(1)
+      .flatMap((to, i) => [0.2, 0.6, 1].map((share) => partway(points[i]!, to, share)));
+    return joints.map(([x, y], i) =>
+      layers(circle(x - 3, y, 6.4 - i * 0.34, bone), circle(x + 3.4, y + 1, 6 - i * 0.34, bone)),
+    );
+  };
+  const skull =
+    'M190 6C232 6 254 40 240 78C232 98 222 106 226 122Q190 134 154 122C158 106 148 98 140 78C126 40 148 6 190 6Z';
+  return layers(
+    contactShadow(190, 250, 230, 0.35),
+    toy(
+      [96, 216, 190, 40],
+      path('M104 222H276L284 252H96Z', downward('#a5482f', '#6f2f2a')),
+      rect([166, 230, 48, 14], 2, '#ffd23b'),
+    ),
+    path('M190 120V222', { stroke: '#6f7a94', strokeWidth: 5 }),
+    toy(
+      [40, 100, 300, 126],
+      [-1, 1].flatMap((side) =>
+        [arm(side, 124, 0), arm(side, 92, 18), arm(side, 58, 26), arm(side, 26, 30)].flat(),
+      ),
+    ),
+    toy([126, 4, 128, 128], path(skull, downward(lit(bone, 0.04), lit(bone, -0.08)))),
+    ellipse(170, 76, 13, 16, '#4a3350'),
+    ellipse(210, 76, 13, 16, '#4a3350'),
+    path('M184 102L190 92L196 102Z', '#4a3350'),
+
+    [40, 340].map((x) =>
+      layers(
+        toy(
+          [x - 14, 170, 28, 84],
+          rect([x - 3.5, 180, 7, 64], 2, '#e8b03a'),
+          circle(x, 178, 7, '#ffd23b'),
+          ellipse(x, 246, 14, 5, '#c98a1f'),
+        ),
+      ),
+    ),
+    path('M40 188Q70 224 100 214M340 188Q310 224 280 214', { stroke: '#c2304a', strokeWidth: 6 }),
+  );
+}
+
+function fearedFin(): string {
+  const grey = '#7f8ea8';
+  const goldfish = '#ff9326';
+  return layers(
+    toy(
+      [120, 20, 110, 110],
+      path(
+        'M126 128C132 82 160 40 210 28C200 60 206 98 222 128Z',
+        downward(lit(grey, 0.1), lit(grey, -0.08)),
+      ),
+    ),
+    path('M104 114q20 -8 40 0t40 0t40 0t40 0', { stroke: '#fff', strokeWidth: 4 }),
+    prop('person-swimming', 318, 96, 92),
+    path('M150 128L164 168M200 128L188 168', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
+    toy(
+      [86, 158, 170, 84],
+      path('M224 198L252 172Q258 200 250 226Z', lit(goldfish, 0.05)),
+      path('M160 168Q176 150 200 166ZM170 230Q184 244 196 226Z', lit(goldfish, -0.05)),
+      path(
+        'M96 200C108 170 152 158 186 170C208 178 222 190 232 198C220 214 204 226 184 230C150 238 108 228 96 200Z',
+        downward(lit(goldfish, 0.1), goldfish, lit('#ffd23b', 0.05)),
+      ),
+    ),
+    path('M156 166Q148 198 158 232M194 172Q202 200 190 230', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
+    circle(124, 190, 11, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.6 }),
+    circle(126, 188, 5.4, '#1d1030'),
+    inkLine('M100 208Q114 220 130 210M112 172Q122 166 132 172', 3),
+    [86, 76, 84].map((x, i) =>
+      circle(x, 186 - i * 16, 4 + i, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeOpacity: 0.8 }),
+    ),
+  );
+}
+
+function octopusBand(): string {
+  const skin = '#f0607a';
+  const parts: [string, number, number, number, number?][] = [
+    ['trumpet', 52, 48, 76, 20],
+    ['maracas', 330, 50, 74],
+    ['violin', 44, 138, 82],
+    ['saxophone', 338, 140, 84],
+    ['drum', 66, 222, 74],
+    ['accordion', 316, 222, 78],
+    ['banjo', 140, 226, 78, -14],
+    ['bell', 242, 230, 60, 14],
+  ];
+  const arm = ([, x, y]: (typeof parts)[number], i: number) => {
+    const side = x < 190 ? -1 : 1;
+    const root: Point = [190 + side * (14 + 9 * (i >> 1 > 2 ? 0 : 3 - (i >> 1))), 150];
+    const bend = d`M${root[0]} ${root[1]}C${root[0] + side * 40} ${root[1] + 40 - i * 4} ${x - side * 70} ${y + (y < 100 ? 50 : 0)} ${x - side * 10} ${y}`;
+    return layers(
+      path(bend, { stroke: colours.ink, strokeWidth: 20 }),
+      path(bend, { stroke: i % 2 ? skin : lit(skin, -0.04), strokeWidth: 15 }),
+    );
+  };
+  const head =
+    'M190 22C236 22 256 58 248 98C244 122 236 132 238 156Q190 178 142 156C144 132 136 122 132 98C124 58 144 22 190 22Z';
+  return layers(
+    parts.map(arm),
+    toy([120, 18, 140, 156], path(head, downward(lit(skin, 0.1), skin, lit(skin, -0.06)))),
+    [-1, 1].map((side) =>
+      layers(
+        ellipse(190 + side * 24, 96, 15, 18, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
+        circle(190 + side * 22, 98, 8, '#1d1030'),
+        circle(187 + side * 22, 94, 3, '#fff'),
+      ),
+    ),
+    at(190, 0, blush(40, 118)),
+    path('M172 122Q190 148 208 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.8 }),
+    parts.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
+    prop('musical-notes', 116, 32, 30),
+    prop('musical-note', 266, 28, 26),
+  );
+}
+
+function sailingTurtle(): string {
+  return layers(
+    wake(190, 226, 190),
+    toy(
+      [160, 8, 130, 160],
+      path('M192 18V160', { stroke: '#9a6238', strokeWidth: 8 }),
+      path('M200 26C252 50 274 92 276 136Q238 146 200 136Z', across('#ffffff', '#ffe9c8')),
+      path('M184 40C160 66 150 100 148 132Q166 140 184 134Z', '#ff5247'),
+    ),
+    path('M204 62Q232 72 252 76M202 98Q238 108 270 104', { stroke: '#ff5247', strokeWidth: 9 }),
+    path('M194 14l34 8l-34 10Z', { fill: colours.blue, stroke: colours.ink, strokeWidth: 2.4 }),
+    at(190, 186, prop('turtle', 0, 0, 150)),
+    path('M70 232q20 -8 40 0t40 0t40 0t40 0t40 0t40 0', {
+      stroke: '#fff',
+      strokeWidth: 4,
+      strokeOpacity: 0.9,
+    }),
+  );
+}
+
+function whaleWithUmbrella(): string {
+  const jet = (bend: number, fall: number) =>
+    path(d`M134 132C130 96 ${134 + bend * 0.3} 62 ${134 + bend} 74T${134 + bend * 1.7} ${fall}`, {
+      stroke: '#e4f8ff',
+      strokeWidth: 9,
+    });
+  const canopy =
+    'M54 92C62 34 118 14 156 14C196 14 250 36 258 94Q238 78 218 92Q190 74 156 90Q122 74 96 92Q74 78 54 92Z';
+  return layers(
+    wake(190, 232, 230),
+    path('M156 20V150', { stroke: '#8a5a34', strokeWidth: 6 }),
+    jet(-30, 128),
+    jet(34, 124),
+    jet(-8, 112),
+    toy(
+      [50, 6, 212, 92],
+      path('M156 4V16', { stroke: '#8a5a34', strokeWidth: 6 }),
+      path(canopy, downward('#ff8fc0', '#f0508f')),
+    ),
+    path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
+      stroke: '#a82a66',
+      strokeWidth: 2.4,
+      strokeOpacity: 0.6,
+    }),
+    prop('whale', 206, 168, 178),
+    splash(60, 128, 20),
+    splash(250, 122, 18),
+  );
+}

@@ -1,0 +1,466 @@
+// Famous and curious buildings.
+import { colours, lit } from '../../kit/colour.ts';
+import { chance } from '../../kit/random.ts';
+import { pennant, pyramid } from '../../kit/scenery/buildings.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { boulder, contactShadow } from '../../kit/scenery/land.ts';
+import { bush, fir, foliage, grass } from '../../kit/scenery/plants.ts';
+import { glow } from '../../kit/scenery/sky.ts';
+import { starPath } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../kit/svg.ts';
+import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
+import { town } from '../grounds/skies-and-towns.ts';
+import { room } from './places.ts';
+import type { Stories } from './story.ts';
+import { clay, prop, told, toy } from './telling.ts';
+
+const facades = ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'];
+
+export const sights: Stories = {
+  real: {
+    8: told(shoeHouse, valley, 'summer', 'day', 2),
+    40: told(houseOnItsRoof, habitat, 'meadow', 9),
+    44: told(buriedMoai, valley, 'summer', 'day', 7),
+    52: told(pianoStairs, room, '#cfd9ee', '#9aa7c8'),
+    70: told(starTown, field, crops.wheat, 'day', 3),
+    76: told(leafyTowers, town, facades, 'day', 6),
+  },
+  fake: {
+    66: told(wrongHand, coast, 'open', 'day', 9),
+    88: told(levelTower, town, facades, 'day', 2),
+    97: told(pyramidBucket, dunes, '#f5c877', 'day', 3),
+    111: told(iceCreamStatue, coast, 'open', 'evening', 4),
+    122: told(patchedSphinx, habitat, 'desert', 7),
+    136: told(dominoCircle, valley, 'summer', 'evening', 3),
+    146: told(candleLighthouse, coast, 'dunes', 'dusk', 2),
+  },
+};
+
+function shoeHouse(): string[] {
+  const leather = '#e8a44a';
+  const boot = 'M92 60H206C204 104 208 130 232 148C276 168 336 168 340 214V228H92C86 170 96 120 92 60Z';
+  const pane = (x: number, y: number, w: number, h: number) =>
+    toy(
+      [x - 3, y - 3, w + 6, h + 6],
+      rect([x, y, w, h], 4, '#fff6e2'),
+      rect([x + 4, y + 4, w - 8, h - 8], 2, '#7fcdf2'),
+    ) +
+    path(d`M${x + w / 2} ${y + 4}v${h - 8}M${x + 4} ${y + h / 2}h${w - 8}`, {
+      stroke: '#fff6e2',
+      strokeWidth: 3,
+    });
+  return [
+    contactShadow(210, 250, 300),
+    toy([78, 8, 150, 60], rect([178, 14, 18, 36], 2, '#b8483f'), path('M78 62L150 16L220 62Z', '#d8503f')),
+    toy(
+      [84, 54, 264, 200],
+      path(boot, downward(lit(leather, 0.06), lit(leather, -0.05))),
+      path('M86 226H344V246H170L164 236H86Z', '#7a4a2e'),
+    ),
+    rect([92, 62, 113, 15], 4, { fill: '#fff6e2', fillOpacity: 0.85 }),
+    pane(112, 94, 34, 32),
+    pane(160, 94, 30, 32),
+    pane(258, 172, 30, 26),
+    toy([104, 156, 50, 74], path('M108 228V180Q108 160 129 160T150 180V228Z', '#8a4a2e')),
+    circle(142, 200, 3.4, colours.yellow),
+    path('M196 148L228 134M206 164L242 150M222 176L256 160', { stroke: '#fffdf5', strokeWidth: 6 }),
+    ...[
+      [198, 148],
+      [228, 134],
+      [208, 164],
+      [242, 150],
+      [224, 176],
+      [256, 160],
+    ].map(([x, y]) => circle(x!, y!, 4, '#7a4a2e')),
+    bush(52, 252, 74, '#4fb83a', { height: 0.56 }),
+    prop('tulip', 318, 236, 30),
+  ];
+}
+
+function houseOnItsRoof(): string[] {
+  return [
+    contactShadow(190, 246, 190),
+    prop('house', 190, 138, 232, { turn: 180 }),
+    prop('woman-standing', 64, 196, 104),
+    prop('man-standing', 328, 198, 100),
+    prop('camera', 52, 190, 26),
+  ];
+}
+
+/** Earth has covered them to the neck. */
+function buriedMoai(): string[] {
+  const stone = '#a39c98';
+  const random = chance(3);
+  const body = 'M138 114C112 122 96 140 98 170L110 262H270L282 170C284 140 268 122 242 114Z';
+  return [
+    path('M-4 126Q90 112 190 122T384 118V272H-4Z', downward('#a8714a', '#6f4630')),
+    ...Array.from({ length: 34 }, () =>
+      ellipse(random() * 380, random.between(142, 262), random.between(3, 9), random.between(2, 6), {
+        fill: lit('#a8714a', random.between(-0.12, 0.1)),
+        fillOpacity: 0.8,
+      }),
+    ),
+    toy([90, 108, 200, 156], path(body, downward(lit(stone, 0.04), lit(stone, -0.06)))),
+    path(
+      'M120 150C108 190 118 220 148 226Q176 230 186 220M260 150C272 190 262 220 232 226Q204 230 194 220M150 236Q190 248 230 236',
+      { stroke: lit(stone, -0.16), strokeWidth: 5 },
+    ),
+    path('M172 222v10M180 222v10M200 222v10M208 222v10', { stroke: lit(stone, -0.16), strokeWidth: 3 }),
+    prop('moai', 190, 66, 140),
+    path('M-4 126Q60 114 128 120M252 122Q320 116 384 118', { stroke: '#6cc04a', strokeWidth: 13 }),
+    grass(0, 126, 126, 20, '#3f9a3f', { height: 15, seed: 2 }),
+    grass(256, 380, 124, 20, '#3f9a3f', { height: 15, seed: 3 }),
+    prop('shovel', 324, 84, 78, { turn: 12 }),
+  ];
+}
+
+function pianoStairs(): string[] {
+  const steps = 8;
+  const edge = (level: number): [left: number, right: number, y: number] => {
+    const share = level / steps;
+    return [44 + share * 70, 336 - share * 70, 262 - share * 196 - share * (1 - share) * 26];
+  };
+  const keys = Array.from({ length: steps }, (_, i) => {
+    const [left, right, y] = edge(i);
+    const [upLeft, upRight, up] = edge(i + 1);
+    const riser = (y - up) * 0.56;
+    const black = i % 7 !== 2 && i % 7 !== 6;
+    return layers(
+      path(
+        polygon([
+          [left, y],
+          [right, y],
+          [right - 2, y - riser],
+          [left + 2, y - riser],
+        ]),
+        downward('#d9deea', '#b3bbd0'),
+      ),
+      path(
+        polygon([
+          [left + 2, y - riser],
+          [right - 2, y - riser],
+          [upRight, up],
+          [upLeft, up],
+        ]),
+        '#ffffff',
+      ),
+      black &&
+        path(
+          polygon([
+            [left + 2, y - riser],
+            [left + (right - left) * 0.6, y - riser],
+            [upLeft + (upRight - upLeft) * 0.58, up],
+            [upLeft, up],
+          ]),
+          '#2f2c3a',
+        ),
+      black &&
+        path(
+          polygon([
+            [left + 2, y - riser],
+            [left + (right - left) * 0.6, y - riser],
+            [left + (right - left) * 0.6, y - riser + 5],
+            [left + 2, y - riser + 5],
+          ]),
+          '#55506a',
+        ),
+    );
+  });
+  return [
+    toy([40, 30, 300, 236], ...keys),
+    toy(
+      [6, 20, 100, 240],
+      path('M24 250V150M106 60V34M24 150L106 30', { stroke: '#5d6b86', strokeWidth: 9 }),
+    ),
+    toy(
+      [274, 20, 100, 240],
+      path('M356 250V150M274 60V34M356 150L274 30', { stroke: '#5d6b86', strokeWidth: 9 }),
+    ),
+    prop('woman-walking', 226, 118, 120),
+    prop('musical-notes', 150, 96, 44),
+    prop('musical-note', 298, 104, 34),
+    prop('musical-note', 178, 40, 26),
+  ];
+}
+
+/** From the air: walls and moat kept cannons at a distance. */
+function starTown(): string[] {
+  const star = (radius: number, inner: number) => starPath(190, 134, radius, { inner, points: 7 });
+  const random = chance(5);
+  const rings = [26, 50, 74].flatMap((radius, ring) =>
+    Array.from({ length: 8 + ring * 7 }, (_, i) => {
+      const angle = (i / (8 + ring * 7)) * 2 * Math.PI;
+      const roof = random.pick(['#e8604a', '#d8503f', '#f0804a', '#c9483a']);
+      const [x, y] = [190 + Math.cos(angle) * radius, 134 + Math.sin(angle) * radius];
+      return at(
+        x,
+        y,
+        rect([-8, -6, 16, 12], 1.5, lit(roof, -0.08)) + rect([-8, -6, 16, 6], 1.5, lit(roof, 0.06)),
+        { turn: (angle * 180) / Math.PI + 90 },
+      );
+    }),
+  );
+  const plots = ['#b9d86a', '#8fc95a', '#e8d07a', '#a4d468', '#d9c05a', '#7fbf56'];
+  return [
+    rect([0, 0, 380, 268], 0, '#9fd062'),
+    ...Array.from({ length: 24 }, (_, i) =>
+      path(
+        polygon([
+          [(i % 6) * 68 - 20, Math.floor(i / 6) * 70 - 8],
+          [(i % 6) * 68 + 46, Math.floor(i / 6) * 70 - 14],
+          [(i % 6) * 68 + 52, Math.floor(i / 6) * 70 + 56],
+          [(i % 6) * 68 - 14, Math.floor(i / 6) * 70 + 60],
+        ]),
+        plots[(i * 5) % 6]!,
+      ),
+    ),
+    path('M190 134L400 220', { stroke: '#fff1d0', strokeWidth: 8 }),
+    toy([50, -2, 280, 272], path(star(134, 98), '#6fb84a')),
+    path(star(126, 90), { fill: '#3fa8dc', stroke: '#3fa8dc', strokeWidth: 8 }),
+    toy([70, 16, 240, 236], path(star(110, 78), { fill: '#8fce5a', stroke: '#c9a27c', strokeWidth: 7 })),
+    path('M272 168L330 192', { stroke: '#fff1d0', strokeWidth: 8 }),
+    circle(190, 134, 88, '#f5deb0'),
+    ...rings,
+    circle(190, 134, 13, '#fff6e2'),
+    toy(
+      [178, 108, 24, 32],
+      rect([185, 116, 10, 20], 1, '#fff1d8'),
+      path('M183 118L190 106L197 118Z', '#5d6b86'),
+    ),
+  ];
+}
+
+function leafyTowers(): string[] {
+  const tower = (x: number, top: number, width: number, seed: number) => {
+    const floors = Math.floor((262 - top) / 30);
+    const storeys = Array.from({ length: floors }, (_, i) => {
+      const y = top + 8 + i * 30;
+      const shift = i % 2 ? -6 : 6;
+      return layers(
+        [0.08, 0.38, 0.68].map((share) => rect([x + width * share, y + 3, width * 0.24, 17], 2, '#8fd0ee')),
+        rect([x - 10 + shift, y + 22, width + 20, 7], 2, '#fff6ea'),
+      );
+    });
+    const trees = Array.from({ length: floors * 3 }, (_, i) => {
+      const [row, column] = [Math.floor(i / 3), i % 3];
+      const px = x + width * (0.02 + column * 0.48) + ((row * 17 + seed * 7) % 13) - 6;
+      const y = top + 24 + row * 30;
+      return (row + column + seed) % 4
+        ? foliage(px, y, 15, 12, ['#4fa845', '#6cc04a', '#8fc93a'][(row + column) % 3]!, i + seed)
+        : fir(px, y + 8, 30, { colour: '#3f9a5a' });
+    });
+    return toy(
+      [x - 26, top - 26, width + 52, 290 - top],
+      rect([x, top, width, 280 - top], 3, across('#a9aec2', '#7f859e')),
+      storeys,
+      trees,
+      foliage(x + width * 0.3, top - 4, 22, 14, '#5fb848', seed),
+      foliage(x + width * 0.76, top - 2, 18, 12, '#7fc94a', seed + 1),
+    );
+  };
+  return [tower(62, 66, 100, 2), tower(214, 26, 110, 5)];
+}
+
+/** She lifts the torch with her right hand. */
+function wrongHand(): string[] {
+  return [
+    boulder(190, 282, 210, 46, '#a9a2b8', 3),
+    prop('statue-of-liberty', 190, 128, 252, { flip: true }),
+    prop('sailboat', 60, 196, 62),
+    prop('ferry', 330, 200, 66),
+  ];
+}
+
+function iceCreamStatue(): string[] {
+  return [
+    boulder(196, 282, 220, 46, '#8a86b0', 3),
+    prop('statue-of-liberty', 200, 144, 246),
+    prop('soft-ice-cream', 142, 42, 96, { turn: -8 }),
+    prop('sunglasses', 212, 180, 40, { turn: 4 }),
+    prop('black-bird', 320, 150, 44, { flip: true }),
+  ];
+}
+
+/** The leaning tower of Pisa, 200 high, its foot at the origin. */
+function bellTower(): string {
+  const stone = across('#fffaf0', [0.5, '#f0e4d0'], '#c9b8a8');
+  const arches = (y: number, count: number, half: number, height: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const x = -half + ((i + 0.5) * half * 2) / count;
+      const w = (half / count) * 0.62;
+      return d`M${x - w} ${y}v${-height + w}a${w} ${w} 0 0 1 ${w * 2} 0v${height - w}Z`;
+    }).join('');
+  const tiers = Array.from({ length: 6 }, (_, i) => {
+    const y = -38 - i * 24;
+    return layers(path(arches(y, 7, 33, 17), '#7a6a80'), rect([-37, y, 74, 5], 1, '#fffdf6'));
+  });
+  return layers(
+    toy(
+      [-46, -214, 92, 218],
+      rect([-36, -184, 72, 184], 2, stone),
+      rect([-42, -6, 84, 8], 1, '#d9cbb8'),
+      rect([-26, -208, 52, 28], 2, stone),
+    ),
+    layers(tiers),
+    path(arches(-6, 5, 33, 24), '#8a7a90'),
+    path(arches(-184, 4, 24, 18), '#7a6a80'),
+    rect([-39, -186, 78, 5], 1, '#fffdf6'),
+    pennant(0, -208, 20, colours.red),
+  );
+}
+
+function levelTower(): string[] {
+  return [
+    grass(0, 380, 270, 40, '#4fae3a', { height: 22, seed: 3 }),
+    rect([0, 244, 380, 30], 0, downward('#8fd65a', '#5fb43e')),
+    contactShadow(190, 250, 150),
+    at(190, 226, bellTower(), { scale: 0.94 }),
+    toy([140, 222, 60, 32], rect([144, 240, 54, 10], 2, '#2ea9f7'), rect([148, 232, 46, 9], 2, '#ff5247')),
+    toy([188, 222, 50, 32], path('M192 250H234V228Z', '#c98d55')),
+    prop('construction-worker', 312, 194, 106),
+    prop('hammer', 256, 216, 44, { turn: 20 }),
+  ];
+}
+
+function pyramidBucket(): string[] {
+  return [
+    pyramid(76, 214, 170, 108),
+    pyramid(196, 230, 190, 128),
+    toy(
+      [232, 52, 148, 190],
+      path('M260 116C250 40 360 40 350 116', { stroke: '#ffffff', strokeWidth: 8 }),
+      path('M238 226L286 108H324L372 226Z', downward('#ff7a6a', '#e0403a')),
+      rect([230, 220, 150, 16], 7, '#ff5247'),
+    ),
+    path('M262 204L298 120M312 120L350 204', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
+    toy(
+      [20, 150, 60, 100],
+      path('M52 160L44 220', { stroke: '#ffc61f', strokeWidth: 9 }),
+      path('M30 212L60 216L56 240Q40 256 26 236Z', '#2ea9f7'),
+      path('M40 156L66 160', { stroke: '#ffc61f', strokeWidth: 10 }),
+    ),
+    prop('camel', 190, 230, 44),
+  ];
+}
+
+function patchedSphinx(): string[] {
+  return [
+    contactShadow(196, 246, 330),
+    clay('egyptian-sphinx', 190, 132, 250, '#e2ab5c'),
+    prop('adhesive-bandage', 246, 86, 46, { turn: 62 }),
+  ];
+}
+
+function dominoCircle(): string[] {
+  const spots: Record<number, Point[]> = {
+    1: [[0, 0]],
+    2: [
+      [-1, -1],
+      [1, 1],
+    ],
+    3: [
+      [-1, -1],
+      [0, 0],
+      [1, 1],
+    ],
+    4: [
+      [-1, -1],
+      [1, 1],
+      [-1, 1],
+      [1, -1],
+    ],
+    5: [
+      [-1, -1],
+      [1, 1],
+      [-1, 1],
+      [1, -1],
+      [0, 0],
+    ],
+    6: [
+      [-1, -1],
+      [-1, 0],
+      [-1, 1],
+      [1, -1],
+      [1, 0],
+      [1, 1],
+    ],
+  };
+  const tile = (x: number, y: number, turn: number, top: number, low: number, tall: number) => {
+    const wide = tall / 2;
+    const pips = (count: number, cy: number) =>
+      spots[count]!.map(([dx, dy]) =>
+        circle(dx * wide * 0.24, cy + dy * wide * 0.26, wide * 0.09, '#33303f'),
+      );
+    const stone = toy(
+      [-wide / 2 - 4, -tall - 4, wide + 16, tall + 8],
+      rect([-wide / 2 + 6, -tall, wide, tall], 7, '#b9c0d6'),
+      rect([-wide / 2, -tall, wide, tall], 7, '#fffdf5'),
+    );
+    const middle = path(d`M${-wide * 0.38} ${-tall / 2}H${wide * 0.38}`, {
+      stroke: '#33303f',
+      strokeWidth: 2.4,
+    });
+    return at(x, y, layers(stone, middle, pips(top, -tall * 0.75), pips(low, -tall * 0.25)), { turn });
+  };
+  return [
+    contactShadow(190, 240, 350),
+    tile(154, 176, 0, 2, 4, 72),
+    tile(218, 176, 0, 6, 1, 72),
+    tile(140, 86, 90, 3, 5, 92),
+    tile(34, 238, 0, 5, 3, 106),
+    tile(108, 240, 0, 1, 6, 106),
+    tile(12, 104, 90, 4, 2, 118),
+    tile(262, 244, 14, 6, 2, 106),
+    tile(312, 246, 40, 3, 4, 106),
+    prop('ewe', 186, 216, 56),
+  ];
+}
+
+function candleLighthouse(): string[] {
+  const wax = 'M150 70Q150 58 166 58H214Q230 58 230 70V236H150Z';
+  return [
+    glow(190, 36, 230, 150, '#ffe9a0', 0.75),
+    boulder(190, 274, 260, 60, '#7a7498', 5),
+    toy(
+      [142, 50, 100, 190],
+      path(wax, '#fffdf5'),
+      clipped(
+        path(wax, '#000'),
+        [0, 1, 2, 3, 4]
+          .map((i) =>
+            path(d`M140 ${106 + i * 40}L240 ${66 + i * 40}`, { stroke: '#ff5a7a', strokeWidth: 16 }),
+          )
+          .join(''),
+      ),
+    ),
+    toy(
+      [142, 54, 100, 66],
+      path(
+        'M148 72Q148 58 166 58H214Q232 58 232 72V84Q226 104 220 84Q212 78 206 92Q198 112 190 88Q182 80 174 90Q166 98 162 84Q152 100 148 86Z',
+        '#ffffff',
+      ),
+    ),
+    path('M190 60V42', { stroke: colours.ink, strokeWidth: 4.4 }),
+    toy(
+      [164, -6, 52, 58],
+      path('M190 -4C212 22 214 48 190 48S168 22 190 -4Z', downward('#ff8a2a', '#ffd23b')),
+    ),
+    path('M190 20C200 32 200 44 190 44S180 32 190 20Z', '#fff6c9'),
+    toy([172, 176, 38, 60], path('M176 236V196Q176 182 190 182T204 196V236Z', '#8a4a3a')),
+    prop('passenger-ship', 322, 204, 78),
+    prop('sailboat', 52, 206, 56),
+  ];
+}

@@ -1,0 +1,567 @@
+// Sun, moon, stars and weather.
+import { colours, lit } from '../../kit/colour.ts';
+import { blush, inkLine } from '../../kit/creatures.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
+import { cloud, glow } from '../../kit/scenery/sky.ts';
+import { space } from '../../kit/scenery/space.ts';
+import { glintPath, starPath } from '../../kit/shapes.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  group,
+  layers,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
+import { town } from '../grounds/skies-and-towns.ts';
+import { plush } from './figures.ts';
+import { room } from './places.ts';
+import type { Stories } from './story.ts';
+import { eye, prop, told, toy } from './telling.ts';
+
+export const sky: Stories = {
+  real: {
+    34: told(doubleRainbow, valley, 'summer', 'day', 10),
+  },
+  fake: {
+    13: told(shuffledRainbow, field, crops.lavender, 'day', 2),
+    18: told(starInTheMoon, coast, 'palms', 'dusk', 4),
+    27: told(mirroredGlobe, room, '#bfe0d0', '#c08a5a'),
+    49: told(wallFromTheMoon, space),
+    53: told(eightArms, habitat, 'rays', 7),
+    78: told(moonLitFromBehind, coast, 'open', 'evening', 6),
+    85: told(moonBulb, valley, 'summer', 'dusk', 11),
+    91: told(snowmanBath, valley, 'winter', 'day', 12),
+    94: told(rainbowLaundry, habitat, 'meadow', 12),
+    99: told(stormInATeacup, habitat, 'table', 6),
+    101: told(saturnHoop, space, { seed: 5 }),
+    107: told(moonAngler, lake, 'summer', 'dusk', 4),
+    109: told(skyZip, valley, 'summer', 'night', 12),
+    120: told(sheepClouds, valley, 'spring', 'day', 11),
+    124: told(auroraCurtains, valley, 'winter', 'night', 13),
+    133: told(sunOnHoliday, coast, 'palms', 'day', 6),
+    137: told(pluggedCloud, field, crops.wheat, 'mist', 5),
+    145: told(catsAndDogs, town, ['#b9c4dd', '#c9b8d6', '#a9c0d6'], 'mist', 3),
+    148: told(cheeseMoon, space, { seed: 9 }),
+    155: told(beltedEarth, space, { seed: 12 }),
+  },
+};
+
+const colours7 = ['#f2463f', '#ff9326', '#ffe03a', '#57c94a', '#2ea9f7', '#3f5fe0', '#9a4fe0'];
+
+/** Bands from the outermost inwards. */
+function bow(
+  x: number,
+  y: number,
+  radius: number,
+  bands: readonly string[],
+  width: number,
+  opacity = 1,
+): string {
+  const arcs = bands.map((stroke, i) => {
+    const r = radius - i * width;
+    return path(d`M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}`, {
+      stroke,
+      strokeWidth: width + 0.6,
+      strokeLinecap: 'butt',
+    });
+  });
+  return group({ opacity }, ...arcs);
+}
+
+/** The outer bow is the inner one's mirror image. */
+function doubleRainbow(): string[] {
+  return [
+    bow(190, 236, 236, colours7.toReversed(), 9, 0.72),
+    bow(190, 236, 152, colours7, 11, 0.95),
+    cloud(-40, 190, 150, 3),
+    cloud(268, 188, 150, 5),
+    prop('ewe', 190, 214, 62),
+  ];
+}
+
+function shuffledRainbow(): string[] {
+  const wrong = [3, 0, 5, 2, 6, 1, 4].map((i) => colours7[i]!);
+  return [bow(190, 250, 206, wrong, 17), cloud(-20, 190, 150, 2), cloud(250, 190, 150, 6)];
+}
+
+/** The dark part of the moon is still there and hides what is behind it. */
+function starInTheMoon(): string[] {
+  const crescent = 'M236 22A106 106 0 1 0 236 226A88 88 0 1 1 236 22Z';
+  return [
+    glow(196, 124, 190, 160, '#fff3c4', 0.4),
+    toy([80, 14, 170, 220], path(crescent, across('#fff6cf', '#ffd86a'))),
+    ellipse(128, 92, 11, 15, { fill: '#e8bf5c', fillOpacity: 0.5 }, 14),
+    ellipse(124, 146, 8, 11, { fill: '#e8bf5c', fillOpacity: 0.5 }, -14),
+    glow(232, 124, 60, 60, '#ffffff', 0.55),
+    toy([196, 84, 74, 78], path(starPath(232, 124, 31, { inner: 14 }), '#ffe36a')),
+    path(glintPath(330, 60, 12) + glintPath(50, 50, 9) + glintPath(340, 170, 8), '#fff'),
+  ];
+}
+
+function mirroredGlobe(): string[] {
+  const brass = '#e0a53a';
+  return [
+    contactShadow(190, 250, 170),
+    toy(
+      [60, 2, 260, 256],
+      path('M138 24A112 112 0 1 0 282 176', { stroke: brass, strokeWidth: 12 }),
+      path('M190 232V246', { stroke: brass, strokeWidth: 14 }),
+      path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
+      circle(146, 22, 8, brass),
+    ),
+    prop('globe-showing-europe-africa', 196, 116, 198, { flip: true }),
+    prop('books', 330, 214, 76),
+    prop('pencil', 50, 226, 50),
+  ];
+}
+
+/** It is long, but no wider than a road. */
+function wallFromTheMoon(): string[] {
+  const wall = 'M118 52Q142 40 158 54T196 58T232 48';
+  return [
+    prop('globe-showing-asia-australia', 170, 96, 176),
+    path(wall, { stroke: colours.ink, strokeWidth: 14, strokeLinecap: 'butt' }),
+    path(wall, { stroke: '#f0c890', strokeWidth: 9, strokeLinecap: 'butt' }),
+    path(wall, { stroke: '#b9793f', strokeWidth: 9, strokeDasharray: '3 6', strokeLinecap: 'butt' }),
+    path('M-4 222Q90 190 190 208T384 200V272H-4Z', downward('#dfe1ea', '#9a9db4')),
+    ...[
+      [40, 236, 24],
+      [150, 246, 32],
+      [226, 228, 15],
+    ].map(
+      ([x, y, r]) =>
+        ellipse(x!, y!, r!, r! * 0.36, '#a5a8bf') + ellipse(x!, y! + 2, r! * 0.8, r! * 0.24, '#8a8da8'),
+    ),
+    prop('astronaut', 316, 206, 128),
+    prop('telescope', 232, 190, 78, { flip: true }),
+  ];
+}
+
+/** Frozen water builds in sixes. */
+function eightArms(): string[] {
+  const twig = (y: number, long: number) =>
+    d`M0 ${-y}l${long * 0.8} ${-long * 0.6}M0 ${-y}l${-long * 0.8} ${-long * 0.6}`;
+  const arm = `M0 0V-112${twig(34, 18)}${twig(58, 26)}${twig(82, 20)}`;
+  const arms = (stroke: string, strokeWidth: number) =>
+    Array.from({ length: 8 }, (_, i) =>
+      at(190, 134, path(arm, { stroke, strokeWidth }), { turn: i * 45 }),
+    ).join('');
+  return [
+    toy([60, 4, 260, 260], arms('#ffffff', 9), circle(190, 134, 17, '#ffffff')),
+    arms('#9fdcf8', 2.6),
+    circle(190, 134, 7, '#9fdcf8'),
+  ];
+}
+
+/** Its bright side always faces the sun. */
+function moonLitFromBehind(): string[] {
+  const horizon = 129;
+  return [
+    clipped(
+      rect([0, 0, 380, horizon], 0, '#000'),
+      glow(112, horizon, 150, 120, '#fff0a0', 0.95) + circle(112, horizon - 6, 40, '#fffbe0'),
+    ),
+    glitter(112, horizon + 4, 110, '#fff3c0'),
+    toy(
+      [226, 16, 110, 126],
+      path('M262 24A54 54 0 1 1 262 128A66 66 0 0 0 262 24Z', across('#ffe9a0', '#fffdf0')),
+    ),
+    prop('sailboat', 214, 200, 80),
+  ];
+}
+
+function moonBulb(): string[] {
+  const [x, y] = [214, 104];
+  return [
+    glow(x, y, 190, 170, '#fff3b0', 0.6),
+    path(d`M${x} -8V20`, { stroke: colours.ink, strokeWidth: 5 }),
+    toy(
+      [x - 34, 8, 68, 50],
+      rect([x - 19, 14, 38, 16], 4, '#5d6b86'),
+      rect([x - 22, 28, 44, 7], 3, '#dfe6f5'),
+      rect([x - 22, 37, 44, 7], 3, '#b9c4dd'),
+      rect([x - 19, 46, 38, 6], 3, '#dfe6f5'),
+    ),
+    prop('full-moon', x, y + 10, 128),
+    prop('ladder', 104, 196, 150, { turn: 10 }),
+
+    prop('man-mechanic', 108, 112, 84),
+    prop('black-cat', 304, 220, 70),
+    path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
+  ];
+}
+
+function snowmanBath(): string[] {
+  const steam = (x: number) =>
+    path(d`M${x} 78q-14 -16 0 -32t0 -32`, { stroke: '#ffffff', strokeWidth: 9, strokeOpacity: 0.75 });
+  return [
+    contactShadow(190, 250, 300),
+    steam(92),
+    steam(286),
+    toy([44, 212, 290, 44], circle(96, 238, 14, '#d98212'), circle(284, 238, 14, '#d98212')),
+    toy(
+      [30, 108, 320, 136],
+      path('M44 128H336C336 196 312 234 268 236H112C68 234 44 196 44 128Z', downward('#ffffff', '#cfdcf0')),
+      rect([34, 116, 312, 20], 10, '#ffffff'),
+    ),
+    toy([50, 92, 284, 40], ellipse(190, 122, 136, 15, '#6fd0f4')),
+    path('M104 116L74 84M84 96L66 100M276 116L306 84M296 96L314 100', { stroke: '#7a4a2a', strokeWidth: 6 }),
+    prop('top-hat', 190, 76, 106, { turn: -6 }),
+    toy([118, 100, 60, 30], path('M122 112L172 106Q178 116 170 122Z', '#ff8a2a')),
+    ...[
+      [214, 120],
+      [236, 114],
+      [252, 122],
+    ].map(([x, y]) => circle(x!, y!, 6.4, '#33303f')),
+    prop('scarf', 330, 172, 62),
+    prop('soap', 60, 230, 40),
+  ];
+}
+
+function rainbowLaundry(): string[] {
+  const [x, line] = [262, 112];
+  const bands = colours7.map((stroke, i) => {
+    const r = 146 - i * 14;
+    const sway = i % 2 ? 5 : -5;
+    return path(
+      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.72} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
+      { stroke, strokeWidth: 15, strokeLinecap: 'butt' },
+    );
+  });
+  const drops = colours7.map((colour, i) =>
+    path(d`M${122 + i * 14} ${222 + (i % 3) * 10}q-5 9 0 13q5 -4 0 -13Z`, colour),
+  );
+  const peg = (px: number) =>
+    rect([px - 4, line - 12, 9, 24], 2, { fill: '#fff6e2', stroke: colours.ink, strokeWidth: 2 });
+  return [
+    toy([20, 60, 280, 200], rect([56, 92, 12, 160], 4, '#b9793f'), rect([252, 92, 12, 160], 4, '#b9793f')),
+    toy([100, -4, 320, 230], ...bands),
+    path(d`M40 ${line - 4}Q160 ${line + 6} 280 ${line - 4}`, { stroke: '#fffdf5', strokeWidth: 4 }),
+    peg(124),
+    peg(160),
+    peg(198),
+    ...drops,
+    cloud(284, 100, 130, 4),
+    prop('basket', 318, 218, 70),
+  ];
+}
+
+function stormInATeacup(): string[] {
+  const rain = Array.from({ length: 12 }, (_, i) => d`M${120 + i * 13} ${94 + (i % 3) * 8}l-6 18`);
+  return [
+    contactShadow(190, 240, 250, 0.4),
+    toy([40, 214, 300, 36], ellipse(190, 232, 136, 15, downward('#ffffff', '#cfdcf0'))),
+    toy([280, 136, 70, 80], path('M284 150Q336 142 332 176T282 200', { stroke: '#ffffff', strokeWidth: 15 })),
+    toy(
+      [84, 118, 212, 116],
+      path('M92 134H288C288 190 262 226 226 230H154C118 226 92 190 92 134Z', downward('#ffffff', '#dbe5f4')),
+    ),
+    path('M102 170Q190 190 278 170', { stroke: '#2ea9f7', strokeWidth: 7 }),
+    toy(
+      [90, 108, 200, 40],
+      path('M94 136q16 -26 32 -6t32 -4t32 2t32 -4t32 4t32 6Q190 156 94 136Z', '#1f7fc0'),
+    ),
+    path('M104 128q10 -9 20 0M170 124q10 -9 20 0M236 126q10 -9 20 0', { stroke: '#fff', strokeWidth: 4 }),
+    prop('sailboat', 214, 106, 54, { turn: 20 }),
+    path(rain.join(''), { stroke: '#8fd6ff', strokeWidth: 4 }),
+    toy([80, -20, 220, 116], cloud(84, 2, 212, 6, { top: '#8a93b8', foot: '#4d5680' })),
+    prop('high-voltage', 146, 98, 52),
+  ];
+}
+
+function saturnHoop(): string[] {
+  const [x, y] = [190, 126];
+  const half = (side: 0 | 1) => d`M${x - 134} ${y + 14}A134 36 0 0 ${side} ${x + 134} ${y + 14}`;
+  const ring = (side: 0 | 1) =>
+    layers(
+      path(half(side), { stroke: colours.ink, strokeWidth: 27 }),
+      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21 }),
+      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8 }),
+    );
+  const limbs = (line: string) => path(line, { stroke: '#f0a85a', strokeWidth: 13 });
+  return [
+    ring(1),
+    toy(
+      [40, 20, 300, 220],
+      limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L146 222M216 192L236 222'),
+    ),
+    toy([110, 46, 160, 160], circle(x, y, 74, downward('#ffe0a0', '#f5b45f', '#d98a4a'))),
+    clipped(
+      circle(x, y, 72, '#000'),
+      path('M110 84Q190 104 270 84M110 168Q190 190 270 168M112 188Q190 208 268 188', {
+        stroke: '#e89a4f',
+        strokeWidth: 9,
+        strokeOpacity: 0.7,
+      }),
+    ),
+    eye(166, 108, 8.4) + eye(214, 108, 8.4),
+    at(x, 0, blush(42, 124)),
+    path('M176 122Q190 142 204 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.6 }),
+    ring(0),
+    prop('roller-skate', 140, 234, 52),
+    prop('roller-skate', 248, 234, 52),
+    prop('musical-note', 336, 92, 36),
+    prop('musical-notes', 40, 96, 36),
+  ];
+}
+
+function skyZip(): string[] {
+  const left = 'M-4 -4H300L150 272H-4Z';
+  const teeth = Array.from({ length: 20 }, (_, i) => {
+    const [x, y] = [300 - i * 8, -4 + i * 14.7];
+    return rect([x - 11, y - 3, 22, 6], 2, {
+      fill: i % 2 ? '#ffe08a' : '#e0a53a',
+      stroke: colours.ink,
+      strokeWidth: 1.2,
+    });
+  });
+  return [
+    clipped(
+      path(left, '#000'),
+      layers(
+        rect([0, 0, 380, 272], 0, downward('#4db8fa', '#d6f3ff')),
+        circle(74, 62, 34, '#fff3a0'),
+        glow(74, 62, 100, 100, '#fff0a0', 0.8),
+        cloud(96, 96, 110, 3),
+        path('M-4 216Q60 190 130 206T300 204V272H-4Z', downward('#a4e64b', '#5fb83a')),
+        prop('deciduous-tree', 64, 186, 92),
+        prop('blossom', 128, 238, 32),
+      ),
+    ),
+    path('M300 -4L150 272', { stroke: '#3f5fa8', strokeWidth: 30, strokeLinecap: 'butt' }),
+    ...teeth,
+    at(
+      226,
+      132,
+      layers(
+        toy(
+          [-26, -34, 52, 96],
+          path('M-17 -26H17L12 14H-12Z', downward('#fff0a0', '#e0a53a')),
+          path('M0 10V22', { stroke: '#e0a53a', strokeWidth: 7 }),
+          rect([-9, 20, 18, 34], 8, downward('#fff0a0', '#d98212')),
+        ),
+        circle(0, 44, 4, colours.ink),
+      ),
+      { turn: 28 },
+    ),
+    prop('owl', 322, 204, 76),
+  ];
+}
+
+function sheepClouds(): string[] {
+  const rain = (x: number, y: number) =>
+    path([0, 1, 2, 3].map((i) => d`M${x - 27 + i * 18} ${y + (i % 2) * 8}l-5 17`).join(''), {
+      stroke: '#3fa0e8',
+      strokeWidth: 4.6,
+    });
+  const flock: [number, number, number, boolean][] = [
+    [84, 70, 118, false],
+    [202, 48, 92, true],
+    [306, 78, 126, false],
+  ];
+  return [
+    ...flock.map(([x, y, size, flip]) => layers(rain(x, y + size * 0.5), prop('ewe', x, y, size, { flip }))),
+    prop('woman-farmer', 66, 206, 104),
+    prop('umbrella', 200, 206, 76),
+    prop('dog', 204, 236, 54),
+    ...[288, 326, 356].map((x, i) => prop('tulip', x, 226 + (i % 2) * 10, 40)),
+  ];
+}
+
+function auroraCurtains(): string[] {
+  const green = '#4affb0';
+  const folds = (from: number, to: number, pinch: number) =>
+    Array.from({ length: 9 }, (_, i) => {
+      const [top, next] = [from + ((to - from) * i) / 9, from + ((to - from) * (i + 1)) / 9];
+      const waist = (x: number) => pinch + (x - pinch) * 0.34;
+      return path(
+        d`M${top} 34C${top} 100 ${waist(top)} 130 ${waist(top)} 158C${waist(top)} 190 ${top + (pinch - top) * 0.36} 210 ${top + (pinch - top) * 0.3} 240H${next + (pinch - next) * 0.3}C${next + (pinch - next) * 0.36} 210 ${waist(next)} 190 ${waist(next)} 158C${waist(next)} 130 ${next} 100 ${next} 34Z`,
+        {
+          fill:
+            i % 2
+              ? downward([0, '#b07aff'], [0.4, green], [1, '#c9ffe6'])
+              : downward([0, '#7a5fe0'], [0.4, lit(green, -0.1)], [1, '#7affc8']),
+          fillOpacity: 0.88,
+        },
+      );
+    }).join('');
+  return [
+    glow(60, 130, 130, 150, green, 0.45),
+    glow(320, 130, 130, 150, green, 0.45),
+    folds(14, 178, 46),
+    folds(202, 366, 334),
+    ...[46, 334].map((x) => toy([x - 32, 146, 64, 26], rect([x - 27, 152, 54, 13], 6, '#ffc61f'))),
+    toy(
+      [0, 6, 380, 36],
+      rect([8, 18, 364, 11], 5, across('#ffe9a0', '#d98212')),
+      circle(10, 23, 11, '#ffc22a'),
+      circle(370, 23, 11, '#ffc22a'),
+    ),
+    ...Array.from({ length: 10 }, (_, i) =>
+      ellipse(24 + (i % 5) * 36 + (i > 4 ? 188 : 0), 26, 6, 9, { stroke: '#fff0a0', strokeWidth: 3.4 }),
+    ),
+    prop('deer', 190, 190, 124),
+  ];
+}
+
+function sunOnHoliday(): string[] {
+  const canopy =
+    'M190 92C204 30 268 0 310 10C350 20 376 54 378 100Q350 74 324 94Q296 68 264 90Q232 70 190 92Z';
+  return [
+    contactShadow(190, 248, 280),
+    toy(
+      [60, 190, 270, 64],
+      path('M72 214L288 200M96 212V246M270 202V246', { stroke: '#b9793f', strokeWidth: 10 }),
+    ),
+    toy([290, 4, 50, 250], path('M306 20L330 246', { stroke: '#c98d55', strokeWidth: 8 })),
+    prop('sun-with-face', 174, 140, 176),
+    toy([184, 4, 200, 100], path(canopy, downward('#ff6f80', '#e8404f'))),
+    path('M306 11Q262 40 264 90M306 11Q334 46 324 94', {
+      stroke: '#fff',
+      strokeWidth: 7,
+      strokeOpacity: 0.85,
+    }),
+    prop('sunglasses', 174, 124, 88),
+    prop('tropical-drink', 56, 204, 88),
+    prop('lotion-bottle', 264, 224, 54),
+  ];
+}
+
+function pluggedCloud(): string[] {
+  return [
+    toy([60, -20, 250, 170], cloud(66, 26, 240, 6, { top: '#a3abc8', foot: '#5a6490' })),
+    ...[
+      [120, 0],
+      [190, 12],
+      [256, 0],
+    ].map(([x, y]) => prop('high-voltage', x!, 144 + y!, 76)),
+    path('M296 86C350 90 366 130 340 158S300 200 322 214', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M296 86C350 90 366 130 340 158S300 200 322 214', { stroke: '#ffc61f', strokeWidth: 4.6 }),
+    toy([286, 196, 76, 66], rect([292, 214, 62, 44], 8, '#fffdf5'), rect([306, 206, 34, 26], 6, '#5d6b86')),
+    circle(311, 244, 3.6, colours.ink) + circle(335, 244, 3.6, colours.ink),
+    eye(158, 76, 7) + eye(206, 76, 7),
+    inkLine('M168 92Q182 102 196 92M146 64L168 68M218 64L196 68', 3.4),
+  ];
+}
+
+function catsAndDogs(): string[] {
+  const jumper = (name: string, x: number, y: number, size: number, colour: string, flip = false) => {
+    const r = size * 0.72;
+    const canopy = d`M${-r} ${-size * 0.46}C${-r} ${-size * 1.16} ${r} ${-size * 1.16} ${r} ${-size * 0.46}Q${r * 0.66} ${-size * 0.62} ${r * 0.34} ${-size * 0.46}Q0 ${-size * 0.62} ${-r * 0.34} ${-size * 0.46}Q${-r * 0.66} ${-size * 0.62} ${-r} ${-size * 0.46}Z`;
+    return at(
+      x,
+      y,
+      layers(
+        path(
+          d`M${-r} ${-size * 0.46}L0 ${-size * 0.06}L${r} ${-size * 0.46}M${-r * 0.34} ${-size * 0.46}L0 ${-size * 0.06}L${r * 0.34} ${-size * 0.46}`,
+          { stroke: '#5d6b86', strokeWidth: 2 },
+        ),
+        toy([-r - 4, -size * 1.1, r * 2 + 8, size * 0.7], path(canopy, downward(lit(colour, 0.1), colour))),
+        prop(name, 0, size * 0.2, size * 0.74, { flip }),
+      ),
+    );
+  };
+  const rain = Array.from({ length: 34 }, (_, i) => d`M${(i * 61) % 384} ${(i * 43) % 250}l-5 17`).join('');
+  return [
+    path(rain, { stroke: '#5fa8e0', strokeWidth: 2.6, strokeOpacity: 0.7 }),
+    jumper('cat', 76, 86, 80, colours.red),
+    jumper('dog', 196, 122, 96, colours.blue),
+    jumper('black-cat', 312, 86, 78, colours.yellow, true),
+    jumper('poodle', 318, 210, 72, colours.pink),
+    jumper('cat', 122, 222, 62, colours.green, true),
+  ];
+}
+
+function cheeseMoon(): string[] {
+  const cheese = '#ffc83a';
+  const holes: [number, number, number][] = [
+    [120, 92, 19],
+    [176, 60, 13],
+    [210, 128, 22],
+    [140, 168, 15],
+    [92, 142, 11],
+    [226, 190, 13],
+    [178, 214, 17],
+  ];
+  return [
+    glow(170, 136, 210, 190, '#ffe9a0', 0.45),
+    toy(
+      [40, 8, 260, 260],
+      path(
+        'M166 18C230 18 262 50 276 96L206 104L284 150C278 214 228 252 166 252C98 252 50 200 50 136S98 18 166 18Z',
+        downward(lit(cheese, 0.07), lit(cheese, -0.05)),
+      ),
+    ),
+    path('M206 104L276 96Q284 120 284 150Z', lit(cheese, -0.09)),
+    ...holes.map(
+      ([x, y, r]) =>
+        ellipse(x, y, r, r * 0.9, lit(cheese, -0.13)) +
+        ellipse(x + r * 0.12, y + r * 0.18, r * 0.8, r * 0.66, lit(cheese, -0.08)),
+    ),
+    prop('mouse', 306, 122, 84),
+    prop('rocket', 332, 220, 70),
+    prop('cheese-wedge', 276, 66, 44, { turn: -12 }),
+    path(glintPath(28, 40, 9) + glintPath(350, 30, 10) + glintPath(30, 230, 7), '#fff'),
+  ];
+}
+
+function beltedEarth(): string[] {
+  return [
+    glow(190, 134, 190, 170, '#7ad0ff', 0.45),
+    prop('globe-showing-americas', 190, 134, 226),
+    toy(
+      [74, 118, 232, 60],
+      path('M80 128Q190 160 300 128L301 152Q190 186 79 152Z', downward('#a5623a', '#7a4428')),
+    ),
+    path('M84 134Q190 166 296 134M83 147Q190 180 297 147', {
+      stroke: '#f0c890',
+      strokeWidth: 2,
+      strokeDasharray: '6 5',
+    }),
+    toy([162, 138, 58, 50], rect([168, 144, 46, 36], 6, { stroke: '#ffc22a', strokeWidth: 8 })),
+    path('M190 162H222', { stroke: '#ffe08a', strokeWidth: 5 }),
+    ...[236, 252, 268].map((x) => circle(x, 162 - (x - 236) * 0.12, 2.6, colours.ink)),
+    eye(160, 84, 9) + eye(220, 84, 9),
+    at(190, 0, blush(50, 104)),
+    inkLine('M172 100Q190 118 208 100', 4),
+    prop('top-hat', 236, 14, 74, { turn: 16 }),
+    prop('full-moon', 42, 58, 42),
+  ];
+}
+
+function moonAngler(): string[] {
+  const [x, y] = [284, 158];
+  const bear = plush(prop('bear', 0, -144, 110), {
+    fur: '#8a5f56',
+    paws: [
+      [-40, -60],
+      [62, -82],
+    ],
+  });
+  return [
+    glow(x, y, 130, 120, '#fff3b0', 0.7),
+    path('M-6 220Q70 202 170 226Q190 240 170 272H-6Z', downward('#4f8f5a', '#2f6048')),
+    path('M150 170L236 26', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M150 170L236 26', { stroke: '#c98d55', strokeWidth: 5 }),
+    path(d`M236 26Q280 40 ${x} ${y - 52}`, { stroke: '#fff', strokeWidth: 2 }),
+    prop('full-moon', x, y, 104),
+    path(d`M${x} ${y - 56}q10 8 4 16t-10 2`, { stroke: '#dfe6f5', strokeWidth: 5 }),
+    at(94, 248, bear, { scale: 1.06 }),
+    ...[
+      [258, 214],
+      [284, 222],
+      [306, 214],
+    ].map(([px, py]) => path(d`M${px!} ${py!}q-6 11 0 15q6 -4 0 -15Z`, '#bfeaff')),
+    wake(x, 246, 110),
+    splash(x, 246, 34),
+  ];
+}

@@ -1,0 +1,78 @@
+// How a tall story is told: something in front of a view, on a canvas of 380 by 268 whose foot line is at 250.
+import { finished, outOfFocus } from '../../kit/finish.ts';
+import { clayThing, flatThing, recoloured, thing } from '../../kit/package-art.ts';
+import type { Draw } from '../../kit/sheet.ts';
+import { at, type Box, circle, layers, mirrored, veiled } from '../../kit/svg.ts';
+import type { Story } from './story.ts';
+
+const WIDTH = 380;
+
+type Part = Parameters<typeof layers>[number];
+
+/** `told(() => [crab, boot], coast, 'palms', 'day', 1)`: the drawings before a view out of focus. */
+export function told<Details extends unknown[]>(
+  subject: () => Part | Part[],
+  view: Draw<Details>,
+  ...details: Details
+): Story {
+  return (width, height) =>
+    layers(
+      outOfFocus(width, height, view(width, height, ...details)),
+      at(0, 0, layers(...[subject()].flat()), { scale: width / WIDTH }),
+    );
+}
+
+/** Several parts with one outline, light and shade round them all; `box` is where they lie. */
+export function toy(box: Box, ...parts: Part[]): string {
+  return finished(layers(...parts), { size: 110, box, outline: 2.6, light: 0.5, shade: 0.3, shadow: false });
+}
+
+export interface PropLook {
+  /** Degrees, about its middle. */
+  turn?: number;
+  /** Looks the other way. */
+  flip?: boolean;
+  paint?: (colour: string) => string;
+}
+
+/** A package drawing by its middle. */
+export function prop(name: string, x: number, y: number, size: number, look: PropLook = {}): string {
+  const { turn = 0, flip = false, paint } = look;
+  const plain = thing(name, size, { outline: 2.4, shadow: false });
+  const painted = paint ? recoloured(plain, paint) : plain;
+  const centred = at(-size / 2, -size / 2, flip ? mirrored(size, painted) : painted);
+  return at(x, y, centred, { turn });
+}
+
+/** A silhouette moulded in clay, by its middle. */
+export function clay(name: string, x: number, y: number, size: number, colour: string, turn = 0): string {
+  const centred = at(-size / 2, -size / 2, clayThing(name, size, colour, { outline: 2.4, shadow: false }));
+  return at(x, y, centred, { turn });
+}
+
+/** A plain bright eye, as the package animals have it. */
+export function eye(x: number, y: number, radius: number): string {
+  return layers(
+    circle(x, y, radius, '#1d1030'),
+    circle(x - radius * 0.32, y - radius * 0.36, radius * 0.34, '#fff'),
+  );
+}
+
+/** Air that rises through water. */
+export function bubbles(...places: [x: number, y: number, radius: number][]): string {
+  const air = { fill: '#fff', fillOpacity: 0.28, stroke: '#fff', strokeOpacity: 0.8 };
+  return layers(places.map((place) => circle(...place, air)));
+}
+
+/** Another coat for a package animal; `pattern` draws in a square of `size` and is seen only on its body. */
+export function coated(
+  name: string,
+  size: number,
+  pattern: string,
+  paint = (colour: string) => colour,
+): string {
+  const body = recoloured(flatThing(name, size), () => '#fff');
+  const coat = veiled(body, [0, 0, size, size], pattern);
+  const animal = recoloured(flatThing(name, size), paint);
+  return toy([0, 0, size, size], animal, coat);
+}

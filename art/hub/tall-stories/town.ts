@@ -1,0 +1,359 @@
+// Shops, schools, offices and traffic.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  group,
+  layers,
+  mirrored,
+  path,
+  rect,
+} from '../../kit/svg.ts';
+import { coinHeap } from '../../kit/treasure.ts';
+import { valley } from '../grounds/landscapes.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { cord, many, wheel } from './props.ts';
+import type { Stories } from './story.ts';
+import { countryRoad, garden, street } from './streets.ts';
+import { prop, told, toy } from './telling.ts';
+
+/** A crossing that moves on in the evening. */
+function zebraCrossing(): string {
+  const body = rect([112, 150, 170, 56], 6, '#000');
+  const stripes = Array.from({ length: 9 }, (_, i) =>
+    path(d`M${116 + i * 20} 146q7 30 -2 64h11q8 -34 2 -64Z`, '#3a3448'),
+  );
+  return layers(
+    path('M-10 212H390V280H-10Z', downward('#8a8fa8', '#6d7290')),
+    shade(190, 246, 330),
+    toy(
+      [108, 146, 178, 64],
+      rect([106, 150, 180, 56], 6, downward('#ffffff', '#e3dcf0')),
+      clipped(body, layers(stripes)),
+    ),
+    clipped(rect([-20, 0, 140, 280], 0, '#000'), prop('zebra', 92, 170, 164)),
+    clipped(rect([272, 0, 130, 280], 0, '#000'), prop('zebra', 248, 170, 164)),
+    prop('goose', 142, 120, 66) +
+      prop('baby-chick', 190, 134, 36) +
+      prop('baby-chick', 222, 136, 32) +
+      prop('baby-chick', 250, 136, 32),
+  );
+}
+
+/** Stop, wait, five a day. */
+function fruitLights(): string {
+  return layers(
+    toy([166, 190, 50, 70], rect([180, 196, 20, 70], 3, '#5a5478')),
+    toy([126, 4, 130, 204], rect([132, 10, 116, 192], 30, across('#5a5478', '#3f3a58'))),
+    [42, 106, 170].map((y) => circle(190, y, 29, '#2a2540')),
+    prop('tomato', 190, 41, 62) + prop('tangerine', 190, 105, 62) + prop('broccoli', 190, 170, 56),
+    prop('automobile', 66, 214, 116, { flip: true }),
+    prop('rabbit', 316, 204, 100),
+  );
+}
+
+/** Fresh from the wood every morning. */
+function stickShop(): string {
+  const stick = (x: number, y: number, length: number, turn: number, colour = '#a9703f') =>
+    at(
+      x,
+      y,
+      toy(
+        [-length / 2 - 8, -18, length + 16, 36],
+        path(d`M${-length / 2} 2Q0 -7 ${length / 2} 0M${length * 0.1} -3L${length * 0.24} -14`, {
+          stroke: colour,
+          strokeWidth: 10,
+        }),
+      ),
+      { turn },
+    );
+  const awning = Array.from({ length: 8 }, (_, i) =>
+    path(
+      d`M${38 + i * 38} 28H${76 + i * 38}L${78 + i * 38} 68Q${57 + i * 38} 88 ${36 + i * 38} 68Z`,
+      i % 2 ? '#fff' : colours.red,
+    ),
+  );
+  return layers(
+    shade(190, 250, 330),
+    path('M46 60V236M334 60V236', { stroke: '#a9703f', strokeWidth: 11 }),
+    prop('dog-face', 190, 122, 104),
+    toy([126, 154, 130, 40], ellipse(156, 174, 18, 12, '#fff0da'), ellipse(224, 174, 18, 12, '#fff0da')),
+    toy([30, 170, 320, 84], rect([36, 178, 308, 68], 8, downward('#e0a05f', '#b9773f'))),
+    stick(92, 160, 90, -8) + stick(286, 158, 100, 10, '#8a5a34'),
+    stick(82, 138, 64, 14, '#c98a4a') + stick(292, 134, 70, -14),
+    prop('bone', 110, 212, 44) + prop('bone', 190, 212, 44) + prop('bone', 270, 212, 44),
+    toy([30, 20, 320, 66], ...awning),
+    at(
+      190,
+      20,
+      layers(toy([-60, -20, 120, 40], rect([-54, -15, 108, 30], 8, '#fff6e2')), stick(0, 1, 72, 0)),
+    ),
+  );
+}
+
+/** Forty-two pairs, please. */
+function centipedeShopping(): string {
+  const shoes = [
+    colours.red,
+    colours.blue,
+    colours.yellow,
+    colours.green,
+    colours.purple,
+    colours.orange,
+    colours.pink,
+    colours.teal,
+  ];
+  const box = (x: number, y: number, colour: string) =>
+    toy(
+      [x - 30, y - 14, 60, 30],
+      rect([x - 26, y - 9, 52, 21], 3, colour),
+      rect([x - 28, y - 12, 56, 9], 3, lit(colour, 0.08)),
+    );
+  const segments = Array.from({ length: 8 }, (_, i) =>
+    circle(330 - i * 32, 188 - (i % 2) * 6, 25, i % 2 ? '#ffb45a' : '#ff9a3a'),
+  );
+  return layers(
+    shade(190, 250, 350),
+    [0, 1, 2, 3, 4].map((i) => box(328 + (i % 2) * 6, 134 - i * 24, shoes[(i * 3) % 8]!)),
+    [0, 1, 2].map((i) => box(254 - (i % 2) * 5, 134 - i * 24, shoes[(i * 3 + 1) % 8]!)),
+    shoes.flatMap((shoe, i) =>
+      legs('#e8801f', shoe, -1, [338 - i * 32, 206, 340 - i * 32, 222, 334 - i * 32, 240]),
+    ),
+    toy([70, 150, 300, 70], ...segments),
+    toy(
+      [10, 70, 130, 120],
+      path('M54 104Q48 78 34 76M88 104Q96 78 110 78', { stroke: '#e8801f', strokeWidth: 5 }),
+      circle(34, 76, 6, colours.yellow),
+      circle(110, 78, 6, colours.yellow),
+      circle(72, 146, 44, downward('#ffc47a', '#ff9a3a')),
+    ),
+    face(72, 142, 66, 'eager'),
+    prop('high-heeled-shoe', 168, 118, 72),
+    arms('#e8801f', [108, 168, 128, 166, 146, 146]),
+  );
+}
+
+/** The bottom line is the hardest. */
+function carrotChart(): string {
+  const rows = [
+    { y: 52, size: 72, count: 1 },
+    { y: 104, size: 52, count: 2 },
+    { y: 150, size: 36, count: 3 },
+    { y: 186, size: 24, count: 5 },
+  ];
+  return layers(
+    shade(110, 250, 130),
+    toy([176, 4, 190, 216], rect([184, 12, 174, 196], 10, '#ffffff')),
+    rows.flatMap(({ y, size, count }) =>
+      Array.from({ length: count }, (_, i) =>
+        prop('carrot', 271 + (i - (count - 1) / 2) * size * 1.06, y, size),
+      ),
+    ),
+    prop('rabbit', 96, 172, 168, { flip: true }),
+    prop('glasses', 124, 150, 66),
+  );
+}
+
+/** The young ones stay close to the herd. */
+function trolleyHerd(): string {
+  const trolley = (x: number, y: number, size: number, feeling: Feeling) =>
+    layers(
+      shade(x, y + size * 0.44, size),
+      prop('shopping-cart', x, y, size),
+      face(x + size * 0.02, y - size * 0.14, size * 0.4, feeling, { look: [-1, 1] }),
+    );
+  return layers(
+    trolley(292, 128, 92, 'asleep'),
+    trolley(106, 150, 176, 'happy'),
+    trolley(230, 204, 86, 'eager') + trolley(312, 212, 74, 'laughing'),
+    many((x, y) => prop('herb', x, y, 34), [30, 236], [166, 240], [270, 250], [356, 246]),
+  );
+}
+
+/** They grow by three per cent a year. */
+function piggyFarm(): string {
+  const bank = (x: number, y: number, size: number, flip: boolean) =>
+    layers(
+      shade(x, y + size * 0.42, size),
+      prop('pig', x, y, size, { flip }),
+      path(d`M${x - size * 0.1} ${y - size * 0.3}h${size * 0.2}`, {
+        stroke: colours.ink,
+        strokeWidth: size * 0.05,
+      }),
+    );
+  return layers(
+    bank(82, 130, 154, true) + bank(300, 130, 154, false),
+    prop('coin', 82, 56, 40) + prop('coin', 300, 56, 40),
+    at(190, 212, coinHeap(150, 46, { size: 13 })),
+    toy([70, 200, 240, 56], path('M80 206H300L286 248H94Z', downward('#c98a4a', '#8a5a34'))),
+    path('M96 220H284M100 234H280', { stroke: '#6a4024', strokeOpacity: 0.5, strokeWidth: 3 }),
+  );
+}
+
+const chalk = { stroke: '#f5fff5', strokeWidth: 5 };
+
+/** First term: gravity. */
+function catLecture(): string {
+  return layers(
+    toy(
+      [96, 4, 276, 180],
+      rect([102, 10, 264, 166], 8, '#c98a4a'),
+      rect([112, 20, 244, 146], 3, downward('#3f7a5f', '#2f5f4a')),
+    ),
+    path('M142 86H232M152 86V140M222 86V140', chalk),
+    path('M196 58H222V84H196ZM222 64q13 6 0 13', chalk),
+    path('M244 68C276 70 284 96 286 124M286 124l-11 -11M286 124l10 -13', { ...chalk, stroke: '#ffe27a' }),
+    path('M262 146l13 -9l8 13l12 -11l8 11M276 146h26', { ...chalk, strokeWidth: 4 }),
+    prop('cat', 66, 148, 142, { flip: true }),
+    prop('graduation-cap', 88, 82, 62, { turn: 8 }),
+    cord('M96 158L178 112', '#f0d9a8', 4.4),
+    toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
+    prop('cat-face', 186, 214, 72) +
+      prop('grinning-cat', 262, 214, 72) +
+      prop('smiling-cat-with-heart-eyes', 336, 214, 72),
+  );
+}
+
+/** Where a school of fish goes on Mondays. */
+function schoolOfFish(): string {
+  const pane = (x: number, fish: string) =>
+    clipped(rect([x, 96, 44, 46], 5, '#000'), prop(fish, x + 22, 120, 46));
+  return layers(
+    toy(
+      [26, 60, 330, 170],
+      path(
+        'M42 204V92Q42 70 66 70H304Q322 70 328 92L346 148V204Z',
+        downward('#ffd95a', colours.yellow, '#eba01f'),
+      ),
+    ),
+    path('M44 158H344', { stroke: colours.ink, strokeWidth: 6 }),
+    [58, 112, 166, 220].map((x) =>
+      rect([x, 96, 44, 46], 5, { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
+    ),
+    path('M276 96H308L322 144H276Z', { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
+    pane(58, 'tropical-fish') + pane(112, 'fish') + pane(166, 'blowfish') + pane(220, 'tropical-fish'),
+    prop('octopus', 298, 122, 44),
+    rect([112, 56, 130, 12], 5, colours.orange),
+    wheel(100, 204, 25) + wheel(276, 204, 25),
+    prop('shrimp', 356, 228, 46) + prop('backpack', 344, 52, 40) + prop('tropical-fish', 308, 40, 52),
+  );
+}
+
+/** For mistakes of any size. */
+function bigEraser(): string {
+  const left = path('M-20 -20H196C176 30 214 60 190 104C170 146 210 180 190 280H-20Z', '#000');
+  const tiger = () => prop('tiger', 176, 148, 236);
+  return layers(
+    shade(120, 250, 150),
+    group({ opacity: 0.16 }, tiger()),
+    clipped(left, tiger()),
+    prop('eraser', 258, 104, 132, { turn: 20 }),
+    path('M214 186q20 -8 36 4M206 212q26 -6 44 6', { stroke: '#fff', strokeWidth: 5 }),
+    many(
+      (x, y) => ellipse(x, y, 8, 3.6, '#ff9ab8', x * 3),
+      [204, 234],
+      [226, 240],
+      [250, 236],
+      [272, 242],
+      [238, 228],
+    ),
+  );
+}
+
+/** Everything he needs, and late again. */
+function schoolTortoise(): string {
+  return layers(
+    shade(184, 250, 270),
+    prop('turtle', 176, 158, 238),
+    prop('backpack', 232, 118, 176, { turn: 8 }),
+    prop('billed-cap', 104, 116, 84),
+    prop('pencil', 312, 62, 56) + prop('straight-ruler', 280, 44, 58),
+  );
+}
+
+/** Four metres an hour in a built-up area. */
+function speedingSnail(): string {
+  return layers(
+    shade(118, 250, 200) + shade(304, 250, 120),
+    prop('snail', 116, 178, 178),
+    path('M206 140H252M214 164H268M204 190H246', { stroke: '#fff', strokeWidth: 6 }),
+    prop('police-officer', 312, 180, 160),
+    prop('police-car-light', 312, 78, 50),
+    prop('receipt', 234, 104, 66, { turn: -12 }),
+    sweat(44, 72, 34),
+  );
+}
+
+/** The holes are the most expensive part. */
+function holeDrillers(): string {
+  return layers(
+    shade(196, 250, 300),
+    prop('cheese-wedge', 190, 134, 276),
+    prop('mouse', 66, 194, 104, { flip: true }) + prop('mouse', 296, 84, 82),
+    prop('rescue-workers-helmet', 88, 158, 42) + prop('rescue-workers-helmet', 276, 58, 34),
+    toy(
+      [100, 176, 80, 40],
+      path('M112 186H140V206H112Z', colours.red),
+      path('M140 190L170 196L140 202Z', '#d9dfee'),
+    ),
+    prop('pick', 250, 98, 56, { turn: 20 }),
+    prop('construction', 330, 222, 72),
+    many((x, y) => circle(x, y, 5, colours.yellow), [168, 226], [182, 234], [196, 226], [156, 238]),
+  );
+}
+
+/** Lamp posts learn from experience. */
+function lampPostBoots(): string {
+  const boot = 'M-15 -36H15V8Q17 18 30 20Q46 24 44 36H-15Z';
+  const welly = (x: number, flip: boolean) => {
+    const drawing = toy(
+      [-20, -42, 70, 84],
+      path(boot, downward('#ffe27a', colours.yellow)),
+      rect([-18, -40, 36, 9], 4, '#fff3c4'),
+    );
+    return at(x, 210, flip ? mirrored(0, drawing) : drawing);
+  };
+  return layers(
+    shade(244, 250, 150) + shade(86, 250, 120),
+    toy(
+      [190, 0, 110, 230],
+      path('M244 78V216', { stroke: '#4f7a6a', strokeWidth: 17 }),
+      path('M208 28H280L266 84H222Z', downward('#fff6c4', '#ffe27a')),
+      path('M202 30Q244 -10 286 30Z', '#4f7a6a'),
+      rect([216, 80, 56, 11], 5, '#4f7a6a'),
+    ),
+    face(244, 54, 42, 'frightened', { look: [-1, 1] }),
+    welly(236, true) + welly(254, false),
+    arms('#4f7a6a', [236, 130, 206, 150, 190, 132]),
+    prop('umbrella', 176, 150, 104, { turn: -74 }),
+    prop('dog', 82, 192, 118, { flip: true }),
+    prop('musical-notes', 58, 108, 40),
+  );
+}
+
+export const town: Stories = {
+  real: {},
+  fake: {
+    166: told(zebraCrossing, street, 10),
+    177: told(catLecture, room, 'classroom', 3),
+    188: told(stickShop, street, 11),
+    199: told(schoolOfFish, habitat, 'water', 6),
+    210: told(lampPostBoots, street, 12),
+    221: told(carrotChart, room, 'hall', 6),
+    232: told(trolleyHerd, valley, 'spring', 'day', 9),
+    243: told(fruitLights, street, 13),
+    254: told(centipedeShopping, room, 'shop', 1),
+    265: told(speedingSnail, countryRoad, 6),
+    276: told(bigEraser, room, 'classroom', 4),
+    287: told(piggyFarm, garden, 5),
+    298: told(holeDrillers, room, 'workshop', 5),
+    309: told(schoolTortoise, habitat, 'forest', 5),
+  },
+};

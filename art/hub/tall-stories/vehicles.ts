@@ -1,0 +1,371 @@
+// What drives, sails and flies, or says that it does.
+import { colours, lit } from '../../kit/colour.ts';
+import { habitat } from '../../kit/scenery/habitats.ts';
+import {
+  across,
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  polygon,
+  rect,
+} from '../../kit/svg.ts';
+import { valley } from '../grounds/landscapes.ts';
+import { overTheClouds } from '../grounds/skies-and-towns.ts';
+import { face, haste, shade, steam } from './alive.ts';
+import { cup } from './crockery.ts';
+import { cord, spokes, wheel } from './props.ts';
+import type { Stories } from './story.ts';
+import { countryRoad, street } from './streets.ts';
+import { bubbles, prop, told, toy } from './telling.ts';
+
+/** Winter tyres are felt boots. */
+function bootedCar(): string {
+  const felt = 'M-24 -44H24V14Q26 36 8 38H-46Q-58 16 -36 8Q-24 4 -24 -10Z';
+  const boot = (x: number, y: number, colour: string) =>
+    at(
+      x,
+      y,
+      toy(
+        [-60, -54, 92, 96],
+        path(felt, across(lit(colour, 0.05), colour, lit(colour, -0.08))),
+        rect([-29, -50, 58, 16], 7, '#fff'),
+      ),
+    );
+  return layers(
+    shade(186, 248, 300),
+    boot(150, 196, '#8a5a9a') + boot(290, 196, '#8a5a9a'),
+    prop('automobile', 196, 104, 232),
+    boot(126, 208, '#a86fc0') + boot(264, 208, '#a86fc0'),
+  );
+}
+
+/** The more passengers, the more floors. */
+function tallBus(): string {
+  const decks = 7;
+  const people = ['old-woman', 'child', 'man', 'girl', 'old-man', 'boy', 'woman', 'baby'];
+  const floor = (i: number) => {
+    const y = 200 - i * 30;
+    return layers(
+      rect([98, y, 186, 30], i === decks - 1 ? 10 : 2, i % 2 ? '#ff6a5a' : colours.red),
+      rect([98, y + 25, 186, 5], 0, '#fff0b0'),
+    );
+  };
+  const windows = Array.from({ length: decks * 4 }, (_, i) => {
+    const [x, y] = [108 + (i % 4) * 43, 204 - Math.floor(i / 4) * 30];
+    const seen = clipped(
+      rect([x, y, 36, 18], 4, '#000'),
+      (i * 5) % 3 ? prop(people[(i * 3) % 8]!, x + 18, y + 13, 24) : '',
+    );
+    return rect([x, y, 36, 18], 4, '#bfeaff') + seen;
+  });
+  return layers(
+    shade(190, 248, 240),
+    toy([94, 12, 196, 226], ...Array.from({ length: decks }, (_, i) => floor(i))),
+    windows,
+    rect([100, 222, 182, 12], 3, lit(colours.red, -0.1)),
+    wheel(136, 234, 17) + wheel(246, 234, 17),
+  );
+}
+
+/** The teapot pulls its cups. */
+function teaTrain(): string {
+  const waggon = (x: number, colour: string, load: string) =>
+    layers(
+      cup({ x, y: 162, width: 96, colour, liquid: '#b9703a', saucer: false }, load),
+      wheel(x - 24, 226, 16, '#ffd25a') + wheel(x + 24, 226, 16, '#ffd25a'),
+    );
+  const sugar = (x: number) =>
+    toy([x - 16, 130, 32, 36], rect([x - 14, 134, 28, 28], 4, '#fff')) + face(x, 144, 24, 'laughing');
+  return layers(
+    path('M0 246H380', { stroke: '#6b5a78', strokeWidth: 6 }),
+    path('M0 254H380', {
+      stroke: '#a9774a',
+      strokeWidth: 8,
+      strokeDasharray: '16 14',
+      strokeLinecap: 'butt',
+    }),
+    path('M250 206H96', { stroke: colours.ink, strokeWidth: 6 }),
+    waggon(62, '#8fd0ff', sugar(52)),
+    waggon(180, '#ffb0cc', sugar(172)),
+    prop('teapot', 306, 136, 158, { flip: true }),
+    wheel(274, 222, 22, '#ffd25a') + wheel(328, 222, 22, '#ffd25a'),
+    steam(362, 78, 36, 2),
+  );
+}
+
+/** The cheapest flight of all. */
+function paperPlane(): string {
+  const [nose, tail, fold, keel, wing] = [
+    [358, 26],
+    [14, 116],
+    [128, 158],
+    [142, 242],
+    [252, 226],
+  ] as const;
+  const upper = path(polygon([nose, tail, fold]), '#000');
+  const ruled = Array.from({ length: 8 }, (_, i) => d`M${14 + i * 16} ${116 + i * 6}L358 26`).join('');
+  const passengers = ['woman', 'old-man', 'girl', 'pilot'];
+  const portholes = passengers.map((passenger, i) => {
+    const [x, y, r] = [116 + i * 46, 118 - i * 13, 17 - i * 2.2];
+    return layers(
+      circle(x, y, r, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 2.4 }),
+      clipped(circle(x, y, r, '#000'), prop(passenger, x, y + 3, r * 2)),
+    );
+  });
+  return layers(
+    toy(
+      [10, 20, 352, 226],
+      path(polygon([nose, fold, keel]), '#a9bcd9'),
+      path(polygon([nose, [160, 176], wing]), between([160, 176], [300, 140], '#dfe9f7', '#ffffff')),
+      path(polygon([nose, [158, 174], keel]), '#c3d1e8'),
+      path(polygon([nose, tail, fold]), between([60, 60], [200, 180], '#ffffff', '#eaf2fc')),
+    ),
+    clipped(upper, path(ruled, { stroke: '#7ab8f0', strokeOpacity: 0.55, strokeWidth: 2 })),
+    portholes,
+    haste(96, 206, 64, 40),
+  );
+}
+
+/** A bicycle for twenty, on two big wheels. */
+function fairBicycle(): string {
+  const hues = [
+    colours.red,
+    colours.yellow,
+    colours.blue,
+    colours.green,
+    colours.pink,
+    colours.purple,
+    colours.teal,
+    colours.orange,
+  ];
+  const bigWheel = (x: number) => {
+    const cabins = hues.map((hue, i) => {
+      const angle = ((i + 0.5) / 8) * 2 * Math.PI;
+      const [cx, cy] = [x + 62 * Math.cos(angle), 168 + 62 * Math.sin(angle)];
+      return layers(rect([cx - 10, cy - 4, 20, 16], 6, hue), rect([cx - 7, cy - 2, 14, 6], 2, '#fff'));
+    });
+    return layers(
+      toy(
+        [x - 78, 90, 156, 160],
+        path(spokes(x, 168, 0, 62, 8), { stroke: '#fff', strokeWidth: 4 }),
+        circle(x, 168, 62, { stroke: '#f0f4ff', strokeWidth: 7 }),
+      ),
+      toy([x - 80, 90, 160, 170], ...cabins),
+      toy([x - 12, 156, 24, 24], circle(x, 168, 9, colours.yellow)),
+    );
+  };
+  const frame = { stroke: '#2a8fe0', strokeWidth: 10 };
+  return layers(
+    shade(92, 250, 130) + shade(290, 250, 130),
+    bigWheel(92) + bigWheel(290),
+    toy(
+      [70, 20, 250, 170],
+      path('M92 168L146 82H262L190 168H92M146 82L190 168M290 168L258 56', frame),
+      path('M258 56Q280 40 296 54', { stroke: '#4a4460', strokeWidth: 9 }),
+      path('M146 82L140 62', frame),
+      path('M116 60Q142 50 168 62', { stroke: '#8a4a2a', strokeWidth: 13 }),
+    ),
+    toy([174, 152, 34, 34], circle(190, 168, 13, '#d9dfee')),
+  );
+}
+
+/** It follows its own magnet, and never needs petrol. */
+function magnetCar(): string {
+  return layers(
+    shade(246, 246, 240),
+    haste(372, 176, -50, 60),
+    toy([20, 40, 230, 120], path('M236 150V54H66V136', { stroke: '#8f9ab8', strokeWidth: 9 })),
+    prop('automobile', 242, 168, 214),
+    prop('magnet', 66, 180, 96),
+    path('M122 158q9 -4 9 -12M122 204q9 4 9 12', { stroke: '#fff', strokeWidth: 4 }),
+  );
+}
+
+/** A fork-lift truck. */
+function forkTruck(): string {
+  const tines = [0, 1, 2, 3].map((i) => d`M238 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
+  return layers(
+    shade(190, 250, 330),
+    toy(
+      [196, 176, 170, 70],
+      path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
+      path('M240 190Q214 194 214 214Q214 236 240 238V190Z', '#dfe6f2'),
+      path(tines, { stroke: '#dfe6f2', strokeWidth: 7 }),
+    ),
+    prop('potato', 288, 146, 130),
+    prop('butter', 288, 92, 56),
+    toy([176, 40, 30, 206], rect([182, 44, 18, 196], 5, '#5a5478')),
+    toy(
+      [24, 70, 160, 176],
+      path('M62 150V84H146V150', { stroke: '#4a4460', strokeWidth: 10 }),
+      path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f')),
+    ),
+    prop('construction-worker', 104, 124, 74),
+    rect([40, 148, 130, 14], 5, '#f5a92a'),
+    wheel(66, 226, 24) + wheel(152, 226, 24),
+  );
+}
+
+/** Its caterpillar tracks are real ones. */
+function caterpillar(): string {
+  const body = Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [330 - i * 34, 206 + (i % 2 ? -4 : 4)];
+    return layers(
+      path(d`M${x} ${y + 20}l-3 20`, { stroke: '#4a8a2a', strokeWidth: 8 }),
+      circle(x, y, 26, i % 2 ? '#7fd04a' : '#a4e05a'),
+    );
+  });
+  return layers(
+    shade(200, 252, 330),
+    prop('tractor', 214, 130, 206),
+    toy([40, 170, 330, 82], ...body),
+    toy(
+      [20, 130, 90, 100],
+      path('M54 164Q50 140 36 138M74 162Q80 138 94 140', { stroke: '#4a8a2a', strokeWidth: 5 }),
+      circle(36, 138, 6, colours.red),
+      circle(94, 140, 6, colours.red),
+      circle(64, 196, 37, '#b4ec6a'),
+    ),
+    face(62, 192, 58, 'eager'),
+  );
+}
+
+/** Filling up. */
+function thirstyCar(): string {
+  const straw = 'M104 60C120 0 190 20 190 90C190 140 206 160 262 158';
+  return layers(
+    shade(86, 250, 120) + shade(272, 250, 200),
+    prop('tropical-drink', 86, 142, 220),
+    prop('oncoming-automobile', 272, 160, 190),
+    face(272, 130, 74, 'laughing', { look: [-1, 0] }),
+    cord(straw, '#fff', 9.4, [colours.red, '10 10']),
+  );
+}
+
+/** The goldfish rides along. */
+function fishSidecar(): string {
+  const bowl = circle(288, 158, 58, '#000');
+  return layers(
+    shade(190, 250, 330),
+    haste(372, 120, -34),
+    prop('motorcycle', 136, 158, 226),
+    path('M196 212H290', { stroke: '#8f9ab8', strokeWidth: 10 }),
+    wheel(288, 226, 24),
+    circle(288, 158, 58, { fill: '#e3f7ff', fillOpacity: 0.7 }),
+    clipped(bowl, rect([220, 136, 140, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
+    prop('tropical-fish', 286, 164, 74),
+    prop('goggles', 262, 150, 30),
+    circle(288, 158, 58, { stroke: colours.ink, strokeWidth: 3 }),
+    path('M250 108Q288 122 326 108', { stroke: '#fff', strokeWidth: 7 }),
+    ellipse(262, 128, 12, 7, { fill: '#fff', fillOpacity: 0.8 }, -38),
+  );
+}
+
+/** A submarine in green. */
+function pickleSubmarine(): string {
+  const porthole = (x: number, y: number, captain?: string) =>
+    layers(
+      circle(x, y, 17, { fill: '#ffe9a0', stroke: '#e0a02e', strokeWidth: 6 }),
+      captain && clipped(circle(x, y, 14, '#000'), prop(captain, x, y + 3, 30)),
+      circle(x, y, 20, { stroke: colours.ink, strokeWidth: 2 }),
+    );
+  return layers(
+    toy(
+      [150, 20, 100, 100],
+      path('M212 92V36H240', { stroke: '#7fae3a', strokeWidth: 12 }),
+      path('M168 108V78Q168 66 180 66H220Q232 66 232 78V108Z', '#5f9a35'),
+    ),
+    toy(
+      [310, 100, 60, 90],
+      path('M342 142C322 108 362 104 346 142C366 176 326 182 342 142Z', colours.yellow),
+      circle(344, 142, 7, '#e0a02e'),
+    ),
+    prop('pickle', 190, 146, 268, { turn: 46 }),
+    porthole(118, 146, 'penguin') + porthole(186, 144, 'pilot') + porthole(254, 142, 'cat-face'),
+    bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
+    prop('tropical-fish', 50, 52, 50),
+  );
+}
+
+/** One mouse power. */
+function mouseEngine(): string {
+  return layers(
+    shade(200, 248, 320),
+    prop('sport-utility-vehicle', 208, 150, 300),
+    circle(94, 160, 52, { fill: '#fff6d9', stroke: colours.ink, strokeWidth: 3 }),
+    path(spokes(94, 160, 42, 50, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
+    circle(94, 160, 42, { stroke: '#b4bfd6', strokeWidth: 4 }),
+    prop('mouse', 94, 162, 66),
+    prop('cheese-wedge', 30, 116, 42),
+    path('M46 130L62 142', { stroke: '#fff', strokeWidth: 3, strokeDasharray: '3 6' }),
+  );
+}
+
+/** Why trust a handbrake? */
+function anchoredCar(): string {
+  const slope = 'M-10 118L390 236V280H-10Z';
+  return layers(
+    path(slope, downward('#8a8fa8', '#6d7290')),
+    path('M-10 118L390 236', { stroke: '#e8ecf5', strokeWidth: 8 }),
+    path('M0 168L390 282', {
+      stroke: '#fff',
+      strokeWidth: 6,
+      strokeDasharray: '34 24',
+      strokeLinecap: 'butt',
+    }),
+    at(226, 108, mirrored(0, prop('automobile', 0, 0, 190)), { turn: 16 }),
+    path('M136 104C110 100 96 112 74 138', {
+      stroke: colours.ink,
+      strokeWidth: 10,
+      strokeDasharray: '9 7',
+      strokeLinecap: 'butt',
+    }),
+    path('M136 104C110 100 96 112 74 138', { stroke: '#b4bfd6', strokeWidth: 4 }),
+    prop('anchor', 60, 176, 96, { turn: 16 }),
+    prop('collision', 54, 214, 40),
+  );
+}
+
+/** Fresh from the car wash. */
+function washedCar(): string {
+  const wound = 'M104 84C100 30 144 10 192 12C244 10 284 34 276 84C222 62 158 62 104 84Z';
+  const knot = 'M170 68C164 40 196 12 246 2C284 -4 296 22 270 32C238 38 222 52 214 68Q190 74 170 68Z';
+  return layers(
+    shade(190, 250, 260),
+    prop('oncoming-automobile', 190, 154, 216),
+    face(190, 122, 84, 'asleep'),
+    toy([100, 0, 200, 90], path(wound, downward('#ffe0ec', '#ffaacb'))),
+    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#f07aa8', strokeWidth: 4 }),
+    toy([160, -4, 140, 80], path(knot, downward('#fff0f6', '#ffbcd6'))),
+    path('M190 60C192 40 214 24 250 16', { stroke: '#f07aa8', strokeWidth: 4 }),
+    prop('bubbles', 58, 190, 96) + prop('bubbles', 324, 196, 84, { flip: true }),
+    prop('soap', 332, 72, 60),
+  );
+}
+
+export const vehicles: Stories = {
+  real: {},
+  fake: {
+    157: told(bootedCar, habitat, 'ice', 1),
+    168: told(tallBus, street, 1),
+    179: told(magnetCar, countryRoad, 1),
+    190: told(paperPlane, overTheClouds, 'day', 1),
+    201: told(caterpillar, countryRoad, 2),
+    212: told(fishSidecar, street, 4),
+    223: told(pickleSubmarine, habitat, 'water', 1),
+    234: told(forkTruck, street, 2),
+    245: told(teaTrain, valley, 'spring', 'day', 2),
+    256: told(anchoredCar, valley, 'summer', 'day', 3),
+    267: told(fairBicycle, street, 3),
+    278: told(thirstyCar, countryRoad, 3),
+    289: told(mouseEngine, countryRoad, 4),
+    300: told(washedCar, street, 5),
+  },
+};
