@@ -2,20 +2,18 @@
 import type { Needs } from '../kit/page.ts';
 import { GlobalSettings } from './session.ts';
 
-/** `gameAssets` holds what several screens share, `money` the note that falls and flies on most of them. */
-const EVERYWHERE = ['gameAssets', 'money'];
-
 export const NEEDS: Record<string, Needs> = {
-  Preloader: { sheets: ['preloadBg', 'loading', 'money'] },
+  Preloader: { sheets: ['preloader', 'preloaderLight', 'throughout'] },
   MainMenu: {
     get sheets() {
-      return [...EVERYWHERE, 'menu', 'panels', `${GlobalSettings.host}Happy`];
+      return ['throughout', 'menu', 'menuLight', 'panels', 'business', `${GlobalSettings.host}Happy`];
     },
   },
   Game: {
     get sheets() {
       const { host } = GlobalSettings;
-      return [...EVERYWHERE, 'round', 'call', 'end', host, `${host}Happy`, `${host}Sad`];
+      const round = ['throughout', 'round', 'roundScenes', 'blackout', 'ends'];
+      return [...round, host, `${host}Happy`, `${host}Sad`];
     },
     sounds: ['audience', 'call', 'correctAnswer', 'millionWinning', 'selectAnswer', 'wrongAnswer'],
   },
