@@ -45,9 +45,13 @@ const cardColours: Record<Business, string> = {
 /** A card as it is won in a round. */
 export function wonCard(width: number, height: number, business: Business): string {
   const box: Box = [4, 4, width - 8, height - 12];
-  const scale = 0.86;
-  const scene = at(width / 2 - 68 * scale, 14, scenes[business](0.4), { scale });
-  return iconCard(box, cardColours[business], scene, { strip: 15, radius: 13, frame: 4, shadow: 4 });
+  const scale = 0.95;
+  const aside = business === 'airport' ? 22 : 0;
+  const scene = at(width / 2 - (68 + aside) * scale, 5, scenes[business](0.4), { scale });
+  return layers(
+    iconCard(box, cardColours[business], scene, { strip: 17, radius: 13, frame: 4, shadow: 4 }),
+    at(width / 2, height - 20, coin(0, 9)),
+  );
 }
 
 // ---- the scenes

@@ -194,8 +194,8 @@ export function lifelineButton(width: number, height: number, lifeline: Lifeline
 
 /** A deep armchair with golden piping, from the front. */
 export function chair(width: number, height: number): string {
-  const velvet = (light: number) =>
-    downward(tone('#d62f6f', 0.06 + light), tone('#d62f6f', -0.08 + light), tone('#8c1452', light));
+  const leather = (light: number) =>
+    downward(tone('#d9863a', 0.05 + light), tone('#c56d2c', light), tone('#8a4320', light));
   const leg = 'M-9 0H9L5 26H-5Z';
   const piece = (drawing: string) =>
     finished(drawing, { size: 130, box: [0, 0, width, height], outline: 3, shadow: false });
@@ -205,23 +205,23 @@ export function chair(width: number, height: number): string {
     [0.66, 62],
     [0.42, 100],
     [0.58, 100],
-  ].map(([x = 0, y = 0]) => circle(width * x, y, 4, { fill: gold[1], stroke: '#7a1040', strokeWidth: 2 }));
+  ].map(([x = 0, y = 0]) => circle(width * x, y, 4, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2 }));
   const back = 'M38 206V74Q38 10 120 10Q202 10 202 74V206Z';
   return layers(
     piece(at(62, 264, path(leg, gold[2])) + at(178, 264, path(leg, gold[2]))),
-    piece(path(back, velvet(0))),
+    piece(path(back, leather(0))),
     path('M50 200V78Q52 22 120 22Q188 22 190 78V200', { stroke: gold[1], strokeWidth: 3.4 }),
     buttons,
-    piece(path('M40 196H200V262Q200 270 192 270H48Q40 270 40 262Z', velvet(0.02))),
+    piece(path('M40 196H200V262Q200 270 192 270H48Q40 270 40 262Z', leather(0.02))),
     piece(
-      path('M8 178Q8 152 32 152Q56 152 56 178V256Q56 268 44 268H20Q8 268 8 256Z', velvet(0.05)) +
+      path('M8 178Q8 152 32 152Q56 152 56 178V256Q56 268 44 268H20Q8 268 8 256Z', leather(0.05)) +
         path(
           'M232 178Q232 152 208 152Q184 152 184 178V256Q184 268 196 268H220Q232 268 232 256Z',
-          velvet(0.05),
+          leather(0.05),
         ),
     ),
-    circle(32, 177, 9, { fill: gold[1], stroke: '#7a1040', strokeWidth: 2.4 }) +
-      circle(208, 177, 9, { fill: gold[1], stroke: '#7a1040', strokeWidth: 2.4 }),
+    circle(32, 177, 9, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2.4 }) +
+      circle(208, 177, 9, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2.4 }),
   );
 }
 

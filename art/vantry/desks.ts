@@ -61,27 +61,32 @@ const roomy = (width: number, height: number): Box => [4, 3.5, width - 8, height
 export const plainDesk = (width: number, height: number, radius = 24) =>
   desk(roomy(width, height), { radius });
 
+/** Dark enough for plain white text. */
 const answerColours = {
-  plain: '#2f6bf0',
-  right: colours.green,
-  chosen: colours.orange,
-  unused: colours.grey,
-  wrong: colours.red,
+  plain: '#2c4fd8',
+  right: '#17862b',
+  chosen: '#c05a08',
+  unused: '#6f7690',
+  wrong: '#cc2733',
 };
 export type AnswerState = keyof typeof answerColours;
 
 export function answerDesk(width: number, height: number, state: AnswerState): string {
   const colour = answerColours[state];
-  const ground = state === 'plain' ? colour : tone(colour, -0.08);
-  return button([4, 3, width - 8, height - 11], ground, { radius: 20, lip: 5, outline: 2.5, shadow: 3 });
+  const box: Box = [4, 3, width - 8, height - 11];
+  return layers(
+    button(box, colour, { radius: 20, lip: 5, outline: 2.5, shadow: 3, gloss: false }),
+    rect([22, 6.5, width - 44, 5], 2.5, { fill: '#fff', fillOpacity: 0.32 }),
+  );
 }
 
-/** The host's words: light, the tip at the lower right towards the host. */
+/** The host's words: light, the tip on the right towards the host. */
 export function speechBubble(width: number, height: number): string {
-  const [right, foot, r] = [width - 20, height - 24, 22];
-  const shape = d`M${4 + r} 4H${right - r}Q${right} 4 ${right} ${4 + r}V${foot - 46}Q${right + 4} ${foot - 18} ${width - 4} ${foot + 2}Q${right - 16} ${foot} ${right - 26} ${foot - 3}Q${right - 32} ${foot} ${right - 40} ${foot}H${4 + r}Q4 ${foot} 4 ${foot - r}V${4 + r}Q4 4 ${4 + r} 4Z`;
+  const [right, foot, r] = [width - 19, height - 11, 22];
+  const tip = d`V${foot - 60}Q${right + 3} ${foot - 40} ${width - 4} ${foot - 34}Q${right + 6} ${foot - 26} ${right} ${foot - 28}`;
+  const shape = d`M${4 + r} 4H${right - r}Q${right} 4 ${right} ${4 + r}${tip}V${foot - r}Q${right} ${foot} ${right - r} ${foot}H${4 + r}Q4 ${foot} 4 ${foot - r}V${4 + r}Q4 4 ${4 + r} 4Z`;
   return layers(
-    shadowOf((dark) => path(shape, dark), [4, 4, width - 8, foot], { blur: 4, drop: 6 }),
+    shadowOf((dark) => path(shape, dark), [4, 4, width - 8, foot], { blur: 2.4, drop: 4 }),
     path(shape, { fill: '#fff', stroke: colours.ink, strokeWidth: 5 }),
     path(shape, downward('#fff', [0.6, '#fdfbff'], '#e6e0ff')),
   );
@@ -93,8 +98,8 @@ export const prizeDesk = (width: number, height: number) =>
 
 // ---- the audience's vote
 
-/** Four bars stand on the line above the letters, 51 px apart. */
-export const vote = { first: 48.5, step: 51, line: 112 } as const;
+/** Four bars stand on the line above the letters, `step` apart. */
+export const vote = { first: 41, step: 56, line: 112 } as const;
 
 export function voteDesk(width: number, height: number): string {
   const letters = ['A', 'B', 'C', 'D'].map((letter, i) => {
@@ -191,7 +196,7 @@ export function businessDesk(width: number, height: number): string {
   return layers(
     desk(roomy(width, height), { radius: 32, frame: 8, lip: 7 }),
     field([x - 8, y - 6, w + 16, h + 12], 20),
-    at(width / 2 - 250, 24, thing('money-bag', 58)),
+    at(width / 2 - 292, 24, thing('money-bag', 58)),
   );
 }
 

@@ -91,7 +91,8 @@ export function quizStudio(width: number, height: number): string {
       path(tier, { stroke: '#8f62ff', strokeOpacity: 0.4, strokeWidth: 2 }),
     );
   });
-  const stage = d`M0 ${height}V${height * 0.74}Q${width / 2} ${height * 0.56} ${width} ${height * 0.74}V${height}Z`;
+  const edge = d`M0 ${height * 0.74}Q${width / 2} ${height * 0.56} ${width} ${height * 0.74}`;
+  const stage = d`${edge}V${height}H0Z`;
   return layers(
     at(-width * 0.06, -92, studio(width * 1.12, height * 1.28, 5)),
     audience,
@@ -99,7 +100,7 @@ export function quizStudio(width: number, height: number): string {
       stage,
       around([width / 2, height * 0.78], width * 0.56, '#a45cff', [0.45, '#5a25c4'], [1, '#1a0752']),
     ),
-    path(stage, { stroke: '#d3b3ff', strokeOpacity: 0.75, strokeWidth: 3 }),
+    path(edge, { stroke: '#d3b3ff', strokeOpacity: 0.75, strokeWidth: 3 }),
     glow(width / 2, height * 0.45, 210, 200, '#ff8be6', 0.5),
     spotlights(width, height),
     lampRail(width),
@@ -195,13 +196,15 @@ export const beamFromTheRight = (width: number, height: number, colour: string) 
 
 // ---- parts of the rooms
 
+/** Seen against the light: only the crown of the head and the shoulders catch some of it. */
 function spectator(shade: string, mood: number): string {
-  const rim = { stroke: '#9a6bff', strokeOpacity: 0.5, strokeWidth: 2 };
-  const hand = mood > 0.8 ? path('M17 16Q30 4 26 -16', { stroke: shade, strokeWidth: 8 }) : '';
+  const light = { stroke: '#a77bff', strokeOpacity: 0.55, strokeWidth: 2 };
   return layers(
-    hand,
-    path('M-24 44Q-25 16 0 14Q25 16 24 44Z', { fill: shade, ...rim }),
-    mood < 0.4 ? ellipse(0, 0, 15, 17, { fill: shade, ...rim }) : circle(0, 1, 13.5, { fill: shade, ...rim }),
+    mood > 0.8 && path('M17 18Q31 6 27 -14', { stroke: shade, strokeWidth: 8 }),
+    path('M-25 44Q-26 18 -9 15Q-5 13 -6 8H6Q5 13 9 15Q26 18 25 44Z', shade),
+    ellipse(0, -2, mood < 0.4 ? 14 : 12.5, mood < 0.4 ? 16 : 14, shade),
+    mood < 0.25 && path('M-14 0Q-19 16 -12 20H12Q19 16 14 0Z', shade),
+    path('M-11 -9Q-7 -17 1 -17M-23 30Q-22 20 -11 17', light),
   );
 }
 

@@ -6,7 +6,7 @@ import { person, personSize } from '../kit/people/person.ts';
 import { inBetween, type Pose, type PoseChange, posed } from '../kit/people/poses.ts';
 import { limbPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
-import { at, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
+import { at, d, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
 
 export type HostNumber = 1 | 2 | 3;
 
@@ -29,12 +29,11 @@ export function seated(width: number, height: number, host: HostNumber, pose: Po
 
 /** On their feet, with their shadow on the stage. */
 export function standing(width: number, height: number, host: HostNumber, pose: Pose): string {
-  const scale = height / 514;
+  const scale = height / 494;
   const look = hostLook(host);
-  const shadow = ellipse(150, 494, 92, 13, outward({}, [0, '#0a1238', 0.5], [1, '#0a1238', 0]));
-  return at(width / 2 - (personSize.width / 2) * scale, 0, layers(shadow, legs(look), person(look, pose)), {
-    scale,
-  });
+  const shadow = ellipse(150, 474, 96, 14, outward({}, [0, '#0a1238', 0.55], [1, '#0a1238', 0]));
+  const figure = layers(shadow, legs(look), person(look, pose));
+  return at(width / 2 - (personSize.width / 2) * scale, 0, figure, { scale });
 }
 
 const trousers = ({ trim }: Person) => tone(trim, 0.03);
@@ -61,11 +60,18 @@ function legs(look: Person): string {
   const cloth = trousers(look);
   const leg = (side: 1 | -1) => {
     const out = (x: number) => 150 + side * x;
-    const shoe = `M${out(14)} 492Q${out(10)} 470 ${out(30)} 468Q${out(48)} 468 ${out(64)} 482Q${out(68)} 492 ${out(60)} 494H${out(18)}Z`;
-    const trouser = `M${out(0)} 336H${out(60)}Q${out(60)} 410 ${out(51)} 478H${out(14)}Q${out(8)} 420 ${out(2)} 372Z`;
+    const shoe = d`M${out(8)} 470Q${out(4)} 444 ${out(28)} 442Q${out(50)} 441 ${out(70)} 456Q${out(79)} 465 ${out(73)} 473Q${out(70)} 476 ${out(62)} 476H${out(16)}Q${out(9)} 476 ${out(8)} 470Z`;
+    const trouser = d`M${out(0)} 336H${out(61)}Q${out(62)} 400 ${out(55)} 452Q${out(34)} 460 ${out(12)} 452Q${out(9)} 410 ${out(2)} 374Z`;
+    const leather = look.lashes ? look.jacket : '#4a2f6a';
     return layers(
-      part(path(shoe, look.lashes ? look.jacket : '#3a2450')),
-      part(path(trouser, downward(tone(cloth, 0.04), cloth, tone(cloth, -0.05)))),
+      part(path(shoe, downward(tone(leather, 0.1), leather))),
+      ellipse(out(56), 456, 8, 3.4, { fill: '#fff', fillOpacity: 0.6 }, side * 24),
+      part(path(trouser, downward(tone(cloth, 0.04), tone(cloth, 0.08), tone(cloth, -0.02)))),
+      path(d`M${out(35)} 366Q${out(36)} 410 ${out(33)} 446`, {
+        stroke: tone(cloth, -0.12),
+        strokeOpacity: 0.6,
+        strokeWidth: 2.4,
+      }),
     );
   };
   return layers(leg(-1), leg(1));
@@ -189,14 +195,14 @@ const manners: Record<HostNumber, Manner> = {
           open: 0.3,
         },
         left: { x: 108, y: 296, hand: 'fist' },
-        right: { x: 228, y: 252, hand: 'point', angle: 82, at: 'front' },
+        right: { x: 242, y: 292, hand: 'point', angle: 80, at: 'front' },
       },
       {
         tilt: 1,
         gaze: [0, 0],
         open: 0.12,
         brows: [1, 0.6],
-        right: { x: 230, y: 264, hand: 'point', angle: 88, at: 'front' },
+        right: { x: 240, y: 304, hand: 'point', angle: 88, at: 'front' },
       },
     ),
     doubt: both(
@@ -326,23 +332,23 @@ const manners: Record<HostNumber, Manner> = {
           smile: 7,
           open: 0.28,
         },
-        left: { x: 78, y: 268, hand: 'flat', angle: 96, at: 'front' },
-        right: { x: 222, y: 268, hand: 'flat', angle: 84, at: 'front' },
+        left: { x: 58, y: 292, hand: 'flat', angle: 98, at: 'front' },
+        right: { x: 242, y: 292, hand: 'flat', angle: 82, at: 'front' },
       },
       {
         tilt: -2,
         gaze: [0, 0],
         open: 0.1,
         brows: [0.9, 0.9],
-        left: { x: 74, y: 278, hand: 'flat', angle: 100, at: 'front' },
-        right: { x: 226, y: 278, hand: 'flat', angle: 80, at: 'front' },
+        left: { x: 60, y: 304, hand: 'flat', angle: 92, at: 'front' },
+        right: { x: 240, y: 304, hand: 'flat', angle: 88, at: 'front' },
       },
     ),
     doubt: both(
       {
         ...{ bob: 8, lean: 2, tilt: 8, turn: 0.2, brows: [0.2, 1.1], mouth: 13, smile: 5, open: 0.2 },
         left: { x: 118, y: 292, hand: 'relaxed' },
-        right: { x: 204, y: 214, hand: 'relaxed', angle: -112, at: 'front' },
+        right: { x: 178, y: 228, hand: 'relaxed', angle: -96, at: 'front' },
       },
       { tilt: 5, open: 0, smile: 8, brows: [0.7, 0.7] },
     ),
@@ -358,15 +364,15 @@ const manners: Record<HostNumber, Manner> = {
           open: 0.75,
           blush: 0.6,
         },
-        left: { x: 92, y: 196, hand: 'fist', angle: -80, at: 'front' },
-        right: { x: 208, y: 196, hand: 'fist', angle: -100, at: 'front' },
+        left: { x: 46, y: 158, hand: 'open', angle: -104, at: 'front' },
+        right: { x: 254, y: 158, hand: 'open', angle: -76, at: 'front' },
       },
       {
         bob: 4,
         tilt: 5,
         open: 0.5,
-        left: { x: 100, y: 214, hand: 'fist', angle: -80, at: 'front' },
-        right: { x: 200, y: 214, hand: 'fist', angle: -100, at: 'front' },
+        left: { x: 52, y: 178, hand: 'open', angle: -84, at: 'front' },
+        right: { x: 248, y: 178, hand: 'open', angle: -96, at: 'front' },
       },
     ),
     applause: clap({ tilt: -4, brows: [0.7, 0.7], mouth: 20, smile: 12, open: 0.45, blush: 0.55 }),
@@ -388,7 +394,7 @@ const manners: Record<HostNumber, Manner> = {
         teeth: false,
       },
       left: { x: 120, y: 290, hand: 'relaxed' },
-      right: { x: 186, y: 200, hand: 'flat', angle: -118, at: 'front' },
+      right: { x: 216, y: 178, hand: 'flat', angle: -106, at: 'front' },
     }),
     shake: headShake(
       {
@@ -486,7 +492,7 @@ const manners: Record<HostNumber, Manner> = {
           smile: 6,
           open: 0.26,
         },
-        left: { x: 72, y: 254, hand: 'point', angle: 98, at: 'front' },
+        left: { x: 58, y: 292, hand: 'point', angle: 100, at: 'front' },
         right: { x: 190, y: 296, hand: 'fist' },
       },
       {
@@ -494,7 +500,7 @@ const manners: Record<HostNumber, Manner> = {
         gaze: [0, 0],
         open: 0.1,
         brows: [0.7, 0.7],
-        left: { x: 70, y: 266, hand: 'point', angle: 92, at: 'front' },
+        left: { x: 60, y: 304, hand: 'point', angle: 92, at: 'front' },
       },
     ),
     doubt: both(
@@ -584,64 +590,72 @@ const manners: Record<HostNumber, Manner> = {
 /** A pose that stays for so many frames, 24 a second. */
 type Beat = readonly [frames: number, pose: Pose];
 
-const swing = ([one, other]: [Pose, Pose], times: number, frames: number): Beat[] =>
-  Array.from({ length: times }, (_, i) => [frames, i % 2 ? other : one]);
+/** To and fro between two poses, through the middle one: so many of them in all. */
+function swing([one, other]: [Pose, Pose], count: number, frames: number): Beat[] {
+  const way = [one, inBetween(one, other, 0.5), other, inBetween(one, other, 0.5)];
+  return Array.from({ length: count }, (_, i) => [frames, way[i % 4]!]);
+}
+
+/** Straight from one to the other, as mouths and hands do that hurry. */
+const switching = ([one, other]: [Pose, Pose], count: number, frames: number): Beat[] =>
+  Array.from({ length: count }, (_, i) => [frames, i % 2 ? other : one]);
+
+/** Into a pose and out of it: a blink and a small bow, for the arms are quicker than the eye. */
+const dip = (pose: Pose): Pose => ({ ...pose, bob: pose.bob + 5, nod: pose.nod + 0.1, eyes: [0, 0] });
 
 /** The seven films of the round, in the order of their frame numbers; each ends calm. */
 function roundFilms(m: Manner): Beat[] {
-  const rising = inBetween(m.calm, m.hello[0], 0.6);
-  const asking = inBetween(m.calm, m.ask[0], 0.6);
-  const leaning = inBetween(m.calm, m.doubt[0], 0.6);
-  const glad = inBetween(m.calm, m.praise, 0.55);
-  const sinking = inBetween(m.calm, m.sorry, 0.55);
+  const rising = dip(m.hello[0]);
+  const asking = dip(m.ask[0]);
+  const leaning = dip(m.doubt[0]);
+  const glad = dip(m.praise);
+  const sinking = dip(m.sorry);
   const blink: Pose = { ...m.calm, eyes: [0, 0], smile: Math.min(8, m.calm.smile) };
-  return [
-    ...([
-      [2, rising],
-      ...swing(m.hello, 8, 4),
-      ...swing(m.explain, 6, 6),
-      [2, rising],
-      [7, m.calm],
-    ] as Beat[]), // 0-78
-    ...([[2, asking], ...swing(m.ask, 4, 7), [3, asking], [7, m.calm]] as Beat[]), // 79-118
-    ...([[2, leaning], ...swing(m.doubt, 3, 8), [2, leaning], [7, m.calm]] as Beat[]), // 119-153
-    ...([...swing(m.joy, 4, 4), ...swing(m.applause, 5, 3), [7, m.praise], [2, glad], [5, m.calm]] as Beat[]), // 154-198
-    ...([[6, m.shock], ...swing(m.shake, 6, 4), [11, m.sorry], [3, sinking], [6, m.calm]] as Beat[]), // 199-248
-    [10, m.calm], // never shown
-    ...([
+  const hello = swing(m.hello, 13, 3);
+  const films: Beat[][] = [
+    [[2, rising], ...hello, ...switching(m.explain, 4, 7), [3, rising], [7, m.calm]], // 0-78: greets
+    [[2, asking], ...switching(m.ask, 4, 7), [3, asking], [7, m.calm]], // 79-118: puts a question
+    [[2, leaning], ...switching(m.doubt, 3, 8), [2, leaning], [7, m.calm]], // 119-153: asks back
+    [...swing(m.joy, 8, 2), ...switching(m.applause, 5, 3), [7, m.praise], [2, glad], [5, m.calm]], // 154-198
+    [[6, m.shock], ...swing(m.shake, 8, 3), [11, m.sorry], [3, sinking], [6, m.calm]], // 199-248: is sorry
+    [[10, m.calm]], // 249-258: never shown
+    [
       [3, blink],
       [1, m.calm],
-    ] as Beat[]), // 259-262
-    ...([
+    ], // 259-262
+    [
       [5, m.aside],
       [1, m.calm],
-    ] as Beat[]), // 263-268
+    ], // 263-268
   ];
+  return films.flat();
 }
 
-/** Applause and a wave, without an end. */
+/** Applause, a wave and a leap, without an end. */
 function happyFilm(m: Manner): Beat[] {
-  const turning = inBetween(m.applause[0], m.hello[0], 0.5);
+  const turning = dip(m.hello[0]);
   return [
-    ...swing(m.applause, 10, 3),
+    ...switching(m.applause, 10, 3),
     [2, turning],
-    ...swing(m.hello, 8, 4),
-    [2, turning],
-    ...swing(m.joy, 2, 5),
-    [4, m.applause[1]],
+    ...swing(m.hello, 10, 3),
+    ...swing(m.joy, 5, 3),
+    [3, inBetween(m.joy[0], m.applause[1], 0.5)],
   ];
 }
 
 /** A shrug, a shake of the head, a sigh. */
 function sadFilm(m: Manner): Beat[] {
   const upright = inBetween(m.gloom, m.shrug, 0.5);
+  const sigh: Pose = { ...m.gloom, bob: m.gloom.bob - 4, nod: m.gloom.nod - 0.12, open: 0.12, round: 1 };
   return [
     [3, upright],
-    [20, m.shrug],
+    [17, m.shrug],
     [3, upright],
-    ...swing(m.shake, 6, 4),
-    [3, inBetween(m.shake[1], m.gloom, 0.6)],
-    [27, m.gloom],
+    ...swing(m.shake, 9, 3),
+    [3, inBetween(m.shake[0], m.gloom, 0.6)],
+    [10, m.gloom],
+    [8, sigh],
+    [9, m.gloom],
   ];
 }
 

@@ -111,6 +111,7 @@ export const sheets: Sheets = {
     },
   },
   menu: {
+    density: 1.6,
     pictures: {
       menuBg: picture(...screen, eveningStage),
       gameAssets: atlas({
@@ -119,7 +120,21 @@ export const sheets: Sheets = {
         'menuSettings.png': picture(90, 90, thingButton, 'gear'),
         'menuShop.png': picture(90, 90, thingButton, 'microphone'),
         'invMenuIcon.png': picture(84, 84, businessIcon),
+        'settingsClose.png': closeButton(50),
+        'settingsLeftBtn.png': picture(56, 56, roundButtonPicture, colours.green, 'left'),
+        'settingsRightBtn.png': picture(56, 56, roundButtonPicture, colours.green, 'right'),
+        'shopClose.png': closeButton(50),
+        'shopHost1.png': picture(190, 240, portrait, 1),
+        'shopHost2.png': picture(190, 240, portrait, 2),
+        'shopHost3.png': picture(190, 240, portrait, 3),
+        'questClose.png': closeButton(50),
+        'questDone.png': picture(56, 48, checkMark),
       }),
+      shopBtn: frames(170, 54, chooseButton, [
+        ['0', 'plain'],
+        ['1', 'free'],
+        ['2', 'chosen'],
+      ]),
     },
   },
   menuLight: {
@@ -131,44 +146,28 @@ export const sheets: Sheets = {
     },
   },
   panels: {
-    density: 1.5,
+    density: 1.1, // large and plain: what is fine on them lies in other sheets
     pictures: {
-      gameAssets: atlas({
-        'settingsClose.png': closeButton(50),
-        'settingsLeftBtn.png': picture(56, 56, roundButtonPicture, colours.green, 'left'),
-        'settingsRightBtn.png': picture(56, 56, roundButtonPicture, colours.green, 'right'),
-        'shopClose.png': closeButton(50),
-        'shopHost1.png': picture(190, 240, portrait, 1),
-        'shopHost2.png': picture(190, 240, portrait, 2),
-        'shopHost3.png': picture(190, 240, portrait, 3),
-        'questClose.png': closeButton(50),
-        'questDone.png': picture(56, 48, checkMark),
-      }),
       settingsDesk: picture(480, 330, settingsDesk),
       shopDesk: picture(800, 480, shopDesk),
-      shopBtn: frames(170, 54, chooseButton, [
-        ['0', 'plain'],
-        ['1', 'free'],
-        ['2', 'chosen'],
-      ]),
       shopHostSelect: picture(210, 260, chosenGlow),
       questDesk: picture(860, 480, rewardsDesk),
+      invForm: picture(860, 500, businessDesk),
     },
   },
   business: {
-    density: 1.5,
+    density: 1.35,
     pictures: {
       gameAssets: atlas({
         'invBtnArrowL.png': picture(50, 80, sideArrow, 'left'),
         'invBtnArrowR.png': picture(50, 80, sideArrow, 'right'),
-        'invBtnPink.png': picture(136, 38, buttonPicture, '#f0468c'),
-        'invBtnYellow.png': picture(140, 36, buttonPicture, colours.yellow),
+        'invBtnPink.png': picture(136, 38, buttonPicture, '#e8357f'),
+        'invBtnYellow.png': picture(140, 36, buttonPicture, '#f0960f'),
         'invCardsGreen.png': picture(160, 330, businessCard, colours.green),
         'invCardsPurple.png': picture(160, 330, businessCard, colours.purple),
         'invCardsRed.png': picture(160, 330, businessCard, colours.red),
         'invIconGrade.png': picture(34, 34, upgradeMark),
       }),
-      invForm: picture(860, 500, businessDesk),
       invAirport: businessFilm('airport', 'airport'),
       invBank: businessFilm('bank', 'bank'),
       invClub: businessFilm('club', 'club'),
@@ -180,6 +179,7 @@ export const sheets: Sheets = {
     },
   },
   round: {
+    density: 1.75,
     pictures: {
       gameAssets: atlas({
         'questionDesk.png': picture(744, 112, plainDesk),
@@ -190,7 +190,7 @@ export const sheets: Sheets = {
         'display.png': picture(220, 170, display),
         'bankDesk.png': picture(170, 84, prizeDesk),
         'btnHome.png': picture(56, 56, homeButton),
-        'btnTakeBank.png': picture(170, 52, buttonPicture, colours.yellow),
+        'btnTakeBank.png': picture(170, 52, buttonPicture, '#f0960f'),
         'audienceDesk.png': picture(250, 160, voteDesk),
         'audienceBar.png': picture(34, 82, voteBar),
         'audienceClose.png': closeButton(40),
@@ -218,7 +218,7 @@ export const sheets: Sheets = {
     },
   },
   roundScenes: {
-    density: 1.5,
+    density: 1.4,
     pictures: {
       gameBackground: picture(...screen, quizStudio),
       table: frames(
@@ -232,6 +232,7 @@ export const sheets: Sheets = {
   },
   blackout: { density: 0.5, pictures: { blackout: picture(...screen, blackout) } },
   ends: {
+    density: 1.75,
     pictures: {
       endBg: picture(...screen, curtainStage),
       gameAssets: atlas({ 'endPlay.png': picture(200, 84, playButton) }),
