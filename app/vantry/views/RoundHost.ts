@@ -1,4 +1,4 @@
-// The host of a round, in his chair.
+// The host of a round in his chair, with the studio's monitor beside him.
 import Phaser from 'phaser';
 import { play } from '../../kit/film.ts';
 import type { State } from '../../kit/state.ts';
@@ -22,7 +22,8 @@ export class RoundHost {
   constructor(state: State, panel: Phaser.GameObjects.Container, picture: string) {
     const chair = state.add.image(425, 202, 'gameAssets', 'chair.png');
     this.sprite = state.add.sprite(425, 187, picture, 'host0078');
-    panel.add([chair, this.sprite]);
+    const display = state.add.image(845, 205, 'gameAssets', 'display.png');
+    panel.add([chair, this.sprite, display]);
   }
 
   /** Breaks off what he does for this. He rests in its last pose, but never with his eyes closed. */
