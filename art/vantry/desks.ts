@@ -252,7 +252,7 @@ export function businessCard(width: number, height: number, colour: string): str
     rect(front, 18, downward(tone(colour, 0.1, 0.9, 10), [0.5, colour], tone(colour, -0.07, 1, -6))),
     rect(inset(front, 1.8), 16.5, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 1.8 }),
     rect([x - 2, y - 2, 140, 100], 12, tone(colour, -0.3, 0.8, -8)),
-    rect([x - 2, 158, 140, 108], 12, { fill: tone(colour, -0.34, 0.75, -8), fillOpacity: 0.78 }),
+    rect([x - 2, 164, 140, 96], 12, { fill: tone(colour, -0.34, 0.75, -8), fillOpacity: 0.78 }),
   );
 }
 

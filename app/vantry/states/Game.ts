@@ -11,6 +11,7 @@ import { type Ending, type Rescue, Round } from '../rules/round.ts';
 import type { Stage } from '../rules/stage.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
+import { Social } from '../social/social.ts';
 import { LangData } from '../texts.ts';
 import { AudienceVote } from '../views/AudienceVote.ts';
 import { BankDesk } from '../views/BankDesk.ts';
@@ -137,7 +138,7 @@ export class Game extends State implements Rescues {
       },
       hasRewardedAd: () => GlobalSettings.rewarded,
       showRewardedAd: (rescue) => this.watchAd(rescue),
-      thankFriend: () => {},
+      thankFriend: Social.inviteFromCall,
       end: (ending) => this.end(ending),
     });
     this.round.start();

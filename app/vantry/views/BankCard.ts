@@ -5,14 +5,16 @@ import { tap } from '../../kit/tap.ts';
 import { type Bank, payoutOf, TERMS, toHHMMSS } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
-import { BUTTON, DETAIL, narrow } from './lettering.ts';
+import { BUTTON, DARK_BUTTON, DETAIL, narrow } from './lettering.ts';
 
 export interface BankActs {
   addDepos: (perc: number, hours: number) => void;
   takeDepos: () => void;
 }
 
-const TERM_BUTTONS = { top: 27, step: 42 };
+const TERM_BUTTONS = { top: 26, step: 46 };
+const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON };
+const TAKE = { frame: 'invBtnPink', style: BUTTON };
 
 export class BankCard extends Card<Bank> {
   /** What the card offers now: three terms, or a running deposit and in the end its payout. */
@@ -67,29 +69,24 @@ export class BankCard extends Card<Bank> {
     for (const [i, { hours, perc }] of TERMS.entries()) {
       const y = TERM_BUTTONS.top + i * TERM_BUTTONS.step;
       const interest = () => this.record.level + perc;
-      this.addButton(
-        y,
-        'invBtnYellow',
-        `invBankBtn${hours}`,
-        `${LangData[`invBankBtn${hours}`]} ${interest()}%`,
-        () => this.acts.addDepos(interest(), hours),
-      );
+      const caption = `${LangData[`invBankBtn${hours}`]} ${interest()}%`;
+      this.addButton(y, TERM, `invBankBtn${hours}`, caption, () => this.acts.addDepos(interest(), hours));
     }
   }
 
   private addBankDepInfo(): void {
-    this.info = this.write(47, '', { ...DETAIL, lineSpacing: 6 });
+    this.info = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
     this.add(this.info);
     this.countDown();
   }
 
   private addTakeButton(): Phaser.GameObjects.Image {
-    return this.addButton(127, 'invBtnPink', 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
+    return this.addButton(127, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
   }
 
   private addButton(
     y: number,
-    frame: string,
+    { frame, style }: typeof TERM,
     name: string,
     caption: string,
     act: () => void,
@@ -99,7 +96,7 @@ export class BankCard extends Card<Bank> {
       act();
       this.showOffer();
     });
-    this.add(button, narrow(this.write(y - 2, caption, BUTTON), 124));
+    this.add(button, narrow(this.write(y - 2, caption, style), 124));
     return button;
   }
 

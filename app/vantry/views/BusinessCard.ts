@@ -19,7 +19,7 @@ export class BusinessCard extends Card<Business> {
 
   constructor(state: State, slot: number, key: BusinessKey, business: Business, acts: BusinessActs) {
     super(state, slot, key, business);
-    this.income = this.write(47, '', { ...DETAIL, lineSpacing: 6 });
+    this.income = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
     this.price = this.write(125, '', BUTTON);
     this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
     const button = state.add.image(0, 127, 'gameAssets', 'invBtnPink.png');

@@ -12,8 +12,10 @@ export const HEADLINE = bold(21);
 export const CHOICE = bold(30);
 export const NOTE = bold(22, '#D9CCFF');
 export const BUTTON = { ...bold(20), stroke: '#00000055', strokeThickness: 3 };
-export const NAME = bold(17);
-export const DETAIL = bold(14);
+/** On yellow. */
+export const DARK_BUTTON = bold(18, '#5A2A00');
+export const NAME = bold(18);
+export const DETAIL = bold(15);
 
 /** Long words and sums grow smaller until they fit. */
 export function narrow(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
