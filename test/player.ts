@@ -104,6 +104,11 @@ export class Player {
     await this.page.touchscreen.tap(x, y);
   }
 
+  /** Lets game time pass until the thing can be tapped. */
+  async ready(name: string): Promise<void> {
+    while (!(await this.page.evaluate(findThing, name))) await this.later(200);
+  }
+
   /** Taps it as wildly as a child would. */
   async hammer(name: string): Promise<void> {
     const { x, y } = await this.find(name);

@@ -14,7 +14,7 @@ export class AudienceVote {
     panel: Phaser.GameObjects.Container,
     private readonly onClose: () => void,
   ) {
-    this.group = state.add.container(815, 180);
+    this.group = state.add.container(831, 182);
     panel.add(this.group);
   }
 
@@ -40,7 +40,7 @@ export class AudienceVote {
 
   offerClose(): void {
     this.group.add(
-      tap(this.picture(118, -74, 'audienceClose'), 'audienceClose', this.onClose, { margin: 12 }),
+      tap(this.picture(106, -70, 'audienceClose'), 'audienceClose', this.onClose, { margin: 12 }),
     );
   }
 

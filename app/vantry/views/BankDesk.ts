@@ -14,15 +14,15 @@ export class BankDesk {
     words: { prize: string; take: string },
     onTake: () => void,
   ) {
-    const x = 653;
-    this.bankDeskVal = state.write(x, 141, '', PRIZE).setOrigin(0.5);
+    const x = 618;
+    this.bankDeskVal = state.write(x, 134, '', PRIZE).setOrigin(0.5);
     this.btnTakeBank = tap(state.add.image(x, 206, 'gameAssets', 'btnTakeBank.png'), 'btnTakeBank', onTake);
     panel.add([
       state.add.image(x, 128, 'gameAssets', 'bankDesk.png'),
-      state.write(x, 112, words.prize, BUTTON).setOrigin(0.5),
+      state.write(x, 109, words.prize, BUTTON).setOrigin(0.5),
       this.bankDeskVal,
       this.btnTakeBank,
-      state.write(x, 206, words.take, BUTTON).setOrigin(0.5),
+      state.write(x, 201, words.take, BUTTON).setOrigin(0.5),
     ]);
     this.show(0);
     this.listen(false);

@@ -13,16 +13,16 @@ export class FriendCall {
     panel: Phaser.GameObjects.Container,
     private readonly name: string,
   ) {
-    this.group = state.add.container(795, 192);
+    this.group = state.add.container(831, 182);
     panel.add(this.group);
   }
 
   open(): void {
     const { state } = this;
-    this.callText = state.write(0, 88, '', FRIEND).setOrigin(0.5);
+    this.callText = state.write(0, 64, '', FRIEND).setOrigin(0.5);
     this.group.add([
-      film(state, 0, 0, 'call', { to: 149, once: true }),
-      state.write(0, -104, this.name, NAME).setOrigin(0.5),
+      film(state, 0, 0, 'call', { to: 149, once: true }).setScale(0.8),
+      state.write(0, -83, this.name, NAME).setOrigin(0.5),
       this.callText,
     ]);
   }

@@ -36,7 +36,7 @@ export class RoundBar {
   ) {
     const home = state.add.image(38, Y, 'gameAssets', 'btnHome.png');
     this.btnSound = state.add.image(104, Y, 'btnSound', '0');
-    this.countdown = state.add.image(626, Y, 'countdown', 'countdown0000');
+    this.countdown = state.add.image(618, Y, 'countdown', 'countdown0000');
     const lifeline = (name: Lifeline): Button => {
       const { key, x } = BUTTONS[name];
       const image = tap(state.add.image(0, 0, key, '0'), key, () => taps.lifeline(name), MARGIN);

@@ -20,9 +20,9 @@ export class RoundHost {
   private readonly sprite: Phaser.GameObjects.Sprite;
 
   constructor(state: State, panel: Phaser.GameObjects.Container, picture: string) {
-    const chair = state.add.image(425, 202, 'gameAssets', 'chair.png');
-    this.sprite = state.add.sprite(425, 187, picture, 'host0078');
-    const display = state.add.image(845, 205, 'gameAssets', 'display.png');
+    const chair = state.add.image(408, 202, 'gameAssets', 'chair.png');
+    this.sprite = state.add.sprite(408, 187, picture, 'host0078');
+    const display = state.add.image(842, 205, 'gameAssets', 'display.png');
     panel.add([chair, this.sprite, display]);
   }
 

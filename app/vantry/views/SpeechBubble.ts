@@ -19,12 +19,12 @@ export class SpeechBubble {
   ) {
     const picture = state.add.image(0, 0, 'gameAssets', 'bubble.png');
     this.text = state.write(0, 0, '', SPEECH).setOrigin(0.5);
-    this.bubble = state.add.container(150, 141, [picture, this.text]).setAlpha(0);
+    this.bubble = state.add.container(146, 141, [picture, this.text]).setAlpha(0);
     const button = (x: number, name: string, word: string, yes: boolean) => [
       tap(state.add.image(x, 0, 'gameAssets', `${name}.png`), name, () => onReply(yes), { margin: 6 }),
-      state.write(x, 0, word, BUTTON).setOrigin(0.5),
+      state.write(x, -3, word, BUTTON).setOrigin(0.5),
     ];
-    this.pair = state.add.container(150, 240, [
+    this.pair = state.add.container(146, 240, [
       ...button(-56, 'bubbleYes', words.yes, true),
       ...button(56, 'bubbleNo', words.no, false),
     ]);

@@ -29,4 +29,4 @@ export const ANSWER = bold(20);
 export const PRIZE = bold(26, '#FFE14A');
 export const END = { ...bold(34), ...outline };
 export const END_PRIZE = { ...END, color: '#FFE14A' };
-export const FRIEND = { ...bold(17), wordWrap: { width: 280, useAdvancedWrap: true } };
+export const FRIEND = { ...bold(17), wordWrap: { width: 225, useAdvancedWrap: true } };
