@@ -2,6 +2,8 @@ import type { Browser } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
 import { launch, type Phone, Player } from './player.ts';
 
+const A_DAY = 86_400_000;
+
 let browser: Browser;
 let player: Player;
 
@@ -16,7 +18,7 @@ afterEach(async () => {
 
 const open = async (phone: Phone = {}) => {
   player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
-    ...{ width: 480, height: 270, clock: true },
+    ...{ width: 480, height: 270 },
     ...phone,
   });
 };
@@ -43,7 +45,7 @@ test('what a player builds up is there again the next day, with interest', async
   await player.tap('shopClose');
   await player.page.waitForFunction('gc.menuHost.texture.key === "host3Happy"');
 
-  await player.page.clock.fastForward('24:00:00');
+  await player.page.clock.setFixedTime(Date.now() + A_DAY);
   await player.page.reload();
   await player.sees('MainMenu');
   expect(await player.store()).toMatchObject({ host: 'host3', questCount: '2' });
