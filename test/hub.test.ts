@@ -18,25 +18,11 @@ const open = async (phone: Phone = {}) => {
   player = await Player.open(browser, inject('site'), 'MainMenu', phone);
 };
 
-const reports = () =>
-  player.page.evaluate(() => (window as unknown as { reports: [string, unknown][] }).reports) as Promise<
-    [string, unknown][]
-  >;
-/** The analytics maker's plugin, as far as it remembers what it is told. */
-const NOTEBOOK =
-  'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
 /** Every draw in the lower half: each chest holds 5 energy. */
 const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
 
-/** What the ad service does from now on. */
-const ads = (orders: { loads?: boolean; next?: 'pays' | 'closes' | 'fails' }) =>
-  player.page.evaluate(
-    (told) => Object.assign((window as unknown as { adStandIn: object }).adStandIn, told),
-    orders,
-  );
-
 async function goToChests() {
-  await ads({ next: 'pays' });
+  await player.ads({ next: 'pays' });
   await player.tap('caseMain');
   await player.sees('Sunduk');
 }
@@ -47,7 +33,7 @@ async function openChests(...chests: number[]) {
 
 describe('the main menu', () => {
   test('greets a newcomer and notes what he starts with', async () => {
-    await open({ before: NOTEBOOK });
+    await open({ notebook: true });
     const { ab, ...store } = await player.store();
     expect(store).toEqual({
       currentPlay: '1',
@@ -57,7 +43,7 @@ describe('the main menu', () => {
       soundEnabled: '1',
       soundSet: '0',
     });
-    expect(await reports()).toEqual([['Ab', { Test: Number(ab) }]]);
+    expect(await player.reports()).toEqual([['Ab', { Test: Number(ab) }]]);
     const texts = await player.texts();
     expect(texts).toContain('Три в ряд');
     // So much energy shows as endless.
@@ -73,17 +59,18 @@ describe('the main menu', () => {
   });
 
   test('leads to every game and back, and asks for a rating at the fourth', async () => {
-    await open({ language: 'en-GB', before: NOTEBOOK });
+    await open({ language: 'en-GB', notebook: true });
     for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vantry', 'vonkel', 'kordusk', 'fake']) {
       await player.tap(game);
-      await player.sees('Soon');
-      expect(await player.texts()).toContain('Soon');
-      if (game === 'farm') await player.page.keyboard.press('Escape');
+      const quiz = { trivia: 'Game', fake: 'GameTrue' }[game];
+      await player.sees(quiz ?? 'Soon');
+      if (quiz) await player.tap('menuBtn');
+      else if (game === 'farm') await player.page.keyboard.press('Escape');
       else await player.tap('back');
       await player.sees('MainMenu');
     }
     expect((await player.store()).currentPlay).toBe('10');
-    expect((await reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
+    expect((await player.reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 
   test('minds neither a resting thumb nor a finger that the phone takes away', async () => {
@@ -104,9 +91,8 @@ describe('the main menu', () => {
   test('offers a video for energy, which leads to the chests', async () => {
     await open({ ads: true });
     await player.find('caseMain');
-    await ads({ next: 'pays' });
+    await player.ads({ next: 'pays' });
     await player.tap('plus');
-    await player.page.waitForTimeout(1200);
     await player.tap('getBtn');
     await player.sees('Sunduk');
   });
@@ -114,7 +100,6 @@ describe('the main menu', () => {
   test('says so when there is no video', async () => {
     await open({ language: 'en-US' });
     await player.tap('plus');
-    await player.page.waitForTimeout(1200);
     await player.tap('getBtn');
     expect(await player.texts()).toContain('Ads not loaded.\n Try again later.');
     await player.tap('closeBtn');
@@ -132,13 +117,14 @@ describe('the chests', () => {
     await open({
       ads: true,
       language: 'uk-UA',
-      before: NOTEBOOK + BAD_LUCK,
+      notebook: true,
+      before: BAD_LUCK,
       store: { energy: '100', data: JSON.stringify(farm) },
     });
     await goToChests();
     await openChests(1, 5, 9);
     expect(await player.texts()).toContain('Молодец! Собери всю коллекцию!');
-    await ads({ next: 'pays' });
+    await player.ads({ next: 'pays' });
     await player.hammer('btn_chanse');
     await openChests(2, 3, 4);
     await player.hammer('textChanse3');
@@ -154,7 +140,7 @@ describe('the chests', () => {
       data: JSON.stringify(farm),
     });
     const loads = /AvailabilityChanged|interstitial/;
-    expect((await reports()).filter((report) => !loads.test(JSON.stringify(report)))).toEqual([
+    expect((await player.reports()).filter((report) => !loads.test(JSON.stringify(report)))).toEqual([
       ['Ab', { Test: expect.any(Number) }],
       ['Applovin', { rewardvideo: { Closed: 'reward' } }],
       ['Applovin', { rewardvideo: 'RewardMain' }],
@@ -170,7 +156,7 @@ describe('the chests', () => {
   test('sell the pet that was not won, and a finger on each button at once still counts as one', async () => {
     await open({ ads: true, language: 'en-US', before: BAD_LUCK, store: { energy: '7', kristal: '450' } });
     await player.find('caseMain');
-    await ads({ loads: false });
+    await player.ads({ loads: false });
     await goToChests();
     await openChests(2, 3, 4);
     expect(await player.texts()).toContain('Get a pet now for\n 200 crystals');
@@ -187,7 +173,7 @@ describe('the chests', () => {
     await player.tap('textChanse');
     expect(await player.texts()).toContain('Get a pet now for\n 500 crystals');
     await player.find('textChanse3');
-    await ads({ next: 'closes' });
+    await player.ads({ next: 'closes' });
     await player.tap('textChanse3');
     await player.sees('MainMenu');
     await player.page.waitForFunction('adStandIn.next === null');
@@ -211,7 +197,7 @@ describe('the page plays on', () => {
     await player.tap('textChanse3');
     await player.sees('MainMenu');
     await player.tap('trivia');
-    await player.sees('Soon');
+    await player.sees('Game');
     const { data, ...store } = await player.store();
     expect(data).toBe(damaged.data);
     expect(store).toMatchObject({ caseCount: '2', currentPlay: '2', energy: '30', isCat: '1' });

@@ -12,7 +12,20 @@ export interface Phone {
   before?: string;
   /** The ad maker's plugin, played by our stand-in; without it no ad ever comes. */
   ads?: boolean;
+  /** The analytics maker's plugin, as far as it remembers what it is told. */
+  notebook?: boolean;
+  /** Time that `page.clock` can hurry on. */
+  clock?: boolean;
 }
+
+/** What the ad service does from now on. */
+export interface AdOrders {
+  loads?: boolean;
+  next?: 'pays' | 'closes' | 'fails';
+}
+
+const NOTEBOOK =
+  'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
 
 interface Spot {
   x: number;
@@ -43,7 +56,17 @@ export class Player {
 
   /** Opens a page on a phone of its own, and waits for a state. */
   static async open(browser: Browser, address: string, state: string, phone: Phone = {}): Promise<Player> {
-    const { width = 360, height = 640, pixelRatio = 1, language = 'ru-RU', store = {}, before, ads } = phone;
+    const {
+      width = 360,
+      height = 640,
+      pixelRatio = 1,
+      language = 'ru-RU',
+      store = {},
+      before,
+      ads,
+      notebook,
+      clock,
+    } = phone;
     const context = await browser.newContext({
       viewport: { width, height },
       deviceScaleFactor: pixelRatio,
@@ -59,7 +82,9 @@ export class Player {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, store);
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
+    if (notebook) await page.addInitScript(NOTEBOOK);
     if (before) await page.addInitScript(before);
+    if (clock) await page.clock.install();
     const player = new Player(page, context);
     await page.goto(address);
     if (state) await player.sees(state);
@@ -73,7 +98,7 @@ export class Player {
     }, state);
   }
 
-  /** Taps the thing of that name in the middle, once it is there. */
+  /** Taps the thing of that name in the middle, once it is there and at rest. */
   async tap(name: string): Promise<void> {
     const { x, y } = await this.find(name);
     await this.page.touchscreen.tap(x, y);
@@ -111,18 +136,28 @@ export class Player {
 
   /** Every text on the screen, in drawing order. */
   texts(): Promise<string[]> {
-    return this.page.evaluate(() => {
-      type Thing = { type: string; text: string; visible: boolean; list?: Thing[] };
-      const read = (list: Thing[]): string[] =>
-        list
-          .filter((thing) => thing.visible)
-          .flatMap((thing) => (thing.type === 'Text' ? [thing.text] : read(thing.list ?? [])));
-      return read((window as unknown as { gc: { children: { list: Thing[] } } }).gc.children.list);
-    });
+    return this.page.evaluate(readTexts, '') as Promise<string[]>;
+  }
+
+  /** Waits until a text shows. */
+  async reads(text: string): Promise<void> {
+    await this.page.waitForFunction(readTexts, text);
   }
 
   store(): Promise<Record<string, string>> {
     return this.page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
+  }
+
+  /** What the analytics service was told. */
+  reports(): Promise<[event: string, parameters: unknown][]> {
+    return this.page.evaluate('reports');
+  }
+
+  async ads(orders: AdOrders): Promise<void> {
+    await this.page.evaluate(
+      (told) => Object.assign((window as unknown as { adStandIn: object }).adStandIn, told),
+      orders,
+    );
   }
 
   close(): Promise<void> {
@@ -130,7 +165,7 @@ export class Player {
   }
 }
 
-/** Runs in the page: where on the screen the middle of a tappable, visible thing is. */
+/** Runs in the page, frame after frame: where on the screen the middle of a tappable, visible thing rests. */
 function findThing(name: string): Spot | null {
   type Thing = {
     name: string;
@@ -162,6 +197,23 @@ function findThing(name: string): Spot | null {
     .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
   const corner = canvas.getBoundingClientRect();
   const spot = { x: corner.x + x / devicePixelRatio, y: corner.y + y / devicePixelRatio };
+  // A popup lies still for a moment before it slides, and again where it bounces.
+  const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };
+  const place = `${name} ${spot.x} ${spot.y}`;
+  if (seen.watched?.place !== place) seen.watched = { place, frames: 0, since: performance.now() };
+  seen.watched.frames += 1;
+  const rests = seen.watched.frames > 3 && performance.now() - seen.watched.since > 100;
   // An ad may cover the page.
-  return document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
+  return rests && document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
+}
+
+/** Runs in the page: every text on the screen, once the wanted one is among them. */
+function readTexts(wanted: string): string[] | null {
+  type Thing = { type: string; text: string; visible: boolean; list?: Thing[] };
+  const read = (list: Thing[]): string[] =>
+    list
+      .filter((thing) => thing.visible)
+      .flatMap((thing) => (thing.type === 'Text' ? [thing.text] : read(thing.list ?? [])));
+  const texts = read((window as unknown as { gc: { children: { list: Thing[] } } }).gc.children.list);
+  return !wanted || texts.includes(wanted) ? texts : null;
 }

@@ -21,21 +21,14 @@ afterEach(async () => {
   await player.close();
 });
 
-const NOTEBOOK =
-  'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
-
 async function startTrivia(phone: Phone) {
-  player = await Player.open(browser, inject('site'), 'MainMenu', { before: NOTEBOOK, ...phone });
+  player = await Player.open(browser, inject('site'), 'MainMenu', { notebook: true, ...phone });
   await player.tap('bonus');
   await player.sees('Trivia');
 }
 
-const triviaReports = async () => {
-  const reports = await player.page.evaluate(
-    () => (window as unknown as { reports: [string, unknown][] }).reports,
-  );
-  return reports.filter(([event]) => event === 'Trivia').map(([, parameters]) => parameters);
-};
+const triviaReports = async () =>
+  (await player.reports()).filter(([event]) => event === 'Trivia').map(([, parameters]) => parameters);
 
 async function rightAnswer(): Promise<number> {
   const [question = '', first = ''] = (await player.texts()).slice(-5);

@@ -26,6 +26,9 @@ export const CATALOGUE: readonly GameCard[] = [
   { name: 'fake', x: 337, y: 868, scale: SMALL, opens: { state: 'GameTrue' } },
 ];
 
+/** The quizzes have a button that leads there. */
+export const FARM = CATALOGUE.find(({ name }) => name === 'farm')!;
+
 /** A card's picture and title. Where the text table has none, the words are drawn in, in each language. */
 export function faceOf({ name }: GameCard, language: Language): { frame: string; title?: string } {
   const title = (textsOf(language).games as Record<string, string | undefined>)[name];

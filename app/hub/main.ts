@@ -8,6 +8,10 @@ import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';
 import { Social } from './social.ts';
 import { Boot } from './states/Boot.ts';
+import { Game } from './states/Game.ts';
+import { Game2 } from './states/Game2.ts';
+import { Game3 } from './states/Game3.ts';
+import { GameTrue } from './states/GameTrue.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 import { Soon } from './states/Soon.ts';
@@ -23,7 +27,7 @@ void openPage({
   design: { width: 540, height: 960 },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: { Boot, Preloader, MainMenu, Sunduk, Trivia, TriviaWin, Soon },
+  states: { Boot, Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },
   needs: NEEDS,
   first: 'Boot',
   ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },

@@ -8,6 +8,8 @@ const DEFAULTS = {
   currentPlay: 1,
   /** Level of the picture quiz. */
   currentRound: 1,
+  /** Level of real-or-fake. */
+  currentRound_true: 1,
   /** Crystals. */
   kristal: 1,
   /** 0 is sound on, 1 is off. */
@@ -25,7 +27,7 @@ const DEFAULTS = {
 };
 
 /** Nobody ever runs out of what the menu gives on a fresh device; the other screens are thriftier. */
-export const ENERGY = { inMenu: 999999999, inChests: 20, inTrivia: 20 };
+export const ENERGY = { inMenu: 999999999, inQuizzes: 40, inChests: 20, inTrivia: 20 };
 
 type Key = keyof typeof DEFAULTS;
 
@@ -43,6 +45,9 @@ export const soundIsOn = (): boolean => Number(shown('soundSet')) === 0;
 
 export const ownedPets = (): OwnedPets =>
   new Set(PETS.filter((pet) => count(pet.flag) !== 0).map((pet) => pet.key));
+
+/** The quizzes lead to the chests: their count begins with whichever of them comes first. */
+export const rememberChests = (): void => void shown('caseCount');
 
 export const ownPet = (pet: Pet): void => keep(pet.flag, 1);
 

@@ -25,6 +25,32 @@ const ru = {
   playOn: 'ПРОДОЛЖИТЬ ИГРУ',
   buyPet: (price: number) => `Получи этого питомца прямо\n сейчас за ${price} кристаллов`,
   or: 'ИЛИ',
+  // quizzes
+  collect: { words: 'Открывай сундуки и собери всю коллекцию!', size: 30 },
+  outOfEnergy: 'Закончилась энергия!',
+  level: (level: number) => `Уровень ${level}`,
+  correct: 'Верно',
+  realOrFake: 'УГАДАЙ! НА КАРТИНКЕ ПРАВДА ИЛИ ФЭЙК?',
+  real: 'ПРАВДА',
+  fake: 'ФЭЙК',
+  right: 'ПРАВИЛЬНО',
+  itIsReal: 'ЭТО ПРАВДА!',
+  itIsFake: 'ЭТО ФЭЙК!',
+  visitFarm: {
+    title: 'Устали от вопросов?',
+    body: 'Хочешь погладить котёнка?\nОн ждет тебя на ферме!',
+    button: 'Полетели',
+  },
+  rateKitten: {
+    title: 'Супер Котёнок твой!',
+    body: 'Пожалуйста, оцени игру по максимуму\nи напиши небольшой отзыв :)',
+    button: 'Продолжить',
+  },
+  allLevels: {
+    title: 'Молодец!',
+    body: 'Вы прошли все уровни!\n Попробуйте отвечать на вопросы\nправильно с первого раза!',
+    button: 'ДАЛЬШЕ',
+  },
   // bonus trivia
   welcome: 'Добро пожаловать!',
   rules: 'Правила игры',
@@ -62,6 +88,31 @@ const en: typeof ru = {
   playOn: 'PLAY QUIZ',
   buyPet: (price: number) => `Get a pet now for\n ${price} crystals`,
   or: 'OR',
+  collect: { words: 'Open the chests and collect the entire collection!', size: 24 },
+  outOfEnergy: 'Need more energy?',
+  level: (level: number) => `Level ${level}`,
+  correct: 'Correct',
+  realOrFake: 'GUESS! IN THE PICTURE REAL OR FAKE?',
+  real: 'REAL',
+  fake: 'FAKE',
+  right: 'RIGHT!',
+  itIsReal: "IT'S TRUE!",
+  itIsFake: "IT'S FAKE!",
+  visitFarm: {
+    title: 'Tired of questions?',
+    body: 'Do you want to pet the kitten?\nHe is waiting for you at the farm!',
+    button: 'Flew!',
+  },
+  rateKitten: {
+    title: 'Super Kitten is yours!',
+    body: 'Please!\nRate the game to the maximum\nand write a small review :)',
+    button: 'Excellent',
+  },
+  allLevels: {
+    title: 'Well done!',
+    body: 'You have passed all levels!\nNow try to answer each question\nright the first time!',
+    button: 'PLAY ON',
+  },
   welcome: 'Welcome!',
   rules: 'Rules of the game',
   rulesOfTrivia:
@@ -79,3 +130,17 @@ const en: typeof ru = {
 export type HubTexts = typeof ru;
 
 export const textsOf = (language: Language): HubTexts => (language === 'ru' ? ru : en);
+
+/** What the text levels say after a right answer; like their questions, in Russian for everybody. */
+export const PRAISE: readonly ((answer: string) => string)[] = [
+  (answer) => `Правильно! "${answer}"`,
+  (answer) => `Отлично, правильный ответ: "${answer}"`,
+  () => 'Потрясающе! Вы ответили правильно!',
+  (answer) => `Ответ: "${answer}" совершенно верно!`,
+  () => 'Правильно! Следующий вопрос посложнее!',
+  (answer) => `"${answer}" - правильный ответ!`,
+  (answer) => `Вы ответили правильно! "${answer}"`,
+  (answer) => `"${answer}". А теперь попробуйте ответить на следующий вопрос!`,
+  (answer) => `Вы молодец! Ответ: "${answer}" и переход на следующий вопрос!`,
+  () => 'Верно! Спасибо, что развиваете свой интеллект!',
+];

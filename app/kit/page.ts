@@ -80,7 +80,9 @@ export class Page {
       state.page = this;
     }
     this.ads.listen(({ news }) => {
-      if (news === 'displayed' || news === 'displayFailed') this.deafUntil = 0;
+      // Taps that a busy phone still has in hand were made before the ad covered the page.
+      if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
+      if (news === 'displayFailed') this.deafUntil = 0;
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());

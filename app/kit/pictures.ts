@@ -1,10 +1,18 @@
 // The drawn pictures of a page: packed by screen, shown under their own keys at design size.
 import Phaser from 'phaser';
-import type { PictureFrame, PictureIndex } from './picture-index.ts';
+import type { CuttingList, PictureFrame, PictureIndex } from './picture-index.ts';
+
+/** A file that belongs to no sheet: cut into the frames "0", "1" and so on, by a list or by one that has to be read first. */
+export interface LooseFile {
+  key: string;
+  file: string;
+  cutBy: string | CuttingList;
+}
 
 /** Puts sheets into the engine's texture list and takes them out again. */
 export class Pictures {
   private readonly open = new Set<string>();
+  private readonly cuttingLists = new Map<string, CuttingList>();
 
   constructor(
     private readonly textures: Phaser.Textures.TextureManager,
@@ -46,6 +54,18 @@ export class Pictures {
     }
   }
 
+  /** Loads a file that belongs to no sheet; `drop` frees it by its key. */
+  async loadLoose({ key, file, cutBy }: LooseFile): Promise<void> {
+    const list = typeof cutBy === 'string' ? await this.cuttingList(cutBy) : cutBy;
+    if (!list) return;
+    const frames = list.boxes.map((box, i): PictureFrame => {
+      const [, , width, height] = box;
+      return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };
+    });
+    this.index[key] = { density: list.density, files: [file], pictures: { [key]: frames } };
+    await this.load(key);
+  }
+
   /** Frees the memory of all other sheets. */
   keepOnly(sheets: readonly string[]): void {
     for (const name of this.open) if (!sheets.includes(name)) this.drop(name);
@@ -61,7 +81,7 @@ export class Pictures {
       if (!this.textures.exists(key)) continue;
       const texture = this.textures.get(key);
       // The files belong to the sheet, not to the single picture: it must not take them along.
-      texture.source = texture.source.filter((source) => !sources.includes(source));
+      texture.source = texture.source.filter((source) => source && !sources.includes(source));
       for (const frame of Object.values(texture.frames as Record<string, Phaser.Textures.Frame>)) {
         frame.sourceIndex = texture.source.indexOf(frame.source);
         if (frame.sourceIndex < 0) texture.remove(frame.name);
@@ -69,6 +89,19 @@ export class Pictures {
       if (texture.source.length === 0) this.textures.remove(key);
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
+  }
+
+  /** Read once, since many files share a list. */
+  private async cuttingList(file: string): Promise<CuttingList | undefined> {
+    if (!this.cuttingLists.has(file)) {
+      try {
+        const reply = await fetch(this.folder + file);
+        this.cuttingLists.set(file, (await reply.json()) as CuttingList);
+      } catch {
+        // Without it the question plays without its pictures.
+      }
+    }
+    return this.cuttingLists.get(file);
   }
 
   /** Several sheets may bring frames of the same key, each those that its screen shows. */

@@ -8,16 +8,16 @@ export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game
 export abstract class State extends Phaser.Scene {
   /** Set by the page before the state first runs. */
   page!: Page;
-  private written: Phaser.GameObjects.Text[] = [];
+  private readonly written = new Set<Phaser.GameObjects.Text>();
 
   init(): void {
     outside.gc = this;
-    this.written = [];
+    this.written.clear();
   }
 
   /** Places everything again; called after each change of the window. */
   gameResized(): void {
-    for (const text of this.written) if (text.scene) text.setResolution(this.textDensity);
+    for (const text of this.written) text.setResolution(this.textDensity);
   }
 
   /** Puts a panel that is drawn at the design size whole into the middle of the screen. */
@@ -43,7 +43,8 @@ export abstract class State extends Phaser.Scene {
     style: Phaser.Types.GameObjects.Text.TextStyle,
   ): Phaser.GameObjects.Text {
     const line = this.add.text(x, y, text, style).setResolution(this.textDensity);
-    this.written.push(line);
+    this.written.add(line);
+    line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
     return line;
   }
 

@@ -43,6 +43,12 @@ export const GameData = {
     save.keepRounds(GameData.questions, GameData.round);
   },
 
+  /** From time to time, for what no tap has saved. */
+  putScoreInvestOk(): void {
+    GameData.invest.save();
+    console.log(GameData.inv);
+  },
+
   /** The side-game's operations; each takes a record of `inv`. */
   invest: {
     activeUpgrade(business: Business): void {
@@ -86,7 +92,7 @@ export const GameData = {
         GameData.money += GameData.inv.plusInSec;
         save.keepMoney(GameData.money);
       }, 1000);
-      setInterval(GameData.invest.save, 30_000);
+      setInterval(GameData.putScoreInvestOk, 30_000);
     },
 
     save(): void {

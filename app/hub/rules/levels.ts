@@ -2,8 +2,8 @@
 
 export type LevelState = 'Game' | 'Game2' | 'Game3';
 
-const LAST_PICTURE_LEVEL = 440;
-const ENDLESS_FROM = 1820;
+export const LAST_PICTURE_LEVEL = 440;
+export const ENDLESS_FROM = 1820;
 
 /** Takes the level as it is stored; what is no number starts with the pictures. */
 export function startLevelState(currentRound: string | null): LevelState {

@@ -1,8 +1,10 @@
-// What the hub's screens share: the top bar, and what a watched video pays.
+// What the hub's screens share: the top bar, what a watched video pays, and the ways to the games.
 import type Phaser from 'phaser';
 import { topInset } from '../../kit/insets.ts';
 import { State } from '../../kit/state.ts';
 import { app } from '../app.ts';
+import type { GameCard } from '../catalogue.ts';
+import { startLevelState } from '../rules/levels.ts';
 import { energyPaid } from '../rules/reward.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
@@ -12,6 +14,8 @@ import { TopBar } from '../views/TopBar.ts';
 export abstract class HubState extends State {
   /** What this screen gives a player who has no energy stored yet. */
   protected abstract readonly firstEnergy: number;
+  /** Which level the top bar shows. */
+  protected readonly levelKey: 'currentRound' | 'currentRound_true' = 'currentRound';
   protected topBar!: TopBar;
 
   protected get texts(): HubTexts {
@@ -25,7 +29,7 @@ export abstract class HubState extends State {
 
   protected showTopBar(panel: Phaser.GameObjects.Container, plus?: () => void): void {
     const figures = {
-      level: save.shown('currentRound'),
+      level: save.shown(this.levelKey),
       crystals: save.shown('kristal'),
       energy: save.shownEnergy(this.firstEnergy),
     };
@@ -44,6 +48,13 @@ export abstract class HubState extends State {
     panel.setY(topInset(this.page.scale.devicePixelRatio));
   }
 
+  /** Shows a video, or tells that there is none. */
+  protected showVideo(): boolean {
+    if (!GlobalSettings.rewardedVideoLoaded) return false;
+    app.showRewardedVideo();
+    return true;
+  }
+
   /** A video was watched to its end. Most screens pay energy; some have something better. */
   takeReward(service: string, amount?: number): void {
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardReceived' });
@@ -53,5 +64,18 @@ export abstract class HubState extends State {
   protected addEnergy(won: number): void {
     save.keep('energy', save.energy(this.firstEnergy) + won);
     this.topBar.showEnergy(save.shownEnergy(this.firstEnergy));
+  }
+
+  /** Opens a game: a screen of this page, or another page. */
+  protected open(card: GameCard): void {
+    const { opens } = card;
+    if ('page' in opens && BUILT_PAGES.includes(opens.page)) {
+      if (opens.landscape) this.page.shell.lockOrientation('landscape');
+      this.page.leave(opens.page);
+      return;
+    }
+    let state = 'state' in opens ? opens.state : 'Soon';
+    if (state === 'quiz') state = startLevelState(save.shown('currentRound'));
+    this.page.go(this.page.has(state) ? state : 'Soon', { card });
   }
 }

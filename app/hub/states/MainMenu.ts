@@ -5,12 +5,12 @@ import { settings } from '../../kit/settings.ts';
 import { tap } from '../../kit/tap.ts';
 import { app } from '../app.ts';
 import { CATALOGUE, type GameCard } from '../catalogue.ts';
-import { startLevelState } from '../rules/levels.ts';
 import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showCard } from '../views/Catalogue.ts';
-import { EnergyPopup } from '../views/EnergyPopup.ts';
+import { offerEnergy } from '../views/EnergyPopup.ts';
+import { PopupLayer } from '../views/PopupLayer.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
 
@@ -24,10 +24,9 @@ export class MainMenu extends HubState {
   caseMain!: Phaser.GameObjects.Sprite;
   private background!: Phaser.GameObjects.Image;
   private panel!: Phaser.GameObjects.Container;
-  private popup: EnergyPopup | null = null;
+  private popup!: PopupLayer;
 
   create(): void {
-    this.popup = null;
     if (app.isReady('rewarded')) GlobalSettings.rewardedVideoLoaded = true;
     if (app.isReady('interstitial')) GlobalSettings.interstitialLoaded = true;
     Object.assign(GlobalSettings, { stateSunduk: '', roundCase: 0, roundCases: 0 });
@@ -39,8 +38,9 @@ export class MainMenu extends HubState {
     GlobalSettings.ab = save.abGroup(() => this.drawGroup());
     this.showExtras();
     for (const card of CATALOGUE) {
-      this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.open(card)));
+      this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.play(card)));
     }
+    this.popup = new PopupLayer(this);
     this.gameResized();
   }
 
@@ -48,7 +48,7 @@ export class MainMenu extends HubState {
     super.gameResized();
     this.background.setScale(this.page.scale.scaleRatioMax);
     this.hang(this.panel);
-    this.popup?.place();
+    this.popup.place();
   }
 
   /** Every video watched on the menu leads to the chests, the one from the energy popup too. */
@@ -108,17 +108,9 @@ export class MainMenu extends HubState {
     }
   }
 
-  private open(card: GameCard): void {
+  private play(card: GameCard): void {
     this.plusPlay();
-    const { opens } = card;
-    if ('page' in opens && BUILT_PAGES.includes(opens.page)) {
-      if (opens.landscape) this.page.shell.lockOrientation('landscape');
-      this.page.leave(opens.page);
-      return;
-    }
-    let state = 'state' in opens ? opens.state : 'Soon';
-    if (state === 'quiz') state = startLevelState(save.shown('currentRound'));
-    this.page.go(this.page.has(state) ? state : 'Soon', { card });
+    this.open(card);
   }
 
   private plusPlay(): void {
@@ -130,14 +122,12 @@ export class MainMenu extends HubState {
   }
 
   private giveEnergy2(): void {
-    if (this.popup || save.energy(this.firstEnergy) < 0) return;
-    this.popup = new EnergyPopup(this, this.texts, {
-      get: () => {
-        if (!GlobalSettings.rewardedVideoLoaded) return false;
-        app.showRewardedVideo();
-        this.popup = null;
-        return true;
-      },
+    if (this.popup.isOpen || save.energy(this.firstEnergy) < 0) return;
+    offerEnergy(this.popup, this.texts, {
+      heading: this.texts.needEnergy,
+      x: 225,
+      noAdsY: 170,
+      get: () => this.showVideo(),
       close: () => this.page.go('MainMenu'),
     });
   }

@@ -10,6 +10,27 @@ export const HEADING = { font: 'bold 25px Neucha', ...white };
 export const OFFER = { font: 'bold 28px Neucha', ...white, ...outline };
 export const OR = { font: 'bold 40px Neucha', ...white, ...outline };
 export const NOTE = { font: 'bold 19px Neucha', color: '#b4331f', align: 'center' };
+/** Dark words on light paper. */
+const onPaper = { color: '#B43D06', align: 'center' };
+export const CARD_CAPTION = { font: 'bold 21px Neucha', ...onPaper };
+export const EXPLANATION = { font: 'bold 18px Neucha', ...onPaper };
+export const MESSAGE = { font: 'bold 19px Neucha', ...onPaper };
+export const VERDICT = { font: 'bold 50px Neucha', ...onPaper };
+export const VERDICT_BUTTON = { font: 'bold 40px Neucha', ...white };
+/** The text levels' answers, each level with another colour round them. */
+export const BIG_ANSWER = { font: 'bold 41px Neucha', ...white, strokeThickness: 8 };
+export const ANSWER_STROKES = [
+  '#640300',
+  '#9b0087',
+  '#cf0303',
+  '#5a1eb5',
+  '#056992',
+  '#007a39',
+  '#7a3f00',
+  '#586001',
+  '#000000',
+  '#a00097',
+];
 /** Energy counts on chests. */
 export const PRIZE = { font: 'bold 36px Neucha', ...white, stroke: '#0095d3', strokeThickness: 5 };
 

@@ -1,0 +1,64 @@
+// Picture levels: four pictures, one of them right.
+import { settings } from '../../kit/settings.ts';
+import { levelPicture } from '../assets.ts';
+import { pictureLevels } from '../rules/modes.ts';
+import type { PetKey } from '../rules/pets.ts';
+import { GlobalSettings, Settings } from '../session.ts';
+import { showNotice } from '../views/Notice.ts';
+import { CardsState } from './CardsState.ts';
+
+/** English players begin with this level's pictures. */
+const FIRST_IN_ENGLISH = 86;
+
+export class Game extends CardsState {
+  protected readonly bank = 'db';
+
+  protected mode() {
+    return pictureLevels(GlobalSettings.userLang);
+  }
+
+  protected pictureOf(level: number) {
+    return levelPicture(level === 1 && GlobalSettings.userLang !== 'ru' ? FIRST_IN_ENGLISH : level);
+  }
+
+  /** Whoever has just won the kitten is asked for a rating before the first question. */
+  protected override begin(): void {
+    if (GlobalSettings.rateGame === 1) this.rateGames();
+    else super.begin();
+  }
+
+  /** The farm opens to who owns a dog, and invites who owns a cat. */
+  protected farmRoad(owns: (pet: PetKey) => boolean) {
+    if (!owns('cat')) return null;
+    return () => (owns('dog') ? this.goToFarmPage() : this.goToFarm());
+  }
+
+  override newIsland(): void {
+    super.newIsland();
+    const { shell } = this.page;
+    if (Settings.mobOs !== 'and' && this.quiz.currentRound === 2 && shell.canRate) shell.showRating();
+  }
+
+  private goToFarm(): void {
+    this.cover(this.rateGame);
+    const acts = { go: () => this.goToFarmPage(), close: () => this.uncover(this.rateGame) };
+    showNotice(this.rateGame, this.texts.visitFarm, acts, { above: 100 });
+  }
+
+  private rateGames(): void {
+    const { shell } = this.page;
+    GlobalSettings.rateGame = 0;
+    if (shell.canRate) shell.showRating();
+    this.cover(this.rateGame);
+    const playOn = () => {
+      this.uncover(this.rateGame);
+      void this.loadPic();
+    };
+    const rate = () => {
+      playOn();
+      if (shell.canRate) shell.showRating();
+      else if (settings.links.store) shell.openSystemBrowser(settings.links.store);
+    };
+    showNotice(this.rateGame, this.texts.rateKitten, { go: rate, close: playOn }, { above: 400 });
+  }
+}

@@ -1,0 +1,51 @@
+// Text levels: four words to choose from, written large over a background.
+import type { TriviaQuestion } from '../../kit/banks.ts';
+import { textBackground } from '../assets.ts';
+import { textLevels } from '../rules/modes.ts';
+import type { Mode, QuizState } from '../rules/quiz.ts';
+import { PRAISE } from '../texts.ts';
+import { ANSWER_STROKES } from '../views/lettering.ts';
+import { showNotice } from '../views/Notice.ts';
+import type { WinWords } from '../views/WinPopup.ts';
+import { CardsState } from './CardsState.ts';
+
+const BACKGROUNDS = 111;
+
+const anyOf = <T>(things: readonly T[]): T => things[Math.floor(Math.random() * things.length)]!;
+
+export class Game2 extends CardsState {
+  protected readonly bank = 'db2';
+
+  protected mode(): Mode<TriviaQuestion> {
+    return textLevels;
+  }
+
+  protected pictureOf() {
+    return textBackground(1 + Math.floor(Math.random() * BACKGROUNDS));
+  }
+
+  protected override stroke(): string {
+    return anyOf(ANSWER_STROKES);
+  }
+
+  protected override winWords(question: TriviaQuestion): WinWords {
+    const answers = [question.ot_1, question.ot_2, question.ot_3, question.ot_4];
+    return { title: this.texts.level(question.id), body: anyOf(PRAISE)(answers[question.otv - 1]!) };
+  }
+
+  protected farmRoad() {
+    return () => this.goToFarmPage();
+  }
+
+  protected override handOver(state: QuizState | 'Sunduk'): void {
+    if (state === 'Game3') this.rateGames();
+    else super.handOver(state);
+  }
+
+  /** All levels are done: from here on the questions come in any order. */
+  private rateGames(): void {
+    this.cover(this.rateGame);
+    const playOn = () => this.page.go('Game3');
+    showNotice(this.rateGame, this.texts.allLevels, { go: playOn, close: playOn });
+  }
+}

@@ -1,0 +1,56 @@
+// Real or fake: one picture, two verdicts.
+import type { Verdict } from '../../kit/banks.ts';
+import { app } from '../app.ts';
+import { tallStory } from '../assets.ts';
+import { realOrFake } from '../rules/modes.ts';
+import type { PetKey } from '../rules/pets.ts';
+import type { QuizState } from '../rules/quiz.ts';
+import * as save from '../save.ts';
+import { TallStory } from '../views/TallStory.ts';
+import type { WinWords } from '../views/WinPopup.ts';
+import { QuizModeState } from './QuizModeState.ts';
+
+export class GameTrue extends QuizModeState<Verdict> {
+  protected override readonly levelKey = 'currentRound_true';
+  protected override readonly chestReturn = 'truefalse';
+  protected override readonly winAfter = 0;
+  protected override readonly looksAhead = false;
+  protected readonly bank = 'db_true';
+  protected readonly plate = { picture: 'vop_true', crystals: [[258, 174] as const], y: 153, width: 430 };
+
+  protected mode() {
+    return realOrFake;
+  }
+
+  protected pictureOf(level: number) {
+    return tallStory(level);
+  }
+
+  protected wordsOf(): string {
+    return this.texts.realOrFake;
+  }
+
+  protected layOut(_verdict: Verdict, picture: string): TallStory {
+    const look = { picture, marks: this.marks };
+    return new TallStory(this, this.panel, look, this.texts, (verdict) => this.currentQuess(verdict));
+  }
+
+  protected winWords({ ans }: Verdict): WinWords {
+    const body = ans === 1 ? this.texts.itIsReal : this.texts.itIsFake;
+    return { title: this.texts.right, body, short: true };
+  }
+
+  protected farmRoad(owns: (pet: PetKey) => boolean) {
+    return owns('cat') ? () => this.goToFarmPage() : null;
+  }
+
+  override newIsland(): void {
+    app.appMetricaReportEvent('RoundTrue', { Round: this.quiz.currentRound });
+  }
+
+  /** All pictures have been judged: they begin anew. */
+  protected override handOver(state: QuizState | 'Sunduk'): void {
+    if (state === 'GameTrue') save.keep(this.levelKey, 1);
+    super.handOver(state);
+  }
+}

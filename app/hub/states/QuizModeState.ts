@@ -1,0 +1,270 @@
+// What the four quiz modes share: the screen round a question, the road from one question to the next, and the
+// popups over it. A mode tells which questions it asks and how they look.
+import type Phaser from 'phaser';
+import type { LooseFile } from '../../kit/pictures.ts';
+import { tap } from '../../kit/tap.ts';
+import { app } from '../app.ts';
+import { FARM } from '../catalogue.ts';
+import { bindQuestions, type Questions } from '../questions.ts';
+import type { PetKey } from '../rules/pets.ts';
+import { type Mode, Quiz, type QuizState } from '../rules/quiz.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import type { Board, Marks } from '../views/Board.ts';
+import { offerEnergy } from '../views/EnergyPopup.ts';
+import { PetsRow } from '../views/PetsRow.ts';
+import { PopupLayer } from '../views/PopupLayer.ts';
+import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
+import { LOCKED } from '../views/tints.ts';
+import { showWin, type WinWords } from '../views/WinPopup.ts';
+import { HubState } from './HubState.ts';
+
+/** How long the popup takes to leave before the next question comes. */
+const LEAVING = 500;
+
+interface Fetched {
+  key: string;
+  arrival: Promise<void>;
+}
+
+export abstract class QuizModeState<Question> extends HubState {
+  protected readonly firstEnergy = save.ENERGY.inQuizzes;
+  /** Where the chest screen returns to. */
+  protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
+  /** The time that a right answer is looked at. */
+  protected readonly winAfter: number = 500;
+  protected readonly looksAhead: boolean = true;
+  protected abstract readonly bank: keyof Questions;
+  protected abstract readonly plate: PlateLook;
+
+  protected quiz!: Quiz<Question>;
+  protected board: Board | null = null;
+  protected panel!: Phaser.GameObjects.Container;
+  /** Popups: the energy offer, the win, and all notices. */
+  protected needEnergy!: PopupLayer;
+  protected winGroup!: PopupLayer;
+  protected rateGame!: PopupLayer;
+  private questions!: Promise<readonly Question[]>;
+  private question!: QuestionPlate;
+  private picture: string | null = null;
+  /** The next question's pictures, on their way while the win is still read. */
+  private ahead: Fetched | null = null;
+  private background!: Phaser.GameObjects.Image;
+  /** Lies between the screen and its popups, and takes every tap that was meant for the screen. */
+  private bgDark!: Phaser.GameObjects.Image;
+
+  protected abstract mode(): Mode<Question>;
+  protected abstract pictureOf(level: number): LooseFile;
+  protected abstract layOut(question: Question, picture: string): Board;
+  /** The question's words on the plate. */
+  protected abstract wordsOf(question: Question): string;
+  protected abstract winWords(question: Question): WinWords;
+  /** What the farm button does; nothing where it is locked. */
+  protected abstract farmRoad(owned: (pet: PetKey) => boolean): (() => void) | null;
+
+  create(): void {
+    this.board = null;
+    this.picture = null;
+    this.ahead = null;
+    GlobalSettings.stateSunduk = this.chestReturn;
+    this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
+      (banks) => banks[this.bank] as Question[],
+      () => [],
+    );
+    this.quiz = new Quiz(this.mode(), {
+      level: save.count(this.levelKey),
+      kristal: save.count('kristal'),
+      memory: GlobalSettings,
+      random: Math.random,
+    });
+    this.showFrame();
+    this.begin();
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.background.setScale(this.page.scale.scaleRatioMax);
+    this.bgDark.setScale(this.page.scale.scaleRatioMax);
+    this.hang(this.panel);
+    for (const layer of this.popups) layer.place();
+  }
+
+  protected begin(): void {
+    void this.loadPic();
+  }
+
+  /** Fetches the next question's pictures, and lays it out unless the player has left meanwhile. */
+  async loadPic(): Promise<void> {
+    const { quiz } = this;
+    const other = quiz.next();
+    if (other) {
+      this.handOver(other);
+      return;
+    }
+    const { key, arrival } = this.ahead ?? this.fetchPictures();
+    this.ahead = null;
+    const [bank] = await Promise.all([this.questions, arrival]);
+    if (quiz !== this.quiz || !this.isPlayed) return;
+    quiz.ask(bank);
+    this.nextQuess(key);
+  }
+
+  nextQuess(picture: string): void {
+    const { question } = this.quiz;
+    if (!question) {
+      // Its bank didn't come; the next try may have better luck.
+      this.page.go('MainMenu');
+      return;
+    }
+    this.board?.destroy();
+    if (this.picture && this.picture !== picture) this.page.pictures.drop(this.picture);
+    this.picture = picture;
+    this.topBar.showLevel(String(this.quiz.currentRound));
+    this.question.ask(this.wordsOf(question));
+    this.question.offer(this.quiz.popitka);
+    this.board = this.layOut(question, picture);
+    this.bgDark.setVisible(this.popups.some((layer) => layer.isOpen));
+    this.checkEnergy();
+  }
+
+  /** Judges an answer. */
+  currentQuess(answer: number): void {
+    const verdict = this.quiz.answer(answer);
+    if (!verdict) return;
+    const right = verdict === 'right';
+    if (save.soundIsOn()) this.page.sounds.play(right ? 'soundWin' : 'soundLose');
+    this.board?.judge(answer, right);
+    this.question.offer(this.quiz.popitka);
+    if (!right) return;
+    if (this.winAfter) this.later(this.winAfter, () => this.winQuess());
+    else this.winQuess();
+  }
+
+  winQuess(): void {
+    const { quiz } = this;
+    if (!quiz.question) return;
+    quiz.win();
+    this.topBar.showCrystals(String(quiz.kristal));
+    this.cover(this.winGroup);
+    const next = this.worded('btnNext', 'btnNext_en');
+    showWin(this.winGroup, this.winWords(quiz.question), next, () => this.goOn());
+    if (this.looksAhead && !quiz.isThrough) this.ahead = this.fetchPictures();
+  }
+
+  /** The plus button's offer. */
+  giveEnergy(): void {
+    if (this.energy >= 0) this.offerEnergy(this.texts.needEnergy, 170);
+  }
+
+  /** Nobody plays on without energy. */
+  checkEnergy(): void {
+    if (this.energy <= 0) this.offerEnergy(this.texts.outOfEnergy, 185);
+  }
+
+  /** Tells how far the player has come. */
+  newIsland(): void {
+    app.appMetricaReportEvent('Round', { Round: this.quiz.currentRound });
+  }
+
+  /** It is another screen's turn. */
+  protected handOver(state: QuizState | 'Sunduk'): void {
+    this.page.go(state);
+  }
+
+  protected get marks(): Marks {
+    return { right: this.worded('yes', 'yes_en'), wrong: this.worded('no', 'no_en') };
+  }
+
+  /** Makes way for a popup: the screen below darkens and rests, and an older popup leaves. */
+  protected cover(popup: PopupLayer): void {
+    for (const other of this.popups) if (other !== popup && other.isOpen) other.leave();
+    this.bgDark.setVisible(true);
+  }
+
+  protected uncover(popup: PopupLayer): void {
+    popup.leave();
+    this.bgDark.setVisible(false);
+  }
+
+  /** Whether the player is here to stay: neither gone nor on the way out. */
+  private get isPlayed(): boolean {
+    return this.scene.isActive() && this.input.enabled;
+  }
+
+  /** As it is stored; what is no number neither ends the game nor can be added to. */
+  private get energy(): number {
+    return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
+  }
+
+  private get popups(): PopupLayer[] {
+    return [this.needEnergy, this.winGroup, this.rateGame];
+  }
+
+  private fetchPictures(): Fetched {
+    const picture = this.pictureOf(this.quiz.currentRound);
+    return { key: picture.key, arrival: this.page.pictures.loadLoose(picture) };
+  }
+
+  private later(milliseconds: number, act: () => void): void {
+    this.time.delayedCall(milliseconds, () => this.isPlayed && act());
+  }
+
+  private goOn(): void {
+    this.winGroup.leave();
+    this.board?.settle();
+    this.later(LEAVING, () => {
+      const { level, kristal } = this.quiz.goOn();
+      save.keep('kristal', kristal);
+      save.keep(this.levelKey, level);
+      void this.loadPic();
+      this.newIsland();
+    });
+  }
+
+  private offerEnergy(heading: string, noAdsY: number): void {
+    if (this.needEnergy.isOpen) return;
+    this.cover(this.needEnergy);
+    offerEnergy(this.needEnergy, this.texts, {
+      heading,
+      x: 215,
+      noAdsY,
+      get: () => {
+        const shown = this.showVideo();
+        if (shown) this.bgDark.setVisible(false);
+        return shown;
+      },
+      close: () => this.page.go('MainMenu'),
+    });
+  }
+
+  private showFrame(): void {
+    const owned = save.ownedPets();
+    save.rememberChests();
+    this.background = this.add.image(0, 0, 'bg_boi').setOrigin(0);
+    this.panel = this.add.container();
+    this.showTopBar(this.panel, () => this.giveEnergy());
+    this.question = new QuestionPlate(this, this.panel, this.plate);
+    this.showButtons(this.farmRoad((pet) => owned.has(pet)));
+    new PetsRow(this, this.panel, owned, this.texts.collect);
+    this.bgDark = this.add.image(0, 0, 'bgDark').setOrigin(0).setInteractive().setVisible(false);
+    this.needEnergy = new PopupLayer(this);
+    this.winGroup = new PopupLayer(this);
+    this.rateGame = new PopupLayer(this);
+    this.gameResized();
+  }
+
+  private showButtons(toFarm: (() => void) | null): void {
+    const button = (x: number, key: string) => this.add.image(x, 890, key).setOrigin(0).setScale(0.7);
+    const menu = button(0, this.worded('menuBtn', 'menuBtn_en'));
+    const farm = button(294, this.worded('menuFarm', 'menuFarm_en'));
+    tap(menu, 'menuBtn', () => this.page.go('MainMenu'));
+    if (toFarm) tap(farm, 'menuFarm', toFarm);
+    else farm.setTint(LOCKED);
+    this.panel.add([menu, farm]);
+  }
+
+  /** The farm's own page. */
+  protected goToFarmPage(): void {
+    this.open(FARM);
+  }
+}

@@ -1,0 +1,109 @@
+// Four cards to choose from: each a picture in a frame, its caption below, and in the text levels large words.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { Board, type Marks } from './Board.ts';
+import { fitWords } from './fit-words.ts';
+import { BIG_ANSWER, CARD_CAPTION } from './lettering.ts';
+
+type Spot = readonly [x: number, y: number];
+
+/** Where the things of each card stand: their upper left corners, but the middles of the words. */
+const CARDS: readonly Record<'frame' | 'card' | 'plate' | 'caption' | 'word' | 'mark', Spot>[] = [
+  {
+    frame: [-5, 230],
+    card: [22, 257],
+    plate: [26, 400],
+    caption: [130, 419],
+    word: [140, 340],
+    mark: [0, 240],
+  },
+  {
+    frame: [260, 230],
+    card: [287, 257],
+    plate: [291, 400],
+    caption: [395, 419],
+    word: [405, 340],
+    mark: [270, 240],
+  },
+  {
+    frame: [-5, 425],
+    card: [22, 452],
+    plate: [26, 595],
+    caption: [130, 614],
+    word: [140, 534],
+    mark: [0, 435],
+  },
+  {
+    frame: [260, 425],
+    card: [287, 452],
+    plate: [291, 595],
+    caption: [395, 614],
+    word: [405, 534],
+    mark: [270, 435],
+  },
+];
+const PICTURE = { width: 250, height: 176, scale: 0.94 };
+const CAPTION_ROOM = { width: 196, height: 30 };
+const WORD_ROOM = { width: 226, height: 60 };
+
+export interface CardsLook {
+  /** Cut into four: the right answer's picture first, then the others in the order of their cards. */
+  picture: string;
+  captions: readonly string[];
+  /** The right card's number, from 1 to 4. */
+  right: number;
+  /** The colour round the captions' large twins on the pictures. */
+  stroke?: string;
+  marks: Marks;
+}
+
+export class Cards extends Board {
+  protected readonly frames: Phaser.GameObjects.Sprite[];
+  private readonly cards: Phaser.GameObjects.Container[];
+
+  constructor(
+    state: State,
+    panel: Phaser.GameObjects.Container,
+    private readonly look: CardsLook,
+    choose: (card: number) => void,
+  ) {
+    super(state, panel, look.marks);
+    const { add } = state;
+    this.frames = CARDS.map(({ frame }) =>
+      add
+        .sprite(...frame, 'otv')
+        .setOrigin(0)
+        .setScale(1, 1.02),
+    );
+    this.cards = CARDS.map((_, i) => this.showCard(i + 1, choose));
+    const plates = CARDS.map(({ plate }) => add.image(...plate, 'btn').setOrigin(0));
+    const captions = CARDS.map(({ caption }, i) =>
+      fitWords(state.write(...caption, look.captions[i]!, CARD_CAPTION).setOrigin(0.5), CAPTION_ROOM),
+    );
+    // Neighbours overlap: all frames lie under all cards, and these under all plates.
+    this.board.add([...this.frames, ...this.cards, ...plates, ...captions]);
+  }
+
+  override judge(card: number, right: boolean): void {
+    this.cards[card - 1]!.disableInteractive();
+    this.mark(this.frames[card - 1]!, ...CARDS[card - 1]!.mark, right);
+  }
+
+  private showCard(number: number, choose: (card: number) => void): Phaser.GameObjects.Container {
+    const { right, picture, captions, stroke } = this.look;
+    const { card: corner, word } = CARDS[number - 1]!;
+    const [width, height] = [PICTURE.width * PICTURE.scale, PICTURE.height * PICTURE.scale];
+    const [x, y] = [corner[0] + width / 2, corner[1] + height / 2];
+    const frame = number === right ? 0 : number < right ? number : number - 1;
+    const card = this.state.add
+      .container(x, y, this.state.add.image(0, 0, picture, String(frame)).setScale(PICTURE.scale))
+      .setSize(width, height);
+    if (stroke) {
+      const style = { ...BIG_ANSWER, stroke };
+      const answer = this.state.write(word[0] - x, word[1] - y, captions[number - 1]!, style);
+      card.add(fitWords(answer.setOrigin(0.5), WORD_ROOM));
+    }
+    return tap(card, `kart${number}`, () => choose(number), { margin: 12 });
+  }
+}

@@ -1,0 +1,46 @@
+// The question, and the crystals that its answer is worth.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { fitWords } from './fit-words.ts';
+import { COUNTER } from './lettering.ts';
+
+export interface PlateLook {
+  picture: string;
+  /** Where its crystals lie; the first is the last to be lost. */
+  crystals: readonly (readonly [x: number, y: number])[];
+  /** The height of the question's middle. */
+  y: number;
+  /** The longest line. */
+  width: number;
+}
+
+const MIDDLE = 275;
+/** Between the plate's upper edge and its crystals. */
+const ROOM = { height: 62, closerFrom: 60 };
+
+export class QuestionPlate {
+  private readonly crystals: Phaser.GameObjects.Image[];
+  private question: Phaser.GameObjects.Text | null = null;
+
+  constructor(
+    private readonly state: State,
+    private readonly panel: Phaser.GameObjects.Container,
+    private readonly look: PlateLook,
+  ) {
+    panel.add(state.add.image(50, 107, look.picture).setOrigin(0).setScale(1.13));
+    this.crystals = look.crystals.map(([x, y]) => state.add.image(x, y, 'kris').setOrigin(0));
+    panel.add(this.crystals);
+  }
+
+  ask(question: string): void {
+    const { y, width } = this.look;
+    this.question?.destroy();
+    this.question = this.state.write(MIDDLE, y, question, { ...COUNTER, wordWrap: { width } }).setOrigin(0.5);
+    this.panel.add(fitWords(this.question, { width, ...ROOM }));
+  }
+
+  /** Shows so many crystals. */
+  offer(popitka: number): void {
+    for (const [i, crystal] of this.crystals.entries()) crystal.setVisible(i < popitka);
+  }
+}

@@ -1,0 +1,45 @@
+// One picture, and the two verdicts: real or fake.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import type { HubTexts } from '../texts.ts';
+import { Board, type Marks } from './Board.ts';
+import { VERDICT_BUTTON } from './lettering.ts';
+
+/** By the verdict's number in the bank. */
+const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[] = [
+  { name: 'gameFakeBtn', x: 400, y: 614, caption: 352 },
+  { name: 'gameTrueBtn', x: 140, y: 611, caption: 185 },
+];
+const CAPTIONS_Y = 616;
+
+export class TallStory extends Board {
+  protected readonly frames: Phaser.GameObjects.Sprite[];
+  private readonly buttons: Phaser.GameObjects.Image[];
+
+  constructor(
+    state: State,
+    panel: Phaser.GameObjects.Container,
+    { picture, marks }: { picture: string; marks: Marks },
+    texts: HubTexts,
+    choose: (verdict: number) => void,
+  ) {
+    super(state, panel, marks);
+    const { add } = state;
+    // Its opening lies above its own middle, and shall lie round the picture's.
+    this.frames = [add.sprite(268, 377, 'otv').setDisplaySize(470, 360)];
+    this.buttons = BUTTONS.map(({ name, x, y }, verdict) =>
+      tap(add.image(x, y, name), name, () => choose(verdict)),
+    );
+    const captions = BUTTONS.map(({ caption }, verdict) =>
+      state.write(caption, CAPTIONS_Y, verdict ? texts.real : texts.fake, VERDICT_BUTTON).setOrigin(0.5),
+    );
+    const shown = add.image(268, 373, picture, '0').setDisplaySize(380, 268);
+    this.board.add([...this.frames, shown, ...this.buttons, ...captions]);
+  }
+
+  override judge(verdict: number, right: boolean): void {
+    this.buttons[verdict]!.disableInteractive();
+    this.mark(this.frames[0]!, 60, 220, right);
+  }
+}

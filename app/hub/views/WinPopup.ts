@@ -1,0 +1,37 @@
+// The answer was right: what there is to know about it, and on to the next question.
+import { tap } from '../../kit/tap.ts';
+import { fitWords } from './fit-words.ts';
+import { COUNTER, EXPLANATION, VERDICT } from './lettering.ts';
+import type { PopupLayer } from './PopupLayer.ts';
+
+const WIDTH = 460;
+const LONG = { x: 280, y: -50, style: EXPLANATION, room: { width: 280, height: 146, closerFrom: 116 } };
+const SHORT = { x: 293, y: -63, style: VERDICT, room: { width: 300, height: 110 } };
+
+export interface WinWords {
+  title: string;
+  body: string;
+  /** A word or two, written large. */
+  short?: boolean;
+}
+
+/** The panel hangs round the layer's upper edge. */
+export function showWin(
+  layer: PopupLayer,
+  { title, body, short }: WinWords,
+  nextPicture: string,
+  goOn: () => void,
+): void {
+  const { state } = layer;
+  const { x, y, style, room } = short ? SHORT : LONG;
+  const words = state.write(x, y, body, { ...style, wordWrap: { width: room.width } }).setOrigin(0.5);
+  layer.open(
+    [
+      state.add.image(0, -200, 'win').setOrigin(0),
+      state.write(WIDTH / 2, -174, title, COUNTER).setOrigin(0.5),
+      fitWords(words, room),
+      tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn),
+    ],
+    { width: WIDTH },
+  );
+}

@@ -1,0 +1,199 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
+import { launch, type Phone, Player } from './player.ts';
+
+let browser: Browser;
+let player: Player;
+
+beforeAll(async () => {
+  browser = await launch(inject('browser'));
+});
+afterAll(() => browser.close());
+afterEach(async () => {
+  expect(player.complaints).toEqual([]);
+  await player.close();
+});
+
+/** From a card of the menu to the screen that it leads to. */
+async function enter(card: 'trivia' | 'fake', state: string, phone: Phone = {}) {
+  player = await Player.open(browser, inject('site'), 'MainMenu', { notebook: true, ...phone });
+  await player.tap(card);
+  await player.sees(state);
+}
+
+/** Names of the things to tap: the right answer first. */
+async function answers(): Promise<string[]> {
+  const asked = await player.page.waitForFunction('gc.board && gc.quiz.question');
+  const { otv, ans } = (await asked.jsonValue()) as { otv?: number; ans?: 0 | 1 };
+  if (otv) return [otv, ...[1, 2, 3, 4].filter((card) => card !== otv)].map((card) => `kart${card}`);
+  return ans ? ['gameTrueBtn', 'gameFakeBtn'] : ['gameFakeBtn', 'gameTrueBtn'];
+}
+
+async function win(title: string) {
+  const [right] = await answers();
+  await player.tap(right!);
+  await player.reads(title);
+  await player.hammer('btnNext');
+}
+
+const levelReports = async () => (await player.reports()).filter(([event]) => event.startsWith('Round'));
+
+describe('picture levels', () => {
+  test('pay for each try that is left, and lead on', async () => {
+    await enter('trivia', 'Game', { store: { kristal: '7' } });
+    const [right, wrong] = await answers();
+    await player.hammer(wrong!);
+    await player.tap(right!);
+    await player.reads('Уровень 1');
+    // Nothing is kept before the player goes on.
+    expect(await player.store()).toMatchObject({ currentRound: '1', kristal: '7' });
+    await player.hammer('btnNext');
+    await player.reads('2');
+    expect(await player.store()).toMatchObject({
+      caseCount: '1',
+      currentRound: '2',
+      isCat: '0',
+      kristal: '10',
+    });
+    expect(await levelReports()).toEqual([['Round', { Round: 2 }]]);
+    await player.tap('menuBtn');
+    await player.sees('MainMenu');
+  });
+
+  test('end at 440, where the questions have words for pictures', async () => {
+    await enter('trivia', 'Game', { language: 'en-US', store: { currentRound: '440' } });
+    await win('Level 440');
+    await player.sees('Game2');
+    await win('Level 441');
+    await player.reads('442');
+    expect(await levelReports()).toEqual([
+      ['Round', { Round: 441 }],
+      ['Round', { Round: 442 }],
+    ]);
+  });
+
+  test('wait for the first chests, whose kitten asks for a rating', async () => {
+    await enter('trivia', 'Sunduk', { store: { currentRound: '3' } });
+    for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
+    await player.tap('textChanse3');
+    await player.sees('Game');
+    await player.reads('Супер Котёнок твой!');
+    await player.tap('getBtn');
+    await win('Уровень 3');
+    await player.reads('4');
+  });
+
+  test('invite who owns a kitten to the farm', async () => {
+    await enter('trivia', 'Game', { language: 'en-US', store: { currentRound: '5', isCat: '1' } });
+    await player.tap('menuFarm');
+    await player.reads('Tired of questions?');
+    await player.tap('closeBtn');
+    await player.tap('cat');
+    await win('Level 5');
+    await player.reads('6');
+    await player.tap('menuFarm');
+    await player.tap('getBtn');
+    await player.page.waitForFunction('location.pathname.includes("farm") || gc.scene.key === "Soon"');
+  });
+});
+
+test('the text levels end with a notice, and go on without end', async () => {
+  await enter('trivia', 'Game2', { language: 'en-US', store: { currentRound: '1819', kristal: '0' } });
+  await win('Level 1819');
+  await player.reads('1820');
+  await win('Level 1820');
+  await player.reads('Well done!');
+  await player.tap('getBtn');
+  await player.sees('Game3');
+  await win('Correct');
+  await player.reads('1822');
+  expect(await player.store()).toMatchObject({ currentRound: '1822', kristal: '12' });
+  expect(await levelReports()).toHaveLength(2);
+});
+
+describe('real or fake', () => {
+  test('pays a crystal for the right verdict', async () => {
+    await enter('fake', 'GameTrue', { store: { kristal: '7' } });
+    await win('ПРАВИЛЬНО');
+    await player.reads('2');
+    expect(await player.store()).toMatchObject({ currentRound: '1', currentRound_true: '2', kristal: '8' });
+    expect(await levelReports()).toEqual([['RoundTrue', { Round: 2 }]]);
+  });
+
+  test('begins anew after its last picture', async () => {
+    await enter('fake', 'GameTrue', { language: 'en-US', store: { currentRound_true: '308' } });
+    await player.tap('gameFakeBtn');
+    await player.reads("IT'S FAKE!");
+    await player.tap('btnNext');
+    await player.reads('1');
+    expect((await player.store()).currentRound_true).toBe('1');
+  });
+});
+
+describe('without energy', () => {
+  test('a video pays for going on', async () => {
+    await enter('trivia', 'Game', { ads: true, store: { energy: '0' } });
+    await player.reads('Закончилась энергия!');
+    await player.ads({ next: 'pays' });
+    await player.tap('getBtn');
+    await player.reads('20');
+    await win('Уровень 1');
+    await player.reads('2');
+    expect((await player.store()).energy).toBe('20');
+  });
+
+  test('and without a video, the way leads to the menu', async () => {
+    await enter('fake', 'GameTrue', { language: 'en-US', store: { energy: '-3' } });
+    await player.tap('getBtn');
+    await player.reads('Ads not loaded.\n Try again later.');
+    await player.tap('closeBtn');
+    await player.sees('MainMenu');
+  });
+});
+
+test('damaged texts in the store still make a first level', async () => {
+  const keys = ['currentRound', 'kristal', 'energy', 'caseCount', 'isCat', 'soundSet'];
+  await enter('trivia', 'Game', { store: Object.fromEntries(keys.map((key) => [key, '{"?'])) });
+  await win('Уровень 1');
+  await player.reads('2');
+  expect(await player.store()).toMatchObject({ currentRound: '2', kristal: '5' });
+});
+
+/** Notes whatever is stored, and spares the processor the drawing. */
+const WILD = `
+  window.stored = [];
+  const { setItem } = Storage.prototype;
+  Storage.prototype.setItem = function (key, text) {
+    stored.push([key, Number(text)]);
+    setItem.call(this, key, text);
+  };
+  for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) prototype.drawElements = () => {};`;
+
+test('half a minute of twenty taps a second neither breaks a round nor pays it twice', async () => {
+  const store = { currentRound: '20', kristal: '1' };
+  await enter('trivia', 'Game', { ads: true, clock: true, before: WILD, store });
+  let dice = 7;
+  const throwDice = (sides: number) => {
+    dice = (dice * 48_271) % 2_147_483_647;
+    return dice % sides;
+  };
+  for (let taps = 0; taps < 600; taps++) {
+    await player.page.touchscreen.tap(throwDice(360), throwDice(640));
+    await player.page.clock.runFor(50);
+  }
+  const stored = await player.page.evaluate<[string, number][]>('stored');
+  const wins = stored.filter(([key]) => key === 'kristal' || key === 'currentRound');
+  expect(wins.length).toBeGreaterThan(0);
+  let [crystals, level] = [1, 20];
+  for (const [key, value] of wins) {
+    if (key === 'kristal') {
+      expect([1, 2, 3, 4]).toContain(value - crystals);
+      crystals = value;
+    } else {
+      expect(value).toBe(++level);
+    }
+  }
+  expect(wins).toHaveLength(2 * (level - 20));
+  await player.page.evaluate('gc.page.go("Game")');
+  await answers();
+});
