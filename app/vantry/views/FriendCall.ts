@@ -19,7 +19,7 @@ export class FriendCall {
 
   open(): void {
     const { state } = this;
-    this.callText = state.write(0, 88, '', FRIEND).setOrigin(0.5);
+    this.callText = state.write(0, 72, '', FRIEND).setOrigin(0.5);
     this.group.add([
       film(state, 0, 0, 'call', { to: 149, once: true }),
       state.write(0, -104, this.name, NAME).setOrigin(0.5),
