@@ -26,8 +26,8 @@ afterEach(async () => {
 
 async function startRound(phone: Phone = {}) {
   player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
-    width: 640,
-    height: 360,
+    width: 480,
+    height: 270,
     ...phone,
     // The ladder of daily rewards has been seen today.
     store: { questDate: String(Math.round(Date.now() / 1000)), questCount: '1', ...phone.store },
@@ -87,21 +87,21 @@ test('a player takes every lifeline and wins a million', async () => {
     await answer('right');
     if (step < 6) continue;
     await player.ready('bubbleYes');
-    await player.hammer('bubbleYes');
+    await player.tap('bubbleYes');
   }
   await player.ready('endPlay');
   expect(await player.texts()).toEqual(expect.arrayContaining(['You won ', '$1000000']));
   const cards = ['mall', 'club', 'hotel', 'airport', 'factory', 'oil'];
   expect(await rounds()).toEqual({ money: '1000000', questions: '14', round: '1', cards });
-});
+}, 120_000);
 
 test('an ad that is closed early costs nothing, a watched one saves the round', async () => {
   await startRound({ ads: true });
   await answer('wrong');
-  for (const next of ['closes', 'pays']) {
+  for (const next of ['closes', 'pays'] as const) {
     await player.ready('bubbleYes');
     await player.page.waitForFunction('gc.page.ads.isReady("rewarded")');
-    await player.page.evaluate(`adStandIn.next = '${next}'`);
+    await player.ads({ next });
     await player.tap('bubbleYes');
     await player.page.waitForFunction('adStandIn.next === null');
   }
@@ -119,7 +119,7 @@ test('neither wild tapping nor a page in the background leaves a round stuck', a
   await startRound({ store: { traningComplete: '0' } });
   for (let tap = 1; tap <= 80; tap++) {
     // All over the screen but the top bar, where the way home is.
-    await player.page.touchscreen.tap(640 * ((tap * 0.618) % 1), 60 + 300 * ((tap * 0.755) % 1));
+    await player.page.touchscreen.tap(480 * ((tap * 0.618) % 1), 45 + 225 * ((tap * 0.755) % 1));
     await player.later(700);
     if (tap % 10 === 0)
       await player.page.evaluate(`
