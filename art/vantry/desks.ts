@@ -4,19 +4,7 @@ import { finished, shadowOf } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
 import { thing } from '../kit/package-art.ts';
 import { personPicture } from '../kit/people/person.ts';
-import {
-  at,
-  type Box,
-  circle,
-  clipped,
-  d,
-  downward,
-  ellipse,
-  layers,
-  outward,
-  path,
-  rect,
-} from '../kit/svg.ts';
+import { at, type Box, circle, clipped, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
 import { button } from '../kit/widgets.ts';
 import { type Business, businessScene } from './businesses.ts';
 import { type HostNumber, hostLook } from './hosts.ts';
@@ -132,13 +120,7 @@ export function settingsDesk(width: number, height: number): string {
 
 /** Three equal places for the hosts, their middles a quarter of the width apart. */
 export function shopDesk(width: number, height: number): string {
-  const places = [0.2, 0.5, 0.8].map((share) => {
-    const x = width * share;
-    return layers(
-      field([x - 112, 34, 224, height - 78], 24),
-      ellipse(x, 318, 92, 15, outward({}, [0, '#ffb2f4', 0.65], [1, '#b46bff', 0])),
-    );
-  });
+  const places = [0.2, 0.5, 0.8].map((share) => field([width * share - 112, 34, 224, height - 84], 24));
   return layers(desk(roomy(width, height), { radius: 32, frame: 8, lip: 7 }), places);
 }
 
@@ -196,7 +178,7 @@ export function businessDesk(width: number, height: number): string {
   return layers(
     desk(roomy(width, height), { radius: 32, frame: 8, lip: 7 }),
     field([x - 8, y - 6, w + 16, h + 12], 20),
-    at(width / 2 - 292, 24, thing('money-bag', 58)),
+    at(width / 2 - 252, 24, thing('money-bag', 58)),
   );
 }
 
@@ -249,7 +231,11 @@ export function businessCard(width: number, height: number, colour: string): str
     shadowOf((dark) => rect(box, 18, dark), box, { blur: 3, drop: 4 }),
     rect(inset(box, -2.5), 20.5, tone(colour, -0.36, 0.8, -8)),
     rect(box, 18, tone(colour, -0.14, 1, -8)),
-    rect(front, 18, downward(tone(colour, 0.1, 0.9, 10), [0.5, colour], tone(colour, -0.07, 1, -6))),
+    rect(
+      front,
+      18,
+      downward(tone(colour, 0.02, 0.95, 6), [0.4, tone(colour, -0.13, 1, -4)], tone(colour, -0.16, 1, -6)),
+    ),
     rect(inset(front, 1.8), 16.5, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 1.8 }),
     rect([x - 2, y - 2, 140, 100], 12, tone(colour, -0.3, 0.8, -8)),
     rect([x - 2, 164, 140, 96], 12, { fill: tone(colour, -0.34, 0.75, -8), fillOpacity: 0.78 }),
