@@ -106,7 +106,7 @@ export class Player {
 
   /** Lets game time pass until the thing can be tapped. */
   async ready(name: string): Promise<void> {
-    while (!(await this.page.evaluate(findThing, name))) await this.later(200);
+    while (!(await this.page.evaluate(findThing, name))) await this.later(500);
   }
 
   /** Taps it as wildly as a child would. */

@@ -102,7 +102,7 @@ test('an ad that is closed early costs nothing, a watched one saves the round', 
     await player.ready('bubbleYes');
     await player.page.waitForFunction('gc.page.ads.isReady("rewarded")');
     await player.page.evaluate(`adStandIn.next = '${next}'`);
-    await player.hammer('bubbleYes');
+    await player.tap('bubbleYes');
     await player.page.waitForFunction('adStandIn.next === null');
   }
   await answer('right');

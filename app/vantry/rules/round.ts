@@ -600,8 +600,8 @@ export class Round {
   }
 
   private clearQuestion(): void {
-    this.stage.board.ask('');
-    for (const answer of ANSWERS) this.removeAnswer(answer);
+    this.captions = ['', '', '', ''];
+    this.stage.board.clear();
   }
 
   private clearMarks(): void {

@@ -26,6 +26,7 @@ export interface Stage {
   board: {
     ask(question: string): void;
     showAnswer(answer: number, caption: string): void;
+    clear(): void;
     mark(answer: number, face: AnswerFace): void;
     /** Which answers take taps. */
     listen(answers: readonly number[]): void;

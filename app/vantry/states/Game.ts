@@ -1,5 +1,6 @@
 // A round of the quiz: the studio on the screen, and what the round means for the rest of the page.
 import Phaser from 'phaser';
+import { attempt } from '../../kit/attempt.ts';
 import { State } from '../../kit/state.ts';
 import type { TriviaPools } from '../../kit/trivia-draw.ts';
 import type { Rescues } from '../ads.ts';
@@ -138,7 +139,7 @@ export class Game extends State implements Rescues {
       },
       hasRewardedAd: () => GlobalSettings.rewarded,
       showRewardedAd: (rescue) => this.watchAd(rescue),
-      thankFriend: Social.inviteFromCall,
+      thankFriend: () => attempt(Social.inviteFromCall),
       end: (ending) => this.end(ending),
     });
     this.round.start();

@@ -19,9 +19,9 @@ export class FriendCall {
 
   open(): void {
     const { state } = this;
-    this.callText = state.write(0, 72, '', FRIEND).setOrigin(0.5);
+    this.callText = state.write(0, 58, '', FRIEND).setOrigin(0.5);
     this.group.add([
-      film(state, 0, 0, 'call', to: 149, once: true ).setScale(0.8),
+      film(state, 0, 0, 'call', { to: 149, once: true }).setScale(0.8),
       state.write(0, -83, this.name, NAME).setOrigin(0.5),
       this.callText,
     ]);

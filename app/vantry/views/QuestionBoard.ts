@@ -37,9 +37,15 @@ export class QuestionBoard {
     this.listen([]);
   }
 
+  /** A question is measured with the line spacing of the one before it. */
   ask(question: string): void {
     this.question.setText(question);
     this.question.setLineSpacing(this.question.height < HIGH ? 0 : -6);
+  }
+
+  clear(): void {
+    this.question.setText('');
+    for (const { text } of this.answers) text.setText('');
   }
 
   showAnswer(answer: number, caption: string): void {
