@@ -12,6 +12,8 @@ export interface LooseFile {
 /** Puts sheets into the engine's texture list and takes them out again. */
 export class Pictures {
   private readonly open = new Set<string>();
+  /** Files on their way: who asks for them again waits along. */
+  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>[]>();
   private readonly cuttingLists = new Map<string, CuttingList>();
 
   constructor(
@@ -32,13 +34,11 @@ export class Pictures {
   async load(name: string, onFile: () => void = () => {}): Promise<void> {
     const sheet = this.index[name];
     if (!sheet || this.open.has(name)) return;
-    const images = await Promise.all(
-      sheet.files.map((file) =>
-        loadImage(this.folder + file)
-          .finally(onFile)
-          .catch(() => null),
-      ),
-    );
+    const files =
+      this.coming.get(name) ?? sheet.files.map((file) => loadImage(this.folder + file).catch(() => null));
+    this.coming.set(name, files);
+    const images = await Promise.all(files.map((file) => file.finally(onFile)));
+    this.coming.delete(name);
     if (this.open.has(name)) return;
     this.open.add(name);
     const sources = images.map((image, i) => {

@@ -35,8 +35,8 @@ export class BusinessScreen extends Panel {
     onClose: () => void,
   ) {
     super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(300, 56, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(300, 92, '', NOTE).setOrigin(0, 0.5);
+    this.money = this.write(275, 56, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(275, 92, '', NOTE).setOrigin(0, 0.5);
     const { bank } = game.inv;
     const { addDepos, takeDepos } = game.invest;
     const showing = (act: () => void) => {

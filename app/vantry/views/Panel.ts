@@ -27,7 +27,7 @@ export abstract class Panel {
       state.add.image(480, 270, desk).setInteractive(),
       tap(button, close, () => this.close(), { on: 'press', margin: 12 }),
     ]);
-    state.tweens.add({ targets: [this.veil, this.group], alpha: { from: 0, to: 1 }, duration: 150 });
+    state.tweens.add({ targets: this.veil, alpha: { from: 0, to: 1 }, duration: 150 });
   }
 
   place(): void {

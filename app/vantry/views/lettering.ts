@@ -11,11 +11,13 @@ export const TITLE = bold(28);
 export const HEADLINE = bold(21);
 export const CHOICE = bold(30);
 export const NOTE = bold(22, '#D9CCFF');
-export const BUTTON = { ...bold(20), stroke: '#00000055', strokeThickness: 3 };
+/** Keeps white words readable on bright colours. */
+const shade = { stroke: '#00000055', strokeThickness: 3 };
+export const BUTTON = { ...bold(20), ...shade };
 /** On yellow. */
 export const DARK_BUTTON = bold(18, '#5A2A00');
-export const NAME = bold(18);
-export const DETAIL = bold(15);
+export const NAME = { ...bold(18), ...shade };
+export const DETAIL = { ...bold(15), ...shade };
 
 /** Long words and sums grow smaller until they fit. */
 export function narrow(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
