@@ -90,7 +90,9 @@
     return dialog;
   }
 
+  // The host lies over the page until the reward is told: a closed dialog already lets taps through.
   const style = `
+    :host { position: fixed; inset: 0; }
     dialog {
       box-sizing: border-box; width: 100vw; height: 100dvh; max-width: none; max-height: none;
       margin: 0; padding: 16px; border: 0; overflow: auto; display: grid; place-items: center;

@@ -228,6 +228,17 @@ describe('the page plays on', () => {
     await player.tap('soundBtn');
     expect((await player.store()).soundSet).toBe('1');
   });
+
+  test('with its pictures, however late their list comes', async () => {
+    await open({
+      before: `const { fetch } = window;
+        window.fetch = async (address) => {
+          if (address.endsWith('pictures.json')) await new Promise((come) => setTimeout(come, 3500));
+          return fetch(address);
+        };`,
+    });
+    expect(await player.page.evaluate('game.textures.exists("bg_menu")')).toBe(true);
+  });
 });
 
 test('the top bar hangs below the notch', async () => {

@@ -16,7 +16,7 @@ export interface Questions {
   hard: TriviaQuestion[];
 }
 
-export const BANKS: Record<Language, Record<keyof Questions, string>> = {
+const BANKS: Record<Language, Record<keyof Questions, string>> = {
   ru: { db: 'db', db2: 'db2', db_true: 'db_true', vonkel: 'ru1', easy: 'ru2', medium: 'ru3', hard: 'ru4' },
   en: { db: 'db_en', db2: 'db2', db_true: 'db_true', vonkel: 'en1', easy: 'en2', medium: 'en3', hard: 'en4' },
 };

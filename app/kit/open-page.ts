@@ -7,7 +7,7 @@ import { Page, type PageIndex, type PagePlan } from './page.ts';
 import { openShell } from './shell/open.ts';
 import { outside } from './state.ts';
 
-/** Nobody waits longer than this for a font or a list that doesn't come. */
+/** Nobody waits longer than this for a font or a service that doesn't come. */
 const PATIENCE = 3000;
 
 export async function openPage(plan: PagePlan): Promise<Page> {
@@ -60,9 +60,10 @@ function startEngine(): Promise<Phaser.Game> {
 /** What stands where a picture didn't load: nothing, rather than a sign that says so. */
 const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
+/** These lists are worth waiting for on a slow line: without them the page shows nothing. */
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
-    ['pictures.json', 'sounds.json'].map((list) => within(PATIENCE, readJson(folder + list), {})),
+    ['pictures.json', 'sounds.json'].map((list) => readJson(folder + list).catch(() => ({}))),
   );
   return { pictures, sounds } as PageIndex;
 }

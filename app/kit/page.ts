@@ -123,10 +123,6 @@ export class Page {
     await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, () => onShare(++arrived / files))));
   }
 
-  has(state: string): boolean {
-    return state in this.plan.states;
-  }
-
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
     return this.wanted !== null || performance.now() < this.deafUntil;

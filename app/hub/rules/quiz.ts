@@ -4,6 +4,9 @@ import type { LevelState } from './levels.ts';
 
 export type QuizState = LevelState | 'GameTrue';
 
+/** Whose turn it may be in place of a question. */
+export type Turn = QuizState | 'Sunduk';
+
 /** What a mode asks, and how its levels follow one another. */
 export interface Mode<Question> {
   /** Tries for a question. Each one left is worth a crystal. */
@@ -66,17 +69,18 @@ export class Quiz<Question> {
     this.kristal = start.kristal;
   }
 
-  /** The mode has no level left: another takes over. */
-  get isThrough(): boolean {
-    return Boolean(this.mode.handsOverTo?.(this.currentRound));
+  /** What follows the level that is won: a question, or the screen that comes in its place. */
+  get upcoming(): Turn | null {
+    return this.turn(this.start.memory[this.mode.counter] + 1, this.currentRound);
   }
 
-  /** Counts the next question, or tells which screen comes in its place. */
-  next(): QuizState | 'Sunduk' | null {
-    const chests = this.chestsAreDue();
-    const successor = this.mode.handsOverTo?.(this.stored);
-    if (successor && !(chests && this.mode.chestsBeforeHandingOver)) return successor;
-    return chests ? 'Sunduk' : null;
+  /** Counts the next question, or the screen that comes in its place. */
+  next(): Turn | null {
+    const { memory } = this.start;
+    const { counter } = this.mode;
+    const turn = this.turn(memory[counter] + 1, this.stored);
+    memory[counter] = this.chestsAreDue(memory[counter] + 1, this.stored) ? 0 : memory[counter] + 1;
+    return turn;
   }
 
   /** Lays out the question. */
@@ -114,13 +118,15 @@ export class Quiz<Question> {
     return { level: this.stored, kristal: this.kristal };
   }
 
-  private chestsAreDue(): boolean {
-    const { memory } = this.start;
-    const { counter, chestsBefore } = this.mode;
-    memory[counter] += 1;
-    const due =
-      memory[counter] > QUESTIONS_BETWEEN_CHESTS || (this.stored === chestsBefore && memory.statusCase === 0);
-    if (due) memory[counter] = 0;
-    return due;
+  private turn(asked: number, level: number): Turn | null {
+    const chests = this.chestsAreDue(asked, level);
+    const successor = this.mode.handsOverTo?.(level);
+    if (successor && !(chests && this.mode.chestsBeforeHandingOver)) return successor;
+    return chests ? 'Sunduk' : null;
+  }
+
+  private chestsAreDue(asked: number, level: number): boolean {
+    const early = level === this.mode.chestsBefore && this.start.memory.statusCase === 0;
+    return early || asked > QUESTIONS_BETWEEN_CHESTS;
   }
 }

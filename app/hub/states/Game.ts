@@ -23,7 +23,7 @@ export class Game extends CardsState {
 
   /** Whoever has just won the kitten is asked for a rating before the first question. */
   protected override begin(): void {
-    if (GlobalSettings.rateGame === 1) this.rateGames();
+    if (GlobalSettings.rateGame === 1 && !this.quiz.upcoming) this.rateGames();
     else super.begin();
   }
 

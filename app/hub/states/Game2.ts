@@ -2,7 +2,7 @@
 import type { TriviaQuestion } from '../../kit/banks.ts';
 import { textBackground } from '../assets.ts';
 import { textLevels } from '../rules/modes.ts';
-import type { Mode, QuizState } from '../rules/quiz.ts';
+import type { Mode, Turn } from '../rules/quiz.ts';
 import { PRAISE } from '../texts.ts';
 import { ANSWER_STROKES } from '../views/lettering.ts';
 import { showNotice } from '../views/Notice.ts';
@@ -37,7 +37,7 @@ export class Game2 extends CardsState {
     return () => this.goToFarmPage();
   }
 
-  protected override handOver(state: QuizState | 'Sunduk'): void {
+  protected override handOver(state: Turn): void {
     if (state === 'Game3') this.rateGames();
     else super.handOver(state);
   }

@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { tallStory } from '../assets.ts';
 import { realOrFake } from '../rules/modes.ts';
 import type { PetKey } from '../rules/pets.ts';
-import type { QuizState } from '../rules/quiz.ts';
+import type { Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { TallStory } from '../views/TallStory.ts';
 import type { WinWords } from '../views/WinPopup.ts';
@@ -49,7 +49,7 @@ export class GameTrue extends QuizModeState<Verdict> {
   }
 
   /** All pictures have been judged: they begin anew. */
-  protected override handOver(state: QuizState | 'Sunduk'): void {
+  protected override handOver(state: Turn): void {
     if (state === 'GameTrue') save.keep(this.levelKey, 1);
     super.handOver(state);
   }

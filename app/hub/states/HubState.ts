@@ -69,13 +69,13 @@ export abstract class HubState extends State {
   /** Opens a game: a screen of this page, or another page. */
   protected open(card: GameCard): void {
     const { opens } = card;
-    if ('page' in opens && BUILT_PAGES.includes(opens.page)) {
+    if ('state' in opens) {
+      this.page.go(opens.state === 'quiz' ? startLevelState(save.shown('currentRound')) : opens.state);
+    } else if (BUILT_PAGES.includes(opens.page)) {
       if (opens.landscape) this.page.shell.lockOrientation('landscape');
       this.page.leave(opens.page);
-      return;
+    } else {
+      this.page.go('Soon', { card });
     }
-    let state = 'state' in opens ? opens.state : 'Soon';
-    if (state === 'quiz') state = startLevelState(save.shown('currentRound'));
-    this.page.go(this.page.has(state) ? state : 'Soon', { card });
   }
 }

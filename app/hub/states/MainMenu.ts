@@ -9,7 +9,7 @@ import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showCard } from '../views/Catalogue.ts';
-import { offerEnergy } from '../views/EnergyPopup.ts';
+import { showEnergyOffer } from '../views/EnergyPopup.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
@@ -123,7 +123,7 @@ export class MainMenu extends HubState {
 
   private giveEnergy2(): void {
     if (this.popup.isOpen || save.energy(this.firstEnergy) < 0) return;
-    offerEnergy(this.popup, this.texts, {
+    showEnergyOffer(this.popup, this.texts, {
       heading: this.texts.needEnergy,
       x: 225,
       noAdsY: 170,

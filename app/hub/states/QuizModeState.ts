@@ -7,12 +7,12 @@ import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
 import { bindQuestions, type Questions } from '../questions.ts';
 import type { PetKey } from '../rules/pets.ts';
-import { type Mode, Quiz, type QuizState } from '../rules/quiz.ts';
+import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
-import { offerEnergy } from '../views/EnergyPopup.ts';
-import { PetsRow } from '../views/PetsRow.ts';
+import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { showPetsRow } from '../views/PetsRow.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
@@ -33,6 +33,7 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
   /** The time that a right answer is looked at. */
   protected readonly winAfter: number = 500;
+  /** Fetches the next level's pictures while the player still reads about this one. */
   protected readonly looksAhead: boolean = true;
   protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
@@ -148,7 +149,8 @@ export abstract class QuizModeState<Question> extends HubState {
     this.cover(this.winGroup);
     const next = this.worded('btnNext', 'btnNext_en');
     showWin(this.winGroup, this.winWords(quiz.question), next, () => this.goOn());
-    if (this.looksAhead && !quiz.isThrough) this.ahead = this.fetchPictures();
+    if (quiz.upcoming) this.page.prepare(quiz.upcoming);
+    else if (this.looksAhead) this.ahead = this.fetchPictures();
   }
 
   /** The plus button's offer. */
@@ -167,8 +169,13 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   /** It is another screen's turn. */
-  protected handOver(state: QuizState | 'Sunduk'): void {
+  protected handOver(state: Turn): void {
     this.page.go(state);
+  }
+
+  /** The farm's own page. */
+  protected goToFarmPage(): void {
+    this.open(FARM);
   }
 
   protected get marks(): Marks {
@@ -224,7 +231,7 @@ export abstract class QuizModeState<Question> extends HubState {
   private offerEnergy(heading: string, noAdsY: number): void {
     if (this.needEnergy.isOpen) return;
     this.cover(this.needEnergy);
-    offerEnergy(this.needEnergy, this.texts, {
+    showEnergyOffer(this.needEnergy, this.texts, {
       heading,
       x: 215,
       noAdsY,
@@ -245,7 +252,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.showTopBar(this.panel, () => this.giveEnergy());
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
-    new PetsRow(this, this.panel, owned, this.texts.collect);
+    showPetsRow(this, this.panel, owned, this.texts.collect);
     this.bgDark = this.add.image(0, 0, 'bgDark').setOrigin(0).setInteractive().setVisible(false);
     this.needEnergy = new PopupLayer(this);
     this.winGroup = new PopupLayer(this);
@@ -261,10 +268,5 @@ export abstract class QuizModeState<Question> extends HubState {
     if (toFarm) tap(farm, 'menuFarm', toFarm);
     else farm.setTint(LOCKED);
     this.panel.add([menu, farm]);
-  }
-
-  /** The farm's own page. */
-  protected goToFarmPage(): void {
-    this.open(FARM);
   }
 }

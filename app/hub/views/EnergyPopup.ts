@@ -17,7 +17,7 @@ export interface EnergyOffer {
   close: () => void;
 }
 
-export function offerEnergy(layer: PopupLayer, texts: HubTexts, offer: EnergyOffer): void {
+export function showEnergyOffer(layer: PopupLayer, texts: HubTexts, offer: EnergyOffer): void {
   const { state } = layer;
   // The panel takes taps, so that none goes through to what lies beneath.
   const form = state.add.image(0, 0, 'energyForm').setOrigin(0).setScale(SCALE).setInteractive();

@@ -25,7 +25,7 @@ export function showNotice(
 ): void {
   const { state } = layer;
   const goButton = tap(state.add.image(175, 210, 'getBtn').setOrigin(0), 'getBtn', go);
-  const message = state.write(290, 122, body, { ...MESSAGE, wordWrap: { width: 280 } }).setOrigin(0.5);
+  const message = state.write(290, 130, body, { ...MESSAGE, wordWrap: { width: 280 } }).setOrigin(0.5);
   layer.open(
     [
       state.add.image(0, 0, 'islandForm').setOrigin(0),

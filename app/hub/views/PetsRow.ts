@@ -17,30 +17,28 @@ const PLACES: Record<PetKey, [x: number, y: number]> = {
 /** How often a pet moves after a tap. */
 const ROUNDS = { owned: 3, shadow: 7 };
 
-export class PetsRow {
-  constructor(
-    private readonly state: State,
-    panel: Phaser.GameObjects.Container,
-    owned: OwnedPets,
-    { words, size }: HubTexts['collect'],
-  ) {
-    panel.add(state.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
-    for (const pet of PETS) panel.add(this.showPet(pet, owned.has(pet.key)));
-  }
+export function showPetsRow(
+  state: State,
+  panel: Phaser.GameObjects.Container,
+  owned: OwnedPets,
+  { words, size }: HubTexts['collect'],
+): void {
+  panel.add(state.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
+  for (const pet of PETS) panel.add(petInRow(state, pet, owned.has(pet.key)));
+}
 
-  private showPet(pet: Pet, owned: boolean): Phaser.GameObjects.Sprite {
-    const sprite = showPet(this.state, ...PLACES[pet.key], pet).stop();
-    if (!owned) sprite.setTint(NOT_OWNED);
-    if (!owned && pet.frames === 1) return sprite;
-    const { sounds } = this.state.page;
-    const rounds = owned ? ROUNDS.owned : ROUNDS.shadow;
-    // The kitten purrs as long as it moves.
-    sprite.on('animationcomplete', () => pet.key === 'cat' && sounds.stop(pet.sound));
-    return tap(sprite, pet.key, () => {
-      if (pet.frames > 1) sprite.play({ key: pet.key, repeat: rounds - 1 });
-      if (!owned) return;
-      sounds.stop(pet.sound);
-      sounds.play(pet.sound);
-    });
-  }
+function petInRow(state: State, pet: Pet, owned: boolean): Phaser.GameObjects.Sprite {
+  const { sounds } = state.page;
+  const sprite = showPet(state, ...PLACES[pet.key], pet).stop();
+  const moves = pet.frames > 1;
+  if (!owned) sprite.setTint(NOT_OWNED);
+  if (!owned && !moves) return sprite;
+  // The kitten purrs as long as it moves.
+  if (pet.key === 'cat') sprite.on('animationcomplete', () => sounds.stop(pet.sound));
+  return tap(sprite, pet.key, () => {
+    if (moves) sprite.play({ key: pet.key, repeat: (owned ? ROUNDS.owned : ROUNDS.shadow) - 1 });
+    if (!owned) return;
+    sounds.stop(pet.sound);
+    sounds.play(pet.sound);
+  });
 }

@@ -337,6 +337,6 @@ export const reckoning: Record<number, Level> = {
   419: level(on.orange(hieroglyph), 'man', 'tadpole', 'finger', 'lotus'),
   424: level(on.purple(alone), 'call-me-hand', 'raised-fist', 'victory-hand', 'index-pointing-up'),
   429: level(on.squares(cooling), 'slide', 'ramp', 'stairs', 'wave'),
-  434: level(on.green(musicSign), 'sharp', 'flat', 'natural', 'fermata'),
+  434: level(on.green(musicSign), 'fermata', 'sharp', 'flat', 'natural'),
   439: level(on.purple(hotelBed), 'first', 'last', 'roof', 'lobby'),
 };

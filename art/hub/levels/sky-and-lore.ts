@@ -158,7 +158,7 @@ export const skyAndLore: Record<number, Level> = {
   345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
   350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
   355: level(dragonPaw, 5, 4, 3, 6),
-  360: level(mendedCup, 'gold', 'tape', 'staples', 'plasters'),
+  360: level(mendedCup, 'staples', 'tape', 'gold', 'plasters'),
   365: level(bloodBag, 'O−', 'A+', 'B+', 'AB+'),
   370: level(constellation, 'southernCross', 'bigDipper', 'orion', 'cassiopeia'),
   375: level(metalSign, 'mars', 'venus', 'saturn', 'moon'),

@@ -91,20 +91,14 @@ function donkeyInTrousers(): string[] {
 function saharaSnow(): string[] {
   const snow = (line: string) => path(line, downward('#ffffff', '#d6e9f7'));
   return [
+    prop('palm-tree', 328, 132, 150),
     snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
     path(
       'M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214ZM150 252Q200 240 250 254Q200 262 150 252Z',
       '#f0b46a',
     ),
-    contactShadow(196, 246, 210),
-    at(200, 248, camel(1)),
-    toy(
-      [180, 44, 86, 54],
-      path(
-        'M184 86C194 62 208 50 223 50S252 62 262 86Q252 94 243 83Q233 96 223 83Q213 96 203 83Q194 94 184 86Z',
-        '#ffffff',
-      ),
-    ),
+    contactShadow(166, 246, 210),
+    at(170, 248, camel(1)),
     ...Array.from({ length: 30 }, (_, i) =>
       circle((i * 83) % 380, (i * 47) % 230, 2 + (i % 3), { fill: '#fff', fillOpacity: 0.95 }),
     ),

@@ -21,7 +21,7 @@ export const body: Stories = {
     55: told(beeBeard, habitat, 'meadow', 13),
   },
   fake: {
-    75: told(valentineHeart, room, '#d5e6ee', '#8fb0c0'),
+    75: told(patchedHeart, room, '#d5e6ee', '#8fb0c0'),
     95: told(tongueCarpet, habitat, 'rays', 9),
     105: told(lawnHair, valley, 'spring', 'day', 13),
     115: told(butterflies, room, '#e6d9f2', '#a98fc0'),
@@ -96,13 +96,14 @@ function beeBeard(): string[] {
   ];
 }
 
-/** A real one is a fist of muscle, a little to the left. */
-function valentineHeart(): string[] {
+/** Nothing that a plaster would not cure. */
+function patchedHeart(): string[] {
   return [
     toy([60, 4, 260, 262], rect([66, 10, 248, 250], 12, '#5d6b86')),
     prop('x-ray', 190, 134, 244),
     glow(206, 130, 70, 70, '#ff8fa8', 0.7),
-    prop('red-heart', 206, 132, 84),
+    prop('broken-heart', 200, 136, 118),
+    prop('adhesive-bandage', 200, 136, 92, { turn: 8 }),
     prop('stethoscope', 344, 206, 70),
     prop('woman-health-worker', 38, 206, 96),
   ];

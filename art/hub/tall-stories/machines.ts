@@ -285,15 +285,15 @@ function cookieLaptop(): string {
 function rainbowPrinter(): string {
   const hues = ['#ff5a5a', '#ff9a3d', '#ffe04a', '#6fd65a', '#4ab4ff', '#5a6ff0', '#a05af0'];
   return layers(
+    shade(124, 250, 200),
+    prop('printer', 124, 182, 158),
     hues.map((hue, i) =>
-      path(d`M${92 + i * 10.6} 176C${92 + i * 10.6} ${30 + i * 12} 330 ${-26 + i * 14} 400 ${70 + i * 12}`, {
+      path(d`M${96 + i * 9.4} 150C${96 + i * 9.4} ${10 + i * 12} 330 ${-34 + i * 12} 400 ${70 + i * 10}`, {
         stroke: hue,
-        strokeWidth: 12.4,
+        strokeWidth: 11,
         strokeLinecap: 'butt',
       }),
     ),
-    shade(124, 250, 200),
-    prop('printer', 124, 182, 158),
     face(124, 182, 50, 'eager', { look: [1, -1] }),
     prop('bird', 300, 206, 62, { flip: true }),
     prop('tulip', 346, 212, 74),

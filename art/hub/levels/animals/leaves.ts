@@ -14,13 +14,6 @@ interface Leaf {
   stem?: number;
 }
 
-/** A lens with `teeth` along its edge. */
-const toothed = (top: number, foot: number, width: number, teeth: number, belly = 0.6): Point[] =>
-  Array.from({ length: teeth * 2 }, (_, i) => {
-    const share = (i + 1) / (teeth * 2 + 1);
-    const bulge = Math.sin(Math.PI * share ** belly) * width;
-    return [bulge * (i % 2 ? 0.9 : 1.06), top + (foot - top) * share];
-  });
 const feathered = (top: number, foot: number, reach: number, count = 5): [number, number, number][] =>
   Array.from({ length: count }, (_, i) => {
     const from = top + ((foot - top) * (i + 1)) / (count + 0.4);
@@ -128,11 +121,6 @@ const leaves = {
       [74, 42, 32],
     ],
     stem: 100,
-  },
-  apple: {
-    colour: '#5fae46',
-    half: [[0, 6], ...toothed(6, 78, 30, 9, 0.8), [0, 80]],
-    veins: feathered(16, 76, 30),
   },
 } satisfies Record<string, Leaf>;
 type LeafName = keyof typeof leaves;

@@ -43,8 +43,6 @@ const plants = {
   },
   cactus: () => at(17, 4, thing('cactus', 66, { shadow: false })),
   sunflower: () => at(14, -2, thing('sunflower', 72, { shadow: false })),
-  tulip: () => at(18, 8, thing('tulip', 64, { shadow: false })),
-  hyacinth: () => at(18, 8, thing('hyacinth', 64, { shadow: false })),
   palm: () => at(12, -4, thing('palm-tree', 76, { shadow: false })),
 };
 

@@ -16,18 +16,8 @@ function cracks(colour: string, count: number, width: number, seed: number): str
 }
 
 const barks = {
-  /** The cork has been peeled off its lower half, and the wood shines red. */
   corkOak: () =>
-    layers(
-      rect([50, -10, 150, 200], 0, '#a39684'),
-      cracks('#6b5f52', 70, 5, 3),
-      path('M50 78Q90 86 125 78T200 80V190H50Z', '#c4653a'),
-      path('M50 78Q90 86 125 78T200 80', { stroke: '#e8d2ae', strokeWidth: 7 }),
-      path(
-        'M84 92C88 120 84 150 80 180M112 92C110 124 114 150 112 180M140 92C142 124 138 150 140 180M164 92C160 120 164 150 168 180',
-        { stroke: '#9a4527', strokeWidth: 3, strokeOpacity: 0.6 },
-      ),
-    ),
+    layers(rect([50, -10, 150, 200], 0, '#b3a28c'), cracks('#8a7762', 60, 9, 5), cracks('#5f5145', 60, 4, 3)),
   birch: () => {
     const random = chance(6);
     const dashes = Array.from(

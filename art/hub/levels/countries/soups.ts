@@ -26,26 +26,7 @@ const soups = {
   gazpacho: {
     broth: ['#ff8a5a', '#e0482a'],
     bowl: '#ffd23b',
-    garnish: () =>
-      layers(
-        strewn(22, 3, (i) => rect([-4, -4, 8, 8], 1.5, ['#7fd04a', '#ffe27a', '#fff6e2'][i % 3]!)),
-        [-16, 18].map((x) =>
-          at(
-            x,
-            x * 0.4,
-            layers(
-              rect([-12, -9, 24, 18], 5, {
-                fill: '#e6f8ff',
-                fillOpacity: 0.85,
-                stroke: '#fff',
-                strokeWidth: 2,
-              }),
-              path('M-7 -4H1', { stroke: '#fff', strokeWidth: 3 }),
-            ),
-            { turn: x },
-          ),
-        ),
-      ),
+    garnish: () => strewn(30, 3, (i) => rect([-4, -4, 8, 8], 1.5, ['#7fd04a', '#ffe27a', '#fff6e2'][i % 3]!)),
   },
   borscht: {
     broth: ['#d8344f', '#9a1a3a'],

@@ -9,7 +9,6 @@ const plate = () =>
     circle(50, 50, 42, { stroke: '#2f6fe0', strokeWidth: 4 }),
     circle(50, 50, 29, { stroke: '#c3cfe6', strokeWidth: 2.4 }),
     path('M50 38q8 -12 12 0q12 4 0 12q-4 12 -12 4q-12 0 -8 -10q-2 -10 8 -6Z', '#2f6fe0'),
-    path('M98 40L72 46L78 56L54 62L62 74L50 98', { stroke: '#3b2148', strokeWidth: 3 }),
   );
 
 const snowball = () =>

@@ -5,15 +5,15 @@ import { across, at, circle, clipped, ellipse, layers, outward, path, rect } fro
 import { outerSpace } from './grounds.ts';
 import { modelled } from './modelled.ts';
 
-const warm = () => outward({ y: 0.68, radius: 0.62 }, '#fffde0', '#ffe04a', '#ff8a1e');
+const blue = (y: number) =>
+  outward({ y, radius: 0.6 }, [0, '#ffe98a'], [0.28, '#fff6cf'], [0.5, '#6fc4ff'], [0.85, '#2f6ff0']);
 const DROP = 'M0 -34C7 -18 14 -10 14 2A14 14 0 0 1 -14 2C-14 -10 -7 -18 0 -34Z';
 
 const flames = {
-  ball: () =>
-    circle(0, -8, 17, outward({}, [0, '#eafcff'], [0.5, '#7fd0ff'], [0.85, '#2f7df2'], [1, '#2b5ce0'])),
-  upright: () => path(DROP, warm()),
-  sideways: () => at(4, -8, path(DROP, warm()), { turn: 90 }),
-  drooping: () => at(0, -14, path(DROP, warm()), { turn: 180 }),
+  ball: () => circle(0, -8, 17, blue(0.5)),
+  upright: () => path(DROP, blue(0.68)),
+  sideways: () => at(4, -8, path(DROP, blue(0.68)), { turn: 90 }),
+  drooping: () => at(0, -14, path(DROP, blue(0.68)), { turn: 180 }),
 };
 
 export const weightlessCandle: Draw<[flame: keyof typeof flames]> = (w, h, flame) => {
@@ -35,12 +35,7 @@ export const weightlessCandle: Draw<[flame: keyof typeof flames]> = (w, h, flame
     rect([0, 0, w, h], 0, across('#dfe6f4', '#f5f8fd', '#cbd5ea')),
     path(`M0 ${h * 0.78}H${w}M${w * 0.34} 0V${h}M${w * 0.66} 0V${h}`, { stroke: '#b3bfd8', strokeWidth: 3 }),
     porthole(w * 0.12) + porthole(w * 0.88),
-    circle(
-      w / 2,
-      h * 0.36,
-      h * 0.42,
-      outward({}, [0, flame === 'ball' ? '#8fd0ff' : '#ffd97a', 0.65], [1, '#fff', 0]),
-    ),
+    circle(w / 2, h * 0.36, h * 0.42, outward({}, [0, '#8fd0ff', 0.65], [1, '#fff', 0])),
     at(
       w / 2 - side / 2,
       h * 0.1,
