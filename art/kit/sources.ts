@@ -62,6 +62,7 @@ const sources = {
   },
   '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
   '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
+  '@fontsource/roboto': openFont('Roboto', 'The Roboto Project Authors', 'roboto'),
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
   '@fontsource/noto-sans-devanagari': openNoto('Devanagari'),
   '@fontsource/noto-sans-georgian': openNoto('Georgian'),
