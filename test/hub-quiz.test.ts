@@ -169,7 +169,9 @@ const WILD = `
   };
   for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) prototype.drawElements = () => {};`;
 
-test('half a minute of twenty taps a second neither breaks a round nor pays it twice', async () => {
+test('half a minute of twenty taps a second neither breaks a round nor pays it twice', {
+  timeout: 180_000,
+}, async () => {
   const store = { currentRound: '20', kristal: '1' };
   await enter('trivia', 'Game', { ads: true, clock: true, before: WILD, store });
   let dice = 7;

@@ -35,6 +35,16 @@ export abstract class State extends Phaser.Scene {
   /** The next state's pictures are on their way; that share of them is here. */
   waitsFor(_share: number): void {}
 
+  /** Whether the player is here to stay: neither gone nor on the way out. */
+  get isPlayed(): boolean {
+    return this.scene.isActive() && this.input.enabled;
+  }
+
+  /** Acts after so many milliseconds, unless the player leaves before. */
+  later(milliseconds: number, act: () => void): Phaser.Time.TimerEvent {
+    return this.time.delayedCall(milliseconds, () => this.isPlayed && act());
+  }
+
   /** A text that stays sharp in a panel scaled to the screen. */
   write(
     x: number,

@@ -78,9 +78,9 @@ export class Quiz<Question> {
   next(): Turn | null {
     const { memory } = this.start;
     const { counter } = this.mode;
-    const turn = this.turn(memory[counter] + 1, this.stored);
-    memory[counter] = this.chestsAreDue(memory[counter] + 1, this.stored) ? 0 : memory[counter] + 1;
-    return turn;
+    const asked = memory[counter] + 1;
+    memory[counter] = this.chestsAreDue(asked, this.stored) ? 0 : asked;
+    return this.turn(asked, this.stored);
   }
 
   /** Lays out the question. */

@@ -193,11 +193,6 @@ export abstract class QuizModeState<Question> extends HubState {
     this.bgDark.setVisible(false);
   }
 
-  /** Whether the player is here to stay: neither gone nor on the way out. */
-  private get isPlayed(): boolean {
-    return this.scene.isActive() && this.input.enabled;
-  }
-
   /** As it is stored; what is no number neither ends the game nor can be added to. */
   private get energy(): number {
     return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
@@ -210,10 +205,6 @@ export abstract class QuizModeState<Question> extends HubState {
   private fetchPictures(): Fetched {
     const picture = this.pictureOf(this.quiz.currentRound);
     return { key: picture.key, arrival: this.page.pictures.loadLoose(picture) };
-  }
-
-  private later(milliseconds: number, act: () => void): void {
-    this.time.delayedCall(milliseconds, () => this.isPlayed && act());
   }
 
   private goOn(): void {

@@ -111,7 +111,7 @@ export class Sunduk extends HubState {
       this.no_chanse();
     };
     tap(decline, 'textChanse', refuse, { margin: 12 });
-    this.time.delayedCall(3000, () => decline.scene && decline.setVisible(true));
+    this.later(3000, () => decline.scene && decline.setVisible(true));
     this.panel.add([button, veil, decline]);
     this.offer = { button, veil, decline };
     return true;
@@ -132,7 +132,7 @@ export class Sunduk extends HubState {
     if (!superPrize && petOnOffer) this.buyPet(petOnOffer);
     this.page.sounds.play('winner');
     for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, prize);
-    this.time.delayedCall(1000, () => this.showWayOn());
+    this.later(1000, () => this.showWayOn());
   }
 
   private buyPet(pet: Pet): void {

@@ -45,7 +45,7 @@ export class Trivia extends TriviaStage {
     const { host } = this;
     const loaded = await pools.catch(() => null);
     // Who got tired of waiting has left, and may even have come back.
-    if (host !== this.host || !this.scene.isActive()) return;
+    if (host !== this.host || !this.isPlayed) return;
     if (!loaded) {
       this.page.go('MainMenu');
       return;
@@ -61,7 +61,7 @@ export class Trivia extends TriviaStage {
     app.appMetricaReportEvent('Trivia', { action: 'Tutorial' });
     this.close.setVisible(false);
     this.board.explain(rules, rulesOfTrivia);
-    this.time.delayedCall(READING, () => {
+    this.later(READING, () => {
       const x = GlobalSettings.userLang === 'ru' ? 193 : 235;
       const label = this.wayOn(x, 652, start, 'textChanse2', () => {
         label.setVisible(false);
@@ -85,7 +85,7 @@ export class Trivia extends TriviaStage {
     this.board.ask(vo);
     this.playEffect('tsShow');
     for (const [i, answer] of [ot_1, ot_2, ot_3, ot_4].entries()) {
-      this.time.delayedCall(ANSWERS.after + i * ANSWERS.each, () => {
+      this.later(ANSWERS.after + i * ANSWERS.each, () => {
         this.board.showAnswer(i + 1, answer);
         this.playEffect('bbDesks');
         if (i === 3) this.board.listen(true);
@@ -121,7 +121,7 @@ export class Trivia extends TriviaStage {
     this.bubble.say(this.texts.wonEnergy(this.round.points));
     this.page.prepare('TriviaWin');
     this.host.play('bow', () =>
-      this.time.delayedCall(LAST_WORDS, () => {
+      this.later(LAST_WORDS, () => {
         app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });
         this.page.go('TriviaWin');
       }),

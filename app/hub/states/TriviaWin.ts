@@ -43,8 +43,8 @@ export class TriviaWin extends TriviaStage {
       tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
     ]);
     this.vipTimer = rewardedVideoLoaded
-      ? this.time.delayedCall(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
-      : this.time.delayedCall(WAY_ON_AFTER, () => this.textClose.setVisible(true));
+      ? this.later(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
+      : this.later(WAY_ON_AFTER, () => this.textClose.setVisible(true));
     this.gameResized();
   }
 

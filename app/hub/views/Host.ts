@@ -25,6 +25,6 @@ export class Host {
   play(act: keyof typeof ACTS, onEnd: () => void = () => {}): void {
     const { from, to, rate } = ACTS[act];
     play(this.sprite, { from, to, rate, once: true });
-    this.state.time.delayedCall(((to - from + 1) * 1000) / rate, onEnd);
+    this.state.later(((to - from + 1) * 1000) / rate, onEnd);
   }
 }
