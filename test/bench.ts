@@ -8,6 +8,8 @@ interface BenchedPage {
   path: string;
   /** The first screen that can be tapped. */
   menu: string;
+  /** The phone lies on its side. */
+  landscape?: true;
   /** Leads to the busiest screen. */
   play: (player: Player) => Promise<void>;
 }
@@ -30,6 +32,17 @@ const PAGES: BenchedPage[] = [
       await player.tap('menuBtnPlay');
       await player.sees('Game');
       await player.page.evaluate(crowdTheSky);
+    },
+  },
+  {
+    name: 'vantry',
+    path: 'vantry/index.html',
+    menu: 'MainMenu',
+    landscape: true,
+    async play(player) {
+      await player.tap('questClose');
+      await player.tap('menuPlay');
+      await player.sees('Game');
     },
   },
 ];
@@ -79,13 +92,12 @@ console.table(Object.fromEntries(rows));
 await browser.close();
 await server.close();
 
-async function measure({ name, path, menu, play }: BenchedPage) {
+async function measure({ name, path, menu, landscape, play }: BenchedPage) {
   let bytes = 0;
   const address = (server.resolvedUrls?.local[0] ?? '') + path;
   const player = await Player.open(browser, 'about:blank', '', {
     ads: true,
-    width: 390,
-    height: 844,
+    ...(landscape ? { width: 844, height: 390 } : { width: 390, height: 844 }),
     // Without a graphics card, more pixels would hold up the script that is measured.
     pixelRatio: 1,
     before: AS_PHONE,

@@ -60,7 +60,7 @@ describe('the main menu', () => {
 
   test('leads to every game and back, and asks for a rating at the fourth', async () => {
     await open({ language: 'en-GB', notebook: true });
-    for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vantry', 'vonkel', 'fake']) {
+    for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vonkel', 'fake']) {
       await player.tap(game);
       const quiz = { trivia: 'Game', fake: 'GameTrue' }[game];
       await player.sees(quiz ?? 'Soon');
@@ -69,7 +69,7 @@ describe('the main menu', () => {
       else await player.tap('back');
       await player.sees('MainMenu');
     }
-    expect((await player.store()).currentPlay).toBe('9');
+    expect((await player.store()).currentPlay).toBe('8');
     expect((await player.reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 

@@ -104,6 +104,11 @@ export class Player {
     await this.page.touchscreen.tap(x, y);
   }
 
+  /** Lets game time pass until the thing can be tapped. */
+  async ready(name: string): Promise<void> {
+    while (!(await this.page.evaluate(findThing, { name, atRest: false }))) await this.later(500);
+  }
+
   /** Taps it as wildly as a child would. */
   async hammer(name: string): Promise<void> {
     const { x, y } = await this.find(name);
@@ -120,7 +125,7 @@ export class Player {
   }
 
   async find(name: string): Promise<Spot> {
-    const found = await this.page.waitForFunction(findThing, name);
+    const found = await this.page.waitForFunction(findThing, { name, atRest: true });
     return found.jsonValue() as Promise<Spot>;
   }
 
@@ -163,8 +168,8 @@ export class Player {
   }
 }
 
-/** Runs in the page, frame after frame: where on the screen the middle of a tappable, visible thing rests. */
-function findThing(name: string): Spot | null {
+/** Runs in the page, frame after frame: where on the screen the middle of a tappable, visible thing is, or rests. */
+function findThing({ name, atRest }: { name: string; atRest: boolean }): Spot | null {
   type Thing = {
     name: string;
     visible: boolean;
@@ -202,7 +207,7 @@ function findThing(name: string): Spot | null {
   const place = `${name} ${spot.x} ${spot.y}`;
   if (seen.watched?.place !== place) seen.watched = { place, frames: 0, since: performance.now() };
   seen.watched.frames += 1;
-  const rests = seen.watched.frames > 3 && performance.now() - seen.watched.since > 100;
+  const rests = !atRest || (seen.watched.frames > 3 && performance.now() - seen.watched.since > 100);
   // An ad may cover the page.
   return rests && document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
 }

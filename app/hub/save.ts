@@ -38,7 +38,7 @@ export const shownEnergy = (whenMissing: number): string => deviceStore.readOr('
 export const count = (key: Key): number => deviceStore.readWhole(key, DEFAULTS[key]);
 export const energy = (whenMissing: number): number => deviceStore.readWhole('energy', whenMissing);
 
-export const keep = (key: Key | 'energy', value: number): void => deviceStore.write(key, value);
+export const keep = (key: Key | 'energy', value: number): void => void deviceStore.write(key, value);
 
 /** Whatever else stands there, a text that is no number too, means off. */
 export const soundIsOn = (): boolean => Number(shown('soundSet')) === 0;

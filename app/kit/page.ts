@@ -48,7 +48,7 @@ declare global {
 
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
-/** The second of two quick taps still belongs to the screen that the first one left. */
+/** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 250;
 
 export class Page {
@@ -116,14 +116,25 @@ export class Page {
     if (outside.gc) outside.gc.input.enabled = false;
   }
 
-  /** Fetches a state's pictures while the running one still plays: going there then takes no time. */
-  prepare(state: string): void {
-    for (const sheet of this.needsOf(state).sheets) void this.pictures.load(sheet);
+  /**
+   * Fetches a state's pictures while the running one still plays: going there then takes no time.
+   * `onShare` hears which part of them is here.
+   */
+  async prepare(state: string, onShare: (share: number) => void = () => {}): Promise<void> {
+    const { sheets } = this.needsOf(state);
+    const files = this.pictures.missing(sheets);
+    let arrived = 0;
+    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, () => onShare(++arrived / files))));
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
     return this.wanted !== null || performance.now() < this.deafUntil;
+  }
+
+  /** What a tap has just uncovered is not what the second of two quick taps means. */
+  ignoreSecondTap(): void {
+    this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
   }
 
   /** An ad covers the page: no sound goes on under it, and no finger stays held. */
@@ -152,14 +163,9 @@ export class Page {
   }
 
   private async fetch(state: string): Promise<void> {
-    const { sheets } = this.needsOf(state);
-    const files = this.pictures.missing(sheets);
-    let arrived = 0;
     this.fetching = state;
     outside.gc?.waitsFor(0);
-    await Promise.all(
-      sheets.map((sheet) => this.pictures.load(sheet, () => outside.gc?.waitsFor(++arrived / files))),
-    );
+    await this.prepare(state, (share) => outside.gc?.waitsFor(share));
     if (this.fetching === state) this.fetching = null;
   }
 
@@ -175,6 +181,6 @@ export class Page {
     for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;
     this.game.scene.start(state, this.luggage);
-    this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
+    this.ignoreSecondTap();
   }
 }

@@ -12,6 +12,8 @@ export interface LooseFile {
 /** Puts sheets into the engine's texture list and takes them out again. */
 export class Pictures {
   private readonly open = new Set<string>();
+  /** Files on their way: who asks for them again waits along. */
+  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>[]>();
   private readonly cuttingLists = new Map<string, CuttingList>();
 
   constructor(
@@ -32,13 +34,11 @@ export class Pictures {
   async load(name: string, onFile: () => void = () => {}): Promise<void> {
     const sheet = this.index[name];
     if (!sheet || this.open.has(name)) return;
-    const images = await Promise.all(
-      sheet.files.map((file) =>
-        loadImage(this.folder + file)
-          .finally(onFile)
-          .catch(() => null),
-      ),
-    );
+    const files =
+      this.coming.get(name) ?? sheet.files.map((file) => loadImage(this.folder + file).catch(() => null));
+    this.coming.set(name, files);
+    const images = await Promise.all(files.map((file) => file.finally(onFile)));
+    this.coming.delete(name);
     if (this.open.has(name)) return;
     this.open.add(name);
     const sources = images.map((image, i) => {
@@ -48,13 +48,8 @@ export class Pictures {
     });
     for (const [key, frames] of Object.entries(sheet.pictures)) {
       const drawn = frames.filter((frame) => sources[frame.file]);
-      if (drawn.length > 0 && !this.textures.exists(key)) {
-        (this.textures.list as Record<string, Phaser.Textures.Texture>)[key] = this.texture(
-          key,
-          sources as Phaser.Textures.TextureSource[],
-          drawn,
-          sheet.density,
-        );
+      if (drawn.length > 0) {
+        this.addFrames(key, sources as Phaser.Textures.TextureSource[], drawn, sheet.density);
       }
     }
   }
@@ -79,11 +74,19 @@ export class Pictures {
   drop(name: string): void {
     this.open.delete(name);
     const { pictures = {}, files = [] } = this.index[name] ?? {};
+    const sources = files.flatMap((file) =>
+      this.textures.exists(file) ? this.textures.get(file).source : [],
+    );
     for (const key of Object.keys(pictures)) {
       if (!this.textures.exists(key)) continue;
+      const texture = this.textures.get(key);
       // The files belong to the sheet, not to the single picture: it must not take them along.
-      this.textures.get(key).source = [];
-      this.textures.remove(key);
+      texture.source = texture.source.filter((source) => source && !sources.includes(source));
+      for (const frame of Object.values(texture.frames as Record<string, Phaser.Textures.Frame>)) {
+        frame.sourceIndex = texture.source.indexOf(frame.source);
+        if (frame.sourceIndex < 0) texture.remove(frame.name);
+      }
+      if (texture.source.length === 0) this.textures.remove(key);
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
   }
@@ -101,16 +104,20 @@ export class Pictures {
     return this.cuttingLists.get(file);
   }
 
-  private texture(
+  /** Several sheets may bring frames of the same key, each those that its screen shows. */
+  private addFrames(
     key: string,
     sources: Phaser.Textures.TextureSource[],
     frames: PictureFrame[],
     density: number,
-  ): Phaser.Textures.Texture {
-    const texture = new Phaser.Textures.Texture(this.textures, key, []);
-    texture.source = sources;
+  ): void {
+    const list = this.textures.list as Record<string, Phaser.Textures.Texture>;
+    const texture = list[key] ?? new Phaser.Textures.Texture(this.textures, key, []);
+    list[key] = texture;
+    const first = texture.source.length;
+    texture.source = [...texture.source, ...sources];
     for (const { name, file, box, offset, size, stretch } of frames) {
-      const frame = texture.add(name || '__BASE', file, ...box);
+      const frame = texture.add(name || '__BASE', first + file, ...box);
       if (!frame) continue;
       const design = (length: number) => length / density;
       const [, , width, height] = box;
@@ -124,7 +131,6 @@ export class Pictures {
       );
       if (stretch) frame.setScale9(...stretch);
     }
-    return texture;
   }
 }
 

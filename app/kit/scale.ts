@@ -45,7 +45,15 @@ export class Scale {
 
   /** Where a panel drawn at the design size stands whole and in the middle of the screen. */
   scaleToFit(): Place {
-    const scale = Math.min(this.realWidth / this.width, this.realHeight / this.height);
+    return this.centred(Math.min(this.realWidth / this.width, this.realHeight / this.height));
+  }
+
+  /** Where a background drawn at the design size covers the screen, its middle in the screen's. */
+  scaleToCover(): Place {
+    return this.centred(this.scaleRatioMax);
+  }
+
+  private centred(scale: number): Place {
     return {
       scale,
       x: this.realWidth / 2 - (this.width * scale) / 2,

@@ -12,6 +12,18 @@ export interface Settings {
   push: { oneSignal: { appId: string } };
   /** Our own score servers, and what requests to them are signed with. */
   scores: { shooter: { server: string; messenger: string; signingKey: string } };
+  /** The social platform OK. */
+  ok: {
+    /** Which of its kits the page is served with: "web", "phone", or none. */
+    kit: string;
+    /** What its phone kit knows the app by. */
+    appId: string;
+    appKey: string;
+    /** Where that kit's messages come from, as in "https://ok.example"; others are not heard. */
+    origin: string;
+    /** The host of our score server for players who come through OK. */
+    scoreServer: string;
+  };
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */
     gamesPortal: { address: string; campaign: string; partner: string };

@@ -28,6 +28,12 @@ export abstract class State extends Phaser.Scene {
     panel.setScale(scale).setPosition(x, y);
   }
 
+  /** Puts what is drawn at the design size over the whole screen, its middle in the screen's. */
+  scaleToCover(background: Phaser.GameObjects.Image | Phaser.GameObjects.Container): void {
+    const { x, y, scale } = this.page.scale.scaleToCover();
+    background.setScale(scale).setPosition(x, y);
+  }
+
   /** The next state's pictures are on their way; that share of them is here. */
   waitsFor(_share: number): void {}
 

@@ -18,13 +18,16 @@ export class Store {
     }
   }
 
-  write(key: string, value: string | number): void {
+  /** False when the device refuses: the text then lasts as long as the page. */
+  write(key: string, value: string | number): boolean {
     const text = String(value);
     try {
       this.shelf().setItem(key, text);
       this.memory.delete(key);
+      return true;
     } catch {
       this.memory.set(key, text);
+      return false;
     }
   }
 

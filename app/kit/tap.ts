@@ -7,20 +7,19 @@ export interface TapChoice {
   on?: 'release' | 'press';
   /** How far beyond its edges a small thing still answers, in its own pixels. */
   margin?: number;
+  /** How small it gets under the finger; 0.93 unless told. */
+  pressed?: number;
 }
 
 type Place = Record<'x' | 'y' | 'scaleX' | 'scaleY', number>;
 type Tappable = Phaser.GameObjects.Image | Phaser.GameObjects.Text | Phaser.GameObjects.Container;
-
-/** How far a pressed thing gives way under the finger. */
-const PRESSED = 0.93;
 
 /** Names the thing, so that tests and the console find it, and calls back once for each tap. */
 export function tap<T extends Tappable>(
   thing: T,
   name: string,
   onTap: () => void,
-  { on = 'release', margin = 0 }: TapChoice = {},
+  { on = 'release', margin = 0, pressed = 0.93 }: TapChoice = {},
 ): T {
   const { GAMEOBJECT_POINTER_DOWN, GAMEOBJECT_POINTER_UP, GAMEOBJECT_POINTER_OUT } = Phaser.Input.Events;
   const { page } = thing.scene as State;
@@ -30,13 +29,13 @@ export function tap<T extends Tappable>(
   const giveWay = () => {
     if (rest) return;
     rest = { x: thing.x, y: thing.y, scaleX: thing.scaleX, scaleY: thing.scaleY };
-    const shift = (length: number, origin: number) => length * (1 - PRESSED) * (0.5 - origin);
+    const shift = (length: number, origin: number) => length * (1 - pressed) * (0.5 - origin);
     thing
       .setPosition(
         rest.x + shift(thing.displayWidth, thing.originX),
         rest.y + shift(thing.displayHeight, thing.originY),
       )
-      .setScale(rest.scaleX * PRESSED, rest.scaleY * PRESSED);
+      .setScale(rest.scaleX * pressed, rest.scaleY * pressed);
   };
   const spring = () => {
     if (rest) thing.setPosition(rest.x, rest.y).setScale(rest.scaleX, rest.scaleY);

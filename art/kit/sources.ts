@@ -62,6 +62,7 @@ const sources = {
   },
   '@fontsource/rubik': openFont('Rubik', 'The Rubik Project Authors', 'rubik'),
   '@fontsource/neucha': openFont('Neucha', 'Jovanny Lemonad', 'neucha'),
+  '@fontsource/roboto': openFont('Roboto', 'The Roboto Project Authors', 'roboto'),
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
   '@fontsource/tektur': openFont('Tektur', 'The Tektur Project Authors', 'tektur'),
   '@fontsource/noto-sans-devanagari': openNoto('Devanagari'),

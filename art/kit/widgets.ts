@@ -278,7 +278,7 @@ export function roundButtonPicture(
   width: number,
   height: number,
   colour: string,
-  symbol: ButtonSymbol,
+  symbol: ButtonSymbol | { drawing: string },
 ): string {
   const [[, top, , size], shape] = roomForButton(width, height);
   return roundButton(width / 2, top + size / 2, size / 2, colour, symbol, shape);

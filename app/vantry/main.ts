@@ -1,0 +1,33 @@
+// The ladder quiz.
+import '@fontsource/roboto/latin-700.css';
+import '@fontsource/roboto/cyrillic-700.css';
+import { languageOf } from '../kit/language.ts';
+import { openPage } from '../kit/open-page.ts';
+import { hearAd } from './ads.ts';
+import { NEEDS } from './assets.ts';
+import { GameData } from './game-data.ts';
+import { GlobalSettings } from './session.ts';
+import { Social } from './social/social.ts';
+import { Boot } from './states/Boot.ts';
+import { Game } from './states/Game.ts';
+import { MainMenu } from './states/MainMenu.ts';
+import { Preloader } from './states/Preloader.ts';
+import { LangData } from './texts.ts';
+
+if (languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'hy', 'ka']) === 'ru') LangData.setRu();
+else LangData.setEn();
+GlobalSettings.checkLS();
+GlobalSettings.checkPlatform();
+GameData.initGameData();
+void Social.init();
+
+const page = await openPage({
+  design: { width: 960, height: 540, axis: 'cover' },
+  fonts: ['bold 20px Roboto'],
+  folder: './',
+  states: { Boot, Preloader, MainMenu, Game },
+  needs: NEEDS,
+  first: 'Boot',
+  ads: { service: 'AppLovin MAX', listener: hearAd },
+});
+page.shell.onBack(() => page.leave(''));

@@ -1,0 +1,29 @@
+// The prize ladder: what each step pays, where nobody falls any lower, and which business cards a round brings.
+import { LAST_STEP } from '../../kit/trivia-draw.ts';
+
+/** In dollars, by the step won. */
+export const PRIZES = [
+  100, 200, 300, 500, 1000, 2000, 4000, 8000, 16000, 32000, 64000, 125000, 250000, 500000, 1000000,
+] as const;
+
+/** What a round pays that is lost at this step. */
+export function safePrize(step: number): number {
+  if (step <= 5) return 0;
+  return step <= 10 ? 1000 : 32000;
+}
+
+export type CardHolder = 'bank' | 'mall' | 'club' | 'hotel' | 'airport' | 'factory' | 'oil';
+
+/** One card each for everybody who came to this step. */
+const CARDS: readonly { from: number; business: CardHolder }[] = [
+  { from: 2, business: 'bank' },
+  { from: 3, business: 'mall' },
+  { from: 4, business: 'club' },
+  { from: 5, business: 'hotel' },
+  { from: 6, business: 'airport' },
+  { from: 11, business: 'factory' },
+  { from: LAST_STEP, business: 'oil' },
+];
+
+export const cardsWon = (step: number): CardHolder[] =>
+  CARDS.filter(({ from }) => step >= from).map(({ business }) => business);

@@ -1,0 +1,630 @@
+// A round of the ladder quiz, from the greeting to its end. It plays on a given clock, chance and stage.
+import type { TriviaQuestion } from '../../kit/banks.ts';
+import { drawQuestion, type TriviaPools } from '../../kit/trivia-draw.ts';
+import type { LangData } from '../texts.ts';
+import type { Clock } from './clock.ts';
+import { Countdown } from './countdown.ts';
+import { PRIZES, safePrize } from './ladder.ts';
+import { LIFELINES, type Lifeline, letterOf, votesFor, wrongPair } from './lifelines.ts';
+import type { HostAct, Stage } from './stage.ts';
+
+/** What a rewarded ad pays for. */
+export type Rescue = 'chanse' | 'tips' | 'time';
+
+export interface Ending {
+  /** "home" leaves at once, without an end screen. */
+  how: 'winner' | 'loser' | 'home';
+  prize: number;
+  /** The step that was being played. */
+  step: number;
+}
+
+/** What a round needs of the page around it. */
+export interface Studio {
+  stage: Stage;
+  clock: Clock;
+  /** From 0 up to, but without, 1. */
+  random: () => number;
+  pools: TriviaPools;
+  lines: typeof LangData;
+  /** Has never been asked whether he knows the rules. */
+  newcomer: boolean;
+  rememberNewcomer(): void;
+  hasRewardedAd(): boolean;
+  showRewardedAd(rescue: Rescue): void;
+  thankFriend(): void;
+  end(ending: Ending): void;
+}
+
+/**
+ * A scene of the show. It yields what it waits for: milliseconds, or something that calls it back.
+ * A scene that is cut is never called back.
+ */
+type Scene<Result = void> = Generator<number | ((goOn: () => void) => void), Result, void>;
+
+const LETTER = 50;
+const ANSWERS = [1, 2, 3, 4];
+/** There is room for so many characters. */
+const FITS = { question: 145, answer: 23 };
+const CONFIRMS_FROM = 6;
+const NERVOUS_FROM = 4;
+/** The friend's call, from its first ring to its end. */
+const CALL = 6250;
+const IDLE = 3000;
+
+const fits = ({ vo, ot_1, ot_2, ot_3, ot_4 }: TriviaQuestion) =>
+  vo.length <= FITS.question && [ot_1, ot_2, ot_3, ot_4].every((caption) => caption.length <= FITS.answer);
+
+/** How long an answer of this step is judged. */
+function suspense(step: number): number {
+  if (step <= 3) return 2000;
+  return step <= 10 ? 3500 : 5000;
+}
+
+export class Round {
+  currentRound = 1;
+  currentPrize = 0;
+  /** The player may answer, take a lifeline or walk away. */
+  waiting = false;
+  readonly available: Record<Lifeline, boolean> = { audience: true, call: true, fifty: true };
+  readonly countdown: Countdown;
+  private readonly stage: Stage;
+  private readonly clock: Clock;
+  private readonly lines: typeof LangData;
+  private questionOtv = 0;
+  /** Empty for an answer that is out of this question. */
+  private captions = ['', '', '', ''];
+  private selectedAnswer = 0;
+  /** Free rescues come once in a round, and so does the offer of new lifelines. */
+  private buyTime = false;
+  private buyError = false;
+  private allTipsOffer = false;
+  /** Takes what the player says to the host's question. */
+  private answer: ((yes: boolean) => void) | null = null;
+  /** What the host offers for a watched ad. */
+  private offered: Rescue | null = null;
+  private adAsked = false;
+  private bubbleVisible = true;
+  private hostWatched = false;
+
+  constructor(private readonly studio: Studio) {
+    ({ stage: this.stage, clock: this.clock, lines: this.lines } = studio);
+    this.countdown = new Countdown(
+      this.clock,
+      (frame) => this.stage.bar.showTime(frame),
+      () => this.loseGame(),
+    );
+  }
+
+  start(): void {
+    this.play(this.initGame());
+    this.idle();
+  }
+
+  // What the player does. Taps that don't belong to the moment change nothing.
+
+  selectAnswer(answer: number): void {
+    if (!this.waiting || !this.captions[answer - 1]) return;
+    this.lock();
+    this.selectedAnswer = answer;
+    this.stage.board.mark(answer, 'selected');
+    this.play(this.currentRound < CONFIRMS_FROM ? this.confirmAnswer() : this.askIfSure());
+  }
+
+  takeBank({ toHome = false } = {}): void {
+    if (!this.waiting) return;
+    this.lock();
+    this.play(this.offerBank(toHome));
+  }
+
+  useLifeline(lifeline: Lifeline): void {
+    if (!this.waiting || !this.available[lifeline]) return;
+    this.available[lifeline] = false;
+    this.lock();
+    this.stage.bar.showLifeline(lifeline, false);
+    this.stage.bubble.write('');
+    this.countdown.pause();
+    this.play(
+      { audience: () => this.askAudience(), call: () => this.callFriend(), fifty: () => this.halve() }[
+        lifeline
+      ](),
+    );
+  }
+
+  sayYesOrNo(yes: boolean): void {
+    if (yes && this.answer && this.offered) {
+      this.adAsked = true;
+      this.studio.showRewardedAd(this.offered);
+    } else {
+      this.answer?.(yes);
+    }
+  }
+
+  closeVote(): void {
+    this.answer?.(false);
+  }
+
+  /** A watched ad pays only for the offer that still stands. */
+  takeReward(rescue: Rescue): void {
+    if (this.offered === rescue) this.answer?.(true);
+  }
+
+  // The greeting
+
+  private *initGame(): Scene {
+    const { stage, lines } = this;
+    yield 500;
+    stage.bubble.fadeIn();
+    yield 500;
+    yield* this.say('hostHi', lines.hostHi);
+    yield 1000;
+    stage.bubble.write('');
+    if (this.studio.newcomer) yield* this.offerRules();
+    else yield* this.say('hostRight', lines.hostRulesSkip);
+    yield 2000;
+    stage.bubble.write('');
+    yield* this.initRound();
+  }
+
+  private *offerRules(): Scene {
+    const { lines } = this;
+    this.studio.rememberNewcomer();
+    if (yield* this.ask('hostQuestionAny', lines.hostRules)) {
+      yield* this.say('hostRight', lines.hostRulesYes);
+    } else {
+      yield* this.say('hostHi', lines.hostRulesNo);
+      yield* this.initTraning();
+    }
+  }
+
+  private *initTraning(): Scene {
+    const { lines } = this;
+    const rules: [HostAct, string][] = [
+      ['hostQuestionAny', lines.hostRules1],
+      ['hostQuestion', lines.hostRules2],
+      ['hostQuestionAny', lines.hostRules3],
+      ['hostQuestion', lines.hostRules4],
+      ['hostHi', lines.hostRules5],
+      ['hostQuestionAny', lines.hostRules6],
+      ['hostHi', lines.hostRules7],
+      ['hostQuestion', lines.hostRules8],
+      ['hostQuestionAny', lines.hostRules9],
+      ['hostRight', lines.hostRules10],
+    ];
+    for (const [act, rule] of rules) {
+      yield 2000;
+      this.stage.bubble.write('');
+      yield* this.say(act, rule);
+    }
+  }
+
+  // A step
+
+  private *initRound(): Scene {
+    if (this.currentRound === 1) {
+      this.stage.ladder.slideOut();
+      yield* this.say('hostQuestion', this.lines.hostRoundOne);
+      yield 1000;
+    }
+    yield* this.newQuestion();
+  }
+
+  private *newQuestion(): Scene {
+    const { board } = this.stage;
+    const question = drawQuestion(this.currentRound, this.studio.pools, this.studio.random, fits);
+    this.questionOtv = question.otv;
+    this.captions = [question.ot_1, question.ot_2, question.ot_3, question.ot_4];
+    board.ask(question.vo);
+    for (const answer of ANSWERS) {
+      yield 500;
+      board.showAnswer(answer, `${letterOf(answer)}: ${this.captions[answer - 1]}`);
+    }
+    this.countdown.start();
+    this.release();
+    yield* this.say('hostQuestion', this.lines.hostRoundStart);
+    yield* this.hideBubbleAfter(1000);
+  }
+
+  private *askIfSure(): Scene {
+    const sure = yield* this.ask('hostQuestionAny', this.lines.hostConfirm);
+    if (!sure) {
+      yield* this.say('hostQuestionAny', this.lines.hostElse);
+      this.clearMarks();
+      this.release();
+      yield* this.hideBubbleAfter(3000);
+      return;
+    }
+    this.hideBubble();
+    yield* this.confirmAnswer();
+  }
+
+  private *confirmAnswer(): Scene {
+    const { stage, lines, currentRound: step } = this;
+    stage.play('selectAnswer');
+    this.countdown.freeze();
+    stage.lights.tremble(true);
+    if (step >= NERVOUS_FROM) {
+      const nervous = [lines.hostNervy1, lines.hostNervy2, lines.hostNervy3, lines.hostNervy4];
+      this.clock.after(500, () => this.speak('hostQuestionAny', this.oneOf(nervous)));
+    }
+    yield suspense(step);
+    stage.stop('selectAnswer');
+    stage.lights.tremble(false);
+    yield* this.selectedAnswer === this.questionOtv ? this.praise() : this.regret();
+  }
+
+  private *praise(): Scene {
+    this.stage.play('correctAnswer');
+    this.stage.board.mark(this.selectedAnswer, 'right');
+    yield* this.say('hostRight', this.lines.hostRight);
+    yield 1000;
+    this.stage.bubble.write('');
+    yield* this.winRound();
+  }
+
+  // The ladder
+
+  private *winRound(): Scene {
+    const { stage, lines, currentRound: step } = this;
+    const nextPrize = PRIZES[step];
+    this.currentPrize = PRIZES[step - 1]!;
+    this.clearQuestion();
+    this.countdown.reset();
+    this.clearMarks();
+    stage.ladder.slideIn();
+    yield* this.say('hostHi', lines.hostYouWin + this.currentPrize);
+    yield 3000;
+    stage.bubble.write('');
+    if (nextPrize === undefined) {
+      stage.play('millionWinning');
+      stage.lights.rainMoney();
+      yield* this.say('hostRight', lines.hostTakeMillion);
+      yield 5000;
+      this.end('winner');
+      return;
+    }
+    this.clock.after(1000, () => {
+      stage.ladder.reach(step);
+      stage.bank.show(this.currentPrize);
+    });
+    yield* this.say('hostQuestionAny', lines.hostNextQuestion + nextPrize);
+    const allUsed = LIFELINES.every((lifeline) => !this.available[lifeline]);
+    if (allUsed && !this.allTipsOffer) {
+      this.allTipsOffer = true;
+      yield* this.renewLifelines();
+    } else {
+      yield 1000;
+      stage.ladder.slideOut();
+      yield 1500;
+      this.hideBubble();
+      yield 500;
+    }
+    this.currentRound += 1;
+    yield* this.initRound();
+  }
+
+  /** Ends as the next step begins. */
+  private *renewLifelines(): Scene {
+    const { stage, lines } = this;
+    const paid = this.studio.hasRewardedAd();
+    yield 2000;
+    stage.bubble.write('');
+    let renewed = true;
+    if (paid) {
+      stage.bubble.small(true);
+      renewed = yield* this.offer('tips', lines.hostAllTipsBuy, 10000);
+      stage.bubble.small(false);
+      if (renewed) this.speak('hostRight', lines.hostAllTipsOk);
+      else this.hideBubble();
+    } else {
+      yield* this.say('hostQuestionAny', lines.vipGetTips);
+    }
+    yield 1000;
+    stage.ladder.slideOut();
+    yield 2000;
+    if (renewed) this.initAlreadyTip();
+  }
+
+  private initAlreadyTip(): void {
+    for (const lifeline of LIFELINES) {
+      this.available[lifeline] = true;
+      this.stage.bar.showLifeline(lifeline, true);
+    }
+  }
+
+  // A wrong answer
+
+  private *regret(): Scene {
+    const { stage, lines, selectedAnswer, questionOtv } = this;
+    stage.board.mark(selectedAnswer, 'wrong');
+    if (this.buyError) {
+      stage.board.mark(questionOtv, 'right');
+      yield* this.say('hostNotRight', lines.hostNotRight);
+      yield 1000;
+      this.showLoser();
+      return;
+    }
+    const paid = this.studio.hasRewardedAd();
+    stage.play('wrongAnswer');
+    yield* this.say('hostNotRight', paid ? lines.hostNotRightBuy : lines.hostNotRight);
+    yield 1000;
+    if (!paid) {
+      yield* this.say('hostQuestionAny', lines.vipGetTips);
+      this.buyError = true;
+      yield* this.tryAgain(1000);
+    } else if (yield* this.offer('chanse', lines.hostNotRightBuy2)) {
+      yield* this.say('hostRight', lines.hostNotRightCool);
+      yield* this.tryAgain(2000);
+    } else {
+      yield 500;
+      stage.board.mark(questionOtv, 'right');
+      yield* this.say('hostNotRight', lines.hostNotRight);
+      yield 2500;
+      this.showLoser();
+    }
+  }
+
+  /** The same question, without the wrong answer. */
+  private *tryAgain(bubbleStays: number): Scene {
+    this.stage.board.mark(this.selectedAnswer, 'plain');
+    this.removeAnswer(this.selectedAnswer);
+    yield* this.goOn(bubbleStays);
+  }
+
+  /** The question gets its full time once more. */
+  private *goOn(bubbleStays: number): Scene {
+    this.release();
+    this.countdown.start();
+    yield* this.hideBubbleAfter(bubbleStays);
+  }
+
+  // The ways out
+
+  private *offerBank(toHome: boolean): Scene {
+    const { lines } = this;
+    if (yield* this.ask('hostQuestionAny', lines.hostTakeBank)) {
+      this.countdown.freeze();
+      yield* this.say('hostRight', `${lines.hostTakePrize} $${this.currentPrize}`);
+      yield 2000;
+      this.end(toHome ? 'home' : 'winner');
+      return;
+    }
+    yield* this.say(null, lines.hostElse);
+    this.clearMarks();
+    this.release();
+  }
+
+  /** Time is up: whatever was being asked or said about the question is dropped. */
+  private loseGame(): void {
+    this.cut();
+    this.clearMarks();
+    this.lock();
+    this.play(this.offerTime());
+  }
+
+  private *offerTime(): Scene {
+    const { lines } = this;
+    if (this.buyTime) {
+      this.stage.bubble.write('');
+      yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
+      this.clearQuestion();
+      yield 5000;
+      this.showLoser();
+    } else if (!this.studio.hasRewardedAd()) {
+      yield* this.say('hostQuestionAny', lines.vipGetTips);
+      this.buyTime = true;
+      yield* this.goOn(2000);
+    } else if (yield* this.offer('time', lines.hostRoundTime)) {
+      yield* this.say('hostRight', lines.hostRoundTimeBuy);
+      yield* this.goOn(2000);
+    } else {
+      yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
+      yield 1000;
+      this.clearQuestion();
+      yield 3000;
+      this.showLoser();
+    }
+  }
+
+  private showLoser(): void {
+    this.currentPrize = safePrize(this.currentRound);
+    this.end('loser');
+  }
+
+  private end(how: Ending['how']): void {
+    this.cut();
+    this.studio.end({ how, prize: this.currentPrize, step: this.currentRound });
+  }
+
+  // The lifelines
+
+  private *askAudience(): Scene {
+    const { stage, lines } = this;
+    stage.play('audience');
+    yield* this.say('hostHi', lines.hostAudience);
+    yield 1000;
+    stage.audience.open();
+    yield 1000;
+    stage.audience.vote(votesFor(this.questionOtv));
+    yield 2000;
+    stage.audience.offerClose();
+    yield* this.hear(5000);
+    stage.audience.close();
+    stage.bubble.write('');
+    this.speak('hostQuestion', lines.hostCallEnd);
+    yield* this.backToQuestion(3000);
+  }
+
+  private *callFriend(): Scene {
+    const { stage, lines } = this;
+    yield* this.say('hostQuestion', lines.hostCall);
+    yield 1000;
+    stage.play('call');
+    stage.call.open();
+    const guess = this.oneOf([
+      lines.hostCallText1,
+      lines.hostCallText2,
+      lines.hostCallText3,
+      lines.hostCallText4,
+    ]);
+    const words = `${guess} ${letterOf(this.questionOtv)}`;
+    this.clock.after(4000, () => this.type(words, (text) => stage.call.write(text)));
+    yield (goOn) => this.clock.after(CALL, goOn, { aside: true });
+    const thanks = yield* this.ask(null, lines.hostCallThks, 5000);
+    if (thanks) this.studio.thankFriend();
+    stage.call.close();
+    if (thanks) yield* this.say('hostQuestion', lines.hostCallEnd);
+    else this.speak('hostQuestion', lines.hostCallEnd);
+    yield* this.backToQuestion(3000);
+  }
+
+  private *halve(): Scene {
+    yield* this.say('hostQuestion', this.lines.hostFifty);
+    yield 1000;
+    for (const answer of wrongPair(this.questionOtv, this.oneOf([1, 2, 3]))) this.removeAnswer(answer);
+    yield* this.backToQuestion(2000);
+  }
+
+  private *backToQuestion(bubbleStays: number): Scene {
+    this.countdown.resume();
+    this.release();
+    yield* this.hideBubbleAfter(bubbleStays);
+  }
+
+  // What the host does
+
+  /** Plays an act, if any, and begins a line that nobody waits for. */
+  private speak(act: HostAct | null, line: string): void {
+    if (act) this.stage.host.play(act);
+    this.type(line, (text) => this.stage.bubble.write(text));
+  }
+
+  private type(line: string, write: (text: string) => void): void {
+    this.bubbleVisible = true;
+    this.stage.bubble.beat();
+    for (let letters = 1; letters <= line.length + 1; letters++) {
+      this.clock.after(letters * LETTER, () => write(line.slice(0, letters)));
+    }
+  }
+
+  /** A line is said when nothing else is going on either. */
+  private *say(act: HostAct | null, line: string): Scene {
+    this.speak(act, line);
+    yield (goOn) => this.clock.whenQuiet(goOn);
+  }
+
+  /** Asks for Yes or No. */
+  private *ask(act: HostAct | null, question: string, within?: number): Scene<boolean> {
+    yield* this.say(act, question);
+    this.stage.bubble.askYesNo(true);
+    const yes = yield* this.hear(within);
+    this.closePair();
+    this.stage.bubble.write('');
+    return yes;
+  }
+
+  /** Waits for the player. Where he has only so long, silence means No. */
+  private *hear(within?: number): Scene<boolean> {
+    let answer = false;
+    yield (goOn) => {
+      const hear = (yes: boolean) => {
+        this.answer = null;
+        answer = yes;
+        goOn();
+      };
+      this.answer = hear;
+      if (within === undefined) return;
+      this.clock.after(within, () => {
+        if (this.answer === hear && !this.adAsked) hear(false);
+      });
+    };
+    return answer;
+  }
+
+  /** Offers a rescue for an ad. Yes only asks for the ad, as often as the player likes: the reward accepts. */
+  private *offer(rescue: Rescue, question: string, within?: number): Scene<boolean> {
+    this.offered = rescue;
+    return yield* this.ask('hostQuestionAny', question, within);
+  }
+
+  private closePair(): void {
+    this.answer = null;
+    this.offered = null;
+    this.adAsked = false;
+    this.stage.bubble.askYesNo(false);
+  }
+
+  private *hideBubbleAfter(milliseconds: number): Scene {
+    yield milliseconds;
+    if (this.waiting) this.hideBubble();
+  }
+
+  private hideBubble(): void {
+    this.bubbleVisible = false;
+    this.stage.bubble.write('');
+    this.stage.bubble.hide();
+  }
+
+  /** While nobody talks he looks about, and reminds of a lifeline. */
+  private idle(): void {
+    this.clock.after(IDLE, () => this.idle(), { aside: true });
+    if (this.bubbleVisible) return;
+    this.hostWatched = !this.hostWatched && this.oneOf([false, true]);
+    this.stage.host.play(this.hostWatched ? 'hostWatch' : 'hostBlinking');
+    if (!this.countdown.running) return;
+    const lifeline = this.oneOf(LIFELINES);
+    if (this.available[lifeline]) this.stage.bar.pulse(lifeline);
+  }
+
+  // The board
+
+  private lock(): void {
+    this.waiting = false;
+    this.listen([]);
+  }
+
+  private release(): void {
+    this.waiting = true;
+    this.listen(ANSWERS.filter((answer) => this.captions[answer - 1]));
+  }
+
+  private listen(answers: readonly number[]): void {
+    this.stage.board.listen(answers);
+    this.stage.bar.listen(this.waiting);
+    this.stage.bank.listen(this.waiting);
+  }
+
+  private removeAnswer(answer: number): void {
+    this.captions[answer - 1] = '';
+    this.stage.board.showAnswer(answer, '');
+  }
+
+  private clearQuestion(): void {
+    this.captions = ['', '', '', ''];
+    this.stage.board.clear();
+  }
+
+  private clearMarks(): void {
+    for (const answer of ANSWERS) this.stage.board.mark(answer, 'plain');
+  }
+
+  // The running of scenes
+
+  private play(scene: Scene): void {
+    const { done, value: wait } = scene.next();
+    if (done) return;
+    const goOn = () => this.play(scene);
+    if (typeof wait === 'number') this.clock.after(wait, goOn);
+    else wait(goOn);
+  }
+
+  /** Drops everything that was still to be said or done. */
+  private cut(): void {
+    this.clock.clear();
+    this.closePair();
+  }
+
+  private oneOf<Choice>(choices: readonly Choice[]): Choice {
+    return choices[Math.floor(this.studio.random() * choices.length)]!;
+  }
+}

@@ -1,0 +1,58 @@
+// What a round asks of the screen: it moves and shows, but decides nothing.
+import type { Lifeline } from './lifelines.ts';
+
+export type HostAct =
+  'hostHi' | 'hostQuestion' | 'hostQuestionAny' | 'hostRight' | 'hostNotRight' | 'hostBlinking' | 'hostWatch';
+
+export type AnswerFace = 'plain' | 'right' | 'selected' | 'wrong';
+
+export type RoundSound =
+  'audience' | 'call' | 'correctAnswer' | 'millionWinning' | 'selectAnswer' | 'wrongAnswer';
+
+export interface Stage {
+  host: { play(act: HostAct): void };
+  /** What the host says, and the Yes/No pair beside it. */
+  bubble: {
+    fadeIn(): void;
+    /** Shows itself with a beat, as each line begins. */
+    beat(): void;
+    write(text: string): void;
+    /** One size smaller, for a long line. */
+    small(on: boolean): void;
+    hide(): void;
+    askYesNo(on: boolean): void;
+  };
+  /** The question with its four answers. */
+  board: {
+    ask(question: string): void;
+    showAnswer(answer: number, caption: string): void;
+    clear(): void;
+    mark(answer: number, face: AnswerFace): void;
+    /** Which answers take taps. */
+    listen(answers: readonly number[]): void;
+  };
+  /** The prize ladder trades places with the board. */
+  ladder: { slideIn(): void; slideOut(): void; reach(step: number): void };
+  bank: { show(prize: number): void; listen(on: boolean): void };
+  bar: {
+    showTime(frame: number): void;
+    showLifeline(lifeline: Lifeline, available: boolean): void;
+    pulse(lifeline: Lifeline): void;
+    listen(on: boolean): void;
+  };
+  audience: {
+    open(): void;
+    vote(heights: readonly number[]): void;
+    offerClose(): void;
+    close(): void;
+  };
+  call: { open(): void; write(text: string): void; close(): void };
+  lights: {
+    /** They tremble while an answer is judged. */
+    tremble(on: boolean): void;
+    /** Notes fall for the top prize. */
+    rainMoney(): void;
+  };
+  play(sound: RoundSound): void;
+  stop(sound: RoundSound): void;
+}

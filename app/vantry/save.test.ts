@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+let texts: Record<string, string>;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_700_000_000_000 });
+  texts = {};
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => texts[key] ?? null,
+    setItem: (key: string, text: string) => {
+      texts[key] = text;
+    },
+  });
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+/** The page is opened: everything in memory is new. */
+async function open() {
+  vi.clearAllTimers();
+  vi.resetModules();
+  const { GlobalSettings } = await import('./session.ts');
+  const { GameData } = await import('./game-data.ts');
+  GlobalSettings.checkLS();
+  GameData.initGameData();
+  return { GlobalSettings, GameData };
+}
+
+test('a first visit writes down what a newcomer has', async () => {
+  const { GlobalSettings } = await open();
+  const { inv, ...rest } = texts;
+  expect(rest).toEqual({
+    lsEnabled: 'true',
+    soundEnabled: '1',
+    traningComplete: '1',
+    host: 'host1',
+    gd_money: '0',
+    gd_questions: '0',
+    gd_last_login: '0',
+    gd_round: '0',
+    gd_host2: 'false',
+    gd_host3: 'false',
+  });
+  expect(inv).toMatch(
+    /^{"init":0,"plusInSec":0,"bank":{"deposit":{"init":0,"perc":0,"expTime":0,"money":0},"level":1,"cards":0},"rest":{"level":0,"prof":1,"cost":2000,"grPer":30},"mall":{"level":0,"cards":0,"prof":2/,
+  );
+  expect(GlobalSettings).toMatchObject({ soundEnabled: true, traningComplete: true, host: 'host1' });
+});
+
+test.each([
+  [{ soundEnabled: '0', traningComplete: '0', host: 'host3' }, [false, false, 'host3']],
+  [{ soundEnabled: 'off', traningComplete: 'x', host: 'host4' }, [true, false, 'host1']],
+])('settings %j', async (stored, [soundEnabled, traningComplete, host]) => {
+  texts = { ...stored };
+  const { GlobalSettings } = await open();
+  expect(GlobalSettings).toMatchObject({ soundEnabled, traningComplete, host });
+  expect(texts).toMatchObject(stored);
+});
+
+test('businesses earn while the page is open, and only then', async () => {
+  const first = await open();
+  first.GameData.money = 2000;
+  first.GameData.invest.activeUpgrade(first.GameData.inv.rest);
+  first.GameData.invest.start();
+  first.GameData.invest.start();
+  vi.advanceTimersByTime(5000);
+  expect(texts.gd_money).toBe('2005');
+  const later = await open();
+  vi.advanceTimersByTime(3_600_000);
+  expect(later.GameData.money).toBe(2005);
+  later.GameData.invest.start();
+  vi.advanceTimersByTime(5000);
+  expect(texts.gd_money).toBe('2010');
+});
+
+test('a deposit runs on while the page is closed', async () => {
+  const first = await open();
+  first.GameData.putScore(1000, 4);
+  first.GameData.invest.addDepos(6, 1);
+  expect(texts.gd_money).toBe('0');
+  expect(texts.inv).toContain('"deposit":{"init":1,"perc":6,"expTime":1700003600,"money":"1000"}');
+  vi.advanceTimersByTime(3_600_000);
+  const { GameData } = await open();
+  GameData.invest.takeDepos();
+  expect([GameData.money, GameData.questions, GameData.round]).toEqual([1060, 4, 1]);
+  expect(texts).toMatchObject({ gd_money: '1060', gd_questions: '4', gd_round: '1' });
+  expect(texts.inv).toContain('"deposit":{"init":0,"perc":0,"expTime":0,"money":0}');
+});
+
+test('damaged savings start afresh, and the unreadable businesses are kept aside', async () => {
+  texts = { gd_money: 'lots', gd_round: '-3', gd_host2: '?', inv: '{"init":0,"bank"' };
+  const { GameData } = await open();
+  expect(GameData).toMatchObject({ money: 0, round: 0, host2: false });
+  GameData.invest.addCardsAuto(GameData.inv.bank, 1);
+  expect(JSON.parse(texts.inv!).bank).toMatchObject({ level: 2, cards: 0 });
+  expect(texts).toMatchObject({ gd_money: '0', inv_unreadable: '{"init":0,"bank"' });
+});
+
+test('a store that refuses everything leaves the page playing from memory', async () => {
+  vi.stubGlobal('localStorage', undefined);
+  const { GlobalSettings, GameData } = await open();
+  expect(GlobalSettings).toMatchObject({ lsEnabled: false, soundEnabled: true, traningComplete: false });
+  GameData.putScore(500, 1);
+  expect(GameData.money).toBe(500);
+});

@@ -1,0 +1,75 @@
+// The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
+import { deviceStore } from '../kit/store.ts';
+import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
+import { afterReward, type Ladder, visit } from './rules/daily.ts';
+import type { Host } from './session.ts';
+
+/** Whether the store can be written. */
+export const probe = (): boolean => deviceStore.write('lsEnabled', 'true');
+
+export function settings() {
+  const host = deviceStore.readOr('host', 'host1');
+  return {
+    soundEnabled: deviceStore.readOr('soundEnabled', 1) !== '0',
+    traningComplete: deviceStore.readOr('traningComplete', 1) === '1',
+    host: (host === 'host2' || host === 'host3' ? host : 'host1') as Host,
+  };
+}
+
+export const keepSound = (on: boolean): void => void deviceStore.write('soundEnabled', on ? 1 : 0);
+export const keepTraningComplete = (): void => void deviceStore.write('traningComplete', 1);
+export const keepHost = (host: Host): void => void deviceStore.write('host', host);
+
+export function progress() {
+  const count = (key: string) => Math.max(0, deviceStore.readWhole(key, 0));
+  return {
+    money: count('gd_money'),
+    questions: count('gd_questions'),
+    last_login: deviceStore.readOr('gd_last_login', 0),
+    round: count('gd_round'),
+    host2: deviceStore.readOr('gd_host2', 'false') === 'true',
+    host3: deviceStore.readOr('gd_host3', 'false') === 'true',
+  };
+}
+
+export const keepMoney = (money: number): void => void deviceStore.write('gd_money', money);
+export const keepRounds = (questions: number, round: number): void => {
+  deviceStore.write('gd_questions', questions);
+  deviceStore.write('gd_round', round);
+};
+export const keepHostWon = (host: 'host2' | 'host3'): void => void deviceStore.write(`gd_${host}`, 'true');
+
+export function businesses(): BusinessTable {
+  const stored = deviceStore.read('inv');
+  if (!stored) {
+    keepBusinesses(newTable());
+    return newTable();
+  }
+  try {
+    return tableFrom(JSON.parse(stored));
+  } catch {
+    deviceStore.write('inv_unreadable', stored);
+    return newTable();
+  }
+}
+
+export const keepBusinesses = (table: BusinessTable): void =>
+  void deviceStore.write('inv', JSON.stringify(table));
+
+/** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
+export function dayReached(now: number): number | null {
+  const stored: Partial<Ladder> = {
+    questDate: soundNumber('questDate', Number.MAX_SAFE_INTEGER),
+    questCount: soundNumber('questCount', 9),
+  };
+  const { questDate, questCount, rewarded } = visit(stored, now);
+  deviceStore.write('questDate', questDate);
+  deviceStore.write('questCount', afterReward(questCount));
+  return rewarded ? questCount : null;
+}
+
+/** A stored whole number from 1 up to the greatest that makes sense; whatever else stands there counts as missing. */
+function soundNumber(key: string, greatest: number): number | undefined {
+  const number = Number.parseInt(deviceStore.read(key) ?? '', 10);
+  return number >= 1 && number <= greatest ? number : undefined;
+}

@@ -1,0 +1,38 @@
+// What the screens hand to one another while the page lives, and the settings that outlive it.
+import * as save from './save.ts';
+
+/** Unix time in whole seconds, as the store keeps it. */
+export const now = (): number => Math.round(Date.now() / 1000);
+
+export type Host = 'host1' | 'host2' | 'host3';
+
+export const GlobalSettings = {
+  /** The social platform that the page is set up for. The shipped page calls none. */
+  platform: 'okWeb' as 'okWeb' | 'okInstant',
+  /** A rewarded ad is believed loaded. */
+  rewarded: false,
+  /** What the next rewarded ad pays for. */
+  placeReward: 'round' as 'round' | 'chanse' | 'tips' | 'time',
+  soundEnabled: true,
+  /** The host has offered to explain the rules. */
+  traningComplete: false,
+  host: 'host1' as Host,
+  /** The store can be written. While it can't, settings and daily rewards are neither read nor kept. */
+  lsEnabled: true,
+
+  checkLS(): void {
+    GlobalSettings.lsEnabled = save.probe();
+    if (GlobalSettings.lsEnabled) GlobalSettings.getSettingsFromLS();
+  },
+
+  getSettingsFromLS(): void {
+    Object.assign(GlobalSettings, save.settings());
+  },
+
+  checkPlatform(): void {
+    GlobalSettings.platform = 'okWeb';
+    for (const line of ['Gorvane! New version for Android', '★ Good evening! ★', 'Platform: Android']) {
+      console.log(`%c${line}`, 'color: #ffd23c; background: #1b1246; padding: 2px 8px');
+    }
+  },
+};

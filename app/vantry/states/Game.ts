@@ -1,0 +1,184 @@
+// A round of the quiz: the studio on the screen, and what the round means for the rest of the page.
+import Phaser from 'phaser';
+import { attempt } from '../../kit/attempt.ts';
+import { State } from '../../kit/state.ts';
+import type { TriviaPools } from '../../kit/trivia-draw.ts';
+import type { Rescues } from '../ads.ts';
+import { GameData } from '../game-data.ts';
+import { setQustionsDb } from '../questions.ts';
+import { Clock } from '../rules/clock.ts';
+import { cardsWon } from '../rules/ladder.ts';
+import { type Ending, type Rescue, Round } from '../rules/round.ts';
+import type { Stage } from '../rules/stage.ts';
+import * as save from '../save.ts';
+import { GlobalSettings } from '../session.ts';
+import { Social } from '../social/social.ts';
+import { LangData } from '../texts.ts';
+import { AudienceVote } from '../views/AudienceVote.ts';
+import { BankDesk } from '../views/BankDesk.ts';
+import { EndScreen } from '../views/EndScreen.ts';
+import { FriendCall } from '../views/FriendCall.ts';
+import { PrizeLadder } from '../views/PrizeLadder.ts';
+import { QuestionBoard } from '../views/QuestionBoard.ts';
+import { RoundBar } from '../views/RoundBar.ts';
+import { RoundHost } from '../views/RoundHost.ts';
+import { SpeechBubble } from '../views/SpeechBubble.ts';
+import { StudioLights } from '../views/StudioLights.ts';
+
+const { BLUR, FOCUS } = Phaser.Core.Events;
+
+/** Another window has the player: the page stays silent from the first round on. */
+function hush(this: Phaser.Game): void {
+  this.sound.mute = true;
+}
+
+function listen(this: Phaser.Game): void {
+  this.sound.mute = !GlobalSettings.soundEnabled;
+}
+
+export class Game extends State implements Rescues {
+  private round: Round | null = null;
+  private clock!: Clock;
+  private gameBackground!: Phaser.GameObjects.Image;
+  /** The studio, and the bar above it. */
+  private gameGroup!: Phaser.GameObjects.Container;
+  private gameGroup2!: Phaser.GameObjects.Container;
+  private studioLights!: StudioLights;
+  private endScreen: EndScreen | null = null;
+
+  create(): void {
+    const pools = setQustionsDb();
+    this.round = null;
+    this.endScreen = null;
+    this.clock = new Clock();
+    this.page.sounds.stopAll();
+    const { events } = this.game;
+    events.off(BLUR, hush).on(BLUR, hush, this.game);
+    events.off(FOCUS, listen).on(FOCUS, listen, this.game);
+    listen.call(this.game);
+    this.gameBackground = this.add.image(0, 0, 'gameBackground').setOrigin(0);
+    this.gameGroup = this.add.container();
+    this.gameGroup2 = this.add.container();
+    this.studioLights = new StudioLights(this);
+    const stage = this.initGameStage();
+    this.gameResized();
+    void this.initGame(stage, pools);
+  }
+
+  override update(_time: number, passed: number): void {
+    this.clock.advance(passed);
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.scaleToCover(this.gameBackground);
+    this.scaleToFit(this.gameGroup);
+    this.scaleToFit(this.gameGroup2);
+    this.gameGroup2.setY(0);
+    this.studioLights.place();
+    this.endScreen?.place();
+  }
+
+  buyChanseCallback(): void {
+    this.round?.takeReward('chanse');
+  }
+
+  buyTimeCallback(): void {
+    this.round?.takeReward('time');
+  }
+
+  buy3tipsCallback(): void {
+    this.round?.takeReward('tips');
+  }
+
+  private initGameStage(): Stage {
+    const { gameGroup: studio, studioLights: lights } = this;
+    const { btnYes, btnNo, bankDeskText, btnTakeBankText, hostCallName } = LangData;
+    const host = new RoundHost(this, studio, GlobalSettings.host);
+    const bubble = new SpeechBubble(this, studio, { yes: btnYes, no: btnNo }, (yes) =>
+      this.round?.sayYesOrNo(yes),
+    );
+    const board = new QuestionBoard(this, studio, (answer) => this.round?.selectAnswer(answer));
+    const ladder = new PrizeLadder(this, studio, board.questionGroup);
+    const bank = new BankDesk(this, studio, { prize: bankDeskText, take: btnTakeBankText }, () =>
+      this.round?.takeBank(),
+    );
+    const audience = new AudienceVote(this, studio, () => this.round?.closeVote());
+    const call = new FriendCall(this, studio, hostCallName);
+    const bar = new RoundBar(this, this.gameGroup2, {
+      home: () => this.round?.takeBank({ toHome: true }),
+      sound: () => bar.showSound(this.onBtnSound()),
+      lifeline: (lifeline) => this.round?.useLifeline(lifeline),
+    });
+    bar.showSound(GlobalSettings.soundEnabled);
+    const { sounds } = this.page;
+    return {
+      ...{ host, bubble, board, ladder, bank, audience, call, bar, lights },
+      play: (sound) => sounds.play(sound),
+      stop: (sound) => sounds.stop(sound),
+    };
+  }
+
+  private async initGame(stage: Stage, loading: Promise<TriviaPools>): Promise<void> {
+    const { clock } = this;
+    const pools = await loading.catch(() => null);
+    // Who has left meanwhile may even have come back.
+    if (clock !== this.clock || !this.scene.isActive()) return;
+    if (!pools) {
+      this.page.go('MainMenu');
+      return;
+    }
+    this.round = new Round({
+      ...{ stage, clock, pools },
+      random: Math.random,
+      lines: LangData,
+      newcomer: !GlobalSettings.traningComplete,
+      rememberNewcomer() {
+        GlobalSettings.traningComplete = true;
+        if (GlobalSettings.lsEnabled) save.keepTraningComplete();
+      },
+      hasRewardedAd: () => GlobalSettings.rewarded,
+      showRewardedAd: (rescue) => this.watchAd(rescue),
+      thankFriend: () => attempt(Social.inviteFromCall),
+      end: (ending) => this.end(ending),
+    });
+    this.round.start();
+  }
+
+  private watchAd(rescue: Rescue): void {
+    GlobalSettings.placeReward = rescue;
+    this.page.showAd('rewarded');
+  }
+
+  private end({ how, prize, step }: Ending): void {
+    GameData.putScore(prize, step - 1);
+    if (how === 'home') {
+      this.leave();
+      return;
+    }
+    const happy = how === 'winner';
+    const cards = cardsWon(step);
+    GameData.roundInGameAll += 1;
+    if (happy) this.page.analytics.report('Vantry', { Round: step });
+    for (const card of cards) {
+      if (card === 'bank') GameData.invest.addCardsAuto(GameData.inv.bank, 1);
+      else GameData.invest.addCards(GameData.inv[card], 1);
+    }
+    const label = happy ? LangData.endLabelHappy : LangData.endLabelSad;
+    const { host } = GlobalSettings;
+    this.endScreen = new EndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
+  }
+
+  private leave(): void {
+    this.page.go('MainMenu');
+    this.page.showAd('interstitial');
+  }
+
+  /** Turns the sound off or on again; true when it is on. */
+  private onBtnSound(): boolean {
+    GlobalSettings.soundEnabled = !GlobalSettings.soundEnabled;
+    if (GlobalSettings.lsEnabled) save.keepSound(GlobalSettings.soundEnabled);
+    listen.call(this.game);
+    return GlobalSettings.soundEnabled;
+  }
+}

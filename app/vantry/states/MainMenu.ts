@@ -1,0 +1,177 @@
+// The menu between rounds: the host, Play, and the panels that open over it.
+import type Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { GameData } from '../game-data.ts';
+import { setQustionsDb } from '../questions.ts';
+import { REWARDS } from '../rules/daily.ts';
+import * as save from '../save.ts';
+import { GlobalSettings, type Host, now } from '../session.ts';
+import { LangData } from '../texts.ts';
+import { Beams } from '../views/Beams.ts';
+import { BusinessScreen } from '../views/BusinessScreen.ts';
+import { Corners } from '../views/Corners.ts';
+import { DailyRewards } from '../views/DailyRewards.ts';
+import { HostShop } from '../views/HostShop.ts';
+import { changeHost, happyHost } from '../views/happyHost.ts';
+import { PROGRESS } from '../views/lettering.ts';
+import type { Panel } from '../views/Panel.ts';
+import { SettingsPanel } from '../views/SettingsPanel.ts';
+
+const PLAY = { x: 360, y: 342 };
+/** How small the buttons get under a finger. */
+const PRESSED = { pressed: 0.8 };
+const BEFORE_THE_ROUND = 1000;
+
+export class MainMenu extends State {
+  private background!: Phaser.GameObjects.Image;
+  private menuGroup!: Phaser.GameObjects.Container;
+  private menuHost!: Phaser.GameObjects.Sprite;
+  private menuPlay!: Phaser.GameObjects.Image;
+  private progress!: Phaser.GameObjects.Text;
+  private corners!: Corners;
+  private beams!: Beams;
+  private readonly panels = new Set<Panel>();
+
+  create(): void {
+    if (this.page.ads.isReady('rewarded')) GlobalSettings.rewarded = true;
+    this.panels.clear();
+    this.showMenu();
+    this.time.addEvent({
+      delay: 1000,
+      loop: true,
+      callback: () => this.corners.showMoney(GameData.money),
+    });
+    // Today's reward is paid before the business screen opens, which then shows it.
+    const day = GlobalSettings.lsEnabled ? save.dayReached(now()) : null;
+    if (day) this.reward(day);
+    if (GameData.roundInGameAll > 0) this.initInv();
+    if (day) this.initQuest(day);
+    this.gameResized();
+    GameData.invest.start();
+  }
+
+  override gameResized(): void {
+    super.gameResized();
+    this.scaleToCover(this.background);
+    this.scaleToFit(this.menuGroup);
+    this.corners.place();
+    this.beams.place();
+    for (const panel of this.panels) panel.place();
+  }
+
+  /** The round's pictures take their time. */
+  override waitsFor(share: number): void {
+    this.menuPlay.setVisible(false);
+    this.progress.setText(`${Math.round(share * 100)}%`);
+  }
+
+  private showMenu(): void {
+    const button = (x: number, y: number, name: string, act: () => void) =>
+      tap(this.add.image(x, y, 'gameAssets', `${name}.png`), name, act, PRESSED);
+    this.background = this.add.image(0, 0, 'menuBg').setOrigin(0);
+    this.menuHost = happyHost(this, 735, 295, GlobalSettings.host);
+    this.menuPlay = button(PLAY.x, PLAY.y, 'menuPlay', () => this.play());
+    this.progress = this.write(PLAY.x, PLAY.y, '', PROGRESS).setOrigin(0.5);
+    this.menuGroup = this.add.container(0, 0, [
+      this.add.image(360, 186, 'gameAssets', 'menuLogo.png'),
+      film(this, 360, 186, 'menuBlik', { to: 54 }),
+      this.menuHost,
+      this.menuPlay,
+      this.progress,
+      button(300, 452, 'menuShop', () => this.initShop()),
+      button(420, 452, 'menuSettings', () => this.initSettings()),
+    ]);
+    this.time.addEvent({ delay: 3000, loop: true, callback: () => this.pulse(this.menuPlay) });
+    this.corners = new Corners(this, {
+      openBusinesses: () => this.initInv(),
+      leave: () => this.page.leave(''),
+    });
+    this.corners.showMoney(GameData.money);
+    this.beams = new Beams(this, 'menuLeftBeam', 'menuRightBeam');
+  }
+
+  private pulse(button: Phaser.GameObjects.Image): void {
+    const scale = { from: 1, to: 1.1 };
+    this.tweens.add({ targets: button, scale, duration: 200, ease: 'Sine.easeInOut', yoyo: true, repeat: 1 });
+  }
+
+  private play(): void {
+    this.menuPlay.disableInteractive();
+    void this.page.prepare('Game');
+    void setQustionsDb();
+    this.time.delayedCall(BEFORE_THE_ROUND, () => this.page.go('Game'));
+  }
+
+  private initInv(): void {
+    this.open((onClose) => new BusinessScreen(this, GameData, now, onClose));
+  }
+
+  private initSettings(): void {
+    this.open((onClose) => new SettingsPanel(this, () => this.changeLang(), onClose));
+  }
+
+  private initShop(): void {
+    this.open((onClose) => {
+      const choose = (host: Host) => {
+        onClose();
+        this.chooseHost(host);
+      };
+      return new HostShop(this, GlobalSettings.host, choose);
+    });
+  }
+
+  private initQuest(day: number): void {
+    this.open((onClose) => {
+      const close = () => {
+        onClose();
+        this.chooseHost(GlobalSettings.host);
+      };
+      return new DailyRewards(this, day, close);
+    });
+  }
+
+  /** The corner controls are hidden while anything lies over the menu. */
+  private open(build: (onClose: () => void) => Panel): void {
+    const panel = build(() => {
+      this.panels.delete(panel);
+      this.corners.setVisible(this.panels.size === 0);
+    });
+    this.panels.add(panel);
+    this.corners.setVisible(false);
+  }
+
+  /** There are two. What is on the screen already keeps its words. */
+  private changeLang(): void {
+    if (LangData.lang === 'En') LangData.setRu();
+    else LangData.setEn();
+  }
+
+  /** The reward of that day: a free level, or a host who presents from now on. */
+  private reward(day: number): void {
+    const reward = REWARDS[day - 1]!;
+    if (reward !== 'host2' && reward !== 'host3') {
+      GameData.invest.quest(GameData.inv[reward]);
+      return;
+    }
+    GameData[reward] = true;
+    save.keepHostWon(reward);
+    GlobalSettings.host = reward;
+  }
+
+  private chooseHost(host: Host): void {
+    GlobalSettings.host = host;
+    save.keepHost(host);
+    void this.showHost(this.menuHost, host);
+  }
+
+  /** The old host stays until the new one's pictures are there. */
+  private async showHost(sprite: Phaser.GameObjects.Sprite, host: Host): Promise<void> {
+    await this.page.prepare('MainMenu');
+    if (!sprite.scene || host !== GlobalSettings.host) return;
+    const left = sprite.texture.key;
+    changeHost(sprite, host);
+    if (left !== sprite.texture.key) this.page.pictures.drop(left);
+  }
+}

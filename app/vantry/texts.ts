@@ -1,0 +1,193 @@
+// Every word of the ladder quiz, in each language. Odd spellings stay as players know them.
+
+const en = {
+  // the Yes/No pair
+  btnYes: 'Yes',
+  btnNo: 'No',
+  // the start of a round
+  bankDeskText: 'Prize:',
+  btnTakeBankText: 'Take',
+  hostHi: 'Welcome to the Gorvane game!',
+  hostRules: 'Do you know the rules?',
+  hostRulesYes: "Excellent! Let's start the game!",
+  hostRulesNo: 'The rules are easy',
+  hostRules1: 'There are only 15 questions',
+  hostRules2: 'You have 30 seconds for each question',
+  hostRules3: 'You have 3 free Lifelines',
+  hostRules4: 'First Lifeline is Ask the Audience',
+  hostRules5: 'Where the audience votes on the correct answer',
+  hostRules6: 'Second Lifeline is Call a Friend',
+  hostRules7: 'A friend helps you to answer a question',
+  hostRules8: 'Third Lifeline is 50-50',
+  hostRules9: 'This remotes 2 wrong answers',
+  hostRules10: "Excellent! Let's start the game!",
+  hostRulesSkip: "Let's start!",
+  hostRoundOne: 'So, the first question is',
+  // questions and answers
+  hostRoundStart: "It's game time!",
+  hostConfirm: 'Are you sure?',
+  hostElse: 'Try one more time',
+  // judging, and the prize ladder
+  hostNervy1: "Well, let's wait for the right answer",
+  hostNervy2: "Hope you're not mistaken",
+  hostNervy3: "There's no turning back...",
+  hostNervy4: 'Are you nervous?',
+  hostRight: 'Absolutely right!',
+  hostNotRightBuy: 'This is wrong answer',
+  hostNotRightBuy2: 'Watch ads and continue?',
+  hostNotRight: 'Unfortunately, you havelost',
+  vipGetTips: 'A little gift from me. Play on!',
+  hostYouWin: 'You won\n $',
+  hostNextQuestion: "Let's start with question $",
+  hostAllTipsBuy: 'Out of lifelines? Get three more!',
+  hostTakeMillion: 'Congratulations! You just won a Million!',
+  // walking away, time-out and the end screens
+  hostTakeBank: 'You sure you want to take money?',
+  hostTakePrize: 'Congratulations! You won!',
+  hostRoundTime: 'Time is over! Get 30 seconds more',
+  hostRoundTimeEnd: 'Time is over, you have lost',
+  endLabelHappy: 'You won',
+  endLabelSad: 'You won',
+  // lifelines
+  hostAudience: 'So, ask our audience',
+  hostCall: "Let's call a friend!",
+  hostCallName: 'Friend',
+  hostCallText1: "I'm not quite sure, but think it's",
+  hostCallText2: "I guess, it's",
+  hostCallText3: "I'm sure that's",
+  hostCallText4: 'Hmm, try',
+  hostCallThks: 'Thak your friend for a help!',
+  hostCallEnd: 'So,  your answer?',
+  hostFifty: "Now we'll remote 2 wrong answer",
+  // rescues paid with an ad
+  hostNotRightCool: "This is the right decision! Let's continue the game!",
+  hostRoundTimeBuy: "This is the right decision! Let's continue the game!",
+  hostAllTipsOk: 'This is the right decision! Let’s continue the game!',
+  // the host shop
+  shopBtnSelect: 'Choose',
+  // daily rewards
+  questLabel: 'Play the game every day and get enterprises for free!',
+  vipDay: 'Day',
+  // the business screen
+  invPersec: 'Per second',
+  invBankName: 'Bank',
+  invRestName: 'Restaurant',
+  invFactName: 'Factory',
+  invOilName: 'Oil rig',
+  invClubName: 'Club',
+  invAirportName: 'Airport',
+  invMallName: 'Mall',
+  invHotelName: 'Hotel',
+  invCardLevel: 'Level',
+  invCardProf: 'Profit:',
+  invCardNext: 'Next level:',
+  invCardSec: '/sec.',
+  invBankBtn1: 'Deposit 1h.',
+  invBankBtn4: 'Deposit 4h.',
+  invBankBtn8: 'Deposit 8h.',
+  invBankInfo: 'Get money:',
+  invBankBtn: 'Get',
+};
+
+const ru: Record<keyof typeof en, string> = {
+  // the Yes/No pair
+  btnYes: 'Да',
+  btnNo: 'Нет',
+  // the start of a round
+  bankDeskText: 'Выигрыш:',
+  btnTakeBankText: 'Забрать',
+  hostHi: 'Добро пожаловать на игру Горвейн!',
+  hostRules: 'Вы знаете правила игры?',
+  hostRulesYes: 'Отлично! Начнем игру!',
+  hostRulesNo: 'Правила простые',
+  hostRules1: 'Всего 15 вопросов',
+  hostRules2: '30 секунд на ответ',
+  hostRules3: '3 бесплатных подсказки',
+  hostRules4: 'Первая подсказка помощь зала',
+  hostRules5: 'Где аудитория голосует за верный ответ',
+  hostRules6: 'Вторая подсказка звонок другу',
+  hostRules7: 'Он поможет тебе ответить на вопрос',
+  hostRules8: 'Третья подсказка 50-50',
+  hostRules9: 'Убирает 2 неверных ответа',
+  hostRules10: 'Отлично! Начнем игру!',
+  hostRulesSkip: 'Давайте начнем!',
+  hostRoundOne: 'Итак, первый вопрос',
+  // questions and answers
+  hostRoundStart: 'Время пошло!',
+  hostConfirm: 'Вы уверены?',
+  hostElse: 'Попробуй ещё раз',
+  // judging, and the prize ladder
+  hostNervy1: 'Вы так в этом уверены?',
+  hostNervy2: 'Вы тоже волнуетесь?',
+  hostNervy3: 'Любопытный ответ...',
+  hostNervy4: 'Я бы ответил так же',
+  hostRight: 'Совершенно верно!',
+  hostNotRightBuy: 'Это неверный ответ',
+  hostNotRightBuy2: 'Второй шанс! Продолжим игру?',
+  hostNotRight: 'К сожалению, вы проиграли',
+  vipGetTips: 'Небольшой подарок от меня. Играем дальше!',
+  hostYouWin: 'Ваш выигрыш\n$',
+  hostNextQuestion: 'Следующий вопрос на $',
+  hostAllTipsBuy: 'Закончились подсказки? Получи ещё!',
+  hostTakeMillion: 'Поздравляю! Вы выиграли миллион!!',
+  // walking away, time-out and the end screens
+  hostTakeBank: 'Вы точно хотите забрать деньги?',
+  hostTakePrize: 'Поздравляю! Вы выиграли',
+  hostRoundTime: 'Время вышло? Получи +30 секунд',
+  hostRoundTimeEnd: 'Время вышло, вы проиграли',
+  endLabelHappy: 'Вы выиграли',
+  endLabelSad: 'Ваш выигрыш',
+  // lifelines
+  hostAudience: 'Спросим у зала',
+  hostCall: 'Звоним другу!',
+  hostCallName: 'Друг',
+  hostCallText1: 'Не совсем уверен, но думаю, что',
+  hostCallText2: 'Мне кажется, ответ',
+  hostCallText3: 'Я уверен, что ответ',
+  hostCallText4: 'Хм, попробуй вариант',
+  hostCallThks: 'Поблагодари друга за помощь!',
+  hostCallEnd: 'Ваш ответ?',
+  hostFifty: 'Мы уберем 2 неверных ответа',
+  // rescues paid with an ad
+  hostNotRightCool: 'Это правильное решение! Продолжим игру!',
+  hostRoundTimeBuy: 'Это правильное решение! Продолжим игру!',
+  hostAllTipsOk: 'Это правильное решение! Продолжим игру!',
+  // the host shop
+  shopBtnSelect: 'Выбрать',
+  // daily rewards
+  questLabel: 'Заходи в игру каждый день и получай предприятия бесплатно!',
+  vipDay: 'день',
+  // the business screen
+  invPersec: 'В секунду',
+  invBankName: 'Банк',
+  invRestName: 'Ресторан',
+  invFactName: 'Завод',
+  invOilName: 'Нефт. вышка',
+  invClubName: 'Клуб',
+  invAirportName: 'Аэропорт',
+  invMallName: 'Торг. центр',
+  invHotelName: 'Отель',
+  invCardLevel: 'Уровень',
+  invCardProf: 'Доход:',
+  invCardNext: 'След. уровень:',
+  invCardSec: '/сек.',
+  invBankBtn1: 'Вклад 1ч.',
+  invBankBtn4: 'Вклад 4ч.',
+  invBankBtn8: 'Вклад 8ч.',
+  invBankInfo: 'Забрать через:',
+  invBankBtn: 'Забрать',
+};
+
+/** The texts of one language at a time. A screen keeps the words that it was drawn with. */
+export const LangData = {
+  lang: 'En' as 'En' | 'Ru',
+  ...en,
+
+  setEn(): void {
+    Object.assign(LangData, en, { lang: 'En' });
+  },
+
+  setRu(): void {
+    Object.assign(LangData, ru, { lang: 'Ru' });
+  },
+};

@@ -1,0 +1,107 @@
+// The bank: it takes all the money for some hours and gives it back with interest.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { type Bank, payoutOf, TERMS, toHHMMSS } from '../rules/business.ts';
+import { LangData } from '../texts.ts';
+import { Card } from './Card.ts';
+import { BUTTON, DARK_BUTTON, DETAIL, narrow } from './lettering.ts';
+
+export interface BankActs {
+  addDepos: (perc: number, hours: number) => void;
+  takeDepos: () => void;
+}
+
+const TERM_BUTTONS = { top: 26, step: 46 };
+const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON };
+const TAKE = { frame: 'invBtnPink', style: BUTTON };
+
+export class BankCard extends Card<Bank> {
+  /** What the card offers now: three terms, or a running deposit and in the end its payout. */
+  private offer: Phaser.GameObjects.GameObject[] = [];
+  private info: Phaser.GameObjects.Text | null = null;
+  private takeButton: Phaser.GameObjects.Image | null = null;
+
+  constructor(
+    state: State,
+    bank: Bank,
+    private readonly acts: BankActs,
+    private readonly now: () => number,
+  ) {
+    super(state, 0, 'bank', bank);
+    this.showLevel();
+    this.showOffer();
+  }
+
+  protected get cardsNeeded(): number {
+    return this.record.level;
+  }
+
+  protected get rate(): number {
+    return this.record.level + 9;
+  }
+
+  /** The time left; once it is over, the payout can be taken. */
+  countDown(): void {
+    if (!this.info) return;
+    const { deposit } = this.record;
+    const left = deposit.expTime - this.now();
+    const lines = [
+      LangData.invCardProf,
+      `$ ${payoutOf(deposit)}`,
+      LangData.invBankInfo,
+      toHHMMSS(Math.max(0, left)),
+    ];
+    narrow(this.info.setText(lines.join('\n')), 132);
+    if (left < 0 && !this.takeButton) this.takeButton = this.addTakeButton();
+  }
+
+  private showOffer(): void {
+    for (const part of this.offer) part.destroy();
+    this.offer = [];
+    this.info = null;
+    this.takeButton = null;
+    if (this.record.deposit.init) this.addBankDepInfo();
+    else this.addBankBtns();
+  }
+
+  private addBankBtns(): void {
+    for (const [i, { hours, perc }] of TERMS.entries()) {
+      const y = TERM_BUTTONS.top + i * TERM_BUTTONS.step;
+      const interest = () => this.record.level + perc;
+      const caption = `${LangData[`invBankBtn${hours}`]} ${interest()}%`;
+      this.addButton(y, TERM, `invBankBtn${hours}`, caption, () => this.acts.addDepos(interest(), hours));
+    }
+  }
+
+  private addBankDepInfo(): void {
+    this.info = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
+    this.add(this.info);
+    this.countDown();
+  }
+
+  private addTakeButton(): Phaser.GameObjects.Image {
+    return this.addButton(127, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
+  }
+
+  private addButton(
+    y: number,
+    { frame, style }: typeof TERM,
+    name: string,
+    caption: string,
+    act: () => void,
+  ): Phaser.GameObjects.Image {
+    const button = this.state.add.image(0, y, 'gameAssets', `${frame}.png`);
+    tap(button, name, () => {
+      act();
+      this.showOffer();
+    });
+    this.add(button, narrow(this.write(y - 2, caption, style), 124));
+    return button;
+  }
+
+  private add(...parts: Phaser.GameObjects.GameObject[]): void {
+    this.offer.push(...parts);
+    this.group.add(parts);
+  }
+}

@@ -1,0 +1,39 @@
+// The prize won so far, and the button that takes it.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { BUTTON, PRIZE } from './lettering.ts';
+
+export class BankDesk {
+  private readonly bankDeskVal: Phaser.GameObjects.Text;
+  private readonly btnTakeBank: Phaser.GameObjects.Image;
+
+  constructor(
+    state: State,
+    panel: Phaser.GameObjects.Container,
+    words: { prize: string; take: string },
+    onTake: () => void,
+  ) {
+    const x = 618;
+    this.bankDeskVal = state.write(x, 134, '', PRIZE).setOrigin(0.5);
+    this.btnTakeBank = tap(state.add.image(x, 206, 'gameAssets', 'btnTakeBank.png'), 'btnTakeBank', onTake);
+    panel.add([
+      state.add.image(x, 128, 'gameAssets', 'bankDesk.png'),
+      state.write(x, 109, words.prize, BUTTON).setOrigin(0.5),
+      this.bankDeskVal,
+      this.btnTakeBank,
+      state.write(x, 201, words.take, BUTTON).setOrigin(0.5),
+    ]);
+    this.show(0);
+    this.listen(false);
+  }
+
+  show(prize: number): void {
+    this.bankDeskVal.setText(`$${prize}`);
+  }
+
+  listen(on: boolean): void {
+    if (on) this.btnTakeBank.setInteractive();
+    else this.btnTakeBank.disableInteractive();
+  }
+}

@@ -1,0 +1,56 @@
+// One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '../rules/business.ts';
+import { LangData } from '../texts.ts';
+import { Card } from './Card.ts';
+import { BUTTON, DETAIL, narrow } from './lettering.ts';
+
+export interface BusinessActs {
+  upgrade: () => void;
+  click: (finger: Phaser.Input.Pointer) => void;
+}
+
+export class BusinessCard extends Card<Business> {
+  private readonly income: Phaser.GameObjects.Text;
+  private readonly price: Phaser.GameObjects.Text;
+  private readonly mark: Phaser.GameObjects.Image;
+
+  constructor(state: State, slot: number, key: BusinessKey, business: Business, acts: BusinessActs) {
+    super(state, slot, key, business);
+    this.income = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
+    this.price = this.write(125, '', BUTTON);
+    this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
+    const button = state.add.image(0, 127, 'gameAssets', 'invBtnPink.png');
+    this.group.add([this.income, tap(button, `${key}Upgrade`, acts.upgrade), this.price, this.mark]);
+    tap(this.group, key, () => acts.click(state.input.activePointer), { on: 'press' });
+    this.showLevel();
+  }
+
+  protected get cardsNeeded(): number | undefined {
+    return this.record.cards === undefined ? undefined : this.record.level + 1;
+  }
+
+  protected get rate(): number {
+    return this.record.level + 10;
+  }
+
+  override showLevel(): void {
+    super.showLevel();
+    const perSecond = (income: number) => `$ ${income}${LangData.invCardSec}`;
+    const lines = [
+      LangData.invCardProf,
+      perSecond(incomeOf(this.record)),
+      LangData.invCardNext,
+      perSecond(incomeOf(this.record, 1)),
+    ];
+    narrow(this.income.setText(lines.join('\n')), 132);
+    narrow(this.price.setText(`$ ${priceOf(this.record)}`), 120);
+  }
+
+  /** Whether the next level can be had for that money. */
+  showMark(money: number): void {
+    this.mark.setVisible(canUpgrade(this.record, money));
+  }
+}

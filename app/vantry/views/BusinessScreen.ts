@@ -1,0 +1,147 @@
+// The business side-game: a row of eight cards behind a window, with what they earn.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import type { GameData } from '../game-data.ts';
+import { BUSINESSES, type BusinessKey, canUpgrade, incomeOf } from '../rules/business.ts';
+import { LangData } from '../texts.ts';
+import { BankCard } from './BankCard.ts';
+import { BusinessCard } from './BusinessCard.ts';
+import { CARD } from './Card.ts';
+import { MONEY, NOTE, narrow } from './lettering.ts';
+import { ThrownMoney } from './money.ts';
+import { Panel } from './Panel.ts';
+
+const WINDOW = { x: 145, y: 124, width: 670, height: 330 };
+/** So many cards show at a time. */
+const IN_SIGHT = 4;
+const SLIDE = { duration: 200, ease: 'Sine.easeOut' };
+
+export class BusinessScreen extends Panel {
+  private readonly money: Phaser.GameObjects.Text;
+  private readonly income: Phaser.GameObjects.Text;
+  private readonly row: Phaser.GameObjects.Container;
+  private readonly bank: BankCard;
+  private readonly businesses: Record<BusinessKey, BusinessCard>;
+  private readonly coins: ThrownMoney;
+  private readonly clock: Phaser.Time.TimerEvent;
+  /** Which card stands at the window's left edge. */
+  private first = 0;
+
+  constructor(
+    state: State,
+    private readonly game: typeof GameData,
+    now: () => number,
+    onClose: () => void,
+  ) {
+    super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
+    this.money = this.write(275, 56, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(275, 92, '', NOTE).setOrigin(0, 0.5);
+    const { bank } = game.inv;
+    const { addDepos, takeDepos } = game.invest;
+    const showing = (act: () => void) => {
+      act();
+      this.showMoney();
+    };
+    this.bank = new BankCard(
+      state,
+      bank,
+      {
+        addDepos: (perc, hours) => showing(() => addDepos(perc, hours)),
+        takeDepos: () => showing(takeDepos),
+      },
+      now,
+    );
+    this.businesses = Object.fromEntries(
+      BUSINESSES.map((key, i) => [
+        key,
+        new BusinessCard(state, i + 1, key, game.inv[key], {
+          upgrade: () => this.upgradeActive(key),
+          click: (finger) => this.activeClick(key, finger),
+        }),
+      ]),
+    ) as Record<BusinessKey, BusinessCard>;
+    this.row = state.add.container(WINDOW.x, WINDOW.y, this.cards);
+    this.group.add([
+      this.money,
+      this.income,
+      tap(this.picture(98, 289, 'invBtnArrowL'), 'invBtnArrowL', () => this.scroll(-1), { margin: 12 }),
+      tap(this.picture(862, 289, 'invBtnArrowR'), 'invBtnArrowR', () => this.scroll(1), { margin: 12 }),
+      state.add.customcontext(0, 0, [this.row], (context) => {
+        const { x, y, scale } = this.group;
+        const corner = [x + WINDOW.x * scale, y + WINDOW.y * scale] as const;
+        context.setScissorBox(...corner, WINDOW.width * scale, WINDOW.height * scale);
+      }),
+    ]);
+    this.coins = new ThrownMoney(state);
+    this.clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
+    this.showIncome();
+    this.showMoney();
+    this.hideOthers();
+    this.place();
+  }
+
+  override close(): void {
+    this.clock.remove();
+    this.coins.destroy();
+    super.close();
+  }
+
+  private get cards(): Phaser.GameObjects.Container[] {
+    return [this.bank, ...Object.values(this.businesses)].map(({ group }) => group);
+  }
+
+  private tick(): void {
+    this.showMoney();
+    this.bank.countDown();
+  }
+
+  private showMoney(): void {
+    const { money } = this.game;
+    narrow(this.money.setText(`$ ${money}`), 440);
+    for (const card of Object.values(this.businesses)) card.showMark(money);
+  }
+
+  private showIncome(): void {
+    this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`);
+  }
+
+  private upgradeActive(key: BusinessKey): void {
+    const business = this.game.inv[key];
+    if (!canUpgrade(business, this.game.money)) return;
+    this.game.invest.activeUpgrade(business);
+    this.businesses[key].showLevel();
+    this.showIncome();
+    this.showMoney();
+  }
+
+  /** A tap pays what the business earns in a second. */
+  private activeClick(key: BusinessKey, finger: Phaser.Input.Pointer): void {
+    const business = this.game.inv[key];
+    if (business.level === 0) return;
+    this.game.money += incomeOf(business);
+    this.coins.throwFrom(finger);
+    this.showMoney();
+  }
+
+  private scroll(by: 1 | -1): void {
+    const first = Math.min(Math.max(this.first + by, 0), this.cards.length - IN_SIGHT);
+    if (first === this.first) return;
+    this.first = first;
+    for (const card of this.cards) card.setVisible(true);
+    this.state.tweens.killTweensOf(this.row);
+    this.state.tweens.add({
+      targets: this.row,
+      x: WINDOW.x - first * CARD.pitch,
+      ...SLIDE,
+      onComplete: () => this.hideOthers(),
+    });
+  }
+
+  /** Cards beyond the window's edges neither show nor answer. */
+  private hideOthers(): void {
+    this.cards.forEach((card, i) => {
+      card.setVisible(i >= this.first && i < this.first + IN_SIGHT);
+    });
+  }
+}

@@ -1,0 +1,38 @@
+// The call to a friend: it rings, he shows up and says what he thinks.
+import type Phaser from 'phaser';
+import { film } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+import { FRIEND, NAME } from './lettering.ts';
+
+export class FriendCall {
+  private readonly group: Phaser.GameObjects.Container;
+  private callText: Phaser.GameObjects.Text | null = null;
+
+  constructor(
+    private readonly state: State,
+    panel: Phaser.GameObjects.Container,
+    private readonly name: string,
+  ) {
+    this.group = state.add.container(831, 182);
+    panel.add(this.group);
+  }
+
+  open(): void {
+    const { state } = this;
+    this.callText = state.write(0, 58, '', FRIEND).setOrigin(0.5);
+    this.group.add([
+      film(state, 0, 0, 'call', { to: 149, once: true }).setScale(0.8),
+      state.write(0, -84, this.name, NAME).setOrigin(0.5),
+      this.callText,
+    ]);
+  }
+
+  write(text: string): void {
+    this.callText?.setText(text);
+  }
+
+  close(): void {
+    this.group.removeAll(true);
+    this.callText = null;
+  }
+}

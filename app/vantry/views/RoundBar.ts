@@ -1,0 +1,85 @@
+// The top bar of a round: home, sound, the countdown and the three lifelines.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
+
+export interface BarTaps {
+  home(): void;
+  sound(): void;
+  lifeline(lifeline: Lifeline): void;
+}
+
+interface Button {
+  image: Phaser.GameObjects.Image;
+  /** What pulses, so that a finger on the button doesn't disturb it. */
+  holder: Phaser.GameObjects.Container;
+}
+
+const BUTTONS: Record<Lifeline, { key: string; x: number }> = {
+  audience: { key: 'btnAudience', x: 726 },
+  call: { key: 'btnCall', x: 818 },
+  fifty: { key: 'btnFifty', x: 910 },
+};
+const Y = 38;
+const MARGIN = { margin: 6 };
+
+export class RoundBar {
+  private readonly countdown: Phaser.GameObjects.Image;
+  private readonly btnSound: Phaser.GameObjects.Image;
+  private readonly lifelines: Record<Lifeline, Button>;
+
+  constructor(
+    private readonly state: State,
+    bar: Phaser.GameObjects.Container,
+    taps: BarTaps,
+  ) {
+    const home = state.add.image(38, Y, 'gameAssets', 'btnHome.png');
+    this.btnSound = state.add.image(104, Y, 'btnSound', '0');
+    this.countdown = state.add.image(618, Y, 'countdown', 'countdown0000');
+    const lifeline = (name: Lifeline): Button => {
+      const { key, x } = BUTTONS[name];
+      const image = tap(state.add.image(0, 0, key, '0'), key, () => taps.lifeline(name), MARGIN);
+      return { image, holder: state.add.container(x, Y, image) };
+    };
+    this.lifelines = { audience: lifeline('audience'), call: lifeline('call'), fifty: lifeline('fifty') };
+    bar.add([
+      tap(home, 'btnHome', taps.home, MARGIN),
+      tap(this.btnSound, 'btnSound', taps.sound, MARGIN),
+      this.countdown,
+      ...Object.values(this.lifelines).map(({ holder }) => holder),
+    ]);
+    this.listen(false);
+  }
+
+  showSound(on: boolean): void {
+    this.btnSound.setFrame(on ? '0' : '1');
+  }
+
+  showTime(frame: number): void {
+    this.countdown.setFrame(`countdown${String(frame).padStart(4, '0')}`);
+  }
+
+  showLifeline(lifeline: Lifeline, available: boolean): void {
+    this.lifelines[lifeline].image.setFrame(available ? '0' : '1');
+  }
+
+  pulse(lifeline: Lifeline): void {
+    this.state.tweens.add({
+      targets: this.lifelines[lifeline].holder,
+      scale: 1.1,
+      duration: 200,
+      ease: 'Sine.easeInOut',
+      yoyo: true,
+      repeat: 1,
+    });
+  }
+
+  listen(on: boolean): void {
+    for (const lifeline of LIFELINES) {
+      const { image } = this.lifelines[lifeline];
+      if (on) image.setInteractive();
+      else image.disableInteractive();
+    }
+  }
+}

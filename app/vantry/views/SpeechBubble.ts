@@ -1,0 +1,68 @@
+// What the host says, and the Yes/No pair below it.
+import type Phaser from 'phaser';
+import type { State } from '../../kit/state.ts';
+import { tap } from '../../kit/tap.ts';
+import { BUTTON, SPEECH } from './lettering.ts';
+
+const SIZE = { usual: 19, small: 18 };
+
+export class SpeechBubble {
+  private readonly bubble: Phaser.GameObjects.Container;
+  private readonly text: Phaser.GameObjects.Text;
+  private readonly pair: Phaser.GameObjects.Container;
+
+  constructor(
+    private readonly state: State,
+    panel: Phaser.GameObjects.Container,
+    words: { yes: string; no: string },
+    onReply: (yes: boolean) => void,
+  ) {
+    const picture = state.add.image(0, 0, 'gameAssets', 'bubble.png');
+    this.text = state.write(0, 0, '', SPEECH).setOrigin(0.5);
+    this.bubble = state.add.container(146, 141, [picture, this.text]).setAlpha(0);
+    const button = (x: number, name: string, word: string, yes: boolean) => [
+      tap(state.add.image(x, 0, 'gameAssets', `${name}.png`), name, () => onReply(yes), { margin: 6 }),
+      state.write(x, -3, word, BUTTON).setOrigin(0.5),
+    ];
+    this.pair = state.add.container(146, 240, [
+      ...button(-56, 'bubbleYes', words.yes, true),
+      ...button(56, 'bubbleNo', words.no, false),
+    ]);
+    this.pair.setVisible(false);
+    panel.add([this.bubble, this.pair]);
+  }
+
+  fadeIn(): void {
+    this.state.tweens.add({ targets: this.bubble, alpha: 1, duration: 500 });
+  }
+
+  beat(): void {
+    const { bubble, state } = this;
+    state.tweens.killTweensOf(bubble);
+    bubble.setVisible(true).setAlpha(1).setScale(1);
+    state.tweens.add({
+      targets: bubble,
+      scale: 1.1,
+      duration: 200,
+      ease: 'Sine.easeInOut',
+      yoyo: true,
+      repeat: 1,
+    });
+  }
+
+  write(text: string): void {
+    this.text.setText(text);
+  }
+
+  small(on: boolean): void {
+    this.text.setFontSize(on ? SIZE.small : SIZE.usual);
+  }
+
+  hide(): void {
+    this.bubble.setVisible(false);
+  }
+
+  askYesNo(on: boolean): void {
+    this.pair.setVisible(on);
+  }
+}

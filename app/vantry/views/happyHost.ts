@@ -1,0 +1,13 @@
+// The chosen host in good spirits: he claps and waves.
+import { play } from '../../kit/film.ts';
+import type { State } from '../../kit/state.ts';
+import type { Host } from '../session.ts';
+
+const MOVES = { name: 'endHostHappy', to: 79 };
+
+export const happyHost = (state: State, x: number, y: number, host: Host) =>
+  play(state.add.sprite(x, y, `${host}Happy`), MOVES);
+
+/** Another host takes the place, once his pictures are there. */
+export const changeHost = (sprite: Phaser.GameObjects.Sprite, host: Host) =>
+  play(sprite.setTexture(`${host}Happy`), MOVES);

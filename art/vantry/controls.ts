@@ -1,0 +1,279 @@
+// What the player taps, and the studio's furniture.
+import { colours, gold, tone } from '../kit/colour.ts';
+import { finished, shadowOf } from '../kit/finish.ts';
+import { lettering } from '../kit/lettering.ts';
+import { thing } from '../kit/package-art.ts';
+import {
+  across,
+  at,
+  type Box,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  group,
+  layers,
+  outward,
+  path,
+  polygon,
+  rect,
+} from '../kit/svg.ts';
+import { button, roundButtonPicture, signHull, whiteLines } from '../kit/widgets.ts';
+
+const triangle = 'M-26 -36L38 0L-26 36Z';
+
+/** A large green button with a play sign. */
+export function playButton(width: number, height: number): string {
+  const box: Box = [4, 4, width - 8, height - 16];
+  const sign = layers(
+    path(triangle, { fill: signHull(colours.green), stroke: signHull(colours.green), strokeWidth: 30 }),
+    path(triangle, { fill: '#fff', stroke: '#fff', strokeWidth: 16 }),
+  );
+  return layers(
+    button(box, colours.green, { radius: (height - 16) / 2, lip: 9, shadow: 6 }),
+    rect([9, 9, width - 18, height - 35], (height - 35) / 2, {
+      stroke: '#fff6a8',
+      strokeOpacity: 0.8,
+      strokeWidth: 2,
+    }),
+    at(width / 2, (height - 21) / 2 + 2, sign, { scale: (height - 20) / 130 }),
+  );
+}
+
+const things = {
+  gear: { thing: 'gear', colour: colours.blue },
+  microphone: { thing: 'microphone', colour: colours.pink },
+} as const;
+
+/** A round button that shows a thing. */
+export function thingButton(width: number, height: number, what: keyof typeof things): string {
+  const { thing: name, colour } = things[what];
+  const drawing = at(-62, -66, thing(name, 124, { outline: 5, shadow: false }));
+  return roundButtonPicture(width, height, colour, { drawing });
+}
+
+/** The way into the side game: a briefcase full of gains. */
+export function businessIcon(width: number): string {
+  const arrow = 'M10 64L32 44L46 56L74 24M56 22L76 20L75 41';
+  const bold = (colour: string, strokeWidth: number) => path(arrow, { stroke: colour, strokeWidth });
+  return layers(
+    at(3, 4, thing('briefcase', width - 8, { outline: 2.4 })),
+    at(0, 2, bold('#0f5a1c', 15)),
+    bold('#0f5a1c', 14),
+    bold('#fff', 9.5),
+    bold('#63e02f', 6.5),
+  );
+}
+
+const house = 'M-44 2L0 -38L44 2M-29 -8V36H29V-8';
+
+export const homeButton = (width: number, height: number) =>
+  roundButtonPicture(width, height, colours.blue, { drawing: whiteLines(house, colours.blue) });
+
+export function soundButton(width: number, height: number, isOn: boolean): string {
+  const colour = isOn ? colours.purple : colours.grey;
+  const horn = 'M-44 -14H-26L-2 -36V36L-26 14H-44Z';
+  const hull = signHull(colour);
+  const drawing = layers(
+    path(horn, { fill: hull, stroke: hull, strokeWidth: 24 }),
+    isOn
+      ? whiteLines('M20 -16Q32 0 20 16M36 -32Q60 0 36 32', colour)
+      : whiteLines('M20 -17L52 17M52 -17L20 17', colour),
+    path(horn, { fill: '#fff', stroke: '#fff', strokeWidth: 10 }),
+  );
+  return roundButtonPicture(width, height, colour, { drawing });
+}
+
+/** A slim button beside the row of cards. */
+export function sideArrow(width: number, height: number, side: 'left' | 'right'): string {
+  const turn = side === 'left' ? -1 : 1;
+  return layers(
+    button([4, 4, width - 8, height - 14], colours.orange, { radius: 16, lip: 6, shadow: 4 }),
+    at(
+      width / 2,
+      height / 2 - 5,
+      whiteLines(`M${-14 * turn} -34L${16 * turn} 0L${-14 * turn} 34`, colours.orange),
+      { scale: 0.46 },
+    ),
+  );
+}
+
+/** "An upgrade can be had." */
+export function upgradeMark(width: number, height: number): string {
+  const arrow = 'M0 -36L34 2H15V34H-15V2H-34Z';
+  const drawing = layers(
+    circle(0, 0, 47, downward('#8df04a', colours.green, '#2f9c1c')),
+    path(arrow, { fill: '#fff', stroke: '#fff', strokeWidth: 5 }),
+  );
+  return finished(at(width / 2, height / 2 - 1, drawing, { scale: (width - 8) / 94 }), {
+    size: width,
+    outline: 2,
+  });
+}
+
+/** Laid over a tile: reached. */
+export function checkMark(width: number, height: number): string {
+  const tick = 'M-36 2L-10 30L38 -30';
+  const drawing = layers(
+    path(tick, { stroke: '#0f5a1c', strokeWidth: 36 }),
+    path(tick, { stroke: '#fff', strokeWidth: 28 }),
+    path(tick, { stroke: colours.green, strokeWidth: 19 }),
+    path('M-32 -2L-12 18L33 -32', { stroke: '#c8ff9a', strokeWidth: 4 }),
+  );
+  return at(width / 2, height / 2, drawing, { scale: width / 122 });
+}
+
+/** Under a portrait: free for "Choose", or a tick on the chosen one. */
+export function chooseButton(width: number, height: number, state: 'plain' | 'free' | 'chosen'): string {
+  const colour = { plain: colours.grey, free: colours.green, chosen: colours.yellow }[state];
+  return layers(
+    button([4, 4, width - 8, height - 14], colour, { radius: 18, lip: 5, shadow: 4 }),
+    state === 'chosen' &&
+      at(width / 2, height / 2 - 5, whiteLines('M-38 2L-10 30L40 -28', '#c9780c'), { scale: 0.36 }),
+  );
+}
+
+// ---- lifelines
+
+const lifelines = {
+  audience: () =>
+    [-1, 1, 0]
+      .map((place) =>
+        layers(
+          path(
+            d`M${place * 17 - 12} 17Q${place * 17 - 12} 1 ${place * 17} 1Q${place * 17 + 12} 1 ${place * 17 + 12} 17Z`,
+            place ? '#ffd98a' : '#fff',
+          ),
+          circle(place * 17, place ? -5 : -8, place ? 6.6 : 8, place ? '#ffd98a' : '#fff'),
+        ),
+      )
+      .join(''),
+  call: () =>
+    path(
+      'M-16 -16Q-9 -20 -6 -12L-4 -6Q-4 -2 -8 0Q-4 8 4 11Q7 7 11 8L17 11Q23 15 17 20Q8 27 -8 13Q-24 -3 -16 -16Z',
+      '#fff',
+    ) + path('M3 -14Q14 -12 16 0M4 -5Q8 -4 8 1', { stroke: '#ffe98a', strokeWidth: 3.6 }),
+  fifty: () => '',
+} as const;
+export type Lifeline = keyof typeof lifelines;
+
+export function lifelineButton(width: number, height: number, lifeline: Lifeline, isUsed: boolean): string {
+  const colour = isUsed
+    ? tone(colours.grey, -0.12)
+    : { audience: colours.orange, call: '#27b845', fifty: '#2f6bf0' }[lifeline];
+  const [x, y] = [width / 2, height / 2 - 4];
+  const sign =
+    lifeline === 'fifty'
+      ? lettering('50:50', x, y + 8, { size: 22.5, ground: colour, foot: '#ffe98a' })
+      : at(
+          x,
+          y,
+          finished(lifelines[lifeline](), {
+            size: 46,
+            box: [-32, -24, 64, 52],
+            outline: 2,
+            outlineColour: signHull(colour),
+            light: 0,
+            shade: 0.15,
+            shadow: false,
+          }),
+          { scale: 0.92 },
+        );
+  const strike = d`M${x - 25} ${y + 15}L${x + 25} ${y - 15}`;
+  return layers(
+    button([4, 4, width - 8, height - 13], colour, { radius: 22, lip: 5, shadow: 4 }),
+    group({ opacity: isUsed ? 0.6 : 1 }, sign),
+    isUsed &&
+      path(strike, { stroke: '#5c1020', strokeWidth: 9 }) +
+        path(strike, { stroke: colours.red, strokeWidth: 5.5 }),
+  );
+}
+
+// ---- the studio's furniture
+
+/** A deep armchair with golden piping, from the front. */
+export function chair(width: number, height: number): string {
+  const leather = (light: number) =>
+    downward(tone('#d9863a', 0.05 + light), tone('#c56d2c', light), tone('#8a4320', light));
+  const leg = 'M-9 0H9L5 26H-5Z';
+  const piece = (drawing: string) =>
+    finished(drawing, { size: 130, box: [0, 0, width, height], outline: 3, shadow: false });
+  const buttons = [
+    [0.34, 62],
+    [0.5, 48],
+    [0.66, 62],
+    [0.42, 100],
+    [0.58, 100],
+  ].map(([x = 0, y = 0]) => circle(width * x, y, 4, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2 }));
+  const back = 'M38 206V74Q38 10 120 10Q202 10 202 74V206Z';
+  return layers(
+    piece(at(62, 264, path(leg, gold[2])) + at(178, 264, path(leg, gold[2]))),
+    piece(path(back, leather(0))),
+    path('M50 200V78Q52 22 120 22Q188 22 190 78V200', { stroke: gold[1], strokeWidth: 3.4 }),
+    buttons,
+    piece(path('M40 196H200V262Q200 270 192 270H48Q40 270 40 262Z', leather(0.02))),
+    piece(
+      path('M8 178Q8 152 32 152Q56 152 56 178V256Q56 268 44 268H20Q8 268 8 256Z', leather(0.05)) +
+        path(
+          'M232 178Q232 152 208 152Q184 152 184 178V256Q184 268 196 268H220Q232 268 232 256Z',
+          leather(0.05),
+        ),
+    ),
+    circle(32, 177, 9, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2.4 }) +
+      circle(208, 177, 9, { fill: gold[1], stroke: '#6a2f14', strokeWidth: 2.4 }),
+  );
+}
+
+/** A studio monitor on its stand, the show's own picture on it. */
+export function display(width: number, height: number): string {
+  const screen: Box = [16, 14, width - 32, 98];
+  const piece = (drawing: string) =>
+    finished(drawing, { size: 110, box: [0, 0, width, height], outline: 2.6, shadow: false });
+  const wave = Array.from({ length: 13 }, (_, i) => {
+    const tall = [14, 26, 40, 22, 50, 34, 60, 34, 50, 22, 40, 26, 14][i]!;
+    return rect([30 + i * 12.6, 66 - tall / 2, 7, tall], 3.5, i % 2 ? '#ff8be6' : '#7fe0ff');
+  });
+  return layers(
+    shadowOf((dark) => ellipse(width / 2, height - 12, 62, 8, dark), [40, height - 22, width - 80, 22], {
+      blur: 4,
+      drop: 2,
+    }),
+    piece(
+      rect([width / 2 - 9, 108, 18, 46], 3, across('#c9c3f2', '#7a6cc4')) +
+        path(
+          d`M${width / 2 - 54} ${height - 12}Q${width / 2} ${height - 34} ${width / 2 + 54} ${height - 12}Z`,
+          downward('#b9b0ee', '#6a5ab4'),
+        ),
+    ),
+    piece(rect([6, 5, width - 12, 116], 16, downward('#e2dcff', '#8f82d6'))),
+    rect(screen, 9, downward('#3a1ca0', '#160a4c')),
+    clipped(
+      rect(screen, 9, '#000'),
+      ellipse(width / 2, 66, 100, 60, outward({}, [0, '#c07bff', 0.55], [1, '#c07bff', 0])) +
+        layers(wave) +
+        path(
+          polygon([
+            [16, 14],
+            [92, 14],
+            [52, 112],
+            [16, 112],
+          ]),
+          { fill: '#fff', fillOpacity: 0.09 },
+        ),
+    ),
+  );
+}
+
+/** One falling note; plain enough to be read when small and turned. */
+export function moneyNote(width: number, height: number): string {
+  const note = layers(
+    rect([3, 3, width - 6, height - 8], 3, downward('#a6f07a', '#4fbf3a')),
+    rect([6.5, 6.5, width - 13, height - 15], 2, { stroke: '#e4ffd0', strokeWidth: 1.6 }),
+    circle(width / 2, height / 2 - 1, 7, '#e4ffd0'),
+  );
+  return layers(
+    finished(note, { size: width, box: [0, 0, width, height], outline: 1.8, shadow: false }),
+    lettering('$', width / 2, height / 2 + 4, { size: 14, outline: 0, colour: '#1f7a2a' }),
+  );
+}

@@ -1,0 +1,136 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import type { TriviaQuestion } from '../app/kit/banks.ts';
+import { launch, type Phone, Player } from './player.ts';
+
+let browser: Browser;
+let player: Player;
+/** Right answers by their question. */
+const right = new Map<string, string[]>();
+
+beforeAll(async () => {
+  browser = await launch(inject('browser'));
+  for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
+    const { default: questions } = await import(`../app/db/${bank}.json`);
+    for (const question of questions as TriviaQuestion[]) {
+      const answer = question[`ot_${question.otv}` as 'ot_1'];
+      right.set(question.vo, [...(right.get(question.vo) ?? []), answer]);
+    }
+  }
+});
+afterAll(() => browser.close());
+afterEach(async () => {
+  expect(player.complaints).toEqual([]);
+  await player.close();
+});
+
+async function startRound(phone: Phone = {}) {
+  player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
+    width: 480,
+    height: 270,
+    ...phone,
+    // The ladder of daily rewards has been seen today.
+    store: { questDate: String(Math.round(Date.now() / 1000)), questCount: '1', ...phone.store },
+  });
+  await player.tap('menuPlay');
+  await player.sees('Game');
+}
+
+/** Waits for the player's turn, and gives a right or a wrong answer. */
+async function answer(how: 'right' | 'wrong') {
+  await turn();
+  const texts = await player.texts();
+  const some = texts.findIndex((text) => /^[A-D]: /.test(text));
+  const first = some - 'ABCD'.indexOf(texts[some]![0]!);
+  const answers = right.get(texts[first - 1]!)!;
+  const isRight = (number: number) => answers.includes(texts[first + number - 1]!.slice(3));
+  const isThere = (number: number) => texts[first + number - 1] !== '';
+  const number = [1, 2, 3, 4].find((one) => isThere(one) && isRight(one) === (how === 'right'));
+  await player.tap(`answerDesk${number}`);
+}
+
+const turn = () => player.ready('btnTakeBank');
+
+const rounds = async () => {
+  const { gd_money, gd_questions, gd_round, inv } = await player.store();
+  const table = JSON.parse(inv!) as Record<string, { cards?: number; level?: number }>;
+  const cards = ['mall', 'club', 'hotel', 'airport', 'factory', 'oil'].filter((key) => table[key]!.cards);
+  return { money: gd_money, questions: gd_questions, round: gd_round, cards };
+};
+
+test('a player fails twice, is forgiven once, and goes home with his cards', async () => {
+  await startRound();
+  await answer('right');
+  await answer('right');
+  await answer('wrong');
+  await answer('wrong');
+  await player.ready('endPlay');
+  expect(await player.texts()).toEqual(expect.arrayContaining(['Ваш выигрыш ', '$0']));
+  await player.hammer('endPlay');
+  await player.sees('MainMenu');
+  expect(await rounds()).toEqual({ money: '0', questions: '2', round: '1', cards: ['mall'] });
+});
+
+test('a player takes every lifeline and wins a million', async () => {
+  await startRound({ language: 'en-GB' });
+  await turn();
+  await player.tap('btnAudience');
+  await player.ready('audienceClose');
+  await player.hammer('audienceClose');
+  await turn();
+  await player.tap('btnCall');
+  await player.ready('bubbleYes');
+  await player.hammer('bubbleYes');
+  await turn();
+  await player.tap('btnFifty');
+  for (let step = 1; step <= 15; step++) {
+    await answer('right');
+    if (step < 6) continue;
+    await player.ready('bubbleYes');
+    await player.tap('bubbleYes');
+  }
+  await player.ready('endPlay');
+  expect(await player.texts()).toEqual(expect.arrayContaining(['You won ', '$1000000']));
+  const cards = ['mall', 'club', 'hotel', 'airport', 'factory', 'oil'];
+  expect(await rounds()).toEqual({ money: '1000000', questions: '14', round: '1', cards });
+}, 120_000);
+
+test('an ad that is closed early costs nothing, a watched one saves the round', async () => {
+  await startRound({ ads: true });
+  await answer('wrong');
+  for (const next of ['closes', 'pays'] as const) {
+    await player.ready('bubbleYes');
+    await player.page.waitForFunction('gc.page.ads.isReady("rewarded")');
+    await player.ads({ next });
+    await player.tap('bubbleYes');
+    await player.page.waitForFunction('adStandIn.next === null');
+  }
+  await answer('right');
+  await turn();
+  await player.tap('btnHome');
+  await player.ready('bubbleYes');
+  await player.tap('bubbleYes');
+  while (await player.page.evaluate('gc.scene.key === "Game"')) await player.later(200);
+  await player.sees('MainMenu');
+  expect(await rounds()).toMatchObject({ money: '100', questions: '1', round: '1', cards: [] });
+});
+
+test('neither wild tapping nor a page in the background leaves a round stuck', async () => {
+  await startRound({ store: { traningComplete: '0' } });
+  for (let tap = 1; tap <= 80; tap++) {
+    // All over the screen but the top bar, where the way home is.
+    await player.page.touchscreen.tap(480 * ((tap * 0.618) % 1), 45 + 225 * ((tap * 0.755) % 1));
+    await player.later(700);
+    if (tap % 10 === 0)
+      await player.page.evaluate(`
+      for (const hidden of [true, false]) {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }`);
+  }
+  // Who does nothing any more runs out of time, whatever he was asked.
+  await player.ready('endPlay');
+  await player.tap('endPlay');
+  await player.sees('MainMenu');
+  expect((await player.store()).gd_round).toBe('1');
+});

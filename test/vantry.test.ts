@@ -1,0 +1,86 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import { launch, type Phone, Player } from './player.ts';
+
+const A_DAY = 86_400_000;
+
+let browser: Browser;
+let player: Player;
+
+beforeAll(async () => {
+  browser = await launch(inject('browser'));
+});
+afterAll(() => browser.close());
+afterEach(async () => {
+  expect(player.complaints).toEqual([]);
+  await player.close();
+});
+
+const open = async (phone: Phone = {}) => {
+  player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
+    ...{ width: 480, height: 270 },
+    ...phone,
+  });
+};
+
+const businesses = async () => JSON.parse((await player.store()).inv ?? '');
+
+test('what a player builds up is there again the next day, with interest', async () => {
+  await open({ store: { gd_money: '10000' } });
+  expect(await player.texts()).toContain('1 день');
+  await player.tap('questClose');
+
+  await player.tap('menuDesk');
+  await player.tap('restUpgrade');
+  await player.reads('В секунду: $ 1');
+  await player.tap('mallUpgrade');
+  expect(await businesses()).toMatchObject({ bank: { level: 2 }, rest: { level: 1 }, mall: { level: 0 } });
+  await player.tap('invBankBtn1');
+  await player.tap('rest');
+  await player.tap('invClose');
+
+  await player.tap('menuShop');
+  await player.tap('shopBtn2');
+  await player.tap('shopBtn3');
+  await player.tap('shopClose');
+  await player.page.waitForFunction('gc.menuHost.texture.key === "host3Happy"');
+
+  await player.page.clock.setFixedTime(Date.now() + A_DAY);
+  await player.page.reload();
+  await player.sees('MainMenu');
+  expect(await player.store()).toMatchObject({ host: 'host3', questCount: '2' });
+  await player.tap('questClose');
+  await player.tap('menuDesk');
+  await player.reads('В секунду: $ 2');
+  await player.tap('invBankBtn');
+  await player.reads('Вклад 1ч. 6%');
+  const money = Number((await player.store()).gd_money);
+  expect(money).toBeGreaterThan(10600);
+  expect(money).toBeLessThan(10700);
+});
+
+test('the language changes for this visit, and the cross leads back to the hub', async () => {
+  await open({ language: 'uz-UZ', store: { questDate: '9999999999', questCount: '3' } });
+  await player.tap('menuSettings');
+  expect(await player.texts()).toContain('English');
+  await player.tap('settingsLeftBtn');
+  await player.reads('Русский');
+  // The second of two taps must not reach the way out, which lies behind the panel's cross.
+  await player.hammer('settingsClose');
+  await player.tap('menuDesk');
+  await player.reads('Ресторан');
+  await player.hammer('invClose');
+  await player.tap('invClose2');
+  await player.page.waitForURL(/[/]index.html$/);
+  await player.tap('trivia');
+});
+
+test('damaged savings open the page all the same', async () => {
+  const keys = ['gd_money', 'gd_round', 'gd_host2', 'inv', 'questDate', 'questCount', 'host', 'lsEnabled'];
+  await open({ store: Object.fromEntries(keys.map((key) => [key, '{"?'])) });
+  await player.tap('questClose');
+  await player.tap('menuDesk');
+  await player.tap('invBankBtn8');
+  await player.tap('invClose');
+  expect(await businesses()).toMatchObject({ bank: { level: 2, deposit: { init: 1, money: '0' } } });
+});
