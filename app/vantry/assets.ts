@@ -11,10 +11,19 @@ export const NEEDS: Record<string, Needs> = {
   },
   Game: {
     get sheets() {
-      const { host } = GlobalSettings;
-      const round = ['throughout', 'round', 'roundScenes', 'blackout', 'ends'];
-      return [...round, host, `${host}Happy`, `${host}Sad`];
+      return ['throughout', 'round', 'roundScenes', 'blackout', GlobalSettings.host];
     },
     sounds: ['audience', 'call', 'correctAnswer', 'millionWinning', 'selectAnswer', 'wrongAnswer'],
+  },
+  // The end screens lie over the round, and come with its last words.
+  winner: {
+    get sheets() {
+      return ['ends', `${GlobalSettings.host}Happy`];
+    },
+  },
+  loser: {
+    get sheets() {
+      return ['ends', `${GlobalSettings.host}Sad`];
+    },
   },
 };

@@ -45,6 +45,7 @@ class Show {
       hasRewardedAd: () => this.ad,
       showRewardedAd: (rescue) => this.asked.push(rescue),
       thankFriend: () => this.note('thankFriend', []),
+      prepareEnd: (how) => this.note('prepareEnd', [how]),
       end: (ending) => this.endings.push(ending),
     });
     this.round.start();

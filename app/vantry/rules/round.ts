@@ -33,6 +33,8 @@ export interface Studio {
   hasRewardedAd(): boolean;
   showRewardedAd(rescue: Rescue): void;
   thankFriend(): void;
+  /** The round ends like this in a moment. */
+  prepareEnd(how: Ending['how']): void;
   end(ending: Ending): void;
 }
 
@@ -279,8 +281,7 @@ export class Round {
       stage.play('millionWinning');
       stage.lights.rainMoney();
       yield* this.say('hostRight', lines.hostTakeMillion);
-      yield 5000;
-      this.end('winner');
+      yield* this.end('winner', 5000);
       return;
     }
     this.clock.after(1000, () => {
@@ -340,8 +341,7 @@ export class Round {
     if (this.buyError) {
       stage.board.mark(questionOtv, 'right');
       yield* this.say('hostNotRight', lines.hostNotRight);
-      yield 1000;
-      this.showLoser();
+      yield* this.end('loser', 1000);
       return;
     }
     const paid = this.studio.hasRewardedAd();
@@ -359,8 +359,7 @@ export class Round {
       yield 500;
       stage.board.mark(questionOtv, 'right');
       yield* this.say('hostNotRight', lines.hostNotRight);
-      yield 2500;
-      this.showLoser();
+      yield* this.end('loser', 2500);
     }
   }
 
@@ -385,8 +384,7 @@ export class Round {
     if (yield* this.ask('hostQuestionAny', lines.hostTakeBank)) {
       this.countdown.freeze();
       yield* this.say('hostRight', `${lines.hostTakePrize} $${this.currentPrize}`);
-      yield 2000;
-      this.end(toHome ? 'home' : 'winner');
+      yield* this.end(toHome ? 'home' : 'winner', 2000);
       return;
     }
     yield* this.say(null, lines.hostElse);
@@ -396,7 +394,8 @@ export class Round {
 
   /** Time is up: whatever was being asked or said about the question is dropped. */
   private loseGame(): void {
-    this.cut();
+    this.clock.clear();
+    this.closePair();
     this.clearMarks();
     this.lock();
     this.play(this.offerTime());
@@ -408,8 +407,7 @@ export class Round {
       this.stage.bubble.write('');
       yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
       this.clearQuestion();
-      yield 5000;
-      this.showLoser();
+      yield* this.end('loser', 5000);
     } else if (!this.studio.hasRewardedAd()) {
       yield* this.say('hostQuestionAny', lines.vipGetTips);
       this.buyTime = true;
@@ -421,19 +419,16 @@ export class Round {
       yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
       yield 1000;
       this.clearQuestion();
-      yield 3000;
-      this.showLoser();
+      yield* this.end('loser', 3000);
     }
   }
 
-  private showLoser(): void {
-    this.currentPrize = safePrize(this.currentRound);
-    this.end('loser');
-  }
-
-  private end(how: Ending['how']): void {
-    this.cut();
-    this.studio.end({ how, prize: this.currentPrize, step: this.currentRound });
+  /** The host's last words stand for a while. */
+  private *end(how: Ending['how'], pause: number): Scene {
+    const { studio, currentRound: step } = this;
+    studio.prepareEnd(how);
+    yield pause;
+    studio.end({ how, prize: how === 'loser' ? safePrize(step) : this.currentPrize, step });
   }
 
   // The lifelines
@@ -616,12 +611,6 @@ export class Round {
     const goOn = () => this.play(scene);
     if (typeof wait === 'number') this.clock.after(wait, goOn);
     else wait(goOn);
-  }
-
-  /** Drops everything that was still to be said or done. */
-  private cut(): void {
-    this.clock.clear();
-    this.closePair();
   }
 
   private oneOf<Choice>(choices: readonly Choice[]): Choice {

@@ -140,7 +140,8 @@ export class Game extends State implements Rescues {
       hasRewardedAd: () => GlobalSettings.rewarded,
       showRewardedAd: (rescue) => this.watchAd(rescue),
       thankFriend: () => attempt(Social.inviteFromCall),
-      end: (ending) => this.end(ending),
+      prepareEnd: (how) => void this.page.prepare(how === 'home' ? 'MainMenu' : how),
+      end: (ending) => void this.end(ending),
     });
     this.round.start();
   }
@@ -150,7 +151,7 @@ export class Game extends State implements Rescues {
     this.page.showAd('rewarded');
   }
 
-  private end({ how, prize, step }: Ending): void {
+  private async end({ how, prize, step }: Ending): Promise<void> {
     GameData.putScore(prize, step - 1);
     if (how === 'home') {
       this.leave();
@@ -164,9 +165,11 @@ export class Game extends State implements Rescues {
       if (card === 'bank') GameData.invest.addCardsAuto(GameData.inv.bank, 1);
       else GameData.invest.addCards(GameData.inv[card], 1);
     }
+    await this.page.prepare(how);
     const label = happy ? LangData.endLabelHappy : LangData.endLabelSad;
     const { host } = GlobalSettings;
     this.endScreen = new EndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
+    void this.page.prepare('MainMenu');
   }
 
   private leave(): void {
