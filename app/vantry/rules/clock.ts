@@ -7,6 +7,12 @@ export interface Alarm {
   aside: boolean;
 }
 
+/**
+ * A scene of the show. It yields what it waits for: milliseconds, or something that calls it back.
+ * A scene whose clock was cleared meanwhile is never called back.
+ */
+export type Scene<Result = void> = Generator<number | ((goOn: () => void) => void), Result, void>;
+
 export class Clock {
   private now = 0;
   /** In the order in which they ring. */
@@ -18,6 +24,14 @@ export class Clock {
     const later = this.alarms.findIndex(({ at }) => at > alarm.at);
     this.alarms.splice(later < 0 ? this.alarms.length : later, 0, alarm);
     return alarm;
+  }
+
+  play(scene: Scene): void {
+    const { done, value: wait } = scene.next();
+    if (done) return;
+    const goOn = () => this.play(scene);
+    if (typeof wait === 'number') this.after(wait, goOn);
+    else wait(goOn);
   }
 
   /** Runs as soon as no alarm waits any more but those aside; several run in the order in which they asked. */

@@ -3,8 +3,9 @@ import { LangData } from '../texts.ts';
 import { Clock } from './clock.ts';
 import { cardsWon, PRIZES } from './ladder.ts';
 import { LIFELINES } from './lifelines.ts';
-import { type Ending, type Rescue, Round } from './round.ts';
+import { type Ending, Round } from './round.ts';
 import type { Stage } from './stage.ts';
+import type { Rescue } from './talk.ts';
 
 LangData.setEn();
 const RIGHT = 3;

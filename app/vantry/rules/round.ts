@@ -2,14 +2,12 @@
 import type { TriviaQuestion } from '../../kit/banks.ts';
 import { drawQuestion, type TriviaPools } from '../../kit/trivia-draw.ts';
 import type { LangData } from '../texts.ts';
-import type { Clock } from './clock.ts';
+import type { Clock, Scene } from './clock.ts';
 import { Countdown } from './countdown.ts';
 import { PRIZES, safePrize } from './ladder.ts';
 import { LIFELINES, type Lifeline, letterOf, votesFor, wrongPair } from './lifelines.ts';
 import type { HostAct, Stage } from './stage.ts';
-
-/** What a rewarded ad pays for. */
-export type Rescue = 'chanse' | 'tips' | 'time';
+import { type Rescue, Talk } from './talk.ts';
 
 export interface Ending {
   /** "home" leaves at once, without an end screen. */
@@ -38,13 +36,6 @@ export interface Studio {
   end(ending: Ending): void;
 }
 
-/**
- * A scene of the show. It yields what it waits for: milliseconds, or something that calls it back.
- * A scene that is cut is never called back.
- */
-type Scene<Result = void> = Generator<number | ((goOn: () => void) => void), Result, void>;
-
-const LETTER = 50;
 const ANSWERS = [1, 2, 3, 4];
 /** There is room for so many characters. */
 const FITS = { question: 145, answer: 23 };
@@ -72,6 +63,7 @@ export class Round {
   readonly countdown: Countdown;
   private readonly stage: Stage;
   private readonly clock: Clock;
+  private readonly talk: Talk;
   private readonly lines: typeof LangData;
   private questionOtv = 0;
   /** Empty for an answer that is out of this question. */
@@ -81,16 +73,11 @@ export class Round {
   private buyTime = false;
   private buyError = false;
   private allTipsOffer = false;
-  /** Takes what the player says to the host's question. */
-  private answer: ((yes: boolean) => void) | null = null;
-  /** What the host offers for a watched ad. */
-  private offered: Rescue | null = null;
-  private adAsked = false;
-  private bubbleVisible = true;
   private hostWatched = false;
 
   constructor(private readonly studio: Studio) {
     ({ stage: this.stage, clock: this.clock, lines: this.lines } = studio);
+    this.talk = new Talk(this.stage, this.clock, studio.showRewardedAd);
     this.countdown = new Countdown(
       this.clock,
       (frame) => this.stage.bar.showTime(frame),
@@ -99,7 +86,7 @@ export class Round {
   }
 
   start(): void {
-    this.play(this.initGame());
+    this.clock.play(this.initGame());
     this.idle();
   }
 
@@ -110,13 +97,13 @@ export class Round {
     this.lock();
     this.selectedAnswer = answer;
     this.stage.board.mark(answer, 'selected');
-    this.play(this.currentRound < CONFIRMS_FROM ? this.confirmAnswer() : this.askIfSure());
+    this.clock.play(this.currentRound < CONFIRMS_FROM ? this.confirmAnswer() : this.askIfSure());
   }
 
   takeBank({ toHome = false } = {}): void {
     if (!this.waiting) return;
     this.lock();
-    this.play(this.offerBank(toHome));
+    this.clock.play(this.offerBank(toHome));
   }
 
   useLifeline(lifeline: Lifeline): void {
@@ -126,29 +113,24 @@ export class Round {
     this.stage.bar.showLifeline(lifeline, false);
     this.stage.bubble.write('');
     this.countdown.pause();
-    this.play(
-      { audience: () => this.askAudience(), call: () => this.callFriend(), fifty: () => this.halve() }[
-        lifeline
-      ](),
-    );
+    const scenes = {
+      audience: () => this.askAudience(),
+      call: () => this.callFriend(),
+      fifty: () => this.halve(),
+    };
+    this.clock.play(scenes[lifeline]());
   }
 
   sayYesOrNo(yes: boolean): void {
-    if (yes && this.answer && this.offered) {
-      this.adAsked = true;
-      this.studio.showRewardedAd(this.offered);
-    } else {
-      this.answer?.(yes);
-    }
+    this.talk.reply(yes);
   }
 
   closeVote(): void {
-    this.answer?.(false);
+    this.talk.reply(false);
   }
 
-  /** A watched ad pays only for the offer that still stands. */
   takeReward(rescue: Rescue): void {
-    if (this.offered === rescue) this.answer?.(true);
+    this.talk.takeReward(rescue);
   }
 
   // The greeting
@@ -158,11 +140,11 @@ export class Round {
     yield 500;
     stage.bubble.fadeIn();
     yield 500;
-    yield* this.say('hostHi', lines.hostHi);
+    yield* this.talk.say('hostHi', lines.hostHi);
     yield 1000;
     stage.bubble.write('');
     if (this.studio.newcomer) yield* this.offerRules();
-    else yield* this.say('hostRight', lines.hostRulesSkip);
+    else yield* this.talk.say('hostRight', lines.hostRulesSkip);
     yield 2000;
     stage.bubble.write('');
     yield* this.initRound();
@@ -171,10 +153,10 @@ export class Round {
   private *offerRules(): Scene {
     const { lines } = this;
     this.studio.rememberNewcomer();
-    if (yield* this.ask('hostQuestionAny', lines.hostRules)) {
-      yield* this.say('hostRight', lines.hostRulesYes);
+    if (yield* this.talk.ask('hostQuestionAny', lines.hostRules)) {
+      yield* this.talk.say('hostRight', lines.hostRulesYes);
     } else {
-      yield* this.say('hostHi', lines.hostRulesNo);
+      yield* this.talk.say('hostHi', lines.hostRulesNo);
       yield* this.initTraning();
     }
   }
@@ -196,7 +178,7 @@ export class Round {
     for (const [act, rule] of rules) {
       yield 2000;
       this.stage.bubble.write('');
-      yield* this.say(act, rule);
+      yield* this.talk.say(act, rule);
     }
   }
 
@@ -205,7 +187,7 @@ export class Round {
   private *initRound(): Scene {
     if (this.currentRound === 1) {
       this.stage.ladder.slideOut();
-      yield* this.say('hostQuestion', this.lines.hostRoundOne);
+      yield* this.talk.say('hostQuestion', this.lines.hostRoundOne);
       yield 1000;
     }
     yield* this.newQuestion();
@@ -223,20 +205,20 @@ export class Round {
     }
     this.countdown.start();
     this.release();
-    yield* this.say('hostQuestion', this.lines.hostRoundStart);
+    yield* this.talk.say('hostQuestion', this.lines.hostRoundStart);
     yield* this.hideBubbleAfter(1000);
   }
 
   private *askIfSure(): Scene {
-    const sure = yield* this.ask('hostQuestionAny', this.lines.hostConfirm);
+    const sure = yield* this.talk.ask('hostQuestionAny', this.lines.hostConfirm);
     if (!sure) {
-      yield* this.say('hostQuestionAny', this.lines.hostElse);
+      yield* this.talk.say('hostQuestionAny', this.lines.hostElse);
       this.clearMarks();
       this.release();
       yield* this.hideBubbleAfter(3000);
       return;
     }
-    this.hideBubble();
+    this.talk.hideBubble();
     yield* this.confirmAnswer();
   }
 
@@ -247,7 +229,7 @@ export class Round {
     stage.lights.tremble(true);
     if (step >= NERVOUS_FROM) {
       const nervous = [lines.hostNervy1, lines.hostNervy2, lines.hostNervy3, lines.hostNervy4];
-      this.clock.after(500, () => this.speak('hostQuestionAny', this.oneOf(nervous)));
+      this.clock.after(500, () => this.talk.speak('hostQuestionAny', this.oneOf(nervous)));
     }
     yield suspense(step);
     stage.stop('selectAnswer');
@@ -258,7 +240,7 @@ export class Round {
   private *praise(): Scene {
     this.stage.play('correctAnswer');
     this.stage.board.mark(this.selectedAnswer, 'right');
-    yield* this.say('hostRight', this.lines.hostRight);
+    yield* this.talk.say('hostRight', this.lines.hostRight);
     yield 1000;
     this.stage.bubble.write('');
     yield* this.winRound();
@@ -274,13 +256,13 @@ export class Round {
     this.countdown.reset();
     this.clearMarks();
     stage.ladder.slideIn();
-    yield* this.say('hostHi', lines.hostYouWin + this.currentPrize);
+    yield* this.talk.say('hostHi', lines.hostYouWin + this.currentPrize);
     yield 3000;
     stage.bubble.write('');
     if (nextPrize === undefined) {
       stage.play('millionWinning');
       stage.lights.rainMoney();
-      yield* this.say('hostRight', lines.hostTakeMillion);
+      yield* this.talk.say('hostRight', lines.hostTakeMillion);
       yield* this.end('winner', 5000);
       return;
     }
@@ -288,7 +270,7 @@ export class Round {
       stage.ladder.reach(step);
       stage.bank.show(this.currentPrize);
     });
-    yield* this.say('hostQuestionAny', lines.hostNextQuestion + nextPrize);
+    yield* this.talk.say('hostQuestionAny', lines.hostNextQuestion + nextPrize);
     const allUsed = LIFELINES.every((lifeline) => !this.available[lifeline]);
     if (allUsed && !this.allTipsOffer) {
       this.allTipsOffer = true;
@@ -297,7 +279,7 @@ export class Round {
       yield 1000;
       stage.ladder.slideOut();
       yield 1500;
-      this.hideBubble();
+      this.talk.hideBubble();
       yield 500;
     }
     this.currentRound += 1;
@@ -313,12 +295,12 @@ export class Round {
     let renewed = true;
     if (paid) {
       stage.bubble.small(true);
-      renewed = yield* this.offer('tips', lines.hostAllTipsBuy, 10000);
+      renewed = yield* this.talk.offer('tips', lines.hostAllTipsBuy, 10000);
       stage.bubble.small(false);
-      if (renewed) this.speak('hostRight', lines.hostAllTipsOk);
-      else this.hideBubble();
+      if (renewed) this.talk.speak('hostRight', lines.hostAllTipsOk);
+      else this.talk.hideBubble();
     } else {
-      yield* this.say('hostQuestionAny', lines.vipGetTips);
+      yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
     }
     yield 1000;
     stage.ladder.slideOut();
@@ -340,25 +322,25 @@ export class Round {
     stage.board.mark(selectedAnswer, 'wrong');
     if (this.buyError) {
       stage.board.mark(questionOtv, 'right');
-      yield* this.say('hostNotRight', lines.hostNotRight);
+      yield* this.talk.say('hostNotRight', lines.hostNotRight);
       yield* this.end('loser', 1000);
       return;
     }
     const paid = this.studio.hasRewardedAd();
     stage.play('wrongAnswer');
-    yield* this.say('hostNotRight', paid ? lines.hostNotRightBuy : lines.hostNotRight);
+    yield* this.talk.say('hostNotRight', paid ? lines.hostNotRightBuy : lines.hostNotRight);
     yield 1000;
     if (!paid) {
-      yield* this.say('hostQuestionAny', lines.vipGetTips);
+      yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
       this.buyError = true;
       yield* this.tryAgain(1000);
-    } else if (yield* this.offer('chanse', lines.hostNotRightBuy2)) {
-      yield* this.say('hostRight', lines.hostNotRightCool);
+    } else if (yield* this.talk.offer('chanse', lines.hostNotRightBuy2)) {
+      yield* this.talk.say('hostRight', lines.hostNotRightCool);
       yield* this.tryAgain(2000);
     } else {
       yield 500;
       stage.board.mark(questionOtv, 'right');
-      yield* this.say('hostNotRight', lines.hostNotRight);
+      yield* this.talk.say('hostNotRight', lines.hostNotRight);
       yield* this.end('loser', 2500);
     }
   }
@@ -381,13 +363,13 @@ export class Round {
 
   private *offerBank(toHome: boolean): Scene {
     const { lines } = this;
-    if (yield* this.ask('hostQuestionAny', lines.hostTakeBank)) {
+    if (yield* this.talk.ask('hostQuestionAny', lines.hostTakeBank)) {
       this.countdown.freeze();
-      yield* this.say('hostRight', `${lines.hostTakePrize} $${this.currentPrize}`);
+      yield* this.talk.say('hostRight', `${lines.hostTakePrize} $${this.currentPrize}`);
       yield* this.end(toHome ? 'home' : 'winner', 2000);
       return;
     }
-    yield* this.say(null, lines.hostElse);
+    yield* this.talk.say(null, lines.hostElse);
     this.clearMarks();
     this.release();
   }
@@ -395,28 +377,28 @@ export class Round {
   /** Time is up: whatever was being asked or said about the question is dropped. */
   private loseGame(): void {
     this.clock.clear();
-    this.closePair();
+    this.talk.dropQuestion();
     this.clearMarks();
     this.lock();
-    this.play(this.offerTime());
+    this.clock.play(this.offerTime());
   }
 
   private *offerTime(): Scene {
     const { lines } = this;
     if (this.buyTime) {
       this.stage.bubble.write('');
-      yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
+      yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
       this.clearQuestion();
       yield* this.end('loser', 5000);
     } else if (!this.studio.hasRewardedAd()) {
-      yield* this.say('hostQuestionAny', lines.vipGetTips);
+      yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
       this.buyTime = true;
       yield* this.goOn(2000);
-    } else if (yield* this.offer('time', lines.hostRoundTime)) {
-      yield* this.say('hostRight', lines.hostRoundTimeBuy);
+    } else if (yield* this.talk.offer('time', lines.hostRoundTime)) {
+      yield* this.talk.say('hostRight', lines.hostRoundTimeBuy);
       yield* this.goOn(2000);
     } else {
-      yield* this.say('hostNotRight', lines.hostRoundTimeEnd);
+      yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
       yield 1000;
       this.clearQuestion();
       yield* this.end('loser', 3000);
@@ -436,23 +418,23 @@ export class Round {
   private *askAudience(): Scene {
     const { stage, lines } = this;
     stage.play('audience');
-    yield* this.say('hostHi', lines.hostAudience);
+    yield* this.talk.say('hostHi', lines.hostAudience);
     yield 1000;
     stage.audience.open();
     yield 1000;
     stage.audience.vote(votesFor(this.questionOtv));
     yield 2000;
     stage.audience.offerClose();
-    yield* this.hear(5000);
+    yield* this.talk.hear(5000);
     stage.audience.close();
     stage.bubble.write('');
-    this.speak('hostQuestion', lines.hostCallEnd);
+    this.talk.speak('hostQuestion', lines.hostCallEnd);
     yield* this.backToQuestion(3000);
   }
 
   private *callFriend(): Scene {
     const { stage, lines } = this;
-    yield* this.say('hostQuestion', lines.hostCall);
+    yield* this.talk.say('hostQuestion', lines.hostCall);
     yield 1000;
     stage.play('call');
     stage.call.open();
@@ -463,18 +445,18 @@ export class Round {
       lines.hostCallText4,
     ]);
     const words = `${guess} ${letterOf(this.questionOtv)}`;
-    this.clock.after(4000, () => this.type(words, (text) => stage.call.write(text)));
+    this.clock.after(4000, () => this.talk.type(words, (text) => stage.call.write(text)));
     yield (goOn) => this.clock.after(CALL, goOn, { aside: true });
-    const thanks = yield* this.ask(null, lines.hostCallThks, 5000);
+    const thanks = yield* this.talk.ask(null, lines.hostCallThks, 5000);
     if (thanks) this.studio.thankFriend();
     stage.call.close();
-    if (thanks) yield* this.say('hostQuestion', lines.hostCallEnd);
-    else this.speak('hostQuestion', lines.hostCallEnd);
+    if (thanks) yield* this.talk.say('hostQuestion', lines.hostCallEnd);
+    else this.talk.speak('hostQuestion', lines.hostCallEnd);
     yield* this.backToQuestion(3000);
   }
 
   private *halve(): Scene {
-    yield* this.say('hostQuestion', this.lines.hostFifty);
+    yield* this.talk.say('hostQuestion', this.lines.hostFifty);
     yield 1000;
     for (const answer of wrongPair(this.questionOtv, this.oneOf([1, 2, 3]))) this.removeAnswer(answer);
     yield* this.backToQuestion(2000);
@@ -486,84 +468,17 @@ export class Round {
     yield* this.hideBubbleAfter(bubbleStays);
   }
 
-  // What the host does
-
-  /** Plays an act, if any, and begins a line that nobody waits for. */
-  private speak(act: HostAct | null, line: string): void {
-    if (act) this.stage.host.play(act);
-    this.type(line, (text) => this.stage.bubble.write(text));
-  }
-
-  private type(line: string, write: (text: string) => void): void {
-    this.bubbleVisible = true;
-    this.stage.bubble.beat();
-    for (let letters = 1; letters <= line.length + 1; letters++) {
-      this.clock.after(letters * LETTER, () => write(line.slice(0, letters)));
-    }
-  }
-
-  /** A line is said when nothing else is going on either. */
-  private *say(act: HostAct | null, line: string): Scene {
-    this.speak(act, line);
-    yield (goOn) => this.clock.whenQuiet(goOn);
-  }
-
-  /** Asks for Yes or No. */
-  private *ask(act: HostAct | null, question: string, within?: number): Scene<boolean> {
-    yield* this.say(act, question);
-    this.stage.bubble.askYesNo(true);
-    const yes = yield* this.hear(within);
-    this.closePair();
-    this.stage.bubble.write('');
-    return yes;
-  }
-
-  /** Waits for the player. Where he has only so long, silence means No. */
-  private *hear(within?: number): Scene<boolean> {
-    let answer = false;
-    yield (goOn) => {
-      const hear = (yes: boolean) => {
-        this.answer = null;
-        answer = yes;
-        goOn();
-      };
-      this.answer = hear;
-      if (within === undefined) return;
-      this.clock.after(within, () => {
-        if (this.answer === hear && !this.adAsked) hear(false);
-      });
-    };
-    return answer;
-  }
-
-  /** Offers a rescue for an ad. Yes only asks for the ad, as often as the player likes: the reward accepts. */
-  private *offer(rescue: Rescue, question: string, within?: number): Scene<boolean> {
-    this.offered = rescue;
-    return yield* this.ask('hostQuestionAny', question, within);
-  }
-
-  private closePair(): void {
-    this.answer = null;
-    this.offered = null;
-    this.adAsked = false;
-    this.stage.bubble.askYesNo(false);
-  }
+  // Between the lines
 
   private *hideBubbleAfter(milliseconds: number): Scene {
     yield milliseconds;
-    if (this.waiting) this.hideBubble();
-  }
-
-  private hideBubble(): void {
-    this.bubbleVisible = false;
-    this.stage.bubble.write('');
-    this.stage.bubble.hide();
+    if (this.waiting) this.talk.hideBubble();
   }
 
   /** While nobody talks he looks about, and reminds of a lifeline. */
   private idle(): void {
     this.clock.after(IDLE, () => this.idle(), { aside: true });
-    if (this.bubbleVisible) return;
+    if (this.talk.bubbleVisible) return;
     this.hostWatched = !this.hostWatched && this.oneOf([false, true]);
     this.stage.host.play(this.hostWatched ? 'hostWatch' : 'hostBlinking');
     if (!this.countdown.running) return;
@@ -601,16 +516,6 @@ export class Round {
 
   private clearMarks(): void {
     for (const answer of ANSWERS) this.stage.board.mark(answer, 'plain');
-  }
-
-  // The running of scenes
-
-  private play(scene: Scene): void {
-    const { done, value: wait } = scene.next();
-    if (done) return;
-    const goOn = () => this.play(scene);
-    if (typeof wait === 'number') this.clock.after(wait, goOn);
-    else wait(goOn);
   }
 
   private oneOf<Choice>(choices: readonly Choice[]): Choice {
