@@ -46,7 +46,7 @@ class Show {
       hasRewardedAd: () => this.ad,
       showRewardedAd: (rescue) => this.asked.push(rescue),
       thankFriend: () => this.note('thankFriend', []),
-      prepareEnd: (how) => this.note('prepareEnd', [how]),
+      prepareEnd() {},
       end: (ending) => this.endings.push(ending),
     });
     this.round.start();

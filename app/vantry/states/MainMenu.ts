@@ -17,6 +17,7 @@ import { HostShop } from '../views/HostShop.ts';
 import { changeHost, happyHost } from '../views/happyHost.ts';
 import { PROGRESS } from '../views/lettering.ts';
 import type { Panel } from '../views/Panel.ts';
+import { pulse } from '../views/pulse.ts';
 import { SettingsPanel } from '../views/SettingsPanel.ts';
 
 const PLAY = { x: 360, y: 342 };
@@ -83,18 +84,13 @@ export class MainMenu extends State {
       button(300, 452, 'menuShop', () => this.initShop()),
       button(420, 452, 'menuSettings', () => this.initSettings()),
     ]);
-    this.time.addEvent({ delay: 3000, loop: true, callback: () => this.pulse(this.menuPlay) });
+    this.time.addEvent({ delay: 3000, loop: true, callback: () => pulse(this, this.menuPlay) });
     this.corners = new Corners(this, {
       openBusinesses: () => this.initInv(),
       leave: () => this.page.leave(''),
     });
     this.corners.showMoney(GameData.money);
     this.beams = new Beams(this, 'menuLeftBeam', 'menuRightBeam');
-  }
-
-  private pulse(button: Phaser.GameObjects.Image): void {
-    const scale = { from: 1, to: 1.1 };
-    this.tweens.add({ targets: button, scale, duration: 200, ease: 'Sine.easeInOut', yoyo: true, repeat: 1 });
   }
 
   private play(): void {

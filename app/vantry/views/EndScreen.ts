@@ -24,7 +24,7 @@ const CARD = { step: 88, y: 262, after: 300 };
 const HOST = { x: 770, y: 300 };
 const CLOSE_AFTER = 3000;
 
-export interface EndScreenWords {
+export interface Outcome {
   happy: boolean;
   label: string;
   prize: number;
@@ -39,7 +39,7 @@ export class EndScreen {
 
   constructor(
     private readonly state: State,
-    { happy, label, prize, cards, host }: EndScreenWords,
+    { happy, label, prize, cards, host }: Outcome,
     onLeave: () => void,
   ) {
     const { add } = state;

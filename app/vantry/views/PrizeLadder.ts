@@ -1,9 +1,10 @@
 // The ladder of prizes. It trades places with the question.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
+import { SHOWN_X } from './QuestionBoard.ts';
 
 const LADDER = { shown: 740, away: 1200 };
-const QUESTION = { shown: 108, aside: 0 };
+const QUESTION = { shown: SHOWN_X, aside: 0 };
 
 export class PrizeLadder {
   private readonly table: Phaser.GameObjects.Image;

@@ -7,7 +7,7 @@ import { ANSWER, QUESTION } from './lettering.ts';
 
 const FACES: Record<AnswerFace, string> = { plain: '0', right: '1', selected: '2', wrong: '4' };
 /** Where the panels stand while there is a question; the texts never leave that place. */
-const SHOWN_X = 108;
+export const SHOWN_X = 108;
 const ANSWERS = [
   { x: 183, y: 441 },
   { x: 561, y: 441 },

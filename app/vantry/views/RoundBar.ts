@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
+import { pulse } from './pulse.ts';
 
 export interface BarTaps {
   home(): void;
@@ -65,14 +66,7 @@ export class RoundBar {
   }
 
   pulse(lifeline: Lifeline): void {
-    this.state.tweens.add({
-      targets: this.lifelines[lifeline].holder,
-      scale: 1.1,
-      duration: 200,
-      ease: 'Sine.easeInOut',
-      yoyo: true,
-      repeat: 1,
-    });
+    pulse(this.state, this.lifelines[lifeline].holder);
   }
 
   listen(on: boolean): void {

@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { BUTTON, SPEECH } from './lettering.ts';
+import { pulse } from './pulse.ts';
 
 const SIZE = { usual: 19, small: 18 };
 
@@ -39,15 +40,8 @@ export class SpeechBubble {
   beat(): void {
     const { bubble, state } = this;
     state.tweens.killTweensOf(bubble);
-    bubble.setVisible(true).setAlpha(1).setScale(1);
-    state.tweens.add({
-      targets: bubble,
-      scale: 1.1,
-      duration: 200,
-      ease: 'Sine.easeInOut',
-      yoyo: true,
-      repeat: 1,
-    });
+    bubble.setVisible(true).setAlpha(1);
+    pulse(state, bubble);
   }
 
   write(text: string): void {
