@@ -276,8 +276,11 @@ describe('boosters', () => {
     fly(2000);
     take(FREEZE);
     const frozen = flight.asteroids.all.map(({ x, y }) => ({ x, y }));
+    const { angle, spin } = flight.asteroids.all[0]!;
     fly(3000);
     expect(flight.asteroids.all.slice(0, frozen.length).map(({ x, y }) => ({ x, y }))).toEqual(frozen);
+    // They go on tumbling where they are.
+    expect(flight.asteroids.all[0]!.angle).toBeCloseTo(angle + 3 * spin);
     const late = flight.asteroids.all.at(-1)!;
     const { vx, vy } = late;
     expect(vy).toBeGreaterThan(0);
