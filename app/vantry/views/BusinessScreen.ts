@@ -35,8 +35,8 @@ export class BusinessScreen extends Panel {
     onClose: () => void,
   ) {
     super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(275, 56, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(275, 92, '', NOTE).setOrigin(0, 0.5);
+    this.money = this.write(292, 56, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(292, 92, '', NOTE).setOrigin(0, 0.5);
     const { addDepos, takeDepos } = game.invest;
     const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
     this.bank = new BankCard(state, game.inv.bank, bankActs, now);
