@@ -1,22 +1,10 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
-import { launch, type Phone, Player } from './player.ts';
-
-let browser: Browser;
-let player: Player;
-
-beforeAll(async () => {
-  browser = await launch(inject('browser'));
-});
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
+import { describe, expect, test } from 'vitest';
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
 /** From a card of the menu to the screen that it leads to. */
 async function enter(card: 'trivia' | 'fake', state: string, phone: Phone = {}) {
-  player = await Player.open(browser, inject('site'), 'MainMenu', { notebook: true, ...phone });
+  await visit('', { notebook: true, ...phone });
   await player.tap(card);
   await player.sees(state);
 }

@@ -1,21 +1,9 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
-import { launch, type Phone, Player } from './player.ts';
-
-let browser: Browser;
-let player: Player;
-
-beforeAll(async () => {
-  browser = await launch(inject('browser'));
-});
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
+import { describe, expect, test } from 'vitest';
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
 const open = async (phone: Phone = {}) => {
-  player = await Player.open(browser, inject('site'), 'MainMenu', phone);
+  await visit('', phone);
 };
 
 /** Every draw in the lower half: each chest holds 5 energy. */

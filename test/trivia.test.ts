@@ -1,28 +1,20 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import type { TriviaQuestion } from '../app/kit/banks.ts';
-import { launch, type Phone, Player } from './player.ts';
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
-let browser: Browser;
-let player: Player;
 /** The right answer's number, by the question and its first answer. */
 const right = new Map<string, number>();
 
 beforeAll(async () => {
-  browser = await launch(inject('browser'));
   for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
     const { default: questions } = await import(`../app/db/${bank}.json`);
     for (const { vo, ot_1, otv } of questions as TriviaQuestion[]) right.set(vo + ot_1, otv);
   }
 });
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
 
 async function startTrivia(phone: Phone) {
-  player = await Player.open(browser, inject('site'), 'MainMenu', { notebook: true, ...phone });
+  await visit('', { notebook: true, ...phone });
   await player.tap('bonus');
   await player.sees('Trivia');
 }

@@ -1,15 +1,12 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import type { TriviaQuestion } from '../app/kit/banks.ts';
-import { launch, type Phone, Player } from './player.ts';
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
-let browser: Browser;
-let player: Player;
 /** Right answers by their question. */
 const right = new Map<string, string[]>();
 
 beforeAll(async () => {
-  browser = await launch(inject('browser'));
   for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
     const { default: questions } = await import(`../app/db/${bank}.json`);
     for (const question of questions as TriviaQuestion[]) {
@@ -18,14 +15,9 @@ beforeAll(async () => {
     }
   }
 });
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
 
 async function startRound(phone: Phone = {}) {
-  player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
+  await visit('vantry', {
     width: 480,
     height: 270,
     ...phone,

@@ -1,23 +1,11 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
-import { launch, type Phone, Player } from './player.ts';
+import { expect, test } from 'vitest';
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
 const A_DAY = 86_400_000;
 
-let browser: Browser;
-let player: Player;
-
-beforeAll(async () => {
-  browser = await launch(inject('browser'));
-});
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
-
 const open = async (phone: Phone = {}) => {
-  player = await Player.open(browser, `${inject('site')}vantry/index.html`, 'MainMenu', {
+  await visit('vantry', {
     ...{ width: 480, height: 270 },
     ...phone,
   });

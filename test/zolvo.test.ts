@@ -1,22 +1,10 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Flight } from '../app/zolvo/rules/flight.ts';
-import { launch, type Phone, Player } from './player.ts';
-
-let browser: Browser;
-let player: Player;
-
-beforeAll(async () => {
-  browser = await launch(inject('browser'));
-});
-afterAll(() => browser.close());
-afterEach(async () => {
-  expect(player.complaints).toEqual([]);
-  await player.close();
-});
+import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
 const open = async (phone: Phone = {}) => {
-  player = await Player.open(browser, `${inject('site')}zolvo/index.html`, 'MainMenu', phone);
+  await visit('zolvo', phone);
 };
 
 /** What a player sees at a glance, and where it makes him fly. */
@@ -124,7 +112,7 @@ test(
 test(
   'the hub leads here, and back lead the menu and the phone',
   async () => {
-    player = await Player.open(browser, inject('site'), 'MainMenu');
+    await visit('');
     for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
       await player.tap('kordusk');
       await player.find('menuBtnPlay');

@@ -13,7 +13,7 @@ export interface LooseFile {
 export class Pictures {
   private readonly open = new Set<string>();
   /** Files on their way: who asks for them again waits along. */
-  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>[]>();
+  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>>();
   private readonly cuttingLists = new Map<string, CuttingList>();
 
   constructor(
@@ -34,11 +34,7 @@ export class Pictures {
   async load(name: string, onFile: () => void = () => {}): Promise<void> {
     const sheet = this.index[name];
     if (!sheet || this.open.has(name)) return;
-    const files =
-      this.coming.get(name) ?? sheet.files.map((file) => loadImage(this.folder + file).catch(() => null));
-    this.coming.set(name, files);
-    const images = await Promise.all(files.map((file) => file.finally(onFile)));
-    this.coming.delete(name);
+    const images = await Promise.all(sheet.files.map((file) => this.fetch(file).finally(onFile)));
     if (this.open.has(name)) return;
     this.open.add(name);
     const sources = images.map((image, i) => {
@@ -89,6 +85,16 @@ export class Pictures {
       if (texture.source.length === 0) this.textures.remove(key);
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
+  }
+
+  private fetch(file: string): Promise<ImageBitmap | HTMLImageElement | null> {
+    const coming =
+      this.coming.get(file) ??
+      loadImage(this.folder + file)
+        .catch(() => null)
+        .finally(() => this.coming.delete(file));
+    this.coming.set(file, coming);
+    return coming;
   }
 
   /** Read once, since many files share a list. */

@@ -5,6 +5,7 @@ import { tap } from '../../kit/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { Board, type Marks } from './Board.ts';
 import { VERDICT_BUTTON } from './lettering.ts';
+import { LOCKED } from './tints.ts';
 
 /** By the verdict's number in the bank. */
 const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[] = [
@@ -39,7 +40,8 @@ export class TallStory extends Board {
   }
 
   override judge(verdict: number, right: boolean): void {
-    this.buttons[verdict]!.disableInteractive();
+    const button = this.buttons[verdict]!.disableInteractive();
+    if (!right) button.setTint(LOCKED);
     this.mark(this.frames[0]!, 60, 220, right);
   }
 }

@@ -123,4 +123,11 @@ test('the game starts without VK all the same', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   await PLATFORMS.vk.start(() => {});
   expect(error).toHaveBeenCalledWith('VkAdapter error: init');
+  // Or with one that never answers.
+  vi.useFakeTimers();
+  vi.stubGlobal('VK', { init() {} });
+  const started = PLATFORMS.vk.start(() => {});
+  await vi.advanceTimersByTimeAsync(5000);
+  await started;
+  vi.useRealTimers();
 });

@@ -1,9 +1,12 @@
 // VK: who plays, who his friends are, and how they are invited.
+import { attempt } from '../../kit/attempt.ts';
 import { vk } from '../../kit/vk.ts';
 import type { ScoreRow } from './morlune.ts';
 
 const VERSION = '5.63';
 const PHOTO = { fields: 'photo_50', https: 1 };
+/** Nobody waits longer for an answer. */
+const PATIENCE = 5000;
 
 export interface VkUser {
   id: number;
@@ -13,7 +16,10 @@ export interface VkUser {
 }
 
 const api = <Answer>(method: string, parameters: Record<string, string | number>): Promise<Answer> =>
-  new Promise((resolve) => vk()?.api(method, parameters, ({ response }) => resolve(response as Answer)));
+  new Promise((resolve, reject) => {
+    setTimeout(reject, PATIENCE, new Error(`VK keeps silent on ${method}`));
+    vk()?.api(method, parameters, ({ response }) => resolve(response as Answer));
+  });
 
 const idsOf = (rows: readonly ScoreRow[]): string => rows.map(({ soc_id }) => soc_id).join(',');
 
@@ -54,12 +60,13 @@ export const VkAdapter = {
       };
       const succeed = () => {
         VkAdapter.queryString = queryOf(location.search);
-        void VkAdapter.getUserInfo();
+        attempt(VkAdapter.getUserInfo);
         resolve();
       };
       const client = vk();
-      if (client) client.init(succeed, fail, VERSION);
-      else fail();
+      if (!client) return fail();
+      setTimeout(reject, PATIENCE, new Error('VK keeps silent'));
+      client.init(succeed, fail, VERSION);
     });
   },
 

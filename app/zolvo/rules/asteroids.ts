@@ -1,6 +1,7 @@
 // The fifteen kinds of asteroids: 1 is the largest and toughest, 15 the smallest and fastest.
 import { type Area, Body } from './bodies.ts';
 import { type Random, whole } from './chance.ts';
+import { STEP } from './steps.ts';
 
 interface Kind {
   size: readonly [width: number, height: number];
@@ -72,6 +73,11 @@ export class Asteroid extends Body {
   fall({ width, ratio }: Area, random: Random): void {
     this.vy = (10 * this.kind + 40) * ratio;
     this.vx = this.kind * random() * 2 * ratio * (this.x < width / 2 ? 1 : -1);
+  }
+
+  override move(): void {
+    super.move();
+    this.angle += this.spin * STEP;
   }
 
   /** The picture shows what a shot has done; what rubs off on the ship shows with the next shot. */

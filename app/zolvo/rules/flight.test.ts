@@ -276,8 +276,11 @@ describe('boosters', () => {
     fly(2000);
     take(FREEZE);
     const frozen = flight.asteroids.all.map(({ x, y }) => ({ x, y }));
+    const { angle, spin } = flight.asteroids.all[0]!;
     fly(3000);
     expect(flight.asteroids.all.slice(0, frozen.length).map(({ x, y }) => ({ x, y }))).toEqual(frozen);
+    // They go on tumbling where they are.
+    expect(flight.asteroids.all[0]!.angle).toBeCloseTo(angle + 3 * spin);
     const late = flight.asteroids.all.at(-1)!;
     const { vx, vy } = late;
     expect(vy).toBeGreaterThan(0);
@@ -342,13 +345,15 @@ describe('a boss', () => {
 });
 
 test('a pause holds what flies and what is to come, but not the clock', () => {
-  const { flight, fly } = start();
+  const { flight, fly, ram } = start();
   fly(5100);
+  ram(1);
   flight.isPauseGame(true);
   const places = () => flight.asteroids.all.map(({ x, y, angle }) => [x, y, angle]);
-  const [before, launched] = [places(), flight.asteroidsInWave];
+  const [before, launched, armor] = [places(), flight.asteroidsInWave, flight.armor];
   fly(10_000);
   expect([places(), flight.asteroidsInWave, flight.secInGame]).toEqual([before, launched, 15]);
+  expect(flight.armor).toBe(armor);
   flight.isPauseGame(false);
   fly(1000);
   expect(flight.asteroidsInWave).toBeGreaterThan(launched);

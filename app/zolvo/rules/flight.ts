@@ -122,9 +122,10 @@ export class Flight {
     if (this.isOver) return;
     this.runClocks();
     if (this.boss.alive) this.boss.step(this.area);
-    if (!this.isPauseGlobal) this.fly(aim);
+    if (this.isPauseGlobal) return;
+    this.fly(aim);
     checkCollide(this);
-    if (!this.isPauseGlobal) this.recalcFuel();
+    this.recalcFuel();
   }
 
   /** Holds what flies and what falls; the clocks of the flight and of its boosters run on. */
@@ -239,7 +240,7 @@ export class Flight {
   }
 
   private playerDead(): void {
-    if (this.isDead || this.isPauseGlobal) return;
+    if (this.isDead) return;
     this.isDead = true;
     this.fuel = 1;
     this.armor = 0;

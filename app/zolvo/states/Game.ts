@@ -48,7 +48,7 @@ export class Game extends State {
     this.field = new Field(this, this.flight, SHIPS[ship].picture);
     this.hud = new Hud(this, this.flight, () => this.initPauseFrame());
     this.listenToShift();
-    save.rememberFirstFlight();
+    if (Settings.platform === 'tlg') save.rememberFirstFlight();
   }
 
   override update(_time: number, passed: number): void {
@@ -105,8 +105,10 @@ export class Game extends State {
   async initTutorialFrame(): Promise<void> {
     await this.page.pictures.load('dormant');
     if (!this.scene.isActive()) return;
-    this.hold(() => new ControlsFrame(this, this.texts));
-    this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
+    this.hold(() => {
+      this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
+      return new ControlsFrame(this, this.texts);
+    });
   }
 
   private hold(makePlate: () => Plate): void {
