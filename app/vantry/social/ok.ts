@@ -71,7 +71,7 @@ function inTime<Reply>(
   ask: (resolve: (reply: Reply) => void, reject: (reason: unknown) => void) => void,
 ): Promise<Reply> {
   return new Promise((resolve, reject) => {
-    setTimeout(reject, PATIENCE, 'no answer');
+    setTimeout(reject, PATIENCE, new Error('OK keeps silent'));
     ask(resolve, reject);
   });
 }
