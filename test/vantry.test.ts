@@ -57,6 +57,9 @@ test('the language changes for this visit, and the cross leads back to the hub',
   await player.hammer('settingsClose');
   await player.tap('menuDesk');
   await player.reads('Ресторан');
+  // Cards slide under the arrow: none of them may take its taps.
+  await player.hammer('invBtnArrowR');
+  await player.tap('oilUpgrade');
   await player.hammer('invClose');
   await player.tap('invClose2');
   await player.page.waitForURL(/[/]index.html$/);

@@ -37,10 +37,13 @@ beforeEach(() => {
     const response = server[new URL(address).searchParams.get('method') ?? ''];
     return { ok: response !== undefined, json: async () => ({ response }) };
   });
-  vi.stubGlobal('location', { search: '?session_key=s%20k&auth_sig=a&custom_args=adsref%3Dspring%26x' });
+  vi.stubGlobal('location', { search: '?session_key=s%20k&auth_sig=a+b&custom_args=adsref%3Dspring%26x' });
   kit = 'web';
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 const answer = (method: string, parameters: object, reply: Answer) => {
   asked.push([method, ...Object.values(parameters)].join(' '));
@@ -79,7 +82,7 @@ test('on OK the server’s record and the lists of players are there before the 
   expect(Social.highScoresInfo?.response.map(({ uid }) => uid)).toEqual(['9', '7']);
   expect(Social.highScoresInfo?.response[0]).not.toHaveProperty('secret');
   expect(Social).toMatchObject({ ready: true, uid: '7', first_name: 'Аня' });
-  const session = 'session_key=s+k&auth_sig=a';
+  const session = 'session_key=s+k&auth_sig=a%2Bb';
   const api = 'https://scores.example/api/api.php?method';
   const user = 'logged_user_id=7';
   const [brief, whole] = ['first_name, last_name, pic50x50', 'first_name, last_name, pic50x50, pic128x128'];
@@ -121,6 +124,15 @@ test.each([
   fail();
   const { Social, GameData } = await open();
   expect([Social.ready, GameData.money]).toEqual([true, 0]);
+});
+
+test('a platform that stays silent is not waited for', async () => {
+  vi.useFakeTimers();
+  installWebKit().init = () => {};
+  const opening = open();
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBeGreaterThan(0));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect((await opening).Social.ready).toBe(true);
 });
 
 test('the shipped page calls nothing', async () => {

@@ -49,7 +49,8 @@ let platform: Ok | null = null;
 
 async function enter(): Promise<void> {
   GlobalSettings.platform = settings.ok.kit === 'phone' ? 'okInstant' : 'okWeb';
-  Social.urlParams = Object.fromEntries(new URLSearchParams(location.search));
+  // A plus in the platform's keys is no blank.
+  Social.urlParams = Object.fromEntries(new URLSearchParams(location.search.replaceAll('+', '%2B')));
   platform = openOk(Social.ok);
   if (!platform) throw new Error('its kit is missing');
   await platform.start(Social.urlParams);

@@ -158,7 +158,7 @@ export class MainMenu extends State {
 
   private chooseHost(host: Host): void {
     GlobalSettings.host = host;
-    save.keepHost(host);
+    if (GlobalSettings.lsEnabled) save.keepHost(host);
     void this.showHost(this.menuHost, host);
   }
 

@@ -10,6 +10,7 @@ import { BUTTON, DARK_BUTTON, DETAIL, narrow } from './lettering.ts';
 export interface BankActs {
   addDepos: (perc: number, hours: number) => void;
   takeDepos: () => void;
+  showMoney: () => void;
 }
 
 const TERM_BUTTONS = { top: 26, step: 46 };
@@ -94,7 +95,10 @@ export class BankCard extends Card<Bank> {
     const button = this.state.add.image(0, y, 'gameAssets', `${frame}.png`);
     tap(button, name, () => {
       act();
+      this.acts.showMoney();
       this.showOffer();
+      // Else two quick taps on the payout would put it all back for eight hours.
+      this.state.page.ignoreSecondTap();
     });
     this.add(button, narrow(this.write(y - 2, caption, style), 124));
     return button;

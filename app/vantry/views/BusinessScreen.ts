@@ -35,23 +35,11 @@ export class BusinessScreen extends Panel {
     onClose: () => void,
   ) {
     super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(275, 56, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(275, 92, '', NOTE).setOrigin(0, 0.5);
-    const { bank } = game.inv;
+    this.money = this.write(292, 56, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(292, 92, '', NOTE).setOrigin(0, 0.5);
     const { addDepos, takeDepos } = game.invest;
-    const showing = (act: () => void) => {
-      act();
-      this.showMoney();
-    };
-    this.bank = new BankCard(
-      state,
-      bank,
-      {
-        addDepos: (perc, hours) => showing(() => addDepos(perc, hours)),
-        takeDepos: () => showing(takeDepos),
-      },
-      now,
-    );
+    const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
+    this.bank = new BankCard(state, game.inv.bank, bankActs, now);
     this.businesses = Object.fromEntries(
       BUSINESSES.map((key, i) => [
         key,
@@ -65,13 +53,14 @@ export class BusinessScreen extends Panel {
     this.group.add([
       this.money,
       this.income,
-      tap(this.picture(98, 289, 'invBtnArrowL'), 'invBtnArrowL', () => this.scroll(-1), { margin: 12 }),
-      tap(this.picture(862, 289, 'invBtnArrowR'), 'invBtnArrowR', () => this.scroll(1), { margin: 12 }),
       state.add.customcontext(0, 0, [this.row], (context) => {
         const { x, y, scale } = this.group;
         const corner = [x + WINDOW.x * scale, y + WINDOW.y * scale] as const;
         context.setScissorBox(...corner, WINDOW.width * scale, WINDOW.height * scale);
       }),
+      // Above the row: cards slide out under them, and must not take their taps.
+      tap(this.picture(98, 289, 'invBtnArrowL'), 'invBtnArrowL', () => this.scroll(-1), { margin: 12 }),
+      tap(this.picture(862, 289, 'invBtnArrowR'), 'invBtnArrowR', () => this.scroll(1), { margin: 12 }),
     ]);
     this.coins = new ThrownMoney(state);
     this.clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });

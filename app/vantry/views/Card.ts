@@ -29,7 +29,7 @@ const LOOKS: Record<'bank' | BusinessKey, Look> = {
   oil: { card: 'Red', picture: 'invOilrig', frames: 'oilrig', name: 'invOilName' },
 };
 
-export abstract class Card<Record extends Bank | Business> {
+export abstract class Card<Holding extends Bank | Business> {
   readonly group: Phaser.GameObjects.Container;
   private readonly picture: Phaser.GameObjects.Sprite;
   private readonly level: Phaser.GameObjects.Text;
@@ -39,7 +39,7 @@ export abstract class Card<Record extends Bank | Business> {
     protected readonly state: State,
     slot: number,
     key: 'bank' | BusinessKey,
-    protected readonly record: Record,
+    protected readonly record: Holding,
   ) {
     const { card, picture, frames, name } = LOOKS[key];
     this.picture = film(state, 0, -104, picture, { name: frames, to: 4, rate: RATE });

@@ -1,4 +1,5 @@
 // The chosen host in good spirits: he claps and waves.
+import type Phaser from 'phaser';
 import { play } from '../../kit/film.ts';
 import type { State } from '../../kit/state.ts';
 import type { Host } from '../session.ts';

@@ -13,6 +13,8 @@ export function moneyRain(state: State): Phaser.GameObjects.Container {
     speedX: { min: -150, max: 150 },
     speedY: 0,
     gravityY: 100,
+    // The first notes are in sight at once.
+    advance: 2500,
     rotate: { start: -30, end: 300 },
   });
   return state.add.container(0, 0, notes);
