@@ -172,18 +172,19 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
     await player.page.clock.runFor(50);
   }
   const stored = await player.page.evaluate<[string, number][]>('stored');
-  const wins = stored.filter(([key]) => key === 'kristal' || key === 'currentRound');
-  expect(wins.length).toBeGreaterThan(0);
-  let [crystals, level] = [1, 20];
-  for (const [key, value] of wins) {
-    if (key === 'kristal') {
-      expect([1, 2, 3, 4]).toContain(value - crystals);
-      crystals = value;
-    } else {
-      expect(value).toBe(++level);
-    }
-  }
-  expect(wins).toHaveLength(2 * (level - 20));
+  // A win stores the crystals and then its level; the wild finger may also have found real-or-fake.
+  const pays: Record<string, number[]> = { currentRound: [1, 2, 3, 4], currentRound_true: [0, 1] };
+  const levels: Record<string, number> = { currentRound: 20, currentRound_true: 1 };
+  let crystals = 1;
+  stored.forEach(([key, value], i) => {
+    if (key !== 'kristal') return;
+    const [mode = '', level] = stored[i + 1] ?? [];
+    expect(pays[mode]).toContain(value - crystals);
+    expect(level).toBe(++levels[mode]!);
+    crystals = value;
+  });
+  expect(crystals).toBeGreaterThan(1);
+  expect(stored.filter(([key]) => key === 'currentRound')).toHaveLength(levels.currentRound! - 20);
   await player.page.evaluate('gc.page.go("Game")');
   await answers();
 });
