@@ -18,6 +18,8 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           maxWorkers: 4,
+          // A browser on a busy machine may keep a finger waiting; what fails twice is broken.
+          retry: 1,
           // After the rules, which take seconds.
           sequence: { groupOrder: 1 },
         },

@@ -72,8 +72,6 @@ describe('the main menu', () => {
     await player.touch('touchStart', await player.find('farm'));
     await player.touch('touchCancel');
     expect((await player.store()).currentPlay).toBe('1');
-    // The engine wants to cancel the cancelling, and Chrome says that it can't.
-    expect(player.complaints.splice(0)).toHaveLength(1);
   });
 
   test('offers a video for energy, which leads to the chests', async () => {

@@ -50,7 +50,9 @@ export class Player {
   ) {
     page.on('pageerror', (error) => this.complaints.push(String(error)));
     page.on('console', (line) => {
-      if (line.type() === 'error') this.complaints.push(line.text());
+      // The engine wants to cancel a touch that the phone has cancelled already; only Chrome minds.
+      const isComplaint = line.type() === 'error' && !line.text().includes('cancel a touchcancel event');
+      if (isComplaint) this.complaints.push(line.text());
     });
   }
 

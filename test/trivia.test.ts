@@ -61,11 +61,9 @@ test('a newcomer reads the rules, plays fifteen questions, doubles his energy, a
   await player.page.evaluate('adStandIn.next = "pays"');
   await player.hammer('double_trivia');
   await player.page.waitForFunction('adStandIn.next === null');
-  await player.find('textClose');
+  await player.reads('26');
   await player.later(3100);
-  const texts = await player.texts();
-  expect(texts).toContain('26');
-  expect(texts).not.toContain('Нет, спасибо.');
+  expect(await player.texts()).not.toContain('Нет, спасибо.');
   await player.hammer('textClose');
   await player.sees('Trivia');
   expect(await player.texts()).toEqual(expect.arrayContaining(['Начнем игру!', '126']));
