@@ -1,17 +1,12 @@
-import { beforeAll, expect, test } from 'vitest';
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import { expect, test } from 'vitest';
+import { POOLS, readBank } from '../content/banks.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
 /** The right answer's number, by the question and its first answer. */
-const right = new Map<string, number>();
-
-beforeAll(async () => {
-  for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
-    const { default: questions } = await import(`../app/db/${bank}.json`);
-    for (const { vo, ot_1, otv } of questions as TriviaQuestion[]) right.set(vo + ot_1, otv);
-  }
-});
+const right = new Map(
+  POOLS.flatMap(({ name }) => readBank(name)).map(({ vo, ot_1, otv }) => [vo + ot_1, otv]),
+);
 
 async function startTrivia(phone: Phone) {
   await visit('', { notebook: true, ...phone });

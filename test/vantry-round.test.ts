@@ -1,20 +1,15 @@
-import { beforeAll, expect, test } from 'vitest';
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import { expect, test } from 'vitest';
+import { answersOf, POOLS, readBank } from '../content/banks.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
 /** Right answers by their question. */
 const right = new Map<string, string[]>();
 
-beforeAll(async () => {
-  for (const bank of ['ru1', 'ru2', 'ru3', 'ru4', 'en1', 'en2', 'en3', 'en4']) {
-    const { default: questions } = await import(`../app/db/${bank}.json`);
-    for (const question of questions as TriviaQuestion[]) {
-      const answer = question[`ot_${question.otv}` as 'ot_1'];
-      right.set(question.vo, [...(right.get(question.vo) ?? []), answer]);
-    }
-  }
-});
+for (const question of POOLS.flatMap(({ name }) => readBank(name))) {
+  const answer = answersOf(question)[question.otv - 1]!;
+  right.set(question.vo, [...(right.get(question.vo) ?? []), answer]);
+}
 
 async function startRound(phone: Phone = {}) {
   await visit('vantry', {
