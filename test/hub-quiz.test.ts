@@ -162,29 +162,32 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
 }, async () => {
   const store = { currentRound: '20', kristal: '1' };
   await enter('trivia', 'Game', { ads: true, clock: true, before: WILD, store });
+  // From the menu the finger would soon find another page, and play that one.
+  await player.page.evaluate(`{
+    const { page } = gc;
+    const { go } = page;
+    page.go = (state, ...data) => go.call(page, state === 'MainMenu' ? 'Game' : state, ...data);
+  }`);
   let dice = 7;
   const throwDice = (sides: number) => {
     dice = (dice * 48_271) % 2_147_483_647;
     return dice % sides;
   };
-  for (let taps = 0; taps < 600; taps++) {
+  const won = async () => (await player.store()).currentRound !== '20';
+  for (let taps = 0; taps < 600 || !(await won()); taps++) {
     await player.page.touchscreen.tap(throwDice(360), throwDice(640));
     await player.page.clock.runFor(50);
   }
   const stored = await player.page.evaluate<[string, number][]>('stored');
-  // A win stores the crystals and then its level; the wild finger may also have found real-or-fake.
-  const pays: Record<string, number[]> = { currentRound: [1, 2, 3, 4], currentRound_true: [0, 1] };
-  const levels: Record<string, number> = { currentRound: 20, currentRound_true: 1 };
-  let crystals = 1;
+  let [crystals, level] = [1, 20];
   stored.forEach(([key, value], i) => {
     if (key !== 'kristal') return;
-    const [mode = '', level] = stored[i + 1] ?? [];
-    expect(pays[mode]).toContain(value - crystals);
-    expect(level).toBe(++levels[mode]!);
+    // A win stores the crystals and then its level.
+    expect([1, 2, 3, 4]).toContain(value - crystals);
+    expect(stored[i + 1]).toEqual(['currentRound', ++level]);
     crystals = value;
   });
-  expect(crystals).toBeGreaterThan(1);
-  expect(stored.filter(([key]) => key === 'currentRound')).toHaveLength(levels.currentRound! - 20);
+  expect(stored.filter(([key]) => key === 'currentRound')).toHaveLength(level - 20);
   await player.page.evaluate('gc.page.go("Game")');
   await answers();
 });
