@@ -228,9 +228,9 @@ function platypus(): string[] {
   const body =
     'M96 176C96 140 150 122 206 124C262 126 296 148 300 176C302 208 258 226 200 226C140 226 98 212 96 176Z';
   const tail = 'M286 168C312 146 348 142 364 160C374 180 360 210 334 214C312 216 294 206 284 196Z';
-  const net = Array.from(
-    { length: 6 },
-    (_, i) => d`M${300 + i * 11} ${154 - i * 2}l10 56M${296} ${166 + i * 8}l70 ${-6 + i}`,
+  const hairs = Array.from(
+    { length: 9 },
+    (_, i) => d`M${300 + (i % 3) * 22} ${166 + Math.floor(i / 3) * 15}q7 1 12 -2`,
   );
   const foot = (x: number) =>
     toy(
@@ -243,7 +243,7 @@ function platypus(): string[] {
   return [
     contactShadow(200, 240, 280),
     toy([276, 140, 96, 80], path(tail, lit(fur, -0.07))),
-    clipped(path(tail, '#000'), path(net.join(''), { stroke: lit(fur, -0.2), strokeWidth: 2 })),
+    path(hairs.join(''), { stroke: lit(fur, -0.2), strokeWidth: 2.6 }),
     foot(150),
     foot(262),
     toy([92, 120, 212, 110], path(body, downward(lit(fur, 0.08), fur))),

@@ -8,7 +8,19 @@ import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { grass } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, outward, path, rect } from '../../kit/svg.ts';
+import {
+  around,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  outward,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { room } from './places.ts';
@@ -35,11 +47,16 @@ export const body: Stories = {
 
 /** Charged by the ball, the hairs push each other away. */
 function hairOnEnd(): string[] {
-  const strands = Array.from({ length: 46 }, (_, i) => {
-    const angle = Math.PI * (0.94 + (1.12 * i) / 45);
-    const reach = 96 + ((i * 37) % 26);
-    return d`M${160 + Math.cos(angle) * 36} ${120 + Math.sin(angle) * 40}Q${160 + Math.cos(angle) * 80} ${116 + Math.sin(angle) * 84} ${160 + Math.cos(angle + 0.03) * reach} ${118 + Math.sin(angle + 0.03) * reach}`;
-  }).join('');
+  const from = (angle: number, length: number) =>
+    d`${160 + Math.cos(angle) * length} ${118 + Math.sin(angle) * length}`;
+  const count = 27;
+  const angles = Array.from({ length: count }, (_, i) => Math.PI * (0.9 + (1.2 * i) / (count - 1)));
+  const step = (Math.PI * 1.2) / (count - 1);
+  const tips = angles.map((angle, i) => {
+    const reach = 98 + ((i * 37) % 24);
+    return `L${from(angle - step / 2, 66)}Q${from(angle - step * 0.1, 84)} ${from(angle, reach)}Q${from(angle + step * 0.3, 84)} ${from(angle + step / 2, 66)}`;
+  });
+  const strands = angles.map((angle) => `M${from(angle, 40)}L${from(angle, 84)}`);
   const look = {
     mouth: 20,
     smile: 12,
@@ -48,8 +65,11 @@ function hairOnEnd(): string[] {
     right: { x: 262, y: 214, hand: 'flat', at: 'front' },
   } as const;
   return [
-    path(strands, { stroke: colours.ink, strokeWidth: 7.4 }),
-    path(strands, { stroke: '#d9742a', strokeWidth: 4 }),
+    toy(
+      [20, -20, 280, 210],
+      path(`M160 118${tips.join('')}Z`, around([160, 118], 118, '#c0601f', [0.55, '#d9742a'], '#ffb25e')),
+    ),
+    path(strands.join(''), { stroke: '#a34d17', strokeWidth: 2.2, strokeOpacity: 0.6 }),
     at(
       34,
       22,
@@ -72,8 +92,8 @@ function hairOnEnd(): string[] {
       rect([296, 190, 26, 84], 4, '#c98d55'),
       circle(309, 176, 48, outward({ x: 0.34, y: 0.3, radius: 0.8 }, '#ffffff', [0.5, '#b9c4dd'], '#6f7fa3')),
     ),
-    prop('high-voltage', 262, 102, 36, { turn: -20 }),
-    prop('high-voltage', 340, 98, 32, { turn: 16 }),
+    prop('high-voltage', 284, 98, 36, { turn: -20 }),
+    prop('high-voltage', 344, 98, 32, { turn: 16 }),
   ];
 }
 

@@ -49,14 +49,14 @@ function rainUmbrella(): string {
   const random = chance(3);
   const drops = Array.from(
     { length: 24 },
-    (_, i) => d`M${116 + (i % 8) * 20 + random() * 12} ${120 + Math.floor(i / 8) * 36 + random() * 22}l-4 15`,
+    (_, i) => d`M${116 + (i % 8) * 20 + random() * 12} ${116 + Math.floor(i / 8) * 36 + random() * 22}l-4 15`,
   ).join('');
   return layers(
-    ellipse(190, 242, 104, 14, { fill: '#5fc4f0', fillOpacity: 0.85 }),
+    ellipse(176, 242, 112, 14, { fill: '#5fc4f0', fillOpacity: 0.85 }),
     path(drops, { stroke: '#3fa8ea', strokeWidth: 5 }),
-    prop('umbrella', 190, 96, 200),
-    prop('duck', 196, 196, 104),
-    path('M110 238q12 -6 24 0M240 244q12 -6 24 0', { stroke: '#fff', strokeWidth: 3 }),
+    prop('umbrella', 190, 100, 206),
+    prop('duck', 164, 188, 122),
+    path('M84 238q12 -6 24 0M226 244q12 -6 24 0', { stroke: '#fff', strokeWidth: 3 }),
     prop('sun', 334, 52, 84),
   );
 }

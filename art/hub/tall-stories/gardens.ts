@@ -295,21 +295,26 @@ function poppingField(): string {
 /** A dispute over a carrot. */
 function carrotDispute(): string {
   const fur = '#5a4668';
+  const paw = (x: number, y: number) => toy([x - 14, y - 12, 28, 24], ellipse(x, y, 11, 8, '#ffb0c0'));
   return layers(
-    path('M-10 120H390V280H-10Z', downward('#b57a48', '#8a5532')),
-    path('M-10 120H390', { stroke: '#7ed04a', strokeWidth: 18 }),
-    many((x, y) => ellipse(x, y, 18, 9, '#a86f42'), [40, 170], [340, 160], [60, 240], [330, 244], [296, 200]),
-    ellipse(190, 232, 104, 46, '#5f3a26'),
-    prop('carrot', 190, 138, 118, { turn: -46 }),
+    path('M-10 112H390V280H-10Z', downward('#b57a48', '#8a5532')),
+    many((x, y) => ellipse(x, y, 16, 8, '#a86f42'), [40, 160], [346, 156], [54, 236], [340, 236], [88, 196]),
+    path('M112 262C92 200 128 166 190 166S290 196 276 262Q190 276 112 262Z', '#4f3022'),
+    path('M-10 112H390', { stroke: '#6cc23f', strokeWidth: 16, strokeLinecap: 'butt' }),
+    prop('carrot', 190, 120, 134, { turn: -46 }),
     toy(
-      [130, 180, 120, 84],
-      path('M136 262C132 214 152 190 190 190C228 190 248 214 244 262Z', fur),
-      ellipse(156, 190, 12, 9, '#ffb0c0'),
-      ellipse(224, 190, 12, 9, '#ffb0c0'),
+      [120, 176, 140, 94],
+      path('M138 268C136 226 156 206 190 206C224 206 244 226 242 268Q190 276 138 268Z', fur),
+      path('M150 246C130 226 138 196 172 186M230 246C250 226 242 196 208 186', {
+        stroke: fur,
+        strokeWidth: 15,
+      }),
     ),
-    face(190, 220, 58, 'cross', { look: [0, -1] }),
-    toy([178, 222, 24, 20], ellipse(190, 231, 8, 6, '#ff9ab0')),
-    prop('rabbit', 246, 74, 122),
+    face(190, 232, 58, 'cross', { look: [0, -1] }),
+    toy([178, 232, 24, 20], ellipse(190, 242, 9, 7, '#ff9ab0')),
+    paw(177, 184) + paw(203, 184),
+    prop('rabbit', 258, 58, 112),
+    sweat(312, 26, 34),
   );
 }
 

@@ -64,9 +64,15 @@ function turkeyDinner(): string {
     [38, 10],
     [0, -2],
   ] as const;
+  const bib = 'M128 92Q150 104 176 90Q206 122 198 164Q158 184 122 160Q112 122 128 92Z';
   return layers(
     prop('turkey', 190, 104, 200),
-    toy([150, 128, 80, 60], path('M158 132H222L190 178Z', '#fff')),
+    toy([108, 84, 100, 96], path(bib, downward('#ffffff', '#e9edf8'))),
+    clipped(
+      path(bib, '#000'),
+      path('M100 150Q160 176 210 152', { stroke: colours.red, strokeWidth: 5, strokeDasharray: '7 7' }),
+    ),
+    prop('red-heart', 158, 130, 26),
     toy([-10, 180, 400, 100], rect([-10, 190, 400, 90], 4, downward('#ff6a5a', '#d93440'))),
     path('M-10 200H390', { stroke: '#fff', strokeWidth: 5, strokeDasharray: '10 8' }),
     toy([96, 190, 190, 66], ellipse(190, 226, 88, 29, '#d99a4a'), ellipse(190, 223, 76, 24, '#ffd25a')),
@@ -337,11 +343,17 @@ function globeDweller(): string {
 /** Cupid has run out of arrows. */
 function plungerCupid(): string {
   return layers(
-    prop('man', 96, 180, 138) + prop('woman', 284, 180, 138),
-    prop('plunger', 92, 82, 92, { turn: -46 }) + prop('plunger', 290, 82, 92, { turn: -40 }),
-    prop('wing', 136, 50, 54, { turn: 10, flip: true }) + prop('wing', 244, 50, 54, { turn: -10 }),
-    prop('baby-angel', 190, 52, 84),
-    prop('red-heart', 190, 168, 50) + prop('two-hearts', 190, 220, 44),
+    prop('wing', 38, 112, 74, { turn: 6, flip: true }),
+    toy([44, 126, 80, 80], ellipse(86, 166, 30, 34, downward('#ffd84a', '#f5b52a'))),
+    prop('baby-angel', 86, 92, 108),
+    path('M150 76L128 150L150 222', { stroke: '#fff', strokeWidth: 3 }),
+    toy([140, 66, 60, 166], path('M150 76Q204 150 150 222', { stroke: '#b9703a', strokeWidth: 9 })),
+    prop('plunger', 178, 150, 100, { turn: 225 }),
+    prop('cloud', 84, 216, 136),
+    arms('#ffc93a', [106, 156, 118, 168, 126, 152]),
+    prop('smiling-face-with-hearts', 310, 170, 118),
+    prop('plunger', 296, 76, 84, { turn: -46 }),
+    prop('two-hearts', 238, 54, 44),
   );
 }
 

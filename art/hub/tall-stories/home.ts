@@ -258,15 +258,16 @@ function flyingPillows(): string {
 
 /** Twelve hundred watts and two large ears. */
 function elephantCleaner(): string {
-  const hose = 'M154 190C146 226 104 222 92 196C80 170 48 180 52 222';
+  const hose = 'M157 178C150 216 106 214 92 188C78 162 48 176 52 218';
   return layers(
-    shade(220, 250, 240),
-    path('M318 130C372 120 372 190 340 214C326 226 340 244 366 240', { stroke: colours.ink, strokeWidth: 7 }),
+    shade(216, 252, 250),
+    path('M304 154C360 150 366 190 340 206C318 220 330 240 356 236', { stroke: colours.ink, strokeWidth: 7 }),
     prop('electric-plug', 352, 232, 44, { turn: 60 }),
-    prop('elephant', 216, 138, 216),
+    [156, 206, 256, 304].map((x) => wheel(x, 240, 12)),
+    toy([130, 208, 200, 32], rect([136, 214, 188, 20], 9, downward('#ff6f5e', '#d9402f'))),
+    prop('elephant', 222, 120, 206),
     cord(hose, '#8f9bb0', 19, ['#6f7b94', '3 7']),
-    toy([6, 212, 94, 40], path('M12 248L26 226H80L94 248Z', '#e8503f')),
-    [150, 196, 244, 282].map((x) => wheel(x, 238, 13)),
+    toy([6, 212, 94, 40], path('M12 248L26 222H80L94 248Z', '#e8503f')),
     many((x, y) => circle(x, y, 3.4, '#a9825a'), [20, 206], [112, 244], [126, 238], [8, 236]),
   );
 }

@@ -5,7 +5,6 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';
 import { tree } from '../../kit/scenery/plants.ts';
 import { ripple, wake } from '../../kit/scenery/sea.ts';
-import { glow } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
   at,
@@ -23,6 +22,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
+import { face } from './alive.ts';
 import { openWater, room } from './places.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
@@ -193,27 +193,50 @@ function saucerCloud(): string[] {
 }
 
 function stripedMountains(): string[] {
-  const bands = ['#c8503a', '#f0a04a', '#ffe08a', '#5fb8a0', '#7a6ab8', '#e8788a', '#f7d9a8', '#b8483f'];
-  const ridge = (shape: string, shift: number) =>
-    toy(
-      [-20, 30, 420, 244],
-      path(shape, bands[0]!),
+  const bands = ['#c4573f', '#e9a25c', '#f6dfae', '#8fae8a', '#a2557a', '#d8794f', '#f3c873', '#7f9fa3'];
+  /** Every layer of the rock follows the ridge, and flattens towards the foot. */
+  const ridge = (crest: readonly Point[], foot: number, thick: number) => {
+    const seam = (depth: number) =>
+      softPath(
+        crest.map(([x, y], i): Point => {
+          const sunk = y + depth + (foot - y) * Math.min(0.5, depth / 400);
+          return [x + depth * 0.16, sunk + (depth && (i % 2 ? 5 : -5))];
+        }),
+        { open: true },
+      );
+    const mountain = (depth: number) => `${seam(depth)}V300H-60Z`;
+    return toy(
+      [-20, 20, 420, 254],
+      path(mountain(0), bands[0]!),
       clipped(
-        path(shape, '#000'),
-        Array.from({ length: 18 }, (_, i) =>
-          path(d`M${-80 + i * 32 + shift} 280Q${-20 + i * 32 + shift} 160 ${30 + i * 30 + shift} 20`, {
-            stroke: bands[i % 8],
-            strokeWidth: 29,
-            strokeLinecap: 'butt',
-          }),
-        ).join(''),
+        path(mountain(0), '#000'),
+        Array.from({ length: 14 }, (_, i) => path(mountain((i + 1) * thick), bands[(i + 1) % 8]!)).join(''),
       ),
     );
-  return [
-    ridge('M-20 200L60 108L120 142L206 56L290 128L330 104L400 170V280H-20Z', 0),
-    ridge('M-20 240L50 186L130 214L230 150L330 214L400 190V280H-20Z', 60),
-    prop('llama', 96, 204, 100),
+  };
+  const far: Point[] = [
+    [-60, 150],
+    [10, 118],
+    [64, 84],
+    [118, 112],
+    [164, 72],
+    [214, 40],
+    [264, 84],
+    [306, 112],
+    [346, 92],
+    [440, 150],
   ];
+  const near: Point[] = [
+    [-60, 214],
+    [30, 208],
+    [100, 196],
+    [170, 206],
+    [236, 170],
+    [290, 146],
+    [340, 170],
+    [440, 216],
+  ];
+  return [ridge(far, 260, 15), ridge(near, 290, 14), prop('llama', 92, 176, 104)];
 }
 
 /** Lava that cooled slowly broke into hexagons. */
@@ -252,36 +275,37 @@ function hexagonStones(): string[] {
 
 /** Countless tiny living things shine when they are stirred. */
 function glowingWaves(): string[] {
-  const light = '#5ff0ff';
-  const wave = (y: number, shift: number, width: number) =>
-    d`M${-60 + shift} ${y}q40 -16 80 0t80 0t80 0t80 0t80 0t80 0v${width}q-40 -10 -80 0t-80 0t-80 0t-80 0t-80 0t-80 0Z`;
-  const foot = (x: number, y: number, turn: number) =>
+  const light = '#3fe3ff';
+  const surf = (line: string, width: number) =>
+    layers(
+      [4.5, 2.6, 1.5].map((wide, i) =>
+        path(line, { stroke: light, strokeWidth: width * wide, strokeOpacity: 0.14 + i * 0.16 }),
+      ),
+      path(`${line}v${width * 6}H-20Z`, downward([0, light, 0.5], [1, light, 0])),
+      path(line, { stroke: '#e2feff', strokeWidth: width * 0.7 }),
+    );
+  const footprint = (x: number, y: number, size: number) =>
     at(
       x,
       y,
-      ellipse(0, 0, 6, 11, light) +
-        [-5, -1, 3].map((dx, i) => circle(dx, -15 - (i === 1 ? 2 : 0), 2.3, light)).join(''),
-      { turn },
+      layers(
+        ellipse(0, 0, 19, 9, { fill: light, fillOpacity: 0.28 }),
+        ellipse(5, 0, 9, 4.8, '#b9fbff'),
+        ellipse(-10, 0, 4.4, 3.8, '#b9fbff'),
+      ),
+      { scale: size, turn: -14 },
     );
   return [
-    rect([0, 150, 380, 118], 0, downward('#152a6e', '#101d4c')),
-    ...[136, 162, 192].map((y, i) =>
-      group(
-        { opacity: 0.55 + i * 0.2 },
-        path(wave(y, i * 26, 10 + i * 4), light),
-        path(wave(y - 3, i * 26, 4), '#e6feff'),
-      ),
-    ),
-    glow(190, 190, 240, 60, light, 0.45),
-    path('M-10 222Q90 204 200 220T390 212V270H-10Z', downward('#3a4580', '#262e60')),
-    path('M-10 222Q90 204 200 220T390 212', { stroke: light, strokeWidth: 6 }),
-    foot(150, 250, 40),
-    foot(184, 238, 46),
-    foot(218, 248, 52),
-    foot(254, 234, 56),
-    foot(292, 244, 60),
-    ...Array.from({ length: 30 }, (_, i) =>
-      circle((i * 67) % 380, 150 + ((i * 31) % 60), 1.4 + (i % 3) * 0.7, '#d6fdff'),
+    rect([-10, 132, 400, 140], 0, downward('#16276a', '#1c4fa0')),
+    surf('M-20 146Q30 140 80 146T190 145T300 147T400 144', 1.6),
+    surf('M-20 160Q50 150 120 161T260 159T400 162', 2.6),
+    surf('M-20 180Q60 164 150 181T300 177T400 184', 4.4),
+    path('M-10 216Q80 190 170 208T390 196V280H-10Z', downward('#4b4f86', '#2c2f5e')),
+    surf('M-20 218Q80 190 170 208T400 195', 5.4),
+    ...[0, 1, 2, 3, 4, 5].map((i) => footprint(34 + i * 38, 258 - i * 5 - (i % 2) * 13, 1.05 - i * 0.04)),
+    prop('person-walking', 292, 176, 112, { flip: true }),
+    ...Array.from({ length: 26 }, (_, i) =>
+      circle((i * 67) % 380, 146 + ((i * 31) % 44), 1 + (i % 3) * 0.5, '#d6fdff'),
     ),
   ];
 }
@@ -410,12 +434,8 @@ function mountainHat(): string[] {
       ).join(''),
       { stroke: '#d9c49a', strokeWidth: 3 },
     ),
-    path('M150 190Q140 214 160 236M236 196Q254 214 246 240', {
-      stroke: '#fff',
-      strokeWidth: 5,
-      strokeOpacity: 0.5,
-    }),
-    prop('goat', 92, 214, 44),
+    face(190, 204, 100),
+    prop('goat', 76, 232, 44),
   ];
 }
 

@@ -320,38 +320,44 @@ function waterScissors(): string {
 
 /** Pasta for heavy loads. */
 function pastaScrews(): string {
-  const screw = (x: number, y: number, turn: number) => {
-    const coil = [0, 1, 2, 3, 4, 5].map((i) =>
-      ellipse(0, i * 11 - 28, 15 - i * 0.6, 8.4, i % 2 ? '#ffd98a' : '#f5bd5a', -24),
+  /** A spiral noodle whose foot is in the wood at y 204; `height` still looks out. */
+  const noodle = (x: number, height: number) => {
+    const turns = Math.round(height / 17);
+    const blade = (i: number) => {
+      const y = 204 - i * 17;
+      return path(
+        d`M${x - 20} ${y}C${x - 24} ${y - 14} ${x + 8} ${y - 14} ${x + 20} ${y - 26}C${x + 26} ${y - 10} ${x - 4} ${y - 4} ${x - 20} ${y}Z`,
+        { fill: downward('#ffe39a', '#f0b04a'), stroke: '#b9772a', strokeWidth: 1.8 },
+      );
+    };
+    return toy(
+      [x - 28, 196 - turns * 17 - 14, 56, turns * 17 + 24],
+      rect([x - 9, 204 - turns * 17, 18, turns * 17], 6, '#d9963a'),
+      ...Array.from({ length: turns }, (_, i) => blade(i)),
     );
-    return at(x, y, toy([-24, -44, 48, 90], ...coil), { turn });
   };
   return layers(
-    toy([14, 186, 352, 60], rect([20, 196, 340, 44], 6, downward('#e0a05f', '#b06f3a'))),
-    path('M34 212H340M60 226H300', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
-    [62, 124].map((x) =>
-      layers(
-        toy([x - 18, 184, 36, 20], ellipse(x, 194, 15, 7, '#f5bd5a')),
-        path(d`M${x - 9} 194H${x + 9}`, { stroke: '#9a6a2a', strokeWidth: 4 }),
-      ),
-    ),
-    screw(206, 164, 0),
-    prop('screwdriver', 207, 68, 100, { turn: -135 }),
-    prop('spaghetti', 318, 150, 104),
-    path('M170 40A38 13 0 0 0 244 44M244 44l-13 -5M244 44l-7 11', { stroke: '#fff', strokeWidth: 4.6 }),
+    noodle(60, 34) + noodle(128, 68) + noodle(204, 102),
+    toy([14, 190, 352, 60], rect([20, 200, 340, 44], 6, downward('#e0a05f', '#b06f3a'))),
+    path('M34 216H340M60 230H300', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
+    prop('screwdriver', 204, 52, 92, { turn: -135 }),
+    path('M168 30A38 13 0 0 0 242 34M242 34l-13 -5M242 34l-7 11', { stroke: '#fff', strokeWidth: 4.6 }),
+    prop('cook', 308, 146, 108),
   );
 }
 
 /** Where snow comes from, and why it crunches. */
 function saltWinter(): string {
   const random = chance(8);
-  const grains = Array.from({ length: 100 }, () => {
+  const grains = Array.from({ length: 130 }, () => {
     const fallen = random();
-    return rect([254 + (random() - 0.62) * (40 + fallen * 230), 96 + fallen * 140, 6.4, 6.4], 1, '#fff');
+    const size = 1.6 + random() * 1.8;
+    return circle(254 + (random() - 0.62) * (40 + fallen * 230), 96 + fallen * 140, size, '#fff');
   });
+  const drift = (x: number, y: number, width: number) => ellipse(x, y, width / 2, 9, '#fff');
   return layers(
-    shade(118, 250, 120) + shade(286, 250, 130),
     prop('house', 112, 200, 108) + prop('evergreen-tree', 202, 206, 92) + prop('house', 294, 198, 116),
+    drift(112, 250, 130) + drift(206, 252, 90) + drift(296, 250, 140),
     grains,
     prop('salt', 232, 52, 150, { turn: 152 }),
     path('M318 22Q340 44 336 72M340 10Q366 38 360 76', { stroke: '#fff', strokeWidth: 5 }),

@@ -9,7 +9,7 @@ import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, re
 import { coast, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { continents } from './continents.ts';
-import { camel } from './figures.ts';
+import { camel, steed } from './figures.ts';
 import { cave } from './places.ts';
 import type { Stories } from './story.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
@@ -209,8 +209,6 @@ function strongAnt(): string[] {
 }
 
 function washedZebra(): string[] {
-  const white = (colour: string) =>
-    /^#(464c4f|2f2f2f|454c4f|0b0b0b|9a9a9a)$/.test(colour) ? '#dfdfe0' : colour;
   const stripe = (x: number, length: number) => {
     const wave = d`M${x} 56q-9 ${length * 0.25} 0 ${length * 0.5}t0 ${length * 0.5}`;
     return layers(
@@ -220,16 +218,27 @@ function washedZebra(): string[] {
       path(d`M${x} ${66 + length}q-5 9 0 12q5 -3 0 -12Z`, '#7fd4ff'),
     );
   };
+  const towel = 'M186 96Q230 106 282 94L290 188Q236 202 182 190Z';
   return [
-    contactShadow(110, 248, 170),
-    toy([178, 20, 24, 234], rect([184, 28, 11, 220], 4, '#b9793f')),
-    path('M190 44Q270 66 384 40', { stroke: '#fffdf5', strokeWidth: 3.4 }),
-    ...[214, 238, 262, 286, 310, 334, 358].map((x, i) => stripe(x, 66 + (i % 3) * 14)),
-    prop('zebra', 104, 142, 218, { paint: white }),
-    eye(66, 66, 5),
-    ellipse(80, 86, 9, 5, { fill: '#ff5f6e', fillOpacity: 0.5 }),
-    prop('soap', 250, 224, 46),
-    prop('bubbles', 322, 214, 62),
+    contactShadow(116, 248, 190),
+    toy([208, 20, 24, 234], rect([214, 28, 11, 220], 4, '#b9793f')),
+    path('M220 44Q290 62 384 40', { stroke: '#fffdf5', strokeWidth: 3.4 }),
+    ...[244, 267, 290, 313, 336, 359].map((x, i) => stripe(x, 66 + (i % 3) * 14)),
+    at(
+      -22,
+      56,
+      layers(
+        steed({ coat: '#f6f2ee', mane: '#3a3444' }),
+        toy([176, 86, 120, 116], path(towel, downward('#ff9ac6', '#f0649f'))),
+        clipped(
+          path(towel, '#000'),
+          path('M170 174Q236 188 300 172M170 184Q236 198 300 182', { stroke: '#fff', strokeWidth: 4 }),
+        ),
+      ),
+      { scale: 0.77 },
+    ),
+    prop('soap', 268, 224, 46),
+    prop('bubbles', 334, 214, 62),
   ];
 }
 

@@ -37,8 +37,8 @@ function threeWheels(): string[] {
     );
   return [
     contactShadow(190, 250, 250, 0.4),
-    tyre(100, 222, 26, 52),
-    tyre(280, 222, 26, 52),
+    tyre(104, 216, 24, 46),
+    tyre(276, 216, 24, 46),
     toy(
       [78, 24, 224, 214],
       path(
@@ -54,11 +54,11 @@ function threeWheels(): string[] {
     toy([96, 140, 60, 54], circle(126, 166, 20, '#fff6c9')) +
       toy([224, 140, 60, 54], circle(254, 166, 20, '#fff6c9')),
     circle(120, 160, 6, '#fff') + circle(248, 160, 6, '#fff'),
-    toy([150, 172, 80, 40], path('M156 178H224L216 204H164Z', lit(paint, -0.14))),
-    tyre(190, 226, 32, 54),
+    toy([150, 172, 80, 40], path('M156 172H224L216 198H164Z', lit(paint, -0.14))),
+    tyre(190, 222, 38, 62),
     toy(
-      [150, 196, 80, 30],
-      path('M158 220C160 196 220 196 222 220', { stroke: lit(paint, 0.04), strokeWidth: 10 }),
+      [146, 186, 88, 40],
+      path('M154 216C156 184 224 184 226 216', { stroke: lit(paint, 0.04), strokeWidth: 10 }),
     ),
   ];
 }

@@ -119,45 +119,35 @@ function pineapplePlant(): string[] {
 }
 
 function crookedForest(): string[] {
-  const trunk = (x: number, foot: number, scale: number, wood: string) =>
+  const tuft = 'M-34 6Q-30 -12 -24 -2Q-18 -22 -10 -4Q-2 -26 4 -4Q12 -20 18 -3Q26 -14 32 6Z';
+  const trunk = (x: number, foot: number, scale: number, wood: string, moss: string) =>
     at(
       x,
       foot,
       layers(
-        contactShadow(0, 0, 70, 0.25),
+        contactShadow(20, 2, 110, 0.3),
         toy(
-          [-30, -320, 110, 324],
-          path('M0 0C-4 -16 6 -26 26 -30C62 -38 62 -72 38 -98C24 -116 26 -180 26 -330', {
-            stroke: wood,
-            strokeWidth: 24,
-            strokeLinecap: 'butt',
-          }),
+          [-34, -560, 130, 570],
+          path(
+            'M-22 4C-14 -8 -12 -20 -8 -30C2 -58 52 -44 50 -74C48 -98 24 -112 22 -150V-560H46V-150C48 -118 80 -104 78 -68C76 -26 26 -34 20 -16Q18 -6 26 4Z',
+            across(lit(wood, 0.08), lit(wood, -0.06)),
+          ),
         ),
-        path('M8 -22Q52 -34 46 -62M30 -126v22M22 -176v26M30 -226v20', {
-          stroke: lit(wood, -0.12),
-          strokeWidth: 2.6,
+        path('M4 -26Q60 -32 62 -66M32 -132v24M38 -190v30M30 -250v26', {
+          stroke: lit(wood, -0.14),
+          strokeWidth: 2.8,
         }),
+        path(tuft, moss),
       ),
       { scale },
     );
+  const row = (places: readonly number[], foot: number, scale: number, wood: string, moss: string) =>
+    places.map((x, i) => trunk(x, foot + (i % 2) * 4, scale, wood, moss));
   return [
-    ...[
-      [44, 196],
-      [150, 192],
-      [262, 196],
-      [350, 190],
-    ].map(([x, y]) => trunk(x!, y!, 0.56, '#8f7a6a')),
-    ...[
-      [-2, 224],
-      [100, 226],
-      [206, 222],
-      [304, 226],
-    ].map(([x, y]) => trunk(x!, y!, 0.82, '#8a6448')),
-    ...[
-      [40, 256],
-      [168, 258],
-      [292, 256],
-    ].map(([x, y]) => trunk(x!, y!, 1.08, '#9a6a48')),
+    ...row([30, 112, 196, 282, 356], 192, 0.42, '#9a8474', '#7fae6a'),
+    path('M-10 196Q190 184 390 198V280H-10Z', downward('#7fb65a', '#5f9a48')),
+    ...row([-8, 132, 268], 218, 0.72, '#92694c', '#5a9a3f'),
+    ...row([44, 196, 330], 250, 1, '#a06c48', '#4a8a36'),
   ];
 }
 

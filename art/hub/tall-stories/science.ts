@@ -1,5 +1,6 @@
 // Experiments and discoveries that no journal has printed.
 import { colours, lit } from '../../kit/colour.ts';
+import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { glow } from '../../kit/scenery/sky.ts';
@@ -46,14 +47,15 @@ function heavyFeather(): string {
 
 /** Whoever looks into space is looked at. */
 function mutualTelescopes(): string {
+  const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   return layers(
-    prop('ringed-planet', 286, 134, 190),
-    toy([244, 20, 84, 90], path('M262 110Q258 84 286 84Q314 84 310 110Z', colours.green)),
-    prop('alien', 288, 62, 78),
-    prop('telescope', 218, 74, 84, { flip: true, turn: -8 }),
-    toy([-20, 190, 220, 90], path('M-20 280V226Q80 190 190 280Z', downward('#5a8a5a', '#2f5a4a'))),
-    prop('boy', 54, 180, 92),
-    prop('telescope', 126, 178, 108, { turn: -8 }),
+    prop('ringed-planet', 292, 138, 186),
+    toy([252, 20, 92, 90], path('M268 112Q264 84 294 84Q324 84 320 112Z', colours.green)),
+    prop('alien', 294, 58, 80),
+    prop('telescope', 218, 86, 88, { turn: -44 }),
+    at(-12, 108, person('tim', gazing), { scale: 0.48 }),
+    toy([-20, 190, 260, 90], path('M-20 280V234Q100 206 220 280Z', downward('#5a8a5a', '#2f5a4a'))),
+    prop('telescope', 138, 184, 108, { flip: true, turn: -6 }),
   );
 }
 

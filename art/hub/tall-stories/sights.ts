@@ -1,5 +1,6 @@
 // Famous and curious buildings.
 import { colours, lit } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { chance } from '../../kit/random.ts';
 import { pennant, pyramid } from '../../kit/scenery/buildings.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -25,7 +26,7 @@ import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { room } from './places.ts';
 import type { Stories } from './story.ts';
-import { clay, prop, told, toy } from './telling.ts';
+import { prop, told, toy } from './telling.ts';
 
 const facades = ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'];
 
@@ -357,10 +358,40 @@ function pyramidBucket(): string[] {
 }
 
 function patchedSphinx(): string[] {
+  const stone = downward('#f3c877', '#d69a4c');
+  const cloth = 'M190 22C128 22 112 60 106 112L84 186H142V120H238V186H296L274 112C268 60 252 22 190 22Z';
+  const folds = Array.from(
+    { length: 9 },
+    (_, i) => d`M80 ${34 + i * 19}Q190 ${14 + i * 19} 300 ${34 + i * 19}`,
+  );
+  const paw = (x: number) =>
+    layers(
+      toy(
+        [x - 40, 186, 80, 66],
+        path(d`M${x - 34} 250V214Q${x - 32} 192 ${x} 192T${x + 34} 214V250Z`, stone),
+      ),
+      inkLine(d`M${x - 11} 248V230M${x + 11} 248V230`, 3),
+    );
   return [
-    contactShadow(196, 246, 330),
-    clay('egyptian-sphinx', 190, 132, 250, '#e2ab5c'),
-    prop('adhesive-bandage', 246, 86, 46, { turn: 62 }),
+    contactShadow(190, 248, 340),
+    toy([40, 120, 300, 130], path('M46 250C40 170 96 132 190 132S340 170 334 250Z', lit('#d69a4c', -0.06))),
+    toy([78, 16, 224, 176], path(cloth, stone)),
+    clipped(path(cloth, '#000'), path(folds.join(''), { stroke: '#5f86b8', strokeWidth: 8 })),
+    toy(
+      [130, 56, 120, 140],
+      path('M138 76Q190 54 242 76C248 130 232 178 190 182C148 178 132 130 138 76Z', stone),
+    ),
+    toy([168, 20, 44, 50], path('M178 62Q170 30 190 26Q210 30 202 62Z', '#ffd34a')),
+    ...[164, 216].map((x) =>
+      layers(
+        ellipse(x, 104, 13, 8, { fill: '#fff8e6', stroke: colours.ink, strokeWidth: 2.6 }),
+        circle(x + (190 - x) * 0.16, 106, 5, colours.ink),
+      ),
+    ),
+    inkLine('M148 90Q164 80 178 90M202 90Q216 80 232 90M176 160Q190 152 204 160', 3.6),
+    prop('adhesive-bandage', 190, 128, 50, { turn: 45 }),
+    paw(116),
+    paw(264),
   ];
 }
 

@@ -33,7 +33,7 @@ export const sky: Stories = {
   },
   fake: {
     13: told(shuffledRainbow, field, crops.lavender, 'day', 2),
-    18: told(starInTheMoon, coast, 'palms', 'dusk', 4),
+    18: told(starInTheMoon, space, { seed: 9 }),
     27: told(mirroredGlobe, room, '#bfe0d0', '#c08a5a'),
     49: told(wallFromTheMoon, space),
     53: told(eightArms, habitat, 'rays', 7),
@@ -97,13 +97,16 @@ function shuffledRainbow(): string[] {
 function starInTheMoon(): string[] {
   const crescent = 'M236 22A106 106 0 1 0 236 226A88 88 0 1 1 236 22Z';
   return [
-    glow(196, 124, 190, 160, '#fff3c4', 0.4),
+    glow(196, 124, 190, 160, '#fff3c4', 0.3),
+    circle(207, 124, 104, '#3b3a72'),
+    ellipse(250, 70, 22, 14, { fill: '#2f2e60', fillOpacity: 0.7 }, 24),
+    ellipse(270, 172, 15, 11, { fill: '#2f2e60', fillOpacity: 0.7 }, -30),
     toy([80, 14, 170, 220], path(crescent, across('#fff6cf', '#ffd86a'))),
     ellipse(128, 92, 11, 15, { fill: '#e8bf5c', fillOpacity: 0.5 }, 14),
     ellipse(124, 146, 8, 11, { fill: '#e8bf5c', fillOpacity: 0.5 }, -14),
-    glow(232, 124, 60, 60, '#ffffff', 0.55),
-    toy([196, 84, 74, 78], path(starPath(232, 124, 31, { inner: 14 }), '#ffe36a')),
-    path(glintPath(330, 60, 12) + glintPath(50, 50, 9) + glintPath(340, 170, 8), '#fff'),
+    glow(236, 124, 54, 54, '#ffffff', 0.25),
+    toy([196, 84, 84, 78], path(starPath(236, 124, 31, { inner: 14 }), '#ffe36a')),
+    path(glintPath(344, 56, 12) + glintPath(44, 50, 9) + glintPath(346, 180, 8), '#fff'),
   ];
 }
 
@@ -515,13 +518,10 @@ function cheeseMoon(): string[] {
 }
 
 function beltedEarth(): string[] {
-  return [
-    glow(190, 134, 190, 170, '#7ad0ff', 0.45),
+  const belt = 'M80 128Q190 160 300 128L301 152Q190 186 79 152Z';
+  const figure = layers(
     prop('globe-showing-americas', 190, 134, 226),
-    toy(
-      [74, 118, 232, 60],
-      path('M80 128Q190 160 300 128L301 152Q190 186 79 152Z', downward('#a5623a', '#7a4428')),
-    ),
+    toy([74, 118, 232, 60], path(belt, downward('#a5623a', '#7a4428'))),
     path('M84 134Q190 166 296 134M83 147Q190 180 297 147', {
       stroke: '#f0c890',
       strokeWidth: 2,
@@ -529,11 +529,15 @@ function beltedEarth(): string[] {
     }),
     toy([162, 138, 58, 50], rect([168, 144, 46, 36], 6, { stroke: '#ffc22a', strokeWidth: 8 })),
     path('M190 162H222', { stroke: '#ffe08a', strokeWidth: 5 }),
-    ...[236, 252, 268].map((x) => circle(x, 162 - (x - 236) * 0.12, 2.6, colours.ink)),
+    [236, 252, 268].map((x) => circle(x, 162 - (x - 236) * 0.12, 2.6, colours.ink)),
     eye(160, 84, 9) + eye(220, 84, 9),
     at(190, 0, blush(50, 104)),
     inkLine('M172 100Q190 118 208 100', 4),
-    prop('top-hat', 236, 14, 74, { turn: 16 }),
+    prop('top-hat', 226, 4, 84, { turn: 14 }),
+  );
+  return [
+    glow(190, 146, 190, 160, '#7ad0ff', 0.45),
+    at(28, 38, figure, { scale: 0.85 }),
     prop('full-moon', 42, 58, 42),
   ];
 }

@@ -1,6 +1,9 @@
 // Toys and games that have ideas of their own.
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
+import { flatThing } from '../../kit/package-art.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { cloud, stars } from '../../kit/scenery/sky.ts';
@@ -88,32 +91,34 @@ function balloonDog(): string {
   );
 }
 
-/** Three floors, and do not slam the door. */
+/** Two floors, and do not slam the door. */
 function cardHouse(): string {
-  const floors = [
-    [14, 'prince'],
-    [90, 'couch-and-lamp', 'bathtub'],
-    [166, 'cooking', 'cat', 'television'],
-  ] as const;
-  const homes = floors.flatMap(([y, ...lodgers]) =>
-    lodgers.map((lodger, i) => ({ x: 190 + (i - (lodgers.length - 1) / 2) * 88, y, lodger })),
-  );
+  const homes = [
+    { x: 190, y: 14, lodger: 'prince' },
+    { x: 126, y: 128, lodger: 'cat' },
+    { x: 254, y: 128, lodger: 'couch-and-lamp' },
+  ];
   const walls = homes
-    .map(({ x, y }) => d`M${x} ${y}L${x - 36} ${y + 72}M${x} ${y}L${x + 36} ${y + 72}`)
+    .map(({ x, y }) => d`M${x} ${y}L${x - 56} ${y + 112}M${x} ${y}L${x + 56} ${y + 112}`)
     .join('');
-  const ceilings = 'M104 164H276M148 88H232M62 242H318';
-  const back = {
-    stroke: colours.red,
-    strokeWidth: 3.6,
-    strokeDasharray: '9 6',
-    strokeLinecap: 'butt',
-  } as const;
+  const ceilings = 'M110 127H270M56 243H324';
+  const suit = (name: string, x: number, y: number) => at(x - 6.5, y - 6.5, flatThing(name, 13));
   return layers(
     shade(190, 250, 320),
-    homes.map(({ x, y }) => path(d`M${x} ${y + 6}L${x - 32} ${y + 70}H${x + 32}Z`, '#ffe38a')),
-    homes.map(({ x, y, lodger }) => prop(lodger, x, y + 50, 46)),
-    toy([50, 4, 280, 246], path(walls + ceilings, { stroke: '#fff', strokeWidth: 10 })),
-    path(walls + ceilings, back),
+    homes.map(({ x, y }) => path(d`M${x} ${y + 6}L${x - 52} ${y + 110}H${x + 52}Z`, '#ffe38a')),
+    homes.map(({ x, y, lodger }) => prop(lodger, x, y + 76, 62)),
+    toy([40, 4, 300, 246], path(walls + ceilings, { stroke: '#fff', strokeWidth: 15 })),
+    homes.map(({ x, y }) =>
+      [24, 56, 88]
+        .map((down, i) =>
+          layers(
+            suit(i % 2 ? 'club-suit' : 'heart-suit', x - down / 2, y + down),
+            suit(i % 2 ? 'diamond-suit' : 'spade-suit', x + down / 2, y + down),
+          ),
+        )
+        .join(''),
+    ),
+    prop('joker', 346, 214, 66, { turn: 12 }),
   );
 }
 
@@ -154,20 +159,20 @@ function missingSky(): string {
 
 /** Every planet comes back to its master. */
 function planetYoyo(): string {
+  const skin = downward('#8fe88a', '#3fa85a');
   return layers(
-    prop('alien', 86, 84, 136),
     toy(
-      [30, 140, 120, 140],
-      path('M34 280C30 180 50 156 86 156C122 156 142 180 138 280Z', downward('#7fe07a', '#3fa85a')),
+      [10, 36, 280, 250],
+      path('M140 214Q196 220 244 66', { stroke: '#7fdc7c', strokeWidth: 20 }),
+      circle(246, 58, 15, '#8fe88a'),
+      path('M250 56L274 48', { stroke: '#8fe88a', strokeWidth: 10 }),
+      path('M20 290C18 206 46 176 96 176C146 176 174 206 172 290Z', skin),
     ),
-    toy(
-      [110, 130, 130, 80],
-      path('M124 186C160 206 196 190 214 160', { stroke: '#5fc46a', strokeWidth: 17 }),
-      circle(216, 156, 13, '#7fe07a'),
-    ),
-    path('M220 158Q262 170 276 196', { stroke: '#fff', strokeWidth: 3.6 }),
-    prop('ringed-planet', 288, 176, 150, { turn: -10 }),
-    path('M322 84Q350 100 356 126M336 66Q370 86 376 116', {
+    prop('alien', 96, 104, 150),
+    path('M274 50V190', { stroke: '#fff', strokeWidth: 3.6 }),
+    circle(274, 49, 7, { stroke: '#fff', strokeWidth: 3.6 }),
+    prop('ringed-planet', 276, 194, 136, { turn: -10 }),
+    path('M222 132V108M330 132V108M206 150V134M346 150V134', {
       stroke: '#fff',
       strokeOpacity: 0.8,
       strokeWidth: 4,
@@ -214,18 +219,24 @@ function bubbleFish(): string {
         -40,
       ),
     );
+  const blowing = {
+    ...{ turn: 0.4, tilt: 4, mouth: 11, smile: 0, open: 0.3, round: 1, teeth: false },
+    gaze: [0.8, -0.2],
+    brows: [0.7, 0.7],
+    right: { x: 232, y: 226, hand: 'fist', angle: -80, at: 'front' },
+  } as const;
   return layers(
-    prop('girl', 64, 184, 146),
+    at(-40, 42, person({ ...cast.kate, strawHat: undefined }, blowing), { scale: 0.86 }),
     toy(
-      [112, 160, 70, 90],
-      path('M150 196V250', { stroke: colours.purple, strokeWidth: 8 }),
-      circle(150, 182, 16, { stroke: colours.purple, strokeWidth: 7 }),
+      [140, 124, 60, 96],
+      path('M163 214L164 168', { stroke: colours.purple, strokeWidth: 7 }),
+      circle(164, 152, 14, { stroke: colours.purple, strokeWidth: 6 }),
     ),
-    bubble(204, 156, 34, 'fish', 44),
-    bubble(292, 176, 52, 'tropical-fish', 72),
-    bubble(238, 66, 56, 'tropical-fish', 76),
-    bubble(338, 72, 36, 'blowfish', 48),
-    bubble(132, 62, 28, 'fish', 36),
+    bubble(222, 136, 27, 'fish', 36),
+    bubble(306, 186, 50, 'tropical-fish', 70),
+    bubble(268, 62, 48, 'tropical-fish', 66),
+    bubble(344, 88, 32, 'blowfish', 44),
+    bubble(190, 42, 24, 'fish', 32),
   );
 }
 
