@@ -1,7 +1,6 @@
 // Animals, plants and what they leave behind.
 
 import { beakStudy } from './animals/beaks.ts';
-import { birdFoot } from './animals/bird-feet.ts';
 import { birdHome } from './animals/bird-homes.ts';
 import { onABranch } from './animals/birds.ts';
 import { birthday } from './animals/birthdays.ts';
@@ -41,6 +40,7 @@ import { mushroom } from './animals/mushrooms.ts';
 import { clutch } from './animals/nests.ts';
 import { noseTip } from './animals/noses.ts';
 import { nutOnTheTree } from './animals/nuts.ts';
+import { ostrichFoot } from './animals/ostrich-feet.ts';
 import { portrait } from './animals/portraits.ts';
 import { potted } from './animals/potted.ts';
 import { beforeThePyramids } from './animals/pyramids.ts';
@@ -87,10 +87,10 @@ export const animals: Record<number, Level> = {
   61: level(snowTrack, 'hare', 'wolf', 'deer', 'crow'),
   66: level(beakStudy, 'flamingo', 'toucan', 'pelican', 'parrot'),
   71: level(insideTheHump, 'fat', 'water', 'grass', 'milk'),
-  76: level(living('ice'), 'hedgehog', 'rabbit', 'deer', 'black-bird'),
+  76: level(living('ice'), 'hedgehog', 'bear', 'badger', 'beaver'),
   81: level(skinUnderFur, '#2f2a33', '#ffc4b0', '#ffffff', '#e8c08a'),
-  86: level(onTheWaves, 'otter', 'hedgehog', 'rabbit', 'chipmunk'),
-  91: level(logEnd, 'thin', 'thick', 'hollow', 'sprouting'),
+  86: level(onTheWaves, 'otter', 'seal', 'beaver', 'penguin'),
+  91: level(logEnd, 'thin', 'thick', 'hollow', 'mossy'),
   96: level(home, 'wasps', 'beavers', 'ants', 'swallows'),
   101: level(dinosaur, 'pterosaur', 'triceratops', 'stegosaurus', 'tRex'),
   106: level(
@@ -100,9 +100,9 @@ export const animals: Record<number, Level> = {
     { fruit: 'peanuts', way: 'bush' },
     { fruit: 'peanuts', way: 'vine' },
   ),
-  111: level(living('jungle'), 'sloth', 'monkey', 'orangutan', 'parrot'),
+  111: level(living('jungle'), 'sloth', 'monkey', 'orangutan', 'koala'),
   116: level(dogOfBreed, 'dachshund', 'dalmatian', 'husky', 'corgi'),
-  121: level(birdFoot, 'ostrich', 'duck', 'eagle', 'hen'),
+  121: level(ostrichFoot, 2, 1, 3, 4),
   126: level(tadpole, 'hind', 'front', 'all', 'left'),
   131: level(catOfBreed, 'siamese', 'persian', 'sphynx', 'ginger'),
   136: level(inTallGrass, 'deer', 'ram', 'goat', 'ox'),

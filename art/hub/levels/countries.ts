@@ -61,7 +61,7 @@ export const countries: Record<number, Level> = {
   62: level(socket, 'britain', 'usa', 'australia', 'denmark'),
   67: level(season, 'summer', 'winter', 'spring', 'autumn'),
   72: level(toys(sights, 'meadow'), 'eiffel', 'colosseum', 'tajMahal', 'operaHouse'),
-  77: level(toys(teaThings, 'table', { seed: 1, foot: 0.9 }), 'holder', 'gourd', 'tulip', 'bowl'),
+  77: level(toys(teaThings, 'table', { seed: 1, foot: 0.9 }), 'bowl', 'gourd', 'tulip', 'holder'),
   82: level(onScroll, 'forest', 'tree', 'river', 'mountain'),
   87: level(continent, 'southAmerica', 'northAmerica', 'australia', 'antarctica'),
   92: level(pinned, [-18.8, 64.9], [-8, 53.2], [9, 61.2], [-4.5, 40.2]),

@@ -21,6 +21,7 @@ import { withHole } from './things/holes.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
 import { keyAndLock } from './things/locks.ts';
+import { machineNeedle } from './things/machine-needles.ts';
 import { medal } from './things/medals.ts';
 import { overMercury } from './things/mercury.ts';
 import { mouse } from './things/mice.ts';
@@ -77,14 +78,14 @@ export const things: Record<number, Level> = {
     { colour: '#18a999', chain: true, extra: 'rack' },
     { colour: '#9a63f2', chain: true, extra: 'mudguard' },
   ),
-  78: level(onPlate('blue', heap), 'sand', 'clay', 'coal', 'flour'),
-  83: level(shown('green'), 'sewing-needle', 'scissors', 'thread', 'yarn'),
+  78: level(onPlate('blue', heap), 'sand', 'clay', 'coal', 'salt'),
+  83: level(onRays('green', machineNeedle), ['point'], ['shank'], ['middle'], ['shank', 'point']),
   88: level(
     xrayed,
     ['top-hat', 'rabbit', 'dove', 'magic-wand'],
-    ['teapot', 'cooking', 'spoon', 'kitchen-knife'],
-    ['violin', 'trumpet', 'maracas', 'musical-note'],
-    ['diving-mask', 'one-piece-swimsuit', 'fish', 'flashlight'],
+    ['dove', 'ring', 'clinking-glasses', 'red-heart'],
+    ['violin', 'top-hat', 'musical-note', 'trumpet'],
+    ['dress', 'crown', 'high-heeled-shoe', 'magic-wand'],
   ),
   93: level(onRays('blue', sweet), 'candyfloss', 'lollipop', 'soft-ice-cream', 'doughnut'),
   98: level(
@@ -94,7 +95,7 @@ export const things: Record<number, Level> = {
     { drink: '#b8602a', level: 0.8 },
     { drink: '#ffab2e', level: 0.8 },
   ),
-  103: level(onRays('purple', overMercury), 'gold ring', 'paperclip', 'nut-and-bolt', 'safety-pin'),
+  103: level(onRays('purple', overMercury), 'gold', 'lead', 'copper', 'silver'),
   108: level(onPlate('green', heap), 'saffron', 'cinnamon', 'anise', 'pepper'),
   113: level(served('yellow'), 'tomato', 'garlic', 'grapes', 'olive'),
   118: level(onRays('purple', gameBall), 'golf', 'tennis', 'baseball', 'basketball'),
@@ -102,8 +103,8 @@ export const things: Record<number, Level> = {
   128: level(onRays('blue', overCandle), 'water', 'air', 'confetti', 'feathers'),
   133: level(onRays('pink', inSpoon), 'upsideDown', 'upright', 'sideways', 'headless'),
   138: level(inPocket, 'watch', 'coins', 'key', 'matches'),
-  143: level(shown('orange'), 'pencil', 'fountain-pen', 'feather', 'paintbrush'),
-  148: level(onRays('purple', eggWith), 'salt', 'ice', 'hot-pepper', 'herb'),
+  143: level(shown('orange'), 'pencil', 'pen', 'fountain-pen', 'crayon'),
+  148: level(onRays('purple', eggWith), 'salt', 'ice', 'oil', 'soap'),
   153: level(shown('blue'), 'kite', 'yo-yo', 'soccer-ball', 'teddy-bear'),
   158: level(served('green'), 'hot-beverage', 'teacup-without-handle', 'glass-of-milk', 'beverage-box'),
   163: level(onRays('blue', wheel), 'solid', 'spoked', 'wire', 'tyre'),

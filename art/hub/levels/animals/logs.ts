@@ -10,23 +10,25 @@ interface Log {
   extra?: () => string;
 }
 
+/** Cushions strewn over the shady side of the bark. */
+function moss(radius: number): string {
+  const random = chance(5);
+  const cushions = Array.from({ length: 34 }, (_, i) => {
+    const angle = 1.8 + (i / 34) * 2.3;
+    const reach = radius - random.between(-3, 11) * Math.sin((i / 34) * Math.PI) ** 0.5;
+    return { x: 50 + reach * Math.cos(angle), y: 53 + reach * Math.sin(angle), size: random.between(4, 6.5) };
+  });
+  return part(
+    cushions.map(({ x, y, size }) => circle(x, y, size, '#5c9c2e')),
+    cushions.map(({ x, y, size }) => circle(x - 1, y - 1.5, size * 0.5, '#93d14a')),
+  );
+}
+
 const logs = {
   thin: { radius: 33, rings: 11 },
   thick: { radius: 47, rings: 5 },
   hollow: { radius: 44, rings: 6, extra: () => ellipse(52, 52, 12, 14, downward('#3b2430', '#6d4636')) },
-  sprouting: {
-    radius: 40,
-    rings: 5,
-    extra: () =>
-      at(
-        6,
-        14,
-        part(
-          path('M62 22Q66 10 64 2', { stroke: '#4c9a32', strokeWidth: 4 }),
-          path('M64 4C52 4 46 -2 46 -8C58 -10 64 -4 64 4C66 -6 74 -12 84 -10C84 -2 76 6 64 4Z', '#7ccf3f'),
-        ),
-      ),
-  },
+  mossy: { radius: 41, rings: 5, extra: () => moss(41) },
 } satisfies Record<string, Log>;
 
 /** A ring about the heart of the trunk, dented the same way at every size. */

@@ -18,6 +18,7 @@ const coats = {
     face: 'bear',
     paints: { '#855b52': '#f1f6fc', '#b99277': '#b9cfe2', '#f2a258': '#d3e0ec' },
   },
+  bear: { fur: '#8f6455', pale: '#c39c80' },
   koala: { fur: '#8e97a3', pale: '#e6e9ee' },
   fox: { fur: '#f47b2a', pale: '#4a3340' },
   wolf: { fur: '#8b929c', pale: '#d3d8de' },

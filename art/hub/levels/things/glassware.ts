@@ -72,6 +72,18 @@ export function candleUnder(cover: Cover): string {
   );
 }
 
+const oilBottle = () =>
+  layers(
+    path('M33 12H51V26C51 32 62 36 62 46V78Q62 83 57 83H27Q22 83 22 78V46C22 36 33 32 33 26Z', '#eef7e4'),
+    path('M35 28H49C50 36 59 38 59 47V77Q59 80 56 80H28Q25 80 25 77V47C25 38 34 36 35 28Z', {
+      fill: downward('#ffe25a', '#f0a81c'),
+    }),
+    rect([33, 3, 18, 12], 3, '#a8683a'),
+    rect([25, 50, 34, 20], 0, '#fff6e2'),
+    path('M42 53C50 60 47 67 42 67C37 67 34 60 42 53Z', '#f0a81c'),
+    path('M30 46Q30 42 34 40', { stroke: '#fff', strokeWidth: 3, strokeOpacity: 0.8 }),
+  );
+
 /** An egg at the bottom of a glass of water, and what is to go in. */
 export const eggWith = (name: string): string => {
   const egg = layers(
@@ -80,6 +92,6 @@ export const eggWith = (name: string): string => {
   );
   return layers(
     at(-44, 0, filledGlass({ level: 0.78, drink: '#8fd0f2', sunk: egg })),
-    glossy(at(18, -28, flatThing(name, 84))),
+    glossy(at(18, -28, name === 'oil' ? oilBottle() : flatThing(name, 84))),
   );
 };

@@ -3,7 +3,18 @@ import { tone } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { softPath } from '../../../kit/shapes.ts';
-import { at, circle, d, downward, ellipse, layers, type Point, path, polygon } from '../../../kit/svg.ts';
+import {
+  at,
+  circle,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 /** Points strewn over a mound, the lower ones in front. */
@@ -106,10 +117,12 @@ const heaps = {
       }),
     ),
   coal: () => layers(lumps('#3c3a4a', 26, 17, 5)),
-  flour: () =>
+  salt: () =>
     layers(
-      mound('#f4ecdf', -44),
-      path('M-36 30C-20 16 -6 22 6 12M4 44C18 34 30 40 44 36', { stroke: '#d8cbb8', strokeWidth: 3 }),
+      mound('#eef3fb', -30),
+      strewn(60, 7, { width: 70, height: 80 }).map(([x, y], i) =>
+        at(x, y, rect([-2.6, -2.6, 5.2, 5.2], 0.8, i % 3 ? '#ffffff' : '#b4c3dc'), { turn: i * 37 }),
+      ),
     ),
   saffron: () =>
     layers(

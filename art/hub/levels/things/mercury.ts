@@ -1,15 +1,18 @@
-// Something small about to drop into a dish of mercury.
-import { gold } from '../../../kit/colour.ts';
-import { finished } from '../../../kit/finish.ts';
-import { thing } from '../../../kit/package-art.ts';
-import { at, circle, downward, layers, path } from '../../../kit/svg.ts';
+// A bar of metal about to drop into a dish of mercury.
+import { tone } from '../../../kit/colour.ts';
+import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-const goldRing = layers(
-  circle(45, 45, 33, { stroke: gold[2], strokeWidth: 15 }),
-  circle(45, 45, 33, { stroke: gold[1], strokeWidth: 10 }),
-  path('M17 32A31 31 0 0 1 45 14', { stroke: gold[0], strokeWidth: 5 }),
-);
+const metals = { gold: '#ffc22a', silver: '#dfe6f0', copper: '#d8743f', lead: '#7d8496' };
+
+const bar = (colour: string) =>
+  glossy(
+    layers(
+      path('M-34 -16H34L43 0H-43Z', across(tone(colour, 0.14), tone(colour, 0.04))),
+      path('M-43 0H43L52 26H-52Z', downward(colour, tone(colour, -0.12))),
+      path('M-38 6H10', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.6 }),
+    ),
+  );
 
 const dish = () =>
   layers(
@@ -22,5 +25,5 @@ const dish = () =>
     path('M-64 50Q-54 60 -30 64', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.8 }),
   );
 
-export const overMercury = (name: string): string =>
-  layers(dish(), at(-42, -80, name === 'gold ring' ? finished(goldRing, { size: 84 }) : thing(name, 84)));
+export const overMercury = (metal: keyof typeof metals): string =>
+  layers(dish(), at(0, -40, bar(metals[metal])));
