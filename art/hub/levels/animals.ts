@@ -68,7 +68,7 @@ import { type Level, level } from './level.ts';
 export const animals: Record<number, Level> = {
   1: level(inFlowers, 'snail', 'butterfly', 'chipmunk', 'hedgehog'),
   6: level(hatching, 'dog-face', 'front-facing-baby-chick', 'turtle', 'penguin'),
-  11: level(behindTheBush, 'beaver', 'fox', 'squirrel', 'horse'),
+  11: level(behindTheBush, 'horse', 'fox', 'squirrel', 'beaver'),
   16: level(headDown, 'bat', 'owl', 'hedgehog', 'chipmunk'),
   21: level(noseTip, 'elephant', 'pig', 'dog', 'cat'),
   26: level(eyesInTheDark, 'spider', 'mice', 'owl', 'cat'),

@@ -31,6 +31,7 @@ import { gearRing, gearRow } from './reckoning/gears.ts';
 import { underRope } from './reckoning/girdles.ts';
 import { glass, melted } from './reckoning/glasses.ts';
 import { start } from './reckoning/globes.ts';
+import { thrown } from './reckoning/hands.ts';
 import { harvest } from './reckoning/harvests.ts';
 import { hieroglyph } from './reckoning/hieroglyphs.ts';
 import { housePlate } from './reckoning/house-plates.ts';
@@ -103,32 +104,26 @@ export const reckoning: Record<number, Level> = {
   39: level(on.purple(bubble), 'round', 'square', 'star', 'heart'),
   44: level(
     on.teal(balance),
-    [
-      ['elephant', 74],
-      ['mouse', 34],
-    ],
-    [
-      ['cherries', 36],
-      ['watermelon', 66],
-    ],
-    [
-      ['fish', 34],
-      ['whale', 76],
-    ],
-    [
-      ['feather', 44],
-      ['rock', 62],
-    ],
+    { wool: 1, iron: 1, heavier: 'iron' },
+    { wool: 2, iron: 1, heavier: 'wool' },
+    { wool: 1, iron: 2, heavier: 'iron' },
+    { wool: 2, iron: 2 },
   ),
   49: level(
     inView('meadow')(maze),
-    { runner: 'mouse-face', hedges: 'M0 2H1V1M2 0V2H3M3 1H4V3' },
-    { runner: 'hamster', hedges: 'M0 1H1V2H2M2 0V1H3V3M4 0V2' },
+    { runner: 'hamster', hedges: 'M0 2H1V1M2 0V2H3M3 1H4V3' },
+    { runner: 'mouse-face', hedges: 'M0 1H1V2H2M2 0V1H3V3M4 0V2' },
     { runner: 'rabbit-face', hedges: 'M0 1H1V2M1 1H3V2H4V1M2 2V3M4 2V3' },
     { runner: 'hedgehog', hedges: 'M0 2H1V1M2 0V2H3V1H4V2M3 2V3' },
   ),
   54: level(on.felt(numberedBall), 6, 8, 4, 7),
-  59: level(on.pink(alone), 'raised-fist', 'raised-hand', 'victory-hand', 'thumbs-up'),
+  59: level(
+    on.pink(thrown),
+    ['raised-fist'],
+    ['raised-hand'],
+    ['victory-hand'],
+    ['raised-fist', 'victory-hand', 'raised-hand'],
+  ),
   64: level(on.blue(treeAt), 'noon', 'morning', 'afternoon', 'sunset'),
   69: level(on.wall(calendarLeaf), 12, 1, 11, 4),
   74: level(

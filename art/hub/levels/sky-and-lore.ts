@@ -35,7 +35,6 @@ import {
   bedside,
   circusRing,
   eggHunt,
-  labyrinth,
   museum,
   oldStreet,
   openSea,
@@ -77,6 +76,7 @@ import { marsSunset } from './sky-and-lore/sunsets.ts';
 import { pathfinder } from './sky-and-lore/sunstone.ts';
 import { tale } from './sky-and-lore/tales.ts';
 import { timepiece } from './sky-and-lore/timepieces.ts';
+import { wayOut } from './sky-and-lore/ways-out.ts';
 import { inTheStorm, rainbow } from './sky-and-lore/weather.ts';
 import { weightlessCandle } from './sky-and-lore/weightless-candle.ts';
 
@@ -93,7 +93,7 @@ export const skyAndLore: Record<number, Level> = {
   50: level(fromAbove, 'pirate', 'king', 'cook', 'cowboy'),
   55: level(thingOn(museum, { foot: 0.87 }), 'foot', 'hand-with-fingers-splayed', 'ear', 'nose'),
   60: level(aboard, 'ewe', 'cat', 'pig', 'monkey'),
-  65: level(thingOn(labyrinth), 'yarn', 'compass', 'flashlight', 'world-map'),
+  65: level(wayOut, 'yarn', 'diya-lamp', 'pebbles', 'scroll'),
   70: level(starOf, 'blue', 'white', 'yellow', 'red'),
   75: level(starSigns, 'libra', 'virgo', 'cancer', 'sagittarius'),
   80: level(planets, 'saturn', 'earth', 'mars', 'jupiter'),

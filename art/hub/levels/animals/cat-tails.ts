@@ -12,9 +12,13 @@ const arched = 'M44 118C48 90 70 66 98 66C130 68 146 94 142 122C140 138 120 132 
 const stroke = (width: number) => (line: string) => path(line, { stroke: fur, strokeWidth: width });
 /** Bristles on both sides of a tail that stands up straight. */
 const bristling = () => {
-  const teeth = Array.from({ length: 9 }, (_, i) => `L${i % 2 ? 122 : 112} ${92 - i * 9}`).join('');
-  const back = Array.from({ length: 9 }, (_, i) => `L${i % 2 ? 154 : 166} ${20 + i * 9}`).join('');
-  return path(`M128 104${teeth}Q138 -4 150 8${back}L146 104Z`, fur);
+  const hairs = 13;
+  const side = (towards: 1 | -1) =>
+    Array.from({ length: hairs }, (_, i) => {
+      const [y, thick] = [100 - i * 7.4, 10 + 13 * Math.sin((Math.PI * (i + 2)) / (hairs + 3))];
+      return [`${138 + towards * (thick - 5)} ${y}`, `${138 + towards * (thick + 3)} ${y - 9}`];
+    }).flat();
+  return path(`M${[...side(-1), '138 -4', ...side(1).reverse()].join('L')}Z`, fur);
 };
 
 const moods = {

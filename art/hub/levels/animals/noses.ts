@@ -85,8 +85,8 @@ const noses = {
       ),
       cardPart(path(trunk, downward('#b6c1d0', '#97a3b6'))),
       path(folds, { stroke: '#6c788c', strokeWidth: 4, strokeOpacity: 0.75 }),
-      ellipse(125, 122, 46, 32, '#e3b6bd'),
-      path('M113 96Q125 78 137 96Z', '#e3b6bd'),
+      ellipse(125, 124, 44, 30, '#c9b4c2'),
+      path('M108 99C112 78 138 78 142 99Z', '#c9b4c2'),
       ellipse(106, 124, 12, 17, downward('#4b3346', '#7d5468')),
       ellipse(144, 124, 12, 17, downward('#4b3346', '#7d5468')),
     );

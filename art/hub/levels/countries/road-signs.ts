@@ -18,8 +18,21 @@ import {
 } from '../../../kit/svg.ts';
 
 const yellow = '#ffcb1f';
+const ink = '#33234a';
 
-/** A yellow diamond on a post that warns of an animal, by its game-icons name. */
+/** The package's camel has two humps: one large hump covers both. */
+const dromedary = (size: number, colour: string) =>
+  at(
+    size * 0.08,
+    size * 0.08,
+    layers(
+      flatIcon('camel', size, colour),
+      at(0, 0, path('M44 190C70 70 140 18 196 18S312 70 336 190Z', colour), { scale: size / 512 }),
+    ),
+    { scale: 0.86 },
+  );
+
+/** A yellow diamond on a post that warns of an animal: a dromedary, or any by its game-icons name. */
 export const animalsAhead: Draw<[animal: string]> = (width, height, animal) => {
   const plate = (side: number, colour: string) =>
     at(width / 2, height * 0.45, rect([-side / 2, -side / 2, side, side], side * 0.1, colour), { turn: 45 });
@@ -30,12 +43,16 @@ export const animalsAhead: Draw<[animal: string]> = (width, height, animal) => {
       layers(
         rect([width / 2 - 4, height * 0.4, 8, height * 0.7], 2, across('#c9d3e2', '#7f8aa5')),
         plate(height * 0.585, downward(lit(yellow, 0.06), yellow)),
-        plate(height * 0.53, '#33234a'),
+        plate(height * 0.53, ink),
         plate(height * 0.5, downward(lit(yellow, 0.06), yellow)),
       ),
       { size: 120, box: [0, 0, width, height], outline: 2.2 },
     ),
-    at(width / 2 - shape / 2, height * 0.45 - shape / 2, flatIcon(animal, shape, '#33234a')),
+    at(
+      width / 2 - shape / 2,
+      height * 0.45 - shape / 2,
+      animal === 'dromedary' ? dromedary(shape, ink) : flatIcon(animal, shape, ink),
+    ),
   );
 };
 

@@ -144,8 +144,10 @@ const underneath = {
   spring: () => path('M36 66H64L34 73L66 80L34 87L66 94H34', { stroke: '#aeb9cf', strokeWidth: 5 }),
   skis: () =>
     layers(
-      path('M34 62V92M66 62V92', { stroke: '#8a5a34', strokeWidth: 7 }),
-      path('M10 84Q4 94 14 95H92', { stroke: '#ff5247', strokeWidth: 6 }),
+      path('M40 62V84M72 62V84', { stroke: '#6d4529', strokeWidth: 6 }),
+      path('M18 76Q14 85 24 86H98', { stroke: '#e0413a', strokeWidth: 5 }),
+      path('M28 62V94M60 62V94', { stroke: '#8a5a34', strokeWidth: 7 }),
+      path('M4 86Q0 96 10 97H86', { stroke: '#ff5247', strokeWidth: 6 }),
     ),
 };
 
