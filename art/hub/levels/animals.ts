@@ -118,9 +118,9 @@ export const animals: Record<number, Level> = {
   186: level(slice, 'fig', 'passionFruit', 'dragonFruit', 'pomegranate'),
   191: level(forestTale, 'hedgehog', 'beaver', 'chipmunk', 'bee'),
   196: level(pupil, 'slot', 'slit', 'round', 'wave'),
-  201: level(chick, 'cygnet', 'duckling', 'hen', 'ostrich'),
+  201: level(chick, 'cygnet', 'duckling', 'gosling', 'flamingo'),
   206: level(amongLeaves, 0, 1, 2, 3),
-  211: level(sketchedSpider, 'right', 'six', 'ten', 'feelers'),
+  211: level(sketchedSpider, 'right', 'halved', 'belly', 'feelers'),
   216: level(
     whereItGrows,
     { fruit: 'pineapple', way: 'rosette' },

@@ -10,7 +10,6 @@ import { desert } from './countries/deserts.ts';
 import { dumplings } from './countries/dumplings.ts';
 import { carSticker, clock, key, letterBlock, liftButton, socket } from './countries/fittings.ts';
 import { flying, scrap, signalled } from './countries/flags.ts';
-import { fromAbove } from './countries/from-above.ts';
 import { giftBringer } from './countries/gift-bringers.ts';
 import { belted, globe } from './countries/globes.ts';
 import { hats } from './countries/hats.ts';
@@ -21,6 +20,7 @@ import { oddMoney } from './countries/odd-money.ts';
 import { filledOutline, outlined } from './countries/outlines.ts';
 import { ready } from './countries/package-things.ts';
 import { patterned } from './countries/patterns.ts';
+import { pyramidFromAbove } from './countries/pyramids.ts';
 import { australianCity, canal, flight, pinned, seaBetween } from './countries/regions.ts';
 import { river } from './countries/rivers.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
@@ -77,7 +77,7 @@ export const countries: Record<number, Level> = {
   142: level(toys(sights, 'meadow', { seed: 2 }), 'colosseum', 'stBasil', 'parthenon', 'tajMahal'),
   147: level(toys(shoes, 'rays', { seed: 2, tall: 0.8, foot: 0.88 }), 'clog', 'valenok', 'geta', 'moccasin'),
   152: level(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), 'table', 'fuji', 'matterhorn', 'uluru'),
-  157: level(fromAbove, 'pyramid', 'arena', 'ironTower', 'stoneRing'),
+  157: level(pyramidFromAbove, 'mayan', 'egyptian', 'ziggurat', 'glass'),
   162: level(onWater(bridges), 'towerBridge', 'goldenGate', 'rialto', 'stoneBridge'),
   167: level(flying, 'id', 'pl', 'at', 'lv'),
   172: level(

@@ -194,7 +194,7 @@ export const reckoning: Record<number, Level> = {
     { time: 4.5, companion: 'rabbit' },
     { time: 0, hands: false },
   ),
-  204: level(on.pink(melted), 'full', 'spilt', 'lower', 'boiling'),
+  204: level(on.pink(melted), 'full', 'spilt', 'lower', 'cracked'),
   209: level(on.blue(snowflake), 6, 5, 8, 4),
   214: level(
     on.wall(position),

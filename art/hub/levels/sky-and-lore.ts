@@ -1,9 +1,11 @@
 // Sky and science, body and music, art, history and tales.
 import { type Level, level } from './level.ts';
 import { metalSign } from './sky-and-lore/alchemy.ts';
+import { ancientMirror } from './sky-and-lore/ancient-mirrors.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
 import { aurora } from './sky-and-lore/auroras.ts';
 import { aboard } from './sky-and-lore/balloon.ts';
+import { bead } from './sky-and-lore/beads.ts';
 import { bloodBag } from './sky-and-lore/blood-bags.ts';
 import { busts } from './sky-and-lore/busts.ts';
 import { traveller } from './sky-and-lore/capsule-window.ts';
@@ -29,7 +31,6 @@ import { flask } from './sky-and-lore/flasks.ts';
 import { bootPrint } from './sky-and-lore/footprints.ts';
 import { fromAbove } from './sky-and-lore/from-above.ts';
 import { gasTube } from './sky-and-lore/gas-tubes.ts';
-import { gems } from './sky-and-lore/gems.ts';
 import { glassInTheSun, prism } from './sky-and-lore/glass.ts';
 import {
   bedside,
@@ -112,14 +113,14 @@ export const skyAndLore: Record<number, Level> = {
   145: level(ballOnTheMoon, 'golfBall', 'soccer-ball', 'basketball', 'volleyball'),
   150: level(cloudKind, 'cirrus', 'cumulus', 'stratus', 'fog'),
   155: level(thingOn(bedside, { size: 0.66, foot: 0.86, middle: 0.45 }), 'mouse', 'fairy', 'cat', 'owl'),
-  160: level(thingOn(temple), 'shield', 'sunglasses', 'crystal-ball', 'magnifying-glass-tilted-left'),
+  160: level(ancientMirror, 'shield', 'hand', 'blade', 'water'),
   165: level(columnHead, 'ionic', 'doric', 'corinthian', 'egyptian'),
-  170: level(masks, 'beak', 'cat', 'smile', 'sun'),
+  170: level(masks, 'velvet', 'cat', 'beak', 'sun'),
   175: level(eye, { pupil: 0.8 }, { pupil: 0.52 }, { pupil: 0.32 }, { pupil: 0.18 }),
   180: level(pirateFlag, '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
-  185: level(tale, 'aladdin', 'cinderella', 'redRidingHood', 'pussInBoots'),
-  190: level(gems, 'pearl', 'diamond', 'ruby', 'emerald'),
-  195: level(thingOn(oldStreet, { size: 0.6 }), 'pea-pod', 'red-apple', 'egg', 'potato'),
+  185: level(tale, 'aladdin', 'sinbad', 'aliBaba', 'mowgli'),
+  190: level(bead, 'pearl', 'moonstone', 'amber', 'jade'),
+  195: level(thingOn(oldStreet, { size: 0.6 }), 'pea-pod', 'rock', 'chestnut', 'peanuts'),
   200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
   205: level(prism, 'violet', 'red', 'green', 'yellow'),
   210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),

@@ -13,7 +13,6 @@ import { cutEgg } from './things/eggs.ts';
 import { eyewear } from './things/eyewear.ts';
 import { fastened } from './things/fasteners.ts';
 import { dinner } from './things/from-above.ts';
-import { gadget } from './things/gadgets.ts';
 import { candleUnder, eggWith, filledGlass } from './things/glassware.ts';
 import { hat } from './things/hats.ts';
 import { goods, heap } from './things/heaps.ts';
@@ -31,6 +30,7 @@ import { parcel } from './things/parcels.ts';
 import { overCandle } from './things/party-balloons.ts';
 import { pasta } from './things/pasta.ts';
 import { overhead } from './things/planes.ts';
+import { recording } from './things/recordings.ts';
 import { roll } from './things/rolls.ts';
 import { onScreen } from './things/screens.ts';
 import { screw } from './things/screws.ts';
@@ -105,18 +105,18 @@ export const things: Record<number, Level> = {
   138: level(inPocket, 'watch', 'coins', 'key', 'matches'),
   143: level(shown('orange'), 'pencil', 'pen', 'fountain-pen', 'crayon'),
   148: level(onRays('purple', eggWith), 'salt', 'ice', 'oil', 'soap'),
-  153: level(shown('blue'), 'kite', 'yo-yo', 'soccer-ball', 'teddy-bear'),
+  153: level(shown('blue'), 'kite', 'yo-yo', 'balloon', 'boomerang'),
   158: level(served('green'), 'hot-beverage', 'teacup-without-handle', 'glass-of-milk', 'beverage-box'),
-  163: level(onRays('blue', wheel), 'solid', 'spoked', 'wire', 'tyre'),
+  163: level(onRays('blue', wheel), 'solid', 'spoked', 'stone', 'slice'),
   168: level(onPlate('yellow', cutFruit), 'blackMelon', 'cubeMelon', 'yellowMelon', 'blueMelon'),
   173: level(onRays('green', dinner), 'waiting', 'swapped', 'together', 'apart'),
   178: level(onRays('teal', pasta), 'penne', 'bow', 'elbow', 'spiral'),
   183: level(onRays('orange', screw), 'reversed', 'ordinary', 'ordinary', 'ordinary'),
   188: level(onRays('green', bicycle), 'runner', 'giant', 'tandem', 'chained'),
   193: level(served('red'), 'bagel', 'baguette-bread', 'croissant', 'flatbread'),
-  198: level(onRays('pink', gadget), 'optical-disk', 'usb-stick', 'mobile-phone', 'speaker'),
+  198: level(onRays('pink', recording), 'disc', 'record', 'cassette', 'reel'),
   203: level(onRays('blue', closeUp), 'tennis', 'golf', 'baseball', 'basketball'),
-  208: level(onRays('green', cup), 'gourd', 'holder', 'bowl', 'mug'),
+  208: level(onRays('green', cup), 'gourd', 'horn', 'coconut', 'bamboo'),
   213: level(onRays('orange', dinner), 'finished', 'pausing', 'waiting', 'crossed'),
   218: level(
     onRays('blue', keyAndLock),

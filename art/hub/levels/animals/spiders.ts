@@ -3,17 +3,16 @@ import { circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts'
 import { before, moulded, part } from './specimen.ts';
 
 interface Sketch {
-  legs: number;
-  /** Where the legs grow from: the front part or the belly. */
-  from?: 'front' | 'belly';
+  /** How many of the four pairs of legs grow from the belly and not from the front part. */
+  onBelly: number;
   feelers?: boolean;
 }
 
 const sketches = {
-  right: { legs: 8 },
-  six: { legs: 6 },
-  ten: { legs: 10 },
-  feelers: { legs: 8, feelers: true },
+  right: { onBelly: 0 },
+  halved: { onBelly: 2 },
+  belly: { onBelly: 4 },
+  feelers: { onBelly: 0, feelers: true },
 } satisfies Record<string, Sketch>;
 
 /** The left ones of the six round the two large eyes. */
@@ -24,16 +23,18 @@ const smallEyes = [
 ] as const;
 
 export const sketchedSpider = before('forest', (which: keyof typeof sketches) => {
-  const { legs, feelers }: Sketch = sketches[which];
-  const pairs = legs / 2;
-  const lines = Array.from({ length: pairs }, (_, i) => {
-    const share = i / (pairs - 1);
-    const [kneeY, footY] = [10 + 44 * share, 30 + 64 * share];
-    const reach = 40 + 8 * Math.sin(Math.PI * share);
+  const { onBelly, feelers }: Sketch = sketches[which];
+  const lines = [0, 1, 2, 3].map((pair) => {
+    const share = pair / 3;
+    const lower = pair >= 4 - onBelly;
+    const root = lower ? 56 + 20 * share : 32 + 10 * share;
+    const knee = lower ? 32 + 42 * share : 8 + 40 * share;
+    const foot = lower ? 52 + 46 * share : 28 + 56 * share;
+    const bow = Math.sin(Math.PI * share);
     return [1, -1]
       .map(
         (side) =>
-          d`M${50 + side * 8} ${36 + 8 * share}L${50 + side * (26 + 6 * Math.sin(Math.PI * share))} ${kneeY}L${50 + side * reach} ${footY}`,
+          d`M${50 + side * 8} ${root}L${50 + side * (29 + 7 * bow)} ${knee}L${50 + side * (42 + 9 * bow)} ${foot}`,
       )
       .join('');
   });

@@ -1,16 +1,6 @@
 // Glasses of something to drink, upright or leaning.
 import { tone } from '../../../kit/colour.ts';
-import {
-  circle,
-  clipped,
-  downward,
-  ellipse,
-  layers,
-  type Point,
-  path,
-  polygon,
-  rect,
-} from '../../../kit/svg.ts';
+import { clipped, downward, ellipse, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export interface GlassLook {
@@ -85,25 +75,15 @@ const outcomes = {
       glass({ drink: water, level: -61 }),
       path('M-44 -60Q-50 -20 -42 10T-40 56M44 -60Q52 -30 43 0T42 58', { stroke: water, strokeWidth: 9 }),
     ),
-  boiling: () =>
+  cracked: () =>
     layers(
-      glass({ drink: water, level: -50 }),
-      bubbles.map(([x, y, size]) => circle(x, y, size, { fill: '#fff', fillOpacity: 0.75 })),
-      path('M-18 -64q-10 -9 0 -18M2 -64q-10 -9 0 -18M22 -64q-10 -9 0 -18', {
-        stroke: '#fff',
-        strokeWidth: 5,
+      glass({ drink: water, level: -61 }),
+      path('M-6 -62L4 -38L-8 -18L8 6L-4 26L6 62M4 -38L24 -28L34 -34M-8 -18L-30 -6M8 6L32 16M-4 26L-24 40', {
+        stroke: '#1f5f8a',
+        strokeWidth: 4.5,
       }),
+      path('M-4 -62L6 -38L-6 -18L10 6L-2 26L8 62', { stroke: '#fff', strokeWidth: 1.8 }),
     ),
 };
-
-const bubbles = [
-  [-14, 30, 7],
-  [10, 40, 5],
-  [16, 8, 8],
-  [-18, -6, 5],
-  [2, -22, 7],
-  [-4, 12, 4],
-  [20, -34, 5],
-] as const;
 
 export const melted = (outcome: keyof typeof outcomes): string => outcomes[outcome]();

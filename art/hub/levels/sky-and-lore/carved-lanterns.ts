@@ -64,6 +64,3 @@ export const carved = before<keyof typeof bodies>(
   (size, of) => modelled(size, layers(bodies[of](), face()), { canvas: [0, -6, 100, 116] }),
   { size: 0.8, foot: 0.9 },
 );
-
-/** For the tales that need one whole. */
-export const plainPumpkin = (size: number) => modelled(size, bodies.pumpkin());

@@ -4,7 +4,6 @@ import { across, circle, downward, ellipse, layers, outward, path } from '../../
 import { raysOn } from './grounds.ts';
 import { before, bothSides, modelled } from './modelled.ts';
 
-const golden = () => downward('#fff0a0', '#ffc22a', '#d98212');
 const hole = '#3b2148';
 
 const kinds = {
@@ -33,13 +32,15 @@ const kinds = {
       path('M50 72V78M50 78Q42 86 36 80M50 78Q58 86 64 80', { stroke: hole, strokeWidth: 2.6 }),
       path('M50 20V44M38 24Q42 36 46 44M62 24Q58 36 54 44', { stroke: '#e0a02a', strokeWidth: 3 }),
     ),
-  smile: () =>
+  /** Black velvet with nothing but eyes: its wearer kept silent. */
+  velvet: () =>
     layers(
-      path('M8 12Q50 -6 92 12C100 60 78 98 50 98C22 98 0 60 8 12Z', golden()),
-      bothSides(path('M18 44Q30 28 42 44Q30 40 18 44Z', hole)),
-      bothSides(path('M16 30Q28 18 42 28', { stroke: '#a8660f', strokeWidth: 4 })),
-      path('M22 60Q50 72 78 60Q74 90 50 90Q26 90 22 60Z', hole),
-      path('M50 42Q44 56 50 58Q56 58 54 54', { stroke: '#a8660f', strokeWidth: 3 }),
+      ellipse(50, 48, 39, 50, outward({ x: 0.36, y: 0.26, radius: 0.85 }, '#6f6284', '#3a3050', '#1f1830')),
+      bothSides(
+        path('M17 42Q30 28 43 43Q30 54 17 42Z', { fill: '#a974e8', stroke: '#17101f', strokeWidth: 3 }),
+      ),
+      path('M50 42Q46 56 45 62Q50 68 55 62', { stroke: '#8d7fa6', strokeWidth: 3 }),
+      path('M24 22Q34 8 48 6', { stroke: '#a99bc2', strokeWidth: 3.4 }),
     ),
   sun: () =>
     layers(

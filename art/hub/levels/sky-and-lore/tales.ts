@@ -2,7 +2,6 @@
 import { clayThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, between, d, downward, layers, path, rect } from '../../../kit/svg.ts';
-import { plainPumpkin } from './carved-lanterns.ts';
 
 type Prop = (size: number) => string;
 const noto =
@@ -16,9 +15,9 @@ const clay =
 
 const props: Record<string, readonly [Prop, Prop, Prop]> = {
   aladdin: [clay('magic-lamp', '#f2b32e'), noto('genie'), noto('ring')],
-  cinderella: [clay('high-heel', '#a6e2ff'), plainPumpkin, noto('mouse')],
-  redRidingHood: [noto('basket'), noto('wolf'), noto('old-woman')],
-  pussInBoots: [noto('womans-boot'), noto('cat-face'), noto('feather')],
+  sinbad: [noto('egg'), noto('sailboat'), noto('spouting-whale')],
+  aliBaba: [noto('amphora'), noto('treasure-chest'), noto('door')],
+  mowgli: [noto('wolf'), noto('tiger-face'), noto('snake')],
 };
 
 export const tale: Draw<[name: string]> = (w, h, name) => {

@@ -1,5 +1,5 @@
-// What tea is drunk from.
-import { d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+// Cups that grew by themselves.
+import { across, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const leaves = 'M-34 -34C-20 -46 -4 -32 8 -42C20 -46 30 -38 34 -34C20 -26 -20 -26 -34 -34Z';
@@ -16,33 +16,35 @@ const cups = {
       ellipse(0, -36, 31, 7.5, '#4a2a1c'),
       path(leaves, '#7fae3a'),
     ),
-  holder: () =>
+  horn: () =>
     layers(
-      path('M-33 -66H33L29 56H-29Z', '#eaf6fc'),
-      path('M-32 -44H32L29 52H-29Z', downward('#d98a3a', '#a8521f')),
-      ellipse(0, -44, 32, 6, '#eaa658'),
-      path('M36 -8C66 -14 66 36 34 32', { stroke: '#a9b4c8', strokeWidth: 8 }),
-      path('M-37 -16H37L34 58Q0 68 -34 58Z', downward('#f1f4f9', '#98a3b8')),
-      [-22, 0, 22].map((x) =>
-        path(d`M${x} -6C${x + 12} 8 ${x + 10} 26 ${x} 42C${x - 10} 26 ${x - 12} 8 ${x} -6Z`, '#6b7890'),
+      path(
+        'M-62 -44C-56 10 -20 56 40 58C56 58 70 50 78 36C60 42 44 40 30 30C4 12 -8 -16 -6 -44Z',
+        across('#fff0cf', '#e0b06a', '#6b4128'),
       ),
-      path('M-36 -14H36M-35 52H35', { stroke: '#fff', strokeWidth: 3 }),
+      path('M-60 -30Q-34 -18 -7 -30L-4 -16Q-32 -4 -57 -16Z', '#f2c14a'),
+      ellipse(-34, -44, 28, 9, '#f2c14a'),
+      ellipse(-34, -44, 21, 5.5, '#7a1f3a'),
     ),
-  bowl: () =>
+  coconut: () =>
     layers(
-      path('M-66 -26C-62 26 -36 48 -26 50V60H26V50C36 48 62 26 66 -26Z', downward('#ffffff', '#d3e0ef')),
-      path('M-62 -6C-40 10 40 10 62 -6', { stroke: '#2f6fd0', strokeWidth: 4 }),
-      [-38, -13, 13, 38].map((x) => path(d`M${x} 8L${x + 8} 20L${x} 32L${x - 8} 20Z`, '#2f6fd0')),
-      ellipse(0, -26, 66, 14, '#fff'),
-      ellipse(0, -24, 58, 10, '#b5d36a'),
+      path('M-62 -22C-62 30 -36 60 0 60S62 30 62 -22Z', downward('#8f5a38', '#4f2d1c')),
+      path('M-44 6l8 14M-22 22l6 16M2 16l2 18M24 24l-4 16M44 4l-8 16M-30 2l4 10M30 2l-4 10', {
+        stroke: '#b98156',
+        strokeWidth: 3,
+      }),
+      ellipse(0, -22, 62, 19, '#6b4128'),
+      ellipse(0, -22, 56, 16, '#fffdf4'),
+      ellipse(0, -19, 44, 10.5, '#d6eef0'),
     ),
-  mug: () =>
+  bamboo: () =>
     layers(
-      path('M40 -24C84 -30 84 38 38 34', { stroke: '#2f9ad6', strokeWidth: 13 }),
-      path('M-46 -44H46V46Q46 60 32 60H-32Q-46 60 -46 46Z', downward('#5cc0f7', '#2585c4')),
-      ellipse(0, -44, 46, 11, '#d6f0ff'),
-      ellipse(0, -43, 38, 7.5, '#a8521f'),
-      path('M0 36C-30 16 -18 -8 0 6C18 -8 30 16 0 36Z', '#fff'),
+      path('M-34 -52V52Q0 68 34 52V-52Z', across('#c6e07a', '#94bf4a', '#5c8a30')),
+      path('M-36 36Q0 50 36 36', { stroke: '#4f7a2a', strokeWidth: 6 }),
+      path('M-35 30Q0 44 35 30', { stroke: '#d9ec9a', strokeWidth: 2.4 }),
+      path('M-16 -30V22M12 -26V26', { stroke: '#7aa63c', strokeWidth: 2 }),
+      ellipse(0, -52, 34, 10, '#eef4c0'),
+      ellipse(0, -51, 26, 6.5, '#a8521f'),
     ),
 };
 

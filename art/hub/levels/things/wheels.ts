@@ -1,5 +1,5 @@
-// Wheels from the first to the latest.
-import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
+// Wheels of the days when they were new.
+import { at, circle, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const spokes = (count: number, draw: () => string) =>
@@ -26,22 +26,27 @@ const wheels = {
       circle(0, 0, 17, downward('#b87a42', '#7a4822')),
       circle(0, 0, 7, '#3b2018'),
     ),
-  wire: () =>
+  stone: () =>
     layers(
-      circle(0, 0, 62, { stroke: '#353a48', strokeWidth: 9 }),
-      circle(0, 0, 55, { stroke: '#dfe5ef', strokeWidth: 4 }),
-      spokes(18, () => path('M3 -8L-2 -54', { stroke: '#c6cedb', strokeWidth: 2 })),
-      circle(0, 0, 9, '#8b96ab'),
+      circle(0, 0, 67, downward('#d3d0d8', '#8f8a9a')),
+      path('M-40 -34l9 5M-12 -50l7 8M30 -42l-6 8M48 -8l-9 3M36 32l-8 -5M4 50l-2 -9M-34 40l8 -6M-52 4l10 1', {
+        stroke: '#6f6a7c',
+        strokeWidth: 3.4,
+      }),
+      path('M-60 -14L-44 -20L-38 -8M20 62L26 48L40 46', { stroke: '#7d788a', strokeWidth: 2.4 }),
+      circle(0, 0, 16, '#6f6a7c'),
+      circle(1, 2, 13, '#3a3646'),
     ),
-  tyre: () =>
+  /** Sawn off a trunk, bark and all. */
+  slice: () =>
     layers(
-      circle(0, 0, 67, '#353a48'),
-      spokes(36, () => rect([-2, -67, 4, 8], 0, '#20232e')),
-      circle(0, 0, 46, '#4b5163'),
-      circle(0, 0, 42, outward({}, '#f4f7fb', '#a9b4c8')),
-      spokes(5, () => path('M-10 -36H10L5 -18H-5Z', '#4b5163')),
-      circle(0, 0, 11, '#dfe5ef'),
-      spokes(5, () => circle(0, -15, 2.4, '#4b5163')),
+      circle(0, 0, 67, '#6e4227'),
+      circle(0, 0, 59, outward({}, '#f0c283', '#dba662')),
+      [52, 44, 36, 28, 21].map((r, i) =>
+        ellipse(i % 2 ? 1 : -1, 0, r, r - 1.6, { fill: 'none', stroke: '#b57a40', strokeWidth: 2 }),
+      ),
+      path('M14 -6L58 -20L16 2Z', '#7a4822'),
+      circle(0, 0, 14, '#3b2018'),
     ),
 };
 
