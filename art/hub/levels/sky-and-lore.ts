@@ -145,7 +145,7 @@ export const skyAndLore: Record<number, Level> = {
   275: level(nightLight, 'lighter', 'light-bulb', 'flashlight', 'vertical-traffic-light'),
   280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
   285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
-  290: level(paintTube, 'brown', 'white', 'green', 'blue'),
+  290: level(paintTube, 'brown', 'white', 'yellow', 'black'),
   295: level(coatOfArms, 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
   305: level(heartAgainst, 'feather', 'coin', 'rock', 'bread'),

@@ -18,17 +18,19 @@ const eggs = {
     colour: ['#9fe0d8', '#5bb3b8'],
     specks: '#3b3440',
   },
-  hen: {
-    outline: 'M-40 0C-40 -22 -20 -29 -2 -29C22 -29 40 -16 40 0C40 16 22 29 -2 29C-20 29 -40 22 -40 0Z',
-    colour: ['#ffe3c4', '#e0a878'],
+  gull: {
+    outline: 'M-42 0C-42 -23 -20 -31 -2 -31C24 -31 43 -17 43 0C43 17 24 31 -2 31C-20 31 -42 23 -42 0Z',
+    colour: ['#d9cc94', '#a3935c'],
+    specks: '#4a3a26',
   },
-  owl: {
-    outline: 'M-31 0C-31 -20 -16 -29 0 -29C16 -29 31 -20 31 0C31 20 16 29 0 29C-16 29 -31 20 -31 0Z',
-    colour: ['#ffffff', '#d5dbe6'],
+  cormorant: {
+    outline: 'M-48 0C-48 -20 -24 -27 -2 -27C26 -27 48 -15 48 0C48 15 26 27 -2 27C-24 27 -48 20 -48 0Z',
+    colour: ['#e4f6fa', '#a3cfdd'],
   },
-  ostrich: {
-    outline: 'M-56 0C-56 -32 -28 -44 0 -44C28 -44 56 -32 56 0C56 32 28 44 0 44C-28 44 -56 32 -56 0Z',
-    colour: ['#fff6e0', '#dfc596'],
+  puffin: {
+    outline: 'M-38 0C-38 -22 -19 -30 -1 -30C22 -30 39 -17 39 0C39 17 22 30 -1 30C-19 30 -38 22 -38 0Z',
+    colour: ['#ffffff', '#d8cfc6'],
+    specks: '#cbb9a8',
   },
 } satisfies Record<string, Egg>;
 
@@ -45,8 +47,7 @@ export const eggOnTheLedge = wholeCard((whose: keyof typeof eggs) => {
       random() * 180,
     ),
   );
-  const lift = whose === 'ostrich' ? 44 : 30;
-  const egg = at(118, 126 - lift, path(outline, downward(...colour)));
+  const egg = at(118, 96, path(outline, downward(...colour)));
   return layers(
     sky(250, 120, [0, '#5db8f5'], [1, '#dff5ff']),
     cloud(10, 10, 70, 3),
@@ -65,7 +66,7 @@ export const eggOnTheLedge = wholeCard((whose: keyof typeof eggs) => {
     }),
     ellipse(118, 124, 46, 5, { fill: '#2a1238', fillOpacity: 0.3 }),
     cardPart(egg),
-    specks && at(118, 126 - lift, clipped(path(outline, '#000'), layers(marks))),
-    ellipse(104, 108 - lift, 13, 5, { fill: '#fff', fillOpacity: 0.6 }, -16),
+    specks && at(118, 96, clipped(path(outline, '#000'), layers(marks))),
+    ellipse(104, 78, 13, 5, { fill: '#fff', fillOpacity: 0.6 }, -16),
   );
 });

@@ -25,7 +25,7 @@ const snakes = {
   grass: {
     coat: '#5f6b5a',
     back: () => path(line, { stroke: '#39433a', strokeWidth: 3, strokeDasharray: '2 7' }),
-    crown: () => layers(ellipse(-7, 7, 4.6, 5.6, '#ffd23b'), ellipse(7, 7, 4.6, 5.6, '#ffd23b')),
+    crown: () => layers(ellipse(-5.4, 7, 3.8, 4.6, '#ffd23b'), ellipse(5.4, 7, 3.8, 4.6, '#ffd23b')),
   },
   adder: {
     coat: '#a99a86',
@@ -74,7 +74,7 @@ export const coiledSnake = before(
       moulded(path(line, { stroke: coat, strokeWidth: 12.5 })),
       path(line, { stroke: tone(coat, 0.08), strokeWidth: 6, strokeOpacity: 0.5 }),
       back(),
-      `<g transform="translate(${head[0]} ${head[1] - 6}) rotate(8)">${layers(
+      `<g transform="translate(${head[0] - 9} ${head[1] + 1}) rotate(-84)">${layers(
         path('M0 -14V-24M0 -24L-4 -29M0 -24L4 -29', { stroke: '#e8343c', strokeWidth: 2.2 }),
         `<g transform="translate(-50 -50)">${part(`<g transform="translate(50 50)">${path(skull, coat)}</g>`)}</g>`,
         crown?.(),
@@ -82,5 +82,5 @@ export const coiledSnake = before(
       )}</g>`,
     );
   },
-  { size: 0.94, foot: 0.98 },
+  { size: 0.9, foot: 0.91 },
 );

@@ -1,6 +1,6 @@
 // Whole trees on a plain.
 import { contactShadow } from '../../../kit/scenery/land.ts';
-import { fir, foliage, palm, tree } from '../../../kit/scenery/plants.ts';
+import { acacia, foliage, palm, tree } from '../../../kit/scenery/plants.ts';
 import { layers, path } from '../../../kit/svg.ts';
 import { cardPart, farOff, wholeCard } from './specimen.ts';
 
@@ -27,9 +27,9 @@ const trees = {
       ].map(([x, y], i) => foliage(x!, y!, 25, 13, '#5fae46', i + 2)),
     );
   },
-  oak: () => tree(125, 168, 168, '#5fae46', { seed: 7 }),
+  jacaranda: () => tree(125, 168, 160, '#9a6fe0', { seed: 7 }),
+  acacia: () => acacia(112, 168, 196),
   palm: () => palm(112, 168, 132, { lean: 0.12 }),
-  fir: () => fir(125, 168, 164, { colour: '#3f9a68' }),
 };
 
 export const onThePlain = wholeCard((name: keyof typeof trees) =>

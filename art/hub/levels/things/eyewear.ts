@@ -1,5 +1,5 @@
 // What people have looked through.
-import { circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { circle, downward, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const glass = { fill: '#d9f1ff', fillOpacity: 1 };
@@ -13,9 +13,9 @@ const shine = (x: number, y: number) =>
 const glasses = {
   slits: () =>
     layers(
-      path('M-82 -6C-112 -20 -112 -34 -100 -42M82 -6C112 -20 112 -34 100 -42', {
+      path('M-84 -4C-116 4 -118 34 -98 44S-84 66 -100 72M84 -4C116 4 118 34 98 44S84 66 100 72', {
         stroke: '#8a5a34',
-        strokeWidth: 6,
+        strokeWidth: 4,
       }),
       path(
         'M-90 -14C-64 -36 -30 -34 0 -26C30 -34 64 -36 90 -14C92 8 76 30 48 32C28 32 18 18 0 10C-18 18 -28 32 -48 32C-76 30 -92 8 -90 -14Z',
@@ -37,15 +37,16 @@ const glasses = {
       path('M-16 -14Q-6 -24 4 -14', golden),
       [-44, 34].map((x) => layers(circle(x, -8, 32, { ...glass, ...golden }), shine(x, -8))),
     ),
-  cinema: () =>
+  riveted: () =>
     layers(
-      path('M-92 -30L-104 -38M92 -30L104 -38', { stroke: '#fff', strokeWidth: 12 }),
-      path(
-        'M-96 -36H96V22Q96 30 88 30H26L10 4H-10L-26 30H-88Q-96 30 -96 22Z',
-        downward('#ffffff', '#dbe2ec'),
+      [-1, 1].map((side) =>
+        layers(
+          path(`M${side * 30} -8L0 -54`, { stroke: '#a8703a', strokeWidth: 14 }),
+          circle(side * 48, 18, 34, { ...glass, stroke: '#a8703a', strokeWidth: 12 }),
+          shine(side * 48, 18),
+        ),
       ),
-      rect([-82, -22, 62, 38], 6, '#f0413a'),
-      rect([20, -22, 62, 38], 6, '#2f7ff0'),
+      circle(0, -54, 6, '#ffd98a'),
     ),
 };
 

@@ -1,8 +1,6 @@
-// Instruments that are struck, shaken or not even touched.
-import { at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+// Small instruments that are plucked, blown or not even touched.
+import { circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
-
-const keys = ['#ff5247', '#ff9326', '#ffc61f', '#5fce2b', '#18c5b5', '#2ea9f7', '#9a63f2'];
 
 const instruments = {
   theremin: () =>
@@ -17,43 +15,37 @@ const instruments = {
       ),
       [-46, -34, -22, -10].map((x) => path(`M${x} 2V16`, { stroke: '#c98a4e', strokeWidth: 4 })),
     ),
-  xylophone: () =>
+  kalimba: () =>
     layers(
-      path('M-92 -30L92 -12M-92 46L92 22', { stroke: '#8a5a34', strokeWidth: 10 }),
-      keys.map((colour, i) => {
-        const [x, half] = [i * 26 - 90, 54 - i * 5];
-        return layers(
-          rect([x, 6 - half, 21, half * 2], 5, colour),
-          [-1, 1].map((side) => circle(x + 10.5, 6 + side * (half - 12), 2.6, '#fff')),
-        );
-      }),
-      path('M-30 -10L42 -66', { stroke: '#f0cf98', strokeWidth: 6 }),
-      circle(-32, -8, 10, '#fff'),
-    ),
-  triangle: () =>
-    layers(
-      path('M0 -58V-74', { stroke: '#e0453a', strokeWidth: 4 }),
-      path('M50 46H-58L0 -56L54 36', { stroke: '#b9c4d6', strokeWidth: 11 }),
-      path('M-50 41L0 -48', { stroke: '#f6f9fd', strokeWidth: 3 }),
-      path('M10 20L88 -30', { stroke: '#dfe6f0', strokeWidth: 7 }),
-    ),
-  tambourine: () =>
-    layers(
-      circle(0, 0, 70, downward('#e0803a', '#a84a20')),
-      Array.from({ length: 7 }, (_, i) =>
-        at(
-          0,
-          0,
-          layers(
-            rect([-15, -70, 30, 15], 3, '#5a2c16'),
-            ellipse(0, -67, 13, 5, '#fff0a0'),
-            ellipse(0, -59, 13, 5, '#e8a72c'),
-          ),
-          { turn: i * (360 / 7) },
-        ),
+      path('M-62 -62Q0 -76 62 -62Q72 4 58 70Q0 80 -58 70Q-72 4 -62 -62Z', downward('#e8a860', '#b8703a')),
+      circle(0, 36, 17, '#5a2c16'),
+      [34, 44, 54, 64, 74, 66, 56, 46, 36].map((length, i) =>
+        path(`M${i * 12 - 48} -52V${length - 52}`, { stroke: '#e6ebf3', strokeWidth: 7 }),
       ),
-      circle(0, 0, 51, downward('#fff6e2', '#f0d8b0')),
-      path('M-34 -18C-26 -32 -10 -40 6 -40', { stroke: '#fff', strokeWidth: 5 }),
+      path('M-58 -36H58', { stroke: '#6f7a8f', strokeWidth: 7 }),
+    ),
+  ocarina: () =>
+    layers(
+      path('M-14 -26L-26 -66Q-10 -76 8 -68L14 -28Z', downward('#4f9fd8', '#2f78b8')),
+      path(
+        'M-104 6C-92 -34 -30 -46 26 -38C74 -32 104 -12 104 12C104 42 60 54 14 52C-40 50 -84 34 -104 6Z',
+        downward('#6fc0f0', '#2f78b8'),
+      ),
+      [
+        [-66, 6, 6],
+        [-40, -8, 7],
+        [-36, 22, 7],
+        [30, -14, 7],
+        [56, -6, 7],
+        [34, 20, 8],
+        [64, 22, 6],
+      ].map(([x, y, radius]) => circle(x!, y!, radius!, '#1f3f66')),
+      path('M-84 -4C-70 -20 -50 -28 -30 -31', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.7 }),
+    ),
+  jawHarp: () =>
+    layers(
+      path('M96 -15H0C-22 -62 -92 -52 -92 0C-92 52 -22 62 0 15H96', { stroke: '#8b95a8', strokeWidth: 15 }),
+      path('M-84 0H106Q112 0 112 -10V-40', { stroke: '#e8b84a', strokeWidth: 6 }),
     ),
 };
 
