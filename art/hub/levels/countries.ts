@@ -139,11 +139,11 @@ export const countries: Record<number, Level> = {
   392: level(ready('table', { seed: 3 }), 'fortune-cookie', 'moon-cake', 'dumpling', 'steaming-bowl'),
   397: level(flying, 'nr', 'mt', 'fj', 'ws'),
   402: level(giftBringer, 'witch', 'santa', 'goat', 'camel'),
-  407: level(onWater(bridges), 'londonBridge', 'towerBridge', 'goldenGate', 'rialto'),
+  407: level(onWater(bridges), 'londonBridge', 'towerBridge', 'stoneBridge', 'rialto'),
   412: level(sightOf, 'liberty', 'colosseum', 'eiffel', 'clockTower'),
   417: level(stamp, 'clockTower', 'eiffel', 'colosseum', 'pyramid'),
   422: level(page, 'korean', 'hindi', 'arabic', 'chinese'),
   427: level(flying, 'fr', 'us', 'ca', 'au'),
-  432: level(outlined, 'Brazil', 'Spain', 'Belgium', 'Germany'),
+  432: level(outlined, 'Brazil', 'Spain', 'Suriname', 'Germany'),
   437: level(continent, 'africa', 'southAmerica', 'northAmerica', 'australia'),
 };

@@ -7,6 +7,7 @@ import { aurora } from './sky-and-lore/auroras.ts';
 import { aboard } from './sky-and-lore/balloon.ts';
 import { bead } from './sky-and-lore/beads.ts';
 import { bloodBag } from './sky-and-lore/blood-bags.ts';
+import { bootLeftIn } from './sky-and-lore/boots.ts';
 import { busts } from './sky-and-lore/busts.ts';
 import { traveller } from './sky-and-lore/capsule-window.ts';
 import { carved } from './sky-and-lore/carved-lanterns.ts';
@@ -28,7 +29,6 @@ import { eye } from './sky-and-lore/eyes.ts';
 import { propBottle } from './sky-and-lore/film-blood.ts';
 import { burst } from './sky-and-lore/fireworks.ts';
 import { flask } from './sky-and-lore/flasks.ts';
-import { bootPrint } from './sky-and-lore/footprints.ts';
 import { fromAbove } from './sky-and-lore/from-above.ts';
 import { gasTube } from './sky-and-lore/gas-tubes.ts';
 import { glassInTheSun, prism } from './sky-and-lore/glass.ts';
@@ -166,14 +166,14 @@ export const skyAndLore: Record<number, Level> = {
   380: level(shopSign, 'top-hat', 'womans-boot', 'pretzel', 'thread'),
   385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
   390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
-  395: level(dyedCloth, '#8a1f78', '#f2c02e', '#3f9a4a', '#37303f'),
+  395: level(dyedCloth, '#f2c02e', '#8a1f78', '#3f9a4a', '#d8343a'),
   400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
   405: level(cell, 'red', 'neuron', 'white', 'liver'),
   410: level(flask, '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
   415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
   420: level(besideCherry, 'door', 'cat', 'watermelon', 'castle'),
   425: level(moonPhase, 0, 1, 0.5, 0.18),
-  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'sailboat'),
-  435: level(pathfinder, 'crystal', 'compass', 'telescope', 'mirror'),
-  440: level(bootPrint, 'moon', 'snow', 'beach', 'floor'),
+  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'shooner-sailboat'),
+  435: level(pathfinder, 'crystal', 'compass', 'raven', 'mirror'),
+  440: level(bootLeftIn, 'moon', 'museum', 'sea', 'space'),
 };

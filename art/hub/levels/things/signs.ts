@@ -88,11 +88,12 @@ export const onOven = (sign: Sign): string =>
     ),
   );
 
+/** All in one neutral light: their true colours would tell which is harmless. */
 export const onDashboard = (sign: Sign): string =>
   glossy(
     layers(
       path('M-104 66V-6C-104 -50 -60 -72 0 -72S104 -50 104 -6V66Z', downward('#5a6074', '#262933')),
       path('M-90 58V-4C-90 -40 -50 -60 0 -60S90 -40 90 -4V58Z', '#14161d'),
-      at(0, 4, signs[sign]({ stroke: '#ffd98a', strokeWidth: 6.5 }), { scale: 0.92 }),
+      at(0, 4, signs[sign]({ stroke: '#e6ebf5', strokeWidth: 6.5 }), { scale: 0.92 }),
     ),
   );
