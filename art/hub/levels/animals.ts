@@ -150,7 +150,7 @@ export const animals: Record<number, Level> = {
   316: level(xRay, 'whale', 'human', 'bat', 'horse'),
   321: level(onABranch, 'woodpecker', 'kingfisher', 'bullfinch', 'cuckoo'),
   326: level(living('table'), 'banana', 'strawberry', 'cherries', 'red-apple'),
-  331: level(webWork, 'muddled', 'neat', 'sector', 'hollow'),
+  331: level(webWork, 'neat', 'muddled', 'globe', 'spokes'),
   336: level(atTheReef, 'clownfish', 'fish', 'tropical-fish', 'blowfish'),
   341: level(onABranch, 'crow', 'tit', 'sparrow', 'hummingbird'),
   346: level(skullInTheSand, 'elephant', 'horse', 'bull', 'ram'),

@@ -303,9 +303,9 @@ export const reckoning: Record<number, Level> = {
   334: level(on.night(underRope), 'cat', 'ant', 'mouse', 'horse'),
   339: level(
     on.teal(alone),
-    'hand-with-fingers-splayed',
-    'victory-hand',
     'sign-of-the-horns',
+    'victory-hand',
+    'hand-with-fingers-splayed',
     'love-you-gesture',
   ),
   344: level(on.boards(cheeseSlice), 8, 6, 3, 4),
