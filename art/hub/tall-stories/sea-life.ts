@@ -1,6 +1,8 @@
 // What swims, and what only seems to.
 import { colours, lit, mix, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { leap, ripple, splash, wake } from '../../kit/scenery/sea.ts';
@@ -200,8 +202,8 @@ function sleepingWhales(): string {
     [60, 122, 0.72, 4],
     [330, 128, 0.76, -5],
     [206, 112, 0.8, 2],
-    [128, 150, 1.02, -3],
-    [272, 152, 1.04, 3],
+    [128, 144, 1, -3],
+    [272, 146, 1, 3],
   ];
   return layers(
     places.map(([x, y, scale, turn], i) => at(x, y, whale(i < 3 ? '#6f8fb4' : '#66769a'), { scale, turn })),
@@ -263,7 +265,7 @@ function riverDolphin(): string {
 }
 
 function topHeavyIceberg(): string {
-  const above = 'M56 198L82 120L118 96L140 36L184 14L214 52L252 66L280 122L318 148L332 198Z';
+  const above = 'M56 198L74 126L122 122L142 44L184 14L214 52L252 66L280 122L318 148L332 198Z';
   const below = 'M150 198H240L226 222L200 244L172 226Z';
   const ice = downward('#ffffff', [0.55, '#cfeefc'], '#8fd0f0');
   return layers(
@@ -273,7 +275,7 @@ function topHeavyIceberg(): string {
       fill: '#5fb4e4',
       fillOpacity: 0.35,
     }),
-    path('M118 96L132 134L112 160L124 198M252 66L246 112L268 150L262 198', {
+    path('M122 122L134 146L114 166L124 198M252 66L246 112L268 150L262 198', {
       stroke: '#fff',
       strokeWidth: 3,
       strokeOpacity: 0.8,
@@ -283,7 +285,7 @@ function topHeavyIceberg(): string {
       strokeWidth: 4,
       strokeOpacity: 0.9,
     }),
-    prop('penguin', 96, 92, 42),
+    prop('penguin', 98, 98, 52),
     prop('fish', 60, 236, 34, { flip: true }),
     prop('fish', 318, 232, 30),
   );
@@ -337,7 +339,8 @@ function octopusBones(): string {
         ),
       ),
     ),
-    path('M40 188Q70 224 100 214M340 188Q310 224 280 214', { stroke: '#c2304a', strokeWidth: 6 }),
+    path('M40 188Q190 272 340 188', { stroke: colours.ink, strokeWidth: 11 }),
+    path('M40 188Q190 272 340 188', { stroke: '#d8405a', strokeWidth: 7 }),
   );
 }
 
@@ -353,7 +356,11 @@ function fearedFin(): string {
       ),
     ),
     path('M104 114q20 -8 40 0t40 0t40 0t40 0', { stroke: '#fff', strokeWidth: 4 }),
-    prop('person-swimming', 318, 96, 92),
+    clipped(
+      rect([200, 0, 180, 121], 0, '#000'),
+      at(240, 28, person({ ...cast.jon, strawHat: undefined }, 'shock'), { scale: 0.5 }),
+    ),
+    path('M262 121q13 -7 26 0t26 0t26 0t26 0', { stroke: '#fff', strokeWidth: 4 }),
     path('M150 128L164 168M200 128L188 168', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
     toy(
       [86, 158, 170, 84],

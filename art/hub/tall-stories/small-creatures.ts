@@ -1,10 +1,10 @@
 // What creeps, hops and buzzes.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { hand } from '../../kit/people/hands.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { broadLeaf } from '../../kit/scenery/plants.ts';
-import { limbPath } from '../../kit/shapes.ts';
 import {
   at,
   circle,
@@ -29,7 +29,7 @@ export const smallCreatures: Stories = {
     22: told(leafInsect, habitat, 'jungle', 5),
     30: told(divingBell, deep, '#14a08a', 3),
     35: told(glassFrog, habitat, 'jungle', 7),
-    45: told(snailRace, habitat, 'table', 2),
+    45: told(snailRace, habitat, 'meadow', 12),
   },
   fake: {
     9: told(sixLegs, wood, 'summer', 'day', 3),
@@ -118,20 +118,16 @@ function frog(skin: string, inside = ''): string {
 
 /** The smallest frog known could sit on a nail of your finger. */
 function frogOnCoin(): string[] {
-  const skin = '#f2b98a';
+  const [x, y] = [160, 148];
   return [
     toy(
-      [-10, 130, 400, 160],
-      path(limbPath([420, 240], 46, [206, 196], 42), downward(lit(skin, 0.05), skin)),
-      path(limbPath([400, 300], 46, [190, 262], 34), lit(skin, -0.04)),
+      [-20, -10, 400, 290],
+      at(98, y, hand('open', '#ffcfa3', 0.4), { scale: 5.3 }),
+      path('M-20 84Q40 74 82 84Q94 142 82 200Q40 210 -20 200Z', downward('#4aa8ff', '#1f6fd0')),
     ),
-    path('M168 172Q150 196 166 222Q190 222 196 198Q192 176 168 172Z', {
-      fill: '#ffe3cc',
-      stroke: lit(skin, -0.16),
-      strokeWidth: 2.4,
-    }),
-    prop('coin', 150, 126, 190),
-    at(150, 126, frog('#7a5232'), { scale: 0.56, turn: 24 }),
+    path('M66 86Q76 142 66 198', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.5 }),
+    prop('coin', x, y, 134),
+    at(x, y, frog('#7a5232'), { scale: 0.46, turn: 24 }),
   ];
 }
 
@@ -153,7 +149,7 @@ function glassFrog(): string[] {
   return [
     broadLeaf(96, 300, 330, 34, '#2f9a4a'),
     broadLeaf(310, 300, 300, -28, '#3aac52'),
-    at(190, 134, frog('#a6e07a', inside), { scale: 1.36, turn: 8 }),
+    at(190, 126, frog('#a6e07a', inside), { scale: 1.24, turn: 8 }),
   ];
 }
 
@@ -187,7 +183,7 @@ function leafInsect(): string[] {
     leaf(84, 200, 20, 70),
     leaf(324, 190, 34, 88),
     leaf(348, 192, -16, 66),
-    leaf(60, 214, 190, 60),
+    leaf(66, 202, 172, 58),
     at(
       196,
       142,
@@ -338,13 +334,13 @@ function snailRace(): string[] {
     rect([0, 76, 380, 200], 0, downward('#5fb86a', '#3f9a52')),
     lane(130),
     lane(192),
-    rect([38, 76, 12, 200], 0, '#fff'),
-    ...Array.from({ length: 17 }, (_, i) => rect([i % 2 ? 38 : 44, 76 + i * 12, 6, 12], 0, '#33303f')),
-    runner(270, 84, 92, colours.blue),
-    runner(120, 144, 104, colours.red),
-    runner(226, 208, 116, colours.yellow),
-    prop('chequered-flag', 62, 44, 76),
-    prop('leafy-green', 20, 218, 60),
+    rect([70, 76, 12, 200], 0, '#fff'),
+    ...Array.from({ length: 17 }, (_, i) => rect([i % 2 ? 70 : 76, 76 + i * 12, 6, 12], 0, '#33303f')),
+    runner(282, 88, 92, colours.blue),
+    runner(150, 148, 104, colours.red),
+    runner(252, 208, 116, colours.yellow),
+    prop('chequered-flag', 92, 42, 80),
+    prop('leafy-green', 36, 166, 62),
   ];
 }
 
