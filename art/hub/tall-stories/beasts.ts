@@ -50,10 +50,10 @@ function goatsInATree(): string[] {
   /** Where they stand: the branch is as high as their hooves. */
   const goats: [x: number, branch: number, size: number, flip: boolean][] = [
     [76, 142, 74, false],
-    [142, 84, 70, true],
-    [236, 72, 72, false],
-    [312, 128, 76, true],
-    [222, 164, 70, true],
+    [142, 89, 70, true],
+    [240, 78, 72, false],
+    [316, 142, 76, true],
+    [248, 172, 66, true],
   ];
   const crowns: [x: number, y: number, rx: number][] = [
     [34, 146, 38],
@@ -76,7 +76,7 @@ function goatsInATree(): string[] {
         12,
       ),
     ),
-    ...goats.map(([x, branch, size, flip]) => prop('goat', x, branch - size * 0.43, size, { flip })),
+    ...goats.map(([x, branch, size, flip]) => prop('goat', x, branch - size * 0.42, size, { flip })),
     ...goats.map(([x, branch], i) =>
       foliage(x + (i % 2 ? 26 : -26), branch + 8, 17, 9, i % 2 ? '#8ab552' : '#7da64a', i),
     ),
@@ -101,7 +101,7 @@ function donkeyInTrousers(): string[] {
 function saharaSnow(): string[] {
   const snow = (line: string) => path(line, downward('#ffffff', '#d6e9f7'));
   return [
-    prop('palm-tree', 328, 132, 150),
+    prop('palm-tree', 310, 134, 138),
     snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
     path(
       'M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214ZM150 252Q200 240 250 254Q200 262 150 252Z',

@@ -135,7 +135,12 @@ function fallenLeaf(): string[] {
     flying(34, 14, 240, bands),
     contactShadow(304, 248, 110),
     at(302, 214, at(-120, -90, leaf), { turn: 24, scale: 0.62 }),
-    path('M232 112Q262 150 250 172T276 196', { stroke: '#ffffff', strokeWidth: 3.4, strokeDasharray: '2 9' }),
+    path('M164 104Q214 112 206 148T274 200', {
+      stroke: colours.ink,
+      strokeOpacity: 0.55,
+      strokeWidth: 3.4,
+      strokeDasharray: '2 9',
+    }),
   ];
 }
 

@@ -223,11 +223,11 @@ function trojanDuck(): string[] {
     clipped(
       rect([99, 141, 108, 56], 4, '#000'),
       layers(
-        at(88, 131, person('tim', { turn: 0.3, gaze: [0.9, 0], brows: [0.9, 0.9], smile: 10 }), {
-          scale: 0.3,
+        at(90, 139, person('tim', { turn: 0.3, gaze: [0.9, 0], brows: [0.9, 0.9], smile: 10 }), {
+          scale: 0.28,
         }),
-        at(130, 134, person('otto', { turn: 0.3, gaze: [0.9, 0], brows: [0.2, 0.9], smile: 10 }), {
-          scale: 0.3,
+        at(132, 140, person('otto', { turn: 0.3, gaze: [0.9, 0], brows: [0.2, 0.9], smile: 10 }), {
+          scale: 0.28,
         }),
       ),
     ),

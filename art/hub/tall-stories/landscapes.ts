@@ -1,6 +1,7 @@
 // Mountains, lakes, deserts and the sea.
 import { colours, lit } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -304,6 +305,13 @@ function hexagonStones(): string[] {
 /** Countless tiny living things shine when they are stirred. */
 function glowingWaves(): string[] {
   const light = '#3fe3ff';
+  const walker: Person = {
+    ...cast.kate,
+    strawHat: undefined,
+    outfit: 'hoodie',
+    jacket: '#ff8a4a',
+    trim: '#d8562f',
+  };
   const surf = (line: string, width: number) =>
     layers(
       [4.5, 2.6, 1.5].map((wide, i) =>
@@ -332,7 +340,7 @@ function glowingWaves(): string[] {
     surf('M-20 218Q80 190 170 208T400 195', 5.4),
     ...[0, 1, 2, 3, 4, 5].map((i) => footprint(34 + i * 38, 258 - i * 5 - (i % 2) * 13, 1.05 - i * 0.04)),
     contactShadow(284, 228, 80, 0.5),
-    personAt(284, 228, 132, 'tim', 'cheer'),
+    personAt(284, 228, 132, walker, 'cheer'),
     ...Array.from({ length: 26 }, (_, i) =>
       circle((i * 67) % 380, 146 + ((i * 31) % 44), 1 + (i % 3) * 0.5, '#d6fdff'),
     ),

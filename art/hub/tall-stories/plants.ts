@@ -105,12 +105,14 @@ function pineapplePlant(): string[] {
     at(
       x,
       y,
-      toy(
-        [-40, -60, 80, 64],
-        ...[-66, -40, -16, 16, 40, 66].map((turn) =>
-          at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
-        ),
-      ) + prop('pineapple', 0, -46, 56),
+      ellipse(0, 2, 44, 7, { fill: '#8a5a34', fillOpacity: 0.8 }) +
+        toy(
+          [-40, -60, 80, 64],
+          ...[-66, -40, -16, 16, 40, 66].map((turn) =>
+            at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
+          ),
+        ) +
+        prop('pineapple', 0, -46, 56),
       { scale },
     );
   return [

@@ -262,7 +262,7 @@ function starTown(): string[] {
       [18, 150],
       [360, 128],
     ].map(([x, y]) => bush(x!, y!, 24, '#4f9f3f')),
-    path('M190 134L400 220', { stroke: '#fff1d0', strokeWidth: 8 }),
+    path('M264 169L400 225', { stroke: '#fff1d0', strokeWidth: 7.2 }),
     at(19, 18, layers(...fortress.flat()), { scale: 0.9 }),
   ];
 }
@@ -365,7 +365,7 @@ function levelTower(): string[] {
       316,
       250,
       158,
-      { ...cast.max, outfit: 'dungarees', jacket: '#ffd23b', trim: '#ff8a2a' },
+      { ...cast.jon, strawHat: undefined, outfit: 'dungarees', jacket: '#ffd23b', trim: '#ff8a2a' },
       'thumb',
       helmet,
     ),

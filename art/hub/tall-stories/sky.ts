@@ -84,10 +84,10 @@ function bow(
 /** The outer bow is the inner one's mirror image. */
 function doubleRainbow(): string[] {
   return [
-    bow(190, 236, 236, colours7.toReversed(), 9, 0.72),
-    bow(190, 236, 152, colours7, 11, 0.95),
-    cloud(-40, 190, 150, 3),
-    cloud(268, 188, 150, 5),
+    bow(190, 236, 220, colours7.toReversed(), 9, 0.72),
+    bow(190, 236, 142, colours7, 11, 0.95),
+    cloud(-22, 184, 158, 3),
+    cloud(244, 182, 158, 5),
     prop('ewe', 190, 214, 62),
   ];
 }
@@ -137,7 +137,7 @@ function mirroredGlobe(): string[] {
 
 /** It is long, but no wider than a road. */
 function wallFromTheMoon(): string[] {
-  const wall = 'M118 52Q142 40 158 54T196 58T232 48';
+  const wall = 'M104 70Q120 50 136 62T162 60T184 44';
   return [
     prop('globe-showing-asia-australia', 170, 96, 176),
     path(wall, { stroke: colours.ink, strokeWidth: 14, strokeLinecap: 'butt' }),
@@ -275,7 +275,11 @@ function snowmanBath(): string[] {
       path('M301 118Q305 150 299 188', { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
       path('M289 190v9M296 190v10M303 190v9M310 189v9', { stroke: '#ff5a5f', strokeWidth: 3.4 }),
     ),
-    path('M290 142l26 2M289 162l26 1M288 180l24 1', { stroke: '#ffffff', strokeWidth: 5, strokeLinecap: 'butt' }),
+    path('M290 142l26 2M289 162l26 1M288 180l24 1', {
+      stroke: '#ffffff',
+      strokeWidth: 5,
+      strokeLinecap: 'butt',
+    }),
     prop('soap', 40, 236, 46),
   ];
 }
