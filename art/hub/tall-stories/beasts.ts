@@ -254,7 +254,7 @@ function platypus(): string[] {
   const fur = '#8a5f42';
   const bill = '#5d6a8c';
   const body =
-    'M96 176C96 140 150 122 206 124C262 126 296 148 300 176C302 208 258 226 200 226C140 226 98 212 96 176Z';
+    'M98 176C98 140 122 122 148 124C172 126 184 132 206 130C262 128 296 148 300 176C302 208 258 226 200 226C140 226 98 212 98 176Z';
   const tail = 'M286 168C312 146 348 142 364 160C374 180 360 210 334 214C312 216 294 206 284 196Z';
   const hairs = Array.from(
     { length: 9 },
@@ -276,8 +276,6 @@ function platypus(): string[] {
     path(hairs.join(''), { stroke: lit(fur, -0.2), strokeWidth: 2.6 }),
     foot(150),
     foot(262),
-    toy([92, 120, 212, 110], path(body, downward(lit(fur, 0.08), fur))),
-    clipped(path(body, '#000'), ellipse(196, 226, 88, 22, mix(fur, '#f3dcc0', 0.55))),
     toy(
       [8, 150, 110, 64],
       path(
@@ -287,13 +285,12 @@ function platypus(): string[] {
     ),
     inkLine('M20 186Q64 190 108 184', 3),
     inkLine('M36 172q4 -3 8 0', 2.6),
-    toy(
-      [90, 118, 90, 100],
-      path(
-        'M104 154C116 126 160 122 172 150C180 180 160 206 128 208C106 206 96 180 104 154Z',
-        downward(lit(fur, 0.1), lit(fur, 0.02)),
-      ),
-    ),
+    toy([92, 110, 212, 120], path(body, downward(lit(fur, 0.1), fur))),
+    clipped(path(body, '#000'), ellipse(186, 228, 96, 24, mix(fur, '#f3dcc0', 0.55))),
+    path('M196 142q12 1 20 8M230 150q12 3 18 11M204 168q12 1 20 8M252 174q10 3 14 10', {
+      stroke: lit(fur, -0.1),
+      strokeWidth: 3,
+    }),
     eye(130, 158, 8.4),
     ellipse(134, 180, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     prop('egg', 322, 234, 34, { turn: 30 }),

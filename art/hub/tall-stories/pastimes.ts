@@ -119,9 +119,9 @@ function chessBoxing(): string[] {
     mirrored(380, rival),
     contactShadow(190, 252, 240),
     toy(
-      [84, 168, 212, 90],
+      [50, 168, 280, 90],
       path('M106 226L96 256M274 226L284 256', { stroke: '#8a4a2e', strokeWidth: 10 }),
-      path('M100 172H280L304 226H76Z', '#b9793f'),
+      path('M100 172H280L326 228H54Z', '#b9793f'),
     ),
     ...cells,
     clay('chess-rook', 132, 172, 34, '#4a3a6a'),

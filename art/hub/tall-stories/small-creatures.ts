@@ -5,6 +5,7 @@ import { hand } from '../../kit/people/hands.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { broadLeaf } from '../../kit/scenery/plants.ts';
+import { softPath } from '../../kit/shapes.ts';
 import {
   at,
   circle,
@@ -283,36 +284,53 @@ function squareComb(): string[] {
 function checkedChameleon(): string[] {
   const size = 38;
   const checks = (pale: string, dark: string, dx = 0) =>
-    Array.from({ length: 80 }, (_, i) => {
-      const [column, row] = [i % 10, Math.floor(i / 10)];
+    Array.from({ length: 88 }, (_, i) => {
+      const [column, row] = [i % 11, Math.floor(i / 11)];
       return rect(
         [column * size + dx, row * size - 18, size + 0.4, size + 0.4],
         0,
         (row + column) % 2 ? pale : dark,
       );
     }).join('');
-  const tail = 'M286 160C340 156 362 196 338 218C316 236 290 216 304 200C312 190 324 198 318 206';
-  const body =
-    'M96 132C92 104 120 84 138 66C150 92 160 96 176 98C216 76 270 90 292 134C304 168 282 188 250 188C206 196 158 190 134 176C110 168 98 152 96 132Z';
-  const leg = (x: number) =>
-    path(d`M${x} 176Q${x - 10} 196 ${x + 2} 206M${x - 10} 214L${x + 2} 204L${x + 14} 214`, {
-      stroke: '#d8dbe6',
-      strokeWidth: 11,
+  const tail = 'M292 146C356 136 380 190 350 216C322 238 290 212 308 192C320 182 334 194 326 206';
+  const body = softPath([
+    [84, 142],
+    [112, 110],
+    [146, 62],
+    [174, 96],
+    [228, 82],
+    [288, 114],
+    [310, 152],
+    [272, 176],
+    [212, 184],
+    [156, 176],
+    [112, 166],
+  ]);
+  const leg = (x: number, grey: string) =>
+    path(d`M${x} 164Q${x - 18} 184 ${x - 2} 204M${x - 16} 216L${x - 2} 203L${x + 14} 215`, {
+      stroke: grey,
+      strokeWidth: 13,
     });
+  const crest = Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [184 + i * 14, 92 - Math.sin((i / 7) * 2.4) * 10 + i * 2.4];
+    return d`M${x - 7} ${y + 6}L${x + 1} ${y - 10}L${x + 8} ${y + 7}Z`;
+  });
   return [
     checks('#ffffff', '#3d3a4c'),
-    toy([270, 140, 100, 96], path(tail, { stroke: '#e6e8f0', strokeWidth: 17 })),
+    toy([270, 120, 110, 116], path(tail, { stroke: '#e6e8f0', strokeWidth: 17 })),
     path(tail, { stroke: '#3d3a4c', strokeWidth: 17, strokeDasharray: '15 15', strokeLinecap: 'butt' }),
-    toy([100, 160, 200, 66], leg(150), leg(250)),
+    toy([100, 150, 210, 80], leg(198, '#a9adbf'), leg(288, '#a9adbf')),
+    toy([100, 150, 210, 80], leg(164, '#d8dbe6'), leg(258, '#d8dbe6')),
     toy(
-      [88, 60, 216, 136],
+      [76, 50, 244, 146],
+      path(crest.join(''), '#4a465c'),
       path(body, '#ffffff'),
       clipped(path(body, '#000'), at(0, 0, checks('#f4f5fa', '#4a465c', 19), { scale: 0.74 })),
     ),
-    circle(138, 122, 19, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
-    circle(134, 122, 10, '#ffe08a'),
-    eye(132, 122, 5.6),
-    inkLine('M100 146Q120 160 146 154', 3.2),
+    circle(130, 122, 23, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
+    circle(125, 122, 12, { fill: '#ffe08a', stroke: '#5fa848', strokeWidth: 2 }),
+    eye(123, 122, 6.4),
+    inkLine('M90 150Q116 164 150 154', 3.4),
   ];
 }
 
