@@ -3,7 +3,7 @@ import { tone } from '../kit/colour.ts';
 import { type CastName, cast, type Person } from '../kit/people/cast.ts';
 import { person, personSize } from '../kit/people/person.ts';
 import { inBetween, type Pose, type PoseChange, posed } from '../kit/people/poses.ts';
-import { part, standingPerson, standingSize, trousers } from '../kit/people/standing.ts';
+import { belowWaist, standingPerson, standingSize, trousers } from '../kit/people/standing.ts';
 import { limbPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
 import { at, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
@@ -41,7 +41,7 @@ function lap(look: Person): string {
   const thigh = (side: 1 | -1) => {
     const knee = [150 + side * 45, 371] as const;
     const shin = path(limbPath(knee, 25, [150 + side * 41, 440], 20), tone(cloth, -0.05));
-    return part(
+    return belowWaist(
       layers(
         shin,
         path(

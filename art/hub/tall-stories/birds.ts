@@ -168,38 +168,20 @@ function hen(coat: string, { wide = false }: HenMood = {}): string {
   );
 }
 
-const straw = (x: number, y: number, width: number) => {
+/** A nest; or only its front edge, for what lies in it. */
+const straw = (x: number, y: number, width: number, { front = false } = {}) => {
   const half = width / 2;
-  const blades = Array.from(
-    { length: 16 },
-    (_, i) =>
-      d`M${x - half + (i * width) / 16} ${y - 20 + (i % 4) * 3}l${i % 2 ? 34 : -20} ${18 + (i % 3) * 8}`,
-  );
+  const [top, length] = front ? [y - 3, 0.6] : [y - 20, 1];
+  const blades = Array.from({ length: 16 }, (_, i) => {
+    const start = x + (front ? 0.8 : 1) * (-half + (i * width) / 16);
+    return d`M${start} ${top + (i % 4) * 3}l${(i % 2 ? 34 : -20) * length} ${(18 + (i % 3) * 8) * length}`;
+  });
   return (
     toy(
       [x - half - 6, y - 34, width + 12, 60],
       path(
-        d`M${x - half} ${y - 26}Q${x} ${y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
-        '#d9a544',
-      ),
-    ) + path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })
-  );
-};
-
-/** What of a nest is in front of the eggs. */
-const strawRim = (x: number, y: number, width: number) => {
-  const half = width / 2;
-  const blades = Array.from(
-    { length: 12 },
-    (_, i) =>
-      d`M${x - half * 0.8 + (i * width) / 15} ${y - 2 + (i % 3) * 3}l${i % 2 ? 26 : -16} ${9 + (i % 3) * 3}`,
-  );
-  return (
-    toy(
-      [x - half - 6, y - 30, width + 12, 56],
-      path(
-        d`M${x - half} ${y - 24}Q${x} ${y + 14} ${x + half} ${y - 24}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 24}Z`,
-        '#e0ae4e',
+        d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
+        front ? '#e0ae4e' : '#d9a544',
       ),
     ) + path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })
   );
@@ -216,7 +198,7 @@ function blueEggs(): string[] {
     prop('egg', 112, 206, 58, { turn: -14, paint: blue }),
     prop('egg', 158, 214, 60, { turn: 8, paint: blue }),
     prop('egg', 206, 212, 58, { turn: -6, paint: blue }),
-    strawRim(190, 230, 270),
+    straw(190, 230, 270, { front: true }),
   ];
 }
 
@@ -323,7 +305,7 @@ function headInSand(): string[] {
     leg(228, 5),
     leg(266, -5),
     toy([50, 110, 150, 132], path('M184 136C120 96 78 150 84 232', { stroke: skin, strokeWidth: 15 })),
-    toy([276, 34, 92, 112], [...plumes]),
+    toy([276, 34, 92, 112], ...plumes),
     toy(
       [150, 56, 164, 128],
       path(
@@ -333,10 +315,7 @@ function headInSand(): string[] {
     ),
     toy(
       [196, 92, 120, 72],
-      path(
-        'M204 108C240 88 290 104 308 132C296 138 296 146 300 152C270 166 226 156 208 136C200 126 200 116 204 108Z',
-        '#423f55',
-      ),
+      path('M204 108C240 88 286 102 304 134C284 158 232 160 208 136C200 126 200 116 204 108Z', '#423f55'),
     ),
     inkLine('M224 126Q250 138 278 134M232 112Q262 122 288 122', 2.4),
     toy(

@@ -145,6 +145,7 @@ export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string
       path(d`M${x - 9} 235H${x + 10}L${x + 13} 250H${x - 14}Z`, mane),
       leg(x, shade),
     );
+  // Donkeys have a tuft at the end, horses long hair all along.
   const tail =
     ears > 0.9
       ? path('M306 112Q340 114 336 160', { stroke: coat, strokeWidth: 9 }) + ellipse(336, 172, 9, 17, mane)

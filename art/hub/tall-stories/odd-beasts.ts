@@ -42,15 +42,9 @@ function worldCow(): string[] {
   return [contactShadow(200, 248, 230), at(34, -30, coated('cow', size, map, plain))];
 }
 
+/** The bus that wags its tail. */
 function stretchDachshund(): string[] {
   const fur = '#a8613a';
-  const lamp = (x: number) =>
-    toy(
-      [x - 20, 20, 40, 170],
-      rect([x - 5, 56, 10, 130], 3, '#4d5a80'),
-      path(d`M${x - 14} 34H${x + 14}L${x + 9} 60H${x - 9}Z`, '#ffe08a'),
-      path(d`M${x - 18} 35L${x} 22L${x + 18} 35Z`, '#4d5a80'),
-    );
   const leg = (x: number, colour: string) =>
     toy(
       [x - 16, 190, 34, 62],
@@ -60,9 +54,10 @@ function stretchDachshund(): string[] {
   const legs = [104, 172, 240, 308];
   return [
     contactShadow(200, 248, 340, 0.3),
-    lamp(140),
-    lamp(276),
     legs.map((x) => leg(x + 16, lit(fur, -0.1))).join(''),
+    prop('rabbit', 156, 132, 86),
+    prop('cat', 224, 130, 90),
+    prop('rooster', 292, 132, 84),
     toy(
       [60, 130, 320, 90],
       path('M330 180Q360 172 366 142', { stroke: fur, strokeWidth: 9 }),

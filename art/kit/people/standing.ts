@@ -49,9 +49,9 @@ function legs(look: Person): string {
     const trouser = d`M${out(0)} 336H${out(61)}Q${out(62)} 400 ${out(55)} 452Q${out(34)} 460 ${out(12)} 452Q${out(9)} 410 ${out(2)} 374Z`;
     const leather = look.lashes ? look.jacket : '#4a2f6a';
     return layers(
-      part(path(shoe, downward(tone(leather, 0.1), leather))),
+      belowWaist(path(shoe, downward(tone(leather, 0.1), leather))),
       ellipse(out(56), 456, 8, 3.4, { fill: '#fff', fillOpacity: 0.6 }, side * 24),
-      part(path(trouser, downward(tone(cloth, 0.04), tone(cloth, 0.08), tone(cloth, -0.02)))),
+      belowWaist(path(trouser, downward(tone(cloth, 0.04), tone(cloth, 0.08), tone(cloth, -0.02)))),
       path(d`M${out(35)} 366Q${out(36)} 410 ${out(33)} 446`, {
         stroke: tone(cloth, -0.12),
         strokeOpacity: 0.6,
@@ -63,7 +63,7 @@ function legs(look: Person): string {
 }
 
 /** The house finish for what is below the waist. */
-export const part = (drawing: string) =>
+export const belowWaist = (drawing: string) =>
   finished(drawing, {
     size: 110,
     box: [60, 320, 180, 180],
