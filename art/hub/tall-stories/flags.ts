@@ -73,7 +73,10 @@ function blueStars(): string[] {
   const canton =
     patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
     rect([0, 112, 159.6, 2], 0, '#ffffff');
-  return [flying(52, 28, 280, layers(flag('us', 280), canton))];
+  // Lower than usual by a little, or the waves of the cloth would cut through the topmost stars.
+  const sunk = `<g transform="translate(0 8) scale(1 .93)">${layers(flag('us', 280), canton)}</g>`;
+  const ground = rect([0, -20, 280, 250], 0, '#bd3d44') + rect([0, -20, 159.6, 60], 0, '#ffffff');
+  return [flying(52, 28, 280, ground + sunk)];
 }
 
 /** The only national flag that is no rectangle. */
@@ -111,7 +114,12 @@ function kangarooInAustria(): string[] {
     flying(24, 22, 170, flag('at', 170)),
     contactShadow(290, 248, 170),
     prop('kangaroo', 274, 150, 200, { flip: true }),
-    prop('scarf', 318, 118, 46, { turn: -8, flip: true }),
+    toy(
+      [290, 84, 60, 76],
+      path('M318 112L308 146', { stroke: '#e8404f', strokeWidth: 13, strokeLinecap: 'butt' }),
+      path('M304 96Q318 116 338 110', { stroke: '#ff5a5f', strokeWidth: 14 }),
+    ),
+    path('M308 138l9 3', { stroke: '#ffffff', strokeWidth: 4 }),
   ];
 }
 
@@ -127,7 +135,12 @@ function fallenLeaf(): string[] {
     flying(34, 14, 240, bands),
     contactShadow(304, 248, 110),
     at(302, 214, at(-120, -90, leaf), { turn: 24, scale: 0.62 }),
-    path('M232 112Q262 150 250 172T276 196', { stroke: '#ffffff', strokeWidth: 3.4, strokeDasharray: '2 9' }),
+    path('M164 104Q214 112 206 148T274 200', {
+      stroke: colours.ink,
+      strokeOpacity: 0.55,
+      strokeWidth: 3.4,
+      strokeDasharray: '2 9',
+    }),
   ];
 }
 

@@ -1,7 +1,10 @@
 // Instruments and what comes out of them.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { arm } from '../../kit/people/arms.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import { posed } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import {
@@ -51,27 +54,31 @@ function carrotFlute(): string[] {
     path('M-13 56h8M14 66h-9M-10 24h6M12 12h-6M-15 78h8', { stroke: lit(orange, -0.14), strokeWidth: 2.4 }),
     [14, 30, 46, 62].map((y) => ellipse(1, y, 3.8, 4.4, '#7a3a12')),
   );
+  const playing = posed({
+    ...{ mouth: 10, smile: 0, open: 0.2, round: 1, eyes: [0, 0] },
+    left: { x: 122, y: 214, hand: 'fist', angle: 4, at: 'front' },
+    right: { x: 178, y: 248, hand: 'fist', angle: 176, at: 'front' },
+  });
+  const stall = rect([-10, 236, 400, 40], 0, downward('#d9a066', '#a9683a'));
   return [
     at(
       60,
-      -4,
-      person('kate', {
-        mouth: 10,
-        smile: 0,
-        open: 0.2,
-        round: 1,
-        eyes: [0, 0],
-        left: { x: 124, y: 226, hand: 'fist', at: 'front' },
-        right: { x: 176, y: 262, hand: 'fist', at: 'front' },
-      }),
+      4,
+      layers(
+        person('kate', playing),
+        at(150, 152, flute, { scale: 1.14 }),
+        // Once more, for the fingers lie on the carrot.
+        arm('left', playing.left, cast.kate),
+        arm('right', playing.right, cast.kate),
+      ),
       { scale: 0.88 },
     ),
-    at(192, 134, flute),
+    toy([-10, 230, 400, 50], stall),
     prop('musical-notes', 316, 60, 60),
     prop('musical-note', 58, 70, 48),
     prop('musical-note', 338, 146, 34),
-    prop('cucumber', 40, 226, 62),
-    prop('bell-pepper', 342, 226, 60),
+    prop('cucumber', 44, 212, 70),
+    prop('bell-pepper', 338, 208, 66),
   ];
 }
 
@@ -159,8 +166,11 @@ function webHarp(): string[] {
     contactShadow(176, 250, 170),
     clipped(path(inside, '#000'), web(146, 104, 130, 6)),
     prop('harp', 176, 132, 262, { paint: withoutStrings }),
-    prop('spider', 276, 172, 96, { turn: -16 }),
-    prop('musical-notes', 316, 62, 54),
+    prop('spider', 146, 108, 84),
+    contactShadow(316, 250, 90),
+    prop('mushroom', 316, 216, 76),
+    prop('fly', 314, 160, 66, { flip: true }),
+    prop('musical-notes', 290, 78, 54),
     prop('musical-note', 40, 66, 40),
   ];
 }

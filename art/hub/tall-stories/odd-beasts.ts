@@ -7,20 +7,20 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { town } from '../grounds/skies-and-towns.ts';
 import { continents } from './continents.ts';
 import { camel, steed } from './figures.ts';
 import { cave } from './places.ts';
 import type { Stories } from './story.ts';
+import { street } from './streets.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
 
-const facades = ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'];
+const _facades = ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'];
 
 export const oddBeasts: Stories = {
   real: {},
   fake: {
     84: told(worldCow, valley, 'spring', 'day', 3),
-    93: told(stretchDachshund, town, facades, 'day', 4),
+    93: told(stretchDachshund, street, 4),
     100: told(hippoEgg, habitat, 'jungle', 3),
     104: told(camelTap, habitat, 'desert', 3),
     108: told(batInBed, cave),
@@ -42,16 +42,9 @@ function worldCow(): string[] {
   return [contactShadow(200, 248, 230), at(34, -30, coated('cow', size, map, plain))];
 }
 
+/** The bus that wags its tail. */
 function stretchDachshund(): string[] {
   const fur = '#a8613a';
-  const lamp = (x: number) =>
-    toy(
-      [x - 20, 20, 40, 236],
-      rect([x - 5, 56, 10, 190], 3, '#4d5a80'),
-      rect([x - 13, 240, 26, 12], 3, '#3d4768'),
-      path(d`M${x - 14} 34H${x + 14}L${x + 9} 60H${x - 9}Z`, '#ffe08a'),
-      path(d`M${x - 18} 35L${x} 22L${x + 18} 35Z`, '#4d5a80'),
-    );
   const leg = (x: number, colour: string) =>
     toy(
       [x - 16, 190, 34, 62],
@@ -61,9 +54,10 @@ function stretchDachshund(): string[] {
   const legs = [104, 172, 240, 308];
   return [
     contactShadow(200, 248, 340, 0.3),
-    lamp(140),
-    lamp(276),
     legs.map((x) => leg(x + 16, lit(fur, -0.1))).join(''),
+    prop('rabbit', 156, 132, 86),
+    prop('cat', 224, 130, 90),
+    prop('rooster', 292, 132, 84),
     toy(
       [60, 130, 320, 90],
       path('M330 180Q360 172 366 142', { stroke: fur, strokeWidth: 9 }),
@@ -109,8 +103,8 @@ function hippoEgg(): string[] {
     ellipse(210, 206, 11, 7, '#e2c08a'),
     ellipse(246, 180, 7, 5, '#e2c08a'),
     toy(
-      [92, 12, 110, 52],
-      path('M98 58C102 28 126 14 148 16C172 18 190 34 196 56L178 46L162 60L146 46L130 60L114 48Z', shell),
+      [92, 30, 110, 76],
+      path('M104 94C104 64 124 50 146 50C168 50 188 64 188 94L174 84L160 96L146 84L132 96L118 84Z', shell),
     ),
     prop('bird', 340, 184, 74),
     path('M338 128q2 -14 12 -12q10 6 -4 16v5M346 146v1', { stroke: '#fff', strokeWidth: 5 }),

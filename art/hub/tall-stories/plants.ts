@@ -1,6 +1,7 @@
 // Trees, fruit and flowers.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
@@ -73,8 +74,13 @@ function rainbowBark(): string[] {
     );
   });
   return [
+    toy(
+      [250, 170, 140, 60],
+      path('M262 214Q316 200 384 208', { stroke: '#8fae6a', strokeWidth: 15 }),
+      path('M330 202Q342 186 358 182', { stroke: '#8fae6a', strokeWidth: 7 }),
+    ),
     toy([100, -8, 184, 282], path(trunk, '#8fd07a'), clipped(path(trunk, '#000'), layers(strips))),
-    prop('parrot', 326, 190, 90, { flip: true }),
+    prop('parrot', 322, 158, 96, { flip: true }),
     grass(90, 290, 272, 30, '#2a8a42', { height: 30, seed: 4 }),
   ];
 }
@@ -99,12 +105,14 @@ function pineapplePlant(): string[] {
     at(
       x,
       y,
-      toy(
-        [-40, -60, 80, 64],
-        ...[-66, -40, -16, 16, 40, 66].map((turn) =>
-          at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
-        ),
-      ) + prop('pineapple', 0, -46, 56),
+      ellipse(0, 2, 44, 7, { fill: '#8a5a34', fillOpacity: 0.8 }) +
+        toy(
+          [-40, -60, 80, 64],
+          ...[-66, -40, -16, 16, 40, 66].map((turn) =>
+            at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
+          ),
+        ) +
+        prop('pineapple', 0, -46, 56),
       { scale },
     );
   return [
@@ -194,7 +202,8 @@ function spaghettiTree(): string[] {
     toy([70, 10, 240, 140], foliage(190, 80, 116, 62, '#58b548', 8)),
     toy([262, 196, 96, 56], path('M268 212H350L338 248H280Z', '#c98d55')),
     path('M276 212q10 -16 20 0t20 0t20 0M284 206q12 -14 24 0t24 0', { stroke: '#ffd95a', strokeWidth: 5 }),
-    prop('woman-farmer', 60, 202, 100),
+    contactShadow(50, 250, 80),
+    personAt(50, 250, 150, 'kate', 'cheer'),
   ];
 }
 

@@ -1,6 +1,10 @@
 // Sun, moon, stars and weather.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
@@ -32,7 +36,7 @@ export const sky: Stories = {
     34: told(doubleRainbow, valley, 'summer', 'day', 10),
   },
   fake: {
-    13: told(shuffledRainbow, field, crops.lavender, 'day', 2),
+    13: told(shuffledRainbow, valley, 'summer', 'day', 15),
     18: told(starInTheMoon, space, { seed: 9 }),
     27: told(mirroredGlobe, room, '#bfe0d0', '#c08a5a'),
     49: told(wallFromTheMoon, space),
@@ -80,10 +84,10 @@ function bow(
 /** The outer bow is the inner one's mirror image. */
 function doubleRainbow(): string[] {
   return [
-    bow(190, 236, 236, colours7.toReversed(), 9, 0.72),
-    bow(190, 236, 152, colours7, 11, 0.95),
-    cloud(-40, 190, 150, 3),
-    cloud(268, 188, 150, 5),
+    bow(190, 236, 220, colours7.toReversed(), 9, 0.72),
+    bow(190, 236, 142, colours7, 11, 0.95),
+    cloud(-22, 184, 158, 3),
+    cloud(244, 182, 158, 5),
     prop('ewe', 190, 214, 62),
   ];
 }
@@ -112,16 +116,20 @@ function starInTheMoon(): string[] {
 
 function mirroredGlobe(): string[] {
   const brass = '#e0a53a';
+  const stand = toy(
+    [60, -4, 260, 262],
+    path('M150 10A115 115 0 0 0 242 222', { stroke: brass, strokeWidth: 11 }),
+    path('M150 10L158 28M242 222L234 204', { stroke: brass, strokeWidth: 8 }),
+    path('M190 231V246', { stroke: brass, strokeWidth: 14 }),
+    path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
+    circle(149, 9, 8, brass),
+    circle(243, 223, 8, brass),
+  );
   return [
     contactShadow(190, 250, 170),
-    toy(
-      [60, 2, 260, 256],
-      path('M138 24A112 112 0 1 0 282 176', { stroke: brass, strokeWidth: 12 }),
-      path('M190 232V246', { stroke: brass, strokeWidth: 14 }),
-      path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
-      circle(146, 22, 8, brass),
-    ),
-    prop('globe-showing-europe-africa', 196, 116, 198, { flip: true }),
+    at(12, 15, layers(stand, prop('globe-showing-europe-africa', 196, 116, 198, { flip: true })), {
+      scale: 0.94,
+    }),
     prop('books', 330, 214, 76),
     prop('pencil', 50, 226, 50),
   ];
@@ -129,7 +137,7 @@ function mirroredGlobe(): string[] {
 
 /** It is long, but no wider than a road. */
 function wallFromTheMoon(): string[] {
-  const wall = 'M118 52Q142 40 158 54T196 58T232 48';
+  const wall = 'M104 70Q120 50 136 62T162 60T184 44';
   return [
     prop('globe-showing-asia-australia', 170, 96, 176),
     path(wall, { stroke: colours.ink, strokeWidth: 14, strokeLinecap: 'butt' }),
@@ -144,9 +152,36 @@ function wallFromTheMoon(): string[] {
       ([x, y, r]) =>
         ellipse(x!, y!, r!, r! * 0.36, '#a5a8bf') + ellipse(x!, y! + 2, r! * 0.8, r! * 0.24, '#8a8da8'),
     ),
-    prop('astronaut', 316, 206, 128),
-    prop('telescope', 232, 190, 78, { flip: true }),
+    prop('telescope', 218, 196, 84),
+    at(218, 118, spaceman(), { scale: 0.5 }),
   ];
+}
+
+/** Head and chest behind a glass bowl, on the canvas of a person. */
+function spaceman(): string {
+  const suit = {
+    ...cast.tim,
+    outfit: 'hoodie',
+    jacket: '#eef2fa',
+    trim: '#a9b6d0',
+    shirt: '#eef2fa',
+  } as const;
+  const bowl = { fill: '#bfe6ff', fillOpacity: 0.22, stroke: '#ffffff', strokeWidth: 9 };
+  return layers(
+    toy([40, 150, 220, 120], rect([62, 176, 176, 110], 26, '#c3cce0')),
+    person(suit, {
+      tilt: -4,
+      turn: -0.3,
+      gaze: [-0.9, -0.3],
+      brows: [1.1, 1.1],
+      smile: 8,
+      open: 0.4,
+      mouth: 15,
+    }),
+    circle(148, 112, 100, { stroke: colours.ink, strokeWidth: 15 }),
+    circle(148, 112, 100, bowl),
+    path('M72 92Q82 52 118 36', { stroke: '#fff', strokeWidth: 11, strokeOpacity: 0.9 }),
+  );
 }
 
 /** Frozen water builds in sixes. */
@@ -175,8 +210,8 @@ function moonLitFromBehind(): string[] {
     ),
     glitter(112, horizon + 4, 110, '#fff3c0'),
     toy(
-      [226, 16, 110, 126],
-      path('M262 24A54 54 0 1 1 262 128A66 66 0 0 0 262 24Z', across('#ffe9a0', '#fffdf0')),
+      [232, 4, 100, 100],
+      path('M262 14A40 40 0 1 1 262 92A49 49 0 0 0 262 14Z', across('#ffe9a0', '#fffdf0')),
     ),
     prop('sailboat', 214, 200, 80),
   ];
@@ -184,6 +219,10 @@ function moonLitFromBehind(): string[] {
 
 function moonBulb(): string[] {
   const [x, y] = [214, 104];
+  const screwing: PoseChange = {
+    ...{ tilt: 4, turn: 0.35, gaze: [0.9, -0.2], brows: [0.6, 0.6], smile: 9 },
+    right: { x: 262, y: 190, hand: 'open', angle: -20, at: 'front' },
+  };
   return [
     glow(x, y, 190, 170, '#fff3b0', 0.6),
     path(d`M${x} -8V20`, { stroke: colours.ink, strokeWidth: 5 }),
@@ -195,10 +234,16 @@ function moonBulb(): string[] {
       rect([x - 19, 46, 38, 6], 3, '#dfe6f5'),
     ),
     prop('full-moon', x, y + 10, 128),
-    prop('ladder', 104, 196, 150, { turn: 10 }),
-
-    prop('man-mechanic', 108, 112, 84),
-    prop('black-cat', 304, 220, 70),
+    contactShadow(106, 250, 130),
+    toy(
+      [38, 150, 136, 106],
+      path('M80 160L52 250M130 160L160 250', { stroke: '#c98d55', strokeWidth: 9 }),
+      path('M72 186H138M64 212H146M56 238H154', { stroke: '#e0a870', strokeWidth: 8 }),
+      rect([68, 154, 74, 12], 4, '#c98d55'),
+    ),
+    personAt(105, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, prop('billed-cap', 152, 34, 128)),
+    contactShadow(304, 250, 70),
+    prop('black-cat', 304, 216, 70),
     path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
   ];
 }
@@ -225,8 +270,17 @@ function snowmanBath(): string[] {
       [236, 114],
       [252, 122],
     ].map(([x, y]) => circle(x!, y!, 6.4, '#33303f')),
-    prop('scarf', 330, 172, 62),
-    prop('soap', 60, 230, 40),
+    toy(
+      [276, 106, 50, 100],
+      path('M301 118Q305 150 299 188', { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
+      path('M289 190v9M296 190v10M303 190v9M310 189v9', { stroke: '#ff5a5f', strokeWidth: 3.4 }),
+    ),
+    path('M290 142l26 2M289 162l26 1M288 180l24 1', {
+      stroke: '#ffffff',
+      strokeWidth: 5,
+      strokeLinecap: 'butt',
+    }),
+    prop('soap', 40, 236, 46),
   ];
 }
 
@@ -236,7 +290,7 @@ function rainbowLaundry(): string[] {
     const r = 146 - i * 14;
     const sway = i % 2 ? 5 : -5;
     return path(
-      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.72} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
+      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.66} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
       { stroke, strokeWidth: 15, strokeLinecap: 'butt' },
     );
   });
@@ -276,7 +330,7 @@ function stormInATeacup(): string[] {
     path('M104 128q10 -9 20 0M170 124q10 -9 20 0M236 126q10 -9 20 0', { stroke: '#fff', strokeWidth: 4 }),
     prop('sailboat', 214, 106, 54, { turn: 20 }),
     path(rain.join(''), { stroke: '#8fd6ff', strokeWidth: 4 }),
-    toy([80, -20, 220, 116], cloud(84, 2, 212, 6, { top: '#8a93b8', foot: '#4d5680' })),
+    toy([100, 0, 190, 100], cloud(118, 28, 144, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 146, 98, 52),
   ];
 }
@@ -286,9 +340,9 @@ function saturnHoop(): string[] {
   const half = (side: 0 | 1) => d`M${x - 134} ${y + 14}A134 36 0 0 ${side} ${x + 134} ${y + 14}`;
   const ring = (side: 0 | 1) =>
     layers(
-      path(half(side), { stroke: colours.ink, strokeWidth: 27 }),
-      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21 }),
-      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8 }),
+      path(half(side), { stroke: colours.ink, strokeWidth: 27, strokeLinecap: 'butt' }),
+      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21, strokeLinecap: 'butt' }),
+      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8, strokeLinecap: 'butt' }),
     );
   const limbs = (line: string) => path(line, { stroke: '#f0a85a', strokeWidth: 13 });
   return [
