@@ -66,7 +66,7 @@ export function camel(humps: number, coat = '#e2ab62'): string {
   return layers(
     legs([-38, 66], far),
     toy(
-      [100, -140, 40, 60],
+      [100, -140, 40, 80],
       path('M98 -116Q122 -110 120 -84', { stroke: coat, strokeWidth: 7 }),
       ellipse(120, -80, 6, 10, lit(coat, -0.2)),
     ),
