@@ -240,19 +240,20 @@ function noteNest(): string[] {
         path('M-10 -4L-24 -14L-22 6Z', { fill: '#ffb52e', stroke: colours.ink, strokeWidth: 2 }),
         circle(-3, -4, 4.6, '#fff') + circle(-4, -4, 2.4, '#1d1030'),
       ),
-      { turn },
+      { turn, scale: 0.94 },
     );
+  const inside = layers(rect([0, -20, 380, 162], 0, '#000'), ellipse(150, 142, 54, 26, '#000'));
   return [
     toy(
-      [-10, 206, 400, 50],
-      path('M-10 236Q120 216 250 226T392 210', { stroke: '#8a5a36', strokeWidth: 17 }),
-      path('M306 220Q330 190 356 184', { stroke: '#8a5a36', strokeWidth: 8 }),
+      [-10, 176, 400, 70],
+      path('M-10 226Q120 206 250 216T392 200', { stroke: '#8a5a36', strokeWidth: 17 }),
     ),
-    chick(128, 112, -12, '#4a55a8'),
-    chick(176, 104, 2, '#c2407a'),
-    chick(222, 114, 14, '#2f8f8a'),
-    prop('empty-nest', 178, 180, 170),
-    prop('bird', 326, 76, 100),
-    prop('worm', 274, 78, 36),
+    prop('empty-nest', 154, 168, 174),
+    clipped(
+      inside,
+      layers(chick(150, 132, 2, '#c2407a'), chick(116, 146, -8, '#4a55a8'), chick(186, 146, 8, '#2f8f8a')),
+    ),
+    prop('bird', 312, 160, 108),
+    prop('worm', 258, 158, 38),
   ];
 }

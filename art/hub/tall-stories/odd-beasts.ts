@@ -1,9 +1,11 @@
 // Animals that nobody has met yet.
+
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
@@ -180,7 +182,7 @@ function batInBed(): string[] {
     path('M40 -4V24M118 -4V24M196 -4V24M274 -4V24M352 -4V24', { stroke: '#8a5a3a', strokeWidth: 3 }),
     toy([70, 14, 270, 30], rect([84, 22, 244, 12], 6, '#e0607a')),
     at(206, 170, bed, { turn: 180, scale: 1.06 }),
-    ellipse(38, 130, 46, 30, { fill: '#ffe9a0', fillOpacity: 0.3 }),
+    glow(38, 132, 62, 56, '#ffe9a0', 0.6),
     toy(
       [8, 20, 60, 116],
       rect([16, 26, 44, 44], 4, '#b9793f'),
@@ -278,9 +280,9 @@ function fullPouch(): string[] {
     contactShadow(190, 248, 210),
     toy([60, 180, 110, 70], path('M150 220Q90 250 66 226', { stroke: fur, strokeWidth: 18 })),
     toy(
-      [110, 96, 160, 156],
+      [110, 80, 160, 172],
       path(
-        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110Z',
+        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110C220 84 160 84 150 110Z',
         downward(lit(fur, 0.05), lit(fur, -0.04)),
       ),
     ),
@@ -299,7 +301,7 @@ function fullPouch(): string[] {
 
 function pouredCat(): string[] {
   const flow = 'M222 70C244 74 246 100 242 130V196';
-  return [
+  const poured = [
     toy([190, 40, 90, 170], path(flow, { stroke: '#ffa03a', strokeWidth: 34 })),
     path(flow, { stroke: '#e2671a', strokeWidth: 34, strokeDasharray: '7 15', strokeLinecap: 'butt' }),
     path(flow, { stroke: '#ffa03a', strokeWidth: 14 }),
@@ -313,6 +315,7 @@ function pouredCat(): string[] {
     path('M180 214H300', { stroke: '#5f9ff0', strokeWidth: 6 }),
     toy([186, 182, 110, 34], ellipse(206, 198, 14, 11, '#fff1d8'), ellipse(274, 198, 14, 11, '#fff1d8')),
   ];
+  return [at(-46, 0, layers(poured))];
 }
 
 function snakeHose(): string[] {
