@@ -247,11 +247,11 @@ function flyingPillows(): string {
       { scale: size / 110 },
     );
   return layers(
-    pillow(62, 60, 52, '#ffd0e0', true),
-    pillow(310, 56, 52, '#d0e8ff', true),
-    pillow(100, 132, 70, '#fff0c0', true),
-    pillow(284, 128, 70, '#d9f5c8', true),
-    pillow(190, 206, 104, '#ffffff', false),
+    pillow(56, 42, 52, '#ffd0e0', true),
+    pillow(322, 42, 52, '#d0e8ff', true),
+    pillow(92, 112, 68, '#fff0c0', true),
+    pillow(288, 112, 68, '#d9f5c8', true),
+    pillow(190, 204, 104, '#ffffff', false),
   );
 }
 

@@ -40,7 +40,7 @@ function heavyFeather(): string {
     ),
     ropes(84, 120) + ropes(296, 180),
     prop('elephant', 84, 78, 104),
-    prop('feather', 296, 156, 78, { turn: 34 }),
+    prop('feather', 296, 167, 78, { turn: 34 }),
     dish(84, 120) + dish(296, 180),
   );
 }
@@ -49,7 +49,7 @@ function heavyFeather(): string {
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   return layers(
-    prop('ringed-planet', 288, 156, 190),
+    prop('ringed-planet', 284, 156, 180),
     toy([262, 44, 80, 70], path('M276 112Q272 84 298 84Q324 84 320 112Z', colours.green)),
     prop('alien', 298, 56, 76),
     prop('telescope', 238, 84, 72, { turn: -34 }),
@@ -178,10 +178,10 @@ function selfPluggedStrip(): string {
 function potatoCharger(): string {
   return layers(
     shade(82, 250, 130) + shade(276, 250, 200),
-    toy([20, 8, 124, 244], rect([76, 60, 12, 184], 3, '#8f9ab8'), rect([28, 16, 100, 44], 8, '#fff')),
+    toy([20, 8, 124, 244], rect([76, 60, 12, 150], 3, '#8f9ab8'), rect([28, 16, 100, 44], 8, '#fff')),
     toy([122, 22, 22, 34], rect([128, 29, 8, 18], 3, '#fff')),
     [0, 1, 2].map((i) => rect([36 + i * 30, 24, 24, 28], 4, colours.green)),
-    cord('M116 190C176 250 170 120 206 156', colours.green, 7),
+    cord('M116 206C160 262 164 150 208 194', colours.green, 7),
     prop('potato', 82, 182, 142, { turn: 62 }),
     face(78, 162, 60, 'eager', { look: [1, 0] }),
     toy([96, 176, 40, 30], rect([102, 182, 26, 16], 5, '#dfe6f2')),

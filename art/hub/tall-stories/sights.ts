@@ -287,7 +287,7 @@ function wrongHand(): string[] {
 }
 
 function iceCreamStatue(): string[] {
-  const torch = rect([60, 0, 108, 94], 0, '#000');
+  const torch = rect([60, 0, 108, 94], 0, '#000') + rect([60, 90, 59, 20], 0, '#000');
   const statue = prop('statue-of-liberty', 206, 150, 216);
   const withoutTorch = veiled(rect([0, 0, 380, 268], 0, '#fff') + torch, [0, 0, 380, 268], statue);
   return [

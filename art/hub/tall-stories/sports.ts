@@ -35,14 +35,14 @@ function octopusKeeper(): string {
     'M224 172C270 186 284 152 314 160',
     'M212 186C240 214 250 222 276 222',
   ];
-  const balls = [
+  const balls: [number, number][] = [
     [68, 78],
     [60, 160],
     [96, 222],
     [312, 78],
     [320, 160],
     [284, 222],
-  ] as const;
+  ];
   return layers(
     prop('goal-net', 190, 130, 340),
     shade(190, 244, 190),
