@@ -2,6 +2,7 @@
 
 import { colours } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -38,15 +39,15 @@ function swappedSleigh(): string {
     circle(236, 102, 16, { fill: '#fff', stroke: colours.ink, strokeWidth: 5 }),
     rect([90, 296, 120, 22], 4, '#3a3044') + rect([138, 292, 26, 30], 4, colours.yellow),
   );
-  const effort = {
-    ...{ lean: -8, tilt: -4, turn: -0.3, eyes: [1, 1], slant: [0.6, 0.6], mouth: 15, smile: -2, open: 0.3 },
+  const effort: PoseChange = {
+    ...{ turn: -0.3, eyes: [1, 1], slant: [0.6, 0.6], mouth: 15, smile: -2, open: 0.3 },
     left: { x: 116, y: 250, hand: 'fist', at: 'front' },
     right: { x: 236, y: 262, hand: 'fist', at: 'front' },
-  } as const;
+  };
   return layers(
     shade(84, 250, 130) + shade(270, 250, 200),
     path('M120 158Q160 184 204 176', { stroke: colours.ink, strokeWidth: 6 }),
-    someone(84, 250, 208, santa, { how: effort, stride: 'pull', worn: hat }),
+    someone(84, 250, 208, santa, { how: effort, stride: 'pull', turn: -7, worn: hat }),
     sweat(26, 60, 34),
     prop('deer', 274, 102, 174),
     circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
@@ -125,7 +126,7 @@ function decoratedHuman(): string {
     );
   const tinsel = 'M162 142Q190 158 218 142M160 166Q190 184 220 166M168 206Q190 218 212 204';
   return layers(
-    fir(74, 152, 176, 'laughing', 1) + fir(306, 154, 172, 'happy', -1),
+    fir(74, 158, 164, 'laughing', 1) + fir(306, 158, 164, 'happy', -1),
     shade(190, 250, 90),
     someone(190, 250, 200, 'nina', { how: { brows: [0.9, -0.1], gaze: [0, -1], mouth: 13, smile: 2 } }),
     path(tinsel, { stroke: colours.yellow, strokeWidth: 6, strokeDasharray: '1 7' }),
@@ -133,7 +134,7 @@ function decoratedHuman(): string {
       (x, y, colour) => circle(x, y, 6.4, { fill: colour, stroke: colours.ink, strokeWidth: 2 }),
       ...baubles,
     ),
-    prop('star', 190, 36, 54),
+    prop('star', 190, 41, 54),
     prop('wrapped-gift', 138, 228, 46) + prop('wrapped-gift', 244, 228, 44),
   );
 }
@@ -226,7 +227,7 @@ function rabbitHatch(): string {
   return layers(
     shade(190, 250, 340),
     prop('rabbit', 262, 104, 184),
-    prop('empty-nest', 270, 198, 176),
+    prop('nest-with-eggs', 270, 198, 176),
     chick(62, 190, 116) + chick(150, 204, 96),
     prop('hibiscus', 350, 232, 50),
   );

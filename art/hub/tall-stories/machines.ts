@@ -27,9 +27,9 @@ function roadSewing(): string {
     path('M-10 188H390', { stroke: '#d9dce8', strokeWidth: 7 }),
     stitches,
     shade(268, 246, 230),
-    prop('thread', 316, 34, 56),
+    prop('thread', 316, 53, 56),
     clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
-    cord('M300 42C262 20 224 40 206 66V196', '#fff', 3),
+    cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
     prop('construction', 52, 152, 74),
   );
 }

@@ -166,17 +166,17 @@ function webHarp(): string[] {
 }
 
 function crocodilePiano(): string[] {
-  const upper = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -101, 12, 26], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
+  const key = (x: number, y: number, tall: number) =>
+    rect([x, y, 13, tall], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 });
+  const black = (i: number, y: number) =>
+    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, y, 8, 17], 1, '#2a2735');
+  const keys = Array.from(
+    { length: 10 },
+    (_, i) => key(-134 + i * 13, -102, 27) + key(-134 + i * 13, -75, 30),
   );
-  const lower = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -76, 12, 30], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
-  );
-  const black = Array.from({ length: 8 }, (_, i) =>
-    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, -76, 8, 18], 1, '#2a2735'),
-  );
+  const sharps = Array.from({ length: 9 }, (_, i) => black(i, -102) + black(i, -62));
   return [
-    at(234, 268, crocodileHead(layers(upper, lower, black))),
+    at(234, 268, crocodileHead(layers(keys, sharps))),
     prop('bird', 104, 170, 62),
     prop('musical-notes', 50, 60, 52),
     prop('musical-note', 128, 58, 36),

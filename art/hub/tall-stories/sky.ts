@@ -48,7 +48,7 @@ export const sky: Stories = {
     99: told(stormInATeacup, habitat, 'table', 6),
     101: told(saturnHoop, space, { seed: 5 }),
     107: told(moonAngler, lake, 'summer', 'dusk', 4),
-    109: told(skyZip, valley, 'summer', 'night', 12),
+    109: told(skyZip, valley, 'summer', 'day', 12),
     120: told(sheepClouds, valley, 'spring', 'day', 11),
     124: told(auroraCurtains, valley, 'winter', 'night', 13),
     133: told(sunOnHoliday, coast, 'palms', 'mist', 6),
@@ -321,46 +321,45 @@ function saturnHoop(): string[] {
   ];
 }
 
+/** Somebody opens the day, and there is the night. */
 function skyZip(): string[] {
-  const left = 'M-4 -4H300L150 272H-4Z';
-  const teeth = Array.from({ length: 20 }, (_, i) => {
-    const [x, y] = [300 - i * 8, -4 + i * 14.7];
-    return rect([x - 11, y - 3, 22, 6], 2, {
-      fill: i % 2 ? '#ffe08a' : '#e0a53a',
-      stroke: colours.ink,
-      strokeWidth: 1.2,
-    });
-  });
+  const gap = 'M62 -6C104 60 172 96 190 152C208 96 276 60 318 -6Z';
+  const seam = 'M190 152V274';
+  const edges = 'M62 -6C104 60 172 96 190 152M318 -6C276 60 208 96 190 152';
+  const zip = (line: string, tape: number, teeth: number) =>
+    layers(
+      path(line, { stroke: colours.ink, strokeWidth: tape + 5, strokeLinecap: 'butt' }),
+      path(line, { stroke: '#3f6fd0', strokeWidth: tape, strokeLinecap: 'butt' }),
+      path(line, { stroke: '#ffd25a', strokeWidth: teeth, strokeDasharray: '6 5', strokeLinecap: 'butt' }),
+    );
   return [
     clipped(
-      path(left, '#000'),
+      path(gap, '#000'),
       layers(
-        rect([0, 0, 380, 272], 0, downward('#4db8fa', '#d6f3ff')),
-        circle(74, 62, 34, '#fff3a0'),
-        glow(74, 62, 100, 100, '#fff0a0', 0.8),
-        cloud(96, 96, 110, 3),
-        path('M-4 216Q60 190 130 206T300 204V272H-4Z', downward('#a4e64b', '#5fb83a')),
-        prop('deciduous-tree', 64, 186, 92),
-        prop('blossom', 128, 238, 32),
+        rect([0, -6, 380, 170], 0, downward('#1a1f66', '#3a3f9a')),
+        path(
+          glintPath(112, 16, 7) + glintPath(150, 66, 6) + glintPath(262, 22, 8) + glintPath(226, 74, 5),
+          '#fff',
+        ),
+        prop('crescent-moon', 190, 46, 66),
       ),
     ),
-    path('M300 -4L150 272', { stroke: '#3f5fa8', strokeWidth: 30, strokeLinecap: 'butt' }),
-    ...teeth,
+    zip(edges, 13, 7),
+    zip(seam, 20, 13),
+    prop('owl', 306, 206, 84),
     at(
-      226,
-      132,
+      190,
+      152,
       layers(
         toy(
-          [-26, -34, 52, 96],
-          path('M-17 -26H17L12 14H-12Z', downward('#fff0a0', '#e0a53a')),
+          [-26, -34, 52, 100],
+          path('M-19 -24H19L13 16H-13Z', downward('#fff0a0', '#e0a53a')),
           path('M0 10V22', { stroke: '#e0a53a', strokeWidth: 7 }),
-          rect([-9, 20, 18, 34], 8, downward('#fff0a0', '#d98212')),
+          rect([-10, 20, 20, 40], 9, downward('#fff0a0', '#d98212')),
         ),
-        circle(0, 44, 4, colours.ink),
+        circle(0, 50, 4, colours.ink),
       ),
-      { turn: 28 },
     ),
-    prop('owl', 322, 204, 76),
   ];
 }
 

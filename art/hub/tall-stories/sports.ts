@@ -22,7 +22,7 @@ import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts'
 import { cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
+import { bubbles, prop, told, toy } from './telling.ts';
 
 /** Eight arms in goal. */
 function octopusKeeper(): string {
@@ -331,12 +331,13 @@ function nimbleTarget(): string {
 function fishWithRing(): string {
   const half = (arc: string) =>
     layers(
-      toy([160, 20, 130, 236], path(arc, { stroke: colours.red, strokeWidth: 30 })),
+      path(arc, { stroke: colours.ink, strokeWidth: 35, strokeLinecap: 'butt' }),
+      path(arc, { stroke: colours.red, strokeWidth: 30, strokeLinecap: 'butt' }),
       path(arc, {
         stroke: '#fff',
-        strokeWidth: 28,
-        strokeDasharray: '34 36',
-        strokeDashoffset: 12,
+        strokeWidth: 30,
+        strokeDasharray: '34 35',
+        strokeDashoffset: -17,
         strokeLinecap: 'butt',
       }),
     );
@@ -344,8 +345,10 @@ function fishWithRing(): string {
     half('M222 48A36 90 0 0 1 222 228'),
     prop('fish', 190, 138, 240),
     half('M222 48A36 90 0 0 0 222 228'),
+    path('M140 138Q170 128 176 96', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M140 138Q170 128 176 96', { stroke: '#6a7088', strokeWidth: 5 }),
     prop('goggles', 122, 146, 66, { turn: 8 }),
-    sweat(48, 54, 44),
+    bubbles([62, 120, 9], [48, 92, 6], [58, 70, 11]),
   );
 }
 

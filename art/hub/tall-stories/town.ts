@@ -219,7 +219,7 @@ function catLecture(): string {
     path('M206 52H232V78H206ZM232 58q13 6 0 13', chalk),
     path('M254 62C284 64 292 90 294 116M294 116l-11 -11M294 116l10 -13', { ...chalk, stroke: '#ffe27a' }),
     path('M272 138l13 -9l8 13l12 -11l8 11M286 138h26', { ...chalk, strokeWidth: 4 }),
-    cord('M118 122L168 86', '#f0d9a8', 4.4),
+    cord('M148 146L184 98', '#f0d9a8', 4.4),
     at(
       2,
       50,
@@ -227,7 +227,7 @@ function catLecture(): string {
         coat: 'grey',
         paws: [
           [54, 168],
-          [126, 84],
+          [158, 100],
         ],
       }),
       { scale: 0.94 },

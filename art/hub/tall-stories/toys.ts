@@ -48,8 +48,8 @@ function kiteFlyer(): string {
   return layers(
     shade(84, 250, 110),
     path('M236 150C218 160 244 178 226 194C212 206 236 216 224 232', { stroke: '#fff', strokeWidth: 3.4 }),
-    someone(276, 166, 150, 'tim', { how: 'cheer', turn: 48 }),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
+    someone(276, 166, 150, 'tim', { how: 'cheer', turn: 48 }),
     legs('#ffb02e', colours.red, 1, [72, 206, 66, 224, 62, 240], [92, 206, 100, 224, 102, 240]),
     toy(
       [24, 80, 120, 140],

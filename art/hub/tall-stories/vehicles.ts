@@ -189,13 +189,13 @@ function fairBicycle(): string {
 
 /** It follows its own magnet, and never needs petrol. */
 function magnetCar(): string {
-  return layers(
-    shade(246, 246, 240),
+  const car = layers(
     toy([20, 40, 230, 120], path('M236 150V54H66V136', { stroke: '#8f9ab8', strokeWidth: 9 })),
     prop('automobile', 242, 168, 214),
     prop('magnet', 66, 180, 96),
     path('M122 158q9 -4 9 -12M122 204q9 4 9 12', { stroke: '#fff', strokeWidth: 4 }),
   );
+  return layers(shade(246, 250, 240), at(4, -18, car));
 }
 
 /** A fork-lift truck. */
