@@ -17,6 +17,7 @@ import {
   downward,
   ellipse,
   layers,
+  mirrored,
   outward,
   path,
   rect,
@@ -143,7 +144,8 @@ function butterflies(): string[] {
   const ribs = [0, 1, 2].map(
     (i) => d`M184 ${146 + i * 11}Q${160 - i * 4} ${140 + i * 11} ${146 - i * 5} ${156 + i * 12}`,
   );
-  const bones = [...ribs, 'M190 138V172'].join('');
+  const bone = { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 };
+  const halfChest = path(ribs.join(''), bone);
   const hand = (x: number) => toy([x - 14, 170, 28, 40], ellipse(x, 190, 9, 14, cast.lola.skin));
   return [
     at(76, -4, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
@@ -154,12 +156,9 @@ function butterflies(): string[] {
       rect([110, 126, 160, 146], 10, '#dfe6f5'),
       rect([120, 135, 140, 124], 4, downward('#2a5fa8', '#123a73')),
     ),
-    path(bones, { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 }),
-    at(
-      380,
-      0,
-      `<g transform="scale(-1 1)">${path(ribs.join(''), { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 })}</g>`,
-    ),
+    halfChest,
+    mirrored(380, halfChest),
+    path('M190 138V172', bone),
     path(stomach, { fill: '#ff9ac0', fillOpacity: 0.42, stroke: '#ffd0e2', strokeWidth: 4 }),
     ...flutter.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
     hand(108),

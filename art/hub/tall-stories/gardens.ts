@@ -215,23 +215,24 @@ function podRowing(): string {
   const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
   const oar = (x: number) =>
     layers(
-      cord(d`M${x} 176L${x - 34} 240`, '#f0d9a8', 4.4),
+      cord(d`M${x} 190L${x - 34} 240`, '#f0d9a8', 4.4),
       toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)),
     );
   return layers(
-    [84, 138, 192, 246, 298].map((x, i) =>
-      layers(
-        toy([x - 30, 112, 60, 70], circle(x, 150, 27, downward('#c4f07a', '#7fc43a'))),
-        face(x, 144, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
-      ),
-    ),
+    [84, 138, 192, 246, 298].map((x, i) => {
+      const y = [166, 173, 176, 173, 166][i]!;
+      return layers(
+        toy([x - 30, y - 30, 60, 60], circle(x, y, 27, downward('#c4f07a', '#7fc43a'))),
+        face(x, y - 8, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
+      );
+    }),
     toy(
       [14, 150, 352, 84],
       path(hull, downward('#7fd04a', '#4a9a2f')),
       path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
     ),
     [98, 152, 206, 260].map(oar),
-    prop('megaphone', 338, 128, 44, { flip: true }),
+    prop('megaphone', 338, 146, 44, { flip: true }),
     path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
       stroke: '#fff',
       strokeOpacity: 0.7,

@@ -352,7 +352,7 @@ function popcornVolcano(): string[] {
       random.between(8, 12),
     );
   });
-  return [
+  const eruption = [
     contactShadow(190, 254, 340),
     toy(
       [20, 96, 340, 164],
@@ -372,6 +372,7 @@ function popcornVolcano(): string[] {
     pop(82, 238, 12),
     pop(308, 240, 12),
   ];
+  return [at(6, 8, layers(eruption), { scale: 0.97 })];
 }
 
 function plugInTheSea(): string[] {

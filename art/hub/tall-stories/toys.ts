@@ -280,7 +280,7 @@ function wildCarousel(): string {
     shade(118, 250, 170) + shade(266, 250, 120) + shade(342, 250, 70),
     prop('carousel-horse', 274, 150, 150),
     prop('carousel-horse', 112, 134, 226),
-    prop('carousel-horse', 340, 208, 82),
+    prop('carousel-horse', 336, 208, 80),
     prop('herb', 204, 232, 46) + prop('herb', 40, 240, 40),
   );
 }
