@@ -346,7 +346,7 @@ function cardTail(): string[] {
     at(0, -152, suit, { scale: 0.9 }) +
     at(0, -104, suit, { scale: 0.62 });
   const fan = Array.from({ length: 11 }, (_, i) =>
-    at(190, 214, card(suits[i % 4]!(0)), { turn: -80 + i * 16, scale: 1.04 }),
+    at(190, 212, card(suits[i % 4]!(0)), { turn: -80 + i * 16, scale: 0.95 }),
   );
   const blue = '#2a62d8';
   return [
@@ -381,22 +381,22 @@ function cardTail(): string[] {
 function owlLamps(): string[] {
   const beam = (x: number, to: number) =>
     path(
-      d`M${x - 10} 84L${to - 62} 268H${to + 62}L${x + 10} 84Z`,
-      downward([0, '#fff6b0', 0.95], [1, '#ffe98a', 0.35]),
+      d`M${x - 12} 84L${to - 62} 268H${to + 62}L${x + 12} 84Z`,
+      downward([0, '#fff6b0', 0.85], [0.45, '#ffe98a', 0.4], [1, '#ffe98a', 0.3]),
     );
   return [
     toy(
-      [60, 176, 320, 40],
+      [60, 150, 320, 66],
       path('M384 190Q300 178 200 192T70 186', { stroke: '#7a5236', strokeWidth: 15 }),
-      path('M104 188Q90 172 76 168', { stroke: '#7a5236', strokeWidth: 6 }),
+      path('M118 188Q100 172 82 166', { stroke: '#7a5236', strokeWidth: 7 }),
     ),
     prop('owl', 230, 108, 184),
     beam(200, 96),
     beam(258, 214),
-    circle(201, 84, 20, '#fffbe0'),
-    circle(257, 84, 20, '#fffbe0'),
-    circle(201, 84, 9, '#ffd95a'),
-    circle(257, 84, 9, '#ffd95a'),
+    circle(202, 83, 22, '#fffbe0'),
+    circle(257, 83, 22, '#fffbe0'),
+    circle(202, 83, 9, '#ffd95a'),
+    circle(257, 83, 9, '#ffd95a'),
     prop('mouse', 130, 236, 56),
     path(starPath(60, 40, 5), '#fff'),
   ];

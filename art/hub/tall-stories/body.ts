@@ -1,4 +1,5 @@
 // People, from hair to toe.
+
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';
@@ -8,7 +9,6 @@ import { type PoseChange, poses } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
-import { grass } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import {
   around,
@@ -26,6 +26,7 @@ import {
 } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { lookingOut } from './alive.ts';
 import { room } from './places.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
@@ -125,32 +126,38 @@ function patchedHeart(): string[] {
   ];
 }
 
+/** What she feels has a picture now. */
 function butterflies(): string[] {
   const flutter: [string, number, number, number, number][] = [
-    ['butterfly', 160, 150, 48, -20],
-    ['monarch-butterfly', 214, 142, 46, 18],
-    ['monarch-butterfly', 172, 202, 44, 14],
-    ['butterfly', 222, 196, 50, -8],
-    ['butterfly', 192, 232, 32, 30],
+    ['butterfly', 176, 206, 38, -20],
+    ['monarch-butterfly', 218, 196, 36, 18],
+    ['monarch-butterfly', 190, 230, 30, 14],
+    ['butterfly', 222, 226, 32, 12],
   ];
+  const stomach =
+    'M176 170C180 188 152 184 148 210C146 238 176 250 208 246C242 242 256 216 246 192C238 176 214 182 202 186C194 186 192 178 192 170Z';
+  const ribs = [0, 1, 2].map(
+    (i) => d`M184 ${146 + i * 11}Q${160 - i * 4} ${140 + i * 11} ${146 - i * 5} ${156 + i * 12}`,
+  );
+  const bone = { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 };
+  const halfChest = path(ribs.join(''), bone);
+  const hand = (x: number) => toy([x - 14, 170, 28, 40], ellipse(x, 190, 9, 14, cast.lola.skin));
   return [
-    at(70, -38, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
-      scale: 0.8,
+    at(76, -4, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
+      scale: 0.76,
     }),
     toy(
-      [104, 116, 172, 152],
-      rect([110, 122, 160, 142], 10, '#dfe6f5'),
-      rect([120, 132, 140, 124], 4, downward('#2a5fa8', '#123a73')),
+      [104, 122, 172, 154],
+      rect([110, 126, 160, 146], 10, '#dfe6f5'),
+      rect([120, 135, 140, 124], 4, downward('#2a5fa8', '#123a73')),
     ),
-    path('M146 140Q190 152 234 140M142 156Q168 168 176 160M238 156Q212 168 204 160', {
-      stroke: '#9fd6ff',
-      strokeWidth: 7,
-      strokeOpacity: 0.6,
-    }),
-    ellipse(190, 204, 54, 48, { fill: '#8fc8ff', fillOpacity: 0.25, stroke: '#bfe4ff', strokeWidth: 4 }),
+    halfChest,
+    mirrored(380, halfChest),
+    path('M190 138V172', bone),
+    path(stomach, { fill: '#ff9ac0', fillOpacity: 0.42, stroke: '#ffd0e2', strokeWidth: 4 }),
     ...flutter.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
-    prop('red-heart', 300, 60, 42),
-    prop('red-heart', 84, 66, 32),
+    hand(108),
+    hand(272),
   ];
 }
 
@@ -200,26 +207,41 @@ function tongueCarpet(): string[] {
   ];
 }
 
+/** It mows itself. */
 function lawnHair(): string[] {
-  const green = '#5fc23e';
-  const hill = 'M96 122C88 66 134 44 192 44S296 66 288 122C270 100 236 96 192 96S114 100 96 122Z';
+  const [x, y] = [190, 158];
+  const lawn =
+    'M-54 8C-66 -38 -50 -86 0 -86C50 -86 66 -38 54 8L45 -10L41 -30L33 -20L25 -40L16 -26L7 -44L-3 -28L-12 -44L-21 -28L-30 -40L-37 -20L-43 -30L-46 -10Z';
+  const blades = Array.from({ length: 31 }, (_, i) => {
+    const angle = Math.PI * (0.98 + (i / 30) * 1.04);
+    const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
+    const tip = i % 2 ? 15 : 10;
+    return d`M${dx * 50 - dy * 5} ${-30 + dy * 52 + dx * 5}L${dx * (56 + tip) + 2} ${-30 + dy * (56 + tip)}L${dx * 50 + dy * 5} ${-30 + dy * 52 - dx * 5}Z`;
+  });
   return [
     at(
-      60,
-      36,
+      x - 132,
+      y - 107,
       person(
-        { ...cast.otto, glasses: undefined, hair: green, brows: '#3f9a3a' },
+        { ...cast.otto, glasses: undefined, hair: '#5fc23e', brows: '#3f9a3a' },
         { mouth: 18, smile: 8, gaze: [0, -1], brows: [1.1, 1.1] },
       ),
       { scale: 0.88 },
     ),
-    toy([86, 40, 212, 90], path(hill, downward('#8fe04a', green))),
-    grass(104, 280, 116, 44, '#4fae3a', { height: 20, seed: 4 }),
-    grass(128, 256, 62, 26, '#7fd24a', { height: 13, seed: 6 }),
-    prop('ewe', 158, 38, 64),
-    prop('ewe', 226, 40, 54, { flip: true }),
-    prop('blossom', 268, 78, 24),
-    prop('blossom', 122, 84, 22),
+    at(
+      x,
+      y,
+      toy(
+        [-78, -110, 156, 130],
+        path(blades.join(''), '#4fae3a'),
+        path(lawn, downward('#8fe04a', '#5fc23e')),
+      ),
+    ),
+    prop('ewe', 166, 46, 62),
+    prop('ewe', 222, 56, 46, { flip: true }),
+    prop('blossom', 146, 104, 20),
+    prop('blossom', 236, 102, 20),
+    prop('blossom', 190, 94, 17),
   ];
 }
 
@@ -295,6 +317,7 @@ function noseJump(): string[] {
   const snow =
     'M-10 78C20 44 76 40 110 62C134 78 140 104 152 116C190 132 232 132 262 112C270 108 278 108 282 114C250 144 190 148 146 130C128 110 118 86 92 74C60 62 20 70 -10 96Z';
   return [
+    prop('triangular-flag', 58, 32, 44),
     toy([-14, 34, 304, 246], path(face, downward(lit(skin, 0.04), lit(skin, -0.04)))),
     path(snow, downward('#ffffff', '#d6ecfa')),
     path('M-10 84C20 54 74 48 104 68C128 84 134 110 150 120C190 136 232 136 264 114', {
@@ -307,18 +330,18 @@ function noseJump(): string[] {
     inkLine('M76 116Q100 102 122 118', 6),
     ellipse(96, 196, 18, 11, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     inkLine('M176 214Q150 218 136 208M236 158q8 -2 10 -9', 3),
-    prop('skier', 328, 62, 86, { flip: true, turn: -6 }),
-    prop('triangular-flag', 22, 44, 44),
+    prop('skier', 322, 62, 86, { flip: true, turn: -6 }),
     path('M276 96Q292 84 300 78M268 84Q280 74 288 66', { stroke: '#fff', strokeWidth: 4 }),
   ];
 }
 
 function pumpedMuscle(): string[] {
+  const hose = 'M228 130C262 120 268 190 312 186';
   return [
-    prop('flexed-biceps', 148, 134, 250),
+    prop('flexed-biceps-light-skin-tone', 148, 134, 250),
     toy([196, 116, 40, 30], rect([202, 122, 26, 15], 3, '#5d6b86')),
-    path('M228 130C262 120 268 180 296 186', { stroke: colours.ink, strokeWidth: 11 }),
-    path('M228 130C262 120 268 180 296 186', { stroke: '#5d6b86', strokeWidth: 6 }),
+    path(hose, { stroke: colours.ink, strokeWidth: 11 }),
+    path(hose, { stroke: '#5d6b86', strokeWidth: 6 }),
     toy(
       [276, 40, 92, 218],
       rect([316, 66, 10, 70], 2, '#dfe6f5'),
@@ -331,23 +354,28 @@ function pumpedMuscle(): string[] {
 }
 
 function earlyBeard(): string[] {
-  const beard = '#8a5a3a';
-  const hair =
-    'M116 116C122 140 150 140 166 134Q190 126 214 134C230 140 258 140 264 116C274 166 246 206 190 208S106 166 116 116Z';
-  const hand = (x: number) => toy([x - 18, 190, 36, 32], ellipse(x, 206, 14, 12, '#ffc83a'));
+  const baby = {
+    ...cast.tim,
+    hair: '#8a5a3a',
+    brows: '#6a4026',
+    hairStyle: 'curl',
+    beard: true,
+    glasses: true,
+  } as const;
+  const hand = (x: number) => toy([x - 18, 190, 36, 32], ellipse(x, 208, 13, 12, baby.skin));
   return [
-    prop('baby', 190, 98, 190),
-    toy([108, 108, 164, 104], path(hair, downward(lit(beard, 0.06), lit(beard, -0.05)))),
-    path('M174 150Q190 162 206 150Q202 142 190 144T174 150Z', {
-      fill: '#8d2238',
-      stroke: colours.ink,
-      strokeWidth: 2.2,
-    }),
-    prop('glasses', 190, 108, 104),
-    prop('newspaper', 190, 222, 118),
-    hand(136),
-    hand(244),
-    prop('baby-bottle', 330, 212, 84),
-    prop('hot-beverage', 52, 222, 70),
+    toy([116, 150, 148, 110], ellipse(190, 224, 62, 56, downward('#a9dcff', '#6ab4f0'))),
+    lookingOut(190, 126, 172, baby, { brows: [0.2, 0.9], gaze: [0, 0.9], mouth: 10, smile: 0 }),
+    toy(
+      [160, 140, 60, 44],
+      ellipse(190, 160, 24, 14, colours.pink),
+      circle(190, 162, 8, { stroke: '#ffe27a', strokeWidth: 5 }),
+    ),
+    toy([-20, 226, 420, 60], rect([-10, 236, 400, 50], 4, downward('#f0c08a', '#c98a52'))),
+    prop('newspaper', 190, 216, 92),
+    hand(140),
+    hand(240),
+    prop('baby-bottle', 316, 196, 92),
+    prop('hot-beverage', 62, 210, 72),
   ];
 }

@@ -79,7 +79,7 @@ export function camel(humps: number, coat = '#e2ab62'): string {
   return layers(
     legs([-34, 68], far),
     toy(
-      [96, -130, 40, 60],
+      [96, -140, 40, 80],
       path('M100 -112Q122 -108 121 -84', { stroke: coat, strokeWidth: 7 }),
       ellipse(121, -80, 6, 10, lit(coat, -0.2)),
     ),

@@ -1,6 +1,9 @@
 // What was, and what was never so.
+
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
+import { flatThing, recoloured } from '../../kit/package-art.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
@@ -9,6 +12,7 @@ import { space } from '../../kit/scenery/space.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, lake, valley } from '../grounds/landscapes.ts';
+import { someone } from './alive.ts';
 import { continents } from './continents.ts';
 import { knight, steed, viking } from './figures.ts';
 import { cave, room } from './places.ts';
@@ -251,30 +255,31 @@ function trojanDuck(): string[] {
 }
 
 function snailKnight(): string[] {
+  const lance = 'M34 32L222 156';
   return [
     contactShadow(186, 248, 240),
-    toy([0, 76, 260, 40], path('M2 84L250 110', { stroke: '#ff5247', strokeWidth: 10 })),
-    path('M2 84L250 110', {
-      stroke: '#ffffff',
-      strokeWidth: 10,
-      strokeDasharray: '18 18',
-      strokeLinecap: 'butt',
-    }),
-    at(224, 152, knight({ plume: '#2ea9f7' }), { scale: 0.86 }),
-    prop('snail', 180, 178, 176),
-    toy([196, 84, 60, 50], path(limbPath([246, 96], 11, [212, 108], 9), '#b3bfd8')),
-    prop('shield', 256, 116, 54),
-    prop('castle', 340, 80, 76),
+    path(lance, { stroke: colours.ink, strokeWidth: 13 }),
+    path(lance, { stroke: '#ff5247', strokeWidth: 8.4 }),
+    path(lance, { stroke: '#ffffff', strokeWidth: 8.4, strokeDasharray: '16 16', strokeLinecap: 'butt' }),
+    at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 }),
+    toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
+    prop('snail', 180, 180, 156),
+    prop('shield', 238, 122, 50),
   ];
 }
 
 function caveSelfie(): string[] {
   const ochre = '#8a3a22';
-  const dye = () => ochre;
+  const painted = (name: string, x: number, y: number, size: number) =>
+    at(
+      x,
+      y,
+      recoloured(flatThing(name, size), () => ochre),
+    );
   const line = (shape: string, strokeWidth = 8) => path(shape, { stroke: ochre, strokeWidth });
   return [
-    at(24, 18, prop('bison', 62, 62, 124, { paint: dye })),
-    prop('deer', 320, 66, 96, { paint: dye, flip: true }),
+    painted('bison', 24, 22, 124),
+    at(376, 14, mirrored(0, painted('deer', 0, 0, 96))),
     circle(196, 104, 17, ochre),
     line('M196 118V180M196 180L172 226M196 180L222 226M196 136L158 156L148 136M196 136L240 116L258 96'),
     toy([242, 52, 40, 56], rect([246, 56, 32, 48], 6, '#33303f'), rect([250, 62, 24, 34], 2, '#8fe0ff')),
@@ -283,7 +288,11 @@ function caveSelfie(): string[] {
     line('M64 236L64 196M64 208L48 194M64 208L80 194M100 240L100 204M100 214L86 202M100 214L114 202', 6),
     circle(64, 186, 9, ochre),
     circle(100, 194, 9, ochre),
-    prop('raised-back-of-hand', 322, 200, 66, { paint: () => '#f0d2a8' }),
+    at(
+      288,
+      166,
+      recoloured(flatThing('raised-back-of-hand', 68), () => '#f0d2a8'),
+    ),
   ];
 }
 
@@ -297,17 +306,26 @@ function mammothCurlers(): string[] {
       { turn },
     );
   return [
-    contactShadow(190, 248, 260),
-    prop('mammoth', 184, 136, 240),
-    curler(122, 32, -8, colours.pink),
-    curler(160, 30, 10, colours.teal),
-    curler(192, 48, 24, colours.pink),
-    curler(226, 62, 18, colours.yellow),
-    curler(258, 84, 34, colours.pink),
-    curler(278, 116, 62, colours.teal),
-    curler(106, 56, -40, colours.yellow),
-    prop('mirror', 42, 92, 82),
-    prop('lipstick', 340, 218, 46, { turn: 14 }),
+    contactShadow(210, 248, 260) + contactShadow(44, 248, 70),
+    toy(
+      [8, 120, 74, 134],
+      path('M44 150V240M44 226L22 244M44 226L66 244', { stroke: '#c98a4a', strokeWidth: 8 }),
+    ),
+    prop('mirror', 44, 104, 96),
+    at(
+      22,
+      0,
+      layers(
+        prop('mammoth', 184, 136, 240),
+        curler(122, 32, -8, colours.pink),
+        curler(160, 30, 10, colours.teal),
+        curler(192, 48, 24, colours.pink),
+        curler(226, 62, 18, colours.yellow),
+        curler(258, 84, 34, colours.pink),
+        curler(278, 116, 62, colours.teal),
+        curler(106, 56, -40, colours.yellow),
+      ),
+    ),
   ];
 }
 
@@ -342,6 +360,11 @@ function swanVikings(): string[] {
 
 function parrotsPirate(): string[] {
   const hat = 'M66 62C58 34 92 6 136 8C184 8 210 38 204 66Q170 50 134 52T66 62Z';
+  const scarf = layers(
+    path('M92 100C88 40 118 20 150 20S212 40 208 100Q150 76 92 100Z', colours.red),
+    path('M206 92L236 86L228 104L240 118L206 102Z', colours.red),
+    circle(124, 62, 7, '#fff') + circle(158, 44, 7, '#fff') + circle(184, 70, 7, '#fff'),
+  );
   return [
     toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
     path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
@@ -351,9 +374,8 @@ function parrotsPirate(): string[] {
     circle(136, 26, 9, '#ffffff'),
     path('M92 82Q120 62 176 66', { stroke: '#33303f', strokeWidth: 4 }),
     ellipse(126, 76, 15, 13, '#33303f'),
-    prop('man-standing', 192, 80, 90),
-    toy([170, 30, 46, 24], path('M176 48Q178 35 192 35T208 48Q192 43 176 48Z', colours.red)),
-    prop('cookie', 220, 90, 24),
+    someone(194, 130, 104, { ...cast.jon, strawHat: undefined }, { how: 'greet', worn: scarf }),
+    prop('cookie', 221, 58, 24),
     prop('treasure-chest', 328, 208, 84),
   ];
 }

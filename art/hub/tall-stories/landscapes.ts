@@ -389,7 +389,7 @@ function popcornVolcano(): string[] {
       random.between(8, 12),
     );
   });
-  return [
+  const eruption = [
     contactShadow(190, 254, 340),
     toy(
       [20, 96, 340, 164],
@@ -409,35 +409,37 @@ function popcornVolcano(): string[] {
     pop(82, 238, 12),
     pop(308, 240, 12),
   ];
+  return [at(6, 8, layers(eruption), { scale: 0.97 })];
 }
 
 function plugInTheSea(): string[] {
   const swirl = Array.from({ length: 5 }, (_, i) => {
     const r = 50 + i * 26;
     return path(
-      d`M${190 - r} 150A${r} ${r * 0.5} 0 0 1 ${190 + r * 0.8} ${150 - r * 0.28}M${190 + r} 152A${r} ${r * 0.5} 0 0 1 ${190 - r * 0.7} ${150 + r * 0.36}`,
+      d`M${190 - r} 170A${r} ${r * 0.5} 0 0 1 ${190 + r * 0.8} ${170 - r * 0.28}M${190 + r} 172A${r} ${r * 0.5} 0 0 1 ${190 - r * 0.7} ${170 + r * 0.36}`,
       { stroke: '#fff', strokeWidth: 6 - i * 0.7, strokeOpacity: 0.85 - i * 0.13 },
     );
   });
-  const chain = Array.from({ length: 9 }, (_, i) => {
-    const [x, y] = [248 + i * 14, 92 - Math.sin(i * 0.42) * 28 - i * 2];
+  const chain = Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [216 + i * 9, 84 - i * 4 + Math.sin((i / 7) * Math.PI) * 10];
     const link = (colour: string, strokeWidth: number) =>
-      ellipse(x, y, 9, 5.4, { stroke: colour, strokeWidth }, i % 2 ? 40 : -20);
-    return link(colours.ink, 7) + link('#dfe6f5', 3.4);
+      ellipse(x, y, 7, 4.4, { stroke: colour, strokeWidth }, i % 2 ? 40 : -30);
+    return link(colours.ink, 6.4) + link('#dfe6f5', 3);
   });
   return [
     ...swirl,
-    ellipse(190, 150, 44, 21, downward('#04264f', '#0c4a86')),
-    ellipse(190, 150, 44, 21, { stroke: '#dfe6f5', strokeWidth: 7 }),
+    ellipse(190, 170, 44, 21, downward('#04264f', '#0c4a86')),
+    ellipse(190, 170, 44, 21, { stroke: '#dfe6f5', strokeWidth: 7 }),
     toy(
-      [150, 40, 110, 84],
-      path('M166 92L170 112Q206 124 242 112L246 92Z', '#3d4258'),
-      ellipse(206, 90, 44, 17, lit('#3d4258', 0.1)),
-      path('M196 82Q206 58 216 82', { stroke: '#dfe6f5', strokeWidth: 6 }),
+      [146, 74, 110, 72],
+      path('M158 108L162 128Q198 140 234 128L238 108Z', '#3d4258'),
+      ellipse(198, 106, 44, 17, lit('#3d4258', 0.1)),
+      path('M188 98Q208 74 208 98', { stroke: '#dfe6f5', strokeWidth: 6 }),
     ),
     layers(chain),
-    prop('sailboat', 74, 110, 78, { turn: 16 }),
-    prop('fish', 300, 196, 52, { turn: 20 }),
+    prop('helicopter', 304, 46, 92),
+    prop('sailboat', 74, 124, 78, { turn: 16 }),
+    prop('fish', 300, 212, 52, { turn: 20 }),
   ];
 }
 
@@ -506,14 +508,10 @@ function motorIsland(): string[] {
 
 function icebergDrink(): string[] {
   const berg = 'M84 220L98 134L132 98L150 52L196 34L224 66L262 84L284 146L302 220Q190 240 84 220Z';
+  const straw = 'M212 96L252 34L298 22';
   return [
-    toy([176, -4, 170, 110], path('M212 96L268 14L318 4', { stroke: '#ff5247', strokeWidth: 15 })),
-    path('M212 96L268 14L318 4', {
-      stroke: '#ffffff',
-      strokeWidth: 9,
-      strokeDasharray: '10 14',
-      strokeLinecap: 'butt',
-    }),
+    toy([176, 4, 150, 110], path(straw, { stroke: '#ff5247', strokeWidth: 15 })),
+    path(straw, { stroke: '#ffffff', strokeWidth: 9, strokeDasharray: '10 14', strokeLinecap: 'butt' }),
     wake(190, 222, 260),
     toy([78, 28, 230, 210], path(berg, downward('#ffffff', [0.5, '#cfeefc'], '#7fc8ee'))),
     path('M196 34L206 92L174 130L196 214Q260 222 302 220L284 146L262 84L224 66Z', {
@@ -528,7 +526,7 @@ function icebergDrink(): string[] {
           .map((turn) => at(0, 0, path('M0 -4L8 -24Q0 -29 -8 -24Z', '#ffe04a'), { turn }))
           .join(''),
     ),
-    prop('seal', 326, 178, 110, { flip: true }),
+    prop('seal', 320, 186, 96, { flip: true }),
     path('M0 232q24 -8 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
       stroke: '#fff',
       strokeWidth: 4,

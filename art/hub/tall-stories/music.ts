@@ -176,17 +176,17 @@ function webHarp(): string[] {
 }
 
 function crocodilePiano(): string[] {
-  const upper = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -101, 12, 26], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
+  const key = (x: number, y: number, tall: number) =>
+    rect([x, y, 13, tall], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 });
+  const black = (i: number, y: number) =>
+    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, y, 8, 17], 1, '#2a2735');
+  const keys = Array.from(
+    { length: 10 },
+    (_, i) => key(-134 + i * 13, -102, 27) + key(-134 + i * 13, -75, 30),
   );
-  const lower = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -76, 12, 30], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
-  );
-  const black = Array.from({ length: 8 }, (_, i) =>
-    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, -76, 8, 18], 1, '#2a2735'),
-  );
+  const sharps = Array.from({ length: 9 }, (_, i) => black(i, -102) + black(i, -62));
   return [
-    at(234, 268, crocodileHead(layers(upper, lower, black))),
+    at(234, 268, crocodileHead(layers(keys, sharps))),
     prop('bird', 104, 170, 62),
     prop('musical-notes', 50, 60, 52),
     prop('musical-note', 128, 58, 36),
@@ -250,19 +250,20 @@ function noteNest(): string[] {
         path('M-10 -4L-24 -14L-22 6Z', { fill: '#ffb52e', stroke: colours.ink, strokeWidth: 2 }),
         circle(-3, -4, 4.6, '#fff') + circle(-4, -4, 2.4, '#1d1030'),
       ),
-      { turn },
+      { turn, scale: 0.94 },
     );
+  const inside = layers(rect([0, -20, 380, 162], 0, '#000'), ellipse(150, 142, 54, 26, '#000'));
   return [
     toy(
-      [-10, 206, 400, 50],
-      path('M-10 236Q120 216 250 226T392 210', { stroke: '#8a5a36', strokeWidth: 17 }),
-      path('M306 220Q330 190 356 184', { stroke: '#8a5a36', strokeWidth: 8 }),
+      [-10, 176, 400, 70],
+      path('M-10 226Q120 206 250 216T392 200', { stroke: '#8a5a36', strokeWidth: 17 }),
     ),
-    chick(128, 112, -12, '#4a55a8'),
-    chick(176, 104, 2, '#c2407a'),
-    chick(222, 114, 14, '#2f8f8a'),
-    prop('empty-nest', 178, 180, 170),
-    prop('bird', 326, 76, 100),
-    prop('worm', 274, 78, 36),
+    prop('empty-nest', 154, 168, 174),
+    clipped(
+      inside,
+      layers(chick(150, 132, 2, '#c2407a'), chick(116, 146, -8, '#4a55a8'), chick(186, 146, 8, '#2f8f8a')),
+    ),
+    prop('bird', 312, 160, 108),
+    prop('worm', 258, 158, 38),
   ];
 }

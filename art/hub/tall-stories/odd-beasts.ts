@@ -1,9 +1,11 @@
 // Animals that nobody has met yet.
+
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
@@ -170,31 +172,33 @@ function batInBed(): string[] {
     path('M-34 58Q-14 46 4 46', { stroke: '#fff', strokeWidth: 7 }),
   );
   return [
-    at(206, 158, bed, { turn: 180, scale: 1.06 }),
-    at(
-      42,
-      64,
-      layers(
-        toy(
-          [-26, -50, 52, 90],
-          rect([-22, -46, 44, 40], 4, '#b9793f'),
-          rect([-3, -8, 6, 24], 1, '#8a5a34'),
-          path('M-10 14H10L20 38H-20Z', '#ffd95a'),
-        ),
-      ),
+    toy([-20, -30, 420, 66], rect([-10, -20, 400, 48], 0, downward('#8a5a3a', '#c08a58'))),
+    path('M40 -4V24M118 -4V24M196 -4V24M274 -4V24M352 -4V24', { stroke: '#8a5a3a', strokeWidth: 3 }),
+    toy([70, 14, 270, 30], rect([84, 22, 244, 12], 6, '#e0607a')),
+    at(206, 170, bed, { turn: 180, scale: 1.06 }),
+    glow(38, 132, 62, 56, '#ffe9a0', 0.6),
+    toy(
+      [8, 20, 60, 116],
+      rect([16, 26, 44, 44], 4, '#b9793f'),
+      rect([35, 66, 6, 28], 1, '#8a5a34'),
+      path('M28 92H48L58 118H18Z', '#ffd95a'),
     ),
-    ellipse(42, 116, 46, 30, { fill: '#ffe9a0', fillOpacity: 0.22 }),
-    prop('zzz', 296, 226, 44),
+    circle(38, 50, 4, '#ffe08a'),
+    prop('zzz', 308, 226, 44),
   ];
 }
 
 function strongAnt(): string[] {
+  const leaf =
+    'M84 146C112 128 180 134 216 136C256 132 296 138 316 130C306 154 262 166 208 164C160 166 108 162 84 146Z';
   return [
     contactShadow(190, 248, 190),
-    prop('ant', 190, 192, 124),
-    prop('rhinoceros', 196, 96, 182, { turn: -5 }),
+    prop('ant', 190, 194, 120),
+    toy([78, 124, 244, 46], path(leaf, downward('#8fdc4a', '#4fae38'))),
+    path('M96 147Q200 158 306 137', { stroke: '#3f8f30', strokeWidth: 3 }),
+    prop('rhinoceros', 202, 78, 150),
     path(
-      'M112 180Q118 168 108 158Q98 170 112 180ZM286 178Q296 170 288 156Q276 168 286 178ZM300 206Q310 200 306 188Q292 196 300 206Z',
+      'M112 192Q118 180 108 170Q98 182 112 192ZM276 192Q286 184 278 170Q266 190 276 192ZM296 212Q306 206 302 194Q288 198 296 212Z',
       { fill: '#7fd4ff', stroke: colours.ink, strokeWidth: 2 },
     ),
     prop('lady-beetle', 52, 226, 40),
@@ -250,21 +254,7 @@ function fullPouch(): string[] {
     rect([-16, -200, 300, 256], 0, '#000'),
     prop('giraffe', 6, 60, 250, { flip: true }),
   );
-  return [
-    contactShadow(190, 248, 210),
-    toy([60, 180, 110, 70], path('M150 220Q90 250 66 226', { stroke: fur, strokeWidth: 18 })),
-    toy(
-      [110, 96, 160, 156],
-      path(
-        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110Z',
-        downward(lit(fur, 0.05), lit(fur, -0.04)),
-      ),
-    ),
-    toy(
-      [100, 210, 180, 44],
-      ellipse(136, 236, 32, 13, lit(fur, -0.04)),
-      ellipse(244, 236, 32, 13, lit(fur, -0.04)),
-    ),
+  const joey = layers(
     toy(
       [130, 8, 120, 126],
       ear(168, -14),
@@ -279,46 +269,60 @@ function fullPouch(): string[] {
     eye(208, 86, 7),
     ellipse(190, 100, 8, 6, '#33202c'),
     inkLine('M180 114Q190 122 200 114M164 72Q172 66 180 70M200 70Q208 66 216 72', 2.8),
-    at(164, 126, giraffe, { scale: 1.3 }),
+  );
+  return [
+    contactShadow(190, 248, 210),
+    toy([60, 180, 110, 70], path('M150 220Q90 250 66 226', { stroke: fur, strokeWidth: 18 })),
+    toy(
+      [110, 80, 160, 172],
+      path(
+        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110C220 84 160 84 150 110Z',
+        downward(lit(fur, 0.05), lit(fur, -0.04)),
+      ),
+    ),
+    toy(
+      [100, 210, 180, 44],
+      ellipse(136, 236, 32, 13, lit(fur, -0.04)),
+      ellipse(244, 236, 32, 13, lit(fur, -0.04)),
+    ),
+    at(-26, 2, joey),
+    at(192, 132, giraffe, { scale: 1.16, turn: 16 }),
     toy([138, 170, 104, 66], path('M144 178Q190 196 236 178Q240 232 190 232T144 178Z', lit(fur, 0.1))),
     toy([120, 130, 60, 70], path(limbPath([146, 144], 12, [160, 182], 9), fur)),
-    toy([200, 130, 60, 70], path(limbPath([234, 144], 12, [220, 182], 9), fur)),
+    toy([200, 130, 60, 70], path(limbPath([238, 144], 12, [226, 182], 9), fur)),
   ];
 }
 
 function pouredCat(): string[] {
-  const flow = 'M142 92C178 64 224 84 232 128C238 156 236 172 238 190';
-  return [
-    toy(
-      [60, 0, 210, 220],
-      path(flow, { stroke: '#ffa03a', strokeWidth: 42 }),
-      path('M84 70Q74 30 104 16', { stroke: '#ffa03a', strokeWidth: 13 }),
-    ),
-    path(flow, { stroke: '#e2671a', strokeWidth: 42, strokeDasharray: '7 17', strokeLinecap: 'butt' }),
-    path(flow, { stroke: '#ffa03a', strokeWidth: 18 }),
-    prop('teapot', 76, 92, 150, { flip: true, turn: 32 }),
-    catHead('ginger', { x: 240, y: 168, scale: 0.94 }, { lids: 0 }),
+  const flow = 'M222 70C244 74 246 100 242 130V196';
+  const poured = [
+    toy([190, 40, 90, 170], path(flow, { stroke: '#ffa03a', strokeWidth: 34 })),
+    path(flow, { stroke: '#e2671a', strokeWidth: 34, strokeDasharray: '7 15', strokeLinecap: 'butt' }),
+    path(flow, { stroke: '#ffa03a', strokeWidth: 14 }),
+    prop('teapot', 158, 64, 136, { flip: true, turn: 24 }),
+    catHead('ginger', { x: 240, y: 170, scale: 0.94 }, { lids: 0 }),
     toy(
       [168, 192, 180, 66],
-      path('M318 206Q346 206 340 226Q334 240 308 236', { stroke: '#ffffff', strokeWidth: 10 }),
+      path('M304 206Q344 204 338 226Q332 240 300 234', { stroke: '#ffffff', strokeWidth: 10 }),
       path('M174 198H306Q306 244 272 252H208Q174 244 174 198Z', downward('#ffffff', '#d3def0')),
     ),
     path('M180 214H300', { stroke: '#5f9ff0', strokeWidth: 6 }),
     toy([186, 182, 110, 34], ellipse(206, 198, 14, 11, '#fff1d8'), ellipse(274, 198, 14, 11, '#fff1d8')),
   ];
+  return [at(-46, 0, layers(poured))];
 }
 
 function snakeHose(): string[] {
-  const body = 'M44 96C44 150 60 236 130 232S176 168 220 190S262 176 250 128';
+  const body = 'M54 96C50 150 64 236 130 232S176 168 220 190S262 176 250 128';
   return [
+    toy([2, 30, 60, 226], rect([10, 38, 22, 212], 5, downward('#c98d55', '#a9673a'))),
     toy(
       [8, 40, 64, 70],
-      rect([12, 46, 12, 60], 3, '#8f9cc0'),
-      path('M16 62H44Q54 62 54 74V92H36V78H16Z', downward('#e9eefb', '#8f9cc0')),
-      rect([28, 48, 8, 14], 2, '#8f9cc0'),
-      rect([18, 42, 28, 9], 4, '#ff5247'),
+      path('M26 62H52Q62 62 62 74V92H44V78H26Z', downward('#e9eefb', '#8f9cc0')),
+      rect([38, 48, 8, 14], 2, '#8f9cc0'),
+      rect([28, 42, 28, 9], 4, '#ff5247'),
     ),
-    toy([24, 80, 250, 170], path(body, { stroke: '#6cc04a', strokeWidth: 24 })),
+    toy([30, 80, 250, 170], path(body, { stroke: '#6cc04a', strokeWidth: 24 })),
     path(body, {
       stroke: '#ffe04a',
       strokeWidth: 24,
@@ -327,7 +331,7 @@ function snakeHose(): string[] {
       strokeOpacity: 0.85,
     }),
     ...[0, 1, 2, 3, 4].map((i) =>
-      path(d`M274 96Q${300 + i * 10} ${54 + i * 10} ${316 + i * 14} ${150 + i * 6}`, {
+      path(d`M274 96Q${300 + i * 8} ${54 + i * 10} ${306 + i * 13} ${150 + i * 6}`, {
         stroke: '#bfeaff',
         strokeWidth: 4.5,
         strokeDasharray: '12 8',
@@ -339,9 +343,9 @@ function snakeHose(): string[] {
     ),
     eye(252, 98, 5),
     circle(282, 98, 6, '#33303f'),
-    prop('tulip', 304, 206, 78),
-    prop('sunflower', 350, 196, 92),
-    prop('blossom', 326, 236, 44),
+    prop('tulip', 294, 208, 76),
+    prop('sunflower', 334, 200, 80),
+    prop('blossom', 314, 238, 38),
   ];
 }
 
@@ -352,7 +356,7 @@ function elephantOnWeb(): string[] {
     return [x + Math.cos(angle) * 210, y + Math.sin(angle) * 150];
   });
   const ring = (share: number) => {
-    const points = spokes.map(([px, py]): Point => [x + (px - x) * share, y + (py - y) * share + share * 14]);
+    const points = spokes.map(([px, py]): Point => [x + (px - x) * share, y + (py - y) * share]);
     return points.map(([px, py], i) => {
       const [nx, ny] = points[(i + 1) % points.length]!;
       const [mx, my] = [
@@ -363,7 +367,7 @@ function elephantOnWeb(): string[] {
     });
   };
   const threads =
-    spokes.map(([px, py]) => d`M${x} ${y}L${px} ${py}`).join('') +
+    spokes.map(([px, py]) => d`M${x} ${y}L${x + (px - x) * 2} ${y + (py - y) * 2}`).join('') +
     [0.26, 0.42, 0.58, 0.74, 0.9].flatMap(ring).join('');
   return [
     path(threads, { stroke: colours.plum, strokeWidth: 4.4, strokeOpacity: 0.35 }),
@@ -373,26 +377,32 @@ function elephantOnWeb(): string[] {
   ];
 }
 
+/** On the beach every day, and never out of fashion. */
 function crabBarber(): string[] {
+  const steel = downward('#eef2fb', '#8f9cc0');
   return [
-    contactShadow(190, 248, 320),
+    contactShadow(110, 248, 150) + contactShadow(268, 248, 150),
+    toy([330, 90, 44, 164], rect([346, 110, 10, 136], 4, '#c9d2e6'), ellipse(351, 246, 17, 6, '#8f9cc0')),
+    prop('barber-pole', 351, 78, 92),
     toy(
-      [40, 196, 120, 60],
-      path('M60 214H140L132 250H68Z', '#c2304a'),
-      rect([52, 204, 96, 16], 6, '#e8503f'),
+      [20, 60, 180, 194],
+      path('M168 96Q186 100 184 130L176 208H148Z', '#e8503f'),
+      rect([100, 214, 16, 30], 3, steel),
+      ellipse(108, 246, 46, 7, steel),
+      path('M64 216L44 236H30', { stroke: '#8f9cc0', strokeWidth: 7 }),
     ),
-    prop('ewe', 100, 128, 170),
-    toy([40, 132, 124, 84], path('M62 146Q100 170 146 144L160 210H46Z', downward('#ffffff', '#cfe0f8'))),
-    path('M74 160L64 208M102 166V208M132 158L144 208', { stroke: '#9fb8e0', strokeWidth: 3 }),
-    prop('crab', 268, 170, 168),
-    prop('scissors', 214, 98, 64, { turn: 130 }),
-    prop('barber-pole', 352, 70, 92),
+    prop('ewe', 104, 122, 164),
+    toy([36, 130, 130, 84], path('M62 142Q100 168 146 140L164 206H44Z', downward('#ffffff', '#cfe0f8'))),
+    path('M74 156L62 204M102 162V204M132 154L146 204', { stroke: '#9fb8e0', strokeWidth: 3 }),
+    toy([34, 196, 152, 30], rect([40, 201, 138, 19], 8, '#e8503f')),
+    prop('crab', 264, 172, 160),
+    prop('scissors', 214, 104, 62, { turn: 130 }),
     ...[
-      [176, 236],
-      [206, 246],
-      [28, 240],
-      [190, 252],
-    ].map(([px, py]) => circle(px!, py!, 9, { fill: '#fff', stroke: '#cdd3e0', strokeWidth: 2 })),
+      [176, 240],
+      [198, 248],
+      [20, 250],
+      [186, 252],
+    ].map(([px, py]) => circle(px!, py!, 8, { fill: '#fff', stroke: '#cdd3e0', strokeWidth: 2 })),
   ];
 }
 
@@ -404,13 +414,13 @@ function longArms(): string[] {
     const rods =
       path(links, { stroke: colours.ink, strokeWidth: 9.6 }) +
       path(links, { stroke: '#ffc61f', strokeWidth: 5 });
-    return at(206, 150, rods + at(-132, 0, hand, { turn: -turn }), { turn });
+    return at(206, 150, rods + at(-122, 0, hand, { turn: -turn }), { turn });
   };
   const glove = () => '#ffffff';
   return [
     contactShadow(276, 248, 170),
     prop('t-rex', 272, 138, 218),
-    reach(34, prop('hand-with-fingers-splayed', -6, -10, 66, { paint: glove, turn: -24 })),
+    reach(34, prop('hand-with-fingers-splayed', 0, -12, 66, { paint: glove, turn: -24 })),
     reach(-16, prop('bouquet', -10, -6, 84, { turn: -24 })),
   ];
 }

@@ -309,16 +309,26 @@ function trumpetFlowers(): string[] {
       leaf(232, -1),
     );
   };
+  const sepals = (x: number, y: number) =>
+    toy(
+      [x - 26, y - 26, 52, 40],
+      path(
+        d`M${x} ${y + 8}C${x - 14} ${y + 6} ${x - 22} ${y - 8} ${x - 22} ${y - 20}L${x - 10} ${y - 8}L${x} ${y - 22}L${x + 10} ${y - 8}L${x + 22} ${y - 20}C${x + 22} ${y - 8} ${x + 14} ${y + 6} ${x} ${y + 8}Z`,
+        '#57b548',
+      ),
+    );
   return [
-    stem(86, 132, -10),
-    stem(194, 106, 8),
-    stem(296, 138, 10),
-    prop('trumpet', 82, 92, 110, { turn: -34 }),
-    prop('saxophone', 200, 64, 116, { turn: 10 }),
-    prop('postal-horn', 300, 98, 104),
-    prop('honeybee', 138, 34, 52),
-    prop('musical-notes', 262, 26, 36),
-    prop('musical-note', 28, 40, 32),
+    stem(76, 138, -10),
+    stem(194, 120, 8),
+    stem(306, 146, 10),
+    prop('trumpet', 72, 88, 108, { turn: -34 }),
+    sepals(72, 142),
+    prop('saxophone', 226, 70, 112, { turn: 10 }),
+    sepals(197, 122),
+    prop('postal-horn', 312, 100, 100),
+    sepals(310, 146),
+    prop('honeybee', 138, 40, 50),
+    prop('musical-note', 26, 36, 32),
   ];
 }
 
@@ -339,7 +349,7 @@ function travellingTree(): string[] {
     inkLine('M184 162Q196 174 208 162', 3),
     at(195, 0, blush(22, 158)),
     prop('luggage', 92, 206, 74),
-    prop('billed-cap', 214, 22, 64, { turn: -8 }),
+    prop('billed-cap', 214, 36, 62, { turn: -8 }),
     prop('maple-leaf', 340, 216, 34, { turn: 20 }),
     prop('maple-leaf', 318, 160, 28, { turn: -40 }),
     prop('maple-leaf', 352, 120, 26, { turn: 70 }),

@@ -8,7 +8,7 @@ import { person } from '../../kit/people/person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { leap, ripple, splash, wake } from '../../kit/scenery/sea.ts';
+import { leap, ripple, wake } from '../../kit/scenery/sea.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath, partway, softPath } from '../../kit/shapes.ts';
 import {
@@ -446,7 +446,7 @@ function sailingTurtle(): string {
   return layers(
     wake(190, 226, 190),
     toy(
-      [160, 8, 130, 160],
+      [136, 8, 154, 160],
       path('M192 18V160', { stroke: '#9a6238', strokeWidth: 8 }),
       path('M200 26C252 50 274 92 276 136Q238 146 200 136Z', across('#ffffff', '#ffe9c8')),
       path('M184 40C160 66 150 100 148 132Q166 140 184 134Z', '#ff5247'),
@@ -463,31 +463,35 @@ function sailingTurtle(): string {
 }
 
 function whaleWithUmbrella(): string {
-  const jet = (bend: number, fall: number) =>
-    path(d`M134 132C130 96 ${134 + bend * 0.3} 62 ${134 + bend} 74T${134 + bend * 1.7} ${fall}`, {
-      stroke: '#e4f8ff',
-      strokeWidth: 9,
-    });
+  const spray = { stroke: '#e4f8ff', strokeWidth: 10 };
   const canopy =
     'M54 92C62 34 118 14 156 14C196 14 250 36 258 94Q238 78 218 92Q190 74 156 90Q122 74 96 92Q74 78 54 92Z';
+  const runoff = [
+    [50, 0],
+    [62, 12],
+    [238, 10],
+    [250, 0],
+  ].map(([x, late]) => d`M${x!} ${104 + late!}V${196 + late!}`);
   return layers(
-    wake(190, 232, 230),
-    path('M156 20V150', { stroke: '#8a5a34', strokeWidth: 6 }),
-    jet(-30, 128),
-    jet(34, 124),
-    jet(-8, 112),
-    toy(
-      [50, 6, 212, 92],
-      path('M156 4V16', { stroke: '#8a5a34', strokeWidth: 6 }),
-      path(canopy, downward('#ff8fc0', '#f0508f')),
+    wake(200, 234, 230),
+    path('M152 176C148 130 142 102 112 90M152 176C156 130 164 102 192 90M152 176V92', spray),
+    path(runoff.join(''), { ...spray, strokeWidth: 5, strokeDasharray: '13 15' }),
+    at(
+      -6,
+      0,
+      layers(
+        toy(
+          [50, 4, 212, 94],
+          path('M156 8V16', { stroke: '#8a5a34', strokeWidth: 6 }),
+          path(canopy, downward('#ff8fc0', '#f0508f')),
+        ),
+        path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
+          stroke: '#a82a66',
+          strokeWidth: 2.4,
+          strokeOpacity: 0.6,
+        }),
+      ),
     ),
-    path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
-      stroke: '#a82a66',
-      strokeWidth: 2.4,
-      strokeOpacity: 0.6,
-    }),
-    prop('whale', 206, 168, 178),
-    splash(60, 128, 20),
-    splash(250, 122, 18),
+    prop('whale', 210, 186, 156),
   );
 }

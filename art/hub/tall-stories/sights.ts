@@ -25,6 +25,7 @@ import {
   path,
   polygon,
   rect,
+  veiled,
 } from '../../kit/svg.ts';
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
@@ -309,12 +310,19 @@ function wrongHand(): string[] {
 }
 
 function iceCreamStatue(): string[] {
+  const torch = rect([60, 0, 108, 94], 0, '#000') + rect([60, 90, 59, 20], 0, '#000');
+  const statue = prop('statue-of-liberty', 206, 150, 216);
+  const withoutTorch = veiled(rect([0, 0, 380, 268], 0, '#fff') + torch, [0, 0, 380, 268], statue);
   return [
-    boulder(196, 282, 220, 46, '#8a86b0', 3),
-    prop('statue-of-liberty', 200, 144, 246),
-    prop('soft-ice-cream', 142, 42, 96, { turn: -8 }),
-    prop('sunglasses', 212, 180, 40, { turn: 4 }),
-    prop('black-bird', 320, 150, 44, { flip: true }),
+    withoutTorch,
+    prop('soft-ice-cream', 133, 60, 98, { turn: -4 }),
+    prop('sunglasses', 217, 181, 36, { turn: 4 }),
+    toy(
+      [80, 226, 250, 60],
+      rect([92, 234, 228, 14], 4, '#c9c3e0'),
+      rect([104, 246, 204, 40], 2, downward('#a9a2c8', '#8a83b0')),
+    ),
+    prop('black-bird', 302, 216, 42),
   ];
 }
 
@@ -485,7 +493,7 @@ function dominoCircle(): string[] {
     });
     return at(x, y, layers(stone, middle, pips(top, -tall * 0.75), pips(low, -tall * 0.25)), { turn });
   };
-  return [
+  const stones = [
     contactShadow(190, 240, 350),
     tile(154, 176, 0, 2, 4, 72),
     tile(218, 176, 0, 6, 1, 72),
@@ -497,13 +505,12 @@ function dominoCircle(): string[] {
     tile(312, 246, 40, 3, 4, 106),
     prop('ewe', 186, 216, 56),
   ];
+  return [at(6, 20, layers(stones), { scale: 0.92 })];
 }
 
 function candleLighthouse(): string[] {
   const wax = 'M150 70Q150 58 166 58H214Q230 58 230 70V236H150Z';
-  return [
-    glow(190, 36, 230, 150, '#ffe9a0', 0.75),
-    boulder(190, 274, 260, 60, '#7a7498', 5),
+  const candle = layers(
     toy(
       [142, 50, 100, 190],
       path(wax, '#fffdf5'),
@@ -530,7 +537,13 @@ function candleLighthouse(): string[] {
     ),
     path('M190 20C200 32 200 44 190 44S180 32 190 20Z', '#fff6c9'),
     toy([172, 176, 38, 60], path('M176 236V196Q176 182 190 182T204 196V236Z', '#8a4a3a')),
-    prop('passenger-ship', 322, 204, 78),
-    prop('sailboat', 52, 206, 56),
+    toy([170, 120, 40, 40], circle(190, 146, 11, '#ffe27a')),
+  );
+  return [
+    glow(190, 46, 230, 150, '#ffe9a0', 0.75),
+    boulder(190, 274, 260, 60, '#7a7498', 5),
+    at(190 * 0.12, 236 * 0.12, candle, { scale: 0.88 }),
+    prop('passenger-ship', 322, 168, 70),
+    prop('sailboat', 52, 178, 52),
   ];
 }

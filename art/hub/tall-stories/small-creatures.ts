@@ -379,8 +379,8 @@ function snailVilla(): string[] {
   return [
     contactShadow(196, 248, 260),
     prop('snail', 166, 152, 216),
-    prop('house', 222, 124, 176, { turn: 4 }),
+    path('M162 46q-10 -12 4 -20t2 -18', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.85 }),
+    prop('house', 214, 128, 192, { turn: 2 }),
     prop('closed-mailbox-with-raised-flag', 344, 214, 62),
-    path('M276 40q-10 -14 4 -22t2 -20', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.85 }),
   ];
 }

@@ -12,6 +12,8 @@ export interface Person {
   lips?: string;
   lashes?: true;
   moustache?: true;
+  /** A full one, from ear to ear. */
+  beard?: true;
   glasses?: true;
   strawHat?: true;
   outfit: Outfit;
@@ -20,6 +22,8 @@ export interface Person {
   /** Lapels, or the dungarees. */
   trim: string;
   shirt: string;
+  /** If they are neither jeans nor of the suit's cloth. */
+  trousers?: string;
   /** Tie, handkerchief, bows and hat ribbon. */
   accent: string;
 }

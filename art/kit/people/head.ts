@@ -37,6 +37,7 @@ export function head(person: Person, pose: Pose): string {
     eye(1, person, pose, crease),
     path(nose, { stroke: crease, strokeWidth: 3 }),
     ellipse(noseX, 8 + drop, 4, 3, white(0.35)),
+    person.beard && at(slide * 0.7, drop, beard(person.hair)),
     mouth(person, pose, crease),
     person.moustache && at(slide, drop, moustache(person.hair)),
     person.glasses && at(slide, drop, glasses()),
@@ -141,6 +142,14 @@ function mouth({ lips = '#8d2238' }: Person, pose: Pose, crease: string): string
 function moustache(hair: string): string {
   const hanging = 'M0 22C-10 17 -22 22 -27 17C-26 30 -8 32 0 26C8 32 26 30 27 17C22 22 10 17 0 22Z';
   return path(hanging, { fill: hairFill(hair), stroke: '#8f97b3', strokeWidth: 1.6 });
+}
+
+function beard(hair: string): string {
+  const full =
+    'M-50 -10C-46 8 -38 20 -26 19C-16 12 -8 13 0 17C8 13 16 12 26 19C38 20 46 8 50 -10C56 20 52 44 42 56C38 70 22 74 14 78C8 86 -8 86 -14 78C-22 74 -38 70 -42 56C-52 44 -56 20 -50 -10Z';
+  const locks = 'M-32 44Q-30 56 -22 62M32 44Q30 56 22 62M-10 54Q-8 66 0 72M12 56Q10 62 8 66';
+  const line = { stroke: tone(hair, -0.16), strokeOpacity: 0.5, strokeWidth: 2.4 };
+  return moulded(path(full, hairFill(hair)), 0.3) + path(locks, line);
 }
 
 function glasses(): string {
