@@ -35,7 +35,8 @@ export class Body implements Spot {
   scale = 1;
   /** What it lights up with, for a moment. */
   flash: Flash = 'none';
-  private sinceFlash = NEXT_FLASH;
+  private felt: Flash = 'none';
+  private sinceFlash = 0;
   /** The part of its height, from the top, that can be hit. */
   protected readonly solid: number = 1;
 
@@ -49,6 +50,7 @@ export class Body implements Spot {
     this.height = height * scale;
     this.scale = scale;
     this.flash = 'none';
+    this.felt = 'none';
     return this;
   }
 
@@ -66,8 +68,9 @@ export class Body implements Spot {
   }
 
   feel(flash: Flash): void {
-    if (this.sinceFlash < NEXT_FLASH) return;
+    if (flash === this.felt && this.sinceFlash < NEXT_FLASH) return;
     this.flash = flash;
+    this.felt = flash;
     this.sinceFlash = 0;
   }
 
