@@ -43,11 +43,10 @@ export function panelPlate(_width: number, _height: number, mood: Mood): string 
   );
 }
 
-/** How much of a gun's time is left: `t` runs from 0 towards 1. */
+/** How much of a gun's time is left: `t` runs from 0 towards 1. It wears the colour of the guns, not of health. */
 export function timeRing(width: number, height: number, t: number): string {
   const left = 1 - t;
-  const colour =
-    left > 0.5 ? mix('#ffc61f', '#4dff9d', (left - 0.5) * 2) : mix('#ff3d4d', '#ffc61f', left * 2);
+  const colour = mix('#ff3d4d', '#ff9f2e', Math.min(1, left * 3));
   const [x, y, radius] = [width / 2, height / 2, 30.5];
   const end = -Math.PI / 2 - 2 * Math.PI * left;
   const arc =

@@ -96,7 +96,7 @@ function flight(_width: number, _height: number, language: Language): string {
     tumbling(3, 200, 130, -20, 0.34),
     tumbling(5, 320, 330, 30, 0.6),
     tumbling(4, 30, 330, 30, 1),
-    [0, 1, 2].map((i) => at(120 + i * 60, 280 + i * 12, crystal(18, 18), { scale: 1 + i * 0.2 })),
+    [0, 1, 2].map((i) => at(120 + i * 60, 280 + i * 12, crystal(24, 24), { scale: 1 + i * 0.2 })),
     fall,
     at(80, 400, at(-65, -65, blast(130, 130, 0.3, 'rock')), { scale: 0.6 }),
     at(300, 430, at(-65, -65, blast(130, 130, 0.5, 'rock')), { scale: 0.6 }),

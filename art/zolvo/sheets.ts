@@ -86,7 +86,7 @@ export const sheets: Sheets = {
       blue: shipInFlight('blue'),
       weapon: shots,
       boosters,
-      astPoint: picture(18, 18, crystal),
+      astPoint: picture(24, 24, crystal),
       ...asteroids,
     },
   },

@@ -151,23 +151,25 @@ export function rocket(width: number, height: number, name: Light, slim = false)
   );
 }
 
-/** A mine with spikes and a glowing heart; single ones are what it scatters. */
+/** A spiked mine, white-hot inside, so that it is seen as small as it is; single ones are what it scatters. */
 export function bomb(width: number, height: number, name: Light): string {
   const colour = light[name];
   const [x, y, radius] = [width / 2, height / 2, Math.min(width, height) / 2];
   const spikes = Array.from({ length: 16 }, (_, i): Point => {
-    const reach = radius * (i % 2 ? 0.66 : 0.98);
+    const reach = radius * (i % 2 ? 0.78 : 0.98);
     return [x + reach * Math.cos((i * Math.PI) / 8), y + reach * Math.sin((i * Math.PI) / 8)];
   });
   return layers(
-    path(polygon(spikes), { fill: '#e3e9fa', stroke: colours.ink, strokeWidth: radius * 0.1 }),
-    circle(x, y, radius * 0.66, {
-      fill: downward('#66709c', '#2d3360'),
+    path(polygon(spikes), {
+      fill: tone(colour, 0.1),
+      stroke: tone(colour, -0.25),
+      strokeWidth: radius * 0.08,
+    }),
+    circle(x, y, radius * 0.7, {
+      fill: outward({}, '#fff', [0.45, '#fff'], [0.75, tone(colour, 0.2)], colour),
       stroke: colours.ink,
       strokeWidth: radius * 0.1,
     }),
-    circle(x, y, radius * 0.46, outward({}, '#fff', [0.4, tone(colour, 0.15)], colour)),
-    ellipse(x - radius * 0.26, y - radius * 0.34, radius * 0.16, radius * 0.1, '#fff', -35),
   );
 }
 

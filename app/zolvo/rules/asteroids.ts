@@ -75,6 +75,10 @@ export class Asteroid extends Body {
     this.vx = this.kind * random() * 2 * ratio * (this.x < width / 2 ? 1 : -1);
   }
 
+  get frozen(): boolean {
+    return this.vy === 0;
+  }
+
   override move(): void {
     super.move();
     this.angle += this.spin * STEP;

@@ -1,5 +1,5 @@
 // What flies: its place, its speed, and whether it touches another.
-import { STEP } from './steps.ts';
+import { STEP, steps } from './steps.ts';
 
 export interface Spot {
   x: number;
@@ -14,6 +14,13 @@ export interface Area {
   ratio: number;
 }
 
+/** What a body has just met: a shot, something that hurts, or something that it keeps. */
+export type Flash = 'none' | 'shot' | 'blow' | 'gift';
+
+/** A flash is short, and under steady fire it comes four times a second. */
+const FLASH = steps(80);
+const NEXT_FLASH = steps(250);
+
 export class Body implements Spot {
   alive = false;
   /** Its middle. */
@@ -26,6 +33,10 @@ export class Body implements Spot {
   width = 0;
   height = 0;
   scale = 1;
+  /** What it lights up with, for a moment. */
+  flash: Flash = 'none';
+  private felt: Flash = 'none';
+  private sinceFlash = 0;
   /** The part of its height, from the top, that can be hit. */
   protected readonly solid: number = 1;
 
@@ -38,6 +49,8 @@ export class Body implements Spot {
     this.width = width * scale;
     this.height = height * scale;
     this.scale = scale;
+    this.flash = 'none';
+    this.felt = 'none';
     return this;
   }
 
@@ -51,6 +64,19 @@ export class Body implements Spot {
   move(): void {
     this.x += this.vx * STEP;
     this.y += this.vy * STEP;
+    this.fade();
+  }
+
+  feel(flash: Flash): void {
+    if (flash === this.felt && this.sinceFlash < NEXT_FLASH) return;
+    this.flash = flash;
+    this.felt = flash;
+    this.sinceFlash = 0;
+  }
+
+  protected fade(): void {
+    this.sinceFlash += 1;
+    if (this.sinceFlash > FLASH) this.flash = 'none';
   }
 
   get top(): number {

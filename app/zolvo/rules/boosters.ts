@@ -36,7 +36,7 @@ export class Booster extends Body {
   }
 }
 
-const CRYSTAL_SIZE = [18, 18] as const;
+const CRYSTAL_SIZE = [24, 24] as const;
 const CRYSTAL_FALLS = 180;
 
 /** What a burst asteroid leaves: coins, for who catches it. */

@@ -103,6 +103,7 @@ export class Boss extends Body {
   step(area: Area): void {
     const { x, y } = this;
     this.age += 1;
+    this.fade();
     this.x = this.sideways.step();
     this.y = this.upOrDown.step();
     this.vx = (this.x - x) / STEP;

@@ -22,6 +22,7 @@ export function checkCollide(flight: Flight): void {
     if (!crystal.alive || !ship.alive || !crystal.touches(ship)) continue;
     crystal.alive = false;
     flight.points += crystal.worth;
+    ship.feel('gift');
   }
   if (flight.bossTime) fightBoss(flight);
   else if (boss.alive) flight.endBoss();
@@ -64,6 +65,7 @@ function hitsAsteroid(flight: Flight, shot: Body): boolean {
 function hit(flight: Flight, asteroid: Asteroid): void {
   flight.recalcScores();
   asteroid.hp -= flight.damage;
+  asteroid.feel('shot');
   asteroid.showCracks();
   if (asteroid.hp <= 0) flight.burst(asteroid);
 }
@@ -87,6 +89,7 @@ function fightBoss(flight: Flight): void {
       if (boss.entering || !flight.bossTime) continue;
       flight.recalcScores();
       boss.hp -= flight.damage;
+      boss.feel('shot');
       if (boss.hp <= 0) flight.beatBoss();
     }
   }

@@ -329,6 +329,22 @@ describe('a boss', () => {
     expect(flight.boss.gun.shots.all.some(({ alive }) => alive)).toBe(false);
   });
 
+  test('flashes under steady fire, but never so fast that it hurts the eyes', () => {
+    const { flight, fly, take } = meet();
+    const { boss } = flight;
+    take(2);
+    boss.hp = 1e6;
+    fly(1500, { x: boss.x, y: 667 });
+    let flashes = 0;
+    for (let step = 0; step < steps(4000); step++) {
+      const before = boss.flash;
+      flight.step({ x: boss.x, y: 667 });
+      if (before === 'none' && boss.flash === 'shot') flashes += 1;
+    }
+    expect(flashes).toBeGreaterThan(8);
+    expect(flashes).toBeLessThanOrEqual(16);
+  });
+
   test('holds still under a pause, unless that began before it was in', () => {
     const { flight, fly } = meet();
     const { boss } = flight;

@@ -225,13 +225,17 @@ export class Flight {
     if (kind === SPEED) this.speedTimer.set(BOOSTER_LASTS);
     if (kind === FUEL) this.fuel = Math.min(this.fuel + this.maxFuel / 10, this.maxFuel);
     if (kind === SHIELD) this.shieldTimer.set(BOOSTER_LASTS);
+    this.ship.feel('gift');
     this.news.boosterTaken(kind);
   }
 
   /** Whoever has no armour left is lost at the next blow, shield or not. */
   takeBlow(armor: number, mortal = false): void {
     const wasBare = this.armor <= 0;
-    if (!wasBare && !this.shield) this.armor -= armor;
+    if (!wasBare && !this.shield) {
+      this.armor -= armor;
+      this.ship.feel('blow');
+    }
     if (wasBare || (mortal && this.armor <= 0)) this.playerDead();
   }
 
@@ -303,7 +307,7 @@ export class Flight {
   /** What came meanwhile has kept its own way. */
   private thaw(): void {
     for (const asteroid of this.asteroids.all) {
-      if (asteroid.alive && asteroid.vy === 0) asteroid.fall(this.area, this.random);
+      if (asteroid.alive && asteroid.frozen) asteroid.fall(this.area, this.random);
     }
   }
 

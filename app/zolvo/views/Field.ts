@@ -3,7 +3,7 @@ import Phaser from 'phaser';
 import { film } from '../../kit/film.ts';
 import type { State } from '../../kit/state.ts';
 import type { Asteroid } from '../rules/asteroids.ts';
-import type { Body, Pool } from '../rules/bodies.ts';
+import type { Body, Flash, Pool } from '../rules/bodies.ts';
 import type { Booster } from '../rules/boosters.ts';
 import type { Flight } from '../rules/flight.ts';
 import type { Gun } from '../rules/guns.ts';
@@ -24,6 +24,18 @@ const EXPLOSIONS = {
   ship: { key: 'explosion', from: 1, to: 9 },
 };
 const FRAMES_A_SECOND = 12;
+
+const { ADD, MULTIPLY } = Phaser.TintModes;
+/** What a flash does to the colours of a picture. */
+const FLASHES: Record<Flash, { mode: number; colour: number }> = {
+  none: { mode: MULTIPLY, colour: 0xffffff },
+  shot: { mode: ADD, colour: 0x484848 },
+  blow: { mode: MULTIPLY, colour: 0xff5050 },
+  gift: { mode: ADD, colour: 0x1c6c80 },
+};
+const FROST = { mode: ADD, colour: 0x003c64 };
+/** A boss stays above the panel of a pause, which can be read through it. */
+const HELD = 0.2;
 
 /** A picture for each body of a pool. */
 class Flock<B extends Body> {
@@ -58,6 +70,10 @@ class Flock<B extends Body> {
 function follow(image: Image, { x, y, vx, vy, scale }: Body, ahead: number): void {
   image.setPosition(x + vx * STEP * ahead, y + vy * STEP * ahead);
   if (image.scaleX !== scale) image.setScale(scale);
+}
+
+function light(image: Image, { mode, colour }: (typeof FLASHES)[Flash]): void {
+  image.setTintMode(mode).setTint(colour);
 }
 
 /** Each image remembers its picture by what was asked for: one that didn't load isn't asked for again and again. */
@@ -112,12 +128,14 @@ export class Field {
     this.bossShots.visible = !paused;
     this.ship.visible = ship.alive && !paused;
     follow(this.ship, ship, ahead);
+    light(this.ship, FLASHES[ship.flash]);
     this.shield.visible = shield && this.ship.visible;
     follow(this.shield, ship, ahead);
     this.boss.visible = boss.alive;
     if (!boss.alive) return;
     put(this.boss, `boss${boss.type}`);
     follow(this.boss, boss, ahead);
+    light(this.boss.setAlpha(paused ? HELD : 1), FLASHES[boss.flash]);
   }
 
   explode(what: keyof typeof EXPLOSIONS, x: number, y: number, scale: number): void {
@@ -136,9 +154,10 @@ export class Field {
   }
 }
 
-function dressAsteroid(image: Image, { kind, crack, angle }: Asteroid): void {
+function dressAsteroid(image: Image, { kind, crack, angle, flash, frozen }: Asteroid): void {
   put(image, ASTEROIDS[kind]!, CRACKS[crack]);
   image.angle = angle;
+  light(image, frozen && flash === 'none' ? FROST : FLASHES[flash]);
 }
 
 function dressBooster(image: Image, { kind }: Booster): void {
