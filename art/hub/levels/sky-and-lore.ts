@@ -101,7 +101,7 @@ export const skyAndLore: Record<number, Level> = {
   85: level(carved, 'turnip', 'pumpkin', 'watermelon', 'orange'),
   90: level(onLantern, 'cat', 'rabbit', 'rat', 'rooster'),
   95: level(circuit, 'closed', 'open', 'samePole', 'alone'),
-  100: level(rainbow, 'roygbiv', 'vibgyor', 'gbivroy', 'bgyorvi'),
+  100: level(rainbow, 'roygbiv', 'vroygbi', 'gbivroy', 'bgyorvi'),
   105: level(clayOn(tournament, '#a9b6cc'), 'gauntlet', 'visored-helm', 'templar-shield', 'broadsword'),
   110: level(helmets, 'plain', 'horns', 'wings', 'crest'),
   115: level(thingOn(soundStudio, { size: 0.66 }), 'coconut', 'drum', 'hammer', 'hiking-boot'),
