@@ -1,7 +1,7 @@
 // What people wear on their heads at work. Each is drawn about the middle of a head of the cast, 96 wide.
 import { colours, lit } from '../../kit/colour.ts';
 import { starPath } from '../../kit/shapes.ts';
-import { at, circle, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { at, circle, downward, ellipse, layers, path } from '../../kit/svg.ts';
 import { toy } from './telling.ts';
 
 const soft = (colour: string) => downward(lit(colour, 0.06), lit(colour, -0.06));
@@ -17,7 +17,7 @@ const hardHat = (colour: string) =>
     path(brim, soft(colour)),
   );
 
-/** With a wide top, a dark peak and a badge: police and pilots. */
+/** With a wide top, a dark peak and a badge: police and drivers. */
 const peakedCap = (top: string, band: string) =>
   layers(
     moulded(
@@ -36,11 +36,13 @@ export const hats = {
   firefighter: () =>
     layers(
       hardHat(colours.red),
-      toy([-26, -112, 52, 56], path('M-19 -102Q0 -112 19 -102V-76Q14 -62 0 -58Q-14 -62 -19 -76Z', colours.yellow)),
+      toy(
+        [-26, -112, 52, 56],
+        path('M-19 -102Q0 -112 19 -102V-76Q14 -62 0 -58Q-14 -62 -19 -76Z', colours.yellow),
+      ),
     ),
   police: () => peakedCap('#3f7ae8', '#25409a'),
   driver: () => peakedCap('#4a4468', '#2f2a48'),
-  pilot: () => peakedCap('#ffffff', '#2f3f7a'),
   cook: () =>
     moulded(
       circle(-38, -98, 30, '#fff'),
@@ -55,32 +57,28 @@ export const hats = {
         soft('#5a3f9a'),
       ),
       path('M-46 -62Q0 -46 47 -62L50 -44Q0 -28 -50 -44Z', colours.orange),
-      path('M-90 -40C-86 -56 -60 -52 -50 -48Q0 -32 50 -48C60 -52 86 -56 90 -40C70 -22 -70 -22 -90 -40Z', soft('#5a3f9a')),
+      path(
+        'M-90 -40C-86 -56 -60 -52 -50 -48Q0 -32 50 -48C60 -52 86 -56 90 -40C70 -22 -70 -22 -90 -40Z',
+        soft('#5a3f9a'),
+      ),
     ),
   guard: () =>
     layers(
       moulded(
         path('M-62 -24C-78 -84 -68 -166 0 -166S78 -84 62 -24Q0 -52 -62 -24Z', downward('#5a5470', '#2f2a40')),
       ),
-      path('M-40 -130l6 12M-18 -146l4 14M12 -148l2 14M38 -130l-2 14M-48 -92l6 12M-20 -104l4 12M16 -106l2 12M44 -92l-4 12M-30 -66l4 10M6 -72l2 10M36 -64l-2 10', {
-        stroke: '#8a84a8',
-        strokeWidth: 3.4,
-      }),
+      path(
+        'M-40 -130l6 12M-18 -146l4 14M12 -148l2 14M38 -130l-2 14M-48 -92l6 12M-20 -104l4 12M16 -106l2 12M44 -92l-4 12M-30 -66l4 10M6 -72l2 10M36 -64l-2 10',
+        {
+          stroke: '#8a84a8',
+          strokeWidth: 3.4,
+        },
+      ),
       path('M-50 -8C-46 44 -20 62 0 62S46 44 50 -8', { stroke: '#d9a03a', strokeWidth: 4.6 }),
     ),
-  jockey: (colour: string = colours.blue) =>
-    layers(
-      moulded(
-        path(dome, soft(colour)),
-        path('M-16 -54C-18 -90 -10 -108 0 -114C10 -108 18 -90 16 -54Z', '#fff'),
-        path('M-44 -44Q0 -62 44 -44Q42 -24 0 -28Q-42 -24 -44 -44Z', lit(colour, -0.08)),
-      ),
-      circle(0, -114, 6, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.4 }),
-    ),
-  /** Hair and cap of an old lady at the fireside. */
+  /** No hat, but hair that is put up. */
   bun: (hair: string) => moulded(ellipse(0, -88, 30, 22, soft(hair))),
-  halo: () =>
-    toy([-70, -140, 140, 60], ellipse(0, -108, 46, 11, { stroke: colours.yellow, strokeWidth: 9 })),
+  halo: () => toy([-70, -140, 140, 60], ellipse(0, -108, 46, 11, { stroke: colours.yellow, strokeWidth: 9 })),
 };
 
 /** On the canvas of a whole person, for `worn`. */

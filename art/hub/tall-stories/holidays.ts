@@ -11,7 +11,7 @@ import { space } from '../../kit/scenery/space.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, someone, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many } from './props.ts';
@@ -238,7 +238,13 @@ function cakeBrigade(): string {
     path(jet, { stroke: '#3fa8ea', strokeWidth: 15 }),
     path(jet, { stroke: '#c9f0ff', strokeWidth: 6 }),
     many((x, y) => circle(x, y, 5, '#c9f0ff'), [288, 106], [264, 112], [300, 118], [272, 76]),
-    someone(118, 128, 112, { ...cast.nina, hairStyle: 'bob' }, { how: spraying, worn: onHead(hats.firefighter()) }),
+    someone(
+      118,
+      128,
+      112,
+      { ...cast.nina, hairStyle: 'bob' },
+      { how: spraying, worn: onHead(hats.firefighter()) },
+    ),
     cord('M62 140C84 150 96 104 130 92L158 76', '#ffd25a', 6),
     prop('fire-engine', 98, 176, 178, { flip: true }),
   );
@@ -401,7 +407,10 @@ function gentleVampire(): string {
   return layers(
     toy(
       [0, 120, 260, 160],
-      path('M22 280C22 220 34 190 44 150C74 190 96 206 122 206S170 190 200 150C212 190 224 220 224 280Z', colours.red),
+      path(
+        'M22 280C22 220 34 190 44 150C74 190 96 206 122 206S170 190 200 150C212 190 224 220 224 280Z',
+        colours.red,
+      ),
     ),
     at(-8, 8, person(count, sipping), { scale: 0.88 }),
     shade(292, 250, 130),

@@ -159,8 +159,8 @@ function robotBreakfast(): string {
   return layers(
     toy([100, 120, 180, 130], rect([112, 132, 156, 110], 22, metal), rect([168, 118, 44, 24], 4, '#8494b3')),
     prop('robot', 190, 78, 144),
-    prop('nut-and-bolt', 272, 92, 36),
     prop('spoon', 292, 122, 74),
+    prop('nut-and-bolt', 272, 94, 36),
     arms('#8f9bb0', [262, 160, 306, 176, 314, 138], [118, 160, 76, 174, 96, 208]),
     toy([-10, 206, 400, 80], rect([-10, 222, 400, 70], 4, downward('#e0b07a', '#b98352'))),
     prop('nut-and-bolt', 152, 186, 50) +

@@ -112,9 +112,12 @@ function moleGolf(): string {
       path(hole, '#000'),
       layers(
         toy(
-          [80, 90, 210, 190],
+          [50, 90, 250, 190],
           path('M92 270C90 150 122 92 170 92C218 92 250 150 248 270Z', downward(lit(fur, 0.08), fur)),
-          path('M232 210C264 206 284 184 288 156M108 214C84 206 74 190 72 172', { stroke: fur, strokeWidth: 21 }),
+          path('M232 210C264 206 284 184 288 156M108 214C84 206 74 190 72 172', {
+            stroke: fur,
+            strokeWidth: 21,
+          }),
         ),
         ellipse(170, 236, 48, 40, lit(fur, 0.2)),
         face(170, 160, 72, 'cross', { look: [1, -1] }),
@@ -139,7 +142,10 @@ function fishFencing(): string {
       path('M-62 -36C-52 -54 46 -62 66 -46C56 -26 -40 -20 -62 -36Z', '#7a3a8a'),
       path('M-34 -42C-34 -82 30 -88 34 -50Q0 -38 -34 -42Z', '#9a4aaa'),
       path('M-34 -46Q2 -42 34 -54V-46Q0 -34 -35 -38Z', colours.yellow),
-      path('M16 -56C30 -102 74 -112 84 -92C72 -96 66 -86 72 -80C60 -84 52 -74 56 -68C44 -70 34 -58 24 -48Z', '#fff'),
+      path(
+        'M16 -56C30 -102 74 -112 84 -92C72 -96 66 -86 72 -80C60 -84 52 -74 56 -68C44 -70 34 -58 24 -48Z',
+        '#fff',
+      ),
     ),
   );
   const fighter = (colour: string) =>
@@ -147,14 +153,14 @@ function fishFencing(): string {
       toy([-190, -84, 320, 134], path(body, downward(lit(colour, 0.08), colour, lit(colour, -0.08)))),
       clipped(path(body, '#000'), ellipse(-10, 42, 70, 26, { fill: '#fff', fillOpacity: 0.75 })),
       toy([0, 0, 50, 40], path('M8 6C28 6 40 18 42 32C24 32 10 24 8 6Z', lit(colour, -0.1))),
-      at(-22, -34, hat, { scale: 0.78, turn: -6 }),
+      at(-20, -26, hat, { scale: 0.86, turn: -6 }),
     );
   const [left, right] = [fighter('#4a90e0'), fighter('#3fb8a8')];
   return layers(
-    at(282, 158, left, { turn: 10, scale: 0.78 }) + face(262, 148, 44, 'cross', { look: [-1, 0] }),
-    mirrored(380, at(282, 158, right, { turn: 10, scale: 0.78 })) +
-      face(118, 148, 44, 'cross', { look: [1, 0] }),
-    prop('collision', 190, 122, 46),
+    at(270, 154, left, { turn: 12, scale: 0.74 }) + face(252, 146, 42, 'cross', { look: [-1, 0] }),
+    mirrored(380, at(270, 154, right, { turn: 12, scale: 0.74 })) +
+      face(128, 146, 42, 'cross', { look: [1, 0] }),
+    prop('collision', 190, 108, 40),
     prop('crab', 190, 232, 62),
   );
 }
@@ -259,25 +265,35 @@ function tugOfWar(): string {
 
 /** The bait is well chosen. */
 function fishingFish(): string {
-  const scales = downward('#7fc8ff', '#3f8fe0', '#2a6ac0');
+  const body =
+    'M82 80C116 80 132 112 130 146C128 184 112 230 92 250H66C44 226 34 182 36 146C38 110 52 80 82 80Z';
+  const scales = [0, 1, 2, 3]
+    .map(
+      (row) =>
+        d`M${36 - (row % 2) * 11} ${168 + row * 14}q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0`,
+    )
+    .join('');
   const shoreline = 'M-10 186C60 174 150 182 196 208C226 226 210 250 236 280';
   return layers(
     path(d`${shoreline}H-10Z`, downward('#3fb8e8', '#0b7fc4')),
     path(shoreline, { stroke: '#fff', strokeWidth: 6 }),
     clipped(
       rect([0, 0, 200, 216], 0, '#000'),
-      toy(
-        [20, 70, 130, 170],
-        path('M34 150L10 134C12 156 20 172 38 176Z', '#2a6ac0'),
-        path('M82 80C116 80 132 112 130 146C128 184 112 230 92 250H66C44 226 34 182 36 146C38 110 52 80 82 80Z', scales),
-      ) + ellipse(86, 196, 28, 40, { fill: '#e3f4ff', fillOpacity: 0.9 }),
+      layers(
+        toy(
+          [0, 60, 150, 200],
+          path('M46 96C16 98 8 120 20 132C8 144 10 162 22 166C14 180 22 194 40 196Z', '#ff7a2e'),
+          path(body, downward('#ffc04a', '#ff9a2e', '#f0702a')),
+        ),
+        clipped(path(body, '#000'), path(scales, { stroke: '#d9601f', strokeOpacity: 0.55, strokeWidth: 3 })),
+      ),
     ),
     ellipse(84, 216, 62, 9, { fill: '#fff', fillOpacity: 0.8 }),
     face(90, 130, 66, 'happy', { look: [1, -0.4] }),
     prop('womans-hat', 82, 70, 92, { turn: -4 }),
     cord('M126 172L222 30', '#c98a4a', 5),
     path('M222 30C250 24 268 40 268 88', { stroke: '#fff', strokeWidth: 2.6 }),
-    arms('#3f8fe0', [118, 168, 128, 180, 142, 150]),
+    arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
     prop('hamburger', 268, 112, 70),
     shade(320, 250, 110),
     prop('dog', 322, 196, 108),

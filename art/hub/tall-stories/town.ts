@@ -209,7 +209,10 @@ function piggyFarm(): string {
     );
   return layers(
     prop('coin', 80, 106, 44) + prop('coin', 300, 106, 44),
-    path('M66 74v-18M80 70v-26M94 74v-18M286 74v-18M300 70v-26M314 74v-18', { stroke: '#fff', strokeWidth: 4 }),
+    path('M66 74v-18M80 70v-26M94 74v-18M286 74v-18M300 70v-26M314 74v-18', {
+      stroke: '#fff',
+      strokeWidth: 4,
+    }),
     bank(80, 184, 148, true) + bank(300, 184, 148, false),
     at(190, 222, coinHeap(96, 36, { size: 12 })),
     toy([120, 210, 140, 50], path('M126 218H254L244 256H136Z', downward('#c98a4a', '#8a5a34'))),
@@ -300,7 +303,13 @@ function schoolTortoise(): string {
 
 /** Four metres an hour in a built-up area. */
 function speedingSnail(): string {
-  const officer = { ...cast.nina, hairStyle: 'bob', outfit: 'suit', jacket: '#3f7ae8', trim: '#25409a' } as const;
+  const officer = {
+    ...cast.nina,
+    hairStyle: 'bob',
+    outfit: 'suit',
+    jacket: '#3f7ae8',
+    trim: '#25409a',
+  } as const;
   const fining: PoseChange = {
     ...{ turn: -0.35, gaze: [-0.8, 0.4], brows: [0, 0.6], slant: [0.5, 0.5], mouth: 13, smile: 1 },
     left: { x: 30, y: 214, hand: 'fist', at: 'front' },
@@ -336,7 +345,14 @@ function holeDrillers(): string {
     shade(190, 250, 340),
     prop('cheese-wedge', 190, 130, 246, { turn: 12 }),
     miner(58, true) + miner(322, false),
-    many((x, y) => circle(x, y, 5, colours.yellow), [128, 238], [142, 246], [116, 246], [250, 244], [262, 236]),
+    many(
+      (x, y) => circle(x, y, 5, colours.yellow),
+      [128, 238],
+      [142, 246],
+      [116, 246],
+      [250, 244],
+      [262, 236],
+    ),
   );
 }
 

@@ -1,13 +1,12 @@
 // Toys and games that have ideas of their own.
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
-import { flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { cloud, stars } from '../../kit/scenery/sky.ts';
+import { cloud } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
@@ -31,7 +30,7 @@ import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { clay, prop, told, toy } from './telling.ts';
+import { prop, told, toy } from './telling.ts';
 
 /** Every bear needs something to cuddle. */
 function bearWithDoll(): string {
@@ -122,11 +121,17 @@ function cardHouse(): string {
       lodger,
       toy([x - 56, y - 16, 160, 126], path(card, '#fff')),
       path(pattern, back),
-      path(d`M${x + 20} ${y + 25}L${x + 54} ${y + 16}M${x + 31} ${y + 48}L${x + 65} ${y + 39}M${x + 42} ${y + 71}L${x + 76} ${y + 62}M${x + 27} ${y + 1}L${x + 69} ${y + 88}`, {
-        stroke: '#ffd0c4',
-        strokeWidth: 3,
-      }),
-      toy([x - 60, y - 6, 70, 116], path(d`M${x} ${y}L${x - 50} ${y + 104}`, { stroke: '#fff', strokeWidth: 6 })),
+      path(
+        d`M${x + 20} ${y + 25}L${x + 54} ${y + 16}M${x + 31} ${y + 48}L${x + 65} ${y + 39}M${x + 42} ${y + 71}L${x + 76} ${y + 62}M${x + 27} ${y + 1}L${x + 69} ${y + 88}`,
+        {
+          stroke: '#ffd0c4',
+          strokeWidth: 3,
+        },
+      ),
+      toy(
+        [x - 60, y - 6, 70, 116],
+        path(d`M${x} ${y}L${x - 50} ${y + 104}`, { stroke: '#fff', strokeWidth: 6 }),
+      ),
     );
   };
   const storey = (x: number, y: number, width: number) =>
@@ -358,10 +363,13 @@ function milkshake(x: number, milk: string): string {
 function milkshakeCow(): string {
   return layers(
     shade(190, 252, 260),
-    toy([60, 190, 260, 66], path('M96 214L88 248M284 214L292 248M160 220V250M220 220V250', {
-      stroke: '#8f9ab8',
-      strokeWidth: 7,
-    })),
+    toy(
+      [60, 190, 260, 66],
+      path('M96 214L88 248M284 214L292 248M160 220V250M220 220V250', {
+        stroke: '#8f9ab8',
+        strokeWidth: 7,
+      }),
+    ),
     toy([60, 190, 260, 40], ellipse(190, 208, 122, 16, colours.blue), ellipse(190, 206, 102, 10, '#3a4a78')),
     at(108, 12, cow({ mood: { lids: 0 } }), { scale: 0.98 }),
     path('M94 182v-26M284 182v-26M110 186v-14M268 186v-14', { stroke: '#fff', strokeWidth: 5 }),

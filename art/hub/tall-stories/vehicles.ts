@@ -210,11 +210,10 @@ function forkTruck(): string {
     prop('potato', 288, 146, 130),
     prop('butter', 288, 92, 56),
     toy([176, 40, 30, 206], rect([182, 44, 18, 196], 5, '#5a5478')),
-    toy(
-      [24, 50, 160, 120],
-      path('M54 156V64H154V156', { stroke: '#4a4460', strokeWidth: 10 }),
-    ),
-    at(54, 80, person({ ...cast.tim, jacket: colours.orange }, driving) + onHead(hats.builder()), { scale: 0.33 }),
+    toy([24, 50, 160, 120], path('M54 156V64H154V156', { stroke: '#4a4460', strokeWidth: 10 })),
+    at(54, 80, person({ ...cast.tim, jacket: colours.orange }, driving) + onHead(hats.builder()), {
+      scale: 0.33,
+    }),
     toy(
       [24, 140, 160, 106],
       path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f')),
@@ -250,7 +249,7 @@ function caterpillar(): string {
 
 /** Filling up. */
 function thirstyCar(): string {
-  const straw = 'M94 108L112 66C126 26 196 20 204 84C210 136 206 158 262 158';
+  const straw = 'M94 108L113 66Q118 60 150 56C198 48 206 80 208 104C210 146 226 158 262 158';
   return layers(
     shade(86, 250, 120) + shade(272, 250, 200),
     prop('tropical-drink', 86, 142, 220),
@@ -299,7 +298,7 @@ function pickleSubmarine(): string {
     ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
     porthole(116, 148, prop('penguin', 116, 154, 40)),
-    porthole(186, 146, lookingOut(186, 154, 46, 'max') + at(186, 154, hats.pilot(), { scale: 0.33 })),
+    porthole(186, 146, lookingOut(186, 150, 42, 'otto', 'cheer')),
     porthole(256, 144, prop('cat-face', 256, 148, 36)),
     bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
     prop('tropical-fish', 50, 52, 50),
@@ -311,14 +310,11 @@ function mouseEngine(): string {
   return layers(
     shade(210, 248, 300),
     prop('sport-utility-vehicle', 224, 144, 250),
-    toy(
-      [80, 96, 100, 100],
-      circle(130, 140, 44, '#fff6d9'),
-    ),
+    toy([80, 96, 100, 100], circle(130, 140, 44, '#fff6d9')),
     path(spokes(130, 140, 35, 42, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
     circle(130, 140, 35, { stroke: '#b4bfd6', strokeWidth: 4 }),
     prop('mouse', 130, 142, 56),
-    cord('M178 78C130 30 74 44 50 76', '#c98a4a', 4.4),
+    cord('M212 112C190 34 90 34 50 76', '#c98a4a', 4.4),
     path('M50 76V108', { stroke: '#fff', strokeWidth: 3 }),
     prop('cheese-wedge', 50, 122, 46),
   );
