@@ -276,7 +276,7 @@ function poppingField(): string {
       circle(x, y + size * 0.3, size * 0.34, '#ffd98a'),
     );
   const flying = Array.from({ length: 13 }, (_, i) =>
-    pop(24 + i * 28 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
+    pop(20 + i * 27 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
   );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),

@@ -228,8 +228,8 @@ function cakeBrigade(): string {
   const jet = 'M160 74C196 34 240 40 274 92';
   const spraying: PoseChange = {
     ...{ turn: 0.35, brows: [0.2, 0.2], slant: [0.3, 0.3], gaze: [0.7, 0], mouth: 16, open: 0.3 },
-    left: { x: 172, y: 268, hand: 'fist', at: 'front' },
-    right: { x: 232, y: 236, hand: 'fist', at: 'front' },
+    left: { x: 150, y: 316, hand: 'fist', at: 'front' },
+    right: { x: 238, y: 286, hand: 'fist', at: 'front' },
   };
   return layers(
     shade(94, 250, 190) + shade(290, 250, 170),
@@ -332,7 +332,7 @@ function globeDweller(): string {
   const digging: PoseChange = {
     ...{ brows: [-0.2, -0.2], slant: [-0.6, -0.6], gaze: [0, -0.8], mouth: 12, smile: -5 },
     left: { x: 108, y: 290, hand: 'fist', at: 'front' },
-    right: { x: 214, y: 250, hand: 'fist', at: 'front' },
+    right: { x: 256, y: 236, hand: 'fist', at: 'front' },
   };
   return layers(
     shade(190, 250, 190),
@@ -347,8 +347,8 @@ function globeDweller(): string {
           downward('#ffffff', '#cfe6fa'),
         ),
         someone(176, 198, 116, 'tim', { how: digging }),
-        cord('M160 112L216 178', '#b9773a', 5),
-        toy([200, 166, 44, 44], path('M204 182L220 166Q240 174 240 196Q216 198 204 182Z', '#b4c3da')),
+        cord('M202 108V176', '#b9773a', 5),
+        toy([184, 160, 40, 44], path('M190 166H214V182Q212 196 202 200Q192 196 190 182Z', '#b4c3da')),
         Array.from({ length: 34 }, () =>
           circle(84 + random() * 212, 10 + random() * 170, random.between(2, 4), '#fff'),
         ),

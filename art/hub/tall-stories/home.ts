@@ -240,10 +240,10 @@ function hungryPortrait(): string {
     right: { x: 296, y: 262, hand: 'relaxed', at: 'front' },
   };
   const pose = posed(reaching);
-  const placed = (drawing: string) => at(116, 54, drawing, { scale: 0.5 });
-  const canvas = rect([118, 18, 146, 152], 0, '#000');
+  const placed = (drawing: string) => at(118, 60, drawing, { scale: 0.48 });
+  const canvas = rect([118, 22, 146, 146], 0, '#000');
   return layers(
-    rect([118, 18, 146, 152], 0, downward('#4a6a5a', '#2f4a4a')),
+    rect([118, 22, 146, 146], 0, downward('#4a6a5a', '#2f4a4a')),
     clipped(
       canvas,
       placed(
@@ -251,7 +251,7 @@ function hungryPortrait(): string {
           at(150, 122, hats.guard(), { scale: 1.12 }),
       ),
     ),
-    frame(191, 94, 146, 152),
+    frame(191, 95, 146, 146),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
     prop('cupcake', 306, 182, 78) + prop('cupcake', 62, 184, 74),
     placed(arm('right', pose.right, guard)),
@@ -369,7 +369,7 @@ function couchPotato(): string {
     legs('#c99a5a', colours.pink, -1, [196, 182, 170, 196, 158, 190], [214, 190, 196, 206, 184, 200]),
     arms('#c99a5a', [290, 150, 312, 160, 300, 178], [172, 136, 146, 140, 130, 120]),
     prop('popcorn', 296, 190, 66),
-    prop('television', 50, 196, 104, { flip: true }),
+    prop('television', 55, 196, 94, { flip: true }),
     toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),
   );
 }

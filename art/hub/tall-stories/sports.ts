@@ -203,7 +203,7 @@ function rockingRace(): string {
       prop('horse-racing-medium-light-skin-tone', x, y, size),
     );
   return layers(
-    shade(250, 196, 130) + shade(126, 250, 190),
+    shade(262, 190, 120) + shade(120, 238, 170),
     racer(262, 124, 124),
     racer(120, 138, 188),
     prop('chequered-flag', 334, 66, 72),

@@ -169,15 +169,15 @@ function carrotChart(): string {
 /** The young ones stay close to the herd. */
 function trolleyHerd(): string {
   const trolley = (x: number, y: number, size: number, feeling: Feeling) => {
-    const [faceX, faceY] = [x + size * 0.0, y - size * 0.12];
+    const faceY = y - size * 0.12;
     return layers(
       shade(x, y + size * 0.44, size),
       prop('shopping-cart', x, y, size),
       toy(
-        [faceX - size * 0.28, faceY - size * 0.2, size * 0.56, size * 0.4],
-        rect([faceX - size * 0.25, faceY - size * 0.15, size * 0.46, size * 0.32], size * 0.07, colours.red),
+        [x - size * 0.28, faceY - size * 0.2, size * 0.56, size * 0.4],
+        rect([x - size * 0.25, faceY - size * 0.15, size * 0.46, size * 0.32], size * 0.07, colours.red),
       ),
-      face(faceX - size * 0.02, faceY - size * 0.03, size * 0.36, feeling, { look: [-1, 1] }),
+      face(x - size * 0.02, faceY - size * 0.03, size * 0.36, feeling, { look: [-1, 1] }),
     );
   };
   const meadow = many(

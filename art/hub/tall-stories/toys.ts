@@ -341,7 +341,7 @@ function crabCastle(): string {
     prop('castle', 190, 124, 236, { paint: sandy }),
     prop('crab', 190, 134, 78),
     prop('crown', 190, 104, 32),
-    prop('triangular-flag', 54, 158, 56) + prop('triangular-flag', 326, 158, 56, { flip: true }),
+    prop('triangular-flag', 64, 167, 56) + prop('triangular-flag', 316, 167, 56, { flip: true }),
     prop('crab', 62, 214, 78) + prop('crab', 318, 214, 78),
     prop('spiral-shell', 246, 240, 34),
   );
@@ -398,7 +398,7 @@ function clockworkTaxi(): string {
     circle(272, 152, 9, '#8f9ab8') + circle(272, 216, 9, '#8f9ab8'),
     someone(330, 250, 168, 'max', { how: winding, worn: onHead(hats.driver()) }),
     path('M222 122A50 40 0 0 1 284 114M284 114l-15 -5M284 114l-8 13', { stroke: '#fff', strokeWidth: 5 }),
-    sweat(366, 70, 28),
+    sweat(356, 66, 28),
   );
 }
 
@@ -420,7 +420,7 @@ function snakeRope(): string {
     shade(50, 250, 90) + shade(332, 250, 90) + shade(190, 250, 80),
     toy([50, 0, 280, 226], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
     path(line, { stroke: '#b8ee6a', strokeWidth: 8, strokeDasharray: '2 16' }),
-    prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 332, 204, 102),
+    prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 327, 206, 98),
     toy([250, 190, 60, 56], ellipse(280, 218, 23, 18, '#7fc43a')),
     face(280, 215, 34, 'worried'),
     prop('kangaroo', 192, 142, 120),

@@ -167,7 +167,7 @@ function fairBicycle(): string {
   };
   const frame = { stroke: '#2a8fe0', strokeWidth: 10 };
   return layers(
-    shade(92, 250, 130) + shade(290, 250, 130),
+    shade(92, 240, 130) + shade(290, 240, 130),
     bigWheel(92) + bigWheel(290),
     toy(
       [70, 20, 250, 170],
