@@ -1,12 +1,12 @@
 // The three hosts, each with a manner of their own: seated in the round, on their feet in the menu and at the end.
 import { tone } from '../kit/colour.ts';
-import { finished } from '../kit/finish.ts';
 import { type CastName, cast, type Person } from '../kit/people/cast.ts';
 import { person, personSize } from '../kit/people/person.ts';
 import { inBetween, type Pose, type PoseChange, posed } from '../kit/people/poses.ts';
+import { belowWaist, standingPerson, standingSize, trousers } from '../kit/people/standing.ts';
 import { limbPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
-import { at, d, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
+import { at, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
 
 export type HostNumber = 1 | 2 | 3;
 
@@ -29,21 +29,19 @@ export function seated(width: number, height: number, host: HostNumber, pose: Po
 
 /** On their feet, with their shadow on the stage. */
 export function standing(width: number, height: number, host: HostNumber, pose: Pose): string {
-  const scale = height / 494;
+  const scale = height / standingSize.height;
   const look = hostLook(host);
   const shadow = ellipse(150, 474, 96, 14, outward({}, [0, '#0a1238', 0.55], [1, '#0a1238', 0]));
-  const figure = layers(shadow, legs(look), person(look, pose));
+  const figure = layers(shadow, standingPerson(look, pose));
   return at(width / 2 - (personSize.width / 2) * scale, 0, figure, { scale });
 }
-
-const trousers = ({ trim }: Person) => tone(trim, 0.03);
 
 function lap(look: Person): string {
   const cloth = trousers(look);
   const thigh = (side: 1 | -1) => {
     const knee = [150 + side * 45, 371] as const;
     const shin = path(limbPath(knee, 25, [150 + side * 41, 440], 20), tone(cloth, -0.05));
-    return part(
+    return belowWaist(
       layers(
         shin,
         path(
@@ -55,37 +53,6 @@ function lap(look: Person): string {
   };
   return layers(thigh(-1), thigh(1));
 }
-
-function legs(look: Person): string {
-  const cloth = trousers(look);
-  const leg = (side: 1 | -1) => {
-    const out = (x: number) => 150 + side * x;
-    const shoe = d`M${out(8)} 470Q${out(4)} 444 ${out(28)} 442Q${out(50)} 441 ${out(70)} 456Q${out(79)} 465 ${out(73)} 473Q${out(70)} 476 ${out(62)} 476H${out(16)}Q${out(9)} 476 ${out(8)} 470Z`;
-    const trouser = d`M${out(0)} 336H${out(61)}Q${out(62)} 400 ${out(55)} 452Q${out(34)} 460 ${out(12)} 452Q${out(9)} 410 ${out(2)} 374Z`;
-    const leather = look.lashes ? look.jacket : '#4a2f6a';
-    return layers(
-      part(path(shoe, downward(tone(leather, 0.1), leather))),
-      ellipse(out(56), 456, 8, 3.4, { fill: '#fff', fillOpacity: 0.6 }, side * 24),
-      part(path(trouser, downward(tone(cloth, 0.04), tone(cloth, 0.08), tone(cloth, -0.02)))),
-      path(d`M${out(35)} 366Q${out(36)} 410 ${out(33)} 446`, {
-        stroke: tone(cloth, -0.12),
-        strokeOpacity: 0.6,
-        strokeWidth: 2.4,
-      }),
-    );
-  };
-  return layers(leg(-1), leg(1));
-}
-
-const part = (drawing: string) =>
-  finished(drawing, {
-    size: 110,
-    box: [60, 320, 180, 180],
-    outline: 2.8,
-    light: 0.36,
-    shade: 0.36,
-    shadow: false,
-  });
 
 // ---- manners
 

@@ -7,6 +7,7 @@ import { aurora } from './sky-and-lore/auroras.ts';
 import { aboard } from './sky-and-lore/balloon.ts';
 import { bead } from './sky-and-lore/beads.ts';
 import { bloodBag } from './sky-and-lore/blood-bags.ts';
+import { bootLeftIn } from './sky-and-lore/boots.ts';
 import { busts } from './sky-and-lore/busts.ts';
 import { traveller } from './sky-and-lore/capsule-window.ts';
 import { carved } from './sky-and-lore/carved-lanterns.ts';
@@ -28,7 +29,6 @@ import { eye } from './sky-and-lore/eyes.ts';
 import { propBottle } from './sky-and-lore/film-blood.ts';
 import { burst } from './sky-and-lore/fireworks.ts';
 import { flask } from './sky-and-lore/flasks.ts';
-import { bootPrint } from './sky-and-lore/footprints.ts';
 import { fromAbove } from './sky-and-lore/from-above.ts';
 import { gasTube } from './sky-and-lore/gas-tubes.ts';
 import { glassInTheSun, prism } from './sky-and-lore/glass.ts';
@@ -148,32 +148,32 @@ export const skyAndLore: Record<number, Level> = {
   290: level(paintTube, 'brown', 'white', 'yellow', 'black'),
   295: level(coatOfArms, 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
-  305: level(heartAgainst, 'feather', 'coin', 'rock', 'bread'),
+  305: level(heartAgainst, 'plume', 'coin', 'rock', 'bread'),
   310: level(thingOn(circusRing), 'horse', 'elephant', 'tiger', 'poodle'),
-  315: level(metalInHand, 'gallium', 'gold', 'iron', 'copper'),
-  320: level(aurora, 'green', 'red', 'violet', 'blue'),
+  315: level(metalInHand, 'gallium', 'tin', 'lead', 'bismuth'),
+  320: level(aurora, 'red', 'green', 'violet', 'blue'),
   325: level(clayOn(temple, '#d8764a', { size: 0.72 }), 'amphora', 'locked-chest', 'swap-bag', 'ring-box'),
   330: level(planets, 'venus', 'earth', 'mars', 'jupiter'),
-  335: level(propBottle, 'syrup', 'milk', 'honey', 'water'),
-  340: level(caveLamp, 'stoneLamp', 'candle', 'lantern', 'flashlight'),
+  335: level(propBottle, 'syrup', 'tomato', 'cherry', 'ink'),
+  340: level(caveLamp, 'fat', 'wax', 'resin', 'oil'),
   345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
   350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
   355: level(dragonPaw, 5, 4, 3, 6),
-  360: level(mendedCup, 'staples', 'tape', 'gold', 'plasters'),
+  360: level(mendedCup, 'staples', 'paper', 'gold', 'tin'),
   365: level(bloodBag, 'O−', 'A+', 'B+', 'AB+'),
-  370: level(constellation, 'southernCross', 'bigDipper', 'orion', 'cassiopeia'),
+  370: level(constellation, 'orion', 'bigDipper', 'cassiopeia', 'southernCross'),
   375: level(metalSign, 'mars', 'venus', 'saturn', 'moon'),
   380: level(shopSign, 'top-hat', 'womans-boot', 'pretzel', 'thread'),
   385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
   390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
-  395: level(dyedCloth, '#8a1f78', '#f2c02e', '#3f9a4a', '#37303f'),
+  395: level(dyedCloth, '#f2c02e', '#8a1f78', '#3f9a4a', '#d8343a'),
   400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
   405: level(cell, 'red', 'neuron', 'white', 'liver'),
   410: level(flask, '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
   415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
   420: level(besideCherry, 'door', 'cat', 'watermelon', 'castle'),
   425: level(moonPhase, 0, 1, 0.5, 0.18),
-  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'sailboat'),
-  435: level(pathfinder, 'crystal', 'compass', 'telescope', 'mirror'),
-  440: level(bootPrint, 'moon', 'snow', 'beach', 'floor'),
+  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'shooner-sailboat'),
+  435: level(pathfinder, 'crystal', 'compass', 'raven', 'mirror'),
+  440: level(bootLeftIn, 'moon', 'museum', 'sea', 'space'),
 };

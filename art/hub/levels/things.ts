@@ -12,11 +12,13 @@ import { cutFruit } from './things/cut-fruit.ts';
 import { cutEgg } from './things/eggs.ts';
 import { eyewear } from './things/eyewear.ts';
 import { fastened } from './things/fasteners.ts';
+import { foodTube } from './things/food-tubes.ts';
 import { dinner } from './things/from-above.ts';
 import { candleUnder, eggWith, filledGlass } from './things/glassware.ts';
-import { hat } from './things/hats.ts';
+import { hat, worn } from './things/hats.ts';
 import { goods, heap } from './things/heaps.ts';
 import { withHole } from './things/holes.ts';
+import { invention } from './things/inventions.ts';
 import { jacket } from './things/jackets.ts';
 import { inPocket } from './things/jeans.ts';
 import { keyAndLock } from './things/locks.ts';
@@ -171,31 +173,31 @@ export const things: Record<number, Level> = {
   293: level(onRays('teal', vending), 'droplet', 'amphora', 'olive', 'bread'),
   298: level(onPlate('green', cutFruit), 'papaya', 'fig', 'kiwi', 'pomegranate'),
   303: level(onRays('blue', hat), 'panama', 'bowler', 'fez', 'beret'),
-  308: level(served('green'), 'burrito', 'taco', 'pizza', 'sandwich'),
+  308: level(served('green'), 'burrito', 'taco', 'shallow-pan-of-food', 'tamale'),
   313: level(shown('purple'), 'saxophone', 'trumpet', 'trombone', 'postal-horn'),
   318: level(onPlate('yellow', goods), 'cocoa', 'ear-of-corn', 'hot-pepper', 'avocado'),
   323: level(afloat, 'catamaran', 'gondola', 'canoe', 'raft'),
-  328: level(onRays('purple', onButton), 'power', 'play', 'pause', 'rewind'),
+  328: level(onRays('purple', onButton), 'power', 'search', 'microphone', 'refresh'),
   333: level(onRays('orange', onOven), 'fan', 'top', 'bottom', 'grill'),
   338: level(chessmen('blue'), 'chess-queen', 'chess-rook', 'chess-bishop', 'chess-knight'),
   343: level(onRays('teal', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('orange'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
-  353: level(fromTheStands, 'badminton', 'tennis', 'volleyball', 'basketball'),
+  353: level(fromTheStands, 'badminton', 'tennis', 'volleyball', 'tableTennis'),
   358: level(onPlate('red', heap), 'vanilla', 'cinnamon', 'cloves', 'nutmeg'),
   363: level(onRays('green', withHole), 'penCap', 'button', 'padlock', 'spoon'),
   368: level(onRays('orange', gameBall), 'baseball', 'tennis', 'golf', 'basketball'),
-  373: level(onRays('pink', opening), 'chisel', 'scissors', 'key', 'corkscrew'),
-  378: level(shown('green'), 'jeans', 'kimono', 't-shirt', 'bikini'),
+  373: level(onRays('pink', opening), 'chisel', 'scissors', 'opener', 'saw'),
+  378: level(onRays('green', worn), 'jeans', 'panama', 'balaclava', 'bikini'),
   383: level(shown('blue'), 'socks', 'scarf', 'gloves', 'umbrella'),
   388: level(onRays('purple', pack), 'gum', 'milk', 'cereal', 'lemonade'),
   393: level(onRays('teal', onScreen), 'coffee', 'fish', 'cars', 'door'),
   398: level(overhead, 'delta', 'glider', 'biplane', 'rotor'),
-  403: level(onRays('blue', pack), 'tubes', 'tins', 'boxes', 'flasks'),
+  403: level(onRays('blue', foodTube), 'chocolate-bar', 'honey-pot', 'strawberry', 'soft-ice-cream'),
   408: level(onRays('purple', medal), 'chess', 'palette', 'rope', 'croquet'),
   413: level(onRays('green', hat), 'bowler', 'topper', 'sombrero', 'fez'),
   418: level(onRays('blue', onDashboard), 'beam', 'oil', 'battery', 'tyre'),
   423: level(fastened, 'hooks', 'zip', 'buttons', 'laces'),
-  428: level(onRays('pink', mouse), 'wood', 'metal', 'stone', 'glass'),
+  428: level(onRays('pink', mouse), 'wood', 'metal', 'plastic', 'rubber'),
   433: level(served('yellow'), 'pineapple', 'watermelon', 'birthday-cake', 'grapes'),
-  438: level(shown('purple'), 'flute', 'wheel', 'coin', 'old-key'),
+  438: level(onRays('purple', invention), 'flute', 'wheel', 'coin', 'key'),
 };

@@ -1,6 +1,7 @@
 // What makes a thing somebody: a face, arms and legs. And what shows that it sleeps, runs or sweats.
 import { colours } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
+import { finished } from '../../kit/finish.ts';
 import { flatThing } from '../../kit/package-art.ts';
 import { type CastName, cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
@@ -10,7 +11,6 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, d, ellipse, layers, type Point, path } from '../../kit/svg.ts';
 import { cord } from './props.ts';
-import { toy } from './telling.ts';
 
 interface Expression {
   lids?: number;
@@ -121,9 +121,14 @@ export function someone(
   const [width, tall] = [wholePersonSize.width, wholePersonSize.height];
   const figure = at(-width / 2, -tall / 2, wholePerson(who, how, stride) + worn);
   const scale = height / tall;
-  const reach = Math.max(width, tall) * 0.75 * scale;
+  const reach = tall * 0.75 * scale;
+  const box = [-reach, -reach, reach * 2, reach * 2] as const;
   const placed = at(0, 0, figure, { scale, turn });
-  return at(x, y - height / 2, toy([-reach, -reach, reach * 2, reach * 2], placed));
+  return at(
+    x,
+    y - height / 2,
+    finished(placed, { size: 110, box, outline: 1.6, light: 0, shade: 0, shadow: false }),
+  );
 }
 
 /** One of the cast, head only, by its middle: for windows and whatever else hides the rest. */

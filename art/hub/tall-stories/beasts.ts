@@ -3,7 +3,8 @@ import { colours, lit, mix } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { foliage } from '../../kit/scenery/plants.ts';
+import { foliage, grass } from '../../kit/scenery/plants.ts';
+import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
 import { dunes, lake } from '../grounds/landscapes.ts';
 import { camel, crocodileHead, plush, steed } from './figures.ts';
@@ -46,32 +47,41 @@ function polarFriends(): string[] {
 function goatsInATree(): string[] {
   const trunk = '#a8764a';
   const wood = (line: string, width: number) => path(line, { stroke: trunk, strokeWidth: width });
-  const goats: [number, number, number, boolean][] = [
-    [92, 108, 62, false],
-    [150, 56, 58, true],
-    [214, 36, 60, false],
-    [286, 82, 62, true],
-    [236, 130, 64, true],
-    [146, 150, 62, false],
+  /** Where they stand: the branch is as high as their hooves. */
+  const goats: [x: number, branch: number, size: number, flip: boolean][] = [
+    [76, 142, 74, false],
+    [142, 89, 70, true],
+    [240, 78, 72, false],
+    [316, 142, 76, true],
+    [248, 172, 66, true],
+  ];
+  const crowns: [x: number, y: number, rx: number][] = [
+    [34, 146, 38],
+    [190, 66, 44],
+    [108, 100, 34],
+    [284, 84, 42],
+    [352, 132, 36],
+    [150, 152, 40],
+    [268, 170, 36],
   ];
   return [
     contactShadow(196, 250, 170),
+    ...crowns.map(([x, y, rx], i) => foliage(x, y, rx, rx * 0.58, i % 2 ? '#8ab552' : '#7da64a', i + 3)),
     toy(
-      [50, 60, 290, 196],
-      path('M170 252Q186 220 184 176H208Q208 220 226 252Q198 258 170 252Z', trunk),
+      [20, 60, 340, 196],
+      path('M166 252Q184 222 182 180H210Q208 222 230 252Q198 258 166 252Z', trunk),
+      wood('M196 192Q170 150 116 146Q80 144 44 146M196 196Q168 130 176 96Q150 86 116 90', 12),
       wood(
-        'M196 190Q150 176 78 140M192 180Q170 120 130 88M198 180Q204 110 212 70M200 186Q250 170 262 162M200 178Q260 140 318 112',
-        13,
+        'M196 192Q200 110 216 80Q240 74 268 78M200 196Q240 170 250 168Q300 140 346 132M202 196Q226 172 262 170',
+        12,
       ),
     ),
-    foliage(60, 126, 34, 22, '#7da64a', 3),
-    foliage(118, 74, 40, 24, '#8ab552', 4),
-    foliage(252, 56, 40, 24, '#7da64a', 5),
-    foliage(330, 100, 34, 24, '#8ab552', 6),
-    foliage(196, 116, 44, 22, '#7da64a', 7),
-    foliage(290, 160, 36, 20, '#8ab552', 8),
-    ...goats.map(([x, y, size, flip]) => prop('goat', x, y, size, { flip })),
-    prop('goat', 330, 214, 66, { flip: true }),
+    ...goats.map(([x, branch, size, flip]) => prop('goat', x, branch - size * 0.42, size, { flip })),
+    ...goats.map(([x, branch], i) =>
+      foliage(x + (i % 2 ? 26 : -26), branch + 8, 17, 9, i % 2 ? '#8ab552' : '#7da64a', i),
+    ),
+    contactShadow(334, 250, 70),
+    prop('goat', 334, 216, 72, { flip: true }),
   ];
 }
 
@@ -91,7 +101,7 @@ function donkeyInTrousers(): string[] {
 function saharaSnow(): string[] {
   const snow = (line: string) => path(line, downward('#ffffff', '#d6e9f7'));
   return [
-    prop('palm-tree', 328, 132, 150),
+    prop('palm-tree', 310, 134, 138),
     snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
     path(
       'M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214ZM150 252Q200 240 250 254Q200 262 150 252Z',
@@ -112,12 +122,13 @@ function blueTongue(): string[] {
   const head =
     'M132 132C126 112 146 102 166 104C190 84 212 66 250 72C282 78 296 104 288 132C278 158 246 160 226 156C200 164 150 160 132 132Z';
   const patches =
-    'M250 180l26 -8l14 22l-22 16l-22 -10ZM296 150l20 14l-6 20l-18 -6ZM306 206l26 -4l8 30l-28 6ZM250 226l34 -4l6 36l-34 6Z';
+    'M246 176L268 168L280 186L266 206L244 198ZM292 146L312 156L318 180L294 182ZM290 204L322 196L334 222L300 234ZM240 220L272 218L280 246L244 254ZM292 252L340 244L350 274H296ZM232 142L254 136L262 152L238 162Z';
   return [
     path('M-6 70Q50 90 96 66', { stroke: '#7a5232', strokeWidth: 8 }),
     foliage(30, 60, 44, 26, '#6aa83a', 3),
     foliage(84, 90, 34, 20, '#7dbb46', 5),
-    toy([220, 60, 140, 210], path(neck, downward(coat, lit(coat, -0.06))), path(patches, patch)),
+    toy([220, 60, 140, 210], path(neck, downward(coat, lit(coat, -0.06)))),
+    clipped(path(neck, '#000'), path(patches, { fill: patch, stroke: patch, strokeWidth: 7 })),
     toy(
       [50, 84, 130, 130],
       path('M150 146C130 168 108 190 84 176C62 162 66 122 92 110', { stroke: '#3d4270', strokeWidth: 15 }),
@@ -131,7 +142,11 @@ function blueTongue(): string[] {
       path('M284 92C300 66 330 64 340 78C336 100 308 112 288 108Z', coat),
       path(head, downward(lit(coat, 0.06), coat)),
     ),
-    path('M252 128l16 -6l8 14l-14 10ZM262 92l14 4l-2 14l-12 -4Z', patch),
+    path('M254 128L268 122L274 134L262 144ZM262 94L273 97L271 108L262 104Z', {
+      fill: patch,
+      stroke: patch,
+      strokeWidth: 5,
+    }),
     ellipse(158, 128, 27, 21, mix(coat, '#fff6e2', 0.55)),
     inkLine('M140 142Q160 154 190 146M146 120q5 -5 9 0', 3),
     eye(218, 106, 10),
@@ -141,14 +156,14 @@ function blueTongue(): string[] {
 }
 
 function fangedDeer(): string[] {
-  const size = 312;
+  const size = 284;
   const withoutAntlers = (colour: string) => (colour === '#bd9178' ? 'none' : colour);
-  const fang = (x: number) => d`M${x} ${size * 0.395}q-8 20 -1 38q8 -16 8 -38Z`;
+  const fang = (x: number) => d`M${x} ${size * 0.378}q-5 18 -2 37q9 -15 10 -37Z`;
   const deer = layers(
     prop('deer', size / 2, size / 2, size, { paint: withoutAntlers }),
     path(fang(size * 0.225) + fang(size * 0.262), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
   );
-  return [contactShadow(196, 248, 190), at(46, -52, deer)];
+  return [contactShadow(196, 248, 180), at(56, -26, deer)];
 }
 
 /** It really leaves cubes behind. */
@@ -190,18 +205,26 @@ function wombat(): string[] {
   };
   return [
     contactShadow(150, 246, 240),
-    toy([40, 196, 210, 60], ...[74, 206].map((x) => ellipse(x, 238, 26, 15, lit(fur, -0.1)))),
+    toy(
+      [60, 180, 200, 72],
+      ...[122, 226].map((x) => path(limbPath([x, 206], 22, [x, 232], 17), lit(fur, -0.12))),
+    ),
+    toy(
+      [60, 180, 200, 72],
+      ...[86, 194].map((x) => path(limbPath([x, 206], 23, [x, 232], 18), lit(fur, -0.03))),
+    ),
+    inkLine('M78 244v-8M87 246v-8M96 244v-8M186 244v-8M195 246v-8M204 244v-8', 2.4),
     toy(
       [30, 66, 240, 184],
       path(
-        'M64 228C34 190 44 110 118 92C190 74 258 104 262 176C264 214 244 238 214 240H100Q76 240 64 228Z',
+        'M64 200C40 160 60 96 124 80C196 64 262 96 264 164C264 204 244 222 210 224H106Q78 222 64 200Z',
         downward(lit(fur, 0.07), fur),
       ),
     ),
     toy(
       [20, 80, 140, 130],
-      ellipse(50, 112, 15, 17, lit(fur, -0.06), -24),
-      ellipse(124, 104, 15, 17, lit(fur, -0.06), 24),
+      ellipse(48, 106, 11, 19, lit(fur, -0.06), -20),
+      ellipse(122, 102, 11, 19, lit(fur, -0.06), 20),
       path(
         'M84 94C124 94 144 122 142 152C140 186 116 202 86 202C54 202 32 186 30 154C28 122 48 94 84 94Z',
         downward(lit(fur, 0.1), lit(fur, 0.02)),
@@ -210,12 +233,17 @@ function wombat(): string[] {
     ellipse(84, 172, 26, 18, lit(fur, 0.13)),
     eye(58, 144, 8),
     eye(110, 144, 8),
-    path('M68 156Q84 146 100 156Q98 172 84 173Q70 172 68 156Z', '#3a2630'),
+    path('M62 154Q84 140 106 154Q104 173 84 174Q64 173 62 154Z', '#3a2630'),
     ellipse(78, 157, 5, 2.4, { fill: '#fff', fillOpacity: 0.7 }),
     inkLine('M84 173V180M84 180Q74 188 66 182M84 180Q94 188 102 182', 2.8),
     at(84, 0, blush(38, 166)),
-    toy([110, 206, 120, 48], ellipse(128, 240, 24, 13, fur), ellipse(210, 240, 26, 13, fur)),
-    inkLine('M120 236v8M130 236v8M202 236v8M212 236v8', 2.2),
+    path(
+      'M176 92q12 2 20 10M206 104q12 6 16 16M186 122q12 2 20 10M222 140q8 8 10 18M176 156q12 2 18 10M212 176q8 6 10 14',
+      {
+        stroke: lit(fur, -0.12),
+        strokeWidth: 3,
+      },
+    ),
     cube(292, 252, 34),
     cube(334, 250, 34),
     cube(314, 220, 34),
@@ -226,7 +254,7 @@ function platypus(): string[] {
   const fur = '#8a5f42';
   const bill = '#5d6a8c';
   const body =
-    'M96 176C96 140 150 122 206 124C262 126 296 148 300 176C302 208 258 226 200 226C140 226 98 212 96 176Z';
+    'M98 176C98 140 122 122 148 124C172 126 184 132 206 130C262 128 296 148 300 176C302 208 258 226 200 226C140 226 98 212 98 176Z';
   const tail = 'M286 168C312 146 348 142 364 160C374 180 360 210 334 214C312 216 294 206 284 196Z';
   const hairs = Array.from(
     { length: 9 },
@@ -241,13 +269,13 @@ function platypus(): string[] {
       ),
     );
   return [
-    contactShadow(200, 240, 280),
+    path('M-6 214Q90 196 190 204T386 196V272H-6Z', downward('#d9b27a', '#a97c4c')),
+    grass(0, 380, 212, 30, '#6cae48', { height: 15, seed: 5 }),
+    contactShadow(200, 242, 280),
     toy([276, 140, 96, 80], path(tail, lit(fur, -0.07))),
     path(hairs.join(''), { stroke: lit(fur, -0.2), strokeWidth: 2.6 }),
     foot(150),
     foot(262),
-    toy([92, 120, 212, 110], path(body, downward(lit(fur, 0.08), fur))),
-    clipped(path(body, '#000'), ellipse(196, 226, 88, 22, mix(fur, '#f3dcc0', 0.55))),
     toy(
       [8, 150, 110, 64],
       path(
@@ -257,13 +285,12 @@ function platypus(): string[] {
     ),
     inkLine('M20 186Q64 190 108 184', 3),
     inkLine('M36 172q4 -3 8 0', 2.6),
-    toy(
-      [90, 118, 90, 100],
-      path(
-        'M104 154C116 126 160 122 172 150C180 180 160 206 128 208C106 206 96 180 104 154Z',
-        downward(lit(fur, 0.1), lit(fur, 0.02)),
-      ),
-    ),
+    toy([92, 110, 212, 120], path(body, downward(lit(fur, 0.1), fur))),
+    clipped(path(body, '#000'), ellipse(186, 228, 96, 24, mix(fur, '#f3dcc0', 0.55))),
+    path('M196 142q12 1 20 8M230 150q12 3 18 11M204 168q12 1 20 8M252 174q10 3 14 10', {
+      stroke: lit(fur, -0.1),
+      strokeWidth: 3,
+    }),
     eye(130, 158, 8.4),
     ellipse(134, 180, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     prop('egg', 322, 234, 34, { turn: 30 }),
@@ -288,7 +315,7 @@ function elephantPainter(): string[] {
     path('M36 78q14 -8 26 2', { stroke: '#2ea9f7', strokeWidth: 6 }),
     prop('paintbrush', 168, 166, 72, { turn: 84 }),
     prop('elephant', 264, 142, 222),
-    prop('artist-palette', 340, 228, 58),
+    prop('artist-palette', 186, 236, 56),
   ];
 }
 

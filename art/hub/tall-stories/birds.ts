@@ -54,11 +54,12 @@ function blueFeet(): string[] {
     foot(176, 232, 0),
     foot(238, 214, -28),
     toy([250, 120, 110, 70], path('M262 150C300 136 338 150 356 172C320 178 286 178 262 172Z', '#6f4f3a')),
+    toy([30, 50, 100, 46], path('M126 56L40 82Q34 88 42 90L128 90Z', downward('#8fb4cc', '#5f86a4'))),
     toy(
-      [120, 78, 200, 122],
+      [110, 24, 210, 176],
       path(
-        'M130 112C150 82 220 96 262 118C300 138 306 176 262 188C210 202 150 196 136 168C128 150 124 128 130 112Z',
-        downward('#ffffff', '#e3dccf'),
+        'M130 124C116 100 112 84 116 62C124 32 168 30 178 62C182 80 184 92 196 98C224 100 244 108 262 118C300 138 306 176 262 188C210 202 150 196 136 168C128 152 130 140 130 124Z',
+        downward('#f3e6d2', [0.3, '#fffdf6'], '#e3dccf'),
       ),
     ),
     toy(
@@ -69,14 +70,6 @@ function blueFeet(): string[] {
       ),
     ),
     inkLine('M208 148Q232 160 262 160M214 134Q244 146 276 148', 2.4),
-    toy(
-      [30, 24, 150, 116],
-      path(
-        'M130 128C116 100 112 84 116 62C124 32 168 30 178 62C184 88 182 108 176 130Z',
-        downward('#f3e6d2', '#fffdf6'),
-      ),
-      path('M122 58L40 82Q34 88 42 90L124 88Z', downward('#8fb4cc', '#5f86a4')),
-    ),
     path('M132 42l4 20M146 38l0 20M160 42l-4 20M170 54l-8 16', { stroke: '#b98f68', strokeWidth: 3 }),
     inkLine('M50 87L116 78', 2.2),
     circle(136, 66, 7.4, '#ffd95a'),
@@ -175,19 +168,20 @@ function hen(coat: string, { wide = false }: HenMood = {}): string {
   );
 }
 
-const straw = (x: number, y: number, width: number) => {
+/** A nest; or only its front edge, for what lies in it. */
+const straw = (x: number, y: number, width: number, { front = false } = {}) => {
   const half = width / 2;
-  const blades = Array.from(
-    { length: 16 },
-    (_, i) =>
-      d`M${x - half + (i * width) / 16} ${y - 20 + (i % 4) * 3}l${i % 2 ? 34 : -20} ${18 + (i % 3) * 8}`,
-  );
+  const [top, length] = front ? [y - 3, 0.6] : [y - 20, 1];
+  const blades = Array.from({ length: 16 }, (_, i) => {
+    const start = x + (front ? 0.8 : 1) * (-half + (i * width) / 16);
+    return d`M${start} ${top + (i % 4) * 3}l${(i % 2 ? 34 : -20) * length} ${(18 + (i % 3) * 8) * length}`;
+  });
   return (
     toy(
       [x - half - 6, y - 34, width + 12, 60],
       path(
-        d`M${x - half} ${y - 26}Q${x} ${y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
-        '#d9a544',
+        d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
+        front ? '#e0ae4e' : '#d9a544',
       ),
     ) + path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })
   );
@@ -204,6 +198,7 @@ function blueEggs(): string[] {
     prop('egg', 112, 206, 58, { turn: -14, paint: blue }),
     prop('egg', 158, 214, 60, { turn: 8, paint: blue }),
     prop('egg', 206, 212, 58, { turn: -6, paint: blue }),
+    straw(190, 230, 270, { front: true }),
   ];
 }
 
@@ -245,7 +240,7 @@ function cubicEggs(): string[] {
   return [
     contactShadow(190, 250, 300),
     at(242, 222, hen('#f6f3ee', { wide: true }), { scale: 1.2 }),
-    straw(240, 234, 240),
+    straw(236, 234, 212),
     cube(60, 244, 44),
     cube(112, 248, 44),
     cube(86, 202, 44),
@@ -293,19 +288,24 @@ function headInSand(): string[] {
       ),
       { turn },
     );
+  const plumes = [-8, 18, 44, 70, 96].map((turn, i) =>
+    at(
+      292,
+      106,
+      path(
+        'M-4 0C-22 -22 -16 -54 2 -62C18 -54 20 -22 6 0Z',
+        downward('#ffffff', i % 2 ? '#d3d8e8' : '#e6eaf5'),
+      ),
+      { turn },
+    ),
+  );
   return [
     contactShadow(230, 248, 200),
     contactShadow(84, 246, 90, 0.25),
     leg(228, 5),
     leg(266, -5),
     toy([50, 110, 150, 132], path('M184 136C120 96 78 150 84 232', { stroke: skin, strokeWidth: 15 })),
-    toy(
-      [284, 50, 74, 90],
-      path(
-        'M290 100C300 62 330 52 344 66C336 76 340 84 350 88C338 96 340 108 348 116C328 126 304 122 290 118Z',
-        '#ffffff',
-      ),
-    ),
+    toy([276, 34, 92, 112], ...plumes),
     toy(
       [150, 56, 164, 128],
       path(
@@ -315,10 +315,7 @@ function headInSand(): string[] {
     ),
     toy(
       [196, 92, 120, 72],
-      path(
-        'M204 108C240 88 290 104 308 132C296 138 296 146 300 152C270 166 226 156 208 136C200 126 200 116 204 108Z',
-        '#423f55',
-      ),
+      path('M204 108C240 88 286 102 304 134C284 158 232 160 208 136C200 126 200 116 204 108Z', '#423f55'),
     ),
     inkLine('M224 126Q250 138 278 134M232 112Q262 122 288 122', 2.4),
     toy(

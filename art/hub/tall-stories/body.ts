@@ -3,8 +3,10 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import { type PoseChange, poses } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { glow } from '../../kit/scenery/sky.ts';
@@ -17,6 +19,7 @@ import {
   downward,
   ellipse,
   layers,
+  mirrored,
   outward,
   path,
   rect,
@@ -48,53 +51,41 @@ export const body: Stories = {
 
 /** Charged by the ball, the hairs push each other away. */
 function hairOnEnd(): string[] {
+  const [x, y] = [160, 128];
   const from = (angle: number, length: number) =>
-    d`${160 + Math.cos(angle) * length} ${118 + Math.sin(angle) * length}`;
-  const count = 27;
-  const angles = Array.from({ length: count }, (_, i) => Math.PI * (0.9 + (1.2 * i) / (count - 1)));
-  const step = (Math.PI * 1.2) / (count - 1);
-  const tips = angles.map((angle, i) => {
-    const reach = 98 + ((i * 37) % 24);
-    return `L${from(angle - step / 2, 66)}Q${from(angle - step * 0.1, 84)} ${from(angle, reach)}Q${from(angle + step * 0.3, 84)} ${from(angle + step / 2, 66)}`;
-  });
-  const strands = angles.map((angle) => `M${from(angle, 40)}L${from(angle, 84)}`);
-  const look = {
-    mouth: 20,
-    smile: 12,
-    open: 0.5,
-    brows: [1, 1],
-    right: { x: 262, y: 214, hand: 'flat', at: 'front' },
-  } as const;
+    d`${x + Math.cos(angle) * length} ${y + Math.sin(angle) * length}`;
+  /** Tapering hairs side by side, their tips bent now this way, now that. */
+  const hairs = (count: number, reach: number, first: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = Math.PI * (0.84 + (1.32 * (i + first)) / count);
+      const [half, bend] = [0.12, ((i * 7) % 5) * 0.035 - 0.07];
+      const long = reach + ((i * 11) % 4) * 5;
+      return `M${from(angle - half, 40)}Q${from(angle - half * 0.9, 80)} ${from(angle + bend, long)}Q${from(angle + half * 1.1 + bend * 0.4, 84)} ${from(angle + half, 40)}Z`;
+    });
+  const look: PoseChange = {
+    ...{ mouth: 20, smile: 12, open: 0.6, brows: [1.2, 1.2], tilt: -2, gaze: [0.5, 0] },
+    right: { x: 252, y: 206, hand: 'open', angle: -16, at: 'front' },
+  };
+  const girl: Person = {
+    ...{ ...cast.kate, strawHat: undefined, hairStyle: 'parted', outfit: 'hoodie' },
+    ...{ jacket: '#2f8df2', trim: '#1b5fc0', shirt: '#1b5fc0' },
+  };
   return [
     toy(
-      [20, -20, 280, 210],
-      path(`M160 118${tips.join('')}Z`, around([160, 118], 118, '#c0601f', [0.55, '#d9742a'], '#ffb25e')),
-    ),
-    path(strands.join(''), { stroke: '#a34d17', strokeWidth: 2.2, strokeOpacity: 0.6 }),
-    at(
-      34,
-      22,
-      person(
-        {
-          ...cast.kate,
-          strawHat: undefined,
-          hairStyle: 'parted',
-          outfit: 'hoodie',
-          jacket: '#2f8df2',
-          trim: '#1b5fc0',
-          shirt: '#1b5fc0',
-        },
-        look,
-      ),
-      { scale: 0.84 },
+      [248, 116, 130, 160],
+      rect([300, 190, 28, 90], 4, '#c98d55'),
+      circle(314, 172, 52, outward({ x: 0.34, y: 0.3, radius: 0.8 }, '#ffffff', [0.5, '#b9c4dd'], '#6f7fa3')),
     ),
     toy(
-      [248, 120, 120, 150],
-      rect([296, 190, 26, 84], 4, '#c98d55'),
-      circle(309, 176, 48, outward({ x: 0.34, y: 0.3, radius: 0.8 }, '#ffffff', [0.5, '#b9c4dd'], '#6f7fa3')),
+      [20, -10, 280, 230],
+      path(hairs(31, 98, 0).join(''), '#b9581c'),
+      hairs(28, 88, 0.5).map((hair) =>
+        path(hair, around([x, y], 104, '#c4641f', [0.6, '#e0802f'], '#ffb865')),
+      ),
     ),
-    prop('high-voltage', 284, 98, 36, { turn: -20 }),
-    prop('high-voltage', 344, 98, 32, { turn: 16 }),
+    at(34, 26, person(girl, look), { scale: 0.84 }),
+    prop('high-voltage', 300, 84, 40, { turn: -14 }),
+    prop('high-voltage', 350, 96, 32, { turn: 22 }),
   ];
 }
 
@@ -109,8 +100,8 @@ function beeBeard(): string[] {
     });
   });
   return [
-    at(52, -8, person('jon', { mouth: 14, smile: 8, brows: [0.8, 0.8] }), { scale: 0.92 }),
-    toy([110, 112, 160, 140], ellipse(190, 176, 50, 52, '#c98a1f'), ...bees),
+    at(52, 2, person('jon', { mouth: 14, smile: 8, brows: [0.8, 0.8] }), { scale: 0.92 }),
+    at(0, 10, toy([110, 112, 160, 140], ellipse(190, 176, 50, 52, '#c98a1f'), ...bees)),
     prop('honeybee', 62, 66, 56),
     prop('honeybee', 322, 92, 62, { flip: true }),
     prop('honey-pot', 338, 222, 76),
@@ -119,14 +110,19 @@ function beeBeard(): string[] {
 
 /** Nothing that a plaster would not cure. */
 function patchedHeart(): string[] {
+  const coat = { ...cast.lola, jacket: '#ffffff', trim: '#dfe8f5', shirt: '#7fd0e8', accent: '#35b6c4' };
+  const showing: PoseChange = {
+    ...{ tilt: 4, turn: 0.2, brows: [0.8, 0.4], eyes: [1, 1], mouth: 18, smile: 10, open: 0.3 },
+    right: { x: 250, y: 176, hand: 'point', angle: -40, at: 'front' },
+  };
+  const doctor = person(coat, showing);
   return [
-    toy([60, 4, 260, 262], rect([66, 10, 248, 250], 12, '#5d6b86')),
-    prop('x-ray', 190, 134, 244),
-    glow(206, 130, 70, 70, '#ff8fa8', 0.7),
-    prop('broken-heart', 200, 136, 118),
-    prop('adhesive-bandage', 200, 136, 92, { turn: 8 }),
-    prop('stethoscope', 344, 206, 70),
-    prop('woman-health-worker', 38, 206, 96),
+    toy([110, 4, 260, 262], rect([116, 10, 248, 250], 12, '#5d6b86')),
+    prop('x-ray', 240, 134, 244),
+    glow(256, 130, 70, 70, '#ff8fa8', 0.7),
+    prop('broken-heart', 250, 136, 118),
+    prop('adhesive-bandage', 250, 136, 92, { turn: 8 }),
+    at(-6, 112, doctor, { scale: 0.5 }),
   ];
 }
 
@@ -143,7 +139,8 @@ function butterflies(): string[] {
   const ribs = [0, 1, 2].map(
     (i) => d`M184 ${146 + i * 11}Q${160 - i * 4} ${140 + i * 11} ${146 - i * 5} ${156 + i * 12}`,
   );
-  const bones = [...ribs, 'M190 138V172'].join('');
+  const bone = { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 };
+  const halfChest = path(ribs.join(''), bone);
   const hand = (x: number) => toy([x - 14, 170, 28, 40], ellipse(x, 190, 9, 14, cast.lola.skin));
   return [
     at(76, -4, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
@@ -154,12 +151,9 @@ function butterflies(): string[] {
       rect([110, 126, 160, 146], 10, '#dfe6f5'),
       rect([120, 135, 140, 124], 4, downward('#2a5fa8', '#123a73')),
     ),
-    path(bones, { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 }),
-    at(
-      380,
-      0,
-      `<g transform="scale(-1 1)">${path(ribs.join(''), { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 })}</g>`,
-    ),
+    halfChest,
+    mirrored(380, halfChest),
+    path('M190 138V172', bone),
     path(stomach, { fill: '#ff9ac0', fillOpacity: 0.42, stroke: '#ffd0e2', strokeWidth: 4 }),
     ...flutter.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
     hand(108),
@@ -168,6 +162,14 @@ function butterflies(): string[] {
 }
 
 function tongueCarpet(): string[] {
+  const camera = (x: number) =>
+    toy(
+      [x - 26, 190, 52, 72],
+      path(d`M${x} 204L${x - 18} 256M${x} 204V258M${x} 204L${x + 18} 256`, {
+        stroke: '#33303f',
+        strokeWidth: 5,
+      }),
+    ) + prop('camera-with-flash', x, 192, 56);
   const post = (x: number, y: number, tall: number) =>
     toy(
       [x - 10, y - tall - 10, 20, tall + 16],
@@ -198,10 +200,10 @@ function tongueCarpet(): string[] {
       [276, 222, 52],
     ].map(([x, y, tall]) => post(x!, y!, tall!)),
     path('M132 134Q116 162 104 172M248 134Q264 162 276 172', { stroke: '#ffd23b', strokeWidth: 4.4 }),
-    prop('woman-dancing', 164, 186, 62),
-    prop('man-dancing', 214, 206, 70),
-    prop('camera-with-flash', 42, 214, 52),
-    prop('camera-with-flash', 338, 214, 52, { flip: true }),
+    personAt(166, 244, 98, 'lola', poses.greet),
+    personAt(216, 244, 102, 'max', 'cheer'),
+    camera(40),
+    mirrored(380, camera(40)),
   ];
 }
 

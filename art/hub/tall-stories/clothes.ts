@@ -1,10 +1,10 @@
 // Clothes and shoes, and who wears them.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { type CastName, cast } from '../../kit/people/cast.ts';
 import { hand } from '../../kit/people/hands.ts';
 import { person } from '../../kit/people/person.ts';
-import type { PoseChange } from '../../kit/people/poses.ts';
+import { type PoseChange, poses } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -12,7 +12,7 @@ import { sea } from '../../kit/scenery/sea.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, legs, shade } from './alive.ts';
+import { arms, face, legs, lookingOut, shade, someone } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -68,31 +68,39 @@ function rainUmbrella(): string {
 
 /** The cap that needs no bus. */
 function propellerCap(): string {
+  const flying = {
+    ...poses.cheer,
+    eyes: [1.1, 1.1],
+    left: { x: 40, y: 216, hand: 'open', at: 'front' },
+    right: { x: 260, y: 216, hand: 'open', at: 'front' },
+  } as const;
   return layers(
-    prop('person-standing', 184, 166, 180),
+    someone(184, 252, 196, { ...cast.tim, hairStyle: 'parted' }, { how: flying, stride: 'run' }),
     toy(
-      [140, 44, 90, 60],
-      path('M156 92C154 58 214 58 212 92Z', colours.red),
-      path('M184 66C176 72 174 82 174 92H194C194 82 192 72 184 66Z', colours.yellow),
-      path('M184 66V50', { stroke: '#5a5478', strokeWidth: 6 }),
+      [140, 34, 90, 60],
+      path('M154 88C152 50 216 50 214 88Z', colours.red),
+      path('M184 57C176 64 174 76 174 88H194C194 76 192 64 184 57Z', colours.yellow),
+      path('M184 58V42', { stroke: '#5a5478', strokeWidth: 6 }),
     ),
-    ellipse(184, 47, 84, 10, { fill: '#fff', fillOpacity: 0.55 }),
+    ellipse(184, 37, 84, 10, { fill: '#fff', fillOpacity: 0.55 }),
     toy(
-      [96, 34, 180, 26],
+      [96, 24, 180, 26],
       path(
-        'M184 47C150 36 116 38 106 46C122 56 156 56 184 47C218 38 252 40 262 48C246 58 212 56 184 47Z',
+        'M184 37C150 26 116 28 106 36C122 46 156 46 184 37C218 28 252 30 262 38C246 48 212 46 184 37Z',
         colours.blue,
       ),
     ),
-    prop('dove', 306, 120, 80) + prop('bird', 64, 164, 66),
-    path('M150 262v-14M184 266v-16M218 262v-14', { stroke: '#fff', strokeWidth: 5 }),
+    prop('dove', 318, 110, 80),
   );
 }
 
 /** Rabbits wear people. */
 function humanSlippers(): string {
-  const slipper = (x: number, head: string, colour: string) =>
-    layers(toy([x - 50, 190, 100, 62], ellipse(x, 222, 46, 26, colour)), prop(head, x, 214, 72));
+  const slipper = (x: number, who: CastName, colour: string) =>
+    layers(
+      toy([x - 54, 190, 108, 62], ellipse(x, 226, 50, 23, colour)),
+      lookingOut(x, 206, 78, who, 'cheer'),
+    );
   return layers(
     shade(190, 250, 230),
     toy(
@@ -102,11 +110,11 @@ function humanSlippers(): string {
     ),
     toy(
       [100, 130, 180, 70],
-      ellipse(126, 164, 18, 28, '#8fc8ff', 24),
-      ellipse(254, 164, 18, 28, '#8fc8ff', -24),
+      ellipse(126, 158, 18, 28, '#8fc8ff', 24),
+      ellipse(254, 158, 18, 28, '#8fc8ff', -24),
     ),
     prop('rabbit-face', 190, 76, 146),
-    slipper(138, 'boy', colours.orange) + slipper(242, 'girl', colours.orange),
+    slipper(134, 'tim', colours.orange) + slipper(246, 'nina', colours.orange),
   );
 }
 
@@ -165,10 +173,16 @@ function deerCloakroom(): string {
 function heeledHippo(): string {
   return layers(
     shade(190, 250, 260),
-    prop('hippopotamus', 186, 126, 236),
-    many((x, y) => prop('high-heeled-shoe', x, y, 58), [112, 222], [160, 226], [236, 226], [286, 222]),
-    prop('ribbon', 112, 66, 58, { turn: -16 }),
-    prop('handbag', 40, 212, 64),
+    prop('hippopotamus', 186, 112, 236),
+    many(
+      (x, y, size) => prop('high-heeled-shoe', x, y, size, { flip: true }),
+      [230, 198, 54],
+      [266, 198, 54],
+      [150, 218, 62],
+      [188, 226, 62],
+    ),
+    prop('ribbon', 116, 50, 56, { turn: -16 }),
+    prop('handbag', 50, 214, 64),
   );
 }
 

@@ -1,7 +1,7 @@
 // Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
 import { colours, lit, mix } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
-import { limbPath } from '../../kit/shapes.ts';
+import { limbPath, softPath } from '../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
 import { eye, toy } from './telling.ts';
 
@@ -44,45 +44,54 @@ export function plush(head: string, look: Plush): string {
 export function camel(humps: number, coat = '#e2ab62'): string {
   const far = lit(coat, -0.1);
   const legs = (xs: number[], colour: string) =>
-    layers(
+    toy(
+      [-86, -100, 200, 104],
       xs.map((x) =>
-        toy(
-          [x - 22, -90, 44, 94],
-          path(limbPath([x, -80], 13, [x - 2, -12], 8), colour),
-          ellipse(x - 4, -7, 14, 8, lit(colour, -0.1)),
+        layers(
+          path(limbPath([x, -76], 17, [x - 1, -42], 9), colour),
+          path(limbPath([x - 1, -42], 9.5, [x - 2, -12], 7), colour),
+          path(d`M${x - 16} 0Q${x - 16} -13 ${x - 3} -14Q${x + 9} -13 ${x + 10} 0Z`, lit(colour, -0.08)),
         ),
       ),
     );
-  const wide = 150 / humps;
-  const back = Array.from({ length: humps }, (_, i) => {
-    const x = -52 + wide * i;
-    const top = humps === 1 ? -196 : -186;
-    return d`M${x - 6} -118C${x + wide * 0.2} -128 ${x + wide * 0.22} ${top} ${x + wide * 0.5} ${top}S${x + wide * 0.8} -128 ${x + wide + 6} -118Z`;
+  const wide = 146 / humps;
+  const back = Array.from({ length: humps }, (_, i): Point[] => {
+    const x = -50 + wide * i;
+    const top = humps === 1 ? -198 : -186;
+    return [
+      [x + wide * 0.2, -140],
+      [x + wide * 0.36, top + 12],
+      [x + wide * 0.5, top],
+      [x + wide * 0.64, top + 12],
+      [x + wide * 0.82, -140],
+      ...(i < humps - 1 ? [[x + wide, -128] as const] : []),
+    ];
   });
-  const tufts = Array.from({ length: humps }, (_, i) => {
-    const x = -52 + wide * (i + 0.5);
-    return d`M${x - 8} -180q3 -7 8 -7q5 0 8 7`;
-  });
+  const body: Point[] = [
+    [-60, -116],
+    ...back.flat(),
+    [108, -104],
+    [104, -74],
+    [50, -58],
+    [-20, -56],
+    [-58, -76],
+  ];
   return layers(
-    legs([-38, 66], far),
+    legs([-34, 68], far),
     toy(
-      [100, -140, 40, 80],
-      path('M98 -116Q122 -110 120 -84', { stroke: coat, strokeWidth: 7 }),
-      ellipse(120, -80, 6, 10, lit(coat, -0.2)),
+      [96, -140, 40, 80],
+      path('M100 -112Q122 -108 121 -84', { stroke: coat, strokeWidth: 7 }),
+      ellipse(121, -80, 6, 10, lit(coat, -0.2)),
     ),
+    legs([-50, 86], coat),
     toy(
-      [-140, -214, 250, 160],
-      path(back.join(''), downward(lit(coat, 0.08), coat)),
-      path(
-        'M-62 -118C-40 -132 80 -132 100 -116C112 -96 104 -72 84 -66C40 -54 -20 -54 -46 -66C-66 -76 -72 -104 -62 -118Z',
-        downward(coat, lit(coat, -0.05)),
-      ),
-      path('M-48 -92C-92 -70 -108 -110 -98 -170', { stroke: coat, strokeWidth: 28 }),
+      [-146, -214, 264, 162],
+      path(softPath(body), downward(lit(coat, 0.08), lit(coat, -0.03))),
+      path('M-44 -92C-92 -70 -108 -110 -98 -170', { stroke: lit(coat, 0.02), strokeWidth: 30 }),
       path(limbPath([-98, -182], 18, [-126, -172], 12), lit(coat, 0.04)),
       path('M-90 -196Q-80 -212 -74 -196Q-78 -188 -88 -188Z', lit(coat, -0.08)),
     ),
-    inkLine(tufts.join(''), 2.4),
-    legs([-54, 84], coat),
+    path('M76 -62Q62 -84 74 -106M-40 -60Q-26 -76 -34 -96', { stroke: lit(coat, -0.12), strokeWidth: 3 }),
     eye(-104, -186, 4.6),
     inkLine('M-112 -192Q-104 -198 -97 -191M-136 -166Q-124 -160 -114 -166', 2.8),
     circle(-133, -177, 1.8, colours.ink),
@@ -128,11 +137,19 @@ export interface Steed {
 export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string {
   const limb = (x: number, shade: number) =>
     toy(
-      [x - 22, 150, 44, 102],
-      path(d`M${x - 13} 160H${x + 13}L${x + 9} 240H${x - 9}Z`, lit(coat, shade)),
-      path(d`M${x - 10} 236H${x + 10}L${x + 13} 250H${x - 13}Z`, mane),
+      [x - 24, 140, 48, 112],
+      path(
+        d`M${x - 19} 146C${x - 17} 184 ${x - 9} 190 ${x - 9} 208L${x - 8} 240H${x + 9}L${x + 9} 208C${x + 10} 190 ${x + 18} 184 ${x + 19} 146Z`,
+        lit(coat, shade),
+      ),
+      path(d`M${x - 9} 235H${x + 10}L${x + 13} 250H${x - 14}Z`, mane),
       leg(x, shade),
     );
+  // Donkeys have a tuft at the end, horses long hair all along.
+  const tail =
+    ears > 0.9
+      ? path('M306 112Q340 114 336 160', { stroke: coat, strokeWidth: 9 }) + ellipse(336, 172, 9, 17, mane)
+      : path('M306 106C346 100 360 146 346 204C334 190 324 176 322 150Z', mane);
   const ear = (x: number, turn: number) =>
     at(
       x,
@@ -144,11 +161,7 @@ export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string
       { turn },
     );
   return layers(
-    toy(
-      [300, 90, 60, 110],
-      path('M302 112Q336 112 332 160', { stroke: coat, strokeWidth: 9 }),
-      ellipse(332, 172, 9, 17, mane),
-    ),
+    toy([296, 90, 70, 120], tail),
     limb(184, -0.1),
     limb(290, -0.1),
     limb(158, 0),
@@ -157,12 +170,11 @@ export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string
       [40, 6, 290, 184],
       ear(112, -16),
       ear(134, 12),
-      path('M132 58Q182 76 194 120L160 120Z', mane),
+      path('M112 52C150 46 184 74 200 112L176 120Q150 90 116 84Z', mane),
       path(
-        'M132 98C150 84 190 108 250 102C300 98 318 120 314 150C308 184 262 182 220 180C170 180 142 176 136 146Z',
-        downward(lit(coat, 0.06), coat),
+        'M116 64C152 66 168 88 186 106C212 116 238 112 262 104C300 94 328 116 324 148C322 176 306 186 286 184C250 178 216 188 190 188C156 190 136 170 134 146C132 126 122 114 100 108Z',
+        downward(lit(coat, 0.06), lit(coat, -0.02)),
       ),
-      path('M162 138L126 92', { stroke: coat, strokeWidth: 42 }),
       path(limbPath([122, 86], 27, [76, 110], 19), lit(coat, 0.03)),
       ellipse(74, 112, 22, 18, mix(coat, '#ffffff', 0.7)),
     ),
@@ -174,7 +186,10 @@ export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string
 
 /** A northman to the chest, 120 wide, his chin at the origin; with or without the horns of the legend. */
 export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
-  const horn = path('M46 -78C74 -76 90 -96 88 -128C66 -120 46 -108 40 -92Z', downward('#fffdf0', '#e2cfa4'));
+  const horn = path(
+    'M44 -74C78 -72 98 -100 84 -136C80 -112 66 -100 42 -100Z',
+    downward('#fffdf0', '#dcc390'),
+  );
   const iron = downward('#dfe6f5', '#8a97b8');
   return layers(
     toy(
@@ -195,7 +210,7 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
     eye(-18, -56, 5.6),
     eye(18, -56, 5.6),
     inkLine('M-28 -66Q-18 -72 -9 -65M28 -66Q18 -72 9 -65', 4),
-    horns ? toy([36, -132, 60, 60], horn) + mirroredHorn(horn) : '',
+    horns ? toy([36, -140, 62, 72], horn) + mirroredHorn(horn) : '',
     toy(
       [-54, -136, 108, 70],
       path('M-48 -74C-50 -112 -28 -130 0 -130S50 -112 48 -74Z', iron),
@@ -205,7 +220,7 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
   );
 }
 
-const mirroredHorn = (horn: string) => toy([-96, -132, 60, 60], mirrored(0, horn));
+const mirroredHorn = (horn: string) => toy([-98, -140, 62, 72], mirrored(0, horn));
 
 /** A knight in plate armour from head to foot, 150 high, standing on the origin. */
 export function knight({ plume = '#ff5247' } = {}): string {

@@ -73,7 +73,10 @@ function blueStars(): string[] {
   const canton =
     patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
     rect([0, 112, 159.6, 2], 0, '#ffffff');
-  return [flying(52, 28, 280, layers(flag('us', 280), canton))];
+  // Lower than usual by a little, or the waves of the cloth would cut through the topmost stars.
+  const sunk = `<g transform="translate(0 8) scale(1 .93)">${layers(flag('us', 280), canton)}</g>`;
+  const ground = rect([0, -20, 280, 250], 0, '#bd3d44') + rect([0, -20, 159.6, 60], 0, '#ffffff');
+  return [flying(52, 28, 280, ground + sunk)];
 }
 
 /** The only national flag that is no rectangle. */
@@ -111,7 +114,12 @@ function kangarooInAustria(): string[] {
     flying(24, 22, 170, flag('at', 170)),
     contactShadow(290, 248, 170),
     prop('kangaroo', 274, 150, 200, { flip: true }),
-    prop('scarf', 318, 118, 46, { turn: -8, flip: true }),
+    toy(
+      [290, 84, 60, 76],
+      path('M318 112L308 146', { stroke: '#e8404f', strokeWidth: 13, strokeLinecap: 'butt' }),
+      path('M304 96Q318 116 338 110', { stroke: '#ff5a5f', strokeWidth: 14 }),
+    ),
+    path('M308 138l9 3', { stroke: '#ffffff', strokeWidth: 4 }),
   ];
 }
 
@@ -127,20 +135,34 @@ function fallenLeaf(): string[] {
     flying(34, 14, 240, bands),
     contactShadow(304, 248, 110),
     at(302, 214, at(-120, -90, leaf), { turn: 24, scale: 0.62 }),
-    path('M232 112Q262 150 250 172T276 196', { stroke: '#ffffff', strokeWidth: 3.4, strokeDasharray: '2 9' }),
+    path('M164 104Q214 112 206 148T274 200', {
+      stroke: colours.ink,
+      strokeOpacity: 0.55,
+      strokeWidth: 3.4,
+      strokeDasharray: '2 9',
+    }),
   ];
 }
 
 /** The dragon of Wales makes itself useful. */
 function toastingDragon(): string[] {
-  const fire = 'M150 84C120 62 96 78 70 66C78 80 62 84 44 84C62 92 60 104 54 112C80 100 118 114 150 92Z';
+  const fire =
+    'M154 86C140 72 124 66 108 70C98 58 84 52 68 50C76 58 76 64 66 68C58 70 50 70 44 68C52 78 58 84 48 92C58 92 62 98 56 110C72 108 84 104 96 98C116 106 138 102 154 90Z';
   return [
     flying(112, 18, 246, flag('gb-wls', 246)),
-    toy([38, 56, 118, 66], path(fire, across('#ffe04a', '#ff7a2a'))),
-    path('M146 87C124 78 104 88 82 82C92 90 84 94 74 96C100 96 124 100 146 91Z', '#fff6b0'),
+    path(fire, {
+      fill: across('#ff9a2a', '#ff5a2a'),
+      stroke: colours.ink,
+      strokeWidth: 2.6,
+    }),
+    path(
+      'M148 88C128 76 112 74 96 80C86 72 82 72 76 70C80 78 76 82 66 82C74 86 74 92 72 98C86 94 92 92 100 90C120 96 136 94 148 88Z',
+      '#ffd23b',
+    ),
+    path('M140 88C124 82 112 82 98 85C110 88 126 92 140 88Z', '#fff6b0'),
     path('M60 238L38 104', { stroke: colours.ink, strokeWidth: 8 }),
     path('M60 238L38 104', { stroke: '#b9793f', strokeWidth: 4.4 }),
-    toy([20, 74, 36, 50], rect([26, 80, 24, 19], 7, '#fffdf5'), rect([27, 101, 24, 17], 7, '#ffe3b8')),
+    toy([16, 74, 36, 50], rect([22, 80, 24, 19], 7, '#fffdf5'), rect([23, 101, 24, 17], 7, '#ffe3b8')),
     prop('chipmunk', 62, 214, 92, { flip: true }),
   ];
 }

@@ -1,5 +1,6 @@
 // What grows, and who looks after it.
 import { colours } from '../../kit/colour.ts';
+import type { CastName } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -8,7 +9,7 @@ import { palm, tree } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
-import { arms, face, shade, sweat } from './alive.ts';
+import { arms, face, lookingOut, shade, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -31,13 +32,14 @@ function gnome(x: number, y: number, size: number, grown: number, colour: string
     circle(-10, -78, 4, colours.ink) + circle(10, -78, 4, colours.ink),
     toy([-12, -78, 24, 22], ellipse(0, -68, 8, 7, '#ff9a8a')),
   );
+  const boots = toy([-40, -6, 80, 24], ellipse(-17, 5, 17, 8, '#6a4a3a'), ellipse(17, 5, 17, 8, '#6a4a3a'));
   const out = 150 * grown;
   return at(
     x,
     y,
     layers(
       clipped(rect([-80, -220, 160, 220], 0, '#000'), at(0, 150 - out, figure)),
-      grown < 1 && ellipse(0, 2, 42, 9, '#7a4a28'),
+      grown < 1 ? ellipse(0, 2, 42, 9, '#7a4a28') : boots,
     ),
     { scale: size / 150 },
   );
@@ -49,7 +51,7 @@ function gnomeBed(): string {
     gnome(66, 232, 130, 0.44, colours.blue),
     gnome(150, 240, 152, 0.58, colours.green),
     gnome(236, 240, 176, 0.78, colours.blue),
-    gnome(326, 250, 210, 1, colours.green),
+    gnome(322, 244, 192, 1, colours.green),
     prop('seedling', 22, 222, 36),
   );
 }
@@ -60,6 +62,20 @@ function melonPool(): string {
   const stripes = [70, 130, 190, 250, 310].map(
     (x) => d`M${x} 150Q${190 + (x - 190) * 0.9} 210 ${190 + (x - 190) * 0.5} 254`,
   );
+  const ring = (x: number, y: number, colour: string, arc: string) =>
+    at(
+      x,
+      y,
+      toy([-40, -18, 80, 44], path(arc, { stroke: colour, strokeWidth: 14 })) +
+        path(arc, { stroke: '#fff', strokeWidth: 13, strokeDasharray: '12 16', strokeLinecap: 'butt' }),
+    );
+  const bather = (x: number, y: number, who: CastName, colour: string) =>
+    layers(
+      ellipse(x, y + 6, 46, 13, { fill: '#fff', fillOpacity: 0.35 }),
+      ring(x, y, colour, 'M-29 0A29 10 0 0 1 29 0'),
+      lookingOut(x, y - 24, 58, who, 'cheer'),
+      ring(x, y, colour, 'M-29 0A29 10 0 0 0 29 0'),
+    );
   return layers(
     toy(
       [16, 80, 350, 180],
@@ -68,28 +84,24 @@ function melonPool(): string {
     ),
     path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
     ellipse(190, 136, 154, 41, downward('#ff8a8a', '#ff5a62')),
-    many(
-      (x, y) => ellipse(x, y, 5, 3, '#4a2a30'),
-      [96, 120],
-      [130, 162],
-      [246, 166],
-      [300, 126],
-      [196, 108],
-      [74, 144],
-      [318, 150],
-    ),
-    path('M60 132q10 -6 20 0t20 0M250 114q10 -6 20 0t20 0M160 166q10 -6 20 0t20 0', {
+    many((x, y) => ellipse(x, y, 5, 3, '#4a2a30'), [96, 118], [190, 166], [246, 166], [196, 108], [74, 144]),
+    path('M60 132q10 -6 20 0t20 0M160 160q10 -6 20 0t20 0', {
       stroke: '#fff',
       strokeOpacity: 0.75,
       strokeWidth: 3,
     }),
-    prop('person-swimming', 122, 126, 84) + prop('person-playing-water-polo', 252, 128, 92),
-    prop('ring-buoy', 190, 148, 46),
+    prop('umbrella', 66, 62, 100, { turn: -8 }),
+    bather(134, 134, 'tim', colours.blue),
+    bather(238, 142, 'nina', colours.yellow),
+    prop('volleyball', 188, 92, 32),
     toy(
-      [296, 30, 84, 110],
-      path('M336 124V52M356 124V52M336 70H356M336 88H356M336 106H356', { stroke: '#dfe6f2', strokeWidth: 6 }),
+      [290, 60, 80, 100],
+      path('M300 146V82Q300 70 312 70T324 82V112M326 140V76Q326 64 338 64T350 76V120', {
+        stroke: '#dfe6f2',
+        strokeWidth: 6,
+      }),
+      path('M300 104H326M300 122H326M300 138H326', { stroke: '#dfe6f2', strokeWidth: 6 }),
     ),
-    prop('umbrella', 44, 66, 104, { turn: -14 }),
   );
 }
 
@@ -97,28 +109,32 @@ function melonPool(): string {
 function pineapplePalm(): string {
   return layers(
     shade(190, 250, 160),
-    toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
     many(
       (x, y, size, turn) => prop('pineapple', x, y, size, { turn: turn }),
-      [152, 114, 58, 168],
-      [198, 126, 66, 180],
-      [242, 112, 58, 192],
+      [188, 108, 62, 200],
+      [260, 108, 62, 160],
     ),
-    prop('pineapple', 292, 218, 72, { turn: 74 }),
+    toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
+    prop('pineapple', 224, 116, 68, { turn: 180 }),
+    prop('pineapple', 300, 218, 72, { turn: 74 }),
   );
 }
 
 /** Regular or rape honey? */
 function beeStation(): string {
-  const hose = 'M252 150C216 96 210 220 170 168';
   return layers(
     shade(292, 250, 140),
     prop('fuel-pump', 290, 170, 168, { flip: true }),
     prop('sunflower', 300, 62, 112),
-    cord(hose, colours.yellow, 5.6),
-    prop('honeybee', 108, 128, 158, { flip: true }),
-    prop('honeybee', 44, 222, 66, { flip: true }) + prop('honeybee', 112, 230, 58, { flip: true }),
-    prop('honey-pot', 206, 226, 62),
+    toy([288, 174, 52, 54], circle(313, 200, 23, '#fff')),
+    prop('honey-pot', 313, 200, 36),
+    prop('honeybee', 140, 112, 150, { flip: true }),
+    path('M216 94C210 104 208 110 214 113C221 112 221 104 216 94Z', {
+      fill: '#ffb52e',
+      stroke: colours.ink,
+      strokeWidth: 2.2,
+    }),
+    prop('honeybee', 106, 218, 66, { flip: true }) + prop('honeybee', 40, 216, 58, { flip: true }),
   );
 }
 
@@ -199,23 +215,24 @@ function podRowing(): string {
   const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
   const oar = (x: number) =>
     layers(
-      cord(d`M${x} 176L${x - 34} 240`, '#f0d9a8', 4.4),
+      cord(d`M${x} 190L${x - 34} 240`, '#f0d9a8', 4.4),
       toy([x - 54, 226, 34, 30], ellipse(x - 37, 242, 12, 8, '#f0d9a8', -60)),
     );
   return layers(
-    [84, 138, 192, 246, 298].map((x, i) =>
-      layers(
-        toy([x - 30, 112, 60, 70], circle(x, 150, 27, downward('#c4f07a', '#7fc43a'))),
-        face(x, 144, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
-      ),
-    ),
+    [84, 138, 192, 246, 298].map((x, i) => {
+      const y = [166, 173, 176, 173, 166][i]!;
+      return layers(
+        toy([x - 30, y - 30, 60, 60], circle(x, y, 27, downward('#c4f07a', '#7fc43a'))),
+        face(x, y - 8, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
+      );
+    }),
     toy(
       [14, 150, 352, 84],
       path(hull, downward('#7fd04a', '#4a9a2f')),
       path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
     ),
     [98, 152, 206, 260].map(oar),
-    prop('megaphone', 338, 128, 44, { flip: true }),
+    prop('megaphone', 338, 146, 44, { flip: true }),
     path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
       stroke: '#fff',
       strokeOpacity: 0.7,

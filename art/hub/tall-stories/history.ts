@@ -4,6 +4,7 @@ import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing, recoloured } from '../../kit/package-art.ts';
 import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { wake } from '../../kit/scenery/sea.ts';
@@ -37,23 +38,39 @@ export const history: Stories = {
 
 /** Their helmets were plain; an opera's costumes grew the horns. */
 function hornedViking(): string[] {
+  const wood = '#9a5f3a';
+  const sail = 'M250 74Q302 86 354 74Q364 116 354 156Q302 166 250 156Q260 116 250 74Z';
   return [
+    toy([290, 50, 24, 150], path('M302 60V198', { stroke: wood, strokeWidth: 7 })),
     toy(
-      [200, 60, 190, 190],
-      path('M220 180Q300 230 396 190L396 250H240Z', '#9a5f3a'),
-      path('M226 184C210 150 214 110 236 96C262 84 280 108 262 122C250 126 246 116 250 112', {
-        stroke: '#9a5f3a',
-        strokeWidth: 13,
-      }),
-    ),
-    ...[268, 316, 364].map((x, i) =>
-      toy(
-        [x - 24, 176, 48, 48],
-        circle(x, 200, 21, i % 2 ? colours.yellow : colours.red),
-        circle(x, 200, 7, '#e9eefb'),
+      [244, 66, 118, 98],
+      path(sail, '#fffaf0'),
+      clipped(
+        path(sail, '#000'),
+        [256, 288, 320].map((x) => rect([x, 60, 16, 110], 0, colours.red)).join(''),
       ),
     ),
-    at(130, 212, viking({ horns: true }), { scale: 1.34 }),
+    toy(
+      [210, 110, 168, 130],
+      path('M236 200C222 180 222 156 236 146M364 200C376 182 376 160 364 148', {
+        stroke: wood,
+        strokeWidth: 10,
+      }),
+      path('M230 186Q300 216 370 186C368 214 352 232 332 234H268C248 232 232 214 230 186Z', wood),
+    ),
+    ...[258, 288, 318, 346].map((x, i) =>
+      toy(
+        [x - 16, 190, 32, 32],
+        circle(x, 206 - Math.abs(i - 1.5) * 2, 13, i % 2 ? colours.yellow : colours.blue),
+        circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
+      ),
+    ),
+    path('M222 232q13 -7 26 0t26 0t26 0t26 0t26 0t26 0', {
+      stroke: '#fff',
+      strokeWidth: 4,
+      strokeOpacity: 0.9,
+    }),
+    at(124, 212, viking({ horns: true }), { scale: 1.3 }),
   ];
 }
 
@@ -121,20 +138,20 @@ function knightOnCrane(): string[] {
   return [
     contactShadow(130, 250, 210),
     contactShadow(310, 250, 130),
-    at(-34, 80, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.68 }),
+    at(0, 94, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.62 }),
     toy(
       [126, 0, 250, 254],
-      beam('M150 20L330 178', 11),
+      beam('M150 14L330 178', 11),
       beam('M274 248L318 160L362 248'),
       beam('M286 222H350', 8),
     ),
     toy([272, 146, 92, 92], circle(318, 192, 38, { stroke: '#9a6238', strokeWidth: 11 })),
     path('M318 156V228M282 192H354M293 167L343 217M343 167L293 217', { stroke: '#9a6238', strokeWidth: 5 }),
-    path('M152 22L306 160M150 22V52', rope),
-    path('M150 52L112 144M150 52L188 144', rope),
-    toy([132, 6, 36, 34], circle(150, 22, 10, '#dfe6f5'), circle(150, 22, 3, '#7f8cae')),
-    at(150, 172, knight(), { scale: 0.76 }),
-    toy([100, 132, 100, 22], rect([106, 138, 88, 10], 4, '#c98d55')),
+    path('M152 16L306 160M150 16V36M117 36V154M183 36V154', rope),
+    toy([132, 0, 36, 34], circle(150, 16, 10, '#dfe6f5'), circle(150, 16, 3, '#7f8cae')),
+    toy([104, 26, 92, 20], rect([110, 32, 80, 8], 3, '#c98d55')),
+    at(150, 154, knight(), { scale: 0.6 }),
+    toy([104, 146, 92, 20], rect([110, 152, 80, 8], 3, '#c98d55')),
   ];
 }
 
@@ -145,7 +162,7 @@ function flatEarth(): string[] {
     const angle = (0.04 + (0.92 * i) / 24) * Math.PI;
     return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${20 + (i % 3) * 7}`;
   });
-  return [
+  const world = [
     prop('turtle', 190, 200, 170),
     toy(
       [44, 30, 292, 108],
@@ -161,8 +178,11 @@ function flatEarth(): string[] {
     prop('elephant', 246, 142, 72, { flip: true }),
     prop('elephant', 192, 148, 66),
     prop('sailboat', 318, 54, 38, { turn: 16 }),
-    prop('sun', 38, 36, 46),
-    prop('crescent-moon', 348, 224, 34),
+  ];
+  return [
+    at(15, 2, layers(world), { scale: 0.92 }),
+    prop('sun', 38, 32, 46),
+    prop('crescent-moon', 342, 220, 40),
   ];
 }
 
@@ -173,7 +193,7 @@ function mummyRoll(): string[] {
     (_, i) => d`M110 ${44 + i * 15}Q180 ${58 + i * 15 + (i % 2 ? 8 : -6)} 250 ${40 + i * 15}`,
   ).join('');
   const body =
-    'M180 20C212 20 224 44 220 68C218 84 212 92 212 100C236 108 240 140 232 170L222 248H138L128 170C120 140 124 108 148 100C148 92 142 84 140 68C136 44 148 20 180 20Z';
+    'M180 20C212 20 224 44 220 68C218 84 212 92 212 100C236 108 240 140 232 170L224 248H187L181 196L174 248H136L128 170C120 140 124 108 148 100C148 92 142 84 140 68C136 44 148 20 180 20Z';
   return [
     contactShadow(186, 250, 170),
     toy([118, 14, 124, 240], path(body, downward(cloth, '#e6dac4'))),
@@ -206,7 +226,7 @@ function trojanDuck(): string[] {
     toy([x - 28, 196, 56, 56], circle(x, 224, 25, '#8a5a34'), circle(x, 224, 8, '#e0a870')) +
     path(d`M${x} 202V246M${x - 22} 224H${x + 22}`, { stroke: '#e0a870', strokeWidth: 3.4 });
   return [
-    prop('castle', 326, 118, 168),
+    prop('castle', 322, 150, 108),
     contactShadow(180, 248, 250),
     toy(
       [70, 40, 250, 182],
@@ -218,9 +238,18 @@ function trojanDuck(): string[] {
     wheel(116),
     wheel(246),
     circle(236, 78, 9, '#fff') + eye(238, 78, 6),
-    toy([118, 146, 74, 54], rect([122, 150, 66, 46], 4, '#4a2f2a')),
-    prop('guard', 142, 176, 34),
-    prop('guard', 170, 176, 34),
+    toy([92, 134, 122, 70], rect([96, 138, 114, 62], 6, '#4a2f2a')),
+    clipped(
+      rect([99, 141, 108, 56], 4, '#000'),
+      layers(
+        at(90, 139, person('tim', { turn: 0.3, gaze: [0.9, 0], brows: [0.9, 0.9], smile: 10 }), {
+          scale: 0.28,
+        }),
+        at(132, 140, person('otto', { turn: 0.3, gaze: [0.9, 0], brows: [0.2, 0.9], smile: 10 }), {
+          scale: 0.28,
+        }),
+      ),
+    ),
     path('M84 216Q40 226 6 214', { stroke: '#7a4a2a', strokeWidth: 4.4 }),
   ];
 }

@@ -1,6 +1,6 @@
 // Feasts, birthdays and days off.
 import { colours } from '../../kit/colour.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
@@ -21,18 +21,36 @@ import { prop, told, toy } from './telling.ts';
 
 /** This year they swap. */
 function swappedSleigh(): string {
+  const santa: Person = {
+    ...cast.otto,
+    glasses: undefined,
+    beard: true,
+    outfit: 'hoodie',
+    jacket: '#e8404a',
+    trim: '#ffffff',
+    accent: '#ffffff',
+    trousers: '#c92f3c',
+  };
+  const hat = layers(
+    path('M92 86C96 20 150 0 196 20C226 34 240 70 236 96C220 74 212 70 206 88Z', {
+      fill: downward('#ff6a5a', '#d93440'),
+      stroke: colours.ink,
+      strokeWidth: 6,
+    }),
+    rect([86, 72, 128, 26], 13, { fill: '#fff', stroke: colours.ink, strokeWidth: 5 }),
+    circle(236, 102, 16, { fill: '#fff', stroke: colours.ink, strokeWidth: 5 }),
+    rect([90, 296, 120, 22], 4, '#3a3044') + rect([138, 292, 26, 30], 4, colours.yellow),
+  );
+  const effort: PoseChange = {
+    ...{ turn: -0.3, eyes: [1, 1], slant: [0.6, 0.6], mouth: 15, smile: -2, open: 0.3 },
+    left: { x: 116, y: 250, hand: 'fist', at: 'front' },
+    right: { x: 236, y: 262, hand: 'fist', at: 'front' },
+  };
   return layers(
-    shade(92, 250, 130) + shade(270, 250, 200),
-    path('M118 172Q160 186 200 176', { stroke: colours.ink, strokeWidth: 6 }),
-    legs(colours.red, '#4a4460', -1, [82, 208, 66, 222, 50, 240], [104, 208, 116, 222, 122, 240]),
-    toy(
-      [40, 130, 110, 90],
-      ellipse(94, 178, 42, 38, downward('#ff6a5a', '#d93440')),
-      path('M54 184Q94 202 135 184', { stroke: '#3a3044', strokeWidth: 11 }),
-    ),
-    prop('santa-claus', 88, 102, 122),
-    sweat(32, 60, 36),
-    arms(colours.red, [120, 166, 136, 172, 144, 178]),
+    shade(84, 250, 130) + shade(270, 250, 200),
+    path('M120 158Q160 184 204 176', { stroke: colours.ink, strokeWidth: 6 }),
+    someone(84, 250, 208, santa, { how: effort, stride: 'pull', turn: -7, worn: hat }),
+    sweat(26, 60, 34),
     prop('deer', 274, 102, 174),
     circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
     toy(
@@ -93,11 +111,11 @@ function turkeyDinner(): string {
 }
 
 const baubles: [x: number, y: number, colour: string][] = [
-  [164, 134, colours.red],
-  [206, 136, colours.blue],
-  [178, 168, colours.pink],
-  [218, 164, colours.red],
-  [196, 204, colours.blue],
+  [168, 152, colours.red],
+  [212, 152, colours.blue],
+  [182, 180, colours.pink],
+  [214, 176, colours.green],
+  [194, 216, colours.blue],
 ];
 
 /** The firs have brought a fine one home this year. */
@@ -108,18 +126,18 @@ function decoratedHuman(): string {
       prop('evergreen-tree', x, y, size),
       face(x, y + size * 0.08, size * 0.3, feeling, { look: [look, 0] }),
     );
-  const tinsel = 'M160 122Q192 142 224 118M158 154Q192 176 226 150M166 190Q192 206 218 186';
+  const tinsel = 'M162 142Q190 158 218 142M160 166Q190 184 220 166M168 206Q190 218 212 204';
   return layers(
-    fir(72, 138, 208, 'laughing', 1) + fir(318, 142, 200, 'happy', -1),
-    shade(192, 250, 90),
-    prop('person-standing', 192, 150, 196),
-    path(tinsel, { stroke: colours.yellow, strokeWidth: 7, strokeDasharray: '2 8' }),
+    fir(74, 158, 164, 'laughing', 1) + fir(306, 158, 164, 'happy', -1),
+    shade(190, 250, 90),
+    someone(190, 250, 200, 'nina', { how: { brows: [0.9, -0.1], gaze: [0, -1], mouth: 13, smile: 2 } }),
+    path(tinsel, { stroke: colours.yellow, strokeWidth: 6, strokeDasharray: '1 7' }),
     many(
-      (x, y, colour) => circle(x, y, 7, { fill: colour, stroke: colours.ink, strokeWidth: 2 }),
+      (x, y, colour) => circle(x, y, 6.4, { fill: colour, stroke: colours.ink, strokeWidth: 2 }),
       ...baubles,
     ),
-    prop('star', 192, 38, 56),
-    prop('wrapped-gift', 140, 226, 52) + prop('wrapped-gift', 246, 228, 46),
+    prop('star', 190, 41, 54),
+    prop('wrapped-gift', 138, 228, 46) + prop('wrapped-gift', 244, 228, 44),
   );
 }
 
@@ -217,7 +235,7 @@ function rabbitHatch(): string {
   return layers(
     shade(190, 250, 340),
     prop('rabbit', 262, 104, 184),
-    prop('empty-nest', 270, 198, 176),
+    prop('nest-with-eggs', 270, 198, 176),
     chick(62, 190, 116) + chick(150, 204, 96),
     prop('hibiscus', 350, 232, 50),
   );

@@ -18,26 +18,25 @@ import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** What sheep count when they cannot sleep. */
+/** What sheep do when they can't sleep. */
 function countingSheep(): string {
-  const fence = path('M214 118H350M214 100H350M224 126V86M256 126V86M300 126V86M340 126V86', {
-    stroke: '#c98a4a',
-    strokeWidth: 7,
-  });
   return layers(
-    shade(112, 252, 210),
-    bed(112, 176, 190, colours.purple, prop('ewe', 118, 142, 112)),
+    shade(106, 252, 210),
+    bed(106, 176, 180, colours.purple, prop('ewe', 112, 142, 112)),
     toy(
-      [176, 6, 200, 150],
+      [176, 2, 204, 160],
       path(
-        'M210 40C220 8 262 10 274 22C300 0 346 12 346 42C376 50 376 96 348 106C346 142 296 148 280 134C256 150 214 142 212 116C176 112 176 50 210 40Z',
+        'M206 44C214 10 256 8 272 20C300 -2 348 12 350 46C378 58 376 104 350 112C346 148 298 154 280 140C254 154 212 148 208 122C172 116 172 56 206 44Z',
         '#fff',
       ),
     ),
-    toy([168, 130, 50, 50], circle(202, 144, 10, '#fff'), circle(184, 160, 6, '#fff')),
-    fence,
-    prop('person-running', 276, 60, 84, { turn: 14 }),
-    prop('person-running', 332, 88, 48),
+    toy([164, 134, 50, 50], circle(198, 150, 10, '#fff'), circle(180, 166, 6, '#fff')),
+    path('M220 122H338M220 106H338M232 130V94M262 130V94M292 130V94M324 130V94', {
+      stroke: '#c98a4a',
+      strokeWidth: 6,
+    }),
+    someone(252, 98, 84, 'tim', { how: 'cheer', stride: 'run', turn: -8 }),
+    someone(318, 126, 80, 'nina', { how: 'cheer', stride: 'run', turn: 8 }),
   );
 }
 
@@ -265,7 +264,8 @@ function flyingPillows(): string {
       x,
       y,
       layers(
-        prop('wing', -34, -52, 74, { turn: 16 }),
+        prop('wing', 70, -26, 84),
+        prop('wing', -70, -26, 84, { flip: true }),
         toy(
           [-60, -42, 120, 84],
           path(
@@ -273,17 +273,16 @@ function flyingPillows(): string {
             downward(lit(colour, 0.06), lit(colour, -0.05)),
           ),
         ),
-        face(8, -6, 54, asleep ? 'asleep' : 'happy', { look: [1, 0] }),
-        prop('wing', -2, -50, 84, { turn: 22 }),
+        face(0, -6, 54, asleep ? 'asleep' : 'happy'),
       ),
       { scale: size / 110 },
     );
   return layers(
-    pillow(52, 70, 62, '#ffd0e0', true),
-    pillow(128, 100, 74, '#ffffff', true),
-    pillow(56, 222, 78, '#d0e8ff', true),
-    pillow(168, 202, 92, '#fff0c0', true),
-    pillow(284, 150, 124, '#ffffff', false),
+    pillow(56, 42, 52, '#ffd0e0', true),
+    pillow(322, 42, 52, '#d0e8ff', true),
+    pillow(92, 112, 68, '#fff0c0', true),
+    pillow(288, 112, 68, '#d9f5c8', true),
+    pillow(190, 204, 104, '#ffffff', false),
   );
 }
 

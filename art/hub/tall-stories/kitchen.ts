@@ -28,22 +28,24 @@ import { prop, told, toy } from './telling.ts';
 
 /** Quiet, thorough, and it dries the plates too. */
 function raccoonWasher(): string {
-  const dish = (x: number, y: number) =>
-    toy([x - 12, y - 30, 24, 60], ellipse(x, y, 8, 27, '#ffffff'), ellipse(x - 1, y, 4, 18, '#cfe0f5'));
-  const rack =
-    'M92 218H288M92 218V196M126 218V196M160 218V196M194 218V196M228 218V196M262 218V196M288 218V196';
+  const plate = (x: number) =>
+    toy([x - 30, 152, 60, 60], circle(x, 184, 26, '#ffffff')) +
+    circle(x, 184, 18, { stroke: '#8fc0f0', strokeWidth: 3.4 });
   return layers(
     shade(190, 250, 300),
-    toy([60, 10, 260, 244], rect([68, 16, 244, 232], 14, across('#ffffff', '#dfe7f4', '#b9c6de'))),
-    rect([84, 52, 212, 178], 8, downward('#4a6a9a', '#7fa8d0')),
-    circle(96, 34, 6, colours.green) +
-      circle(116, 34, 6, colours.orange) +
-      rect([214, 27, 76, 14], 6, '#5a5478'),
-    dish(272, 190) + dish(252, 190) + dish(108, 190),
-    prop('raccoon', 186, 140, 190),
-    prop('sponge', 106, 196, 46, { turn: -16 }),
-    path(rack, { stroke: '#e9eff8', strokeWidth: 5 }),
-    prop('bubbles', 268, 84, 64) + prop('bubbles', 40, 60, 56),
+    toy([60, 6, 260, 248], rect([68, 12, 244, 236], 14, across('#ffffff', '#dfe7f4', '#b9c6de'))),
+    rect([84, 46, 212, 186], 8, downward('#3f5c8a', '#7fa8d0')),
+    circle(96, 30, 6, colours.green) +
+      circle(116, 30, 6, colours.orange) +
+      rect([214, 23, 76, 14], 6, '#5a5478'),
+    prop('raccoon', 196, 112, 178),
+    plate(116) + plate(152) + plate(188) + plate(224) + plate(260),
+    prop('sponge', 120, 156, 46, { turn: -16 }),
+    toy(
+      [76, 188, 230, 46],
+      path('M92 200H288M92 218H288M92 200V218M288 200V218', { stroke: '#e9eff8', strokeWidth: 6 }),
+    ),
+    prop('bubbles', 264, 76, 56) + prop('bubbles', 104, 86, 44),
     toy([60, 226, 260, 34], rect([64, 232, 252, 20], 6, '#dfe7f4')),
   );
 }

@@ -1,10 +1,14 @@
 // Mountains, lakes, deserts and the sea.
 import { colours, lit } from '../../kit/colour.ts';
+import { blurred } from '../../kit/finish.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';
 import { tree } from '../../kit/scenery/plants.ts';
 import { ripple, wake } from '../../kit/scenery/sea.ts';
+import { veil } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
   at,
@@ -19,6 +23,7 @@ import {
   type Point,
   path,
   polygon,
+  polyline,
   rect,
 } from '../../kit/svg.ts';
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
@@ -91,12 +96,14 @@ function pinkLake(): string[] {
     ripple(100, 96, 54, '#fff', 0.6),
     ripple(150, 150, 60, '#fff', 0.5),
     ripple(92, 176, 40, '#fff', 0.5),
+    // A yacht from above, under way along the shore.
+    path('M338 150L318 214M338 150L362 212', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.65 }),
     toy(
-      [276, 60, 80, 60],
-      path('M290 104L350 74L344 92L300 114Z', '#ffffff'),
-      path('M300 100L330 64L336 84Z', colours.red),
+      [314, 78, 50, 84],
+      path('M338 82C352 100 352 128 346 152H330C324 128 324 100 338 82Z', '#ffffff'),
+      path('M338 102Q362 118 352 146Q340 132 338 102Z', colours.red),
     ),
-    path('M284 116q-16 12 -34 16', { stroke: '#fff', strokeWidth: 3, strokeOpacity: 0.7 }),
+    rect([333, 126, 10, 18], 3, '#c98d55'),
   ];
 }
 
@@ -104,33 +111,33 @@ function pinkLake(): string[] {
 function sailingStone(): string[] {
   const random = chance(8);
   const ground = 'M0 120H380V268H0Z';
-  const rows = 6;
+  const rows = 7;
+  /** Dried mud breaks into six-sided plates: every other corner is drawn up, the others down. */
   const corner = (row: number, i: number): Point => {
-    const depth = (row / rows) ** 1.5;
-    const [jx, jy] = [random.between(-0.2, 0.2), random.between(-0.25, 0.25)];
-    return [190 + (i - 5 + jx + (row % 2 ? 0.5 : 0)) * (34 + depth * 60), 120 + (depth + jy * 0.05) * 156];
+    const depth = (row / rows) ** 1.7;
+    const lift = ((i + row) % 2 ? 1 : -1) * (1.5 + depth * 9);
+    const [jx, jy] = [random.between(-0.2, 0.2), random.between(-0.4, 0.4)];
+    return [190 + (i - 9 + jx) * (15 + depth * 34), 122 + depth * 160 + lift * (1 + jy)];
   };
   const grid = Array.from({ length: rows + 1 }, (_, row) =>
-    Array.from({ length: 11 }, (_, i) => corner(row, i)),
+    Array.from({ length: 19 }, (_, i) => corner(row, i)),
   );
-  const cracks = grid.flatMap((line, row) =>
-    line.map(([x, y], i) => {
+  const cracks = grid.map((line, row) => {
+    const along = line.map(([x, y], i) => {
       const next = line[i + 1];
-      const below = grid[row + 1]?.[i];
+      const below = (i + row) % 2 ? grid[row + 1]?.[i] : undefined;
       return (
         (next ? d`M${x} ${y}L${next[0]} ${next[1]}` : '') +
         (below ? d`M${x} ${y}L${below[0]} ${below[1]}` : '')
       );
-    }),
-  );
+    });
+    return path(along.join(''), { stroke: '#a87a4a', strokeWidth: 0.8 + row * 0.42, strokeOpacity: 0.7 });
+  });
   const track =
     'M246 214C214 196 150 196 128 172Q112 150 150 122L158 122Q128 150 148 166C172 186 230 184 278 202Z';
   return [
     path(ground, downward('#ecd0a0', '#d9ac72')),
-    clipped(
-      path(ground, '#000'),
-      path(cracks.join(''), { stroke: '#a87a4a', strokeWidth: 2.6, strokeOpacity: 0.75 }),
-    ),
+    clipped(path(ground, '#000'), layers(cracks)),
     path(track, '#b98752'),
     path('M246 214C214 196 150 196 128 172Q112 150 150 122', { stroke: '#f7e2bd', strokeWidth: 4 }),
     contactShadow(282, 232, 120, 0.4),
@@ -171,22 +178,22 @@ function iceBedroom(): string[] {
 
 function saucerCloud(): string[] {
   const plate = (y: number, rx: number, ry: number) =>
-    ellipse(190, y, rx, ry, downward('#ffffff', [0.6, '#eaf3fb'], '#a9c3dc'));
+    ellipse(190, y, rx, ry, downward('#ffffff', [0.55, '#e4eff9'], '#8fb0d2'));
   return [
     mountain(190, 262, 330, 168, '#7f92c4', { snow: 0.5, seed: 3 }),
-    toy(
-      [50, 8, 280, 112],
-      plate(100, 96, 16),
-      plate(84, 136, 22),
-      plate(62, 116, 22),
-      plate(42, 78, 19),
-      plate(26, 42, 13),
+    blurred(
+      layers(
+        plate(98, 104, 13),
+        plate(82, 146, 18),
+        plate(60, 124, 18),
+        plate(40, 86, 15),
+        plate(24, 46, 10),
+      ),
+      1.6,
+      [30, 0, 320, 120],
     ),
-    path('M62 84Q190 108 318 84M82 62Q190 84 298 62M118 42Q190 58 262 42', {
-      stroke: '#9db8d4',
-      strokeWidth: 2.6,
-      strokeOpacity: 0.7,
-    }),
+    veil(60, 112, 130, '#ffffff', 0.7),
+    veil(214, 118, 120, '#ffffff', 0.6),
     tree(46, 262, 74, '#3fa845'),
     tree(338, 262, 82, '#57b84a', { seed: 8 }),
   ];
@@ -194,49 +201,71 @@ function saucerCloud(): string[] {
 
 function stripedMountains(): string[] {
   const bands = ['#c4573f', '#e9a25c', '#f6dfae', '#8fae8a', '#a2557a', '#d8794f', '#f3c873', '#7f9fa3'];
-  /** Every layer of the rock follows the ridge, and flattens towards the foot. */
-  const ridge = (crest: readonly Point[], foot: number, thick: number) => {
-    const seam = (depth: number) =>
-      softPath(
-        crest.map(([x, y], i): Point => {
-          const sunk = y + depth + (foot - y) * Math.min(0.5, depth / 400);
-          return [x + depth * 0.16, sunk + (depth && (i % 2 ? 5 : -5))];
-        }),
-        { open: true },
-      );
-    const mountain = (depth: number) => `${seam(depth)}V300H-60Z`;
+  /** The layers lie aslant in the rock; the side away from the sun is in shade. */
+  const ridge = (crest: readonly Point[], slant: number, shift: number) => {
+    const shape = `${softPath(crest, { open: true })}V300H-60Z`;
+    const layer = (i: number) => {
+      const edge = Array.from({ length: 12 }, (_, step): Point => {
+        const x = -60 + step * 46;
+        return [x, -150 + i * 17 + x * slant + Math.sin(step * 1.3 + shift) * 6];
+      });
+      return path(`${softPath(edge, { open: true })}V300H-60Z`, bands[(i + shift) % 8]!);
+    };
+    const shades = crest.flatMap(([x, y], i) => {
+      const [before, after] = [crest[i - 1], crest[i + 1]];
+      if (!before || !after || y > before[1] || y > after[1]) return [];
+      const keel: Point[] = [
+        [x - 6, y - 20],
+        [x + 8, y + 34],
+        [x - 8, y + 70],
+        [x + 14, y + 120],
+        [x, 300],
+      ];
+      return d`${polyline(keel)}L${after[0] + 60} 300L${after[0]} ${after[1] - 20}Z`;
+    });
     return toy(
-      [-20, 20, 420, 254],
-      path(mountain(0), bands[0]!),
+      [-20, 10, 420, 264],
+      path(shape, bands[0]!),
       clipped(
-        path(mountain(0), '#000'),
-        Array.from({ length: 14 }, (_, i) => path(mountain((i + 1) * thick), bands[(i + 1) % 8]!)).join(''),
+        path(shape, '#000'),
+        Array.from({ length: 30 }, (_, i) => layer(i)).join('') +
+          path(shades.join(''), { fill: colours.plum, fillOpacity: 0.24 }),
       ),
     );
   };
-  const far: Point[] = [
-    [-60, 150],
-    [10, 118],
-    [64, 84],
-    [118, 112],
-    [164, 72],
-    [214, 40],
-    [264, 84],
-    [306, 112],
-    [346, 92],
-    [440, 150],
+  return [
+    ridge(
+      [
+        [-60, 170],
+        [0, 128],
+        [62, 66],
+        [120, 128],
+        [190, 150],
+        [252, 112],
+        [318, 58],
+        [380, 116],
+        [440, 150],
+      ],
+      -0.34,
+      3,
+    ),
+    ridge(
+      [
+        [-60, 236],
+        [40, 208],
+        [120, 128],
+        [196, 40],
+        [262, 120],
+        [330, 176],
+        [440, 226],
+      ],
+      0.42,
+      0,
+    ),
+    path('M-10 232Q90 210 190 224T392 216V280H-10Z', downward('#c98a4f', '#9a5f38')),
+    contactShadow(92, 250, 100),
+    prop('llama', 92, 196, 116),
   ];
-  const near: Point[] = [
-    [-60, 214],
-    [30, 208],
-    [100, 196],
-    [170, 206],
-    [236, 170],
-    [290, 146],
-    [340, 170],
-    [440, 216],
-  ];
-  return [ridge(far, 260, 15), ridge(near, 290, 14), prop('llama', 92, 176, 104)];
 }
 
 /** Lava that cooled slowly broke into hexagons. */
@@ -258,7 +287,7 @@ function hexagonStones(): string[] {
   const stones = Array.from({ length: 4 }, (_, row) =>
     Array.from({ length: 7 }, (_, i) => {
       const x = i * r * 1.5 - 16;
-      const hill = Math.max(0, 56 - Math.abs(x - 250) * 0.32) * (1 - row * 0.25);
+      const hill = Math.max(0, 34 - Math.abs(x - 250) * 0.2) * (1 - row * 0.25);
       return { x, y: 128 + row * 56 + (i % 2 ? 28 : 0) - hill - random.between(0, 12) };
     }),
   ).flat();
@@ -269,13 +298,20 @@ function hexagonStones(): string[] {
         .toSorted((a, b) => a.y - b.y)
         .map(({ x, y }) => column(x, y, lit('#8a8398', random.between(-0.03, 0.03)))),
     ),
-    prop('woman-standing', 260, 34, 74),
+    personAt(260, 90, 74, 'tim', 'cheer'),
   ];
 }
 
 /** Countless tiny living things shine when they are stirred. */
 function glowingWaves(): string[] {
   const light = '#3fe3ff';
+  const walker: Person = {
+    ...cast.kate,
+    strawHat: undefined,
+    outfit: 'hoodie',
+    jacket: '#ff8a4a',
+    trim: '#d8562f',
+  };
   const surf = (line: string, width: number) =>
     layers(
       [4.5, 2.6, 1.5].map((wide, i) =>
@@ -303,7 +339,8 @@ function glowingWaves(): string[] {
     path('M-10 216Q80 190 170 208T390 196V280H-10Z', downward('#4b4f86', '#2c2f5e')),
     surf('M-20 218Q80 190 170 208T400 195', 5.4),
     ...[0, 1, 2, 3, 4, 5].map((i) => footprint(34 + i * 38, 258 - i * 5 - (i % 2) * 13, 1.05 - i * 0.04)),
-    prop('person-walking', 292, 176, 112, { flip: true }),
+    contactShadow(284, 228, 80, 0.5),
+    personAt(284, 228, 132, walker, 'cheer'),
     ...Array.from({ length: 26 }, (_, i) =>
       circle((i * 67) % 380, 146 + ((i * 31) % 44), 1 + (i % 3) * 0.5, '#d6fdff'),
     ),
@@ -352,7 +389,7 @@ function popcornVolcano(): string[] {
       random.between(8, 12),
     );
   });
-  return [
+  const eruption = [
     contactShadow(190, 254, 340),
     toy(
       [20, 96, 340, 164],
@@ -372,6 +409,7 @@ function popcornVolcano(): string[] {
     pop(82, 238, 12),
     pop(308, 240, 12),
   ];
+  return [at(6, 8, layers(eruption), { scale: 0.97 })];
 }
 
 function plugInTheSea(): string[] {

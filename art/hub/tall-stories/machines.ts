@@ -19,21 +19,21 @@ import { clay, prop, told, toy } from './telling.ts';
 
 /** How the white lines get onto the road. */
 function roadSewing(): string {
-  const stitches = [18, 70, 122, 174].map((x) =>
+  const stitches = [14, 66, 118, 170].map((x) =>
     layers(
-      rect([x, 226, 36, 9], 4, '#ffffff'),
-      circle(x - 3, 230, 3.4, '#4a4460'),
-      circle(x + 39, 230, 3.4, '#4a4460'),
+      rect([x, 230, 36, 9], 4, '#ffffff'),
+      circle(x - 3, 234, 3.4, '#4a4460'),
+      circle(x + 39, 234, 3.4, '#4a4460'),
     ),
   );
   return layers(
     path('M-10 188H390V280H-10Z', downward('#8a8fa8', '#6d7290')),
     path('M-10 188H390', { stroke: '#d9dce8', strokeWidth: 7 }),
     stitches,
-    shade(268, 226, 230),
-    clay('sewing-machine', 267, 117, 218, '#3fa0f0'),
-    path('M222 66C190 30 150 70 140 100', { stroke: '#fff', strokeWidth: 3.4 }),
-    prop('thread', 112, 128, 84),
+    shade(268, 246, 230),
+    prop('thread', 316, 53, 56),
+    clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
+    cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
     prop('construction', 52, 152, 74),
   );
 }
@@ -91,27 +91,27 @@ function helmetedNails(): string {
 /** Twice a day, all thirty-two. */
 function combBrushing(): string {
   const teeth = Array.from({ length: 9 }, (_, i) =>
-    rect([64 + i * 25, 112, 13, 96], 6, i % 2 ? '#ff9ac8' : '#ff8fc0'),
+    rect([64 + i * 25, 112, 13, 134], 6, i % 2 ? '#ff9ac8' : '#ff8fc0'),
   );
   const foam = many(
-    (x, y) => circle(x, y, 13, '#fff'),
-    [96, 204],
-    [120, 212],
-    [150, 206],
-    [176, 214],
-    [200, 204],
+    (x, y, radius) => circle(x, y, radius, '#fff'),
+    [90, 176, 12],
+    [106, 164, 13],
+    [126, 160, 12],
+    [146, 162, 13],
+    [164, 170, 10],
   );
   return layers(
     shade(170, 250, 230),
     toy(
-      [50, 30, 250, 190],
+      [50, 30, 250, 220],
       ...teeth,
       path('M54 122V80Q54 40 96 40H250Q292 40 292 80V122Z', downward('#ffaed4', '#ff6fae')),
     ),
     face(172, 74, 78, 'laughing'),
-    toy([70, 186, 150, 50], foam),
-    prop('toothbrush', 216, 196, 196, { flip: true, turn: -45 }),
-    arms('#ff8fc0', [290, 96, 350, 130, 306, 194]),
+    prop('toothbrush', 204, 186, 196, { flip: true, turn: -45 }),
+    toy([70, 140, 120, 54], foam),
+    arms('#ff8fc0', [290, 96, 350, 130, 296, 186]),
   );
 }
 
@@ -190,11 +190,11 @@ function mouseFamily(): string {
     );
   return layers(
     shade(112, 250, 130) + shade(280, 250, 200),
+    prop('cheese-wedge', 296, 146, 110),
     one(116, 154, 184, 'happy', 'M116 74C116 20 190 10 214 40C226 58 256 40 252 12'),
-    one(226, 206, 86, 'eager', 'M226 168C228 146 254 150 250 132'),
-    one(292, 212, 74, 'laughing', 'M292 180C294 160 318 164 314 146'),
+    one(226, 206, 86, 'eager', 'M226 168C226 150 210 150 204 136'),
+    one(292, 212, 74, 'laughing', 'M292 180C292 168 304 166 308 156'),
     one(346, 218, 60, 'happy', 'M346 192C348 176 364 180 362 164'),
-    prop('cheese-wedge', 300, 104, 92),
   );
 }
 

@@ -1,7 +1,10 @@
 // Instruments and what comes out of them.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { arm } from '../../kit/people/arms.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import { posed } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import {
@@ -51,27 +54,31 @@ function carrotFlute(): string[] {
     path('M-13 56h8M14 66h-9M-10 24h6M12 12h-6M-15 78h8', { stroke: lit(orange, -0.14), strokeWidth: 2.4 }),
     [14, 30, 46, 62].map((y) => ellipse(1, y, 3.8, 4.4, '#7a3a12')),
   );
+  const playing = posed({
+    ...{ mouth: 10, smile: 0, open: 0.2, round: 1, eyes: [0, 0] },
+    left: { x: 122, y: 214, hand: 'fist', angle: 4, at: 'front' },
+    right: { x: 178, y: 248, hand: 'fist', angle: 176, at: 'front' },
+  });
+  const stall = rect([-10, 236, 400, 40], 0, downward('#d9a066', '#a9683a'));
   return [
     at(
       60,
-      -4,
-      person('kate', {
-        mouth: 10,
-        smile: 0,
-        open: 0.2,
-        round: 1,
-        eyes: [0, 0],
-        left: { x: 124, y: 226, hand: 'fist', at: 'front' },
-        right: { x: 176, y: 262, hand: 'fist', at: 'front' },
-      }),
+      4,
+      layers(
+        person('kate', playing),
+        at(150, 152, flute, { scale: 1.14 }),
+        // Once more, for the fingers lie on the carrot.
+        arm('left', playing.left, cast.kate),
+        arm('right', playing.right, cast.kate),
+      ),
       { scale: 0.88 },
     ),
-    at(192, 134, flute),
+    toy([-10, 230, 400, 50], stall),
     prop('musical-notes', 316, 60, 60),
     prop('musical-note', 58, 70, 48),
     prop('musical-note', 338, 146, 34),
-    prop('cucumber', 40, 226, 62),
-    prop('bell-pepper', 342, 226, 60),
+    prop('cucumber', 44, 212, 70),
+    prop('bell-pepper', 338, 208, 66),
   ];
 }
 
@@ -159,24 +166,27 @@ function webHarp(): string[] {
     contactShadow(176, 250, 170),
     clipped(path(inside, '#000'), web(146, 104, 130, 6)),
     prop('harp', 176, 132, 262, { paint: withoutStrings }),
-    prop('spider', 276, 172, 96, { turn: -16 }),
-    prop('musical-notes', 316, 62, 54),
+    prop('spider', 146, 108, 84),
+    contactShadow(316, 250, 90),
+    prop('mushroom', 316, 216, 76),
+    prop('fly', 314, 160, 66, { flip: true }),
+    prop('musical-notes', 290, 78, 54),
     prop('musical-note', 40, 66, 40),
   ];
 }
 
 function crocodilePiano(): string[] {
-  const upper = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -101, 12, 26], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
+  const key = (x: number, y: number, tall: number) =>
+    rect([x, y, 13, tall], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 });
+  const black = (i: number, y: number) =>
+    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, y, 8, 17], 1, '#2a2735');
+  const keys = Array.from(
+    { length: 10 },
+    (_, i) => key(-134 + i * 13, -102, 27) + key(-134 + i * 13, -75, 30),
   );
-  const lower = Array.from({ length: 9 }, (_, i) =>
-    rect([-134 + i * 13, -76, 12, 30], 2, { fill: '#ffffff', stroke: colours.ink, strokeWidth: 1.6 }),
-  );
-  const black = Array.from({ length: 8 }, (_, i) =>
-    i % 7 === 2 || i % 7 === 6 ? '' : rect([-125 + i * 13, -76, 8, 18], 1, '#2a2735'),
-  );
+  const sharps = Array.from({ length: 9 }, (_, i) => black(i, -102) + black(i, -62));
   return [
-    at(234, 268, crocodileHead(layers(upper, lower, black))),
+    at(234, 268, crocodileHead(layers(keys, sharps))),
     prop('bird', 104, 170, 62),
     prop('musical-notes', 50, 60, 52),
     prop('musical-note', 128, 58, 36),
@@ -240,19 +250,20 @@ function noteNest(): string[] {
         path('M-10 -4L-24 -14L-22 6Z', { fill: '#ffb52e', stroke: colours.ink, strokeWidth: 2 }),
         circle(-3, -4, 4.6, '#fff') + circle(-4, -4, 2.4, '#1d1030'),
       ),
-      { turn },
+      { turn, scale: 0.94 },
     );
+  const inside = layers(rect([0, -20, 380, 162], 0, '#000'), ellipse(150, 142, 54, 26, '#000'));
   return [
     toy(
-      [-10, 206, 400, 50],
-      path('M-10 236Q120 216 250 226T392 210', { stroke: '#8a5a36', strokeWidth: 17 }),
-      path('M306 220Q330 190 356 184', { stroke: '#8a5a36', strokeWidth: 8 }),
+      [-10, 176, 400, 70],
+      path('M-10 226Q120 206 250 216T392 200', { stroke: '#8a5a36', strokeWidth: 17 }),
     ),
-    chick(128, 112, -12, '#4a55a8'),
-    chick(176, 104, 2, '#c2407a'),
-    chick(222, 114, 14, '#2f8f8a'),
-    prop('empty-nest', 178, 180, 170),
-    prop('bird', 326, 76, 100),
-    prop('worm', 274, 78, 36),
+    prop('empty-nest', 154, 168, 174),
+    clipped(
+      inside,
+      layers(chick(150, 132, 2, '#c2407a'), chick(116, 146, -8, '#4a55a8'), chick(186, 146, 8, '#2f8f8a')),
+    ),
+    prop('bird', 312, 160, 108),
+    prop('worm', 258, 158, 38),
   ];
 }

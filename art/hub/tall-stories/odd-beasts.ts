@@ -1,26 +1,28 @@
 // Animals that nobody has met yet.
+
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { town } from '../grounds/skies-and-towns.ts';
 import { continents } from './continents.ts';
 import { camel, steed } from './figures.ts';
 import { cave } from './places.ts';
 import type { Stories } from './story.ts';
+import { street } from './streets.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
 
-const facades = ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'];
+const _facades = ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'];
 
 export const oddBeasts: Stories = {
   real: {},
   fake: {
     84: told(worldCow, valley, 'spring', 'day', 3),
-    93: told(stretchDachshund, town, facades, 'day', 4),
+    93: told(stretchDachshund, street, 4),
     100: told(hippoEgg, habitat, 'jungle', 3),
     104: told(camelTap, habitat, 'desert', 3),
     108: told(batInBed, cave),
@@ -42,16 +44,9 @@ function worldCow(): string[] {
   return [contactShadow(200, 248, 230), at(34, -30, coated('cow', size, map, plain))];
 }
 
+/** The bus that wags its tail. */
 function stretchDachshund(): string[] {
   const fur = '#a8613a';
-  const lamp = (x: number) =>
-    toy(
-      [x - 20, 20, 40, 236],
-      rect([x - 5, 56, 10, 190], 3, '#4d5a80'),
-      rect([x - 13, 240, 26, 12], 3, '#3d4768'),
-      path(d`M${x - 14} 34H${x + 14}L${x + 9} 60H${x - 9}Z`, '#ffe08a'),
-      path(d`M${x - 18} 35L${x} 22L${x + 18} 35Z`, '#4d5a80'),
-    );
   const leg = (x: number, colour: string) =>
     toy(
       [x - 16, 190, 34, 62],
@@ -61,9 +56,10 @@ function stretchDachshund(): string[] {
   const legs = [104, 172, 240, 308];
   return [
     contactShadow(200, 248, 340, 0.3),
-    lamp(140),
-    lamp(276),
     legs.map((x) => leg(x + 16, lit(fur, -0.1))).join(''),
+    prop('rabbit', 156, 132, 86),
+    prop('cat', 224, 130, 90),
+    prop('rooster', 292, 132, 84),
     toy(
       [60, 130, 320, 90],
       path('M330 180Q360 172 366 142', { stroke: fur, strokeWidth: 9 }),
@@ -109,8 +105,8 @@ function hippoEgg(): string[] {
     ellipse(210, 206, 11, 7, '#e2c08a'),
     ellipse(246, 180, 7, 5, '#e2c08a'),
     toy(
-      [92, 12, 110, 52],
-      path('M98 58C102 28 126 14 148 16C172 18 190 34 196 56L178 46L162 60L146 46L130 60L114 48Z', shell),
+      [92, 30, 110, 76],
+      path('M104 94C104 64 124 50 146 50C168 50 188 64 188 94L174 84L160 96L146 84L132 96L118 84Z', shell),
     ),
     prop('bird', 340, 184, 74),
     path('M338 128q2 -14 12 -12q10 6 -4 16v5M346 146v1', { stroke: '#fff', strokeWidth: 5 }),
@@ -180,7 +176,7 @@ function batInBed(): string[] {
     path('M40 -4V24M118 -4V24M196 -4V24M274 -4V24M352 -4V24', { stroke: '#8a5a3a', strokeWidth: 3 }),
     toy([70, 14, 270, 30], rect([84, 22, 244, 12], 6, '#e0607a')),
     at(206, 170, bed, { turn: 180, scale: 1.06 }),
-    ellipse(38, 130, 46, 30, { fill: '#ffe9a0', fillOpacity: 0.3 }),
+    glow(38, 132, 62, 56, '#ffe9a0', 0.6),
     toy(
       [8, 20, 60, 116],
       rect([16, 26, 44, 44], 4, '#b9793f'),
@@ -278,9 +274,9 @@ function fullPouch(): string[] {
     contactShadow(190, 248, 210),
     toy([60, 180, 110, 70], path('M150 220Q90 250 66 226', { stroke: fur, strokeWidth: 18 })),
     toy(
-      [110, 96, 160, 156],
+      [110, 80, 160, 172],
       path(
-        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110Z',
+        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110C220 84 160 84 150 110Z',
         downward(lit(fur, 0.05), lit(fur, -0.04)),
       ),
     ),
@@ -299,7 +295,7 @@ function fullPouch(): string[] {
 
 function pouredCat(): string[] {
   const flow = 'M222 70C244 74 246 100 242 130V196';
-  return [
+  const poured = [
     toy([190, 40, 90, 170], path(flow, { stroke: '#ffa03a', strokeWidth: 34 })),
     path(flow, { stroke: '#e2671a', strokeWidth: 34, strokeDasharray: '7 15', strokeLinecap: 'butt' }),
     path(flow, { stroke: '#ffa03a', strokeWidth: 14 }),
@@ -313,6 +309,7 @@ function pouredCat(): string[] {
     path('M180 214H300', { stroke: '#5f9ff0', strokeWidth: 6 }),
     toy([186, 182, 110, 34], ellipse(206, 198, 14, 11, '#fff1d8'), ellipse(274, 198, 14, 11, '#fff1d8')),
   ];
+  return [at(-46, 0, layers(poured))];
 }
 
 function snakeHose(): string[] {

@@ -1,22 +1,23 @@
 // Games, sports, wheels and the post.
 import { colours, lit } from '../../kit/colour.ts';
 import { lettering } from '../../kit/lettering.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { splash } from '../../kit/scenery/sea.ts';
 import { studio } from '../../kit/scenery/studio.ts';
-import { at, circle, d, downward, path, polygon, rect } from '../../kit/svg.ts';
+import { at, circle, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
-import { town } from '../grounds/skies-and-towns.ts';
 import { room } from './places.ts';
 import type { Stories } from './story.ts';
+import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
 
 export const pastimes: Stories = {
   real: {
-    14: told(threeWheels, town, ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'], 'day', 10),
+    14: told(threeWheels, street, 10),
     26: told(chessBoxing, studio),
     48: told(seabedPost, deep, '#1f9fd8', 6),
     63: told(surfingDog, coast, 'palms', 'day', 9),
@@ -63,6 +64,21 @@ function threeWheels(): string[] {
   ];
 }
 
+const pondering: PoseChange = {
+  ...{
+    tilt: -5,
+    turn: 0.3,
+    nod: 0.4,
+    gaze: [0.7, 0.7],
+    brows: [0.2, 0.9],
+    slant: [0.4, 0],
+    mouth: 11,
+    smile: -1,
+  },
+  left: { x: 60, y: 240, hand: 'fist', at: 'front' },
+  right: { x: 196, y: 214, hand: 'fist', at: 'front' },
+};
+
 /** A round of chess, a round of boxing, and so on, until mate or knockout. */
 function chessBoxing(): string[] {
   const rope = (y: number, colour: string) => path(d`M-4 ${y}H384`, { stroke: colour, strokeWidth: 8 });
@@ -80,6 +96,17 @@ function chessBoxing(): string[] {
       (row + column) % 2 ? '#7a4a34' : '#fff1d0',
     );
   });
+  const blue = (colour: string) => (/^#(d|e|f)/.test(colour) && !/^#ff?c/.test(colour) ? '#2a7fe8' : colour);
+  const thinker = (who: Person, glove: string) =>
+    at(-2, 40, layers(person(who, pondering), at(206, 190, glove), at(58, 206, glove)), { scale: 0.69 });
+  const boxer = thinker(
+    { ...cast.tim, jacket: '#ff5247', trim: '#c92a3c' },
+    prop('boxing-glove', 0, 0, 120, { turn: -20 }),
+  );
+  const rival = thinker(
+    { ...cast.nina, jacket: '#2ea9f7', trim: '#1b5fc0' },
+    prop('boxing-glove', 0, 0, 120, { turn: -20, paint: blue }),
+  );
   const post = (x: number, colour: string) =>
     toy([x - 16, 40, 32, 190], rect([x - 10, 50, 20, 190], 5, colour));
   return [
@@ -88,25 +115,19 @@ function chessBoxing(): string[] {
     rope(160, '#2ea9f7'),
     post(18, colours.red),
     post(362, colours.blue),
+    boxer,
+    mirrored(380, rival),
     contactShadow(190, 252, 240),
     toy(
-      [84, 168, 212, 90],
+      [50, 168, 280, 90],
       path('M106 226L96 256M274 226L284 256', { stroke: '#8a4a2e', strokeWidth: 10 }),
-      path('M100 172H280L304 226H76Z', '#b9793f'),
+      path('M100 172H280L326 228H54Z', '#b9793f'),
     ),
     ...cells,
     clay('chess-rook', 132, 172, 34, '#4a3a6a'),
     clay('chess-queen', 220, 170, 40, '#4a3a6a'),
     clay('chess-knight', 168, 190, 42, '#f3dfb4'),
     clay('chess-pawn', 246, 196, 34, '#f3dfb4'),
-    prop('boxing-glove', 84, 110, 128, { turn: 62 }),
-    clay('chess-king', 152, 130, 54, '#f3dfb4'),
-    prop('boxing-glove', 302, 104, 128, {
-      flip: true,
-      turn: -64,
-      paint: (colour) => (/^#(d|e|f)/.test(colour) && !/^#ff?c/.test(colour) ? '#2a7fe8' : colour),
-    }),
-    prop('bell', 190, 40, 58),
   ];
 }
 
@@ -123,7 +144,7 @@ function seabedPost(): string[] {
     prop('envelope', 196, 190, 58, { turn: -12 }),
     bubbles([336, 60, 8], [326, 38, 11], [344, 18, 7], [60, 40, 6], [48, 60, 9]),
     prop('tropical-fish', 40, 112, 52, { flip: true }),
-    prop('coral', 28, 224, 70),
+    prop('coral', 40, 222, 70),
   ];
 }
 

@@ -1,6 +1,7 @@
 // Trees, fruit and flowers.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
@@ -73,8 +74,13 @@ function rainbowBark(): string[] {
     );
   });
   return [
+    toy(
+      [250, 170, 140, 60],
+      path('M262 214Q316 200 384 208', { stroke: '#8fae6a', strokeWidth: 15 }),
+      path('M330 202Q342 186 358 182', { stroke: '#8fae6a', strokeWidth: 7 }),
+    ),
     toy([100, -8, 184, 282], path(trunk, '#8fd07a'), clipped(path(trunk, '#000'), layers(strips))),
-    prop('parrot', 326, 190, 90, { flip: true }),
+    prop('parrot', 322, 158, 96, { flip: true }),
     grass(90, 290, 272, 30, '#2a8a42', { height: 30, seed: 4 }),
   ];
 }
@@ -99,12 +105,14 @@ function pineapplePlant(): string[] {
     at(
       x,
       y,
-      toy(
-        [-40, -60, 80, 64],
-        ...[-66, -40, -16, 16, 40, 66].map((turn) =>
-          at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
-        ),
-      ) + prop('pineapple', 0, -46, 56),
+      ellipse(0, 2, 44, 7, { fill: '#8a5a34', fillOpacity: 0.8 }) +
+        toy(
+          [-40, -60, 80, 64],
+          ...[-66, -40, -16, 16, 40, 66].map((turn) =>
+            at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
+          ),
+        ) +
+        prop('pineapple', 0, -46, 56),
       { scale },
     );
   return [
@@ -194,7 +202,8 @@ function spaghettiTree(): string[] {
     toy([70, 10, 240, 140], foliage(190, 80, 116, 62, '#58b548', 8)),
     toy([262, 196, 96, 56], path('M268 212H350L338 248H280Z', '#c98d55')),
     path('M276 212q10 -16 20 0t20 0t20 0M284 206q12 -14 24 0t24 0', { stroke: '#ffd95a', strokeWidth: 5 }),
-    prop('woman-farmer', 60, 202, 100),
+    contactShadow(50, 250, 80),
+    personAt(50, 250, 150, 'kate', 'cheer'),
   ];
 }
 
@@ -300,16 +309,26 @@ function trumpetFlowers(): string[] {
       leaf(232, -1),
     );
   };
+  const sepals = (x: number, y: number) =>
+    toy(
+      [x - 26, y - 26, 52, 40],
+      path(
+        d`M${x} ${y + 8}C${x - 14} ${y + 6} ${x - 22} ${y - 8} ${x - 22} ${y - 20}L${x - 10} ${y - 8}L${x} ${y - 22}L${x + 10} ${y - 8}L${x + 22} ${y - 20}C${x + 22} ${y - 8} ${x + 14} ${y + 6} ${x} ${y + 8}Z`,
+        '#57b548',
+      ),
+    );
   return [
-    stem(86, 132, -10),
-    stem(194, 106, 8),
-    stem(296, 138, 10),
-    prop('trumpet', 82, 92, 110, { turn: -34 }),
-    prop('saxophone', 200, 64, 116, { turn: 10 }),
-    prop('postal-horn', 300, 98, 104),
-    prop('honeybee', 138, 34, 52),
-    prop('musical-notes', 262, 26, 36),
-    prop('musical-note', 28, 40, 32),
+    stem(76, 138, -10),
+    stem(194, 120, 8),
+    stem(306, 146, 10),
+    prop('trumpet', 72, 88, 108, { turn: -34 }),
+    sepals(72, 142),
+    prop('saxophone', 226, 70, 112, { turn: 10 }),
+    sepals(197, 122),
+    prop('postal-horn', 312, 100, 100),
+    sepals(310, 146),
+    prop('honeybee', 138, 40, 50),
+    prop('musical-note', 26, 36, 32),
   ];
 }
 
@@ -330,7 +349,7 @@ function travellingTree(): string[] {
     inkLine('M184 162Q196 174 208 162', 3),
     at(195, 0, blush(22, 158)),
     prop('luggage', 92, 206, 74),
-    prop('billed-cap', 214, 22, 64, { turn: -8 }),
+    prop('billed-cap', 214, 36, 62, { turn: -8 }),
     prop('maple-leaf', 340, 216, 34, { turn: 20 }),
     prop('maple-leaf', 318, 160, 28, { turn: -40 }),
     prop('maple-leaf', 352, 120, 26, { turn: 70 }),

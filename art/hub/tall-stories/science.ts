@@ -19,32 +19,32 @@ import { clay, prop, told, toy } from './telling.ts';
 /** A feather outweighs an elephant. */
 function heavyFeather(): string {
   const gold = { stroke: '#e8a82a', strokeWidth: 11 };
+  const ropes = (x: number, y: number) =>
+    path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, {
+      stroke: '#c98a2a',
+      strokeWidth: 3,
+    });
   const dish = (x: number, y: number) =>
-    layers(
-      path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, {
-        stroke: '#c98a2a',
-        strokeWidth: 3,
-      }),
-      toy(
-        [x - 66, y - 6, 132, 36],
-        path(
-          d`M${x - 62} ${y}H${x + 62}Q${x + 44} ${y + 24} ${x} ${y + 24}Q${x - 44} ${y + 24} ${x - 62} ${y}Z`,
-          downward('#ffe27a', '#e8a82a'),
-        ),
+    toy(
+      [x - 66, y - 6, 132, 36],
+      path(
+        d`M${x - 62} ${y}H${x + 62}Q${x + 44} ${y + 24} ${x} ${y + 24}Q${x - 44} ${y + 24} ${x - 62} ${y}Z`,
+        downward('#ffe27a', '#e8a82a'),
       ),
     );
   return layers(
     shade(190, 250, 200),
     toy(
-      [90, 20, 200, 234],
+      [70, 20, 240, 234],
       path('M190 60V236', gold),
       path('M130 242H250', { ...gold, strokeWidth: 18 }),
       path('M84 46L296 106', gold),
       circle(190, 76, 12, '#ffe27a'),
     ),
+    ropes(84, 120) + ropes(296, 180),
+    prop('elephant', 84, 78, 104),
+    prop('feather', 296, 167, 78, { turn: 34 }),
     dish(84, 120) + dish(296, 180),
-    prop('elephant', 84, 68, 108),
-    prop('feather', 296, 146, 84, { turn: 12 }),
   );
 }
 
@@ -52,13 +52,13 @@ function heavyFeather(): string {
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   return layers(
-    prop('ringed-planet', 292, 138, 186),
-    toy([252, 20, 92, 90], path('M268 112Q264 84 294 84Q324 84 320 112Z', colours.green)),
-    prop('alien', 294, 58, 80),
-    prop('telescope', 218, 86, 88, { turn: -44 }),
+    prop('ringed-planet', 284, 156, 180),
+    toy([262, 44, 80, 70], path('M276 112Q272 84 298 84Q324 84 320 112Z', colours.green)),
+    prop('alien', 298, 56, 76),
+    prop('telescope', 238, 84, 72, { turn: -34 }),
     at(-12, 108, person('tim', gazing), { scale: 0.48 }),
-    toy([-20, 190, 260, 90], path('M-20 280V234Q100 206 220 280Z', downward('#5a8a5a', '#2f5a4a'))),
-    prop('telescope', 138, 184, 108, { flip: true, turn: -6 }),
+    toy([-20, 190, 300, 90], path('M-20 280V228Q120 196 270 280Z', downward('#5a8a5a', '#2f5a4a'))),
+    prop('telescope', 138, 178, 104, { flip: true, turn: -6 }),
   );
 }
 
@@ -104,16 +104,24 @@ function pocketWhale(): string {
   );
 }
 
-/** Cats land on their feet, toast on its butter: so this never lands, and gives light. */
+/** Cats land on their feet, toast on its butter. Together they never land. */
 function butteredCat(): string {
   const slice = 'M-40 8Q-52 -24 -24 -28H24Q52 -24 40 8Z';
   return layers(
-    ellipse(150, 244, 70, 9, { fill: colours.plum, fillOpacity: 0.3 }),
-    path('M40 150A112 96 0 0 1 128 38M260 118A112 96 0 0 1 172 216', { stroke: '#fff', strokeWidth: 8 }),
-    path('M116 26L138 38L120 56ZM184 230L160 217L180 200Z', '#fff'),
+    shade(140, 252, 170) + shade(318, 252, 90),
+    path('M38 132A106 92 0 0 1 120 30M244 104A106 92 0 0 1 170 196', { stroke: '#fff', strokeWidth: 8 }),
+    path('M108 18L130 30L112 48ZM182 210L158 197L178 180Z', '#fff'),
+    cord('M196 232C236 250 262 250 300 232', colours.red, 6),
+    cord('M196 240C236 262 270 262 320 236', '#4a90e8', 6),
+    toy(
+      [70, 208, 140, 48],
+      rect([78, 222, 124, 26], 7, '#7a86a8'),
+      ellipse(140, 222, 46, 9, '#e8a04a'),
+      path('M104 222H176M110 226H170', { stroke: '#b86a24', strokeWidth: 2 }),
+    ),
     at(
-      150,
-      128,
+      140,
+      116,
       layers(
         at(
           10,
@@ -128,12 +136,11 @@ function butteredCat(): string {
         prop('cat', 0, 0, 148),
         path('M-18 -44Q-14 0 -16 30M36 -44Q42 0 34 30', { stroke: colours.red, strokeWidth: 5 }),
       ),
-      { turn: 24 },
+      { turn: 24, scale: 0.94 },
     ),
-    cord('M214 160C260 190 270 214 312 196', colours.red, 6),
-    cord('M206 176C256 230 290 232 318 200', '#4a90e8', 6),
     glow(318, 128, 80, 80, '#fff0a0', 0.9),
-    prop('light-bulb', 318, 136, 120),
+    prop('light-bulb', 318, 150, 118),
+    toy([286, 200, 64, 54], rect([300, 204, 36, 26], 5, '#5a5478'), rect([290, 228, 56, 20], 6, '#7a86a8')),
   );
 }
 
@@ -171,17 +178,18 @@ function selfPluggedStrip(): string {
   );
 }
 
-/** Two hundred miles to the potato. */
+/** Full again after two hours and a pinch of salt. */
 function potatoCharger(): string {
   return layers(
-    shade(86, 250, 150) + shade(274, 250, 210),
-    cord('M130 150C180 90 170 220 214 186', colours.green, 7),
-    prop('potato', 84, 168, 170, { turn: 40 }),
-    prop('automobile', 280, 178, 200),
-    toy([116, 130, 40, 40], circle(134, 150, 14, '#dfe6f2')),
-    prop('high-voltage', 78, 152, 66),
-    toy([196, 20, 120, 54], rect([202, 28, 96, 38], 8, '#fff'), rect([298, 38, 8, 18], 3, '#fff')),
-    [0, 1, 2].map((i) => rect([209 + i * 28, 35, 24, 24], 4, colours.green)),
+    shade(82, 250, 130) + shade(276, 250, 200),
+    toy([20, 8, 124, 244], rect([76, 60, 12, 150], 3, '#8f9ab8'), rect([28, 16, 100, 44], 8, '#fff')),
+    toy([122, 22, 22, 34], rect([128, 29, 8, 18], 3, '#fff')),
+    [0, 1, 2].map((i) => rect([36 + i * 30, 24, 24, 28], 4, colours.green)),
+    cord('M116 206C160 262 164 150 208 194', colours.green, 7),
+    prop('potato', 82, 182, 142, { turn: 62 }),
+    face(78, 162, 60, 'eager', { look: [1, 0] }),
+    toy([96, 176, 40, 30], rect([102, 182, 26, 16], 5, '#dfe6f2')),
+    prop('automobile', 280, 166, 184),
   );
 }
 
@@ -332,21 +340,23 @@ function meltingThermometer(): string {
 
 /** The school's globe is old, and the Atlantic drips. */
 function leakingGlobe(): string {
-  const jet = 'M152 112C104 112 78 150 74 214';
+  const jet = 'M152 122C104 122 78 150 74 214';
+  const brass = { stroke: '#d9a04a', strokeWidth: 9 };
   return layers(
     shade(250, 250, 150) + shade(76, 250, 110),
     toy(
-      [110, 0, 240, 252],
-      path('M288 12C370 60 350 190 252 196', { stroke: '#d9a04a', strokeWidth: 10 }),
-      path('M278 192V236', { stroke: '#d9a04a', strokeWidth: 10 }),
-      ellipse(278, 240, 54, 9, '#c98a2f'),
+      [130, 0, 210, 254],
+      path('M250 24L257 8M196 182L190 198', { ...brass, strokeWidth: 7 }),
+      path('M257 9A100 100 0 0 1 190 198', brass),
+      path('M250 198V238', brass),
+      ellipse(250, 242, 54, 9, '#c98a2f'),
     ),
-    prop('globe-showing-europe-africa', 222, 98, 172, { turn: 12 }),
-    toy([50, 96, 120, 130], path(jet, { stroke: '#4ab4f5', strokeWidth: 17 })),
+    prop('globe-showing-europe-africa', 222, 103, 168, { turn: 12 }),
+    toy([50, 106, 120, 120], path(jet, { stroke: '#4ab4f5', strokeWidth: 17 })),
     path(jet, { stroke: '#d9f3ff', strokeWidth: 5, strokeDasharray: '22 16' }),
-    prop('tropical-fish', 92, 150, 42, { turn: -66 }),
+    prop('tropical-fish', 92, 156, 42, { turn: -66 }),
     prop('bucket', 74, 206, 100),
-    prop('adhesive-bandage', 258, 70, 64),
+    prop('adhesive-bandage', 254, 78, 62),
   );
 }
 

@@ -1,9 +1,14 @@
 // What swims, and what only seems to.
 import { colours, lit, mix, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { blurred } from '../../kit/finish.ts';
+import { flatThing, recoloured } from '../../kit/package-art.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { leap, ripple, splash, wake } from '../../kit/scenery/sea.ts';
+import { leap, ripple, wake } from '../../kit/scenery/sea.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath, partway, softPath } from '../../kit/shapes.ts';
 import {
@@ -15,6 +20,7 @@ import {
   d,
   downward,
   ellipse,
+  group,
   layers,
   mirrored,
   outward,
@@ -31,7 +37,7 @@ export const seaLife: Stories = {
   real: {
     1: told(otters, openWater),
     7: told(anglerfish, abyss),
-    10: told(blueLobster, coast, 'palms', 'day', 3),
+    10: told(blueLobster, openWater),
     38: told(sleepingWhales, deep, '#1f6fc0', 4),
     72: told(narwhal, waterline, 0.3),
     79: told(riverDolphin, habitat, 'jungle', 3),
@@ -174,11 +180,27 @@ function anglerfish(): string {
 
 function blueLobster(): string[] {
   const blue = (colour: string) => tone(colour, -0.02, 0.86, 226);
+  const shadow = recoloured(flatThing('lobster', 244), () => '#7a4a2a');
+  const beach = 'M-20 -20H268Q306 40 282 104T296 204T270 290H-20Z';
+  const random = chance(4);
+  const pebbles = Array.from({ length: 46 }, () =>
+    circle(random.between(4, 268), random.between(4, 264), random.between(1, 2.6), {
+      fill: '#b98a55',
+      fillOpacity: 0.55,
+    }),
+  );
   return [
-    contactShadow(190, 236, 170, 0.35),
-    prop('lobster', 190, 130, 232, { paint: blue }),
-    prop('spiral-shell', 330, 226, 50, { turn: 14 }),
-    ellipse(46, 240, 15, 7, { fill: '#fff', fillOpacity: 0.5 }),
+    path(beach, { stroke: '#ffffff', strokeWidth: 26, strokeOpacity: 0.75 }),
+    path(beach, downward('#ffedc4', '#f3d199')),
+    path('M252 -10Q288 44 264 106T276 204T254 280', {
+      stroke: '#d9b27a',
+      strokeWidth: 7,
+      strokeOpacity: 0.5,
+    }),
+    ...pebbles,
+    at(36, 22, group({ opacity: 0.3 }, blurred(shadow, 4, [0, 0, 244, 244])), { turn: -12 }),
+    prop('lobster', 150, 132, 244, { turn: -12, paint: blue }),
+    prop('spiral-shell', 246, 228, 48, { turn: 14 }),
   ];
 }
 
@@ -200,8 +222,8 @@ function sleepingWhales(): string {
     [60, 122, 0.72, 4],
     [330, 128, 0.76, -5],
     [206, 112, 0.8, 2],
-    [128, 150, 1.02, -3],
-    [272, 152, 1.04, 3],
+    [128, 144, 1, -3],
+    [272, 146, 1, 3],
   ];
   return layers(
     places.map(([x, y, scale, turn], i) => at(x, y, whale(i < 3 ? '#6f8fb4' : '#66769a'), { scale, turn })),
@@ -228,12 +250,12 @@ function narwhal(): string {
   );
   const twist = Array.from({ length: 11 }, (_, i) => {
     const share = 0.08 + i * 0.08;
-    const [x, y] = partway([95, 142], [6, 24], share);
+    const [x, y] = partway([99, 152], [6, 24], share);
     const half = 8 * (1 - share);
     return d`M${x - half * 0.8} ${y + half * 0.2}L${x + half * 0.8} ${y - half * 0.9}`;
   });
   return layers(
-    toy([0, 20, 110, 130], path('M88 150L102 134L6 24Z', across('#fffdf0', '#f2dcae'))),
+    toy([0, 20, 110, 130], path('M97 160L104 144L6 24Z', across('#fffdf0', '#f2dcae'))),
     path(twist.join(''), { stroke: '#b98f5a', strokeWidth: 2.4 }),
     toy([88, 92, 280, 124], path(body, downward(lit(back, 0.02), [0.5, back], '#f4f8fb'))),
     clipped(path(body, '#000'), layers(spots)),
@@ -263,7 +285,7 @@ function riverDolphin(): string {
 }
 
 function topHeavyIceberg(): string {
-  const above = 'M56 198L82 120L118 96L140 36L184 14L214 52L252 66L280 122L318 148L332 198Z';
+  const above = 'M56 198L74 126L122 122L142 44L184 14L214 52L252 66L280 122L318 148L332 198Z';
   const below = 'M150 198H240L226 222L200 244L172 226Z';
   const ice = downward('#ffffff', [0.55, '#cfeefc'], '#8fd0f0');
   return layers(
@@ -273,7 +295,7 @@ function topHeavyIceberg(): string {
       fill: '#5fb4e4',
       fillOpacity: 0.35,
     }),
-    path('M118 96L132 134L112 160L124 198M252 66L246 112L268 150L262 198', {
+    path('M122 122L134 146L114 166L124 198M252 66L246 112L268 150L262 198', {
       stroke: '#fff',
       strokeWidth: 3,
       strokeOpacity: 0.8,
@@ -283,7 +305,7 @@ function topHeavyIceberg(): string {
       strokeWidth: 4,
       strokeOpacity: 0.9,
     }),
-    prop('penguin', 96, 92, 42),
+    prop('penguin', 98, 98, 52),
     prop('fish', 60, 236, 34, { flip: true }),
     prop('fish', 318, 232, 30),
   );
@@ -337,7 +359,8 @@ function octopusBones(): string {
         ),
       ),
     ),
-    path('M40 188Q70 224 100 214M340 188Q310 224 280 214', { stroke: '#c2304a', strokeWidth: 6 }),
+    path('M40 188Q190 272 340 188', { stroke: colours.ink, strokeWidth: 11 }),
+    path('M40 188Q190 272 340 188', { stroke: '#d8405a', strokeWidth: 7 }),
   );
 }
 
@@ -353,7 +376,11 @@ function fearedFin(): string {
       ),
     ),
     path('M104 114q20 -8 40 0t40 0t40 0t40 0', { stroke: '#fff', strokeWidth: 4 }),
-    prop('person-swimming', 318, 96, 92),
+    clipped(
+      rect([200, 0, 180, 121], 0, '#000'),
+      at(240, 28, person({ ...cast.jon, strawHat: undefined }, 'shock'), { scale: 0.5 }),
+    ),
+    path('M262 121q13 -7 26 0t26 0t26 0t26 0', { stroke: '#fff', strokeWidth: 4 }),
     path('M150 128L164 168M200 128L188 168', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
     toy(
       [86, 158, 170, 84],
@@ -419,7 +446,7 @@ function sailingTurtle(): string {
   return layers(
     wake(190, 226, 190),
     toy(
-      [160, 8, 130, 160],
+      [136, 8, 154, 160],
       path('M192 18V160', { stroke: '#9a6238', strokeWidth: 8 }),
       path('M200 26C252 50 274 92 276 136Q238 146 200 136Z', across('#ffffff', '#ffe9c8')),
       path('M184 40C160 66 150 100 148 132Q166 140 184 134Z', '#ff5247'),
@@ -436,31 +463,35 @@ function sailingTurtle(): string {
 }
 
 function whaleWithUmbrella(): string {
-  const jet = (bend: number, fall: number) =>
-    path(d`M134 132C130 96 ${134 + bend * 0.3} 62 ${134 + bend} 74T${134 + bend * 1.7} ${fall}`, {
-      stroke: '#e4f8ff',
-      strokeWidth: 9,
-    });
+  const spray = { stroke: '#e4f8ff', strokeWidth: 10 };
   const canopy =
     'M54 92C62 34 118 14 156 14C196 14 250 36 258 94Q238 78 218 92Q190 74 156 90Q122 74 96 92Q74 78 54 92Z';
+  const runoff = [
+    [50, 0],
+    [62, 12],
+    [238, 10],
+    [250, 0],
+  ].map(([x, late]) => d`M${x!} ${104 + late!}V${196 + late!}`);
   return layers(
-    wake(190, 232, 230),
-    path('M156 20V150', { stroke: '#8a5a34', strokeWidth: 6 }),
-    jet(-30, 128),
-    jet(34, 124),
-    jet(-8, 112),
-    toy(
-      [50, 6, 212, 92],
-      path('M156 4V16', { stroke: '#8a5a34', strokeWidth: 6 }),
-      path(canopy, downward('#ff8fc0', '#f0508f')),
+    wake(200, 234, 230),
+    path('M152 176C148 130 142 102 112 90M152 176C156 130 164 102 192 90M152 176V92', spray),
+    path(runoff.join(''), { ...spray, strokeWidth: 5, strokeDasharray: '13 15' }),
+    at(
+      -6,
+      0,
+      layers(
+        toy(
+          [50, 4, 212, 94],
+          path('M156 8V16', { stroke: '#8a5a34', strokeWidth: 6 }),
+          path(canopy, downward('#ff8fc0', '#f0508f')),
+        ),
+        path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
+          stroke: '#a82a66',
+          strokeWidth: 2.4,
+          strokeOpacity: 0.6,
+        }),
+      ),
     ),
-    path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
-      stroke: '#a82a66',
-      strokeWidth: 2.4,
-      strokeOpacity: 0.6,
-    }),
-    prop('whale', 206, 168, 178),
-    splash(60, 128, 20),
-    splash(250, 122, 18),
+    prop('whale', 210, 186, 156),
   );
 }

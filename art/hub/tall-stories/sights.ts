@@ -1,6 +1,9 @@
 // Famous and curious buildings.
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { poses } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { chance } from '../../kit/random.ts';
 import { pennant, pyramid } from '../../kit/scenery/buildings.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -17,10 +20,12 @@ import {
   downward,
   ellipse,
   layers,
+  mirrored,
   type Point,
   path,
   polygon,
   rect,
+  veiled,
 } from '../../kit/svg.ts';
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
@@ -87,7 +92,7 @@ function shoeHouse(): string[] {
       [256, 160],
     ].map(([x, y]) => circle(x!, y!, 4, '#7a4a2e')),
     bush(52, 252, 74, '#4fb83a', { height: 0.56 }),
-    prop('tulip', 318, 236, 30),
+    prop('tulip', 358, 234, 38),
   ];
 }
 
@@ -95,9 +100,10 @@ function houseOnItsRoof(): string[] {
   return [
     contactShadow(190, 246, 190),
     prop('house', 190, 138, 232, { turn: 180 }),
-    prop('woman-standing', 64, 196, 104),
-    prop('man-standing', 328, 198, 100),
-    prop('camera', 52, 190, 26),
+    contactShadow(54, 250, 70),
+    contactShadow(330, 250, 70),
+    personAt(54, 250, 116, 'nina', 'shock'),
+    personAt(330, 250, 120, 'tim', { ...poses.greet, gaze: [-0.8, -0.4] }),
   ];
 }
 
@@ -107,6 +113,7 @@ function buriedMoai(): string[] {
   const random = chance(3);
   const body = 'M138 114C112 122 96 140 98 170L110 262H270L282 170C284 140 268 122 242 114Z';
   return [
+    prop('shovel', 322, 86, 92, { turn: -38 }),
     path('M-4 126Q90 112 190 122T384 118V272H-4Z', downward('#a8714a', '#6f4630')),
     ...Array.from({ length: 34 }, () =>
       ellipse(random() * 380, random.between(142, 262), random.between(3, 9), random.between(2, 6), {
@@ -120,11 +127,10 @@ function buriedMoai(): string[] {
       { stroke: lit(stone, -0.16), strokeWidth: 5 },
     ),
     path('M172 222v10M180 222v10M200 222v10M208 222v10', { stroke: lit(stone, -0.16), strokeWidth: 3 }),
-    prop('moai', 190, 66, 140),
+    prop('moai', 190, 72, 130),
     path('M-4 126Q60 114 128 120M252 122Q320 116 384 118', { stroke: '#6cc04a', strokeWidth: 13 }),
     grass(0, 126, 126, 20, '#3f9a3f', { height: 15, seed: 2 }),
     grass(256, 380, 124, 20, '#3f9a3f', { height: 15, seed: 3 }),
-    prop('shovel', 324, 84, 78, { turn: 12 }),
   ];
 }
 
@@ -180,20 +186,20 @@ function pianoStairs(): string[] {
         ),
     );
   });
+  const rail = toy(
+    [10, 14, 100, 250],
+    path('M26 258V168M62 190V106M100 74V36', { stroke: '#8a94ad', strokeWidth: 6 }),
+    path('M22 174L104 30', { stroke: '#5d6b86', strokeWidth: 10 }),
+  );
   return [
     toy([40, 30, 300, 236], ...keys),
-    toy(
-      [6, 20, 100, 240],
-      path('M24 250V150M106 60V34M24 150L106 30', { stroke: '#5d6b86', strokeWidth: 9 }),
-    ),
-    toy(
-      [274, 20, 100, 240],
-      path('M356 250V150M274 60V34M356 150L274 30', { stroke: '#5d6b86', strokeWidth: 9 }),
-    ),
-    prop('woman-walking', 226, 118, 120),
-    prop('musical-notes', 150, 96, 44),
-    prop('musical-note', 298, 104, 34),
-    prop('musical-note', 178, 40, 26),
+    rail,
+    mirrored(380, rail),
+    contactShadow(206, 176, 76, 0.4),
+    personAt(206, 176, 148, 'nina', 'cheer'),
+    prop('musical-notes', 146, 74, 44),
+    prop('musical-note', 272, 120, 34),
+    prop('musical-note', 150, 132, 28),
   ];
 }
 
@@ -214,21 +220,7 @@ function starTown(): string[] {
       );
     }),
   );
-  const plots = ['#b9d86a', '#8fc95a', '#e8d07a', '#a4d468', '#d9c05a', '#7fbf56'];
-  return [
-    rect([0, 0, 380, 268], 0, '#9fd062'),
-    ...Array.from({ length: 24 }, (_, i) =>
-      path(
-        polygon([
-          [(i % 6) * 68 - 20, Math.floor(i / 6) * 70 - 8],
-          [(i % 6) * 68 + 46, Math.floor(i / 6) * 70 - 14],
-          [(i % 6) * 68 + 52, Math.floor(i / 6) * 70 + 56],
-          [(i % 6) * 68 - 14, Math.floor(i / 6) * 70 + 60],
-        ]),
-        plots[(i * 5) % 6]!,
-      ),
-    ),
-    path('M190 134L400 220', { stroke: '#fff1d0', strokeWidth: 8 }),
+  const fortress = [
     toy([50, -2, 280, 272], path(star(134, 98), '#6fb84a')),
     path(star(126, 90), { fill: '#3fa8dc', stroke: '#3fa8dc', strokeWidth: 8 }),
     toy([70, 16, 240, 236], path(star(110, 78), { fill: '#8fce5a', stroke: '#c9a27c', strokeWidth: 7 })),
@@ -241,6 +233,38 @@ function starTown(): string[] {
       rect([185, 116, 10, 20], 1, '#fff1d8'),
       path('M183 118L190 106L197 118Z', '#5d6b86'),
     ),
+  ];
+  const furrows = Array.from({ length: 12 }, (_, i) => {
+    const [x, y] = [(i % 3) * 136 + (Math.floor(i / 3) % 2) * 68, Math.floor(i / 3) * 70];
+    return [8, 20, 32, 44].map((row) => d`M${x - 10} ${y + row}l54 -3`).join('');
+  });
+  const plots = ['#b9d86a', '#8fc95a', '#e8d07a', '#a4d468', '#d9c05a', '#7fbf56'];
+  return [
+    rect([0, 0, 380, 268], 0, '#9fd062'),
+    ...Array.from({ length: 24 }, (_, i) =>
+      path(
+        polygon([
+          [(i % 6) * 68 - 20, Math.floor(i / 6) * 70 - 8],
+          [(i % 6) * 68 + 46, Math.floor(i / 6) * 70 - 14],
+          [(i % 6) * 68 + 52, Math.floor(i / 6) * 70 + 56],
+          [(i % 6) * 68 - 14, Math.floor(i / 6) * 70 + 60],
+        ]),
+        plots[(i * 5 + Math.floor(i / 6) * 2) % 6]!,
+      ),
+    ),
+    path(furrows.join(''), { stroke: '#ffffff', strokeWidth: 2, strokeOpacity: 0.3 }),
+    ...[
+      [26, 40],
+      [40, 52],
+      [350, 30],
+      [336, 244],
+      [354, 236],
+      [30, 236],
+      [18, 150],
+      [360, 128],
+    ].map(([x, y]) => bush(x!, y!, 24, '#4f9f3f')),
+    path('M264 169L400 225', { stroke: '#fff1d0', strokeWidth: 7.2 }),
+    at(19, 18, layers(...fortress.flat()), { scale: 0.9 }),
   ];
 }
 
@@ -286,12 +310,19 @@ function wrongHand(): string[] {
 }
 
 function iceCreamStatue(): string[] {
+  const torch = rect([60, 0, 108, 94], 0, '#000') + rect([60, 90, 59, 20], 0, '#000');
+  const statue = prop('statue-of-liberty', 206, 150, 216);
+  const withoutTorch = veiled(rect([0, 0, 380, 268], 0, '#fff') + torch, [0, 0, 380, 268], statue);
   return [
-    boulder(196, 282, 220, 46, '#8a86b0', 3),
-    prop('statue-of-liberty', 200, 144, 246),
-    prop('soft-ice-cream', 142, 42, 96, { turn: -8 }),
-    prop('sunglasses', 212, 180, 40, { turn: 4 }),
-    prop('black-bird', 320, 150, 44, { flip: true }),
+    withoutTorch,
+    prop('soft-ice-cream', 133, 60, 98, { turn: -4 }),
+    prop('sunglasses', 217, 181, 36, { turn: 4 }),
+    toy(
+      [80, 226, 250, 60],
+      rect([92, 234, 228, 14], 4, '#c9c3e0'),
+      rect([104, 246, 204, 40], 2, downward('#a9a2c8', '#8a83b0')),
+    ),
+    prop('black-bird', 302, 216, 42),
   ];
 }
 
@@ -324,6 +355,12 @@ function bellTower(): string {
 }
 
 function levelTower(): string[] {
+  const helmet = toy(
+    [70, -6, 160, 110],
+    path('M92 80C88 30 116 6 150 6S212 30 208 80Z', downward('#fff08a', '#ffb52e')),
+    path('M138 8H162V60H138Z', '#ffd95a'),
+    path('M80 78Q150 54 220 78Q226 92 212 94Q150 74 88 94Q74 92 80 78Z', '#ffc22a'),
+  );
   return [
     grass(0, 380, 270, 40, '#4fae3a', { height: 22, seed: 3 }),
     rect([0, 244, 380, 30], 0, downward('#8fd65a', '#5fb43e')),
@@ -331,8 +368,15 @@ function levelTower(): string[] {
     at(190, 226, bellTower(), { scale: 0.94 }),
     toy([140, 222, 60, 32], rect([144, 240, 54, 10], 2, '#2ea9f7'), rect([148, 232, 46, 9], 2, '#ff5247')),
     toy([188, 222, 50, 32], path('M192 250H234V228Z', '#c98d55')),
-    prop('construction-worker', 312, 194, 106),
-    prop('hammer', 256, 216, 44, { turn: 20 }),
+    contactShadow(316, 250, 90),
+    personAt(
+      316,
+      250,
+      158,
+      { ...cast.jon, strawHat: undefined, outfit: 'dungarees', jacket: '#ffd23b', trim: '#ff8a2a' },
+      'thumb',
+      helmet,
+    ),
   ];
 }
 
@@ -342,18 +386,21 @@ function pyramidBucket(): string[] {
     pyramid(196, 230, 190, 128),
     toy(
       [232, 52, 148, 190],
-      path('M260 116C250 40 360 40 350 116', { stroke: '#ffffff', strokeWidth: 8 }),
-      path('M238 226L286 108H324L372 226Z', downward('#ff7a6a', '#e0403a')),
-      rect([230, 220, 150, 16], 7, '#ff5247'),
+      path('M238 226L282 84H320L364 226Z', downward('#ff7a6a', '#e0403a')),
+      rect([228, 220, 146, 16], 7, '#ff5247'),
     ),
-    path('M262 204L298 120M312 120L350 204', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
+    path('M262 204L294 98M308 98L340 204', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
     toy(
       [20, 150, 60, 100],
       path('M52 160L44 220', { stroke: '#ffc61f', strokeWidth: 9 }),
       path('M30 212L60 216L56 240Q40 256 26 236Z', '#2ea9f7'),
       path('M40 156L66 160', { stroke: '#ffc61f', strokeWidth: 10 }),
     ),
-    prop('camel', 190, 230, 44),
+    path('M236 230C246 270 356 270 366 230', { stroke: colours.ink, strokeWidth: 12 }),
+    path('M236 230C246 270 356 270 366 230', { stroke: '#ffffff', strokeWidth: 7 }),
+    circle(236, 229, 6, '#ffc61f') + circle(366, 229, 6, '#ffc61f'),
+    path('M8 246Q18 226 40 230Q64 228 74 246Q40 256 8 246Z', '#e9b765'),
+    prop('camel', 176, 238, 50),
   ];
 }
 
@@ -446,7 +493,7 @@ function dominoCircle(): string[] {
     });
     return at(x, y, layers(stone, middle, pips(top, -tall * 0.75), pips(low, -tall * 0.25)), { turn });
   };
-  return [
+  const stones = [
     contactShadow(190, 240, 350),
     tile(154, 176, 0, 2, 4, 72),
     tile(218, 176, 0, 6, 1, 72),
@@ -458,13 +505,12 @@ function dominoCircle(): string[] {
     tile(312, 246, 40, 3, 4, 106),
     prop('ewe', 186, 216, 56),
   ];
+  return [at(6, 20, layers(stones), { scale: 0.92 })];
 }
 
 function candleLighthouse(): string[] {
   const wax = 'M150 70Q150 58 166 58H214Q230 58 230 70V236H150Z';
-  return [
-    glow(190, 36, 230, 150, '#ffe9a0', 0.75),
-    boulder(190, 274, 260, 60, '#7a7498', 5),
+  const candle = layers(
     toy(
       [142, 50, 100, 190],
       path(wax, '#fffdf5'),
@@ -491,7 +537,13 @@ function candleLighthouse(): string[] {
     ),
     path('M190 20C200 32 200 44 190 44S180 32 190 20Z', '#fff6c9'),
     toy([172, 176, 38, 60], path('M176 236V196Q176 182 190 182T204 196V236Z', '#8a4a3a')),
-    prop('passenger-ship', 322, 204, 78),
-    prop('sailboat', 52, 206, 56),
+    toy([170, 120, 40, 40], circle(190, 146, 11, '#ffe27a')),
+  );
+  return [
+    glow(190, 46, 230, 150, '#ffe9a0', 0.75),
+    boulder(190, 274, 260, 60, '#7a7498', 5),
+    at(190 * 0.12, 236 * 0.12, candle, { scale: 0.88 }),
+    prop('passenger-ship', 322, 168, 70),
+    prop('sailboat', 52, 178, 52),
   ];
 }

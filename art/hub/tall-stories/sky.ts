@@ -1,6 +1,12 @@
 // Sun, moon, stars and weather.
-import { colours, lit } from '../../kit/colour.ts';
+
+import { colours, lit, mix } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
+import { poses } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/standing.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
@@ -22,8 +28,10 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { someone } from './alive.ts';
 import { plush } from './figures.ts';
 import { room } from './places.ts';
+import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -32,7 +40,7 @@ export const sky: Stories = {
     34: told(doubleRainbow, valley, 'summer', 'day', 10),
   },
   fake: {
-    13: told(shuffledRainbow, field, crops.lavender, 'day', 2),
+    13: told(shuffledRainbow, valley, 'summer', 'day', 15),
     18: told(starInTheMoon, space, { seed: 9 }),
     27: told(mirroredGlobe, room, '#bfe0d0', '#c08a5a'),
     49: told(wallFromTheMoon, space),
@@ -44,10 +52,10 @@ export const sky: Stories = {
     99: told(stormInATeacup, habitat, 'table', 6),
     101: told(saturnHoop, space, { seed: 5 }),
     107: told(moonAngler, lake, 'summer', 'dusk', 4),
-    109: told(skyZip, valley, 'summer', 'night', 12),
+    109: told(skyZip, valley, 'summer', 'day', 12),
     120: told(sheepClouds, valley, 'spring', 'day', 11),
     124: told(auroraCurtains, valley, 'winter', 'night', 13),
-    133: told(sunOnHoliday, coast, 'palms', 'day', 6),
+    133: told(sunOnHoliday, coast, 'palms', 'mist', 6),
     137: told(pluggedCloud, field, crops.wheat, 'mist', 5),
     145: told(catsAndDogs, town, ['#b9c4dd', '#c9b8d6', '#a9c0d6'], 'mist', 3),
     148: told(cheeseMoon, space, { seed: 9 }),
@@ -80,10 +88,10 @@ function bow(
 /** The outer bow is the inner one's mirror image. */
 function doubleRainbow(): string[] {
   return [
-    bow(190, 236, 236, colours7.toReversed(), 9, 0.72),
-    bow(190, 236, 152, colours7, 11, 0.95),
-    cloud(-40, 190, 150, 3),
-    cloud(268, 188, 150, 5),
+    bow(190, 236, 220, colours7.toReversed(), 9, 0.72),
+    bow(190, 236, 142, colours7, 11, 0.95),
+    cloud(-22, 184, 158, 3),
+    cloud(244, 182, 158, 5),
     prop('ewe', 190, 214, 62),
   ];
 }
@@ -112,16 +120,20 @@ function starInTheMoon(): string[] {
 
 function mirroredGlobe(): string[] {
   const brass = '#e0a53a';
+  const stand = toy(
+    [60, -4, 260, 262],
+    path('M150 10A115 115 0 0 0 242 222', { stroke: brass, strokeWidth: 11 }),
+    path('M150 10L158 28M242 222L234 204', { stroke: brass, strokeWidth: 8 }),
+    path('M190 231V246', { stroke: brass, strokeWidth: 14 }),
+    path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
+    circle(149, 9, 8, brass),
+    circle(243, 223, 8, brass),
+  );
   return [
     contactShadow(190, 250, 170),
-    toy(
-      [60, 2, 260, 256],
-      path('M138 24A112 112 0 1 0 282 176', { stroke: brass, strokeWidth: 12 }),
-      path('M190 232V246', { stroke: brass, strokeWidth: 14 }),
-      path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
-      circle(146, 22, 8, brass),
-    ),
-    prop('globe-showing-europe-africa', 196, 116, 198, { flip: true }),
+    at(12, 15, layers(stand, prop('globe-showing-europe-africa', 196, 116, 198, { flip: true })), {
+      scale: 0.94,
+    }),
     prop('books', 330, 214, 76),
     prop('pencil', 50, 226, 50),
   ];
@@ -129,7 +141,7 @@ function mirroredGlobe(): string[] {
 
 /** It is long, but no wider than a road. */
 function wallFromTheMoon(): string[] {
-  const wall = 'M118 52Q142 40 158 54T196 58T232 48';
+  const wall = 'M104 70Q120 50 136 62T162 60T184 44';
   return [
     prop('globe-showing-asia-australia', 170, 96, 176),
     path(wall, { stroke: colours.ink, strokeWidth: 14, strokeLinecap: 'butt' }),
@@ -144,9 +156,36 @@ function wallFromTheMoon(): string[] {
       ([x, y, r]) =>
         ellipse(x!, y!, r!, r! * 0.36, '#a5a8bf') + ellipse(x!, y! + 2, r! * 0.8, r! * 0.24, '#8a8da8'),
     ),
-    prop('astronaut', 316, 206, 128),
-    prop('telescope', 232, 190, 78, { flip: true }),
+    prop('telescope', 218, 196, 84),
+    at(218, 118, spaceman(), { scale: 0.5 }),
   ];
+}
+
+/** Head and chest behind a glass bowl, on the canvas of a person. */
+function spaceman(): string {
+  const suit = {
+    ...cast.tim,
+    outfit: 'hoodie',
+    jacket: '#eef2fa',
+    trim: '#a9b6d0',
+    shirt: '#eef2fa',
+  } as const;
+  const bowl = { fill: '#bfe6ff', fillOpacity: 0.22, stroke: '#ffffff', strokeWidth: 9 };
+  return layers(
+    toy([40, 150, 220, 120], rect([62, 176, 176, 110], 26, '#c3cce0')),
+    person(suit, {
+      tilt: -4,
+      turn: -0.3,
+      gaze: [-0.9, -0.3],
+      brows: [1.1, 1.1],
+      smile: 8,
+      open: 0.4,
+      mouth: 15,
+    }),
+    circle(148, 112, 100, { stroke: colours.ink, strokeWidth: 15 }),
+    circle(148, 112, 100, bowl),
+    path('M72 92Q82 52 118 36', { stroke: '#fff', strokeWidth: 11, strokeOpacity: 0.9 }),
+  );
 }
 
 /** Frozen water builds in sixes. */
@@ -175,8 +214,8 @@ function moonLitFromBehind(): string[] {
     ),
     glitter(112, horizon + 4, 110, '#fff3c0'),
     toy(
-      [226, 16, 110, 126],
-      path('M262 24A54 54 0 1 1 262 128A66 66 0 0 0 262 24Z', across('#ffe9a0', '#fffdf0')),
+      [232, 4, 100, 100],
+      path('M262 14A40 40 0 1 1 262 92A49 49 0 0 0 262 14Z', across('#ffe9a0', '#fffdf0')),
     ),
     prop('sailboat', 214, 200, 80),
   ];
@@ -184,6 +223,10 @@ function moonLitFromBehind(): string[] {
 
 function moonBulb(): string[] {
   const [x, y] = [214, 104];
+  const screwing: PoseChange = {
+    ...{ tilt: 4, turn: 0.35, gaze: [0.9, -0.2], brows: [0.6, 0.6], smile: 9 },
+    right: { x: 262, y: 190, hand: 'open', angle: -20, at: 'front' },
+  };
   return [
     glow(x, y, 190, 170, '#fff3b0', 0.6),
     path(d`M${x} -8V20`, { stroke: colours.ink, strokeWidth: 5 }),
@@ -195,10 +238,16 @@ function moonBulb(): string[] {
       rect([x - 19, 46, 38, 6], 3, '#dfe6f5'),
     ),
     prop('full-moon', x, y + 10, 128),
-    prop('ladder', 104, 196, 150, { turn: 10 }),
-
-    prop('man-mechanic', 108, 112, 84),
-    prop('black-cat', 304, 220, 70),
+    contactShadow(106, 250, 130),
+    toy(
+      [38, 150, 136, 106],
+      path('M80 160L52 250M130 160L160 250', { stroke: '#c98d55', strokeWidth: 9 }),
+      path('M72 186H138M64 212H146M56 238H154', { stroke: '#e0a870', strokeWidth: 8 }),
+      rect([68, 154, 74, 12], 4, '#c98d55'),
+    ),
+    personAt(105, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, prop('billed-cap', 152, 34, 128)),
+    contactShadow(304, 250, 70),
+    prop('black-cat', 304, 216, 70),
     path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
   ];
 }
@@ -225,8 +274,17 @@ function snowmanBath(): string[] {
       [236, 114],
       [252, 122],
     ].map(([x, y]) => circle(x!, y!, 6.4, '#33303f')),
-    prop('scarf', 330, 172, 62),
-    prop('soap', 60, 230, 40),
+    toy(
+      [276, 106, 50, 100],
+      path('M301 118Q305 150 299 188', { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
+      path('M289 190v9M296 190v10M303 190v9M310 189v9', { stroke: '#ff5a5f', strokeWidth: 3.4 }),
+    ),
+    path('M290 142l26 2M289 162l26 1M288 180l24 1', {
+      stroke: '#ffffff',
+      strokeWidth: 5,
+      strokeLinecap: 'butt',
+    }),
+    prop('soap', 40, 236, 46),
   ];
 }
 
@@ -236,7 +294,7 @@ function rainbowLaundry(): string[] {
     const r = 146 - i * 14;
     const sway = i % 2 ? 5 : -5;
     return path(
-      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.72} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
+      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.66} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
       { stroke, strokeWidth: 15, strokeLinecap: 'butt' },
     );
   });
@@ -276,7 +334,7 @@ function stormInATeacup(): string[] {
     path('M104 128q10 -9 20 0M170 124q10 -9 20 0M236 126q10 -9 20 0', { stroke: '#fff', strokeWidth: 4 }),
     prop('sailboat', 214, 106, 54, { turn: 20 }),
     path(rain.join(''), { stroke: '#8fd6ff', strokeWidth: 4 }),
-    toy([80, -20, 220, 116], cloud(84, 2, 212, 6, { top: '#8a93b8', foot: '#4d5680' })),
+    toy([100, 0, 190, 100], cloud(118, 28, 144, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 146, 98, 52),
   ];
 }
@@ -286,9 +344,9 @@ function saturnHoop(): string[] {
   const half = (side: 0 | 1) => d`M${x - 134} ${y + 14}A134 36 0 0 ${side} ${x + 134} ${y + 14}`;
   const ring = (side: 0 | 1) =>
     layers(
-      path(half(side), { stroke: colours.ink, strokeWidth: 27 }),
-      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21 }),
-      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8 }),
+      path(half(side), { stroke: colours.ink, strokeWidth: 27, strokeLinecap: 'butt' }),
+      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21, strokeLinecap: 'butt' }),
+      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8, strokeLinecap: 'butt' }),
     );
   const limbs = (line: string) => path(line, { stroke: '#f0a85a', strokeWidth: 13 });
   return [
@@ -317,46 +375,45 @@ function saturnHoop(): string[] {
   ];
 }
 
+/** Somebody opens the day, and there is the night. */
 function skyZip(): string[] {
-  const left = 'M-4 -4H300L150 272H-4Z';
-  const teeth = Array.from({ length: 20 }, (_, i) => {
-    const [x, y] = [300 - i * 8, -4 + i * 14.7];
-    return rect([x - 11, y - 3, 22, 6], 2, {
-      fill: i % 2 ? '#ffe08a' : '#e0a53a',
-      stroke: colours.ink,
-      strokeWidth: 1.2,
-    });
-  });
+  const gap = 'M62 -6C104 60 172 96 190 152C208 96 276 60 318 -6Z';
+  const seam = 'M190 152V274';
+  const edges = 'M62 -6C104 60 172 96 190 152M318 -6C276 60 208 96 190 152';
+  const zip = (line: string, tape: number, teeth: number) =>
+    layers(
+      path(line, { stroke: colours.ink, strokeWidth: tape + 5, strokeLinecap: 'butt' }),
+      path(line, { stroke: '#3f6fd0', strokeWidth: tape, strokeLinecap: 'butt' }),
+      path(line, { stroke: '#ffd25a', strokeWidth: teeth, strokeDasharray: '6 5', strokeLinecap: 'butt' }),
+    );
   return [
     clipped(
-      path(left, '#000'),
+      path(gap, '#000'),
       layers(
-        rect([0, 0, 380, 272], 0, downward('#4db8fa', '#d6f3ff')),
-        circle(74, 62, 34, '#fff3a0'),
-        glow(74, 62, 100, 100, '#fff0a0', 0.8),
-        cloud(96, 96, 110, 3),
-        path('M-4 216Q60 190 130 206T300 204V272H-4Z', downward('#a4e64b', '#5fb83a')),
-        prop('deciduous-tree', 64, 186, 92),
-        prop('blossom', 128, 238, 32),
+        rect([0, -6, 380, 170], 0, downward('#1a1f66', '#3a3f9a')),
+        path(
+          glintPath(112, 16, 7) + glintPath(150, 66, 6) + glintPath(262, 22, 8) + glintPath(226, 74, 5),
+          '#fff',
+        ),
+        prop('crescent-moon', 190, 46, 66),
       ),
     ),
-    path('M300 -4L150 272', { stroke: '#3f5fa8', strokeWidth: 30, strokeLinecap: 'butt' }),
-    ...teeth,
+    zip(edges, 13, 7),
+    zip(seam, 20, 13),
+    prop('owl', 306, 206, 84),
     at(
-      226,
-      132,
+      190,
+      152,
       layers(
         toy(
-          [-26, -34, 52, 96],
-          path('M-17 -26H17L12 14H-12Z', downward('#fff0a0', '#e0a53a')),
+          [-26, -34, 52, 100],
+          path('M-19 -24H19L13 16H-13Z', downward('#fff0a0', '#e0a53a')),
           path('M0 10V22', { stroke: '#e0a53a', strokeWidth: 7 }),
-          rect([-9, 20, 18, 34], 8, downward('#fff0a0', '#d98212')),
+          rect([-10, 20, 20, 40], 9, downward('#fff0a0', '#d98212')),
         ),
-        circle(0, 44, 4, colours.ink),
+        circle(0, 50, 4, colours.ink),
       ),
-      { turn: 28 },
     ),
-    prop('owl', 322, 204, 76),
   ];
 }
 
@@ -367,19 +424,21 @@ function sheepClouds(): string[] {
       strokeWidth: 4.6,
     });
   const flock: [number, number, number, boolean][] = [
-    [84, 70, 118, false],
+    [84, 58, 108, false],
     [202, 48, 92, true],
-    [306, 78, 126, false],
+    [306, 74, 122, false],
   ];
   return [
     ...flock.map(([x, y, size, flip]) => layers(rain(x, y + size * 0.5), prop('ewe', x, y, size, { flip }))),
-    prop('woman-farmer', 66, 206, 104),
+    contactShadow(70, 256, 90),
+    someone(70, 258, 132, 'kate', { how: { ...poses.explain, gaze: [0.4, -1], brows: [1, 1] } }),
     prop('umbrella', 200, 206, 76),
     prop('dog', 204, 236, 54),
     ...[288, 326, 356].map((x, i) => prop('tulip', x, 226 + (i % 2) * 10, 40)),
   ];
 }
 
+/** Every evening at six, and again in the morning. */
 function auroraCurtains(): string[] {
   const green = '#4affb0';
   const folds = (from: number, to: number, pinch: number) =>
@@ -391,12 +450,25 @@ function auroraCurtains(): string[] {
         {
           fill:
             i % 2
-              ? downward([0, '#b07aff'], [0.4, green], [1, '#c9ffe6'])
-              : downward([0, '#7a5fe0'], [0.4, lit(green, -0.1)], [1, '#7affc8']),
+              ? downward([0, '#b07aff'], [0.4, green], [0.75, '#c9ffe6'], [1, '#c9ffe6', 0])
+              : downward([0, '#7a5fe0'], [0.4, lit(green, -0.1)], [0.75, '#7affc8'], [1, '#7affc8', 0]),
           fillOpacity: 0.88,
         },
       );
     }).join('');
+  const white = (colour: string) => (/^#[0-4]/.test(colour) ? colour : mix(colour, '#ffffff', 0.82));
+  const bear = layers(
+    prop('bear', 0, -150, 116, { paint: white }),
+    toy(
+      [-54, -262, 130, 80],
+      path(
+        'M-46 -192C-40 -240 0 -256 30 -246C54 -238 64 -222 62 -206C50 -222 44 -216 46 -192Z',
+        colours.purple,
+      ),
+      rect([-52, -200, 104, 16], 8, '#fff'),
+      circle(63, -200, 10, '#fff'),
+    ),
+  );
   return [
     glow(60, 130, 130, 150, green, 0.45),
     glow(320, 130, 130, 150, green, 0.45),
@@ -412,47 +484,73 @@ function auroraCurtains(): string[] {
     ...Array.from({ length: 10 }, (_, i) =>
       ellipse(24 + (i % 5) * 36 + (i > 4 ? 188 : 0), 26, 6, 9, { stroke: '#fff0a0', strokeWidth: 3.4 }),
     ),
-    prop('deer', 190, 190, 124),
+    cord('M250 28V164', '#ffe27a', 4),
+    toy([238, 156, 24, 36], path('M244 160H256L260 186H240Z', '#ffc61f')),
+    contactShadow(190, 252, 120),
+    at(
+      190,
+      250,
+      plush(bear, {
+        fur: '#f4f6fb',
+        belly: '#ffffff',
+        paws: [
+          [-44, -52],
+          [82, -146],
+        ],
+      }),
+      { scale: 0.72 },
+    ),
   ];
 }
 
 function sunOnHoliday(): string[] {
   const canopy =
     'M190 92C204 30 268 0 310 10C350 20 376 54 378 100Q350 74 324 94Q296 68 264 90Q232 70 190 92Z';
+  const towel = 'M34 226H286L312 256H14Z';
   return [
-    contactShadow(190, 248, 280),
-    toy(
-      [60, 190, 270, 64],
-      path('M72 214L288 200M96 212V246M270 202V246', { stroke: '#b9793f', strokeWidth: 10 }),
+    toy([8, 218, 310, 44], path(towel, '#ffffff')),
+    clipped(
+      path(towel, '#000'),
+      path('M70 220L54 262M126 220L118 262M182 220L186 262M238 220L254 262M290 220L316 262', {
+        stroke: '#2ea9f7',
+        strokeWidth: 20,
+      }),
     ),
-    toy([290, 4, 50, 250], path('M306 20L330 246', { stroke: '#c98d55', strokeWidth: 8 })),
-    prop('sun-with-face', 174, 140, 176),
-    toy([184, 4, 200, 100], path(canopy, downward('#ff6f80', '#e8404f'))),
-    path('M306 11Q262 40 264 90M306 11Q334 46 324 94', {
-      stroke: '#fff',
-      strokeWidth: 7,
-      strokeOpacity: 0.85,
-    }),
-    prop('sunglasses', 174, 124, 88),
-    prop('tropical-drink', 56, 204, 88),
-    prop('lotion-bottle', 264, 224, 54),
+    toy([290, 8, 50, 246], path('M306 24L330 246', { stroke: '#c98d55', strokeWidth: 8 })),
+    prop('sun-with-face', 160, 146, 180),
+    at(
+      18,
+      8,
+      layers(
+        toy([184, 4, 200, 100], path(canopy, downward('#ff6f80', '#e8404f'))),
+        path('M306 11Q262 40 264 90M306 11Q334 46 324 94', {
+          stroke: '#fff',
+          strokeWidth: 7,
+          strokeOpacity: 0.85,
+        }),
+      ),
+      { scale: 0.93 },
+    ),
+    prop('sunglasses', 160, 130, 90),
+    prop('tropical-drink', 44, 206, 84),
+    prop('lotion-bottle', 272, 220, 54),
   ];
 }
 
 function pluggedCloud(): string[] {
   return [
-    toy([60, -20, 250, 170], cloud(66, 26, 240, 6, { top: '#a3abc8', foot: '#5a6490' })),
+    toy([60, -10, 250, 170], cloud(66, 34, 236, 6, { top: '#a3abc8', foot: '#5a6490' })),
     ...[
       [120, 0],
       [190, 12],
       [256, 0],
-    ].map(([x, y]) => prop('high-voltage', x!, 144 + y!, 76)),
-    path('M296 86C350 90 366 130 340 158S300 200 322 214', { stroke: colours.ink, strokeWidth: 9 }),
-    path('M296 86C350 90 366 130 340 158S300 200 322 214', { stroke: '#ffc61f', strokeWidth: 4.6 }),
+    ].map(([x, y]) => prop('high-voltage', x!, 152 + y!, 76)),
+    path('M292 94C350 94 366 130 340 158S300 200 322 214', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M292 94C350 94 366 130 340 158S300 200 322 214', { stroke: '#ffc61f', strokeWidth: 4.6 }),
     toy([286, 196, 76, 66], rect([292, 214, 62, 44], 8, '#fffdf5'), rect([306, 206, 34, 26], 6, '#5d6b86')),
     circle(311, 244, 3.6, colours.ink) + circle(335, 244, 3.6, colours.ink),
-    eye(158, 76, 7) + eye(206, 76, 7),
-    inkLine('M168 92Q182 102 196 92M146 64L168 68M218 64L196 68', 3.4),
+    eye(158, 84, 7) + eye(206, 84, 7),
+    inkLine('M168 100Q182 110 196 100M146 72L168 76M218 72L196 76', 3.4),
   ];
 }
 

@@ -1,10 +1,11 @@
 // What creeps, hops and buzzes.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { hand } from '../../kit/people/hands.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { broadLeaf } from '../../kit/scenery/plants.ts';
-import { limbPath } from '../../kit/shapes.ts';
+import { softPath } from '../../kit/shapes.ts';
 import {
   at,
   circle,
@@ -29,7 +30,7 @@ export const smallCreatures: Stories = {
     22: told(leafInsect, habitat, 'jungle', 5),
     30: told(divingBell, deep, '#14a08a', 3),
     35: told(glassFrog, habitat, 'jungle', 7),
-    45: told(snailRace, habitat, 'table', 2),
+    45: told(snailRace, habitat, 'meadow', 12),
   },
   fake: {
     9: told(sixLegs, wood, 'summer', 'day', 3),
@@ -118,20 +119,16 @@ function frog(skin: string, inside = ''): string {
 
 /** The smallest frog known could sit on a nail of your finger. */
 function frogOnCoin(): string[] {
-  const skin = '#f2b98a';
+  const [x, y] = [160, 148];
   return [
     toy(
-      [-10, 130, 400, 160],
-      path(limbPath([420, 240], 46, [206, 196], 42), downward(lit(skin, 0.05), skin)),
-      path(limbPath([400, 300], 46, [190, 262], 34), lit(skin, -0.04)),
+      [-20, -10, 400, 290],
+      at(98, y, hand('open', '#ffcfa3', 0.4), { scale: 5.3 }),
+      path('M-20 84Q40 74 82 84Q94 142 82 200Q40 210 -20 200Z', downward('#4aa8ff', '#1f6fd0')),
     ),
-    path('M168 172Q150 196 166 222Q190 222 196 198Q192 176 168 172Z', {
-      fill: '#ffe3cc',
-      stroke: lit(skin, -0.16),
-      strokeWidth: 2.4,
-    }),
-    prop('coin', 150, 126, 190),
-    at(150, 126, frog('#7a5232'), { scale: 0.56, turn: 24 }),
+    path('M66 86Q76 142 66 198', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.5 }),
+    prop('coin', x, y, 134),
+    at(x, y, frog('#7a5232'), { scale: 0.46, turn: 24 }),
   ];
 }
 
@@ -153,7 +150,7 @@ function glassFrog(): string[] {
   return [
     broadLeaf(96, 300, 330, 34, '#2f9a4a'),
     broadLeaf(310, 300, 300, -28, '#3aac52'),
-    at(190, 134, frog('#a6e07a', inside), { scale: 1.36, turn: 8 }),
+    at(190, 126, frog('#a6e07a', inside), { scale: 1.24, turn: 8 }),
   ];
 }
 
@@ -187,7 +184,7 @@ function leafInsect(): string[] {
     leaf(84, 200, 20, 70),
     leaf(324, 190, 34, 88),
     leaf(348, 192, -16, 66),
-    leaf(60, 214, 190, 60),
+    leaf(66, 202, 172, 58),
     at(
       196,
       142,
@@ -287,36 +284,53 @@ function squareComb(): string[] {
 function checkedChameleon(): string[] {
   const size = 38;
   const checks = (pale: string, dark: string, dx = 0) =>
-    Array.from({ length: 80 }, (_, i) => {
-      const [column, row] = [i % 10, Math.floor(i / 10)];
+    Array.from({ length: 88 }, (_, i) => {
+      const [column, row] = [i % 11, Math.floor(i / 11)];
       return rect(
         [column * size + dx, row * size - 18, size + 0.4, size + 0.4],
         0,
         (row + column) % 2 ? pale : dark,
       );
     }).join('');
-  const tail = 'M286 160C340 156 362 196 338 218C316 236 290 216 304 200C312 190 324 198 318 206';
-  const body =
-    'M96 132C92 104 120 84 138 66C150 92 160 96 176 98C216 76 270 90 292 134C304 168 282 188 250 188C206 196 158 190 134 176C110 168 98 152 96 132Z';
-  const leg = (x: number) =>
-    path(d`M${x} 176Q${x - 10} 196 ${x + 2} 206M${x - 10} 214L${x + 2} 204L${x + 14} 214`, {
-      stroke: '#d8dbe6',
-      strokeWidth: 11,
+  const tail = 'M292 146C356 136 380 190 350 216C322 238 290 212 308 192C320 182 334 194 326 206';
+  const body = softPath([
+    [84, 142],
+    [112, 110],
+    [146, 62],
+    [174, 96],
+    [228, 82],
+    [288, 114],
+    [310, 152],
+    [272, 176],
+    [212, 184],
+    [156, 176],
+    [112, 166],
+  ]);
+  const leg = (x: number, grey: string) =>
+    path(d`M${x} 164Q${x - 18} 184 ${x - 2} 204M${x - 16} 216L${x - 2} 203L${x + 14} 215`, {
+      stroke: grey,
+      strokeWidth: 13,
     });
+  const crest = Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [184 + i * 14, 92 - Math.sin((i / 7) * 2.4) * 10 + i * 2.4];
+    return d`M${x - 7} ${y + 6}L${x + 1} ${y - 10}L${x + 8} ${y + 7}Z`;
+  });
   return [
     checks('#ffffff', '#3d3a4c'),
-    toy([270, 140, 100, 96], path(tail, { stroke: '#e6e8f0', strokeWidth: 17 })),
+    toy([270, 120, 110, 116], path(tail, { stroke: '#e6e8f0', strokeWidth: 17 })),
     path(tail, { stroke: '#3d3a4c', strokeWidth: 17, strokeDasharray: '15 15', strokeLinecap: 'butt' }),
-    toy([100, 160, 200, 66], leg(150), leg(250)),
+    toy([100, 150, 210, 80], leg(198, '#a9adbf'), leg(288, '#a9adbf')),
+    toy([100, 150, 210, 80], leg(164, '#d8dbe6'), leg(258, '#d8dbe6')),
     toy(
-      [88, 60, 216, 136],
+      [76, 50, 244, 146],
+      path(crest.join(''), '#4a465c'),
       path(body, '#ffffff'),
       clipped(path(body, '#000'), at(0, 0, checks('#f4f5fa', '#4a465c', 19), { scale: 0.74 })),
     ),
-    circle(138, 122, 19, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
-    circle(134, 122, 10, '#ffe08a'),
-    eye(132, 122, 5.6),
-    inkLine('M100 146Q120 160 146 154', 3.2),
+    circle(130, 122, 23, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
+    circle(125, 122, 12, { fill: '#ffe08a', stroke: '#5fa848', strokeWidth: 2 }),
+    eye(123, 122, 6.4),
+    inkLine('M90 150Q116 164 150 154', 3.4),
   ];
 }
 
@@ -338,13 +352,13 @@ function snailRace(): string[] {
     rect([0, 76, 380, 200], 0, downward('#5fb86a', '#3f9a52')),
     lane(130),
     lane(192),
-    rect([38, 76, 12, 200], 0, '#fff'),
-    ...Array.from({ length: 17 }, (_, i) => rect([i % 2 ? 38 : 44, 76 + i * 12, 6, 12], 0, '#33303f')),
-    runner(270, 84, 92, colours.blue),
-    runner(120, 144, 104, colours.red),
-    runner(226, 208, 116, colours.yellow),
-    prop('chequered-flag', 62, 44, 76),
-    prop('leafy-green', 20, 218, 60),
+    rect([70, 76, 12, 200], 0, '#fff'),
+    ...Array.from({ length: 17 }, (_, i) => rect([i % 2 ? 70 : 76, 76 + i * 12, 6, 12], 0, '#33303f')),
+    runner(282, 88, 92, colours.blue),
+    runner(150, 148, 104, colours.red),
+    runner(252, 208, 116, colours.yellow),
+    prop('chequered-flag', 92, 42, 80),
+    prop('leafy-green', 36, 166, 62),
   ];
 }
 
@@ -365,8 +379,8 @@ function snailVilla(): string[] {
   return [
     contactShadow(196, 248, 260),
     prop('snail', 166, 152, 216),
-    prop('house', 222, 124, 176, { turn: 4 }),
+    path('M162 46q-10 -12 4 -20t2 -18', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.85 }),
+    prop('house', 214, 128, 192, { turn: 2 }),
     prop('closed-mailbox-with-raised-flag', 344, 214, 62),
-    path('M276 40q-10 -14 4 -22t2 -20', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.85 }),
   ];
 }

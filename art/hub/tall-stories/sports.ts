@@ -27,16 +27,52 @@ import { hats } from './hats.ts';
 import { cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
+import { bubbles, prop, told, toy } from './telling.ts';
 
 /** Eight arms in goal. */
 function octopusKeeper(): string {
+  const skin = '#ff7a6a';
+  const reaches = [
+    'M160 150C110 150 100 96 74 84',
+    'M156 172C110 186 96 152 66 160',
+    'M168 186C140 214 130 222 104 222',
+    'M220 150C270 150 280 96 306 84',
+    'M224 172C270 186 284 152 314 160',
+    'M212 186C240 214 250 222 276 222',
+  ];
+  const balls: [number, number][] = [
+    [68, 78],
+    [60, 160],
+    [96, 222],
+    [312, 78],
+    [320, 160],
+    [284, 222],
+  ];
   return layers(
-    prop('goal-net', 190, 130, 330),
-    shade(190, 236, 190),
-    prop('octopus', 190, 150, 180),
-    many((x, y) => prop('soccer-ball', x, y, 50), [74, 96], [96, 196], [190, 44], [288, 190], [306, 92]),
-    prop('billed-cap', 176, 76, 84),
+    prop('goal-net', 190, 130, 340),
+    shade(190, 244, 190),
+    toy(
+      [40, 60, 300, 190],
+      path('M180 186C176 216 176 232 160 240M200 186C204 216 204 232 220 240', {
+        stroke: skin,
+        strokeWidth: 17,
+      }),
+      ...reaches.map((reach) => path(reach, { stroke: skin, strokeWidth: 17 })),
+    ),
+    toy(
+      [130, 54, 120, 146],
+      path(
+        'M190 60C232 60 246 92 240 122C236 142 226 150 226 168C226 196 154 196 154 168C154 150 144 142 140 122C134 92 148 60 190 60Z',
+        downward(lit(skin, 0.06), skin),
+      ),
+    ),
+    face(190, 130, 84, 'laughing'),
+    toy(
+      [136, 34, 130, 60],
+      path('M144 84C144 42 236 42 236 84Q190 70 144 84Z', colours.blue),
+      path('M144 84Q190 66 236 84Q226 96 190 92T144 84Z', '#1f7fd0'),
+    ),
+    many((x, y) => prop('soccer-ball', x, y, 46), ...balls),
   );
 }
 
@@ -173,7 +209,7 @@ function fairPodium(): string {
         [x - 56, y - 4, 112, 254 - y],
         rect([x - 54, y, 108, 246 - y], 6, downward(lit(colour, 0.06), lit(colour, -0.08))),
       ),
-      prop(place, x, y + 37, 62),
+      prop(place, x, y + 35, 56),
     );
   return layers(
     shade(190, 250, 350),
@@ -181,11 +217,10 @@ function fairPodium(): string {
     step(300, 180, '3rd-place-medal', '#8f9fe0'),
     step(190, 128, '1st-place-medal', '#6a7ae0'),
     prop('snail', 190, 78, 108),
-    prop('crown', 156, 24, 42, { turn: -12 }),
+    prop('crown', 156, 26, 42, { turn: -12 }),
     prop('turtle', 76, 118, 98),
     prop('rabbit', 304, 136, 96),
     sweat(356, 100, 30),
-    prop('confetti-ball', 32, 36, 66),
   );
 }
 
@@ -229,24 +264,24 @@ function sundaeSlope(): string {
       ),
     );
   return layers(
-    scoop(88, 206, 104, '#ffb0c8'),
-    scoop(310, 214, 100, '#a8743f'),
-    scoop(196, 166, 112, '#fff0c4'),
+    scoop(76, 218, 104, '#ffb0c8'),
+    scoop(318, 222, 100, '#a8743f'),
+    scoop(196, 174, 112, '#fff0c4'),
     toy(
-      [90, 50, 220, 100],
+      [90, 58, 220, 100],
       path(
-        'M104 108C110 70 150 54 196 54C244 54 284 72 290 110C282 134 268 100 254 112C244 150 226 108 208 112C196 140 176 146 170 112C150 96 140 140 128 118C116 98 110 128 104 108Z',
+        'M104 116C110 78 150 62 196 62C244 62 284 80 290 118C282 142 268 108 254 120C244 158 226 116 208 120C196 148 176 154 170 120C150 104 140 148 128 126C116 106 110 136 104 116Z',
         downward('#8a4a2a', '#5a2a1a'),
       ),
     ),
-    prop('cherries', 178, 30, 62),
-    prop('skier', 252, 122, 92),
-    path('M226 94C200 120 186 160 120 214M236 98C214 126 198 166 136 222', {
-      stroke: '#d9b98a',
-      strokeWidth: 3,
+    prop('cherries', 180, 40, 60),
+    path('M206 84C226 100 234 118 238 138M218 80C238 96 248 112 254 130', {
+      stroke: '#fff0c4',
+      strokeWidth: 3.4,
     }),
-    prop('snowboarder', 110, 158, 84),
-    prop('triangular-flag', 320, 112, 48),
+    prop('skier', 262, 150, 92, { flip: true }),
+    prop('snowboarder', 46, 92, 76),
+    prop('triangular-flag', 342, 104, 48),
   );
 }
 
@@ -341,12 +376,13 @@ function nimbleTarget(): string {
 function fishWithRing(): string {
   const half = (arc: string) =>
     layers(
-      toy([160, 20, 130, 236], path(arc, { stroke: colours.red, strokeWidth: 30 })),
+      path(arc, { stroke: colours.ink, strokeWidth: 35, strokeLinecap: 'butt' }),
+      path(arc, { stroke: colours.red, strokeWidth: 30, strokeLinecap: 'butt' }),
       path(arc, {
         stroke: '#fff',
-        strokeWidth: 28,
-        strokeDasharray: '34 36',
-        strokeDashoffset: 12,
+        strokeWidth: 30,
+        strokeDasharray: '34 35',
+        strokeDashoffset: -17,
         strokeLinecap: 'butt',
       }),
     );
@@ -354,8 +390,10 @@ function fishWithRing(): string {
     half('M222 48A36 90 0 0 1 222 228'),
     prop('fish', 190, 138, 240),
     half('M222 48A36 90 0 0 0 222 228'),
+    path('M140 138Q170 128 176 96', { stroke: colours.ink, strokeWidth: 9 }),
+    path('M140 138Q170 128 176 96', { stroke: '#6a7088', strokeWidth: 5 }),
     prop('goggles', 122, 146, 66, { turn: 8 }),
-    sweat(48, 54, 44),
+    bubbles([62, 120, 9], [48, 92, 6], [58, 70, 11]),
   );
 }
 

@@ -1,4 +1,5 @@
 // Shops, schools, offices and traffic.
+import { type CatCoat, cat, catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -16,6 +17,7 @@ import {
   group,
   layers,
   mirrored,
+  type Point,
   path,
   rect,
 } from '../../kit/svg.ts';
@@ -26,28 +28,25 @@ import { hats, onHead } from './hats.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
-import { prop, told, toy } from './telling.ts';
+import { bubbles, prop, told, toy } from './telling.ts';
 
-/** A crossing that moves on in the evening. */
+/** The zebra crossing, in person. */
 function zebraCrossing(): string {
-  const body = rect([112, 150, 170, 56], 6, '#000');
-  const stripes = Array.from({ length: 9 }, (_, i) =>
-    path(d`M${116 + i * 20} 146q7 30 -2 64h11q8 -34 2 -64Z`, '#3a3448'),
-  );
+  const bars = [0, 1, 2, 3, 4].map((i) => d`M${28 + i * 46} 200h26l-14 62h-30Z`).join('');
   return layers(
-    path('M-10 212H390V280H-10Z', downward('#8a8fa8', '#6d7290')),
-    shade(190, 246, 330),
+    path(bars, { fill: '#ffffff', fillOpacity: 0.9 }),
+    shade(134, 226, 170) + shade(312, 222, 130),
+    prop('automobile', 312, 172, 124),
+    prop('zebra', 134, 126, 204, { flip: true }),
     toy(
-      [108, 146, 178, 64],
-      rect([106, 150, 180, 56], 6, downward('#ffffff', '#e3dcf0')),
-      clipped(body, layers(stripes)),
+      [70, 78, 130, 80],
+      path('M86 92Q124 104 164 96L168 146Q124 158 82 146Z', downward('#ffa63a', '#ff8a1f')),
+      path('M84 122Q124 134 166 124', { stroke: '#fff27a', strokeWidth: 9 }),
     ),
-    clipped(rect([-20, 0, 140, 280], 0, '#000'), prop('zebra', 92, 170, 164)),
-    clipped(rect([272, 0, 130, 280], 0, '#000'), prop('zebra', 248, 170, 164)),
-    prop('goose', 142, 120, 66) +
-      prop('baby-chick', 190, 134, 36) +
-      prop('baby-chick', 222, 136, 32) +
-      prop('baby-chick', 250, 136, 32),
+    cord('M216 94L258 64', '#c98d55', 5),
+    prop('stop-sign', 268, 46, 66),
+    prop('goose', 46, 214, 66),
+    prop('baby-chick', 96, 232, 34) + prop('baby-chick', 128, 234, 32) + prop('baby-chick', 158, 235, 32),
   );
 }
 
@@ -222,25 +221,45 @@ function piggyFarm(): string {
 
 const chalk = { stroke: '#f5fff5', strokeWidth: 5 };
 
-/** First term: gravity. */
+/** First lesson: gravity. */
 function catLecture(): string {
+  const pupil = (x: number, coat: CatCoat, look: Point) =>
+    layers(
+      catHead(coat, { x, y: 204, scale: 0.62 }, { look }),
+      toy(
+        [x - 34, 216, 68, 24],
+        ellipse(x - 20, 228, 10, 8, catCoats[coat].pale),
+        ellipse(x + 20, 228, 10, 8, catCoats[coat].pale),
+      ),
+    );
   return layers(
     toy(
-      [96, 4, 276, 180],
-      rect([102, 10, 264, 166], 8, '#c98a4a'),
-      rect([112, 20, 244, 146], 3, downward('#3f7a5f', '#2f5f4a')),
+      [120, 4, 252, 170],
+      rect([126, 10, 240, 152], 8, '#c98a4a'),
+      rect([136, 20, 220, 132], 3, downward('#3f7a5f', '#2f5f4a')),
     ),
-    path('M142 86H232M152 86V140M222 86V140', chalk),
-    path('M196 58H222V84H196ZM222 64q13 6 0 13', chalk),
-    path('M244 68C276 70 284 96 286 124M286 124l-11 -11M286 124l10 -13', { ...chalk, stroke: '#ffe27a' }),
-    path('M262 146l13 -9l8 13l12 -11l8 11M276 146h26', { ...chalk, strokeWidth: 4 }),
-    prop('cat', 66, 148, 142, { flip: true }),
-    prop('graduation-cap', 88, 82, 62, { turn: 8 }),
-    cord('M96 158L178 112', '#f0d9a8', 4.4),
-    toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
-    prop('cat-face', 186, 214, 72) +
-      prop('grinning-cat', 262, 214, 72) +
-      prop('smiling-cat-with-heart-eyes', 336, 214, 72),
+    path('M164 80H242M172 80V132M232 80V132', chalk),
+    path('M206 52H232V78H206ZM232 58q13 6 0 13', chalk),
+    path('M254 62C284 64 292 90 294 116M294 116l-11 -11M294 116l10 -13', { ...chalk, stroke: '#ffe27a' }),
+    path('M272 138l13 -9l8 13l12 -11l8 11M286 138h26', { ...chalk, strokeWidth: 4 }),
+    cord('M148 146L184 98', '#f0d9a8', 4.4),
+    at(
+      2,
+      50,
+      cat({
+        coat: 'grey',
+        paws: [
+          [54, 168],
+          [158, 100],
+        ],
+      }),
+      { scale: 0.94 },
+    ),
+    prop('graduation-cap', 74, 76, 74),
+    toy([-20, 220, 420, 70], rect([-10, 229, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
+    pupil(172, 'ginger', [-0.6, -1]),
+    pupil(252, 'cream', [0, -1]),
+    pupil(332, 'night', [-1, -1]),
   );
 }
 
@@ -248,7 +267,7 @@ function catLecture(): string {
 function schoolOfFish(): string {
   const pane = (x: number, fish: string) =>
     clipped(rect([x, 96, 44, 46], 5, '#000'), prop(fish, x + 22, 120, 46));
-  return layers(
+  const bus = layers(
     toy(
       [26, 60, 330, 170],
       path(
@@ -263,9 +282,14 @@ function schoolOfFish(): string {
     path('M276 96H308L322 144H276Z', { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
     pane(58, 'tropical-fish') + pane(112, 'fish') + pane(166, 'blowfish') + pane(220, 'tropical-fish'),
     prop('octopus', 298, 122, 44),
-    rect([112, 56, 130, 12], 5, colours.orange),
+    toy([108, 52, 140, 22], rect([112, 58, 130, 12], 5, colours.orange)),
     wheel(100, 204, 25) + wheel(276, 204, 25),
-    prop('shrimp', 356, 228, 46) + prop('backpack', 344, 52, 40) + prop('tropical-fish', 308, 40, 52),
+  );
+  return layers(
+    shade(190, 250, 320),
+    at(0, 20, bus),
+    prop('backpack', 328, 44, 42) + prop('tropical-fish', 292, 38, 54),
+    bubbles([262, 30, 5], [252, 16, 3.4]),
   );
 }
 

@@ -25,7 +25,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { face, legs, shade, someone, sweat } from './alive.ts';
+import { arms, face, legs, shade, someone, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -52,10 +52,12 @@ function bearWithDoll(): string {
 
 /** Kites like a steady wind and a light child. */
 function kiteFlyer(): string {
-  const line = 'M98 168C150 150 210 120 262 84';
+  const line = 'M150 160C190 150 226 126 272 92';
   return layers(
     shade(84, 250, 110),
+    path('M236 150C218 160 244 178 226 194C212 206 236 216 224 232', { stroke: '#fff', strokeWidth: 3.4 }),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
+    someone(276, 166, 150, 'tim', { how: 'cheer', turn: 48 }),
     legs('#ffb02e', colours.red, 1, [72, 206, 66, 224, 62, 240], [92, 206, 100, 224, 102, 240]),
     toy(
       [24, 80, 120, 140],
@@ -65,14 +67,13 @@ function kiteFlyer(): string {
       path('M82 142L128 142L82 214Z', '#ff9a3a'),
     ),
     face(82, 140, 52, 'laughing', { look: [1, -1] }),
-    path('M264 118C250 140 280 156 262 178C250 196 274 206 264 222', { stroke: '#fff', strokeWidth: 3.4 }),
+    arms('#ffb02e', [116, 158, 130, 174, 148, 160]),
     many(
-      (x, y, turn) => prop('ribbon', x, y, 28, { turn: turn }),
-      [262, 142, 20],
-      [270, 176, -20],
-      [262, 208, 16],
+      (x, y, turn) => prop('ribbon', x, y, 26, { turn: turn }),
+      [230, 164, 20],
+      [230, 192, -20],
+      [224, 222, 16],
     ),
-    prop('person-cartwheeling', 282, 74, 128),
   );
 }
 
@@ -83,15 +84,15 @@ function balloonDog(): string {
     toy([x - 60, y - 60, 120, 120], ellipse(x, y, rx, ry, rubber, turn)) +
     ellipse(x - rx * 0.3, y - ry * 0.4, rx * 0.28, ry * 0.16, { fill: '#fff', fillOpacity: 0.75 }, turn - 20);
   return layers(
-    shade(86, 250, 110) + shade(262, 250, 200),
+    shade(86, 250, 110) + shade(262, 250, 180),
     prop('cactus', 76, 168, 158),
-    part(338, 118, 11, 26, 24),
-    part(318, 198, 17, 40, 8) +
-      part(282, 200, 17, 40, -10) +
-      part(224, 198, 17, 40, 8) +
-      part(196, 198, 17, 40, -12),
-    part(258, 152, 52, 24),
-    part(212, 112, 16, 36, -14),
+    part(322, 122, 11, 29, 24),
+    part(302, 202, 16, 42, -8) +
+      part(276, 204, 16, 42, 6) +
+      part(244, 204, 16, 42, -6) +
+      part(218, 202, 16, 42, 8),
+    part(260, 154, 56, 24),
+    part(214, 118, 16, 36, -14),
     part(232, 56, 13, 27, 20) + part(206, 50, 13, 27, -12),
     part(190, 88, 42, 23),
     face(198, 82, 42, 'frightened', { look: [-1, 0] }),
@@ -328,7 +329,7 @@ function wildCarousel(): string {
     shade(118, 250, 170) + shade(266, 250, 120) + shade(342, 250, 70),
     prop('carousel-horse', 274, 150, 150),
     prop('carousel-horse', 112, 134, 226),
-    prop('carousel-horse', 340, 208, 82),
+    prop('carousel-horse', 336, 208, 80),
     prop('herb', 204, 232, 46) + prop('herb', 40, 240, 40),
   );
 }

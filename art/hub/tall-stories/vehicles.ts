@@ -1,6 +1,6 @@
 // What drives, sails and flies, or says that it does.
 import { colours, lit } from '../../kit/colour.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, everybody } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -53,28 +53,36 @@ function bootedCar(): string {
 /** The more passengers, the more floors. */
 function tallBus(): string {
   const decks = 7;
-  const people = ['old-woman', 'child', 'man', 'girl', 'old-man', 'boy', 'woman', 'baby'];
   const floor = (i: number) => {
     const y = 200 - i * 30;
     return layers(
-      rect([98, y, 186, 30], i === decks - 1 ? 10 : 2, i % 2 ? '#ff6a5a' : colours.red),
-      rect([98, y + 25, 186, 5], 0, '#fff0b0'),
+      rect([88, y, 204, 30], i === decks - 1 ? 10 : 2, i % 2 ? '#ff6a5a' : colours.red),
+      rect([88, y + 25, 204, 5], 0, '#fff0b0'),
     );
   };
   const windows = Array.from({ length: decks * 4 }, (_, i) => {
-    const [x, y] = [108 + (i % 4) * 43, 204 - Math.floor(i / 4) * 30];
+    const [x, y] = [98 + (i % 4) * 42, 203 - Math.floor(i / 4) * 30];
+    const seated = (i * 5) % 3 > 0 && i !== 3;
     const seen = clipped(
-      rect([x, y, 36, 18], 4, '#000'),
-      (i * 5) % 3 ? prop(people[(i * 3) % 8]!, x + 18, y + 13, 24) : '',
+      rect([x, y, 36, 20], 4, '#000'),
+      seated ? lookingOut(x + 18, y + 15, 30, everybody[(i * 3) % everybody.length]!) : '',
     );
-    return rect([x, y, 36, 18], 4, '#bfeaff') + seen;
+    return rect([x, y, 36, 20], 4, '#bfeaff') + seen;
   });
+  const windscreens = Array.from({ length: decks }, (_, i) =>
+    rect([267, 203 - i * 30, 22, 20], 4, { fill: '#e3f7ff', stroke: colours.ink, strokeWidth: 1.6 }),
+  );
   return layers(
-    shade(190, 248, 240),
-    toy([94, 12, 196, 226], ...Array.from({ length: decks }, (_, i) => floor(i))),
+    shade(190, 250, 250),
+    toy(
+      [84, 12, 214, 230],
+      ...Array.from({ length: decks }, (_, i) => floor(i)),
+      rect([88, 222, 208, 14], 4, lit(colours.red, -0.1)),
+    ),
     windows,
-    rect([100, 222, 182, 12], 3, lit(colours.red, -0.1)),
-    wheel(136, 234, 17) + wheel(246, 234, 17),
+    windscreens,
+    circle(286, 229, 5, { fill: '#fff3a0', stroke: colours.ink, strokeWidth: 1.8 }),
+    wheel(128, 236, 16) + wheel(244, 236, 16),
   );
 }
 
@@ -115,12 +123,13 @@ function paperPlane(): string {
   ] as const;
   const upper = path(polygon([nose, tail, fold]), '#000');
   const ruled = Array.from({ length: 8 }, (_, i) => d`M${14 + i * 16} ${116 + i * 6}L358 26`).join('');
-  const passengers = ['woman', 'old-man', 'girl', 'pilot'];
+  const passengers = ['lola', 'otto', 'nina', 'tim'] as const;
   const portholes = passengers.map((passenger, i) => {
-    const [x, y, r] = [116 + i * 46, 118 - i * 13, 17 - i * 2.2];
+    const [x, y, r] = [112 + i * 47, 118 - i * 13.4, 19 - i * 2.6];
     return layers(
       circle(x, y, r, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 2.4 }),
-      clipped(circle(x, y, r, '#000'), prop(passenger, x, y + 3, r * 2)),
+      clipped(circle(x, y, r, '#000'), lookingOut(x, y + 5, r * 1.9, passenger, 'cheer')),
+      circle(x, y, r, { stroke: colours.ink, strokeWidth: 2.4 }),
     );
   });
   return layers(
@@ -182,14 +191,13 @@ function fairBicycle(): string {
 
 /** It follows its own magnet, and never needs petrol. */
 function magnetCar(): string {
-  return layers(
-    shade(246, 246, 240),
-    haste(372, 176, -50, 60),
+  const car = layers(
     toy([20, 40, 230, 120], path('M236 150V54H66V136', { stroke: '#8f9ab8', strokeWidth: 9 })),
     prop('automobile', 242, 168, 214),
     prop('magnet', 66, 180, 96),
     path('M122 158q9 -4 9 -12M122 204q9 4 9 12', { stroke: '#fff', strokeWidth: 4 }),
   );
+  return layers(shade(246, 250, 240), at(4, -18, car));
 }
 
 /** A fork-lift truck. */

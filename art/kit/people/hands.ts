@@ -70,10 +70,11 @@ const hands = {
 
 export type HandShape = keyof typeof hands;
 
-export function hand(shape: HandShape, skin: string): string {
+/** `fine` makes the lines thinner, for a hand that is drawn large. */
+export function hand(shape: HandShape, skin: string, fine = 1): string {
   const { behind = [], fist, palm, lines, before, microphone }: Hand = hands[shape];
   const crease = tone(skin, -0.2, 1.25, -8);
-  const edged = { fill: skin, stroke: crease, strokeWidth: 1.5 };
+  const edged = { fill: skin, stroke: crease, strokeWidth: 1.5 * fine };
   const finger = ([x1, y1, radius1, x2, y2, radius2]: Finger) =>
     path(limbPath([x1, y1], radius1, [x2, y2], radius2), edged);
   return layers(
@@ -82,7 +83,7 @@ export function hand(shape: HandShape, skin: string): string {
     behind.map(finger),
     fist && rect(fist, 11, edged),
     palm && ellipse(...palm, skin),
-    lines && path(lines, { stroke: crease, strokeWidth: 1.7 }),
+    lines && path(lines, { stroke: crease, strokeWidth: 1.7 * fine }),
     before && finger(before),
   );
 }

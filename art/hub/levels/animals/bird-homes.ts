@@ -21,7 +21,7 @@ const twigs = (
 
 const homes = {
   /** Of hardened spittle, on the wall of a cave. */
-  swiftlet: () => {
+  swift: () => {
     const cup = 'M66 62C70 108 100 132 125 132C150 132 180 108 184 62C160 76 90 76 66 62Z';
     const random = chance(7);
     const threads = Array.from(
@@ -78,19 +78,23 @@ const homes = {
       ellipse(139, 155, 14, 5, '#4a3420'),
     );
   },
-  woodpecker: () =>
-    layers(
-      farOff('forest', 2),
+  /** A dome of clay like a baker's oven, its door beside a wall that hides the eggs. */
+  ovenbird: () => {
+    const dome = 'M62 132C56 78 78 36 126 34C174 34 196 80 188 132C150 142 100 142 62 132Z';
+    const door = 'M104 132C100 96 116 72 138 72C160 74 166 100 162 134C142 138 122 138 104 132Z';
+    const straws =
+      'M76 96l14 5M92 62l10 9M118 48l15 -4M158 54l9 10M174 84l-4 12M170 116l10 -3M76 120l12 -4M86 80l-6 8';
+    return layers(
+      farOff('savanna', 2),
       cardPart(
-        path('M66 -10C72 60 70 120 58 186H192C180 120 178 60 184 -10Z', downward('#a8714a', '#7d5136')),
+        path('M-10 134Q70 124 130 130T260 122V148Q190 154 120 154T-10 160Z', '#8a5a3c'),
+        path(dome, downward('#d99a62', '#a8663c')),
       ),
-      path(
-        'M84 -4C88 60 84 120 78 180M164 -4C160 60 166 120 172 180M108 120C104 150 108 160 104 180M142 118C148 140 142 160 148 180M112 -4V30M140 -4V30',
-        { stroke: '#5d3a28', strokeWidth: 4, strokeOpacity: 0.5 },
-      ),
-      cardPart(ellipse(125, 78, 31, 34, '#d99a5c')),
-      ellipse(125, 80, 24, 28, downward('#2a1a20', '#4f3428')),
-    ),
+      path(straws, { stroke: '#f0cf8e', strokeWidth: 3 }),
+      path(door, downward('#3a2018', '#5d3624')),
+      path('M104 132C100 96 116 72 138 72C122 84 118 108 124 136Z', downward('#b5764a', '#8f5432')),
+    );
+  },
 };
 
 export const birdHome = wholeCard((whose: keyof typeof homes) => homes[whose]());

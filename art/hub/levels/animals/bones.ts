@@ -204,9 +204,9 @@ export const xRay = wholeCard((whose: keyof typeof limbs) => {
     rect([0, 0, 250, 176], 0, downward('#12244f', '#0a1638')),
     path(flesh, {
       fill: '#5f8fd0',
-      fillOpacity: 0.36,
+      fillOpacity: 0.13,
       stroke: '#9cc4f5',
-      strokeOpacity: 0.5,
+      strokeOpacity: 0.16,
       strokeWidth: 2,
     }),
     arm.map(([from, to]) => bone(from, to, thick * 1.15)),

@@ -1,6 +1,6 @@
 // Flowers in the grass.
 import { thing } from '../../../kit/package-art.ts';
-import { at, circle, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
+import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { before, moulded, part } from './specimen.ts';
 
 const blossoms = {
@@ -28,26 +28,6 @@ const blossoms = {
           'M50 68C36 64 28 50 30 30C40 34 48 44 50 54C52 44 60 34 70 30C72 50 64 64 50 68Z',
           downward('#b98af5', '#7d48cc'),
         ),
-      ),
-    );
-  },
-  /** A giant without stem or leaves. */
-  rafflesia: () => {
-    const leaves = [0, 72, 144, 216, 288].map((turn) =>
-      at(50, 56, ellipse(0, -27, 21, 20, downward('#f0603f', '#c43a30')), { turn }),
-    );
-    const spots = Array.from({ length: 20 }, (_, i) => {
-      const angle = i * 1.9;
-      const reach = 26 + (i % 4) * 5;
-      return ellipse(50 + reach * Math.cos(angle), 56 + reach * Math.sin(angle), 3.2, 2.5, '#ffd9b0', i * 40);
-    });
-    return layers(
-      moulded(...leaves),
-      spots,
-      part(circle(50, 56, 20, downward('#f58a5f', '#d04a36'))),
-      circle(50, 56, 13, outward({}, '#4a1626', '#8f2a30')),
-      Array.from({ length: 7 }, (_, i) =>
-        circle(50 + 7 * Math.cos(i * 0.9), 57 + 6 * Math.sin(i * 0.9), 1.7, '#f2a25a'),
       ),
     );
   },

@@ -122,6 +122,27 @@ const leaves = {
     ],
     stem: 100,
   },
+  /** As if somebody had cut off its tip. */
+  tulipTree: {
+    colour: '#e0b53a',
+    pointed: true,
+    half: [
+      [0, 18],
+      [20, 6],
+      [24, 20],
+      [24, 32],
+      [42, 36],
+      [38, 50],
+      [34, 66],
+      [18, 74],
+      [2, 74],
+    ],
+    veins: [
+      [44, 20, 14],
+      [70, 38, 42],
+    ],
+    stem: 100,
+  },
 } satisfies Record<string, Leaf>;
 type LeafName = keyof typeof leaves;
 

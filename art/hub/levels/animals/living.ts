@@ -9,10 +9,13 @@ import { type Staging, staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { isPlush, plush } from './plush.ts';
+import { reindeer } from './reindeer.ts';
 
 /** A whole animal in a square of `size`. */
-export const animal = (name: string, size: number): string =>
-  isPlush(name) ? plush(name, size) : thing(name, size);
+export function animal(name: string, size: number): string {
+  if (name === 'reindeer') return reindeer(size);
+  return isPlush(name) ? plush(name, size) : thing(name, size);
+}
 
 const seedOf = (name: string) => name.length + name.charCodeAt(0);
 

@@ -25,6 +25,8 @@ interface Sitter {
   mask?: string;
   brows?: string;
   teeth?: boolean;
+  /** Two upper teeth that never stop growing. */
+  fangs?: boolean;
   tusks?: boolean;
 }
 
@@ -69,7 +71,7 @@ const sitters = {
     muzzle: { rx: 21, ry: 17, colour: '#b89b7c' },
     nose: [8, 5.4],
     brows: '#cdb698',
-    teeth: true,
+    fangs: true,
   },
   warthog: {
     coat: '#8c7468',
@@ -85,7 +87,19 @@ const sitters = {
 const FRAME = 'M46 6H204V170H46Z';
 
 function face(name: keyof typeof sitters): string {
-  const { coat, head, ears, muzzle, nose, eyes = [20, 4], mask, brows, teeth, tusks }: Sitter = sitters[name];
+  const {
+    coat,
+    head,
+    ears,
+    muzzle,
+    nose,
+    eyes = [20, 4],
+    mask,
+    brows,
+    teeth,
+    fangs,
+    tusks,
+  }: Sitter = sitters[name];
   const [cx, cy] = [125, 86];
   const fur = downward(tone(coat, 0.05), tone(coat, -0.05));
   const ear = ears.pointed
@@ -130,6 +144,11 @@ function face(name: keyof typeof sitters): string {
         stroke: colours.ink,
         strokeWidth: 1.6,
       }),
+    fangs &&
+      path(
+        `M${cx - 12} ${my + 5}h8l-2 13Q${cx - 11} ${my + 14} ${cx - 12} ${my + 5}ZM${cx + 12} ${my + 5}h-8l2 13Q${cx + 11} ${my + 14} ${cx + 12} ${my + 5}Z`,
+        { fill: '#fffdf4', stroke: colours.ink, strokeWidth: 1.6 },
+      ),
     path(
       `M${cx} ${ny + nose[1]}V${my + muzzle.ry * 0.38}M${cx - 11} ${my + muzzle.ry * 0.4}Q${cx - 4} ${my + muzzle.ry * 0.72} ${cx} ${my + muzzle.ry * 0.38}Q${cx + 4} ${my + muzzle.ry * 0.72} ${cx + 11} ${my + muzzle.ry * 0.4}`,
       { stroke: colours.ink, strokeWidth: 2.6 },

@@ -10,43 +10,34 @@ const spoke = (turn: number, reach: number): Point => [
   MIDDLE[1] + reach * 0.92 * Math.sin(turn),
 ];
 
-interface Web {
-  spokes: number;
-  rings: number;
-  /** Sectors in which the spiral is missing. */
-  gap?: readonly number[];
-  near?: number;
-}
+const SPOKES = 12;
+const turnOf = (i: number) => (i / SPOKES) * 2 * Math.PI - 0.5;
 
-const webs = {
-  neat: { spokes: 12, rings: 5 },
-  sector: { spokes: 12, rings: 5, gap: [0, 1, 2] },
-  hollow: { spokes: 12, rings: 3, near: 44 },
-} satisfies Record<string, Web>;
+const spokes = () =>
+  Array.from({ length: SPOKES }, (_, i) => {
+    const [x, y] = spoke(turnOf(i), 130);
+    return d`M${MIDDLE[0]} ${MIDDLE[1]}L${x} ${y}`;
+  }).join('');
 
-function orb({ spokes, rings, gap = [], near = 12 }: Web): string {
-  const angle = (i: number) => (i / spokes) * 2 * Math.PI - 0.5;
-  const lines = Array.from(
-    { length: spokes },
-    (_, i) =>
-      `M${MIDDLE.join(' ')}L${spoke(angle(i), 130)
-        .map((value) => value.toFixed(1))
-        .join(' ')}`,
-  );
-  for (let ring = 0; ring < rings; ring++) {
-    const reach = near + ((80 - near) * (ring + 0.5)) / rings;
-    for (let i = 0; i < spokes; i++) {
-      if (gap.includes(i)) continue;
-      const [from, to, sag] = [
-        spoke(angle(i), reach),
-        spoke(angle(i + 1), reach),
-        spoke(angle(i + 0.5), reach * 0.9),
-      ];
-      lines.push(d`M${from[0]} ${from[1]}Q${sag[0]} ${sag[1]} ${to[0]} ${to[1]}`);
-    }
-  }
-  return lines.join('');
-}
+/** The threads that catch the fly, sagging a little from spoke to spoke. */
+const rings = () =>
+  [19, 32, 46, 60, 73]
+    .flatMap((reach) =>
+      Array.from({ length: SPOKES }, (_, i) => {
+        const [[x1, y1], [x2, y2]] = [spoke(turnOf(i), reach), spoke(turnOf(i + 1), reach)];
+        const [sagX, sagY] = spoke(turnOf(i + 0.5), reach * 0.9);
+        return d`M${x1} ${y1}Q${sagX} ${sagY} ${x2} ${y2}`;
+      }),
+    )
+    .join('');
+
+/** A cage of threads all around the spider, as round as a globe. */
+const globe = () =>
+  [
+    'M57 88A68 68 0 1 0 193 88A68 68 0 1 0 57 88M125 20V156M57 88H193',
+    'M125 20C66 40 66 136 125 156C184 136 184 40 125 20M125 20C98 50 98 126 125 156C152 126 152 50 125 20',
+    'M66 54Q125 78 184 54M66 122Q125 98 184 122M57 88L-5 60M193 88L255 112M125 20L140 -5M125 156L106 181',
+  ].join('');
 
 /** Threads in no order at all. */
 function muddle(): string {
@@ -64,8 +55,10 @@ function muddle(): string {
   return [...ties, ...anchors].join('');
 }
 
-export const webWork = wholeCard((which: keyof typeof webs | 'muddled') => {
-  const threads = which === 'muddled' ? muddle() : orb(webs[which]);
+const webs = { neat: () => spokes() + rings(), spokes, globe, muddled: muddle };
+
+export const webWork = wholeCard((which: keyof typeof webs) => {
+  const threads = webs[which]();
   const random = chance(6);
   const dew = Array.from({ length: 16 }, () => {
     const [x, y] = spoke(random() * 7, random.between(50, 84));

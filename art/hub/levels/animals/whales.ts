@@ -1,5 +1,4 @@
 // The great swimmers.
-import { thing } from '../../../kit/package-art.ts';
 import { at, circle, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { deepWater } from './fishes.ts';
 import { moulded, part, wholeCard } from './specimen.ts';
@@ -56,7 +55,26 @@ const whales = {
       eye(20, 44),
     );
   },
-  orca: () => thing('orca', 100),
+  orca: () => {
+    const body = 'M-6 52C-4 40 16 28 40 30C62 32 78 40 92 46L90 52C76 62 58 70 36 70C12 70 -6 64 -6 52Z';
+    return layers(
+      moulded(
+        path(fluke, '#333a52'),
+        path('M38 34C42 22 46 12 56 4C56 16 58 26 64 36Z', '#333a52'),
+        path(body, downward('#444c68', '#232940')),
+      ),
+      clipped(
+        path(body, '#000'),
+        layers(
+          path('M-8 56C10 62 26 58 44 62C56 64 62 58 72 54C70 64 56 76 36 76H-8Z', '#f4f7fb'),
+          ellipse(21, 44, 7.5, 4, '#f4f7fb', -14),
+          path('M50 32Q60 40 72 42Q64 34 58 32Z', '#8b95ac'),
+        ),
+      ),
+      part(path('M26 60C28 74 40 80 48 76C48 66 42 60 34 58Z', '#333a52')),
+      eye(11, 48),
+    );
+  },
 };
 
 export const whaleAsleep = wholeCard((name: keyof typeof whales) =>

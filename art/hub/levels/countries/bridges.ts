@@ -152,6 +152,29 @@ function rootBridge(): string {
   );
 }
 
+/** Planks on driven piles. */
+function woodenBridge(): string {
+  const wood = '#b9824e';
+  const trestle = (x: number) =>
+    path(
+      d`M${x - 9} 2L${x - 5} -36M${x + 9} 2L${x + 5} -36M${x - 8} -8L${x + 6} -28M${x + 8} -8L${x - 6} -28`,
+      {
+        stroke: lit(wood, -0.1),
+        strokeWidth: 4.4,
+      },
+    );
+  const posts = Array.from({ length: 9 }, (_, i) => d`M${-72 + i * 18} -40V-60`).join('');
+  return layers(
+    [-54, -18, 18, 54].map(trestle),
+    rect([-80, -44, 160, 9], 1, downward(lit(wood, 0.08), lit(wood, -0.06))),
+    path(Array.from({ length: 19 }, (_, i) => d`M${-72 + i * 8} -44v8`).join(''), {
+      stroke: lit(wood, -0.16),
+      strokeWidth: 1.2,
+    }),
+    path(`${posts}M-78 -60H78`, { stroke: wood, strokeWidth: 4 }),
+  );
+}
+
 /** Woven from grass by hand. */
 function grassBridge(): string {
   const [rope, rock] = ['#e8c05a', '#a99aa8'];
@@ -184,5 +207,6 @@ export const bridges = {
   stoneBridge,
   londonBridge,
   rootBridge,
+  woodenBridge,
   grassBridge,
 };

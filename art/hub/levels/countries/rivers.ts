@@ -3,7 +3,7 @@ import { geoAzimuthalEqualArea } from 'd3-geo';
 import { allLand, traced } from '../../../kit/atlas.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { circle, layers, type Point, path } from '../../../kit/svg.ts';
+import { layers, type Point, path } from '../../../kit/svg.ts';
 import { chart, type Place, relief, viewHolding } from './chart.ts';
 
 interface River {
@@ -47,7 +47,6 @@ const rivers = {
   },
 } satisfies Record<string, River>;
 
-/** The river in blue, with a ring at its source. */
 export const river: Draw<[name: keyof typeof rivers]> = (width, height, name) => {
   const { course, region }: River = rivers[name];
   const [[west, south], [east, north]] = region;
@@ -56,13 +55,10 @@ export const river: Draw<[name: keyof typeof rivers]> = (width, height, name) =>
   const places = course.split(',').map((place) => place.trim().split(' ').map(Number) as [number, number]);
   const points = places.map((place): Point => view(place) ?? [0, 0]);
   const line = softPath(points, { open: true });
-  const [x, y] = points[0]!;
   return layers(
     chart(width, height),
     relief(width, height, traced(view, allLand())),
     path(line, { stroke: '#1f5fa8', strokeWidth: 8.5 }),
     path(line, { stroke: '#5fd0ff', strokeWidth: 5 }),
-    circle(x, y, 8, '#1f5fa8'),
-    circle(x, y, 5.4, '#ffffff'),
   );
 };

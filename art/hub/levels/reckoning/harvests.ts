@@ -32,8 +32,8 @@ function mountain(): string {
 const harvests = {
   mountain,
   sack: () => at(-60, -58, clayThing('powder-bag', 120, wheat)),
-  lorry: () => at(-72, -78, thing('delivery-truck', 144)),
   ship: () => at(-70, -74, thing('ship', 140)),
+  moon: () => at(-70, -70, thing('full-moon', 140)),
 };
 
 export const harvest = (size: keyof typeof harvests): string => harvests[size]();

@@ -4,7 +4,7 @@ import { across, ellipse, layers, outward, path, rect } from '../../../kit/svg.t
 import type { Ground } from './modelled.ts';
 import { before, modelled } from './modelled.ts';
 
-const liquids = { syrup: '#4f2a1c', milk: '#fbfaf5', honey: '#ffb62e', water: '#a8e0f7' };
+const liquids = { syrup: '#5c3120', tomato: '#f0502f', cherry: '#b01236', ink: '#2b3f9c' };
 
 const filmStrip: Ground = (w, h) => {
   const hole = h * 0.06;

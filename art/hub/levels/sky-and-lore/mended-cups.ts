@@ -14,43 +14,20 @@ const patches: readonly [x: number, y: number, turn: number][] = [
   [76, 62, -18],
 ];
 
+const open = () => path(CRACKS, { stroke: '#2b2038', strokeWidth: 2 });
+const filled = (edge: string, metal: string) =>
+  path(CRACKS, { stroke: edge, strokeWidth: 6 }) + path(CRACKS, { stroke: metal, strokeWidth: 3.8 });
+const acrossCracks = (piece: string) => patches.map(([x, y, turn]) => at(x, y, piece, { turn: turn + 90 }));
+
 const repairs = {
-  gold: () =>
-    path(CRACKS, { stroke: '#a8660f', strokeWidth: 6 }) +
-    path(CRACKS, { stroke: '#ffd23a', strokeWidth: 3.8 }),
-  tape: () =>
+  gold: () => filled('#a8660f', '#ffd23a'),
+  tin: () => filled('#5a6478', '#c9d2e0'),
+  paper: () =>
     layers(
-      path(CRACKS, { stroke: '#2b2038', strokeWidth: 2 }),
-      patches.map(([x, y, turn]) =>
-        at(
-          x,
-          y,
-          rect([-13, -5, 26, 10], 1, {
-            fill: '#fff6d8',
-            fillOpacity: 0.8,
-            stroke: '#d9c27a',
-            strokeWidth: 1,
-          }),
-          { turn: turn + 90 },
-        ),
-      ),
+      open(),
+      acrossCracks(rect([-15, -6, 30, 12], 1, { fill: '#fff9e8', stroke: '#cdb98a', strokeWidth: 1.2 })),
     ),
-  staples: () =>
-    layers(
-      path(CRACKS, { stroke: '#2b2038', strokeWidth: 2 }),
-      patches.map(([x, y, turn]) =>
-        at(x, y, path('M-8 4V-2H8V4', { stroke: '#dfe5f0', strokeWidth: 3.4 }), { turn: turn + 90 }),
-      ),
-    ),
-  plasters: () =>
-    layers(
-      path(CRACKS, { stroke: '#2b2038', strokeWidth: 2 }),
-      patches.map(([x, y, turn]) =>
-        at(x, y, layers(rect([-14, -5.5, 28, 11], 5.5, '#f7b98a'), rect([-5, -5.5, 10, 11], 1, '#ffe0c4')), {
-          turn: turn + 90,
-        }),
-      ),
-    ),
+  staples: () => layers(open(), acrossCracks(path('M-8 4V-2H8V4', { stroke: '#dfe5f0', strokeWidth: 3.4 }))),
 };
 
 export const mendedCup = before<keyof typeof repairs>(

@@ -5,7 +5,7 @@ import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
-const metals = { gallium: '#cfdbe8', gold: '#ffc62e', iron: '#7f8799', copper: '#e0784a' };
+const metals = { gallium: '#c3d6ea', tin: '#ece6d6', lead: '#6c7388', bismuth: '#dcc0cc' };
 
 const bar = (colour: string) =>
   layers(

@@ -85,7 +85,13 @@ const ring = (rx: number, width: number, colour: Stop[]) => ({
 
 const worlds = {
   mercury: () => ball('#a89c97', craters('#a89c97', 4, 16, 13)),
-  venus: () => ball('#f0c36a', belts(3, '#f4d28a', '#eab75c', '#f7dc9e', '#e3a94e', '#f3cd80', '#e0a54c')),
+  /** Nothing but haze. */
+  venus: () =>
+    ball(
+      '#f3deb0',
+      path('M-5 30Q50 58 105 22V44Q50 80 -5 52Z', { fill: '#fff3d4', fillOpacity: 0.5 }),
+      path('M-5 72Q50 96 105 66V78Q50 108 -5 84Z', { fill: '#e6c88e', fillOpacity: 0.4 }),
+    ),
   earth: () =>
     layers(
       clipped(circle(50, 50, 50, '#000'), at(-2, -2, flatThing('globe-showing-europe-africa', 104))),

@@ -5,7 +5,7 @@ import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { flower, tree } from '../../../kit/scenery/plants.ts';
 import { cloud, sky, sun } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { circle, d, ellipse, layers, path } from '../../../kit/svg.ts';
+import { at, circle, ellipse, layers, path } from '../../../kit/svg.ts';
 
 const year = {
   summer: { sky: ['#3db2f7', '#d5f3ff'], ground: ['#9be04a', '#47a838'], leaf: '#3fa83a' },
@@ -14,11 +14,24 @@ const year = {
   spring: { sky: ['#6cc6f7', '#f3fbff'], ground: ['#b7ea6a', '#66bb48'], leaf: '#ff9fc4' },
 } as const;
 
+/** A trunk and boughs that grow thinner, with snow lying on them. */
 const bare = (x: number, y: number, height: number) => {
-  const twigs = d`M${x} ${y}V${y - height * 0.5}M${x} ${y - height * 0.3}l${height * 0.22} ${-height * 0.3}M${x} ${y - height * 0.36}l${-height * 0.2} ${-height * 0.34}M${x} ${y - height * 0.5}l${height * 0.08} ${-height * 0.4}M${x} ${y - height * 0.5}l${-height * 0.06} ${-height * 0.34}M${x + height * 0.12} ${y - height * 0.47}l${height * 0.18} ${-height * 0.06}M${x - height * 0.11} ${y - height * 0.55}l${-height * 0.18} ${-height * 0.04}M${x + height * 0.04} ${y - height * 0.7}l${height * 0.12} ${-height * 0.12}`;
-  return layers(
-    path(twigs, { stroke: '#7a5036', strokeWidth: height * 0.06 }),
-    path(twigs, { stroke: '#ffffff', strokeWidth: height * 0.02, strokeOpacity: 0.9 }),
+  const boughs: readonly [line: string, width: number][] = [
+    ['M0 0C2 -20 -2 -34 0 -52', 11],
+    ['M0 -40C8 -52 18 -58 24 -76M0 -44C-8 -54 -20 -58 -26 -74M0 -48C0 -64 4 -76 2 -94', 6],
+    ['M14 -58C24 -60 32 -64 38 -62M20 -68C20 -78 16 -84 16 -90M-14 -57C-24 -58 -32 -56 -38 -60', 3.4],
+    ['M-21 -66C-20 -76 -16 -82 -16 -88M1 -70C-4 -78 -6 -80 -7 -86M2 -78C8 -84 8 -88 9 -92', 3],
+  ];
+  const snow =
+    'M3 -46C10 -55 19 -62 23 -76M-4 -49C-12 -56 -21 -61 -25 -74M16 -61C24 -63 31 -66 37 -64M-17 -60L-36 -62';
+  return at(
+    x,
+    y,
+    layers(
+      boughs.map(([line, strokeWidth]) => path(line, { stroke: '#7a5036', strokeWidth })),
+      path(snow, { stroke: '#ffffff', strokeWidth: 2.4 }),
+    ),
+    { scale: height / 100 },
   );
 };
 

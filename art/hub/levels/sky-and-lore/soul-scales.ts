@@ -1,7 +1,7 @@
 // The heart of a dead Egyptian on the scales of the gods, against something else.
 import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { papyrus } from './grounds.ts';
 import { modelled } from './modelled.ts';
 
@@ -21,6 +21,20 @@ const scales = () =>
     ),
   );
 
+/** The ostrich plume that the goddess of truth wears on her head. */
+const plume = () =>
+  layers(
+    path(
+      'M47 90C30 82 22 62 25 40C28 16 44 0 64 2C82 4 90 18 82 27C78 32 71 31 70 25C79 48 74 76 53 90Z',
+      across('#ffffff', '#ffffff', '#dfe7f4'),
+    ),
+    path('M49 78L31 66M49 64L28 50M51 50L31 34M54 36L40 20M52 78L67 66M52 64L72 50M54 50L73 38', {
+      stroke: '#a9b8d0',
+      strokeWidth: 2.4,
+    }),
+    path('M50 100C48 66 50 34 66 14', { stroke: '#b98a4a', strokeWidth: 4 }),
+  );
+
 export const heartAgainst: Draw<[name: string]> = (w, h, name) => {
   const side = h * 0.74;
   const load = (what: string, x: number) => {
@@ -35,7 +49,7 @@ export const heartAgainst: Draw<[name: string]> = (w, h, name) => {
       layers(
         modelled(side, scales(), { canvas: [-34, 0, 168, 98] }),
         load('anatomical-heart', -0.04),
-        load(name, 1.04),
+        name === 'plume' ? at(side * 0.74, side * 0.12, modelled(side * 0.62, plume())) : load(name, 1.04),
       ),
     ),
   );

@@ -72,10 +72,12 @@ const fruits = {
       path(pearShape, '#e8a12c'),
       at(0, 2, path(pearShape, '#ff8f4a'), { scale: 0.92 }),
       path('M0 -30C14 -24 22 2 22 20C22 40 10 46 0 46S-22 40 -22 20C-22 2 -14 -24 0 -30Z', '#d9622a'),
-      Array.from({ length: 19 }, (_, i) => {
-        const [x, y] = [((i * 7) % 5) * 7 - 14, Math.floor(i / 4) * 13 - 14];
-        return layers(circle(x, y, 5, '#26262e'), circle(x - 1.5, y - 1.5, 1.6, '#8a8a99'));
-      }),
+      [1, 2, 3, 3, 4, 3, 2].flatMap((seeds, row) =>
+        Array.from({ length: seeds }, (_, i) => {
+          const [x, y] = [(i - (seeds - 1) / 2) * 10.6, row * 9.6 - 18 + (i % 2) * 2.4];
+          return layers(circle(x, y, 5, '#26262e'), circle(x - 1.5, y - 1.5, 1.6, '#8a8a99'));
+        }),
+      ),
     ),
   kiwi: () =>
     layers(

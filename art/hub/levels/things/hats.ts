@@ -1,5 +1,6 @@
 // Hats from the side.
-import { circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { thing } from '../../../kit/package-art.ts';
+import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const brim = (rx: number, colour: string, y = 40) => ellipse(0, y, rx, 16, colour);
@@ -62,4 +63,34 @@ const hats = {
     ),
 };
 
+/** A knitted hood that leaves the eyes free. */
+const balaclava = () =>
+  layers(
+    path(
+      'M-46 66C-42 46 -52 20 -52 -8C-52 -48 -32 -70 0 -70S52 -48 52 -8C52 20 42 46 46 66C24 76 -24 76 -46 66Z',
+      downward('#6f86d8', '#3d4f9f'),
+    ),
+    path('M-30 -58Q-44 0 -34 70M-11 -68Q-16 0 -12 72M11 -68Q16 0 12 72M30 -58Q44 0 34 70', {
+      stroke: '#33428a',
+      strokeWidth: 2.6,
+      strokeDasharray: '6 4',
+    }),
+    path('M-44 50Q0 62 44 50', { stroke: '#33428a', strokeWidth: 4 }),
+    path('M-38 -16C-38 -38 38 -38 38 -16C38 8 -38 8 -38 -16Z', {
+      fill: '#232a52',
+      stroke: '#a9b8f5',
+      strokeWidth: 6,
+    }),
+  );
+
 export const hat = (name: keyof typeof hats) => glossy(hats[name]());
+
+const wardrobe = {
+  panama: () => hat('panama'),
+  balaclava: () => glossy(balaclava()),
+  jeans: () => at(-66, -69, thing('jeans', 132)),
+  bikini: () => at(-66, -69, thing('bikini', 132)),
+};
+
+/** Clothes that have their names from a map. */
+export const worn = (name: keyof typeof wardrobe) => wardrobe[name]();

@@ -21,29 +21,20 @@ const materials = {
         [-52, 70].map((x) => circle(x, 8, 4, '#5a6478')),
       ),
   },
-  stone: {
-    lid: ['#b0aca6', '#96918a'],
-    side: ['#8a857e', '#5f5b56'],
+  plastic: {
+    lid: ['#fbf3df', '#e6d9bb'],
+    side: ['#dccda9', '#b5a47c'],
     grain: () =>
-      layers(
-        [
-          [-40, 10, 9],
-          [-10, 28, 7],
-          [30, 12, 10],
-          [60, 30, 7],
-          [0, -26, 7],
-          [44, -22, 6],
-          [-20, 6, 4],
-          [10, 34, 5],
-        ].map(([x = 0, y = 0, r = 0]) => circle(x, y, r, { fill: '#4f4b47', fillOpacity: 0.45 })),
-        path('M-50 34L-30 22L-22 34M40 40L54 22', { stroke: '#4a4642', strokeWidth: 2.5 }),
-      ),
+      path('M-56 18H-8M-56 26H-8M-56 34H-8', { stroke: '#8f7f5a', strokeWidth: 3, strokeOpacity: 0.7 }),
   },
-  glass: {
-    lid: ['#e4f8ff', '#bfeaf8'],
-    side: ['#a8e0f4', '#6cbfe0'],
+  rubber: {
+    lid: ['#6a7080', '#4b5060'],
+    side: ['#454a59', '#2c303c'],
     grain: () =>
-      path('M-50 44L-20 0M-34 46L0 -2M40 40L66 2', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.8 }),
+      path('M-60 12V44M-44 12V44M-28 12V44M-12 12V44M4 12V44M20 12V44M36 12V44M52 12V44M68 12V44', {
+        stroke: '#20232c',
+        strokeWidth: 6,
+      }),
   },
 };
 

@@ -1,37 +1,45 @@
 // A tin, and what somebody is about to open it with.
 import { flatThing, thing } from '../../../kit/package-art.ts';
-import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-const tools: Record<'chisel' | 'scissors' | 'key' | 'corkscrew', () => string> = {
+const tools = {
   chisel: () =>
     layers(
-      at(-2, -62, flatThing('hammer', 92)),
+      at(6, -66, flatThing('hammer', 84)),
       at(
-        16,
-        34,
+        8,
+        26,
         layers(
-          rect([-7, -36, 14, 30], 4, '#e0453a'),
-          path('M-5 -6H5L8 34L-8 26Z', downward('#e8edf5', '#8b96ab')),
+          path('M-8 -8H8L11 36H-11Z', downward('#f4f7fb', '#8b96ab')),
+          path('M-11 28H11L9 36H-9Z', '#ffffff'),
+          rect([-9, -36, 18, 30], 5, downward('#f0a24a', '#b5642a')),
+          rect([-10, -40, 20, 8], 3, '#6b7384'),
         ),
-        { turn: 24 },
+        { turn: 20 },
       ),
     ),
   scissors: () => at(-4, -54, flatThing('scissors', 100)),
-  key: () => at(-4, -54, flatThing('old-key', 100)),
-  corkscrew: () =>
+  /** Two handles that pinch the rim, and a key to turn. */
+  opener: () =>
     at(
-      46,
-      -30,
+      48,
+      4,
       layers(
-        rect([-40, -12, 80, 22], 10, downward('#d98a4a', '#9a5428')),
-        path('M0 10V28C-14 32 -14 40 0 40S14 50 0 52S-14 62 0 64S10 74 0 82', {
-          stroke: '#a9b4c8',
-          strokeWidth: 6.5,
-        }),
+        at(-5, -30, rect([-9, 0, 18, 92], 9, downward('#f0574a', '#b02a30')), { turn: 9 }),
+        at(7, -30, rect([-9, 0, 18, 92], 9, downward('#ff7a66', '#c93a3a')), { turn: -9 }),
+        path('M-16 -64Q0 -74 18 -64L20 -24H-18Z', downward('#f4f7fb', '#98a3b8')),
+        circle(1, -56, 8, '#6b7384'),
+        circle(1, -56, 3, '#dfe6f0'),
+        path(
+          'M1 -34C-10 -54 -44 -52 -42 -34C-44 -16 -10 -14 1 -34C12 -54 46 -52 44 -34C46 -16 12 -14 1 -34Z',
+          downward('#ffffff', '#a9b4c8'),
+        ),
+        circle(1, -34, 5, '#6b7384'),
       ),
       { turn: 12 },
     ),
+  saw: () => at(-4, -54, flatThing('carpentry-saw', 100)),
 };
 
 export const opening = (tool: keyof typeof tools): string =>

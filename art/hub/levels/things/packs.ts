@@ -75,61 +75,6 @@ const packs = {
       ),
       barCode(-24, 20),
     ),
-
-  tubes: () =>
-    [-1, 0, 1]
-      .map((i) =>
-        at(
-          i * 52,
-          6,
-          layers(
-            rect([-9, -66, 18, 18], 3, ['#e0453a', '#e0453a', '#8a4a26'][i + 1]!),
-            path('M-20 -40Q0 -54 20 -40L24 56H-24Z', downward('#f4f7fb', '#a9b4c8')),
-            rect([-25, 54, 50, 10], 2, '#8b96ab'),
-            rect([-19, -12, 38, 34], 3, ['#ffb0a0', '#ffb0a0', '#c98a5a'][i + 1]!),
-          ),
-          { turn: i * 7 },
-        ),
-      )
-      .join(''),
-  tins: () =>
-    [
-      [-46, 8],
-      [46, 8],
-      [0, 22],
-    ].map(([x = 0, y = 0]) =>
-      at(
-        x,
-        y,
-        layers(
-          path('M-36 -26V26Q0 44 36 26V-26Z', downward('#dfe6f0', '#98a3b8')),
-          path('M-36 -14Q0 4 36 -14V14Q0 32 -36 14Z', '#3f9ed6'),
-          ellipse(0, -26, 36, 12, '#eef2f8'),
-          ellipse(0, -26, 28, 8, { stroke: '#98a3b8', strokeWidth: 2.5 }),
-        ),
-      ),
-    ),
-  boxes: () =>
-    layers(
-      path('M-24 -40C-24 -66 24 -66 24 -40', { stroke: '#2c7a9a', strokeWidth: 8 }),
-      rect([-78, -40, 156, 100], 16, downward('#5fd0e0', '#2c94b0')),
-      path('M-78 2H78', { stroke: '#1f6f8a', strokeWidth: 5 }),
-      rect([-50, -8, 20, 22], 4, '#ffd23f'),
-      rect([30, -8, 20, 22], 4, '#ffd23f'),
-    ),
-  flasks: () =>
-    [-38, 38].map((x, i) =>
-      at(
-        x,
-        2,
-        layers(
-          path('M-17 -46V-64Q-17 -72 0 -72T17 -64V-46Z', '#e8edf5'),
-          rect([-26, -46, 52, 114], 12, i ? downward('#ff7a5c', '#c93a3a') : downward('#6cc24a', '#3a8a36')),
-          rect([-26, -30, 52, 8], 0, '#e8edf5'),
-          path('M-14 -12V48', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
-        ),
-      ),
-    ),
 } satisfies Record<string, () => string | string[]>;
 
 export const pack = (name: keyof typeof packs): string => glossy(layers(packs[name]()));

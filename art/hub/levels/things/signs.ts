@@ -17,9 +17,14 @@ const signs = {
     layers(path('M-52 -26L-42 36H42L52 -26', ink), path('M-47 -10Q-32 -22 -16 -10T16 -10T47 -10', ink)),
 
   power: (ink: Ink) => layers(path('M-22 -26A36 36 0 1 0 22 -26', ink), path('M0 -44V-6', ink)),
-  play: (ink: Ink) => path('M-22 -34L36 0L-22 34Z', { ...ink, fill: ink.stroke }),
-  pause: (ink: Ink) => path('M-16 -30V30M16 -30V30', { ...ink, strokeWidth: 17 }),
-  rewind: (ink: Ink) => path('M-4 -26L-42 0L-4 26ZM38 -26L0 0L38 26Z', { ...ink, fill: ink.stroke }),
+  search: (ink: Ink) => layers(circle(-8, -10, 28, ink), path('M13 11L38 38', ink)),
+  microphone: (ink: Ink) =>
+    layers(
+      rect([-13, -46, 26, 52], 13, ink),
+      path('M-28 -10V-6A28 28 0 0 0 28 -6V-10M0 22V42M-18 42H18', ink),
+    ),
+  refresh: (ink: Ink) =>
+    layers(path('M26 -24A36 36 0 1 0 36 6', ink), path('M32 -46V-18H4Z', { ...ink, fill: ink.stroke })),
 
   fan: (ink: Ink) => layers(rect([-44, -40, 88, 84], 5, ink), fan(ink)),
   top: (ink: Ink) => layers(rect([-44, -40, 88, 84], 5, ink), path('M-26 -20H26', ink)),
@@ -88,11 +93,12 @@ export const onOven = (sign: Sign): string =>
     ),
   );
 
+/** All in one neutral light: their true colours would tell which is harmless. */
 export const onDashboard = (sign: Sign): string =>
   glossy(
     layers(
       path('M-104 66V-6C-104 -50 -60 -72 0 -72S104 -50 104 -6V66Z', downward('#5a6074', '#262933')),
       path('M-90 58V-4C-90 -40 -50 -60 0 -60S90 -40 90 -4V58Z', '#14161d'),
-      at(0, 4, signs[sign]({ stroke: '#ffd98a', strokeWidth: 6.5 }), { scale: 0.92 }),
+      at(0, 4, signs[sign]({ stroke: '#e6ebf5', strokeWidth: 6.5 }), { scale: 0.92 }),
     ),
   );
