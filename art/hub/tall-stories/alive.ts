@@ -121,7 +121,7 @@ export function someone(
   const [width, tall] = [wholePersonSize.width, wholePersonSize.height];
   const figure = at(-width / 2, -tall / 2, wholePerson(who, how, stride) + worn);
   const scale = height / tall;
-  const reach = tall * 0.55 * scale;
+  const reach = tall * 0.75 * scale;
   const box = [-reach, -reach, reach * 2, reach * 2] as const;
   const placed = at(0, 0, figure, { scale, turn });
   return at(

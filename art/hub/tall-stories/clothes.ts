@@ -1,8 +1,10 @@
 // Clothes and shoes, and who wears them.
-
 import { colours, lit } from '../../kit/colour.ts';
+import { blush, eyes, inkLine } from '../../kit/creatures.ts';
 import { type CastName, cast } from '../../kit/people/cast.ts';
-import { poses } from '../../kit/people/poses.ts';
+import { hand } from '../../kit/people/hands.ts';
+import { person } from '../../kit/people/person.ts';
+import { type PoseChange, poses } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -10,7 +12,7 @@ import { sea } from '../../kit/scenery/sea.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { face, legs, lookingOut, shade, someone } from './alive.ts';
+import { arms, face, legs, lookingOut, shade, someone } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -116,39 +118,54 @@ function humanSlippers(): string {
   );
 }
 
-/** Without a shop, and without leaving the house. */
+/** One who knits does not wait for the shearer. */
 function selfKnitter(): string {
-  const scarf = 'M44 132H132V238H44Z';
-  const yarn = 'M300 92C280 20 180 30 140 96';
+  const scarf = 'M34 146H118V240H34Z';
   return layers(
-    shade(250, 250, 210),
-    prop('ewe', 262, 156, 200),
-    toy(
-      [282, 84, 92, 90],
-      path('M300 96C330 84 366 108 362 140C350 164 318 160 304 146C290 130 288 108 300 96Z', '#ffc2cc'),
+    shade(256, 250, 210) + shade(76, 250, 110),
+    arms('#8a8494', [214, 206, 172, 200, 140, 160], [210, 170, 176, 150, 148, 114]),
+    prop('ewe', 262, 154, 204),
+    cord(
+      'M300 78C296 40 250 34 236 52C222 70 250 82 256 66C262 46 210 26 180 44C150 62 150 96 146 112',
+      '#fff',
+      4.6,
     ),
-    cord(yarn, '#fff', 4.6),
-    toy([40, 128, 96, 114], knitted(scarf, [44, 132, 88, 106], '#f6f0ff', 12)),
+    toy([30, 140, 96, 104], knitted(scarf, [34, 146, 84, 94], '#fff3e0', 12)),
+    path('M34 168H118M34 206H118', {
+      stroke: colours.red,
+      strokeOpacity: 0.75,
+      strokeWidth: 9,
+      strokeLinecap: 'butt',
+    }),
     toy(
-      [4, 76, 190, 76],
-      path('M22 140L166 98M10 104L154 146', { stroke: colours.orange, strokeWidth: 7 }),
-      circle(166, 98, 7, colours.red),
-      circle(10, 104, 7, colours.red),
+      [4, 96, 180, 76],
+      path('M22 154L148 112M14 112L136 160', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(148, 112, 7, colours.red),
+      circle(14, 112, 7, colours.red),
     ),
   );
 }
 
 /** He has worked in the cloakroom for years. */
 function deerCloakroom(): string {
+  const antler = (line: string) => path(line, { stroke: '#a8938c', strokeWidth: 12 });
   return layers(
     shade(196, 250, 170),
-    prop('deer', 196, 160, 200),
-    prop('top-hat', 130, 52, 66, { turn: -14 }),
-    prop('billed-cap', 200, 52, 60, { turn: 12 }),
-    prop('scarf', 186, 132, 58),
-    prop('closed-umbrella', 250, 104, 92),
-    prop('handbag', 92, 116, 56),
-    prop('ticket', 132, 134, 42, { turn: -20 }),
+    toy(
+      [40, 10, 260, 130],
+      antler('M160 122C150 90 128 76 92 74C74 72 66 58 66 44M118 78C116 60 122 48 122 36'),
+      antler('M184 120C196 90 220 78 254 78C274 78 284 64 284 46M226 80C224 62 218 50 220 36'),
+    ),
+    prop('deer', 206, 174, 158),
+    prop('handbag', 86, 103, 62),
+    prop('top-hat', 68, 34, 62, { turn: -6 }),
+    prop('billed-cap', 220, 34, 60),
+    prop('closed-umbrella', 282, 104, 84, { turn: 44 }),
+    toy(
+      [150, 150, 80, 80],
+      path('M166 164Q186 178 206 160', { stroke: colours.red, strokeWidth: 15 }),
+      path('M180 170L176 212', { stroke: '#d93f3a', strokeWidth: 14 }),
+    ),
   );
 }
 
@@ -171,45 +188,81 @@ function heeledHippo(): string {
 
 /** A trick that rabbits know. */
 function pulledMagician(): string {
+  const pulled: PoseChange = {
+    ...{ brows: [1.2, 1.2], eyes: [1.1, 1.1], mouth: 14, open: 0.6, round: 1, teeth: false, gaze: [-0.6, 0] },
+    left: { x: 42, y: 176, hand: 'open', at: 'front' },
+    right: { x: 258, y: 176, hand: 'open', at: 'front' },
+  };
   return layers(
-    shade(244, 250, 190),
-    prop('top-hat', 244, 186, 164, { turn: 180 }),
-    ellipse(244, 128, 58, 13, '#1d1830'),
+    shade(254, 250, 190),
+    prop('top-hat', 254, 190, 164, { turn: 180 }),
+    ellipse(254, 132, 58, 13, '#1d1830'),
     clipped(
-      rect([0, -40, 380, 168], 0, '#000') + ellipse(244, 128, 58, 13, '#000'),
-      prop('person-in-tuxedo', 244, 78, 140),
+      rect([0, -40, 380, 172], 0, '#000') + ellipse(254, 132, 58, 13, '#000'),
+      at(178, 0, person({ ...cast.max, jacket: '#4a4468', trim: '#1f1a30' }, pulled), { scale: 0.5 }),
     ),
-    prop('rabbit', 92, 172, 168, { flip: true }),
-    prop('magic-wand', 136, 70, 100),
-    prop('sparkles', 336, 66, 56),
+    cord('M150 150L168 88', '#2f2a40', 5),
+    path('M166 96L168 88', { stroke: '#fff', strokeWidth: 5 }),
+    arms('#d9dde8', [112, 192, 140, 188, 150, 148]),
+    prop('rabbit', 82, 172, 164, { flip: true }),
+    prop('sparkles', 164, 60, 46),
   );
 }
 
-const neck: [x: number, y: number, colour: string][] = [
-  [152, 78, colours.red],
-  [156, 100, colours.blue],
-  [160, 122, colours.green],
-  [166, 146, colours.purple],
-];
-
 /** Nobody could tell him where a tie belongs. */
 function tiedGiraffe(): string {
-  const tie = (x: number, y: number, colour: string) =>
-    at(
-      x,
-      y,
+  const hide = '#ffc95a';
+  const neck = 'M164 84H216C218 160 232 220 250 290H130C148 220 162 160 164 84Z';
+  const head =
+    'M190 16C216 16 228 34 226 56C224 76 220 84 218 98C214 116 204 122 190 122S166 116 162 98C160 84 156 76 154 56C152 34 164 16 190 16Z';
+  const patches = many(
+    (x, y, radius) => ellipse(x, y, radius, radius * 0.8, '#d98a3a', x),
+    [172, 140, 12],
+    [210, 148, 11],
+    [168, 184, 14],
+    [216, 192, 15],
+    [156, 232, 17],
+    [226, 240, 18],
+    [190, 262, 14],
+  );
+  const tie = (y: number, half: number, colour: string) =>
+    layers(
       toy(
-        [-16, -10, 32, 62],
-        path('M-7 -4H7L5 6L11 36L0 48L-11 36L-5 6Z', downward(lit(colour, 0.06), lit(colour, -0.05))),
-        path('M-9 -7H9L5 7H-5Z', lit(colour, -0.06)),
+        [190 - half - 8, y - 14, half * 2 + 16, 66],
+        path(d`M${190 - half} ${y - 6}Q190 ${y + 8} ${190 + half} ${y - 6}`, {
+          stroke: '#fff',
+          strokeWidth: 11,
+        }),
+        path(
+          d`M183 ${y + 6}H197L203 ${y + 34}L190 ${y + 46}L177 ${y + 34}Z`,
+          downward(lit(colour, 0.05), lit(colour, -0.05)),
+        ),
+        path(d`M180 ${y - 3}H200L196 ${y + 9}H184Z`, lit(colour, -0.08)),
       ),
-      { turn: 8 },
     );
-  return layers(
-    shade(190, 250, 170),
-    prop('giraffe', 190, 130, 246),
-    many(tie, ...neck),
-    prop('briefcase', 306, 214, 74),
+  const side = layers(
+    toy([220, 20, 60, 40], path('M222 44C236 22 262 24 268 36C258 54 236 60 224 56Z', hide)),
+    path('M234 44Q246 32 258 38Q248 50 236 50Z', '#ffb0a0'),
+    toy(
+      [196, -20, 40, 60],
+      path('M206 24L210 4', { stroke: hide, strokeWidth: 10 }),
+      circle(211, 2, 9, '#8a5230'),
+    ),
+  );
+  return at(
+    0,
+    12,
+    layers(
+      toy([120, 70, 140, 230], path(neck, downward(lit(hide, 0.05), lit(hide, -0.04)))),
+      clipped(path(neck, '#000'), patches),
+      tie(208, 42, colours.purple) + tie(170, 35, colours.green) + tie(132, 29, colours.blue),
+      side + mirrored(380, side),
+      toy([146, 10, 90, 118], path(head, downward(lit(hide, 0.06), hide))),
+      toy([160, 76, 60, 50], ellipse(190, 100, 27, 19, '#ffe9c4')),
+      ellipse(181, 94, 3, 4, '#a9683a') + ellipse(199, 94, 3, 4, '#a9683a'),
+      at(190, 58, blush(30, 16) + eyes(19, 0, '#8a5a2c', { look: [0, 1] }), { scale: 0.82 }),
+      inkLine('M178 106Q190 115 202 106', 3),
+    ),
   );
 }
 
@@ -238,10 +291,9 @@ function sockWedding(): string {
 /** Central heating for the head. */
 function stoveHat(): string {
   const hat = 'M104 146C98 60 138 26 190 26C242 26 282 60 276 146Z';
-  return layers(
+  const cosy: PoseChange = { eyes: [0, 0], mouth: 20, smile: 12, blush: 0.9, brows: [-0.4, -0.4] };
+  const stove = layers(
     toy([224, 0, 50, 70], rect([232, 14, 28, 50], 3, '#d9694f'), rect([226, 8, 40, 12], 4, '#b04a3a')),
-    prop('dashing-away', 306, 22, 56, { flip: true }),
-    prop('child', 190, 178, 178),
     toy([96, 20, 188, 134], knitted(hat, [100, 24, 180, 124], '#4a90e8', 14)),
     toy(
       [88, 120, 204, 44],
@@ -254,6 +306,11 @@ function stoveHat(): string {
     ),
     rect([164, 62, 52, 48], 10, { fill: '#5a2f3a', stroke: '#ffd25a', strokeWidth: 6 }),
     prop('fire', 190, 88, 42),
+  );
+  return layers(
+    at(37, 32, person({ ...cast.nina, hairStyle: 'bob' }, cosy), { scale: 1.02 }),
+    at(48, 4, stove, { scale: 0.75 }),
+    prop('dashing-away', 272, 26, 48, { flip: true }),
   );
 }
 
@@ -269,7 +326,7 @@ function buttonLadybird(): string {
           circle(0, 0, radius, '#4a4460'),
           circle(0, 0, radius * 0.74, '#5f5880'),
         ),
-        path('M-4 -4L4 4M4 -4L-4 4', { stroke: '#ff9a4a', strokeWidth: 3 }),
+        path('M-4 -4L4 4M4 -4L-4 4', { stroke: '#ffb45a', strokeWidth: 3 }),
       ),
       { turn },
     );
@@ -279,13 +336,15 @@ function buttonLadybird(): string {
       '#4a4460',
       colours.yellow,
       -1,
-      [120, 206, 112, 224, 104, 238],
-      [176, 210, 176, 226, 172, 240],
-      [234, 206, 242, 222, 246, 238],
+      [120, 200, 112, 224, 104, 238],
+      [176, 204, 176, 226, 172, 240],
+      [234, 200, 242, 222, 246, 238],
     ),
     toy(
-      [26, 90, 110, 120],
-      path('M60 112Q50 84 34 82M92 104Q92 76 80 70', { stroke: '#4a4460', strokeWidth: 5 }),
+      [10, 60, 130, 150],
+      path('M60 118Q50 84 32 78M92 112Q94 80 84 68', { stroke: '#4a4460', strokeWidth: 6 }),
+      circle(32, 78, 7, '#4a4460'),
+      circle(84, 68, 7, '#4a4460'),
       circle(80, 152, 46, '#4a4460'),
     ),
     toy(
@@ -298,38 +357,48 @@ function buttonLadybird(): string {
     path('M168 64Q214 130 206 212', { stroke: colours.ink, strokeWidth: 3.4 }),
     button(138, 116, 19) + button(122, 170, 19, 30) + button(176, 166, 17, 10) + button(240, 112, 19, 50),
     button(250, 166, 19),
-    path('M252 164C276 140 300 150 316 110', { stroke: '#ff9a4a', strokeWidth: 3.4 }),
-    prop('sewing-needle', 328, 76, 92),
+    toy([286, 20, 80, 110], path('M296 122L340 44Q348 30 356 36Q362 42 354 54Z', '#c9d4e8')),
+    path('M346 48L340 58', { stroke: colours.ink, strokeWidth: 4 }),
+    path('M252 164C300 176 330 170 344 140C356 110 368 66 343 54', { stroke: '#ff9a2e', strokeWidth: 4 }),
     face(74, 150, 56, 'laughing'),
   );
 }
 
 /** Nobody takes the dog out. */
 function invisibleMan(): string {
+  const glove = (x: number, y: number, turn: number, flip: boolean) => {
+    const drawing = hand('relaxed', '#7fc4f0');
+    return at(x, y, toy([-20, -30, 70, 60], flip ? `<g transform="scale(1 -1)">${drawing}</g>` : drawing), {
+      turn,
+      scale: 0.8,
+    });
+  };
   return layers(
     shade(146, 250, 130) + shade(300, 250, 100),
-    prop('top-hat', 146, 36, 76),
-    prop('sunglasses', 146, 76, 62),
+    glove(100, 164, 104, false) + glove(192, 164, 76, true),
     prop('coat', 146, 150, 148),
+    prop('top-hat', 146, 34, 76),
+    prop('sunglasses', 146, 74, 62),
     prop('mans-shoe', 112, 232, 56, { flip: true }) + prop('mans-shoe', 172, 232, 56, { flip: true }),
-    path('M204 166C236 200 250 176 268 190', { stroke: colours.red, strokeWidth: 5 }),
-    prop('poodle', 304, 198, 112),
-    prop('gloves', 210, 160, 34),
+    path('M200 180C226 220 250 196 272 194', { stroke: colours.red, strokeWidth: 5 }),
+    prop('poodle', 308, 198, 112),
   );
 }
 
 /** Size 45, with sails. */
 function bootBoat(): string {
+  const sail = 'M222 18C290 40 300 90 288 132H222Z';
   return layers(
     toy(
-      [160, 0, 170, 170],
-      path('M214 160V12', { stroke: '#a9774a', strokeWidth: 8 }),
-      path('M222 18C290 40 300 100 286 132H222Z', '#fff'),
-      path('M222 46H288L294 72H222ZM222 100H292L288 126H222Z', colours.red),
+      [150, 0, 170, 180],
+      path('M214 170V12', { stroke: '#a9774a', strokeWidth: 8 }),
+      path(sail, '#fff'),
+      clipped(path(sail, '#000'), path('M210 58H310M210 108H310', { stroke: colours.red, strokeWidth: 24 })),
       path('M206 30C170 70 160 104 158 130H206Z', '#ffe9c4'),
     ),
     prop('hiking-boot', 186, 164, 180, { flip: true }),
-    prop('mouse', 248, 150, 60) + prop('mouse', 150, 88, 46),
+    clipped(path('M0 0H380V106H262Q236 122 210 106H0Z', '#000'), prop('mouse-face', 236, 88, 54)),
+    prop('mouse', 124, 162, 56),
     path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0V290H-10Z', {
       fill: '#2f9fdc',
       fillOpacity: 0.94,

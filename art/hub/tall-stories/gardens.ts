@@ -1,5 +1,4 @@
 // What grows, and who looks after it.
-
 import { colours } from '../../kit/colour.ts';
 import type { CastName } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -8,9 +7,10 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { palm, tree } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
-import { face, lookingOut, shade, sweat } from './alive.ts';
+import { arms, face, lookingOut, shade, sweat } from './alive.ts';
+import { plush } from './figures.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
@@ -142,10 +142,10 @@ function beeStation(): string {
 function televisionFlowers(): string {
   return layers(
     shade(82, 250, 140),
-    prop('television', 84, 176, 146),
+    prop('television', 78, 180, 134),
     clipped(
-      rect([38, 152, 74, 62], 8, '#000'),
-      layers(rect([30, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 74, 182, 50)),
+      rect([36, 158, 68, 56], 8, '#000'),
+      layers(rect([20, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 70, 186, 48)),
     ),
     glow(130, 170, 90, 70, '#fff6b0', 0.4),
     many(
@@ -153,13 +153,13 @@ function televisionFlowers(): string {
         layers(
           shade(x, 246, 60),
           prop('sunflower', x, y + 34, size, { turn: -10 }),
-          face(x - 8, y + 8, 38, 'eager', { look: [-1, 0] }),
+          face(x - 8, y + 8, size * 0.28, 'eager', { look: [-1, 0] }),
         ),
-      [190, 150, 136],
-      [262, 134, 152],
-      [334, 146, 140],
+      [186, 156, 118],
+      [252, 144, 134],
+      [318, 154, 120],
     ),
-    prop('cloud-with-rain', 322, 34, 88) + prop('cloud-with-rain', 214, 30, 72),
+    prop('cloud-with-rain', 314, 50, 84) + prop('cloud-with-rain', 206, 46, 70),
   );
 }
 
@@ -171,9 +171,9 @@ function woollyMower(): string {
     toy(
       [230, 20, 150, 160],
       path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }),
-      path('M336 56H366', { stroke: '#4a4460', strokeWidth: 15 }),
+      path('M336 56H362', { stroke: '#4a4460', strokeWidth: 15 }),
     ),
-    prop('ewe', 168, 138, 200),
+    clipped(rect([0, 0, 380, 208], 0, '#000'), prop('ewe', 168, 138, 200)),
     toy([70, 190, 220, 64], rect([88, 196, 174, 20], 8, colours.red)),
     wheel(108, 222, 24, colours.yellow) + wheel(240, 222, 24, colours.yellow),
     many(
@@ -262,23 +262,22 @@ function scareFarmer(): string {
 /** Electricity is ripe at dusk. */
 function bulbTree(): string {
   const bulbs = [
-    [92, 92],
-    [146, 56],
-    [206, 40],
-    [268, 62],
-    [304, 108],
-    [126, 130],
-    [186, 100],
-    [246, 122],
+    [116, 112],
+    [158, 66],
+    [214, 52],
+    [262, 88],
+    [146, 140],
+    [198, 112],
+    [252, 138],
   ] as const;
   return layers(
     shade(192, 250, 200),
-    toy([50, -4, 290, 258], tree(196, 246, 256, '#3f9a5a')),
+    toy([50, 0, 290, 254], tree(194, 248, 226, '#3f9a5a')),
     bulbs.map(([x, y]) => glow(x, y, 44, 44, '#fff0a0', 0.85)),
-    bulbs.map(([x, y], i) => prop('light-bulb', x, y, 50, { turn: 180 + ((i * 23) % 30) - 15 })),
-    prop('ladder', 330, 188, 130, { turn: 10 }),
-    prop('basket', 58, 214, 82),
-    prop('light-bulb', 50, 186, 36, { turn: 30 }) + prop('light-bulb', 74, 186, 36, { turn: -30 }),
+    bulbs.map(([x, y], i) => prop('light-bulb', x, y, 48, { turn: 180 + ((i * 23) % 30) - 15 })),
+    prop('ladder', 290, 180, 140, { turn: -22 }),
+    prop('light-bulb', 46, 184, 40, { turn: 150 }) + prop('light-bulb', 74, 184, 40, { turn: 210 }),
+    prop('basket', 60, 214, 82),
   );
 }
 
@@ -294,7 +293,7 @@ function poppingField(): string {
       circle(x, y + size * 0.3, size * 0.34, '#ffd98a'),
     );
   const flying = Array.from({ length: 13 }, (_, i) =>
-    pop(24 + i * 28 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
+    pop(20 + i * 27 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
   );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),
@@ -319,7 +318,9 @@ function carrotDispute(): string {
     many((x, y) => ellipse(x, y, 16, 8, '#a86f42'), [40, 160], [346, 156], [54, 236], [340, 236], [88, 196]),
     path('M112 262C92 200 128 166 190 166S290 196 276 262Q190 276 112 262Z', '#4f3022'),
     path('M-10 112H390', { stroke: '#6cc23f', strokeWidth: 16, strokeLinecap: 'butt' }),
+    prop('rabbit', 264, 58, 112),
     prop('carrot', 190, 120, 134, { turn: -46 }),
+    arms('#d9dde8', [240, 78, 226, 84, 214, 72]),
     toy(
       [120, 176, 140, 94],
       path('M138 268C136 226 156 206 190 206C224 206 244 226 242 268Q190 276 138 268Z', fur),
@@ -331,74 +332,83 @@ function carrotDispute(): string {
     face(190, 232, 58, 'cross', { look: [0, -1] }),
     toy([178, 232, 24, 20], ellipse(190, 242, 9, 7, '#ff9ab0')),
     paw(177, 184) + paw(203, 184),
-    prop('rabbit', 258, 58, 112),
-    sweat(312, 26, 34),
+    sweat(322, 26, 34),
   );
 }
 
 /** Table for one plant. */
 function dinnerPlant(): string {
-  const upper = 'M244 104C250 22 150 -2 84 44C132 60 196 76 244 104Z';
-  const lower = 'M244 104C246 174 156 196 90 158C136 152 196 136 244 104Z';
-  const throat = 'M244 104C196 76 132 60 84 44C70 84 74 124 90 158C136 152 196 136 244 104Z';
-  const spines = [0, 1, 2, 3, 4, 5].map(
-    (i) => d`M${92 + i * 21} ${48 + i * 5.4}q-9 10 -6 24M${98 + i * 21} ${156 - i * 5}q-9 -10 -4 -22`,
-  );
+  const green = downward('#b4ec6a', '#5fae2f');
+  const jaws = 'M190 18C256 14 284 52 280 82C274 120 234 134 190 134S106 120 100 82C96 52 124 14 190 18Z';
+  const maw = 'M118 76C134 58 164 64 190 64S246 58 262 76C262 110 228 122 190 122S118 110 118 76Z';
+  const lashes = Array.from({ length: 13 }, (_, i) => {
+    const angle = ((i - 6) / 6) * 1.9 - Math.PI / 2;
+    const [x, y] = [Math.cos(angle), Math.sin(angle)];
+    return d`M${190 + x * 86} ${78 + y * 56}L${190 + x * 106} ${78 + y * 70}`;
+  });
+  const fang = (x: number, y: number, down: 1 | -1) => d`M${x - 9} ${y}L${x} ${y + down * 15}L${x + 9} ${y}Z`;
+  const fangs = [134, 162, 190, 218, 246].map((x, i) => {
+    const bend = Math.abs(i - 2);
+    return fang(x, 65 + (bend === 2 ? -1 : bend), 1) + fang(x, 121 - bend * bend * 4, -1);
+  });
+  const bib = 'M158 134Q190 150 222 134L230 160Q190 192 150 160Z';
+  const leaf = 'M0 0C-26 -10 -34 -40 -20 -64C2 -54 14 -26 0 0Z';
+  const checks = { stroke: colours.red, strokeOpacity: 0.5, strokeWidth: 9 };
   return layers(
     toy(
-      [-10, 206, 400, 80],
-      rect([-10, 216, 400, 70], 4, '#fff'),
-      path('M-10 240H390M40 216V270M120 216V270M200 216V270M280 216V270M360 216V270', {
-        stroke: colours.red,
-        strokeOpacity: 0.5,
-        strokeWidth: 9,
+      [62, 92, 50, 90],
+      path('M84 170V106M74 106V122Q84 132 94 122V106', { stroke: '#d5deee', strokeWidth: 6 }),
+    ),
+    toy([272, 88, 50, 94], path('M290 172V140H287Q286 104 302 96V172Z', '#d5deee')),
+    toy([60, -10, 260, 160], path(lashes.join(''), { stroke: '#d9f59a', strokeWidth: 6 })),
+    toy(
+      [50, 110, 280, 110],
+      path('M190 130V210', { stroke: '#5fae2f', strokeWidth: 20 }),
+      path('M186 196C144 200 104 196 92 172M194 196C236 200 276 196 288 172', {
+        stroke: '#6fbf3a',
+        strokeWidth: 12,
       }),
+      at(98, 186, path(leaf, green), { scale: 0.7 }),
+      mirrored(380, at(98, 186, path(leaf, green), { scale: 0.7 })),
     ),
+    toy([90, 10, 200, 130], path(jaws, green)),
+    path(maw, { fill: downward('#a92a50', '#ff7a9a'), stroke: colours.ink, strokeWidth: 3 }),
+    clipped(
+      path(maw, '#000'),
+      ellipse(190, 122, 44, 20, '#ff9ab4') +
+        path(fangs.join(''), { fill: '#fffbe8', stroke: colours.ink, strokeWidth: 2.4 }),
+    ),
+    toy([140, 4, 100, 50], circle(164, 32, 17, '#fff'), circle(216, 32, 17, '#fff')),
+    circle(158, 37, 7, colours.ink) + circle(208, 37, 7, colours.ink),
+    toy([144, 128, 92, 60], path(bib, '#fff')),
+    clipped(path(bib, '#000'), path('M140 152H240M170 130V190M210 130V190', { ...checks, strokeWidth: 6 })),
+    toy([-10, 196, 400, 90], rect([-10, 206, 400, 80], 4, '#fff')),
+    path('M-10 232H390M40 208V270M120 208V270M200 208V270M280 208V270M360 208V270', checks),
     toy(
-      [200, 90, 150, 130],
-      path('M238 112C286 126 264 160 272 206', { stroke: '#5fae2f', strokeWidth: 17 }),
-      path(
-        'M272 196C290 154 328 150 346 162C332 190 304 204 272 204ZM268 200C252 176 232 170 214 178C224 196 244 206 268 206Z',
-        '#7fc43a',
-      ),
+      [140, 186, 100, 70],
+      path('M150 204H230L220 248H160Z', '#d9784a'),
+      rect([143, 192, 94, 15], 5, '#e8906a'),
     ),
-    toy(
-      [218, 186, 110, 60],
-      path('M232 204H312L302 240H242Z', '#d9784a'),
-      rect([226, 194, 92, 14], 5, '#e8906a'),
-    ),
-    toy([64, 30, 190, 140], path(throat, downward('#ff8fa8', '#d93f6a', '#ff8fa8'))),
-    toy([70, 0, 190, 110], path(upper, downward('#b4ec6a', '#5fae2f'))),
-    toy([70, 100, 190, 90], path(lower, downward('#7fc43a', '#4a9a2f'))),
-    path(spines.join(''), { stroke: colours.ink, strokeWidth: 8 }),
-    path(spines.join(''), { stroke: '#f4ffd9', strokeWidth: 4.4 }),
-    toy([140, -2, 90, 50], circle(168, 20, 16, '#fff'), circle(206, 26, 16, '#fff')),
-    circle(162, 24, 7, colours.ink) + circle(200, 30, 7, colours.ink),
-    toy([226, 120, 80, 60], path('M236 122L292 130L254 176Z', '#fff')),
-    prop('fork-and-knife-with-plate', 92, 222, 108),
-    prop('fly', 92, 212, 42),
+    toy([12, 210, 120, 50], ellipse(72, 234, 54, 16, '#fff'), ellipse(72, 232, 36, 9, '#e3ebf7')),
+    prop('fly', 72, 218, 46),
   );
 }
 
 /** The handiest tongue in the garden. */
 function measuringFrog(): string {
-  const marks = Array.from({ length: 19 }, (_, i) => d`M${164 + i * 10.5} 146v${i % 5 ? 8 : 14}`).join('');
+  const marks = Array.from({ length: 22 }, (_, i) => d`M${118 + i * 10.5} 138v${i % 5 ? 8 : 14}`).join('');
+  const frog = plush(prop('frog', 0, -146, 146), { fur: '#8fcb2a', belly: '#e9f7b4' });
   return layers(
-    shade(92, 250, 150) + shade(276, 250, 190),
+    shade(88, 250, 150) + shade(256, 248, 210),
+    at(88, 252, frog, { scale: 0.86 }),
+    ellipse(88, 146, 25, 12, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 3 }),
     toy(
-      [16, 130, 150, 124],
-      path('M30 246C16 190 50 160 92 160C134 160 168 190 154 246Z', downward('#8fd04a', '#5fae2f')),
-      ellipse(48, 240, 30, 11, '#7fc43a'),
-      ellipse(138, 240, 30, 11, '#7fc43a'),
-    ),
-    prop('frog', 92, 124, 138),
-    toy(
-      [120, 138, 256, 34],
-      path('M124 146H364V168H124Z', downward('#ffe27a', colours.yellow)),
-      rect([356, 142, 11, 32], 2, '#b4bfd6'),
+      [70, 130, 300, 40],
+      path('M88 138H350V160H88Z', downward('#ffe27a', colours.yellow)),
+      rect([344, 133, 11, 32], 2, '#b4bfd6'),
     ),
     path(marks, { stroke: colours.ink, strokeWidth: 2.4 }),
-    prop('eggplant', 270, 206, 108, { turn: 40 }),
+    prop('carrot', 252, 206, 168, { turn: 46 }),
   );
 }
 

@@ -1,17 +1,19 @@
 // Feasts, birthdays and days off.
-
 import { colours } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, someone, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
+import { hats, onHead } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
@@ -155,25 +157,30 @@ function ghostLaundry(): string {
 
 /** The broom is in for repair. */
 function vacuumWitch(): string {
-  const hose = 'M110 176C90 130 40 130 34 176C30 214 62 214 66 232';
+  const hose = 'M110 186C90 140 40 140 34 186C30 224 62 218 66 234';
+  const witch = { ...cast.lola, jacket: '#5a3f9a', trim: '#2f2060', skin: '#f0c8a0' };
+  const flying: PoseChange = {
+    ...{ brows: [0.6, 0.6], mouth: 22, smile: 12, open: 0.5, gaze: [-0.6, 0] },
+    left: { x: 40, y: 270, hand: 'fist', at: 'front' },
+    right: { x: 258, y: 160, hand: 'open', at: 'front' },
+  };
   return layers(
-    path('M300 186C350 190 330 226 372 222', { stroke: colours.ink, strokeWidth: 6 }),
-    prop('electric-plug', 366, 222, 34, { turn: 80 }),
-    prop('woman-mage', 200, 98, 158),
+    path('M296 196C340 190 318 228 340 226', { stroke: colours.ink, strokeWidth: 6 }),
+    prop('electric-plug', 344, 224, 34, { turn: 80 }),
+    at(116, 40, person(witch, flying) + onHead(hats.witch()), { scale: 0.5 }),
     toy(
-      [96, 120, 226, 110],
+      [96, 130, 226, 110],
       path(
-        'M110 196C104 160 136 150 170 152H268C300 152 316 172 312 200C306 212 120 212 110 196Z',
+        'M110 206C104 170 136 160 170 162H268C300 162 316 182 312 210C306 222 120 222 110 206Z',
         downward('#ff7a6a', '#d9343f'),
       ),
-      rect([176, 158, 70, 22], 8, '#ffb0a0'),
-      circle(150, 210, 17, '#4a4460'),
-      circle(276, 210, 17, '#4a4460'),
+      rect([166, 172, 80, 20], 8, '#ffb0a0'),
+      circle(150, 220, 17, '#4a4460'),
+      circle(276, 220, 17, '#4a4460'),
     ),
     cord(hose, '#b4a8d9', 13, ['#8a7cb8', '3 6']),
-    toy([30, 220, 74, 34], path('M36 250L50 230H84L98 250Z', '#4a4460')),
-    prop('black-cat', 282, 116, 78),
-    haste(384, 150, -40, 40),
+    toy([30, 224, 74, 34], path('M36 254L50 234H84L98 254Z', '#4a4460')),
+    prop('black-cat', 286, 132, 74),
   );
 }
 
@@ -193,20 +200,21 @@ function pumpkinsInCostume(): string {
       ...costume,
     );
   return layers(
+    prop('basket', 142, 220, 50) + prop('handbag', 262, 218, 50),
     guest(
-      80,
+      76,
       160,
       116,
-      prop('top-hat', 78, 88, 74),
+      prop('top-hat', 74, 100, 76),
       path(
-        'M56 180C66 168 76 176 80 180C84 176 94 168 104 180C94 190 84 186 80 182C76 186 66 190 56 180Z',
+        'M52 180C62 168 72 176 76 180C80 176 90 168 100 180C90 190 80 186 76 182C72 186 62 190 52 180Z',
         '#4a2a2a',
       ),
     ),
-    guest(200, 150, 136, prop('womans-hat', 196, 74, 104), prop('glasses', 200, 150, 84)),
-    guest(318, 170, 106, prop('billed-cap', 316, 116, 78)),
-    prop('basket', 142, 222, 50) + prop('handbag', 262, 214, 54),
-    prop('candy', 132, 198, 28) + prop('lollipop', 152, 194, 34),
+    guest(202, 150, 132, prop('womans-hat', 198, 84, 108), prop('glasses', 202, 150, 82)),
+    guest(322, 170, 104, prop('billed-cap', 320, 122, 80)),
+    prop('candy', 130, 206, 26) + prop('lollipop', 154, 202, 32),
+    arms('#3a3450', [120, 186, 134, 184, 140, 204], [256, 176, 270, 180, 262, 200]),
   );
 }
 
@@ -235,16 +243,28 @@ function rabbitHatch(): string {
 
 /** Grandfather is a hundred and two. */
 function cakeBrigade(): string {
-  const jet = 'M146 122C190 60 230 56 268 92';
+  const jet = 'M160 74C196 34 240 40 274 92';
+  const spraying: PoseChange = {
+    ...{ turn: 0.35, brows: [0.2, 0.2], slant: [0.3, 0.3], gaze: [0.7, 0], mouth: 16, open: 0.3 },
+    left: { x: 150, y: 316, hand: 'fist', at: 'front' },
+    right: { x: 238, y: 286, hand: 'fist', at: 'front' },
+  };
   return layers(
     shade(94, 250, 190) + shade(290, 250, 170),
-    prop('birthday-cake', 290, 168, 184),
-    many((x, y) => prop('fire', x, y, 68), [246, 96], [278, 78], [312, 88], [342, 106]),
-    prop('fire-engine', 98, 172, 184, { flip: true }),
-    path(jet, { stroke: '#3fa8ea', strokeWidth: 17 }),
-    path(jet, { stroke: '#c9f0ff', strokeWidth: 7 }),
-    many((x, y) => circle(x, y, 5, '#c9f0ff'), [280, 108], [256, 116], [298, 120], [262, 84]),
-    prop('firefighter', 136, 92, 66),
+    prop('birthday-cake', 294, 172, 176),
+    many((x, y) => prop('fire', x, y, 62), [254, 104], [284, 84], [314, 92], [342, 112]),
+    path(jet, { stroke: '#3fa8ea', strokeWidth: 15 }),
+    path(jet, { stroke: '#c9f0ff', strokeWidth: 6 }),
+    many((x, y) => circle(x, y, 5, '#c9f0ff'), [288, 106], [264, 112], [300, 118], [272, 76]),
+    someone(
+      118,
+      128,
+      112,
+      { ...cast.nina, hairStyle: 'bob' },
+      { how: spraying, worn: onHead(hats.firefighter()) },
+    ),
+    cord('M62 140C84 150 96 104 130 92L158 76', '#ffd25a', 6),
+    prop('fire-engine', 98, 176, 178, { flip: true }),
   );
 }
 
@@ -258,22 +278,21 @@ function cakeRocket(): string {
         downward('#fff3a0', colours.yellow, '#ff5a2a'),
       ),
     );
-  return (
-    at(
-      36,
-      -28,
-      layers(
-        flame(126, 56) + flame(164, 76) + flame(202, 56),
-        toy(
-          [60, 110, 210, 100],
-          path('M98 140C66 150 62 180 66 204L104 190ZM230 140C262 150 266 180 262 204L224 190Z', colours.red),
-        ),
-        prop('birthday-cake', 164, 126, 172),
-        circle(164, 158, 20, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 3 }),
-        clipped(circle(164, 158, 18, '#000'), prop('mouse', 164, 162, 36)),
-      ),
-      { turn: 14 },
-    ) + prop('crescent-moon', 62, 62, 84)
+  const rocket = layers(
+    flame(126, 46) + flame(164, 66) + flame(202, 46),
+    toy(
+      [60, 110, 210, 110],
+      path('M98 130C62 146 54 184 60 214L108 196ZM230 130C266 146 274 184 268 214L220 196Z', colours.red),
+    ),
+    prop('birthday-cake', 164, 126, 172),
+    circle(164, 160, 24, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 3 }),
+    clipped(circle(164, 160, 22, '#000'), prop('mouse-face', 164, 164, 40)),
+  );
+  return layers(
+    prop('crescent-moon', 326, 62, 84),
+    prop('ringed-planet', 58, 84, 74),
+    prop('star', 76, 206, 34) + prop('star', 318, 190, 26),
+    at(44, -16, rocket, { turn: 6, scale: 0.96 }),
   );
 }
 
@@ -281,21 +300,21 @@ function cakeRocket(): string {
 function seaCampfire(): string {
   const stick = (x1: number, y1: number, x2: number, y2: number) =>
     layers(
-      path(d`M${x1} ${y1}L${x2} ${y2}`, { stroke: '#a9774a', strokeWidth: 5 }),
+      cord(d`M${x1} ${y1}L${x2} ${y2}`, '#c98a4a', 4),
       toy([x2 - 16, y2 - 14, 32, 28], rect([x2 - 11, y2 - 9, 22, 18], 6, '#fff6ea')),
     );
   return layers(
-    ellipse(190, 196, 120, 60, { fill: '#ffc02e', fillOpacity: 0.3 }),
+    glow(190, 186, 150, 90, '#ffd25a', 0.55),
     toy(
       [130, 210, 120, 40],
       path('M144 240L236 222M144 222L236 240', { stroke: '#8a5a34', strokeWidth: 13 }),
     ),
     prop('fire', 190, 178, 112),
-    stick(94, 178, 150, 142) + stick(288, 178, 232, 138),
-    prop('tropical-fish', 70, 168, 98, { flip: true }),
-    prop('octopus', 316, 178, 104),
-    prop('blowfish', 62, 70, 64) + prop('fish', 300, 70, 66),
-    prop('musical-notes', 190, 62, 44),
+    stick(98, 178, 146, 136) + stick(288, 178, 236, 134),
+    prop('tropical-fish', 64, 176, 104, { flip: true }),
+    prop('octopus', 318, 178, 104),
+    prop('blowfish', 74, 78, 66, { flip: true }) + prop('fish', 300, 74, 68),
+    prop('musical-notes', 190, 56, 44),
   );
 }
 
@@ -328,22 +347,28 @@ function spiderStockings(): string {
 function globeDweller(): string {
   const random = chance(5);
   const glass = circle(190, 116, 106, '#000');
+  const digging: PoseChange = {
+    ...{ brows: [-0.2, -0.2], slant: [-0.6, -0.6], gaze: [0, -0.8], mouth: 12, smile: -5 },
+    left: { x: 108, y: 290, hand: 'fist', at: 'front' },
+    right: { x: 256, y: 236, hand: 'fist', at: 'front' },
+  };
   return layers(
     shade(190, 250, 190),
     circle(190, 116, 106, downward('#4a90e0', '#bfe6ff')),
     clipped(
       glass,
       layers(
-        prop('evergreen-tree', 118, 136, 92),
-        prop('house', 238, 120, 104),
+        prop('evergreen-tree', 120, 126, 88),
+        prop('house', 246, 116, 96),
         path(
-          'M70 166C110 140 150 176 190 160C230 146 260 176 310 156V240H70Z',
+          'M70 166C110 140 150 170 190 160C230 146 260 170 310 156V240H70Z',
           downward('#ffffff', '#cfe6fa'),
         ),
-        prop('person-standing', 166, 156, 96),
-        prop('shovel', 200, 158, 62, { turn: 20 }),
-        Array.from({ length: 60 }, () =>
-          circle(84 + random() * 212, 10 + random() * 170, random.between(2, 5), '#fff'),
+        someone(176, 198, 116, 'tim', { how: digging }),
+        cord('M202 108V176', '#b9773a', 5),
+        toy([184, 160, 40, 44], path('M190 166H214V182Q212 196 202 200Q192 196 190 182Z', '#b4c3da')),
+        Array.from({ length: 34 }, () =>
+          circle(84 + random() * 212, 10 + random() * 170, random.between(2, 4), '#fff'),
         ),
       ),
     ),
@@ -363,32 +388,54 @@ function globeDweller(): string {
 
 /** Cupid has run out of arrows. */
 function plungerCupid(): string {
+  const cupid = { ...cast.tim, jacket: '#fff3e0', trim: '#ffd9b8', shirt: '#ffffff', accent: colours.red };
+  const aiming: PoseChange = {
+    ...{ turn: 0.4, gaze: [0.8, 0], eyes: [0, 1], mouth: 16, smile: 10 },
+    left: { x: 148, y: 244, hand: 'fist', at: 'front' },
+    right: { x: 290, y: 226, hand: 'fist', angle: 0, at: 'front' },
+  };
+  const hit: PoseChange = {
+    ...{ turn: -0.3, gaze: [-0.7, -0.8], mouth: 20, smile: 11, open: 0.4, blush: 0.9, brows: [1, 1] },
+  };
   return layers(
-    prop('wing', 38, 112, 74, { turn: 6, flip: true }),
-    toy([44, 126, 80, 80], ellipse(86, 166, 30, 34, downward('#ffd84a', '#f5b52a'))),
-    prop('baby-angel', 86, 92, 108),
-    path('M150 76L128 150L150 222', { stroke: '#fff', strokeWidth: 3 }),
-    toy([140, 66, 60, 166], path('M150 76Q204 150 150 222', { stroke: '#b9703a', strokeWidth: 9 })),
-    prop('plunger', 178, 150, 100, { turn: 225 }),
-    prop('cloud', 84, 216, 136),
-    arms('#ffc93a', [106, 156, 118, 168, 126, 152]),
-    prop('smiling-face-with-hearts', 310, 170, 118),
-    prop('plunger', 296, 76, 84, { turn: -46 }),
-    prop('two-hearts', 238, 54, 44),
+    prop('wing', 46, 140, 78, { flip: true }),
+    at(4, 42, person(cupid, aiming), { scale: 0.52 }),
+    at(82, 106, hats.halo(), { scale: 0.56 }),
+    path('M152 96L86 168L152 236', { stroke: '#fff', strokeWidth: 3 }),
+    toy([130, 80, 70, 172], path('M152 96Q192 166 152 236', { stroke: '#b9703a', strokeWidth: 9 })),
+    prop('plunger', 152, 166, 96, { turn: 225 }),
+    at(206, 84, person('lola', hit), { scale: 0.56 }),
+    prop('plunger', 290, 66, 78, { turn: -45 }),
+    prop('cloud', 78, 222, 134),
+    prop('two-hearts', 220, 62, 48) + prop('red-heart', 346, 116, 30),
   );
 }
 
 /** The doctor has advised him to. */
 function gentleVampire(): string {
-  const straw = 'M146 172C180 150 236 110 270 138';
+  const count = {
+    ...cast.max,
+    ...{ skin: '#ece4f4', hair: '#2f2844', eyes: '#c9343a', jacket: '#3a3450', trim: '#1f1a30' },
+    accent: colours.red,
+  } as const;
+  const sipping: PoseChange = {
+    ...{ turn: 0.35, gaze: [0.8, 0.5], mouth: 15, smile: 8, open: 0.25, brows: [0.7, 0.7] },
+    left: { x: 108, y: 300, hand: 'fist' },
+  };
   return layers(
-    toy([40, 150, 220, 120], path('M34 280Q40 190 130 190Q220 190 226 280Z', '#3a3044')),
-    prop('vampire', 130, 142, 206),
-    shade(284, 250, 130),
-    prop('tomato', 288, 186, 142),
-    cord(straw, '#fff', 7, [colours.green, '8 8']),
-    face(288, 190, 66, 'astonished', { look: [-1, 0] }),
-    prop('bat', 320, 52, 80),
+    toy(
+      [0, 120, 260, 160],
+      path(
+        'M22 280C22 220 34 190 44 150C74 190 96 206 122 206S170 190 200 150C212 190 224 220 224 280Z',
+        colours.red,
+      ),
+    ),
+    at(-8, 8, person(count, sipping), { scale: 0.88 }),
+    shade(292, 250, 130),
+    prop('tomato', 294, 186, 138),
+    cord('M136 142C176 124 232 86 284 134', '#fff', 7, [colours.green, '8 8']),
+    face(296, 190, 64, 'astonished', { look: [-1, 0] }),
+    prop('bat', 316, 50, 80),
   );
 }
 

@@ -1,13 +1,18 @@
 // Houses, rooms and what is in them.
 import { colours, lit } from '../../kit/colour.ts';
+import { arm } from '../../kit/people/arms.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import { type PoseChange, posed } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { stars } from '../../kit/scenery/sky.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, shade, snore, someone } from './alive.ts';
+import { arms, face, haste, legs, shade, snore, someone, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
+import { hats } from './hats.ts';
 import { bed, cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
@@ -38,6 +43,7 @@ function countingSheep(): string {
 /** Who wakes the alarm clock? */
 function sleepingClock(): string {
   return layers(
+    prop('sun', 330, 62, 62),
     bed(190, 178, 280, colours.teal, prop('alarm-clock', 190, 120, 146)),
     toy(
       [110, 0, 170, 90],
@@ -48,8 +54,7 @@ function sleepingClock(): string {
     ),
     toy([264, 60, 40, 40], circle(284, 78, 12, '#fff')),
     face(190, 128, 72, 'asleep'),
-    snore(316, 46, 74),
-    prop('sun', 56, 46, 76),
+    snore(66, 60, 70),
   );
 }
 
@@ -69,23 +74,26 @@ function houseBath(): string {
   return layers(
     shade(190, 250, 300),
     toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
-    prop('house', 186, 84, 184),
-    face(186, 104, 58, 'laughing'),
+    prop('house', 186, 94, 172),
+    face(186, 112, 56, 'laughing'),
     toy([40, 104, 300, 76], foam),
+    prop('sponge', 78, 124, 58),
     toy(
       [30, 150, 320, 104],
       path('M38 156H342C342 214 310 234 270 236H110C70 234 38 214 38 156Z', downward('#ffffff', '#cfdcee')),
       path('M96 232v16M284 232v16', { stroke: '#d9a83a', strokeWidth: 13 }),
       rect([30, 150, 320, 15], 7, '#ffffff'),
     ),
-    prop('soap', 338, 112, 62) + prop('sponge', 44, 116, 62) + prop('bubbles', 320, 44, 66),
+    prop('soap', 306, 136, 54),
+    prop('bubbles', 326, 50, 66),
   );
 }
 
 /** Bats like it tidy. */
 function batWardrobe(): string {
   const hanger = (x: number) =>
-    path(d`M${x} 52V60L${x - 26} 74H${x + 26}L${x} 60`, { stroke: '#ffd25a', strokeWidth: 4 });
+    path(d`M${x} 46V54L${x - 26} 68H${x + 26}L${x} 54`, { stroke: '#ffd25a', strokeWidth: 4 });
+  const feet = (x: number) => path(d`M${x - 5} 82V66M${x + 5} 82V66`, { stroke: '#a87c6c', strokeWidth: 4 });
   return layers(
     shade(190, 252, 330),
     toy(
@@ -93,16 +101,17 @@ function batWardrobe(): string {
       rect([84, 12, 212, 234], 8, '#7a4a2a'),
       path('M84 14L26 34V252L84 244ZM296 14L354 34V252L296 244Z', across('#d9935a', '#b9733f')),
     ),
-    rect([94, 24, 192, 210], 4, '#4a2a2a'),
-    path('M94 50H286', { stroke: '#d5deef', strokeWidth: 7 }),
-    [128, 190, 252].map(hanger),
+    rect([94, 24, 192, 210], 4, '#5f3a34'),
+    path('M94 44H286', { stroke: '#d5deef', strokeWidth: 7 }),
     [128, 190, 252].map((x, i) =>
       layers(
-        prop('bat', x, 122, 92, { turn: 180 }),
+        hanger(x),
+        feet(x),
+        prop('bat', x, 106, 78, { turn: 180 }),
         prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48),
       ),
     ),
-    snore(326, 60, 60),
+    snore(262, 158, 46),
   );
 }
 
@@ -127,34 +136,40 @@ function runawayTable(): string {
         downward('#ffffff', '#dce8f8'),
       ),
     ),
-    path('M92 122H328', { stroke: colours.red, strokeWidth: 7 }),
+    path('M88 122H324', { stroke: colours.red, strokeWidth: 7, strokeLinecap: 'butt' }),
     prop('poultry-leg', 134, 74, 84) + prop('shortcake', 216, 72, 78) + prop('cup-with-straw', 288, 64, 84),
     face(210, 134, 44, 'eager'),
   );
 }
 
-/** On the hour, every sixty million years. */
+/** On the hour, every sixty million years. The cuckoo had to move out. */
 function dinosaurClock(): string {
-  const spring = 'M160 92l22 -14l-6 24l22 -14l-6 24l22 -14l-6 24l20 -12';
+  const coils = Array.from({ length: 8 }, (_, i) =>
+    ellipse(140 + i * 10, 94, 6, 13, { stroke: '#9fb0cc', strokeWidth: 4.4 }, 12),
+  );
   const hours = Array.from({ length: 12 }, (_, i) => {
     const [x, y] = [Math.sin((i * Math.PI) / 6), -Math.cos((i * Math.PI) / 6)];
-    return circle(120 + 31 * x, 158 + 31 * y, i % 3 ? 2 : 3.6, colours.ink);
+    return circle(106 + 31 * x, 164 + 31 * y, i % 3 ? 2 : 3.6, colours.ink);
   });
   return layers(
-    shade(120, 252, 200),
+    shade(106, 252, 200) + shade(286, 250, 130),
     toy(
-      [20, 0, 200, 262],
-      path('M56 96V252H184V96Z', across('#f0b890', '#d98a62')),
-      path('M34 98L120 8L206 98L194 110H46Z', '#7a5ac0'),
+      [6, 0, 200, 262],
+      path('M42 96V252H170V96Z', across('#f0b890', '#d98a62')),
+      path('M20 98L106 8L192 98L180 110H32Z', '#7a5ac0'),
     ),
-    toy([82, 56, 80, 60], path('M90 108V84Q120 48 150 84V108Z', '#3a2030')),
-    toy([150, 60, 110, 60], path(spring, { stroke: '#b4bfd6', strokeWidth: 5 })),
-    prop('t-rex', 284, 102, 168, { flip: true }),
-    toy([68, 106, 104, 104], circle(120, 158, 41, '#fff6e2')),
+    toy([68, 56, 80, 60], path('M76 108V84Q106 48 136 84V108Z', '#3a2030')),
+    path('M112 94H144', { stroke: '#9fb0cc', strokeWidth: 5 }),
+    coils,
+    toy([206, 84, 160, 30], rect([212, 96, 150, 13], 5, '#a9703f'), rect([206, 84, 14, 24], 4, '#8a5a34')),
+    prop('t-rex', 288, 50, 112, { flip: true }),
+    toy([54, 112, 104, 104], circle(106, 164, 41, '#fff6e2')),
     hours,
-    path('M120 158V134M120 158L136 168', { stroke: colours.ink, strokeWidth: 5 }),
-    path('M104 252V224Q120 206 136 224V252Z', '#7a4a3a'),
-    prop('bird', 222, 226, 50),
+    path('M106 164V140M106 164L122 174', { stroke: colours.ink, strokeWidth: 5 }),
+    path('M90 252V226Q106 210 122 226V252Z', '#7a4a3a'),
+    prop('bird', 256, 218, 72),
+    prop('luggage', 316, 218, 62),
+    sweat(228, 180, 28),
   );
 }
 
@@ -175,26 +190,29 @@ function laundryPeak(): string {
     'billed-cap',
   ];
   const rows = [
-    [246, 9, 74],
-    [208, 7, 74],
-    [168, 5, 72],
-    [130, 3, 68],
-    [94, 1, 66],
+    [240, 7, 84],
+    [198, 5, 82],
+    [156, 3, 80],
+    [118, 1, 76],
   ] as const;
+  const climbing: PoseChange = {
+    ...{ turn: -0.3, gaze: [-0.5, -0.8], mouth: 16, open: 0.3 },
+    left: { x: 46, y: 170, hand: 'fist', at: 'front' },
+    right: { x: 210, y: 286, hand: 'fist', at: 'front' },
+  };
   return layers(
-    path('M6 268L176 70Q190 56 204 70L374 268Z', '#8f7ac0'),
+    path('M20 268L172 112Q190 96 208 112L360 268Z', '#8f7ac0'),
     rows.flatMap(([y, count, size], row) =>
       Array.from({ length: count }, (_, i) =>
-        prop(heap[(i * 5 + row * 3) % heap.length]!, 190 + (i - (count - 1) / 2) * 42, y, size, {
-          turn: ((i * 67 + row * 41) % 120) - 60,
+        prop(heap[(i * 5 + row * 3) % heap.length]!, 184 + (i - (count - 1) / 2) * 46, y, size, {
+          turn: ((i * 67 + row * 41) % 80) - 40,
         }),
       ),
     ),
-    prop('triangular-flag', 206, 36, 66),
-    path('M196 66C230 110 240 150 290 196', { stroke: '#fff', strokeWidth: 4 }),
-    prop('person-walking', 262, 138, 78, { turn: -8 }),
-    prop('person-walking', 312, 196, 78, { turn: -8 }),
-    prop('backpack', 326, 184, 26),
+    prop('triangular-flag', 146, 44, 66, { flip: true }),
+    someone(192, 110, 92, 'nina', { how: 'cheer' }),
+    cord('M208 92C244 110 262 124 284 146', '#ffd25a', 4),
+    someone(296, 202, 98, 'tim', { how: climbing }),
   );
 }
 
@@ -215,14 +233,27 @@ function frame(x: number, y: number, width: number, height: number): string {
 
 /** Even a guard gets hungry after three hundred years. */
 function hungryPortrait(): string {
+  const guard = { ...cast.otto, glasses: undefined, jacket: '#e0403a', trim: '#a92a2f' };
+  const reaching: PoseChange = {
+    ...{ turn: 0.35, gaze: [0.9, 0.9], brows: [0.8, 0.2], mouth: 14, smile: 5 },
+    right: { x: 296, y: 262, hand: 'relaxed', at: 'front' },
+  };
+  const pose = posed(reaching);
+  const placed = (drawing: string) => at(118, 60, drawing, { scale: 0.48 });
+  const canvas = rect([118, 22, 146, 146], 0, '#000');
   return layers(
-    rect([122, 22, 136, 138], 0, downward('#4a6a5a', '#2f4a4a')),
-    clipped(rect([122, 22, 136, 138], 0, '#000'), prop('guard', 190, 98, 138)),
-    frame(190, 91, 136, 138),
+    rect([118, 22, 146, 146], 0, downward('#4a6a5a', '#2f4a4a')),
+    clipped(
+      canvas,
+      placed(
+        person(guard, { ...reaching, right: { x: 226, y: 324, at: 'back' } }) +
+          at(150, 122, hats.guard(), { scale: 1.12 }),
+      ),
+    ),
+    frame(191, 95, 146, 146),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),
-    prop('cupcake', 318, 178, 84) + prop('cupcake', 66, 182, 76),
-    arms(colours.red, [232, 148, 268, 178, 296, 164]),
-    path('M40 120q-6 10 0 18M360 118q6 10 0 18', { stroke: '#fff', strokeWidth: 4 }),
+    prop('cupcake', 306, 182, 78) + prop('cupcake', 62, 184, 74),
+    placed(arm('right', pose.right, guard)),
   );
 }
 
@@ -257,16 +288,16 @@ function flyingPillows(): string {
 
 /** Twelve hundred watts and two large ears. */
 function elephantCleaner(): string {
-  const hose = 'M157 178C150 216 106 214 92 188C78 162 48 176 52 218';
+  const hose = 'M157 190C150 224 106 218 92 192C78 166 48 180 52 222';
   return layers(
     shade(216, 252, 250),
-    path('M304 154C360 150 366 190 340 206C318 220 330 240 356 236', { stroke: colours.ink, strokeWidth: 7 }),
-    prop('electric-plug', 352, 232, 44, { turn: 60 }),
+    path('M310 166C356 160 366 196 344 208C326 220 334 238 352 236', { stroke: colours.ink, strokeWidth: 7 }),
+    prop('electric-plug', 350, 234, 40, { turn: 60 }),
     [156, 206, 256, 304].map((x) => wheel(x, 240, 12)),
-    toy([130, 208, 200, 32], rect([136, 214, 188, 20], 9, downward('#ff6f5e', '#d9402f'))),
-    prop('elephant', 222, 120, 206),
+    prop('elephant', 222, 130, 206),
+    toy([130, 204, 200, 36], rect([136, 210, 188, 24], 10, downward('#ff6f5e', '#d9402f'))),
     cord(hose, '#8f9bb0', 19, ['#6f7b94', '3 7']),
-    toy([6, 212, 94, 40], path('M12 248L26 222H80L94 248Z', '#e8503f')),
+    toy([6, 212, 94, 40], path('M12 248L26 224H80L94 248Z', '#e8503f')),
     many((x, y) => circle(x, y, 3.4, '#a9825a'), [20, 206], [112, 244], [126, 238], [8, 236]),
   );
 }
@@ -337,7 +368,7 @@ function couchPotato(): string {
     legs('#c99a5a', colours.pink, -1, [196, 182, 170, 196, 158, 190], [214, 190, 196, 206, 184, 200]),
     arms('#c99a5a', [290, 150, 312, 160, 300, 178], [172, 136, 146, 140, 130, 120]),
     prop('popcorn', 296, 190, 66),
-    prop('television', 50, 196, 104, { flip: true }),
+    prop('television', 55, 196, 94, { flip: true }),
     toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),
   );
 }

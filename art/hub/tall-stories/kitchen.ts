@@ -2,6 +2,7 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { glow } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
   across,
@@ -158,7 +159,6 @@ function cueAvocado(): string {
 
 /** Three of them light a birthday cake, five a fireplace. */
 function pepperLighter(): string {
-  const flame = 'M0 0C-26 -14 -24 -42 -4 -62C-4 -46 10 -46 12 -34C24 -22 16 -4 0 0Z';
   return layers(
     shade(190, 250, 260),
     [236, 282, 328].map((x, i) =>
@@ -171,10 +171,8 @@ function pepperLighter(): string {
         i < 2 && prop('fire', x, 106, 46),
       ),
     ),
+    prop('fire', 194, 76, 72, { turn: 16 }),
     prop('hot-pepper', 116, 158, 190, { flip: true, turn: -52 }),
-    at(186, 104, toy([-34, -70, 60, 80], path(flame, downward('#ff5a2a', colours.yellow, '#fff3a0'))), {
-      turn: 58,
-    }),
     face(112, 180, 54, 'cross', { look: [1, 0] }),
   );
 }
@@ -184,15 +182,15 @@ function kettleReferee(): string {
   return layers(
     shade(150, 250, 170) + shade(300, 250, 110),
     legs(colours.ink, colours.blue, 1, [126, 200, 120, 220, 118, 238], [172, 200, 180, 220, 182, 238]),
+    steam(62, 100, 46, 2),
     prop('teapot', 150, 140, 192),
     face(150, 146, 66, 'cross', { look: [1, 0] }),
-    steam(44, 70, 40, 3),
-    prop('musical-note', 34, 36, 34),
+    prop('musical-notes', 40, 36, 44),
     arms(colours.red, [216, 130, 252, 112, 246, 74]),
     toy([232, 18, 40, 56], rect([238, 22, 28, 40], 4, colours.yellow)),
-    legs(colours.ink, colours.orange, -1, [288, 222, 284, 230, 280, 240], [314, 222, 318, 230, 320, 240]),
-    cup({ x: 300, y: 164, width: 86, colour: '#8fd0ff', liquid: '#8a5230', saucer: false }),
-    face(300, 188, 42, 'frightened', { look: [-1, -1] }),
+    legs(colours.ink, colours.orange, -1, [288, 202, 284, 222, 280, 240], [314, 202, 318, 222, 320, 240]),
+    cup({ x: 300, y: 160, width: 88, colour: '#8fd0ff', liquid: '#8a5230', saucer: false }),
+    face(300, 186, 42, 'frightened', { look: [-1, -1] }),
   );
 }
 
@@ -208,8 +206,8 @@ function slip(): string {
   return layers(
     shade(112, 248, 150),
     at(112, 224, toy([-74, -42, 148, 74], peel)),
-    legs('#ffe27a', colours.red, 1, [180, 168, 148, 176, 118, 150], [188, 184, 150, 200, 116, 180]),
-    arms('#ffe27a', [236, 96, 206, 60, 176, 66], [282, 126, 318, 110, 330, 74]),
+    legs('#ffe27a', colours.red, 1, [186, 160, 150, 172, 118, 144], [200, 178, 154, 200, 118, 180]),
+    arms('#ffe27a', [250, 112, 206, 64, 172, 74], [262, 112, 318, 112, 332, 74]),
     prop('banana', 240, 130, 168, { turn: 38 }),
     face(232, 142, 50, 'frightened'),
   );
@@ -267,15 +265,17 @@ function microwaveDisco(): string {
       layers(
         beam(74, '#ff6fd0') + beam(134, '#6fe0ff') + beam(204, '#ffe27a') + beam(262, '#8aff9a'),
         ellipse(150, 210, 130, 20, '#7a4ae0'),
-        prop('mirror-ball', 140, 66, 54),
-        legs('#e0a860', colours.red, 1, [84, 172, 74, 184, 78, 194], [98, 172, 112, 182, 110, 194]),
-        prop('poultry-leg', 92, 136, 88, { turn: -40 }),
-        legs('#ffd25a', colours.blue, 1, [196, 172, 182, 184, 186, 196], [212, 172, 226, 184, 224, 196]),
-        arms('#ffd25a', [180, 136, 160, 122, 162, 100], [230, 136, 246, 118, 240, 96]),
-        prop('pizza', 206, 140, 92),
+        path('M146 48V60', { stroke: '#fff', strokeWidth: 3 }),
+        prop('mirror-ball', 146, 78, 44),
+        legs('#e0a860', colours.red, 1, [90, 150, 80, 178, 74, 194], [106, 150, 120, 176, 116, 194]),
+        arms('#e0a860', [84, 130, 60, 116, 62, 92], [112, 128, 134, 138, 130, 162]),
+        prop('poultry-leg', 98, 130, 82, { turn: 28 }),
+        legs('#ffd25a', colours.blue, 1, [210, 160, 196, 180, 188, 196], [218, 160, 232, 180, 228, 196]),
+        arms('#ffd25a', [190, 136, 166, 122, 168, 98], [230, 130, 246, 118, 240, 92]),
+        prop('pizza', 208, 136, 86),
       ),
     ),
-    face(90, 126, 30, 'laughing') + face(208, 138, 32, 'laughing'),
+    face(100, 136, 32, 'laughing') + face(210, 132, 32, 'laughing'),
     rect([40, 48, 220, 160], 14, { stroke: '#5a5478', strokeWidth: 7 }),
     rect([280, 52, 64, 30], 6, '#2a3a5a') +
       path('M290 68h44', {
@@ -287,7 +287,6 @@ function microwaveDisco(): string {
     circle(312, 122, 22, '#9fb0cc') +
       circle(312, 182, 22, colours.red) +
       path('M312 122V106', { stroke: '#fff', strokeWidth: 5 }),
-    prop('musical-notes', 344, 32, 44),
   );
 }
 
@@ -305,7 +304,7 @@ function butterOnIce(): string {
   const skate = (x: number, y: number) =>
     path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
   return layers(
-    pan(170, 204, 300, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
+    pan(170, 200, 276, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
     legs('#ffe27a', '#fff', 1, [186, 148, 184, 170, 178, 190], [206, 146, 240, 150, 262, 132]),
     skate(182, 200) + skate(266, 143),
     arms('#ffe27a', [150, 110, 116, 100, 88, 74], [222, 104, 252, 84, 286, 78]),
@@ -327,7 +326,7 @@ function butterOnIce(): string {
 
 /** In the fridge lives a penguin, who turns on the light. */
 function fridgeLight(): string {
-  const grid = 'M134 92H262M134 158H262';
+  const grid = 'M134 92H262M134 150H262';
   return layers(
     shade(200, 252, 250),
     toy(
@@ -345,11 +344,14 @@ function fridgeLight(): string {
     prop('cheese-wedge', 160, 70, 44),
     prop('glass-of-milk', 206, 66, 48),
     prop('tomato', 244, 72, 36),
-    prop('watermelon', 168, 134, 48),
-    prop('cupcake', 230, 132, 48),
-    prop('penguin', 178, 204, 84),
-    prop('light-bulb', 236, 196, 54),
-    path('M206 202L222 206', { stroke: colours.ink, strokeWidth: 4 }),
+    prop('watermelon', 166, 126, 46),
+    prop('cupcake', 230, 124, 46),
+    glow(236, 182, 44, 40, '#fff', 0.9),
+    prop('light-bulb', 236, 174, 48, { turn: 180 }),
+    path('M222 152V196', { stroke: colours.ink, strokeWidth: 2.6 }),
+    circle(222, 198, 4.4, { fill: colours.red, stroke: colours.ink, strokeWidth: 2 }),
+    arms('#4a4a52', [190, 196, 204, 202, 214, 200]),
+    prop('penguin', 174, 198, 88, { flip: true }),
   );
 }
 
@@ -411,7 +413,7 @@ export const kitchen: Stories = {
     222: told(kettleReferee, pitch, 4),
     233: told(highDive, habitat, 'table', 3),
     244: told(slip, room, 'parlour', 2),
-    255: told(fridgeLight, room, 'bedroom', 1),
+    255: told(fridgeLight, room, 'kitchen', 9),
     266: told(microwaveDisco, room, 'kitchen', 7),
     277: told(grapePump, habitat, 'rays', 5),
     288: told(butterOnIce, room, 'kitchen', 3),

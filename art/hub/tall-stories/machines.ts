@@ -1,5 +1,8 @@
 // Machines and tools, and what they are really for.
 import { colours } from '../../kit/colour.ts';
+import { cast } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -9,6 +12,7 @@ import { across, at, circle, d, downward, ellipse, layers, path, rect } from '..
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, shade, steam } from './alive.ts';
+import { hats, onHead } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { clay, prop, told, toy } from './telling.ts';
@@ -36,15 +40,16 @@ function roadSewing(): string {
 
 /** The sea, washed and pressed. */
 function seaIron(): string {
-  const wave = (x: number, y: number) =>
-    path(
-      d`M${x} ${y}C${x + 6} ${y - 34} ${x + 36} ${y - 44} ${x + 48} ${y - 24}C${x + 34} ${y - 28} ${x + 30} ${y - 10} ${x + 54} ${y}Z`,
-      { fill: '#2f9fdc', stroke: '#fff', strokeWidth: 4 },
-    );
+  const swell = (x: number, y: number, colour: string) =>
+    path(d`M${x} ${y}q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0V290H${x}Z`, {
+      fill: colour,
+      stroke: '#fff',
+      strokeWidth: 4,
+    });
   const sole = 'M96 206C110 150 170 140 234 140H312V206Z';
   return layers(
-    wave(-16, 196) + wave(36, 210) + wave(-20, 236) + wave(40, 248),
-    path('M100 212H390V280H70Z', { fill: '#c9f3ff', fillOpacity: 0.65 }),
+    swell(-32, 200, '#5cc0f0') + swell(-48, 226, '#3aa6e0') + swell(-64, 252, '#2388cc'),
+    path('M92 212H390V280H56Z', downward('#a9e6fa', '#d9f7ff')),
     path('M150 228H350M190 246H380M130 262H300', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 3 }),
     toy(
       [80, 50, 250, 170],
@@ -57,8 +62,8 @@ function seaIron(): string {
     ),
     rect([236, 156, 52, 22], 8, '#fff3d6'),
     circle(250, 167, 6, colours.red) + circle(272, 167, 6, colours.green),
-    steam(116, 138, 50, 3),
-    path('M306 96C350 90 340 40 384 44', { stroke: colours.ink, strokeWidth: 6 }),
+    steam(112, 160, 50, 3),
+    path('M306 96C350 90 340 40 390 44', { stroke: colours.ink, strokeWidth: 6 }),
   );
 }
 
@@ -67,19 +72,19 @@ function helmetedNails(): string {
   const nail = (x: number, feeling: Feeling) =>
     layers(
       toy(
-        [x - 28, 116, 56, 120],
-        rect([x - 11, 138, 22, 92], 3, across('#e3eaf7', '#9fb0cc')),
-        rect([x - 25, 128, 50, 15], 6, '#c9d4e8'),
+        [x - 28, 106, 56, 130],
+        rect([x - 14, 128, 28, 104], 3, across('#e3eaf7', '#9fb0cc')),
+        rect([x - 27, 118, 54, 14], 6, '#c9d4e8'),
       ),
-      face(x, 166, 44, feeling, { look: [0, -1] }),
-      prop('rescue-workers-helmet', x, 112, 66),
+      face(x, 166, 46, feeling, { look: [0.6, -1] }),
+      at(x, 140, hats.builder(), { scale: 0.56 }),
     );
   return layers(
-    nail(70, 'worried') + nail(146, 'frightened') + nail(222, 'worried'),
+    nail(70, 'worried') + nail(148, 'frightened') + nail(226, 'worried'),
     toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
     path('M0 240H380M40 256H330', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
-    prop('hammer', 300, 92, 164, { turn: -18, flip: true }),
-    path('M196 30Q172 44 166 66M178 22Q152 36 144 62', { stroke: '#fff', strokeWidth: 5 }),
+    prop('hammer', 302, 92, 150, { turn: -18, flip: true }),
+    path('M222 20Q200 30 192 50M204 12Q180 24 172 48', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 
@@ -150,20 +155,23 @@ function parachuteToast(): string {
 
 /** With a little oil it goes down better. */
 function robotBreakfast(): string {
+  const metal = downward('#c9d4e8', '#8494b3');
   return layers(
-    toy([96, 170, 150, 100], rect([108, 176, 128, 90], 20, downward('#b9c6de', '#8494b3'))),
-    prop('robot', 172, 108, 164),
-    arms('#8f9bb0', [236, 204, 276, 206, 292, 158]),
-    prop('wrench', 306, 122, 92, { turn: 20 }),
-    prop('nut-and-bolt', 132, 194, 54) +
-      prop('gear', 176, 186, 54) +
-      prop('nut-and-bolt', 216, 196, 50, { turn: 70 }),
+    toy([100, 120, 180, 130], rect([112, 132, 156, 110], 22, metal), rect([168, 118, 44, 24], 4, '#8494b3')),
+    prop('robot', 190, 78, 144),
+    prop('spoon', 292, 122, 74),
+    prop('nut-and-bolt', 272, 94, 36),
+    arms('#8f9bb0', [262, 160, 306, 176, 314, 138], [118, 160, 76, 174, 96, 208]),
+    toy([-10, 206, 400, 80], rect([-10, 222, 400, 70], 4, downward('#e0b07a', '#b98352'))),
+    prop('nut-and-bolt', 152, 186, 50) +
+      prop('gear', 194, 180, 52) +
+      prop('nut-and-bolt', 232, 188, 46, { turn: 70 }),
     toy(
-      [80, 196, 190, 70],
-      path('M92 204H256C252 240 226 258 174 258C122 258 96 240 92 204Z', downward('#8fd0ff', '#4a98e8')),
-      path('M96 216H252', { stroke: '#fff', strokeWidth: 5 }),
+      [104, 188, 174, 70],
+      path('M112 198H268C264 230 240 246 190 246C140 246 116 230 112 198Z', downward('#8fd0ff', '#4a98e8')),
+      path('M116 209H264', { stroke: '#fff', strokeWidth: 5 }),
     ),
-    prop('oil-drum', 42, 194, 94),
+    prop('oil-drum', 46, 196, 84),
   );
 }
 
@@ -193,34 +201,26 @@ function mouseFamily(): string {
 /** The cloud has sprung a leak. */
 function dataRain(): string {
   const files = [
-    ['file-folder', 96, 152, 62, -16],
-    ['floppy-disk', 160, 184, 56, 18],
-    ['framed-picture', 222, 150, 58, -10],
-    ['love-letter', 286, 182, 60, 14],
-    ['musical-note', 126, 220, 44, 0],
-    ['film-frames', 246, 222, 56, -20],
-    ['file-folder', 330, 142, 50, 20],
-    ['page-facing-up', 56, 206, 50, 12],
+    ['file-folder', 90, 176, 62, -16],
+    ['floppy-disk', 154, 204, 56, 18],
+    ['framed-picture', 222, 174, 58, -10],
+    ['love-letter', 290, 202, 58, 14],
+    ['film-frames', 236, 232, 50, -20],
+    ['file-folder', 334, 158, 48, 20],
+    ['page-facing-up', 42, 216, 50, 12],
   ] as const;
   return layers(
-    prop('cloud', 190, 64, 226),
-    face(190, 82, 70, 'worried'),
-    files.map(([name, x, y, size, turn]) =>
-      layers(
-        path(d`M${x - 8} ${y - size * 0.56}v-14M${x + 8} ${y - size * 0.56}v-20`, {
-          stroke: '#fff',
-          strokeWidth: 3.6,
-        }),
-        prop(name, x, y, size, { turn }),
-      ),
-    ),
+    files.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
+    prop('cloud', 190, 92, 196),
+    face(190, 108, 68, 'worried'),
+    prop('adhesive-bandage', 250, 92, 40),
   );
 }
 
 /** Five, please, and a little lighter. */
 function copiedCat(): string {
   return layers(
-    shade(106, 250, 210) + shade(290, 250, 180),
+    shade(106, 250, 210) + shade(284, 250, 170),
     toy(
       [10, 10, 200, 130],
       path('M30 128L18 34Q18 24 30 24H148Q158 24 160 34L176 128Z', downward('#dfe6f2', '#b4c0d8')),
@@ -238,9 +238,9 @@ function copiedCat(): string {
     path('M30 196H150M30 214H150', { stroke: '#9fb0cc', strokeWidth: 4 }),
     many(
       (x, y, size) => prop('cat', x, y, size, { flip: true }),
-      [238, 190, 92],
-      [300, 206, 84],
-      [352, 220, 70],
+      [232, 200, 88],
+      [290, 212, 72],
+      [338, 220, 58],
     ),
   );
 }
@@ -249,11 +249,11 @@ function copiedCat(): string {
 function cookieLaptop(): string {
   return layers(
     toy(
-      [66, 28, 250, 156],
-      rect([76, 40, 228, 132], 14, '#5a5478'),
-      rect([88, 52, 204, 108], 6, downward('#8fe0ff', '#4ab0f0')),
+      [66, 44, 250, 146],
+      rect([76, 56, 228, 122], 14, '#5a5478'),
+      rect([88, 67, 204, 100], 6, downward('#8fe0ff', '#4ab0f0')),
     ),
-    face(190, 98, 96, 'laughing'),
+    face(190, 108, 92, 'laughing'),
     toy(
       [34, 168, 312, 70],
       path('M66 174H314L344 220Q346 230 334 230H46Q34 230 36 220Z', downward('#e9eef8', '#b4c0d8')),
@@ -270,14 +270,7 @@ function cookieLaptop(): string {
       path('M92 238H288L278 252H102Z', '#c3d0e4'),
     ),
     prop('cookie', 136, 226, 56) + prop('cookie', 190, 228, 60) + prop('cookie', 244, 226, 56),
-    steam(136, 196, 22, 1) + steam(244, 196, 22, 1),
-    toy(
-      [130, -6, 120, 70],
-      circle(164, 22, 17, '#fff'),
-      circle(190, 16, 20, '#fff'),
-      circle(216, 22, 17, '#fff'),
-      rect([158, 24, 64, 22], 3, '#fff'),
-    ),
+    at(190, 82, hats.cook(), { scale: 0.5 }),
   );
 }
 
@@ -305,16 +298,16 @@ function waterScissors(): string {
   const stream = downward('#8fdcff', '#3fa8ea');
   return layers(
     toy(
-      [76, 10, 150, 100],
-      path('M80 34H160C192 34 206 52 206 84H170C170 70 164 66 154 66H80Z', downward('#eef3fb', '#b4c3da')),
-      rect([116, 18, 16, 20], 3, '#b4c3da'),
-      rect([98, 12, 52, 12], 6, colours.red),
+      [-30, 10, 236, 100],
+      path('M-20 34H140C172 34 186 52 186 84H150C150 70 144 66 134 66H-20Z', downward('#eef3fb', '#b4c3da')),
+      rect([96, 18, 16, 20], 3, '#b4c3da'),
+      rect([78, 12, 52, 12], 6, colours.red),
     ),
-    toy([166, 84, 46, 60], path('M174 88H202V130L174 138Z', stream)),
-    toy([160, 158, 60, 90], path('M176 170L204 160V232Q190 242 176 232Z', stream)),
-    prop('scissors', 282, 148, 158, { turn: -96 }),
-    many((x, y) => circle(x, y, 5, '#8fdcff'), [152, 150], [160, 170], [222, 190]),
-    ellipse(190, 254, 60, 9, { fill: '#8fdcff', fillOpacity: 0.8 }),
+    toy([146, 80, 46, 60], path('M154 88H182V124L154 132Z', stream)),
+    toy([140, 150, 60, 100], path('M152 172L190 160V240Q170 250 152 240Z', stream)),
+    prop('scissors', 258, 148, 168, { turn: 90 }),
+    many((x, y) => circle(x, y, 5, '#8fdcff'), [132, 146], [140, 166], [124, 178]),
+    ellipse(170, 250, 66, 9, { fill: '#c9f0ff', fillOpacity: 0.9 }),
   );
 }
 
@@ -336,13 +329,19 @@ function pastaScrews(): string {
       ...Array.from({ length: turns }, (_, i) => blade(i)),
     );
   };
+  const cook = { ...cast.lola, jacket: '#f4f6fc', trim: '#d5dcec', accent: colours.red };
+  const turning: PoseChange = {
+    ...{ turn: -0.35, gaze: [-0.8, 0.1], brows: [0.2, 0.2], slant: [0.3, 0.3], mouth: 14 },
+    left: { x: 48, y: 130, hand: 'fist', at: 'front' },
+    right: { x: 236, y: 300, hand: 'fist' },
+  };
   return layers(
-    noodle(60, 34) + noodle(128, 68) + noodle(204, 102),
-    toy([14, 190, 352, 60], rect([20, 200, 340, 44], 6, downward('#e0a05f', '#b06f3a'))),
-    path('M34 216H340M60 230H300', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
-    prop('screwdriver', 204, 52, 92, { turn: -135 }),
-    path('M168 30A38 13 0 0 0 242 34M242 34l-13 -5M242 34l-7 11', { stroke: '#fff', strokeWidth: 4.6 }),
-    prop('cook', 308, 146, 108),
+    prop('screwdriver', 199, 112, 78, { turn: -106 }),
+    at(182, 34, person(cook, turning) + onHead(hats.cook()), { scale: 0.58 }),
+    noodle(48, 17) + noodle(112, 34) + noodle(178, 51),
+    toy([-10, 190, 400, 90], rect([-10, 200, 400, 90], 6, downward('#e0a05f', '#b06f3a'))),
+    path('M0 218H380M40 236H330M0 254H300', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
+    path('M150 104A34 14 0 0 0 216 132M150 104l-2 14M150 104l14 3', { stroke: '#fff', strokeWidth: 4.6 }),
   );
 }
 
@@ -352,15 +351,15 @@ function saltWinter(): string {
   const grains = Array.from({ length: 130 }, () => {
     const fallen = random();
     const size = 1.6 + random() * 1.8;
-    return circle(254 + (random() - 0.62) * (40 + fallen * 230), 96 + fallen * 140, size, '#fff');
+    return circle(226 + (random() - 0.55) * (40 + fallen * 230), 106 + fallen * 132, size, '#fff');
   });
   const drift = (x: number, y: number, width: number) => ellipse(x, y, width / 2, 9, '#fff');
   return layers(
     prop('house', 112, 200, 108) + prop('evergreen-tree', 202, 206, 92) + prop('house', 294, 198, 116),
     drift(112, 250, 130) + drift(206, 252, 90) + drift(296, 250, 140),
     grains,
-    prop('salt', 232, 52, 150, { turn: 152 }),
-    path('M318 22Q340 44 336 72M340 10Q366 38 360 76', { stroke: '#fff', strokeWidth: 5 }),
+    prop('salt', 210, 62, 108, { turn: 152 }),
+    path('M278 32Q296 50 292 74M298 22Q320 48 314 80', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 

@@ -1,13 +1,16 @@
 // Experiments and discoveries that no journal has printed.
 import { colours, lit } from '../../kit/colour.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, someone, sweat } from './alive.ts';
+import { hats } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
@@ -61,24 +64,24 @@ function mutualTelescopes(): string {
 
 /** Microbes at home. */
 function microbeParty(): string {
-  const lens = circle(240, 132, 122, '#000');
-  const someone = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
+  const lens = circle(252, 132, 110, '#000');
+  const guest = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
     prop('microbe', x, y, size, { turn }) + face(x - 2, y - 6, size * 0.36, feeling);
   return layers(
-    circle(240, 132, 124, '#e4fbe0'),
+    shade(66, 250, 130),
+    circle(252, 132, 112, '#e4fbe0'),
     clipped(
       lens,
       layers(
-        prop('balloon', 170, 60, 56) + prop('balloon', 314, 64, 56),
-        someone(180, 140, 96, 0, 'laughing'),
-        someone(302, 142, 92, 40, 'happy'),
-        someone(236, 82, 66, 10, 'eager'),
-        prop('birthday-cake', 240, 194, 88),
+        prop('balloon', 202, 74, 48) + prop('balloon', 306, 78, 48),
+        guest(194, 142, 84, 0, 'laughing'),
+        guest(310, 144, 80, 40, 'happy'),
+        guest(254, 74, 58, 10, 'eager'),
+        prop('birthday-cake', 252, 190, 80),
       ),
     ),
-    circle(240, 132, 125, { stroke: '#4a4460', strokeWidth: 12 }),
-    circle(240, 132, 133, { stroke: colours.ink, strokeWidth: 2.6 }),
-    prop('microscope', 62, 170, 150),
+    toy([130, 10, 250, 250], circle(252, 132, 112, { stroke: '#5a5478', strokeWidth: 12 })),
+    prop('microscope', 72, 178, 136),
   );
 }
 
@@ -152,25 +155,26 @@ function selfPluggedStrip(): string {
     );
   const plug = (x: number, y: number, colour: string) =>
     toy(
-      [x - 18, y - 34, 36, 46],
-      rect([x - 14, y - 12, 28, 20], 7, colour),
+      [x - 20, y - 36, 40, 54],
+      rect([x - 16, y - 14, 32, 30], 9, colour),
       rect([x - 6, y - 30, 12, 20], 4, colour),
     );
   return layers(
-    shade(160, 246, 280),
-    glow(300, 86, 110, 100, '#fff3a8', 0.95),
-    toy([40, 186, 240, 66], rect([44, 192, 230, 52], 16, downward('#ffffff', '#dfe7f4'))),
-    [84, 132, 180].map((x) => socket(x, 218)),
-    rect([214, 206, 40, 24], 6, colours.red),
-    cord('M46 218C-20 210 0 90 70 110C100 120 84 160 84 178', '#ff9a3a', 7),
-    cord('M180 178C180 120 230 140 262 180C280 204 300 210 308 206', '#4a4460', 5),
-    plug(84, 208, '#ff9a3a') + plug(180, 208, '#4a4460'),
+    shade(176, 246, 270),
+    glow(310, 86, 110, 100, '#fff3a8', 0.95),
+    toy([60, 186, 230, 66], rect([64, 192, 220, 52], 16, downward('#ffffff', '#dfe7f4'))),
+    [100, 146, 192].map((x) => socket(x, 218)),
+    rect([226, 207, 40, 22], 6, colours.red),
+    cord('M68 218C16 222 10 92 66 88C112 86 100 150 100 192', '#ff9a3a', 7),
+    cord('M192 192C192 120 236 140 268 180C286 204 300 210 312 206', '#4a4460', 5),
+    plug(100, 218, '#ff9a3a') + plug(192, 218, '#4a4460'),
     toy(
-      [262, 30, 90, 190],
-      path('M308 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
-      ellipse(308, 206, 32, 9, '#4a4460'),
-      path('M282 40H334L350 104H266Z', downward('#ffe98a', colours.yellow)),
+      [262, 30, 100, 190],
+      path('M312 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
+      ellipse(312, 206, 32, 9, '#4a4460'),
+      path('M286 40H338L354 104H270Z', downward('#ffe98a', colours.yellow)),
     ),
+    face(312, 72, 46, 'happy', { look: [-1, 1] }),
   );
 }
 
@@ -192,27 +196,40 @@ function potatoCharger(): string {
 /** Before gravity was discovered. */
 function risingApples(): string {
   const apples = [
-    [66, 60],
-    [128, 22],
-    [196, 44],
-    [250, 20],
-    [300, 76],
+    [150, 40],
+    [214, 58],
+    [262, 32],
+    [326, 74],
   ] as const;
+  const puzzled: PoseChange = {
+    ...{
+      turn: 0.3,
+      nod: -0.4,
+      gaze: [0.8, -0.9],
+      brows: [1.2, 1.2],
+      mouth: 12,
+      open: 0.5,
+      round: 1,
+      teeth: false,
+    },
+    left: { x: 110, y: 292, hand: 'fist' },
+    right: { x: 246, y: 170, hand: 'open', at: 'front' },
+  };
   return layers(
-    shade(186, 250, 190),
-    prop('deciduous-tree', 186, 158, 204),
-    many((x, y) => prop('red-apple', x, y, 32), [144, 120], [226, 132], [186, 96]),
+    shade(232, 250, 190) + shade(72, 250, 100),
+    prop('deciduous-tree', 232, 168, 186),
+    many((x, y) => prop('red-apple', x, y, 30), [196, 136], [266, 146], [232, 114]),
     apples.map(([x, y]) =>
       layers(
-        path(d`M${x - 9} ${y + 26}v22M${x} ${y + 30}v30M${x + 9} ${y + 26}v22`, {
+        path(d`M${x - 9} ${y + 24}v18M${x} ${y + 26}v28M${x + 9} ${y + 24}v18`, {
           stroke: '#fff',
           strokeWidth: 4,
         }),
         prop('red-apple', x, y, 42),
       ),
     ),
-    prop('scientist', 62, 206, 108),
-    prop('basket', 318, 206, 92),
+    someone(74, 250, 180, 'otto', { how: puzzled }),
+    prop('basket', 338, 216, 72),
   );
 }
 
@@ -247,30 +264,43 @@ function hairyEgg(): string {
 /** Found a hundred million years down, still playing. */
 function fossilWithMusic(): string {
   return layers(
-    clay('dinosaur-rex', 174, 140, 208, '#f6e6c8'),
-    prop('headphone', 146, 94, 132, { turn: -18 }),
-    prop('musical-notes', 308, 66, 66) + prop('musical-note', 338, 136, 44),
-    prop('spiral-shell', 40, 220, 50) +
-      prop('bone', 300, 222, 56, { turn: 30 }) +
-      prop('shovel', 344, 206, 78),
+    toy([100, 10, 60, 90], path('M128 110V34Q128 20 144 22', { stroke: '#4a4460', strokeWidth: 15 })),
+    clay('t-rex-skull', 186, 140, 230, '#f6e6c8'),
+    toy(
+      [90, 10, 90, 160],
+      path('M128 118C124 84 126 52 136 30', { stroke: '#5a5478', strokeWidth: 15 }),
+      ellipse(128, 132, 31, 35, colours.red),
+      ellipse(124, 132, 21, 25, '#5a5478'),
+    ),
+    ellipse(118, 122, 7, 10, { fill: '#fff', fillOpacity: 0.35 }, 20),
+    prop('musical-notes', 330, 62, 62) + prop('musical-note', 42, 66, 44),
+    prop('spiral-shell', 36, 222, 48) + prop('bone', 336, 222, 56, { turn: 30 }),
   );
 }
 
 /** The human genome is hand-made. */
 function knittedGenes(): string {
+  const granny: Person = {
+    ...cast.lola,
+    ...{ skin: '#ffdcc0', hair: '#dfe4f0', brows: '#aeb6cc', eyes: '#3b78c9', glasses: true },
+    ...{ outfit: 'hoodie', jacket: '#a06ae8', trim: '#7a45c8', shirt: '#7a45c8', accent: '#ff8fc0' },
+  };
+  const knitting: PoseChange = {
+    ...{ turn: 0.3, gaze: [0.6, 0.8], mouth: 18, smile: 9, blush: 0.7 },
+    left: { x: 136, y: 278, hand: 'fist', at: 'front' },
+    right: { x: 246, y: 258, hand: 'fist', at: 'front' },
+  };
   return layers(
-    toy([60, 128, 170, 140], path('M70 268Q70 168 146 168Q222 168 222 268Z', downward('#b48ae8', '#8a5ac8'))),
-    prop('old-woman', 146, 102, 154),
-    prop('dna', 296, 188, 148),
-    cord('M316 128C330 70 270 60 246 150', '#e85aa8', 4),
+    at(113, 112, hats.bun('#dfe4f0'), { scale: 0.92 }),
+    at(-10, 14, person(granny, knitting), { scale: 0.82 }),
+    toy([200, 120, 170, 130], prop('dna', 284, 188, 150, { turn: 8 })),
     toy(
-      [170, 90, 190, 110],
-      path('M196 172L338 108M204 108L330 178', { stroke: colours.orange, strokeWidth: 7 }),
-      circle(338, 108, 7, colours.red),
-      circle(204, 108, 7, colours.red),
+      [90, 130, 180, 130],
+      path('M112 248L256 158M196 238L188 150', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(112, 248, 7, colours.red),
+      circle(188, 150, 7, colours.red),
     ),
-    arms('#b48ae8', [206, 214, 226, 216, 230, 160]),
-    prop('yarn', 42, 222, 84),
+    prop('yarn', 40, 228, 72),
   );
 }
 
@@ -297,13 +327,13 @@ function meltingThermometer(): string {
   return layers(
     shade(170, 250, 130),
     legs('#e8edf7', colours.blue, 1, [152, 214, 146, 230, 140, 240], [188, 214, 196, 230, 200, 240]),
-    arms('#e8edf7', [206, 128, 244, 140, 262, 112], [134, 132, 100, 150, 84, 186]),
+    prop('soft-ice-cream', 274, 72, 112, { turn: 8 }),
+    arms('#e8edf7', [186, 136, 238, 152, 266, 122], [154, 136, 104, 152, 86, 186]),
     toy([120, 4, 100, 224], path('M142 40A28 28 0 0 1 198 40V146A46 46 0 1 1 142 146Z', '#ffffff')),
     path('M170 56V180', { stroke: colours.red, strokeWidth: 17 }),
     circle(170, 182, 33, colours.red),
     path('M188 60h-9M188 78h-9M188 96h-9M188 114h-9M188 132h-9', { stroke: colours.ink, strokeWidth: 3 }),
     face(170, 178, 52, 'worried'),
-    prop('soft-ice-cream', 274, 72, 112, { turn: 8 }),
     sweat(116, 50, 50) + sweat(226, 196, 34),
   );
 }

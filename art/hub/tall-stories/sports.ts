@@ -1,7 +1,9 @@
 // Sports, and who wins them.
 import { colours, lit, tone } from '../../kit/colour.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { foliage } from '../../kit/scenery/plants.ts';
 import {
   across,
   at,
@@ -13,12 +15,15 @@ import {
   ellipse,
   layers,
   mirrored,
+  type Point,
   path,
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { plush } from './figures.ts';
+import { hats } from './hats.ts';
 import { cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
@@ -73,10 +78,15 @@ function octopusKeeper(): string {
 
 /** A ball that has had enough. */
 function runningBall(): string {
+  const chasing: PoseChange = {
+    ...{ turn: 0.4, gaze: [0.9, 0], slant: [0.4, 0.4], mouth: 16, open: 0.4 },
+    left: { x: 60, y: 232, hand: 'fist', at: 'front' },
+    right: { x: 262, y: 196, hand: 'fist', at: 'front' },
+  };
   return layers(
     shade(266, 248, 130) + shade(80, 248, 100),
-    haste(170, 130, 40, 70),
-    prop('person-running', 74, 166, 160, { flip: true }),
+    haste(184, 130, 30, 70),
+    someone(82, 246, 180, 'nina', { how: chasing, stride: 'run' }),
     legs('#fff', colours.orange, 1, [250, 176, 230, 206, 206, 220], [280, 178, 312, 200, 310, 234]),
     arms('#fff', [214, 124, 186, 108, 178, 80], [320, 120, 346, 106, 352, 78]),
     prop('soccer-ball', 268, 124, 126),
@@ -129,55 +139,65 @@ function fleeingPins(): string {
 /** The ninth hole is let. */
 function moleGolf(): string {
   const fur = '#5a4668';
+  const hole = 'M0 0H380V226H278A108 22 0 0 1 62 226H0Z';
   return layers(
-    shade(120, 232, 170),
-    path('M250 232V46', { stroke: '#fff', strokeWidth: 6 }),
-    toy([246, 40, 110, 60], path('M252 44L338 66L252 90Z', colours.red)),
+    path('M264 232V36', { stroke: '#fff', strokeWidth: 6 }),
+    toy([260, 26, 110, 60], path('M266 32L352 56L266 80Z', colours.red)),
     ellipse(170, 226, 108, 22, '#3a2a3f'),
     clipped(
-      rect([0, 0, 380, 228], 0, '#000'),
+      path(hole, '#000'),
       layers(
         toy(
-          [100, 90, 140, 180],
-          path('M90 260C90 150 122 96 170 96C218 96 250 150 250 260Z', downward(lit(fur, 0.08), fur)),
+          [50, 90, 250, 190],
+          path('M92 270C90 150 122 92 170 92C218 92 250 150 248 270Z', downward(lit(fur, 0.08), fur)),
+          path('M232 210C264 206 284 184 288 156M108 214C84 206 74 190 72 172', {
+            stroke: fur,
+            strokeWidth: 21,
+          }),
         ),
         ellipse(170, 236, 48, 40, lit(fur, 0.2)),
-        face(170, 164, 72, 'cross'),
-        toy([150, 162, 40, 34], ellipse(170, 180, 14, 10, '#ff9ab0')),
+        face(170, 160, 72, 'cross', { look: [1, -1] }),
+        toy([150, 158, 40, 34], ellipse(170, 176, 14, 10, '#ff9ab0')),
       ),
     ),
-    prop('rescue-workers-helmet', 170, 94, 96),
-    toy(
-      [214, 130, 80, 60],
-      path('M228 200C250 196 262 180 268 158', { stroke: fur, strokeWidth: 18 }),
-      circle(270, 152, 13, '#ffb0c0'),
-    ),
-    toy([278, 92, 44, 44], circle(300, 114, 17, '#fff')),
-    path('M292 108h.1M302 106h.1M308 114h.1M298 118h.1M304 124h.1', { stroke: '#b4bfd6', strokeWidth: 4 }),
-    haste(284, 130, 30, 16),
-    path('M62 226Q112 250 170 249T278 226', { stroke: '#7ed04a', strokeWidth: 7 }),
+    at(170, 136, hats.builder(), { scale: 0.92 }),
+    toy([50, 136, 260, 50], circle(289, 152, 14, '#ffb0c0'), circle(72, 168, 14, '#ffb0c0')),
+    toy([298, 92, 60, 60], circle(324, 122, 17, '#fff')),
+    path('M316 116h.1M326 114h.1M332 122h.1M322 126h.1M328 132h.1', { stroke: '#b4bfd6', strokeWidth: 4 }),
+    path('M62 226A108 22 0 0 0 278 226', { stroke: '#7ed04a', strokeWidth: 7 }),
   );
 }
 
 /** Swordfish at practice. */
 function fishFencing(): string {
-  const blade = 'M-66 -12L-206 -56L-64 6Z';
-  const fighter = () =>
-    layers(
-      toy([-212, -62, 160, 76], path(blade, downward('#ffffff', '#a9b8d0'))),
-      prop('fish', 0, 0, 152),
-      toy(
-        [-70, -104, 130, 74],
-        path('M-58 -44C-40 -62 36 -66 52 -48C36 -34 -40 -32 -58 -44Z', '#7a3a8a'),
-        path('M-30 -50C-30 -84 22 -86 24 -52Z', '#9a4aaa'),
-        path('M10 -64C30 -104 62 -96 66 -80C50 -84 36 -72 20 -58Z', '#fff'),
+  const body =
+    'M-176 -22L-64 -24C-44 -50 -14 -52 12 -44L30 -76C44 -62 48 -44 44 -32C58 -24 70 -14 80 -8C92 -34 106 -44 118 -46C110 -20 110 8 120 34C104 32 92 20 82 4C64 26 30 40 0 40C-34 40 -56 22 -68 -8Z';
+  const hat = layers(
+    toy(
+      [-70, -100, 150, 80],
+      path('M-62 -36C-52 -54 46 -62 66 -46C56 -26 -40 -20 -62 -36Z', '#7a3a8a'),
+      path('M-34 -42C-34 -82 30 -88 34 -50Q0 -38 -34 -42Z', '#9a4aaa'),
+      path('M-34 -46Q2 -42 34 -54V-46Q0 -34 -35 -38Z', colours.yellow),
+      path(
+        'M16 -56C30 -102 74 -112 84 -92C72 -96 66 -86 72 -80C60 -84 52 -74 56 -68C44 -70 34 -58 24 -48Z',
+        '#fff',
       ),
+    ),
+  );
+  const fighter = (colour: string) =>
+    layers(
+      toy([-190, -84, 320, 134], path(body, downward(lit(colour, 0.08), colour, lit(colour, -0.08)))),
+      clipped(path(body, '#000'), ellipse(-10, 42, 70, 26, { fill: '#fff', fillOpacity: 0.75 })),
+      toy([0, 0, 50, 40], path('M8 6C28 6 40 18 42 32C24 32 10 24 8 6Z', lit(colour, -0.1))),
+      at(-20, -26, hat, { scale: 0.86, turn: -6 }),
     );
+  const [left, right] = [fighter('#4a90e0'), fighter('#3fb8a8')];
   return layers(
-    at(304, 166, fighter()),
-    at(76, 166, mirrored(0, fighter())),
-    prop('collision', 190, 122, 50),
-    prop('crab', 190, 234, 58),
+    at(270, 154, left, { turn: 12, scale: 0.74 }) + face(252, 146, 42, 'cross', { look: [-1, 0] }),
+    mirrored(380, at(270, 154, right, { turn: 12, scale: 0.74 })) +
+      face(128, 146, 42, 'cross', { look: [1, 0] }),
+    prop('collision', 190, 108, 40),
+    prop('crab', 190, 232, 62),
   );
 }
 
@@ -208,21 +228,20 @@ function fairPodium(): string {
 function rockingRace(): string {
   const racer = (x: number, y: number, size: number) =>
     layers(
-      prop('horse-racing', x, y, size),
       toy(
-        [x - size * 0.6, y + size * 0.2, size * 1.2, size * 0.36],
+        [x - size * 0.6, y + size * 0.1, size * 1.2, size * 0.5],
         path(
-          d`M${x - size * 0.54} ${y + size * 0.3}Q${x} ${y + size * 0.66} ${x + size * 0.54} ${y + size * 0.3}`,
-          { stroke: colours.red, strokeWidth: size * 0.07 },
+          d`M${x - size * 0.54} ${y + size * 0.26}Q${x} ${y + size * 0.64} ${x + size * 0.54} ${y + size * 0.26}`,
+          { stroke: colours.red, strokeWidth: size * 0.08 },
         ),
       ),
+      prop('horse-racing-medium-light-skin-tone', x, y, size),
     );
   return layers(
-    shade(250, 196, 130) + shade(126, 250, 190),
-    racer(268, 122, 128),
-    racer(126, 138, 192),
-    prop('chequered-flag', 346, 70, 76),
-    haste(378, 190, -40, 40),
+    shade(262, 190, 120) + shade(120, 238, 170),
+    racer(262, 124, 124),
+    racer(120, 138, 188),
+    prop('chequered-flag', 334, 66, 72),
   );
 }
 
@@ -268,32 +287,52 @@ function sundaeSlope(): string {
 
 /** A tug-of-war with a clear favourite. */
 function tugOfWar(): string {
-  const rope = 'M58 200C120 196 180 186 236 178';
+  const rope = 'M60 196C116 206 170 208 222 206';
   return layers(
     shade(278, 250, 190) + shade(50, 250, 80),
+    cord(rope, '#f0c88a', 7.6, ['#b9803f', '3 7']),
     prop('elephant', 276, 146, 206, { turn: -12 }),
     sweat(196, 52, 46),
-    cord(rope, '#f0c88a', 7.6, ['#b9803f', '3 7']),
-    prop('ribbon', 150, 192, 34),
+    prop('ribbon', 140, 204, 34),
     prop('mouse', 44, 208, 78),
-    haste(240, 232, 60, 18),
   );
 }
 
 /** The bait is well chosen. */
 function fishingFish(): string {
+  const body =
+    'M82 80C116 80 132 112 130 146C128 184 112 230 92 250H66C44 226 34 182 36 146C38 110 52 80 82 80Z';
+  const scales = [0, 1, 2, 3]
+    .map(
+      (row) =>
+        d`M${36 - (row % 2) * 11} ${168 + row * 14}q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0`,
+    )
+    .join('');
+  const shoreline = 'M-10 186C60 174 150 182 196 208C226 226 210 250 236 280';
   return layers(
-    path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280H-10Z', downward('#3fb8e8', '#0b7fc4')),
-    path('M-10 186C60 174 150 182 196 208C226 226 210 250 236 280', { stroke: '#fff', strokeWidth: 6 }),
-    cord('M106 150L196 30', '#c98a4a', 5),
-    path('M196 30C230 24 262 40 264 96', { stroke: '#fff', strokeWidth: 2.6 }),
-    clipped(rect([0, 0, 200, 206], 0, '#000'), prop('fish', 70, 160, 128, { turn: 44 })),
-    ellipse(66, 206, 58, 8, { fill: '#fff', fillOpacity: 0.7 }),
-    prop('womans-hat', 54, 92, 76, { turn: -10 }),
-    prop('hamburger', 264, 124, 76),
-    shade(316, 250, 110),
-    prop('dog', 318, 196, 112),
-    prop('red-heart', 330, 120, 26),
+    path(d`${shoreline}H-10Z`, downward('#3fb8e8', '#0b7fc4')),
+    path(shoreline, { stroke: '#fff', strokeWidth: 6 }),
+    clipped(
+      rect([0, 0, 200, 216], 0, '#000'),
+      layers(
+        toy(
+          [0, 60, 150, 200],
+          path('M46 96C16 98 8 120 20 132C8 144 10 162 22 166C14 180 22 194 40 196Z', '#ff7a2e'),
+          path(body, downward('#ffc04a', '#ff9a2e', '#f0702a')),
+        ),
+        clipped(path(body, '#000'), path(scales, { stroke: '#d9601f', strokeOpacity: 0.55, strokeWidth: 3 })),
+      ),
+    ),
+    ellipse(84, 216, 62, 9, { fill: '#fff', fillOpacity: 0.8 }),
+    face(90, 130, 66, 'happy', { look: [1, -0.4] }),
+    prop('womans-hat', 82, 70, 92, { turn: -4 }),
+    cord('M126 172L222 30', '#c98a4a', 5),
+    path('M222 30C250 24 268 40 268 88', { stroke: '#fff', strokeWidth: 2.6 }),
+    arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
+    prop('hamburger', 268, 112, 70),
+    shade(320, 250, 110),
+    prop('dog', 322, 196, 108),
+    prop('red-heart', 338, 120, 26),
   );
 }
 
@@ -305,25 +344,31 @@ function nimbleTarget(): string {
       path(d`M${x - 56} ${y}H${x}`, { stroke: '#b9773a', strokeWidth: 6 }),
       path(d`M${x - 64} ${y - 10}h14l8 10l-8 10h-14l8 -10Z`, colours.green),
     );
+  const trunk = 'M318 -20C322 80 320 180 314 222Q308 244 290 252H398V-20Z';
   return layers(
-    toy([300, 0, 90, 260], rect([316, 0, 50, 250], 6, across('#b98352', [0.4, '#a8703f'], '#7f4f2a'))),
-    arrow(316, 90) + arrow(318, 128) + arrow(315, 170),
-    shade(176, 250, 130),
-    legs('#fff', colours.blue, -1, [158, 178, 128, 200, 132, 236], [196, 178, 226, 196, 206, 232]),
-    arms('#fff', [106, 106, 76, 90, 64, 60], [246, 106, 266, 84, 254, 56]),
+    toy([280, -30, 130, 290], path(trunk, across('#b98352', [0.4, '#a8703f'], '#7f4f2a'))),
+    path('M340 20q6 40 0 78M356 96q-6 50 2 90M338 150q4 40 -2 76M366 30q4 24 0 50', {
+      stroke: '#7a4a26',
+      strokeWidth: 4,
+    }),
+    toy([340, 116, 36, 46], ellipse(352, 134, 9, 13, '#6a3f20')),
+    foliage(350, 2, 74, 32, '#4a9a3f', 3),
+    arrow(322, 84) + arrow(324, 124) + arrow(322, 168),
+    shade(170, 250, 130),
+    legs('#fff', colours.blue, -1, [152, 178, 122, 200, 126, 236], [190, 178, 220, 196, 200, 232]),
+    arms('#fff', [100, 106, 70, 90, 58, 60], [236, 106, 256, 84, 244, 56]),
     at(
-      176,
+      166,
       112,
       toy(
         [-76, -76, 152, 152],
-        circle(0, 0, 72, colours.red),
-        circle(0, 0, 55, '#fff'),
-        circle(0, 0, 38, colours.red),
+        circle(0, 0, 70, colours.red),
+        circle(0, 0, 54, '#fff'),
+        circle(0, 0, 37, colours.red),
       ),
       { turn: -10 },
     ),
-    face(176, 106, 70, 'eager', { look: [1, 0] }),
-    haste(66, 150, 44, 60),
+    face(166, 106, 70, 'eager', { look: [1, 0] }),
   );
 }
 
@@ -354,19 +399,33 @@ function fishWithRing(): string {
 
 /** Evening entertainment for hamsters. */
 function humanWheel(): string {
+  const running: PoseChange = {
+    ...{ turn: 0.35, gaze: [0.7, 0], brows: [0.6, 0.6], slant: [-0.7, -0.7], mouth: 14, open: 0.5, smile: 0 },
+    left: { x: 56, y: 236, hand: 'fist', at: 'front' },
+    right: { x: 262, y: 206, hand: 'fist', at: 'front' },
+  };
+  const watcher = (x: number, scale: number, paws: readonly [Point, Point]) =>
+    at(x, 256, plush(prop('hamster', 0, -146, 104), { fur: '#f0a050', belly: '#fff0dc', paws }), { scale });
   return layers(
-    shade(236, 250, 200),
+    shade(250, 250, 200),
     toy(
-      [120, 10, 240, 244],
-      path('M236 122L172 246M236 122L300 246', { stroke: '#6a78c8', strokeWidth: 10 }),
-      circle(236, 122, 106, { stroke: colours.teal, strokeWidth: 9 }),
+      [134, 10, 240, 244],
+      path('M250 122L186 246M250 122L314 246', { stroke: '#6a78c8', strokeWidth: 10 }),
+      circle(250, 122, 106, { stroke: colours.teal, strokeWidth: 9 }),
     ),
-    path(spokes(236, 122, 88, 104, 24), { stroke: '#fff', strokeWidth: 5 }),
-    circle(236, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
-    prop('person-running', 236, 132, 142),
-    sweat(290, 70, 34),
-    prop('hamster', 58, 206, 112) + prop('hamster', 148, 232, 92),
-    prop('popcorn', 106, 248, 64),
+    path(spokes(250, 122, 88, 104, 24), { stroke: '#fff', strokeWidth: 5 }),
+    circle(250, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
+    someone(250, 206, 150, 'tim', { how: running, stride: 'run' }),
+    sweat(312, 62, 32),
+    watcher(52, 0.68, [
+      [-40, -60],
+      [46, -44],
+    ]),
+    watcher(134, 0.54, [
+      [-46, -44],
+      [40, -60],
+    ]),
+    prop('popcorn', 96, 226, 52),
   );
 }
 

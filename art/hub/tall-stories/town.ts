@@ -1,8 +1,11 @@
 // Shops, schools, offices and traffic.
 import { type CatCoat, cat, catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
+import { cast } from '../../kit/people/cast.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { tuft } from '../../kit/scenery/plants.ts';
 import {
   across,
   at,
@@ -20,7 +23,8 @@ import {
 } from '../../kit/svg.ts';
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
-import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { hats, onHead } from './hats.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
@@ -120,8 +124,8 @@ function centipedeShopping(): string {
   );
   return layers(
     shade(190, 250, 350),
-    [0, 1, 2, 3, 4].map((i) => box(328 + (i % 2) * 6, 134 - i * 24, shoes[(i * 3) % 8]!)),
-    [0, 1, 2].map((i) => box(254 - (i % 2) * 5, 134 - i * 24, shoes[(i * 3 + 1) % 8]!)),
+    [0, 1, 2, 3, 4].map((i) => box(328 + (i % 2) * 6, 150 - i * 24, shoes[(i * 3) % 8]!)),
+    [0, 1, 2].map((i) => box(254 - (i % 2) * 5, 146 - i * 24, shoes[(i * 3 + 1) % 8]!)),
     shoes.flatMap((shoe, i) =>
       legs('#e8801f', shoe, -1, [338 - i * 32, 206, 340 - i * 32, 222, 334 - i * 32, 240]),
     ),
@@ -142,37 +146,52 @@ function centipedeShopping(): string {
 /** The bottom line is the hardest. */
 function carrotChart(): string {
   const rows = [
-    { y: 52, size: 72, count: 1 },
-    { y: 104, size: 52, count: 2 },
-    { y: 150, size: 36, count: 3 },
-    { y: 186, size: 24, count: 5 },
+    { y: 48, size: 66, count: 1 },
+    { y: 96, size: 48, count: 2 },
+    { y: 138, size: 33, count: 3 },
+    { y: 171, size: 22, count: 5 },
   ];
   return layers(
-    shade(110, 250, 130),
-    toy([176, 4, 190, 216], rect([184, 12, 174, 196], 10, '#ffffff')),
+    shade(110, 250, 130) + shade(271, 250, 150),
+    toy([190, 180, 170, 74], path('M222 190L208 248M320 190L334 248', { stroke: '#a9774a', strokeWidth: 9 })),
+    toy([176, 4, 190, 196], rect([188, 12, 166, 180], 10, '#ffffff')),
     rows.flatMap(({ y, size, count }) =>
       Array.from({ length: count }, (_, i) =>
         prop('carrot', 271 + (i - (count - 1) / 2) * size * 1.06, y, size),
       ),
     ),
     prop('rabbit', 96, 172, 168, { flip: true }),
-    prop('glasses', 124, 150, 66),
+    prop('glasses', 116, 164, 62, { turn: 4 }),
   );
 }
 
 /** The young ones stay close to the herd. */
 function trolleyHerd(): string {
-  const trolley = (x: number, y: number, size: number, feeling: Feeling) =>
-    layers(
+  const trolley = (x: number, y: number, size: number, feeling: Feeling) => {
+    const faceY = y - size * 0.12;
+    return layers(
       shade(x, y + size * 0.44, size),
       prop('shopping-cart', x, y, size),
-      face(x + size * 0.02, y - size * 0.14, size * 0.4, feeling, { look: [-1, 1] }),
+      toy(
+        [x - size * 0.28, faceY - size * 0.2, size * 0.56, size * 0.4],
+        rect([x - size * 0.25, faceY - size * 0.15, size * 0.46, size * 0.32], size * 0.07, colours.red),
+      ),
+      face(x - size * 0.02, faceY - size * 0.03, size * 0.36, feeling, { look: [-1, 1] }),
     );
+  };
+  const meadow = many(
+    (x, y, height) => tuft(x, y, height, '#4a9a2f', x),
+    [20, 250, 30],
+    [54, 262, 26],
+    [176, 262, 28],
+    [206, 254, 24],
+    [352, 262, 26],
+  );
   return layers(
-    trolley(292, 128, 92, 'asleep'),
-    trolley(106, 150, 176, 'happy'),
-    trolley(230, 204, 86, 'eager') + trolley(312, 212, 74, 'laughing'),
-    many((x, y) => prop('herb', x, y, 34), [30, 236], [166, 240], [270, 250], [356, 246]),
+    trolley(112, 146, 190, 'happy'),
+    trolley(306, 138, 104, 'laughing'),
+    trolley(250, 208, 92, 'eager'),
+    meadow,
   );
 }
 
@@ -180,7 +199,7 @@ function trolleyHerd(): string {
 function piggyFarm(): string {
   const bank = (x: number, y: number, size: number, flip: boolean) =>
     layers(
-      shade(x, y + size * 0.42, size),
+      shade(x, 246, size),
       prop('pig', x, y, size, { flip }),
       path(d`M${x - size * 0.1} ${y - size * 0.3}h${size * 0.2}`, {
         stroke: colours.ink,
@@ -188,11 +207,15 @@ function piggyFarm(): string {
       }),
     );
   return layers(
-    bank(82, 130, 154, true) + bank(300, 130, 154, false),
-    prop('coin', 82, 56, 40) + prop('coin', 300, 56, 40),
-    at(190, 212, coinHeap(150, 46, { size: 13 })),
-    toy([70, 200, 240, 56], path('M80 206H300L286 248H94Z', downward('#c98a4a', '#8a5a34'))),
-    path('M96 220H284M100 234H280', { stroke: '#6a4024', strokeOpacity: 0.5, strokeWidth: 3 }),
+    prop('coin', 80, 106, 44) + prop('coin', 300, 106, 44),
+    path('M66 74v-18M80 70v-26M94 74v-18M286 74v-18M300 70v-26M314 74v-18', {
+      stroke: '#fff',
+      strokeWidth: 4,
+    }),
+    bank(80, 184, 148, true) + bank(300, 184, 148, false),
+    at(190, 222, coinHeap(96, 36, { size: 12 })),
+    toy([120, 210, 140, 50], path('M126 218H254L244 256H136Z', downward('#c98a4a', '#8a5a34'))),
+    path('M138 230H242M141 242H238', { stroke: '#6a4024', strokeOpacity: 0.5, strokeWidth: 3 }),
   );
 }
 
@@ -295,41 +318,65 @@ function bigEraser(): string {
 function schoolTortoise(): string {
   return layers(
     shade(184, 250, 270),
-    prop('turtle', 176, 158, 238),
-    prop('backpack', 232, 118, 176, { turn: 8 }),
-    prop('billed-cap', 104, 116, 84),
-    prop('pencil', 312, 62, 56) + prop('straight-ruler', 280, 44, 58),
+    prop('turtle', 180, 156, 236),
+    prop('pencil', 262, 50, 62, { turn: 90 }) + prop('straight-ruler', 222, 50, 62, { turn: -60 }),
+    prop('backpack', 236, 98, 116),
+    prop('billed-cap', 104, 112, 88),
   );
 }
 
 /** Four metres an hour in a built-up area. */
 function speedingSnail(): string {
+  const officer = {
+    ...cast.nina,
+    hairStyle: 'bob',
+    outfit: 'suit',
+    jacket: '#3f7ae8',
+    trim: '#25409a',
+  } as const;
+  const fining: PoseChange = {
+    ...{ turn: -0.35, gaze: [-0.8, 0.4], brows: [0, 0.6], slant: [0.5, 0.5], mouth: 13, smile: 1 },
+    left: { x: 30, y: 214, hand: 'fist', at: 'front' },
+    right: { x: 204, y: 296, hand: 'fist', at: 'front' },
+  };
   return layers(
-    shade(118, 250, 200) + shade(304, 250, 120),
-    prop('snail', 116, 178, 178),
-    path('M206 140H252M214 164H268M204 190H246', { stroke: '#fff', strokeWidth: 6 }),
-    prop('police-officer', 312, 180, 160),
-    prop('police-car-light', 312, 78, 50),
-    prop('receipt', 234, 104, 66, { turn: -12 }),
-    sweat(44, 72, 34),
+    shade(118, 250, 200) + shade(304, 250, 110),
+    haste(52, 180, 46, 60),
+    prop('snail', 128, 186, 160, { flip: true }),
+    sweat(196, 96, 34),
+    someone(306, 250, 196, officer, { how: fining, worn: onHead(hats.police()) }),
+    prop('receipt', 240, 116, 60, { turn: -12 }),
   );
 }
 
 /** The holes are the most expensive part. */
 function holeDrillers(): string {
+  const miner = (x: number, flip: boolean) => {
+    const look = flip ? 1 : -1;
+    const drill = layers(
+      path('M0 -11H30V11H0Z', colours.red),
+      path('M30 -8L64 0L30 8Z', '#d9dfee'),
+      path('M8 11V24', { stroke: '#4a4460', strokeWidth: 8 }),
+    );
+    const tool = toy([-6, -16, 76, 46], drill);
+    return layers(
+      prop('mouse', x, 196, 104, { flip }),
+      at(x + look * 18, 176, hats.builder(), { scale: 0.36 }),
+      at(x + look * 40, 204, flip ? tool : mirrored(0, tool)),
+    );
+  };
   return layers(
-    shade(196, 250, 300),
-    prop('cheese-wedge', 190, 134, 276),
-    prop('mouse', 66, 194, 104, { flip: true }) + prop('mouse', 296, 84, 82),
-    prop('rescue-workers-helmet', 88, 158, 42) + prop('rescue-workers-helmet', 276, 58, 34),
-    toy(
-      [100, 176, 80, 40],
-      path('M112 186H140V206H112Z', colours.red),
-      path('M140 190L170 196L140 202Z', '#d9dfee'),
+    shade(190, 250, 340),
+    prop('cheese-wedge', 190, 130, 246, { turn: 12 }),
+    miner(58, true) + miner(322, false),
+    many(
+      (x, y) => circle(x, y, 5, colours.yellow),
+      [128, 238],
+      [142, 246],
+      [116, 246],
+      [250, 244],
+      [262, 236],
     ),
-    prop('pick', 250, 98, 56, { turn: 20 }),
-    prop('construction', 330, 222, 72),
-    many((x, y) => circle(x, y, 5, colours.yellow), [168, 226], [182, 234], [196, 226], [156, 238]),
   );
 }
 
@@ -345,20 +392,20 @@ function lampPostBoots(): string {
     return at(x, 210, flip ? mirrored(0, drawing) : drawing);
   };
   return layers(
-    shade(244, 250, 150) + shade(86, 250, 120),
+    shade(264, 250, 150) + shade(72, 250, 120),
     toy(
-      [190, 0, 110, 230],
-      path('M244 78V216', { stroke: '#4f7a6a', strokeWidth: 17 }),
-      path('M208 28H280L266 84H222Z', downward('#fff6c4', '#ffe27a')),
-      path('M202 30Q244 -10 286 30Z', '#4f7a6a'),
-      rect([216, 80, 56, 11], 5, '#4f7a6a'),
+      [210, 0, 110, 230],
+      path('M264 78V216', { stroke: '#4f7a6a', strokeWidth: 17 }),
+      path('M228 28H300L286 84H242Z', downward('#fff6c4', '#ffe27a')),
+      path('M222 30Q264 -10 306 30Z', '#4f7a6a'),
+      rect([236, 80, 56, 11], 5, '#4f7a6a'),
     ),
-    face(244, 54, 42, 'frightened', { look: [-1, 1] }),
-    welly(236, true) + welly(254, false),
-    arms('#4f7a6a', [236, 130, 206, 150, 190, 132]),
-    prop('umbrella', 176, 150, 104, { turn: -74 }),
-    prop('dog', 82, 192, 118, { flip: true }),
-    prop('musical-notes', 58, 108, 40),
+    face(264, 54, 42, 'frightened', { look: [-1, 1] }),
+    welly(256, true) + welly(274, false),
+    prop('umbrella', 174, 160, 104, { turn: -90 }),
+    arms('#4f7a6a', [258, 120, 236, 140, 214, 160]),
+    prop('dog', 66, 194, 112, { flip: true }),
+    prop('musical-notes', 44, 112, 40),
   );
 }
 

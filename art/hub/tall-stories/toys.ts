@@ -1,12 +1,12 @@
 // Toys and games that have ideas of their own.
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
-import { flatThing } from '../../kit/package-art.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { cloud, stars } from '../../kit/scenery/sky.ts';
+import { cloud } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
@@ -26,19 +26,27 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { arms, face, legs, shade, someone, sweat } from './alive.ts';
+import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { clay, prop, told, toy } from './telling.ts';
+import { prop, told, toy } from './telling.ts';
 
 /** Every bear needs something to cuddle. */
 function bearWithDoll(): string {
-  const teddy = prop('teddy-bear', 166, 130, 170);
-  const doll = prop('person-standing', 262, 130, 110, { turn: 14 });
+  const paw = (line: string) => path(line, { stroke: '#8a5038', strokeWidth: 21 });
   return layers(
-    bed(190, 188, 300, colours.yellow, layers(teddy, doll)),
-    toy([196, 120, 74, 50], path('M206 150Q232 162 258 142', { stroke: '#9a5a34', strokeWidth: 19 })),
-    prop('zzz', 64, 52, 64),
+    bed(
+      190,
+      196,
+      300,
+      colours.yellow,
+      layers(
+        prop('teddy-bear', 190, 122, 214),
+        someone(190, 222, 112, 'kate'),
+        toy([130, 130, 120, 70], paw('M140 144Q142 172 170 176') + paw('M240 144Q238 172 210 176')),
+      ),
+    ),
   );
 }
 
@@ -92,92 +100,126 @@ function balloonDog(): string {
   );
 }
 
-/** Two floors, and do not slam the door. */
+/** It is let in two storeys; do not slam the door. */
 function cardHouse(): string {
-  const homes = [
-    { x: 190, y: 14, lodger: 'prince' },
-    { x: 126, y: 128, lodger: 'cat' },
-    { x: 254, y: 128, lodger: 'couch-and-lamp' },
-  ];
-  const walls = homes
-    .map(({ x, y }) => d`M${x} ${y}L${x - 56} ${y + 112}M${x} ${y}L${x + 56} ${y + 112}`)
-    .join('');
-  const ceilings = 'M110 127H270M56 243H324';
-  const suit = (name: string, x: number, y: number) => at(x - 6.5, y - 6.5, flatThing(name, 13));
+  const back = '#e8503f';
+  /** Two cards that lean on each other, seen a little from the right; who lives there sits between them. */
+  const tent = (x: number, y: number, lodger: string) => {
+    const card = polygon([
+      [x, y],
+      [x + 50, y + 104],
+      [x + 96, y + 92],
+      [x + 46, y - 12],
+    ]);
+    const pattern = polygon([
+      [x + 10, y + 5],
+      [x + 52, y + 93],
+      [x + 86, y + 84],
+      [x + 44, y - 4],
+    ]);
+    return layers(
+      path(d`M${x} ${y}L${x - 50} ${y + 104}H${x + 50}Z`, '#fff0b8'),
+      lodger,
+      toy([x - 56, y - 16, 160, 126], path(card, '#fff')),
+      path(pattern, back),
+      path(
+        d`M${x + 20} ${y + 25}L${x + 54} ${y + 16}M${x + 31} ${y + 48}L${x + 65} ${y + 39}M${x + 42} ${y + 71}L${x + 76} ${y + 62}M${x + 27} ${y + 1}L${x + 69} ${y + 88}`,
+        {
+          stroke: '#ffd0c4',
+          strokeWidth: 3,
+        },
+      ),
+      toy(
+        [x - 60, y - 6, 70, 116],
+        path(d`M${x} ${y}L${x - 50} ${y + 104}`, { stroke: '#fff', strokeWidth: 6 }),
+      ),
+    );
+  };
+  const storey = (x: number, y: number, width: number) =>
+    toy(
+      [x - 4, y - 16, width + 60, 26],
+      path(d`M${x} ${y}L${x + 44} ${y - 11}H${x + width + 44}L${x + width} ${y}Z`, '#fff'),
+    );
+  const king = layers(
+    clipped(rect([120, 40, 104, 100], 0, '#000'), at(135, 68, person('otto', 'greet'), { scale: 0.25 })),
+    prop('crown', 172, 74, 27),
+  );
   return layers(
-    shade(190, 250, 320),
-    homes.map(({ x, y }) => path(d`M${x} ${y + 6}L${x - 52} ${y + 110}H${x + 52}Z`, '#ffe38a')),
-    homes.map(({ x, y, lodger }) => prop(lodger, x, y + 76, 62)),
-    toy([40, 4, 300, 246], path(walls + ceilings, { stroke: '#fff', strokeWidth: 15 })),
-    homes.map(({ x, y }) =>
-      [24, 56, 88]
-        .map((down, i) =>
-          layers(
-            suit(i % 2 ? 'club-suit' : 'heart-suit', x - down / 2, y + down),
-            suit(i % 2 ? 'diamond-suit' : 'spade-suit', x + down / 2, y + down),
-          ),
-        )
-        .join(''),
-    ),
-    prop('joker', 346, 214, 66, { turn: 12 }),
+    shade(196, 250, 330),
+    storey(56, 250, 242),
+    tent(116, 144, prop('cat', 114, 222, 54)),
+    tent(232, 144, prop('couch-and-lamp', 232, 222, 52)),
+    storey(78, 142, 190),
+    tent(172, 36, king),
   );
 }
 
 const tab =
   'M-56 -56H-16C-26 -66 -20 -84 0 -84C20 -84 26 -66 16 -56H56V-16C66 -26 84 -20 84 0C84 20 66 26 56 16V56H16C26 46 20 30 0 30C-20 30 -26 46 -16 56H-56V16C-46 26 -30 20 -30 0C-30 -20 -46 -26 -56 -16Z';
 
-/** The piece was under the sofa all the time. */
+/** The day has a piece missing, and behind it is the night. */
 function missingSky(): string {
-  const view = layers(
-    rect([-100, -100, 200, 200], 0, downward('#5cc0fa', '#a9e0ff')),
-    cloud(-50, -20, 100, 4),
+  const seams = { stroke: '#fff', strokeOpacity: 0.65, strokeWidth: 2.6 };
+  const [left, top] = [118, 112];
+  const grid = [-2, -1, 0, 1, 2].flatMap((column) =>
+    [-1, 0, 1].map((row) => at(left + column * 112, top + row * 112, path(tab, seams))),
   );
+  const night = [
+    [-30, -34, 3],
+    [4, -66, 2.4],
+    [22, -20, 4],
+    [-14, 4, 2.4],
+    [40, 34, 3],
+    [62, -4, 2.6],
+    [-40, 38, 2.6],
+  ] as const;
   return layers(
+    grid,
     at(
-      118,
-      112,
+      left,
+      top,
       layers(
-        path(tab, '#2a2060'),
-        clipped(path(tab, '#000'), stars([-60, -90, 150, 150], 30, 4)),
-        path(tab, { stroke: colours.ink, strokeWidth: 5 }),
-        path('M-54 -52H-18', { stroke: '#fff', strokeOpacity: 0.5, strokeWidth: 3 }),
+        path(tab, downward('#141a50', '#3a2f8a')),
+        night.map(([x, y, radius]) => circle(x, y, radius, '#fff3c4')),
+        path(tab, { stroke: colours.ink, strokeWidth: 4 }),
       ),
     ),
+    path('M246 54L250 96M332 74L316 118', { stroke: '#fff', strokeWidth: 3 }),
     at(
-      272,
-      132,
+      270,
+      158,
       layers(
-        toy([-64, -92, 156, 156], path(tab, '#7fd0ff')),
-        clipped(path(tab, '#000'), view),
-        path(tab, { stroke: colours.ink, strokeWidth: 3 }),
+        toy([-64, -92, 156, 156], path(tab, downward('#5cc0fa', '#b9e6ff'))),
+        clipped(path(tab, '#000'), cloud(-44, -16, 92, 4)),
       ),
-      { turn: 16 },
+      { turn: 14, scale: 0.92 },
     ),
-    path('M246 24L252 66M330 40L318 84', { stroke: '#fff', strokeWidth: 3 }),
-    prop('bird', 246, 22, 58) + prop('bird', 336, 36, 58, { flip: true }),
+    prop('bird', 244, 46, 62) + prop('bird', 338, 66, 62, { flip: true }),
   );
 }
 
 /** Every planet comes back to its master. */
 function planetYoyo(): string {
-  const skin = downward('#8fe88a', '#3fa85a');
+  const green: Person = {
+    ...cast.tim,
+    ...{ skin: '#9be884', hair: '#5fc25a', hairStyle: 'curl', brows: '#3f8a4a', eyes: '#7a4ad0' },
+    ...{ jacket: '#8a5af0', trim: '#5a30c0', shirt: '#5a30c0' },
+  };
+  const playing: PoseChange = {
+    ...{ turn: 0.4, gaze: [0.8, 0.4], mouth: 20, smile: 11, open: 0.5, brows: [0.8, 0.8] },
+    left: { x: 108, y: 296, hand: 'fist' },
+    right: { x: 262, y: 158, hand: 'fist', angle: -50, at: 'front' },
+  };
+  const feeler = (x: number, tip: number) =>
+    layers(
+      path(d`M${x} 66Q${(x + tip) / 2} 44 ${tip} 34`, { stroke: '#6fc85f', strokeWidth: 7 }),
+      circle(tip, 30, 10, colours.yellow),
+    );
   return layers(
-    toy(
-      [10, 36, 280, 250],
-      path('M140 214Q196 220 244 66', { stroke: '#7fdc7c', strokeWidth: 20 }),
-      circle(246, 58, 15, '#8fe88a'),
-      path('M250 56L274 48', { stroke: '#8fe88a', strokeWidth: 10 }),
-      path('M20 290C18 206 46 176 96 176C146 176 174 206 172 290Z', skin),
-    ),
-    prop('alien', 96, 104, 150),
-    path('M274 50V190', { stroke: '#fff', strokeWidth: 3.6 }),
-    circle(274, 49, 7, { stroke: '#fff', strokeWidth: 3.6 }),
-    prop('ringed-planet', 276, 194, 136, { turn: -10 }),
-    path('M222 132V108M330 132V108M206 150V134M346 150V134', {
-      stroke: '#fff',
-      strokeOpacity: 0.8,
-      strokeWidth: 4,
-    }),
+    toy([40, 0, 280, 120], feeler(132, 110), feeler(182, 204)),
+    at(24, 10, person(green, playing), { scale: 0.88 }),
+    path('M272 136V190', { stroke: '#fff', strokeWidth: 3.6 }),
+    prop('ringed-planet', 276, 212, 118, { turn: -10 }),
   );
 }
 
@@ -252,6 +294,7 @@ function hungryKnight(): string {
       '#8a5a34',
     );
   });
+  const ivory = downward('#fffaf0', '#e2c79a');
   return layers(
     toy(
       [-20, 164, 420, 120],
@@ -266,11 +309,17 @@ function hungryKnight(): string {
       ),
     ),
     squares,
-    shade(186, 232, 150),
-    clay('chess-knight', 196, 124, 196, '#f4e2c2'),
-    prop('sheaf-of-rice', 296, 176, 104, { turn: -30 }) + prop('sheaf-of-rice', 336, 178, 96, { turn: 6 }),
-    prop('bucket', 316, 214, 92),
-    prop('chess-pawn', 56, 122, 130),
+    shade(222, 240, 170),
+    prop('sheaf-of-rice', 88, 176, 92, { turn: -34 }) + prop('sheaf-of-rice', 122, 172, 92, { turn: 4 }),
+    prop('bucket', 104, 208, 92),
+    prop('horse-face', 218, 96, 172, { paint: (colour) => mix(tone(colour, 0.04, 0.2), '#fff0d0', 0.55) }),
+    toy(
+      [150, 164, 150, 90],
+      path('M192 176H266L276 214H182Z', ivory),
+      rect([180, 170, 98, 14], 7, ivory),
+      rect([162, 208, 134, 34], 14, ivory),
+    ),
+    prop('chess-pawn', 336, 134, 106),
   );
 }
 
@@ -290,89 +339,92 @@ function crabCastle(): string {
   const sandy = (colour: string) => mix(tone(colour, 0.06, 0), '#f2c27a', 0.66);
   return layers(
     shade(190, 246, 300),
-    prop('castle', 190, 128, 244, { paint: sandy }),
-    prop('crab', 190, 132, 74),
-    prop('crown', 190, 92, 38),
-    prop('crab', 64, 216, 76) + prop('crab', 316, 216, 76),
-    prop('military-helmet', 64, 182, 40) + prop('military-helmet', 316, 182, 40),
-    prop('spiral-shell', 258, 238, 34),
+    prop('castle', 190, 124, 236, { paint: sandy }),
+    prop('crab', 190, 134, 78),
+    prop('crown', 190, 104, 32),
+    prop('triangular-flag', 64, 167, 56) + prop('triangular-flag', 316, 167, 56, { flip: true }),
+    prop('crab', 62, 214, 78) + prop('crab', 318, 214, 78),
+    prop('spiral-shell', 246, 240, 34),
+  );
+}
+
+function milkshake(x: number, milk: string): string {
+  return layers(
+    toy(
+      [x - 34, 126, 70, 126],
+      path(d`M${x + 4} 176L${x + 18} 130`, { stroke: colours.red, strokeWidth: 7 }),
+      path(d`M${x - 26} 174H${x + 26}L${x + 17} 246H${x - 17}Z`, milk),
+      ellipse(x, 172, 28, 12, '#fff'),
+    ),
+    prop('cherries', x - 6, 150, 28),
   );
 }
 
 /** Ten jumps for strawberry, twenty for cream. */
 function milkshakeCow(): string {
-  const spring = [112, 150, 230, 268].map((x) => d`M${x} 214l-8 8l16 6l-16 6l16 6l-8 8`).join('');
   return layers(
     shade(190, 252, 260),
-    path(spring, { stroke: '#8f9ab8', strokeWidth: 4 }),
+    toy(
+      [60, 190, 260, 66],
+      path('M96 214L88 248M284 214L292 248M160 220V250M220 220V250', {
+        stroke: '#8f9ab8',
+        strokeWidth: 7,
+      }),
+    ),
     toy([60, 190, 260, 40], ellipse(190, 208, 122, 16, colours.blue), ellipse(190, 206, 102, 10, '#3a4a78')),
     at(108, 12, cow({ mood: { lids: 0 } }), { scale: 0.98 }),
     path('M94 182v-26M284 182v-26M110 186v-14M268 186v-14', { stroke: '#fff', strokeWidth: 5 }),
-    many(
-      (x, y, milk) => {
-        const [cx, cy] = [Number(x), Number(y)];
-        return layers(
-          toy(
-            [cx - 34, cy - 70, 70, 126],
-            path(d`M${cx + 4} ${cy - 20}L${cx + 18} ${cy - 66}`, { stroke: colours.red, strokeWidth: 7 }),
-            path(d`M${cx - 26} ${cy - 22}H${cx + 26}L${cx + 17} ${cy + 50}H${cx - 17}Z`, String(milk)),
-            ellipse(cx, cy - 24, 28, 12, '#fff'),
-          ),
-          prop('cherries', cx - 6, cy - 46, 28),
-        );
-      },
-      [42, 196, '#ffb0cc'],
-      [338, 196, '#fff3d6'],
-    ),
+    milkshake(42, '#ffb0cc') + milkshake(338, '#fff3d6'),
   );
 }
 
 /** The driver has to get out every mile. */
 function clockworkTaxi(): string {
+  const winding: PoseChange = {
+    ...{ turn: -0.3, brows: [0.2, 0.2], slant: [0.3, 0.3], mouth: 14, smile: 2, gaze: [-0.6, 0.5] },
+    left: { x: 22, y: 262, hand: 'fist', at: 'front' },
+    right: { x: 106, y: 296, hand: 'fist', at: 'front' },
+  };
   return layers(
-    shade(156, 248, 280),
-    at(
-      -44,
-      56,
-      layers(
-        toy(
-          [240, 70, 140, 90],
-          path('M250 118H312', { stroke: '#b9c2d6', strokeWidth: 13 }),
-          path(
-            'M312 118C312 80 366 76 366 104C366 114 352 118 344 118C352 118 366 122 366 132C366 160 312 156 312 118Z',
-            '#e3eaf7',
-          ),
-        ),
-        circle(344, 100, 8, '#8f9ab8') + circle(344, 136, 8, '#8f9ab8'),
+    shade(130, 248, 240) + shade(334, 250, 90),
+    toy([180, 170, 90, 30], path('M196 184H262', { stroke: '#b9c2d6', strokeWidth: 12 })),
+    prop('taxi', 112, 170, 204),
+    toy(
+      [230, 120, 80, 130],
+      path(
+        'M252 184C240 150 250 126 272 126S302 152 278 184C302 216 294 242 272 242S240 218 252 184Z',
+        '#dfe6f4',
       ),
     ),
-    prop('taxi', 118, 164, 214),
-    prop('person-standing', 350, 176, 146),
-    prop('billed-cap', 348, 106, 40),
-    path('M262 126A44 44 0 0 1 312 128M312 128l-15 1M312 128l-3 -14', { stroke: '#fff', strokeWidth: 5 }),
+    circle(272, 152, 9, '#8f9ab8') + circle(272, 216, 9, '#8f9ab8'),
+    someone(330, 250, 168, 'max', { how: winding, worn: onHead(hats.driver()) }),
+    path('M222 122A50 40 0 0 1 284 114M284 114l-15 -5M284 114l-8 13', { stroke: '#fff', strokeWidth: 5 }),
+    sweat(356, 66, 28),
   );
 }
 
 /** A rope that counts along. */
 function snakeRope(): string {
   const rope: Point[] = [
-    [72, 186],
-    [84, 100],
-    [140, 34],
-    [196, 18],
-    [252, 34],
-    [304, 100],
-    [316, 186],
+    [102, 218],
+    [114, 176],
+    [96, 104],
+    [128, 44],
+    [192, 18],
+    [256, 44],
+    [288, 104],
+    [270, 176],
+    [282, 212],
   ];
   const line = softPath(rope, { open: true });
   return layers(
-    shade(60, 250, 90) + shade(328, 250, 90) + shade(196, 250, 80),
-    toy([40, 0, 310, 210], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
+    shade(50, 250, 90) + shade(332, 250, 90) + shade(190, 250, 80),
+    toy([50, 0, 280, 226], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
     path(line, { stroke: '#b8ee6a', strokeWidth: 8, strokeDasharray: '2 16' }),
-    toy([286, 176, 60, 50], ellipse(318, 196, 24, 18, '#7fc43a')),
-    face(318, 194, 34, 'worried'),
-    prop('chipmunk', 52, 204, 102) + prop('chipmunk', 340, 216, 84, { flip: true }),
-    prop('kangaroo', 194, 142, 132),
+    prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 327, 206, 98),
+    toy([250, 190, 60, 56], ellipse(280, 218, 23, 18, '#7fc43a')),
+    face(280, 215, 34, 'worried'),
+    prop('kangaroo', 192, 142, 120),
     path('M166 222v16M192 224v20M218 222v16', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
@@ -391,7 +443,7 @@ export const toys: Stories = {
     251: told(milkshakeCow, habitat, 'meadow', 11),
     262: told(missingSky, valley, 'spring', 'day', 6),
     273: told(hungryKnight, room, 'parlour', 11),
-    284: told(crabCastle, coast, 'open', 'day', 4),
+    284: told(crabCastle, coast, 'palms', 'day', 4),
     295: told(clockworkTaxi, street, 8),
     306: told(snakeRope, habitat, 'forest', 4),
   },

@@ -1,7 +1,8 @@
 // What drives, sails and flies, or says that it does.
-
 import { colours, lit } from '../../kit/colour.ts';
-import { everybody } from '../../kit/people/cast.ts';
+import { cast, everybody } from '../../kit/people/cast.ts';
+import { person } from '../../kit/people/person.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import {
   across,
@@ -22,6 +23,7 @@ import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, haste, lookingOut, shade, steam } from './alive.ts';
 import { cup } from './crockery.ts';
+import { hats, onHead } from './hats.ts';
 import { cord, spokes, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, street } from './streets.ts';
@@ -102,11 +104,11 @@ function teaTrain(): string {
       strokeLinecap: 'butt',
     }),
     path('M250 206H96', { stroke: colours.ink, strokeWidth: 6 }),
-    waggon(62, '#8fd0ff', sugar(52)),
-    waggon(180, '#ffb0cc', sugar(172)),
-    prop('teapot', 306, 136, 158, { flip: true }),
-    wheel(274, 222, 22, '#ffd25a') + wheel(328, 222, 22, '#ffd25a'),
-    steam(362, 78, 36, 2),
+    waggon(58, '#8fd0ff', sugar(48)),
+    waggon(172, '#ffb0cc', sugar(164)),
+    steam(354, 104, 48, 2),
+    prop('teapot', 296, 138, 150, { flip: true }),
+    wheel(266, 222, 22, '#ffd25a') + wheel(320, 222, 22, '#ffd25a'),
   );
 }
 
@@ -174,7 +176,7 @@ function fairBicycle(): string {
   };
   const frame = { stroke: '#2a8fe0', strokeWidth: 10 };
   return layers(
-    shade(92, 250, 130) + shade(290, 250, 130),
+    shade(92, 240, 130) + shade(290, 240, 130),
     bigWheel(92) + bigWheel(290),
     toy(
       [70, 20, 250, 170],
@@ -200,25 +202,31 @@ function magnetCar(): string {
 
 /** A fork-lift truck. */
 function forkTruck(): string {
-  const tines = [0, 1, 2, 3].map((i) => d`M238 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
+  const tines = [0, 1, 2, 3].map((i) => d`M236 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
+  const driving: PoseChange = {
+    ...{ turn: 0.35, gaze: [0.7, 0], brows: [0.3, 0.3], mouth: 17, smile: 9 },
+    left: { x: 112, y: 284, hand: 'fist' },
+  };
   return layers(
     shade(190, 250, 330),
     toy(
       [196, 176, 170, 70],
       path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
-      path('M240 190Q214 194 214 214Q214 236 240 238V190Z', '#dfe6f2'),
       path(tines, { stroke: '#dfe6f2', strokeWidth: 7 }),
+      path('M244 190Q214 194 214 214Q214 236 244 237Z', '#dfe6f2'),
     ),
     prop('potato', 288, 146, 130),
     prop('butter', 288, 92, 56),
     toy([176, 40, 30, 206], rect([182, 44, 18, 196], 5, '#5a5478')),
+    toy([24, 50, 160, 120], path('M54 156V64H154V156', { stroke: '#4a4460', strokeWidth: 10 })),
+    at(54, 80, person({ ...cast.tim, jacket: colours.orange }, driving) + onHead(hats.builder()), {
+      scale: 0.33,
+    }),
     toy(
-      [24, 70, 160, 176],
-      path('M62 150V84H146V150', { stroke: '#4a4460', strokeWidth: 10 }),
+      [24, 140, 160, 106],
       path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f')),
     ),
-    prop('construction-worker', 104, 124, 74),
-    rect([40, 148, 130, 14], 5, '#f5a92a'),
+    rect([40, 150, 130, 12], 5, '#f5a92a'),
     wheel(66, 226, 24) + wheel(152, 226, 24),
   );
 }
@@ -249,7 +257,7 @@ function caterpillar(): string {
 
 /** Filling up. */
 function thirstyCar(): string {
-  const straw = 'M104 60C120 0 190 20 190 90C190 140 206 160 262 158';
+  const straw = 'M94 108L113 66Q118 60 150 56C198 48 206 80 208 104C210 146 226 158 262 158';
   return layers(
     shade(86, 250, 120) + shade(272, 250, 200),
     prop('tropical-drink', 86, 142, 220),
@@ -264,14 +272,13 @@ function fishSidecar(): string {
   const bowl = circle(288, 158, 58, '#000');
   return layers(
     shade(190, 250, 330),
-    haste(372, 120, -34),
     prop('motorcycle', 136, 158, 226),
     path('M196 212H290', { stroke: '#8f9ab8', strokeWidth: 10 }),
     wheel(288, 226, 24),
     circle(288, 158, 58, { fill: '#e3f7ff', fillOpacity: 0.7 }),
     clipped(bowl, rect([220, 136, 140, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
-    prop('tropical-fish', 286, 164, 74),
-    prop('goggles', 262, 150, 30),
+    prop('tropical-fish', 290, 168, 78),
+    prop('goggles', 268, 168, 36),
     circle(288, 158, 58, { stroke: colours.ink, strokeWidth: 3 }),
     path('M250 108Q288 122 326 108', { stroke: '#fff', strokeWidth: 7 }),
     ellipse(262, 128, 12, 7, { fill: '#fff', fillOpacity: 0.8 }, -38),
@@ -280,11 +287,11 @@ function fishSidecar(): string {
 
 /** A submarine in green. */
 function pickleSubmarine(): string {
-  const porthole = (x: number, y: number, captain?: string) =>
+  const porthole = (x: number, y: number, passenger: string) =>
     layers(
-      circle(x, y, 17, { fill: '#ffe9a0', stroke: '#e0a02e', strokeWidth: 6 }),
-      captain && clipped(circle(x, y, 14, '#000'), prop(captain, x, y + 3, 30)),
-      circle(x, y, 20, { stroke: colours.ink, strokeWidth: 2 }),
+      circle(x, y, 21, { fill: '#ffe9a0', stroke: '#e0a02e', strokeWidth: 6 }),
+      clipped(circle(x, y, 18, '#000'), passenger),
+      circle(x, y, 24, { stroke: colours.ink, strokeWidth: 2 }),
     );
   return layers(
     toy(
@@ -298,7 +305,9 @@ function pickleSubmarine(): string {
       circle(344, 142, 7, '#e0a02e'),
     ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
-    porthole(118, 146, 'penguin') + porthole(186, 144, 'pilot') + porthole(254, 142, 'cat-face'),
+    porthole(116, 148, prop('penguin', 116, 154, 40)),
+    porthole(186, 146, lookingOut(186, 150, 42, 'otto', 'cheer')),
+    porthole(256, 144, prop('cat-face', 256, 148, 36)),
     bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
     prop('tropical-fish', 50, 52, 50),
   );
@@ -307,14 +316,15 @@ function pickleSubmarine(): string {
 /** One mouse power. */
 function mouseEngine(): string {
   return layers(
-    shade(200, 248, 320),
-    prop('sport-utility-vehicle', 208, 150, 300),
-    circle(94, 160, 52, { fill: '#fff6d9', stroke: colours.ink, strokeWidth: 3 }),
-    path(spokes(94, 160, 42, 50, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
-    circle(94, 160, 42, { stroke: '#b4bfd6', strokeWidth: 4 }),
-    prop('mouse', 94, 162, 66),
-    prop('cheese-wedge', 30, 116, 42),
-    path('M46 130L62 142', { stroke: '#fff', strokeWidth: 3, strokeDasharray: '3 6' }),
+    shade(210, 248, 300),
+    prop('sport-utility-vehicle', 224, 144, 250),
+    toy([80, 96, 100, 100], circle(130, 140, 44, '#fff6d9')),
+    path(spokes(130, 140, 35, 42, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
+    circle(130, 140, 35, { stroke: '#b4bfd6', strokeWidth: 4 }),
+    prop('mouse', 130, 142, 56),
+    cord('M212 112C190 34 90 34 50 76', '#c98a4a', 4.4),
+    path('M50 76V108', { stroke: '#fff', strokeWidth: 3 }),
+    prop('cheese-wedge', 50, 122, 46),
   );
 }
 
@@ -347,16 +357,19 @@ function anchoredCar(): string {
 function washedCar(): string {
   const wound = 'M104 84C100 30 144 10 192 12C244 10 284 34 276 84C222 62 158 62 104 84Z';
   const knot = 'M170 68C164 40 196 12 246 2C284 -4 296 22 270 32C238 38 222 52 214 68Q190 74 170 68Z';
-  return layers(
-    shade(190, 250, 260),
-    prop('oncoming-automobile', 190, 154, 216),
-    face(190, 122, 84, 'asleep'),
+  const towel = layers(
     toy([100, 0, 200, 90], path(wound, downward('#ffe0ec', '#ffaacb'))),
     path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#f07aa8', strokeWidth: 4 }),
     toy([160, -4, 140, 80], path(knot, downward('#fff0f6', '#ffbcd6'))),
     path('M190 60C192 40 214 24 250 16', { stroke: '#f07aa8', strokeWidth: 4 }),
-    prop('bubbles', 58, 190, 96) + prop('bubbles', 324, 196, 84, { flip: true }),
-    prop('soap', 332, 72, 60),
+  );
+  return layers(
+    shade(190, 250, 260),
+    prop('oncoming-automobile', 190, 154, 216),
+    face(190, 122, 84, 'asleep'),
+    at(14, 20, towel, { scale: 0.93 }),
+    prop('bubbles', 58, 190, 96) + prop('bubbles', 324, 166, 84, { flip: true }),
+    prop('soap', 334, 234, 56),
   );
 }
 
