@@ -1,5 +1,5 @@
 // Outlines that many drawings share, as path data, and the points that they run through.
-import { d, type Point, polygon } from './svg.ts';
+import { type Box, d, type Point, polygon } from './svg.ts';
 
 /** A star about (x, y), its first point upwards. */
 export function starPath(
@@ -81,4 +81,11 @@ export function limbEdges([x, y]: Point, root: number, to: Point, end: number): 
 /** A point on the straight way between two others. */
 export function partway(from: Point, to: Point, share: number): Point {
   return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
+}
+
+/** The box that holds the points, with so much room on every side. */
+export function areaRound(points: readonly Point[], margin: number): Box {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+  return [left, top, Math.max(...xs) + margin - left, Math.max(...ys) + margin - top];
 }

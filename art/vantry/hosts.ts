@@ -3,7 +3,7 @@ import { tone } from '../kit/colour.ts';
 import { type CastName, cast, type Person } from '../kit/people/cast.ts';
 import { person, personSize } from '../kit/people/person.ts';
 import { inBetween, type Pose, type PoseChange, posed } from '../kit/people/poses.ts';
-import { belowWaist, standingPerson, standingSize, trousers } from '../kit/people/standing.ts';
+import { belowWaist, trousers, wholePerson, wholePersonSize } from '../kit/people/whole-person.ts';
 import { limbPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
 import { at, downward, ellipse, layers, outward, path } from '../kit/svg.ts';
@@ -29,10 +29,10 @@ export function seated(width: number, height: number, host: HostNumber, pose: Po
 
 /** On their feet, with their shadow on the stage. */
 export function standing(width: number, height: number, host: HostNumber, pose: Pose): string {
-  const scale = height / standingSize.height;
+  const scale = height / wholePersonSize.height;
   const look = hostLook(host);
   const shadow = ellipse(150, 474, 96, 14, outward({}, [0, '#0a1238', 0.55], [1, '#0a1238', 0]));
-  const figure = layers(shadow, standingPerson(look, pose));
+  const figure = layers(shadow, wholePerson(look, pose));
   return at(width / 2 - (personSize.width / 2) * scale, 0, figure, { scale });
 }
 

@@ -1,12 +1,10 @@
 // What makes a thing somebody: a face, arms and legs. And what shows that it sleeps, runs or sweats.
 import { colours } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
-import { finished } from '../../kit/finish.ts';
 import { flatThing } from '../../kit/package-art.ts';
 import { type CastName, cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
 import { type PoseChange, type PoseName, posed } from '../../kit/people/poses.ts';
-import { type StrideName, wholePerson, wholePersonSize } from '../../kit/people/whole-person.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, d, ellipse, layers, type Point, path } from '../../kit/svg.ts';
@@ -100,36 +98,6 @@ export function legs(colour: string, shoe: string, toes: 1 | -1, ...limbs: Limb[
 }
 
 // ---- people
-
-interface Bearing {
-  how?: PoseName | PoseChange;
-  stride?: StrideName;
-  /** Degrees, about the waist. */
-  turn?: number;
-  /** What else they wear, on a canvas of 300 by 470 where the head is about (150, 122). */
-  worn?: string;
-}
-
-/** One of the cast from head to toe, with the soles at (x, y). */
-export function someone(
-  x: number,
-  y: number,
-  height: number,
-  who: CastName | Person,
-  { how, stride, turn = 0, worn = '' }: Bearing = {},
-): string {
-  const [width, tall] = [wholePersonSize.width, wholePersonSize.height];
-  const figure = at(-width / 2, -tall / 2, wholePerson(who, how, stride) + worn);
-  const scale = height / tall;
-  const reach = tall * 0.75 * scale;
-  const box = [-reach, -reach, reach * 2, reach * 2] as const;
-  const placed = at(0, 0, figure, { scale, turn });
-  return at(
-    x,
-    y - height / 2,
-    finished(placed, { size: 110, box, outline: 1.6, light: 0, shade: 0, shadow: false }),
-  );
-}
 
 /** One of the cast, head only, by its middle: for windows and whatever else hides the rest. */
 export function lookingOut(

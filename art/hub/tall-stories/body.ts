@@ -6,7 +6,7 @@ import { flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
-import { personAt } from '../../kit/people/standing.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { glow } from '../../kit/scenery/sky.ts';

@@ -5,6 +5,7 @@ import { type CastName, cast } from '../../kit/people/cast.ts';
 import { hand } from '../../kit/people/hands.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -12,7 +13,7 @@ import { sea } from '../../kit/scenery/sea.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, legs, lookingOut, shade, someone } from './alive.ts';
+import { arms, face, legs, lookingOut, shade } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -75,7 +76,7 @@ function propellerCap(): string {
     right: { x: 260, y: 216, hand: 'open', at: 'front' },
   } as const;
   return layers(
-    someone(184, 252, 196, { ...cast.tim, hairStyle: 'parted' }, { how: flying, stride: 'run' }),
+    personAt(184, 252, 185, { ...cast.tim, hairStyle: 'parted' }, flying, { stride: 'run' }),
     toy(
       [140, 34, 90, 60],
       path('M154 88C152 50 216 50 214 88Z', colours.red),

@@ -5,6 +5,7 @@ import { inkLine } from '../../kit/creatures.ts';
 import { flatThing, recoloured } from '../../kit/package-art.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { wake } from '../../kit/scenery/sea.ts';
@@ -12,7 +13,6 @@ import { space } from '../../kit/scenery/space.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, lake, valley } from '../grounds/landscapes.ts';
-import { someone } from './alive.ts';
 import { continents } from './continents.ts';
 import { knight, steed, viking } from './figures.ts';
 import { cave, room } from './places.ts';
@@ -374,7 +374,7 @@ function parrotsPirate(): string[] {
     circle(136, 26, 9, '#ffffff'),
     path('M92 82Q120 62 176 66', { stroke: '#33303f', strokeWidth: 4 }),
     ellipse(126, 76, 15, 13, '#33303f'),
-    someone(194, 130, 104, { ...cast.jon, strawHat: undefined }, { how: 'greet', worn: scarf }),
+    personAt(194, 130, 98, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
     prop('cookie', 221, 58, 24),
     prop('treasure-chest', 328, 208, 84),
   ];

@@ -3,6 +3,7 @@ import { colours } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -11,7 +12,7 @@ import { space } from '../../kit/scenery/space.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many } from './props.ts';
@@ -49,7 +50,7 @@ function swappedSleigh(): string {
   return layers(
     shade(84, 250, 130) + shade(270, 250, 200),
     path('M120 158Q160 184 204 176', { stroke: colours.ink, strokeWidth: 6 }),
-    someone(84, 250, 208, santa, { how: effort, stride: 'pull', turn: -7, worn: hat }),
+    personAt(84, 250, 196, santa, effort, { stride: 'pull', turn: -7, worn: hat }),
     sweat(26, 60, 34),
     prop('deer', 274, 102, 174),
     circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
@@ -130,13 +131,13 @@ function decoratedHuman(): string {
   return layers(
     fir(74, 158, 164, 'laughing', 1) + fir(306, 158, 164, 'happy', -1),
     shade(190, 250, 90),
-    someone(190, 250, 200, 'nina', { how: { brows: [0.9, -0.1], gaze: [0, -1], mouth: 13, smile: 2 } }),
+    personAt(190, 250, 189, 'nina', { brows: [0.9, -0.1], gaze: [0, -1], mouth: 13, smile: 2 }),
     path(tinsel, { stroke: colours.yellow, strokeWidth: 6, strokeDasharray: '1 7' }),
     many(
       (x, y, colour) => circle(x, y, 6.4, { fill: colour, stroke: colours.ink, strokeWidth: 2 }),
       ...baubles,
     ),
-    prop('star', 190, 41, 54),
+    prop('star', 190, 39, 54),
     prop('wrapped-gift', 138, 228, 46) + prop('wrapped-gift', 244, 228, 44),
   );
 }
@@ -256,13 +257,9 @@ function cakeBrigade(): string {
     path(jet, { stroke: '#3fa8ea', strokeWidth: 15 }),
     path(jet, { stroke: '#c9f0ff', strokeWidth: 6 }),
     many((x, y) => circle(x, y, 5, '#c9f0ff'), [288, 106], [264, 112], [300, 118], [272, 76]),
-    someone(
-      118,
-      128,
-      112,
-      { ...cast.nina, hairStyle: 'bob' },
-      { how: spraying, worn: onHead(hats.firefighter()) },
-    ),
+    personAt(118, 128, 106, { ...cast.nina, hairStyle: 'bob' }, spraying, {
+      worn: onHead(hats.firefighter()),
+    }),
     cord('M62 140C84 150 96 104 130 92L158 76', '#ffd25a', 6),
     prop('fire-engine', 98, 176, 178, { flip: true }),
   );
@@ -364,7 +361,7 @@ function globeDweller(): string {
           'M70 166C110 140 150 170 190 160C230 146 260 170 310 156V240H70Z',
           downward('#ffffff', '#cfe6fa'),
         ),
-        someone(176, 198, 116, 'tim', { how: digging }),
+        personAt(176, 198, 110, 'tim', digging),
         cord('M202 108V176', '#b9773a', 5),
         toy([184, 160, 40, 44], path('M190 166H214V182Q212 196 202 200Q192 196 190 182Z', '#b4c3da')),
         Array.from({ length: 34 }, () =>

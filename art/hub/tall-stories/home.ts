@@ -4,15 +4,16 @@ import { arm } from '../../kit/people/arms.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, posed } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { stars } from '../../kit/scenery/sky.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, shade, snore, someone, sweat } from './alive.ts';
+import { arms, face, haste, legs, shade, snore, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
-import { hats } from './hats.ts';
+import { hats, onHead } from './hats.ts';
 import { bed, cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
@@ -35,8 +36,8 @@ function countingSheep(): string {
       stroke: '#c98a4a',
       strokeWidth: 6,
     }),
-    someone(252, 98, 84, 'tim', { how: 'cheer', stride: 'run', turn: -8 }),
-    someone(318, 126, 80, 'nina', { how: 'cheer', stride: 'run', turn: 8 }),
+    personAt(252, 98, 79, 'tim', 'cheer', { stride: 'run', turn: -8 }),
+    personAt(318, 126, 76, 'nina', 'cheer', { stride: 'run', turn: 8 }),
   );
 }
 
@@ -210,9 +211,9 @@ function laundryPeak(): string {
       ),
     ),
     prop('triangular-flag', 146, 44, 66, { flip: true }),
-    someone(192, 110, 92, 'nina', { how: 'cheer' }),
+    personAt(192, 110, 87, 'nina', 'cheer'),
     cord('M208 92C244 110 262 124 284 146', '#ffd25a', 4),
-    someone(296, 202, 98, 'tim', { how: climbing }),
+    personAt(296, 202, 93, 'tim', climbing),
   );
 }
 
@@ -245,10 +246,7 @@ function hungryPortrait(): string {
     rect([118, 22, 146, 146], 0, downward('#4a6a5a', '#2f4a4a')),
     clipped(
       canvas,
-      placed(
-        person(guard, { ...reaching, right: { x: 226, y: 324, at: 'back' } }) +
-          at(150, 122, hats.guard(), { scale: 1.12 }),
-      ),
+      placed(person(guard, { ...reaching, right: { x: 226, y: 324, at: 'back' } }) + onHead(hats.guard())),
     ),
     frame(191, 95, 146, 146),
     toy([-10, 206, 400, 80], rect([-10, 214, 400, 70], 4, downward('#d9a066', '#a9703f'))),

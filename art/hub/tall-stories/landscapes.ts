@@ -2,7 +2,7 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
-import { personAt } from '../../kit/people/standing.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';

@@ -1,7 +1,7 @@
 // Trees, fruit and flowers.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
-import { personAt } from '../../kit/people/standing.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';

@@ -3,13 +3,14 @@ import { colours, lit } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { arms, type Feeling, face, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
 import { hats } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -228,7 +229,7 @@ function risingApples(): string {
         prop('red-apple', x, y, 42),
       ),
     ),
-    someone(74, 250, 180, 'otto', { how: puzzled }),
+    personAt(74, 250, 170, 'otto', puzzled),
     prop('basket', 338, 216, 72),
   );
 }

@@ -3,7 +3,7 @@ import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { poses } from '../../kit/people/poses.ts';
-import { personAt } from '../../kit/people/standing.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { pennant, pyramid } from '../../kit/scenery/buildings.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -29,6 +29,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { hats, onHead } from './hats.ts';
 import { room } from './places.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
@@ -355,12 +356,6 @@ function bellTower(): string {
 }
 
 function levelTower(): string[] {
-  const helmet = toy(
-    [70, -6, 160, 110],
-    path('M92 80C88 30 116 6 150 6S212 30 208 80Z', downward('#fff08a', '#ffb52e')),
-    path('M138 8H162V60H138Z', '#ffd95a'),
-    path('M80 78Q150 54 220 78Q226 92 212 94Q150 74 88 94Q74 92 80 78Z', '#ffc22a'),
-  );
   return [
     grass(0, 380, 270, 40, '#4fae3a', { height: 22, seed: 3 }),
     rect([0, 244, 380, 30], 0, downward('#8fd65a', '#5fb43e')),
@@ -375,7 +370,7 @@ function levelTower(): string[] {
       158,
       { ...cast.jon, strawHat: undefined, outfit: 'dungarees', jacket: '#ffd23b', trim: '#ff8a2a' },
       'thumb',
-      helmet,
+      { worn: onHead(hats.builder()) },
     ),
   ];
 }

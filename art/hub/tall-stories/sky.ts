@@ -6,7 +6,7 @@ import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { poses } from '../../kit/people/poses.ts';
-import { personAt } from '../../kit/people/standing.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
@@ -28,7 +28,6 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { someone } from './alive.ts';
 import { plush } from './figures.ts';
 import { room } from './places.ts';
 import { cord } from './props.ts';
@@ -245,7 +244,9 @@ function moonBulb(): string[] {
       path('M72 186H138M64 212H146M56 238H154', { stroke: '#e0a870', strokeWidth: 8 }),
       rect([68, 154, 74, 12], 4, '#c98d55'),
     ),
-    personAt(105, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, prop('billed-cap', 152, 34, 128)),
+    personAt(105, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, {
+      worn: prop('billed-cap', 152, 34, 128),
+    }),
     contactShadow(304, 250, 70),
     prop('black-cat', 304, 216, 70),
     path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
@@ -431,7 +432,7 @@ function sheepClouds(): string[] {
   return [
     ...flock.map(([x, y, size, flip]) => layers(rain(x, y + size * 0.5), prop('ewe', x, y, size, { flip }))),
     contactShadow(70, 256, 90),
-    someone(70, 258, 132, 'kate', { how: { ...poses.explain, gaze: [0.4, -1], brows: [1, 1] } }),
+    personAt(70, 258, 125, 'kate', { ...poses.explain, gaze: [0.4, -1], brows: [1, 1] }),
     prop('umbrella', 200, 206, 76),
     prop('dog', 204, 236, 54),
     ...[288, 326, 356].map((x, i) => prop('tulip', x, 226 + (i % 2) * 10, 40)),

@@ -1,6 +1,7 @@
 // Sports, and who wins them.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { foliage } from '../../kit/scenery/plants.ts';
@@ -21,7 +22,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { hats } from './hats.ts';
 import { cord, many, spokes } from './props.ts';
@@ -86,7 +87,7 @@ function runningBall(): string {
   return layers(
     shade(266, 248, 130) + shade(80, 248, 100),
     haste(184, 130, 30, 70),
-    someone(82, 246, 180, 'nina', { how: chasing, stride: 'run' }),
+    personAt(82, 246, 170, 'nina', chasing, { stride: 'run' }),
     legs('#fff', colours.orange, 1, [250, 176, 230, 206, 206, 220], [280, 178, 312, 200, 310, 234]),
     arms('#fff', [214, 124, 186, 108, 178, 80], [320, 120, 346, 106, 352, 78]),
     prop('soccer-ball', 268, 124, 126),
@@ -415,7 +416,7 @@ function humanWheel(): string {
     ),
     path(spokes(250, 122, 88, 104, 24), { stroke: '#fff', strokeWidth: 5 }),
     circle(250, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
-    someone(250, 206, 150, 'tim', { how: running, stride: 'run' }),
+    personAt(250, 206, 142, 'tim', running, { stride: 'run' }),
     sweat(312, 62, 32),
     watcher(52, 0.68, [
       [-40, -60],

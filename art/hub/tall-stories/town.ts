@@ -3,6 +3,7 @@ import { type CatCoat, cat, catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { tuft } from '../../kit/scenery/plants.ts';
@@ -23,7 +24,7 @@ import {
 } from '../../kit/svg.ts';
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
-import { arms, type Feeling, face, haste, legs, shade, someone, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -344,7 +345,7 @@ function speedingSnail(): string {
     haste(52, 180, 46, 60),
     prop('snail', 128, 186, 160, { flip: true }),
     sweat(196, 96, 34),
-    someone(306, 250, 196, officer, { how: fining, worn: onHead(hats.police()) }),
+    personAt(306, 250, 185, officer, fining, { worn: onHead(hats.police()) }),
     prop('receipt', 240, 116, 60, { turn: -12 }),
   );
 }

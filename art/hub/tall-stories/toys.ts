@@ -4,6 +4,7 @@ import { cow } from '../../kit/hoofed.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { cloud } from '../../kit/scenery/sky.ts';
@@ -25,7 +26,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { arms, face, legs, shade, someone, sweat } from './alive.ts';
+import { arms, face, legs, shade, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -34,6 +35,7 @@ import { prop, told, toy } from './telling.ts';
 
 /** Every bear needs something to cuddle. */
 function bearWithDoll(): string {
+  const hugged: PoseChange = { left: { x: 92, y: 268 }, right: { x: 208, y: 268 } };
   const paw = (line: string) => path(line, { stroke: '#8a5038', strokeWidth: 21 });
   return layers(
     bed(
@@ -43,7 +45,7 @@ function bearWithDoll(): string {
       colours.yellow,
       layers(
         prop('teddy-bear', 190, 122, 214),
-        someone(190, 222, 112, 'kate'),
+        personAt(190, 222, 106, 'kate', hugged),
         toy([130, 130, 120, 70], paw('M140 144Q142 172 170 176') + paw('M240 144Q238 172 210 176')),
       ),
     ),
@@ -57,7 +59,7 @@ function kiteFlyer(): string {
     shade(84, 250, 110),
     path('M236 150C218 160 244 178 226 194C212 206 236 216 224 232', { stroke: '#fff', strokeWidth: 3.4 }),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
-    someone(276, 166, 150, 'tim', { how: 'cheer', turn: 48 }),
+    personAt(276, 166, 142, 'tim', 'cheer', { turn: 48 }),
     legs('#ffb02e', colours.red, 1, [72, 206, 66, 224, 62, 240], [92, 206, 100, 224, 102, 240]),
     toy(
       [24, 80, 120, 140],
@@ -397,7 +399,7 @@ function clockworkTaxi(): string {
       ),
     ),
     circle(272, 152, 9, '#8f9ab8') + circle(272, 216, 9, '#8f9ab8'),
-    someone(330, 250, 168, 'max', { how: winding, worn: onHead(hats.driver()) }),
+    personAt(330, 250, 159, 'max', winding, { worn: onHead(hats.driver()) }),
     path('M222 122A50 40 0 0 1 284 114M284 114l-15 -5M284 114l-8 13', { stroke: '#fff', strokeWidth: 5 }),
     sweat(356, 66, 28),
   );

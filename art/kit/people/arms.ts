@@ -1,7 +1,7 @@
 // An arm from the shoulder to the hand: where the hand has to be decides where the elbow goes.
 import { colours, tone } from '../colour.ts';
 import { finished } from '../finish.ts';
-import { limbPath, partway } from '../shapes.ts';
+import { areaRound, limbPath, partway } from '../shapes.ts';
 import { around, at, type Box, circle, d, ellipse, layers, type Point, path, rect, veiled } from '../svg.ts';
 import type { Person } from './cast.ts';
 import { hand } from './hands.ts';
@@ -22,7 +22,7 @@ export function arm(side: 'left' | 'right', pose: Arm, person: Person): string {
     y + along * Math.sin(direction) + across * Math.cos(direction),
   ];
   const cuff = from(wrist, -5);
-  const area = areaRound([shoulder, elbow, wrist]);
+  const area = areaRound([shoulder, elbow, wrist], 34);
 
   const sleeve = layers(
     path(limbPath(from(cuff, -3), 12.6, from(cuff, 4), 12.2), person.shirt),
@@ -73,10 +73,4 @@ function shoulderVeil([x, y]: Point, outward: 1 | -1, area: Box, forearmShape: s
 
 function moulded(part: string, box: Box): string {
   return finished(part, { size: 88, box, outline: 2.6, light: 0.42, shade: 0.34, shadow: false });
-}
-
-function areaRound(points: readonly Point[], margin = 34): Box {
-  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
-  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
-  return [left, top, Math.max(...xs) + margin - left, Math.max(...ys) + margin - top];
 }
