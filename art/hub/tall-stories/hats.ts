@@ -7,13 +7,13 @@ import { toy } from './telling.ts';
 const soft = (colour: string) => downward(lit(colour, 0.06), lit(colour, -0.06));
 const moulded = (...parts: string[]) => toy([-96, -176, 192, 170], ...parts);
 
-const dome = 'M-59 -40C-64 -94 -36 -114 0 -114S64 -94 59 -40Q0 -58 -59 -40Z';
+const dome = 'M-57 -40C-62 -88 -36 -107 0 -107S62 -88 57 -40Q0 -58 -57 -40Z';
 const brim = 'M-70 -38Q0 -64 70 -38Q74 -24 62 -26Q0 -46 -62 -26Q-74 -24 -70 -38Z';
 
 const hardHat = (colour: string) =>
   moulded(
-    path(dome, soft(colour)),
-    path('M-12 -58V-116Q0 -122 12 -116V-58Z', lit(colour, 0.05)),
+    path(dome, downward(lit(colour, 0.12), lit(colour, -0.02))),
+    path('M-11 -56V-107Q0 -113 11 -107V-56Z', lit(colour, 0.1)),
     path(brim, soft(colour)),
   );
 
@@ -37,8 +37,8 @@ export const hats = {
     layers(
       hardHat(colours.red),
       toy(
-        [-26, -112, 52, 56],
-        path('M-19 -102Q0 -112 19 -102V-76Q14 -62 0 -58Q-14 -62 -19 -76Z', colours.yellow),
+        [-26, -106, 52, 56],
+        path('M-19 -96Q0 -106 19 -96V-70Q14 -56 0 -52Q-14 -56 -19 -70Z', colours.yellow),
       ),
     ),
   police: () => peakedCap('#3f7ae8', '#25409a'),
