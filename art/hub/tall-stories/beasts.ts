@@ -5,9 +5,10 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { foliage, grass } from '../../kit/scenery/plants.ts';
 import { limbPath } from '../../kit/shapes.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { dunes, lake } from '../grounds/landscapes.ts';
 import { camel, crocodileHead, plush, steed } from './figures.ts';
+import { cube } from './props.ts';
 import type { Stories } from './story.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
 
@@ -169,40 +170,6 @@ function fangedDeer(): string[] {
 /** It really leaves cubes behind. */
 function wombat(): string[] {
   const fur = '#8f6f58';
-  const cube = (x: number, y: number, size: number) => {
-    const brown = '#8a5428';
-    const half = size / 2;
-    return toy(
-      [x - half - 2, y - size * 1.3, size + 4, size * 1.4],
-      path(
-        polygon([
-          [x, y - size * 1.24],
-          [x + half, y - size],
-          [x, y - size * 0.76],
-          [x - half, y - size],
-        ]),
-        lit(brown, 0.14),
-      ),
-      path(
-        polygon([
-          [x - half, y - size],
-          [x, y - size * 0.76],
-          [x, y],
-          [x - half, y - size * 0.24],
-        ]),
-        brown,
-      ),
-      path(
-        polygon([
-          [x + half, y - size],
-          [x, y - size * 0.76],
-          [x, y],
-          [x + half, y - size * 0.24],
-        ]),
-        lit(brown, -0.08),
-      ),
-    );
-  };
   return [
     contactShadow(150, 246, 240),
     toy(
@@ -244,9 +211,9 @@ function wombat(): string[] {
         strokeWidth: 3,
       },
     ),
-    cube(292, 252, 34),
-    cube(334, 250, 34),
-    cube(314, 220, 34),
+    cube(294, 252, 31, '#8a5428'),
+    cube(334, 250, 31, '#8a5428'),
+    cube(314, 221, 31, '#8a5428'),
   ];
 }
 

@@ -4,20 +4,9 @@ import { inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { boulder, contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath, starPath } from '../../kit/shapes.ts';
-import {
-  at,
-  circle,
-  d,
-  downward,
-  ellipse,
-  layers,
-  mirrored,
-  type Point,
-  path,
-  polygon,
-  rect,
-} from '../../kit/svg.ts';
+import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley, wood } from '../grounds/landscapes.ts';
+import { cube } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -203,47 +192,13 @@ function blueEggs(): string[] {
 }
 
 function cubicEggs(): string[] {
-  const cube = (x: number, y: number, size: number) => {
-    const [w, h] = [size * 0.5, size * 0.26];
-    const stroke = { stroke: '#fff3dc', strokeWidth: 8 };
-    return toy(
-      [x - w - 6, y - size - h - 6, size + 12, size + h * 2 + 14],
-      path(
-        polygon([
-          [x, y - size - h],
-          [x + w, y - size],
-          [x, y - size + h],
-          [x - w, y - size],
-        ]),
-        { fill: '#fffdf5', ...stroke },
-      ),
-      path(
-        polygon([
-          [x - w, y - size],
-          [x, y - size + h],
-          [x, y],
-          [x - w, y - h],
-        ]),
-        { fill: '#f7e3bf', stroke: '#f7e3bf', strokeWidth: 8 },
-      ),
-      path(
-        polygon([
-          [x + w, y - size],
-          [x, y - size + h],
-          [x, y],
-          [x + w, y - h],
-        ]),
-        { fill: '#e6c794', stroke: '#e6c794', strokeWidth: 8 },
-      ),
-    );
-  };
   return [
     contactShadow(190, 250, 300),
     at(242, 222, hen('#f6f3ee', { wide: true }), { scale: 1.2 }),
     straw(236, 234, 212),
-    cube(60, 244, 44),
-    cube(112, 248, 44),
-    cube(86, 202, 44),
+    cube(60, 244, 44, '#f7e3bf'),
+    cube(112, 248, 44, '#f7e3bf'),
+    cube(86, 202, 44, '#f7e3bf'),
   ];
 }
 

@@ -28,6 +28,7 @@ import { valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { lookingOut } from './alive.ts';
 import { room } from './places.ts';
+import { cord, many, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -170,13 +171,6 @@ function tongueCarpet(): string[] {
         strokeWidth: 5,
       }),
     ) + prop('camera-with-flash', x, 192, 56);
-  const post = (x: number, y: number, tall: number) =>
-    toy(
-      [x - 10, y - tall - 10, 20, tall + 16],
-      rect([x - 2.6, y - tall, 5.2, tall], 2, '#e8b03a'),
-      circle(x, y - tall, 5.4, '#ffd23b'),
-      ellipse(x, y, 9, 3.6, '#c98a1f'),
-    );
   const lips = 'M60 92C90 30 150 16 190 40C230 16 290 30 320 92C300 140 250 158 190 158S80 140 60 92Z';
   const inner = 'M86 92C116 56 154 50 190 60C226 50 264 56 294 92C272 126 236 138 190 138S108 126 86 92Z';
   const tongue = 'M146 108Q190 92 234 108C240 150 262 200 300 262Q190 282 80 262C118 200 140 150 146 108Z';
@@ -193,12 +187,7 @@ function tongueCarpet(): string[] {
     ),
     toy([74, 92, 232, 184], path(tongue, downward('#f04a64', '#d8283f'))),
     path('M190 118Q192 180 190 264', { stroke: '#b81f38', strokeWidth: 4, strokeOpacity: 0.6 }),
-    ...[
-      [132, 176, 44],
-      [104, 222, 52],
-      [248, 176, 44],
-      [276, 222, 52],
-    ].map(([x, y, tall]) => post(x!, y!, tall!)),
+    many(ropePost, [132, 176, 44], [104, 222, 52], [248, 176, 44], [276, 222, 52]),
     path('M132 134Q116 162 104 172M248 134Q264 162 276 172', { stroke: '#ffd23b', strokeWidth: 4.4 }),
     personAt(166, 244, 98, 'lola', poses.greet),
     personAt(216, 244, 102, 'max', 'cheer'),
@@ -340,8 +329,7 @@ function pumpedMuscle(): string[] {
   return [
     prop('flexed-biceps-light-skin-tone', 148, 134, 250),
     toy([196, 116, 40, 30], rect([202, 122, 26, 15], 3, '#5d6b86')),
-    path(hose, { stroke: colours.ink, strokeWidth: 11 }),
-    path(hose, { stroke: '#5d6b86', strokeWidth: 6 }),
+    cord(hose, '#5d6b86', 6),
     toy(
       [276, 40, 92, 218],
       rect([316, 66, 10, 70], 2, '#dfe6f5'),

@@ -11,7 +11,7 @@ import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { arms, face, lookingOut, shade, sweat } from './alive.ts';
 import { plush } from './figures.ts';
-import { cord, many, wheel } from './props.ts';
+import { cord, many, popcorn, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -284,16 +284,8 @@ function bulbTree(): string {
 /** The summer was too hot. */
 function poppingField(): string {
   const random = chance(11);
-  const pop = (x: number, y: number, size: number) =>
-    toy(
-      [x - size, y - size, size * 2, size * 2],
-      circle(x - size * 0.35, y, size * 0.5, '#fff6d9'),
-      circle(x + size * 0.35, y - size * 0.1, size * 0.5, '#ffffff'),
-      circle(x, y - size * 0.4, size * 0.5, '#fffbe8'),
-      circle(x, y + size * 0.3, size * 0.34, '#ffd98a'),
-    );
   const flying = Array.from({ length: 13 }, (_, i) =>
-    pop(20 + i * 27 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(11, 17)),
+    popcorn(20 + i * 27 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(7, 10.5)),
   );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),

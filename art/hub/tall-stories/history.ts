@@ -16,6 +16,7 @@ import { coast, lake, valley } from '../grounds/landscapes.ts';
 import { continents } from './continents.ts';
 import { knight, steed, viking } from './figures.ts';
 import { cave, room } from './places.ts';
+import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -258,9 +259,7 @@ function snailKnight(): string[] {
   const lance = 'M34 32L222 156';
   return [
     contactShadow(186, 248, 240),
-    path(lance, { stroke: colours.ink, strokeWidth: 13 }),
-    path(lance, { stroke: '#ff5247', strokeWidth: 8.4 }),
-    path(lance, { stroke: '#ffffff', strokeWidth: 8.4, strokeDasharray: '16 16', strokeLinecap: 'butt' }),
+    cord(lance, '#ff5247', 8.4, ['#ffffff', '16 16']),
     at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 }),
     toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
     prop('snail', 180, 180, 156),

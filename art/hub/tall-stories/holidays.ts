@@ -15,7 +15,7 @@ import { town } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
-import { cord, many } from './props.ts';
+import { cord, many, peg, porthole } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -144,14 +144,12 @@ function decoratedHuman(): string {
 
 /** On Sundays they hang out. */
 function ghostLaundry(): string {
-  const peg = (x: number, y: number) =>
-    toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
     prop('ghost', 78, 118, 128, { turn: -6 }),
     prop('ghost', 192, 134, 138, { turn: 3, flip: true }),
     prop('ghost', 306, 118, 128, { turn: 8 }),
-    many((x, y) => peg(x, y), [50, 52], [104, 58], [164, 62], [220, 62], [280, 58], [332, 50]),
+    many(peg, [50, 52], [104, 58], [164, 62], [220, 62], [280, 58], [332, 50]),
     prop('basket', 66, 222, 76) + prop('soap', 318, 226, 64),
   );
 }
@@ -282,8 +280,7 @@ function cakeRocket(): string {
       path('M98 130C62 146 54 184 60 214L108 196ZM230 130C266 146 274 184 268 214L220 196Z', colours.red),
     ),
     prop('birthday-cake', 164, 126, 172),
-    circle(164, 160, 24, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 3 }),
-    clipped(circle(164, 160, 22, '#000'), prop('mouse-face', 164, 164, 40)),
+    porthole(164, 160, 23, prop('mouse-face', 164, 164, 40)),
   );
   return layers(
     prop('crescent-moon', 326, 62, 84),

@@ -29,6 +29,7 @@ import {
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
 import { face } from './alive.ts';
 import { openWater, room } from './places.ts';
+import { popcorn } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -371,19 +372,10 @@ function lazyReflection(): string[] {
 
 function popcornVolcano(): string[] {
   const random = chance(7);
-  const pop = (x: number, y: number, r: number) =>
-    toy(
-      [x - r * 2, y - r * 2, r * 4, r * 4],
-      circle(x - r * 0.7, y, r * 0.8, '#fff6dc'),
-      circle(x + r * 0.7, y - r * 0.1, r * 0.82, '#ffffff'),
-      circle(x, y - r * 0.7, r * 0.86, '#fffaf0'),
-      circle(x, y + r * 0.5, r * 0.74, '#ffe9b0'),
-      ellipse(x, y, r * 0.34, r * 0.26, '#e0a040'),
-    );
   const flying = Array.from({ length: 20 }, (_, i) => {
     const angle = -Math.PI * (0.12 + (0.76 * i) / 19);
     const reach = [64, 112, 88][i % 3]! + random.between(-8, 8);
-    return pop(
+    return popcorn(
       190 + Math.cos(angle) * reach * 1.35,
       112 + Math.sin(angle) * reach * 0.86,
       random.between(8, 12),
@@ -403,11 +395,11 @@ function popcornVolcano(): string[] {
       '#ffd24a',
     ),
     ...flying,
-    pop(170, 104, 13),
-    pop(212, 102, 13),
-    pop(191, 94, 14),
-    pop(82, 238, 12),
-    pop(308, 240, 12),
+    popcorn(170, 104, 13),
+    popcorn(212, 102, 13),
+    popcorn(191, 94, 14),
+    popcorn(82, 238, 12),
+    popcorn(308, 240, 12),
   ];
   return [at(6, 8, layers(eruption), { scale: 0.97 })];
 }

@@ -13,7 +13,7 @@ import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, shade, steam } from './alive.ts';
 import { hats, onHead } from './hats.ts';
-import { cord, many } from './props.ts';
+import { cord, many, parachute } from './props.ts';
 import type { Stories } from './story.ts';
 import { clay, prop, told, toy } from './telling.ts';
 
@@ -123,15 +123,7 @@ function parachuteToast(): string {
       x,
       y,
       layers(
-        path('M-46 -82L-18 -30M0 -92V-32M46 -82L18 -30', { stroke: '#fff', strokeWidth: 3 }),
-        toy(
-          [-60, -140, 120, 70],
-          path(
-            'M-54 -82C-50 -146 50 -146 54 -82Q40 -94 27 -82Q13 -94 0 -82Q-13 -94 -27 -82Q-40 -94 -54 -82Z',
-            colour,
-          ),
-          path('M-16 -86C-14 -116 -8 -128 0 -130C8 -128 14 -116 16 -86Q8 -92 0 -86Q-8 -92 -16 -86Z', '#fff'),
-        ),
+        at(0, -30, parachute(colour, 52, 18)),
         toy([-40, -38, 80, 76], path(slice, '#b9702e'), at(0, 0, path(slice, '#f5c06a'), { scale: 0.82 })),
         face(0, -4, 44, 'eager', { look: [0, 1] }),
       ),

@@ -23,6 +23,7 @@ import {
 import { lake, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { crocodileHead } from './figures.ts';
+import { wheel } from './props.ts';
 import { web } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 import { clay, eye, prop, told, toy } from './telling.ts';
@@ -215,8 +216,6 @@ function fiddle(wood: string): string {
 }
 
 function motherCello(): string[] {
-  const wheel = (x: number) =>
-    toy([x - 18, 214, 36, 36], circle(x, 232, 15, '#5d6b86'), circle(x, 232, 6, '#ffffff'));
   return [
     contactShadow(120, 250, 130),
     contactShadow(270, 250, 160),
@@ -230,8 +229,7 @@ function motherCello(): string[] {
       path('M328 176C340 140 322 124 300 122L296 176Z', downward('#5fb8f0', '#3a8fd8')),
     ),
     path('M226 190H322', { stroke: '#fff', strokeWidth: 5 }),
-    wheel(246),
-    wheel(306),
+    wheel(246, 232, 15) + wheel(306, 232, 15),
     prop('musical-note', 236, 92, 30),
   ];
 }

@@ -12,11 +12,10 @@ import { coast, valley } from '../grounds/landscapes.ts';
 import { continents } from './continents.ts';
 import { camel, steed } from './figures.ts';
 import { cave } from './places.ts';
+import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
-
-const _facades = ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'];
 
 export const oddBeasts: Stories = {
   real: {},
@@ -411,10 +410,7 @@ function longArms(): string[] {
     const links = Array.from({ length: 6 }, (_, i) => d`M${-i * 18} -10l-18 20M${-i * 18} 10l-18 -20`).join(
       '',
     );
-    const rods =
-      path(links, { stroke: colours.ink, strokeWidth: 9.6 }) +
-      path(links, { stroke: '#ffc61f', strokeWidth: 5 });
-    return at(206, 150, rods + at(-122, 0, hand, { turn: -turn }), { turn });
+    return at(206, 150, cord(links, '#ffc61f', 5) + at(-122, 0, hand, { turn: -turn }), { turn });
   };
   const glove = () => '#ffffff';
   return [

@@ -11,6 +11,7 @@ import { studio } from '../../kit/scenery/studio.ts';
 import { at, circle, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
 import { room } from './places.ts';
+import { blueGlove } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
@@ -96,17 +97,13 @@ function chessBoxing(): string[] {
       (row + column) % 2 ? '#7a4a34' : '#fff1d0',
     );
   });
-  const blue = (colour: string) => (/^#(d|e|f)/.test(colour) && !/^#ff?c/.test(colour) ? '#2a7fe8' : colour);
   const thinker = (who: Person, glove: string) =>
     at(-2, 40, layers(person(who, pondering), at(206, 190, glove), at(58, 206, glove)), { scale: 0.69 });
   const boxer = thinker(
     { ...cast.tim, jacket: '#ff5247', trim: '#c92a3c' },
     prop('boxing-glove', 0, 0, 120, { turn: -20 }),
   );
-  const rival = thinker(
-    { ...cast.nina, jacket: '#2ea9f7', trim: '#1b5fc0' },
-    prop('boxing-glove', 0, 0, 120, { turn: -20, paint: blue }),
-  );
+  const rival = thinker({ ...cast.nina, jacket: '#2ea9f7', trim: '#1b5fc0' }, blueGlove(0, 0, 120, -20));
   const post = (x: number, colour: string) =>
     toy([x - 16, 40, 32, 190], rect([x - 10, 50, 20, 190], 5, colour));
   return [

@@ -1,7 +1,7 @@
 // What several stories need and no package has.
-import { colours, lit } from '../../kit/colour.ts';
-import { circle, d, downward, layers, path, rect } from '../../kit/svg.ts';
-import { toy } from './telling.ts';
+import { colours, lit, tone } from '../../kit/colour.ts';
+import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { prop, toy } from './telling.ts';
 
 /** The same thing in several places: `many((x, y) => circle(x, y, 4, '#fff'), [20, 30], [50, 40])`. */
 export const many = <Place extends readonly (number | string)[] | []>(
@@ -76,3 +76,73 @@ export function bed(x: number, y: number, width: number, colour: string, sleeper
     }),
   );
 }
+
+/** A round window, and who looks out of it. */
+export const porthole = (x: number, y: number, radius: number, inside: string, frame = '#ffffff') =>
+  layers(
+    toy([x - radius * 1.3, y - radius * 1.3, radius * 2.6, radius * 2.6], circle(x, y, radius * 1.24, frame)),
+    circle(x, y, radius, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 1.8 }),
+    clipped(circle(x, y, radius - 1, '#000'), inside),
+  );
+
+/** A cube seen from above one edge, which ends at (x, foot). */
+export function cube(x: number, foot: number, size: number, colour: string): string {
+  const [half, slant] = [size * 0.5, size * 0.25];
+  const side = (shade: number, ...corners: readonly [dx: number, up: number][]) => {
+    const face = lit(colour, shade);
+    const shape = polygon(corners.map(([dx, up]) => [x + dx, foot - up]));
+    // The stroke rounds the corners.
+    return path(shape, { fill: face, stroke: face, strokeWidth: size * 0.14 });
+  };
+  return toy(
+    [x - half - 6, foot - size - slant * 2 - 6, size + 12, size + slant * 2 + 12],
+    side(0.07, [0, size + slant], [half, size], [0, size - slant], [-half, size]),
+    side(0, [-half, size], [0, size - slant], [0, 0], [-half, slant]),
+    side(-0.07, [half, size], [0, size - slant], [0, 0], [half, slant]),
+  );
+}
+
+/** One grain of popcorn. */
+export const popcorn = (x: number, y: number, radius: number) =>
+  toy(
+    [x - radius * 2, y - radius * 2, radius * 4, radius * 4],
+    circle(x - radius * 0.7, y, radius * 0.8, '#fff6dc'),
+    circle(x + radius * 0.7, y - radius * 0.1, radius * 0.82, '#ffffff'),
+    circle(x, y - radius * 0.7, radius * 0.86, '#fffaf0'),
+    circle(x, y + radius * 0.5, radius * 0.74, '#ffe9b0'),
+    ellipse(x, y, radius * 0.34, radius * 0.26, '#e0a040'),
+  );
+
+/** For washing on a line, which crosses its middle. */
+export const peg = (x: number, y: number) =>
+  toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
+
+/** A parachute 108 wide; its `lines` are so long and end side by side about the origin. */
+export function parachute(colour: string, lines: number, spread: number): string {
+  const canopy = 'M-54 0C-50 -64 50 -64 54 0Q40 -12 27 0Q13 -12 0 0Q-13 -12 -27 0Q-40 -12 -54 0Z';
+  const gore = 'M-16 -4C-14 -34 -8 -46 0 -48C8 -46 14 -34 16 -4Q8 -10 0 -4Q-8 -10 -16 -4Z';
+  return layers(
+    path(d`M-46 ${-lines}L${-spread} 0M0 ${-lines - 8}V0M46 ${-lines}L${spread} 0`, {
+      stroke: '#fff',
+      strokeWidth: 3,
+    }),
+    at(0, -lines, toy([-60, -58, 120, 70], path(canopy, colour), path(gore, '#fff'))),
+  );
+}
+
+/** The gilded post of a rope that keeps visitors off. */
+export const ropePost = (x: number, foot: number, height: number) =>
+  toy(
+    [x - 14, foot - height - 10, 28, height + 16],
+    rect([x - 3, foot - height, 6, height], 2, '#e8b03a'),
+    circle(x, foot - height, 6, '#ffd23b'),
+    ellipse(x, foot, 11, 4.4, '#c98a1f'),
+  );
+
+/** A boxing glove for the blue corner. */
+export const blueGlove = (x: number, y: number, size: number, turn: number) =>
+  prop('boxing-glove', x, y, size, {
+    turn,
+    // The cuff stays yellow.
+    paint: (colour) => (colour === '#ffc402' ? colour : tone(colour, 0.05, 0.9, 230)),
+  });

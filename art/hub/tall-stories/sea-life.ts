@@ -30,8 +30,9 @@ import {
 } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
 import { abyss, openWater, room, waterline } from './places.ts';
+import { cord, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
-import { prop, told, toy } from './telling.ts';
+import { bubbles, prop, told, toy } from './telling.ts';
 
 export const seaLife: Stories = {
   real: {
@@ -227,14 +228,7 @@ function sleepingWhales(): string {
   ];
   return layers(
     places.map(([x, y, scale, turn], i) => at(x, y, whale(i < 3 ? '#6f8fb4' : '#66769a'), { scale, turn })),
-    [
-      [150, 30, 5],
-      [162, 16, 7],
-      [292, 30, 5],
-      [304, 15, 7],
-    ].map(([x, y, r]) =>
-      circle(x!, y!, r!, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeOpacity: 0.8 }),
-    ),
+    bubbles([150, 30, 5], [162, 16, 7], [292, 30, 5], [304, 15, 7]),
   );
 }
 
@@ -349,18 +343,8 @@ function octopusBones(): string {
     ellipse(210, 76, 13, 16, '#4a3350'),
     path('M184 102L190 92L196 102Z', '#4a3350'),
 
-    [40, 340].map((x) =>
-      layers(
-        toy(
-          [x - 14, 170, 28, 84],
-          rect([x - 3.5, 180, 7, 64], 2, '#e8b03a'),
-          circle(x, 178, 7, '#ffd23b'),
-          ellipse(x, 246, 14, 5, '#c98a1f'),
-        ),
-      ),
-    ),
-    path('M40 188Q190 272 340 188', { stroke: colours.ink, strokeWidth: 11 }),
-    path('M40 188Q190 272 340 188', { stroke: '#d8405a', strokeWidth: 7 }),
+    ropePost(40, 246, 68) + ropePost(340, 246, 68),
+    cord('M40 188Q190 272 340 188', '#d8405a', 7),
   );
 }
 
@@ -395,9 +379,7 @@ function fearedFin(): string {
     circle(124, 190, 11, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.6 }),
     circle(126, 188, 5.4, '#1d1030'),
     inkLine('M100 208Q114 220 130 210M112 172Q122 166 132 172', 3),
-    [86, 76, 84].map((x, i) =>
-      circle(x, 186 - i * 16, 4 + i, { fill: '#fff', fillOpacity: 0.3, stroke: '#fff', strokeOpacity: 0.8 }),
-    ),
+    bubbles([86, 186, 4], [76, 170, 5], [84, 154, 6]),
   );
 }
 

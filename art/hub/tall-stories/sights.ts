@@ -31,6 +31,7 @@ import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { hats, onHead } from './hats.ts';
 import { room } from './places.ts';
+import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -391,8 +392,7 @@ function pyramidBucket(): string[] {
       path('M30 212L60 216L56 240Q40 256 26 236Z', '#2ea9f7'),
       path('M40 156L66 160', { stroke: '#ffc61f', strokeWidth: 10 }),
     ),
-    path('M236 230C246 270 356 270 366 230', { stroke: colours.ink, strokeWidth: 12 }),
-    path('M236 230C246 270 356 270 366 230', { stroke: '#ffffff', strokeWidth: 7 }),
+    cord('M236 230C246 270 356 270 366 230', '#ffffff', 7),
     circle(236, 229, 6, '#ffc61f') + circle(366, 229, 6, '#ffc61f'),
     path('M8 246Q18 226 40 230Q64 228 74 246Q40 256 8 246Z', '#e9b765'),
     prop('camel', 176, 238, 50),

@@ -28,9 +28,10 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { steam } from './alive.ts';
 import { plush } from './figures.ts';
 import { room } from './places.ts';
-import { cord } from './props.ts';
+import { cord, parachute, peg } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -254,12 +255,10 @@ function moonBulb(): string[] {
 }
 
 function snowmanBath(): string[] {
-  const steam = (x: number) =>
-    path(d`M${x} 78q-14 -16 0 -32t0 -32`, { stroke: '#ffffff', strokeWidth: 9, strokeOpacity: 0.75 });
   return [
     contactShadow(190, 250, 300),
-    steam(92),
-    steam(286),
+    steam(92, 78, 64, 1),
+    steam(286, 78, 64, 1),
     toy([44, 212, 290, 44], circle(96, 238, 14, '#d98212'), circle(284, 238, 14, '#d98212')),
     toy(
       [30, 108, 320, 136],
@@ -302,15 +301,13 @@ function rainbowLaundry(): string[] {
   const drops = colours7.map((colour, i) =>
     path(d`M${122 + i * 14} ${222 + (i % 3) * 10}q-5 9 0 13q5 -4 0 -13Z`, colour),
   );
-  const peg = (px: number) =>
-    rect([px - 4, line - 12, 9, 24], 2, { fill: '#fff6e2', stroke: colours.ink, strokeWidth: 2 });
   return [
     toy([20, 60, 280, 200], rect([56, 92, 12, 160], 4, '#b9793f'), rect([252, 92, 12, 160], 4, '#b9793f')),
     toy([100, -4, 320, 230], ...bands),
     path(d`M40 ${line - 4}Q160 ${line + 6} 280 ${line - 4}`, { stroke: '#fffdf5', strokeWidth: 4 }),
-    peg(124),
-    peg(160),
-    peg(198),
+    peg(124, line),
+    peg(160, line),
+    peg(198, line),
     ...drops,
     cloud(284, 100, 130, 4),
     prop('basket', 318, 218, 70),
@@ -556,30 +553,19 @@ function pluggedCloud(): string[] {
 }
 
 function catsAndDogs(): string[] {
-  const jumper = (name: string, x: number, y: number, size: number, colour: string, flip = false) => {
-    const r = size * 0.72;
-    const canopy = d`M${-r} ${-size * 0.46}C${-r} ${-size * 1.16} ${r} ${-size * 1.16} ${r} ${-size * 0.46}Q${r * 0.66} ${-size * 0.62} ${r * 0.34} ${-size * 0.46}Q0 ${-size * 0.62} ${-r * 0.34} ${-size * 0.46}Q${-r * 0.66} ${-size * 0.62} ${-r} ${-size * 0.46}Z`;
-    return at(
-      x,
-      y,
-      layers(
-        path(
-          d`M${-r} ${-size * 0.46}L0 ${-size * 0.06}L${r} ${-size * 0.46}M${-r * 0.34} ${-size * 0.46}L0 ${-size * 0.06}L${r * 0.34} ${-size * 0.46}`,
-          { stroke: '#5d6b86', strokeWidth: 2 },
-        ),
-        toy([-r - 4, -size * 1.1, r * 2 + 8, size * 0.7], path(canopy, downward(lit(colour, 0.1), colour))),
-        prop(name, 0, size * 0.2, size * 0.74, { flip }),
-      ),
+  const jumper = (name: string, x: number, y: number, size: number, colour: string, flip = false) =>
+    layers(
+      at(x, y - size * 0.04, parachute(colour, 34, 0), { scale: size / 84 }),
+      prop(name, x, y + size * 0.2, size * 0.74, { flip }),
     );
-  };
   const rain = Array.from({ length: 34 }, (_, i) => d`M${(i * 61) % 384} ${(i * 43) % 250}l-5 17`).join('');
   return [
     path(rain, { stroke: '#5fa8e0', strokeWidth: 2.6, strokeOpacity: 0.7 }),
-    jumper('cat', 76, 86, 80, colours.red),
-    jumper('dog', 196, 122, 96, colours.blue),
-    jumper('black-cat', 312, 86, 78, colours.yellow, true),
-    jumper('poodle', 318, 210, 72, colours.pink),
-    jumper('cat', 122, 222, 62, colours.green, true),
+    jumper('cat', 76, 92, 80, colours.red),
+    jumper('dog', 196, 126, 96, colours.blue),
+    jumper('black-cat', 312, 90, 78, colours.yellow, true),
+    jumper('poodle', 316, 216, 70, colours.pink),
+    jumper('cat', 112, 222, 62, colours.green, true),
   ];
 }
 

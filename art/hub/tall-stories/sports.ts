@@ -1,5 +1,5 @@
 // Sports, and who wins them.
-import { colours, lit, tone } from '../../kit/colour.ts';
+import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -25,7 +25,7 @@ import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { hats } from './hats.ts';
-import { cord, many, spokes } from './props.ts';
+import { blueGlove, cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -430,18 +430,15 @@ function humanWheel(): string {
   );
 }
 
-const blue = (colour: string) => tone(colour, 0, 1, 230);
-
 /** Boxing gloves need gloves. */
 function gloveMatch(): string {
   const boxer = (x: number, flip: boolean, feeling: Feeling) => {
     const look = flip ? -1 : 1;
-    const fist = (dx: number, y: number) => prop('boxing-glove', dx, y, 44, { turn: 60, paint: blue });
     const figure = layers(
       legs('#fff', colours.yellow, 1, [-18, 64, -26, 84, -34, 104], [22, 64, 34, 82, 38, 104]),
       prop('boxing-glove', 0, 0, 152),
-      cord('M44 20C64 30 76 20 84 4', '#fff', 4) + fist(94, -6),
-      cord('M-30 32C-10 62 30 60 52 46', '#fff', 4) + fist(62, 42),
+      cord('M44 20C64 30 76 20 84 4', '#fff', 4) + blueGlove(94, -6, 44, 60),
+      cord('M-30 32C-10 62 30 60 52 46', '#fff', 4) + blueGlove(62, 42, 44, 60),
     );
     return at(
       x,

@@ -24,7 +24,7 @@ import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, haste, lookingOut, shade, steam } from './alive.ts';
 import { cup } from './crockery.ts';
 import { hats, onHead } from './hats.ts';
-import { cord, spokes, wheel } from './props.ts';
+import { cord, porthole, spokes, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, street } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -126,11 +126,7 @@ function paperPlane(): string {
   const passengers = ['lola', 'otto', 'nina', 'tim'] as const;
   const portholes = passengers.map((passenger, i) => {
     const [x, y, r] = [112 + i * 47, 118 - i * 13.4, 19 - i * 2.6];
-    return layers(
-      circle(x, y, r, { fill: '#bfeaff', stroke: colours.ink, strokeWidth: 2.4 }),
-      clipped(circle(x, y, r, '#000'), lookingOut(x, y + 5, r * 1.9, passenger, 'cheer')),
-      circle(x, y, r, { stroke: colours.ink, strokeWidth: 2.4 }),
-    );
+    return porthole(x, y, r, lookingOut(x, y + 5, r * 1.9, passenger, 'cheer'));
   });
   return layers(
     toy(
@@ -287,12 +283,6 @@ function fishSidecar(): string {
 
 /** A submarine in green. */
 function pickleSubmarine(): string {
-  const porthole = (x: number, y: number, passenger: string) =>
-    layers(
-      circle(x, y, 21, { fill: '#ffe9a0', stroke: '#e0a02e', strokeWidth: 6 }),
-      clipped(circle(x, y, 18, '#000'), passenger),
-      circle(x, y, 24, { stroke: colours.ink, strokeWidth: 2 }),
-    );
   return layers(
     toy(
       [150, 20, 100, 100],
@@ -305,9 +295,9 @@ function pickleSubmarine(): string {
       circle(344, 142, 7, '#e0a02e'),
     ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
-    porthole(116, 148, prop('penguin', 116, 154, 40)),
-    porthole(186, 146, lookingOut(186, 150, 42, 'otto', 'cheer')),
-    porthole(256, 144, prop('cat-face', 256, 148, 36)),
+    porthole(116, 148, 19, prop('penguin', 116, 154, 40), '#f0a82e'),
+    porthole(186, 146, 19, lookingOut(186, 150, 42, 'otto', 'cheer'), '#f0a82e'),
+    porthole(256, 144, 19, prop('cat-face', 256, 148, 36), '#f0a82e'),
     bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
     prop('tropical-fish', 50, 52, 50),
   );
