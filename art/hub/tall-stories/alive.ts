@@ -3,12 +3,14 @@ import { colours } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';
 import { type CastName, cast, type Person } from '../../kit/people/cast.ts';
+import { type HandShape, hand } from '../../kit/people/hands.ts';
 import { head } from '../../kit/people/head.ts';
 import { type PoseChange, type PoseName, posed } from '../../kit/people/poses.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { softPath } from '../../kit/shapes.ts';
-import { at, circle, d, ellipse, layers, type Point, path } from '../../kit/svg.ts';
+import { at, circle, clipped, d, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { cord } from './props.ts';
+import { toy } from './telling.ts';
 
 interface Expression {
   lids?: number;
@@ -109,6 +111,20 @@ export function lookingOut(
 ): string {
   const drawing = head(typeof who === 'string' ? cast[who] : who, posed(how));
   return at(x, y, drawing, { scale: size / 140 });
+}
+
+/** A hand of somebody who is hidden, from the wrist on; `flip` shows its other side. */
+export function loneHand(
+  x: number,
+  y: number,
+  size: number,
+  shape: HandShape,
+  skin: string,
+  { turn = 0, flip = false } = {},
+): string {
+  const drawing = clipped(rect([3.4, -30, 60, 60], 0, '#000'), hand(shape, skin));
+  const side = `<g transform="scale(1 ${flip ? -1 : 1})">${drawing}</g>`;
+  return at(x, y, toy([0, -30, 60, 60], side), { turn, scale: size / 40 });
 }
 
 // ---- signs

@@ -26,7 +26,7 @@ import {
 } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { lookingOut } from './alive.ts';
+import { loneHand, lookingOut } from './alive.ts';
 import { room } from './places.ts';
 import { cord, many, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
@@ -142,7 +142,6 @@ function butterflies(): string[] {
   );
   const bone = { stroke: '#9fd6ff', strokeWidth: 5, strokeOpacity: 0.6 };
   const halfChest = path(ribs.join(''), bone);
-  const hand = (x: number) => toy([x - 14, 170, 28, 40], ellipse(x, 190, 9, 14, cast.lola.skin));
   return [
     at(76, -4, person('lola', { mouth: 18, smile: 12, gaze: [0, 0.8], blush: 0.8, brows: [0.7, 0.7] }), {
       scale: 0.76,
@@ -157,8 +156,8 @@ function butterflies(): string[] {
     path('M190 138V172', bone),
     path(stomach, { fill: '#ff9ac0', fillOpacity: 0.42, stroke: '#ffd0e2', strokeWidth: 4 }),
     ...flutter.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
-    hand(108),
-    hand(272),
+    loneHand(95, 190, 40, 'fist', cast.lola.skin),
+    loneHand(285, 190, 40, 'fist', cast.lola.skin, { turn: 180, flip: true }),
   ];
 }
 
@@ -350,7 +349,6 @@ function earlyBeard(): string[] {
     beard: true,
     glasses: true,
   } as const;
-  const hand = (x: number) => toy([x - 18, 190, 36, 32], ellipse(x, 208, 13, 12, baby.skin));
   return [
     toy([116, 150, 148, 110], ellipse(190, 224, 62, 56, downward('#a9dcff', '#6ab4f0'))),
     lookingOut(190, 126, 172, baby, { brows: [0.2, 0.9], gaze: [0, 0.9], mouth: 10, smile: 0 }),
@@ -361,8 +359,8 @@ function earlyBeard(): string[] {
     ),
     toy([-20, 226, 420, 60], rect([-10, 236, 400, 50], 4, downward('#f0c08a', '#c98a52'))),
     prop('newspaper', 190, 216, 92),
-    hand(140),
-    hand(240),
+    loneHand(124, 208, 42, 'fist', baby.skin),
+    loneHand(256, 208, 42, 'fist', baby.skin, { turn: 180, flip: true }),
     prop('baby-bottle', 316, 196, 92),
     prop('hot-beverage', 62, 210, 72),
   ];

@@ -2,18 +2,16 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
 import { type CastName, cast } from '../../kit/people/cast.ts';
-import { hand } from '../../kit/people/hands.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { sea } from '../../kit/scenery/sea.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, legs, lookingOut, shade } from './alive.ts';
+import { arms, face, legs, loneHand, lookingOut, shade } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -367,16 +365,10 @@ function buttonLadybird(): string {
 
 /** Nobody takes the dog out. */
 function invisibleMan(): string {
-  const glove = (x: number, y: number, turn: number, flip: boolean) => {
-    const drawing = hand('relaxed', '#7fc4f0');
-    return at(x, y, toy([-20, -30, 70, 60], flip ? `<g transform="scale(1 -1)">${drawing}</g>` : drawing), {
-      turn,
-      scale: 0.8,
-    });
-  };
   return layers(
     shade(146, 250, 130) + shade(300, 250, 100),
-    glove(100, 164, 104, false) + glove(192, 164, 76, true),
+    loneHand(100, 164, 32, 'relaxed', '#7fc4f0', { turn: 104 }),
+    loneHand(192, 164, 32, 'relaxed', '#7fc4f0', { turn: 76, flip: true }),
     prop('coat', 146, 150, 148),
     prop('top-hat', 146, 34, 76),
     prop('sunglasses', 146, 74, 62),
@@ -408,9 +400,6 @@ function bootBoat(): string {
   );
 }
 
-const openSea = (width: number, height: number) =>
-  coast(width, height, 'open', 'day', 2) + sea([0, height * 0.5, width, height * 0.5]);
-
 export const clothes: Stories = {
   real: {},
   fake: {
@@ -426,7 +415,7 @@ export const clothes: Stories = {
     258: told(sockWedding, habitat, 'rays', 4),
     269: told(invisibleMan, street, 6),
     280: told(buttonLadybird, habitat, 'meadow', 6),
-    291: told(bootBoat, openSea),
+    291: told(bootBoat, coast, 'open', 'day', 2),
     302: told(selfKnitter, habitat, 'meadow', 7),
   },
 };

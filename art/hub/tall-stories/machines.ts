@@ -6,10 +6,8 @@ import type { PoseChange } from '../../kit/people/poses.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
-import { sea } from '../../kit/scenery/sea.ts';
-import { cloud, sky } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { valley } from '../grounds/landscapes.ts';
+import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, shade, steam } from './alive.ts';
 import { hats, onHead } from './hats.ts';
@@ -355,13 +353,6 @@ function saltWinter(): string {
   );
 }
 
-const flatSea = (width: number, height: number) =>
-  layers(
-    sky(width, height, '#4dbdfa', '#dcf6ff'),
-    cloud(width * 0.6, height * 0.08, width * 0.3, 3),
-    sea([0, height * 0.5, width, height * 0.5]),
-  );
-
 export const machines: Stories = {
   real: {},
   fake: {
@@ -377,7 +368,7 @@ export const machines: Stories = {
     264: told(cookieLaptop, room, 'classroom', 2),
     275: told(rainbowPrinter, habitat, 'meadow', 13),
     286: told(pastaScrews, room, 'workshop', 4),
-    297: told(seaIron, flatSea),
+    297: told(seaIron, coast, 'open', 'day', 3),
     308: told(waterScissors, habitat, 'rays', 7),
   },
 };
