@@ -139,7 +139,7 @@ export const animals: Record<number, Level> = {
   261: level(eggOnTheLedge, 'guillemot', 'gull', 'cormorant', 'puffin'),
   266: level(dinosaur, 'tRex', 'triceratops', 'stegosaurus', 'sauropod'),
   271: level(onThePlain, 'baobab', 'acacia', 'palm', 'jacaranda'),
-  276: level(swimming, 'shark', 'dolphin', 'turtle', 'tropical-fish'),
+  276: level(swimming, 'shark', 'dolphin', 'sea-turtle', 'tropical-fish'),
   281: level(inTheDeep, 'seaDevil', 'swordfish', 'piranha', 'blowfish'),
   286: level(inTheGrass, 'tulip', 'crocus', 'rose', 'sunflower'),
   291: level(swimming, 'jellyfish', 'octopus', 'lobster', 'crab'),
