@@ -30,5 +30,6 @@ void openPage({
   states: { Boot, Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },
   needs: NEEDS,
   first: 'Boot',
-  ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },
+  adService: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource',
+  hearAd: app.hearAd,
 });

@@ -26,8 +26,8 @@ export async function openPage(plan: PagePlan): Promise<Page> {
   shell.lockOrientation(orientation);
   outside.game = game;
   const analytics = startAnalytics();
-  const ads = startAds(plan.ads.service);
-  ads.listen(plan.ads.listener);
+  const ads = startAds(plan.adService);
+  if (plan.hearAd) ads.listen(plan.hearAd);
   const page = new Page(game, plan, index, { shell, ads, analytics });
   page.go(plan.first);
   shell.onPause(() => {

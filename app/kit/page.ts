@@ -1,6 +1,6 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
-import type { AdEvent, AdKind, Ads } from './ads/ads.ts';
+import type { AdEvent, AdKind, AdNews, Ads } from './ads/ads.ts';
 import type { AdServiceName } from './ads/start.ts';
 import type { Analytics } from './analytics/analytics.ts';
 import type { PictureIndex } from './picture-index.ts';
@@ -33,7 +33,10 @@ export interface PagePlan {
   states: Record<string, new () => State>;
   needs: Record<string, Needs>;
   first: string;
-  ads: { service: AdServiceName; listener: (event: AdEvent) => void };
+  /** AppLovin MAX unless told. */
+  adService?: AdServiceName;
+  /** Hears all that befalls the page's ads. */
+  hearAd?: (event: AdEvent) => void;
 }
 
 export interface PageIndex {
@@ -48,6 +51,7 @@ declare global {
 
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
+const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
 /** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 250;
 
@@ -83,6 +87,8 @@ export class Page {
       state.page = this;
     }
     this.ads.listen(({ news }) => {
+      // A finger that came down while the ad did, or on the ad itself, holds nothing here.
+      if (AD_COMES_OR_GOES.has(news)) outside.gc?.input.resetPointers();
       // Taps that a busy phone still has in hand were made before the ad covered the page.
       if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
       if (news === 'displayFailed') this.deafUntil = 0;

@@ -28,6 +28,6 @@ const page = await openPage({
   states: { Boot, Preloader, MainMenu, Game },
   needs: NEEDS,
   first: 'Boot',
-  ads: { service: 'AppLovin MAX', listener: hearAd },
+  hearAd,
 });
 page.shell.onBack(() => page.leave(''));

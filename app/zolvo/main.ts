@@ -1,7 +1,6 @@
 // The space shooter.
 import { languageOf } from '../kit/language.ts';
 import { openPage } from '../kit/open-page.ts';
-import { outside } from '../kit/state.ts';
 import { NEEDS } from './assets.ts';
 import './page.css';
 import { GameData, Settings } from './session.ts';
@@ -21,12 +20,5 @@ const page = await openPage({
   states: { Boot, Authorization, Preloader, MainMenu, Game },
   needs: NEEDS,
   first: 'Boot',
-  ads: {
-    service: 'AppLovin MAX',
-    listener({ kind, news }) {
-      if (kind === 'interstitial' && (news === 'displayFailed' || news === 'hidden'))
-        outside.gc?.input.resetPointers();
-    },
-  },
 });
 page.shell.onBack(() => page.leave(''));
