@@ -3,6 +3,7 @@ import Phaser from 'phaser';
 import type { AdEvent, AdKind, AdNews, Ads } from './ads/ads.ts';
 import type { AdServiceName } from './ads/start.ts';
 import type { Analytics } from './analytics/analytics.ts';
+import { Boot } from './Boot.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type AxisChoice, portraitBox, Scale } from './scale.ts';
@@ -30,9 +31,9 @@ export interface PagePlan {
   fonts: readonly string[];
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
+  /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */
   states: Record<string, new () => State>;
   needs: Record<string, Needs>;
-  first: string;
   /** AppLovin MAX unless told. */
   adService?: AdServiceName;
   /** Hears all that befalls the page's ads. */
@@ -82,7 +83,7 @@ export class Page {
     this.scale = new Scale(design.width, design.height, design.axis);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
     this.sounds = new Sounds(game, folder, index.sounds);
-    for (const [key, StateClass] of Object.entries(states)) {
+    for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
       const state = game.scene.add(key, StateClass) as State;
       state.page = this;
     }
@@ -151,8 +152,8 @@ export class Page {
     if (!this.ads.show(kind)) this.deafUntil = 0;
   }
 
-  /** Leaves this page for another one's folder; there is no way back but that page's own. */
-  leave(folder: string): void {
+  /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
+  leave(folder = ''): void {
     this.deafUntil = Number.POSITIVE_INFINITY;
     location.replace(folder ? `${folder}/index.html` : '../index.html');
   }

@@ -87,7 +87,7 @@ export class MainMenu extends State {
     this.time.addEvent({ delay: 3000, loop: true, callback: () => pulse(this, this.menuPlay) });
     this.corners = new Corners(this, {
       openBusinesses: () => this.initInv(),
-      leave: () => this.page.leave(''),
+      leave: () => this.page.leave(),
     });
     this.corners.showMoney(GameData.money);
     this.beams = new Beams(this, 'menuLeftBeam', 'menuRightBeam');

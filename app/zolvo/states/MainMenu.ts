@@ -67,7 +67,7 @@ export class MainMenu extends State {
     const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
     const caption = (x: number, y: number, text: string) =>
       fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), CAPTION_ROOM);
-    const leave = () => this.page.leave('');
+    const leave = () => this.page.leave();
     this.start = caption(196, 53, menuStartGame);
     this.buttons.add([
       tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
