@@ -125,13 +125,14 @@ export class Page {
 
   /**
    * Fetches a state's pictures while the running one still plays: going there then takes no time.
-   * `onShare` hears which part of them is here.
+   * `onProgress` hears how many of a hundred are here.
    */
-  async prepare(state: string, onShare: (share: number) => void = () => {}): Promise<void> {
+  async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<void> {
     const { sheets } = this.needsOf(state);
     const files = this.pictures.missing(sheets);
     let arrived = 0;
-    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, () => onShare(++arrived / files))));
+    const onFile = () => onProgress(Math.round((++arrived * 100) / files));
+    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, onFile)));
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
@@ -172,7 +173,7 @@ export class Page {
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
     outside.gc?.waitsFor(0);
-    await this.prepare(state, (share) => outside.gc?.waitsFor(share));
+    await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
     if (this.fetching === state) this.fetching = null;
   }
 

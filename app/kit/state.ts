@@ -34,8 +34,8 @@ export abstract class State extends Phaser.Scene {
     background.setScale(scale).setPosition(x, y);
   }
 
-  /** The next state's pictures are on their way; that share of them is here. */
-  waitsFor(_share: number): void {}
+  /** The next state's pictures are on their way; so many of a hundred are here. */
+  waitsFor(_percent: number): void {}
 
   /** Whether the player is here to stay: neither gone nor on the way out. */
   get isPlayed(): boolean {

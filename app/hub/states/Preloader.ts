@@ -30,8 +30,8 @@ export class Preloader extends State {
     this.page.go('MainMenu');
   }
 
-  override waitsFor(share: number): void {
-    this.percent.setText(`${Math.round(share * 100)}%`);
+  override waitsFor(percent: number): void {
+    this.percent.setText(`${percent}%`);
   }
 
   override gameResized(): void {

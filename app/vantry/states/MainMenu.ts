@@ -63,9 +63,9 @@ export class MainMenu extends State {
   }
 
   /** The round's pictures take their time. */
-  override waitsFor(share: number): void {
+  override waitsFor(percent: number): void {
     this.menuPlay.setVisible(false);
-    this.progress.setText(`${Math.round(share * 100)}%`);
+    this.progress.setText(`${percent}%`);
   }
 
   private showMenu(): void {

@@ -20,17 +20,17 @@ export class Preloader extends State {
     this.background = this.add.image(0, 0, 'preloadBg').setOrigin(0);
     const light = this.add.image(480, 180, 'preloadLight');
     this.tweens.add({ targets: light, angle: -360, duration: TURN, repeat: -1 });
-    const percent = this.write(480, 470, '0%', PROGRESS).setOrigin(0.5);
+    const progress = this.write(480, 470, '0%', PROGRESS).setOrigin(0.5);
     this.panel = this.add.container(0, 0, [
       light,
       this.add.image(480, 130, 'preloadLogo'),
       film(this, 480, 130, 'preloadBlik', { to: 54 }),
-      percent,
+      progress,
     ]);
     this.beams = new Beams(this, 'preloadLeftBeam', 'preloadRightBeam');
     this.money = moneyRain(this);
     this.gameResized();
-    void this.startGame((share) => percent.setText(`${Math.round(share * 100)}%`));
+    void this.startGame((percent) => progress.setText(`${percent}%`));
   }
 
   override gameResized(): void {
@@ -41,8 +41,8 @@ export class Preloader extends State {
     this.scaleToCover(this.money);
   }
 
-  private async startGame(onShare: (share: number) => void): Promise<void> {
-    await this.page.prepare('MainMenu', onShare);
+  private async startGame(onProgress: (percent: number) => void): Promise<void> {
+    await this.page.prepare('MainMenu', onProgress);
     this.time.delayedCall(STAYS, () => this.page.go('MainMenu'));
   }
 }

@@ -27,8 +27,8 @@ export class Preloader extends State {
     this.page.go('MainMenu');
   }
 
-  override waitsFor(share: number): void {
-    this.progress.setText(String(Math.round(share * 100)));
+  override waitsFor(percent: number): void {
+    this.progress.setText(String(percent));
   }
 
   override gameResized(): void {
