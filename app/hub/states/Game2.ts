@@ -14,6 +14,7 @@ const BACKGROUNDS = 111;
 const anyOf = <T>(things: readonly T[]): T => things[Math.floor(Math.random() * things.length)]!;
 
 export class Game2 extends CardsState {
+  /** Everybody reads them in Russian. */
   protected readonly bank = 'db2';
 
   protected mode(): Mode<TriviaQuestion> {

@@ -1,11 +1,11 @@
 // What the four quiz modes share: the screen round a question, the road from one question to the next, and the
 // popups over it. A mode tells which questions it asks and how they look.
 import type Phaser from 'phaser';
+import { loadBank } from '../../kit/banks.ts';
 import type { LooseFile } from '../../kit/pictures.ts';
 import { tap } from '../../kit/tap.ts';
 import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
-import { bindQuestions, type Questions } from '../questions.ts';
 import type { PetKey } from '../rules/pets.ts';
 import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
@@ -35,7 +35,8 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly winAfter: number = 500;
   /** Fetches the next level's pictures while the player still reads about this one. */
   protected readonly looksAhead: boolean = true;
-  protected abstract readonly bank: keyof Questions;
+  /** Where its questions lie. */
+  protected abstract readonly bank: string;
   protected abstract readonly plate: PlateLook;
 
   protected quiz!: Quiz<Question>;
@@ -68,10 +69,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.picture = null;
     this.ahead = null;
     GlobalSettings.stateSunduk = this.chestReturn;
-    this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
-      (banks) => banks[this.bank] as Question[],
-      () => [],
-    );
+    this.questions = loadBank<Question>(this.bank).catch(() => []);
     this.quiz = new Quiz(this.mode(), {
       level: save.count(this.levelKey),
       kristal: save.count('kristal'),
