@@ -1,5 +1,4 @@
 // The fifteen kinds of asteroids: 1 is the largest and toughest, 15 the smallest and fastest.
-
 import { type Random, whole } from '../../kit/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import { STEP } from './steps.ts';

@@ -1,5 +1,4 @@
 // Six bosses in turn. Each sways in the upper part of the screen and fires straight down.
-
 import { type Random, whole } from '../../kit/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import { Gun, type Shell } from './guns.ts';

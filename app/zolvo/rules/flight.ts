@@ -1,5 +1,4 @@
 // One flight, from the first wave until the ship is lost.
-
 import { oneOf, type Random, whole } from '../../kit/chance.ts';
 import { Asteroid, largestIn, SMALLEST } from './asteroids.ts';
 import { type Area, Pool, type Spot } from './bodies.ts';

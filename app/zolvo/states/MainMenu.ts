@@ -1,5 +1,6 @@
 // The shooter's home screen, and the frames that open over it.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { DeviceAPI } from '../platforms/device.ts';
@@ -11,7 +12,7 @@ import { Armory } from '../views/Armory.ts';
 import { Backdrop } from '../views/Backdrop.ts';
 import type { Frame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
-import { fitLine, letters } from '../views/lettering.ts';
+import { letters } from '../views/lettering.ts';
 import { ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';

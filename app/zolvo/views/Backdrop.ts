@@ -1,7 +1,6 @@
 // The menu's sky: six layers that drift left and right, the nearest one furthest.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
-import { cover } from './cover.ts';
 
 /** `speed` in design pixels a step. */
 const LAYERS = [
@@ -27,7 +26,7 @@ export class Backdrop {
   }
 
   place(): void {
-    cover(this.state, this.group);
+    this.state.scaleToCover(this.group);
   }
 
   /** `steps` may be broken: the drift is smooth on every screen. */

@@ -1,10 +1,11 @@
 // The panels of a flight, in the corners of the screen.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import { topInset } from '../../kit/insets.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { Flight } from '../rules/flight.ts';
-import { fitLine, letters, ORANGE } from './lettering.ts';
+import { letters, ORANGE } from './lettering.ts';
 
 /** The panels keep a readable size: small screens shrink them, large ones hardly let them grow. */
 export function panelRatio(ratio: number): number {

@@ -2,7 +2,6 @@
 import type Phaser from 'phaser';
 import { type Random, whole } from '../../kit/chance.ts';
 import type { State } from '../../kit/state.ts';
-import { cover } from './cover.ts';
 
 /** Two copies of a layer, one above the other, fill the gap that each leaves. */
 const COPY = -680;
@@ -53,7 +52,7 @@ export class Sky {
   }
 
   place(): void {
-    cover(this.state, this.group);
+    this.state.scaleToCover(this.group);
   }
 
   step(): void {
