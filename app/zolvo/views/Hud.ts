@@ -8,7 +8,7 @@ import type { Flight } from '../rules/flight.ts';
 import { letters, ORANGE } from './lettering.ts';
 
 /** The panels keep a readable size: small screens shrink them, large ones hardly let them grow. */
-export function panelRatio(ratio: number): number {
+function panelRatio(ratio: number): number {
   if (ratio <= 1) return ratio;
   return ratio < 2 ? 1 : 1.5;
 }
