@@ -44,8 +44,11 @@ export abstract class HubState extends State {
 
   /** The panel hangs from the top of the screen, below the notch. */
   protected hang(panel: Phaser.GameObjects.Container): void {
-    this.scaleToFit(panel);
-    panel.setY(topInset(this.page.scale.devicePixelRatio));
+    const { scale } = this.page;
+    this.place(panel, () => {
+      const fit = scale.scaleToFit();
+      panel.setScale(fit.scale).setPosition(fit.x, topInset(scale.devicePixelRatio));
+    });
   }
 
   /** Shows a video, or tells that there is none. */

@@ -12,6 +12,7 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { showGround } from '../views/ground.ts';
 import { showPetsRow } from '../views/PetsRow.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
@@ -51,7 +52,6 @@ export abstract class QuizModeState<Question> extends HubState {
   private picture: string | null = null;
   /** The next question's pictures, on their way while the win is still read. */
   private ahead: Fetched | null = null;
-  private background!: Phaser.GameObjects.Image;
   /** Lies between the screen and its popups, and takes every tap that was meant for the screen. */
   private bgDark!: Phaser.GameObjects.Image;
 
@@ -78,14 +78,6 @@ export abstract class QuizModeState<Question> extends HubState {
     });
     this.showFrame();
     this.begin();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.bgDark.setScale(this.page.scale.scaleRatioMax);
-    this.hang(this.panel);
-    for (const layer of this.popups) layer.place();
   }
 
   protected begin(): void {
@@ -236,17 +228,17 @@ export abstract class QuizModeState<Question> extends HubState {
   private showFrame(): void {
     const owned = save.ownedPets();
     save.rememberChests();
-    this.background = this.add.image(0, 0, 'bg_boi').setOrigin(0);
+    showGround(this, 'bg_boi');
     this.panel = this.add.container();
+    this.hang(this.panel);
     this.showTopBar(this.panel, () => this.giveEnergy());
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
     showPetsRow(this, this.panel, owned, this.texts.collect);
-    this.bgDark = this.add.image(0, 0, 'bgDark').setOrigin(0).setInteractive().setVisible(false);
+    this.bgDark = showGround(this, 'bgDark').setInteractive().setVisible(false);
     this.needEnergy = new PopupLayer(this);
     this.winGroup = new PopupLayer(this);
     this.rateGame = new PopupLayer(this);
-    this.gameResized();
   }
 
   private showButtons(toFarm: (() => void) | null): void {

@@ -38,7 +38,6 @@ export class Trivia extends TriviaStage {
     this.board.showAnswers(!newcomer);
     this.bubble.say(newcomer ? this.texts.welcome : this.texts.letUsPlay);
     this.host.play('greet', () => void this.begin(pools, newcomer));
-    this.gameResized();
   }
 
   private async begin(pools: Promise<TriviaPools>, newcomer: boolean): Promise<void> {

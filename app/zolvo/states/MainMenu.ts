@@ -32,26 +32,13 @@ export class MainMenu extends State {
     this.frame = null;
     this.backdrop = new Backdrop(this);
     this.buttons = this.add.container();
+    this.place(this.buttons, () => this.fitButtons());
     this.showButtons();
-    this.gameResized();
     this.page.prepare('Game');
   }
 
   override update(_time: number, passed: number): void {
     this.backdrop.drift(passed / (STEP * 1000));
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    const { realWidth, realHeight, scaleRatio } = this.page.scale;
-    this.backdrop.place();
-    this.buttons
-      .setScale(scaleRatio)
-      .setPosition(
-        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
-        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
-      );
-    this.frame?.place();
   }
 
   /** A quick finger starts a flight whose pictures are still on their way. */
@@ -61,6 +48,16 @@ export class MainMenu extends State {
 
   private get texts(): Lang {
     return textsOf(Settings.userLang);
+  }
+
+  private fitButtons(): void {
+    const { realWidth, realHeight, scaleRatio } = this.page.scale;
+    this.buttons
+      .setScale(scaleRatio)
+      .setPosition(
+        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
+        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
+      );
   }
 
   private showButtons(): void {
@@ -95,7 +92,7 @@ export class MainMenu extends State {
     // Under the way back, which they touch.
     this.buttons.addAt(more, 0);
     this.blockHeight = BLOCK.withFriends;
-    this.gameResized();
+    this.fitButtons();
   }
 
   private open(frame: Frame): void {

@@ -17,14 +17,10 @@ export class Frame {
     titleSize = 22,
   ) {
     this.group = state.add.container();
+    state.scaleToFit(this.group);
     // Nothing beneath it answers.
     this.picture(0, 0, picture).setInteractive();
     fitLine(this.text(180, 72, title, titleSize).setOrigin(0.5), ROOM.title);
-    this.place();
-  }
-
-  place(): void {
-    this.state.scaleToFit(this.group);
   }
 
   close(): void {

@@ -56,10 +56,10 @@ export class Hud {
     this.name = state.write(130, 42, '', letters(14, ORANGE)).setOrigin(0.5);
     this.info = add.container(0, 0, [this.infoPlate, this.name]);
     this.group = add.container(0, 0, [this.panel, this.pause, this.lamp, this.info]);
-    this.place();
+    state.place(this.group, () => this.fit());
   }
 
-  place(): void {
+  private fit(): void {
     const { realWidth, realHeight, devicePixelRatio } = this.state.page.scale;
     const ratio = panelRatio(this.flight.area.ratio);
     const top = topInset(devicePixelRatio);

@@ -17,10 +17,10 @@ export class Plate {
     this.back = state.add.image(0, 0, 'pauseFrame').setOrigin(0);
     const line = state.write(180, 72, title, letters(22)).setOrigin(0.5);
     this.group = state.add.container(0, 0, [this.back, fitLine(line, TITLE_ROOM)]);
-    this.place();
+    state.place(this.group, () => this.fit());
   }
 
-  place(): void {
+  private fit(): void {
     const { scale: screen } = this.state.page;
     const scale = Math.min(1, screen.scaleToFit().scale);
     const { width, height } = this.back;

@@ -37,7 +37,6 @@ interface Moving {
 }
 
 export class Sky {
-  private readonly group: Phaser.GameObjects.Container;
   private readonly layers: Moving[];
 
   constructor(
@@ -45,14 +44,9 @@ export class Sky {
     private readonly random: Random,
   ) {
     const { add } = state;
-    this.group = add.container(0, 0, add.image(0, 0, 'gameBg1').setOrigin(0));
+    const depths = add.image(0, 0, 'gameBg1').setOrigin(0);
     this.layers = [...SHEETS.map(this.sheet), ...WORLDS.map(this.world), ...DUST.map(this.sheet)];
-    this.group.add(this.layers.map(({ image }) => image));
-    this.place();
-  }
-
-  place(): void {
-    this.state.scaleToCover(this.group);
+    state.scaleToCover(add.container(0, 0, [depths, ...this.layers.map(({ image }) => image)]));
   }
 
   step(): void {
