@@ -51,6 +51,11 @@ export abstract class HubState extends State {
     });
   }
 
+  /** For those who have the sound on. */
+  protected playEffect(key: string): void {
+    if (save.soundIsOn()) this.page.sounds.play(key);
+  }
+
   /** Shows a video, or tells that there is none. */
   protected showVideo(): boolean {
     if (!GlobalSettings.rewardedVideoLoaded) return false;

@@ -123,7 +123,7 @@ export abstract class QuizModeState<Question> extends HubState {
     const verdict = this.quiz.answer(answer);
     if (!verdict) return;
     const right = verdict === 'right';
-    if (save.soundIsOn()) this.page.sounds.play(right ? 'soundWin' : 'soundLose');
+    this.playEffect(right ? 'soundWin' : 'soundLose');
     this.board?.judge(answer, right);
     this.question.offer(this.quiz.popitka);
     if (!right) return;

@@ -126,8 +126,4 @@ export class Trivia extends TriviaStage {
       }),
     );
   }
-
-  private playEffect(key: string): void {
-    if (save.soundIsOn()) this.page.sounds.play(key);
-  }
 }
