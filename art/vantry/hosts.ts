@@ -637,4 +637,3 @@ function film(prefix: string, last: number, host: HostNumber, beats: Beat[]) {
 export const inTheRound = (host: HostNumber) => film('host', 268, host, roundFilms(manners[host]));
 export const happy = (host: HostNumber) => film('endHostHappy', 79, host, happyFilm(manners[host]));
 export const sad = (host: HostNumber) => film('endHostSad', 79, host, sadFilm(manners[host]));
-export const calmPose = (host: HostNumber) => manners[host].calm;

@@ -19,6 +19,5 @@ export class DailyRewards extends Panel {
       this.group.add(this.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME));
       if (day <= reached) this.group.add(this.picture(x, y + MARK, 'questDone'));
     }
-    this.place();
   }
 }

@@ -36,7 +36,6 @@ export class HostShop extends Panel {
       this.group.add([this.picture(x, PORTRAITS, `shopHost${host.at(-1)}`), button, caption]);
     }
     this.select(selected);
-    this.place();
   }
 
   private select(chosen: Host): void {

@@ -1,5 +1,4 @@
 // How the ladder quiz writes.
-import type Phaser from 'phaser';
 
 const bold = (size: number, color = '#FFFFFF') => ({ font: `bold ${size}px Roboto`, color, align: 'center' });
 /** Keeps words readable in front of lights and beams. */
@@ -19,10 +18,7 @@ export const DARK_BUTTON = bold(18, '#5A2A00');
 export const NAME = { ...bold(18), ...shade };
 export const DETAIL = { ...bold(15), ...shade };
 
-/** Long words and sums grow smaller until they fit. */
-export function narrow(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
-  return text.setScale(Math.min(1, room / Math.max(1, text.width)));
-}
+export { fitLine as narrow } from '../../kit/fit-line.ts';
 
 // a round
 export const SPEECH = { ...bold(19, '#000000'), wordWrap: { width: 220, useAdvancedWrap: true } };
