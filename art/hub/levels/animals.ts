@@ -146,7 +146,7 @@ export const animals: Record<number, Level> = {
   296: level(portrait, 'wombat', 'capybara', 'redPanda', 'raccoon'),
   301: level(living('forest'), 'ant', 'honeybee', 'spider', 'cricket'),
   306: level(living('jungle'), 'crocodile', 'frog', 'snake', 'lizard'),
-  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'eagle'),
+  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'scorpion'),
   316: level(xRay, 'whale', 'human', 'bat', 'horse'),
   321: level(onABranch, 'woodpecker', 'kingfisher', 'bullfinch', 'cuckoo'),
   326: level(living('table'), 'banana', 'strawberry', 'cherries', 'red-apple'),
@@ -170,6 +170,6 @@ export const animals: Record<number, Level> = {
   416: level(inClay, 'kiwi-bird', 'ostrich', 'goose', 'flamingo'),
   421: level(bottleOfMilk, 'seal', 'cow', 'goat', 'camel'),
   426: level(inTheGrass, 'camellia', 'rose', 'tulip', 'hibiscus'),
-  431: level(living('ice'), 'reindeer', 'owl', 'wolf', 'rabbit'),
+  431: level(living('ice'), 'reindeer', 'owl', 'wolf', 'polar-bear'),
   436: level(atThePorthole, 'turtle', 'dog', 'monkey', 'cat'),
 };
