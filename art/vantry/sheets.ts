@@ -161,8 +161,8 @@ export const sheets: Sheets = {
       gameAssets: atlas({
         'invBtnArrowL.png': picture(50, 80, sideArrow, 'left'),
         'invBtnArrowR.png': picture(50, 80, sideArrow, 'right'),
-        'invBtnPink.png': picture(136, 38, buttonPicture, '#e8357f'),
-        'invBtnYellow.png': picture(140, 36, buttonPicture, '#f0960f'),
+        'invBtnPink.png': picture(136, 40, buttonPicture, '#e8357f'),
+        'invBtnYellow.png': picture(136, 42, buttonPicture, '#f0960f'),
         'invCardsGreen.png': picture(160, 330, businessCard, colours.green),
         'invCardsPurple.png': picture(160, 330, businessCard, colours.purple),
         'invCardsRed.png': picture(160, 330, businessCard, colours.red),
