@@ -125,7 +125,7 @@ export function shopDesk(width: number, height: number): string {
 }
 
 /** Middles of the ten days' tiles. */
-export const dayTile = { first: 109, step: 160.5, rows: [162, 340], width: 140, height: 112 } as const;
+export const dayTile = { first: 109, step: 160.5, rows: [172, 350], width: 140, height: 112 } as const;
 
 const rewards = [
   'bank',
