@@ -13,7 +13,7 @@ export interface BankActs {
   showMoney: () => void;
 }
 
-const TERM_BUTTONS = { top: 26, step: 46 };
+const TERM_BUTTONS = { top: 28, step: 45 };
 const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON };
 const TAKE = { frame: 'invBtnPink', style: BUTTON };
 
@@ -76,13 +76,13 @@ export class BankCard extends Card<Bank> {
   }
 
   private addBankDepInfo(): void {
-    this.info = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
+    this.info = this.write(49, '', DETAIL);
     this.add(this.info);
     this.countDown();
   }
 
   private addTakeButton(): Phaser.GameObjects.Image {
-    return this.addButton(127, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
+    return this.addButton(119, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
   }
 
   private addButton(
@@ -100,7 +100,7 @@ export class BankCard extends Card<Bank> {
       // Else two quick taps on the payout would put it all back for eight hours.
       this.state.page.ignoreSecondTap();
     });
-    this.add(button, narrow(this.write(y - 2, caption, style), 124));
+    this.add(button, narrow(this.write(y - 2, caption, style), 112));
     return button;
   }
 

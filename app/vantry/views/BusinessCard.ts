@@ -19,10 +19,10 @@ export class BusinessCard extends Card<Business> {
 
   constructor(state: State, slot: number, key: BusinessKey, business: Business, acts: BusinessActs) {
     super(state, slot, key, business);
-    this.income = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
-    this.price = this.write(125, '', BUTTON);
+    this.income = this.write(49, '', DETAIL);
+    this.price = this.write(117, '', BUTTON);
     this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
-    const button = state.add.image(0, 127, 'gameAssets', 'invBtnPink.png');
+    const button = state.add.image(0, 119, 'gameAssets', 'invBtnPink.png');
     this.group.add([this.income, tap(button, `${key}Upgrade`, acts.upgrade), this.price, this.mark]);
     tap(this.group, key, () => acts.click(state.input.activePointer), { on: 'press' });
     this.showLevel();
@@ -46,7 +46,7 @@ export class BusinessCard extends Card<Business> {
       perSecond(incomeOf(this.record, 1)),
     ];
     narrow(this.income.setText(lines.join('\n')), 132);
-    narrow(this.price.setText(`$ ${priceOf(this.record)}`), 120);
+    narrow(this.price.setText(`$ ${priceOf(this.record)}`), 112);
   }
 
   /** Whether the next level can be had for that money. */

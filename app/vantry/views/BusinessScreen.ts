@@ -35,8 +35,8 @@ export class BusinessScreen extends Panel {
     onClose: () => void,
   ) {
     super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(292, 56, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(292, 92, '', NOTE).setOrigin(0, 0.5);
+    this.money = this.write(209, 74, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(811, 76, '', NOTE).setOrigin(1, 0.5);
     const { addDepos, takeDepos } = game.invest;
     const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
     this.bank = new BankCard(state, game.inv.bank, bankActs, now);
@@ -86,12 +86,12 @@ export class BusinessScreen extends Panel {
 
   private showMoney(): void {
     const { money } = this.game;
-    narrow(this.money.setText(`$ ${money}`), 440);
+    narrow(this.money.setText(`$ ${money}`), 330);
     for (const card of Object.values(this.businesses)) card.showMark(money);
   }
 
   private showIncome(): void {
-    this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`);
+    narrow(this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`), 250);
   }
 
   private upgradeActive(key: BusinessKey): void {

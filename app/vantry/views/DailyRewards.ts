@@ -11,8 +11,8 @@ const [MARK, LABEL] = [26, 74];
 
 export class DailyRewards extends Panel {
   constructor(state: State, reached: number, onClose: () => void) {
-    super(state, { desk: 'questDesk', close: 'questClose', x: 882, y: 60 }, onClose);
-    this.group.add(narrow(this.write(480, 82, LangData.questLabel, HEADLINE), 700));
+    super(state, { desk: 'questDesk', close: 'questClose', x: 880, y: 52 }, onClose);
+    this.group.add(narrow(this.write(480, 78, LangData.questLabel, HEADLINE), 700));
     for (const day of DAYS) {
       const x = TILE.x + ((day - 1) % 5) * TILE.step;
       const y = TILE.rows[day > 5 ? 1 : 0]!;

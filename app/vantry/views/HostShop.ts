@@ -8,7 +8,7 @@ import { BUTTON, narrow } from './lettering.ts';
 import { Panel } from './Panel.ts';
 
 const PLACES: Record<Host, number> = { host1: 240, host2: 480, host3: 720 };
-const [PORTRAITS, BUTTONS] = [203, 398];
+const [PORTRAITS, BUTTONS] = [217, 394];
 /** Frames of the button under each host. */
 const [FREE, CHOSEN] = ['1', '2'];
 

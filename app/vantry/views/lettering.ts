@@ -14,16 +14,16 @@ export const NOTE = bold(22, '#D9CCFF');
 const shade = { stroke: '#00000055', strokeThickness: 3 };
 export const BUTTON = { ...bold(20), ...shade };
 /** On yellow. */
-export const DARK_BUTTON = bold(18, '#5A2A00');
+export const DARK_BUTTON = bold(17, '#5A2A00');
 export const NAME = { ...bold(18), ...shade };
-export const DETAIL = { ...bold(15), ...shade };
+export const DETAIL = { ...bold(16), ...shade };
 
 export { fitLine as narrow } from '../../kit/fit-line.ts';
 
 // a round
 export const SPEECH = { ...bold(19, '#000000'), wordWrap: { width: 220, useAdvancedWrap: true } };
 export const QUESTION = { ...bold(22), wordWrap: { width: 610, useAdvancedWrap: true } };
-export const ANSWER = bold(20);
+export const ANSWER = { ...bold(20), ...shade };
 export const PRIZE = bold(26, '#FFE14A');
 export const END = { ...bold(34), ...outline };
 export const END_PRIZE = { ...END, color: '#FFE14A' };
