@@ -1,11 +1,13 @@
 // The bank: it takes all the money for some hours and gives it back with interest.
+
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { type Bank, payoutOf, TERMS, toHHMMSS } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
-import { BUTTON, DARK_BUTTON, DETAIL, narrow } from './lettering.ts';
+import { BUTTON, DARK_BUTTON, DETAIL } from './lettering.ts';
 
 export interface BankActs {
   addDepos: (perc: number, hours: number) => void;
@@ -53,7 +55,7 @@ export class BankCard extends Card<Bank> {
       LangData.invBankInfo,
       toHHMMSS(Math.max(0, left)),
     ];
-    narrow(this.info.setText(lines.join('\n')), 132);
+    fitLine(this.info.setText(lines.join('\n')), 132);
     if (left < 0 && !this.takeButton) this.takeButton = this.addTakeButton();
   }
 
@@ -100,7 +102,7 @@ export class BankCard extends Card<Bank> {
       // Else two quick taps on the payout would put it all back for eight hours.
       this.state.page.ignoreSecondTap();
     });
-    this.add(button, narrow(this.write(y - 2, caption, style), 112));
+    this.add(button, fitLine(this.write(y - 2, caption, style), 112));
     return button;
   }
 

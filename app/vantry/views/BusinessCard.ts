@@ -1,11 +1,13 @@
 // One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
+
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
-import { BUTTON, DETAIL, narrow } from './lettering.ts';
+import { BUTTON, DETAIL } from './lettering.ts';
 
 export interface BusinessActs {
   upgrade: () => void;
@@ -45,8 +47,8 @@ export class BusinessCard extends Card<Business> {
       LangData.invCardNext,
       perSecond(incomeOf(this.record, 1)),
     ];
-    narrow(this.income.setText(lines.join('\n')), 132);
-    narrow(this.price.setText(`$ ${priceOf(this.record)}`), 112);
+    fitLine(this.income.setText(lines.join('\n')), 132);
+    fitLine(this.price.setText(`$ ${priceOf(this.record)}`), 112);
   }
 
   /** Whether the next level can be had for that money. */

@@ -1,5 +1,7 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
+
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { GameData } from '../game-data.ts';
@@ -8,7 +10,7 @@ import { LangData } from '../texts.ts';
 import { BankCard } from './BankCard.ts';
 import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
-import { MONEY, NOTE, narrow } from './lettering.ts';
+import { MONEY, NOTE } from './lettering.ts';
 import { ThrownMoney } from './money.ts';
 import { Panel } from './Panel.ts';
 
@@ -86,12 +88,12 @@ export class BusinessScreen extends Panel {
 
   private showMoney(): void {
     const { money } = this.game;
-    narrow(this.money.setText(`$ ${money}`), 330);
+    fitLine(this.money.setText(`$ ${money}`), 330);
     for (const card of Object.values(this.businesses)) card.showMark(money);
   }
 
   private showIncome(): void {
-    narrow(this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`), 250);
+    fitLine(this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`), 250);
   }
 
   private upgradeActive(key: BusinessKey): void {

@@ -18,8 +18,6 @@ export const DARK_BUTTON = bold(17, '#5A2A00');
 export const NAME = { ...bold(18), ...shade };
 export const DETAIL = { ...bold(16), ...shade };
 
-export { fitLine as narrow } from '../../kit/fit-line.ts';
-
 // a round
 export const SPEECH = { ...bold(19, '#000000'), wordWrap: { width: 220, useAdvancedWrap: true } };
 export const QUESTION = { ...bold(22), wordWrap: { width: 610, useAdvancedWrap: true } };
