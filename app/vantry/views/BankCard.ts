@@ -1,5 +1,4 @@
 // The bank: it takes all the money for some hours and gives it back with interest.
-
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';

@@ -1,5 +1,4 @@
 // One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
-
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';

@@ -1,5 +1,4 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
-
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';

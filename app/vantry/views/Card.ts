@@ -1,5 +1,4 @@
 // A card of the business screen: a moving picture, a name, a level and how many cards were collected.
-
 import type Phaser from 'phaser';
 import { film } from '../../kit/film.ts';
 import { fitLine } from '../../kit/fit-line.ts';

@@ -1,5 +1,4 @@
 // Who presents the round: three hosts, and each may be chosen at any time.
-
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';

@@ -1,5 +1,4 @@
 // Animals, plants and what they leave behind.
-
 import { beakStudy } from './animals/beaks.ts';
 import { birdHome } from './animals/bird-homes.ts';
 import { onABranch } from './animals/birds.ts';

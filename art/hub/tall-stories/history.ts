@@ -1,5 +1,4 @@
 // What was, and what was never so.
-
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing, recoloured } from '../../kit/package-art.ts';

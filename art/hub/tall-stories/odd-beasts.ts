@@ -1,5 +1,4 @@
 // Animals that nobody has met yet.
-
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';

@@ -1,5 +1,4 @@
 // Sun, moon, stars and weather.
-
 import { colours, lit, mix } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';

@@ -1,5 +1,4 @@
 // Ships and boats on the water: hull, masts and sails.
-
 import { sea } from '../../../kit/scenery/sea.ts';
 import { cloud, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
