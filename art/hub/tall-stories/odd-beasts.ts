@@ -234,8 +234,9 @@ function washedZebra(): string[] {
       ),
       { scale: 0.77 },
     ),
-    prop('soap', 268, 224, 46),
-    prop('bubbles', 334, 214, 62),
+    contactShadow(268, 246, 60),
+    prop('soap', 268, 226, 46),
+    prop('bubbles', 334, 200, 62),
   ];
 }
 
