@@ -48,7 +48,10 @@
       tell(`On${kind}HiddenEvent`, unit);
     });
     tell(`On${kind}DisplayedEvent`, unit);
-    if (next) setTimeout(() => card.close(next === 'pays' && rewarded ? 'earn' : 'close'), MOMENT);
+    if (!next) return;
+    // Its buttons may lie where the page's own was: a second quick tap must not close what closes by itself.
+    for (const button of card.querySelectorAll('button')) button.disabled = true;
+    setTimeout(() => card.close(next === 'pays' && rewarded ? 'earn' : 'close'), MOMENT);
   };
 
   /** Covers the page; `closed` hears whether the player earned the reward. */

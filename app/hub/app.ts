@@ -35,9 +35,6 @@ export const app = {
       GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;
     }
     if (report) app.appMetricaReportEvent(service, report);
-    if (service === 'IronSource' && (news === 'reward' || name === 'interstitialClosed')) {
-      outside.gc?.input.resetPointers();
-    }
     if (news === 'reward') app.rewardedVideoCallback(service, amount);
   },
 };

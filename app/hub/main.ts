@@ -7,7 +7,6 @@ import { NEEDS } from './assets.ts';
 import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';
 import { Social } from './social.ts';
-import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { Game2 } from './states/Game2.ts';
 import { Game3 } from './states/Game3.ts';
@@ -27,8 +26,8 @@ void openPage({
   design: { width: 540, height: 960 },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: { Boot, Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },
+  states: { Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },
   needs: NEEDS,
-  first: 'Boot',
-  ads: { service: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource', listener: app.hearAd },
+  adService: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource',
+  hearAd: app.hearAd,
 });

@@ -10,6 +10,12 @@ import { outside } from './state.ts';
 /** Nobody waits longer than this for a font or a service that doesn't come. */
 const PATIENCE = 3000;
 
+/** A game's own page. Whatever is on the screen, the phone's back button leads to the hub. */
+export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
+  const page = await openPage({ ...plan, folder: './' });
+  page.shell.onBack(() => page.leave());
+}
+
 export async function openPage(plan: PagePlan): Promise<Page> {
   const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
   document.body.dataset.shape = orientation;
@@ -22,14 +28,15 @@ export async function openPage(plan: PagePlan): Promise<Page> {
     // Both alphabets are asked for: a font file holds only one of them.
     ...plan.fonts.map((font) => within(PATIENCE, document.fonts.load(font, 'Яg'), [])),
   ]);
+  shell.hideSplashScreen();
   shell.hideStatusBar();
   shell.lockOrientation(orientation);
   outside.game = game;
   const analytics = startAnalytics();
-  const ads = startAds(plan.ads.service);
-  ads.listen(plan.ads.listener);
+  const ads = startAds(plan.adService);
+  if (plan.hearAd) ads.listen(plan.hearAd);
   const page = new Page(game, plan, index, { shell, ads, analytics });
-  page.go(plan.first);
+  page.go('Boot');
   shell.onPause(() => {
     page.sounds.stopAll();
     console.log('Mute');

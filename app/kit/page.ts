@@ -1,8 +1,9 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
-import type { AdEvent, AdKind, Ads } from './ads/ads.ts';
+import type { AdEvent, AdKind, AdNews, Ads } from './ads/ads.ts';
 import type { AdServiceName } from './ads/start.ts';
 import type { Analytics } from './analytics/analytics.ts';
+import { Boot } from './Boot.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type AxisChoice, portraitBox, Scale } from './scale.ts';
@@ -30,10 +31,13 @@ export interface PagePlan {
   fonts: readonly string[];
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
+  /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */
   states: Record<string, new () => State>;
   needs: Record<string, Needs>;
-  first: string;
-  ads: { service: AdServiceName; listener: (event: AdEvent) => void };
+  /** AppLovin MAX unless told. */
+  adService?: AdServiceName;
+  /** Hears all that befalls the page's ads. */
+  hearAd?: (event: AdEvent) => void;
 }
 
 export interface PageIndex {
@@ -48,6 +52,7 @@ declare global {
 
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
+const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
 /** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 250;
 
@@ -78,11 +83,13 @@ export class Page {
     this.scale = new Scale(design.width, design.height, design.axis);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
     this.sounds = new Sounds(game, folder, index.sounds);
-    for (const [key, StateClass] of Object.entries(states)) {
+    for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
       const state = game.scene.add(key, StateClass) as State;
       state.page = this;
     }
     this.ads.listen(({ news }) => {
+      // A finger that came down while the ad did, or on the ad itself, holds nothing here.
+      if (AD_COMES_OR_GOES.has(news)) outside.gc?.input.resetPointers();
       // Taps that a busy phone still has in hand were made before the ad covered the page.
       if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
       if (news === 'displayFailed') this.deafUntil = 0;
@@ -118,13 +125,14 @@ export class Page {
 
   /**
    * Fetches a state's pictures while the running one still plays: going there then takes no time.
-   * `onShare` hears which part of them is here.
+   * `onProgress` hears how many of a hundred are here.
    */
-  async prepare(state: string, onShare: (share: number) => void = () => {}): Promise<void> {
+  async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<void> {
     const { sheets } = this.needsOf(state);
     const files = this.pictures.missing(sheets);
     let arrived = 0;
-    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, () => onShare(++arrived / files))));
+    const onFile = () => onProgress(Math.round((++arrived * 100) / files));
+    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, onFile)));
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
@@ -145,8 +153,8 @@ export class Page {
     if (!this.ads.show(kind)) this.deafUntil = 0;
   }
 
-  /** Leaves this page for another one's folder; there is no way back but that page's own. */
-  leave(folder: string): void {
+  /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
+  leave(folder = ''): void {
     this.deafUntil = Number.POSITIVE_INFINITY;
     location.replace(folder ? `${folder}/index.html` : '../index.html');
   }
@@ -165,7 +173,7 @@ export class Page {
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
     outside.gc?.waitsFor(0);
-    await this.prepare(state, (share) => outside.gc?.waitsFor(share));
+    await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
     if (this.fetching === state) this.fetching = null;
   }
 

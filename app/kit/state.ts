@@ -9,10 +9,12 @@ export abstract class State extends Phaser.Scene {
   /** Set by the page before the state first runs. */
   page!: Page;
   private readonly written = new Set<Phaser.GameObjects.Text>();
+  private readonly places = new Map<Phaser.GameObjects.GameObject, () => void>();
 
   init(): void {
     outside.gc = this;
     this.written.clear();
+    this.places.clear();
     this.focus();
   }
 
@@ -20,22 +22,34 @@ export abstract class State extends Phaser.Scene {
   gameResized(): void {
     this.focus();
     for (const text of this.written) text.setResolution(this.textDensity);
+    for (const put of this.places.values()) put();
   }
 
-  /** Puts a panel that is drawn at the design size whole into the middle of the screen. */
+  /** Puts a thing in its place on the screen: now, and after each change of the window. */
+  place(thing: Phaser.GameObjects.GameObject, put: () => void): void {
+    this.places.set(thing, put);
+    thing.once(Phaser.GameObjects.Events.DESTROY, () => this.places.delete(thing));
+    put();
+  }
+
+  /** Places a panel that is drawn at the design size whole in the middle of the screen. */
   scaleToFit(panel: Phaser.GameObjects.Container): void {
-    const { x, y, scale } = this.page.scale.scaleToFit();
-    panel.setScale(scale).setPosition(x, y);
+    this.place(panel, () => {
+      const { x, y, scale } = this.page.scale.scaleToFit();
+      panel.setScale(scale).setPosition(x, y);
+    });
   }
 
-  /** Puts what is drawn at the design size over the whole screen, its middle in the screen's. */
+  /** Places what is drawn at the design size over the whole screen, its middle in the screen's. */
   scaleToCover(background: Phaser.GameObjects.Image | Phaser.GameObjects.Container): void {
-    const { x, y, scale } = this.page.scale.scaleToCover();
-    background.setScale(scale).setPosition(x, y);
+    this.place(background, () => {
+      const { x, y, scale } = this.page.scale.scaleToCover();
+      background.setScale(scale).setPosition(x, y);
+    });
   }
 
-  /** The next state's pictures are on their way; that share of them is here. */
-  waitsFor(_share: number): void {}
+  /** The next state's pictures are on their way; so many of a hundred are here. */
+  waitsFor(_percent: number): void {}
 
   /** Whether the player is here to stay: neither gone nor on the way out. */
   get isPlayed(): boolean {

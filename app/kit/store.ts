@@ -44,6 +44,28 @@ export class Store {
     const number = Number.parseInt(this.readOr(key, whenMissing), 10);
     return Number.isSafeInteger(number) ? number : whenMissing;
   }
+
+  /**
+   * A page's own record, as its JSON tells it. A missing or empty one is written with its default. One that can't be
+   * read counts as its default, too; its text is kept beside it, since the next write takes its place.
+   */
+  readRecord(key: string, whenMissing: object): unknown {
+    const stored = this.read(key);
+    if (!stored) {
+      this.writeRecord(key, whenMissing);
+      return whenMissing;
+    }
+    try {
+      return JSON.parse(stored);
+    } catch {
+      this.write(`${key}_unreadable`, stored);
+      return whenMissing;
+    }
+  }
+
+  writeRecord(key: string, record: object): boolean {
+    return this.write(key, JSON.stringify(record));
+  }
 }
 
 export const deviceStore = new Store(() => localStorage);

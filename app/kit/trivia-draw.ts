@@ -1,5 +1,6 @@
 // Which question comes at which of a trivia game's fifteen steps: they grow harder.
 import type { TriviaQuestion } from './banks.ts';
+import { oneOf, type Random } from './chance.ts';
 
 /** From the easiest to the hardest. */
 export type TriviaPools = Record<'vonkel' | 'easy' | 'medium' | 'hard', readonly TriviaQuestion[]>;
@@ -18,16 +19,15 @@ const SOURCES: readonly { upTo: number; pool: keyof TriviaPools; from?: number; 
 ];
 
 /**
- * Draws a question for a step from 1 to 15, without memory of earlier ones. `random` gives 0 up to, but without, 1.
+ * Draws a question for a step from 1 to 15, without memory of earlier ones.
  * Who has little room tells which questions fit.
  */
 export function drawQuestion(
   step: number,
   pools: TriviaPools,
-  random: () => number,
+  random: Random,
   fits: (question: TriviaQuestion) => boolean = () => true,
 ): TriviaQuestion {
   const { pool, from = 0, to = Number.POSITIVE_INFINITY } = SOURCES.find(({ upTo }) => step <= upTo)!;
-  const choice = pools[pool].slice(from, to + 1).filter(fits);
-  return choice[Math.floor(random() * choice.length)]!;
+  return oneOf(random, pools[pool].slice(from, to + 1).filter(fits));
 }

@@ -17,7 +17,6 @@ const RESCUES = {
 } as const;
 
 export function hearAd({ kind, news }: AdEvent): void {
-  if (news === 'displayed') outside.gc?.input.resetPointers();
   if (kind !== 'rewarded') return;
   if (news === 'loaded') GlobalSettings.rewarded = true;
   if (news === 'loadFailed' || news === 'reward') GlobalSettings.rewarded = false;

@@ -2,7 +2,7 @@
 import '@fontsource/roboto/latin-700.css';
 import '@fontsource/roboto/cyrillic-700.css';
 import { languageOf } from '../kit/language.ts';
-import { openPage } from '../kit/open-page.ts';
+import { openGame } from '../kit/open-page.ts';
 import { hearAd } from './ads.ts';
 import { NEEDS } from './assets.ts';
 import { GameData } from './game-data.ts';
@@ -14,20 +14,17 @@ import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 import { LangData } from './texts.ts';
 
-if (languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'hy', 'ka']) === 'ru') LangData.setRu();
+if (languageOf(navigator.language) === 'ru') LangData.setRu();
 else LangData.setEn();
 GlobalSettings.checkLS();
 GlobalSettings.checkPlatform();
 GameData.initGameData();
 void Social.init();
 
-const page = await openPage({
+void openGame({
   design: { width: 960, height: 540, axis: 'cover' },
   fonts: ['bold 20px Roboto'],
-  folder: './',
   states: { Boot, Preloader, MainMenu, Game },
   needs: NEEDS,
-  first: 'Boot',
-  ads: { service: 'AppLovin MAX', listener: hearAd },
+  hearAd,
 });
-page.shell.onBack(() => page.leave(''));

@@ -39,22 +39,8 @@ export const keepRounds = (questions: number, round: number): void => {
 };
 export const keepHostWon = (host: 'host2' | 'host3'): void => void deviceStore.write(`gd_${host}`, 'true');
 
-export function businesses(): BusinessTable {
-  const stored = deviceStore.read('inv');
-  if (!stored) {
-    keepBusinesses(newTable());
-    return newTable();
-  }
-  try {
-    return tableFrom(JSON.parse(stored));
-  } catch {
-    deviceStore.write('inv_unreadable', stored);
-    return newTable();
-  }
-}
-
-export const keepBusinesses = (table: BusinessTable): void =>
-  void deviceStore.write('inv', JSON.stringify(table));
+export const businesses = (): BusinessTable => tableFrom(deviceStore.readRecord('inv', newTable()));
+export const keepBusinesses = (table: BusinessTable): void => void deviceStore.writeRecord('inv', table);
 
 /** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
 export function dayReached(now: number): number | null {

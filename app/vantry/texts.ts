@@ -36,10 +36,10 @@ const en = {
   hostNotRightBuy: 'This is wrong answer',
   hostNotRightBuy2: 'Watch ads and continue?',
   hostNotRight: 'Unfortunately, you havelost',
-  vipGetTips: 'A little gift from me. Play on!',
+  vipGetTips: 'A little gift from me.\nPlay on!',
   hostYouWin: 'You won\n $',
   hostNextQuestion: "Let's start with question $",
-  hostAllTipsBuy: 'Out of lifelines? Get three more!',
+  hostAllTipsBuy: 'Out of lifelines?\nGet three more!',
   hostTakeMillion: 'Congratulations! You just won a Million!',
   // walking away, time-out and the end screens
   hostTakeBank: 'You sure you want to take money?',

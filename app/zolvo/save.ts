@@ -8,7 +8,7 @@ const newShip = () => ({ grade1: '0', grade2: '0', grade3: '0' });
 export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': newShip() });
 
 /** They are stored as a list in which each ship stands at its number, and nothing at 0. */
-const written = (ships: Ships): string => JSON.stringify([{}, ships['1'], ships['2'], ships['3']]);
+const listOf = (ships: Ships) => [{}, ships['1'], ships['2'], ships['3']];
 
 /** What a player owns. */
 export interface Things {
@@ -25,13 +25,8 @@ export function load(): Things {
 
 function loadShips(): Ships {
   const ships = newShips();
-  const stored = deviceStore.readOr('ships', written(ships));
-  try {
-    const list = JSON.parse(stored) as Ships[ShipNumber][];
-    for (const number of ['1', '2', '3'] as const) Object.assign(ships[number], list[Number(number)]);
-  } catch {
-    deviceStore.write('ships_unreadable', stored);
-  }
+  const list = deviceStore.readRecord('ships', listOf(ships)) as object[] | null;
+  for (const number of ['1', '2', '3'] as const) Object.assign(ships[number], list?.[Number(number)]);
   return ships;
 }
 
@@ -44,7 +39,7 @@ export function bookFlight(coins: number, asteroids: number, score: number): voi
 
 export function keepUpgrades(money: number, ships: Ships): void {
   deviceStore.write('money', money);
-  deviceStore.write('ships', written(ships));
+  deviceStore.writeRecord('ships', listOf(ships));
 }
 
 export const rememberFirstFlight = (): void => void deviceStore.readOr('tutorialComplete', 1);

@@ -125,7 +125,7 @@ export function shopDesk(width: number, height: number): string {
 }
 
 /** Middles of the ten days' tiles. */
-export const dayTile = { first: 109, step: 160.5, rows: [162, 340], width: 140, height: 112 } as const;
+export const dayTile = { first: 109, step: 160.5, rows: [172, 350], width: 140, height: 112 } as const;
 
 const rewards = [
   'bank',
@@ -170,7 +170,7 @@ const businessTile = (business: Business, width: number, height: number) => {
 const hostTile = (host: HostNumber, width: number, height: number) =>
   layers(hostGround(width, height), at(width / 2 - 75, 4, personPicture(150, 165, hostLook(host), 'greet')));
 
-/** Two lines at the top, the window for four cards, and an arrow's place on both sides of it. */
+/** Money and income at the top, the window for four cards, and an arrow's place on both sides of it. */
 export const businessWindow = { x: 95, y: 104, width: 670, height: 330 } as const;
 
 export function businessDesk(width: number, height: number): string {
@@ -178,7 +178,7 @@ export function businessDesk(width: number, height: number): string {
   return layers(
     desk(roomy(width, height), { radius: 32, frame: 8, lip: 7 }),
     field([x - 8, y - 6, w + 16, h + 12], 20),
-    at(width / 2 - 252, 24, thing('money-bag', 58)),
+    at(x - 4, 26, thing('money-bag', 58)),
   );
 }
 
@@ -238,7 +238,7 @@ export function businessCard(width: number, height: number, colour: string): str
     ),
     rect(inset(front, 1.8), 16.5, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 1.8 }),
     rect([x - 2, y - 2, 140, 100], 12, tone(colour, -0.3, 0.8, -8)),
-    rect([x - 2, 164, 140, 96], 12, { fill: tone(colour, -0.34, 0.75, -8), fillOpacity: 0.78 }),
+    rect([x - 2, 168, 140, 136], 12, { fill: tone(colour, -0.34, 0.75, -8), fillOpacity: 0.78 }),
   );
 }
 

@@ -30,7 +30,7 @@ export function darkHall(width: number, height: number): string {
       downward([0, '#120538', 0.72], [0.5, '#1b0850', 0.35], [1, '#0d0330', 0.7]),
     ),
     glow(width / 2, height * 0.45, width * 0.42, height * 0.5, '#8a4dff', 0.4),
-    stageEdge(width, height, height * 0.84),
+    stageEdge(width, height, height * 0.9),
   );
 }
 

@@ -162,14 +162,14 @@ const manners: Record<HostNumber, Manner> = {
           open: 0.3,
         },
         left: { x: 108, y: 296, hand: 'fist' },
-        right: { x: 242, y: 292, hand: 'point', angle: 80, at: 'front' },
+        right: { x: 248, y: 302, hand: 'point', bend: -14, at: 'front' },
       },
       {
         tilt: 1,
         gaze: [0, 0],
         open: 0.12,
         brows: [1, 0.6],
-        right: { x: 240, y: 304, hand: 'point', angle: 88, at: 'front' },
+        right: { x: 244, y: 311, hand: 'point', bend: -8, at: 'front' },
       },
     ),
     doubt: both(
@@ -299,16 +299,16 @@ const manners: Record<HostNumber, Manner> = {
           smile: 7,
           open: 0.28,
         },
-        left: { x: 58, y: 292, hand: 'flat', angle: 98, at: 'front' },
-        right: { x: 242, y: 292, hand: 'flat', angle: 82, at: 'front' },
+        left: { x: 52, y: 302, hand: 'flat', bend: 14, at: 'front' },
+        right: { x: 248, y: 302, hand: 'flat', bend: -14, at: 'front' },
       },
       {
         tilt: -2,
         gaze: [0, 0],
         open: 0.1,
         brows: [0.9, 0.9],
-        left: { x: 60, y: 304, hand: 'flat', angle: 92, at: 'front' },
-        right: { x: 240, y: 304, hand: 'flat', angle: 88, at: 'front' },
+        left: { x: 56, y: 311, hand: 'flat', bend: 8, at: 'front' },
+        right: { x: 244, y: 311, hand: 'flat', bend: -8, at: 'front' },
       },
     ),
     doubt: both(
@@ -459,7 +459,7 @@ const manners: Record<HostNumber, Manner> = {
           smile: 6,
           open: 0.26,
         },
-        left: { x: 58, y: 292, hand: 'point', angle: 100, at: 'front' },
+        left: { x: 52, y: 302, hand: 'point', bend: 14, at: 'front' },
         right: { x: 190, y: 296, hand: 'fist' },
       },
       {
@@ -467,7 +467,7 @@ const manners: Record<HostNumber, Manner> = {
         gaze: [0, 0],
         open: 0.1,
         brows: [0.7, 0.7],
-        left: { x: 60, y: 304, hand: 'point', angle: 92, at: 'front' },
+        left: { x: 56, y: 311, hand: 'point', bend: 8, at: 'front' },
       },
     ),
     doubt: both(
@@ -637,4 +637,3 @@ function film(prefix: string, last: number, host: HostNumber, beats: Beat[]) {
 export const inTheRound = (host: HostNumber) => film('host', 268, host, roundFilms(manners[host]));
 export const happy = (host: HostNumber) => film('endHostHappy', 79, host, happyFilm(manners[host]));
 export const sad = (host: HostNumber) => film('endHostSad', 79, host, sadFilm(manners[host]));
-export const calmPose = (host: HostNumber) => manners[host].calm;

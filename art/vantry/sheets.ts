@@ -127,7 +127,7 @@ export const sheets: Sheets = {
         'shopHost1.png': picture(190, 240, portrait, 1),
         'shopHost2.png': picture(190, 240, portrait, 2),
         'shopHost3.png': picture(190, 240, portrait, 3),
-        'questClose.png': closeButton(50),
+        'questClose.png': closeButton(60),
         'questDone.png': picture(56, 48, checkMark),
       }),
       shopBtn: frames(170, 54, chooseButton, [
@@ -151,7 +151,8 @@ export const sheets: Sheets = {
       settingsDesk: picture(480, 330, settingsDesk),
       shopDesk: picture(800, 480, shopDesk),
       shopHostSelect: picture(210, 260, chosenGlow),
-      questDesk: picture(860, 480, rewardsDesk),
+      // As large as the business screen, over which it may open.
+      questDesk: picture(860, 500, rewardsDesk),
       invForm: picture(860, 500, businessDesk),
     },
   },
@@ -161,8 +162,8 @@ export const sheets: Sheets = {
       gameAssets: atlas({
         'invBtnArrowL.png': picture(50, 80, sideArrow, 'left'),
         'invBtnArrowR.png': picture(50, 80, sideArrow, 'right'),
-        'invBtnPink.png': picture(136, 38, buttonPicture, '#e8357f'),
-        'invBtnYellow.png': picture(140, 36, buttonPicture, '#f0960f'),
+        'invBtnPink.png': picture(136, 40, buttonPicture, '#e8357f'),
+        'invBtnYellow.png': picture(136, 42, buttonPicture, '#f0960f'),
         'invCardsGreen.png': picture(160, 330, businessCard, colours.green),
         'invCardsPurple.png': picture(160, 330, businessCard, colours.purple),
         'invCardsRed.png': picture(160, 330, businessCard, colours.red),

@@ -1,4 +1,5 @@
 // One visit to the nine chests: three to open, three more for an ad, then all that stayed closed are shown.
+import { type Random, whole } from '../../kit/chance.ts';
 import { type OwnedPets, type Pet, type PetKey, petInFirstChest, petOnOffer } from './pets.ts';
 
 export type Prize = { pet: Pet } | { energy: number };
@@ -7,8 +8,7 @@ export interface VisitStart {
   /** Chest screens finished so far, as stored. */
   caseCount: number;
   owned: OwnedPets;
-  /** From 0 up to, but without, 1. */
-  random: () => number;
+  random: Random;
 }
 
 const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -70,7 +70,7 @@ export class ChestVisit {
   }
 
   private draw(bands: typeof PRIZES): number {
-    const drawn = 1 + Math.floor(this.start.random() * 999);
+    const drawn = whole(this.start.random, 1, 999);
     return bands.find((band) => drawn <= band.upTo)?.energy ?? 0;
   }
 }

@@ -1,5 +1,6 @@
 // The four quiz modes: where their questions come from, and where their levels lead.
 import type { TriviaQuestion, Verdict } from '../../kit/banks.ts';
+import { whole } from '../../kit/chance.ts';
 import type { Language } from '../../kit/language.ts';
 import { ENDLESS_FROM, LAST_PICTURE_LEVEL } from './levels.ts';
 import type { Mode } from './quiz.ts';
@@ -40,7 +41,7 @@ export const textLevels: Mode<TriviaQuestion> = {
 /** The text levels' questions again, in any order and without end. */
 export const endlessLevels: Mode<TriviaQuestion> = {
   ...cards,
-  place: (_level, random) => 1 + Math.floor(random() * (ENDLESS_FROM - LAST_PICTURE_LEVEL)),
+  place: (_level, random) => whole(random, 1, ENDLESS_FROM - LAST_PICTURE_LEVEL),
 };
 
 const LAST_TALL_STORY = 308;
@@ -54,8 +55,7 @@ export const realOrFake: Mode<Verdict> = {
   counter: 'roundCases',
   // Who has been through them all begins anew; a higher number is no level any more and opens anywhere.
   handsOverTo: (stored) => (stored === LAST_TALL_STORY + 1 ? 'GameTrue' : null),
-  firstLevel: (stored, random) =>
-    stored > LAST_TALL_STORY + 1 ? 1 + Math.floor(random() * LAST_TALL_STORY) : stored,
+  firstLevel: (stored, random) => (stored > LAST_TALL_STORY + 1 ? whole(random, 1, LAST_TALL_STORY) : stored),
   place: (level) => level,
   isRight: ({ ans }, verdict, level, random) =>
     (level > LAST_STRICT_LEVEL && random() < PASSES) || ans === verdict,

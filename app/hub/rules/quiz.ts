@@ -1,5 +1,6 @@
 // The quiz without its screen: question after question, tries and crystals, chests in between, and the level
 // that comes next. What the four modes do differently stands in `modes.ts`.
+import type { Random } from '../../kit/chance.ts';
 import type { LevelState } from './levels.ts';
 
 export type QuizState = LevelState | 'GameTrue';
@@ -16,14 +17,14 @@ export interface Mode<Question> {
   /** The stored level that chests come before, if the page has shown none yet. */
   chestsBefore?: number;
   /** Where to begin when this level is stored. */
-  firstLevel?: (stored: number, random: () => number) => number;
+  firstLevel?: (stored: number, random: Random) => number;
   /** The screen that takes over once this level is stored. */
   handsOverTo?: (stored: number) => QuizState | null;
   /** Chests that are due at the same time come before the other screen, or not at all. */
   chestsBeforeHandingOver?: boolean;
   /** The question's place in its bank. */
-  place: (level: number, random: () => number) => number;
-  isRight: (question: Question, answer: number, level: number, random: () => number) => boolean;
+  place: (level: number, random: Random) => number;
+  isRight: (question: Question, answer: number, level: number, random: Random) => boolean;
   levelAfter: (won: number, stored: number) => number;
   storedAfter?: (stored: number, next: number) => number;
 }
@@ -42,8 +43,7 @@ export interface QuizStart {
   level: number;
   kristal: number;
   memory: PageMemory;
-  /** From 0 up to, but without, 1. */
-  random: () => number;
+  random: Random;
 }
 
 /** The eleventh question since the last chests gives way to the next ones. */

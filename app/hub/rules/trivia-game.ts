@@ -1,5 +1,6 @@
 // A game of the bonus trivia: fifteen questions, a point for each that is answered right at the first tap.
 import type { TriviaQuestion } from '../../kit/banks.ts';
+import type { Random } from '../../kit/chance.ts';
 import { drawQuestion, LAST_STEP, type TriviaPools } from '../../kit/trivia-draw.ts';
 
 export class TriviaGame {
@@ -10,7 +11,7 @@ export class TriviaGame {
 
   constructor(
     private readonly pools: TriviaPools,
-    private readonly random: () => number,
+    private readonly random: Random,
   ) {}
 
   get over(): boolean {

@@ -11,7 +11,9 @@ import { CardsState } from './CardsState.ts';
 const FIRST_IN_ENGLISH = 86;
 
 export class Game extends CardsState {
-  protected readonly bank = 'db';
+  protected get bank() {
+    return this.worded('db', 'db_en');
+  }
 
   protected mode() {
     return pictureLevels(GlobalSettings.userLang);

@@ -1,5 +1,6 @@
 // Text levels: four words to choose from, written large over a background.
 import type { TriviaQuestion } from '../../kit/banks.ts';
+import { oneOf, whole } from '../../kit/chance.ts';
 import { textBackground } from '../assets.ts';
 import { textLevels } from '../rules/modes.ts';
 import type { Mode, Turn } from '../rules/quiz.ts';
@@ -11,9 +12,8 @@ import { CardsState } from './CardsState.ts';
 
 const BACKGROUNDS = 111;
 
-const anyOf = <T>(things: readonly T[]): T => things[Math.floor(Math.random() * things.length)]!;
-
 export class Game2 extends CardsState {
+  /** Everybody reads them in Russian. */
   protected readonly bank = 'db2';
 
   protected mode(): Mode<TriviaQuestion> {
@@ -21,16 +21,19 @@ export class Game2 extends CardsState {
   }
 
   protected pictureOf() {
-    return textBackground(1 + Math.floor(Math.random() * BACKGROUNDS));
+    return textBackground(whole(Math.random, 1, BACKGROUNDS));
   }
 
   protected override stroke(): string {
-    return anyOf(ANSWER_STROKES);
+    return oneOf(Math.random, ANSWER_STROKES);
   }
 
   protected override winWords(question: TriviaQuestion): WinWords {
     const answers = [question.ot_1, question.ot_2, question.ot_3, question.ot_4];
-    return { title: this.texts.level(question.id), body: anyOf(PRAISE)(answers[question.otv - 1]!) };
+    return {
+      title: this.texts.level(question.id),
+      body: oneOf(Math.random, PRAISE)(answers[question.otv - 1]!),
+    };
   }
 
   protected farmRoad() {

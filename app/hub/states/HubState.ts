@@ -22,7 +22,7 @@ export abstract class HubState extends State {
     return textsOf(GlobalSettings.userLang);
   }
 
-  /** A picture's key in the player's language. */
+  /** The key of a picture or a bank in the player's language. */
   protected worded(russian: string, english: string): string {
     return GlobalSettings.userLang === 'ru' ? russian : english;
   }
@@ -44,8 +44,16 @@ export abstract class HubState extends State {
 
   /** The panel hangs from the top of the screen, below the notch. */
   protected hang(panel: Phaser.GameObjects.Container): void {
-    this.scaleToFit(panel);
-    panel.setY(topInset(this.page.scale.devicePixelRatio));
+    const { scale } = this.page;
+    this.place(panel, () => {
+      const fit = scale.scaleToFit();
+      panel.setScale(fit.scale).setPosition(fit.x, topInset(scale.devicePixelRatio));
+    });
+  }
+
+  /** For those who have the sound on. */
+  protected playEffect(key: string): void {
+    if (save.soundIsOn()) this.page.sounds.play(key);
   }
 
   /** Shows a video, or tells that there is none. */

@@ -10,6 +10,7 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showCard } from '../views/Catalogue.ts';
 import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { showGround } from '../views/ground.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
@@ -22,7 +23,6 @@ const RATING_LAUNCH = 5;
 export class MainMenu extends HubState {
   protected readonly firstEnergy = save.ENERGY.inMenu;
   caseMain!: Phaser.GameObjects.Sprite;
-  private background!: Phaser.GameObjects.Image;
   private panel!: Phaser.GameObjects.Container;
   private popup!: PopupLayer;
 
@@ -31,8 +31,9 @@ export class MainMenu extends HubState {
     if (app.isReady('interstitial')) GlobalSettings.interstitialLoaded = true;
     Object.assign(GlobalSettings, { stateSunduk: '', roundCase: 0, roundCases: 0 });
 
-    this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
+    showGround(this, 'bg_menu');
     this.panel = this.add.container();
+    this.hang(this.panel);
     this.showTopBar(this.panel, () => this.giveEnergy2());
     this.showChest();
     GlobalSettings.ab = save.abGroup(() => this.drawGroup());
@@ -41,14 +42,6 @@ export class MainMenu extends HubState {
       this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.play(card)));
     }
     this.popup = new PopupLayer(this);
-    this.gameResized();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.hang(this.panel);
-    this.popup.place();
   }
 
   /** Every video watched on the menu leads to the chests, the one from the energy popup too. */

@@ -8,8 +8,6 @@ const EACH_ISLAND = 2000;
 const FETCH_AHEAD = 800;
 
 export class Preloader extends State {
-  private background!: Phaser.GameObjects.Container;
-  private panel!: Phaser.GameObjects.Container;
   private island!: Phaser.GameObjects.Image;
   private percent!: Phaser.GameObjects.Text;
   private nextIsland = 2;
@@ -22,22 +20,16 @@ export class Preloader extends State {
       color: '#FFFFFF',
       align: 'center',
     }).setOrigin(0.5);
-    this.background = this.add.container(0, 0, this.island);
-    this.panel = this.add.container(0, 0, this.percent);
+    const sea = this.add.container(0, 0, this.island);
+    this.place(sea, () => sea.setScale(this.page.scale.scaleRatioMax));
+    this.scaleToFit(this.add.container(0, 0, this.percent));
     this.time.addEvent({ delay: EACH_ISLAND, loop: true, callback: () => this.chancheBg() });
     this.fetchSoon();
-    this.gameResized();
     this.page.go('MainMenu');
   }
 
-  override waitsFor(share: number): void {
-    this.percent.setText(`${Math.round(share * 100)}%`);
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.scaleToFit(this.panel);
+  override waitsFor(percent: number): void {
+    this.percent.setText(`${percent}%`);
   }
 
   private fetchSoon(): void {

@@ -1,17 +1,18 @@
 // What the four quiz modes share: the screen round a question, the road from one question to the next, and the
 // popups over it. A mode tells which questions it asks and how they look.
 import type Phaser from 'phaser';
+import { loadBank } from '../../kit/banks.ts';
 import type { LooseFile } from '../../kit/pictures.ts';
 import { tap } from '../../kit/tap.ts';
 import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
-import { bindQuestions, type Questions } from '../questions.ts';
 import type { PetKey } from '../rules/pets.ts';
 import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { showGround } from '../views/ground.ts';
 import { showPetsRow } from '../views/PetsRow.ts';
 import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
@@ -35,7 +36,8 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly winAfter: number = 500;
   /** Fetches the next level's pictures while the player still reads about this one. */
   protected readonly looksAhead: boolean = true;
-  protected abstract readonly bank: keyof Questions;
+  /** Where its questions lie. */
+  protected abstract readonly bank: string;
   protected abstract readonly plate: PlateLook;
 
   protected quiz!: Quiz<Question>;
@@ -50,7 +52,6 @@ export abstract class QuizModeState<Question> extends HubState {
   private picture: string | null = null;
   /** The next question's pictures, on their way while the win is still read. */
   private ahead: Fetched | null = null;
-  private background!: Phaser.GameObjects.Image;
   /** Lies between the screen and its popups, and takes every tap that was meant for the screen. */
   private bgDark!: Phaser.GameObjects.Image;
 
@@ -68,10 +69,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.picture = null;
     this.ahead = null;
     GlobalSettings.stateSunduk = this.chestReturn;
-    this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
-      (banks) => banks[this.bank] as Question[],
-      () => [],
-    );
+    this.questions = loadBank<Question>(this.bank).catch(() => []);
     this.quiz = new Quiz(this.mode(), {
       level: save.count(this.levelKey),
       kristal: save.count('kristal'),
@@ -80,14 +78,6 @@ export abstract class QuizModeState<Question> extends HubState {
     });
     this.showFrame();
     this.begin();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.bgDark.setScale(this.page.scale.scaleRatioMax);
-    this.hang(this.panel);
-    for (const layer of this.popups) layer.place();
   }
 
   protected begin(): void {
@@ -133,7 +123,7 @@ export abstract class QuizModeState<Question> extends HubState {
     const verdict = this.quiz.answer(answer);
     if (!verdict) return;
     const right = verdict === 'right';
-    if (save.soundIsOn()) this.page.sounds.play(right ? 'soundWin' : 'soundLose');
+    this.playEffect(right ? 'soundWin' : 'soundLose');
     this.board?.judge(answer, right);
     this.question.offer(this.quiz.popitka);
     if (!right) return;
@@ -238,17 +228,17 @@ export abstract class QuizModeState<Question> extends HubState {
   private showFrame(): void {
     const owned = save.ownedPets();
     save.rememberChests();
-    this.background = this.add.image(0, 0, 'bg_boi').setOrigin(0);
+    showGround(this, 'bg_boi');
     this.panel = this.add.container();
+    this.hang(this.panel);
     this.showTopBar(this.panel, () => this.giveEnergy());
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
     showPetsRow(this, this.panel, owned, this.texts.collect);
-    this.bgDark = this.add.image(0, 0, 'bgDark').setOrigin(0).setInteractive().setVisible(false);
+    this.bgDark = showGround(this, 'bgDark').setInteractive().setVisible(false);
     this.needEnergy = new PopupLayer(this);
     this.winGroup = new PopupLayer(this);
     this.rateGame = new PopupLayer(this);
-    this.gameResized();
   }
 
   private showButtons(toFarm: (() => void) | null): void {

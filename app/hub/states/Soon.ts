@@ -1,11 +1,11 @@
 // A game that isn't built yet: its card, a promise, and the way back.
-import type Phaser from 'phaser';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { GameCard } from '../catalogue.ts';
 import { GlobalSettings } from '../session.ts';
 import { textsOf } from '../texts.ts';
 import { showCard } from '../views/Catalogue.ts';
+import { showGround } from '../views/ground.ts';
 import { CAPTION, OR } from '../views/lettering.ts';
 
 /** Large enough to look forward to. */
@@ -14,34 +14,24 @@ const PLACE = { x: 270, y: 420, scale: 0.7 };
 const BELOW = { promise: 53, back: 143 };
 
 export class Soon extends State {
-  private background!: Phaser.GameObjects.Image;
-  private panel!: Phaser.GameObjects.Container;
-
   create({ card }: { card: GameCard }): void {
     const texts = textsOf(GlobalSettings.userLang);
-    this.background = this.add.image(0, 0, 'bg_menu').setOrigin(0);
-    this.panel = this.add.container();
+    showGround(this, 'bg_menu');
     const shown = showCard(this, { ...card, ...PLACE }, GlobalSettings.userLang);
     const foot = PLACE.y + shown.height / 2;
     const back = this.add.image(270, foot + BELOW.back, 'getBtn').setScale(1.4);
-    this.panel.add([
+    const panel = this.add.container(0, 0, [
       shown,
       this.write(270, foot + BELOW.promise, texts.soon, OR).setOrigin(0.5),
       tap(back, 'back', () => this.goBack()),
       this.write(270, foot + BELOW.back, texts.backToMenu, CAPTION).setOrigin(0.5),
     ]);
+    this.scaleToFit(panel);
     // As on the game's own page, the phone's back button leads to the menu.
     this.events.once(
       'shutdown',
       this.page.shell.onBack(() => this.goBack()),
     );
-    this.gameResized();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.scaleToFit(this.panel);
   }
 
   private goBack(): void {

@@ -8,6 +8,7 @@ import type { Pet } from '../rules/pets.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, Settings } from '../session.ts';
 import { ChestGrid } from '../views/ChestGrid.ts';
+import { showGround } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
 import { pulse } from '../views/pulse.ts';
@@ -28,9 +29,7 @@ export class Sunduk extends HubState {
   private pet!: PetOffer;
   private offer: Offer | null = null;
   private caption!: Phaser.GameObjects.Text;
-  private background!: Phaser.GameObjects.Image;
   private panel!: Phaser.GameObjects.Container;
-  private bar!: Phaser.GameObjects.Container;
 
   create(): void {
     this.offer = null;
@@ -42,10 +41,15 @@ export class Sunduk extends HubState {
       random: Math.random,
     });
 
-    this.background = this.add.image(0, 0, 'ostr1').setOrigin(0);
+    showGround(this, 'ostr1');
     this.panel = this.add.container();
-    this.bar = this.add.container();
-    this.showTopBar(this.bar);
+    this.place(this.panel, () => {
+      const { scaleRatio, realWidth, realHeight } = this.page.scale;
+      this.panel.setScale(scaleRatio).setPosition(realWidth / 2, realHeight / 2 + 60 * scaleRatio);
+    });
+    const bar = this.add.container();
+    this.hang(bar);
+    this.showTopBar(bar);
     this.panel.add(this.add.image(0, 0, 'sunduk_bg').setScale(0.9));
     this.caption = this.write(2, 230, this.texts.openChests, CAPTION).setOrigin(0.5);
     this.panel.add(this.caption);
@@ -54,15 +58,6 @@ export class Sunduk extends HubState {
     this.pet.show(this.visit.petOnOffer);
     const pictures = { won: this.worded('win_prize_ru', 'win_prize'), pet: petBanner };
     this.chests = new ChestGrid(this, this.panel, pictures, (chest) => this.openChest(chest));
-    this.gameResized();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    const { scaleRatio, scaleRatioMax, realWidth, realHeight } = this.page.scale;
-    this.background.setScale(scaleRatioMax);
-    this.panel.setScale(scaleRatio).setPosition(realWidth / 2, realHeight / 2 + 60 * scaleRatio);
-    this.hang(this.bar);
   }
 
   /** The video that was asked for here opens three more chests. */

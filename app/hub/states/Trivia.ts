@@ -2,8 +2,8 @@
 import type Phaser from 'phaser';
 import { tap } from '../../kit/tap.ts';
 import type { TriviaPools } from '../../kit/trivia-draw.ts';
+import { loadTriviaPools } from '../../kit/trivia-pools.ts';
 import { app } from '../app.ts';
-import { bindQuestions } from '../questions.ts';
 import { TriviaGame } from '../rules/trivia-game.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
@@ -26,7 +26,7 @@ export class Trivia extends TriviaStage {
   private close!: Phaser.GameObjects.Image;
 
   create(): void {
-    const pools = bindQuestions(GlobalSettings.userLang, 'vonkel', 'easy', 'medium', 'hard');
+    const pools = loadTriviaPools(GlobalSettings.userLang);
     const newcomer = save.count('trivia_tutorial') === 1;
     this.setStage();
     this.close = this.add.image(472, 64, 'trivia_close').setOrigin(0);
@@ -38,7 +38,6 @@ export class Trivia extends TriviaStage {
     this.board.showAnswers(!newcomer);
     this.bubble.say(newcomer ? this.texts.welcome : this.texts.letUsPlay);
     this.host.play('greet', () => void this.begin(pools, newcomer));
-    this.gameResized();
   }
 
   private async begin(pools: Promise<TriviaPools>, newcomer: boolean): Promise<void> {
@@ -126,9 +125,5 @@ export class Trivia extends TriviaStage {
         this.page.go('TriviaWin');
       }),
     );
-  }
-
-  private playEffect(key: string): void {
-    if (save.soundIsOn()) this.page.sounds.play(key);
   }
 }

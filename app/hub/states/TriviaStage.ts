@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import { tap } from '../../kit/tap.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
+import { showGround } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { pulse } from '../views/pulse.ts';
 import { HubState } from './HubState.ts';
@@ -11,16 +12,17 @@ export abstract class TriviaStage extends HubState {
   protected readonly firstEnergy = save.ENERGY.inTrivia;
   protected bar!: Phaser.GameObjects.Container;
   protected panel!: Phaser.GameObjects.Container;
-  private background!: Phaser.GameObjects.Image;
 
   protected setStage(): void {
     GlobalSettings.roundCase = 0;
-    this.background = this.add.image(0, 0, 'bg_trivia').setOrigin(0);
+    showGround(this, 'bg_trivia');
     this.bar = this.add.container();
+    this.hang(this.bar);
     this.showTopBar(this.bar);
     // Levels of the other quizzes don't count here.
     this.topBar.showLevel('1');
     this.panel = this.add.container();
+    this.scaleToFit(this.panel);
   }
 
   /** Words that lead on, and ask to be tapped. */
@@ -36,12 +38,5 @@ export abstract class TriviaStage extends HubState {
     label.setOrigin(0.5).setPosition(x + label.width / 2, y + label.height / 2);
     pulse(this, label, { to: 1.1, each: 300 });
     return tap(label, name, go, { margin: 12 });
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.background.setScale(this.page.scale.scaleRatioMax);
-    this.scaleToFit(this.panel);
-    this.hang(this.bar);
   }
 }

@@ -19,14 +19,14 @@ export class TriviaWin extends TriviaStage {
   private textClose!: Phaser.GameObjects.Text;
   private textChanse!: Phaser.GameObjects.Text;
   private vipTimer: Phaser.Time.TimerEvent | null = null;
-  private sky!: Phaser.GameObjects.Container;
 
   create(): void {
     const { userLang, rewardedVideoLoaded, winTrivia } = GlobalSettings;
     this.payout = new TriviaPayout(winTrivia);
     this.setStage();
     this.children.bringToTop(this.bar);
-    this.sky = fireworks(this);
+    const sky = fireworks(this);
+    this.place(sky, () => sky.setScale(this.page.scale.scaleRatio));
     this.doubling = this.add.image(266, 775, this.worded('double_trivia', 'double_trivia_en'));
     const x = userLang === 'ru' ? 150 : 190;
     this.textClose = this.wayOn(x, 848, this.texts.playAgain, 'textClose', () => this.goOn());
@@ -45,12 +45,6 @@ export class TriviaWin extends TriviaStage {
     this.vipTimer = rewardedVideoLoaded
       ? this.later(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
       : this.later(WAY_ON_AFTER, () => this.textClose.setVisible(true));
-    this.gameResized();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.sky.setScale(this.page.scale.scaleRatio);
   }
 
   /** A watched video doubles the win, which the way on then pays. */

@@ -1,5 +1,6 @@
 // The cards of the ten games.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { Language } from '../../kit/language.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
@@ -28,8 +29,7 @@ export function showCard(
         strokeThickness: size / 5,
       })
       .setOrigin(0.5);
-    words.setScale(Math.min(1, (picture.displayWidth * TITLE.room) / words.width));
-    shown.add(words);
+    shown.add(fitLine(words, picture.displayWidth * TITLE.room));
   }
   if (onTap) tap(shown, card.name, onTap);
   return shown;

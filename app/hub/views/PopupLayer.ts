@@ -18,6 +18,7 @@ export class PopupLayer {
 
   constructor(readonly state: State) {
     this.panel = state.add.container();
+    state.place(this.panel, () => this.fit());
   }
 
   open(parts: Phaser.GameObjects.GameObject[], { width, above = 0 }: PopupPlace): void {
@@ -25,11 +26,11 @@ export class PopupLayer {
     this.isOpen = true;
     this.panel.removeAll(true);
     this.panel.add(parts);
-    this.place();
+    this.fit();
   }
 
   /** Fits the popup to the screen, wherever it is on its way. */
-  place(): void {
+  private fit(): void {
     const { scaleRatio, realWidth, realHeight } = this.state.page.scale;
     const { width, above } = this.popup;
     this.panel.setScale(scaleRatio).setX((realWidth - width * scaleRatio) / 2);

@@ -1,6 +1,7 @@
 // The bar on top of every hub screen: level, crystals, energy, the plus and the sound button.
 import type Phaser from 'phaser';
 import { film } from '../../kit/film.ts';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { COUNTER } from './lettering.ts';
@@ -63,22 +64,22 @@ export class TopBar {
   }
 
   showLevel(level: string): void {
-    fitLine(this.level.setText(level), FIELDS.level.room);
+    fitFigure(this.level.setText(level), FIELDS.level.room);
   }
 
   showCrystals(crystals: string): void {
-    fitLine(this.crystals.setText(crystals), FIELDS.crystals.room);
+    fitFigure(this.crystals.setText(crystals), FIELDS.crystals.room);
   }
 
   showEnergy(energy: string): void {
     const endless = Number(energy) >= ENDLESS;
-    fitLine(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
+    fitFigure(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
     this.endless.setVisible(endless);
   }
 }
 
 /** A longer figure grows smaller, round the middle of its line. */
-function fitLine(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
-  const scale = Math.min(1, room / Math.max(1, text.width));
-  return text.setScale(scale).setY(17 + (text.height * (1 - scale)) / 2);
+function fitFigure(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
+  const { scale, height } = fitLine(text, room);
+  return text.setY(17 + (height * (1 - scale)) / 2);
 }

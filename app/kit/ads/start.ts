@@ -7,7 +7,7 @@ import { noAds } from './none.ts';
 
 export type AdServiceName = 'AppLovin MAX' | 'IronSource';
 
-export function startAds(service: AdServiceName, retryCount: RetryCount = 'shared'): Ads {
+export function startAds(service: AdServiceName = 'AppLovin MAX', retryCount: RetryCount = 'shared'): Ads {
   const { appLovinMax, ironSource } = settings.ads;
   if (service === 'AppLovin MAX' && window.applovin && appLovinMax.sdkKey) {
     return startAppLovinMax(window.applovin, appLovinMax, retryCount);

@@ -1,7 +1,7 @@
 // The time that a question leaves the player: 31 pictures, a second each.
 import type { Alarm, Clock } from './clock.ts';
 
-export const LAST_FRAME = 30;
+const LAST_FRAME = 30;
 const SECOND = 1000;
 
 export class Countdown {

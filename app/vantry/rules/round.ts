@@ -1,5 +1,6 @@
 // A round of the ladder quiz, from the greeting to its end. It plays on a given clock, chance and stage.
 import type { TriviaQuestion } from '../../kit/banks.ts';
+import { oneOf, type Random } from '../../kit/chance.ts';
 import { drawQuestion, type TriviaPools } from '../../kit/trivia-draw.ts';
 import type { LangData } from '../texts.ts';
 import type { Clock, Scene } from './clock.ts';
@@ -21,8 +22,7 @@ export interface Ending {
 export interface Studio {
   stage: Stage;
   clock: Clock;
-  /** From 0 up to, but without, 1. */
-  random: () => number;
+  random: Random;
   pools: TriviaPools;
   lines: typeof LangData;
   /** Has never been asked whether he knows the rules. */
@@ -519,6 +519,6 @@ export class Round {
   }
 
   private oneOf<Choice>(choices: readonly Choice[]): Choice {
-    return choices[Math.floor(this.studio.random() * choices.length)]!;
+    return oneOf(this.studio.random, choices);
   }
 }

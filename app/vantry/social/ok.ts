@@ -1,4 +1,5 @@
 // The OK platform, in whichever of its two kits the page runs: for the web, or for OK's phone app.
+import { answerOf } from '../../kit/answers.ts';
 import { settings } from '../../kit/settings.ts';
 
 /** What the platform tells while the page lives. */
@@ -63,22 +64,9 @@ export function openOk(news: OkNews): Ok | null {
   return FAPI ? onTheWeb(FAPI, news) : null;
 }
 
-/** The loading screen waits no longer than this for an answer. */
-const PATIENCE = 5000;
-
-/** A kit that stays silent breaks the promise, too. */
-function inTime<Reply>(
-  ask: (resolve: (reply: Reply) => void, reject: (reason: unknown) => void) => void,
-): Promise<Reply> {
-  return new Promise((resolve, reject) => {
-    setTimeout(reject, PATIENCE, new Error('OK keeps silent'));
-    ask(resolve, reject);
-  });
-}
-
 /** Every status but "ok" breaks the promise. */
 const answered = <Reply>(ask: (answer: Answer) => void): Promise<Reply> =>
-  inTime((resolve, reject) =>
+  answerOf('OK', (resolve, reject) =>
     ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
   );
 
@@ -90,7 +78,7 @@ function onTheWeb(kit: WebKit, news: OkNews): Ok {
     answered<Reply>((answer) => kit.Client.call({ method, ...parameters }, answer));
   return {
     async start({ api_server = '', apiconnection = '' }) {
-      await inTime<void>((resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
+      await answerOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
       outside.API_callback = (method, result, data) => {
         if (method === 'getPageInfo' && result === 'ok') {
           const { innerWidth, innerHeight } = JSON.parse(data) as Record<
@@ -156,7 +144,9 @@ function inPhoneApp(kit: PhoneKit, news: OkNews): Ok {
   };
   return {
     async start() {
-      await inTime<void>((resolve, reject) => kit.init({ app_id: appId, app_key: appKey }, resolve, reject));
+      await answerOf<void>('OK', (resolve, reject) =>
+        kit.init({ app_id: appId, app_key: appKey }, resolve, reject),
+      );
       window.addEventListener('message', hear);
     },
     call: (method, parameters = {}) => answered((answer) => kit.REST.call(method, parameters, answer)),

@@ -1,8 +1,6 @@
 // The makers' score server: it knows the players who come through OK. Nothing is ever written to it.
+import { askServer } from '../../kit/answers.ts';
 import { settings } from '../../kit/settings.ts';
-
-/** Nobody waits longer for it. */
-const PATIENCE = 5000;
 
 export interface ScoreList {
   response: { user_id: string }[];
@@ -14,12 +12,8 @@ export type PlayerRecord = Record<
   string | number | boolean
 >;
 
-export async function askScores<Reply>(method: string, query: Record<string, string>): Promise<Reply> {
-  const address = `https://${settings.ok.scoreServer}/api/api.php?${new URLSearchParams({ method, ...query })}`;
-  const reply = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
-  if (!reply.ok) throw new Error(`The score server answers ${reply.status}`);
-  return (await reply.json()) as Reply;
-}
+export const askScores = <Reply>(method: string, query: Record<string, string>): Promise<Reply> =>
+  askServer(`https://${settings.ok.scoreServer}/api/api.php`, { method, ...query });
 
 /** Which campaign sent the player, as the platform passes it on. */
 export const refplaceOf = (customArgs = ''): string =>

@@ -1,13 +1,8 @@
-// The first step of the page: the phone's splash screen makes way for ours.
+// The page's first state: a social platform may still be handing over the player's record.
 import { State } from '../../kit/state.ts';
 import { Social } from '../social/social.ts';
 
 export class Boot extends State {
-  create(): void {
-    this.page.shell.hideSplashScreen();
-  }
-
-  /** A social platform may still be handing over the player's record. */
   override update(): void {
     if (Social.ready) this.page.go('Preloader');
   }

@@ -17,7 +17,7 @@ import { Social } from '../social/social.ts';
 import { LangData } from '../texts.ts';
 import { AudienceVote } from '../views/AudienceVote.ts';
 import { BankDesk } from '../views/BankDesk.ts';
-import { EndScreen } from '../views/EndScreen.ts';
+import { showEndScreen } from '../views/EndScreen.ts';
 import { FriendCall } from '../views/FriendCall.ts';
 import { PrizeLadder } from '../views/PrizeLadder.ts';
 import { QuestionBoard } from '../views/QuestionBoard.ts';
@@ -40,44 +40,34 @@ function listen(this: Phaser.Game): void {
 export class Game extends State implements Rescues {
   private round: Round | null = null;
   private clock!: Clock;
-  private gameBackground!: Phaser.GameObjects.Image;
   /** The studio, and the bar above it. */
   private gameGroup!: Phaser.GameObjects.Container;
   private gameGroup2!: Phaser.GameObjects.Container;
   private studioLights!: StudioLights;
-  private endScreen: EndScreen | null = null;
 
   create(): void {
     const pools = setQustionsDb();
     this.round = null;
-    this.endScreen = null;
     this.clock = new Clock();
     this.page.sounds.stopAll();
     const { events } = this.game;
     events.off(BLUR, hush).on(BLUR, hush, this.game);
     events.off(FOCUS, listen).on(FOCUS, listen, this.game);
     listen.call(this.game);
-    this.gameBackground = this.add.image(0, 0, 'gameBackground').setOrigin(0);
+    this.scaleToCover(this.add.image(0, 0, 'gameBackground').setOrigin(0));
     this.gameGroup = this.add.container();
+    this.scaleToFit(this.gameGroup);
     this.gameGroup2 = this.add.container();
+    this.place(this.gameGroup2, () => {
+      const { x, scale } = this.page.scale.scaleToFit();
+      this.gameGroup2.setScale(scale).setPosition(x, 0);
+    });
     this.studioLights = new StudioLights(this);
-    const stage = this.initGameStage();
-    this.gameResized();
-    void this.initGame(stage, pools);
+    void this.initGame(this.initGameStage(), pools);
   }
 
   override update(_time: number, passed: number): void {
     this.clock.advance(passed);
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    this.scaleToCover(this.gameBackground);
-    this.scaleToFit(this.gameGroup);
-    this.scaleToFit(this.gameGroup2);
-    this.gameGroup2.setY(0);
-    this.studioLights.place();
-    this.endScreen?.place();
   }
 
   buyChanseCallback(): void {
@@ -169,7 +159,7 @@ export class Game extends State implements Rescues {
     await this.page.prepare(how);
     const label = happy ? LangData.endLabelHappy : LangData.endLabelSad;
     const { host } = GlobalSettings;
-    this.endScreen = new EndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
+    showEndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
     void this.page.prepare('MainMenu');
   }
 

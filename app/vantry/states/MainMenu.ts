@@ -9,7 +9,7 @@ import { REWARDS } from '../rules/daily.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, type Host, now } from '../session.ts';
 import { LangData } from '../texts.ts';
-import { Beams } from '../views/Beams.ts';
+import { showBeams } from '../views/Beams.ts';
 import { BusinessScreen } from '../views/BusinessScreen.ts';
 import { Corners } from '../views/Corners.ts';
 import { DailyRewards } from '../views/DailyRewards.ts';
@@ -26,13 +26,10 @@ const PRESSED = { pressed: 0.8 };
 const BEFORE_THE_ROUND = 1000;
 
 export class MainMenu extends State {
-  private background!: Phaser.GameObjects.Image;
-  private menuGroup!: Phaser.GameObjects.Container;
   private menuHost!: Phaser.GameObjects.Sprite;
   private menuPlay!: Phaser.GameObjects.Image;
   private progress!: Phaser.GameObjects.Text;
   private corners!: Corners;
-  private beams!: Beams;
   private readonly panels = new Set<Panel>();
 
   create(): void {
@@ -49,33 +46,23 @@ export class MainMenu extends State {
     if (day) this.reward(day);
     if (GameData.roundInGameAll > 0) this.initInv();
     if (day) this.initQuest(day);
-    this.gameResized();
     GameData.invest.start();
   }
 
-  override gameResized(): void {
-    super.gameResized();
-    this.scaleToCover(this.background);
-    this.scaleToFit(this.menuGroup);
-    this.corners.place();
-    this.beams.place();
-    for (const panel of this.panels) panel.place();
-  }
-
   /** The round's pictures take their time. */
-  override waitsFor(share: number): void {
+  override waitsFor(percent: number): void {
     this.menuPlay.setVisible(false);
-    this.progress.setText(`${Math.round(share * 100)}%`);
+    this.progress.setText(`${percent}%`);
   }
 
   private showMenu(): void {
     const button = (x: number, y: number, name: string, act: () => void) =>
       tap(this.add.image(x, y, 'gameAssets', `${name}.png`), name, act, PRESSED);
-    this.background = this.add.image(0, 0, 'menuBg').setOrigin(0);
+    this.scaleToCover(this.add.image(0, 0, 'menuBg').setOrigin(0));
     this.menuHost = happyHost(this, 735, 295, GlobalSettings.host);
     this.menuPlay = button(PLAY.x, PLAY.y, 'menuPlay', () => this.play());
     this.progress = this.write(PLAY.x, PLAY.y, '', PROGRESS).setOrigin(0.5);
-    this.menuGroup = this.add.container(0, 0, [
+    const menuGroup = this.add.container(0, 0, [
       this.add.image(360, 186, 'gameAssets', 'menuLogo.png'),
       film(this, 360, 186, 'menuBlik', { to: 54 }),
       this.menuHost,
@@ -84,13 +71,14 @@ export class MainMenu extends State {
       button(300, 452, 'menuShop', () => this.initShop()),
       button(420, 452, 'menuSettings', () => this.initSettings()),
     ]);
+    this.scaleToFit(menuGroup);
     this.time.addEvent({ delay: 3000, loop: true, callback: () => pulse(this, this.menuPlay) });
     this.corners = new Corners(this, {
       openBusinesses: () => this.initInv(),
-      leave: () => this.page.leave(''),
+      leave: () => this.page.leave(),
     });
     this.corners.showMoney(GameData.money);
-    this.beams = new Beams(this, 'menuLeftBeam', 'menuRightBeam');
+    showBeams(this, 'menuLeftBeam', 'menuRightBeam');
   }
 
   private play(): void {

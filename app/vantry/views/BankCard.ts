@@ -1,11 +1,12 @@
 // The bank: it takes all the money for some hours and gives it back with interest.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { type Bank, payoutOf, TERMS, toHHMMSS } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
-import { BUTTON, DARK_BUTTON, DETAIL, narrow } from './lettering.ts';
+import { BUTTON, DARK_BUTTON, DETAIL } from './lettering.ts';
 
 export interface BankActs {
   addDepos: (perc: number, hours: number) => void;
@@ -13,7 +14,7 @@ export interface BankActs {
   showMoney: () => void;
 }
 
-const TERM_BUTTONS = { top: 26, step: 46 };
+const TERM_BUTTONS = { top: 28, step: 45 };
 const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON };
 const TAKE = { frame: 'invBtnPink', style: BUTTON };
 
@@ -53,7 +54,7 @@ export class BankCard extends Card<Bank> {
       LangData.invBankInfo,
       toHHMMSS(Math.max(0, left)),
     ];
-    narrow(this.info.setText(lines.join('\n')), 132);
+    fitLine(this.info.setText(lines.join('\n')), 132);
     if (left < 0 && !this.takeButton) this.takeButton = this.addTakeButton();
   }
 
@@ -76,13 +77,13 @@ export class BankCard extends Card<Bank> {
   }
 
   private addBankDepInfo(): void {
-    this.info = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
+    this.info = this.write(49, '', DETAIL);
     this.add(this.info);
     this.countDown();
   }
 
   private addTakeButton(): Phaser.GameObjects.Image {
-    return this.addButton(127, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
+    return this.addButton(119, TAKE, 'invBankBtn', LangData.invBankBtn, this.acts.takeDepos);
   }
 
   private addButton(
@@ -100,7 +101,7 @@ export class BankCard extends Card<Bank> {
       // Else two quick taps on the payout would put it all back for eight hours.
       this.state.page.ignoreSecondTap();
     });
-    this.add(button, narrow(this.write(y - 2, caption, style), 124));
+    this.add(button, fitLine(this.write(y - 2, caption, style), 112));
     return button;
   }
 

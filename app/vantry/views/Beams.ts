@@ -1,5 +1,4 @@
 // Two beams of light that swing over the stage from above.
-import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 
 /** Where a beam hangs: its share of the screen's width, and the point on its picture's top edge. */
@@ -7,33 +6,24 @@ const LEFT = { at: 0.2, hold: 20, swing: 40 };
 const RIGHT = { at: 0.8, hold: 240, swing: -40 };
 const ABOVE = 70;
 
-export class Beams {
-  private readonly beams: { beam: Phaser.GameObjects.Image; at: number }[];
+export function showBeams(state: State, left: string, right: string): void {
+  hang(state, left, LEFT);
+  hang(state, right, RIGHT);
+}
 
-  constructor(
-    private readonly state: State,
-    left: string,
-    right: string,
-  ) {
-    this.beams = [this.hang(left, LEFT), this.hang(right, RIGHT)];
-  }
-
-  place(): void {
-    const { realWidth, scaleRatio } = this.state.page.scale;
-    for (const { beam, at } of this.beams) beam.setScale(scaleRatio).setPosition(at * realWidth, -ABOVE);
-  }
-
-  private hang(key: string, { at, hold, swing }: typeof LEFT) {
-    const beam = this.state.add.image(0, 0, key);
-    beam.setOrigin(hold / beam.width, 0);
-    this.state.tweens.add({
-      targets: beam,
-      angle: swing,
-      duration: 1000,
-      ease: 'Sine.easeInOut',
-      yoyo: true,
-      repeat: -1,
-    });
-    return { beam, at };
-  }
+function hang(state: State, picture: string, { at, hold, swing }: typeof LEFT): void {
+  const beam = state.add.image(0, 0, picture);
+  beam.setOrigin(hold / beam.width, 0);
+  state.place(beam, () => {
+    const { realWidth, scaleRatio } = state.page.scale;
+    beam.setScale(scaleRatio).setPosition(at * realWidth, -ABOVE);
+  });
+  state.tweens.add({
+    targets: beam,
+    angle: swing,
+    duration: 1000,
+    ease: 'Sine.easeInOut',
+    yoyo: true,
+    repeat: -1,
+  });
 }

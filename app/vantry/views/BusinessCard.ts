@@ -1,11 +1,12 @@
 // One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
-import { BUTTON, DETAIL, narrow } from './lettering.ts';
+import { BUTTON, DETAIL } from './lettering.ts';
 
 export interface BusinessActs {
   upgrade: () => void;
@@ -19,10 +20,10 @@ export class BusinessCard extends Card<Business> {
 
   constructor(state: State, slot: number, key: BusinessKey, business: Business, acts: BusinessActs) {
     super(state, slot, key, business);
-    this.income = this.write(46, '', { ...DETAIL, lineSpacing: 4 });
-    this.price = this.write(125, '', BUTTON);
+    this.income = this.write(49, '', DETAIL);
+    this.price = this.write(117, '', BUTTON);
     this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
-    const button = state.add.image(0, 127, 'gameAssets', 'invBtnPink.png');
+    const button = state.add.image(0, 119, 'gameAssets', 'invBtnPink.png');
     this.group.add([this.income, tap(button, `${key}Upgrade`, acts.upgrade), this.price, this.mark]);
     tap(this.group, key, () => acts.click(state.input.activePointer), { on: 'press' });
     this.showLevel();
@@ -45,8 +46,8 @@ export class BusinessCard extends Card<Business> {
       LangData.invCardNext,
       perSecond(incomeOf(this.record, 1)),
     ];
-    narrow(this.income.setText(lines.join('\n')), 132);
-    narrow(this.price.setText(`$ ${priceOf(this.record)}`), 120);
+    fitLine(this.income.setText(lines.join('\n')), 132);
+    fitLine(this.price.setText(`$ ${priceOf(this.record)}`), 112);
   }
 
   /** Whether the next level can be had for that money. */

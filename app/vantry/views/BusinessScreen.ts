@@ -1,5 +1,6 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { GameData } from '../game-data.ts';
@@ -8,7 +9,7 @@ import { LangData } from '../texts.ts';
 import { BankCard } from './BankCard.ts';
 import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
-import { MONEY, NOTE, narrow } from './lettering.ts';
+import { MONEY, NOTE } from './lettering.ts';
 import { ThrownMoney } from './money.ts';
 import { Panel } from './Panel.ts';
 
@@ -35,8 +36,8 @@ export class BusinessScreen extends Panel {
     onClose: () => void,
   ) {
     super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(292, 56, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(292, 92, '', NOTE).setOrigin(0, 0.5);
+    this.money = this.write(209, 74, '', MONEY).setOrigin(0, 0.5);
+    this.income = this.write(811, 76, '', NOTE).setOrigin(1, 0.5);
     const { addDepos, takeDepos } = game.invest;
     const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
     this.bank = new BankCard(state, game.inv.bank, bankActs, now);
@@ -67,7 +68,6 @@ export class BusinessScreen extends Panel {
     this.showIncome();
     this.showMoney();
     this.hideOthers();
-    this.place();
   }
 
   override close(): void {
@@ -87,12 +87,12 @@ export class BusinessScreen extends Panel {
 
   private showMoney(): void {
     const { money } = this.game;
-    narrow(this.money.setText(`$ ${money}`), 440);
+    fitLine(this.money.setText(`$ ${money}`), 330);
     for (const card of Object.values(this.businesses)) card.showMark(money);
   }
 
   private showIncome(): void {
-    this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`);
+    fitLine(this.income.setText(`${LangData.invPersec}: $ ${this.game.inv.plusInSec}`), 250);
   }
 
   private upgradeActive(key: BusinessKey): void {

@@ -1,10 +1,11 @@
 // A card of the business screen: a moving picture, a name, a level and how many cards were collected.
 import type Phaser from 'phaser';
 import { film } from '../../kit/film.ts';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import type { Bank, Business, BusinessKey } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
-import { DETAIL, NAME, narrow } from './lettering.ts';
+import { DETAIL, NAME } from './lettering.ts';
 
 export const CARD = { width: 160, height: 330, pitch: 170 };
 
@@ -43,12 +44,12 @@ export abstract class Card<Holding extends Bank | Business> {
   ) {
     const { card, picture, frames, name } = LOOKS[key];
     this.picture = film(state, 0, -104, picture, { name: frames, to: 4, rate: RATE });
-    this.level = this.write(-28, '', DETAIL);
-    this.counter = this.write(-13, '', DETAIL);
+    this.level = this.write(-27, '', DETAIL);
+    this.counter = this.write(-10, '', DETAIL);
     this.group = state.add.container(CARD.width / 2 + slot * CARD.pitch, CARD.height / 2, [
       state.add.image(0, 0, 'gameAssets', `invCards${card}.png`),
       this.picture,
-      narrow(this.write(-44, LangData[name], NAME), 140),
+      fitLine(this.write(-46, LangData[name], NAME), 140),
       this.level,
       this.counter,
     ]);

@@ -25,6 +25,7 @@ export class Corners {
     this.menuDesk = tap(picture('invMenuIcon'), 'menuDesk', openBusinesses);
     this.menuDeskTxt = state.write(0, 0, '', MONEY).setOrigin(0, 0.5);
     this.invClose2 = tap(picture('invClose'), 'invClose2', leave, { on: 'press', margin: 8 });
+    state.place(this.menuDesk, () => this.fit());
   }
 
   showMoney(money: number): void {
@@ -35,7 +36,7 @@ export class Corners {
     for (const part of [this.menuDesk, this.menuDeskTxt, this.invClose2]) part.setVisible(visible);
   }
 
-  place(): void {
+  private fit(): void {
     const { scaleRatio, realWidth } = this.state.page.scale;
     const away = ({ width }: Phaser.GameObjects.Image) => CORNER * width * scaleRatio;
     const [left, right] = [away(this.menuDesk), away(this.invClose2)];

@@ -1,7 +1,8 @@
 // The ladder of ten days, with a mark on each that has been reached.
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { LangData } from '../texts.ts';
-import { HEADLINE, NAME, narrow } from './lettering.ts';
+import { HEADLINE, NAME } from './lettering.ts';
 import { Panel } from './Panel.ts';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
@@ -11,14 +12,13 @@ const [MARK, LABEL] = [26, 74];
 
 export class DailyRewards extends Panel {
   constructor(state: State, reached: number, onClose: () => void) {
-    super(state, { desk: 'questDesk', close: 'questClose', x: 882, y: 60 }, onClose);
-    this.group.add(narrow(this.write(480, 82, LangData.questLabel, HEADLINE), 700));
+    super(state, { desk: 'questDesk', close: 'questClose', x: 880, y: 52 }, onClose);
+    this.group.add(fitLine(this.write(480, 78, LangData.questLabel, HEADLINE), 700));
     for (const day of DAYS) {
       const x = TILE.x + ((day - 1) % 5) * TILE.step;
       const y = TILE.rows[day > 5 ? 1 : 0]!;
       this.group.add(this.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME));
       if (day <= reached) this.group.add(this.picture(x, y + MARK, 'questDone'));
     }
-    this.place();
   }
 }

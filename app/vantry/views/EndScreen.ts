@@ -32,67 +32,53 @@ export interface Outcome {
   host: Host;
 }
 
-export class EndScreen {
-  private readonly endBg: Phaser.GameObjects.Image;
-  private readonly money: Phaser.GameObjects.Container | null;
-  private readonly gameGroup3: Phaser.GameObjects.Container;
+export function showEndScreen(
+  state: State,
+  { happy, label, prize, cards, host }: Outcome,
+  onLeave: () => void,
+): void {
+  const { add } = state;
+  state.scaleToCover(add.image(0, 0, 'endBg').setOrigin(0).setInteractive());
+  const panel = add.container(0, 0, [
+    happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host),
+    ...prizeLine(state, label, prize),
+    ...cards.map((card, i) => wonCard(state, card, i, cards.length)),
+    tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave),
+  ]);
+  state.scaleToFit(panel);
+  if (happy) state.scaleToCover(moneyRain(state));
+  state.time.delayedCall(CLOSE_AFTER, () => {
+    const close = add.image(915, 45, 'gameAssets', 'invClose.png');
+    panel.add(
+      tap(close, 'invClose', () => {
+        console.log('Закрыть');
+        onLeave();
+      }),
+    );
+  });
+}
 
-  constructor(
-    private readonly state: State,
-    { happy, label, prize, cards, host }: Outcome,
-    onLeave: () => void,
-  ) {
-    const { add } = state;
-    this.endBg = add.image(0, 0, 'endBg').setOrigin(0).setInteractive();
-    const endPlay = tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave);
-    this.gameGroup3 = add.container(0, 0, [
-      happy ? happyHost(state, HOST.x, HOST.y, host) : this.sadHost(host),
-      ...this.prizeLine(label, prize),
-      ...cards.map((card, i) => this.card(card, i, cards.length)),
-      endPlay,
-    ]);
-    this.money = happy ? moneyRain(state) : null;
-    state.time.delayedCall(CLOSE_AFTER, () => {
-      const close = add.image(915, 45, 'gameAssets', 'invClose.png');
-      this.gameGroup3.add(
-        tap(close, 'invClose', () => {
-          console.log('Закрыть');
-          onLeave();
-        }),
-      );
-    });
-    this.place();
-  }
+const sadHost = (state: State, host: Host): Phaser.GameObjects.Sprite =>
+  play(state.add.sprite(HOST.x, HOST.y, `${host}Sad`), { name: 'endHostSad', to: 79 });
 
-  place(): void {
-    this.state.scaleToCover(this.endBg);
-    this.state.scaleToFit(this.gameGroup3);
-    if (this.money) this.state.scaleToCover(this.money);
-  }
+/** The words and the prize, together in the middle. */
+function prizeLine(state: State, label: string, prize: number): Phaser.GameObjects.Text[] {
+  const words = state.write(0, 140, `${label} `, END).setOrigin(0, 0.5);
+  const sum = state.write(0, 140, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
+  words.setX(MIDDLE - (words.width + sum.width) / 2);
+  sum.setX(words.x + words.width);
+  return [words, sum];
+}
 
-  private sadHost(host: Host): Phaser.GameObjects.Sprite {
-    return play(this.state.add.sprite(HOST.x, HOST.y, `${host}Sad`), { name: 'endHostSad', to: 79 });
-  }
-
-  /** The words and the prize, together in the middle. */
-  private prizeLine(label: string, prize: number): Phaser.GameObjects.Text[] {
-    const words = this.state.write(0, 140, `${label} `, END).setOrigin(0, 0.5);
-    const sum = this.state.write(0, 140, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
-    words.setX(MIDDLE - (words.width + sum.width) / 2);
-    sum.setX(words.x + words.width);
-    return [words, sum];
-  }
-
-  private card(card: CardHolder, i: number, count: number): Phaser.GameObjects.Image {
-    const x = MIDDLE + (i - (count - 1) / 2) * CARD.step;
-    const image = this.state.add.image(x, CARD.y, 'cards', CARDS[card]).setScale(0);
-    this.state.tweens.add({
-      targets: image,
-      scale: 1,
-      duration: 1000,
-      ease: 'Bounce.easeOut',
-      delay: i * CARD.after,
-    });
-    return image;
-  }
+function wonCard(state: State, card: CardHolder, i: number, count: number): Phaser.GameObjects.Image {
+  const x = MIDDLE + (i - (count - 1) / 2) * CARD.step;
+  const image = state.add.image(x, CARD.y, 'cards', CARDS[card]).setScale(0);
+  state.tweens.add({
+    targets: image,
+    scale: 1,
+    duration: 1000,
+    ease: 'Bounce.easeOut',
+    delay: i * CARD.after,
+  });
+  return image;
 }

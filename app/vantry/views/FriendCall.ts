@@ -22,7 +22,7 @@ export class FriendCall {
     this.callText = state.write(0, 58, '', FRIEND).setOrigin(0.5);
     this.group.add([
       film(state, 0, 0, 'call', { to: 149, once: true }).setScale(0.8),
-      state.write(0, -84, this.name, NAME).setOrigin(0.5),
+      state.write(0, -78, this.name, NAME).setOrigin(0.5),
       this.callText,
     ]);
   }

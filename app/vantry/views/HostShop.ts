@@ -1,14 +1,15 @@
 // Who presents the round: three hosts, and each may be chosen at any time.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { Host } from '../session.ts';
 import { LangData } from '../texts.ts';
-import { BUTTON, narrow } from './lettering.ts';
+import { BUTTON } from './lettering.ts';
 import { Panel } from './Panel.ts';
 
 const PLACES: Record<Host, number> = { host1: 240, host2: 480, host3: 720 };
-const [PORTRAITS, BUTTONS] = [203, 398];
+const [PORTRAITS, BUTTONS] = [217, 394];
 /** Frames of the button under each host. */
 const [FREE, CHOSEN] = ['1', '2'];
 
@@ -30,13 +31,12 @@ export class HostShop extends Panel {
     this.group.add(this.frame);
     for (const [host, x] of Object.entries(PLACES) as [Host, number][]) {
       const button = state.add.image(x, BUTTONS, 'shopBtn', FREE);
-      const caption = narrow(this.write(x, BUTTONS - 3, LangData.shopBtnSelect, BUTTON), 140);
+      const caption = fitLine(this.write(x, BUTTONS - 3, LangData.shopBtnSelect, BUTTON), 140);
       tap(button, `shopBtn${host.at(-1)}`, () => this.select(host), { on: 'press' });
       this.buttons.set(host, { button, caption });
       this.group.add([this.picture(x, PORTRAITS, `shopHost${host.at(-1)}`), button, caption]);
     }
     this.select(selected);
-    this.place();
   }
 
   private select(chosen: Host): void {

@@ -22,18 +22,15 @@ export abstract class Panel {
     private readonly onClose: () => void,
   ) {
     this.veil = state.add.rectangle(0, 0, 1, 1, 0x0d0628, 0.6).setOrigin(0).setInteractive();
+    const { scale } = state.page;
+    state.place(this.veil, () => this.veil.setScale(scale.realWidth, scale.realHeight));
     const button = state.add.image(x, y, 'gameAssets', `${close}.png`);
     this.group = state.add.container(0, 0, [
       state.add.image(480, 270, desk).setInteractive(),
       tap(button, close, () => this.close(), { on: 'press', margin: 12 }),
     ]);
+    state.scaleToFit(this.group);
     state.tweens.add({ targets: this.veil, alpha: { from: 0, to: 1 }, duration: 150 });
-  }
-
-  place(): void {
-    const { realWidth, realHeight } = this.state.page.scale;
-    this.veil.setScale(realWidth, realHeight);
-    this.state.scaleToFit(this.group);
   }
 
   close(): void {

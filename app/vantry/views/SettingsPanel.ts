@@ -35,6 +35,5 @@ export class SettingsPanel extends Panel {
       arrow(294, 'settingsLeftBtn'),
       arrow(666, 'settingsRightBtn'),
     ]);
-    this.place();
   }
 }

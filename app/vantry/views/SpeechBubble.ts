@@ -5,6 +5,8 @@ import { tap } from '../../kit/tap.ts';
 import { BUTTON, SPEECH } from './lettering.ts';
 import { pulse } from './pulse.ts';
 
+/** The middle of the bubble without its tip. */
+const MIDDLE = { x: -7, y: -3 };
 const SIZE = { usual: 19, small: 18 };
 
 export class SpeechBubble {
@@ -19,13 +21,13 @@ export class SpeechBubble {
     onReply: (yes: boolean) => void,
   ) {
     const picture = state.add.image(0, 0, 'gameAssets', 'bubble.png');
-    this.text = state.write(0, 0, '', SPEECH).setOrigin(0.5);
-    this.bubble = state.add.container(146, 141, [picture, this.text]).setAlpha(0);
+    this.text = state.write(MIDDLE.x, MIDDLE.y, '', SPEECH).setOrigin(0.5);
+    this.bubble = state.add.container(150, 141, [picture, this.text]).setAlpha(0);
     const button = (x: number, name: string, word: string, yes: boolean) => [
       tap(state.add.image(x, 0, 'gameAssets', `${name}.png`), name, () => onReply(yes), { margin: 6 }),
       state.write(x, -3, word, BUTTON).setOrigin(0.5),
     ];
-    this.pair = state.add.container(146, 240, [
+    this.pair = state.add.container(150 + MIDDLE.x, 240, [
       ...button(-56, 'bubbleYes', words.yes, true),
       ...button(56, 'bubbleNo', words.no, false),
     ]);

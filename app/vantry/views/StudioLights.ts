@@ -5,7 +5,6 @@ import { moneyRain } from './money.ts';
 
 export class StudioLights {
   private blackout: Phaser.GameObjects.Image | null = null;
-  private money: Phaser.GameObjects.Container | null = null;
 
   constructor(private readonly state: State) {}
 
@@ -22,15 +21,10 @@ export class StudioLights {
       yoyo: true,
       repeat: -1,
     });
-    this.place();
+    this.state.scaleToCover(this.blackout);
   }
 
   rainMoney(): void {
-    this.money = moneyRain(this.state);
-    this.place();
-  }
-
-  place(): void {
-    for (const layer of [this.blackout, this.money]) if (layer) this.state.scaleToCover(layer);
+    this.state.scaleToCover(moneyRain(this.state));
   }
 }

@@ -1,5 +1,4 @@
 // How the ladder quiz writes.
-import type Phaser from 'phaser';
 
 const bold = (size: number, color = '#FFFFFF') => ({ font: `bold ${size}px Roboto`, color, align: 'center' });
 /** Keeps words readable in front of lights and beams. */
@@ -15,19 +14,14 @@ export const NOTE = bold(22, '#D9CCFF');
 const shade = { stroke: '#00000055', strokeThickness: 3 };
 export const BUTTON = { ...bold(20), ...shade };
 /** On yellow. */
-export const DARK_BUTTON = bold(18, '#5A2A00');
+export const DARK_BUTTON = bold(17, '#5A2A00');
 export const NAME = { ...bold(18), ...shade };
-export const DETAIL = { ...bold(15), ...shade };
-
-/** Long words and sums grow smaller until they fit. */
-export function narrow(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
-  return text.setScale(Math.min(1, room / Math.max(1, text.width)));
-}
+export const DETAIL = { ...bold(16), ...shade };
 
 // a round
 export const SPEECH = { ...bold(19, '#000000'), wordWrap: { width: 220, useAdvancedWrap: true } };
 export const QUESTION = { ...bold(22), wordWrap: { width: 610, useAdvancedWrap: true } };
-export const ANSWER = bold(20);
+export const ANSWER = { ...bold(20), ...shade };
 export const PRIZE = bold(26, '#FFE14A');
 export const END = { ...bold(34), ...outline };
 export const END_PRIZE = { ...END, color: '#FFE14A' };

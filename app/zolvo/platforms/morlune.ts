@@ -1,11 +1,10 @@
 // The makers' score server: it keeps the things of players who come through VK.
+import { askServer } from '../../kit/answers.ts';
 import { md5 } from '../../kit/md5.ts';
 import { settings } from '../../kit/settings.ts';
 import type { ShipNumber } from '../rules/ships.ts';
 
 const { server, signingKey } = settings.scores.shooter;
-/** Nobody waits longer for it. */
-const PATIENCE = 5000;
 
 /** What the server knows of a player's ship. */
 export interface ShipRecord {
@@ -28,12 +27,7 @@ export interface ScoreRow {
   soc_id: string;
 }
 
-async function ask<Reply>(query: Record<string, string | number>): Promise<Reply> {
-  const asked = new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]));
-  const reply = await fetch(`${server}?${asked}`, { signal: AbortSignal.timeout(PATIENCE) });
-  if (!reply.ok) throw new Error(`The score server answers ${reply.status}`);
-  return (await reply.json()) as Reply;
-}
+const ask = <Reply>(query: Record<string, string | number>): Promise<Reply> => askServer(server, query);
 
 export const MorluneAdapter = {
   async login(viewer_id: string, platform: string, auth_key: string): Promise<PlayerRecord | undefined> {

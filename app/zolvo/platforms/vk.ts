@@ -1,12 +1,11 @@
 // VK: who plays, who his friends are, and how they are invited.
+import { answerOf } from '../../kit/answers.ts';
 import { attempt } from '../../kit/attempt.ts';
 import { vk } from '../../kit/vk.ts';
 import type { ScoreRow } from './morlune.ts';
 
 const VERSION = '5.63';
 const PHOTO = { fields: 'photo_50', https: 1 };
-/** Nobody waits longer for an answer. */
-const PATIENCE = 5000;
 
 export interface VkUser {
   id: number;
@@ -16,10 +15,9 @@ export interface VkUser {
 }
 
 const api = <Answer>(method: string, parameters: Record<string, string | number>): Promise<Answer> =>
-  new Promise((resolve, reject) => {
-    setTimeout(reject, PATIENCE, new Error(`VK keeps silent on ${method}`));
-    vk()?.api(method, parameters, ({ response }) => resolve(response as Answer));
-  });
+  answerOf(`VK's ${method}`, (resolve) =>
+    vk()?.api(method, parameters, ({ response }) => resolve(response as Answer)),
+  );
 
 const idsOf = (rows: readonly ScoreRow[]): string => rows.map(({ soc_id }) => soc_id).join(',');
 
@@ -53,7 +51,7 @@ export const VkAdapter = {
   inviteFriendsData: [] as VkUser[],
 
   init(): Promise<void> {
-    return new Promise((resolve, reject) => {
+    return answerOf('VK', (resolve, reject) => {
       const fail = () => {
         VkAdapter.error('init');
         reject(new Error('VK does not start'));
@@ -64,9 +62,8 @@ export const VkAdapter = {
         resolve();
       };
       const client = vk();
-      if (!client) return fail();
-      setTimeout(reject, PATIENCE, new Error('VK keeps silent'));
-      client.init(succeed, fail, VERSION);
+      if (client) client.init(succeed, fail, VERSION);
+      else fail();
     });
   },
 

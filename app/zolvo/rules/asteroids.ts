@@ -1,6 +1,6 @@
 // The fifteen kinds of asteroids: 1 is the largest and toughest, 15 the smallest and fastest.
+import { type Random, whole } from '../../kit/chance.ts';
 import { type Area, Body } from './bodies.ts';
-import { type Random, whole } from './chance.ts';
 import { STEP } from './steps.ts';
 
 interface Kind {

@@ -1,6 +1,6 @@
 // Six bosses in turn. Each sways in the upper part of the screen and fires straight down.
+import { type Random, whole } from '../../kit/chance.ts';
 import { type Area, Body } from './bodies.ts';
-import { type Random, whole } from './chance.ts';
 import { Gun, type Shell } from './guns.ts';
 import { STEP, steps } from './steps.ts';
 

@@ -1,9 +1,9 @@
 // One flight, from the first wave until the ship is lost.
+import { oneOf, type Random, whole } from '../../kit/chance.ts';
 import { Asteroid, largestIn, SMALLEST } from './asteroids.ts';
 import { type Area, Pool, type Spot } from './bodies.ts';
 import { BOOSTER_GUNS, Booster, Crystal, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
 import { Boss, nextBoss } from './bosses.ts';
-import { oneOf, type Random, whole } from './chance.ts';
 import { checkCollide } from './contacts.ts';
 import { GUNS, Gun, type GunKind } from './guns.ts';
 import { ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';

@@ -1,5 +1,4 @@
 // The sign-in through VK. No way leads here, and it never keeps anybody waiting.
-import type Phaser from 'phaser';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { Settings } from '../session.ts';
@@ -7,30 +6,22 @@ import { textsOf } from '../texts.ts';
 import { letters } from '../views/lettering.ts';
 
 export class Authorization extends State {
-  private background!: Phaser.GameObjects.Image;
-  private logo!: Phaser.GameObjects.Image;
-  private signIn!: Phaser.GameObjects.Container;
-
   create(): void {
     const { authVkLogin, authVkNotNow } = textsOf(Settings.userLang);
+    const { scale } = this.page;
     const goOn = () => this.page.go('Preloader');
-    this.background = this.add.image(0, 0, 'preloaderBg');
-    this.logo = this.add.image(0, 0, 'authLogo');
-    this.signIn = this.add.container(0, 0, [
+    const background = this.add.image(0, 0, 'preloaderBg');
+    const logo = this.add.image(0, 0, 'authLogo');
+    const signIn = this.add.container(0, 0, [
       tap(this.add.image(0, 30, 'authBtnVkLogin'), 'authBtnVkLogin', goOn),
       this.write(0, 28, authVkLogin, letters(16)).setOrigin(0.5),
       tap(this.write(0, 95, authVkNotNow, letters(16)).setOrigin(0.5), 'authVkNotNow', goOn),
     ]);
-    this.gameResized();
+    this.place(background, () =>
+      background.setPosition(scale.realWidth / 2, scale.realHeight / 2).setScale(scale.scaleRatio),
+    );
+    this.place(logo, () => logo.setPosition(scale.realWidth / 2, scale.realHeight / 2 - 100));
+    this.place(signIn, () => signIn.setPosition(scale.realWidth / 2, scale.realHeight - 200));
     goOn();
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    const { realWidth, realHeight, scaleRatio } = this.page.scale;
-    const middle = realWidth / 2;
-    this.background.setPosition(middle, realHeight / 2).setScale(scaleRatio);
-    this.logo.setPosition(middle, realHeight / 2 - 100);
-    this.signIn.setPosition(middle, realHeight - 200);
   }
 }

@@ -64,12 +64,9 @@ export class Game extends State {
   }
 
   override gameResized(): void {
-    super.gameResized();
+    // First the flight, by which the panels measure themselves.
     this.flight.resize(this.area(this.page.scale.scaleRatio));
-    this.sky.place();
-    this.hud.place();
-    this.plate?.place();
-    this.result?.place();
+    super.gameResized();
   }
 
   private get texts(): Lang {

@@ -1,5 +1,6 @@
 // The shooter's home screen, and the frames that open over it.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { DeviceAPI } from '../platforms/device.ts';
@@ -11,7 +12,7 @@ import { Armory } from '../views/Armory.ts';
 import { Backdrop } from '../views/Backdrop.ts';
 import type { Frame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
-import { fitLine, letters } from '../views/lettering.ts';
+import { letters } from '../views/lettering.ts';
 import { ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
@@ -31,26 +32,13 @@ export class MainMenu extends State {
     this.frame = null;
     this.backdrop = new Backdrop(this);
     this.buttons = this.add.container();
+    this.place(this.buttons, () => this.fitButtons());
     this.showButtons();
-    this.gameResized();
     this.page.prepare('Game');
   }
 
   override update(_time: number, passed: number): void {
     this.backdrop.drift(passed / (STEP * 1000));
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    const { realWidth, realHeight, scaleRatio } = this.page.scale;
-    this.backdrop.place();
-    this.buttons
-      .setScale(scaleRatio)
-      .setPosition(
-        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
-        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
-      );
-    this.frame?.place();
   }
 
   /** A quick finger starts a flight whose pictures are still on their way. */
@@ -62,12 +50,22 @@ export class MainMenu extends State {
     return textsOf(Settings.userLang);
   }
 
+  private fitButtons(): void {
+    const { realWidth, realHeight, scaleRatio } = this.page.scale;
+    this.buttons
+      .setScale(scaleRatio)
+      .setPosition(
+        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
+        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
+      );
+  }
+
   private showButtons(): void {
     const { menuStartGame, menuArmory, shopBack } = this.texts;
     const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
     const caption = (x: number, y: number, text: string) =>
       fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), CAPTION_ROOM);
-    const leave = () => this.page.leave('');
+    const leave = () => this.page.leave();
     this.start = caption(196, 53, menuStartGame);
     this.buttons.add([
       tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
@@ -94,7 +92,7 @@ export class MainMenu extends State {
     // Under the way back, which they touch.
     this.buttons.addAt(more, 0);
     this.blockHeight = BLOCK.withFriends;
-    this.gameResized();
+    this.fitButtons();
   }
 
   private open(frame: Frame): void {

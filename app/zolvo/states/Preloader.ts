@@ -6,35 +6,28 @@ import { textsOf } from '../texts.ts';
 import { letters } from '../views/lettering.ts';
 
 export class Preloader extends State {
-  private background!: Phaser.GameObjects.Image;
-  private panel!: Phaser.GameObjects.Container;
   private progress!: Phaser.GameObjects.Text;
 
   create(): void {
     const { preloadLoading, preloadBottom } = textsOf(Settings.userLang);
-    this.background = this.add.image(0, 0, 'preloaderBg');
+    const { scale } = this.page;
+    const background = this.add.image(0, 0, 'preloaderBg');
     const plate = this.add.image(0, 0, 'preloaderLabel').setOrigin(0);
     this.progress = this.write(52, 55, '0', letters(16)).setOrigin(0.5);
-    this.panel = this.add
-      .container(0, 0, [
-        plate,
-        this.progress,
-        this.write(190, 55, preloadLoading, letters(22)).setOrigin(0.5),
-        this.write(148, 170, preloadBottom, letters(10)).setOrigin(0.5),
-      ])
-      .setSize(plate.width, plate.height);
-    this.gameResized();
+    const panel = this.add.container(0, 0, [
+      plate,
+      this.progress,
+      this.write(190, 55, preloadLoading, letters(22)).setOrigin(0.5),
+      this.write(148, 170, preloadBottom, letters(10)).setOrigin(0.5),
+    ]);
+    this.place(background, () =>
+      background.setPosition(scale.realWidth / 2, scale.realHeight / 2).setScale(scale.scaleRatioMax),
+    );
+    this.place(panel, () => panel.setPosition((scale.realWidth - plate.width) / 2, scale.realHeight - 200));
     this.page.go('MainMenu');
   }
 
-  override waitsFor(share: number): void {
-    this.progress.setText(String(Math.round(share * 100)));
-  }
-
-  override gameResized(): void {
-    super.gameResized();
-    const { realWidth, realHeight, scaleRatioMax } = this.page.scale;
-    this.background.setPosition(realWidth / 2, realHeight / 2).setScale(scaleRatioMax);
-    this.panel.setPosition(realWidth / 2 - this.panel.width / 2, realHeight - 200);
+  override waitsFor(percent: number): void {
+    this.progress.setText(String(percent));
   }
 }

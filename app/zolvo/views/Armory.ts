@@ -1,11 +1,12 @@
 // Where the player chooses one of three ships.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { SHIPS, type ShipNumber } from '../rules/ships.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
-import { CYAN, fitLine } from './lettering.ts';
+import { CYAN } from './lettering.ts';
 
 const DOCK: Record<ShipNumber, { key: string; x: number }> = {
   '1': { key: 'buyRed', x: 150 },

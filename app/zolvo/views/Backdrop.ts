@@ -1,7 +1,6 @@
 // The menu's sky: six layers that drift left and right, the nearest one furthest.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
-import { cover } from './cover.ts';
 
 /** `speed` in design pixels a step. */
 const LAYERS = [
@@ -16,18 +15,12 @@ const LAYERS = [
 const STEPS_EACH_WAY = 460 / 0.5;
 
 export class Backdrop {
-  private readonly group: Phaser.GameObjects.Container;
   private readonly layers: Phaser.GameObjects.Image[];
   private age = 0;
 
-  constructor(private readonly state: State) {
+  constructor(state: State) {
     this.layers = LAYERS.map(({ x, y, key }) => state.add.image(x, y, key).setOrigin(0));
-    this.group = state.add.container(0, 0, this.layers);
-    this.place();
-  }
-
-  place(): void {
-    cover(this.state, this.group);
+    state.scaleToCover(state.add.container(0, 0, this.layers));
   }
 
   /** `steps` may be broken: the drift is smooth on every screen. */

@@ -1,8 +1,9 @@
 // A frame that fills the design size: its picture, its title, and mostly a way back.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
-import { fitLine, letters, WHITE } from './lettering.ts';
+import { letters, WHITE } from './lettering.ts';
 
 const ROOM = { title: 250, back: 200 };
 
@@ -16,14 +17,10 @@ export class Frame {
     titleSize = 22,
   ) {
     this.group = state.add.container();
+    state.scaleToFit(this.group);
     // Nothing beneath it answers.
     this.picture(0, 0, picture).setInteractive();
     fitLine(this.text(180, 72, title, titleSize).setOrigin(0.5), ROOM.title);
-    this.place();
-  }
-
-  place(): void {
-    this.state.scaleToFit(this.group);
   }
 
   close(): void {

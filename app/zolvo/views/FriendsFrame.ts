@@ -1,10 +1,11 @@
 // Friends to invite, where a platform knows some.
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { VkUser } from '../platforms/vk.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
-import { fitLine, letters } from './lettering.ts';
+import { letters } from './lettering.ts';
 import { lettersOf, portrait } from './portrait.ts';
 import { ScrollList } from './ScrollList.ts';
 

@@ -1,13 +1,14 @@
 // The panels of a flight, in the corners of the screen.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import { topInset } from '../../kit/insets.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { Flight } from '../rules/flight.ts';
-import { fitLine, letters, ORANGE } from './lettering.ts';
+import { letters, ORANGE } from './lettering.ts';
 
 /** The panels keep a readable size: small screens shrink them, large ones hardly let them grow. */
-export function panelRatio(ratio: number): number {
+function panelRatio(ratio: number): number {
   if (ratio <= 1) return ratio;
   return ratio < 2 ? 1 : 1.5;
 }
@@ -55,10 +56,10 @@ export class Hud {
     this.name = state.write(130, 42, '', letters(14, ORANGE)).setOrigin(0.5);
     this.info = add.container(0, 0, [this.infoPlate, this.name]);
     this.group = add.container(0, 0, [this.panel, this.pause, this.lamp, this.info]);
-    this.place();
+    state.place(this.group, () => this.fit());
   }
 
-  place(): void {
+  private fit(): void {
     const { realWidth, realHeight, devicePixelRatio } = this.state.page.scale;
     const ratio = panelRatio(this.flight.area.ratio);
     const top = topInset(devicePixelRatio);

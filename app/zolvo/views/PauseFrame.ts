@@ -1,8 +1,9 @@
 // The flight is held: on, or home.
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { Lang } from '../texts.ts';
-import { fitLine, letters } from './lettering.ts';
+import { letters } from './lettering.ts';
 import { Plate } from './Plate.ts';
 
 const ROWS = [

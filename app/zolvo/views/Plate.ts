@@ -1,7 +1,8 @@
 // The small plate that lies over a flight; it never grows beyond its drawn size.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
-import { fitLine, letters } from './lettering.ts';
+import { letters } from './lettering.ts';
 
 const TITLE_ROOM = 250;
 
@@ -16,10 +17,10 @@ export class Plate {
     this.back = state.add.image(0, 0, 'pauseFrame').setOrigin(0);
     const line = state.write(180, 72, title, letters(22)).setOrigin(0.5);
     this.group = state.add.container(0, 0, [this.back, fitLine(line, TITLE_ROOM)]);
-    this.place();
+    state.place(this.group, () => this.fit());
   }
 
-  place(): void {
+  private fit(): void {
     const { scale: screen } = this.state.page;
     const scale = Math.min(1, screen.scaleToFit().scale);
     const { width, height } = this.back;

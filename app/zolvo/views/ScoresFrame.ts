@@ -1,9 +1,10 @@
 // The best players of an instant game. No button of the menu opens it.
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import type { ScoreLine } from '../platforms/device.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
-import { CYAN, fitLine, letters } from './lettering.ts';
+import { CYAN, letters } from './lettering.ts';
 import { lettersOf, portrait } from './portrait.ts';
 import { ScrollList } from './ScrollList.ts';
 

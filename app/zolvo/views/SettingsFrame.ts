@@ -1,9 +1,9 @@
 // Music and sounds, on and off. No button of the menu opens it.
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
-import { fitLine } from './lettering.ts';
 
 const SWITCHES = [
   { sound: 'music', text: 'settingsMusic', y: 180 },

@@ -1,8 +1,7 @@
 // The sky of a flight: five layers that fall at different speeds.
 import type Phaser from 'phaser';
+import { type Random, whole } from '../../kit/chance.ts';
 import type { State } from '../../kit/state.ts';
-import { type Random, whole } from '../rules/chance.ts';
-import { cover } from './cover.ts';
 
 /** Two copies of a layer, one above the other, fill the gap that each leaves. */
 const COPY = -680;
@@ -38,7 +37,6 @@ interface Moving {
 }
 
 export class Sky {
-  private readonly group: Phaser.GameObjects.Container;
   private readonly layers: Moving[];
 
   constructor(
@@ -46,14 +44,9 @@ export class Sky {
     private readonly random: Random,
   ) {
     const { add } = state;
-    this.group = add.container(0, 0, add.image(0, 0, 'gameBg1').setOrigin(0));
+    const depths = add.image(0, 0, 'gameBg1').setOrigin(0);
     this.layers = [...SHEETS.map(this.sheet), ...WORLDS.map(this.world), ...DUST.map(this.sheet)];
-    this.group.add(this.layers.map(({ image }) => image));
-    this.place();
-  }
-
-  place(): void {
-    cover(this.state, this.group);
+    state.scaleToCover(add.container(0, 0, [depths, ...this.layers.map(({ image }) => image)]));
   }
 
   step(): void {

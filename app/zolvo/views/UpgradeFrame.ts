@@ -1,12 +1,13 @@
 // Where coins make a ship better.
 import type Phaser from 'phaser';
+import { fitLine } from '../../kit/fit-line.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import { gradeOf, type ShipGrades } from '../rules/ships.ts';
 import { type Line, nextPrice } from '../rules/upgrades.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
-import { CYAN, fitLine } from './lettering.ts';
+import { CYAN } from './lettering.ts';
 
 const LINES: readonly { line: Line; y: number; icon: 'upMagnet' | 'upDeff' | 'upEngine'; x: number }[] = [
   { line: 'grade1', y: 230, icon: 'upMagnet', x: 56 },

@@ -13,8 +13,3 @@ export const letters = (size: number, color = WHITE): Style => ({
   color,
   align: 'center',
 });
-
-/** A line that is too long for its place grows smaller. */
-export function fitLine(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
-  return text.setScale(Math.min(1, room / Math.max(1, text.width)));
-}

@@ -1,5 +1,4 @@
 // Animals, plants and what they leave behind.
-
 import { beakStudy } from './animals/beaks.ts';
 import { birdHome } from './animals/bird-homes.ts';
 import { onABranch } from './animals/birds.ts';
@@ -139,14 +138,14 @@ export const animals: Record<number, Level> = {
   261: level(eggOnTheLedge, 'guillemot', 'gull', 'cormorant', 'puffin'),
   266: level(dinosaur, 'tRex', 'triceratops', 'stegosaurus', 'sauropod'),
   271: level(onThePlain, 'baobab', 'acacia', 'palm', 'jacaranda'),
-  276: level(swimming, 'shark', 'dolphin', 'turtle', 'tropical-fish'),
+  276: level(swimming, 'shark', 'dolphin', 'sea-turtle', 'tropical-fish'),
   281: level(inTheDeep, 'seaDevil', 'swordfish', 'piranha', 'blowfish'),
   286: level(inTheGrass, 'tulip', 'crocus', 'rose', 'sunflower'),
   291: level(swimming, 'jellyfish', 'octopus', 'lobster', 'crab'),
   296: level(portrait, 'wombat', 'capybara', 'redPanda', 'raccoon'),
   301: level(living('forest'), 'ant', 'honeybee', 'spider', 'cricket'),
   306: level(living('jungle'), 'crocodile', 'frog', 'snake', 'lizard'),
-  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'eagle'),
+  311: level(beforeThePyramids, 'beetle', 'cat', 'crocodile', 'scorpion'),
   316: level(xRay, 'whale', 'human', 'bat', 'horse'),
   321: level(onABranch, 'woodpecker', 'kingfisher', 'bullfinch', 'cuckoo'),
   326: level(living('table'), 'banana', 'strawberry', 'cherries', 'red-apple'),
@@ -170,6 +169,6 @@ export const animals: Record<number, Level> = {
   416: level(inClay, 'kiwi-bird', 'ostrich', 'goose', 'flamingo'),
   421: level(bottleOfMilk, 'seal', 'cow', 'goat', 'camel'),
   426: level(inTheGrass, 'camellia', 'rose', 'tulip', 'hibiscus'),
-  431: level(living('ice'), 'reindeer', 'owl', 'wolf', 'rabbit'),
+  431: level(living('ice'), 'reindeer', 'owl', 'wolf', 'polar-bear'),
   436: level(atThePorthole, 'turtle', 'dog', 'monkey', 'cat'),
 };

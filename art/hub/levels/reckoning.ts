@@ -28,7 +28,7 @@ import { domino } from './reckoning/dominoes.ts';
 import { choice, hotelBed } from './reckoning/doors.ts';
 import { hatFromAbove } from './reckoning/from-above.ts';
 import { gearRing, gearRow } from './reckoning/gears.ts';
-import { underRope } from './reckoning/girdles.ts';
+import { underHoop } from './reckoning/girdles.ts';
 import { glass, melted } from './reckoning/glasses.ts';
 import { start } from './reckoning/globes.ts';
 import { thrown } from './reckoning/hands.ts';
@@ -293,14 +293,14 @@ export const reckoning: Record<number, Level> = {
     inView('meadow', 3)(swing),
     { who: 'elephant', size: 72, rope: 74 },
     { who: 'mouse', size: 46, rope: 132 },
-    { who: 'cat', size: 62, rope: 132 },
-    { who: 'monkey', size: 62, rope: 132 },
+    { who: 'cat', size: 60, rope: 114 },
+    { who: 'monkey', size: 60, rope: 96 },
   ),
   314: level(on.wall(solid), 'cylinder', 'ball', 'cone', 'cube'),
   319: level(on.teal(tram), 59, 57, 51, 91),
   324: level(on.purple(choice), 'change', 'stay', 'toss', 'goat'),
   329: level(on.wall(gearRing), 4, 3, 5, 7),
-  334: level(on.night(underRope), 'cat', 'ant', 'mouse', 'horse'),
+  334: level(on.night(underHoop), 'cat', 'ant', 'mouse', 'horse'),
   339: level(
     on.teal(alone),
     'sign-of-the-horns',

@@ -68,7 +68,7 @@ import { planets } from './sky-and-lore/planets.ts';
 import { ransom } from './sky-and-lore/ransom.ts';
 import { season } from './sky-and-lore/seasons.ts';
 import { shopSign } from './sky-and-lore/shop-signs.ts';
-import { clayOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { clayOn, handfulOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
 import { heartAgainst } from './sky-and-lore/soul-scales.ts';
 import { stageFace } from './sky-and-lore/stage-faces.ts';
 import { starSigns } from './sky-and-lore/star-signs.ts';
@@ -120,7 +120,7 @@ export const skyAndLore: Record<number, Level> = {
   180: level(pirateFlag, '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
   185: level(tale, 'aladdin', 'sinbad', 'aliBaba', 'mowgli'),
   190: level(bead, 'pearl', 'moonstone', 'amber', 'jade'),
-  195: level(thingOn(oldStreet, { size: 0.6 }), 'pea-pod', 'rock', 'chestnut', 'peanuts'),
+  195: level(handfulOn(oldStreet, { size: 0.72 }), 'pea-pod', 'rock', 'chestnut', 'peanuts'),
   200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
   205: level(prism, 'violet', 'red', 'green', 'yellow'),
   210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),

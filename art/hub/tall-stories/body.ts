@@ -1,5 +1,4 @@
 // People, from hair to toe.
-
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';

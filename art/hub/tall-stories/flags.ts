@@ -2,7 +2,6 @@
 import { colours } from '../../kit/colour.ts';
 import { flag, recoloured } from '../../kit/package-art.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { starPath } from '../../kit/shapes.ts';
 import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
@@ -81,22 +80,11 @@ function blueStars(): string[] {
 
 /** The only national flag that is no rectangle. */
 function nepal(): string[] {
-  const shape = 'M0 0L150 92H66L156 190H0Z';
-  const rays = (x: number, y: number, outer: number, inner: number, points: number) =>
-    path(starPath(x, y, outer, { inner, points }), '#ffffff');
+  const edge = 'M0 0L158 101H62L156 202H0Z';
+  const folds = across([0, '#000', 0.14], [0.3, '#fff', 0.16], [0.6, '#000', 0.08], [1, '#fff', 0.12]);
   const cloth = layers(
-    toy([-8, -12, 180, 214], path(shape, { fill: '#d8183a', stroke: '#1f3a9a', strokeWidth: 13 })),
-    clipped(
-      path(shape, '#000'),
-      rect(
-        [-10, -10, 180, 210],
-        0,
-        across([0, '#000', 0.14], [0.3, '#fff', 0.16], [0.6, '#000', 0.08], [1, '#fff', 0.12]),
-      ),
-    ),
-    rays(42, 62, 15, 10, 12),
-    path('M20 56A23 23 0 0 0 64 56A24 20 0 0 1 20 56Z', '#ffffff'),
-    rays(46, 142, 28, 18, 12),
+    toy([-8, -8, 180, 220], flag('np', 270)),
+    clipped(path(edge, '#000'), rect([0, 0, 180, 210], 0, folds)),
   );
   return [
     toy(
@@ -104,7 +92,7 @@ function nepal(): string[] {
       rect([115, 30, 10, 240], 3, across('#ffe9a0', '#d98212')),
       circle(120, 28, 9, downward('#fff0a0', '#ffc22a', '#d98212')),
     ),
-    at(134, 40, cloth, { scale: 1.02 }),
+    at(126, 38, cloth),
   ];
 }
 

@@ -285,7 +285,12 @@ function bulbTree(): string {
 function poppingField(): string {
   const random = chance(11);
   const flying = Array.from({ length: 13 }, (_, i) =>
-    popcorn(20 + i * 27 + random() * 10, 22 + random() * 70 + Math.abs(i - 6) * 7, random.between(7, 10.5)),
+    popcorn(
+      20 + i * 27 + random() * 10,
+      22 + random() * 70 + Math.abs(i - 6) * 7,
+      random.between(9, 13),
+      random.between(0, 360),
+    ),
   );
   return layers(
     shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),

@@ -1,8 +1,7 @@
 // What was, and what was never so.
-
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
-import { flatThing, recoloured } from '../../kit/package-art.ts';
+import { flatThing } from '../../kit/package-art.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -11,11 +10,27 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { wake } from '../../kit/scenery/sea.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { limbPath } from '../../kit/shapes.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
+import { silhouette } from '../../kit/silhouette.ts';
+import {
+  at,
+  type Box,
+  circle,
+  clipped,
+  d,
+  define,
+  downward,
+  ellipse,
+  group,
+  layers,
+  mirrored,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { coast, lake, valley } from '../grounds/landscapes.ts';
 import { continents } from './continents.ts';
 import { knight, steed, viking } from './figures.ts';
-import { cave, room } from './places.ts';
+import { rockWall, room } from './places.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
@@ -31,7 +46,7 @@ export const history: Stories = {
     103: told(trojanDuck, habitat, 'meadow', 4),
     114: told(snailKnight, valley, 'spring', 'day', 7),
     130: told(parrotsPirate, coast, 'open', 'day', 10),
-    128: told(caveSelfie, cave, '#b98a6a'),
+    128: caveSelfie,
     134: told(mammothCurlers, habitat, 'ice', 5),
     150: told(swanVikings, lake, 'summer', 'day', 5),
   },
@@ -157,34 +172,56 @@ function knightOnCrane(): string[] {
 }
 
 function flatEarth(): string[] {
-  const [x, y, rx, ry] = [190, 74, 144, 44];
-  const lands = `<g transform="translate(${x} ${y - 8}) scale(.76 .27)">${path(continents, '#6fc04a')}</g>`;
+  const [x, y, rx, ry] = [190, 62, 144, 40];
+  const lands = `<g transform="translate(${x} ${y - 7}) scale(.76 .25)">${path(continents, '#6fc04a')}</g>`;
+  // The sea falls far at both ends and only a little in front, where the elephants are.
   const falls = Array.from({ length: 25 }, (_, i) => {
     const angle = (0.04 + (0.92 * i) / 24) * Math.PI;
-    return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${20 + (i % 3) * 7}`;
+    const aside = Math.abs(Math.cos(angle)) ** 3;
+    return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${7 + aside * (22 + (i % 3) * 9)}`;
   });
-  const world = [
-    prop('turtle', 190, 200, 170),
+  return [
+    prop('sun', 34, 34, 44),
+    prop('crescent-moon', 350, 150, 40),
+    worldTurtle(),
+    prop('elephant', 120, 138, 76),
+    prop('elephant', 260, 138, 76, { flip: true }),
+    prop('elephant', 190, 136, 62),
     toy(
-      [44, 30, 292, 108],
+      [40, 20, 300, 110],
       path(
-        d`M${x - rx} ${y}V${y + 14}A${rx} ${ry} 0 0 0 ${x + rx} ${y + 14}V${y}Z`,
+        d`M${x - rx} ${y}V${y + 13}A${rx} ${ry} 0 0 0 ${x + rx} ${y + 13}V${y}Z`,
         downward('#a9744a', '#6f4630'),
       ),
     ),
-    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 8, strokeOpacity: 0.7 }),
+    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 8, strokeOpacity: 0.75 }),
     ellipse(x, y, rx, ry, { fill: downward('#5fc8f0', '#2a8fd0'), stroke: '#dff6ff', strokeWidth: 3.4 }),
     clipped(ellipse(x, y, rx - 2, ry - 2, '#000'), lands),
-    prop('elephant', 136, 142, 72),
-    prop('elephant', 246, 142, 72, { flip: true }),
-    prop('elephant', 192, 148, 66),
-    prop('sailboat', 318, 54, 38, { turn: 16 }),
+    prop('sailboat', 312, 44, 36, { turn: 14 }),
   ];
-  return [
-    at(15, 2, layers(world), { scale: 0.92 }),
-    prop('sun', 38, 32, 46),
-    prop('crescent-moon', 342, 220, 40),
-  ];
+}
+
+/** Its shell is broad enough for three elephants. */
+function worldTurtle(): string {
+  const skin = downward('#b9dc5a', '#7fae3a');
+  const leg = (x: number, turn: number) => at(x, 222, rect([-15, -12, 30, 42], 14, skin), { turn });
+  const shell = 'M70 220C74 182 124 160 190 160S306 182 310 220Q190 242 70 220Z';
+  return layers(
+    toy([296, 190, 60, 50], path('M300 206Q326 206 338 226Q314 230 296 222Z', skin)),
+    toy([80, 200, 220, 66], leg(112, 12), leg(268, -12)),
+    toy([14, 166, 90, 80], path(limbPath([46, 200], 24, [92, 216], 14), skin)),
+    toy([60, 150, 260, 94], path(shell, downward('#8fa04a', '#5a7434'))),
+    clipped(
+      path(shell, '#000'),
+      path('M60 206Q190 228 320 206M126 150L108 222M190 150V230M254 150L272 222', {
+        stroke: '#46592a',
+        strokeWidth: 5,
+        strokeOpacity: 0.7,
+      }),
+    ),
+    eye(42, 192, 5.4),
+    inkLine('M30 208Q38 215 48 207', 3),
+  );
 }
 
 function mummyRoll(): string[] {
@@ -267,32 +304,69 @@ function snailKnight(): string[] {
   ];
 }
 
-function caveSelfie(): string[] {
-  const ochre = '#8a3a22';
-  const painted = (name: string, x: number, y: number, size: number) =>
+/** Painted on the rock itself, which therefore is no view behind it. */
+function caveSelfie(width: number, height: number): string {
+  const [ochre, soot] = ['#8a3218', '#3a2420'];
+  const beast = (name: string, x: number, y: number, size: number) =>
+    at(x, y, silhouette(flatThing(name, size), ochre, [0, 0, size, size]));
+  const limb = (...points: [Point, number][]) =>
+    points
+      .slice(1)
+      .map(([to, end], i) => path(limbPath(points[i]![0], points[i]![1], to, end), ochre))
+      .join('');
+  const hunter = layers(
+    limb([[206, 150], 15], [[200, 196], 10]),
+    limb([[196, 198], 9], [[178, 222], 7], [[172, 250], 4]),
+    limb([[204, 198], 9], [[224, 220], 7], [[226, 250], 4]),
+    limb([[198, 146], 7], [[168, 164], 5], [[160, 138], 4]),
+    limb([[214, 146], 7], [[246, 136], 5], [[270, 106], 4]),
+    circle(206, 116, 17, ochre),
+    path('M194 104L186 88M202 100L200 82M211 100L216 83', { stroke: ochre, strokeWidth: 5 }),
+    path('M152 252L160 74M160 60L152 78H168Z', { stroke: soot, strokeWidth: 4, fill: soot }),
+  );
+  const phone = at(
+    278,
+    82,
+    layers(
+      rect([-19, -29, 38, 58], 8, soot),
+      rect([-14, -22, 28, 42], 3, '#f2d9ae'),
+      at(-13, -18, silhouette(flatThing('bison', 19), ochre, [0, 0, 19, 19])),
+      circle(6, 0, 5.4, ochre),
+      path('M-3 20C-3 8 15 8 14 20Z', ochre),
+    ),
+    { turn: 10 },
+  );
+  const flash = path('M302 52l12 -12M308 74l17 -4M288 42l4 -17', { stroke: '#fff0c4', strokeWidth: 6 });
+  const handprint = (x: number, y: number, turn: number, scale: number) =>
     at(
       x,
       y,
-      recoloured(flatThing(name, size), () => ochre),
+      ellipse(0, 0, 36, 38, { fill: ochre, fillOpacity: 0.75 }) +
+        at(-27, -27, silhouette(flatThing('raised-back-of-hand', 54), '#e2b98a', [0, 0, 54, 54])),
+      { turn, scale },
     );
-  const line = (shape: string, strokeWidth = 8) => path(shape, { stroke: ochre, strokeWidth });
-  return [
-    painted('bison', 24, 22, 124),
-    at(376, 14, mirrored(0, painted('deer', 0, 0, 96))),
-    circle(196, 104, 17, ochre),
-    line('M196 118V180M196 180L172 226M196 180L222 226M196 136L158 156L148 136M196 136L240 116L258 96'),
-    toy([242, 52, 40, 56], rect([246, 56, 32, 48], 6, '#33303f'), rect([250, 62, 24, 34], 2, '#8fe0ff')),
-    circle(262, 76, 5, ochre),
-    path('M262 81v10', { stroke: ochre, strokeWidth: 3 }),
-    line('M64 236L64 196M64 208L48 194M64 208L80 194M100 240L100 204M100 214L86 202M100 214L114 202', 6),
-    circle(64, 186, 9, ochre),
-    circle(100, 194, 9, ochre),
-    at(
-      288,
-      166,
-      recoloured(flatThing('raised-back-of-hand', 68), () => '#f0d2a8'),
-    ),
+  const painting = layers(
+    beast('bison', 14, 62, 142),
+    at(372, 130, mirrored(0, beast('deer', 0, 0, 104))),
+    hunter,
+    phone,
+    flash,
+    handprint(40, 226, -14, 0.8),
+    handprint(100, 232, 10, 0.7),
+  );
+  return rockWall(width, height) + weathered([0, 0, width, height], painting);
+}
+
+/** Paint on stone: its edges are rough, and the grain shows through. */
+function weathered([x, y, width, height]: Box, drawing: string): string {
+  const place = `filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}"`;
+  const steps = [
+    '<feTurbulence type="fractalNoise" baseFrequency=".09" numOctaves="3" seed="4" result="grain"/>',
+    '<feDisplacementMap in="SourceGraphic" in2="grain" scale="6" xChannelSelector="R" yChannelSelector="G" result="rough"/>',
+    '<feColorMatrix in="grain" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 5 0 -1.1" result="holes"/>',
+    '<feComposite in="rough" in2="holes" operator="in"/>',
   ];
+  return group({ filter: define('filter', place, steps.join('')) }, drawing);
 }
 
 function mammothCurlers(): string[] {

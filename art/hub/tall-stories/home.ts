@@ -8,7 +8,19 @@ import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { stars } from '../../kit/scenery/sky.ts';
-import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import {
+  across,
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, face, haste, legs, shade, snore, sweat } from './alive.ts';
@@ -93,8 +105,7 @@ function houseBath(): string {
 /** Bats like it tidy. */
 function batWardrobe(): string {
   const hanger = (x: number) =>
-    path(d`M${x} 46V54L${x - 26} 68H${x + 26}L${x} 54`, { stroke: '#ffd25a', strokeWidth: 4 });
-  const feet = (x: number) => path(d`M${x - 5} 82V66M${x + 5} 82V66`, { stroke: '#a87c6c', strokeWidth: 4 });
+    path(d`M${x} 46V54L${x - 26} 68H${x + 26}L${x} 54`, { stroke: '#ffd25a', strokeWidth: 4.4 });
   return layers(
     shade(190, 252, 330),
     toy(
@@ -102,17 +113,37 @@ function batWardrobe(): string {
       rect([84, 12, 212, 234], 8, '#7a4a2a'),
       path('M84 14L26 34V252L84 244ZM296 14L354 34V252L296 244Z', across('#d9935a', '#b9733f')),
     ),
-    rect([94, 24, 192, 210], 4, '#5f3a34'),
+    rect([94, 24, 192, 210], 4, downward('#6f463c', '#8f6250')),
     path('M94 44H286', { stroke: '#d5deef', strokeWidth: 7 }),
-    [128, 190, 252].map((x, i) =>
-      layers(
-        hanger(x),
-        feet(x),
-        prop('bat', x, 106, 78, { turn: 180 }),
-        prop(['mans-shoe', 'top-hat', 'flat-shoe'][i]!, x, 214, 48),
-      ),
+    many(
+      (x, fur) => hanger(x) + at(x, 68, sleepingBat(fur)),
+      [126, '#8f6a9a'],
+      [190, '#b9805a'],
+      [254, '#7f86a8'],
     ),
-    snore(262, 158, 46),
+    many((name, x) => prop(name, x, 214, 48), ['mans-shoe', 126], ['top-hat', 190], ['flat-shoe', 254]),
+  );
+}
+
+/** Wrapped in its wings, 110 long; it hangs by its feet from the origin. */
+function sleepingBat(fur: string): string {
+  const [wing, pale] = [lit(fur, -0.12), lit(fur, 0.12)];
+  const ear = 'M8 84C8 104 14 114 22 118C28 108 28 94 22 80Z';
+  return layers(
+    toy(
+      [-34, -6, 68, 130],
+      path('M-7 16V0M7 16V0', { stroke: wing, strokeWidth: 6 }),
+      path(ear, fur) + mirrored(0, path(ear, fur)),
+      circle(0, 76, 23, fur),
+    ),
+    path('M14 92Q18 106 21 108Q24 100 20 90ZM-14 92Q-18 106 -21 108Q-24 100 -20 90Z', '#f2b3bd'),
+    at(0, 80, face(0, 0, 34, 'asleep'), { turn: 180 }),
+    toy(
+      [-34, 4, 68, 66],
+      path('M-4 10C-24 10 -32 34 -26 62Q-10 52 6 64C10 40 8 20 -4 10Z', wing),
+      path('M4 10C24 10 32 34 26 62Q12 52 -6 64C-8 40 -6 20 4 10Z', downward(wing, fur)),
+    ),
+    path('M8 20Q20 34 20 54M4 24Q8 40 6 56', { stroke: pale, strokeOpacity: 0.7, strokeWidth: 2.4 }),
   );
 }
 
@@ -212,7 +243,7 @@ function laundryPeak(): string {
     ),
     prop('triangular-flag', 146, 44, 66, { flip: true }),
     personAt(192, 110, 87, 'nina', 'cheer'),
-    cord('M208 92C244 110 262 124 284 146', '#ffd25a', 4),
+    cord('M180 82Q192 88 205 82C206 132 250 156 274 136', '#ffd25a', 3.4),
     personAt(296, 202, 93, 'tim', climbing),
   );
 }

@@ -4,7 +4,6 @@ import { blurred } from '../../kit/finish.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
-import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';
 import { tree } from '../../kit/scenery/plants.ts';
 import { ripple, wake } from '../../kit/scenery/sea.ts';
@@ -45,7 +44,7 @@ export const landscapes: Stories = {
   },
   fake: {
     67: told(lazyReflection, valley, 'spring', 'morning', 6),
-    106: told(popcornVolcano, habitat, 'jungle', 9),
+    106: told(popcornVolcano, valley, 'summer', 'day', 10),
     113: told(plugInTheSea, openWater),
     117: told(mountainHat, valley, 'winter', 'day', 4),
     126: told(motorIsland, coast, 'open', 'day', 8),
@@ -372,36 +371,38 @@ function lazyReflection(): string[] {
 
 function popcornVolcano(): string[] {
   const random = chance(7);
-  const flying = Array.from({ length: 20 }, (_, i) => {
-    const angle = -Math.PI * (0.12 + (0.76 * i) / 19);
-    const reach = [64, 112, 88][i % 3]! + random.between(-8, 8);
-    return popcorn(
-      190 + Math.cos(angle) * reach * 1.35,
-      112 + Math.sin(angle) * reach * 0.86,
-      random.between(8, 12),
+  const pop = (x: number, y: number, r: number) => popcorn(x, y, r, random.between(0, 360));
+  const flying = Array.from({ length: 18 }, (_, i) => {
+    const angle = -Math.PI * (0.1 + (0.8 * i) / 17);
+    const reach = [58, 104, 80][i % 3]! + random.between(-8, 8);
+    return pop(
+      190 + Math.cos(angle) * reach * 1.5,
+      112 + Math.sin(angle) * reach * 0.88,
+      random.between(10, 14),
     );
   });
-  const eruption = [
-    contactShadow(190, 254, 340),
-    toy(
-      [20, 96, 340, 164],
+  const slope = 'M50 290C104 246 130 190 144 110Q190 122 236 110C250 190 276 246 330 290Z';
+  const butter =
+    'M144 110Q190 126 236 110Q244 134 240 158Q230 178 222 150Q214 210 200 212Q188 210 188 156Q178 188 168 146Q158 176 148 158Q136 140 144 110Z';
+  return [
+    toy([-30, 96, 440, 200], path(slope, downward('#a5745f', '#6a4650'))),
+    clipped(
+      path(slope, '#000'),
       path(
-        'M26 254Q110 220 146 108Q190 120 234 108Q270 220 354 254Q190 264 26 254Z',
-        downward('#9a6a5a', '#5f3f4a'),
+        'M146 166Q140 220 78 292H112Q152 226 150 168ZM172 196Q170 240 146 292H172Q184 236 176 196ZM234 168Q240 226 276 292H304Q250 222 239 170Z',
+        { fill: '#4a2f3c', fillOpacity: 0.3 },
       ),
     ),
-    path(
-      'M146 108Q190 130 234 108Q240 130 232 150Q222 170 214 144Q204 196 192 150Q180 176 172 142Q158 166 150 132Z',
-      '#ffd24a',
-    ),
+    toy([134, 100, 116, 120], path(butter, downward('#ffe98a', '#ffc22a'))),
+    path('M154 132V150M198 150V190M230 132V148', { stroke: '#fffbe0', strokeWidth: 5 }),
     ...flying,
-    popcorn(170, 104, 13),
-    popcorn(212, 102, 13),
-    popcorn(191, 94, 14),
-    popcorn(82, 238, 12),
-    popcorn(308, 240, 12),
+    pop(166, 106, 16),
+    pop(214, 106, 16),
+    pop(190, 98, 18),
+    contactShadow(46, 252, 84) + contactShadow(334, 252, 84),
+    prop('popcorn', 46, 212, 82),
+    prop('popcorn', 334, 212, 82),
   ];
-  return [at(6, 8, layers(eruption), { scale: 0.97 })];
 }
 
 function plugInTheSea(): string[] {

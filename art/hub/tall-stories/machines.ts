@@ -3,9 +3,11 @@ import { colours } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { cloud } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
@@ -268,36 +270,62 @@ function cookieLaptop(): string {
 function rainbowPrinter(): string {
   const hues = ['#ff5a5a', '#ff9a3d', '#ffe04a', '#6fd65a', '#4ab4ff', '#5a6ff0', '#a05af0'];
   return layers(
-    shade(124, 250, 200),
-    prop('printer', 124, 182, 158),
-    hues.map((hue, i) =>
-      path(d`M${96 + i * 9.4} 150C${96 + i * 9.4} ${10 + i * 12} 330 ${-34 + i * 12} 400 ${70 + i * 10}`, {
+    shade(106, 250, 200) + shade(300, 250, 90),
+    prop('printer', 106, 182, 158),
+    hues.map((hue, i) => {
+      const [from, to, top] = [78 + i * 9.4, 346 - i * 9.4, i * 12 - 24];
+      return path(d`M${from} 150C${from} ${top} ${to} ${top} ${to} 114`, {
         stroke: hue,
         strokeWidth: 11,
         strokeLinecap: 'butt',
-      }),
-    ),
-    face(124, 182, 50, 'eager', { look: [1, -1] }),
-    prop('bird', 300, 206, 62, { flip: true }),
-    prop('tulip', 346, 212, 74),
+      });
+    }),
+    cloud(252, 80, 126, 5),
+    face(106, 182, 50, 'eager', { look: [1, -1] }),
+    personAt(300, 250, 102, 'nina', 'cheer'),
   );
 }
 
 /** A pair for water. */
 function waterScissors(): string {
-  const stream = downward('#8fdcff', '#3fa8ea');
+  const water = across('#b9ecff', '#5fc0f5', '#3a9fe4');
+  const drop = (x: number, y: number, size: number, turn: number) =>
+    at(
+      x,
+      y,
+      path('M0 -12C4 -5 8 -1 8 4A8 8 0 0 1 -8 4C-8 -1 -4 -5 0 -12Z', {
+        fill: '#9fe2ff',
+        stroke: colours.ink,
+        strokeWidth: 2.4,
+      }),
+      { scale: size, turn },
+    );
   return layers(
+    toy(
+      [80, 216, 180, 46],
+      path(
+        'M92 244C92 230 122 234 136 230C152 222 190 224 206 230C226 230 250 234 248 246C246 258 214 254 170 256C126 258 92 258 92 244Z',
+        water,
+      ),
+    ),
+    toy(
+      [140, 148, 64, 100],
+      path('M152 176L190 160C187 182 193 206 198 238Q170 248 142 238C150 210 155 198 152 176Z', water),
+    ),
+    toy([146, 76, 50, 66], path('M153 80H183C181 96 186 108 184 122L154 134C156 116 151 98 153 80Z', water)),
+    path('M162 92V118M164 184Q166 206 158 228M120 245H150', {
+      stroke: '#fff',
+      strokeOpacity: 0.85,
+      strokeWidth: 4.4,
+    }),
     toy(
       [-30, 10, 236, 100],
       path('M-20 34H140C172 34 186 52 186 84H150C150 70 144 66 134 66H-20Z', downward('#eef3fb', '#b4c3da')),
       rect([96, 18, 16, 20], 3, '#b4c3da'),
       rect([78, 12, 52, 12], 6, colours.red),
     ),
-    toy([146, 80, 46, 60], path('M154 88H182V124L154 132Z', stream)),
-    toy([140, 150, 60, 100], path('M152 172L190 160V240Q170 250 152 240Z', stream)),
     prop('scissors', 258, 148, 168, { turn: 90 }),
-    many((x, y) => circle(x, y, 5, '#8fdcff'), [132, 146], [140, 166], [124, 178]),
-    ellipse(170, 250, 66, 9, { fill: '#c9f0ff', fillOpacity: 0.9 }),
+    drop(128, 150, 0.9, -50) + drop(112, 178, 0.7, -70) + drop(134, 188, 0.6, -110),
   );
 }
 

@@ -1,5 +1,4 @@
 // Animals that nobody has met yet.
-
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
@@ -234,8 +233,9 @@ function washedZebra(): string[] {
       ),
       { scale: 0.77 },
     ),
-    prop('soap', 268, 224, 46),
-    prop('bubbles', 334, 214, 62),
+    contactShadow(268, 246, 60),
+    prop('soap', 268, 226, 46),
+    prop('bubbles', 334, 200, 62),
   ];
 }
 

@@ -1,9 +1,10 @@
 // Views that the stories need besides the habitats and grounds of the hub.
 import { lit, mix } from '../../kit/colour.ts';
+import { blurred } from '../../kit/finish.ts';
 import { chance } from '../../kit/random.ts';
 import { sea } from '../../kit/scenery/sea.ts';
 import { cloud, glow, sky } from '../../kit/scenery/sky.ts';
-import { circle, d, downward, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { circle, d, downward, ellipse, layers, outward, path, polygon, rect } from '../../kit/svg.ts';
 
 /** The sea from above, without a horizon. */
 export function openWater(width: number, height: number, near = '#0b7fc4', far = '#4fd0ee'): string {
@@ -72,6 +73,33 @@ export function room(width: number, height: number, wall = '#e9d3b8', floor = '#
     rect([0, foot, width, height - foot], 0, downward(lit(floor, 0.05), lit(floor, -0.07))),
     boards,
     rect([0, foot - height * 0.035, width, height * 0.04], 0, mix(wall, '#ffffff', 0.6)),
+  );
+}
+
+/** Bare stone by torchlight, near enough to paint on. */
+export function rockWall(width: number, height: number, stone = '#d2a06c'): string {
+  const random = chance(12);
+  const bulges = Array.from({ length: 16 }, () => {
+    const [x, y] = [random() * width, random() * height];
+    const [rx, ry] = [random.between(0.12, 0.24) * width, random.between(0.08, 0.16) * height];
+    return layers(
+      ellipse(x, y + ry * 0.16, rx, ry, { fill: lit(stone, -0.12), fillOpacity: 0.22 }, -12),
+      ellipse(x, y, rx, ry, { fill: lit(stone, 0.05), fillOpacity: 0.4 }, -12),
+    );
+  });
+  const cracks = Array.from({ length: 7 }, () => {
+    const steps = Array.from({ length: 4 }, () => d`l${random.between(-14, 20)} ${random.between(8, 22)}`);
+    return d`M${random() * width} ${random() * height}${steps.join('')}`;
+  });
+  return layers(
+    rect([0, 0, width, height], 0, stone),
+    blurred(layers(bulges), 3, [0, 0, width, height]),
+    path(cracks.join(''), { stroke: lit(stone, -0.2), strokeOpacity: 0.5, strokeWidth: 2 }),
+    rect(
+      [0, 0, width, height],
+      0,
+      outward({ radius: 0.72 }, [0, '#ffe2a0', 0.35], [0.6, '#ffcf80', 0], [1, '#3a1c14', 0.72]),
+    ),
   );
 }
 

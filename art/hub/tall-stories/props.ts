@@ -102,16 +102,26 @@ export function cube(x: number, foot: number, size: number, colour: string): str
   );
 }
 
-/** One grain of popcorn. */
-export const popcorn = (x: number, y: number, radius: number) =>
-  toy(
-    [x - radius * 2, y - radius * 2, radius * 4, radius * 4],
-    circle(x - radius * 0.7, y, radius * 0.8, '#fff6dc'),
-    circle(x + radius * 0.7, y - radius * 0.1, radius * 0.82, '#ffffff'),
-    circle(x, y - radius * 0.7, radius * 0.86, '#fffaf0'),
-    circle(x, y + radius * 0.5, radius * 0.74, '#ffe9b0'),
-    ellipse(x, y, radius * 0.34, radius * 0.26, '#e0a040'),
+/** One burst grain of popcorn: white lobes that curl round what is left of the husk. */
+export function popcorn(x: number, y: number, radius: number, turn: number): string {
+  const lobes = [
+    [-8, -4, 8],
+    [1, -9, 8.6],
+    [9, -1, 7.6],
+    [4, 8, 7],
+    [-6, 6, 7.4],
+  ] as const;
+  const grain = layers(
+    toy(
+      [-20, -20, 40, 40],
+      lobes.map(([dx, dy, r], i) => circle(dx, dy, r, i < 3 ? '#fffdf4' : '#fff0c4')),
+      circle(0, 0, 7, '#fffdf4'),
+    ),
+    path('M-10 1Q-4 4 -2 -3M3 -3Q9 -6 7 -11M2 4Q7 6 10 3', { stroke: '#e2b866', strokeWidth: 2 }),
+    path('M-5 6Q-1 11 4 7Q0 7 -5 6Z', '#c9812f'),
   );
+  return at(x, y, grain, { turn, scale: radius / 12 });
+}
 
 /** For washing on a line, which crosses its middle. */
 export const peg = (x: number, y: number) =>

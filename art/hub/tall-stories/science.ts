@@ -162,35 +162,37 @@ function selfPluggedStrip(): string {
     );
   return layers(
     shade(176, 246, 270),
-    glow(310, 86, 110, 100, '#fff3a8', 0.95),
+    glow(324, 86, 110, 100, '#fff3a8', 0.95),
     toy([60, 186, 230, 66], rect([64, 192, 220, 52], 16, downward('#ffffff', '#dfe7f4'))),
     [100, 146, 192].map((x) => socket(x, 218)),
     rect([226, 207, 40, 22], 6, colours.red),
     cord('M68 218C16 222 10 92 66 88C112 86 100 150 100 192', '#ff9a3a', 7),
-    cord('M192 192C192 120 236 140 268 180C286 204 300 210 312 206', '#4a4460', 5),
+    cord('M192 192C192 120 236 140 268 176C284 194 300 206 322 204', '#4a4460', 5),
     plug(100, 218, '#ff9a3a') + plug(192, 218, '#4a4460'),
     toy(
-      [262, 30, 100, 190],
-      path('M312 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
-      ellipse(312, 206, 32, 9, '#4a4460'),
-      path('M286 40H338L354 104H270Z', downward('#ffe98a', colours.yellow)),
+      [274, 30, 104, 190],
+      path('M326 110V202', { stroke: '#4a4460', strokeWidth: 8 }),
+      ellipse(326, 206, 30, 9, '#4a4460'),
+      path('M300 40H352L368 104H284Z', downward('#ffe98a', colours.yellow)),
     ),
-    face(312, 72, 46, 'happy', { look: [-1, 1] }),
+    face(326, 72, 46, 'happy', { look: [-1, 1] }),
   );
 }
 
 /** Full again after two hours and a pinch of salt. */
 function potatoCharger(): string {
+  const plug = (x: number, y: number) =>
+    toy([x - 14, y - 14, 28, 28], rect([x - 10, y - 9, 20, 18], 6, '#eef3fb'));
   return layers(
-    shade(82, 250, 130) + shade(276, 250, 200),
+    shade(82, 246, 130) + shade(276, 250, 200),
     toy([20, 8, 124, 244], rect([76, 60, 12, 150], 3, '#8f9ab8'), rect([28, 16, 100, 44], 8, '#fff')),
     toy([122, 22, 22, 34], rect([128, 29, 8, 18], 3, '#fff')),
     [0, 1, 2].map((i) => rect([36 + i * 30, 24, 24, 28], 4, colours.green)),
-    cord('M116 206C160 262 164 150 208 194', colours.green, 7),
     prop('potato', 82, 182, 142, { turn: 62 }),
     face(78, 162, 60, 'eager', { look: [1, 0] }),
-    toy([96, 176, 40, 30], rect([102, 182, 26, 16], 5, '#dfe6f2')),
     prop('automobile', 280, 166, 184),
+    cord('M118 196C150 262 176 256 182 220C186 196 204 184 226 196', colours.green, 7),
+    plug(116, 192) + plug(228, 197),
   );
 }
 
@@ -341,7 +343,7 @@ function meltingThermometer(): string {
 
 /** The school's globe is old, and the Atlantic drips. */
 function leakingGlobe(): string {
-  const jet = 'M152 122C104 122 78 150 74 214';
+  const jet = 'M158 112C112 108 86 128 84 174H60C62 124 98 86 158 96Z';
   const brass = { stroke: '#d9a04a', strokeWidth: 9 };
   return layers(
     shade(250, 250, 150) + shade(76, 250, 110),
@@ -353,10 +355,19 @@ function leakingGlobe(): string {
       ellipse(250, 242, 54, 9, '#c98a2f'),
     ),
     prop('globe-showing-europe-africa', 222, 103, 168, { turn: 12 }),
-    toy([50, 106, 120, 120], path(jet, { stroke: '#4ab4f5', strokeWidth: 17 })),
-    path(jet, { stroke: '#d9f3ff', strokeWidth: 5, strokeDasharray: '22 16' }),
-    prop('tropical-fish', 92, 156, 42, { turn: -66 }),
     prop('bucket', 74, 206, 100),
+    path('M150 90l10 -7l4 10l9 5l-8 7l3 11l-12 -3l-8 4Z', {
+      fill: '#1d3f8f',
+      stroke: colours.ink,
+      strokeWidth: 2,
+    }),
+    toy([50, 84, 116, 98], path(jet, between([158, 100], [70, 176], '#3a9ff0', '#9fe0ff'))),
+    path('M146 102C112 102 88 120 78 148', { stroke: '#fff', strokeWidth: 3.4, strokeDasharray: '20 12' }),
+    toy(
+      [40, 158, 70, 24],
+      path('M46 172Q50 162 58 168Q64 158 72 166Q80 158 86 168Q96 162 100 172Q74 182 46 172Z', '#dff5ff'),
+    ),
+    prop('tropical-fish', 90, 112, 58, { turn: -38 }),
     prop('adhesive-bandage', 254, 78, 62),
   );
 }

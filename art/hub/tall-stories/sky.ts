@@ -1,5 +1,4 @@
 // Sun, moon, stars and weather.
-
 import { colours, lit, mix } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
@@ -339,7 +338,7 @@ function stormInATeacup(): string[] {
 
 function saturnHoop(): string[] {
   const [x, y] = [190, 126];
-  const half = (side: 0 | 1) => d`M${x - 134} ${y + 14}A134 36 0 0 ${side} ${x + 134} ${y + 14}`;
+  const half = (side: 0 | 1) => d`M${x - 134} ${y + 8}A134 44 0 0 ${side} ${x + 134} ${y + 8}`;
   const ring = (side: 0 | 1) =>
     layers(
       path(half(side), { stroke: colours.ink, strokeWidth: 27, strokeLinecap: 'butt' }),
@@ -351,7 +350,9 @@ function saturnHoop(): string[] {
     ring(1),
     toy(
       [40, 20, 300, 220],
-      limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L146 222M216 192L236 222'),
+      limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L150 220M216 192L236 220'),
+      circle(77, 34, 11, '#f0a85a'),
+      circle(303, 34, 11, '#f0a85a'),
     ),
     toy([110, 46, 160, 160], circle(x, y, 74, downward('#ffe0a0', '#f5b45f', '#d98a4a'))),
     clipped(
@@ -366,7 +367,7 @@ function saturnHoop(): string[] {
     at(x, 0, blush(42, 124)),
     path('M176 122Q190 142 204 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.6 }),
     ring(0),
-    prop('roller-skate', 140, 234, 52),
+    prop('roller-skate', 140, 234, 52, { flip: true }),
     prop('roller-skate', 248, 234, 52),
     prop('musical-note', 336, 92, 36),
     prop('musical-notes', 40, 96, 36),

@@ -14,6 +14,7 @@ import {
   d,
   downward,
   ellipse,
+  group,
   layers,
   mirrored,
   type Point,
@@ -288,14 +289,16 @@ function sundaeSlope(): string {
 
 /** A tug-of-war with a clear favourite. */
 function tugOfWar(): string {
-  const rope = 'M60 196C116 206 170 208 222 206';
+  const puff = (x: number, y: number, r: number) => ellipse(x, y, r * 1.3, r, '#f6ecd0');
   return layers(
-    shade(278, 250, 190) + shade(50, 250, 80),
-    cord(rope, '#f0c88a', 7.6, ['#b9803f', '3 7']),
-    prop('elephant', 276, 146, 206, { turn: -12 }),
-    sweat(196, 52, 46),
-    prop('ribbon', 140, 204, 34),
-    prop('mouse', 44, 208, 78),
+    shade(284, 246, 190) + shade(52, 248, 90),
+    path('M246 250H352M214 256H290', { stroke: '#7a5a2a', strokeOpacity: 0.5, strokeWidth: 6 }),
+    cord('M76 208C120 216 170 218 226 215', '#f0c88a', 7.6, ['#b9803f', '3 7']),
+    prop('elephant', 282, 158, 204, { turn: 5 }),
+    sweat(192, 56, 46),
+    prop('ribbon', 132, 215, 34),
+    prop('mouse', 46, 206, 88, { flip: true, turn: -12 }),
+    group({ opacity: 0.8 }, puff(216, 248, 8) + puff(232, 243, 10) + puff(246, 250, 8) + puff(200, 252, 5)),
   );
 }
 
@@ -436,8 +439,8 @@ function gloveMatch(): string {
     const look = flip ? -1 : 1;
     const figure = layers(
       legs('#fff', colours.yellow, 1, [-18, 64, -26, 84, -34, 104], [22, 64, 34, 82, 38, 104]),
+      cord('M30 18C60 32 76 20 84 4', '#fff', 4) + blueGlove(94, -6, 44, 60),
       prop('boxing-glove', 0, 0, 152),
-      cord('M44 20C64 30 76 20 84 4', '#fff', 4) + blueGlove(94, -6, 44, 60),
       cord('M-30 32C-10 62 30 60 52 46', '#fff', 4) + blueGlove(62, 42, 44, 60),
     );
     return at(

@@ -1,5 +1,4 @@
 // Birds' heads from the side, for their beaks.
-
 import { colours } from '../../../kit/colour.ts';
 import { circle, clipped, downward, layers, path } from '../../../kit/svg.ts';
 import { before, moulded, part } from './specimen.ts';

@@ -85,7 +85,7 @@ const homes = {
     const straws =
       'M76 96l14 5M92 62l10 9M118 48l15 -4M158 54l9 10M174 84l-4 12M170 116l10 -3M76 120l12 -4M86 80l-6 8';
     return layers(
-      farOff('savanna', 2),
+      farOff('meadow', 5),
       cardPart(
         path('M-10 134Q70 124 130 130T260 122V148Q190 154 120 154T-10 160Z', '#8a5a3c'),
         path(dome, downward('#d99a62', '#a8663c')),

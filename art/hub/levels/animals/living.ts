@@ -10,11 +10,15 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { isPlush, plush } from './plush.ts';
 import { reindeer } from './reindeer.ts';
+import { seaTurtle } from './sea-turtle.ts';
+
+/** Close relatives of what the package has. */
+const relatives: Record<string, (size: number) => string> = { reindeer, 'sea-turtle': seaTurtle };
 
 /** A whole animal in a square of `size`. */
 export function animal(name: string, size: number): string {
-  if (name === 'reindeer') return reindeer(size);
-  return isPlush(name) ? plush(name, size) : thing(name, size);
+  if (isPlush(name)) return plush(name, size);
+  return (relatives[name] ?? ((side) => thing(name, side)))(size);
 }
 
 const seedOf = (name: string) => name.length + name.charCodeAt(0);

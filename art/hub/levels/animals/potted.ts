@@ -25,20 +25,18 @@ const plants = {
       cane(50, -2),
     ),
   flytrap: () => {
-    const trap = (x: number, y: number, turn: number) => {
-      const lobe = 'M0 0C-18 -2 -20 -20 -12 -26C-4 -22 0 -12 0 0Z';
-      const teeth = 'M-14 -25L-17 -31M-17 -20L-24 -24M-18 -13L-25 -14M-9 -26L-10 -32';
-      const half = layers(
-        path(teeth, { stroke: '#b4dc5a', strokeWidth: 2.4 }),
-        path(lobe, { fill: '#f0506a', stroke: '#8fd046', strokeWidth: 3 }),
-      );
-      return at(x, y, layers(half, mirrored(0, half)), { turn });
-    };
+    const lobe = 'M0 0C-12 2 -23 -7 -22 -18C-15 -19 -3 -12 0 0Z';
+    const teeth = 'M-21 -17L-24 -25M-15 -17L-16 -26M-9 -13L-8 -22M-4 -8L-1 -16';
+    const half = layers(
+      path(teeth, { stroke: '#c9ee7a', strokeWidth: 2.4 }),
+      path(lobe, { fill: '#f0506a', stroke: '#7cc83f', strokeWidth: 3 }),
+    );
+    const trap = (x: number, y: number, turn: number) => at(x, y, layers(half, mirrored(0, half)), { turn });
     return moulded(
-      path('M50 76Q48 50 50 36M50 76Q36 56 24 48M50 76Q64 56 76 48', { stroke: '#6cb83f', strokeWidth: 5 }),
-      trap(24, 50, -34),
-      trap(76, 50, 34),
-      trap(50, 38, 0),
+      path('M50 76Q48 50 50 26M50 76Q36 64 18 56M50 76Q64 64 82 56', { stroke: '#6cb83f', strokeWidth: 5 }),
+      trap(16, 56, -22),
+      trap(84, 56, 22),
+      trap(50, 28, 0),
     );
   },
   cactus: () => at(17, 4, thing('cactus', 66, { shadow: false })),

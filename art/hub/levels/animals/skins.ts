@@ -1,5 +1,4 @@
 // A polar bear whose fur is parted under a magnifying glass.
-
 import { chance } from '../../../kit/random.ts';
 import { backdrop } from '../../../kit/scenery/habitats.ts';
 import { at, downward, layers, path, rect } from '../../../kit/svg.ts';

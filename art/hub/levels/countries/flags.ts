@@ -1,5 +1,4 @@
 // Flags on a golden pole, all in the same wind.
-
 import { finished } from '../../../kit/finish.ts';
 import { flying as flyingCloth, flyingFlag } from '../../../kit/flying-flag.ts';
 import { flag } from '../../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-// Simple solids on the floor.
+// Simple solids; they throw no shadow, since the player is to imagine it.
 import { colours, tone } from '../../../kit/colour.ts';
 import { across, at, circle, downward, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { onCube } from './isometric.ts';
@@ -23,8 +23,4 @@ const solids = {
 };
 
 export const solid = (name: keyof typeof solids): string =>
-  layers(
-    rect([-125, 30, 250, 60], 0, downward('#d9b98a', '#c9a06a')),
-    ellipse(8, 60, 70, 12, { fill: colours.night, fillOpacity: 0.2 }),
-    toy(solids[name]()),
-  );
+  layers(rect([-125, 30, 250, 60], 0, downward('#d9b98a', '#c9a06a')), toy(solids[name]()));

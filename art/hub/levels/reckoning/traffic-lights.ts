@@ -1,5 +1,4 @@
 // A traffic light with all its lamps lit, from the top down.
-
 import { tone } from '../../../kit/colour.ts';
 import { circle, downward, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';

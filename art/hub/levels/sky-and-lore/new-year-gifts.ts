@@ -1,7 +1,8 @@
 // What a Danish door may meet on New Year's Eve.
-import { circle, layers, outward, path } from '../../../kit/svg.ts';
+import { thing } from '../../../kit/package-art.ts';
+import { at, circle, layers, outward, path } from '../../../kit/svg.ts';
 import { doorstep } from './grounds.ts';
-import { thingOrOwn } from './small-things.ts';
+import { before, modelled } from './modelled.ts';
 
 const plate = () =>
   layers(
@@ -17,4 +18,21 @@ const snowball = () =>
     path('M30 66q8 5 15 2M62 34q8 1 12 8M58 78q8 -1 12 -6', { stroke: '#b5d0ee', strokeWidth: 4 }),
   );
 
-export const atTheDoor = thingOrOwn(doorstep, { plate, snowball }, { size: 0.64 });
+const own: Record<string, () => string> = { plate, snowball };
+
+/** Three of a kind, the nearest in the middle. */
+export const atTheDoor = before<string>(
+  doorstep,
+  (size, name) => {
+    const side = size * 0.62;
+    const one = own[name] ? modelled(side, own[name]()) : thing(name, side);
+    return layers(
+      [
+        [-0.16, 0.28],
+        [0.54, 0.28],
+        [0.19, 0.38],
+      ].map(([x = 0, y = 0]) => at(size * x, size * y, one)),
+    );
+  },
+  { size: 0.8 },
+);

@@ -11,7 +11,22 @@ import { before, type Ground, modelled, type Placing } from './modelled.ts';
 export const thingOn = (ground: Ground, placing: Placing = {}) =>
   before<string>(ground, (size, name) => thing(name, size), { size: 0.74, foot: 0.9, ...placing });
 
-/** The same where the package lacks some of them: those are drawn here, on the canvas of 100 by 100. */
+/** Three of each, as one has them in the hand. */
+export const handfulOn = (ground: Ground, placing: Placing = {}) =>
+  before<string>(
+    ground,
+    (size, name) => {
+      const one = () => thing(name, size * 0.56);
+      return layers(
+        at(size * 0.22, 0, one()),
+        at(-size * 0.1, size * 0.42, one()),
+        at(size * 0.54, size * 0.42, one()),
+      );
+    },
+    placing,
+  );
+
+/** Things by their names again, where the package lacks some: those are drawn here, on the canvas of 100 by 100. */
 export const thingOrOwn = (ground: Ground, own: Record<string, () => string>, placing: Placing = {}) =>
   before<string>(
     ground,

@@ -1,5 +1,4 @@
 // Cardboard boxes with the signs that loaders read.
-
 import { raysPath } from '../../../kit/shapes.ts';
 import { d, downward, layers, type Paint, path, polygon, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';

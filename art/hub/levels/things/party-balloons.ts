@@ -1,5 +1,4 @@
 // A balloon held over a candle, and what is in it.
-
 import { chance } from '../../../kit/random.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';

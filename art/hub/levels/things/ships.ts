@@ -1,5 +1,4 @@
 // Ships and boats on the water: hull, masts and sails.
-
 import { sea } from '../../../kit/scenery/sea.ts';
 import { cloud, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -114,12 +113,17 @@ const vessels = {
     ),
   catamaran: () =>
     layers(
-      path('M-6 20V-76', { stroke: '#8b96ab', strokeWidth: 5 }),
-      path('M-10 -74C-44 -40 -52 -10 -48 14H-10Z', '#ff7a5c'),
-      path('M-2 -74C30 -46 54 -10 60 14H-2Z', '#fffaf0'),
-      path('M-70 18H76L70 28H-64Z', '#8b96ab'),
-      path('M-92 26H72Q92 28 106 20C100 40 88 44 70 44H-78Q-92 44 -92 26Z', downward('#ffffff', '#c6d2e4')),
-      path('M-76 38H58Q78 40 92 34C86 54 74 58 56 58H-62Q-76 58 -76 38Z', downward('#ffffff', '#c6d2e4')),
+      path('M0 10V-78', { stroke: '#8b96ab', strokeWidth: 5 }),
+      path('M-5 -72C-30 -46 -48 -22 -54 0H-5Z', '#ff7a5c'),
+      path('M5 -76C36 -52 58 -24 64 0H5Z', '#fffaf0'),
+      path('M-76 4H76V15H-76Z', '#8b96ab'),
+      [-70, 70].map((x) =>
+        at(
+          x,
+          0,
+          path('M-16 2Q0 -8 16 2C16 26 10 46 0 60C-10 46 -16 26 -16 2Z', downward('#ffffff', '#c6d2e4')),
+        ),
+      ),
     ),
   raft: () =>
     layers(

@@ -1,5 +1,5 @@
-// The first step of the page.
-import { State } from '../../kit/state.ts';
+// Every page's first state.
+import { State } from './state.ts';
 
 export class Boot extends State {
   create(): void {

@@ -1,5 +1,6 @@
-// Draws of the flight. `random` gives 0 up to, but without, 1.
+// Chance, as rules get it: a test hands them its own.
 
+/** Gives 0 up to, but without, 1. */
 export type Random = () => number;
 
 /** A whole number, both ends included. */
