@@ -6,7 +6,6 @@ import { type CastName, cast, type Person } from '../../kit/people/cast.ts';
 import { type HandShape, hand } from '../../kit/people/hands.ts';
 import { head } from '../../kit/people/head.ts';
 import { type PoseChange, type PoseName, posed } from '../../kit/people/poses.ts';
-import { contactShadow } from '../../kit/scenery/land.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { cord } from './props.ts';
@@ -128,9 +127,6 @@ export function loneHand(
 }
 
 // ---- signs
-
-/** Under what stands at the foot line. */
-export const shade = (x: number, y: number, width: number) => contactShadow(x, y, width, 0.36);
 
 /** Lines behind what moves, `length` to the left of (x, y), or to the right if negative. */
 export function haste(x: number, y: number, length: number, spread = 46): string {

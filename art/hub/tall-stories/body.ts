@@ -26,26 +26,26 @@ import {
 import { valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { loneHand, lookingOut } from './alive.ts';
-import { room } from './places.ts';
+import { hall } from './places.ts';
 import { cord, many, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
 export const body: Stories = {
   real: {
-    41: told(hairOnEnd, room, '#cfe0f5', '#9fb4d6'),
+    41: told(hairOnEnd, hall, '#cfe0f5', '#9fb4d6'),
     55: told(beeBeard, habitat, 'meadow', 13),
   },
   fake: {
-    75: told(patchedHeart, room, '#d5e6ee', '#8fb0c0'),
+    75: told(patchedHeart, hall, '#d5e6ee', '#8fb0c0'),
     95: told(tongueCarpet, habitat, 'rays', 9),
     105: told(lawnHair, valley, 'spring', 'day', 13),
-    115: told(butterflies, room, '#e6d9f2', '#a98fc0'),
+    115: told(butterflies, hall, '#e6d9f2', '#a98fc0'),
     125: told(eyeBlind, habitat, 'rays', 10),
     131: told(handlebarMoustache, town, ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'], 'day', 9),
     140: told(noseJump, valley, 'winter', 'day', 14),
     149: told(pumpedMuscle, habitat, 'rays', 12),
-    154: told(earlyBeard, room, '#f5d9c0', '#b98a5a'),
+    154: told(earlyBeard, hall, '#f5d9c0', '#b98a5a'),
   },
 };
 

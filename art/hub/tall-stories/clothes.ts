@@ -8,10 +8,11 @@ import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, legs, loneHand, lookingOut, shade } from './alive.ts';
+import { arms, face, legs, loneHand, lookingOut } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -101,7 +102,7 @@ function humanSlippers(): string {
       lookingOut(x, 206, 78, who, 'cheer'),
     );
   return layers(
-    shade(190, 250, 230),
+    contactShadow(190, 250, 230),
     toy(
       [110, 96, 160, 130],
       path('M136 216C120 150 150 112 190 112C230 112 260 150 244 216Z', downward('#8fc8ff', '#4a90e0')),
@@ -121,7 +122,7 @@ function humanSlippers(): string {
 function selfKnitter(): string {
   const scarf = 'M34 146H118V240H34Z';
   return layers(
-    shade(256, 250, 210) + shade(76, 250, 110),
+    contactShadow(256, 250, 210) + contactShadow(76, 250, 110),
     arms('#8a8494', [214, 206, 172, 200, 140, 160], [210, 170, 176, 150, 148, 114]),
     prop('ewe', 262, 154, 204),
     cord(
@@ -149,7 +150,7 @@ function selfKnitter(): string {
 function deerCloakroom(): string {
   const antler = (line: string) => path(line, { stroke: '#a8938c', strokeWidth: 12 });
   return layers(
-    shade(196, 250, 170),
+    contactShadow(196, 250, 170),
     toy(
       [40, 10, 260, 130],
       antler('M160 122C150 90 128 76 92 74C74 72 66 58 66 44M118 78C116 60 122 48 122 36'),
@@ -171,7 +172,7 @@ function deerCloakroom(): string {
 /** Tonight she goes dancing. */
 function heeledHippo(): string {
   return layers(
-    shade(190, 250, 260),
+    contactShadow(190, 250, 260),
     prop('hippopotamus', 186, 112, 236),
     many(
       (x, y, size) => prop('high-heeled-shoe', x, y, size, { flip: true }),
@@ -193,7 +194,7 @@ function pulledMagician(): string {
     right: { x: 258, y: 176, hand: 'open', at: 'front' },
   };
   return layers(
-    shade(254, 250, 190),
+    contactShadow(254, 250, 190),
     prop('top-hat', 254, 190, 164, { turn: 180 }),
     ellipse(254, 132, 58, 13, '#1d1830'),
     clipped(
@@ -268,7 +269,7 @@ function tiedGiraffe(): string {
 /** After years alone in the drawer. */
 function sockWedding(): string {
   return layers(
-    shade(130, 250, 110) + shade(258, 250, 110),
+    contactShadow(130, 250, 110) + contactShadow(258, 250, 110),
     toy(
       [30, 20, 140, 200],
       path('M86 54C54 90 66 150 34 206C60 214 76 200 96 206H150C146 140 160 100 150 54Z', {
@@ -330,7 +331,7 @@ function buttonLadybird(): string {
       { turn },
     );
   return layers(
-    shade(176, 250, 250),
+    contactShadow(176, 250, 250),
     legs(
       '#4a4460',
       colours.yellow,
@@ -366,7 +367,7 @@ function buttonLadybird(): string {
 /** Nobody takes the dog out. */
 function invisibleMan(): string {
   return layers(
-    shade(146, 250, 130) + shade(300, 250, 100),
+    contactShadow(146, 250, 130) + contactShadow(300, 250, 100),
     loneHand(100, 164, 32, 'relaxed', '#7fc4f0', { turn: 104 }),
     loneHand(192, 164, 32, 'relaxed', '#7fc4f0', { turn: 76, flip: true }),
     prop('coat', 146, 150, 148),

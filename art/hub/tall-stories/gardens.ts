@@ -5,11 +5,12 @@ import { person } from '../../kit/people/person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { palm, tree } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
-import { arms, face, lookingOut, shade, sweat } from './alive.ts';
+import { arms, face, lookingOut, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { cord, many, popcorn, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -108,7 +109,7 @@ function melonPool(): string {
 /** As every child knows, they grow on palms. */
 function pineapplePalm(): string {
   return layers(
-    shade(190, 250, 160),
+    contactShadow(190, 250, 160),
     many(
       (x, y, size, turn) => prop('pineapple', x, y, size, { turn: turn }),
       [188, 108, 62, 200],
@@ -123,7 +124,7 @@ function pineapplePalm(): string {
 /** Regular or rape honey? */
 function beeStation(): string {
   return layers(
-    shade(292, 250, 140),
+    contactShadow(292, 250, 140),
     prop('fuel-pump', 290, 170, 168, { flip: true }),
     prop('sunflower', 300, 62, 112),
     toy([288, 174, 52, 54], circle(313, 200, 23, '#fff')),
@@ -141,7 +142,7 @@ function beeStation(): string {
 /** In bad weather they turn to the television. */
 function televisionFlowers(): string {
   return layers(
-    shade(82, 250, 140),
+    contactShadow(82, 250, 140),
     prop('television', 78, 180, 134),
     clipped(
       rect([36, 158, 68, 56], 8, '#000'),
@@ -151,7 +152,7 @@ function televisionFlowers(): string {
     many(
       (x, y, size) =>
         layers(
-          shade(x, 246, 60),
+          contactShadow(x, 246, 60),
           prop('sunflower', x, y + 34, size, { turn: -10 }),
           face(x - 8, y + 8, size * 0.28, 'eager', { look: [-1, 0] }),
         ),
@@ -167,7 +168,7 @@ function televisionFlowers(): string {
 function woollyMower(): string {
   return layers(
     path('M-10 268L120 196H390V280H-10Z', { fill: '#b8ee5a', fillOpacity: 0.9 }),
-    shade(178, 246, 210),
+    contactShadow(178, 246, 210),
     toy(
       [230, 20, 150, 160],
       path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }),
@@ -198,7 +199,7 @@ function appleFlats(): string {
       [-12, 0, 12].map((dx, i) => circle(x + dx, y + 14, 5, [colours.pink, colours.yellow, '#fff'][i]!)),
     );
   return layers(
-    shade(190, 250, 230),
+    contactShadow(190, 250, 230),
     prop('red-apple', 190, 136, 254),
     window(130, 120, 'worm') + window(198, 112, '') + window(262, 128, 'worm'),
     window(132, 182, ''),
@@ -244,7 +245,7 @@ function podRowing(): string {
 /** The birds have put up something against farmers. */
 function scareFarmer(): string {
   return layers(
-    shade(246, 250, 120),
+    contactShadow(246, 250, 120),
     toy([150, 60, 200, 196], path('M246 70V248M166 128H326', { stroke: '#a9703f', strokeWidth: 12 })),
     toy(
       [150, 96, 200, 120],
@@ -271,7 +272,7 @@ function bulbTree(): string {
     [252, 138],
   ] as const;
   return layers(
-    shade(192, 250, 200),
+    contactShadow(192, 250, 200),
     toy([50, 0, 290, 254], tree(194, 248, 226, '#3f9a5a')),
     bulbs.map(([x, y]) => glow(x, y, 44, 44, '#fff0a0', 0.85)),
     bulbs.map(([x, y], i) => prop('light-bulb', x, y, 48, { turn: 180 + ((i * 23) % 30) - 15 })),
@@ -293,7 +294,7 @@ function poppingField(): string {
     ),
   );
   return layers(
-    shade(80, 250, 90) + shade(196, 250, 100) + shade(312, 250, 90),
+    contactShadow(80, 250, 90) + contactShadow(196, 250, 100) + contactShadow(312, 250, 90),
     many(
       (x, y, size, turn) => prop('ear-of-corn', x, y, size, { turn: turn - 40 }),
       [78, 170, 150, -6],
@@ -396,7 +397,7 @@ function measuringFrog(): string {
   const marks = Array.from({ length: 22 }, (_, i) => d`M${118 + i * 10.5} 138v${i % 5 ? 8 : 14}`).join('');
   const frog = plush(prop('frog', 0, -146, 146), { fur: '#8fcb2a', belly: '#e9f7b4' });
   return layers(
-    shade(88, 250, 150) + shade(256, 248, 210),
+    contactShadow(88, 250, 150) + contactShadow(256, 248, 210),
     at(88, 252, frog, { scale: 0.86 }),
     ellipse(88, 146, 25, 12, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 3 }),
     toy(

@@ -30,7 +30,7 @@ import {
 import { coast, lake, valley } from '../grounds/landscapes.ts';
 import { continents } from './continents.ts';
 import { knight, steed, viking } from './figures.ts';
-import { rockWall, room } from './places.ts';
+import { hall, rockWall } from './places.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
@@ -42,7 +42,7 @@ export const history: Stories = {
     47: told(dinosaurWalk, valley, 'summer', 'evening', 5),
     71: told(knightOnCrane, valley, 'spring', 'day', 5),
     77: told(flatEarth, space),
-    92: told(mummyRoll, room, '#e8c98a', '#c99a5a'),
+    92: told(mummyRoll, hall, '#e8c98a', '#c99a5a'),
     103: told(trojanDuck, habitat, 'meadow', 4),
     114: told(snailKnight, valley, 'spring', 'day', 7),
     130: told(parrotsPirate, coast, 'open', 'day', 10),

@@ -7,12 +7,13 @@ import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, peg, porthole } from './props.ts';
@@ -48,7 +49,7 @@ function swappedSleigh(): string {
     right: { x: 236, y: 262, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(84, 250, 130) + shade(270, 250, 200),
+    contactShadow(84, 250, 130) + contactShadow(270, 250, 200),
     path('M120 158Q160 184 204 176', { stroke: colours.ink, strokeWidth: 6 }),
     personAt(84, 250, 196, santa, effort, { stride: 'pull', turn: -7, worn: hat }),
     sweat(26, 60, 34),
@@ -123,14 +124,14 @@ const baubles: [x: number, y: number, colour: string][] = [
 function decoratedHuman(): string {
   const fir = (x: number, y: number, size: number, feeling: Feeling, look: number) =>
     layers(
-      shade(x, y + size * 0.46, size * 0.7),
+      contactShadow(x, y + size * 0.46, size * 0.7),
       prop('evergreen-tree', x, y, size),
       face(x, y + size * 0.08, size * 0.3, feeling, { look: [look, 0] }),
     );
   const tinsel = 'M162 142Q190 158 218 142M160 166Q190 184 220 166M168 206Q190 218 212 204';
   return layers(
     fir(74, 158, 164, 'laughing', 1) + fir(306, 158, 164, 'happy', -1),
-    shade(190, 250, 90),
+    contactShadow(190, 250, 90),
     personAt(190, 250, 189, 'nina', { brows: [0.9, -0.1], gaze: [0, -1], mouth: 13, smile: 2 }),
     path(tinsel, { stroke: colours.yellow, strokeWidth: 6, strokeDasharray: '1 7' }),
     many(
@@ -187,7 +188,7 @@ function vacuumWitch(): string {
 function pumpkinsInCostume(): string {
   const guest = (x: number, y: number, size: number, ...costume: string[]) =>
     layers(
-      shade(x, 248, size),
+      contactShadow(x, 248, size),
       legs(
         '#3a3450',
         colours.purple,
@@ -232,7 +233,7 @@ function rabbitHatch(): string {
     return layers(tuft(-14, -14), tuft(14, 14), prop('hatching-chick', x, y, size));
   };
   return layers(
-    shade(190, 250, 340),
+    contactShadow(190, 250, 340),
     prop('rabbit', 262, 104, 184),
     prop('nest-with-eggs', 270, 198, 176),
     chick(62, 190, 116) + chick(150, 204, 96),
@@ -249,7 +250,7 @@ function cakeBrigade(): string {
     right: { x: 238, y: 286, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(94, 250, 190) + shade(290, 250, 170),
+    contactShadow(94, 250, 190) + contactShadow(290, 250, 170),
     prop('birthday-cake', 294, 172, 176),
     many((x, y) => prop('fire', x, y, 62), [254, 104], [284, 84], [314, 92], [342, 112]),
     path(jet, { stroke: '#3fa8ea', strokeWidth: 15 }),
@@ -347,7 +348,7 @@ function globeDweller(): string {
     right: { x: 256, y: 236, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(190, 250, 190),
+    contactShadow(190, 250, 190),
     circle(190, 116, 106, downward('#4a90e0', '#bfe6ff')),
     clipped(
       glass,
@@ -425,7 +426,7 @@ function gentleVampire(): string {
       ),
     ),
     at(-8, 8, person(count, sipping), { scale: 0.88 }),
-    shade(292, 250, 130),
+    contactShadow(292, 250, 130),
     prop('tomato', 294, 186, 138),
     cord('M136 142C176 124 232 86 284 134', '#fff', 7, [colours.green, '8 8']),
     face(296, 190, 64, 'astonished', { look: [-1, 0] }),

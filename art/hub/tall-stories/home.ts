@@ -7,6 +7,7 @@ import { type PoseChange, posed } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { stars } from '../../kit/scenery/sky.ts';
 import {
   across,
@@ -23,7 +24,7 @@ import {
 } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, shade, snore, sweat } from './alive.ts';
+import { arms, face, haste, legs, snore, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, cord, many, wheel } from './props.ts';
@@ -34,7 +35,7 @@ import { prop, told, toy } from './telling.ts';
 /** What sheep do when they can't sleep. */
 function countingSheep(): string {
   return layers(
-    shade(106, 252, 210),
+    contactShadow(106, 252, 210),
     bed(106, 176, 180, colours.purple, prop('ewe', 112, 142, 112)),
     toy(
       [176, 2, 204, 160],
@@ -85,7 +86,7 @@ function houseBath(): string {
     [318, 156, 18],
   );
   return layers(
-    shade(190, 250, 300),
+    contactShadow(190, 250, 300),
     toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
     prop('house', 186, 94, 172),
     face(186, 112, 56, 'laughing'),
@@ -107,7 +108,7 @@ function batWardrobe(): string {
   const hanger = (x: number) =>
     path(d`M${x} 46V54L${x - 26} 68H${x + 26}L${x} 54`, { stroke: '#ffd25a', strokeWidth: 4.4 });
   return layers(
-    shade(190, 252, 330),
+    contactShadow(190, 252, 330),
     toy(
       [20, 8, 340, 244],
       rect([84, 12, 212, 234], 8, '#7a4a2a'),
@@ -150,7 +151,7 @@ function sleepingBat(fur: string): string {
 /** Dinner is served to those who catch it. */
 function runawayTable(): string {
   return layers(
-    shade(196, 250, 260),
+    contactShadow(196, 250, 260),
     haste(76, 150, 56, 80),
     legs(
       '#c98a4a',
@@ -184,7 +185,7 @@ function dinosaurClock(): string {
     return circle(106 + 31 * x, 164 + 31 * y, i % 3 ? 2 : 3.6, colours.ink);
   });
   return layers(
-    shade(106, 252, 200) + shade(286, 250, 130),
+    contactShadow(106, 252, 200) + contactShadow(286, 250, 130),
     toy(
       [6, 0, 200, 262],
       path('M42 96V252H170V96Z', across('#f0b890', '#d98a62')),
@@ -319,7 +320,7 @@ function flyingPillows(): string {
 function elephantCleaner(): string {
   const hose = 'M157 190C150 224 106 218 92 192C78 166 48 180 52 222';
   return layers(
-    shade(216, 252, 250),
+    contactShadow(216, 252, 250),
     path('M310 166C356 160 366 196 344 208C326 220 334 238 352 236', { stroke: colours.ink, strokeWidth: 7 }),
     prop('electric-plug', 350, 234, 40, { turn: 60 }),
     [156, 206, 256, 304].map((x) => wheel(x, 240, 12)),
@@ -359,7 +360,7 @@ function sockEater(): string {
       { fill: '#fff', stroke: colours.ink, strokeWidth: 2 },
     );
   return layers(
-    shade(190, 250, 240),
+    contactShadow(190, 250, 240),
     washingMachine(
       190,
       148,
@@ -384,7 +385,7 @@ function sockEater(): string {
 /** It has been lying there since Friday. */
 function couchPotato(): string {
   return layers(
-    shade(230, 250, 290),
+    contactShadow(230, 250, 290),
     toy(
       [96, 96, 276, 156],
       rect([118, 102, 232, 120], 24, downward('#6ab0ff', '#2f7fe0')),
@@ -412,7 +413,7 @@ function darkLamp(): string {
     prop('owl', 236, 206, 78),
   );
   return layers(
-    shade(190, 254, 130),
+    contactShadow(190, 254, 130),
     clipped(path(cone, '#000'), night),
     path('M190 100V246', { stroke: '#d9a04a', strokeWidth: 10 }),
     toy([134, 236, 112, 24], ellipse(190, 246, 48, 9, '#c98a2f')),

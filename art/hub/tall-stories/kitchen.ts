@@ -2,6 +2,7 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
@@ -19,7 +20,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
-import { arms, type Feeling, face, legs, shade, steam, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, steam, sweat } from './alive.ts';
 import { cup, dipped, pan, pot } from './crockery.ts';
 import { many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -32,7 +33,7 @@ function raccoonWasher(): string {
     toy([x - 30, 152, 60, 60], circle(x, 184, 26, '#ffffff')) +
     circle(x, 184, 18, { stroke: '#8fc0f0', strokeWidth: 3.4 });
   return layers(
-    shade(190, 250, 300),
+    contactShadow(190, 250, 300),
     toy([60, 6, 260, 248], rect([68, 12, 244, 236], 14, across('#ffffff', '#dfe7f4', '#b9c6de'))),
     rect([84, 46, 212, 186], 8, downward('#3f5c8a', '#7fa8d0')),
     circle(96, 30, 6, colours.green) +
@@ -82,7 +83,7 @@ function hotTub(): string {
 function strongCoffee(): string {
   const disc = (x: number, height: number) => rect([x - 8, 56 - height / 2, 16, height], 5, '#4f4a6a');
   return layers(
-    shade(190, 250, 220),
+    contactShadow(190, 250, 220),
     toy(
       [26, 6, 330, 100],
       rect([40, 51, 300, 10], 5, '#b9c2d6'),
@@ -103,7 +104,7 @@ function highDive(): string {
     face(0, -10, 40, 'eager'),
   );
   return layers(
-    shade(272, 250, 190),
+    contactShadow(272, 250, 190),
     toy(
       [10, 74, 170, 180],
       path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }),
@@ -160,7 +161,7 @@ function cueAvocado(): string {
 /** Three of them light a birthday cake, five a fireplace. */
 function pepperLighter(): string {
   return layers(
-    shade(190, 250, 260),
+    contactShadow(190, 250, 260),
     [236, 282, 328].map((x, i) =>
       layers(
         toy(
@@ -180,7 +181,7 @@ function pepperLighter(): string {
 /** It has the loudest whistle of the league. */
 function kettleReferee(): string {
   return layers(
-    shade(150, 250, 170) + shade(300, 250, 110),
+    contactShadow(150, 250, 170) + contactShadow(300, 250, 110),
     legs(colours.ink, colours.blue, 1, [126, 200, 120, 220, 118, 238], [172, 200, 180, 220, 182, 238]),
     steam(62, 100, 46, 2),
     prop('teapot', 150, 140, 192),
@@ -204,7 +205,7 @@ function slip(): string {
     path('M-6 -22L-3 -38H5L7 -22Z', '#9a7a2a'),
   );
   return layers(
-    shade(112, 248, 150),
+    contactShadow(112, 248, 150),
     at(112, 224, toy([-74, -42, 148, 74], peel)),
     legs('#ffe27a', colours.red, 1, [186, 160, 150, 172, 118, 144], [200, 178, 154, 200, 118, 180]),
     arms('#ffe27a', [250, 112, 206, 64, 172, 74], [262, 112, 318, 112, 332, 74]),
@@ -227,7 +228,7 @@ function grapePump(): string {
     );
   const iron = { stroke: '#5a6a9a', strokeWidth: 8 };
   return layers(
-    shade(190, 250, 330),
+    contactShadow(190, 250, 330),
     many((x, y) => wrinkled(x, y), [40, 240], [66, 244], [92, 240], [52, 224], [78, 226], [65, 210]),
     path('M184 244C236 268 292 256 294 208', { stroke: '#3b3550', strokeWidth: 7 }),
     toy(
@@ -253,7 +254,7 @@ function microwaveDisco(): string {
     path(d`M134 54L${x - 24} 210H${x + 24}Z`, { fill: colour, fillOpacity: 0.42 });
   const glass = rect([40, 48, 220, 160], 14, '#000');
   return layers(
-    shade(190, 250, 340),
+    contactShadow(190, 250, 340),
     toy(
       [10, 20, 362, 226],
       rect([18, 26, 346, 204], 20, downward('#ffffff', '#c3d0e4')),
@@ -328,7 +329,7 @@ function butterOnIce(): string {
 function fridgeLight(): string {
   const grid = 'M134 92H262M134 150H262';
   return layers(
-    shade(200, 252, 250),
+    contactShadow(200, 252, 250),
     toy(
       [112, 8, 250, 244],
       rect([118, 12, 160, 238], 14, '#e8f0fa'),
@@ -389,7 +390,7 @@ function frozenCubes(): string {
       { turn },
     );
   return layers(
-    shade(190, 250, 210),
+    contactShadow(190, 250, 210),
     path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),
     path('M112 104H268L256 244Q254 248 246 248H134Q126 248 124 244Z', { fill: '#ff9a4a', fillOpacity: 0.75 }),
     cube(158, 98, -10, colours.red) + cap(154, 62, colours.red, -10),

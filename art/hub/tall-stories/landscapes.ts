@@ -27,7 +27,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
 import { face } from './alive.ts';
-import { openWater, room } from './places.ts';
+import { hall, openWater } from './places.ts';
 import { popcorn } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
@@ -36,7 +36,7 @@ export const landscapes: Stories = {
   real: {
     6: told(pinkLake, openWater),
     17: told(sailingStone, dunes, '#e9c79a', 'day', 5),
-    21: told(iceBedroom, room, '#bfe6fa', '#9fd0ee'),
+    21: told(iceBedroom, hall, '#bfe6fa', '#9fd0ee'),
     50: told(saucerCloud, valley, 'summer', 'day', 4),
     58: told(stripedMountains, valley, 'summer', 'day', 9),
     68: told(hexagonStones, coast, 'open', 'day', 6),

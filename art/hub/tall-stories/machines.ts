@@ -7,11 +7,12 @@ import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { cloud } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, shade, steam } from './alive.ts';
+import { arms, type Feeling, face, steam } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, parachute } from './props.ts';
 import type { Stories } from './story.ts';
@@ -30,7 +31,7 @@ function roadSewing(): string {
     path('M-10 188H390V280H-10Z', downward('#8a8fa8', '#6d7290')),
     path('M-10 188H390', { stroke: '#d9dce8', strokeWidth: 7 }),
     stitches,
-    shade(268, 246, 230),
+    contactShadow(268, 246, 230),
     prop('thread', 316, 53, 56),
     clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
     cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
@@ -102,7 +103,7 @@ function combBrushing(): string {
     [164, 170, 10],
   );
   return layers(
-    shade(170, 250, 230),
+    contactShadow(170, 250, 230),
     toy(
       [50, 30, 250, 220],
       ...teeth,
@@ -131,7 +132,7 @@ function parachuteToast(): string {
     );
   };
   return layers(
-    shade(92, 250, 170) + shade(288, 250, 170),
+    contactShadow(92, 250, 170) + contactShadow(288, 250, 170),
     toy(
       [16, 140, 160, 110],
       rect([24, 152, 138, 90], 22, downward('#ffffff', '#c3d0e4', '#9fb0cc')),
@@ -181,7 +182,7 @@ function mouseFamily(): string {
       face(x, y + size * 0.1, size * 0.42, feeling),
     );
   return layers(
-    shade(112, 250, 130) + shade(280, 250, 200),
+    contactShadow(112, 250, 130) + contactShadow(280, 250, 200),
     prop('cheese-wedge', 296, 146, 110),
     one(116, 154, 184, 'happy', 'M116 74C116 20 190 10 214 40C226 58 256 40 252 12'),
     one(226, 206, 86, 'eager', 'M226 168C226 150 210 150 204 136'),
@@ -212,7 +213,7 @@ function dataRain(): string {
 /** Five, please, and a little lighter. */
 function copiedCat(): string {
   return layers(
-    shade(106, 250, 210) + shade(284, 250, 170),
+    contactShadow(106, 250, 210) + contactShadow(284, 250, 170),
     toy(
       [10, 10, 200, 130],
       path('M30 128L18 34Q18 24 30 24H148Q158 24 160 34L176 128Z', downward('#dfe6f2', '#b4c0d8')),
@@ -270,7 +271,7 @@ function cookieLaptop(): string {
 function rainbowPrinter(): string {
   const hues = ['#ff5a5a', '#ff9a3d', '#ffe04a', '#6fd65a', '#4ab4ff', '#5a6ff0', '#a05af0'];
   return layers(
-    shade(106, 250, 200) + shade(300, 250, 90),
+    contactShadow(106, 250, 200) + contactShadow(300, 250, 90),
     prop('printer', 106, 182, 158),
     hues.map((hue, i) => {
       const [from, to, top] = [78 + i * 9.4, 346 - i * 9.4, i * 12 - 24];

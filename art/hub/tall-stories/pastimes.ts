@@ -10,7 +10,7 @@ import { splash } from '../../kit/scenery/sea.ts';
 import { studio } from '../../kit/scenery/studio.ts';
 import { at, circle, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
-import { room } from './places.ts';
+import { hall } from './places.ts';
 import { blueGlove } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
@@ -24,7 +24,7 @@ export const pastimes: Stories = {
     63: told(surfingDog, coast, 'palms', 'day', 9),
   },
   fake: {
-    19: told(wrongClock, room, '#f2c9b8', '#a8704a'),
+    19: told(wrongClock, hall, '#f2c9b8', '#a8704a'),
     64: told(turnedChessboard, habitat, 'rays', 6),
   },
 };

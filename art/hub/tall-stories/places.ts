@@ -53,7 +53,7 @@ export function waterline(width: number, height: number, level = 0.5): string {
 }
 
 /** A hall with a pale wall, a skirting and a floor that shines a little. */
-export function room(width: number, height: number, wall = '#e9d3b8', floor = '#b97f55'): string {
+export function hall(width: number, height: number, wall = '#e9d3b8', floor = '#b97f55'): string {
   const foot = height * 0.76;
   const panels = Array.from({ length: 6 }, (_, i) =>
     rect([width * (i * 0.2 - 0.07), height * 0.08, width * 0.14, height * 0.52], 3, {

@@ -6,11 +6,12 @@ import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { arms, type Feeling, face, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, legs, sweat } from './alive.ts';
 import { hats } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -34,7 +35,7 @@ function heavyFeather(): string {
       ),
     );
   return layers(
-    shade(190, 250, 200),
+    contactShadow(190, 250, 200),
     toy(
       [70, 20, 240, 234],
       path('M190 60V236', gold),
@@ -69,7 +70,7 @@ function microbeParty(): string {
   const guest = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
     prop('microbe', x, y, size, { turn }) + face(x - 2, y - 6, size * 0.36, feeling);
   return layers(
-    shade(66, 250, 130),
+    contactShadow(66, 250, 130),
     circle(252, 132, 112, '#e4fbe0'),
     clipped(
       lens,
@@ -91,7 +92,7 @@ function pocketWhale(): string {
   const flask =
     'M160 20H220V92C276 108 300 148 300 178C300 226 252 248 190 248C128 248 80 226 80 178C80 148 104 108 160 92Z';
   return layers(
-    shade(190, 250, 230),
+    contactShadow(190, 250, 230),
     path(flask, { fill: '#eafaff', fillOpacity: 0.55 }),
     clipped(
       path(flask, '#000'),
@@ -109,7 +110,7 @@ function pocketWhale(): string {
 function butteredCat(): string {
   const slice = 'M-40 8Q-52 -24 -24 -28H24Q52 -24 40 8Z';
   return layers(
-    shade(140, 252, 170) + shade(318, 252, 90),
+    contactShadow(140, 252, 170) + contactShadow(318, 252, 90),
     path('M38 132A106 92 0 0 1 120 30M244 104A106 92 0 0 1 170 196', { stroke: '#fff', strokeWidth: 8 }),
     path('M108 18L130 30L112 48ZM182 210L158 197L178 180Z', '#fff'),
     cord('M196 232C236 250 262 250 300 232', colours.red, 6),
@@ -161,7 +162,7 @@ function selfPluggedStrip(): string {
       rect([x - 6, y - 30, 12, 20], 4, colour),
     );
   return layers(
-    shade(176, 246, 270),
+    contactShadow(176, 246, 270),
     glow(324, 86, 110, 100, '#fff3a8', 0.95),
     toy([60, 186, 230, 66], rect([64, 192, 220, 52], 16, downward('#ffffff', '#dfe7f4'))),
     [100, 146, 192].map((x) => socket(x, 218)),
@@ -184,7 +185,7 @@ function potatoCharger(): string {
   const plug = (x: number, y: number) =>
     toy([x - 14, y - 14, 28, 28], rect([x - 10, y - 9, 20, 18], 6, '#eef3fb'));
   return layers(
-    shade(82, 246, 130) + shade(276, 250, 200),
+    contactShadow(82, 246, 130) + contactShadow(276, 250, 200),
     toy([20, 8, 124, 244], rect([76, 60, 12, 150], 3, '#8f9ab8'), rect([28, 16, 100, 44], 8, '#fff')),
     toy([122, 22, 22, 34], rect([128, 29, 8, 18], 3, '#fff')),
     [0, 1, 2].map((i) => rect([36 + i * 30, 24, 24, 28], 4, colours.green)),
@@ -219,7 +220,7 @@ function risingApples(): string {
     right: { x: 246, y: 170, hand: 'open', at: 'front' },
   };
   return layers(
-    shade(232, 250, 190) + shade(72, 250, 100),
+    contactShadow(232, 250, 190) + contactShadow(72, 250, 100),
     prop('deciduous-tree', 232, 168, 186),
     many((x, y) => prop('red-apple', x, y, 30), [196, 136], [266, 146], [232, 114]),
     apples.map(([x, y]) =>
@@ -244,7 +245,7 @@ function hairyEgg(): string {
   const beard =
     'M92 168C98 190 118 184 136 180C150 172 190 172 206 180C226 186 246 190 252 168C262 214 226 262 174 258C120 262 82 214 92 168Z';
   return layers(
-    shade(172, 252, 190),
+    contactShadow(172, 252, 190),
     toy(
       [86, 26, 172, 222],
       path(
@@ -317,7 +318,7 @@ function fruitMagnet(): string {
     ['tulip', 344, 214, 70, -20],
   ] as const;
   return layers(
-    shade(110, 250, 170),
+    contactShadow(110, 250, 170),
     prop('magnet', 120, 132, 208),
     path('M224 60q16 10 0 24M224 178q16 10 0 24M236 120h14M236 142h14', { stroke: '#fff', strokeWidth: 5 }),
     pulled.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
@@ -328,7 +329,7 @@ function fruitMagnet(): string {
 /** Forty in the shade. */
 function meltingThermometer(): string {
   return layers(
-    shade(170, 250, 130),
+    contactShadow(170, 250, 130),
     legs('#e8edf7', colours.blue, 1, [152, 214, 146, 230, 140, 240], [188, 214, 196, 230, 200, 240]),
     prop('soft-ice-cream', 274, 72, 112, { turn: 8 }),
     arms('#e8edf7', [186, 136, 238, 152, 266, 122], [154, 136, 104, 152, 86, 186]),
@@ -346,7 +347,7 @@ function leakingGlobe(): string {
   const jet = 'M158 112C112 108 86 128 84 174H60C62 124 98 86 158 96Z';
   const brass = { stroke: '#d9a04a', strokeWidth: 9 };
   return layers(
-    shade(250, 250, 150) + shade(76, 250, 110),
+    contactShadow(250, 250, 150) + contactShadow(76, 250, 110),
     toy(
       [130, 0, 210, 254],
       path('M250 24L257 8M196 182L190 198', { ...brass, strokeWidth: 7 }),

@@ -29,7 +29,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
-import { abyss, openWater, room, waterline } from './places.ts';
+import { abyss, hall, openWater, waterline } from './places.ts';
 import { cord, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -45,7 +45,7 @@ export const seaLife: Stories = {
   },
   fake: {
     28: told(topHeavyIceberg, waterline, 0.74),
-    57: told(octopusBones, room, '#d9c7e6', '#9a7fb0'),
+    57: told(octopusBones, hall, '#d9c7e6', '#9a7fb0'),
     87: told(fearedFin, waterline, 0.42),
     96: told(octopusBand, deep, '#1fa0c8', 2),
     116: told(sailingTurtle, coast, 'open', 'day', 2),

@@ -30,7 +30,7 @@ import {
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { hats, onHead } from './hats.ts';
-import { room } from './places.ts';
+import { hall } from './places.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
@@ -42,7 +42,7 @@ export const sights: Stories = {
     8: told(shoeHouse, valley, 'summer', 'day', 2),
     40: told(houseOnItsRoof, habitat, 'meadow', 9),
     44: told(buriedMoai, valley, 'summer', 'day', 7),
-    52: told(pianoStairs, room, '#cfd9ee', '#9aa7c8'),
+    52: told(pianoStairs, hall, '#cfd9ee', '#9aa7c8'),
     70: told(starTown, field, crops.wheat, 'day', 3),
     76: told(leafyTowers, town, facades, 'day', 6),
   },

@@ -29,7 +29,7 @@ import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { steam } from './alive.ts';
 import { plush } from './figures.ts';
-import { room } from './places.ts';
+import { hall } from './places.ts';
 import { cord, parachute, peg } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
@@ -41,7 +41,7 @@ export const sky: Stories = {
   fake: {
     13: told(shuffledRainbow, valley, 'summer', 'day', 15),
     18: told(starInTheMoon, space, { seed: 9 }),
-    27: told(mirroredGlobe, room, '#bfe0d0', '#c08a5a'),
+    27: told(mirroredGlobe, hall, '#bfe0d0', '#c08a5a'),
     49: told(wallFromTheMoon, space),
     53: told(eightArms, habitat, 'rays', 7),
     78: told(moonLitFromBehind, coast, 'open', 'evening', 6),

@@ -4,6 +4,7 @@ import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { foliage } from '../../kit/scenery/plants.ts';
 import {
   across,
@@ -23,7 +24,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { hats } from './hats.ts';
 import { blueGlove, cord, many, spokes } from './props.ts';
@@ -52,7 +53,7 @@ function octopusKeeper(): string {
   ];
   return layers(
     prop('goal-net', 190, 130, 340),
-    shade(190, 244, 190),
+    contactShadow(190, 244, 190),
     toy(
       [40, 60, 300, 190],
       path('M180 186C176 216 176 232 160 240M200 186C204 216 204 232 220 240', {
@@ -86,7 +87,7 @@ function runningBall(): string {
     right: { x: 262, y: 196, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(266, 248, 130) + shade(80, 248, 100),
+    contactShadow(266, 248, 130) + contactShadow(80, 248, 100),
     haste(184, 130, 30, 70),
     personAt(82, 246, 170, 'nina', chasing, { stride: 'run' }),
     legs('#fff', colours.orange, 1, [250, 176, 230, 206, 206, 220], [280, 178, 312, 200, 310, 234]),
@@ -126,7 +127,7 @@ function fleeingPins(): string {
       ),
     );
   return layers(
-    shade(64, 250, 110) + shade(200, 250, 90) + shade(296, 250, 90),
+    contactShadow(64, 250, 110) + contactShadow(200, 250, 90) + contactShadow(296, 250, 90),
     toy(
       [12, 136, 110, 110],
       circle(66, 192, 50, between([30, 150], [104, 240], '#7f8ff0', '#4a3fc0', '#2a1f80')),
@@ -214,7 +215,7 @@ function fairPodium(): string {
       prop(place, x, y + 35, 56),
     );
   return layers(
-    shade(190, 250, 350),
+    contactShadow(190, 250, 350),
     step(80, 162, '2nd-place-medal', '#8f9fe0'),
     step(300, 180, '3rd-place-medal', '#8f9fe0'),
     step(190, 128, '1st-place-medal', '#6a7ae0'),
@@ -240,7 +241,7 @@ function rockingRace(): string {
       prop('horse-racing-medium-light-skin-tone', x, y, size),
     );
   return layers(
-    shade(262, 190, 120) + shade(120, 238, 170),
+    contactShadow(262, 190, 120) + contactShadow(120, 238, 170),
     racer(262, 124, 124),
     racer(120, 138, 188),
     prop('chequered-flag', 334, 66, 72),
@@ -291,7 +292,7 @@ function sundaeSlope(): string {
 function tugOfWar(): string {
   const puff = (x: number, y: number, r: number) => ellipse(x, y, r * 1.3, r, '#f6ecd0');
   return layers(
-    shade(284, 246, 190) + shade(52, 248, 90),
+    contactShadow(284, 246, 190) + contactShadow(52, 248, 90),
     path('M246 250H352M214 256H290', { stroke: '#7a5a2a', strokeOpacity: 0.5, strokeWidth: 6 }),
     cord('M76 208C120 216 170 218 226 215', '#f0c88a', 7.6, ['#b9803f', '3 7']),
     prop('elephant', 282, 158, 204, { turn: 5 }),
@@ -334,7 +335,7 @@ function fishingFish(): string {
     path('M222 30C250 24 268 40 268 88', { stroke: '#fff', strokeWidth: 2.6 }),
     arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
     prop('hamburger', 268, 112, 70),
-    shade(320, 250, 110),
+    contactShadow(320, 250, 110),
     prop('dog', 322, 196, 108),
     prop('red-heart', 338, 120, 26),
   );
@@ -358,7 +359,7 @@ function nimbleTarget(): string {
     toy([340, 116, 36, 46], ellipse(352, 134, 9, 13, '#6a3f20')),
     foliage(350, 2, 74, 32, '#4a9a3f', 3),
     arrow(322, 84) + arrow(324, 124) + arrow(322, 168),
-    shade(170, 250, 130),
+    contactShadow(170, 250, 130),
     legs('#fff', colours.blue, -1, [152, 178, 122, 200, 126, 236], [190, 178, 220, 196, 200, 232]),
     arms('#fff', [100, 106, 70, 90, 58, 60], [236, 106, 256, 84, 244, 56]),
     at(
@@ -411,7 +412,7 @@ function humanWheel(): string {
   const watcher = (x: number, scale: number, paws: readonly [Point, Point]) =>
     at(x, 256, plush(prop('hamster', 0, -146, 104), { fur: '#f0a050', belly: '#fff0dc', paws }), { scale });
   return layers(
-    shade(250, 250, 200),
+    contactShadow(250, 250, 200),
     toy(
       [134, 10, 240, 244],
       path('M250 122L186 246M250 122L314 246', { stroke: '#6a78c8', strokeWidth: 10 }),
@@ -452,7 +453,7 @@ function gloveMatch(): string {
   const ropes = 'M-10 92H390M-10 134H390M-10 176H390';
   return layers(
     path(ropes, { stroke: '#fff', strokeWidth: 6 }),
-    shade(96, 250, 130) + shade(284, 250, 130),
+    contactShadow(96, 250, 130) + contactShadow(284, 250, 130),
     boxer(92, false, 'cross') + boxer(288, true, 'worried'),
     prop('collision', 190, 108, 52),
   );

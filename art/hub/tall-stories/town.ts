@@ -6,6 +6,7 @@ import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { tuft } from '../../kit/scenery/plants.ts';
 import {
   across,
@@ -24,7 +25,7 @@ import {
 } from '../../kit/svg.ts';
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
-import { arms, type Feeling, face, haste, legs, shade, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -36,7 +37,7 @@ function zebraCrossing(): string {
   const bars = [0, 1, 2, 3, 4].map((i) => d`M${28 + i * 46} 200h26l-14 62h-30Z`).join('');
   return layers(
     path(bars, { fill: '#ffffff', fillOpacity: 0.9 }),
-    shade(134, 226, 170) + shade(312, 222, 130),
+    contactShadow(134, 226, 170) + contactShadow(312, 222, 130),
     prop('automobile', 312, 172, 124),
     prop('zebra', 134, 126, 204, { flip: true }),
     toy(
@@ -85,7 +86,7 @@ function stickShop(): string {
     ),
   );
   return layers(
-    shade(190, 250, 330),
+    contactShadow(190, 250, 330),
     path('M46 60V236M334 60V236', { stroke: '#a9703f', strokeWidth: 11 }),
     prop('dog-face', 190, 122, 104),
     toy([126, 154, 130, 40], ellipse(156, 174, 18, 12, '#fff0da'), ellipse(224, 174, 18, 12, '#fff0da')),
@@ -124,7 +125,7 @@ function centipedeShopping(): string {
     circle(330 - i * 32, 188 - (i % 2) * 6, 25, i % 2 ? '#ffb45a' : '#ff9a3a'),
   );
   return layers(
-    shade(190, 250, 350),
+    contactShadow(190, 250, 350),
     [0, 1, 2, 3, 4].map((i) => box(328 + (i % 2) * 6, 150 - i * 24, shoes[(i * 3) % 8]!)),
     [0, 1, 2].map((i) => box(254 - (i % 2) * 5, 146 - i * 24, shoes[(i * 3 + 1) % 8]!)),
     shoes.flatMap((shoe, i) =>
@@ -153,7 +154,7 @@ function carrotChart(): string {
     { y: 171, size: 22, count: 5 },
   ];
   return layers(
-    shade(110, 250, 130) + shade(271, 250, 150),
+    contactShadow(110, 250, 130) + contactShadow(271, 250, 150),
     toy([190, 180, 170, 74], path('M222 190L208 248M320 190L334 248', { stroke: '#a9774a', strokeWidth: 9 })),
     toy([176, 4, 190, 196], rect([188, 12, 166, 180], 10, '#ffffff')),
     rows.flatMap(({ y, size, count }) =>
@@ -171,7 +172,7 @@ function trolleyHerd(): string {
   const trolley = (x: number, y: number, size: number, feeling: Feeling) => {
     const faceY = y - size * 0.12;
     return layers(
-      shade(x, y + size * 0.44, size),
+      contactShadow(x, y + size * 0.44, size),
       prop('shopping-cart', x, y, size),
       toy(
         [x - size * 0.28, faceY - size * 0.2, size * 0.56, size * 0.4],
@@ -200,7 +201,7 @@ function trolleyHerd(): string {
 function piggyFarm(): string {
   const bank = (x: number, y: number, size: number, flip: boolean) =>
     layers(
-      shade(x, 246, size),
+      contactShadow(x, 246, size),
       prop('pig', x, y, size, { flip }),
       path(d`M${x - size * 0.1} ${y - size * 0.3}h${size * 0.2}`, {
         stroke: colours.ink,
@@ -287,7 +288,7 @@ function schoolOfFish(): string {
     wheel(100, 204, 25) + wheel(276, 204, 25),
   );
   return layers(
-    shade(190, 250, 320),
+    contactShadow(190, 250, 320),
     at(0, 20, bus),
     prop('backpack', 328, 44, 42) + prop('tropical-fish', 292, 38, 54),
     bubbles([262, 30, 5], [252, 16, 3.4]),
@@ -299,7 +300,7 @@ function bigEraser(): string {
   const left = path('M-20 -20H196C176 30 214 60 190 104C170 146 210 180 190 280H-20Z', '#000');
   const tiger = () => prop('tiger', 176, 148, 236);
   return layers(
-    shade(120, 250, 150),
+    contactShadow(120, 250, 150),
     group({ opacity: 0.16 }, tiger()),
     clipped(left, tiger()),
     prop('eraser', 258, 104, 132, { turn: 20 }),
@@ -318,7 +319,7 @@ function bigEraser(): string {
 /** Everything he needs, and late again. */
 function schoolTortoise(): string {
   return layers(
-    shade(184, 250, 270),
+    contactShadow(184, 250, 270),
     prop('turtle', 180, 156, 236),
     prop('pencil', 262, 50, 62, { turn: 90 }) + prop('straight-ruler', 222, 50, 62, { turn: -60 }),
     prop('backpack', 236, 98, 116),
@@ -341,7 +342,7 @@ function speedingSnail(): string {
     right: { x: 204, y: 296, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(118, 250, 200) + shade(304, 250, 110),
+    contactShadow(118, 250, 200) + contactShadow(304, 250, 110),
     haste(52, 180, 46, 60),
     prop('snail', 128, 186, 160, { flip: true }),
     sweat(196, 96, 34),
@@ -367,7 +368,7 @@ function holeDrillers(): string {
     );
   };
   return layers(
-    shade(190, 250, 340),
+    contactShadow(190, 250, 340),
     prop('cheese-wedge', 190, 130, 246, { turn: 12 }),
     miner(58, true) + miner(322, false),
     many(
@@ -393,7 +394,7 @@ function lampPostBoots(): string {
     return at(x, 210, flip ? mirrored(0, drawing) : drawing);
   };
   return layers(
-    shade(264, 250, 150) + shade(72, 250, 120),
+    contactShadow(264, 250, 150) + contactShadow(72, 250, 120),
     toy(
       [210, 0, 110, 230],
       path('M264 78V216', { stroke: '#4f7a6a', strokeWidth: 17 }),

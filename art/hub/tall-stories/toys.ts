@@ -7,6 +7,7 @@ import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { cloud } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
@@ -26,7 +27,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { arms, face, legs, shade, sweat } from './alive.ts';
+import { arms, face, legs, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -56,7 +57,7 @@ function bearWithDoll(): string {
 function kiteFlyer(): string {
   const line = 'M150 160C190 150 226 126 272 92';
   return layers(
-    shade(84, 250, 110),
+    contactShadow(84, 250, 110),
     path('M236 150C218 160 244 178 226 194C212 206 236 216 224 232', { stroke: '#fff', strokeWidth: 3.4 }),
     path(line, { stroke: '#fff', strokeWidth: 3.4 }),
     personAt(276, 166, 142, 'tim', 'cheer', { turn: 48 }),
@@ -86,7 +87,7 @@ function balloonDog(): string {
     toy([x - 60, y - 60, 120, 120], ellipse(x, y, rx, ry, rubber, turn)) +
     ellipse(x - rx * 0.3, y - ry * 0.4, rx * 0.28, ry * 0.16, { fill: '#fff', fillOpacity: 0.75 }, turn - 20);
   return layers(
-    shade(86, 250, 110) + shade(262, 250, 180),
+    contactShadow(86, 250, 110) + contactShadow(262, 250, 180),
     prop('cactus', 76, 168, 158),
     part(322, 122, 11, 29, 24),
     part(302, 202, 16, 42, -8) +
@@ -147,7 +148,7 @@ function cardHouse(): string {
     prop('crown', 172, 74, 27),
   );
   return layers(
-    shade(196, 250, 330),
+    contactShadow(196, 250, 330),
     storey(56, 250, 242),
     tent(116, 144, prop('cat', 114, 222, 54)),
     tent(232, 144, prop('couch-and-lamp', 232, 222, 52)),
@@ -229,7 +230,7 @@ function planetYoyo(): string {
 function bearOnScreen(): string {
   const grey = (colour: string) => mix(tone(colour, 0, 0), '#8fd8ff', 0.55);
   return layers(
-    shade(96, 250, 150) + shade(280, 250, 150),
+    contactShadow(96, 250, 150) + contactShadow(280, 250, 150),
     prop('teddy-bear', 96, 150, 186),
     toy(
       [186, 8, 184, 232],
@@ -311,7 +312,7 @@ function hungryKnight(): string {
       ),
     ),
     squares,
-    shade(222, 240, 170),
+    contactShadow(222, 240, 170),
     prop('sheaf-of-rice', 88, 176, 92, { turn: -34 }) + prop('sheaf-of-rice', 122, 172, 92, { turn: 4 }),
     prop('bucket', 104, 208, 92),
     prop('horse-face', 218, 96, 172, { paint: (colour) => mix(tone(colour, 0.04, 0.2), '#fff0d0', 0.55) }),
@@ -328,7 +329,7 @@ function hungryKnight(): string {
 /** At dusk the wild herds come down to the water. */
 function wildCarousel(): string {
   return layers(
-    shade(118, 250, 170) + shade(266, 250, 120) + shade(342, 250, 70),
+    contactShadow(118, 250, 170) + contactShadow(266, 250, 120) + contactShadow(342, 250, 70),
     prop('carousel-horse', 274, 150, 150),
     prop('carousel-horse', 112, 134, 226),
     prop('carousel-horse', 336, 208, 80),
@@ -340,7 +341,7 @@ function wildCarousel(): string {
 function crabCastle(): string {
   const sandy = (colour: string) => mix(tone(colour, 0.06, 0), '#f2c27a', 0.66);
   return layers(
-    shade(190, 246, 300),
+    contactShadow(190, 246, 300),
     prop('castle', 190, 124, 236, { paint: sandy }),
     prop('crab', 190, 134, 78),
     prop('crown', 190, 104, 32),
@@ -365,7 +366,7 @@ function milkshake(x: number, milk: string): string {
 /** Ten jumps for strawberry, twenty for cream. */
 function milkshakeCow(): string {
   return layers(
-    shade(190, 252, 260),
+    contactShadow(190, 252, 260),
     toy(
       [60, 190, 260, 66],
       path('M96 214L88 248M284 214L292 248M160 220V250M220 220V250', {
@@ -388,7 +389,7 @@ function clockworkTaxi(): string {
     right: { x: 106, y: 296, hand: 'fist', at: 'front' },
   };
   return layers(
-    shade(130, 248, 240) + shade(334, 250, 90),
+    contactShadow(130, 248, 240) + contactShadow(334, 250, 90),
     toy([180, 170, 90, 30], path('M196 184H262', { stroke: '#b9c2d6', strokeWidth: 12 })),
     prop('taxi', 112, 170, 204),
     toy(
@@ -420,7 +421,7 @@ function snakeRope(): string {
   ];
   const line = softPath(rope, { open: true });
   return layers(
-    shade(50, 250, 90) + shade(332, 250, 90) + shade(190, 250, 80),
+    contactShadow(50, 250, 90) + contactShadow(332, 250, 90) + contactShadow(190, 250, 80),
     toy([50, 0, 280, 226], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
     path(line, { stroke: '#b8ee6a', strokeWidth: 8, strokeDasharray: '2 16' }),
     prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 327, 206, 98),

@@ -4,6 +4,7 @@ import { cast, everybody } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import {
   across,
   at,
@@ -21,7 +22,7 @@ import {
 } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { face, haste, lookingOut, shade, steam } from './alive.ts';
+import { face, haste, lookingOut, steam } from './alive.ts';
 import { cup } from './crockery.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, porthole, spokes, wheel } from './props.ts';
@@ -43,7 +44,7 @@ function bootedCar(): string {
       ),
     );
   return layers(
-    shade(186, 248, 300),
+    contactShadow(186, 248, 300),
     boot(150, 196, '#8a5a9a') + boot(290, 196, '#8a5a9a'),
     prop('automobile', 196, 104, 232),
     boot(126, 208, '#a86fc0') + boot(264, 208, '#a86fc0'),
@@ -73,7 +74,7 @@ function tallBus(): string {
     rect([267, 203 - i * 30, 22, 20], 4, { fill: '#e3f7ff', stroke: colours.ink, strokeWidth: 1.6 }),
   );
   return layers(
-    shade(190, 250, 250),
+    contactShadow(190, 250, 250),
     toy(
       [84, 12, 214, 230],
       ...Array.from({ length: decks }, (_, i) => floor(i)),
@@ -172,7 +173,7 @@ function fairBicycle(): string {
   };
   const frame = { stroke: '#2a8fe0', strokeWidth: 10 };
   return layers(
-    shade(92, 240, 130) + shade(290, 240, 130),
+    contactShadow(92, 240, 130) + contactShadow(290, 240, 130),
     bigWheel(92) + bigWheel(290),
     toy(
       [70, 20, 250, 170],
@@ -193,7 +194,7 @@ function magnetCar(): string {
     prop('magnet', 66, 180, 96),
     path('M122 158q9 -4 9 -12M122 204q9 4 9 12', { stroke: '#fff', strokeWidth: 4 }),
   );
-  return layers(shade(246, 250, 240), at(4, -18, car));
+  return layers(contactShadow(246, 250, 240), at(4, -18, car));
 }
 
 /** A fork-lift truck. */
@@ -204,7 +205,7 @@ function forkTruck(): string {
     left: { x: 112, y: 284, hand: 'fist' },
   };
   return layers(
-    shade(190, 250, 330),
+    contactShadow(190, 250, 330),
     toy(
       [196, 176, 170, 70],
       path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
@@ -237,7 +238,7 @@ function caterpillar(): string {
     );
   });
   return layers(
-    shade(200, 252, 330),
+    contactShadow(200, 252, 330),
     prop('tractor', 214, 130, 206),
     toy([40, 170, 330, 82], ...body),
     toy(
@@ -255,7 +256,7 @@ function caterpillar(): string {
 function thirstyCar(): string {
   const straw = 'M94 108L113 66Q118 60 150 56C198 48 206 80 208 104C210 146 226 158 262 158';
   return layers(
-    shade(86, 250, 120) + shade(272, 250, 200),
+    contactShadow(86, 250, 120) + contactShadow(272, 250, 200),
     prop('tropical-drink', 86, 142, 220),
     prop('oncoming-automobile', 272, 160, 190),
     face(272, 130, 74, 'laughing', { look: [-1, 0] }),
@@ -267,7 +268,7 @@ function thirstyCar(): string {
 function fishSidecar(): string {
   const bowl = circle(288, 158, 58, '#000');
   return layers(
-    shade(190, 250, 330),
+    contactShadow(190, 250, 330),
     prop('motorcycle', 136, 158, 226),
     path('M196 212H290', { stroke: '#8f9ab8', strokeWidth: 10 }),
     wheel(288, 226, 24),
@@ -306,7 +307,7 @@ function pickleSubmarine(): string {
 /** One mouse power. */
 function mouseEngine(): string {
   return layers(
-    shade(210, 248, 300),
+    contactShadow(210, 248, 300),
     prop('sport-utility-vehicle', 224, 144, 250),
     toy([80, 96, 100, 100], circle(130, 140, 44, '#fff6d9')),
     path(spokes(130, 140, 35, 42, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
@@ -354,7 +355,7 @@ function washedCar(): string {
     path('M190 60C192 40 214 24 250 16', { stroke: '#f07aa8', strokeWidth: 4 }),
   );
   return layers(
-    shade(190, 250, 260),
+    contactShadow(190, 250, 260),
     prop('oncoming-automobile', 190, 154, 216),
     face(190, 122, 84, 'asleep'),
     at(14, 20, towel, { scale: 0.93 }),
