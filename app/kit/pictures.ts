@@ -34,32 +34,23 @@ export class Pictures {
   async load(name: string, onFile: () => void = () => {}): Promise<void> {
     const sheet = this.index[name];
     if (!sheet || this.open.has(name)) return;
-    const images = await Promise.all(sheet.files.map((file) => this.fetch(file).finally(onFile)));
-    if (this.open.has(name)) return;
-    this.open.add(name);
-    const sources = images.map((image, i) => {
-      const source = image && this.textures.addImage(sheet.files[i]!, image as HTMLImageElement)?.source[0];
-      if (source) source.resolution = sheet.density;
-      return source ?? null;
-    });
-    for (const [key, frames] of Object.entries(sheet.pictures)) {
-      const drawn = frames.filter((frame) => sources[frame.file]);
-      if (drawn.length > 0) {
-        this.addFrames(key, sources as Phaser.Textures.TextureSource[], drawn, sheet.density);
-      }
-    }
+    this.show(name, await Promise.all(sheet.files.map((file) => this.fetch(file).finally(onFile))));
   }
 
   /** Loads a file that belongs to no sheet; `drop` frees it by its key. */
   async loadLoose({ key, file, cutBy }: LooseFile): Promise<void> {
-    const list = typeof cutBy === 'string' ? await this.cuttingList(cutBy) : cutBy;
+    if (this.open.has(key)) return;
+    const [image, list] = await Promise.all([
+      this.fetch(file),
+      typeof cutBy === 'string' ? this.cuttingList(cutBy) : cutBy,
+    ]);
     if (!list) return;
     const frames = list.boxes.map((box, i): PictureFrame => {
       const [, , width, height] = box;
       return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };
     });
     this.index[key] = { density: list.density, files: [file], pictures: { [key]: frames } };
-    await this.load(key);
+    this.show(key, [image]);
   }
 
   /** Frees the memory of all other sheets. */
@@ -85,6 +76,24 @@ export class Pictures {
       if (texture.source.length === 0) this.textures.remove(key);
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
+  }
+
+  /** Gives the engine a sheet's files, each picture under its own key. */
+  private show(name: string, images: readonly (ImageBitmap | HTMLImageElement | null)[]): void {
+    const sheet = this.index[name];
+    if (!sheet || this.open.has(name)) return;
+    this.open.add(name);
+    const sources = images.map((image, i) => {
+      const source = image && this.textures.addImage(sheet.files[i]!, image as HTMLImageElement)?.source[0];
+      if (source) source.resolution = sheet.density;
+      return source ?? null;
+    });
+    for (const [key, frames] of Object.entries(sheet.pictures)) {
+      const drawn = frames.filter((frame) => sources[frame.file]);
+      if (drawn.length > 0) {
+        this.addFrames(key, sources as Phaser.Textures.TextureSource[], drawn, sheet.density);
+      }
+    }
   }
 
   private fetch(file: string): Promise<ImageBitmap | HTMLImageElement | null> {

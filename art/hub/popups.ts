@@ -13,8 +13,8 @@ export function energyPanel(width: number, height: number): string {
     ribbon(width / 2, 10, 300, 42, underWhite(colours.red)),
     at(42, 74, thing('high-voltage', 156)),
     // A television set, since a sign alone would look like one more button.
-    at(284, 58, thing('television', 114)),
-    path('M324 118V142L345 130Z', { fill: '#fff', stroke: '#fff', strokeWidth: 5 }),
+    at(257, 57, thing('television', 106)),
+    path('M294 113V135L314 124Z', { fill: '#fff', stroke: '#fff', strokeWidth: 5 }),
   );
 }
 

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
+import { evenLines } from './fit-words.ts';
 import { ANSWER, QUESTION, QUESTION_COUNT } from './lettering.ts';
 
 type Spot = readonly [x: number, y: number];
@@ -62,12 +63,14 @@ export class TriviaBoard {
   ask(question: string): void {
     this.question.setFontSize(LARGE.size).setY(LARGE.y).setLineSpacing(0).setText(question);
     if (this.question.height >= ONE_LINE) this.question.setLineSpacing(-6);
+    evenLines(this.question, QUESTION.wordWrap.width);
   }
 
   /** The rules of the game, in the question's place. */
   explain(heading: string, rules: string): void {
     this.count.setText(heading);
     this.question.setFontSize(SMALL.size).setY(SMALL.y).setText(rules);
+    evenLines(this.question, QUESTION.wordWrap.width);
   }
 
   showAnswer(number: number, text: string): void {

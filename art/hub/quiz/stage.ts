@@ -3,7 +3,8 @@ import { studio } from '../../kit/scenery/studio.ts';
 import { circle, d, downward, ellipse, layers, outward, path } from '../../kit/svg.ts';
 
 export function triviaStage(width: number, height: number): string {
-  const front = height * 0.8;
+  // On a phone of any height, the words that lead on stand above or below the footlights.
+  const front = height * 0.735;
   const bow = 52;
   const wall = 30;
   const edge = (y: number) => d`M0 ${y}Q${width / 2} ${y + bow} ${width} ${y}`;
