@@ -84,7 +84,7 @@ export function arms(colour: string, ...limbs: Limb[]): string {
   );
 }
 
-/** Thin legs in shoes, which point to the right unless `toes` is -1. */
+/** Thin legs in shoes, which point to the right unless `toes` is -1, and tip up with a foot that kicks. */
 export function legs(colour: string, shoe: string, toes: 1 | -1, ...limbs: Limb[]): string {
   const boot = layers(
     path('M-7 -9Q-9 5 -7 7H17Q18 -2 7 -4Q4 -9 3 -10Z', { fill: shoe, stroke: colours.ink, strokeWidth: 2.2 }),
@@ -92,8 +92,10 @@ export function legs(colour: string, shoe: string, toes: 1 | -1, ...limbs: Limb[
   );
   return layers(
     limbs.map((limb) => {
-      const [, , , , x, y] = limb;
-      return bone(limb, colour) + at(x, y, `<g transform="scale(${toes} 1)">${boot}</g>`);
+      const [, , bendX, bendY, x, y] = limb;
+      const shin = (Math.atan2(bendX - x, y - bendY) * 180) / Math.PI;
+      const turn = Math.abs(shin) > 60 ? shin : 0;
+      return bone(limb, colour) + at(x, y, `<g transform="scale(${toes} 1)">${boot}</g>`, { turn });
     }),
   );
 }

@@ -124,12 +124,8 @@ function selfKnitter(): string {
   return layers(
     contactShadow(256, 250, 210) + contactShadow(76, 250, 110),
     arms('#8a8494', [214, 206, 172, 200, 140, 160], [210, 170, 176, 150, 148, 114]),
+    cord('M316 116C322 30 232 8 182 40C150 62 158 112 114 146', '#fff', 4.6),
     prop('ewe', 262, 154, 204),
-    cord(
-      'M300 78C296 40 250 34 236 52C222 70 250 82 256 66C262 46 210 26 180 44C150 62 150 96 146 112',
-      '#fff',
-      4.6,
-    ),
     toy([30, 140, 96, 104], knitted(scarf, [34, 146, 84, 94], '#fff3e0', 12)),
     path('M34 168H118M34 206H118', {
       stroke: colours.red,
@@ -203,8 +199,9 @@ function pulledMagician(): string {
     ),
     cord('M150 150L168 88', '#2f2a40', 5),
     path('M166 96L168 88', { stroke: '#fff', strokeWidth: 5 }),
-    arms('#d9dde8', [112, 192, 140, 188, 150, 148]),
+    contactShadow(68, 248, 130),
     prop('rabbit', 82, 172, 164, { flip: true }),
+    arms('#e4e6ea', [104, 204, 136, 204, 150, 148]),
     prop('sparkles', 164, 60, 46),
   );
 }
@@ -360,7 +357,7 @@ function buttonLadybird(): string {
     toy([286, 20, 80, 110], path('M296 122L340 44Q348 30 356 36Q362 42 354 54Z', '#c9d4e8')),
     path('M346 48L340 58', { stroke: colours.ink, strokeWidth: 4 }),
     path('M252 164C300 176 330 170 344 140C356 110 368 66 343 54', { stroke: '#ff9a2e', strokeWidth: 4 }),
-    face(74, 150, 56, 'laughing'),
+    face(67, 146, 56, 'eager'),
   );
 }
 

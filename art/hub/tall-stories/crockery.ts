@@ -1,7 +1,7 @@
 // Cups, pots and pans that something is in: what goes in stands between their back and their front.
 import { colours, lit } from '../../kit/colour.ts';
 import { across, at, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { toy } from './telling.ts';
+import { prop, toy } from './telling.ts';
 
 interface Vessel {
   x: number;
@@ -12,6 +12,18 @@ interface Vessel {
   /** What fills it. */
   liquid: string;
   saucer?: false;
+}
+
+/** Package drawings that hold things. Of the mouth: how far down its middle is, its width and height, as shares of the size. */
+const mouths = { basket: [0.365, 0.78, 0.13], bucket: [0.125, 0.78, 0.15] } as const;
+
+/** A basket or bucket by its middle; `inside` reaches over the rim at the back, not at the front. */
+export function full(vessel: keyof typeof mouths, x: number, y: number, size: number, ...inside: string[]) {
+  const [level, width, height] = mouths[vessel];
+  const [rim, rx, ry] = [y + (level - 0.5) * size, (width * size) / 2, (height * size) / 2];
+  const front = d`M${x - size} ${rim}H${x - rx}A${rx} ${ry} 0 0 0 ${x + rx} ${rim}H${x + size}V${y + size}H${x - size}Z`;
+  const whole = () => prop(vessel, x, y, size);
+  return layers(whole(), ...inside, clipped(path(front, '#000'), whole()));
 }
 
 /** Whatever stands in the liquid is cut off at its surface. */

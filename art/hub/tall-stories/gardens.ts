@@ -11,6 +11,7 @@ import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { arms, face, lookingOut, sweat } from './alive.ts';
+import { full } from './crockery.ts';
 import { plush } from './figures.ts';
 import { cord, many, popcorn, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -167,7 +168,7 @@ function televisionFlowers(): string {
 /** Four wheels, one stomach. */
 function woollyMower(): string {
   return layers(
-    path('M-10 268L120 196H390V280H-10Z', { fill: '#b8ee5a', fillOpacity: 0.9 }),
+    path('M84 280L128 196H390V280Z', { fill: '#c4f06a', fillOpacity: 0.85 }),
     contactShadow(178, 246, 210),
     toy(
       [230, 20, 150, 160],
@@ -253,7 +254,7 @@ function scareFarmer(): string {
       rect([214, 160, 22, 20], 3, colours.red),
     ),
     prop('black-bird', 242, 82, 104, { flip: true }),
-    prop('womans-hat', 252, 34, 72),
+    prop('womans-hat', 250, 31, 72, { turn: -6 }),
     at(-8, 112, person('jon', 'shock'), { scale: 0.52 }),
     sweat(140, 124, 40),
     prop('black-bird', 342, 214, 66) + prop('black-bird', 196, 232, 46),
@@ -277,8 +278,13 @@ function bulbTree(): string {
     bulbs.map(([x, y]) => glow(x, y, 44, 44, '#fff0a0', 0.85)),
     bulbs.map(([x, y], i) => prop('light-bulb', x, y, 48, { turn: 180 + ((i * 23) % 30) - 15 })),
     prop('ladder', 290, 180, 140, { turn: -22 }),
-    prop('light-bulb', 46, 184, 40, { turn: 150 }) + prop('light-bulb', 74, 184, 40, { turn: 210 }),
-    prop('basket', 60, 214, 82),
+    full(
+      'basket',
+      60,
+      214,
+      82,
+      prop('light-bulb', 44, 190, 42, { turn: -24 }) + prop('light-bulb', 74, 188, 42, { turn: 16 }),
+    ),
   );
 }
 
@@ -399,10 +405,14 @@ function measuringFrog(): string {
   return layers(
     contactShadow(88, 250, 150) + contactShadow(256, 248, 210),
     at(88, 252, frog, { scale: 0.86 }),
-    ellipse(88, 146, 25, 12, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 3 }),
+    path('M47 132Q88 142 129 132Q130 164 88 164T47 132Z', {
+      fill: '#8d2238',
+      stroke: colours.ink,
+      strokeWidth: 3,
+    }),
     toy(
       [70, 130, 300, 40],
-      path('M88 138H350V160H88Z', downward('#ffe27a', colours.yellow)),
+      path('M350 138H92Q78 140 78 149T92 160H350Z', downward('#ffe27a', colours.yellow)),
       rect([344, 133, 11, 32], 2, '#b4bfd6'),
     ),
     path(marks, { stroke: colours.ink, strokeWidth: 2.4 }),
@@ -422,7 +432,7 @@ export const gardens: Stories = {
     228: told(televisionFlowers, garden, 2),
     239: told(measuringFrog, garden, 3),
     250: told(bulbTree, valley, 'summer', 'dusk', 3),
-    261: told(woollyMower, garden, 4),
+    261: told(woollyMower, habitat, 'meadow', 14),
     272: told(dinnerPlant, room, 'parlour', 9),
     283: told(scareFarmer, field, crops.wheat, 'day', 8),
     294: told(poppingField, field, crops.wheat, 'day', 6),

@@ -8,9 +8,10 @@ import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { splash } from '../../kit/scenery/sea.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, legs, sweat } from './alive.ts';
@@ -89,7 +90,7 @@ function turkeyDinner(): string {
     [38, 10],
     [0, -2],
   ] as const;
-  const bib = 'M128 92Q150 104 176 90Q206 122 198 164Q158 184 122 160Q112 122 128 92Z';
+  const bib = 'M110 98Q138 112 160 78Q206 116 198 164Q158 184 122 162Q106 130 110 98Z';
   return layers(
     prop('turkey', 190, 104, 200),
     toy([108, 84, 100, 96], path(bib, downward('#ffffff', '#e9edf8'))),
@@ -97,7 +98,8 @@ function turkeyDinner(): string {
       path(bib, '#000'),
       path('M100 150Q160 176 210 152', { stroke: colours.red, strokeWidth: 5, strokeDasharray: '7 7' }),
     ),
-    prop('red-heart', 158, 130, 26),
+    prop('red-heart', 156, 134, 26),
+    cord('M106 92Q134 112 162 72', colours.red, 4),
     toy([-10, 180, 400, 100], rect([-10, 190, 400, 90], 4, downward('#ff6a5a', '#d93440'))),
     path('M-10 200H390', { stroke: '#fff', strokeWidth: 5, strokeDasharray: '10 8' }),
     toy([96, 190, 190, 66], ellipse(190, 226, 88, 29, '#d99a4a'), ellipse(190, 223, 76, 24, '#ffd25a')),
@@ -108,7 +110,7 @@ function turkeyDinner(): string {
         path(slices, { stroke: '#c9803a', strokeWidth: 2.6 }),
     ),
     prop('candle', 56, 156, 96) + prop('candle', 326, 156, 96),
-    prop('fork-and-knife', 318, 230, 60),
+    prop('fork-and-knife', 324, 234, 54),
   );
 }
 
@@ -243,7 +245,7 @@ function rabbitHatch(): string {
 
 /** Grandfather is a hundred and two. */
 function cakeBrigade(): string {
-  const jet = 'M160 74C196 34 240 40 274 92';
+  const jet = 'M156 70C184 22 250 14 294 78Q286 98 262 96C238 50 200 46 162 80Z';
   const spraying: PoseChange = {
     ...{ turn: 0.35, brows: [0.2, 0.2], slant: [0.3, 0.3], gaze: [0.7, 0], mouth: 16, open: 0.3 },
     left: { x: 150, y: 316, hand: 'fist', at: 'front' },
@@ -253,13 +255,17 @@ function cakeBrigade(): string {
     contactShadow(94, 250, 190) + contactShadow(290, 250, 170),
     prop('birthday-cake', 294, 172, 176),
     many((x, y) => prop('fire', x, y, 62), [254, 104], [284, 84], [314, 92], [342, 112]),
-    path(jet, { stroke: '#3fa8ea', strokeWidth: 15 }),
-    path(jet, { stroke: '#c9f0ff', strokeWidth: 6 }),
-    many((x, y) => circle(x, y, 5, '#c9f0ff'), [288, 106], [264, 112], [300, 118], [272, 76]),
+    toy([150, 10, 150, 100], path(jet, between([158, 70], [280, 96], '#3a9ff0', '#c4eeff'))),
+    path('M174 60C202 32 240 34 268 74', { stroke: '#fff', strokeWidth: 3.4, strokeDasharray: '20 12' }),
+    toy(
+      [236, 64, 90, 50],
+      many((x, y, r) => circle(x, y, r, '#eefaff'), [254, 98, 9], [268, 92, 12], [286, 88, 13], [300, 80, 9]),
+    ),
+    splash(278, 84, 52),
+    cord('M62 140C84 150 96 104 130 92L146 82', '#ffd25a', 6) + cord('M144 84L160 74', '#b4bfd6', 8),
     personAt(118, 128, 106, { ...cast.nina, hairStyle: 'bob' }, spraying, {
       worn: onHead(hats.firefighter()),
     }),
-    cord('M62 140C84 150 96 104 130 92L158 76', '#ffd25a', 6),
     prop('fire-engine', 98, 176, 178, { flip: true }),
   );
 }
@@ -309,7 +315,6 @@ function seaCampfire(): string {
     prop('tropical-fish', 64, 176, 104, { flip: true }),
     prop('octopus', 318, 178, 104),
     prop('blowfish', 74, 78, 66, { flip: true }) + prop('fish', 300, 74, 68),
-    prop('musical-notes', 190, 56, 44),
   );
 }
 
@@ -326,7 +331,11 @@ function spiderStockings(): string {
     ),
     path(brick, { stroke: '#f0a88a', strokeOpacity: 0.6, strokeWidth: 3 }),
     path('M104 254V162Q190 110 276 162V254Z', '#3a2030'),
-    prop('fire', 190, 208, 92),
+    toy(
+      [140, 220, 100, 34],
+      path('M152 246L228 234M152 234L228 246', { stroke: '#8a5a34', strokeWidth: 11 }),
+    ),
+    prop('fire', 190, 196, 88),
     Array.from({ length: 8 }, (_, i) => at(58 + i * 37, 112, sock(hues[i % 4]!, '#fff'), { scale: 0.4 })),
     path('M190 0V20', { stroke: '#fff', strokeWidth: 2.4 }),
     prop('spider', 190, 50, 74),
@@ -428,7 +437,8 @@ function gentleVampire(): string {
     at(-8, 8, person(count, sipping), { scale: 0.88 }),
     contactShadow(292, 250, 130),
     prop('tomato', 294, 186, 138),
-    cord('M136 142C176 124 232 86 284 134', '#fff', 7, [colours.green, '8 8']),
+    ellipse(256, 166, 9, 6, '#8d1420', -30),
+    cord('M136 142C170 112 226 106 255 165', '#fff', 7, [colours.green, '8 8']),
     face(296, 190, 64, 'astonished', { look: [-1, 0] }),
     prop('bat', 316, 50, 80),
   );

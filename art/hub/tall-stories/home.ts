@@ -57,7 +57,7 @@ function countingSheep(): string {
 /** Who wakes the alarm clock? */
 function sleepingClock(): string {
   return layers(
-    prop('sun', 330, 62, 62),
+    prop('sun', 324, 56, 40),
     bed(190, 178, 280, colours.teal, prop('alarm-clock', 190, 120, 146)),
     toy(
       [110, 0, 170, 90],
@@ -89,16 +89,15 @@ function houseBath(): string {
     contactShadow(190, 250, 300),
     toy([30, 100, 320, 70], ellipse(190, 146, 152, 24, '#dfe8f5')),
     prop('house', 186, 94, 172),
-    face(186, 112, 56, 'laughing'),
+    face(186, 76, 46, 'laughing'),
     toy([40, 104, 300, 76], foam),
-    prop('sponge', 78, 124, 58),
+    prop('sponge', 78, 124, 58) + prop('soap', 300, 126, 54),
     toy(
       [30, 150, 320, 104],
       path('M38 156H342C342 214 310 234 270 236H110C70 234 38 214 38 156Z', downward('#ffffff', '#cfdcee')),
       path('M96 232v16M284 232v16', { stroke: '#d9a83a', strokeWidth: 13 }),
       rect([30, 150, 320, 15], 7, '#ffffff'),
     ),
-    prop('soap', 306, 136, 54),
     prop('bubbles', 326, 50, 66),
   );
 }
@@ -321,8 +320,8 @@ function elephantCleaner(): string {
   const hose = 'M157 190C150 224 106 218 92 192C78 166 48 180 52 222';
   return layers(
     contactShadow(216, 252, 250),
-    path('M310 166C356 160 366 196 344 208C326 220 334 238 352 236', { stroke: colours.ink, strokeWidth: 7 }),
-    prop('electric-plug', 350, 234, 40, { turn: 60 }),
+    path('M312 158C356 152 368 190 344 204C326 214 318 236 334 240', { stroke: colours.ink, strokeWidth: 7 }),
+    prop('electric-plug', 350, 240, 40, { turn: 135 }),
     [156, 206, 256, 304].map((x) => wheel(x, 240, 12)),
     prop('elephant', 222, 130, 206),
     toy([130, 204, 200, 36], rect([136, 210, 188, 24], 10, downward('#ff6f5e', '#d9402f'))),

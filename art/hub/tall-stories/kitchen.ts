@@ -15,6 +15,7 @@ import {
   downward,
   ellipse,
   layers,
+  mirrored,
   type Point,
   path,
   rect,
@@ -207,7 +208,7 @@ function slip(): string {
   return layers(
     contactShadow(112, 248, 150),
     at(112, 224, toy([-74, -42, 148, 74], peel)),
-    legs('#ffe27a', colours.red, 1, [186, 160, 150, 172, 118, 144], [200, 178, 154, 200, 118, 180]),
+    legs('#ffe27a', colours.red, -1, [186, 160, 152, 172, 110, 152], [200, 178, 156, 196, 116, 182]),
     arms('#ffe27a', [250, 112, 206, 64, 172, 74], [262, 112, 318, 112, 332, 74]),
     prop('banana', 240, 130, 168, { turn: 38 }),
     face(232, 142, 50, 'frightened'),
@@ -279,7 +280,7 @@ function microwaveDisco(): string {
     face(100, 136, 32, 'laughing') + face(210, 132, 32, 'laughing'),
     rect([40, 48, 220, 160], 14, { stroke: '#5a5478', strokeWidth: 7 }),
     rect([280, 52, 64, 30], 6, '#2a3a5a') +
-      path('M290 68h44', {
+      path('M287 68h50', {
         stroke: '#7affc0',
         strokeWidth: 6,
         strokeDasharray: '8 6',
@@ -302,12 +303,12 @@ function butterOnIce(): string {
     [232, 194],
     [196, 202],
   ];
-  const skate = (x: number, y: number) =>
-    path(d`M${x - 12} ${y}h24q7 0 7 -6`, { stroke: '#d5deef', strokeWidth: 4 });
+  const blade = path('M-7 10H17q7 0 7 -6', { stroke: '#d5deef', strokeWidth: 4 });
   return layers(
-    pan(170, 200, 276, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
-    legs('#ffe27a', '#fff', 1, [186, 148, 184, 170, 178, 190], [206, 146, 240, 150, 262, 132]),
-    skate(182, 200) + skate(266, 143),
+    pan(170, 198, 270, path(softPath(trace, { open: true }), { stroke: '#ffe27a', strokeWidth: 9 })),
+    legs('#ffe27a', '#fff', 1, [186, 148, 184, 170, 178, 190]) + at(178, 190, blade),
+    legs('#ffe27a', '#fff', -1, [206, 146, 236, 152, 268, 144]),
+    at(268, 144, mirrored(0, blade), { turn: -104 }),
     arms('#ffe27a', [150, 110, 116, 100, 88, 74], [222, 104, 252, 84, 286, 78]),
     at(
       186,
@@ -337,11 +338,11 @@ function fridgeLight(): string {
     ),
     rect([132, 26, 132, 212], 8, downward('#fff6c4', '#ffe9a0')),
     path(grid, { stroke: '#9fb4d0', strokeWidth: 5 }),
-    path('M292 50L336 60V110L292 104ZM292 140L336 142V196L292 200Z', {
-      fill: '#fff',
-      stroke: '#b4c6de',
-      strokeWidth: 3,
-    }),
+    path('M290 48L338 59V112L290 106ZM290 140L338 142V196L290 201Z', '#c3d3ea'),
+    toy(
+      [280, 70, 66, 140],
+      path('M288 82L340 88V114L288 108ZM288 174L340 172V198L288 203Z', downward('#ffffff', '#dfe9f7')),
+    ),
     prop('cheese-wedge', 160, 70, 44),
     prop('glass-of-milk', 206, 66, 48),
     prop('tomato', 244, 72, 36),

@@ -42,7 +42,7 @@ function roadSewing(): string {
 /** The sea, washed and pressed. */
 function seaIron(): string {
   const swell = (x: number, y: number, colour: string) =>
-    path(d`M${x} ${y}q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0V290H${x}Z`, {
+    path(d`M${x} ${y}q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0V290H${x}Z`, {
       fill: colour,
       stroke: '#fff',
       strokeWidth: 4,
@@ -52,6 +52,7 @@ function seaIron(): string {
     swell(-32, 200, '#5cc0f0') + swell(-48, 226, '#3aa6e0') + swell(-64, 252, '#2388cc'),
     path('M92 212H390V280H56Z', downward('#a9e6fa', '#d9f7ff')),
     path('M150 228H350M190 246H380M130 262H300', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 3 }),
+    path('M300 100C350 96 340 40 390 44', { stroke: colours.ink, strokeWidth: 7 }),
     toy(
       [80, 50, 250, 170],
       path('M176 142C176 84 200 78 236 78H276C306 78 310 100 306 142', {
@@ -64,7 +65,6 @@ function seaIron(): string {
     rect([236, 156, 52, 22], 8, '#fff3d6'),
     circle(250, 167, 6, colours.red) + circle(272, 167, 6, colours.green),
     steam(112, 160, 50, 3),
-    path('M306 96C350 90 340 40 390 44', { stroke: colours.ink, strokeWidth: 6 }),
   );
 }
 
@@ -152,9 +152,9 @@ function robotBreakfast(): string {
   return layers(
     toy([100, 120, 180, 130], rect([112, 132, 156, 110], 22, metal), rect([168, 118, 44, 24], 4, '#8494b3')),
     prop('robot', 190, 78, 144),
-    prop('spoon', 292, 122, 74),
-    prop('nut-and-bolt', 272, 94, 36),
-    arms('#8f9bb0', [262, 160, 306, 176, 314, 138], [118, 160, 76, 174, 96, 208]),
+    prop('spoon', 258, 142, 74),
+    prop('nut-and-bolt', 238, 114, 36),
+    arms('#8f9bb0', [262, 160, 290, 194, 284, 162], [118, 160, 76, 174, 96, 208]),
     toy([-10, 206, 400, 80], rect([-10, 222, 400, 70], 4, downward('#e0b07a', '#b98352'))),
     prop('nut-and-bolt', 152, 186, 50) +
       prop('gear', 194, 180, 52) +
@@ -165,6 +165,7 @@ function robotBreakfast(): string {
       path('M116 209H264', { stroke: '#fff', strokeWidth: 5 }),
     ),
     prop('oil-drum', 46, 196, 84),
+    cord('M59 172L66 134L84 126', '#fff', 5, [colours.red, '6 6']),
   );
 }
 
@@ -223,7 +224,7 @@ function copiedCat(): string {
     toy(
       [4, 116, 210, 134],
       rect([12, 122, 188, 122], 12, downward('#ffffff', '#c9d4e8')),
-      rect([176, 168, 30, 40], 4, '#4a4460'),
+      rect([170, 164, 30, 62], 4, '#4a4460'),
     ),
     rect([30, 140, 66, 24], 5, '#7fe0c0') +
       circle(118, 152, 8, colours.green) +
@@ -251,7 +252,7 @@ function cookieLaptop(): string {
       [34, 168, 312, 70],
       path('M66 174H314L344 220Q346 230 334 230H46Q34 230 36 220Z', downward('#e9eef8', '#b4c0d8')),
     ),
-    path('M84 186H296M78 196H302M72 206H308', {
+    path('M84 186H295M75 196H304M66 206H313', {
       stroke: '#8f9bb8',
       strokeWidth: 5,
       strokeDasharray: '13 5',

@@ -10,7 +10,19 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
-import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { arms, type Feeling, face, legs, sweat } from './alive.ts';
 import { hats } from './hats.ts';
 import { cord, many } from './props.ts';
@@ -75,6 +87,7 @@ function microbeParty(): string {
     clipped(
       lens,
       layers(
+        ellipse(252, 250, 150, 46, '#bdeeb4'),
         prop('balloon', 202, 74, 48) + prop('balloon', 306, 78, 48),
         guest(194, 142, 84, 0, 'laughing'),
         guest(310, 144, 80, 40, 'happy'),
@@ -239,29 +252,36 @@ function risingApples(): string {
 
 /** Hair restorer, tested on an egg. */
 function hairyEgg(): string {
-  const locks = (points: string, colour: string) => path(points, colour);
+  const shell = 'M0 -122C32 -122 56 -74 56 -34C56 6 32 30 0 30S-56 6 -56 -34C-56 -74 -32 -122 0 -122Z';
+  const cup = 'M-52 -6Q0 12 52 -6Q48 38 14 46L14 58Q36 60 38 72H-38Q-36 60 -14 58L-14 46Q-48 38 -52 -6Z';
+  const egg = (feeling: Feeling, look: Point) =>
+    layers(
+      toy([-60, -126, 120, 160], path(shell, between([-50, -110], [50, 30], '#fffaf0', '#ffdcb4'))),
+      toy([-56, -10, 112, 86], path(cup, downward('#8fd0ff', '#4a98e8'))),
+      face(0, -48, 70, feeling, { look }),
+    );
+  const hair = downward('#d9804a', '#9a4a22');
   const mane =
-    'M84 130C60 60 108 6 160 16C190 -8 258 14 262 66C282 96 270 130 262 150C258 116 240 92 214 84C196 100 140 102 118 84C102 96 92 112 84 130Z';
-  const beard =
-    'M92 168C98 190 118 184 136 180C150 172 190 172 206 180C226 186 246 190 252 168C262 214 226 262 174 258C120 262 82 214 92 168Z';
+    'M0 -156C58 -162 92 -116 84 -62C80 -30 108 -20 96 6C84 24 58 16 48 -4H-48C-58 16 -84 24 -96 6C-108 -20 -80 -30 -84 -62C-92 -116 -58 -162 0 -156Z';
+  const fringe =
+    'M-58 -70C-66 -124 -34 -150 4 -146C40 -148 66 -118 58 -70C44 -78 32 -92 26 -108C6 -84 -30 -74 -58 -70Z';
   return layers(
-    contactShadow(172, 252, 190),
-    toy(
-      [86, 26, 172, 222],
-      path(
-        'M172 32C216 32 250 98 250 152C250 206 216 244 172 244C128 244 94 206 94 152C94 98 128 32 172 32Z',
-        between([100, 40], [240, 240], '#fffaf0', '#ffe0bc'),
+    contactShadow(112, 250, 130) + contactShadow(324, 250, 90),
+    at(
+      112,
+      178,
+      layers(
+        toy([-110, -170, 220, 200], path(mane, hair)),
+        egg('laughing', [0, 0]),
+        toy([-70, -156, 140, 94], path(fringe, hair)),
+        path('M-70 -60Q-68 -24 -84 -4M70 -60Q68 -24 84 -4M-44 -92Q-34 -128 0 -134M36 -126Q46 -114 48 -92', {
+          stroke: '#ffb07a',
+          strokeWidth: 4,
+        }),
       ),
     ),
-    toy([80, 160, 184, 104], locks(beard, downward('#c9703a', '#9a4a22'))),
-    toy([60, -6, 220, 164], locks(mane, downward('#d9804a', '#a8562a'))),
-    path(
-      'M108 62C124 40 146 34 166 40M182 30C210 34 232 52 240 78M116 206Q126 230 146 240M226 206Q216 230 198 240M172 206V244',
-      { stroke: '#ffb07a', strokeWidth: 4 },
-    ),
-    face(172, 138, 88, 'astonished'),
-    prop('lotion-bottle', 316, 176, 130),
-    sweat(274, 90, 34),
+    prop('lotion-bottle', 236, 196, 104),
+    at(324, 202, egg('astonished', [-1, 0]), { scale: 0.66 }),
   );
 }
 
@@ -298,31 +318,33 @@ function knittedGenes(): string {
     at(113, 112, hats.bun('#dfe4f0'), { scale: 0.92 }),
     at(-10, 14, person(granny, knitting), { scale: 0.82 }),
     toy([200, 120, 170, 130], prop('dna', 284, 188, 150, { turn: 8 })),
+    cord('M66 240C90 244 88 262 108 252', '#e8437f', 3),
     toy(
       [90, 130, 180, 130],
       path('M112 248L256 158M196 238L188 150', { stroke: colours.orange, strokeWidth: 7 }),
       circle(112, 248, 7, colours.red),
       circle(188, 150, 7, colours.red),
     ),
-    prop('yarn', 40, 228, 72),
+    toy([-20, 240, 120, 40], rect([-14, 246, 104, 40], 8, colours.wood)),
+    prop('yarn', 40, 216, 68),
   );
 }
 
 /** Iron leaves it cold. */
 function fruitMagnet(): string {
   const pulled = [
-    ['banana', 280, 62, 88, 10],
-    ['cheese-wedge', 320, 118, 76, -10],
-    ['pencil', 258, 126, 80, 40],
-    ['socks', 292, 196, 84, 12],
-    ['tulip', 344, 214, 70, -20],
+    ['tulip', 262, 192, 78, 62],
+    ['socks', 232, 212, 80, 12],
+    ['cheese-wedge', 252, 102, 74, -10],
+    ['banana', 226, 52, 92, 24],
+    ['pencil', 212, 132, 96, 45],
   ] as const;
   return layers(
-    contactShadow(110, 250, 170),
-    prop('magnet', 120, 132, 208),
-    path('M224 60q16 10 0 24M224 178q16 10 0 24M236 120h14M236 142h14', { stroke: '#fff', strokeWidth: 5 }),
+    contactShadow(104, 250, 170) + contactShadow(330, 250, 100),
+    prop('magnet', 108, 136, 204),
     pulled.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
-    prop('nut-and-bolt', 42, 226, 60) + prop('paperclip', 96, 234, 44),
+    prop('nut-and-bolt', 330, 189, 112, { turn: 42 }),
+    face(330, 161, 44, 'worried', { look: [-1, 0] }),
   );
 }
 

@@ -241,10 +241,12 @@ function rockingRace(): string {
       prop('horse-racing-medium-light-skin-tone', x, y, size),
     );
   return layers(
-    contactShadow(262, 190, 120) + contactShadow(120, 238, 170),
-    racer(262, 124, 124),
-    racer(120, 138, 188),
-    prop('chequered-flag', 334, 66, 72),
+    contactShadow(254, 170, 110) + contactShadow(108, 238, 170) + contactShadow(329, 250, 70),
+    racer(254, 112, 106),
+    racer(108, 142, 176),
+    cord('M363 108L357 176', '#b4bfd6', 5),
+    prop('chequered-flag', 344, 80, 62, { flip: true }),
+    personAt(329, 250, 112, 'nina', 'cheer'),
   );
 }
 
@@ -293,7 +295,6 @@ function tugOfWar(): string {
   const puff = (x: number, y: number, r: number) => ellipse(x, y, r * 1.3, r, '#f6ecd0');
   return layers(
     contactShadow(284, 246, 190) + contactShadow(52, 248, 90),
-    path('M246 250H352M214 256H290', { stroke: '#7a5a2a', strokeOpacity: 0.5, strokeWidth: 6 }),
     cord('M76 208C120 216 170 218 226 215', '#f0c88a', 7.6, ['#b9803f', '3 7']),
     prop('elephant', 282, 158, 204, { turn: 5 }),
     sweat(192, 56, 46),
@@ -313,10 +314,12 @@ function fishingFish(): string {
         d`M${36 - (row % 2) * 11} ${168 + row * 14}q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0`,
     )
     .join('');
-  const shoreline = 'M-10 186C60 174 150 182 196 208C226 226 210 250 236 280';
   return layers(
-    path(d`${shoreline}H-10Z`, downward('#3fb8e8', '#0b7fc4')),
-    path(shoreline, { stroke: '#fff', strokeWidth: 6 }),
+    path(
+      'M-10 176H204Q214 190 216 206C222 232 212 244 232 280H-10Z',
+      downward([0, '#2f95cc', 0], [0.42, '#1f8cc8'], '#0b7fc4'),
+    ),
+    path('M219 207C221 232 212 244 232 280', { stroke: '#fff', strokeOpacity: 0.9, strokeWidth: 6 }),
     clipped(
       rect([0, 0, 200, 216], 0, '#000'),
       layers(
@@ -337,7 +340,6 @@ function fishingFish(): string {
     prop('hamburger', 268, 112, 70),
     contactShadow(320, 250, 110),
     prop('dog', 322, 196, 108),
-    prop('red-heart', 338, 120, 26),
   );
 }
 
@@ -351,6 +353,7 @@ function nimbleTarget(): string {
     );
   const trunk = 'M318 -20C322 80 320 180 314 222Q308 244 290 252H398V-20Z';
   return layers(
+    arrow(332, 84) + arrow(334, 124) + arrow(332, 168),
     toy([280, -30, 130, 290], path(trunk, across('#b98352', [0.4, '#a8703f'], '#7f4f2a'))),
     path('M340 20q6 40 0 78M356 96q-6 50 2 90M338 150q4 40 -2 76M366 30q4 24 0 50', {
       stroke: '#7a4a26',
@@ -358,7 +361,6 @@ function nimbleTarget(): string {
     }),
     toy([340, 116, 36, 46], ellipse(352, 134, 9, 13, '#6a3f20')),
     foliage(350, 2, 74, 32, '#4a9a3f', 3),
-    arrow(322, 84) + arrow(324, 124) + arrow(322, 168),
     contactShadow(170, 250, 130),
     legs('#fff', colours.blue, -1, [152, 178, 122, 200, 126, 236], [190, 178, 220, 196, 200, 232]),
     arms('#fff', [100, 106, 70, 90, 58, 60], [236, 106, 256, 84, 244, 56]),
@@ -421,7 +423,7 @@ function humanWheel(): string {
     path(spokes(250, 122, 88, 104, 24), { stroke: '#fff', strokeWidth: 5 }),
     circle(250, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     personAt(250, 206, 142, 'tim', running, { stride: 'run' }),
-    sweat(312, 62, 32),
+    sweat(294, 70, 28),
     watcher(52, 0.68, [
       [-40, -60],
       [46, -44],

@@ -27,7 +27,7 @@ import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
-import { cord, many, wheel } from './props.ts';
+import { cord, cube, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -55,11 +55,12 @@ function zebraCrossing(): string {
 /** Stop, wait, five a day. */
 function fruitLights(): string {
   return layers(
-    toy([166, 190, 50, 70], rect([180, 196, 20, 70], 3, '#5a5478')),
+    contactShadow(70, 256, 130) + contactShadow(318, 250, 90),
+    toy([166, 190, 50, 100], rect([180, 196, 20, 100], 3, '#5a5478')),
     toy([126, 4, 130, 204], rect([132, 10, 116, 192], 30, across('#5a5478', '#3f3a58'))),
     [42, 106, 170].map((y) => circle(190, y, 29, '#2a2540')),
     prop('tomato', 190, 41, 62) + prop('tangerine', 190, 105, 62) + prop('broccoli', 190, 170, 56),
-    prop('automobile', 66, 214, 116, { flip: true }),
+    prop('automobile', 66, 205, 116, { flip: true }),
     prop('rabbit', 316, 204, 100),
   );
 }
@@ -305,14 +306,6 @@ function bigEraser(): string {
     clipped(left, tiger()),
     prop('eraser', 258, 104, 132, { turn: 20 }),
     path('M214 186q20 -8 36 4M206 212q26 -6 44 6', { stroke: '#fff', strokeWidth: 5 }),
-    many(
-      (x, y) => ellipse(x, y, 8, 3.6, '#ff9ab8', x * 3),
-      [204, 234],
-      [226, 240],
-      [250, 236],
-      [272, 242],
-      [238, 228],
-    ),
   );
 }
 
@@ -364,21 +357,15 @@ function holeDrillers(): string {
     return layers(
       prop('mouse', x, 196, 104, { flip }),
       at(x + look * 18, 176, hats.builder(), { scale: 0.36 }),
-      at(x + look * 40, 204, flip ? tool : mirrored(0, tool)),
+      at(x + look * 46, 204, flip ? tool : mirrored(0, tool)),
+      arms('#d9dde2', [x + look * 14, 208, x + look * 30, 226, x + look * 54, 222]),
     );
   };
   return layers(
     contactShadow(190, 250, 340),
     prop('cheese-wedge', 190, 130, 246, { turn: 12 }),
     miner(58, true) + miner(322, false),
-    many(
-      (x, y) => circle(x, y, 5, colours.yellow),
-      [128, 238],
-      [142, 246],
-      [116, 246],
-      [250, 244],
-      [262, 236],
-    ),
+    many((x, y, size) => cube(x, y, size, colours.yellow), [134, 246, 9], [150, 254, 12], [236, 252, 11]),
   );
 }
 

@@ -28,6 +28,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { arms, face, legs, sweat } from './alive.ts';
+import { full } from './crockery.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -313,8 +314,13 @@ function hungryKnight(): string {
     ),
     squares,
     contactShadow(222, 240, 170),
-    prop('sheaf-of-rice', 88, 176, 92, { turn: -34 }) + prop('sheaf-of-rice', 122, 172, 92, { turn: 4 }),
-    prop('bucket', 104, 208, 92),
+    full(
+      'bucket',
+      104,
+      208,
+      92,
+      prop('sheaf-of-rice', 88, 150, 92, { turn: -30 }) + prop('sheaf-of-rice', 118, 148, 92, { turn: 4 }),
+    ),
     prop('horse-face', 218, 96, 172, { paint: (colour) => mix(tone(colour, 0.04, 0.2), '#fff0d0', 0.55) }),
     toy(
       [150, 164, 150, 90],
@@ -389,19 +395,19 @@ function clockworkTaxi(): string {
     right: { x: 106, y: 296, hand: 'fist', at: 'front' },
   };
   return layers(
-    contactShadow(130, 248, 240) + contactShadow(334, 250, 90),
-    toy([180, 170, 90, 30], path('M196 184H262', { stroke: '#b9c2d6', strokeWidth: 12 })),
-    prop('taxi', 112, 170, 204),
+    contactShadow(130, 252, 240) + contactShadow(334, 250, 90),
+    toy([180, 162, 90, 30], path('M196 176H262', { stroke: '#b9c2d6', strokeWidth: 12 })),
+    prop('taxi', 112, 162, 204),
     toy(
-      [230, 120, 80, 130],
+      [230, 112, 80, 130],
       path(
-        'M252 184C240 150 250 126 272 126S302 152 278 184C302 216 294 242 272 242S240 218 252 184Z',
+        'M252 176C240 142 250 118 272 118S302 144 278 176C302 208 294 234 272 234S240 210 252 176Z',
         '#dfe6f4',
       ),
     ),
-    circle(272, 152, 9, '#8f9ab8') + circle(272, 216, 9, '#8f9ab8'),
+    circle(272, 144, 9, '#8f9ab8') + circle(272, 208, 9, '#8f9ab8'),
     personAt(330, 250, 159, 'max', winding, { worn: onHead(hats.driver()) }),
-    path('M222 122A50 40 0 0 1 284 114M284 114l-15 -5M284 114l-8 13', { stroke: '#fff', strokeWidth: 5 }),
+    path('M222 114A50 40 0 0 1 284 106M284 106l-15 -5M284 106l-8 13', { stroke: '#fff', strokeWidth: 5 }),
     sweat(356, 66, 28),
   );
 }
@@ -416,17 +422,18 @@ function snakeRope(): string {
     [192, 18],
     [256, 44],
     [288, 104],
-    [270, 176],
-    [282, 212],
+    [270, 170],
+    [290, 212],
+    [266, 232],
   ];
   const line = softPath(rope, { open: true });
   return layers(
     contactShadow(50, 250, 90) + contactShadow(332, 250, 90) + contactShadow(190, 250, 80),
-    toy([50, 0, 280, 226], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
+    toy([50, 0, 280, 256], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
     path(line, { stroke: '#b8ee6a', strokeWidth: 8, strokeDasharray: '2 16' }),
     prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 327, 206, 98),
-    toy([250, 190, 60, 56], ellipse(280, 218, 23, 18, '#7fc43a')),
-    face(280, 215, 34, 'worried'),
+    toy([226, 206, 60, 56], ellipse(256, 232, 23, 18, '#7fc43a')),
+    face(256, 229, 34, 'worried'),
     prop('kangaroo', 192, 142, 120),
     path('M166 222v16M192 224v20M218 222v16', { stroke: '#fff', strokeWidth: 5 }),
   );

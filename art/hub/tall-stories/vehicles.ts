@@ -176,13 +176,23 @@ function fairBicycle(): string {
     contactShadow(92, 240, 130) + contactShadow(290, 240, 130),
     bigWheel(92) + bigWheel(290),
     toy(
+      [160, 130, 40, 40],
+      path('M190 168L176 142', { stroke: '#8f9ab8', strokeWidth: 6 }),
+      rect([163, 137, 25, 8], 3, '#4a4460'),
+    ),
+    toy(
       [70, 20, 250, 170],
       path('M92 168L146 82H262L190 168H92M146 82L190 168M290 168L258 56', frame),
       path('M258 56Q280 40 296 54', { stroke: '#4a4460', strokeWidth: 9 }),
       path('M146 82L140 62', frame),
       path('M116 60Q142 50 168 62', { stroke: '#8a4a2a', strokeWidth: 13 }),
     ),
-    toy([174, 152, 34, 34], circle(190, 168, 13, '#d9dfee')),
+    toy(
+      [160, 130, 66, 76],
+      path('M190 168L204 194', { stroke: '#b4bfd6', strokeWidth: 6 }),
+      rect([192, 191, 25, 8], 3, '#4a4460'),
+      circle(190, 168, 13, '#d9dfee'),
+    ),
   );
 }
 
@@ -208,13 +218,13 @@ function forkTruck(): string {
     contactShadow(190, 250, 330),
     toy(
       [196, 176, 170, 70],
-      path('M196 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
+      path('M190 214H226', { stroke: '#dfe6f2', strokeWidth: 13 }),
       path(tines, { stroke: '#dfe6f2', strokeWidth: 7 }),
       path('M244 190Q214 194 214 214Q214 236 244 237Z', '#dfe6f2'),
     ),
     prop('potato', 288, 146, 130),
     prop('butter', 288, 92, 56),
-    toy([176, 40, 30, 206], rect([182, 44, 18, 196], 5, '#5a5478')),
+    toy([166, 40, 36, 206], rect([172, 44, 24, 196], 5, '#5a5478')),
     toy([24, 50, 160, 120], path('M54 156V64H154V156', { stroke: '#4a4460', strokeWidth: 10 })),
     at(54, 80, person({ ...cast.tim, jacket: colours.orange }, driving) + onHead(hats.builder()), {
       scale: 0.33,
@@ -254,10 +264,11 @@ function caterpillar(): string {
 
 /** Filling up. */
 function thirstyCar(): string {
+  const withoutStraw = (colour: string) => (/#ff2a23|#db0d25/.test(colour) ? 'none' : colour);
   const straw = 'M94 108L113 66Q118 60 150 56C198 48 206 80 208 104C210 146 226 158 262 158';
   return layers(
     contactShadow(86, 250, 120) + contactShadow(272, 250, 200),
-    prop('tropical-drink', 86, 142, 220),
+    prop('tropical-drink', 86, 142, 220, { paint: withoutStraw }),
     prop('oncoming-automobile', 272, 160, 190),
     face(272, 130, 74, 'laughing', { look: [-1, 0] }),
     cord(straw, '#fff', 9.4, [colours.red, '10 10']),
@@ -309,10 +320,10 @@ function mouseEngine(): string {
   return layers(
     contactShadow(210, 248, 300),
     prop('sport-utility-vehicle', 224, 144, 250),
-    toy([80, 96, 100, 100], circle(130, 140, 44, '#fff6d9')),
-    path(spokes(130, 140, 35, 42, 12), { stroke: '#8f9ab8', strokeWidth: 4 }),
-    circle(130, 140, 35, { stroke: '#b4bfd6', strokeWidth: 4 }),
-    prop('mouse', 130, 142, 56),
+    toy([70, 84, 116, 116], circle(128, 140, 52, '#fff6d9')),
+    path(spokes(128, 140, 42, 49, 14), { stroke: '#8f9ab8', strokeWidth: 4 }),
+    circle(128, 140, 42, { stroke: '#b4bfd6', strokeWidth: 4 }),
+    prop('mouse', 130, 144, 76),
     cord('M212 112C190 34 90 34 50 76', '#c98a4a', 4.4),
     path('M50 76V108', { stroke: '#fff', strokeWidth: 3 }),
     prop('cheese-wedge', 50, 122, 46),
@@ -322,6 +333,7 @@ function mouseEngine(): string {
 /** Why trust a handbrake? */
 function anchoredCar(): string {
   const slope = 'M-10 118L390 236V280H-10Z';
+  const chain = 'M140 158C118 172 96 168 72 144';
   return layers(
     path(slope, downward('#8a8fa8', '#6d7290')),
     path('M-10 118L390 236', { stroke: '#e8ecf5', strokeWidth: 8 }),
@@ -331,14 +343,10 @@ function anchoredCar(): string {
       strokeDasharray: '34 24',
       strokeLinecap: 'butt',
     }),
-    at(226, 108, mirrored(0, prop('automobile', 0, 0, 190)), { turn: 16 }),
-    path('M136 104C110 100 96 112 74 138', {
-      stroke: colours.ink,
-      strokeWidth: 10,
-      strokeDasharray: '9 7',
-      strokeLinecap: 'butt',
-    }),
-    path('M136 104C110 100 96 112 74 138', { stroke: '#b4bfd6', strokeWidth: 4 }),
+    at(222, 202, contactShadow(0, 0, 180), { turn: 16 }),
+    path(chain, { stroke: colours.ink, strokeWidth: 10, strokeDasharray: '9 7', strokeLinecap: 'butt' }),
+    path(chain, { stroke: '#b4bfd6', strokeWidth: 4 }),
+    at(228, 122, mirrored(0, prop('automobile', 0, 0, 190)), { turn: 16 }),
     prop('anchor', 60, 176, 96, { turn: 16 }),
     prop('collision', 54, 214, 40),
   );
