@@ -39,10 +39,17 @@ function polarFriends(): string[] {
     belly: '#ffffff',
     paws: [
       [-46, -50],
-      [88, -62],
+      [104, -74],
     ],
   });
-  return [contactShadow(190, 246, 280), prop('penguin', 252, 182, 134), at(140, 250, bear, { scale: 1.14 })];
+  return [
+    contactShadow(190, 246, 280),
+    at(140, 250, bear, { scale: 1.14 }),
+    prop('penguin', 234, 182, 134),
+    // The arm lies round the penguin; only the paw shows again.
+    toy([242, 140, 50, 50], ellipse(268, 166, 16, 13, '#eef6fb', 24)),
+    inkLine('M258 160q6 1 8 5M257 169q5 0 8 3', 2.2),
+  ];
 }
 
 function goatsInATree(): string[] {
@@ -159,10 +166,11 @@ function blueTongue(): string[] {
 function fangedDeer(): string[] {
   const size = 284;
   const withoutAntlers = (colour: string) => (colour === '#bd9178' ? 'none' : colour);
-  const fang = (x: number) => d`M${x} ${size * 0.378}q-5 18 -2 37q9 -15 10 -37Z`;
+  const fang = (x: number) => d`M${x} 104q-7 22 -3 42q9 -16 11 -42Z`;
+  // They grow from under the lip, which covers their roots.
   const deer = layers(
+    path(fang(61) + fang(74), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
     prop('deer', size / 2, size / 2, size, { paint: withoutAntlers }),
-    path(fang(size * 0.225) + fang(size * 0.262), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
   );
   return [contactShadow(196, 248, 180), at(56, -26, deer)];
 }
@@ -211,6 +219,7 @@ function wombat(): string[] {
         strokeWidth: 3,
       },
     ),
+    contactShadow(314, 250, 100),
     cube(294, 252, 31, '#8a5428'),
     cube(334, 250, 31, '#8a5428'),
     cube(314, 221, 31, '#8a5428'),
@@ -309,7 +318,7 @@ function swappedPanda(): string[] {
   const bamboo = (x: number, turn: number) =>
     at(
       x,
-      268,
+      280,
       toy(
         [-10, -280, 20, 284],
         ...[0, 1, 2, 3, 4].map((i) => rect([-7, -56 * (i + 1), 14, 54], 4, '#7cc04a')),
@@ -321,6 +330,12 @@ function swappedPanda(): string[] {
     bamboo(338, -4),
     bamboo(366, 2),
     contactShadow(190, 248, 170),
+    // The sprig that it holds.
+    toy(
+      [60, 96, 80, 116],
+      path('M100 204L96 116', { stroke: '#7cc04a', strokeWidth: 7 }),
+      path('M96 120Q70 116 66 96Q92 98 96 120ZM97 132Q122 126 124 104Q100 108 97 132Z', '#5fa83a'),
+    ),
     at(
       190,
       250,
@@ -329,22 +344,11 @@ function swappedPanda(): string[] {
         belly: '#4a4658',
         limbs: '#f4f6fb',
         paws: [
-          [-52, -66],
+          [-78, -72],
           [40, -58],
         ],
       }),
       { scale: 1.16 },
-    ),
-    at(
-      126,
-      176,
-      layers(
-        toy(
-          [-8, -50, 50, 80],
-          path('M0 24L6 -40', { stroke: '#7cc04a', strokeWidth: 7 }),
-          path('M6 -40Q30 -52 38 -36Q22 -28 6 -40ZM4 -22Q-14 -38 -8 -46Q8 -40 4 -22Z', '#5fa83a'),
-        ),
-      ),
     ),
   ];
 }
@@ -353,14 +357,16 @@ function swappedPanda(): string[] {
 function crocodileLicks(): string[] {
   const tongue = toy(
     [-200, -92, 260, 60],
-    path('M-20 -64C-50 -52 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
+    path('M-4 -70C-50 -56 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
       stroke: '#ff7a92',
       strokeWidth: 22,
+      strokeLinecap: 'butt',
     }),
   );
+  const throat = path('M-38 -91L-11 -87Q-4 -72 -1 -60L-40 -57Q-18 -72 -38 -91Z', '#7a1f3a');
   const teeth = path(
     'M-136 -100l7 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12ZM-126 -50l7 -13l7 12l8 -13l7 12',
     '#fffdf0',
   );
-  return [at(234, 268, crocodileHead(tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
+  return [at(234, 268, crocodileHead(throat + tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
 }
