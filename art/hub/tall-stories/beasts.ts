@@ -368,5 +368,8 @@ function crocodileLicks(): string[] {
     'M-136 -100l7 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12ZM-126 -50l7 -13l7 12l8 -13l7 12',
     '#fffdf0',
   );
-  return [at(234, 268, crocodileHead(throat + tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
+  return [
+    at(234, 268, crocodileHead(throat + tongue + teeth)),
+    prop('soft-ice-cream', 38, 196, 112, { turn: 8 }),
+  ];
 }

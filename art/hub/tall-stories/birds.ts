@@ -4,7 +4,19 @@ import { inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { boulder, contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath, starPath } from '../../kit/shapes.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
+import {
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { coast, valley, wood } from '../grounds/landscapes.ts';
 import { cube } from './props.ts';
 import type { Stories } from './story.ts';
@@ -219,9 +231,9 @@ function penguinsInFlight(): string[] {
     eye(49.5, -28, 4.8),
   );
   const places: [number, number, number][] = [
-    [66, 38, 0.58],
+    [66, 44, 0.58],
     [176, 62, 0.76],
-    [58, 224, 0.6],
+    [50, 230, 0.58],
     [166, 194, 0.8],
     [292, 126, 1.04],
   ];

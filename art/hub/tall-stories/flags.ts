@@ -72,7 +72,9 @@ function blueStars(): string[] {
   const swapped = (colour: string) => ({ '#fff': '#192f5d', '#192f5d': '#ffffff' })[colour] ?? colour;
   const canton =
     patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
-    rect([0, 112, 159.6, 2], 0, '#ffffff');
+    rect([0, 112, 159.6, 2], 0, '#ffffff') +
+    // Over the seams, where the blue below would shine through.
+    path('M0 0H159.6V113', { stroke: '#ffffff', strokeWidth: 2.4 });
   // Lower than usual by a little, or the waves of the cloth would cut through the topmost stars.
   const sunk = `<g transform="translate(0 15) scale(1 .89)">${layers(flag('us', 280), canton)}</g>`;
   const ground = rect([0, -20, 280, 250], 0, '#bd3d44') + rect([0, -20, 159.6, 60], 0, '#ffffff');

@@ -143,11 +143,14 @@ function anglerfish(): string {
     lengths.map((length, i) => {
       const share = (i + 0.5) / lengths.length;
       const [x, y] = partway(partway(from, bend, share), partway(bend, to, share), share);
-      return path(d`M${x - 6} ${y - Math.sign(length) * 5}Q${x - 3} ${y + length * 0.5} ${x - 4} ${y + length}Q${x + 5} ${y + length * 0.5} ${x + 6} ${y - Math.sign(length) * 5}Z`, {
-        fill: '#fbfdf0',
-        stroke: colours.ink,
-        strokeWidth: 1.6,
-      });
+      return path(
+        d`M${x - 6} ${y - Math.sign(length) * 5}Q${x - 3} ${y + length * 0.5} ${x - 4} ${y + length}Q${x + 5} ${y + length * 0.5} ${x + 6} ${y - Math.sign(length) * 5}Z`,
+        {
+          fill: '#fbfdf0',
+          stroke: colours.ink,
+          strokeWidth: 1.6,
+        },
+      );
     });
   return layers(
     glow(66, 96, 150, 130, '#d8fff0', 0.5),
@@ -198,7 +201,9 @@ function blueLobster(): string[] {
       strokeOpacity: 0.5,
     }),
     ...pebbles,
-    at(157, 140, at(-122, -122, group({ opacity: 0.3 }, blurred(shadow, 4, [0, 0, 244, 244]))), { turn: -12 }),
+    at(157, 140, at(-122, -122, group({ opacity: 0.3 }, blurred(shadow, 4, [0, 0, 244, 244]))), {
+      turn: -12,
+    }),
     prop('lobster', 150, 132, 244, { turn: -12, paint: blue }),
     prop('spiral-shell', 246, 228, 48, { turn: 14 }),
   ];
@@ -211,8 +216,15 @@ function sleepingWhales(): string {
       'M-27 -96C-26 -110 26 -112 29 -94C33 -60 34 -20 27 14C20 48 10 70 6 84C22 86 34 96 38 110Q18 112 2 101Q-14 112 -36 110C-32 96 -20 86 -6 84C-14 62 -26 34 -28 2Z';
     return layers(
       toy([-44, -114, 88, 230], path(body, across(lit(colour, 0.1), colour, lit(colour, -0.1)))),
-      path('M-28 -22Q-18 -52 -20 -92', { stroke: lit(colour, -0.2), strokeWidth: 2.6 }),
-      path('M-26 -18Q-18 -50 -23 -88', { stroke: '#dfeaf5', strokeWidth: 3, strokeOpacity: 0.6 }),
+      // The lower jaw, long and narrow.
+      clipped(
+        path(body, '#000'),
+        path('M-34 -92H-20Q-15 -50 -24 -24L-34 -16Z', {
+          fill: lit(colour, 0.16),
+          stroke: lit(colour, -0.2),
+          strokeWidth: 2.4,
+        }),
+      ),
       toy([-30, -14, 34, 40], path('M-12 -10C-2 -2 0 18 -8 24C-20 16 -24 2 -22 -8Z', lit(colour, -0.06))),
       inkLine('M-10 -30Q-4 -24 2 -30', 2.8),
       path('M12 30Q10 44 4 56M18 20Q18 34 12 48', { stroke: lit(colour, -0.14), strokeWidth: 2 }),
@@ -236,7 +248,7 @@ function narwhal(): string {
   const body =
     'M92 150C104 112 160 96 220 108C270 118 306 140 322 150C334 138 350 130 364 132C362 146 354 156 344 162C354 172 360 184 358 198C340 196 326 184 318 172C280 198 210 214 156 200C116 190 92 172 92 150Z';
   const spots = Array.from({ length: 26 }, (_, i) =>
-    ellipse(130 + ((i * 47) % 180), 112 + ((i * 29) % 46), 4 + (i % 3), 2.6 + (i % 2), {
+    ellipse(134 + ((i * 0.7549) % 1) * 186, 106 + ((i * 0.5698) % 1) * 58, 4 + (i % 3), 2.6 + (i % 2), {
       fill: '#4f6684',
       fillOpacity: 0.6,
     }),

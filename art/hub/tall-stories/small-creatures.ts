@@ -206,11 +206,14 @@ function divingBell(): string[] {
     weed(310, 4, 240),
     weed(280, -8, 180),
     // Silk moors the bubble to the weeds.
-    path('M60 50Q110 30 150 40M67 92Q90 74 105 73M58 156L84 140M331 46Q280 26 232 41M333 84Q305 66 277 76M318 146L296 134', {
-      stroke: '#fff',
-      strokeWidth: 2.4,
-      strokeOpacity: 0.85,
-    }),
+    path(
+      'M60 50Q110 30 150 40M67 92Q90 74 105 73M58 156L84 140M331 46Q280 26 232 41M333 84Q305 66 277 76M318 146L296 134',
+      {
+        stroke: '#fff',
+        strokeWidth: 2.4,
+        strokeOpacity: 0.85,
+      },
+    ),
     ellipse(
       190,
       134,
