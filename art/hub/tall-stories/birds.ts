@@ -248,9 +248,10 @@ function headInSand(): string[] {
       x,
       160,
       toy(
-        [-14, -6, 50, 98],
-        path('M0 0L8 42L0 84', { stroke: skin, strokeWidth: 9 }),
-        path('M0 84L24 86', { stroke: skin, strokeWidth: 8 }),
+        [-20, -6, 60, 98],
+        path(limbPath([0, 0], 15, [8, 42], 5.4), skin),
+        path('M8 42L0 82', { stroke: skin, strokeWidth: 9 }),
+        path('M0 84H22M0 84L-9 86', { stroke: skin, strokeWidth: 8 }),
       ),
       { turn },
     );
@@ -284,9 +285,9 @@ function headInSand(): string[] {
       path('M204 108C240 88 286 102 304 134C284 158 232 160 208 136C200 126 200 116 204 108Z', '#423f55'),
     ),
     inkLine('M224 126Q250 138 278 134M232 112Q262 122 288 122', 2.4),
-    toy(
-      [40, 214, 92, 40],
-      path('M44 248Q52 226 70 228Q84 216 100 228Q120 228 128 248Q86 258 44 248Z', '#e2a85a'),
+    path(
+      'M28 252Q50 224 70 229Q84 216 100 229Q122 226 146 252Q86 264 28 252Z',
+      downward('#fbd08a', '#dc9a50'),
     ),
   ];
 }

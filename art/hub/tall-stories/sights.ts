@@ -94,7 +94,9 @@ function shoeHouse(): string[] {
 function houseOnItsRoof(): string[] {
   return [
     contactShadow(190, 246, 190),
-    prop('house', 190, 138, 232, { turn: 180 }),
+    prop('house', 190, 144, 232, { turn: 180 }),
+    // The ridge has sunk in a little.
+    grass(160, 220, 252, 22, '#4fae2f', { height: 16, seed: 5 }),
     contactShadow(54, 250, 70),
     contactShadow(330, 250, 70),
     personAt(54, 250, 116, 'nina', 'shock'),
@@ -277,7 +279,7 @@ function leafyTowers(): string[] {
       const y = top + 24 + row * 30;
       return (row + column + seed) % 4
         ? foliage(px, y, 15, 12, ['#4fa845', '#6cc04a', '#8fc93a'][(row + column) % 3]!, i + seed)
-        : fir(px, y + 8, 30, { colour: '#3f9a5a' });
+        : fir(px, y + 8, 24, { colour: '#3f9a5a' });
     });
     return toy(
       [x - 26, top - 26, width + 52, 290 - top],

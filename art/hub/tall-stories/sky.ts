@@ -29,7 +29,7 @@ import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { steam } from './alive.ts';
 import { plush } from './figures.ts';
-import { cord, parachute, peg } from './props.ts';
+import { cord, many, parachute, peg } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -181,6 +181,14 @@ function spaceman(): string {
       open: 0.4,
       mouth: 15,
     }),
+    toy([106, 212, 88, 92], rect([112, 218, 76, 80], 10, '#c3cce0')),
+    many(
+      (x, y, colour) => circle(x, y, 8, colour),
+      [132, 240, '#ff5247'],
+      [150, 240, '#ffc61f'],
+      [168, 240, '#5fce2b'],
+    ),
+    path('M128 264H172M128 278H156', { stroke: '#7f8cae', strokeWidth: 5 }),
     circle(148, 112, 100, { stroke: colours.ink, strokeWidth: 15 }),
     circle(148, 112, 100, bowl),
     path('M72 92Q82 52 118 36', { stroke: '#fff', strokeWidth: 11, strokeOpacity: 0.9 }),

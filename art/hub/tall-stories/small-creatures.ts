@@ -148,8 +148,7 @@ function glassFrog(): string[] {
     }),
   );
   return [
-    broadLeaf(96, 300, 330, 34, '#2f9a4a'),
-    broadLeaf(310, 300, 300, -28, '#3aac52'),
+    broadLeaf(180, 330, 440, 6, '#2f9a4a'),
     at(190, 126, frog('#a6e07a', inside), { scale: 1.24, turn: 8 }),
   ];
 }
