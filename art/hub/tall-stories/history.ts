@@ -178,9 +178,7 @@ function flatEarth(): string[] {
     ...rim.map(([top]) => top),
     ...rim.map(([[px, py], fall]): Point => [px, py + fall]).toReversed(),
   ]);
-  const streaks = rim.map(([[px, py], fall], i) =>
-    i % 2 ? d`M${px} ${py}v${fall * [0.36, 0.56, 0.44][i % 3]!}` : '',
-  );
+  const streaks = rim.map(([[px, py], fall], i) => (i % 2 ? d`M${px} ${py}v${fall}` : ''));
   return [
     prop('sun', 34, 34, 44),
     prop('crescent-moon', 350, 150, 40),
@@ -196,7 +194,7 @@ function flatEarth(): string[] {
       ),
     ),
     path(curtain, downward([0, '#8fdcff', 0.95], [0.45, '#b9ecff', 0.8], [0.88, '#dff8ff', 0])),
-    path(streaks.join(''), { stroke: '#fff', strokeWidth: 3, strokeOpacity: 0.45 }),
+    path(streaks.join(''), { stroke: downward([0, '#fff', 0.7], [0.85, '#fff', 0]), strokeWidth: 3 }),
     ellipse(x, y, rx, ry, { fill: downward('#5fc8f0', '#2a8fd0'), stroke: '#dff6ff', strokeWidth: 3.4 }),
     clipped(ellipse(x, y, rx - 2, ry - 2, '#000'), lands),
     prop('sailboat', 312, 44, 36, { turn: 14 }),

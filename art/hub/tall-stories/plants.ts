@@ -107,7 +107,7 @@ function pineapplePlant(): string[] {
     at(
       x,
       y,
-      ellipse(0, 2, 44, 7, { fill: '#8a5a34', fillOpacity: 0.8 }) +
+      ellipse(0, 2, 44, 7, '#8a5a34') +
         toy(
           [-40, -60, 80, 64],
           ...[-66, -40, -16, 16, 40, 66].map((turn) =>
@@ -119,14 +119,14 @@ function pineapplePlant(): string[] {
       { scale },
     );
   return [
-    ellipse(190, 242, 140, 22, { fill: '#8a5a34', fillOpacity: 0.85 }),
+    ellipse(190, 242, 140, 22, '#8a5a34'),
     small(56, 176, 0.9),
     small(326, 172, 0.9),
     spread([-78, -52, 52, 78, -28, 28], 136, '#3f8f4a'),
     prop('pineapple', 190, 106, 178),
     spread([-66, 66, -40, 40, -88, 88], 104, '#57ab55'),
     toy([130, 180, 120, 60], ...[-24, 0, 24].map((turn) => blade(turn, 62, '#6cc060'))),
-    path('M112 246Q134 226 190 226T268 246Q190 262 112 246Z', downward('#9a6840', '#7f5232')),
+    path('M112 246Q134 226 190 226T268 246Q190 262 112 246Z', downward('#a8734a', [0.7, '#8a5a34'])),
   ];
 }
 
