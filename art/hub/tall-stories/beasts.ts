@@ -39,10 +39,17 @@ function polarFriends(): string[] {
     belly: '#ffffff',
     paws: [
       [-46, -50],
-      [88, -62],
+      [104, -74],
     ],
   });
-  return [contactShadow(190, 246, 280), prop('penguin', 252, 182, 134), at(140, 250, bear, { scale: 1.14 })];
+  return [
+    contactShadow(190, 246, 280),
+    at(140, 250, bear, { scale: 1.14 }),
+    prop('penguin', 234, 182, 134),
+    // The arm lies round the penguin; only the paw shows again.
+    toy([242, 140, 50, 50], ellipse(268, 166, 16, 13, '#eef6fb', 24)),
+    inkLine('M258 160q6 1 8 5M257 169q5 0 8 3', 2.2),
+  ];
 }
 
 function goatsInATree(): string[] {
@@ -104,14 +111,14 @@ function saharaSnow(): string[] {
   return [
     prop('palm-tree', 310, 134, 138),
     snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
-    path(
-      'M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214ZM150 252Q200 240 250 254Q200 262 150 252Z',
-      '#f0b46a',
-    ),
+    path('M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214Z', '#f0b46a'),
     contactShadow(166, 246, 210),
     at(170, 248, camel(1)),
-    ...Array.from({ length: 30 }, (_, i) =>
-      circle((i * 83) % 380, (i * 47) % 230, 2 + (i % 3), { fill: '#fff', fillOpacity: 0.95 }),
+    ...Array.from({ length: 34 }, (_, i) =>
+      circle(((i * 0.7549 + 0.36) % 1) * 380, ((i * 0.5698) % 1) * 240, 2 + (i % 3), {
+        fill: '#fff',
+        fillOpacity: 0.95,
+      }),
     ),
   ];
 }
@@ -159,10 +166,11 @@ function blueTongue(): string[] {
 function fangedDeer(): string[] {
   const size = 284;
   const withoutAntlers = (colour: string) => (colour === '#bd9178' ? 'none' : colour);
-  const fang = (x: number) => d`M${x} ${size * 0.378}q-5 18 -2 37q9 -15 10 -37Z`;
+  const fang = (x: number) => d`M${x} 104q-7 22 -3 42q9 -16 11 -42Z`;
+  // They grow from under the lip, which covers their roots.
   const deer = layers(
+    path(fang(61) + fang(74), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
     prop('deer', size / 2, size / 2, size, { paint: withoutAntlers }),
-    path(fang(size * 0.225) + fang(size * 0.262), { fill: '#fffdf0', stroke: colours.ink, strokeWidth: 2.4 }),
   );
   return [contactShadow(196, 248, 180), at(56, -26, deer)];
 }
@@ -211,6 +219,7 @@ function wombat(): string[] {
         strokeWidth: 3,
       },
     ),
+    contactShadow(314, 250, 100),
     cube(294, 252, 31, '#8a5428'),
     cube(334, 250, 31, '#8a5428'),
     cube(314, 221, 31, '#8a5428'),
@@ -221,7 +230,7 @@ function platypus(): string[] {
   const fur = '#8a5f42';
   const bill = '#5d6a8c';
   const body =
-    'M98 176C98 140 122 122 148 124C172 126 184 132 206 130C262 128 296 148 300 176C302 208 258 226 200 226C140 226 98 212 98 176Z';
+    'M92 170C90 142 112 124 140 126C164 128 172 144 194 138C244 122 294 142 302 174C306 206 262 226 206 226C166 226 146 216 128 206C106 202 92 190 92 170Z';
   const tail = 'M286 168C312 146 348 142 364 160C374 180 360 210 334 214C312 216 294 206 284 196Z';
   const hairs = Array.from(
     { length: 9 },
@@ -246,12 +255,12 @@ function platypus(): string[] {
     toy(
       [8, 150, 110, 64],
       path(
-        'M112 158C84 148 40 154 18 172C8 182 12 196 26 198C60 208 92 206 114 200Z',
+        'M112 152C92 146 56 154 32 168C18 178 20 194 36 196C64 204 92 206 118 202Z',
         downward(lit(bill, 0.08), bill),
       ),
     ),
-    inkLine('M20 186Q64 190 108 184', 3),
-    inkLine('M36 172q4 -3 8 0', 2.6),
+    inkLine('M30 184Q66 192 100 186', 3),
+    inkLine('M48 170q4 -3 8 0', 2.6),
     toy([92, 110, 212, 120], path(body, downward(lit(fur, 0.1), fur))),
     clipped(path(body, '#000'), ellipse(186, 228, 96, 24, mix(fur, '#f3dcc0', 0.55))),
     path('M196 142q12 1 20 8M230 150q12 3 18 11M204 168q12 1 20 8M252 174q10 3 14 10', {
@@ -309,7 +318,7 @@ function swappedPanda(): string[] {
   const bamboo = (x: number, turn: number) =>
     at(
       x,
-      268,
+      280,
       toy(
         [-10, -280, 20, 284],
         ...[0, 1, 2, 3, 4].map((i) => rect([-7, -56 * (i + 1), 14, 54], 4, '#7cc04a')),
@@ -321,6 +330,12 @@ function swappedPanda(): string[] {
     bamboo(338, -4),
     bamboo(366, 2),
     contactShadow(190, 248, 170),
+    // The sprig that it holds.
+    toy(
+      [60, 96, 80, 116],
+      path('M100 204L96 116', { stroke: '#7cc04a', strokeWidth: 7 }),
+      path('M96 120Q70 116 66 96Q92 98 96 120ZM97 132Q122 126 124 104Q100 108 97 132Z', '#5fa83a'),
+    ),
     at(
       190,
       250,
@@ -329,22 +344,11 @@ function swappedPanda(): string[] {
         belly: '#4a4658',
         limbs: '#f4f6fb',
         paws: [
-          [-52, -66],
+          [-78, -72],
           [40, -58],
         ],
       }),
       { scale: 1.16 },
-    ),
-    at(
-      126,
-      176,
-      layers(
-        toy(
-          [-8, -50, 50, 80],
-          path('M0 24L6 -40', { stroke: '#7cc04a', strokeWidth: 7 }),
-          path('M6 -40Q30 -52 38 -36Q22 -28 6 -40ZM4 -22Q-14 -38 -8 -46Q8 -40 4 -22Z', '#5fa83a'),
-        ),
-      ),
     ),
   ];
 }
@@ -353,14 +357,19 @@ function swappedPanda(): string[] {
 function crocodileLicks(): string[] {
   const tongue = toy(
     [-200, -92, 260, 60],
-    path('M-20 -64C-50 -52 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
+    path('M-4 -70C-50 -56 -100 -60 -142 -72C-166 -80 -184 -74 -188 -62', {
       stroke: '#ff7a92',
       strokeWidth: 22,
+      strokeLinecap: 'butt',
     }),
   );
+  const throat = path('M-38 -91L-11 -87Q-4 -72 -1 -60L-40 -57Q-18 -72 -38 -91Z', '#7a1f3a');
   const teeth = path(
     'M-136 -100l7 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12l8 14l7 -12ZM-126 -50l7 -13l7 12l8 -13l7 12',
     '#fffdf0',
   );
-  return [at(234, 268, crocodileHead(tongue + teeth)), prop('soft-ice-cream', 38, 196, 112, { turn: 8 })];
+  return [
+    at(234, 268, crocodileHead(throat + tongue + teeth)),
+    prop('soft-ice-cream', 38, 196, 112, { turn: 8 }),
+  ];
 }

@@ -4,7 +4,19 @@ import { inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { boulder, contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath, starPath } from '../../kit/shapes.ts';
-import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
+import {
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  mirrored,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { coast, valley, wood } from '../grounds/landscapes.ts';
 import { cube } from './props.ts';
 import type { Stories } from './story.ts';
@@ -63,7 +75,6 @@ function blueFeet(): string[] {
     inkLine('M50 87L116 78', 2.2),
     circle(136, 66, 7.4, '#ffd95a'),
     eye(136, 66, 4.6),
-    prop('musical-note', 336, 60, 34),
   ];
 }
 
@@ -160,20 +171,19 @@ function hen(coat: string, { wide = false }: HenMood = {}): string {
 /** A nest; or only its front edge, for what lies in it. */
 const straw = (x: number, y: number, width: number, { front = false } = {}) => {
   const half = width / 2;
-  const [top, length] = front ? [y - 3, 0.6] : [y - 20, 1];
-  const blades = Array.from({ length: 16 }, (_, i) => {
-    const start = x + (front ? 0.8 : 1) * (-half + (i * width) / 16);
-    return d`M${start} ${top + (i % 4) * 3}l${(i % 2 ? 34 : -20) * length} ${(18 + (i % 3) * 8) * length}`;
-  });
-  return (
-    toy(
-      [x - half - 6, y - 34, width + 12, 60],
-      path(
-        d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
-        front ? '#e0ae4e' : '#d9a544',
-      ),
-    ) + path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })
+  const shape = path(
+    d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
+    front ? '#e8b95c' : '#c9923a',
   );
+  // Blades wound round and round, from one end to the other.
+  const blades = [0, 1, 2, 3, 4, 5].map((i) =>
+    path(d`M${x - half} ${y - 28}Q${x} ${y + 20 + i * 9} ${x + half} ${y - 28}`, {
+      stroke: i % 2 ? '#b87f28' : '#fbe0a0',
+      strokeWidth: 2.6,
+      strokeDasharray: ['34 12', '22 10', '46 14'][i % 3]!,
+    }),
+  );
+  return toy([x - half - 6, y - 44, width + 12, 70], shape) + (front ? clipped(shape, layers(blades)) : '');
 };
 
 /** Araucana hens lay them so. */
@@ -194,8 +204,9 @@ function blueEggs(): string[] {
 function cubicEggs(): string[] {
   return [
     contactShadow(190, 250, 300),
-    at(242, 222, hen('#f6f3ee', { wide: true }), { scale: 1.2 }),
     straw(236, 234, 212),
+    at(242, 222, hen('#f6f3ee', { wide: true }), { scale: 1.2 }),
+    straw(236, 234, 212, { front: true }),
     cube(60, 244, 44, '#f7e3bf'),
     cube(112, 248, 44, '#f7e3bf'),
     cube(86, 202, 44, '#f7e3bf'),
@@ -204,29 +215,29 @@ function cubicEggs(): string[] {
 
 function penguinsInFlight(): string[] {
   const black = '#33364d';
+  const body =
+    'M-66 6C-54 -18 -20 -30 14 -28C22 -42 34 -48 46 -46C62 -44 70 -32 68 -18C66 -6 56 2 46 8C28 28 -34 34 -66 6Z';
   const flyer = layers(
+    toy([-20, -84, 60, 74], path(limbPath([8, -18], 13, [-10, -70], 6), lit(black, -0.04))),
+    toy([-96, -10, 50, 40], ellipse(-76, 4, 15, 6, '#ffab7a', 8), ellipse(-70, 14, 15, 6, '#ffab7a', -12)),
     toy(
-      [-70, -40, 150, 80],
-      path('M-20 6L-44 -34Q-22 -34 14 0Z', lit(black, -0.04)),
-      path('M-60 8L-78 0L-74 14Z', '#ffab3a'),
-      path('M-64 8C-40 -16 20 -22 52 -14C68 -12 74 0 64 8C40 20 -30 24 -64 8Z', black),
-      path('M64 -6L84 2L62 8Z', '#ffab3a'),
+      [-74, -52, 170, 90],
+      path('M62 -34Q84 -32 92 -22Q78 -16 60 -18Z', '#e8734a'),
+      path(body, downward(lit(black, 0.08), black)),
     ),
-    path('M-44 12C-10 22 40 18 60 8Q30 2 0 6Q-24 8 -44 12Z', '#ffffff'),
-    toy([-20, -6, 60, 60], path('M6 2Q-8 40 -16 48Q16 44 30 4Z', black)),
-    circle(54, -5, 4.4, '#fff'),
-    eye(54.6, -5, 2.6),
+    clipped(path(body, '#000'), path('M-70 10C-30 10 20 14 58 -14L70 40H-70Z', '#ffffff')),
+    toy([-40, -10, 70, 72], path(limbPath([8, 0], 13, [-18, 50], 6), lit(black, 0.04))),
+    circle(48, -28, 8, '#fff'),
+    eye(49.5, -28, 4.8),
   );
   const places: [number, number, number][] = [
-    [306, 96, 1],
-    [226, 62, 0.84],
-    [228, 142, 0.9],
-    [148, 38, 0.7],
-    [150, 188, 0.8],
-    [78, 20, 0.58],
-    [78, 228, 0.7],
+    [66, 44, 0.58],
+    [176, 62, 0.76],
+    [50, 230, 0.58],
+    [166, 194, 0.8],
+    [292, 126, 1.04],
   ];
-  return places.map(([x, y, scale]) => at(x - 16, y, flyer, { scale: scale * 0.78, turn: -6 }));
+  return places.map(([x, y, scale]) => at(x, y, flyer, { scale: scale * 0.86, turn: -8 }));
 }
 
 /** It only bends down to turn its eggs. */
@@ -237,9 +248,10 @@ function headInSand(): string[] {
       x,
       160,
       toy(
-        [-14, -6, 50, 98],
-        path('M0 0L8 42L0 84', { stroke: skin, strokeWidth: 9 }),
-        path('M0 84L24 86', { stroke: skin, strokeWidth: 8 }),
+        [-20, -6, 60, 98],
+        path(limbPath([0, 0], 15, [8, 42], 5.4), skin),
+        path('M8 42L0 82', { stroke: skin, strokeWidth: 9 }),
+        path('M0 84H22M0 84L-9 86', { stroke: skin, strokeWidth: 8 }),
       ),
       { turn },
     );
@@ -273,9 +285,9 @@ function headInSand(): string[] {
       path('M204 108C240 88 286 102 304 134C284 158 232 160 208 136C200 126 200 116 204 108Z', '#423f55'),
     ),
     inkLine('M224 126Q250 138 278 134M232 112Q262 122 288 122', 2.4),
-    toy(
-      [40, 214, 92, 40],
-      path('M44 248Q52 226 70 228Q84 216 100 228Q120 228 128 248Q86 258 44 248Z', '#e2a85a'),
+    path(
+      'M28 252Q50 224 70 229Q84 216 100 229Q122 226 146 252Q86 264 28 252Z',
+      downward('#fbd08a', '#dc9a50'),
     ),
   ];
 }

@@ -104,7 +104,6 @@ function beeBeard(): string[] {
     at(0, 10, toy([110, 112, 160, 140], ellipse(190, 176, 50, 52, '#c98a1f'), ...bees)),
     prop('honeybee', 62, 66, 56),
     prop('honeybee', 322, 92, 62, { flip: true }),
-    prop('honey-pot', 338, 222, 76),
   ];
 }
 

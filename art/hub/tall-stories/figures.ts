@@ -1,6 +1,9 @@
 // Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
 import { colours, lit, mix } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
+import { head } from '../../kit/people/head.ts';
+import { posed } from '../../kit/people/poses.ts';
 import { limbPath, softPath } from '../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
 import { eye, toy } from './telling.ts';
@@ -187,9 +190,10 @@ export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string
 /** A northman to the chest, 120 wide, his chin at the origin; with or without the horns of the legend. */
 export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
   const horn = path(
-    'M44 -74C78 -72 98 -100 84 -136C80 -112 66 -100 42 -100Z',
+    'M46 -92C80 -90 100 -118 86 -154C82 -130 68 -118 44 -118Z',
     downward('#fffdf0', '#dcc390'),
   );
+  const man: Person = { ...cast.max, hair: beard, hairStyle: 'parted', beard: true };
   const iron = downward('#dfe6f5', '#8a97b8');
   return layers(
     toy(
@@ -197,30 +201,16 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
       path('M-66 66C-66 16 -40 0 0 0S66 16 66 66Z', '#8a5a3a'),
       ...[-52, -26, 0, 26, 52].map((x) => circle(x, 16 + Math.abs(x) * 0.16, 17, '#c9a27c')),
     ),
-    toy([-52, -112, 104, 120], path('M-44 -78H44C48 -46 44 -10 0 -2C-44 -10 -48 -46 -44 -78Z', '#ffcfa3')),
+    at(0, -50, head(man, posed({ mouth: 15, smile: 9, open: 0.3, slant: [0.4, 0.4] }))),
+    horns && toy([-100, -158, 200, 72], horn, mirrored(0, horn)),
     toy(
-      [-56, -62, 112, 100],
-      path(
-        'M-46 -44Q-36 -28 -20 -30Q0 -40 20 -30Q36 -28 46 -44C54 -14 40 14 22 18Q12 36 0 34Q-12 36 -22 18C-40 14 -54 -14 -46 -44Z',
-        downward(lit(beard, 0.06), lit(beard, -0.05)),
-      ),
-    ),
-    path('M-12 -18Q0 -8 12 -18Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.4 }),
-    ellipse(0, -42, 9, 7.4, '#f5ae84'),
-    eye(-18, -56, 5.6),
-    eye(18, -56, 5.6),
-    inkLine('M-28 -66Q-18 -72 -9 -65M28 -66Q18 -72 9 -65', 4),
-    horns ? toy([36, -140, 62, 72], horn) + mirroredHorn(horn) : '',
-    toy(
-      [-54, -136, 108, 70],
-      path('M-48 -74C-50 -112 -28 -130 0 -130S50 -112 48 -74Z', iron),
-      rect([-52, -84, 104, 15], 6, '#c9963a'),
-      rect([-6, -128, 12, 48], 4, '#c9963a'),
+      [-60, -152, 120, 74],
+      path('M-52 -90C-54 -128 -30 -146 0 -146S54 -128 52 -90Z', iron),
+      rect([-56, -100, 112, 16], 6, '#c9963a'),
+      rect([-6, -144, 12, 48], 4, '#c9963a'),
     ),
   );
 }
-
-const mirroredHorn = (horn: string) => toy([-98, -140, 62, 72], mirrored(0, horn));
 
 /** A knight in plate armour from head to foot, 150 high, standing on the origin. */
 export function knight({ plume = '#ff5247' } = {}): string {

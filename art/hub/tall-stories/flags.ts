@@ -2,6 +2,7 @@
 import { colours } from '../../kit/colour.ts';
 import { flag, recoloured } from '../../kit/package-art.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { starPath } from '../../kit/shapes.ts';
 import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
@@ -22,7 +23,7 @@ export const flags: Stories = {
 };
 
 /** Cloth `width` wide and three quarters of that high, flying from a pole whose top is at (x, y). */
-function flying(x: number, y: number, width: number, cloth: string, pole = 268 - y): string {
+function flying(x: number, y: number, width: number, cloth: string, pole = 280 - y): string {
   const [w, h] = [width, width * 0.75];
   const [top, low] = [h * 0.05, h * 0.95];
   const edge = d`M0 ${top}C${w * 0.2} ${top - h * 0.08} ${w * 0.34} ${top - h * 0.06} ${w * 0.52} ${top + h * 0.02}S${w * 0.86} ${top + h * 0.05} ${w} ${top - h * 0.03}V${low - h * 0.03}C${w * 0.86} ${low + h * 0.05} ${w * 0.7} ${low + h * 0.09} ${w * 0.52} ${low + h * 0.02}S${w * 0.2} ${low - h * 0.08} 0 ${low}Z`;
@@ -71,9 +72,11 @@ function blueStars(): string[] {
   const swapped = (colour: string) => ({ '#fff': '#192f5d', '#192f5d': '#ffffff' })[colour] ?? colour;
   const canton =
     patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
-    rect([0, 112, 159.6, 2], 0, '#ffffff');
+    rect([0, 112, 159.6, 2], 0, '#ffffff') +
+    // Over the seams, where the blue below would shine through.
+    path('M0 0H159.6V113', { stroke: '#ffffff', strokeWidth: 2.4 });
   // Lower than usual by a little, or the waves of the cloth would cut through the topmost stars.
-  const sunk = `<g transform="translate(0 8) scale(1 .93)">${layers(flag('us', 280), canton)}</g>`;
+  const sunk = `<g transform="translate(0 15) scale(1 .89)">${layers(flag('us', 280), canton)}</g>`;
   const ground = rect([0, -20, 280, 250], 0, '#bd3d44') + rect([0, -20, 159.6, 60], 0, '#ffffff');
   return [flying(52, 28, 280, ground + sunk)];
 }
@@ -82,8 +85,10 @@ function blueStars(): string[] {
 function nepal(): string[] {
   const edge = 'M0 0L158 101H62L156 202H0Z';
   const folds = across([0, '#000', 0.14], [0.3, '#fff', 0.16], [0.6, '#000', 0.08], [1, '#fff', 0.12]);
+  // The package's sun has sixteen rays; the real one has twelve.
+  const sun = circle(42, 147, 32, '#ce0000') + path(starPath(42, 147, 31, { inner: 20, points: 12 }), '#fff');
   const cloth = layers(
-    toy([-8, -8, 180, 220], flag('np', 270)),
+    toy([-8, -8, 180, 220], flag('np', 270), sun),
     clipped(path(edge, '#000'), rect([0, 0, 180, 210], 0, folds)),
   );
   return [
@@ -103,11 +108,11 @@ function kangarooInAustria(): string[] {
     contactShadow(290, 248, 170),
     prop('kangaroo', 274, 150, 200, { flip: true }),
     toy(
-      [290, 84, 60, 76],
-      path('M318 112L308 146', { stroke: '#e8404f', strokeWidth: 13, strokeLinecap: 'butt' }),
-      path('M304 96Q318 116 338 110', { stroke: '#ff5a5f', strokeWidth: 14 }),
+      [270, 84, 84, 76],
+      path('M314 112Q296 116 284 102', { stroke: '#e8404f', strokeWidth: 12, strokeLinecap: 'butt' }),
+      path('M312 110Q330 116 336 132', { stroke: '#ff5a5f', strokeWidth: 14 }),
     ),
-    path('M308 138l9 3', { stroke: '#ffffff', strokeWidth: 4 }),
+    path('M294 104l-5 9', { stroke: '#ffffff', strokeWidth: 4 }),
   ];
 }
 

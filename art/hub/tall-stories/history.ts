@@ -2,8 +2,11 @@
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';
-import { cast } from '../../kit/people/cast.ts';
+import { cast, type Person } from '../../kit/people/cast.ts';
+import { hand } from '../../kit/people/hands.ts';
+import { head } from '../../kit/people/head.ts';
 import { person } from '../../kit/people/person.ts';
+import { posed } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
@@ -25,6 +28,7 @@ import {
   mirrored,
   type Point,
   path,
+  polygon,
   rect,
 } from '../../kit/svg.ts';
 import { coast, lake, valley } from '../grounds/landscapes.ts';
@@ -81,7 +85,7 @@ function hornedViking(): string[] {
         circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
       ),
     ),
-    path('M222 232q13 -7 26 0t26 0t26 0t26 0t26 0t26 0', {
+    path('M222 232q13 -7 26 0t26 0t26 0t26 0t26 0t26 0t26 0', {
       stroke: '#fff',
       strokeWidth: 4,
       strokeOpacity: 0.9,
@@ -90,10 +94,10 @@ function hornedViking(): string[] {
   ];
 }
 
-/** A man of the stone age from the front, 150 high, standing on the origin. */
+/** A man of the stone age from the front, 170 high, standing on the origin. */
 function caveman(): string {
-  const skin = '#e8a878';
-  const hair = '#6a4028';
+  const man: Person = { ...cast.max, skin: '#e8a878', hair: '#6a4028', hairStyle: 'spikes', beard: true };
+  const { skin } = man;
   return layers(
     toy(
       [-50, -60, 100, 64],
@@ -118,18 +122,9 @@ function caveman(): string {
       [-14, -56],
       [22, -56],
     ].map(([x, y]) => ellipse(x!, y!, 5, 4, '#7a4a20')),
-    toy(
-      [-44, -172, 88, 80],
-      path(
-        'M-38 -120C-46 -150 -30 -170 0 -170S46 -150 38 -120C36 -100 20 -92 0 -92S-36 -100 -38 -120Z',
-        hair,
-      ),
-    ),
-    ellipse(0, -130, 25, 21, skin),
-    path('M-26 -122C-20 -110 20 -110 26 -122C28 -100 14 -92 0 -92S-28 -100 -26 -122Z', hair),
-    eye(-10, -134, 4.4) + eye(10, -134, 4.4),
-    inkLine('M-18 -144H18M-8 -110Q0 -104 8 -110', 4),
-    ellipse(0, -124, 5.4, 4.4, lit(skin, -0.06)),
+    toy([40, -100, 40, 40], at(48, -82, hand('fist', skin), { scale: 0.8, turn: 20 })),
+    toy([-70, -74, 40, 40], at(-46, -64, hand('relaxed', skin), { scale: 0.7, turn: 118 })),
+    at(0, -128, head(man, posed({ mouth: 17, smile: 11, open: 0.4, gaze: [0.7, -0.2] })), { scale: 0.72 }),
   );
 }
 
@@ -139,10 +134,9 @@ function dinosaurWalk(): string[] {
     contactShadow(130, 248, 180),
     contactShadow(308, 250, 90),
     prop('t-rex', 142, 142, 216, { flip: true }),
-    path('M182 118Q240 196 282 172', { stroke: '#7a4a2a', strokeWidth: 5 }),
+    path('M182 118Q220 200 262 174', { stroke: '#7a4a2a', strokeWidth: 5 }),
     path('M168 110Q184 126 200 112', { stroke: '#ff5247', strokeWidth: 9 }),
     at(312, 250, mirrored(0, caveman()), { scale: 0.94 }),
-    prop('bone', 52, 232, 44, { turn: 20 }),
   ];
 }
 
@@ -175,11 +169,16 @@ function flatEarth(): string[] {
   const [x, y, rx, ry] = [190, 62, 144, 40];
   const lands = `<g transform="translate(${x} ${y - 7}) scale(.76 .25)">${path(continents, '#6fc04a')}</g>`;
   // The sea falls far at both ends and only a little in front, where the elephants are.
-  const falls = Array.from({ length: 25 }, (_, i) => {
-    const angle = (0.04 + (0.92 * i) / 24) * Math.PI;
-    const aside = Math.abs(Math.cos(angle)) ** 3;
-    return d`M${x + Math.cos(angle) * rx} ${y + Math.sin(angle) * ry}v${7 + aside * (22 + (i % 3) * 9)}`;
+  const rim = Array.from({ length: 49 }, (_, i): [Point, number] => {
+    const angle = (i / 48) * Math.PI;
+    const fall = 9 + Math.abs(Math.cos(angle)) ** 3 * 46;
+    return [[x + Math.cos(angle) * rx, y + Math.sin(angle) * ry], fall];
   });
+  const curtain = polygon([
+    ...rim.map(([top]) => top),
+    ...rim.map(([[px, py], fall]): Point => [px, py + fall]).toReversed(),
+  ]);
+  const streaks = rim.map(([[px, py], fall], i) => (i % 2 ? d`M${px} ${py}v${fall}` : ''));
   return [
     prop('sun', 34, 34, 44),
     prop('crescent-moon', 350, 150, 40),
@@ -194,7 +193,8 @@ function flatEarth(): string[] {
         downward('#a9744a', '#6f4630'),
       ),
     ),
-    path(falls.join(''), { stroke: '#9fe4ff', strokeWidth: 8, strokeOpacity: 0.75 }),
+    path(curtain, downward([0, '#8fdcff', 0.95], [0.45, '#b9ecff', 0.8], [0.88, '#dff8ff', 0])),
+    path(streaks.join(''), { stroke: downward([0, '#fff', 0.7], [0.85, '#fff', 0]), strokeWidth: 3 }),
     ellipse(x, y, rx, ry, { fill: downward('#5fc8f0', '#2a8fd0'), stroke: '#dff6ff', strokeWidth: 3.4 }),
     clipped(ellipse(x, y, rx - 2, ry - 2, '#000'), lands),
     prop('sailboat', 312, 44, 36, { turn: 14 }),

@@ -1,6 +1,7 @@
 // Mountains, lakes, deserts and the sea.
 import { colours, lit } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
+import { flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
@@ -96,8 +97,9 @@ function pinkLake(): string[] {
     ripple(100, 96, 54, '#fff', 0.6),
     ripple(150, 150, 60, '#fff', 0.5),
     ripple(92, 176, 40, '#fff', 0.5),
-    // A yacht from above, under way along the shore.
-    path('M338 150L318 214M338 150L362 212', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.65 }),
+    // A yacht from above.
+    ripple(338, 160, 48, '#fff', 0.7),
+    ripple(342, 172, 30, '#fff', 0.5),
     toy(
       [314, 78, 50, 84],
       path('M338 82C352 100 352 128 346 152H330C324 128 324 100 338 82Z', '#ffffff'),
@@ -172,7 +174,8 @@ function iceBedroom(): string[] {
     toy([80, 126, 90, 50], rect([86, 134, 74, 36], 16, '#ffffff')),
     toy([336, 150, 40, 104], ice(340, 186, 34, 62)),
     prop('candle', 357, 158, 56),
-    prop('snowflake', 214, 54, 52),
+    // Carved into the wall.
+    at(188, 22, group({ opacity: 0.5 }, flatThing('snowflake', 64))),
   ];
 }
 
@@ -194,6 +197,7 @@ function saucerCloud(): string[] {
     ),
     veil(60, 112, 130, '#ffffff', 0.7),
     veil(214, 118, 120, '#ffffff', 0.6),
+    path('M-10 250Q90 232 190 246T390 240V280H-10Z', downward('#5fc84a', '#2fae3f')),
     tree(46, 262, 74, '#3fa845'),
     tree(338, 262, 82, '#57b84a', { seed: 8 }),
   ];
@@ -364,7 +368,7 @@ function lazyReflection(): string[] {
     rect([0, 130, 380, 138], 0, downward('#8fd4ee', '#3f9ad0')),
     group({ opacity: 0.62 }, at(0, 128, view)),
     view,
-    path('M0 132H380', { stroke: '#5fa84a', strokeWidth: 7 }),
+    path('M-4 131Q190 126 384 131V139Q190 143 -4 139Z', downward('#7cc45a', '#4f9a44')),
     ...[150, 172, 196, 220, 246].map((y, i) => ripple(60 + ((i * 137) % 280), y, 90 + i * 8, '#fff', 0.75)),
   ];
 }

@@ -1,6 +1,7 @@
 // Instruments and what comes out of them.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { flatIcon } from '../../kit/package-art.ts';
 import { arm } from '../../kit/people/arms.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -26,7 +27,7 @@ import { crocodileHead } from './figures.ts';
 import { wheel } from './props.ts';
 import { web } from './small-creatures.ts';
 import type { Stories } from './story.ts';
-import { clay, eye, prop, told, toy } from './telling.ts';
+import { eye, prop, told, toy } from './telling.ts';
 
 export const music: Stories = {
   real: {
@@ -57,8 +58,8 @@ function carrotFlute(): string[] {
   );
   const playing = posed({
     ...{ mouth: 10, smile: 0, open: 0.2, round: 1, eyes: [0, 0] },
-    left: { x: 122, y: 214, hand: 'fist', angle: 4, at: 'front' },
-    right: { x: 178, y: 248, hand: 'fist', angle: 176, at: 'front' },
+    left: { x: 126, y: 226, hand: 'fist', bend: 30, at: 'front' },
+    right: { x: 176, y: 252, hand: 'fist', bend: -10, at: 'front' },
   });
   const stall = rect([-10, 236, 400, 40], 0, downward('#d9a066', '#a9683a'));
   return [
@@ -122,7 +123,7 @@ function mirroredClef(): string[] {
       path('M22 52Q110 44 190 52T358 50V228Q270 236 190 228T22 230Z', downward('#fffdf5', '#f7e6c4')),
     ),
     ...lines,
-    mirrored(172, clay('g-clef', 86, 136, 168, '#5a4a80')),
+    at(2, 52, mirrored(168, flatIcon('g-clef', 168, '#33303f'))),
     note(166, 148, true),
     note(214, 128, true),
     note(262, 118, false),

@@ -11,7 +11,7 @@ import { studio } from '../../kit/scenery/studio.ts';
 import { at, circle, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
 import { hall } from './places.ts';
-import { blueGlove } from './props.ts';
+import { blueGlove, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
@@ -105,7 +105,7 @@ function chessBoxing(): string[] {
   );
   const rival = thinker({ ...cast.nina, jacket: '#2ea9f7', trim: '#1b5fc0' }, blueGlove(0, 0, 120, -20));
   const post = (x: number, colour: string) =>
-    toy([x - 16, 40, 32, 190], rect([x - 10, 50, 20, 190], 5, colour));
+    toy([x - 16, 40, 32, 250], rect([x - 10, 50, 20, 236], 5, colour));
   return [
     rope(92, '#ffffff'),
     rope(126, '#ff5247'),
@@ -116,8 +116,8 @@ function chessBoxing(): string[] {
     mirrored(380, rival),
     contactShadow(190, 252, 240),
     toy(
-      [50, 168, 280, 90],
-      path('M106 226L96 256M274 226L284 256', { stroke: '#8a4a2e', strokeWidth: 10 }),
+      [50, 168, 280, 120],
+      path('M106 226L84 290M274 226L296 290', { stroke: '#8a4a2e', strokeWidth: 10 }),
       path('M100 172H280L326 228H54Z', '#b9793f'),
     ),
     ...cells,
@@ -133,11 +133,25 @@ function seabedPost(): string[] {
     { ...cast.tim, outfit: 'hoodie', jacket: '#2f3a5a', trim: '#ff9326', shirt: '#2f3a5a' },
     { mouth: 12, smile: 4, left: { x: 56, y: 236, hand: 'fist', at: 'front' } },
   );
+  /** A vest that floats, with the bottle's strap across. */
+  const gear = layers(
+    toy(
+      [100, 200, 100, 150],
+      path(
+        'M112 214Q122 234 142 234V346H104Q116 290 106 244ZM188 214Q178 234 158 234V346H196Q184 290 194 244Z',
+        '#ff9326',
+      ),
+      rect([140, 226, 20, 130], 3, '#2f3a5a'),
+      rect([106, 284, 88, 14], 4, '#4a4460'),
+    ),
+    rect([140, 281, 20, 20], 4, { fill: '#dfe6f5', stroke: colours.ink, strokeWidth: 2.4 }),
+  );
   return [
     contactShadow(126, 246, 140),
-    at(172, 42, diver, { scale: 0.72 }),
+    at(172, 42, layers(diver, gear), { scale: 0.72 }),
     prop('diving-mask', 284, 118, 92),
-    prop('postbox', 118, 158, 178),
+    prop('postbox', 118, 166, 178),
+    path('M52 272Q70 250 112 246Q166 246 188 272Z', downward('#f2d295', '#dcb377')),
     prop('envelope', 196, 190, 58, { turn: -12 }),
     bubbles([336, 60, 8], [326, 38, 11], [344, 18, 7], [60, 40, 6], [48, 60, 9]),
     prop('tropical-fish', 40, 112, 52, { flip: true }),
@@ -146,6 +160,17 @@ function seabedPost(): string[] {
 }
 
 function surfingDog(): string[] {
+  const foam: [number, number, number][] = [
+    [136, 88, 15],
+    [158, 80, 17],
+    [184, 74, 17],
+    [212, 74, 16],
+    [238, 78, 15],
+    [262, 82, 13],
+    [282, 91, 12],
+    [297, 102, 10],
+    [303, 113, 7],
+  ];
   return [
     path(
       'M-10 268C-10 120 60 40 170 34C260 30 312 74 306 118C300 86 262 74 232 88C284 96 300 150 384 172V268Z',
@@ -155,10 +180,11 @@ function surfingDog(): string[] {
       'M170 34C260 30 312 74 306 118C300 86 262 74 232 88C200 70 150 74 128 100C140 66 150 44 170 34Z',
       '#ffffff',
     ),
-    path('M60 240C70 170 100 120 150 100M110 250C116 200 140 160 180 140M20 220C30 160 50 120 90 90', {
+    many((x, y, r) => circle(x, y, r, '#ffffff'), ...foam),
+    path('M60 240C70 170 92 130 120 116M110 250C116 200 134 164 160 146M20 220C30 160 50 120 90 90', {
       stroke: '#fff',
       strokeWidth: 4,
-      strokeOpacity: 0.55,
+      strokeOpacity: 0.4,
     }),
     toy(
       [70, 190, 270, 60],
@@ -169,7 +195,7 @@ function surfingDog(): string[] {
     ),
     path('M96 212Q200 230 312 208', { stroke: '#ff5247', strokeWidth: 5 }),
     prop('dog', 200, 144, 146, { turn: -4 }),
-    prop('sunglasses', 187, 110, 62, { turn: -4 }),
+    prop('sunglasses', 184, 118, 68, { turn: -4 }),
     splash(92, 222, 46),
     splash(312, 222, 40, 5),
   ];
@@ -180,8 +206,8 @@ function wrongClock(): string[] {
   const order = ['12', '1', '2', '6', '4', '5', '3', '7', '8', '10', '9', '11'];
   const digits = order.map((digit, i) => {
     const angle = (i / 12) * 2 * Math.PI - Math.PI / 2;
-    return lettering(digit, x + Math.cos(angle) * 82, y + Math.sin(angle) * 82 + 10, {
-      size: 28,
+    return lettering(digit, x + Math.cos(angle) * 75, y + Math.sin(angle) * 75 + 9, {
+      size: 26,
       colour: '#4a2f5a',
       outline: 0,
       drop: 0,

@@ -35,7 +35,7 @@ function squareWatermelon(): string[] {
     'M284 84L190 116V240L284 204Z',
     'M96 84L190 54L284 84L190 116Z',
   ];
-  const band = (x: number, y: number) => d`M${x} ${y}q7 20 -3 40t4 40t-2 44`;
+  const band = (x: number, y: number) => d`M${x} ${y - 40}q-7 20 0 40t-3 40t4 40t-2 44t3 40`;
   const leftBands = [108, 128, 148, 168, 184].map((x, i) => band(x, 78 + i * 7)).join('');
   const rightBands = [200, 218, 238, 258, 276].map((x, i) => band(x, 106 - i * 7)).join('');
   const topBands = 'M118 78L214 108M142 70L238 100M166 62L262 92';
@@ -51,7 +51,6 @@ function squareWatermelon(): string[] {
       face(right, '#63ae44', rightBands),
       face(top, '#a9e06a', topBands),
     ),
-    path('M104 94V190', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
     prop('watermelon', 324, 210, 84, { turn: 6 }),
   ];
 }
@@ -61,16 +60,19 @@ function rainbowBark(): string[] {
   const random = chance(12);
   const paints = ['#5fce4a', '#ff8a3a', '#7a5fd8', '#2fa8d8', '#e0506a', '#ffc23a', '#3a9a5a'];
   const trunk = 'M112 272C132 200 128 90 116 -6H268C254 90 252 200 274 272Z';
-  const strips = Array.from({ length: 46 }, (_, i) => {
+  /** Long strips that taper to both ends; all follow the trunk, which is widest at the foot. */
+  const strips = Array.from({ length: 110 }, (_, i) => {
     const [x, y, long, wide] = [
-      random.between(108, 266),
-      random.between(-40, 230),
-      random.between(50, 130),
-      random.between(7, 15),
+      random.between(112, 268),
+      random.between(-190, 230),
+      random.between(110, 260),
+      random.between(6, 11),
     ];
+    const lean = ((x - 190) / 190) * 14;
+    const paint = lit(paints[i % 7]!, random.between(-0.05, 0.05));
     return path(
-      d`M${x} ${y}q${random.between(-8, 8)} ${long / 2} ${random.between(-4, 4)} ${long}q${wide} ${-long * 0.3} ${wide * 0.5} ${-long}Z`,
-      { fill: paints[i % 7], stroke: paints[i % 7], strokeWidth: wide * 0.5 },
+      d`M${x} ${y}C${x + wide} ${y + long * 0.25} ${x + wide + lean} ${y + long * 0.7} ${x + lean} ${y + long}C${x - wide + lean} ${y + long * 0.75} ${x - wide} ${y + long * 0.3} ${x} ${y}Z`,
+      downward(lit(paint, 0.07), lit(paint, -0.03)),
     );
   });
   return [
@@ -105,24 +107,26 @@ function pineapplePlant(): string[] {
     at(
       x,
       y,
-      ellipse(0, 2, 44, 7, { fill: '#8a5a34', fillOpacity: 0.8 }) +
+      ellipse(0, 2, 44, 7, '#8a5a34') +
         toy(
           [-40, -60, 80, 64],
           ...[-66, -40, -16, 16, 40, 66].map((turn) =>
             at(0, 0, path('M-4 0Q-5 -24 0 -40Q5 -24 4 0Z', '#4f9a4a'), { turn }),
           ),
         ) +
-        prop('pineapple', 0, -46, 56),
+        prop('pineapple', 0, -46, 56) +
+        ellipse(0, 3, 22, 5, '#8a5a34'),
       { scale },
     );
   return [
-    ellipse(190, 242, 140, 22, { fill: '#8a5a34', fillOpacity: 0.85 }),
+    ellipse(190, 242, 140, 22, '#8a5a34'),
     small(56, 176, 0.9),
     small(326, 172, 0.9),
     spread([-78, -52, 52, 78, -28, 28], 136, '#3f8f4a'),
     prop('pineapple', 190, 106, 178),
     spread([-66, 66, -40, 40, -88, 88], 104, '#57ab55'),
     toy([130, 180, 120, 60], ...[-24, 0, 24].map((turn) => blade(turn, 62, '#6cc060'))),
+    path('M112 246Q134 226 190 226T268 246Q190 262 112 246Z', downward('#a8734a', [0.7, '#8a5a34'])),
   ];
 }
 
@@ -170,9 +174,9 @@ function blueStrawberries(): string[] {
       [40, 150, 300, 96],
       path('M50 168H330C326 216 284 240 240 242H140C96 240 54 216 50 168Z', downward('#ffffff', '#d8e2f0')),
     ),
-    prop('strawberry', 122, 120, 116, { turn: -16, paint: blue }),
-    prop('strawberry', 262, 118, 116, { turn: 14, paint: blue }),
-    prop('strawberry', 192, 104, 128, { paint: blue }),
+    prop('strawberry', 122, 138, 116, { turn: -16, paint: blue }),
+    prop('strawberry', 262, 136, 116, { turn: 14, paint: blue }),
+    prop('strawberry', 192, 122, 128, { paint: blue }),
     toy(
       [40, 150, 300, 96],
       path(

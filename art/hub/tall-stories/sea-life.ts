@@ -65,7 +65,23 @@ function otters(): string {
   };
   const arm = (shoulder: Point, fur: string) =>
     toy([120, 100, 140, 70], path(limbPath(shoulder, 13, [190, 143], 10.5), fur));
+  /** The sea laps round both as round one raft. */
+  const lapping = softPath([
+    [118, 10],
+    [190, 34],
+    [262, 10],
+    [326, 56],
+    [340, 150],
+    [316, 236],
+    [258, 262],
+    [190, 240],
+    [122, 262],
+    [64, 236],
+    [40, 150],
+    [54, 56],
+  ]);
   return layers(
+    path(lapping, { stroke: '#fff', strokeOpacity: 0.55, strokeWidth: 3.5, strokeDasharray: '44 16 20 22' }),
     kelp(-12, 46, 34),
     kelp(278, 244, -24),
     at(116, 134, otter('#a8734c'), { turn: 8 }),
@@ -84,27 +100,7 @@ function otter(fur: string): string {
     const toes = path('M-4.5 14V25M4.5 14V25', { stroke: lit(fur, -0.26), strokeWidth: 2.4 });
     return at(x, 82, ellipse(0, 10, 13, 20, lit(fur, -0.08)) + toes, { turn });
   };
-  const wash = (grow: number, opacity: number) =>
-    path(
-      softPath([
-        [0, -112 - grow],
-        [52 + grow, -62],
-        [56 + grow, 10],
-        [40 + grow, 96],
-        [0, 126 + grow],
-        [-40 - grow, 96],
-        [-56 - grow, 10],
-        [-52 - grow, -62],
-      ]),
-      {
-        stroke: '#fff',
-        strokeOpacity: opacity,
-        strokeWidth: 3.5,
-        strokeDasharray: '44 16 20 22',
-      },
-    );
   return layers(
-    wash(10, 0.6),
     toy(
       [-44, 60, 88, 70],
       path('M-12 74Q-11 108 0 124Q11 108 12 74Z', lit(fur, -0.05)),
@@ -142,27 +138,33 @@ function anglerfish(): string {
   const skin = '#7a5a86';
   const body =
     'M112 104C136 62 212 44 268 88C284 100 296 118 302 136L344 104Q354 148 338 196L300 168C282 220 212 244 154 224C124 214 100 196 96 178Q146 188 178 160Q156 128 112 104Z';
-  const teeth = (from: Point, to: Point, count: number, length: number) =>
-    Array.from({ length: count }, (_, i) => {
-      const [x, y] = partway(from, to, (i + 0.5) / count);
+  /** Needles along a jaw that bends at `bend`; their roots are hidden in the gums. */
+  const teeth = (from: Point, bend: Point, to: Point, lengths: readonly number[]) =>
+    lengths.map((length, i) => {
+      const share = (i + 0.5) / lengths.length;
+      const [x, y] = partway(partway(from, bend, share), partway(bend, to, share), share);
       return path(
-        d`M${x - 5} ${y - length * 0.1}L${x + 1} ${y + length * (i % 2 ? 1 : 0.7)}L${x + 6} ${y}Z`,
-        '#f4f7e6',
+        d`M${x - 6} ${y - Math.sign(length) * 5}Q${x - 3} ${y + length * 0.5} ${x - 4} ${y + length}Q${x + 5} ${y + length * 0.5} ${x + 6} ${y - Math.sign(length) * 5}Z`,
+        {
+          fill: '#fbfdf0',
+          stroke: colours.ink,
+          strokeWidth: 1.6,
+        },
       );
     });
   return layers(
     glow(66, 96, 150, 130, '#d8fff0', 0.5),
-    path('M106 108Q158 128 180 160Q150 190 98 180Q112 144 106 108Z', '#2a0f38'),
+    path('M114 106Q156 128 180 160Q146 188 98 178Q122 142 114 106Z', '#2a0f38'),
+    teeth([112, 104], [156, 128], [178, 160], [26, 18, 24, 15, 10]),
+    teeth([96, 178], [146, 188], [178, 160], [-20, -30, -20, -24, -12]),
     toy(
       [90, 40, 262, 204],
       path(body, between([120, 60], [260, 240], lit(skin, 0.16), skin, lit(skin, -0.16))),
     ),
     clipped(
       path(body, '#000'),
-      path('M96 190Q190 214 250 150Q280 200 220 240H90Z', { fill: lit(skin, 0.14), fillOpacity: 0.35 }),
+      path('M90 184Q200 214 304 158V250H90Z', { fill: lit(skin, 0.14), fillOpacity: 0.35 }),
     ),
-    teeth([112, 108], [166, 146], 7, 20),
-    teeth([104, 182], [164, 172], 6, -24),
     inkLine(
       'M222 158Q248 150 256 168M222 170Q244 166 252 180M300 138L332 122M302 152L336 150M300 164L330 176',
       3,
@@ -199,7 +201,9 @@ function blueLobster(): string[] {
       strokeOpacity: 0.5,
     }),
     ...pebbles,
-    at(36, 22, group({ opacity: 0.3 }, blurred(shadow, 4, [0, 0, 244, 244])), { turn: -12 }),
+    at(157, 140, at(-122, -122, group({ opacity: 0.3 }, blurred(shadow, 4, [0, 0, 244, 244]))), {
+      turn: -12,
+    }),
     prop('lobster', 150, 132, 244, { turn: -12, paint: blue }),
     prop('spiral-shell', 246, 228, 48, { turn: 14 }),
   ];
@@ -212,8 +216,15 @@ function sleepingWhales(): string {
       'M-27 -96C-26 -110 26 -112 29 -94C33 -60 34 -20 27 14C20 48 10 70 6 84C22 86 34 96 38 110Q18 112 2 101Q-14 112 -36 110C-32 96 -20 86 -6 84C-14 62 -26 34 -28 2Z';
     return layers(
       toy([-44, -114, 88, 230], path(body, across(lit(colour, 0.1), colour, lit(colour, -0.1)))),
-      path('M-28 -22Q-18 -52 -20 -92', { stroke: lit(colour, -0.2), strokeWidth: 2.6 }),
-      path('M-26 -18Q-18 -50 -23 -88', { stroke: '#dfeaf5', strokeWidth: 3, strokeOpacity: 0.6 }),
+      // The lower jaw, long and narrow.
+      clipped(
+        path(body, '#000'),
+        path('M-34 -92H-20Q-15 -50 -24 -24L-34 -16Z', {
+          fill: lit(colour, 0.16),
+          stroke: lit(colour, -0.2),
+          strokeWidth: 2.4,
+        }),
+      ),
       toy([-30, -14, 34, 40], path('M-12 -10C-2 -2 0 18 -8 24C-20 16 -24 2 -22 -8Z', lit(colour, -0.06))),
       inkLine('M-10 -30Q-4 -24 2 -30', 2.8),
       path('M12 30Q10 44 4 56M18 20Q18 34 12 48', { stroke: lit(colour, -0.14), strokeWidth: 2 }),
@@ -237,7 +248,7 @@ function narwhal(): string {
   const body =
     'M92 150C104 112 160 96 220 108C270 118 306 140 322 150C334 138 350 130 364 132C362 146 354 156 344 162C354 172 360 184 358 198C340 196 326 184 318 172C280 198 210 214 156 200C116 190 92 172 92 150Z';
   const spots = Array.from({ length: 26 }, (_, i) =>
-    ellipse(130 + ((i * 47) % 180), 112 + ((i * 29) % 46), 4 + (i % 3), 2.6 + (i % 2), {
+    ellipse(134 + ((i * 0.7549) % 1) * 186, 106 + ((i * 0.5698) % 1) * 58, 4 + (i % 3), 2.6 + (i % 2), {
       fill: '#4f6684',
       fillOpacity: 0.6,
     }),
@@ -307,20 +318,25 @@ function topHeavyIceberg(): string {
 
 function octopusBones(): string {
   const bone = '#f6ecd4';
-  const arm = (side: number, reach: number, drop: number) => {
-    const points: Point[] = [
-      [190 + side * 20, 116],
-      [190 + side * reach * 0.62, 128 + drop * 0.2],
-      [190 + side * reach, 150 + drop * 0.66],
-      [190 + side * reach * 0.86, 172 + drop],
-      [190 + side * (reach * 0.86 + 18), 184 + drop],
-    ];
-    const joints = points
+  /** Like a finger's: thick at the joints, thin between them. */
+  const phalanx = ([x, y]: Point, to: Point, r: number) => {
+    const [dx, dy] = [to[0] - x, to[1] - y];
+    const long = Math.hypot(dx, dy);
+    const [end, waist] = [r * 0.86, r * 0.3];
+    const shape = d`M0 ${-r}Q${long / 2} ${-waist} ${long} ${-end}A${end} ${end} 0 0 1 ${long} ${end}Q${long / 2} ${waist} 0 ${r}A${r} ${r} 0 0 1 0 ${-r}Z`;
+    const paint = { fill: bone, stroke: colours.ink, strokeWidth: 2.2 };
+    return at(x, y, path(shape, paint), { turn: (Math.atan2(dy, dx) * 180) / Math.PI });
+  };
+  const arm = (side: number, bend: Point, tip: Point) => {
+    const root: Point = [8 + tip[0] * 0.16, 116];
+    const joints = [0, 0.22, 0.43, 0.63, 0.82, 1].map((share): Point => {
+      const [x, y] = partway(partway(root, bend, share), partway(bend, tip, share), share);
+      return [190 + side * x, y];
+    });
+    return joints
       .slice(1)
-      .flatMap((to, i) => [0.2, 0.6, 1].map((share) => partway(points[i]!, to, share)));
-    return joints.map(([x, y], i) =>
-      layers(circle(x - 3, y, 6.4 - i * 0.34, bone), circle(x + 3.4, y + 1, 6 - i * 0.34, bone)),
-    );
+      .map((to, i) => phalanx(joints[i]!, partway(joints[i]!, to, 0.84), 8.4 - i * 1.1))
+      .toReversed();
   };
   const skull =
     'M190 6C232 6 254 40 240 78C232 98 222 106 226 122Q190 134 154 122C158 106 148 98 140 78C126 40 148 6 190 6Z';
@@ -332,17 +348,16 @@ function octopusBones(): string {
       rect([166, 230, 48, 14], 2, '#ffd23b'),
     ),
     path('M190 120V222', { stroke: '#6f7a94', strokeWidth: 5 }),
-    toy(
-      [40, 100, 300, 126],
-      [-1, 1].flatMap((side) =>
-        [arm(side, 124, 0), arm(side, 92, 18), arm(side, 58, 26), arm(side, 26, 30)].flat(),
-      ),
-    ),
+    [-1, 1].flatMap((side) => [
+      ...arm(side, [156, 96], [142, 180]),
+      ...arm(side, [118, 118], [104, 200]),
+      ...arm(side, [76, 132], [66, 210]),
+      ...arm(side, [34, 144], [28, 214]),
+    ]),
     toy([126, 4, 128, 128], path(skull, downward(lit(bone, 0.04), lit(bone, -0.08)))),
     ellipse(170, 76, 13, 16, '#4a3350'),
     ellipse(210, 76, 13, 16, '#4a3350'),
     path('M184 102L190 92L196 102Z', '#4a3350'),
-
     ropePost(40, 246, 68) + ropePost(340, 246, 68),
     cord('M40 188Q190 272 340 188', '#d8405a', 7),
   );

@@ -31,7 +31,7 @@ import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { hats, onHead } from './hats.ts';
 import { hall } from './places.ts';
-import { cord } from './props.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -70,13 +70,14 @@ function shoeHouse(): string[] {
       stroke: '#fff6e2',
       strokeWidth: 3,
     });
+  const eyelet = (x: number, y: number) => circle(x, y, 4, '#7a4a2e');
   return [
     contactShadow(210, 250, 300),
     toy([78, 8, 150, 60], rect([178, 14, 18, 36], 2, '#b8483f'), path('M78 62L150 16L220 62Z', '#d8503f')),
     toy(
       [84, 54, 264, 200],
       path(boot, downward(lit(leather, 0.06), lit(leather, -0.05))),
-      path('M86 226H344V246H170L164 236H86Z', '#7a4a2e'),
+      path('M86 226H346V238Q346 248 334 248H196Q186 238 166 238V250H86Z', '#7a4a2e'),
     ),
     rect([92, 62, 113, 15], 4, { fill: '#fff6e2', fillOpacity: 0.85 }),
     pane(112, 94, 34, 32),
@@ -84,24 +85,18 @@ function shoeHouse(): string[] {
     pane(258, 172, 30, 26),
     toy([104, 156, 50, 74], path('M108 228V180Q108 160 129 160T150 180V228Z', '#8a4a2e')),
     circle(142, 200, 3.4, colours.yellow),
-    path('M196 148L228 134M206 164L242 150M222 176L256 160', { stroke: '#fffdf5', strokeWidth: 6 }),
-    ...[
-      [198, 148],
-      [228, 134],
-      [208, 164],
-      [242, 150],
-      [224, 176],
-      [256, 160],
-    ].map(([x, y]) => circle(x!, y!, 4, '#7a4a2e')),
+    path('M180 150L212 138M194 166L228 153M212 180L246 166', { stroke: '#fffdf5', strokeWidth: 6 }),
+    many(eyelet, [180, 150], [212, 138], [194, 166], [228, 153], [212, 180], [246, 166]),
     bush(52, 252, 74, '#4fb83a', { height: 0.56 }),
-    prop('tulip', 358, 234, 38),
   ];
 }
 
 function houseOnItsRoof(): string[] {
   return [
     contactShadow(190, 246, 190),
-    prop('house', 190, 138, 232, { turn: 180 }),
+    prop('house', 190, 144, 232, { turn: 180 }),
+    // The ridge has sunk in a little.
+    grass(160, 220, 252, 22, '#4fae2f', { height: 16, seed: 5 }),
     contactShadow(54, 250, 70),
     contactShadow(330, 250, 70),
     personAt(54, 250, 116, 'nina', 'shock'),
@@ -123,6 +118,9 @@ function buriedMoai(): string[] {
         fillOpacity: 0.8,
       }),
     ),
+    path('M-4 126Q90 112 190 122T384 118', { stroke: '#6cc04a', strokeWidth: 13 }),
+    grass(0, 130, 126, 22, '#3f9a3f', { height: 15, seed: 2 }),
+    grass(252, 380, 128, 22, '#3f9a3f', { height: 15, seed: 3 }),
     toy([90, 108, 200, 156], path(body, downward(lit(stone, 0.04), lit(stone, -0.06)))),
     path(
       'M120 150C108 190 118 220 148 226Q176 230 186 220M260 150C272 190 262 220 232 226Q204 230 194 220M150 236Q190 248 230 236',
@@ -130,9 +128,6 @@ function buriedMoai(): string[] {
     ),
     path('M172 222v10M180 222v10M200 222v10M208 222v10', { stroke: lit(stone, -0.16), strokeWidth: 3 }),
     prop('moai', 190, 72, 130),
-    path('M-4 126Q60 114 128 120M252 122Q320 116 384 118', { stroke: '#6cc04a', strokeWidth: 13 }),
-    grass(0, 126, 126, 20, '#3f9a3f', { height: 15, seed: 2 }),
-    grass(256, 380, 124, 20, '#3f9a3f', { height: 15, seed: 3 }),
   ];
 }
 
@@ -199,7 +194,7 @@ function pianoStairs(): string[] {
     mirrored(380, rail),
     contactShadow(206, 176, 76, 0.4),
     personAt(206, 176, 148, 'nina', 'cheer'),
-    prop('musical-notes', 146, 74, 44),
+    prop('musical-notes', 136, 44, 40),
     prop('musical-note', 272, 120, 34),
     prop('musical-note', 150, 132, 28),
   ];
@@ -209,7 +204,7 @@ function pianoStairs(): string[] {
 function starTown(): string[] {
   const star = (radius: number, inner: number) => starPath(190, 134, radius, { inner, points: 7 });
   const random = chance(5);
-  const rings = [26, 50, 74].flatMap((radius, ring) =>
+  const rings = [23, 43, 62].flatMap((radius, ring) =>
     Array.from({ length: 8 + ring * 7 }, (_, i) => {
       const angle = (i / (8 + ring * 7)) * 2 * Math.PI;
       const roof = random.pick(['#e8604a', '#d8503f', '#f0804a', '#c9483a']);
@@ -226,15 +221,12 @@ function starTown(): string[] {
     toy([50, -2, 280, 272], path(star(134, 98), '#6fb84a')),
     path(star(126, 90), { fill: '#3fa8dc', stroke: '#3fa8dc', strokeWidth: 8 }),
     toy([70, 16, 240, 236], path(star(110, 78), { fill: '#8fce5a', stroke: '#c9a27c', strokeWidth: 7 })),
-    path('M272 168L330 192', { stroke: '#fff1d0', strokeWidth: 8 }),
-    circle(190, 134, 88, '#f5deb0'),
+    path('M252 160L330 192', { stroke: '#fff1d0', strokeWidth: 8 }),
+    circle(190, 134, 74, '#f5deb0'),
     ...rings,
-    circle(190, 134, 13, '#fff6e2'),
-    toy(
-      [178, 108, 24, 32],
-      rect([185, 116, 10, 20], 1, '#fff1d8'),
-      path('M183 118L190 106L197 118Z', '#5d6b86'),
-    ),
+    // The tower in the middle, from above as well.
+    toy([178, 122, 24, 24], rect([182, 126, 16, 16], 1, '#8a94ad')),
+    path('M182 126L190 134L182 142Z', '#5d6b86') + path('M198 126L190 134L198 142Z', '#b9c4dd'),
   ];
   const furrows = Array.from({ length: 12 }, (_, i) => {
     const [x, y] = [(i % 3) * 136 + (Math.floor(i / 3) % 2) * 68, Math.floor(i / 3) * 70];
@@ -287,7 +279,7 @@ function leafyTowers(): string[] {
       const y = top + 24 + row * 30;
       return (row + column + seed) % 4
         ? foliage(px, y, 15, 12, ['#4fa845', '#6cc04a', '#8fc93a'][(row + column) % 3]!, i + seed)
-        : fir(px, y + 8, 30, { colour: '#3f9a5a' });
+        : fir(px, y + 8, 24, { colour: '#3f9a5a' });
     });
     return toy(
       [x - 26, top - 26, width + 52, 290 - top],
@@ -301,10 +293,18 @@ function leafyTowers(): string[] {
   return [tower(62, 66, 100, 2), tower(214, 26, 110, 5)];
 }
 
+/** What a statue stands on; it goes on below the picture. */
+const plinth = (x: number, top: number, width: number) =>
+  toy(
+    [x - width / 2 - 6, top - 6, width + 12, 290 - top],
+    rect([x - width / 2, top, width, 14], 4, '#c9c3e0'),
+    rect([x - width / 2 + 12, top + 12, width - 24, 280 - top], 2, downward('#a9a2c8', '#8a83b0')),
+  );
+
 /** She lifts the torch with her right hand. */
 function wrongHand(): string[] {
   return [
-    boulder(190, 282, 210, 46, '#a9a2b8', 3),
+    plinth(174, 244, 212),
     prop('statue-of-liberty', 190, 128, 252, { flip: true }),
     prop('sailboat', 60, 196, 62),
     prop('ferry', 330, 200, 66),
@@ -319,11 +319,7 @@ function iceCreamStatue(): string[] {
     withoutTorch,
     prop('soft-ice-cream', 133, 60, 98, { turn: -4 }),
     prop('sunglasses', 217, 181, 36, { turn: 4 }),
-    toy(
-      [80, 226, 250, 60],
-      rect([92, 234, 228, 14], 4, '#c9c3e0'),
-      rect([104, 246, 204, 40], 2, downward('#a9a2c8', '#8a83b0')),
-    ),
+    plinth(206, 234, 228),
     prop('black-bird', 302, 216, 42),
   ];
 }

@@ -29,8 +29,7 @@ import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { steam } from './alive.ts';
 import { plush } from './figures.ts';
-import { hall } from './places.ts';
-import { cord, parachute, peg } from './props.ts';
+import { cord, many, parachute, peg } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -41,7 +40,7 @@ export const sky: Stories = {
   fake: {
     13: told(shuffledRainbow, valley, 'summer', 'day', 15),
     18: told(starInTheMoon, space, { seed: 9 }),
-    27: told(mirroredGlobe, hall, '#bfe0d0', '#c08a5a'),
+    27: told(mirroredGlobe, habitat, 'table', 7),
     49: told(wallFromTheMoon, space),
     53: told(eightArms, habitat, 'rays', 7),
     78: told(moonLitFromBehind, coast, 'open', 'evening', 6),
@@ -91,6 +90,7 @@ function doubleRainbow(): string[] {
     bow(190, 236, 142, colours7, 11, 0.95),
     cloud(-22, 184, 158, 3),
     cloud(244, 182, 158, 5),
+    contactShadow(190, 244, 60),
     prop('ewe', 190, 214, 62),
   ];
 }
@@ -133,8 +133,8 @@ function mirroredGlobe(): string[] {
     at(12, 15, layers(stand, prop('globe-showing-europe-africa', 196, 116, 198, { flip: true })), {
       scale: 0.94,
     }),
-    prop('books', 330, 214, 76),
-    prop('pencil', 50, 226, 50),
+    contactShadow(334, 250, 84),
+    prop('books', 334, 216, 76),
   ];
 }
 
@@ -181,6 +181,14 @@ function spaceman(): string {
       open: 0.4,
       mouth: 15,
     }),
+    toy([106, 212, 88, 92], rect([112, 218, 76, 80], 10, '#c3cce0')),
+    many(
+      (x, y, colour) => circle(x, y, 8, colour),
+      [132, 240, '#ff5247'],
+      [150, 240, '#ffc61f'],
+      [168, 240, '#5fce2b'],
+    ),
+    path('M128 264H172M128 278H156', { stroke: '#7f8cae', strokeWidth: 5 }),
     circle(148, 112, 100, { stroke: colours.ink, strokeWidth: 15 }),
     circle(148, 112, 100, bowl),
     path('M72 92Q82 52 118 36', { stroke: '#fff', strokeWidth: 11, strokeOpacity: 0.9 }),

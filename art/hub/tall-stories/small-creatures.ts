@@ -4,7 +4,7 @@ import { blush, inkLine } from '../../kit/creatures.ts';
 import { hand } from '../../kit/people/hands.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { broadLeaf } from '../../kit/scenery/plants.ts';
+import { broadLeaf, foliage } from '../../kit/scenery/plants.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
   at,
@@ -148,27 +148,13 @@ function glassFrog(): string[] {
     }),
   );
   return [
-    broadLeaf(96, 300, 330, 34, '#2f9a4a'),
-    broadLeaf(310, 300, 300, -28, '#3aac52'),
+    broadLeaf(180, 330, 440, 6, '#2f9a4a'),
     at(190, 126, frog('#a6e07a', inside), { scale: 1.24, turn: 8 }),
   ];
 }
 
 function leafInsect(): string[] {
   const green = '#86c23f';
-  const leaf = (x: number, y: number, turn: number, size: number) =>
-    at(
-      x,
-      y,
-      toy(
-        [-size * 0.4, -size - 4, size * 0.8, size + 8],
-        path(
-          d`M0 0C${size * 0.42} ${-size * 0.2} ${size * 0.36} ${-size * 0.76} 0 ${-size}C${-size * 0.36} ${-size * 0.76} ${-size * 0.42} ${-size * 0.2} 0 0Z`,
-          lit(green, -0.07),
-        ),
-      ) + path(d`M0 0V${-size * 0.9}`, { stroke: lit(green, -0.18), strokeWidth: 2.4 }),
-      { turn },
-    );
   const body = 'M0 -50C26 -44 52 -6 48 34C44 70 20 92 0 104C-20 92 -44 70 -48 34C-52 -6 -26 -44 0 -50Z';
   const veins = [-20, 4, 28, 52].map((y) => d`M0 ${y + 14}L34 ${y}M0 ${y + 14}L-34 ${y}`).join('');
   const leg = (line: string, lobe: string) =>
@@ -179,12 +165,8 @@ function leafInsect(): string[] {
     leg('M40 10Q76 20 82 56', 'M56 14Q84 12 86 40Q66 42 56 14Z'),
   );
   return [
-    path('M-6 214Q120 190 200 208T390 176', { stroke: '#7a5232', strokeWidth: 13 }),
-    leaf(44, 206, -30, 84),
-    leaf(84, 200, 20, 70),
-    leaf(324, 190, 34, 88),
-    leaf(348, 192, -16, 66),
-    leaf(66, 202, 172, 58),
+    broadLeaf(420, 60, 330, -112, '#2f8a46'),
+    broadLeaf(-30, 236, 460, 74, '#37a050'),
     at(
       196,
       142,
@@ -222,11 +204,15 @@ function divingBell(): string[] {
     weed(104, 8, 190),
     weed(310, 4, 240),
     weed(280, -8, 180),
-    path('M70 120Q130 40 190 34T310 110M64 160Q110 60 190 34T320 160', {
-      stroke: '#fff',
-      strokeWidth: 2,
-      strokeOpacity: 0.7,
-    }),
+    // Silk moors the bubble to the weeds.
+    path(
+      'M60 50Q110 30 150 40M67 92Q90 74 105 73M58 156L84 140M331 46Q280 26 232 41M333 84Q305 66 277 76M318 146L296 134',
+      {
+        stroke: '#fff',
+        strokeWidth: 2.4,
+        strokeOpacity: 0.85,
+      },
+    ),
     ellipse(
       190,
       134,
@@ -242,7 +228,7 @@ function divingBell(): string[] {
     ellipse(190, 134, 106, 102, { stroke: '#ffffff', strokeWidth: 4.4 }),
     prop('spider', 190, 148, 132),
     ellipse(132, 76, 26, 12, { fill: '#fff', fillOpacity: 0.95 }, -36),
-    bubbles([318, 60, 9], [332, 38, 6], [56, 70, 7], [44, 96, 10]),
+    bubbles([356, 66, 9], [366, 42, 6], [34, 66, 7], [24, 94, 10]),
     prop('fish', 344, 206, 48),
   ];
 }
@@ -257,6 +243,8 @@ function squareComb(): string[] {
     ),
   );
   return [
+    foliage(60, 8, 60, 26, '#5fb848', 3),
+    foliage(330, 6, 70, 28, '#5fb848', 6),
     toy(
       [56, 14, 280, 236],
       cells.map(([x, y]) => rect([x - 2, y - 2, cell + 4, cell + 4], 6, '#f0a526')),
@@ -269,8 +257,10 @@ function squareComb(): string[] {
         ),
       )
       .join(''),
-    prop('honeybee', 84, 180, 82),
-    prop('honeybee', 306, 64, 74, { flip: true }),
+    // It hangs from a branch, as wild bees build it.
+    toy([-20, -4, 420, 44], path('M-10 12Q100 26 200 18T392 14', { stroke: '#8a5a34', strokeWidth: 19 })),
+    prop('honeybee', 62, 196, 82),
+    prop('honeybee', 326, 84, 74, { flip: true }),
     prop('honeybee', 232, 128, 62, { turn: -10 }),
     path('M186 232Q180 252 190 258Q200 252 194 232Z', {
       fill: '#ffb52e',
@@ -312,8 +302,8 @@ function checkedChameleon(): string[] {
       strokeWidth: 13,
     });
   const crest = Array.from({ length: 8 }, (_, i) => {
-    const [x, y] = [184 + i * 14, 92 - Math.sin((i / 7) * 2.4) * 10 + i * 2.4];
-    return d`M${x - 7} ${y + 6}L${x + 1} ${y - 10}L${x + 8} ${y + 7}Z`;
+    const [x, y] = [184 + i * 14, [92, 86, 82, 81, 83, 89, 98, 107][i]!];
+    return d`M${x - 8} ${y + 8}L${x + i - 2} ${y - 11}L${x + 8} ${y + 10}Z`;
   });
   return [
     checks('#ffffff', '#3d3a4c'),
@@ -339,8 +329,8 @@ function snailRace(): string[] {
   const runner = (x: number, y: number, size: number, flag: string) =>
     layers(
       toy(
-        [x + size * 0.08, y - size * 0.86, size * 0.5, size * 0.5],
-        rect([x + size * 0.16, y - size * 0.8, 4, size * 0.46], 1, '#8a5a34'),
+        [x + size * 0.08, y - size * 0.86, size * 0.5, size * 0.7],
+        rect([x + size * 0.16, y - size * 0.8, 4, size * 0.6], 1, '#8a5a34'),
         path(
           d`M${x + size * 0.19} ${y - size * 0.8}l${size * 0.32} ${size * 0.1}l${-size * 0.32} ${size * 0.12}Z`,
           flag,
@@ -371,7 +361,6 @@ function hedgehogHarvest(): string[] {
     prop('brown-mushroom', 240, 92, 56, { turn: 24 }),
     prop('maple-leaf', 136, 92, 52, { turn: -34 }),
     prop('green-apple', 276, 130, 46, { turn: 30 }),
-    prop('mushroom', 342, 226, 52),
   ];
 }
 
