@@ -97,7 +97,7 @@ function strongCoffee(): string {
     arms('#fff', [122, 180, 70, 156, 94, 66], [258, 180, 310, 156, 286, 66]),
     cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
     face(190, 182, 74, 'cross'),
-    sweat(284, 112, 34),
+    sweat(270, 98, 32),
   );
 }
 
