@@ -1,7 +1,7 @@
 // Clothes and shoes, and who wears them.
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
-import { type CastName, cast } from '../../kit/people/cast.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -9,12 +9,15 @@ import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { grass } from '../../kit/scenery/plants.ts';
+import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, legs, loneHand, lookingOut } from './alive.ts';
+import { arms, face, legs, loneHand } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
-import { cord, many } from './props.ts';
+import { plush } from './figures.ts';
+import { cord, many, waves } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -40,12 +43,13 @@ function wildBowTies(): string {
     );
   };
   return layers(
-    prop('hibiscus', 84, 214, 100) + prop('tulip', 200, 206, 110) + prop('sunflower', 312, 204, 110),
-    tie(92, 150, 104, colours.purple, -14),
-    tie(206, 74, 140, colours.red, 8),
-    tie(314, 122, 100, colours.blue, 18),
+    prop('sunflower', 84, 212, 116) + prop('tulip', 200, 208, 110) + prop('sunflower', 312, 210, 116),
+    grass(-6, 386, 272, 90, '#3f9a35', { height: 24 }),
+    tie(88, 146, 104, colours.purple, -14),
+    tie(194, 74, 132, colours.red, 8),
+    tie(316, 130, 92, colours.blue, 14),
     tie(66, 52, 76, colours.orange, -22),
-    tie(336, 36, 64, colours.pink, 14),
+    tie(330, 36, 70, colours.pink, 14),
   );
 }
 
@@ -96,25 +100,47 @@ function propellerCap(): string {
 
 /** Rabbits wear people. */
 function humanSlippers(): string {
-  const slipper = (x: number, who: CastName, colour: string) =>
+  const slipper = (x: number, skin: string, hair: string) =>
+    at(
+      x,
+      248,
+      layers(
+        toy(
+          [-52, -62, 104, 70],
+          rect([-42, -8, 84, 11], 5, '#d9603f'),
+          circle(-40, -22, 8, skin) + circle(40, -22, 8, skin),
+          path('M-39 -4C-44 -40 -22 -50 0 -50S44 -40 39 -4Z', downward(lit(skin, 0.04), skin)),
+        ),
+        toy(
+          [-50, -68, 100, 60],
+          path(
+            'M-40 -24C-44 -50 -20 -62 0 -62S44 -50 40 -24Q32 -30 28 -40Q20 -28 10 -40Q2 -28 -8 -40Q-18 -28 -26 -40Q-32 -30 -40 -24Z',
+            downward(lit(hair, 0.08), hair),
+          ),
+        ),
+        face(0, -25, 46, 'laughing'),
+      ),
+    );
+  const fur = '#aab5bd';
+  const rabbit = plush(prop('rabbit-face', 0, -164, 142), {
+    fur,
+    belly: '#f2f5f7',
+    paws: [
+      [-92, -124],
+      [92, -124],
+    ],
+  });
+  /** From the raised knee into the slipper. */
+  const shin = (knee: number, ankle: number) =>
     layers(
-      toy([x - 54, 190, 108, 62], ellipse(x, 226, 50, 23, colour)),
-      lookingOut(x, 206, 78, who, 'cheer'),
+      toy([ankle - 40, 140, 90, 80], path(limbPath([knee, 172], 18, [ankle, 200], 15), fur)),
+      toy([ankle - 34, 184, 68, 26], ellipse(ankle, 197, 27, 9, '#fff')),
     );
   return layers(
-    contactShadow(190, 250, 230),
-    toy(
-      [110, 96, 160, 130],
-      path('M136 216C120 150 150 112 190 112C230 112 260 150 244 216Z', downward('#8fc8ff', '#4a90e0')),
-      path('M190 116V214', { stroke: '#fff', strokeWidth: 4 }),
-    ),
-    toy(
-      [100, 130, 180, 70],
-      ellipse(126, 158, 18, 28, '#8fc8ff', 24),
-      ellipse(254, 158, 18, 28, '#8fc8ff', -24),
-    ),
-    prop('rabbit-face', 190, 76, 146),
-    slipper(134, 'tim', colours.orange) + slipper(246, 'nina', colours.orange),
+    contactShadow(190, 250, 250),
+    at(190, 248, rabbit),
+    shin(156, 140) + shin(224, 240),
+    slipper(138, '#ffd0a8', '#ffc23a') + slipper(242, '#d99a6a', '#5a3038'),
   );
 }
 
@@ -143,42 +169,38 @@ function selfKnitter(): string {
 }
 
 /** He has worked in the cloakroom for years. */
-function deerCloakroom(): string {
-  const antler = (line: string) => path(line, { stroke: '#a8938c', strokeWidth: 12 });
+function mooseCloakroom(): string {
+  const moose = plush(prop('moose', 0, -150, 216), { fur: '#8a6250' });
   return layers(
-    contactShadow(196, 250, 170),
-    toy(
-      [40, 10, 260, 130],
-      antler('M160 122C150 90 128 76 92 74C74 72 66 58 66 44M118 78C116 60 122 48 122 36'),
-      antler('M184 120C196 90 220 78 254 78C274 78 284 64 284 46M226 80C224 62 218 50 220 36'),
-    ),
-    prop('deer', 206, 174, 158),
-    prop('handbag', 86, 103, 62),
-    prop('top-hat', 68, 34, 62, { turn: -6 }),
-    prop('billed-cap', 220, 34, 60),
-    prop('closed-umbrella', 282, 104, 84, { turn: 44 }),
-    toy(
-      [150, 150, 80, 80],
-      path('M166 164Q186 178 206 160', { stroke: colours.red, strokeWidth: 15 }),
-      path('M180 170L176 212', { stroke: '#d93f3a', strokeWidth: 14 }),
-    ),
+    contactShadow(190, 250, 190),
+    prop('handbag', 104, 118, 78) + prop('closed-umbrella', 282, 128, 100, { turn: 44 }),
+    at(190, 250, moose, { scale: 0.96 }),
+    prop('top-hat', 106, 36, 64, { turn: -10 }),
+    prop('billed-cap', 276, 38, 62, { turn: 6 }),
   );
 }
 
 /** Tonight she goes dancing. */
 function heeledHippo(): string {
+  /** Worn: no look into it from above. */
+  const pump = (x: number, ankle: number, colour: string) =>
+    at(
+      x,
+      ankle,
+      toy(
+        [-50, -16, 76, 58],
+        path(
+          'M-18 -6Q0 6 19 -10C23 4 22 14 19 36H12L9 17C0 18 -6 28 -14 36H-38C-46 36 -46 25 -36 21C-26 16 -20 8 -18 -6Z',
+          downward(lit(colour, 0.04), lit(colour, -0.06)),
+        ),
+      ) + path('M-36 27Q-28 24 -22 18', { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 3 }),
+    );
   return layers(
-    contactShadow(190, 250, 260),
-    prop('hippopotamus', 186, 112, 236),
-    many(
-      (x, y, size) => prop('high-heeled-shoe', x, y, size, { flip: true }),
-      [230, 198, 54],
-      [266, 198, 54],
-      [150, 218, 62],
-      [188, 226, 62],
-    ),
-    prop('ribbon', 116, 50, 56, { turn: -16 }),
-    prop('handbag', 50, 214, 64),
+    contactShadow(196, 250, 280),
+    prop('hippopotamus', 194, 118, 250),
+    pump(246, 184, '#e04440') + pump(284, 190, colours.red),
+    pump(158, 208, '#e04440') + pump(204, 214, colours.red),
+    prop('ribbon', 152, 74, 62, { turn: -12 }),
   );
 }
 
@@ -289,6 +311,10 @@ function sockWedding(): string {
 function stoveHat(): string {
   const hat = 'M104 146C98 60 138 26 190 26C242 26 282 60 276 146Z';
   const cosy: PoseChange = { eyes: [0, 0], mouth: 20, smile: 12, blush: 0.9, brows: [-0.4, -0.4] };
+  const puff = (x: number, y: number, r: number) =>
+    circle(x - r * 0.8, y + 1, r * 0.7, '#fff') +
+    circle(x + r * 0.8, y, r * 0.8, '#fff') +
+    circle(x, y - r * 0.3, r, '#fff');
   const stove = layers(
     toy([224, 0, 50, 70], rect([232, 14, 28, 50], 3, '#d9694f'), rect([226, 8, 40, 12], 4, '#b04a3a')),
     toy([96, 20, 188, 134], knitted(hat, [100, 24, 180, 124], '#4a90e8', 14)),
@@ -305,9 +331,9 @@ function stoveHat(): string {
     prop('fire', 190, 88, 42),
   );
   return layers(
-    at(37, 32, person({ ...cast.nina, hairStyle: 'bob' }, cosy), { scale: 1.02 }),
-    at(48, 4, stove, { scale: 0.75 }),
-    prop('dashing-away', 272, 26, 48, { flip: true }),
+    at(37, 52, person({ ...cast.nina, hairStyle: 'bob' }, cosy), { scale: 1.02 }),
+    at(48, 24, stove, { scale: 0.75 }),
+    many((x, y, size) => toy([x - 24, y - 20, 48, 40], puff(x, y, size)), [250, 21, 7], [276, 18, 11]),
   );
 }
 
@@ -390,11 +416,7 @@ function bootBoat(): string {
     prop('hiking-boot', 186, 164, 180, { flip: true }),
     clipped(path('M0 0H380V106H262Q236 122 210 106H0Z', '#000'), prop('mouse-face', 236, 88, 54)),
     prop('mouse', 124, 162, 56),
-    path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0V290H-10Z', {
-      fill: '#2f9fdc',
-      fillOpacity: 0.94,
-    }),
-    path('M-10 226q24 -18 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', { stroke: '#fff', strokeWidth: 5 }),
+    waves(226, '#2f9fdc', 0.94),
   );
 }
 
@@ -406,7 +428,7 @@ export const clothes: Stories = {
     181: told(humanSlippers, room, 'parlour', 1),
     192: told(heeledHippo, street, 14),
     203: told(propellerCap, overTheClouds, 'day', 3),
-    214: told(deerCloakroom, room, 'parlour', 2),
+    214: told(mooseCloakroom, room, 'parlour', 2),
     225: told(stoveHat, habitat, 'ice', 2),
     236: told(pulledMagician, room, 'hall', 3),
     247: told(tiedGiraffe, street, 16),

@@ -6,14 +6,15 @@ import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { palm, tree } from '../../kit/scenery/plants.ts';
+import { flower, palm, tree, tuft } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { arms, face, lookingOut, sweat } from './alive.ts';
 import { full } from './crockery.ts';
 import { plush } from './figures.ts';
-import { cord, many, popcorn, wheel } from './props.ts';
+import { hats } from './hats.ts';
+import { cord, many, popcorn, waves, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -35,13 +36,14 @@ function gnome(x: number, y: number, size: number, grown: number, colour: string
     toy([-12, -78, 24, 22], ellipse(0, -68, 8, 7, '#ff9a8a')),
   );
   const boots = toy([-40, -6, 80, 24], ellipse(-17, 5, 17, 8, '#6a4a3a'), ellipse(17, 5, 17, 8, '#6a4a3a'));
+  const heap = 'M-42 12C-42 2 -36 -2 -28 -4Q-14 -11 0 -6Q14 -11 28 -4C36 -2 42 2 42 12Q0 18 -42 12Z';
   const out = 150 * grown;
   return at(
     x,
     y,
     layers(
-      clipped(rect([-80, -220, 160, 220], 0, '#000'), at(0, 150 - out, figure)),
-      grown < 1 ? ellipse(0, 2, 42, 9, '#7a4a28') : boots,
+      grown < 1 ? clipped(rect([-80, -220, 160, 220], 0, '#000'), at(0, 150 - out, figure)) : figure,
+      grown < 1 ? toy([-46, -14, 92, 30], path(heap, downward('#a86c3e', '#7f4d29'))) : boots,
     ),
     { scale: size / 150 },
   );
@@ -82,9 +84,12 @@ function melonPool(): string {
     toy(
       [16, 80, 350, 180],
       path(rind, downward('#4aa83f', '#2f7f35')),
+      clipped(
+        path(rind, '#000'),
+        path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
+      ),
       ellipse(190, 136, 168, 48, '#e9f7c4'),
     ),
-    path(stripes.join(''), { stroke: '#1f6a2f', strokeOpacity: 0.6, strokeWidth: 11 }),
     ellipse(190, 136, 154, 41, downward('#ff8a8a', '#ff5a62')),
     many((x, y) => ellipse(x, y, 5, 3, '#4a2a30'), [96, 118], [190, 166], [246, 166], [196, 108], [74, 144]),
     path('M60 132q10 -6 20 0t20 0M160 160q10 -6 20 0t20 0', {
@@ -95,7 +100,8 @@ function melonPool(): string {
     prop('umbrella', 66, 62, 100, { turn: -8 }),
     bather(134, 134, 'tim', colours.blue),
     bather(238, 142, 'nina', colours.yellow),
-    prop('volleyball', 188, 92, 32),
+    ellipse(190, 122, 24, 6, { fill: '#fff', fillOpacity: 0.35 }) + prop('volleyball', 190, 108, 32),
+    ellipse(313, 144, 28, 7, { fill: '#fff', fillOpacity: 0.4 }),
     toy(
       [290, 60, 80, 100],
       path('M300 146V82Q300 70 312 70T324 82V112M326 140V76Q326 64 338 64T350 76V120', {
@@ -109,16 +115,22 @@ function melonPool(): string {
 
 /** As every child knows, they grow on palms. */
 function pineapplePalm(): string {
+  const fruits = [
+    [190, 112, 62, 190],
+    [270, 108, 62, 170],
+    [230, 126, 68, 180],
+  ] as const;
   return layers(
-    contactShadow(190, 250, 160),
-    many(
-      (x, y, size, turn) => prop('pineapple', x, y, size, { turn: turn }),
-      [188, 108, 62, 200],
-      [260, 108, 62, 160],
+    contactShadow(190, 250, 130) + contactShadow(306, 244, 90),
+    toy([20, -20, 350, 274], palm(190, 250, 190, { nuts: false })),
+    fruits.map(([x, y, size, turn]) =>
+      layers(
+        cord(d`M229 66Q${x} 62 ${x} ${y - size * 0.42}`, '#7fae3a', 4),
+        prop('pineapple', x, y, size, { turn }),
+      ),
     ),
-    toy([40, -10, 310, 264], palm(190, 250, 176, { nuts: false })),
-    prop('pineapple', 224, 116, 68, { turn: 180 }),
-    prop('pineapple', 300, 218, 72, { turn: 74 }),
+    prop('pineapple', 306, 222, 72, { turn: 74 }),
+    tuft(179, 255, 17, '#4a9a3f', 1) + tuft(203, 256, 15, '#4a9a3f', 2),
   );
 }
 
@@ -126,8 +138,8 @@ function pineapplePalm(): string {
 function beeStation(): string {
   return layers(
     contactShadow(292, 250, 140),
+    prop('sunflower', 300, 60, 112),
     prop('fuel-pump', 290, 170, 168, { flip: true }),
-    prop('sunflower', 300, 62, 112),
     toy([288, 174, 52, 54], circle(313, 200, 23, '#fff')),
     prop('honey-pot', 313, 200, 36),
     prop('honeybee', 140, 112, 150, { flip: true }),
@@ -146,8 +158,8 @@ function televisionFlowers(): string {
     contactShadow(82, 250, 140),
     prop('television', 78, 180, 134),
     clipped(
-      rect([36, 158, 68, 56], 8, '#000'),
-      layers(rect([20, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 70, 186, 48)),
+      rect([29, 158, 80, 68], 14, '#000'),
+      layers(rect([20, 140, 100, 90], 0, downward('#4dbdfa', '#c9f0ff')), prop('sun', 69, 192, 56)),
     ),
     glow(130, 170, 90, 70, '#fff6b0', 0.4),
     many(
@@ -157,9 +169,9 @@ function televisionFlowers(): string {
           prop('sunflower', x, y + 34, size, { turn: -10 }),
           face(x - 8, y + 8, size * 0.28, 'eager', { look: [-1, 0] }),
         ),
-      [186, 156, 118],
-      [252, 144, 134],
-      [318, 154, 120],
+      [182, 160, 104],
+      [257, 152, 116],
+      [334, 160, 104],
     ),
     prop('cloud-with-rain', 314, 50, 84) + prop('cloud-with-rain', 206, 46, 70),
   );
@@ -195,20 +207,21 @@ function appleFlats(): string {
     layers(
       toy([x - 24, y - 24, 48, 50], rect([x - 20, y - 20, 40, 38], 6, '#fff6e2')),
       rect([x - 15, y - 15, 30, 28], 3, '#ffe38a'),
-      lodger && clipped(rect([x - 15, y - 15, 30, 28], 3, '#000'), prop(lodger, x, y + 3, 34)),
+      lodger && clipped(rect([x - 15, y - 15, 30, 28], 3, '#000'), prop(lodger, x, y - 1, 32)),
       rect([x - 23, y + 15, 46, 7], 3, '#8a5a34'),
-      [-12, 0, 12].map((dx, i) => circle(x + dx, y + 14, 5, [colours.pink, colours.yellow, '#fff'][i]!)),
+      [-14, 0, 14].map((dx, i) => flower(x + dx, y + 17, 6, [colours.pink, '#ffffff', colours.blue][i]!)),
     );
   return layers(
     contactShadow(190, 250, 230),
     prop('red-apple', 190, 136, 254),
-    window(130, 120, 'worm') + window(198, 112, '') + window(262, 128, 'worm'),
+    window(130, 120, 'worm') + window(198, 112, '') + window(258, 126, 'worm'),
     window(132, 182, ''),
     toy([176, 160, 60, 84], path('M184 238V188Q206 160 228 188V238Z', '#8a5a34')),
     circle(220, 208, 3.4, colours.yellow),
-    window(270, 188, 'worm'),
-    prop('worm', 70, 222, 74),
-    prop('satellite-antenna', 250, 36, 48),
+    window(256, 186, 'worm'),
+    contactShadow(54, 248, 80),
+    prop('worm', 50, 226, 74),
+    prop('satellite-antenna', 120, 48, 50),
   );
 }
 
@@ -225,7 +238,7 @@ function podRowing(): string {
       const y = [166, 173, 176, 173, 166][i]!;
       return layers(
         toy([x - 30, y - 30, 60, 60], circle(x, y, 27, downward('#c4f07a', '#7fc43a'))),
-        face(x, y - 8, 38, i === 4 ? 'cross' : 'eager', { look: [1, 0] }),
+        face(x, y - 4, 38, i === 4 ? 'cross' : 'eager', { look: [i === 4 ? -1 : 1, 0] }),
       );
     }),
     toy(
@@ -234,12 +247,8 @@ function podRowing(): string {
       path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
     ),
     [98, 152, 206, 260].map(oar),
-    prop('megaphone', 338, 146, 44, { flip: true }),
-    path('M0 240q20 -10 40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
-      stroke: '#fff',
-      strokeOpacity: 0.7,
-      strokeWidth: 4,
-    }),
+    at(298, 160, hats.driver(), { scale: 0.46, turn: 4 }),
+    waves(217, '#4fa6dc', 0.72),
   );
 }
 

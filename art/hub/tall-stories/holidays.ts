@@ -51,13 +51,13 @@ function swappedSleigh(): string {
   };
   return layers(
     contactShadow(84, 250, 130) + contactShadow(270, 250, 200),
-    path('M120 158Q160 184 204 176', { stroke: colours.ink, strokeWidth: 6 }),
+    cord('M120 158Q150 184 200 184', '#e0a860', 4),
     personAt(84, 250, 196, santa, effort, { stride: 'pull', turn: -7, worn: hat }),
     sweat(26, 60, 34),
     prop('deer', 274, 102, 174),
     circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
     toy(
-      [180, 120, 190, 130],
+      [168, 120, 202, 130],
       path('M196 170C196 206 214 216 236 216H340C356 216 362 190 352 150C350 136 366 134 366 146', {
         stroke: '#a92a3a',
         strokeWidth: 8,
@@ -66,7 +66,7 @@ function swappedSleigh(): string {
         'M200 166C206 200 220 210 240 210H332C350 210 354 184 346 154C320 172 240 176 200 166Z',
         downward('#ff6a5a', '#d93440'),
       ),
-      path('M226 216V234M318 216V234M196 238H350Q368 238 368 224', {
+      path('M226 216V234M318 216V234M358 238H196Q176 238 178 220', {
         stroke: colours.yellow,
         strokeWidth: 7,
       }),
@@ -119,7 +119,6 @@ const baubles: [x: number, y: number, colour: string][] = [
   [212, 152, colours.blue],
   [182, 180, colours.pink],
   [214, 176, colours.green],
-  [194, 216, colours.blue],
 ];
 
 /** The firs have brought a fine one home this year. */
@@ -130,7 +129,7 @@ function decoratedHuman(): string {
       prop('evergreen-tree', x, y, size),
       face(x, y + size * 0.08, size * 0.3, feeling, { look: [look, 0] }),
     );
-  const tinsel = 'M162 142Q190 158 218 142M160 166Q190 184 220 166M168 206Q190 218 212 204';
+  const tinsel = 'M162 142Q190 158 218 142M160 166Q190 184 220 166';
   return layers(
     fir(74, 158, 164, 'laughing', 1) + fir(306, 158, 164, 'happy', -1),
     contactShadow(190, 250, 90),
@@ -149,11 +148,12 @@ function decoratedHuman(): string {
 function ghostLaundry(): string {
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
-    prop('ghost', 78, 118, 128, { turn: -6 }),
-    prop('ghost', 192, 134, 138, { turn: 3, flip: true }),
-    prop('ghost', 306, 118, 128, { turn: 8 }),
-    many(peg, [50, 52], [104, 58], [164, 62], [220, 62], [280, 58], [332, 50]),
-    prop('basket', 66, 222, 76) + prop('soap', 318, 226, 64),
+    prop('ghost', 78, 113, 128, { turn: -6 }),
+    prop('ghost', 192, 128, 138, { turn: 3, flip: true }),
+    prop('ghost', 306, 113, 128, { turn: 8 }),
+    many(peg, [60, 52], [94, 56], [172, 62], [212, 62], [292, 56], [326, 52]),
+    contactShadow(70, 252, 110),
+    prop('basket', 66, 216, 86),
   );
 }
 
@@ -163,13 +163,13 @@ function vacuumWitch(): string {
   const witch = { ...cast.lola, jacket: '#5a3f9a', trim: '#2f2060', skin: '#f0c8a0' };
   const flying: PoseChange = {
     ...{ brows: [0.6, 0.6], mouth: 22, smile: 12, open: 0.5, gaze: [-0.6, 0] },
-    left: { x: 40, y: 270, hand: 'fist', at: 'front' },
+    left: { x: 92, y: 320, hand: 'fist' },
     right: { x: 258, y: 160, hand: 'open', at: 'front' },
   };
   return layers(
     path('M296 196C340 190 318 228 340 226', { stroke: colours.ink, strokeWidth: 6 }),
     prop('electric-plug', 344, 224, 34, { turn: 80 }),
-    at(116, 40, person(witch, flying) + onHead(hats.witch()), { scale: 0.5 }),
+    at(94, 40, person(witch, flying) + onHead(hats.witch()), { scale: 0.5 }),
     toy(
       [96, 130, 226, 110],
       path(
@@ -182,7 +182,7 @@ function vacuumWitch(): string {
     ),
     cord(hose, '#b4a8d9', 13, ['#8a7cb8', '3 6']),
     toy([30, 224, 74, 34], path('M36 254L50 234H84L98 254Z', '#4a4460')),
-    prop('black-cat', 286, 132, 74),
+    prop('black-cat', 268, 135, 66),
   );
 }
 
@@ -239,7 +239,6 @@ function rabbitHatch(): string {
     prop('rabbit', 262, 104, 184),
     prop('nest-with-eggs', 270, 198, 176),
     chick(62, 190, 116) + chick(150, 204, 96),
-    prop('hibiscus', 350, 232, 50),
   );
 }
 
@@ -453,7 +452,7 @@ export const holidays: Stories = {
     175: told(ghostLaundry, valley, 'autumn', 'night', 2),
     186: told(decoratedHuman, wood, 'winter', 'day', 4),
     197: told(rabbitHatch, habitat, 'meadow', 12),
-    208: told(pumpkinsInCostume, town, brick, 'dusk', 5),
+    208: told(pumpkinsInCostume, wood, 'autumn', 'dusk', 5),
     219: told(vacuumWitch, town, brick, 'night', 3),
     230: told(globeDweller, room, 'parlour', 12),
     241: told(seaCampfire, habitat, 'water', 4),

@@ -45,12 +45,12 @@ function countingSheep(): string {
       ),
     ),
     toy([164, 134, 50, 50], circle(198, 150, 10, '#fff'), circle(180, 166, 6, '#fff')),
-    path('M220 122H338M220 106H338M232 130V94M262 130V94M292 130V94M324 130V94', {
+    path('M222 126H340M222 110H340M234 134V98M264 134V98M294 134V98M326 134V98', {
       stroke: '#c98a4a',
       strokeWidth: 6,
     }),
-    personAt(252, 98, 79, 'tim', 'cheer', { stride: 'run', turn: -8 }),
-    personAt(318, 126, 76, 'nina', 'cheer', { stride: 'run', turn: 8 }),
+    personAt(252, 101, 72, 'tim', 'cheer', { stride: 'run', turn: -8 }),
+    personAt(316, 118, 72, 'nina', 'cheer', { stride: 'run', turn: 8 }),
   );
 }
 
@@ -161,6 +161,7 @@ function runawayTable(): string {
       [262, 150, 252, 196, 226, 224],
       [298, 150, 322, 182, 328, 230],
     ),
+    prop('poultry-leg', 134, 68, 84) + prop('shortcake', 216, 70, 78) + prop('cup-with-straw', 288, 67, 84),
     toy(
       [80, 92, 250, 80],
       path(
@@ -169,7 +170,6 @@ function runawayTable(): string {
       ),
     ),
     path('M88 122H324', { stroke: colours.red, strokeWidth: 7, strokeLinecap: 'butt' }),
-    prop('poultry-leg', 134, 74, 84) + prop('shortcake', 216, 72, 78) + prop('cup-with-straw', 288, 64, 84),
     face(210, 134, 44, 'eager'),
   );
 }
@@ -200,7 +200,7 @@ function dinosaurClock(): string {
     path('M106 164V140M106 164L122 174', { stroke: colours.ink, strokeWidth: 5 }),
     path('M90 252V226Q106 210 122 226V252Z', '#7a4a3a'),
     prop('bird', 256, 218, 72),
-    prop('luggage', 316, 218, 62),
+    prop('luggage', 322, 216, 66, { turn: -31 }),
     sweat(228, 180, 28),
   );
 }
@@ -351,9 +351,10 @@ function washingMachine(x: number, y: number, size: number, inside = ''): string
 
 /** The truth about lost socks. */
 function sockEater(): string {
+  const throat = circle(190, 148, 59, '#000');
   const jaw = (y: number, down: 1 | -1) =>
     path(
-      Array.from({ length: 6 }, (_, i) => d`M${140 + i * 17} ${y}l8.5 ${down * 17}l8.5 ${-down * 17}Z`).join(
+      Array.from({ length: 6 }, (_, i) => d`M${139 + i * 17} ${y}l8.5 ${down * 19}l8.5 ${-down * 19}Z`).join(
         '',
       ),
       { fill: '#fff', stroke: colours.ink, strokeWidth: 2 },
@@ -364,17 +365,16 @@ function sockEater(): string {
       190,
       148,
       190,
-      clipped(
-        circle(190, 148, 59, '#000'),
-        layers(ellipse(190, 190, 34, 26, '#ff7a8a'), jaw(104, 1), jaw(192, -1)),
-      ),
+      clipped(throat, layers(ellipse(190, 190, 34, 26, '#ff7a8a'), jaw(192, -1))) +
+        circle(190, 148, 59, { stroke: colours.ink, strokeWidth: 2.6 }),
     ),
+    at(196, 168, sock(colours.orange, '#fff'), { scale: 0.95, turn: -8 }),
+    clipped(throat, layers(rect([120, 80, 140, 25], 0, '#ff7a8a'), jaw(104, 1))),
     toy([106, 40, 170, 60], circle(150, 84, 24, '#fff'), circle(230, 84, 24, '#fff')),
     circle(158, 88, 12, colours.ink) +
       circle(238, 88, 12, colours.ink) +
       circle(154, 83, 4, '#fff') +
       circle(234, 83, 4, '#fff'),
-    at(222, 170, sock(colours.orange, '#fff'), { scale: 0.72, turn: -36 }),
     at(50, 208, sock(colours.green, '#fff'), { scale: 0.66, turn: 12 }),
     at(328, 214, sock(colours.pink, '#fff'), { scale: 0.62, turn: -8 }),
     face(46, 196, 26, 'frightened') + face(326, 200, 25, 'frightened'),
@@ -404,18 +404,20 @@ function couchPotato(): string {
 
 /** For those who like to sleep by day. */
 function darkLamp(): string {
-  const cone = 'M142 96H238L330 262H50Z';
+  const cone = 'M142 96H238L326 236Q318 262 190 262T54 236Z';
   const night = layers(
     path(cone, downward('#2a2f7a', '#141a50')),
-    stars([50, 110, 280, 110], 46, 5),
-    prop('crescent-moon', 150, 158, 48),
-    prop('owl', 236, 206, 78),
+    stars([122, 126, 136, 96], 34, 5),
+    prop('crescent-moon', 146, 158, 48),
+    prop('owl', 257, 206, 76),
   );
   return layers(
-    contactShadow(190, 254, 130),
     clipped(path(cone, '#000'), night),
-    path('M190 100V246', { stroke: '#d9a04a', strokeWidth: 10 }),
-    toy([134, 236, 112, 24], ellipse(190, 246, 48, 9, '#c98a2f')),
+    toy(
+      [134, 96, 112, 164],
+      path('M190 100V240', { stroke: '#d9a04a', strokeWidth: 9 }),
+      ellipse(190, 243, 46, 9, '#c98a2f'),
+    ),
     toy([118, 14, 144, 90], path('M160 20H220L254 98H126Z', downward('#ffd98a', colours.orange))),
   );
 }
@@ -427,12 +429,12 @@ function catBowl(): string {
     circle(190, 140, 100, { fill: '#fdf6e8', fillOpacity: 0.96 }),
     clipped(
       glass,
-      layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 128, 206, 46), prop('cat', 200, 156, 132)),
+      layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 146, 206, 38), prop('cat', 200, 156, 132)),
     ),
     circle(190, 140, 100, { stroke: '#dff6ff', strokeWidth: 8 }),
     circle(190, 140, 105, { stroke: colours.ink, strokeWidth: 2.6 }),
     path('M118 108Q132 70 168 56', { stroke: '#fff', strokeWidth: 9 }),
-    prop('tropical-fish', 48, 116, 84, { flip: true }),
+    prop('tropical-fish', 43, 116, 80, { flip: true }),
     prop('blowfish', 336, 90, 76),
     prop('fish', 332, 196, 82),
   );

@@ -54,29 +54,34 @@ function raccoonWasher(): string {
 
 /** Vegetables in their hot tub. */
 function hotTub(): string {
-  const soup = { x: 190, y: 128, width: 272, colour: '#e8604f', liquid: '#ffb84a' };
+  const soup = { x: 190, y: 112, width: 272, colour: '#e8604f', liquid: '#ffb84a' };
   const ripple = (x: number, y: number, width: number) =>
     ellipse(x, y, width / 2, 5, { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 2.4 });
   return layers(
-    [100, 160, 220, 280].map((x) => prop('fire', x, 244, 50)),
+    contactShadow(190, 252, 290),
+    toy(
+      [60, 204, 260, 52],
+      path('M76 212H304M88 212L80 248M292 212L300 248', { stroke: '#5a5478', strokeWidth: 9 }),
+    ),
     pot(
       soup,
       84,
       dipped(
-        132,
-        prop('carrot', 92, 108, 96, { turn: -46 }),
-        prop('broccoli', 290, 102, 92),
-        prop('tomato', 204, 106, 90),
+        116,
+        prop('carrot', 92, 92, 96, { turn: -46 }),
+        prop('broccoli', 272, 88, 84),
+        prop('tomato', 202, 90, 90),
       ),
-      ripple(94, 132, 46) + ripple(290, 132, 70) + ripple(212, 132, 96),
-      dipped(150, prop('onion', 146, 122, 74)),
-      ripple(146, 150, 76),
-      face(96, 100, 32, 'laughing'),
-      prop('sunglasses', 204, 106, 56),
-      face(146, 126, 38, 'happy'),
-      face(288, 90, 36, 'asleep'),
+      ripple(94, 116, 46) + ripple(276, 116, 62) + ripple(206, 116, 92),
+      dipped(134, prop('onion', 146, 106, 74)),
+      ripple(146, 134, 76),
+      face(96, 84, 32, 'laughing'),
+      prop('sunglasses', 202, 90, 56),
+      face(146, 110, 38, 'happy'),
+      face(271, 77, 33, 'asleep'),
     ),
-    steam(190, 48, 34, 5),
+    [124, 168, 212, 256].map((x) => prop('fire', x, 234, 38)),
+    steam(190, 38, 30, 5),
   );
 }
 
@@ -93,7 +98,7 @@ function strongCoffee(): string {
     arms('#fff', [122, 180, 70, 156, 94, 66], [258, 180, 310, 156, 286, 66]),
     cup({ x: 190, y: 138, width: 156, colour: '#fff6ea', liquid: '#6a3a22' }),
     face(190, 182, 74, 'cross'),
-    sweat(284, 112, 34),
+    sweat(270, 98, 32),
   );
 }
 
@@ -105,7 +110,7 @@ function highDive(): string {
     face(0, -10, 40, 'eager'),
   );
   return layers(
-    contactShadow(272, 250, 190),
+    contactShadow(272, 250, 190) + contactShadow(52, 252, 90),
     toy(
       [10, 74, 170, 180],
       path('M34 82V250M70 82V250', { stroke: '#b9c2d6', strokeWidth: 8 }),
@@ -130,11 +135,9 @@ function sunbathing(): string {
       176,
       layers(
         toy(
-          [-64, 44, 128, 30],
-          rect([-62, 48, 124, 22], 8, '#fff'),
-          rect([-62, 48, 20, 22], 4, colours.red),
-          rect([-22, 48, 20, 22], 0, colours.red),
-          rect([18, 48, 20, 22], 0, colours.red),
+          [-66, 38, 132, 40],
+          path('M-46 44H46L59 72H-59Z', '#fff'),
+          path('M-46 44H-30L-38 72H-59ZM-8 44H8L10 72H-10ZM30 44H46L59 72H38Z', colours.red),
         ),
         toy(
           [-58, -56, 116, 116],
@@ -156,7 +159,7 @@ function sunbathing(): string {
 
 /** Cut open, it hides no common stone. */
 function cueAvocado(): string {
-  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 169, 146, 102));
+  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 171, 142, 118));
 }
 
 /** Three of them light a birthday cake, five a fireplace. */

@@ -27,12 +27,15 @@ function roadSewing(): string {
       circle(x + 39, 234, 3.4, '#4a4460'),
     ),
   );
+  const uncoloured = (colour: string) =>
+    ({ '#0091ea': '#ffffff', '#40c4ff': '#ffffff', '#01579b': '#b4bfd6', '#0d47a1': '#b4bfd6' })[colour] ??
+    colour;
   return layers(
     path('M-10 188H390V280H-10Z', downward('#8a8fa8', '#6d7290')),
     path('M-10 188H390', { stroke: '#d9dce8', strokeWidth: 7 }),
     stitches,
     contactShadow(268, 246, 230),
-    prop('thread', 316, 53, 56),
+    prop('thread', 316, 53, 56, { paint: uncoloured }),
     clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
     cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
     prop('construction', 52, 152, 74),
@@ -73,19 +76,19 @@ function helmetedNails(): string {
   const nail = (x: number, feeling: Feeling) =>
     layers(
       toy(
-        [x - 28, 106, 56, 130],
-        rect([x - 14, 128, 28, 104], 3, across('#e3eaf7', '#9fb0cc')),
-        rect([x - 27, 118, 54, 14], 6, '#c9d4e8'),
+        [x - 36, 106, 72, 130],
+        rect([x - 24, 128, 48, 104], 3, across('#e3eaf7', '#9fb0cc')),
+        rect([x - 34, 118, 68, 14], 6, '#c9d4e8'),
       ),
-      face(x, 166, 46, feeling, { look: [0.6, -1] }),
+      face(x, 166, 44, feeling, { look: [0.6, -1] }),
       at(x, 140, hats.builder(), { scale: 0.56 }),
     );
   return layers(
-    nail(70, 'worried') + nail(148, 'frightened') + nail(226, 'worried'),
+    nail(52, 'worried') + nail(138, 'frightened') + nail(224, 'worried'),
     toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
     path('M0 240H380M40 256H330', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
-    prop('hammer', 302, 92, 150, { turn: -18, flip: true }),
-    path('M222 20Q200 30 192 50M204 12Q180 24 172 48', { stroke: '#fff', strokeWidth: 5 }),
+    prop('hammer', 298, 92, 158, { turn: 12 }),
+    path('M216 58Q204 44 206 26M198 66Q184 46 188 24', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 
@@ -136,9 +139,13 @@ function parachuteToast(): string {
     toy(
       [16, 140, 160, 110],
       rect([24, 152, 138, 90], 22, downward('#ffffff', '#c3d0e4', '#9fb0cc')),
-      rect([42, 146, 102, 13], 6, '#5a5478'),
+      rect([42, 146, 102, 13], 6, '#8f9bb8'),
       rect([160, 176, 15, 26], 5, '#4a4460'),
+      path('M44 246H58M128 246H142', { stroke: '#4a4460', strokeWidth: 8 }),
     ),
+    path('M54 151H88M98 151H132', { stroke: colours.ink, strokeWidth: 4 }),
+    toy([116, 202, 32, 32], circle(132, 218, 11, colours.red)),
+    path('M132 218V211', { stroke: '#fff', strokeWidth: 3 }),
     path('M64 142v-30M92 142v-44M120 142v-30', { stroke: '#fff', strokeWidth: 5 }),
     toy([200, 216, 180, 40], ellipse(290, 236, 82, 16, '#ffffff'), ellipse(290, 233, 54, 9, '#dfe8f5')),
     jumper(196, 118, 78, colours.red, -8),
@@ -184,7 +191,7 @@ function mouseFamily(): string {
     );
   return layers(
     contactShadow(112, 250, 130) + contactShadow(280, 250, 200),
-    prop('cheese-wedge', 296, 146, 110),
+    prop('cheese-wedge', 296, 164, 116),
     one(116, 154, 184, 'happy', 'M116 74C116 20 190 10 214 40C226 58 256 40 252 12'),
     one(226, 206, 86, 'eager', 'M226 168C226 150 210 150 204 136'),
     one(292, 212, 74, 'laughing', 'M292 180C292 168 304 166 308 156'),
@@ -373,10 +380,9 @@ function saltWinter(): string {
     const size = 1.6 + random() * 1.8;
     return circle(226 + (random() - 0.55) * (40 + fallen * 230), 106 + fallen * 132, size, '#fff');
   });
-  const drift = (x: number, y: number, width: number) => ellipse(x, y, width / 2, 9, '#fff');
   return layers(
     prop('house', 112, 200, 108) + prop('evergreen-tree', 202, 206, 92) + prop('house', 294, 198, 116),
-    drift(112, 250, 130) + drift(206, 252, 90) + drift(296, 250, 140),
+    path('M-10 246Q50 230 112 242T206 240T296 242T390 238V280H-10Z', downward('#ffffff', '#e6f3ff')),
     grains,
     prop('salt', 210, 62, 108, { turn: 152 }),
     path('M278 32Q296 50 292 74M298 22Q320 48 314 80', { stroke: '#fff', strokeWidth: 5 }),

@@ -123,6 +123,15 @@ export function popcorn(x: number, y: number, radius: number, turn: number): str
   return at(x, y, grain, { turn, scale: radius / 12 });
 }
 
+/** Water before what floats in it, its waves about `level`. */
+export function waves(level: number, colour: string, opacity: number): string {
+  const crests = d`M-10 ${level}q24 -16 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0`;
+  return layers(
+    path(`${crests}V290H-10Z`, { fill: colour, fillOpacity: opacity }),
+    path(crests, { stroke: '#fff', strokeWidth: 4.6 }),
+  );
+}
+
 /** For washing on a line, which crosses its middle. */
 export const peg = (x: number, y: number) =>
   toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));

@@ -1,4 +1,5 @@
 // Experiments and discoveries that no journal has printed.
+import { catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -34,7 +35,7 @@ import { clay, prop, told, toy } from './telling.ts';
 function heavyFeather(): string {
   const gold = { stroke: '#e8a82a', strokeWidth: 11 };
   const ropes = (x: number, y: number) =>
-    path(d`M${x} ${y - 74}L${x - 54} ${y}M${x} ${y - 74}L${x + 54} ${y}`, {
+    path(d`M${x} ${y - 88}L${x - 54} ${y}M${x} ${y - 88}L${x + 54} ${y}`, {
       stroke: '#c98a2a',
       strokeWidth: 3,
     });
@@ -49,16 +50,16 @@ function heavyFeather(): string {
   return layers(
     contactShadow(190, 250, 200),
     toy(
-      [70, 20, 240, 234],
-      path('M190 60V236', gold),
+      [60, 0, 260, 254],
+      path('M190 40V236', gold),
       path('M130 242H250', { ...gold, strokeWidth: 18 }),
-      path('M84 46L296 106', gold),
-      circle(190, 76, 12, '#ffe27a'),
+      path('M84 28L296 88', gold),
+      circle(190, 58, 12, '#ffe27a'),
     ),
-    ropes(84, 120) + ropes(296, 180),
-    prop('elephant', 84, 78, 104),
-    prop('feather', 296, 167, 78, { turn: 34 }),
-    dish(84, 120) + dish(296, 180),
+    ropes(84, 118) + ropes(296, 178),
+    prop('elephant', 84, 81, 92),
+    prop('feather', 296, 163, 84, { turn: 34 }),
+    dish(84, 118) + dish(296, 178),
   );
 }
 
@@ -66,10 +67,10 @@ function heavyFeather(): string {
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   return layers(
-    prop('ringed-planet', 284, 156, 180),
-    toy([262, 44, 80, 70], path('M276 112Q272 84 298 84Q324 84 320 112Z', colours.green)),
-    prop('alien', 298, 56, 76),
-    prop('telescope', 238, 84, 72, { turn: -34 }),
+    toy([250, 44, 80, 100], path('M260 128Q256 84 286 84Q316 84 312 128Z', colours.green)),
+    prop('alien', 286, 56, 76),
+    prop('telescope', 233, 95, 72, { turn: -34 }),
+    prop('ringed-planet', 284, 160, 180),
     at(-12, 108, person('tim', gazing), { scale: 0.48 }),
     toy([-20, 190, 300, 90], path('M-20 280V228Q120 196 270 280Z', downward('#5a8a5a', '#2f5a4a'))),
     prop('telescope', 138, 178, 104, { flip: true, turn: -6 }),
@@ -121,11 +122,33 @@ function pocketWhale(): string {
 
 /** Cats land on their feet, toast on its butter. Together they never land. */
 function butteredCat(): string {
-  const slice = 'M-40 8Q-52 -24 -24 -28H24Q52 -24 40 8Z';
+  const fur = catCoats.ginger.fur;
+  const trunk = 'M-50 -4C-50 -28 -24 -30 6 -30C42 -30 58 -20 58 2C58 26 34 32 6 32C-28 32 -50 22 -50 -4Z';
+  const slice = 'M-30 -36L-18 -58Q-24 -70 -6 -70H38Q54 -70 50 -58L66 -36Z';
+  const flying = layers(
+    toy(
+      [-70, -70, 170, 130],
+      path('M54 -4C82 -2 92 -24 78 -44', { stroke: fur, strokeWidth: 13 }),
+      path('M-28 22L-38 46M-6 26L-10 50M26 26L30 50M46 18L58 42', { stroke: fur, strokeWidth: 16 }),
+      path(trunk, downward(lit(fur, 0.05), lit(fur, -0.04))),
+    ),
+    clipped(
+      path(trunk, '#000'),
+      path('M2 -40Q12 0 2 40M38 -40Q48 0 36 40', { stroke: colours.red, strokeWidth: 8 }),
+    ),
+    toy(
+      [-40, -78, 114, 56],
+      path('M-30 -36H66V-26Q18 -20 -30 -26Z', '#b9702e'),
+      path(slice, '#d99a4a'),
+      at(18, -52, at(-18, 52, path(slice, '#fff0c4')), { scale: 0.82 }),
+      path('M4 -58L8 -66H32L36 -58V-48H4Z', colours.yellow),
+    ),
+    catHead('ginger', { x: -58, y: -12, scale: 0.66 }, { look: [0.4, 0.8] }),
+  );
   return layers(
     contactShadow(140, 252, 170) + contactShadow(318, 252, 90),
-    path('M38 132A106 92 0 0 1 120 30M244 104A106 92 0 0 1 170 196', { stroke: '#fff', strokeWidth: 8 }),
-    path('M108 18L130 30L112 48ZM182 210L158 197L178 180Z', '#fff'),
+    path('M34 136A108 96 0 0 1 116 26M250 92A108 96 0 0 1 186 196', { stroke: '#fff', strokeWidth: 8 }),
+    path('M104 14L126 26L108 44ZM200 210L174 199L194 181Z', '#fff'),
     cord('M196 232C236 250 262 250 300 232', colours.red, 6),
     cord('M196 240C236 262 270 262 320 236', '#4a90e8', 6),
     toy(
@@ -134,25 +157,7 @@ function butteredCat(): string {
       ellipse(140, 222, 46, 9, '#e8a04a'),
       path('M104 222H176M110 226H170', { stroke: '#b86a24', strokeWidth: 2 }),
     ),
-    at(
-      140,
-      116,
-      layers(
-        at(
-          10,
-          -52,
-          toy(
-            [-54, -34, 108, 50],
-            path(slice, '#d99a4a'),
-            at(0, -5, path(slice, '#fff0c4'), { scale: 0.84 }),
-            rect([-16, -26, 32, 18], 4, colours.yellow),
-          ),
-        ),
-        prop('cat', 0, 0, 148),
-        path('M-18 -44Q-14 0 -16 30M36 -44Q42 0 34 30', { stroke: colours.red, strokeWidth: 5 }),
-      ),
-      { turn: 24, scale: 0.94 },
-    ),
+    at(142, 122, flying, { turn: 10, scale: 1.04 }),
     glow(318, 128, 80, 80, '#fff0a0', 0.9),
     prop('light-bulb', 318, 150, 118),
     toy([286, 200, 64, 54], rect([300, 204, 36, 26], 5, '#5a5478'), rect([290, 228, 56, 20], 6, '#7a86a8')),
@@ -366,7 +371,7 @@ function meltingThermometer(): string {
 
 /** The school's globe is old, and the Atlantic drips. */
 function leakingGlobe(): string {
-  const jet = 'M158 112C112 108 86 128 84 174H60C62 124 98 86 158 96Z';
+  const jet = 'M156 94C110 80 72 100 58 172H110C104 142 120 114 156 110Q163 102 156 94Z';
   const brass = { stroke: '#d9a04a', strokeWidth: 9 };
   return layers(
     contactShadow(250, 250, 150) + contactShadow(76, 250, 110),
@@ -384,13 +389,30 @@ function leakingGlobe(): string {
       stroke: colours.ink,
       strokeWidth: 2,
     }),
-    toy([50, 84, 116, 98], path(jet, between([158, 100], [70, 176], '#3a9ff0', '#9fe0ff'))),
-    path('M146 102C112 102 88 120 78 148', { stroke: '#fff', strokeWidth: 3.4, strokeDasharray: '20 12' }),
-    toy(
-      [40, 158, 70, 24],
-      path('M46 172Q50 162 58 168Q64 158 72 166Q80 158 86 168Q96 162 100 172Q74 182 46 172Z', '#dff5ff'),
+    path(jet, { fill: between([158, 100], [80, 172], '#2f8fe8', '#9fdcfa'), fillOpacity: 0.92 }),
+    path('M146 97C108 90 80 112 70 162M148 102C112 98 92 122 85 164M148 106C120 108 102 130 99 166', {
+      stroke: '#fff',
+      strokeOpacity: 0.85,
+      strokeWidth: 3,
+      strokeDasharray: '30 9 14 7 20 11',
+    }),
+    many(
+      (x, y, radius) => circle(x, y, radius, '#7fd0fa'),
+      [112, 74, 4],
+      [80, 88, 5],
+      [58, 112, 4],
+      [122, 130, 4],
+      [114, 148, 3],
+      [54, 138, 3],
     ),
-    prop('tropical-fish', 90, 112, 58, { turn: -38 }),
+    clipped(rect([0, 0, 120, 173], 0, '#000'), prop('tropical-fish', 52, 158, 46, { turn: 58 })),
+    many(
+      (x, y, rx) => ellipse(x, y, rx, rx * 0.42, '#e9f9ff'),
+      [86, 173, 20],
+      [68, 175, 10],
+      [104, 174, 9],
+      [50, 174, 9],
+    ),
     prop('adhesive-bandage', 254, 78, 62),
   );
 }

@@ -112,8 +112,8 @@ function fleeingPins(): string {
       ),
       arms(
         '#fff',
-        [x - 18, y + 4, x - 36, y - 4, x - 42, y - 26],
-        [x + 18, y + 4, x + 36, y - 4, x + 40, y - 26],
+        [x - 18, y + 4, x - 33, y - 4, x - 29, y - 28],
+        [x + 18, y + 4, x + 33, y - 4, x + 29, y - 28],
       ),
       at(
         x,
@@ -127,15 +127,18 @@ function fleeingPins(): string {
       ),
     );
   return layers(
-    contactShadow(64, 250, 110) + contactShadow(200, 250, 90) + contactShadow(296, 250, 90),
+    contactShadow(60, 250, 110) +
+      contactShadow(164, 250, 90) +
+      contactShadow(248, 230, 90) +
+      contactShadow(332, 250, 90),
     toy(
       [12, 136, 110, 110],
-      circle(66, 192, 50, between([30, 150], [104, 240], '#7f8ff0', '#4a3fc0', '#2a1f80')),
+      circle(60, 196, 46, between([24, 154], [98, 240], '#7f8ff0', '#4a3fc0', '#2a1f80')),
     ),
-    many((x, y) => circle(x, y, 6, '#1d1450'), [60, 168], [78, 172], [66, 186]),
-    runner(262, 128, 8, 'frightened'),
-    runner(180, 162, 10, 'astonished'),
-    runner(330, 160, 12, 'frightened'),
+    many((x, y) => circle(x, y, 6, '#1d1450'), [56, 172], [74, 176], [62, 190]),
+    runner(248, 142, 8, 'frightened'),
+    runner(164, 162, 10, 'astonished'),
+    runner(332, 162, 12, 'frightened'),
   );
 }
 
@@ -220,10 +223,8 @@ function fairPodium(): string {
     step(300, 180, '3rd-place-medal', '#8f9fe0'),
     step(190, 128, '1st-place-medal', '#6a7ae0'),
     prop('snail', 190, 78, 108),
-    prop('crown', 156, 26, 42, { turn: -12 }),
     prop('turtle', 76, 118, 98),
     prop('rabbit', 304, 136, 96),
-    sweat(356, 100, 30),
   );
 }
 
@@ -381,26 +382,21 @@ function nimbleTarget(): string {
 
 /** One who never learnt it. */
 function fishWithRing(): string {
-  const half = (arc: string) =>
-    layers(
-      path(arc, { stroke: colours.ink, strokeWidth: 35, strokeLinecap: 'butt' }),
-      path(arc, { stroke: colours.red, strokeWidth: 30, strokeLinecap: 'butt' }),
-      path(arc, {
-        stroke: '#fff',
-        strokeWidth: 30,
-        strokeDasharray: '34 35',
-        strokeDashoffset: -17,
-        strokeLinecap: 'butt',
-      }),
+  /** The colours reach a little over the other half, or a seam shows. */
+  const half = (side: 0 | 1, over: number) => {
+    const arc = (x: number) => d`M${x} 36H218A42 100 0 0 ${side} 218 236H${x}`;
+    const rubber = { strokeWidth: 30, strokeLinecap: 'butt' } as const;
+    return layers(
+      path(arc(218), { ...rubber, stroke: colours.ink, strokeWidth: 35 }),
+      path(arc(218 + over), { ...rubber, stroke: colours.red }),
+      path(arc(218), { ...rubber, stroke: '#fff', strokeDasharray: '38 39', strokeDashoffset: -19 }),
     );
+  };
   return layers(
-    half('M222 48A36 90 0 0 1 222 228'),
-    prop('fish', 190, 138, 240),
-    half('M222 48A36 90 0 0 0 222 228'),
-    path('M140 138Q170 128 176 96', { stroke: colours.ink, strokeWidth: 9 }),
-    path('M140 138Q170 128 176 96', { stroke: '#6a7088', strokeWidth: 5 }),
-    prop('goggles', 122, 146, 66, { turn: 8 }),
-    bubbles([62, 120, 9], [48, 92, 6], [58, 70, 11]),
+    half(1, 0),
+    prop('fish', 190, 133, 234),
+    half(0, 1.5),
+    bubbles([44, 100, 9], [32, 72, 6], [44, 48, 11]),
   );
 }
 

@@ -34,17 +34,19 @@ import { bubbles, prop, told, toy } from './telling.ts';
 
 /** The zebra crossing, in person. */
 function zebraCrossing(): string {
+  const vest = 'M86 92Q124 104 164 96L168 146Q124 158 82 146Z';
   const bars = [0, 1, 2, 3, 4].map((i) => d`M${28 + i * 46} 200h26l-14 62h-30Z`).join('');
   return layers(
     path(bars, { fill: '#ffffff', fillOpacity: 0.9 }),
     contactShadow(134, 226, 170) + contactShadow(312, 222, 130),
     prop('automobile', 312, 172, 124),
     prop('zebra', 134, 126, 204, { flip: true }),
-    toy(
-      [70, 78, 130, 80],
-      path('M86 92Q124 104 164 96L168 146Q124 158 82 146Z', downward('#ffa63a', '#ff8a1f')),
-      path('M84 122Q124 134 166 124', { stroke: '#fff27a', strokeWidth: 9 }),
+    toy([70, 78, 130, 80], path(vest, downward('#ffa63a', '#ff8a1f'))),
+    clipped(
+      path(vest, '#000'),
+      path('M78 122Q124 136 174 123M108 88V160M142 88V160', { stroke: '#fff27a', strokeWidth: 8 }),
     ),
+    path(vest, { stroke: colours.ink, strokeWidth: 2.4 }),
     cord('M216 94L258 64', '#c98d55', 5),
     prop('stop-sign', 268, 46, 66),
     prop('goose', 46, 214, 66),
@@ -92,14 +94,14 @@ function stickShop(): string {
     prop('dog-face', 190, 122, 104),
     toy([126, 154, 130, 40], ellipse(156, 174, 18, 12, '#fff0da'), ellipse(224, 174, 18, 12, '#fff0da')),
     toy([30, 170, 320, 84], rect([36, 178, 308, 68], 8, downward('#e0a05f', '#b9773f'))),
-    stick(92, 160, 90, -8) + stick(286, 158, 100, 10, '#8a5a34'),
-    stick(82, 138, 64, 14, '#c98a4a') + stick(292, 134, 70, -14),
+    stick(93, 166, 68, -2) + stick(288, 166, 68, 3, '#8a5a34'),
+    stick(92, 152, 54, 8, '#c98a4a') + stick(288, 152, 54, -8),
     prop('bone', 110, 212, 44) + prop('bone', 190, 212, 44) + prop('bone', 270, 212, 44),
     toy([30, 20, 320, 66], ...awning),
     at(
       190,
       20,
-      layers(toy([-60, -20, 120, 40], rect([-54, -15, 108, 30], 8, '#fff6e2')), stick(0, 1, 72, 0)),
+      layers(toy([-60, -20, 120, 40], rect([-54, -15, 108, 30], 8, '#fff6e2')), stick(0, 3, 66, 0)),
     ),
   );
 }
@@ -149,8 +151,8 @@ function centipedeShopping(): string {
 /** The bottom line is the hardest. */
 function carrotChart(): string {
   const rows = [
-    { y: 48, size: 66, count: 1 },
-    { y: 96, size: 48, count: 2 },
+    { y: 47, size: 62, count: 1 },
+    { y: 98, size: 46, count: 2 },
     { y: 138, size: 33, count: 3 },
     { y: 171, size: 22, count: 5 },
   ];
@@ -164,7 +166,7 @@ function carrotChart(): string {
       ),
     ),
     prop('rabbit', 96, 172, 168, { flip: true }),
-    prop('glasses', 116, 164, 62, { turn: 4 }),
+    prop('glasses', 112, 165, 55, { turn: 4 }),
   );
 }
 
@@ -187,13 +189,12 @@ function trolleyHerd(): string {
     [20, 250, 30],
     [54, 262, 26],
     [176, 262, 28],
-    [206, 254, 24],
     [352, 262, 26],
   );
   return layers(
     trolley(112, 146, 190, 'happy'),
-    trolley(306, 138, 104, 'laughing'),
-    trolley(250, 208, 92, 'eager'),
+    trolley(326, 115, 98, 'laughing'),
+    trolley(254, 209, 90, 'eager'),
     meadow,
   );
 }
@@ -252,7 +253,7 @@ function catLecture(): string {
       cat({
         coat: 'grey',
         paws: [
-          [54, 168],
+          [66, 172],
           [158, 100],
         ],
       }),
@@ -269,7 +270,7 @@ function catLecture(): string {
 /** Where a school of fish goes on Mondays. */
 function schoolOfFish(): string {
   const pane = (x: number, fish: string) =>
-    clipped(rect([x, 96, 44, 46], 5, '#000'), prop(fish, x + 22, 120, 46));
+    clipped(rect([x, 96, 44, 46], 5, '#000'), prop(fish, x + 22, 120, 38));
   const bus = layers(
     toy(
       [26, 60, 330, 170],
@@ -284,15 +285,14 @@ function schoolOfFish(): string {
     ),
     path('M276 96H308L322 144H276Z', { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
     pane(58, 'tropical-fish') + pane(112, 'fish') + pane(166, 'blowfish') + pane(220, 'tropical-fish'),
-    prop('octopus', 298, 122, 44),
-    toy([108, 52, 140, 22], rect([112, 58, 130, 12], 5, colours.orange)),
+    prop('octopus', 296, 121, 36),
     wheel(100, 204, 25) + wheel(276, 204, 25),
   );
   return layers(
     contactShadow(190, 250, 320),
     at(0, 20, bus),
-    prop('backpack', 328, 44, 42) + prop('tropical-fish', 292, 38, 54),
-    bubbles([262, 30, 5], [252, 16, 3.4]),
+    prop('tropical-fish', 84, 44, 70, { flip: true }) + prop('backpack', 70, 34, 34, { turn: -12 }),
+    bubbles([34, 44, 5], [22, 34, 3.4], [26, 56, 4]),
   );
 }
 

@@ -234,14 +234,13 @@ function bearOnScreen(): string {
     contactShadow(96, 250, 150) + contactShadow(280, 250, 150),
     prop('teddy-bear', 96, 150, 186),
     toy(
-      [186, 8, 184, 232],
+      [186, 8, 184, 248],
       path('M246 220V246M314 220V246', { stroke: '#8f9bb0', strokeWidth: 11 }),
       rect([194, 16, 168, 212], 12, '#dfe7f4'),
     ),
     rect([206, 28, 144, 188], 6, downward('#12306a', '#0a1c48')),
     group({ opacity: 0.6 }, prop('teddy-bear', 278, 124, 160, { paint: grey })),
-    prop('honey-pot', 278, 146, 56),
-    prop('spoon', 312, 112, 34) + prop('candy', 246, 168, 28),
+    prop('honey-pot', 278, 148, 64),
   );
 }
 
@@ -282,7 +281,7 @@ function bubbleFish(): string {
     bubble(222, 136, 27, 'fish', 36),
     bubble(306, 186, 50, 'tropical-fish', 70),
     bubble(268, 62, 48, 'tropical-fish', 66),
-    bubble(344, 88, 32, 'blowfish', 44),
+    bubble(346, 102, 29, 'blowfish', 42),
     bubble(190, 42, 24, 'fish', 32),
   );
 }
@@ -335,11 +334,10 @@ function hungryKnight(): string {
 /** At dusk the wild herds come down to the water. */
 function wildCarousel(): string {
   return layers(
-    contactShadow(118, 250, 170) + contactShadow(266, 250, 120) + contactShadow(342, 250, 70),
-    prop('carousel-horse', 274, 150, 150),
-    prop('carousel-horse', 112, 134, 226),
-    prop('carousel-horse', 336, 208, 80),
-    prop('herb', 204, 232, 46) + prop('herb', 40, 240, 40),
+    contactShadow(104, 250, 160) + contactShadow(274, 176, 100) + contactShadow(318, 252, 80),
+    prop('carousel-horse', 284, 108, 134),
+    prop('carousel-horse', 108, 142, 216),
+    prop('carousel-horse', 322, 214, 76),
   );
 }
 

@@ -13,7 +13,6 @@ import {
   clipped,
   d,
   downward,
-  ellipse,
   layers,
   mirrored,
   path,
@@ -42,13 +41,14 @@ function bootedCar(): string {
         path(felt, across(lit(colour, 0.05), colour, lit(colour, -0.08))),
         rect([-29, -50, 58, 16], 7, '#fff'),
       ),
+      { scale: 1.1 },
     );
-  return layers(
-    contactShadow(186, 248, 300),
-    boot(150, 196, '#8a5a9a') + boot(290, 196, '#8a5a9a'),
+  const shod = layers(
+    boot(122, 196, '#8a5a9a') + boot(250, 196, '#8a5a9a'),
     prop('automobile', 196, 104, 232),
-    boot(126, 208, '#a86fc0') + boot(264, 208, '#a86fc0'),
+    boot(138, 206, '#a86fc0') + boot(266, 206, '#a86fc0'),
   );
+  return layers(contactShadow(190, 248, 330), at(-39, -50, shod, { scale: 1.2 }));
 }
 
 /** The more passengers, the more floors. */
@@ -277,19 +277,23 @@ function thirstyCar(): string {
 
 /** The goldfish rides along. */
 function fishSidecar(): string {
-  const bowl = circle(288, 158, 58, '#000');
+  const glass = 'M256 104H330C362 130 358 206 322 214H264C228 206 224 130 256 104Z';
   return layers(
     contactShadow(190, 250, 330),
-    prop('motorcycle', 136, 158, 226),
-    path('M196 212H290', { stroke: '#8f9ab8', strokeWidth: 10 }),
-    wheel(288, 226, 24),
-    circle(288, 158, 58, { fill: '#e3f7ff', fillOpacity: 0.7 }),
-    clipped(bowl, rect([220, 136, 140, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
-    prop('tropical-fish', 290, 168, 78),
-    prop('goggles', 268, 168, 36),
-    circle(288, 158, 58, { stroke: colours.ink, strokeWidth: 3 }),
-    path('M250 108Q288 122 326 108', { stroke: '#fff', strokeWidth: 7 }),
-    ellipse(262, 128, 12, 7, { fill: '#fff', fillOpacity: 0.8 }, -38),
+    toy([170, 190, 90, 30], path('M186 204H262', { stroke: '#8f9ab8', strokeWidth: 11 })),
+    prop('motorcycle', 122, 158, 222),
+    path(glass, { fill: '#e3f7ff', fillOpacity: 0.75 }),
+    clipped(path(glass, '#000'), rect([220, 130, 150, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
+    prop('tropical-fish', 296, 166, 84),
+    at(280, 158, hats.firefighter(), { scale: 0.36, turn: -14 }),
+    path(glass, { stroke: colours.ink, strokeWidth: 3 }),
+    toy([246, 94, 94, 20], rect([250, 99, 86, 10], 5, '#e9f9ff')),
+    path('M248 148Q244 172 254 190', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 6 }),
+    toy(
+      [226, 184, 134, 50],
+      path('M232 190Q293 218 354 190Q352 226 322 230H264Q234 226 232 190Z', colours.red),
+    ),
+    wheel(293, 230, 20),
   );
 }
 
