@@ -156,3 +156,43 @@ export const blueGlove = (x: number, y: number, size: number, turn: number) =>
     // The cuff stays yellow.
     paint: (colour) => (colour === '#ffc402' ? colour : tone(colour, 0.05, 0.9, 230)),
   });
+
+/** A nest; or only its front edge, for what lies in it. */
+export function straw(x: number, y: number, width: number, { front = false } = {}): string {
+  const half = width / 2;
+  const [top, length] = front ? [y - 3, 0.6] : [y - 20, 1];
+  const blades = Array.from({ length: 16 }, (_, i) => {
+    const start = x + (front ? 0.8 : 1) * (-half + (i * width) / 16);
+    return d`M${start} ${top + (i % 4) * 3}l${(i % 2 ? 34 : -20) * length} ${(18 + (i % 3) * 8) * length}`;
+  });
+  const shape = d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`;
+  return layers(
+    toy([x - half - 6, y - 34, width + 12, 60], path(shape, front ? '#e0ae4e' : '#d9a544')),
+    clipped(path(shape, '#000'), path(blades.join(''), { stroke: '#b87f28', strokeWidth: 3 })),
+  );
+}
+
+/** A wicker basket on the ground; what is `inside` sticks out of it. */
+export function wicker(x: number, foot: number, width: number, ...inside: string[]): string {
+  const [rx, ry, height] = [width / 2, width * 0.12, width * 0.5];
+  const rim = foot - height;
+  const body = d`M${x - rx} ${rim}L${x - rx * 0.78} ${foot - ry * 0.5}Q${x} ${foot + ry} ${x + rx * 0.78} ${foot - ry * 0.5}L${x + rx} ${rim}A${rx} ${ry} 0 0 1 ${x - rx} ${rim}Z`;
+  const rows = [0.3, 0.52, 0.74, 0.96].map(
+    (share) =>
+      d`M${x - rx} ${rim + height * share}Q${x} ${rim + height * share + ry * 2} ${x + rx} ${rim + height * share}`,
+  );
+  const weave = { stroke: '#a9702f', strokeWidth: height * 0.11, strokeLinecap: 'butt' } as const;
+  return layers(
+    toy([x - rx, rim - ry, width, ry * 2], ellipse(x, rim, rx, ry, '#7a4d2e')),
+    ...inside,
+    toy([x - rx, rim, width, height + ry], path(body, '#e0a55a')),
+    clipped(
+      path(body, '#000'),
+      rows
+        .map((row, i) => path(row, { ...weave, strokeDasharray: '9 7', strokeDashoffset: i % 2 ? 8 : 0 }))
+        .join(''),
+    ),
+    path(d`M${x - rx} ${rim}A${rx} ${ry} 0 0 0 ${x + rx} ${rim}`, { stroke: colours.ink, strokeWidth: 9.4 }),
+    path(d`M${x - rx} ${rim}A${rx} ${ry} 0 0 0 ${x + rx} ${rim}`, { stroke: '#f0bf78', strokeWidth: 5 }),
+  );
+}
