@@ -8,7 +8,7 @@ import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { dunes, lake } from '../grounds/landscapes.ts';
 import { camel, crocodileHead, plush, steed } from './figures.ts';
-import { cube } from './props.ts';
+import { cube, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
 
@@ -275,6 +275,13 @@ function platypus(): string[] {
 }
 
 function elephantPainter(): string[] {
+  const paintPot = (x: number, paint: string) =>
+    toy(
+      [x - 14, 226, 28, 32],
+      path(d`M${x - 10} 234L${x - 8} 252Q${x} 256 ${x + 8} 252L${x + 10} 234Z`, '#e9eefb'),
+      ellipse(x, 234, 10, 4.4, paint),
+      path(d`M${x - 6} 236v9`, { stroke: paint, strokeWidth: 4 }),
+    );
   return [
     contactShadow(250, 248, 230),
     contactShadow(84, 250, 120),
@@ -291,7 +298,7 @@ function elephantPainter(): string[] {
     path('M36 78q14 -8 26 2', { stroke: '#2ea9f7', strokeWidth: 6 }),
     prop('paintbrush', 168, 166, 72, { turn: 84 }),
     prop('elephant', 264, 142, 222),
-    prop('artist-palette', 186, 236, 56),
+    many(paintPot, [164, '#ff5247'], [188, '#ffc61f'], [212, '#2ea9f7']),
   ];
 }
 

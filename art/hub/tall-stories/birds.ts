@@ -3,8 +3,9 @@ import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { boulder, contactShadow } from '../../kit/scenery/land.ts';
-import { limbPath, starPath } from '../../kit/shapes.ts';
+import { limbPath } from '../../kit/shapes.ts';
 import {
+  across,
   at,
   circle,
   clipped,
@@ -18,7 +19,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley, wood } from '../grounds/landscapes.ts';
-import { cube } from './props.ts';
+import { cube, straw } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -168,24 +169,6 @@ function hen(coat: string, { wide = false }: HenMood = {}): string {
   );
 }
 
-/** A nest; or only its front edge, for what lies in it. */
-const straw = (x: number, y: number, width: number, { front = false } = {}) => {
-  const half = width / 2;
-  const shape = path(
-    d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
-    front ? '#e8b95c' : '#c9923a',
-  );
-  // Blades wound round and round, from one end to the other.
-  const blades = [0, 1, 2, 3, 4, 5].map((i) =>
-    path(d`M${x - half} ${y - 28}Q${x} ${y + 20 + i * 9} ${x + half} ${y - 28}`, {
-      stroke: i % 2 ? '#b87f28' : '#fbe0a0',
-      strokeWidth: 2.6,
-      strokeDasharray: ['34 12', '22 10', '46 14'][i % 3]!,
-    }),
-  );
-  return toy([x - half - 6, y - 44, width + 12, 70], shape) + (front ? clipped(shape, layers(blades)) : '');
-};
-
 /** Araucana hens lay them so. */
 function blueEggs(): string[] {
   // The shades of the brown egg, on blue.
@@ -309,9 +292,7 @@ function cardTail(): string[] {
       path(`M${x - 5} 3L${x} -12L${x + 5} 3Z`, '#33303f'),
   ];
   const card = (suit: string) =>
-    toy([-28, -190, 56, 190], rect([-24, -186, 48, 150], 7, '#ffffff')) +
-    at(0, -152, suit, { scale: 0.9 }) +
-    at(0, -104, suit, { scale: 0.62 });
+    toy([-28, -190, 56, 190], rect([-24, -186, 48, 150], 7, '#ffffff')) + at(0, -154, suit, { scale: 0.95 });
   const fan = Array.from({ length: 11 }, (_, i) =>
     at(190, 212, card(suits[i % 4]!(0)), { turn: -80 + i * 16, scale: 0.95 }),
   );
@@ -345,26 +326,35 @@ function cardTail(): string[] {
   ];
 }
 
+/** Dipped for nobody. */
 function owlLamps(): string[] {
-  const beam = (x: number, to: number) =>
-    path(
-      d`M${x - 12} 84L${to - 62} 268H${to + 62}L${x + 12} 84Z`,
-      downward([0, '#fff6b0', 0.85], [0.45, '#ffe98a', 0.4], [1, '#ffe98a', 0.3]),
-    );
+  const beam = (lamp: number, edge: number) =>
+    path(d`M${lamp} 66L${edge} 74V222L${lamp} 100Z`, {
+      fill: across(
+        ...(edge < lamp
+          ? ([
+              [0, '#ffe98a', 0.25],
+              [1, '#fff6b0', 0.9],
+            ] as const)
+          : ([
+              [0, '#fff6b0', 0.9],
+              [1, '#ffe98a', 0.25],
+            ] as const)),
+      ),
+    });
+  const lamp = (x: number) =>
+    circle(x, 83, 24, { fill: '#fffbe0', stroke: colours.ink, strokeWidth: 3 }) +
+    circle(x, 83, 10, '#ffd95a');
   return [
     toy(
-      [60, 150, 320, 66],
-      path('M384 190Q300 178 200 192T70 186', { stroke: '#7a5236', strokeWidth: 15 }),
-      path('M118 188Q100 172 82 166', { stroke: '#7a5236', strokeWidth: 7 }),
+      [20, 150, 380, 66],
+      path('M394 190Q300 178 200 192T30 188', { stroke: '#7a5236', strokeWidth: 15 }),
+      path('M330 184Q346 168 362 164', { stroke: '#7a5236', strokeWidth: 7 }),
     ),
-    prop('owl', 230, 108, 184),
-    beam(200, 96),
-    beam(258, 214),
-    circle(202, 83, 22, '#fffbe0'),
-    circle(257, 83, 22, '#fffbe0'),
-    circle(202, 83, 9, '#ffd95a'),
-    circle(257, 83, 9, '#ffd95a'),
-    prop('mouse', 130, 236, 56),
-    path(starPath(60, 40, 5), '#fff'),
+    prop('owl', 200, 108, 184),
+    beam(170, -10),
+    beam(230, 390),
+    lamp(172) + lamp(227),
+    prop('mouse', 66, 156, 62, { flip: true }),
   ];
 }

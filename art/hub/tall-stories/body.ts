@@ -128,10 +128,10 @@ function patchedHeart(): string[] {
 /** What she feels has a picture now. */
 function butterflies(): string[] {
   const flutter: [string, number, number, number, number][] = [
-    ['butterfly', 176, 206, 38, -20],
-    ['monarch-butterfly', 218, 196, 36, 18],
-    ['monarch-butterfly', 190, 230, 30, 14],
-    ['butterfly', 222, 226, 32, 12],
+    ['butterfly', 174, 208, 34, -20],
+    ['monarch-butterfly', 222, 205, 33, 18],
+    ['monarch-butterfly', 188, 232, 25, 14],
+    ['butterfly', 217, 230, 27, 12],
   ];
   const stomach =
     'M176 170C180 188 152 184 148 210C146 238 176 250 208 246C242 242 256 216 246 192C238 176 214 182 202 186C194 186 192 178 192 170Z';
@@ -186,8 +186,8 @@ function tongueCarpet(): string[] {
     path('M190 118Q192 180 190 264', { stroke: '#b81f38', strokeWidth: 4, strokeOpacity: 0.6 }),
     many(ropePost, [132, 176, 44], [104, 222, 52], [248, 176, 44], [276, 222, 52]),
     path('M132 134Q116 162 104 172M248 134Q264 162 276 172', { stroke: '#ffd23b', strokeWidth: 4.4 }),
-    personAt(166, 244, 98, 'lola', poses.greet),
-    personAt(216, 244, 102, 'max', 'cheer'),
+    personAt(158, 244, 98, 'lola', poses.greet),
+    personAt(222, 244, 102, 'max', 'cheer'),
     camera(40),
     mirrored(380, camera(40)),
   ];
@@ -210,7 +210,7 @@ function lawnHair(): string[] {
       y - 107,
       person(
         { ...cast.otto, glasses: undefined, hair: '#5fc23e', brows: '#3f9a3a' },
-        { mouth: 18, smile: 8, gaze: [0, -1], brows: [1.1, 1.1] },
+        { mouth: 18, smile: 8, gaze: [0, -1], brows: [0.3, 0.3] },
       ),
       { scale: 0.88 },
     ),
@@ -359,7 +359,7 @@ function earlyBeard(): string[] {
     prop('newspaper', 190, 216, 92),
     loneHand(124, 208, 42, 'fist', baby.skin),
     loneHand(256, 208, 42, 'fist', baby.skin, { turn: 180, flip: true }),
-    prop('baby-bottle', 316, 196, 92),
+    prop('baby-bottle', 314, 200, 92, { turn: -40 }),
     prop('hot-beverage', 62, 210, 72),
   ];
 }

@@ -1,11 +1,14 @@
 // Flags, right ones and wrong ones.
 import { colours } from '../../kit/colour.ts';
 import { flag, recoloured } from '../../kit/package-art.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { starPath } from '../../kit/shapes.ts';
 import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
+import { face, legs } from './alive.ts';
+import { cord } from './props.ts';
 import type { Stories } from './story.ts';
 import { prop, told, toy } from './telling.ts';
 
@@ -127,7 +130,9 @@ function fallenLeaf(): string[] {
   return [
     flying(34, 14, 240, bands),
     contactShadow(304, 248, 110),
-    at(302, 214, at(-120, -90, leaf), { turn: 24, scale: 0.62 }),
+    legs('#8a1a12', '#4a2f6a', 1, [299, 206, 292, 226, 284, 242], [306, 206, 316, 224, 320, 240]),
+    at(302, 192, at(-120, -90, leaf), { turn: 12, scale: 0.66 }),
+    face(303, 186, 34),
     path('M164 104Q214 112 206 148T274 200', {
       stroke: colours.ink,
       strokeOpacity: 0.55,
@@ -153,9 +158,12 @@ function toastingDragon(): string[] {
       '#ffd23b',
     ),
     path('M140 88C124 82 112 82 98 85C110 88 126 92 140 88Z', '#fff6b0'),
-    path('M60 238L38 104', { stroke: colours.ink, strokeWidth: 8 }),
-    path('M60 238L38 104', { stroke: '#b9793f', strokeWidth: 4.4 }),
-    toy([16, 74, 36, 50], rect([22, 80, 24, 19], 7, '#fffdf5'), rect([23, 101, 24, 17], 7, '#ffe3b8')),
-    prop('chipmunk', 62, 214, 92, { flip: true }),
+    contactShadow(54, 254, 80),
+    cord('M80 176L86 112', '#b9793f', 4.4),
+    toy([66, 84, 40, 50], rect([75, 90, 24, 18], 7, '#fffdf5'), rect([74, 110, 24, 17], 7, '#ffe3b8')),
+    personAt(54, 254, 118, 'nina', {
+      ...{ turn: 0.25, gaze: [0.6, -0.9], brows: [0.7, 0.7], mouth: 18, smile: 10, open: 0.4 },
+      right: { x: 248, y: 176, hand: 'fist', angle: -80, at: 'front' },
+    }),
   ];
 }

@@ -1,7 +1,7 @@
 // What was, and what was never so.
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
-import { flatThing } from '../../kit/package-art.ts';
+import { flatIcon, flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { hand } from '../../kit/people/hands.ts';
 import { head } from '../../kit/people/head.ts';
@@ -10,7 +10,6 @@ import { posed } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { wake } from '../../kit/scenery/sea.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { silhouette } from '../../kit/silhouette.ts';
@@ -37,7 +36,7 @@ import { knight, steed, viking } from './figures.ts';
 import { hall, rockWall } from './places.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
-import { eye, prop, told, toy } from './telling.ts';
+import { eye, inWater, prop, told, toy } from './telling.ts';
 
 export const history: Stories = {
   real: {},
@@ -224,37 +223,46 @@ function worldTurtle(): string {
   );
 }
 
+/** Every layer counts: three, and soft. */
 function mummyRoll(): string[] {
   const cloth = '#fffaf0';
+  const body =
+    'M180 20C212 20 224 44 220 68C218 84 212 92 212 100C236 108 240 140 232 170L224 248H187L181 196L174 248H136L128 170C120 140 124 108 148 100C148 92 142 84 140 68C136 44 148 20 180 20Z';
+  const arms = 'M222 124Q256 146 298 116M138 124Q96 136 92 182';
+  const sleeves = 'M246 131Q272 134 298 116M114 135Q95 150 92 182';
+  const paper = 'M300 116Q322 150 312 190Q306 230 268 234T206 236';
   const wraps = Array.from(
     { length: 15 },
     (_, i) => d`M110 ${44 + i * 15}Q180 ${58 + i * 15 + (i % 2 ? 8 : -6)} 250 ${40 + i * 15}`,
   ).join('');
-  const body =
-    'M180 20C212 20 224 44 220 68C218 84 212 92 212 100C236 108 240 140 232 170L224 248H187L181 196L174 248H136L128 170C120 140 124 108 148 100C148 92 142 84 140 68C136 44 148 20 180 20Z';
+  const seam = { stroke: '#c9b896', strokeLinecap: 'butt' } as const;
   return [
-    contactShadow(186, 250, 170),
-    toy([118, 14, 124, 240], path(body, downward(cloth, '#e6dac4'))),
+    contactShadow(196, 250, 220),
+    toy([200, 100, 140, 170], path(paper, { stroke: '#ffffff', strokeWidth: 26, strokeLinecap: 'butt' })),
+    path(paper, {
+      stroke: '#b9c4dd',
+      strokeWidth: 26,
+      strokeDasharray: '2 24',
+      strokeDashoffset: -20,
+      strokeLinecap: 'butt',
+    }),
+    toy(
+      [70, 14, 250, 240],
+      path(body, downward(cloth, '#e6dac4')),
+      path(arms, { stroke: '#f5eddd', strokeWidth: 24 }),
+    ),
     clipped(path(body, '#000'), path(wraps, { stroke: '#c9b896', strokeWidth: 3 })),
+    path(sleeves, { ...seam, strokeWidth: 23, strokeDasharray: '2.6 12' }),
     path('M144 58Q180 50 217 58V78Q180 72 144 78Z', '#4a3a50'),
     circle(166, 67, 8, '#fff') + circle(194, 67, 8, '#fff'),
     eye(168, 67, 4.6) + eye(196, 67, 4.6),
-    toy([200, 90, 130, 70], path('M218 126Q262 146 300 112', { stroke: cloth, strokeWidth: 23 })),
-    toy([40, 100, 110, 90], path('M140 126Q92 140 78 172', { stroke: cloth, strokeWidth: 23 })),
-    toy(
-      [286, 90, 90, 170],
-      path('M304 120Q330 150 318 190T336 250', { stroke: '#ffffff', strokeWidth: 32, strokeLinecap: 'butt' }),
-    ),
-    path('M290 150l30 -4M304 182l32 4M302 216l32 -2', {
-      stroke: '#cdd3e0',
-      strokeWidth: 2.4,
-      strokeDasharray: '4 4',
-    }),
-    prop('roll-of-paper', 306, 96, 84, { turn: -8 }),
-    prop('amphora', 46, 218, 64),
+    prop('roll-of-paper', 308, 98, 88, { turn: -8 }),
+    contactShadow(46, 248, 60),
+    prop('amphora', 46, 210, 78),
   ];
 }
 
+/** Nobody suspects a duck. */
 function trojanDuck(): string[] {
   const plank = '#d9a050';
   const body =
@@ -263,6 +271,10 @@ function trojanDuck(): string[] {
   const wheel = (x: number) =>
     toy([x - 28, 196, 56, 56], circle(x, 224, 25, '#8a5a34'), circle(x, 224, 8, '#e0a870')) +
     path(d`M${x} 202V246M${x - 22} 224H${x + 22}`, { stroke: '#e0a870', strokeWidth: 3.4 });
+  const hidden = (x: number, who: 'tim' | 'otto') =>
+    at(x - 49, 138, person(who, { turn: 0.3, gaze: [0.9, 0], brows: [0.4, 0.9], smile: 10 }), {
+      scale: 0.33,
+    });
   return [
     prop('castle', 322, 150, 108),
     contactShadow(180, 248, 250),
@@ -273,22 +285,12 @@ function trojanDuck(): string[] {
     ),
     clipped(path(body, '#000'), path(joints, { stroke: lit(plank, -0.16), strokeWidth: 2.6 })),
     toy([76, 206, 210, 18], rect([82, 208, 196, 13], 3, '#9a6238')),
+    circle(236, 78, 9, '#fff') + eye(238, 78, 6),
+    toy([92, 134, 134, 76], rect([98, 140, 120, 64], 6, '#4a2f2a')),
+    clipped(rect([99, 141, 118, 62], 5, '#000'), hidden(132, 'tim') + hidden(184, 'otto')),
+    rect([98, 140, 120, 64], 6, { stroke: '#8a5a34', strokeWidth: 5 }),
     wheel(116),
     wheel(246),
-    circle(236, 78, 9, '#fff') + eye(238, 78, 6),
-    toy([92, 134, 122, 70], rect([96, 138, 114, 62], 6, '#4a2f2a')),
-    clipped(
-      rect([99, 141, 108, 56], 4, '#000'),
-      layers(
-        at(90, 139, person('tim', { turn: 0.3, gaze: [0.9, 0], brows: [0.9, 0.9], smile: 10 }), {
-          scale: 0.28,
-        }),
-        at(132, 140, person('otto', { turn: 0.3, gaze: [0.9, 0], brows: [0.2, 0.9], smile: 10 }), {
-          scale: 0.28,
-        }),
-      ),
-    ),
-    path('M84 216Q40 226 6 214', { stroke: '#7a4a2a', strokeWidth: 4.4 }),
   ];
 }
 
@@ -297,7 +299,7 @@ function snailKnight(): string[] {
   return [
     contactShadow(186, 248, 240),
     cord(lance, '#ff5247', 8.4, ['#ffffff', '16 16']),
-    at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 }),
+    clipped(rect([0, 0, 380, 132], 0, '#000'), at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 })),
     toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
     prop('snail', 180, 180, 156),
     prop('shield', 238, 122, 50),
@@ -403,31 +405,30 @@ function mammothCurlers(): string[] {
 }
 
 function swanVikings(): string[] {
-  const hull = 'M58 168C100 190 250 196 318 150C330 176 320 220 280 232H110C74 226 56 198 58 168Z';
+  const hull = 'M58 168C100 190 250 196 318 150C330 176 320 220 280 240H110C74 232 56 198 58 168Z';
   return [
-    wake(190, 232, 300),
-    at(158, 158, viking({ beard: '#ffd05a' }), { scale: 0.7 }),
-    at(238, 156, viking({ beard: '#d8602a' }), { scale: 0.74 }),
-    toy(
-      [16, 26, 310, 210],
-      path('M78 184C52 150 116 118 92 74C86 60 72 62 64 72', { stroke: '#ffffff', strokeWidth: 26 }),
-      path(hull, downward('#ffffff', '#d3e2f2')),
-      path('M62 62L24 78L62 90Z', '#ff8a3a'),
-    ),
-    eye(78, 64, 5),
-    path('M60 66L52 72L60 82', { stroke: colours.ink, strokeWidth: 5 }),
-    ...[138, 186, 234, 282].map((x, i) =>
+    inWater(
+      190,
+      226,
+      226,
+      at(158, 158, viking({ beard: '#ffd05a' }), { scale: 0.7 }),
+      at(238, 156, viking({ beard: '#d8602a' }), { scale: 0.74 }),
       toy(
-        [x - 22, 180, 44, 44],
-        circle(x, 202 - i * 2, 19, [colours.red, colours.blue, colours.yellow, colours.green][i]!),
-        circle(x, 202 - i * 2, 6, '#e9eefb'),
+        [16, 26, 310, 220],
+        path('M64 62L24 80Q40 88 66 82Z', '#ff8a3a'),
+        path('M78 184C52 150 116 118 92 74C86 60 72 62 68 72', { stroke: '#ffffff', strokeWidth: 26 }),
+        path(hull, downward('#ffffff', '#d3e2f2')),
+      ),
+      path('M55 66Q66 62 72 66Q70 78 58 83Q52 76 55 66Z', '#33303f'),
+      eye(80, 64, 5),
+      ...[138, 186, 234, 282].map((x, i) =>
+        toy(
+          [x - 22, 174, 44, 44],
+          circle(x, 198 - i * 2, 19, [colours.red, colours.blue, colours.yellow, colours.green][i]!),
+          circle(x, 198 - i * 2, 6, '#e9eefb'),
+        ),
       ),
     ),
-    path('M30 236q20 -8 40 0t40 0t40 0t40 0t40 0t40 0t40 0', {
-      stroke: '#fff',
-      strokeWidth: 5,
-      strokeOpacity: 0.9,
-    }),
   ];
 }
 
@@ -443,9 +444,8 @@ function parrotsPirate(): string[] {
     path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
     prop('parrot', 170, 142, 226),
     toy([60, 2, 152, 68], path(hat, '#33303f')),
-    path('M122 24L150 40M150 24L122 40', { stroke: '#ffffff', strokeWidth: 5 }),
-    circle(136, 26, 9, '#ffffff'),
-    path('M92 82Q120 62 176 66', { stroke: '#33303f', strokeWidth: 4 }),
+    at(116, 12, flatIcon('skull-crossed-bones', 40, '#ffffff')),
+    path('M108 60L126 74Q146 66 170 66', { stroke: '#33303f', strokeWidth: 4 }),
     ellipse(126, 76, 15, 13, '#33303f'),
     personAt(194, 130, 98, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
     prop('cookie', 221, 58, 24),

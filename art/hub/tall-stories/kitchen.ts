@@ -47,7 +47,7 @@ function raccoonWasher(): string {
       [76, 188, 230, 46],
       path('M92 200H288M92 218H288M92 200V218M288 200V218', { stroke: '#e9eff8', strokeWidth: 6 }),
     ),
-    prop('bubbles', 264, 76, 56) + prop('bubbles', 104, 86, 44),
+    prop('bubbles', 262, 80, 54) + prop('bubbles', 114, 84, 42),
     toy([60, 226, 260, 34], rect([64, 232, 252, 20], 6, '#dfe7f4')),
   );
 }

@@ -6,11 +6,12 @@ import { cast, type Person } from '../../kit/people/cast.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';
-import { tree } from '../../kit/scenery/plants.ts';
-import { ripple, wake } from '../../kit/scenery/sea.ts';
+import { palm, tree } from '../../kit/scenery/plants.ts';
+import { ripple } from '../../kit/scenery/sea.ts';
 import { veil } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
+  across,
   at,
   circle,
   clipped,
@@ -29,9 +30,9 @@ import {
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
 import { face } from './alive.ts';
 import { hall, openWater } from './places.ts';
-import { popcorn } from './props.ts';
+import { cord, popcorn } from './props.ts';
 import type { Stories } from './story.ts';
-import { prop, told, toy } from './telling.ts';
+import { inWater, prop, told, toy } from './telling.ts';
 
 export const landscapes: Stories = {
   real: {
@@ -329,9 +330,9 @@ function glowingWaves(): string[] {
       x,
       y,
       layers(
-        ellipse(0, 0, 19, 9, { fill: light, fillOpacity: 0.28 }),
-        ellipse(5, 0, 9, 4.8, '#b9fbff'),
-        ellipse(-10, 0, 4.4, 3.8, '#b9fbff'),
+        ellipse(0, 0, 20, 9, { fill: light, fillOpacity: 0.28 }),
+        path('M-3 -3.4Q6 -6 13 -4Q17 0 13 4Q6 5 -3 3.4Q-6 0 -3 -3.4Z', '#b9fbff'),
+        path('M-8 -3.4Q-15 -4 -15 0T-8 3.4Q-6.6 0 -8 -3.4Z', '#b9fbff'),
       ),
       { scale: size, turn: -14 },
     );
@@ -342,12 +343,12 @@ function glowingWaves(): string[] {
     surf('M-20 180Q60 164 150 181T300 177T400 184', 4.4),
     path('M-10 216Q80 190 170 208T390 196V280H-10Z', downward('#4b4f86', '#2c2f5e')),
     surf('M-20 218Q80 190 170 208T400 195', 5.4),
-    ...[0, 1, 2, 3, 4, 5].map((i) => footprint(34 + i * 38, 258 - i * 5 - (i % 2) * 13, 1.05 - i * 0.04)),
-    contactShadow(284, 228, 80, 0.5),
-    personAt(284, 228, 132, walker, 'cheer'),
     ...Array.from({ length: 26 }, (_, i) =>
       circle((i * 67) % 380, 146 + ((i * 31) % 44), 1 + (i % 3) * 0.5, '#d6fdff'),
     ),
+    ...[0, 1, 2, 3, 4, 5].map((i) => footprint(30 + i * 42, 258 - i * 3 - (i % 2) * 13, 1.05 - i * 0.04)),
+    contactShadow(290, 234, 80, 0.5),
+    personAt(290, 234, 150, walker, 'cheer'),
   ];
 }
 
@@ -409,34 +410,43 @@ function popcornVolcano(): string[] {
   ];
 }
 
+/** So that is what holds the water. */
 function plugInTheSea(): string[] {
-  const swirl = Array.from({ length: 5 }, (_, i) => {
-    const r = 50 + i * 26;
-    return path(
-      d`M${190 - r} 170A${r} ${r * 0.5} 0 0 1 ${190 + r * 0.8} ${170 - r * 0.28}M${190 + r} 172A${r} ${r * 0.5} 0 0 1 ${190 - r * 0.7} ${170 + r * 0.36}`,
-      { stroke: '#fff', strokeWidth: 6 - i * 0.7, strokeOpacity: 0.85 - i * 0.13 },
+  const whirl = [0, 1, 2, 3, 4].map((i) => {
+    const rx = 74 + i * 25;
+    return ellipse(
+      176,
+      198 - i * 3,
+      rx,
+      rx * 0.4,
+      {
+        stroke: '#fff',
+        strokeWidth: 6 - i * 0.8,
+        strokeOpacity: 0.8 - i * 0.14,
+        strokeDasharray: `${rx * 2.2} ${rx * 0.5}`,
+      },
+      i * 2 - 4,
     );
   });
-  const chain = Array.from({ length: 8 }, (_, i) => {
-    const [x, y] = [216 + i * 9, 84 - i * 4 + Math.sin((i / 7) * Math.PI) * 10];
-    const link = (colour: string, strokeWidth: number) =>
-      ellipse(x, y, 7, 4.4, { stroke: colour, strokeWidth }, i % 2 ? 40 : -30);
-    return link(colours.ink, 6.4) + link('#dfe6f5', 3);
-  });
+  const link = (y: number, edgeways: boolean) => {
+    const ring = (stroke: string, strokeWidth: number) =>
+      ellipse(244, y, edgeways ? 1 : 5, 7, { stroke, strokeWidth });
+    return ring(colours.ink, 6.6) + ring('#dfe6f5', 3.2);
+  };
   return [
-    ...swirl,
-    ellipse(190, 170, 44, 21, downward('#04264f', '#0c4a86')),
-    ellipse(190, 170, 44, 21, { stroke: '#dfe6f5', strokeWidth: 7 }),
+    ...whirl,
+    ellipse(176, 200, 56, 22, downward('#04264f', '#0c4a86')),
+    ellipse(176, 200, 56, 22, { stroke: colours.ink, strokeWidth: 11 }),
+    ellipse(176, 200, 56, 22, { stroke: '#dfe6f5', strokeWidth: 6.4 }),
+    ...[0, 1, 2, 3, 4].map((i) => link(76 + i * 10, i % 2 === 0)),
     toy(
-      [146, 74, 110, 72],
-      path('M158 108L162 128Q198 140 234 128L238 108Z', '#3d4258'),
-      ellipse(198, 106, 44, 17, lit('#3d4258', 0.1)),
-      path('M188 98Q208 74 208 98', { stroke: '#dfe6f5', strokeWidth: 6 }),
+      [190, 108, 110, 72],
+      path('M202 140L208 164Q244 178 280 164L286 140Z', '#3d4258'),
+      ellipse(244, 138, 48, 17, lit('#3d4258', 0.1)),
+      path('M232 136Q232 118 244 118T256 136', { stroke: '#dfe6f5', strokeWidth: 6 }),
     ),
-    layers(chain),
-    prop('helicopter', 304, 46, 92),
-    prop('sailboat', 74, 124, 78, { turn: 16 }),
-    prop('fish', 300, 212, 52, { turn: 20 }),
+    prop('helicopter', 252, 40, 104),
+    prop('sailboat', 62, 150, 86, { turn: 16 }),
   ];
 }
 
@@ -444,7 +454,7 @@ function mountainHat(): string[] {
   const stripes = ['#ff5247', '#ffffff', '#2ea9f7', '#ffffff', '#ff5247'];
   const hat = 'M92 132Q96 40 190 28Q284 40 288 132Q190 156 92 132Z';
   return [
-    mountain(190, 266, 380, 226, '#7f92c4', { snow: 0, seed: 3 }),
+    mountain(190, 276, 420, 236, '#7f92c4', { snow: 0, seed: 3 }),
     toy(
       [84, 0, 212, 170],
       path(hat, '#ff5247'),
@@ -471,63 +481,64 @@ function mountainHat(): string[] {
       { stroke: '#d9c49a', strokeWidth: 3 },
     ),
     face(190, 204, 100),
-    prop('goat', 76, 232, 44),
   ];
 }
 
+/** It sees more of the world than other islands. */
 function motorIsland(): string[] {
+  const sand = 'M62 240C74 196 126 176 176 176S276 196 290 240Z';
   return [
-    path('M300 206Q350 196 392 212M300 222Q350 226 392 240', {
-      stroke: '#fff',
-      strokeWidth: 9,
-      strokeOpacity: 0.8,
-    }),
-    wake(176, 214, 250),
-    prop('desert-island', 166, 126, 218),
-    at(
-      -34,
-      4,
-      layers(
-        toy(
-          [258, 130, 70, 100],
-          path('M266 138H306Q318 138 318 150V172H266Z', '#ff5247'),
-          rect([280, 170, 16, 46], 3, '#5d6b86'),
-          path('M266 148H246', { stroke: '#33303f', strokeWidth: 8 }),
-          ellipse(302, 214, 9, 14, '#a9b1c2'),
-        ),
-        rect([268, 152, 48, 7], 0, '#fff'),
-      ),
+    path('M296 216Q344 204 390 214V250Q344 230 296 228Z', across([0, '#fff', 0.9], [1, '#fff', 0])),
+    inWater(
+      178,
+      222,
+      220,
+      toy([50, 10, 230, 190], palm(120, 194, 130, { lean: 0.1 })),
+      toy([56, 168, 240, 80], path(sand, downward('#ffe6a3', '#e9b765'))),
     ),
-    ...[0, 1, 2, 3].map((i) => circle(328 + i * 13, 214 + (i % 2) * 12, 6 - i * 0.6, '#fff')),
-    path('M20 222Q10 214 0 226M36 236Q20 228 2 244', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.8 }),
+    personAt(
+      206,
+      194,
+      108,
+      { ...cast.tim, strawHat: true },
+      {
+        ...{ turn: -0.3, gaze: [-0.8, 0], smile: 11 },
+        right: { x: 262, y: 262, hand: 'fist', angle: 20, at: 'front' },
+      },
+    ),
+    cord('M234 148L270 158', '#33303f', 5),
+    toy(
+      [256, 138, 70, 90],
+      path('M264 150H300Q316 150 316 164V182H264Z', '#ff5247'),
+      rect([280, 180, 18, 42], 3, '#5d6b86'),
+    ),
+    rect([266, 165, 49, 6], 0, '#fff'),
+    ellipse(290, 222, 20, 5, { fill: '#fff', fillOpacity: 0.9 }),
   ];
 }
 
+/** Stirred by the tides, served with the sea. */
 function icebergDrink(): string[] {
-  const berg = 'M84 220L98 134L132 98L150 52L196 34L224 66L262 84L284 146L302 220Q190 240 84 220Z';
-  const straw = 'M212 96L252 34L298 22';
+  const berg = 'M70 250L88 140L126 100L146 50L196 30L228 64L270 84L294 150L314 250Z';
   return [
-    toy([176, 4, 150, 110], path(straw, { stroke: '#ff5247', strokeWidth: 15 })),
-    path(straw, { stroke: '#ffffff', strokeWidth: 9, strokeDasharray: '10 14', strokeLinecap: 'butt' }),
-    wake(190, 222, 260),
-    toy([78, 28, 230, 210], path(berg, downward('#ffffff', [0.5, '#cfeefc'], '#7fc8ee'))),
-    path('M196 34L206 92L174 130L196 214Q260 222 302 220L284 146L262 84L224 66Z', {
-      fill: '#5fb4e4',
-      fillOpacity: 0.32,
-    }),
+    cord('M214 96L256 34L306 20', '#ff5247', 13, ['#ffffff', '10 12']),
+    inWater(
+      192,
+      222,
+      232,
+      toy([64, 24, 256, 230], path(berg, downward('#ffffff', [0.5, '#cfeefc'], '#7fc8ee'))),
+      path('M196 30L206 92L172 132L196 250H314L294 150L270 84L228 64Z', {
+        fill: '#5fb4e4',
+        fillOpacity: 0.32,
+      }),
+    ),
     at(
       96,
-      104,
-      toy([-42, -42, 84, 84], circle(0, 0, 37, '#ffd23b'), circle(0, 0, 29, '#fff6c9')) +
+      108,
+      toy([-46, -46, 92, 92], circle(0, 0, 41, '#ffd23b'), circle(0, 0, 33, '#fff6c9')) +
         [0, 60, 120, 180, 240, 300]
-          .map((turn) => at(0, 0, path('M0 -4L8 -24Q0 -29 -8 -24Z', '#ffe04a'), { turn }))
+          .map((turn) => at(0, 0, path('M0 -5L9 -27Q0 -33 -9 -27Z', '#ffe04a'), { turn }))
           .join(''),
     ),
-    prop('seal', 320, 186, 96, { flip: true }),
-    path('M0 232q24 -8 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
-      stroke: '#fff',
-      strokeWidth: 4,
-      strokeOpacity: 0.8,
-    }),
   ];
 }

@@ -11,6 +11,7 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import {
   across,
   at,
+  between,
   circle,
   clipped,
   d,
@@ -22,11 +23,12 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { lake, wood } from '../grounds/landscapes.ts';
-import { town } from '../grounds/skies-and-towns.ts';
+import { face } from './alive.ts';
 import { crocodileHead } from './figures.ts';
 import { wheel } from './props.ts';
 import { web } from './small-creatures.ts';
 import type { Stories } from './story.ts';
+import { street } from './streets.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
 export const music: Stories = {
@@ -39,7 +41,7 @@ export const music: Stories = {
     89: told(accordionCaterpillar, habitat, 'meadow', 11),
     102: told(webHarp, wood, 'summer', 'evening', 6),
     110: told(crocodilePiano, lake, 'summer', 'day', 7),
-    119: told(motherCello, town, ['#ff9fc0', '#8fd0ff', '#ffe08a', '#a9e0a0'], 'day', 8),
+    119: told(motherCello, street, 8),
     153: told(noteNest, habitat, 'forest', 7),
   },
 };
@@ -131,49 +133,60 @@ function mirroredClef(): string[] {
   ];
 }
 
+/** One pull, and it is a little further on. */
 function accordionCaterpillar(): string[] {
-  const folds = Array.from({ length: 13 }, (_, i) => {
-    const angle = Math.PI * (1.04 + (0.92 * i) / 12);
-    return [200 + Math.cos(angle) * 92, 196 + Math.sin(angle) * 112, (angle * 180) / Math.PI] as const;
-  });
-  const bellows = folds.map(([x, y, turn], i) =>
-    at(x, y, toy([-34, -14, 68, 28], rect([-29, -10, 58, 20], 5, i % 2 ? '#ff5a5a' : '#c2304a')), { turn }),
-  );
-  const feet = folds.filter((_, i) => i % 12 === 0);
-  return [
-    contactShadow(196, 248, 280),
-    ...bellows,
-    toy([250, 176, 90, 74], rect([258, 184, 70, 56], 12, downward('#8fd04a', '#5fa832'))),
-    ...[0, 1, 2, 3].map((i) => rect([266 + i * 15, 194, 12, 36], 2, '#ffffff')),
-    ...[0, 1, 2].map((i) => rect([274 + i * 15, 194, 8, 20], 1, '#33303f')),
-    toy(
-      [36, 128, 120, 122],
-      path('M78 150Q66 130 52 132M104 146Q110 126 124 126', { stroke: '#5fa832', strokeWidth: 5 }),
-      circle(92, 194, 47, downward('#a9e05a', '#78c03a')),
+  const [x, y, count] = [194, 200, 16];
+  const point = (i: number, reach: number) => {
+    const angle = Math.PI * (1 + i / count);
+    const out = reach + (i % 2 ? 7 : 0);
+    return d`${x + Math.cos(angle) * out} ${y + Math.sin(angle) * (out + 22)}`;
+  };
+  const folds = Array.from({ length: count }, (_, i) =>
+    path(
+      `M${point(i, 72)}L${point(i, 120)}L${point(i + 1, 120)}L${point(i + 1, 72)}Z`,
+      i % 2 ? '#c2304a' : '#ff6a6a',
     ),
-    circle(51, 131, 5.4, colours.red) + circle(125, 125, 5.4, colours.red),
-    eye(76, 186, 7.4) + eye(108, 186, 7.4),
-    at(92, 0, blush(29, 204)),
-    inkLine('M80 206Q92 218 104 206', 3.2),
-    prop('musical-notes', 206, 160, 50),
-    prop('musical-note', 330, 74, 40),
-    ...feet.map(([x]) => ellipse(x, 246, 0, 0, '#000')),
+  );
+  const edges = Array.from({ length: count - 1 }, (_, i) => `M${point(i + 1, 72)}L${point(i + 1, 120)}`);
+  return [
+    contactShadow(190, 248, 310),
+    toy([60, 46, 270, 160], ...folds),
+    inkLine(edges.join(''), 2),
+    toy([246, 172, 104, 80], rect([252, 180, 92, 68], 12, downward('#8fd04a', '#5fa832'))),
+    ...[0, 1, 2, 3, 4].map((i) => rect([261 + i * 15, 192, 14, 44], 2, '#ffffff')),
+    ...[0, 1, 2, 3].map((i) => rect([271.5 + i * 15, 192, 8, 25], 1, '#33303f')),
+    toy(
+      [36, 114, 120, 138],
+      path('M78 150Q66 130 52 132M104 146Q110 126 124 126', { stroke: '#5fa832', strokeWidth: 5 }),
+      circle(51, 131, 6, colours.red),
+      circle(125, 125, 6, colours.red),
+      circle(92, 198, 50, downward('#a9e05a', '#78c03a')),
+    ),
+    face(92, 192, 78),
   ];
 }
 
+/** It catches an audience. */
 function webHarp(): string[] {
-  const withoutStrings = (colour: string) => (colour === '#6ca4ae' ? 'none' : colour);
-  const inside = 'M104 22L142 46L184 62L224 60L236 66L104 220Z';
+  const inside = 'M118 40L262 62L118 222Z';
+  const gold = between([100, 20], [260, 240], '#ffe08a', '#e8a030', '#b56a1c');
+  const beam = (line: string, strokeWidth: number) => path(line, { stroke: gold, strokeWidth });
   return [
-    contactShadow(176, 250, 170),
-    clipped(path(inside, '#000'), web(146, 104, 130, 6)),
-    prop('harp', 176, 132, 262, { paint: withoutStrings }),
-    prop('spider', 146, 108, 84),
-    contactShadow(316, 250, 90),
-    prop('mushroom', 316, 216, 76),
-    prop('fly', 314, 160, 66, { flip: true }),
-    prop('musical-notes', 290, 78, 54),
-    prop('musical-note', 40, 66, 40),
+    contactShadow(170, 250, 200),
+    clipped(path(inside, '#000'), web(164, 104, 150, 7)),
+    toy(
+      [80, 0, 230, 256],
+      beam('M110 38V226', 17),
+      beam('M108 34C140 8 160 52 200 54S252 34 272 54', 19),
+      beam('M274 60L122 234', 24),
+      rect([92, 232, 76, 16], 7, gold),
+      circle(104, 30, 15, gold),
+    ),
+    ...[140, 164, 188, 212, 236].map((x, i) => circle(x, [34, 46, 54, 52, 46][i]!, 3.4, '#8a4a1c')),
+    prop('spider', 168, 106, 76),
+    contactShadow(326, 250, 90),
+    prop('mushroom', 326, 214, 80),
+    prop('fly', 324, 154, 70, { flip: true }),
   ];
 }
 
@@ -187,11 +200,10 @@ function crocodilePiano(): string[] {
     (_, i) => key(-134 + i * 13, -102, 27) + key(-134 + i * 13, -75, 30),
   );
   const sharps = Array.from({ length: 9 }, (_, i) => black(i, -102) + black(i, -62));
+  const throat = path('M-130 -100L-6 -92L10 -50L-120 -46Z', '#8d2238');
   return [
-    at(234, 268, crocodileHead(layers(keys, sharps))),
-    prop('bird', 104, 170, 62),
-    prop('musical-notes', 50, 60, 52),
-    prop('musical-note', 128, 58, 36),
+    at(224, 274, crocodileHead(layers(throat, keys, sharps)), { scale: 1.16 }),
+    prop('bird', 90, 84, 74),
   ];
 }
 
@@ -231,7 +243,6 @@ function motherCello(): string[] {
     ),
     path('M226 190H322', { stroke: '#fff', strokeWidth: 5 }),
     wheel(246, 232, 15) + wheel(306, 232, 15),
-    prop('musical-note', 236, 92, 30),
   ];
 }
 
@@ -262,7 +273,7 @@ function noteNest(): string[] {
       inside,
       layers(chick(150, 132, 2, '#c2407a'), chick(116, 146, -8, '#4a55a8'), chick(186, 146, 8, '#2f8f8a')),
     ),
-    prop('bird', 312, 160, 108),
-    prop('worm', 258, 158, 38),
+    prop('bird', 312, 165, 108),
+    prop('worm', 258, 163, 38),
   ];
 }

@@ -2,16 +2,18 @@
 import { catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { glow } from '../../kit/scenery/sky.ts';
-import { limbPath } from '../../kit/shapes.ts';
+import { limbPath, softPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, type Point, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
+import { loneHand, snore, sweat } from './alive.ts';
 import { continents } from './continents.ts';
 import { camel, steed } from './figures.ts';
 import { cave } from './places.ts';
-import { cord } from './props.ts';
+import { bed, cord, many, straw } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { coated, eye, prop, told, toy } from './telling.ts';
@@ -38,7 +40,7 @@ export const oddBeasts: Stories = {
 function worldCow(): string[] {
   const size = 300;
   const plain = (colour: string) => (colour === '#4d4d4d' ? '#dfdfdf' : colour);
-  const map = at(size * 0.6, size * 0.5, path(continents, '#3f3a4a'), { scale: size * 0.00196 });
+  const map = at(size * 0.59, size * 0.5, path(continents, '#3f3a4a'), { scale: size * 0.00178 });
   return [contactShadow(200, 248, 230), at(34, -30, coated('cow', size, map, plain))];
 }
 
@@ -66,7 +68,7 @@ function stretchDachshund(): string[] {
         downward(lit(fur, 0.06), lit(fur, -0.04)),
       ),
     ),
-    path('M98 206H318', { stroke: '#e8b07a', strokeWidth: 9 }),
+    path('M98 206H308', { stroke: '#e8b07a', strokeWidth: 7 }),
     legs.map((x) => leg(x, fur)).join(''),
     toy(
       [6, 100, 120, 100],
@@ -82,52 +84,58 @@ function stretchDachshund(): string[] {
   ];
 }
 
+/** The bird had wondered for weeks why it was so warm. */
 function hippoEgg(): string[] {
   const shell = downward('#fffdf2', '#f1dcb4');
   return [
-    contactShadow(180, 248, 270),
-    toy([40, 196, 280, 60], path('M52 206Q180 180 308 206Q300 252 180 252T52 206Z', '#a9744a')),
-    path('M64 214l60 24M90 208l80 34M150 204l76 38M296 214l-60 26M270 206l-90 40M210 204l-90 38', {
-      stroke: '#7a4d2e',
-      strokeWidth: 4,
-    }),
-    prop('hippopotamus', 186, 116, 176),
+    contactShadow(170, 250, 280),
+    straw(170, 232, 264),
+    prop('hippopotamus', 176, 110, 176),
     toy(
-      [70, 138, 220, 96],
+      [60, 132, 220, 96],
       path(
-        'M78 158L104 142L126 164L152 144L178 166L204 144L230 164L256 142L284 158C284 206 238 232 180 232S78 206 78 158Z',
+        'M68 152L94 136L116 158L142 138L168 160L194 138L220 158L246 136L274 152C274 200 228 226 170 226S68 200 68 152Z',
         shell,
       ),
     ),
-    ellipse(120, 186, 9, 6, '#e2c08a'),
-    ellipse(210, 206, 11, 7, '#e2c08a'),
-    ellipse(246, 180, 7, 5, '#e2c08a'),
-    toy(
-      [92, 30, 110, 76],
-      path('M104 94C104 64 124 50 146 50C168 50 188 64 188 94L174 84L160 96L146 84L132 96L118 84Z', shell),
+    many(
+      (x, y, radius) => ellipse(x, y, radius, radius * 0.66, '#e2c08a'),
+      [110, 180, 9],
+      [200, 196, 11],
+      [236, 174, 7],
     ),
-    prop('bird', 340, 184, 74),
-    path('M338 128q2 -14 12 -12q10 6 -4 16v5M346 146v1', { stroke: '#fff', strokeWidth: 5 }),
+    toy(
+      [82, 24, 110, 76],
+      path('M94 88C94 58 114 44 136 44C158 44 178 58 178 88L164 78L150 90L136 78L122 90L108 78Z', shell),
+    ),
+    straw(170, 232, 264, { front: true }),
+    contactShadow(338, 250, 70),
+    prop('bird', 336, 212, 84),
   ];
 }
 
 function camelTap(): string[] {
   return [
     contactShadow(200, 246, 220),
-    at(172, 248, camel(1), { scale: 1.06 }),
-    toy(
-      [196, 68, 90, 60],
-      path('M206 92H250Q266 92 266 108V118H250V108H206Z', downward('#e9eefb', '#8f9cc0')),
-      rect([224, 76, 8, 18], 2, '#8f9cc0'),
-      rect([212, 70, 32, 9], 4, '#ff5247'),
+    at(176, 248, camel(1), { scale: 1.06 }),
+    at(
+      -56,
+      12,
+      toy(
+        [196, 68, 90, 60],
+        path('M206 92H250Q266 92 266 108V118H250V108H206Z', downward('#e9eefb', '#8f9cc0')),
+        rect([224, 76, 8, 18], 2, '#8f9cc0'),
+        rect([212, 70, 32, 9], 4, '#ff5247'),
+      ),
     ),
-    path('M258 118V206', { stroke: '#5fc4f5', strokeWidth: 9 }),
-    path('M256 122V200', { stroke: '#fff', strokeWidth: 2.4, strokeOpacity: 0.8 }),
-    toy([230, 176, 58, 76], path('M236 182H282L276 248H242Z', { fill: '#dff4ff', fillOpacity: 0.9 })),
-    path('M239 204H279L275 244H243Z', '#4fb8ef'),
+    path('M202 132V214', { stroke: '#5fc4f5', strokeWidth: 9 }),
+    path('M200 136V208', { stroke: '#fff', strokeWidth: 2.4, strokeOpacity: 0.8 }),
+    toy([174, 190, 58, 62], path('M180 196H226L220 248H186Z', { fill: '#dff4ff', fillOpacity: 0.9 })),
+    path('M183 214H223L219 244H187Z', '#4fb8ef'),
   ];
 }
 
+/** Where others hang by their feet, it has furnished the ceiling. */
 function batInBed(): string[] {
   const fur = '#7a5a78';
   const ear = (x: number, turn: number) =>
@@ -138,51 +146,33 @@ function batInBed(): string[] {
         path('M-7 2C-12 -16 -8 -30 0 -36C8 -30 12 -16 7 2Z', '#e8a0b0'),
       { turn },
     );
-  const bed = layers(
+  const head = layers(
     toy(
-      [-134, -10, 268, 150],
-      rect([-130, 20, 18, 112], 6, '#9a5f3a'),
-      rect([112, 50, 18, 82], 6, '#9a5f3a'),
-      rect([-118, 84, 236, 30], 4, '#b9793f'),
-      rect([-114, 62, 230, 32], 10, '#fffdf5'),
+      [-54, 0, 108, 100],
+      ear(-26, -20),
+      ear(26, 20),
+      ellipse(0, 66, 34, 29, downward(lit(fur, 0.08), fur)),
     ),
-    toy([-112, 30, 96, 52], rect([-108, 36, 88, 40], 16, '#ffffff')),
-    at(
-      -64,
-      -32,
-      layers(
-        toy(
-          [-54, 0, 108, 100],
-          ear(-26, -20),
-          ear(26, 20),
-          ellipse(0, 66, 34, 29, downward(lit(fur, 0.08), fur)),
-        ),
-        inkLine('M-20 62Q-13 69 -6 62M6 62Q13 69 20 62M-8 80Q0 86 8 80', 3),
-        path('M-6 82l3 7l3 -6ZM6 82l-3 7l-3 -6Z', '#fff'),
-        blush(23, 74),
-      ),
-    ),
+    inkLine('M-20 62Q-13 69 -6 62M6 62Q13 69 20 62M-8 80Q0 86 8 80', 3),
+    path('M-6 82l3 7l3 -6ZM6 82l-3 7l-3 -6Z', '#fff'),
+    blush(23, 74),
+  );
+  const lamp = layers(
     toy(
-      [-40, 34, 160, 70],
-      path('M-34 56Q-10 34 30 40Q90 34 112 62V100H-30Q-44 78 -34 56Z', downward('#5f8ff0', '#3a5fc8')),
+      [-30, -120, 60, 124],
+      rect([-24, -48, 48, 48], 4, '#b9793f'),
+      rect([-3, -76, 6, 30], 1, '#8a5a34'),
+      path('M-11 -102H11L21 -74H-21Z', '#ffd95a'),
     ),
-    [0, 34, 68].map((x) => circle(x, 64 + (x % 4) * 6, 6, { fill: '#ffe08a', fillOpacity: 0.9 })),
-    path('M-34 58Q-14 46 4 46', { stroke: '#fff', strokeWidth: 7 }),
+    circle(0, -24, 4, '#ffe08a'),
   );
   return [
-    toy([-20, -30, 420, 66], rect([-10, -20, 400, 48], 0, downward('#8a5a3a', '#c08a58'))),
-    path('M40 -4V24M118 -4V24M196 -4V24M274 -4V24M352 -4V24', { stroke: '#8a5a3a', strokeWidth: 3 }),
-    toy([70, 14, 270, 30], rect([84, 22, 244, 12], 6, '#e0607a')),
-    at(206, 170, bed, { turn: 180, scale: 1.06 }),
-    glow(38, 132, 62, 56, '#ffe9a0', 0.6),
-    toy(
-      [8, 20, 60, 116],
-      rect([16, 26, 44, 44], 4, '#b9793f'),
-      rect([35, 66, 6, 28], 1, '#8a5a34'),
-      path('M28 92H48L58 118H18Z', '#ffd95a'),
-    ),
-    circle(38, 50, 4, '#ffe08a'),
-    prop('zzz', 308, 226, 44),
+    glow(60, 108, 70, 60, '#ffe9a0', 0.6),
+    at(380, 276, bed(166, 158, 190, '#3a5fc8', at(166, 50, head, { scale: 1.12 })), { turn: 180 }),
+    at(60, 26, lamp, { turn: 180 }),
+    toy([-20, -30, 420, 60], rect([-10, -20, 400, 46], 0, downward('#8a5a3a', '#c08a58'))),
+    path('M40 -4V22M118 -4V22M196 -4V22M274 -4V22M352 -4V22', { stroke: '#8a5a3a', strokeWidth: 3 }),
+    snore(316, 214, 50),
   ];
 }
 
@@ -195,12 +185,7 @@ function strongAnt(): string[] {
     toy([78, 124, 244, 46], path(leaf, downward('#8fdc4a', '#4fae38'))),
     path('M96 147Q200 158 306 137', { stroke: '#3f8f30', strokeWidth: 3 }),
     prop('rhinoceros', 202, 78, 150),
-    path(
-      'M112 192Q118 180 108 170Q98 182 112 192ZM276 192Q286 184 278 170Q266 190 276 192ZM296 212Q306 206 302 194Q288 198 296 212Z',
-      { fill: '#7fd4ff', stroke: colours.ink, strokeWidth: 2 },
-    ),
-    prop('lady-beetle', 52, 226, 40),
-    prop('bug', 334, 222, 48, { flip: true }),
+    sweat(112, 190, 40),
   ];
 }
 
@@ -217,9 +202,10 @@ function washedZebra(): string[] {
   const towel = 'M186 96Q230 106 282 94L290 188Q236 202 182 190Z';
   return [
     contactShadow(116, 248, 190),
-    toy([208, 20, 24, 234], rect([214, 28, 11, 220], 4, '#b9793f')),
-    path('M220 44Q290 62 384 40', { stroke: '#fffdf5', strokeWidth: 3.4 }),
-    ...[244, 267, 290, 313, 336, 359].map((x, i) => stripe(x, 66 + (i % 3) * 14)),
+    contactShadow(364, 248, 40),
+    toy([208, 20, 170, 234], rect([214, 28, 11, 220], 4, '#b9793f'), rect([358, 28, 11, 220], 4, '#b9793f')),
+    path('M220 44Q290 62 364 44', { stroke: '#fffdf5', strokeWidth: 3.4 }),
+    ...[242, 262, 282, 302, 322, 342].map((x, i) => stripe(x, 66 + (i % 3) * 14)),
     at(
       -22,
       56,
@@ -233,12 +219,12 @@ function washedZebra(): string[] {
       ),
       { scale: 0.77 },
     ),
-    contactShadow(268, 246, 60),
-    prop('soap', 268, 226, 46),
-    prop('bubbles', 334, 200, 62),
+    contactShadow(294, 250, 120),
+    prop('bucket', 294, 210, 84),
   ];
 }
 
+/** A giraffe is no trouble until it wants to look out. */
 function fullPouch(): string[] {
   const fur = '#c9784a';
   const ear = (x: number, turn: number) =>
@@ -253,7 +239,7 @@ function fullPouch(): string[] {
     rect([-16, -200, 300, 256], 0, '#000'),
     prop('giraffe', 6, 60, 250, { flip: true }),
   );
-  const joey = layers(
+  const head = layers(
     toy(
       [130, 8, 120, 126],
       ear(168, -14),
@@ -269,51 +255,75 @@ function fullPouch(): string[] {
     ellipse(190, 100, 8, 6, '#33202c'),
     inkLine('M180 114Q190 122 200 114M164 72Q172 66 180 70M200 70Q208 66 216 72', 2.8),
   );
+  const body =
+    'M132 112C120 130 110 172 106 208C104 246 124 250 170 250S236 246 234 208C230 172 220 130 208 112Q170 90 132 112Z';
   return [
-    contactShadow(190, 248, 210),
-    toy([60, 180, 110, 70], path('M150 220Q90 250 66 226', { stroke: fur, strokeWidth: 18 })),
+    contactShadow(176, 248, 230),
+    toy([40, 180, 110, 70], path('M126 220Q80 250 52 224', { stroke: fur, strokeWidth: 18 })),
+    toy([100, 90, 140, 164], path(body, downward(lit(fur, 0.05), lit(fur, -0.04)))),
     toy(
-      [110, 80, 160, 172],
-      path(
-        'M150 110C130 150 122 200 132 232C150 250 230 250 248 232C258 200 250 150 230 110C220 84 160 84 150 110Z',
-        downward(lit(fur, 0.05), lit(fur, -0.04)),
-      ),
+      [80, 210, 180, 44],
+      ellipse(118, 238, 32, 13, lit(fur, -0.04)),
+      ellipse(222, 238, 32, 13, lit(fur, -0.04)),
     ),
-    toy(
-      [100, 210, 180, 44],
-      ellipse(136, 236, 32, 13, lit(fur, -0.04)),
-      ellipse(244, 236, 32, 13, lit(fur, -0.04)),
-    ),
-    at(-26, 2, joey),
-    at(192, 132, giraffe, { scale: 1.16, turn: 16 }),
-    toy([138, 170, 104, 66], path('M144 178Q190 196 236 178Q240 232 190 232T144 178Z', lit(fur, 0.1))),
-    toy([120, 130, 60, 70], path(limbPath([146, 144], 12, [160, 182], 9), fur)),
-    toy([200, 130, 60, 70], path(limbPath([238, 144], 12, [226, 182], 9), fur)),
+    at(-20, 2, head),
+    at(182, 138, giraffe, { scale: 1.16, turn: 16 }),
+    toy([114, 170, 114, 70], path('M120 178Q170 196 222 178Q228 234 171 234T120 178Z', lit(fur, 0.1))),
+    toy([100, 130, 60, 70], path(limbPath([124, 140], 12, [140, 184], 9), fur)),
+    toy([190, 130, 60, 70], path(limbPath([216, 140], 12, [206, 184], 9), fur)),
   ];
 }
 
+/** Cats are known to be liquid. */
 function pouredCat(): string[] {
-  const flow = 'M222 70C244 74 246 100 242 130V196';
-  const poured = [
-    toy([190, 40, 90, 170], path(flow, { stroke: '#ffa03a', strokeWidth: 34 })),
-    path(flow, { stroke: '#e2671a', strokeWidth: 34, strokeDasharray: '7 15', strokeLinecap: 'butt' }),
-    path(flow, { stroke: '#ffa03a', strokeWidth: 14 }),
-    prop('teapot', 158, 64, 136, { flip: true, turn: 24 }),
-    catHead('ginger', { x: 240, y: 170, scale: 0.94 }, { lids: 0 }),
+  const tail = softPath([
+    [216, 67],
+    [238, 56],
+    [262, 70],
+    [272, 100],
+    [268, 150],
+    [264, 206],
+    [228, 206],
+    [232, 150],
+    [238, 106],
+    [234, 84],
+    [220, 77],
+  ]);
+  const stripes =
+    'M244 52L240 72M268 66L250 82M280 98L256 102M280 130L254 130M222 116L246 118M222 142L244 142';
+  return [
     toy(
-      [168, 192, 180, 66],
-      path('M304 206Q344 204 338 226Q332 240 300 234', { stroke: '#ffffff', strokeWidth: 10 }),
-      path('M174 198H306Q306 244 272 252H208Q174 244 174 198Z', downward('#ffffff', '#d3def0')),
+      [-30, 36, 80, 50],
+      path('M-20 74L36 58', { stroke: '#2f8df2', strokeWidth: 27, strokeLinecap: 'butt' }),
     ),
-    path('M180 214H300', { stroke: '#5f9ff0', strokeWidth: 6 }),
-    toy([186, 182, 110, 34], ellipse(206, 198, 14, 11, '#fff1d8'), ellipse(274, 198, 14, 11, '#fff1d8')),
+    at(
+      -46,
+      0,
+      layers(
+        prop('teapot', 158, 64, 136, { flip: true, turn: 24 }),
+        toy([200, 44, 90, 170], path(tail, '#ffa03a')),
+        clipped(path(tail, '#000'), path(stripes, { stroke: '#e2671a', strokeWidth: 7 })),
+        catHead('ginger', { x: 240, y: 170, scale: 0.94 }, { lids: 0 }),
+        toy(
+          [168, 192, 180, 66],
+          path('M304 206Q344 204 338 226Q332 240 300 234', { stroke: '#ffffff', strokeWidth: 10 }),
+          path('M174 198H306Q306 244 272 252H208Q174 244 174 198Z', downward('#ffffff', '#d3def0')),
+        ),
+        path('M180 214H300', { stroke: '#5f9ff0', strokeWidth: 6 }),
+        toy([186, 182, 110, 34], ellipse(206, 198, 14, 11, '#fff1d8'), ellipse(274, 198, 14, 11, '#fff1d8')),
+      ),
+    ),
+    loneHand(34, 58, 42, 'fist', cast.tim.skin, { turn: -14 }),
   ];
-  return [at(-46, 0, layers(poured))];
 }
 
 function snakeHose(): string[] {
-  const body = 'M54 96C50 150 64 236 130 232S176 168 220 190S262 176 250 128';
+  const body = 'M54 96C50 150 64 236 130 232S176 168 214 190S252 176 240 122';
+  const jets = [0, 1, 2, 3].map(
+    (i) => d`M272 92Q${300 + i * 9} ${58 + i * 6} ${300 + i * 17} ${166 - i * 5}`,
+  );
   return [
+    contactShadow(24, 250, 60) + contactShadow(314, 250, 110),
     toy([2, 30, 60, 226], rect([10, 38, 22, 212], 5, downward('#c98d55', '#a9673a'))),
     toy(
       [8, 40, 64, 70],
@@ -329,22 +339,16 @@ function snakeHose(): string[] {
       strokeLinecap: 'butt',
       strokeOpacity: 0.85,
     }),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      path(d`M274 96Q${300 + i * 8} ${54 + i * 10} ${306 + i * 13} ${150 + i * 6}`, {
-        stroke: '#bfeaff',
-        strokeWidth: 4.5,
-        strokeDasharray: '12 8',
-      }),
-    ),
+    path(jets.join(''), { stroke: '#2f8fd8', strokeWidth: 6.4, strokeOpacity: 0.5 }),
+    path(jets.join(''), { stroke: '#dff4ff', strokeWidth: 3.6 }),
     toy(
-      [226, 72, 62, 66],
-      path('M250 134C230 128 228 100 244 88C258 76 284 84 284 98C284 112 272 130 250 134Z', '#7ccc56'),
+      [212, 66, 70, 66],
+      path('M240 128C218 122 214 94 232 82C246 72 270 80 274 90C278 102 262 122 240 128Z', '#7ccc56'),
     ),
-    eye(252, 98, 5),
-    circle(282, 98, 6, '#33303f'),
-    prop('tulip', 294, 208, 76),
-    prop('sunflower', 334, 200, 80),
-    prop('blossom', 314, 238, 38),
+    eye(242, 92, 5.4),
+    ellipse(270, 93, 5, 6.4, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.2 }),
+    prop('tulip', 292, 212, 80),
+    prop('sunflower', 334, 204, 92),
   ];
 }
 
@@ -379,6 +383,18 @@ function elephantOnWeb(): string[] {
 /** On the beach every day, and never out of fashion. */
 function crabBarber(): string[] {
   const steel = downward('#eef2fb', '#8f9cc0');
+  const wool = (x: number, y: number) =>
+    toy(
+      [x - 24, y - 18, 48, 30],
+      many(
+        (dx, dy, radius) => circle(x + dx, y + dy, radius, '#fff'),
+        [-12, 0, 7],
+        [-4, -6, 8],
+        [6, -5, 8],
+        [13, 1, 6],
+      ),
+      rect([x - 14, y - 2, 28, 9], 4, '#fff'),
+    );
   return [
     contactShadow(110, 248, 150) + contactShadow(268, 248, 150),
     toy([330, 90, 44, 164], rect([346, 110, 10, 136], 4, '#c9d2e6'), ellipse(351, 246, 17, 6, '#8f9cc0')),
@@ -394,29 +410,24 @@ function crabBarber(): string[] {
     toy([36, 130, 130, 84], path('M62 142Q100 168 146 140L164 206H44Z', downward('#ffffff', '#cfe0f8'))),
     path('M74 156L62 204M102 162V204M132 154L146 204', { stroke: '#9fb8e0', strokeWidth: 3 }),
     toy([34, 196, 152, 30], rect([40, 201, 138, 19], 8, '#e8503f')),
+    prop('scissors', 218, 106, 66, { turn: 130 }),
     prop('crab', 264, 172, 160),
-    prop('scissors', 214, 104, 62, { turn: 130 }),
-    ...[
-      [176, 240],
-      [198, 248],
-      [20, 250],
-      [186, 252],
-    ].map(([px, py]) => circle(px!, py!, 8, { fill: '#fff', stroke: '#cdd3e0', strokeWidth: 2 })),
+    many(wool, [186, 250], [30, 252]),
   ];
 }
 
 function longArms(): string[] {
-  const reach = (turn: number, hand: string) => {
+  const reach = (x: number, y: number, turn: number, hand: string) => {
     const links = Array.from({ length: 6 }, (_, i) => d`M${-i * 18} -10l-18 20M${-i * 18} 10l-18 -20`).join(
       '',
     );
-    return at(206, 150, cord(links, '#ffc61f', 5) + at(-122, 0, hand, { turn: -turn }), { turn });
+    return at(x, y, cord(links, '#ffc61f', 5) + at(-122, 0, hand, { turn: -turn }), { turn });
   };
   const glove = () => '#ffffff';
   return [
     contactShadow(276, 248, 170),
     prop('t-rex', 272, 138, 218),
-    reach(34, prop('hand-with-fingers-splayed', 0, -12, 66, { paint: glove, turn: -24 })),
-    reach(-16, prop('bouquet', -10, -6, 84, { turn: -24 })),
+    reach(216, 156, 34, prop('hand-with-fingers-splayed', 0, -12, 66, { paint: glove, turn: -24 })),
+    reach(246, 172, -10, prop('bouquet', -10, -6, 84, { turn: -24 })),
   ];
 }

@@ -1,6 +1,6 @@
 // Trees, fruit and flowers.
 import { colours, lit, tone } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -8,6 +8,8 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { foliage, grass } from '../../kit/scenery/plants.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { crops, field, valley, wood } from '../grounds/landscapes.ts';
+import { face } from './alive.ts';
+import { many, wicker } from './props.ts';
 import type { Stories } from './story.ts';
 import { eye, prop, told, toy } from './telling.ts';
 
@@ -131,7 +133,7 @@ function pineapplePlant(): string[] {
 }
 
 function crookedForest(): string[] {
-  const tuft = 'M-34 6Q-30 -12 -24 -2Q-18 -22 -10 -4Q-2 -26 4 -4Q12 -20 18 -3Q26 -14 32 6Z';
+  const tuft = 'M-34 6Q-30 -12 -24 -2Q-18 -22 -10 -4Q-2 -26 4 -4Q12 -20 18 -3Q26 -14 32 6Q0 13 -34 6Z';
   const trunk = (x: number, foot: number, scale: number, wood: string, moss: string) =>
     at(
       x,
@@ -145,7 +147,7 @@ function crookedForest(): string[] {
             across(lit(wood, 0.08), lit(wood, -0.06)),
           ),
         ),
-        path('M4 -26Q60 -32 62 -66M32 -132v24M38 -190v30M30 -250v26', {
+        path('M4 -26Q60 -32 62 -66M36 -142q3 14 12 26M38 -196v28M30 -250v26', {
           stroke: lit(wood, -0.14),
           strokeWidth: 2.8,
         }),
@@ -191,51 +193,76 @@ function blueStrawberries(): string[] {
 /** Shown on television on a first of April; many asked where to buy one. */
 function spaghettiTree(): string[] {
   const random = chance(3);
-  const strands = Array.from({ length: 46 }, (_, i) => {
-    const [x, long] = [82 + i * 4.7, random.between(60, 104)];
-    return d`M${x} ${128 - Math.sin((i / 45) * Math.PI) * -8}q${random.between(-7, 7)} ${long / 2} ${random.between(-5, 5)} ${long}`;
+  const strands = Array.from({ length: 42 }, (_, i) => {
+    const [x, long] = [102 + i * 4.3, random.between(64, 108)];
+    const top = 78 + Math.sqrt(1 - ((x - 190) / 96) ** 2) * 44;
+    return d`M${x} ${top}q${random.between(-7, 7)} ${long / 2} ${random.between(-5, 5)} ${long}`;
   });
+  const pasta = (lines: string) =>
+    path(lines, { stroke: '#b9791a', strokeWidth: 6 }) + path(lines, { stroke: '#ffe08a', strokeWidth: 3.6 });
   return [
-    contactShadow(190, 250, 220),
+    contactShadow(190, 250, 170),
     toy(
       [150, 120, 80, 134],
       path('M168 252Q180 210 176 130H206Q204 210 218 252Q192 258 168 252Z', '#a0683e'),
     ),
-    path(strands.join(''), { stroke: '#b9791a', strokeWidth: 6 }),
-    path(strands.join(''), { stroke: '#ffe08a', strokeWidth: 3.6 }),
+    pasta(strands.join('')),
     toy([70, 10, 240, 140], foliage(190, 80, 116, 62, '#58b548', 8)),
-    toy([262, 196, 96, 56], path('M268 212H350L338 248H280Z', '#c98d55')),
-    path('M276 212q10 -16 20 0t20 0t20 0M284 206q12 -14 24 0t24 0', { stroke: '#ffd95a', strokeWidth: 5 }),
+    contactShadow(314, 250, 110),
+    wicker(
+      314,
+      248,
+      92,
+      pasta(
+        'M276 204Q280 172 300 186T322 180T346 186T352 206M284 206Q296 178 312 192T340 190T348 208M290 208Q300 190 316 200T338 204',
+      ),
+    ),
     contactShadow(50, 250, 80),
     personAt(50, 250, 150, 'kate', 'cheer'),
   ];
 }
 
+/** Whoever has spines must mind his chin. */
 function shavingCactus(): string[] {
   const green = '#4fae4a';
-  const ribs = 'M172 60V232M190 52V236M208 60V232';
+  const ribs = 'M172 60V236M190 52V240M208 60V236';
+  const mirror = layers(
+    toy(
+      [-36, -106, 72, 130],
+      rect([-5, -30, 10, 48], 3, '#b9793f'),
+      ellipse(0, -62, 31, 40, '#c98d55'),
+      ellipse(0, -62, 23, 32, downward('#eaf8ff', '#a9dcf5')),
+    ),
+    path('M-13 -66L7 -84M-11 -50L14 -73', { stroke: '#fff', strokeWidth: 4.6, strokeOpacity: 0.8 }),
+  );
   return [
-    contactShadow(180, 250, 160),
+    contactShadow(190, 250, 180),
+    at(100, 112, mirror, { turn: -24 }),
     toy(
       [76, 40, 210, 214],
       path('M110 104V140Q110 168 160 166', { stroke: green, strokeWidth: 34 }),
       path('M258 84V132Q258 156 214 154', { stroke: green, strokeWidth: 34 }),
       path(
-        'M146 250V96C146 58 164 44 190 44S234 58 234 96V250Z',
+        'M146 254V96C146 58 164 44 190 44S234 58 234 96V254Z',
         across(lit(green, 0.08), green, lit(green, -0.08)),
       ),
     ),
     path(ribs, { stroke: lit(green, -0.1), strokeWidth: 2.6 }),
     path(
-      'M156 200l-8 -5M224 208l9 -5M160 224l-8 4M220 232l9 3M112 112l-8 -7M256 96l9 -8M182 226l-5 6M200 214l5 6',
+      'M163 200l-7 -5M218 206l7 -5M164 222l-7 4M216 226l7 4M114 128l-8 -5M120 146l-7 4M182 216l-5 6M199 206l5 6',
       { stroke: '#fffdf0', strokeWidth: 3 },
+    ),
+    path(
+      'M112 262Q130 238 160 242Q190 234 222 242Q252 238 268 262Z',
+      downward('#efb05a', [0.5, '#eaa54c'], [1, '#e59a44', 0]),
     ),
     eye(174, 96, 7.4),
     eye(206, 96, 7.4),
     inkLine('M164 82Q172 76 181 81M199 81Q208 76 216 82', 3),
     toy(
       [136, 108, 108, 76],
-      ...[
+      many(
+        (x, y, radius) => circle(x, y, radius, '#ffffff'),
         [150, 128, 16],
         [166, 146, 19],
         [190, 152, 20],
@@ -243,56 +270,47 @@ function shavingCactus(): string[] {
         [230, 128, 16],
         [172, 122, 13],
         [208, 122, 13],
-      ].map(([x, y, r]) => circle(x!, y!, r!, '#ffffff')),
+      ),
     ),
     path('M176 128Q190 142 204 128Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.4 }),
     prop('razor', 262, 92, 78, { turn: -64 }),
-    toy(
-      [16, 96, 84, 160],
-      rect([52, 190, 9, 60], 2, '#b9793f'),
-      ellipse(56, 148, 36, 48, '#c98d55'),
-      ellipse(56, 148, 28, 40, downward('#eaf8ff', '#a9dcf5')),
-    ),
-    path('M40 140L66 116M44 160L76 130', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.8 }),
   ];
 }
 
+/** He fells what he needs. */
 function beaversPencils(): string[] {
-  const pencil = (x: number, foot: number, tall: number, paint: string, turn = 0) => {
-    const w = 19;
+  const [w, wood] = [19, '#f3d3a0'];
+  const pencil = (x: number, foot: number, tall: number, paint: string, gnawed = false) => {
     const top = -tall + 46;
+    const low = gnawed ? -58 : 0;
     const side = (from: number, to: number, shade: number) =>
-      path(d`M${from} 0V${top}Q${(from + to) / 2} ${top - 9} ${to} ${top}V0Z`, lit(paint, shade));
-    return at(
-      x,
-      foot,
-      toy(
-        [-w - 4, -tall - 4, w * 2 + 8, tall + 8],
-        path(d`M${-w} ${top}L0 ${-tall}L${w} ${top}V${top + 6}H${-w}Z`, '#f3d3a0'),
-        path(d`M-6 ${-tall + 14}L0 ${-tall}L6 ${-tall + 14}Z`, lit(paint, -0.05)),
-        side(-w, -w * 0.36, 0.07),
-        side(-w * 0.36, w * 0.36, 0),
-        side(w * 0.36, w, -0.08),
+      path(d`M${from} ${low}V${top}Q${(from + to) / 2} ${top - 9} ${to} ${top}V${low}Z`, lit(paint, shade));
+    const bite = layers(
+      rect([-w, -14, w * 2, 14], 0, paint),
+      path(d`M${-w} -58L-5 -38L${-w} -14H${w}L5 -38L${w} -58Z`, wood),
+    );
+    return layers(
+      contactShadow(x, foot, 70),
+      at(
+        x,
+        foot,
+        toy(
+          [-w - 4, -tall - 4, w * 2 + 8, tall + 8],
+          path(d`M${-w} ${top}L0 ${-tall}L${w} ${top}V${top + 6}H${-w}Z`, wood),
+          path(d`M-6 ${-tall + 14}L0 ${-tall}L6 ${-tall + 14}Z`, lit(paint, -0.05)),
+          side(-w, -w * 0.36, 0.07),
+          side(-w * 0.36, w * 0.36, 0),
+          side(w * 0.36, w, -0.08),
+          gnawed && bite,
+        ),
       ),
-      { turn },
     );
   };
   return [
-    pencil(46, 232, 200, '#ff5247'),
+    pencil(46, 240, 208, '#ff5247', true),
     pencil(112, 222, 214, '#ffc61f'),
     pencil(268, 224, 216, '#5fce2b'),
-    pencil(336, 232, 196, '#9a63f2'),
-    ...[
-      [76, 244],
-      [130, 246],
-      [246, 246],
-      [292, 240],
-    ].map(([x, y], i) =>
-      toy(
-        [x! - 14, y! - 12, 30, 22],
-        path(d`M${x! - 10} ${y!}q10 -14 20 -2q-4 10 -20 2Z`, i % 2 ? '#f3d3a0' : '#e8b87a'),
-      ),
-    ),
+    pencil(336, 240, 204, '#9a63f2', true),
     contactShadow(190, 250, 140),
     prop('beaver', 186, 176, 158),
   ];
@@ -300,17 +318,21 @@ function beaversPencils(): string[] {
 
 function trumpetFlowers(): string[] {
   const stem = (x: number, top: number, lean: number) => {
-    const line = d`M${x} 262Q${x + lean} ${(262 + top) / 2} ${x + lean * 0.4} ${top}`;
+    const line = d`M${x} 250Q${x + lean} ${(250 + top) / 2} ${x + lean * 0.4} ${top}`;
     const leaf = (y: number, side: number) =>
       path(
         d`M${x + lean * 0.5} ${y}q${side * 20} -26 ${side * 44} -20q${-side * 8} 22 ${-side * 44} 20Z`,
         '#57b548',
       );
-    return toy(
-      [x - 60, top - 4, 130, 270 - top],
-      path(line, { stroke: '#3f9a3f', strokeWidth: 9 }),
-      leaf(214, 1),
-      leaf(232, -1),
+    return layers(
+      contactShadow(x, 250, 90, 0.4),
+      toy(
+        [x - 60, top - 4, 130, 260 - top],
+        path(line, { stroke: '#3f9a3f', strokeWidth: 9 }),
+        leaf(204, 1),
+        leaf(222, -1),
+      ),
+      path(d`M${x - 30} 256Q${x - 18} 240 ${x} 241T${x + 30} 256Q${x} 264 ${x - 30} 256Z`, '#7a4a34'),
     );
   };
   const sepals = (x: number, y: number) =>
@@ -322,17 +344,16 @@ function trumpetFlowers(): string[] {
       ),
     );
   return [
-    stem(76, 138, -10),
-    stem(194, 120, 8),
-    stem(306, 146, 10),
-    prop('trumpet', 72, 88, 108, { turn: -34 }),
-    sepals(72, 142),
-    prop('saxophone', 226, 70, 112, { turn: 10 }),
-    sepals(197, 122),
-    prop('postal-horn', 312, 100, 100),
-    sepals(310, 146),
-    prop('honeybee', 138, 40, 50),
-    prop('musical-note', 26, 36, 32),
+    stem(64, 138, -10),
+    stem(186, 120, 8),
+    stem(310, 138, 10),
+    prop('trumpet', 72, 80, 108, { turn: 146 }),
+    sepals(60, 142),
+    prop('saxophone', 218, 70, 112, { turn: 10 }),
+    sepals(189, 122),
+    prop('trumpet', 326, 80, 108, { turn: 146 }),
+    sepals(314, 142),
+    prop('honeybee', 138, 36, 44),
   ];
 }
 
@@ -344,18 +365,12 @@ function travellingTree(): string[] {
     toy(
       [90, 110, 230, 146],
       step('M182 180Q160 214 146 224L116 246M206 180Q224 208 246 218L272 246M174 170Q130 160 108 190'),
-      path('M166 196Q176 150 172 116H218Q214 150 224 196Q196 210 166 196Z', wood),
+      path('M162 196Q172 150 168 116H222Q218 150 228 196Q196 210 162 196Z', wood),
       path('M116 246L96 248M272 246L296 244', { stroke: wood, strokeWidth: 13 }),
     ),
-    toy([76, 6, 240, 140], foliage(196, 74, 112, 62, '#ff9a3a', 6)),
-    eye(184, 146, 6),
-    eye(206, 146, 6),
-    inkLine('M184 162Q196 174 208 162', 3),
-    at(195, 0, blush(22, 158)),
+    toy([76, 16, 240, 130], foliage(196, 80, 112, 56, '#ff9a3a', 6)),
+    face(195, 148, 44),
     prop('luggage', 92, 206, 74),
-    prop('billed-cap', 214, 36, 62, { turn: -8 }),
-    prop('maple-leaf', 340, 216, 34, { turn: 20 }),
-    prop('maple-leaf', 318, 160, 28, { turn: -40 }),
-    prop('maple-leaf', 352, 120, 26, { turn: 70 }),
+    prop('billed-cap', 192, 42, 84, { turn: -6 }),
   ];
 }

@@ -165,3 +165,46 @@ export const blueGlove = (x: number, y: number, size: number, turn: number) =>
     // The cuff stays yellow.
     paint: (colour) => (colour === '#ffc402' ? colour : tone(colour, 0.05, 0.9, 230)),
   });
+
+/** A nest; or only its front edge, for what lies in it. */
+export function straw(x: number, y: number, width: number, { front = false } = {}): string {
+  const half = width / 2;
+  const shape = path(
+    d`M${x - half} ${y - 26}Q${x} ${front ? y + 14 : y - 44} ${x + half} ${y - 26}Q${x + half * 0.9} ${y + 20} ${x} ${y + 20}T${x - half} ${y - 26}Z`,
+    front ? '#e8b95c' : '#c9923a',
+  );
+  // Blades wound round and round, from one end to the other.
+  const blades = [0, 1, 2, 3, 4, 5].map((i) =>
+    path(d`M${x - half} ${y - 28}Q${x} ${y + 20 + i * 9} ${x + half} ${y - 28}`, {
+      stroke: i % 2 ? '#b87f28' : '#fbe0a0',
+      strokeWidth: 2.6,
+      strokeDasharray: ['34 12', '22 10', '46 14'][i % 3]!,
+    }),
+  );
+  return toy([x - half - 6, y - 44, width + 12, 70], shape) + (front ? clipped(shape, layers(blades)) : '');
+}
+
+/** A wicker basket on the ground; what is `inside` sticks out of it. */
+export function wicker(x: number, foot: number, width: number, ...inside: string[]): string {
+  const [rx, ry, height] = [width / 2, width * 0.12, width * 0.5];
+  const rim = foot - height;
+  const body = d`M${x - rx} ${rim}L${x - rx * 0.78} ${foot - ry * 0.5}Q${x} ${foot + ry} ${x + rx * 0.78} ${foot - ry * 0.5}L${x + rx} ${rim}A${rx} ${ry} 0 0 1 ${x - rx} ${rim}Z`;
+  const rows = [0.3, 0.52, 0.74, 0.96].map(
+    (share) =>
+      d`M${x - rx} ${rim + height * share}Q${x} ${rim + height * share + ry * 2} ${x + rx} ${rim + height * share}`,
+  );
+  const weave = { stroke: '#a9702f', strokeWidth: height * 0.11, strokeLinecap: 'butt' } as const;
+  return layers(
+    toy([x - rx, rim - ry, width, ry * 2], ellipse(x, rim, rx, ry, '#7a4d2e')),
+    ...inside,
+    toy([x - rx, rim, width, height + ry], path(body, '#e0a55a')),
+    clipped(
+      path(body, '#000'),
+      rows
+        .map((row, i) => path(row, { ...weave, strokeDasharray: '9 7', strokeDashoffset: i % 2 ? 8 : 0 }))
+        .join(''),
+    ),
+    path(d`M${x - rx} ${rim}A${rx} ${ry} 0 0 0 ${x + rx} ${rim}`, { stroke: colours.ink, strokeWidth: 9.4 }),
+    path(d`M${x - rx} ${rim}A${rx} ${ry} 0 0 0 ${x + rx} ${rim}`, { stroke: '#f0bf78', strokeWidth: 5 }),
+  );
+}

@@ -8,7 +8,7 @@ import { person } from '../../kit/people/person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { leap, ripple, wake } from '../../kit/scenery/sea.ts';
+import { ripple } from '../../kit/scenery/sea.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { limbPath, partway, softPath } from '../../kit/shapes.ts';
 import {
@@ -32,7 +32,7 @@ import { coast, deep } from '../grounds/landscapes.ts';
 import { abyss, hall, openWater, waterline } from './places.ts';
 import { cord, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
-import { bubbles, prop, told, toy } from './telling.ts';
+import { bubbles, eye, inWater, prop, told, toy } from './telling.ts';
 
 export const seaLife: Stories = {
   real: {
@@ -278,14 +278,29 @@ function narwhal(): string {
   );
 }
 
+/** Pink, with a long thin snout and a ridge in place of a fin: it lives in the Amazon. */
 function riverDolphin(): string {
-  const pink = (colour: string) => tone(colour, 0.08, 0.7, 112);
-  const river = 'M0 186Q90 176 190 184T380 182V268H0Z';
+  const pink = '#f29ab8';
+  const body =
+    'M112 270C102 226 104 190 120 160C96 157 72 150 52 142C43 137 46 127 55 129C78 133 100 134 121 131C122 104 146 90 172 94C204 98 228 116 244 134C256 128 270 132 278 150C298 176 308 220 310 270Z';
+  const river = 'M0 176Q90 166 190 174T380 172V268H0Z';
   return layers(
     path(river, downward('#8fb98a', '#4f8f7e')),
-    [200, 218, 240].map((y, i) => ripple(70 + i * 110, y, 60, '#fff', 0.4)),
-    leap(196, 208, 176, at(88, 88, prop('dolphin', 0, 0, 176, { paint: pink }))),
-    path('M0 214Q90 204 190 214T380 212V268H0Z', { fill: '#5f9d86', fillOpacity: 0.55 }),
+    [192, 206, 252].map((y, i) => ripple(50 + i * 140, y, 70, '#fff', 0.4)),
+    inWater(
+      208,
+      224,
+      200,
+      toy([40, 86, 280, 190], path(body, downward(lit(pink, 0.07), lit(pink, -0.05)))),
+      path('M114 270C104 226 108 190 124 160C150 176 166 214 168 270Z', { fill: '#fff', fillOpacity: 0.4 }),
+      toy(
+        [180, 160, 76, 90],
+        path('M196 172C224 166 250 196 246 244C222 240 196 216 190 188Q188 176 196 172Z', lit(pink, -0.07)),
+      ),
+    ),
+    inkLine('M56 136Q92 146 130 147Q142 146 146 136', 3),
+    eye(156, 126, 5.6),
+    ellipse(168, 144, 10, 6, { fill: '#ff5f6e', fillOpacity: 0.4 }),
   );
 }
 
@@ -366,6 +381,7 @@ function octopusBones(): string {
 function fearedFin(): string {
   const grey = '#7f8ea8';
   const goldfish = '#ff9326';
+  const surface = 'M-10 113q24 -7 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0';
   return layers(
     toy(
       [120, 20, 110, 110],
@@ -374,12 +390,11 @@ function fearedFin(): string {
         downward(lit(grey, 0.1), lit(grey, -0.08)),
       ),
     ),
-    path('M104 114q20 -8 40 0t40 0t40 0t40 0', { stroke: '#fff', strokeWidth: 4 }),
     clipped(
-      rect([200, 0, 180, 121], 0, '#000'),
-      at(240, 28, person({ ...cast.jon, strawHat: undefined }, 'shock'), { scale: 0.5 }),
+      path(`${surface}V-20H-10Z`, '#000'),
+      at(240, 24, person({ ...cast.jon, strawHat: undefined }, 'shock'), { scale: 0.5 }),
     ),
-    path('M262 121q13 -7 26 0t26 0t26 0t26 0', { stroke: '#fff', strokeWidth: 4 }),
+    path(surface, { stroke: '#fff', strokeWidth: 4 }),
     path('M150 128L164 168M200 128L188 168', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
     toy(
       [86, 158, 170, 84],
@@ -400,9 +415,10 @@ function fearedFin(): string {
 
 function octopusBand(): string {
   const skin = '#f0607a';
-  const parts: [string, number, number, number, number?][] = [
+  /** Where the arm holds it, and how far above that its middle is. */
+  const parts: [string, number, number, number, number?, number?][] = [
     ['trumpet', 52, 48, 76, 20],
-    ['maracas', 330, 50, 74],
+    ['maracas', 338, 82, 74, 0, 30],
     ['violin', 44, 138, 82],
     ['saxophone', 338, 140, 84],
     ['drum', 66, 222, 74],
@@ -433,62 +449,59 @@ function octopusBand(): string {
     ),
     at(190, 0, blush(40, 118)),
     path('M172 122Q190 148 208 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.8 }),
-    parts.map(([name, x, y, size, turn]) => prop(name, x, y, size, { turn })),
-    prop('musical-notes', 116, 32, 30),
-    prop('musical-note', 266, 28, 26),
+    parts.map(([name, x, y, size, turn, up = 0]) => prop(name, x, y - up, size, { turn })),
   );
 }
 
 function sailingTurtle(): string {
-  return layers(
-    wake(190, 226, 190),
+  const sail = 'M200 22C252 46 274 92 276 138Q238 148 200 138Z';
+  return inWater(
+    190,
+    218,
+    118,
     toy(
-      [136, 8, 154, 160],
-      path('M192 18V160', { stroke: '#9a6238', strokeWidth: 8 }),
-      path('M200 26C252 50 274 92 276 136Q238 146 200 136Z', across('#ffffff', '#ffe9c8')),
-      path('M184 40C160 66 150 100 148 132Q166 140 184 134Z', '#ff5247'),
+      [136, 4, 154, 160],
+      path('M192 14V160', { stroke: '#9a6238', strokeWidth: 8 }),
+      path(sail, across('#ffffff', '#ffe9c8')),
+      path('M184 36C160 64 150 100 148 134Q166 142 184 136Z', '#ff5247'),
     ),
-    path('M204 62Q232 72 252 76M202 98Q238 108 270 104', { stroke: '#ff5247', strokeWidth: 9 }),
-    path('M194 14l34 8l-34 10Z', { fill: colours.blue, stroke: colours.ink, strokeWidth: 2.4 }),
-    at(190, 186, prop('turtle', 0, 0, 150)),
-    path('M70 232q20 -8 40 0t40 0t40 0t40 0t40 0t40 0', {
-      stroke: '#fff',
-      strokeWidth: 4,
-      strokeOpacity: 0.9,
-    }),
+    clipped(
+      path(sail, '#000'),
+      path('M190 62Q232 76 290 78M190 98Q238 112 290 106', { stroke: '#ff5247', strokeWidth: 10 }),
+    ),
+    path('M194 10l34 8l-34 10Z', { fill: colours.blue, stroke: colours.ink, strokeWidth: 2.4 }),
+    prop('turtle', 190, 184, 150),
   );
 }
 
 function whaleWithUmbrella(): string {
-  const spray = { stroke: '#e4f8ff', strokeWidth: 10 };
   const canopy =
-    'M54 92C62 34 118 14 156 14C196 14 250 36 258 94Q238 78 218 92Q190 74 156 90Q122 74 96 92Q74 78 54 92Z';
-  const runoff = [
-    [50, 0],
-    [62, 12],
-    [238, 10],
-    [250, 0],
-  ].map(([x, late]) => d`M${x!} ${104 + late!}V${196 + late!}`);
+    'M90 88C98 32 154 12 192 12C230 12 286 34 294 88Q274 74 254 88Q226 68 192 86Q158 68 130 88Q110 74 90 88Z';
+  const spout = 'M183 178C188 140 174 108 138 72H246C210 108 196 140 201 178Z';
+  const drops = [
+    [92, 108],
+    [84, 146],
+    [98, 176],
+    [292, 104],
+    [302, 140],
+  ].map(([x, y]) => d`M${x!} ${y!}q-8 14 0 19q8 -5 0 -19Z`);
   return layers(
-    wake(200, 234, 230),
-    path('M152 176C148 130 142 102 112 90M152 176C156 130 164 102 192 90M152 176V92', spray),
-    path(runoff.join(''), { ...spray, strokeWidth: 5, strokeDasharray: '13 15' }),
-    at(
-      -6,
-      0,
-      layers(
-        toy(
-          [50, 4, 212, 94],
-          path('M156 8V16', { stroke: '#8a5a34', strokeWidth: 6 }),
-          path(canopy, downward('#ff8fc0', '#f0508f')),
-        ),
-        path('M156 14Q110 40 96 92M156 14V90M156 14Q204 40 218 92', {
-          stroke: '#a82a66',
-          strokeWidth: 2.4,
-          strokeOpacity: 0.6,
-        }),
-      ),
+    toy([130, 66, 124, 112], path(spout, downward('#ffffff', '#bfeaff'))),
+    path('M189 170C192 140 184 118 168 98M195 170C192 140 200 118 216 98', {
+      stroke: '#8fd0f0',
+      strokeWidth: 3,
+    }),
+    path(drops.join(''), { fill: '#e4f8ff', stroke: '#5fa8d0', strokeWidth: 1.6 }),
+    toy(
+      [86, 0, 212, 94],
+      path('M192 4V14', { stroke: '#8a5a34', strokeWidth: 6 }),
+      path(canopy, downward('#ff8fc0', '#f0508f')),
     ),
-    prop('whale', 210, 186, 156),
+    path('M192 14Q146 38 131 84M192 14V82M192 14Q238 38 253 84', {
+      stroke: '#a82a66',
+      strokeWidth: 2.4,
+      strokeOpacity: 0.6,
+    }),
+    inWater(212, 236, 120, prop('whale', 212, 188, 156)),
   );
 }

@@ -29,11 +29,12 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { camel } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { hall } from './places.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
-import { prop, told, toy } from './telling.ts';
+import { inWater, prop, told, toy } from './telling.ts';
 
 const facades = ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'];
 
@@ -353,12 +354,15 @@ function bellTower(): string {
 }
 
 function levelTower(): string[] {
+  const book = (x: number, y: number, width: number, cover: string) =>
+    toy([x - 4, y - 4, width + 8, 20], rect([x, y, width, 12], 3, cover)) +
+    rect([x + 7, y + 3, width - 7, 6], 1, '#fffdf0');
   return [
     grass(0, 380, 270, 40, '#4fae3a', { height: 22, seed: 3 }),
     rect([0, 244, 380, 30], 0, downward('#8fd65a', '#5fb43e')),
     contactShadow(190, 250, 150),
     at(190, 226, bellTower(), { scale: 0.94 }),
-    toy([140, 222, 60, 32], rect([144, 240, 54, 10], 2, '#2ea9f7'), rect([148, 232, 46, 9], 2, '#ff5247')),
+    book(140, 239, 58, '#2ea9f7') + book(145, 227, 50, '#ff5247'),
     toy([188, 222, 50, 32], path('M192 250H234V228Z', '#c98d55')),
     contactShadow(316, 250, 90),
     personAt(
@@ -372,26 +376,30 @@ function levelTower(): string[] {
   ];
 }
 
+/** Turn over, pat, lift: the pharaoh's spade is still in the sand. */
 function pyramidBucket(): string[] {
   return [
-    pyramid(76, 214, 170, 108),
-    pyramid(196, 230, 190, 128),
+    pyramid(70, 214, 160, 104),
+    pyramid(186, 232, 176, 124),
+    contactShadow(302, 246, 170),
     toy(
-      [232, 52, 148, 190],
-      path('M238 226L282 84H320L364 226Z', downward('#ff7a6a', '#e0403a')),
-      rect([228, 220, 146, 16], 7, '#ff5247'),
+      [220, 40, 160, 206],
+      path('M226 226L292 90L326 240Z', downward('#ff8a78', '#ff5247')),
+      path('M326 240L292 90L366 216Z', downward('#e8503f', '#b8302f')),
+      path('M224 227L326 242L368 217', { stroke: '#ff6f5f', strokeWidth: 13 }),
     ),
-    path('M262 204L294 98M308 98L340 204', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
+    path('M250 206L280 142', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.55 }),
+    cord('M226 228C230 272 360 276 366 220', '#ffffff', 6),
+    circle(226, 227, 6, '#ffc61f') + circle(366, 218, 6, '#ffc61f'),
     toy(
       [20, 150, 60, 100],
       path('M52 160L44 220', { stroke: '#ffc61f', strokeWidth: 9 }),
       path('M30 212L60 216L56 240Q40 256 26 236Z', '#2ea9f7'),
       path('M40 156L66 160', { stroke: '#ffc61f', strokeWidth: 10 }),
     ),
-    cord('M236 230C246 270 356 270 366 230', '#ffffff', 7),
-    circle(236, 229, 6, '#ffc61f') + circle(366, 229, 6, '#ffc61f'),
     path('M8 246Q18 226 40 230Q64 228 74 246Q40 256 8 246Z', '#e9b765'),
-    prop('camel', 176, 238, 50),
+    contactShadow(150, 252, 80),
+    at(148, 252, camel(1), { scale: 0.32 }),
   ];
 }
 
@@ -534,7 +542,7 @@ function candleLighthouse(): string[] {
     glow(190, 46, 230, 150, '#ffe9a0', 0.75),
     boulder(190, 274, 260, 60, '#7a7498', 5),
     at(190 * 0.12, 236 * 0.12, candle, { scale: 0.88 }),
-    prop('passenger-ship', 322, 168, 70),
-    prop('sailboat', 52, 178, 52),
+    inWater(322, 176, 50, prop('passenger-ship', 322, 150, 70)),
+    inWater(54, 180, 34, prop('sailboat', 54, 160, 54)),
   ];
 }

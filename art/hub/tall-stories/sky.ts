@@ -4,11 +4,10 @@ import { blush, inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
-import { poses } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { glitter, splash, wake } from '../../kit/scenery/sea.ts';
+import { glitter } from '../../kit/scenery/sea.ts';
 import { cloud, glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { glintPath, starPath } from '../../kit/shapes.ts';
@@ -22,16 +21,18 @@ import {
   ellipse,
   group,
   layers,
+  mirrored,
   path,
   rect,
 } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { steam } from './alive.ts';
+import { cup } from './crockery.ts';
 import { plush } from './figures.ts';
-import { cord, many, parachute, peg } from './props.ts';
+import { cord, many, parachute, peg, wicker } from './props.ts';
 import type { Stories } from './story.ts';
-import { eye, prop, told, toy } from './telling.ts';
+import { eye, inWater, prop, told, toy } from './telling.ts';
 
 export const sky: Stories = {
   real: {
@@ -229,10 +230,10 @@ function moonLitFromBehind(): string[] {
 }
 
 function moonBulb(): string[] {
-  const [x, y] = [214, 104];
+  const [x, y] = [210, 104];
   const screwing: PoseChange = {
     ...{ tilt: 4, turn: 0.35, gaze: [0.9, -0.2], brows: [0.6, 0.6], smile: 9 },
-    right: { x: 262, y: 190, hand: 'open', angle: -20, at: 'front' },
+    right: { x: 276, y: 176, hand: 'flat', angle: -30, at: 'front' },
   };
   return [
     glow(x, y, 190, 170, '#fff3b0', 0.6),
@@ -245,27 +246,28 @@ function moonBulb(): string[] {
       rect([x - 19, 46, 38, 6], 3, '#dfe6f5'),
     ),
     prop('full-moon', x, y + 10, 128),
-    contactShadow(106, 250, 130),
+    contactShadow(124, 250, 130),
     toy(
-      [38, 150, 136, 106],
-      path('M80 160L52 250M130 160L160 250', { stroke: '#c98d55', strokeWidth: 9 }),
-      path('M72 186H138M64 212H146M56 238H154', { stroke: '#e0a870', strokeWidth: 8 }),
-      rect([68, 154, 74, 12], 4, '#c98d55'),
+      [56, 150, 136, 106],
+      path('M98 160L70 250M148 160L178 250', { stroke: '#c98d55', strokeWidth: 9 }),
+      path('M90 186H156M82 212H164M74 238H172', { stroke: '#e0a870', strokeWidth: 8 }),
+      rect([86, 154, 74, 12], 4, '#c98d55'),
     ),
-    personAt(105, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, {
+    personAt(123, 156, 138, { ...cast.jon, strawHat: undefined }, screwing, {
       worn: prop('billed-cap', 152, 34, 128),
     }),
-    contactShadow(304, 250, 70),
-    prop('black-cat', 304, 216, 70),
-    path(glintPath(50, 54, 10) + glintPath(330, 60, 12) + glintPath(290, 30, 6), '#fff'),
+    contactShadow(318, 250, 70),
+    prop('black-cat', 318, 216, 70),
+    path(glintPath(44, 54, 10) + glintPath(340, 60, 12) + glintPath(306, 30, 6), '#fff'),
   ];
 }
 
 function snowmanBath(): string[] {
+  const scarf = 'M92 128Q97 160 91 196';
   return [
     contactShadow(190, 250, 300),
-    steam(92, 78, 64, 1),
-    steam(286, 78, 64, 1),
+    steam(126, 70, 56, 2),
+    steam(280, 70, 56, 2),
     toy([44, 212, 290, 44], circle(96, 238, 14, '#d98212'), circle(284, 238, 14, '#d98212')),
     toy(
       [30, 108, 320, 136],
@@ -273,89 +275,79 @@ function snowmanBath(): string[] {
       rect([34, 116, 312, 20], 10, '#ffffff'),
     ),
     toy([50, 92, 284, 40], ellipse(190, 122, 136, 15, '#6fd0f4')),
-    path('M104 116L74 84M84 96L66 100M276 116L306 84M296 96L314 100', { stroke: '#7a4a2a', strokeWidth: 6 }),
-    prop('top-hat', 190, 76, 106, { turn: -6 }),
-    toy([118, 100, 60, 30], path('M122 112L172 106Q178 116 170 122Z', '#ff8a2a')),
-    ...[
-      [214, 120],
-      [236, 114],
-      [252, 122],
-    ].map(([x, y]) => circle(x!, y!, 6.4, '#33303f')),
     toy(
-      [276, 106, 50, 100],
-      path('M301 118Q305 150 299 188', { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
-      path('M289 190v9M296 190v10M303 190v9M310 189v9', { stroke: '#ff5a5f', strokeWidth: 3.4 }),
+      [50, 64, 280, 60],
+      path('M112 118L74 76M88 92L66 92M276 118L314 76M300 92L322 92', { stroke: '#7a4a2a', strokeWidth: 6 }),
     ),
-    path('M290 142l26 2M289 162l26 1M288 180l24 1', {
-      stroke: '#ffffff',
-      strokeWidth: 5,
-      strokeLinecap: 'butt',
-    }),
-    prop('soap', 40, 236, 46),
+    prop('top-hat', 206, 74, 110, { turn: -6 }),
+    toy([110, 104, 60, 30], path('M118 126L160 114Q168 122 161 129Z', '#ff8a2a')),
+    ...[
+      [236, 127],
+      [252, 119],
+      [264, 128],
+    ].map(([x, y]) => circle(x!, y!, 6, { fill: '#33303f', stroke: colours.ink, strokeWidth: 1.6 })),
+    toy(
+      [70, 116, 44, 100],
+      path(scarf, { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
+      path('M81 198v9M88 198v10M95 199v9M102 198v9', { stroke: '#ff5a5f', strokeWidth: 3.4 }),
+    ),
+    path(scarf, { stroke: '#ffffff', strokeWidth: 25, strokeDasharray: '5 15', strokeLinecap: 'butt' }),
   ];
 }
 
+/** It comes out of the basket and has to dry before the next rain. */
 function rainbowLaundry(): string[] {
-  const [x, line] = [262, 112];
+  const [x, line, wide] = [218, 112, 11];
   const bands = colours7.map((stroke, i) => {
-    const r = 146 - i * 14;
+    const r = 106 - i * wide;
     const sway = i % 2 ? 5 : -5;
     return path(
-      d`M${x + r} ${line + 20}V${line}A${r} ${r * 0.66} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
-      { stroke, strokeWidth: 15, strokeLinecap: 'butt' },
+      d`M${x + r} ${line + 110}V${line}A${r} ${r * 0.8} 0 0 0 ${x - r} ${line}q${sway} 44 0 ${92 + (i % 3) * 7}`,
+      { stroke, strokeWidth: wide + 1, strokeLinecap: 'butt' },
     );
   });
   const drops = colours7.map((colour, i) =>
-    path(d`M${122 + i * 14} ${222 + (i % 3) * 10}q-5 9 0 13q5 -4 0 -13Z`, colour),
+    path(d`M${x - 106 + i * wide} ${222 + (i % 3) * 10}q-5 9 0 13q5 -4 0 -13Z`, colour),
   );
   return [
-    toy([20, 60, 280, 200], rect([56, 92, 12, 160], 4, '#b9793f'), rect([252, 92, 12, 160], 4, '#b9793f')),
-    toy([100, -4, 320, 230], ...bands),
-    path(d`M40 ${line - 4}Q160 ${line + 6} 280 ${line - 4}`, { stroke: '#fffdf5', strokeWidth: 4 }),
-    peg(124, line),
-    peg(160, line),
-    peg(198, line),
+    contactShadow(62, 250, 60) + contactShadow(220, 250, 60) + contactShadow(292, 250, 150),
+    toy([20, 60, 280, 200], rect([56, 92, 12, 160], 4, '#b9793f'), rect([214, 92, 12, 160], 4, '#b9793f')),
+    wicker(292, 250, 108, toy([100, 10, 240, 230], ...bands)),
+    path(d`M62 ${line - 4}Q141 ${line + 6} 220 ${line - 4}`, { stroke: '#fffdf5', strokeWidth: 4 }),
+    path(d`M55 ${line - 4}h14M213 ${line - 4}h14`, { stroke: '#fffdf5', strokeWidth: 6 }),
+    many(peg, [118, line], [146, line], [174, line]),
     ...drops,
-    cloud(284, 100, 130, 4),
-    prop('basket', 318, 218, 70),
   ];
 }
 
 function stormInATeacup(): string[] {
-  const rain = Array.from({ length: 12 }, (_, i) => d`M${120 + i * 13} ${94 + (i % 3) * 8}l-6 18`);
+  const rain = Array.from({ length: 9 }, (_, i) => d`M${124 + i * 14} ${74 + (i % 3) * 8}l-6 18`);
+  const sea = 'M106 156Q112 116 138 128Q150 146 180 148T222 128Q248 116 254 156Q244 176 180 176T106 156Z';
   return [
-    contactShadow(190, 240, 250, 0.4),
-    toy([40, 214, 300, 36], ellipse(190, 232, 136, 15, downward('#ffffff', '#cfdcf0'))),
-    toy([280, 136, 70, 80], path('M284 150Q336 142 332 176T282 200', { stroke: '#ffffff', strokeWidth: 15 })),
-    toy(
-      [84, 118, 212, 116],
-      path('M92 134H288C288 190 262 226 226 230H154C118 226 92 190 92 134Z', downward('#ffffff', '#dbe5f4')),
+    contactShadow(180, 246, 230, 0.4),
+    cup(
+      { x: 180, y: 152, width: 156, colour: '#f4f8ff', liquid: '#1f7fc0' },
+      prop('sailboat', 182, 108, 84, { turn: 12 }),
+      toy([96, 106, 170, 74], path(sea, downward('#4fb0e8', '#1a6fb0'))),
+      path('M118 126q10 -8 20 4M222 130q12 -12 20 -2', { stroke: '#fff', strokeWidth: 4 }),
     ),
-    path('M102 170Q190 190 278 170', { stroke: '#2ea9f7', strokeWidth: 7 }),
-    toy(
-      [90, 108, 200, 40],
-      path('M94 136q16 -26 32 -6t32 -4t32 2t32 -4t32 4t32 6Q190 156 94 136Z', '#1f7fc0'),
-    ),
-    path('M104 128q10 -9 20 0M170 124q10 -9 20 0M236 126q10 -9 20 0', { stroke: '#fff', strokeWidth: 4 }),
-    prop('sailboat', 214, 106, 54, { turn: 20 }),
-    path(rain.join(''), { stroke: '#8fd6ff', strokeWidth: 4 }),
-    toy([100, 0, 190, 100], cloud(118, 28, 144, 6, { top: '#8a93b8', foot: '#4d5680' })),
-    prop('high-voltage', 146, 98, 52),
+    path(rain.join(''), { stroke: '#5fb8f0', strokeWidth: 4 }),
+    toy([100, 0, 180, 80], cloud(116, 14, 128, 6, { top: '#8a93b8', foot: '#4d5680' })),
+    prop('high-voltage', 118, 92, 50),
   ];
 }
 
 function saturnHoop(): string[] {
   const [x, y] = [190, 126];
-  const half = (side: 0 | 1) => d`M${x - 134} ${y + 8}A134 44 0 0 ${side} ${x + 134} ${y + 8}`;
-  const ring = (side: 0 | 1) =>
-    layers(
-      path(half(side), { stroke: colours.ink, strokeWidth: 27, strokeLinecap: 'butt' }),
-      path(half(side), { stroke: '#8fe0f0', strokeWidth: 21, strokeLinecap: 'butt' }),
-      path(half(side), { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8, strokeLinecap: 'butt' }),
-    );
+  const line = d`M${x - 134} ${y + 8}a134 44 0 0 0 268 0a134 44 0 0 0 -268 0Z`;
+  const ring = layers(
+    path(line, { stroke: colours.ink, strokeWidth: 27 }),
+    path(line, { stroke: '#8fe0f0', strokeWidth: 21 }),
+    path(line, { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.8 }),
+  );
   const limbs = (line: string) => path(line, { stroke: '#f0a85a', strokeWidth: 13 });
   return [
-    ring(1),
+    ring,
     toy(
       [40, 20, 300, 220],
       limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L150 220M216 192L236 220'),
@@ -374,11 +366,9 @@ function saturnHoop(): string[] {
     eye(166, 108, 8.4) + eye(214, 108, 8.4),
     at(x, 0, blush(42, 124)),
     path('M176 122Q190 142 204 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.6 }),
-    ring(0),
+    clipped(rect([0, y + 8, 380, 90], 0, '#000'), ring),
     prop('roller-skate', 140, 234, 52, { flip: true }),
     prop('roller-skate', 248, 234, 52),
-    prop('musical-note', 336, 92, 36),
-    prop('musical-notes', 40, 96, 36),
   ];
 }
 
@@ -407,6 +397,7 @@ function skyZip(): string[] {
     ),
     zip(edges, 13, 7),
     zip(seam, 20, 13),
+    contactShadow(306, 246, 80),
     prop('owl', 306, 206, 84),
     at(
       190,
@@ -426,22 +417,26 @@ function skyZip(): string[] {
 
 function sheepClouds(): string[] {
   const rain = (x: number, y: number) =>
-    path([0, 1, 2, 3].map((i) => d`M${x - 27 + i * 18} ${y + (i % 2) * 8}l-5 17`).join(''), {
+    path([0, 1, 2, 3, 4].map((i) => d`M${x - 34 + i * 18} ${y + (i % 2) * 10}l-5 17`).join(''), {
       stroke: '#3fa0e8',
       strokeWidth: 4.6,
     });
   const flock: [number, number, number, boolean][] = [
-    [84, 58, 108, false],
-    [202, 48, 92, true],
-    [306, 74, 122, false],
+    [70, 64, 116, false],
+    [188, 40, 84, true],
+    [308, 70, 124, false],
   ];
+  const sheltered: PoseChange = {
+    ...{ gaze: [0.2, -1], brows: [1, 1], mouth: 16, smile: 6, open: 0.4 },
+    right: { x: 236, y: 196, hand: 'fist', angle: -90, at: 'front' },
+  };
   return [
-    ...flock.map(([x, y, size, flip]) => layers(rain(x, y + size * 0.5), prop('ewe', x, y, size, { flip }))),
-    contactShadow(70, 256, 90),
-    personAt(70, 258, 125, 'kate', { ...poses.explain, gaze: [0.4, -1], brows: [1, 1] }),
-    prop('umbrella', 200, 206, 76),
-    prop('dog', 204, 236, 54),
-    ...[288, 326, 356].map((x, i) => prop('tulip', x, 226 + (i % 2) * 10, 40)),
+    ...flock.map(([x, y, size, flip]) =>
+      layers(rain(x, y + size * 0.5), rain(x - 14, y + size * 0.5 + 36), prop('ewe', x, y, size, { flip })),
+    ),
+    contactShadow(180, 252, 100),
+    prop('umbrella', 203, 136, 112),
+    personAt(180, 256, 116, 'kate', sheltered),
   ];
 }
 
@@ -476,17 +471,18 @@ function auroraCurtains(): string[] {
       circle(63, -200, 10, '#fff'),
     ),
   );
+  const tie = toy([20, 140, 90, 34], path('M31 152Q62 170 95 152', { stroke: '#ffc61f', strokeWidth: 11 }));
   return [
     glow(60, 130, 130, 150, green, 0.45),
     glow(320, 130, 130, 150, green, 0.45),
     folds(14, 178, 46),
     folds(202, 366, 334),
-    ...[46, 334].map((x) => toy([x - 32, 146, 64, 26], rect([x - 27, 152, 54, 13], 6, '#ffc61f'))),
+    tie + mirrored(380, tie),
     toy(
       [0, 6, 380, 36],
-      rect([8, 18, 364, 11], 5, across('#ffe9a0', '#d98212')),
-      circle(10, 23, 11, '#ffc22a'),
-      circle(370, 23, 11, '#ffc22a'),
+      rect([16, 18, 348, 11], 5, across('#ffe9a0', '#d98212')),
+      circle(15, 23, 10, '#ffc22a'),
+      circle(365, 23, 10, '#ffc22a'),
     ),
     ...Array.from({ length: 10 }, (_, i) =>
       ellipse(24 + (i % 5) * 36 + (i > 4 ? 188 : 0), 26, 6, 9, { stroke: '#fff0a0', strokeWidth: 3.4 }),
@@ -530,7 +526,7 @@ function sunOnHoliday(): string[] {
       8,
       layers(
         toy([184, 4, 200, 100], path(canopy, downward('#ff6f80', '#e8404f'))),
-        path('M306 11Q262 40 264 90M306 11Q334 46 324 94', {
+        path('M306 13Q263 40 264 84M306 13Q333 46 324 88', {
           stroke: '#fff',
           strokeWidth: 7,
           strokeOpacity: 0.85,
@@ -544,18 +540,17 @@ function sunOnHoliday(): string[] {
   ];
 }
 
+/** Every storm has its socket. */
 function pluggedCloud(): string[] {
   return [
     toy([60, -10, 250, 170], cloud(66, 34, 236, 6, { top: '#a3abc8', foot: '#5a6490' })),
-    ...[
-      [120, 0],
-      [190, 12],
-      [256, 0],
-    ].map(([x, y]) => prop('high-voltage', x!, 152 + y!, 76)),
-    path('M292 94C350 94 366 130 340 158S300 200 322 214', { stroke: colours.ink, strokeWidth: 9 }),
-    path('M292 94C350 94 366 130 340 158S300 200 322 214', { stroke: '#ffc61f', strokeWidth: 4.6 }),
-    toy([286, 196, 76, 66], rect([292, 214, 62, 44], 8, '#fffdf5'), rect([306, 206, 34, 26], 6, '#5d6b86')),
-    circle(311, 244, 3.6, colours.ink) + circle(335, 244, 3.6, colours.ink),
+    many((x, y) => prop('high-voltage', x, y, 76), [120, 152], [190, 164], [256, 152]),
+    contactShadow(314, 250, 80),
+    toy([260, 160, 106, 96], rect([307, 210, 14, 42], 2, '#a9673a'), rect([268, 166, 92, 54], 9, '#fffdf5')),
+    many((x) => circle(x, 193, 18, { fill: '#dfe6f5', stroke: '#a9b1c2', strokeWidth: 2 }), [291], [336]),
+    many((x) => circle(x, 193, 3, colours.ink), [284], [298]),
+    cord('M292 94C350 88 376 120 362 152S350 180 336 193', '#ffc61f', 4.6),
+    toy([316, 173, 40, 40], circle(336, 193, 12, '#5d6b86')),
     eye(158, 84, 7) + eye(206, 84, 7),
     inkLine('M168 100Q182 110 196 100M146 72L168 76M218 72L196 76', 3.4),
   ];
@@ -578,36 +573,39 @@ function catsAndDogs(): string[] {
   ];
 }
 
+/** Who sits at the table does not ask what it hangs from. */
 function cheeseMoon(): string[] {
   const cheese = '#ffc83a';
   const holes: [number, number, number][] = [
-    [120, 92, 19],
-    [176, 60, 13],
-    [210, 128, 22],
-    [140, 168, 15],
-    [92, 142, 11],
-    [226, 190, 13],
-    [178, 214, 17],
+    [108, 96, 19],
+    [160, 56, 14],
+    [150, 176, 20],
+    [88, 152, 11],
+    [216, 176, 15],
+    [190, 222, 15],
+    [106, 202, 9],
   ];
   return [
     glow(170, 136, 210, 190, '#ffe9a0', 0.45),
     toy(
-      [40, 8, 260, 260],
+      [40, 8, 270, 260],
       path(
-        'M166 18C230 18 262 50 276 96L206 104L284 150C278 214 228 252 166 252C98 252 50 200 50 136S98 18 166 18Z',
+        'M176 16C214 16 246 32 268 60L192 136H300C298 208 244 256 178 256C106 256 56 202 56 136S106 16 176 16Z',
         downward(lit(cheese, 0.07), lit(cheese, -0.05)),
       ),
+      path('M192 136L268 60L280 76L220 136Z', lit(cheese, -0.12)),
     ),
-    path('M206 104L276 96Q284 120 284 150Z', lit(cheese, -0.09)),
     ...holes.map(
       ([x, y, r]) =>
         ellipse(x, y, r, r * 0.9, lit(cheese, -0.13)) +
         ellipse(x + r * 0.12, y + r * 0.18, r * 0.8, r * 0.66, lit(cheese, -0.08)),
     ),
-    prop('mouse', 306, 122, 84),
-    prop('rocket', 332, 220, 70),
-    prop('cheese-wedge', 276, 66, 44, { turn: -12 }),
-    path(glintPath(28, 40, 9) + glintPath(350, 30, 10) + glintPath(30, 230, 7), '#fff'),
+    prop('mouse', 284, 103, 92),
+    prop('cheese-wedge', 238, 118, 38),
+    path(
+      glintPath(28, 40, 9) + glintPath(350, 30, 10) + glintPath(30, 230, 7) + glintPath(346, 210, 9),
+      '#fff',
+    ),
   ];
 }
 
@@ -636,8 +634,9 @@ function beltedEarth(): string[] {
   ];
 }
 
+/** The line runs straight: the moon is no light fish. */
 function moonAngler(): string[] {
-  const [x, y] = [284, 158];
+  const [x, y] = [280, 156];
   const bear = plush(prop('bear', 0, -144, 110), {
     fur: '#8a5f56',
     paws: [
@@ -648,18 +647,17 @@ function moonAngler(): string[] {
   return [
     glow(x, y, 130, 120, '#fff3b0', 0.7),
     path('M-6 220Q70 202 170 226Q190 240 170 272H-6Z', downward('#4f8f5a', '#2f6048')),
-    path('M150 170L236 26', { stroke: colours.ink, strokeWidth: 9 }),
-    path('M150 170L236 26', { stroke: '#c98d55', strokeWidth: 5 }),
-    path(d`M236 26Q280 40 ${x} ${y - 52}`, { stroke: '#fff', strokeWidth: 2 }),
+    cord(d`M150 172Q194 44 ${x} 30`, '#c98d55', 5),
+    path(d`M${x} 30V${y - 62}`, { stroke: '#fff', strokeWidth: 2.4 }),
     prop('full-moon', x, y, 104),
-    path(d`M${x} ${y - 56}q10 8 4 16t-10 2`, { stroke: '#dfe6f5', strokeWidth: 5 }),
+    cord(d`M${x} ${y - 62}V${y - 40}q-2 12 -12 8t-4 -12`, '#dfe6f5', 3),
     at(94, 248, bear, { scale: 1.06 }),
-    ...[
-      [258, 214],
-      [284, 222],
-      [306, 214],
-    ].map(([px, py]) => path(d`M${px!} ${py!}q-6 11 0 15q6 -4 0 -15Z`, '#bfeaff')),
-    wake(x, 246, 110),
-    splash(x, 246, 34),
+    many(
+      (px, py) => path(d`M${px} ${py}q-6 11 0 15q6 -4 0 -15Z`, '#bfeaff'),
+      [x - 26, 212],
+      [x, 220],
+      [x + 22, 212],
+    ),
+    inWater(x, 244, 50),
   ];
 }

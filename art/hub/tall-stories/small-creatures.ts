@@ -21,6 +21,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { deep, wood } from '../grounds/landscapes.ts';
+import { steam } from './alive.ts';
 import type { Stories } from './story.ts';
 import { bubbles, eye, prop, told, toy } from './telling.ts';
 
@@ -368,8 +369,10 @@ function snailVilla(): string[] {
   return [
     contactShadow(196, 248, 260),
     prop('snail', 166, 152, 216),
-    path('M162 46q-10 -12 4 -20t2 -18', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.85 }),
+    steam(160, 48, 40, 1),
     prop('house', 214, 128, 192, { turn: 2 }),
-    prop('closed-mailbox-with-raised-flag', 344, 214, 62),
+    contactShadow(347, 250, 60),
+    prop('closed-mailbox-with-raised-flag', 342, 194, 68),
+    toy([336, 208, 22, 48], rect([341, 215, 12, 36], 2, '#8a5a3a')),
   ];
 }

@@ -2,7 +2,19 @@
 import { finished, outOfFocus } from '../../kit/finish.ts';
 import { clayThing, flatThing, recoloured, thing } from '../../kit/package-art.ts';
 import type { Draw } from '../../kit/sheet.ts';
-import { at, type Box, circle, layers, mirrored, veiled } from '../../kit/svg.ts';
+import {
+  at,
+  type Box,
+  circle,
+  clipped,
+  d,
+  ellipse,
+  layers,
+  mirrored,
+  path,
+  rect,
+  veiled,
+} from '../../kit/svg.ts';
 import type { Story } from './story.ts';
 
 const WIDTH = 380;
@@ -62,6 +74,23 @@ export function eye(x: number, y: number, radius: number): string {
 export function bubbles(...places: [x: number, y: number, radius: number][]): string {
   const air = { fill: '#fff', fillOpacity: 0.28, stroke: '#fff', strokeOpacity: 0.8 };
   return layers(places.map((place) => circle(...place, air)));
+}
+
+/** What floats or wades: the water hides all of it below `y`, where it is `width` wide. Or rings alone. */
+export function inWater(x: number, y: number, width: number, ...drawings: Part[]): string {
+  const [rx, ry] = [width / 2, 5 + width * 0.03];
+  const dry = rect([x - 400, y - 600, 800, 600], 0, '#000') + ellipse(x, y, rx, ry, '#000');
+  const ring = (grow: number, strokeOpacity: number) =>
+    ellipse(x, y + ry * 0.4, rx + grow, ry + grow * 0.3, { stroke: '#fff', strokeOpacity, strokeWidth: 3 });
+  const [wide, deep] = [rx + 3, ry + 2.4];
+  const foam = d`M${x - wide} ${y}A${wide} ${deep} 0 0 0 ${x + wide} ${y}A${wide} ${deep * 0.5} 0 0 1 ${x - wide} ${y}Z`;
+  const gap = 4 + width * 0.08;
+  return layers(
+    ring(gap * 2, 0.25),
+    ring(gap, 0.45),
+    clipped(dry, layers(...drawings)),
+    drawings.length > 0 && path(foam, { fill: '#fff', fillOpacity: 0.9 }),
+  );
 }
 
 /** Another coat for a package animal; `pattern` draws in a square of `size` and is seen only on its body. */
