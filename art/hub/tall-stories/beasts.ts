@@ -304,12 +304,28 @@ function elephantPainter(): string[] {
 
 function stripedGiraffe(): string[] {
   const size = 256;
-  const bands = Array.from(
-    { length: 17 },
-    (_, i) => d`M-10 ${52 + i * 13}Q110 ${70 + i * 13} ${size} ${34 + i * 14}`,
+  // From an edge of the body to where it tapers off.
+  const stripe = (x: number, y: number, tipX: number, tipY: number) => {
+    const [wideX, wideY] = Math.abs(tipX - x) > Math.abs(tipY - y) ? [0, 5] : [5, 0];
+    const [bendX, bendY] = [(x + tipX) / 2 + wideY * 0.6, (y + tipY) / 2 + wideY * 0.8];
+    return path(
+      d`M${x - wideX} ${y - wideY}Q${bendX - wideX} ${bendY - wideY} ${tipX} ${tipY}Q${bendX + wideX} ${bendY + wideY} ${x + wideX} ${y + wideY}Z`,
+      '#6b3a20',
+    );
+  };
+  const coat = layers(
+    many(stripe, [112, 56, 76, 72], [66, 82, 104, 72], [122, 76, 84, 92], [74, 102, 116, 90]),
+    many(stripe, [138, 94, 96, 112], [84, 124, 122, 110], [84, 142, 116, 128], [86, 160, 112, 146]),
+    many(stripe, [138, 100, 124, 158], [156, 104, 144, 166], [174, 106, 162, 168], [192, 114, 178, 166]),
+    many(stripe, [130, 176, 130, 132], [152, 174, 154, 134], [206, 140, 184, 156], [206, 160, 176, 172]),
+    ...[0, 1, 2, 3, 4, 5].map((i) =>
+      path(d`M90 ${178 + i * 13}q28 5 52 -2M150 ${182 + i * 13}q24 4 76 -6`, {
+        stroke: '#6b3a20',
+        strokeWidth: 5.4,
+      }),
+    ),
   );
-  const coat = path(bands.join(''), { stroke: '#7a4526', strokeWidth: 5.4 });
-  const plain = (colour: string) => (colour === '#d57657' ? '#ffc33a' : colour);
+  const plain = (colour: string) => (colour === '#d57657' ? '#ffb305' : colour);
   return [contactShadow(196, 250, 150), at(190 - size / 2, 4, coated('giraffe', size, coat, plain))];
 }
 

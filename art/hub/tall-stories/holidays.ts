@@ -271,16 +271,9 @@ function cakeBrigade(): string {
 
 /** Twenty-four candles are enough for orbit. */
 function cakeRocket(): string {
-  const flame = (x: number, length: number) =>
-    toy(
-      [x - 20, 186, 40, length + 10],
-      path(
-        d`M${x - 15} 190H${x + 15}Q${x + 12} ${190 + length * 0.6} ${x} ${190 + length}Q${x - 12} ${190 + length * 0.6} ${x - 15} 190Z`,
-        downward('#fff3a0', colours.yellow, '#ff5a2a'),
-      ),
-    );
+  const thrust = (x: number, y: number, size: number) => prop('fire', x, y, size, { turn: 180 });
   const rocket = layers(
-    flame(126, 46) + flame(164, 66) + flame(202, 46),
+    thrust(122, 210, 54) + thrust(206, 210, 54) + thrust(164, 224, 74),
     toy(
       [60, 110, 210, 110],
       path('M98 130C62 146 54 184 60 214L108 196ZM230 130C266 146 274 184 268 214L220 196Z', colours.red),

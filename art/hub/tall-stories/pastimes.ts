@@ -25,7 +25,7 @@ export const pastimes: Stories = {
   },
   fake: {
     19: told(wrongClock, hall, '#f2c9b8', '#a8704a'),
-    64: told(turnedChessboard, habitat, 'rays', 6),
+    64: told(timidPawns, habitat, 'rays', 6),
   },
 };
 
@@ -228,15 +228,15 @@ function wrongClock(): string[] {
   ];
 }
 
-/** A player has a light corner at the right hand. */
-function turnedChessboard(): string[] {
+/** The light pawns let the king go first. */
+function timidPawns(): string[] {
   const [left, top, cell] = [72, 16, 29.5];
   const squares = Array.from({ length: 64 }, (_, i) => {
     const [row, column] = [Math.floor(i / 8), i % 8];
     return rect(
       [left + column * cell, top + row * cell, cell + 0.3, cell + 0.3],
       0,
-      (row + column) % 2 ? '#fff1d0' : '#8a5238',
+      (row + column) % 2 ? '#8a5238' : '#fff1d0',
     );
   });
   const line = ['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'];
@@ -246,6 +246,6 @@ function turnedChessboard(): string[] {
     toy([54, -2, 272, 272], rect([60, 4, 260, 260], 10, '#b9793f')),
     ...squares,
     ...line.map((name, i) => piece(name, i, 0, '#4a3a6a') + piece('pawn', i, 1, '#4a3a6a')),
-    ...line.map((name, i) => piece(name, i, 7, '#fff6e2') + piece('pawn', i, 6, '#fff6e2')),
+    ...line.map((name, i) => piece(name, i, 6, '#fff6e2') + piece('pawn', i, 7, '#fff6e2')),
   ];
 }

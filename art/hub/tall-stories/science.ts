@@ -322,14 +322,14 @@ function knittedGenes(): string {
   return layers(
     at(113, 112, hats.bun('#dfe4f0'), { scale: 0.92 }),
     at(-10, 14, person(granny, knitting), { scale: 0.82 }),
-    toy([200, 120, 170, 130], prop('dna', 284, 188, 150, { turn: 8 })),
     cord('M66 240C90 244 88 262 108 252', '#e8437f', 3),
     toy(
-      [90, 130, 180, 130],
-      path('M112 248L256 158M196 238L188 150', { stroke: colours.orange, strokeWidth: 7 }),
-      circle(112, 248, 7, colours.red),
-      circle(188, 150, 7, colours.red),
+      [80, 130, 180, 130],
+      path('M98 246L246 172M196 244L222 160', { stroke: colours.orange, strokeWidth: 7 }),
+      circle(98, 246, 7, colours.red),
+      circle(196, 244, 7, colours.red),
     ),
+    toy([200, 120, 170, 130], prop('dna', 284, 188, 150, { turn: 8 })),
     toy([-20, 240, 120, 40], rect([-14, 246, 104, 40], 8, colours.wood)),
     prop('yarn', 40, 216, 68),
   );

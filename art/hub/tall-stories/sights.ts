@@ -540,6 +540,7 @@ function candleLighthouse(): string[] {
   );
   return [
     glow(190, 46, 230, 150, '#ffe9a0', 0.75),
+    path('M190 40L-10 4V70ZM190 40L390 4V70Z', { fill: '#ffe9a0', fillOpacity: 0.5 }),
     boulder(190, 274, 260, 60, '#7a7498', 5),
     at(190 * 0.12, 236 * 0.12, candle, { scale: 0.88 }),
     inWater(322, 176, 50, prop('passenger-ship', 322, 150, 70)),

@@ -240,25 +240,38 @@ function forkTruck(): string {
 
 /** Its caterpillar tracks are real ones. */
 function caterpillar(): string {
-  const body = Array.from({ length: 8 }, (_, i) => {
-    const [x, y] = [330 - i * 34, 206 + (i % 2 ? -4 : 4)];
+  const [left, right, middle, radius] = [92, 306, 194, 32];
+  const bend = Math.PI * radius;
+  const round = 2 * (right - left + bend);
+  const rings = 26;
+  /** On the way round the track: along the top, down at the back, along the ground and up again. */
+  const ring = (i: number) => {
+    const way = (i / rings) * round;
+    const back = way >= round / 2;
+    const along = back ? way - round / 2 : way;
+    const turn = Math.max(0, along - (right - left)) / radius + (back ? Math.PI : 0) - Math.PI / 2;
+    const straight = Math.min(along, right - left);
+    const [outX, outY] = [Math.cos(turn), Math.sin(turn)];
+    const [x, y] = [(back ? right - straight : left + straight) + outX * radius, middle + outY * radius];
     return layers(
-      path(d`M${x} ${y + 20}l-3 20`, { stroke: '#4a8a2a', strokeWidth: 8 }),
-      circle(x, y, 26, i % 2 ? '#7fd04a' : '#a4e05a'),
+      path(d`M${x} ${y}L${x + outX * 21} ${y + outY * 21}`, { stroke: '#4a8a2a', strokeWidth: 7 }),
+      circle(x, y, 14.5, i % 2 ? '#7fd04a' : '#a4e05a'),
     );
-  });
+  };
   return layers(
-    contactShadow(200, 252, 330),
-    prop('tractor', 214, 130, 206),
-    toy([40, 170, 330, 82], ...body),
+    contactShadow(200, 250, 330),
+    prop('tractor', 206, 123, 206),
+    rect([left - radius, middle - radius, right - left + 2 * radius, 2 * radius], radius, '#3d3852'),
+    wheel(128, middle, 17) + wheel(176, middle, 17) + wheel(224, middle, 17) + wheel(272, middle, 17),
+    toy([30, 130, 340, 130], ...Array.from({ length: rings }, (_, i) => ring(i))),
     toy(
-      [20, 130, 90, 100],
-      path('M54 164Q50 140 36 138M74 162Q80 138 94 140', { stroke: '#4a8a2a', strokeWidth: 5 }),
-      circle(36, 138, 6, colours.red),
-      circle(94, 140, 6, colours.red),
-      circle(64, 196, 37, '#b4ec6a'),
+      [10, 110, 100, 130],
+      path('M44 148Q40 124 26 122M64 146Q70 122 84 124', { stroke: '#4a8a2a', strokeWidth: 5 }),
+      circle(26, 122, 6, colours.red),
+      circle(84, 124, 6, colours.red),
+      circle(54, 182, 38, '#b4ec6a'),
     ),
-    face(62, 192, 58, 'eager'),
+    face(52, 178, 58, 'eager'),
   );
 }
 
