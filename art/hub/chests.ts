@@ -88,6 +88,10 @@ export function missedChest(width: number, height: number): string {
   return opened(width, height, { frame, wood: '#8f6b50', inside: '#44527c', light: '#7d8fbd' });
 }
 
+/** The menu's chest says beforehand that a video opens it. */
+export const videoChest = (width: number, height: number, t: number) =>
+  restlessChest(width, height, t) + at(width - 41, height - 33, videoSign(40));
+
 // ---- the tile of a pet
 
 /** A golden frame under a banner; the pet that stands before it covers the middle. */

@@ -18,6 +18,7 @@ import {
   petTile,
   prizeChest,
   restlessChest,
+  videoChest,
 } from './chests.ts';
 import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
 import { groundPictures } from './grounds/sheets.ts';
@@ -70,7 +71,7 @@ export const sheets: Sheets = {
   menuChest: {
     density: 0.9, // the app shows it less than half as large
     pictures: {
-      caseMain: loop(230, 220, numbered('caseMain', 0, 44), 15, shownAt(0.44, restlessChest)),
+      caseMain: loop(230, 220, numbered('caseMain', 0, 44), 15, shownAt(0.44, videoChest)),
     },
   },
   chests: {

@@ -225,14 +225,14 @@ export function chair(width: number, height: number): string {
   );
 }
 
-/** A studio monitor on its stand, the show's own picture on it. */
+/** A studio monitor on its stand, the show's own picture on it; no wider than the prize board that slides over it. */
 export function display(width: number, height: number): string {
-  const screen: Box = [16, 14, width - 32, 98];
+  const screen: Box = [26, 14, width - 52, 98];
   const piece = (drawing: string) =>
     finished(drawing, { size: 110, box: [0, 0, width, height], outline: 2.6, shadow: false });
   const wave = Array.from({ length: 13 }, (_, i) => {
     const tall = [14, 26, 40, 22, 50, 34, 60, 34, 50, 22, 40, 26, 14][i]!;
-    return rect([30 + i * 12.6, 66 - tall / 2, 7, tall], 3.5, i % 2 ? '#ff8be6' : '#7fe0ff');
+    return rect([37 + i * 11.6, 66 - tall / 2, 6.8, tall], 3.5, i % 2 ? '#ff8be6' : '#7fe0ff');
   });
   return layers(
     shadowOf((dark) => ellipse(width / 2, height - 12, 62, 8, dark), [40, height - 22, width - 80, 22], {
@@ -246,7 +246,7 @@ export function display(width: number, height: number): string {
           downward('#b9b0ee', '#6a5ab4'),
         ),
     ),
-    piece(rect([6, 5, width - 12, 116], 16, downward('#e2dcff', '#8f82d6'))),
+    piece(rect([16, 5, width - 32, 116], 16, downward('#e2dcff', '#8f82d6'))),
     rect(screen, 9, downward('#3a1ca0', '#160a4c')),
     clipped(
       rect(screen, 9, '#000'),

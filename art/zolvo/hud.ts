@@ -70,31 +70,19 @@ export function pauseSign(_width: number, _height: number, mood: Mood): string {
   return roundButton(35, 30, 21, colour, { drawing: bars }, { outline: 2.4, shadow: 3 });
 }
 
-/** A lamp that shines while the guns fire; in the lower right corner. */
-export function fireLamp(_width: number, _height: number, firing: boolean, mood: Mood): string {
-  const [x, y, radius] = [54, 54, 22];
+/** A sight that shines while the guns fire. It is set into the lower right corner, flat: nothing there can be pressed. */
+export function fireLamp(width: number, height: number, firing: boolean, mood: Mood): string {
+  const [x, y] = [58, 60];
   const light = mood === 'calm' ? '#ff9326' : '#ff3d4d';
-  const sight = 'M0 -15V-8M0 15V8M-15 0H-8M15 0H8';
+  const line = firing
+    ? { stroke: mix(light, '#ffffff', 0.35), strokeWidth: 3 }
+    : { stroke: '#fff', strokeWidth: 3, strokeOpacity: 0.35 };
   return layers(
-    firing && circle(x, y, 34, outward({}, [0.4, light, 0.7], [1, light, 0])),
-    circle(x, y, radius + 3, { fill: glass[mood], fillOpacity: 0.8, stroke: rim[mood], strokeWidth: 1.8 }),
-    circle(
-      x,
-      y,
-      radius - 2,
-      firing
-        ? outward({ y: 0.4 }, '#fff3a0', [0.45, light], tone(light, -0.16))
-        : { fill: '#05031f', fillOpacity: 0.6 },
-    ),
-    at(
-      x,
-      y,
-      layers(
-        circle(0, 0, 10.5, { stroke: '#fff', strokeWidth: 2.6, strokeOpacity: firing ? 1 : 0.4 }),
-        path(sight, { stroke: '#fff', strokeWidth: 2.6, strokeOpacity: firing ? 1 : 0.4 }),
-        circle(0, 0, 2.6, { fill: '#fff', fillOpacity: firing ? 1 : 0.4 }),
-      ),
-    ),
+    glassPlate(d`M${width + 4} 30H44L26 48V${height + 4}H${width + 4}Z`, mood),
+    firing && circle(x, y, 25, outward({}, [0.2, light, 0.55], [1, light, 0])),
+    circle(x, y, 11, line),
+    at(x, y, path('M0 -17V-8M0 17V8M-17 0H-8M17 0H8', line)),
+    circle(x, y, 2.6, { fill: line.stroke, fillOpacity: firing ? 1 : 0.35 }),
   );
 }
 

@@ -1,5 +1,6 @@
 // The question on its panel, and the four answers on theirs.
 import type Phaser from 'phaser';
+import { evenLines } from '../../kit/even-lines.ts';
 import type { State } from '../../kit/state.ts';
 import { tap } from '../../kit/tap.ts';
 import type { AnswerFace } from '../rules/stage.ts';
@@ -39,7 +40,7 @@ export class QuestionBoard {
 
   /** A question is measured with the line spacing of the one before it. */
   ask(question: string): void {
-    this.question.setText(question);
+    evenLines(this.question.setText(question), QUESTION.wordWrap.width);
     this.question.setLineSpacing(this.question.height < HIGH ? 0 : -6);
   }
 

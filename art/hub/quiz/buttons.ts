@@ -12,14 +12,22 @@ export const nextButton = (width: number, height: number, text: string) =>
     lettering(text, width / 2, height * 0.6, { size: 25, ground: colours.green, maxWidth: width - 24 }),
   );
 
+/** These two pictures reach to the screen's edges; their buttons end where the cards above them do. */
+const MARGIN = 8;
+
 export const menuButton = (width: number, height: number, text: string) =>
-  buttonPicture(width, height, colours.blue, { text, icon: house });
+  at(MARGIN, 0, buttonPicture(width - 2 * MARGIN, height, colours.blue, { text, icon: house }));
 
 export const farmButton = (width: number, height: number, text: string) =>
-  buttonPicture(width, height, colours.orange, {
-    text,
-    icon: (size) => finished(barn(size / 2, size * 0.95, size * 0.9), { size, outline: 1.8, shadow: false }),
-  });
+  at(
+    MARGIN,
+    0,
+    buttonPicture(width - 2 * MARGIN, height, colours.orange, {
+      text,
+      icon: (size) =>
+        finished(barn(size / 2, size * 0.95, size * 0.9), { size, outline: 1.8, shadow: false }),
+    }),
+  );
 
 const house = (size: number) =>
   finished(at(0, 0, path('M50 10L95 50H82V90H60V62H40V90H18V50H5Z', '#fff'), { scale: size / 100 }), {
