@@ -14,7 +14,7 @@ const WORDLESS = new Set([
 ]);
 
 /** English players begin with this level's question and pictures. */
-const FIRST_IN_ENGLISH = 86;
+export const FIRST_IN_ENGLISH = 86;
 
 /** What fits the plates without shrinking. */
 const ROOM = { question: 80, caption: 20, explanation: 200 };

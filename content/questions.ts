@@ -20,7 +20,15 @@ import {
 } from './banks.ts';
 import { readDrafts, toRecord } from './drafts.ts';
 import { doubles, faultsOf } from './faults.ts';
-import { faultsOfLevels, isWritten, LEVELS, readLevelDrafts, readLevels, withDrafts } from './levels.ts';
+import {
+  FIRST_IN_ENGLISH,
+  faultsOfLevels,
+  isWritten,
+  LEVELS,
+  readLevelDrafts,
+  readLevels,
+  withDrafts,
+} from './levels.ts';
 
 const [task = 'check', ...rest] = process.argv.slice(2);
 
@@ -117,7 +125,8 @@ function levels(drafts: string): void {
 async function cards(language: string, ...numbers: string[]): Promise<void> {
   const { drawLevels } = await import('./cards.ts'); // heavy, and the other tasks draw nothing
   const levels = readLevels()[language === 'ru' ? 'db' : 'db_en'];
-  const chosen = numbers.flatMap((number) => levels[Number(number) - 1] ?? []);
+  const played = (number: number) => (language === 'en' && number === 1 ? FIRST_IN_ENGLISH : number);
+  const chosen = numbers.flatMap((number) => levels[played(Number(number)) - 1] ?? []);
   console.log(await drawLevels(chosen, `levels-${language}-${numbers[0]}`));
 }
 
