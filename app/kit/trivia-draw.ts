@@ -1,9 +1,11 @@
 // Which question comes at which of a trivia game's fifteen steps: they grow harder.
 import type { TriviaQuestion } from './banks.ts';
 import { oneOf, type Random } from './chance.ts';
+import type { Questions } from './questions.ts';
 
 /** From the easiest to the hardest. */
-export type TriviaPools = Record<'vonkel' | 'easy' | 'medium' | 'hard', readonly TriviaQuestion[]>;
+export const POOLS = ['vonkel', 'easy', 'medium', 'hard'] as const;
+export type TriviaPools = Pick<Questions, (typeof POOLS)[number]>;
 
 export const LAST_STEP = 15;
 

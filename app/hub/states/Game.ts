@@ -11,9 +11,7 @@ import { CardsState } from './CardsState.ts';
 const FIRST_IN_ENGLISH = 86;
 
 export class Game extends CardsState {
-  protected get bank() {
-    return this.worded('db', 'db_en');
-  }
+  protected readonly bank = 'db';
 
   protected mode() {
     return pictureLevels(GlobalSettings.userLang);

@@ -13,7 +13,6 @@ import { CardsState } from './CardsState.ts';
 const BACKGROUNDS = 111;
 
 export class Game2 extends CardsState {
-  /** Everybody reads them in Russian. */
   protected readonly bank = 'db2';
 
   protected mode(): Mode<TriviaQuestion> {

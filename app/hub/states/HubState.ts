@@ -22,7 +22,7 @@ export abstract class HubState extends State {
     return textsOf(GlobalSettings.userLang);
   }
 
-  /** The key of a picture or a bank in the player's language. */
+  /** A picture's key in the player's language. */
   protected worded(russian: string, english: string): string {
     return GlobalSettings.userLang === 'ru' ? russian : english;
   }

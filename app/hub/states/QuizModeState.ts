@@ -1,8 +1,8 @@
 // What the four quiz modes share: the screen round a question, the road from one question to the next, and the
 // popups over it. A mode tells which questions it asks and how they look.
 import type Phaser from 'phaser';
-import { loadBank } from '../../kit/banks.ts';
 import type { LooseFile } from '../../kit/pictures.ts';
+import { bindQuestions, type Questions } from '../../kit/questions.ts';
 import { tap } from '../../kit/tap.ts';
 import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
@@ -36,8 +36,7 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly winAfter: number = 500;
   /** Fetches the next level's pictures while the player still reads about this one. */
   protected readonly looksAhead: boolean = true;
-  /** Where its questions lie. */
-  protected abstract readonly bank: string;
+  protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
 
   protected quiz!: Quiz<Question>;
@@ -69,7 +68,10 @@ export abstract class QuizModeState<Question> extends HubState {
     this.picture = null;
     this.ahead = null;
     GlobalSettings.stateSunduk = this.chestReturn;
-    this.questions = loadBank<Question>(this.bank).catch(() => []);
+    this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
+      (questions) => questions[this.bank] as readonly Question[],
+      () => [],
+    );
     this.quiz = new Quiz(this.mode(), {
       level: save.count(this.levelKey),
       kristal: save.count('kristal'),

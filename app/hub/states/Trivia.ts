@@ -1,8 +1,8 @@
 // The bonus trivia: a host puts fifteen questions, and the points become energy.
 import type Phaser from 'phaser';
+import { bindQuestions } from '../../kit/questions.ts';
 import { tap } from '../../kit/tap.ts';
-import type { TriviaPools } from '../../kit/trivia-draw.ts';
-import { loadTriviaPools } from '../../kit/trivia-pools.ts';
+import { POOLS, type TriviaPools } from '../../kit/trivia-draw.ts';
 import { app } from '../app.ts';
 import { TriviaGame } from '../rules/trivia-game.ts';
 import * as save from '../save.ts';
@@ -26,7 +26,7 @@ export class Trivia extends TriviaStage {
   private close!: Phaser.GameObjects.Image;
 
   create(): void {
-    const pools = loadTriviaPools(GlobalSettings.userLang);
+    const pools = bindQuestions(GlobalSettings.userLang, ...POOLS);
     const newcomer = save.count('trivia_tutorial') === 1;
     this.setStage();
     this.close = this.add.image(472, 64, 'trivia_close').setOrigin(0);

@@ -39,17 +39,17 @@ export function showEndScreen(
 ): void {
   const { add } = state;
   state.scaleToCover(add.image(0, 0, 'endBg').setOrigin(0).setInteractive());
-  const panel = add.container(0, 0, [
+  const gameGroup3 = add.container(0, 0, [
     happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host),
     ...prizeLine(state, label, prize),
     ...cards.map((card, i) => wonCard(state, card, i, cards.length)),
     tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave),
   ]);
-  state.scaleToFit(panel);
+  state.scaleToFit(gameGroup3);
   if (happy) state.scaleToCover(moneyRain(state));
   state.time.delayedCall(CLOSE_AFTER, () => {
     const close = add.image(915, 45, 'gameAssets', 'invClose.png');
-    panel.add(
+    gameGroup3.add(
       tap(close, 'invClose', () => {
         console.log('Закрыть');
         onLeave();
