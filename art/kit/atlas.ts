@@ -10,14 +10,17 @@ import {
 } from 'd3-geo';
 import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
 import { feature, merge } from 'topojson-client';
-import type { GeometryCollection, GeometryObject, Polygon as Part, Topology } from 'topojson-specification';
 import { readFrom } from './sources.ts';
 import { type Box, d, type Point } from './svg.ts';
 
 export type Land = MultiPolygon;
-type Atlas = Topology<{ countries: GeometryCollection }>;
 
-const nameOf = ({ properties }: GeometryObject): string => (properties as { name: string }).name;
+type Topology = Parameters<typeof feature>[0];
+type Geometry = Topology['objects'][string];
+type Part = { type: 'Polygon'; arcs: number[][] };
+type Atlas = Topology & { objects: { countries: Extract<Geometry, { type: 'GeometryCollection' }> } };
+
+const nameOf = ({ properties }: Geometry): string => (properties as { name: string }).name;
 
 /** `fine` for one country, `coarse` for whole continents. */
 type Detail = 'fine' | 'coarse';

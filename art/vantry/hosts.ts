@@ -207,20 +207,7 @@ const manners: Record<HostNumber, Manner> = {
     ),
     applause: clap({ tilt: 4, brows: [0.8, 0.8], mouth: 22, smile: 12, open: 0.6, blush: 0.5 }),
     praise: posed('thumb'),
-    shock: posed({
-      ...{
-        bob: -3,
-        brows: [1.4, 1.4],
-        eyes: [1.12, 1.12],
-        mouth: 15,
-        smile: 2,
-        open: 0.8,
-        round: 1,
-        teeth: false,
-      },
-      left: { x: 84, y: 178, hand: 'open', bend: 10, at: 'front' },
-      right: { x: 216, y: 178, hand: 'open', bend: -10, at: 'front' },
-    }),
+    shock: posed('shock'),
     shake: headShake({
       left: { x: 84, y: 272, hand: 'open', bend: -20 },
       right: { x: 216, y: 272, hand: 'open', bend: 20 },
