@@ -1,8 +1,10 @@
-// Grounds for the text levels: one view spread over the four cards, calm behind large letters.
+// Grounds for the text levels: the same view on all four cards, calm behind large letters. Were they four pictures, or
+// parts of one, the first would always lie behind the right answer.
 import { outOfFocus } from '../../kit/finish.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { type Draw, picture, type Sheet } from '../../kit/sheet.ts';
-import { PLACES, SHEET } from '../levels/level.ts';
+import { at } from '../../kit/svg.ts';
+import { PLACES } from '../levels/level.ts';
 import { coast, crops, deep, dunes, field, lake, valley, wood } from './landscapes.ts';
 import { haze, pattern } from './patterns.ts';
 import { northernLights, overTheClouds, planets, rainbow, town } from './skies-and-towns.ts';
@@ -133,18 +135,22 @@ const patterns: Draw<[]>[] = [
   ground(haze, '#e8806a', '#f0c86a', '#d06ac0'),
 ];
 
+/** Drawn twice as large as the card that it fits. */
 const soft: Draw<[view: Draw<[]>]> = (width, height, view) =>
-  outOfFocus(width, height, view(width, height), 2);
+  at(0, 0, outOfFocus(width * 2, height * 2, view(width * 2, height * 2), 2), { scale: 0.5 });
+
+const [CARD] = PLACES;
+const [, , WIDTH, HEIGHT] = CARD;
 
 export const groundPictures: Sheet = {
   as: 'files',
   density: 1.5,
   quality: 80,
-  cut: { list: 'source/fon/fon.json', boxes: PLACES },
+  cut: { list: 'source/fon/fon.json', boxes: [CARD, CARD, CARD, CARD] },
   pictures: Object.fromEntries(
     [...views.map((view) => ground(soft, view)), ...patterns].map((draw, i) => [
       `source/fon/${i + 1}.jpg`,
-      picture(SHEET.width, SHEET.height, draw),
+      picture(WIDTH, HEIGHT, draw),
     ]),
   ),
 };

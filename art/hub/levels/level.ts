@@ -5,12 +5,12 @@ import { at, type Box, clipped, rect } from '../../kit/svg.ts';
 const [WIDTH, HEIGHT] = [250, 176];
 
 /** Where the four lie in the level's file. */
-export const PLACES: readonly Box[] = [
+export const PLACES = [
   [0, 0, WIDTH, HEIGHT],
   [WIDTH, 0, WIDTH, HEIGHT],
   [0, HEIGHT, WIDTH, HEIGHT],
   [WIDTH, HEIGHT, WIDTH, HEIGHT],
-];
+] as const satisfies readonly Box[];
 export const SHEET = { width: WIDTH * 2, height: HEIGHT * 2 };
 
 /** The right picture, then the others in the order of their captions. */
