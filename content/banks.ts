@@ -1,6 +1,6 @@
 // The question banks: who reads them, how many records they want, and how hard each part of them is.
 import { readFileSync, writeFileSync } from 'node:fs';
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 
 export interface Part {
   /** From what a child answers (a) to what only specialists know (4). */

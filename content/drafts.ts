@@ -1,7 +1,7 @@
 // Questions as they are written: one a line, the right answer first.
 //   Which bird lays the largest eggs? | Ostrich | Swan | Emu | Condor
 import { createHash } from 'node:crypto';
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 
 export interface Draft {
   question: string;

@@ -1,5 +1,5 @@
 // Everything about a question that a program can judge.
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import { answersOf, type Pool } from './banks.ts';
 
 export interface Fault {

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import type { Verdict } from '../app/kit/banks.ts';
+import type { Verdict } from '../app/kit/questions/banks.ts';
 import { levels as pictures } from '../art/hub/levels/sheets.ts';
 import { tallStories } from '../art/hub/tall-stories/sheets.ts';
 import { readBank } from './banks.ts';

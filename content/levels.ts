@@ -1,5 +1,5 @@
 // The picture levels: one level in two languages over the same four pictures.
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import { answersOf, readBank } from './banks.ts';
 import type { Fault } from './faults.ts';
 

@@ -7,7 +7,7 @@
 // npm run questions -- levels new.txt       files picture levels in both languages; levels.ts tells how they are written
 // npm run questions -- cards ru {1..12}     draws levels as they are played, for looking and for a second reader
 import { readFileSync } from 'node:fs';
-import type { TriviaQuestion } from '../app/kit/banks.ts';
+import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import {
   answersOf,
   POOLS,

@@ -1,7 +1,7 @@
 // The hub's ads and reports: which screen asked doesn't matter, the running one gets what a video pays.
-import type { AdEvent, AdKind } from '../kit/ads/ads.ts';
-import type { AnalyticsParameters } from '../kit/analytics/analytics.ts';
-import { outside } from '../kit/state.ts';
+import type { AdEvent, AdKind } from '../kit/outside/ads/ads.ts';
+import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
+import { outside } from '../kit/screen/state.ts';
 import { GlobalSettings } from './session.ts';
 
 /** A screen that can do something with a watched video. */

@@ -1,6 +1,6 @@
 // What each hub screen shows and plays.
-import type { Needs } from '../kit/page.ts';
-import type { LooseFile } from '../kit/pictures.ts';
+import type { Needs } from '../kit/page/page.ts';
+import type { LooseFile } from '../kit/page/pictures.ts';
 
 /** The islands that pass by while the page loads, `ostr1` to `ostr15`. */
 export const ISLANDS = 15;

@@ -1,5 +1,5 @@
 // The ten games on the main menu: where their cards stand, how they look and what a tap opens.
-import type { Language } from '../kit/language.ts';
+import type { Language } from '../kit/rules/language.ts';
 import { textsOf } from './texts.ts';
 
 export interface GameCard {

@@ -1,7 +1,7 @@
 // The hub: the page that the app opens first.
 import '@fontsource/neucha';
-import { languageOf } from '../kit/language.ts';
-import { openPage } from '../kit/open-page.ts';
+import { openPage } from '../kit/page/open.ts';
+import { languageOf } from '../kit/rules/language.ts';
 import { app } from './app.ts';
 import { NEEDS } from './assets.ts';
 import { rememberLadderQuizSound } from './save.ts';

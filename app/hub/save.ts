@@ -1,7 +1,7 @@
 // The hub's keys in the store. Each is written with its default by the first screen that misses it.
-import { deviceStore } from '../kit/store.ts';
-import { farmRecordWith } from './rules/farm-record.ts';
-import { type OwnedPets, PETS, type Pet } from './rules/pets.ts';
+import { deviceStore } from '../kit/page/store.ts';
+import { farmRecordWith } from '../kit/rules/farm-record.ts';
+import { type OwnedPets, PETS, type Pet } from '../kit/rules/pets.ts';
 
 const DEFAULTS = {
   /** Game launches from the menu's catalogue, counting from 1. */

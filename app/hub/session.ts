@@ -1,5 +1,5 @@
 // What the hub's screens hand to one another while the page lives; it starts afresh with every page load.
-import type { Language } from '../kit/language.ts';
+import type { Language } from '../kit/rules/language.ts';
 
 export const GlobalSettings = {
   /** Where the page runs; only "vk" changes anything. */

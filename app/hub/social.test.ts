@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Vk } from '../kit/vk.ts';
+import type { Vk } from '../kit/outside/vk.ts';
 import { GlobalSettings } from './session.ts';
 import { Social } from './social.ts';
 

@@ -1,6 +1,7 @@
 // The hub inside the VK platform. The shipped build runs as "web", where the profile stays empty and nothing is called.
-import { deviceStore } from '../kit/store.ts';
-import { vk } from '../kit/vk.ts';
+
+import { vk } from '../kit/outside/vk.ts';
+import { deviceStore } from '../kit/page/store.ts';
 import { GlobalSettings } from './session.ts';
 
 type Answer = (reply: { response?: unknown }) => void;

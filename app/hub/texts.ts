@@ -1,5 +1,5 @@
 // Every word of the hub, in each language.
-import type { Language } from '../kit/language.ts';
+import type { Language } from '../kit/rules/language.ts';
 
 const ru = {
   /** Titles of the game cards that have no words drawn in. */

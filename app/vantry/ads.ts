@@ -1,6 +1,6 @@
 // What the page makes of an ad's news: it remembers whether a rewarded one is at hand, and lets a reward pay.
-import type { AdEvent } from '../kit/ads/ads.ts';
-import { outside } from '../kit/state.ts';
+import type { AdEvent } from '../kit/outside/ads/ads.ts';
+import { outside } from '../kit/screen/state.ts';
 import { GlobalSettings } from './session.ts';
 
 /** What a round can be given for a watched video. */

@@ -1,5 +1,5 @@
 // What each screen shows and plays. Of the three hosts only the chosen one is loaded.
-import type { Needs } from '../kit/page.ts';
+import type { Needs } from '../kit/page/page.ts';
 import { GlobalSettings } from './session.ts';
 
 export const NEEDS: Record<string, Needs> = {

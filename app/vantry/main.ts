@@ -1,8 +1,8 @@
 // The ladder quiz.
 import '@fontsource/roboto/latin-700.css';
 import '@fontsource/roboto/cyrillic-700.css';
-import { languageOf } from '../kit/language.ts';
-import { openGame } from '../kit/open-page.ts';
+import { openGame } from '../kit/page/open.ts';
+import { languageOf } from '../kit/rules/language.ts';
 import { hearAd } from './ads.ts';
 import { NEEDS } from './assets.ts';
 import { GameData } from './game-data.ts';

@@ -1,5 +1,5 @@
 // The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
-import { deviceStore } from '../kit/store.ts';
+import { deviceStore } from '../kit/page/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
 import { afterReward, type Ladder, visit } from './rules/daily.ts';
 import type { Host } from './session.ts';

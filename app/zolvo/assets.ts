@@ -1,5 +1,5 @@
 // What each screen shows and plays.
-import type { Needs } from '../kit/page.ts';
+import type { Needs } from '../kit/page/page.ts';
 import { Settings } from './session.ts';
 
 export const NEEDS: Record<string, Needs> = {

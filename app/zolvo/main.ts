@@ -1,6 +1,7 @@
 // The space shooter.
-import { languageOf } from '../kit/language.ts';
-import { openGame } from '../kit/open-page.ts';
+
+import { openGame } from '../kit/page/open.ts';
+import { languageOf } from '../kit/rules/language.ts';
 import { NEEDS } from './assets.ts';
 import './page.css';
 import { GameData, Settings } from './session.ts';

@@ -1,5 +1,5 @@
 // The game's keys in the store.
-import { deviceStore } from '../kit/store.ts';
+import { deviceStore } from '../kit/page/store.ts';
 import type { ShipGrades, ShipNumber } from './rules/ships.ts';
 
 export type Ships = Record<ShipNumber, Required<ShipGrades>>;

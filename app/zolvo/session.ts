@@ -1,5 +1,5 @@
 // What the screens hand to one another while the page lives.
-import type { Language } from '../kit/language.ts';
+import type { Language } from '../kit/rules/language.ts';
 import { PLATFORMS } from './platforms/platforms.ts';
 import { coinsOf, type Tally } from './rules/result.ts';
 import { gradeOf, type ShipNumber } from './rules/ships.ts';

@@ -1,5 +1,5 @@
 // Every word of the game, in each language.
-import type { Language } from '../kit/language.ts';
+import type { Language } from '../kit/rules/language.ts';
 
 const ru = {
   // loading

@@ -1,6 +1,6 @@
 // Makes all pictures of one page and writes what changed into `generated/`.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import type { CuttingList, PictureIndex } from '../../app/kit/picture-index.ts';
+import type { CuttingList, PictureIndex } from '../../app/kit/page/picture-index.ts';
 import type { Cut, Sheet, Sheets } from '../kit/sheet.ts';
 import { remembered } from './cache.ts';
 import { writeContactSheet } from './contact-sheet.ts';

@@ -10,7 +10,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import type { SoundIndex } from '../../app/kit/sounds.ts';
+import type { SoundIndex } from '../../app/kit/page/sounds.ts';
 import type { PageSound, PageSounds } from '../kit/page.ts';
 import type { Baked } from './bake.ts';
 import { markOfPage, markOfSound, markOfTools } from './marks.ts';

@@ -1,6 +1,6 @@
 // One visit to the nine chests: three to open, three more for an ad, then all that stayed closed are shown.
-import { type Random, whole } from '../../kit/chance.ts';
-import { type OwnedPets, type Pet, type PetKey, petInFirstChest, petOnOffer } from './pets.ts';
+import { type Random, whole } from '../../kit/rules/chance.ts';
+import { type OwnedPets, type Pet, type PetKey, petInFirstChest, petOnOffer } from '../../kit/rules/pets.ts';
 
 export type Prize = { pet: Pet } | { energy: number };
 

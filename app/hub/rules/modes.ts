@@ -1,7 +1,8 @@
 // The four quiz modes: where their questions come from, and where their levels lead.
-import type { TriviaQuestion, Verdict } from '../../kit/banks.ts';
-import { whole } from '../../kit/chance.ts';
-import type { Language } from '../../kit/language.ts';
+
+import type { TriviaQuestion, Verdict } from '../../kit/questions/banks.ts';
+import { whole } from '../../kit/rules/chance.ts';
+import type { Language } from '../../kit/rules/language.ts';
 import { ENDLESS_FROM, LAST_PICTURE_LEVEL } from './levels.ts';
 import type { Mode } from './quiz.ts';
 

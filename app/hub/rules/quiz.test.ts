@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import type { TriviaQuestion, Verdict } from '../../kit/banks.ts';
+import type { TriviaQuestion, Verdict } from '../../kit/questions/banks.ts';
 import { endlessLevels, pictureLevels, realOrFake, textLevels } from './modes.ts';
 import { type Mode, Quiz, type QuizStart } from './quiz.ts';
 

@@ -1,6 +1,6 @@
 // The quiz without its screen: question after question, tries and crystals, chests in between, and the level
 // that comes next. What the four modes do differently stands in `modes.ts`.
-import type { Random } from '../../kit/chance.ts';
+import type { Random } from '../../kit/rules/chance.ts';
 import type { LevelState } from './levels.ts';
 
 export type QuizState = LevelState | 'GameTrue';

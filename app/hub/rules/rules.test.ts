@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import { farmRecordWith } from '../../kit/rules/farm-record.ts';
+import type { PetKey } from '../../kit/rules/pets.ts';
 import { ChestVisit } from './chest-visit.ts';
-import { farmRecordWith } from './farm-record.ts';
 import { startLevelState } from './levels.ts';
 import { campaignDigit, catalogueAddress } from './outside-catalogue.ts';
-import type { PetKey } from './pets.ts';
 import { energyPaid } from './reward.ts';
 
 test.each([

@@ -1,7 +1,7 @@
 // A game of the bonus trivia: fifteen questions, a point for each that is answered right at the first tap.
-import type { TriviaQuestion } from '../../kit/banks.ts';
-import type { Random } from '../../kit/chance.ts';
-import { drawQuestion, LAST_STEP, type TriviaPools } from '../../kit/trivia-draw.ts';
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
+import { drawQuestion, LAST_STEP, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
+import type { Random } from '../../kit/rules/chance.ts';
 
 export class TriviaGame {
   step = 1;

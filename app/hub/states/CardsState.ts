@@ -1,5 +1,5 @@
 // Questions with four cards to choose from.
-import type { TriviaQuestion } from '../../kit/banks.ts';
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { Cards } from '../views/Cards.ts';
 import type { WinWords } from '../views/WinPopup.ts';
 import { QuizModeState } from './QuizModeState.ts';

@@ -1,8 +1,8 @@
 // Picture levels: four pictures, one of them right.
-import { settings } from '../../kit/settings.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import type { PetKey } from '../../kit/rules/pets.ts';
 import { levelPicture } from '../assets.ts';
 import { pictureLevels } from '../rules/modes.ts';
-import type { PetKey } from '../rules/pets.ts';
 import { GlobalSettings, Settings } from '../session.ts';
 import { showNotice } from '../views/Notice.ts';
 import { CardsState } from './CardsState.ts';

@@ -1,6 +1,6 @@
 // Text levels: four words to choose from, written large over a background.
-import type { TriviaQuestion } from '../../kit/banks.ts';
-import { oneOf, whole } from '../../kit/chance.ts';
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
+import { oneOf, whole } from '../../kit/rules/chance.ts';
 import { textBackground } from '../assets.ts';
 import { textLevels } from '../rules/modes.ts';
 import type { Mode, Turn } from '../rules/quiz.ts';

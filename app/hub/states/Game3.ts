@@ -1,5 +1,5 @@
 // Endless levels: the text levels' questions again, in any order.
-import type { TriviaQuestion } from '../../kit/banks.ts';
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { endlessLevels } from '../rules/modes.ts';
 import type { WinWords } from '../views/WinPopup.ts';
 import { Game2 } from './Game2.ts';

@@ -1,9 +1,9 @@
 // Real or fake: one picture, two verdicts.
-import type { Verdict } from '../../kit/banks.ts';
+import type { Verdict } from '../../kit/questions/banks.ts';
+import type { PetKey } from '../../kit/rules/pets.ts';
 import { app } from '../app.ts';
 import { tallStory } from '../assets.ts';
 import { realOrFake } from '../rules/modes.ts';
-import type { PetKey } from '../rules/pets.ts';
 import type { Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { TallStory } from '../views/TallStory.ts';

@@ -1,7 +1,7 @@
 // What the hub's screens share: the top bar, what a watched video pays, and the ways to the games.
 import type Phaser from 'phaser';
-import { topInset } from '../../kit/insets.ts';
-import { State } from '../../kit/state.ts';
+import { topInset } from '../../kit/page/insets.ts';
+import { State } from '../../kit/screen/state.ts';
 import { app } from '../app.ts';
 import type { GameCard } from '../catalogue.ts';
 import { startLevelState } from '../rules/levels.ts';

@@ -1,8 +1,8 @@
 // The hub's home screen: top bar, a chest to win, and the ten games.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import { settings } from '../../kit/settings.ts';
-import { tap } from '../../kit/tap.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import { film } from '../../kit/screen/film.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { CATALOGUE, type GameCard } from '../catalogue.ts';
 import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';

@@ -1,6 +1,6 @@
 // Islands pass by with a percentage until the main menu's pictures are there.
 import type Phaser from 'phaser';
-import { State } from '../../kit/state.ts';
+import { State } from '../../kit/screen/state.ts';
 import { ISLANDS } from '../assets.ts';
 
 const EACH_ISLAND = 2000;

@@ -1,12 +1,12 @@
 // What the four quiz modes share: the screen round a question, the road from one question to the next, and the
 // popups over it. A mode tells which questions it asks and how they look.
 import type Phaser from 'phaser';
-import type { LooseFile } from '../../kit/pictures.ts';
-import { bindQuestions, type Questions } from '../../kit/questions.ts';
-import { tap } from '../../kit/tap.ts';
+import type { LooseFile } from '../../kit/page/pictures.ts';
+import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
+import type { PetKey } from '../../kit/rules/pets.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
-import type { PetKey } from '../rules/pets.ts';
 import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';

@@ -1,6 +1,6 @@
 // A game that isn't built yet: its card, a promise, and the way back.
-import { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { GameCard } from '../catalogue.ts';
 import { GlobalSettings } from '../session.ts';
 import { textsOf } from '../texts.ts';

@@ -1,10 +1,10 @@
 // The chest screen: nine chests, energy in most of them, and the next pet of the collection.
 import type Phaser from 'phaser';
-import { tap } from '../../kit/tap.ts';
+import type { Pet } from '../../kit/rules/pets.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { ChestVisit } from '../rules/chest-visit.ts';
 import { startLevelState } from '../rules/levels.ts';
-import type { Pet } from '../rules/pets.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, Settings } from '../session.ts';
 import { ChestGrid } from '../views/ChestGrid.ts';

@@ -1,8 +1,8 @@
 // The bonus trivia: a host puts fifteen questions, and the points become energy.
 import type Phaser from 'phaser';
-import { bindQuestions } from '../../kit/questions.ts';
-import { tap } from '../../kit/tap.ts';
-import { POOLS, type TriviaPools } from '../../kit/trivia-draw.ts';
+import { bindQuestions } from '../../kit/questions/questions.ts';
+import { POOLS, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { TriviaGame } from '../rules/trivia-game.ts';
 import * as save from '../save.ts';

@@ -1,6 +1,6 @@
 // What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
 import type Phaser from 'phaser';
-import { tap } from '../../kit/tap.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showGround } from '../views/ground.ts';

@@ -1,6 +1,6 @@
 // The bonus trivia's payout: the energy that was won, twice as much for a video, and on to the next game.
 import type Phaser from 'phaser';
-import { tap } from '../../kit/tap.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { TriviaPayout } from '../rules/trivia-payout.ts';
 import { GlobalSettings } from '../session.ts';

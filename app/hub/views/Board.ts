@@ -1,7 +1,7 @@
 // What the player answers on: four cards, or a picture and two verdicts.
 import type Phaser from 'phaser';
-import { play } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { play } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** What the frame round a picture does after an answer. */
 const FRAME_FILMS = {

@@ -1,9 +1,9 @@
 // Four cards to choose from: each a picture in a frame, its caption below, and in the text levels large words.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { Board, type Marks } from './Board.ts';
-import { fitWords } from './fit-words.ts';
 import { BIG_ANSWER, CARD_CAPTION } from './lettering.ts';
 
 type Spot = readonly [x: number, y: number];

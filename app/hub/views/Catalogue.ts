@@ -1,9 +1,9 @@
 // The cards of the ten games.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { Language } from '../../kit/language.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { Language } from '../../kit/rules/language.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { faceOf, type GameCard } from '../catalogue.ts';
 
 /** The title strip of a card, in parts of the card's height below its middle, and the room its words have. */

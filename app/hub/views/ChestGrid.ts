@@ -1,8 +1,8 @@
 // Nine chests in three rows: closed, opened by the player, or opened at the end to show what they held.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { film } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { Prize } from '../rules/chest-visit.ts';
 import { PRIZE } from './lettering.ts';
 import { showPet } from './pet.ts';

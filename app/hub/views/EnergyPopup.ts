@@ -1,5 +1,5 @@
 // "Need more energy?": a panel that offers a video.
-import { tap } from '../../kit/tap.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { COUNTER, HEADING, NOTE } from './lettering.ts';
 import type { PopupLayer } from './PopupLayer.ts';

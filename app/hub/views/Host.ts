@@ -1,7 +1,7 @@
 // The bonus trivia's host.
 import type Phaser from 'phaser';
-import { play } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { play } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 const ACTS = {
   greet: { from: 0, to: 79, rate: 34 },

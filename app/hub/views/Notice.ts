@@ -1,6 +1,7 @@
 // A panel with a kitten that tells something and has one button to go on.
-import { tap } from '../../kit/tap.ts';
-import { fitWords } from './fit-words.ts';
+
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, HEADING, MESSAGE } from './lettering.ts';
 import type { PopupLayer, PopupPlace } from './PopupLayer.ts';
 

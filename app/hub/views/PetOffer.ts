@@ -1,8 +1,8 @@
 // The pet at the top of the chest screen: the next one to win, or to buy when the chests held none.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
-import type { Pet } from '../rules/pets.ts';
+import type { Pet } from '../../kit/rules/pets.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { OFFER, OR } from './lettering.ts';
 import { showPet } from './pet.ts';

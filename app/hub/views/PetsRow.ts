@@ -1,8 +1,8 @@
 // The collection below the cards: pets that were won answer to a tap, the others are shadows.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
-import { type OwnedPets, PETS, type Pet, type PetKey } from '../rules/pets.ts';
+import { type OwnedPets, PETS, type Pet, type PetKey } from '../../kit/rules/pets.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { CAPTION } from './lettering.ts';
 import { showPet } from './pet.ts';

@@ -1,6 +1,6 @@
 // Where popups show: one at a time drops in from above, and flies out again.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 const SLIDE = { duration: 1000, ease: 'Bounce.easeOut' };
 

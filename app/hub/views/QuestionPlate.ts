@@ -1,7 +1,7 @@
 // The question, and the crystals that its answer is worth.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { fitWords } from './fit-words.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { COUNTER } from './lettering.ts';
 
 export interface PlateLook {

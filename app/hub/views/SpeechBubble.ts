@@ -1,6 +1,6 @@
 // What the host says, in a bubble that breathes.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { SPEECH } from './lettering.ts';
 
 /** The point of the bubble that stays in place while it breathes. */

@@ -1,7 +1,7 @@
 // One picture, and the two verdicts: real or fake.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { Board, type Marks } from './Board.ts';
 import { VERDICT_BUTTON } from './lettering.ts';

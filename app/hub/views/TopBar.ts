@@ -1,9 +1,9 @@
 // The bar on top of every hub screen: level, crystals, energy, the plus and the sound button.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { film } from '../../kit/screen/film.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER } from './lettering.ts';
 
 /** Each counter's text and the width that its field leaves it. */

@@ -1,8 +1,8 @@
 // The bonus trivia's question with its four answers, the count of questions above it, and the meter of points.
 import type Phaser from 'phaser';
-import { evenLines } from '../../kit/even-lines.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { evenLines } from '../../kit/screen/even-lines.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { ANSWER, QUESTION, QUESTION_COUNT } from './lettering.ts';
 
 type Spot = readonly [x: number, y: number];

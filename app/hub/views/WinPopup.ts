@@ -1,6 +1,7 @@
 // The answer was right: what there is to know about it, and on to the next question.
-import { tap } from '../../kit/tap.ts';
-import { fitWords } from './fit-words.ts';
+
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, EXPLANATION, VERDICT } from './lettering.ts';
 import type { PopupLayer } from './PopupLayer.ts';
 

@@ -1,7 +1,7 @@
 // What goes on round a win: turning light, falling energy, and four salutes.
 import Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { film } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** The light's turns, in milliseconds each: 66 degrees a second. */
 const TURN = (360 / 66) * 1000;

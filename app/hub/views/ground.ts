@@ -1,6 +1,6 @@
 // What lies behind a whole screen.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** It covers the screen, from the upper left corner on. */
 export function showGround(state: State, picture: string): Phaser.GameObjects.Image {

@@ -1,6 +1,6 @@
 // A button that asks to be tapped: it breathes three times, again and again.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 const EVERY = 3000;
 const FIRST_AFTER = 1000;

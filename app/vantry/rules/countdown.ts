@@ -1,5 +1,5 @@
 // The time that a question leaves the player: 31 pictures, a second each.
-import type { Alarm, Clock } from './clock.ts';
+import type { Alarm, Clock } from '../../kit/rules/clock.ts';
 
 const LAST_FRAME = 30;
 const SECOND = 1000;

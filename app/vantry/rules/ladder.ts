@@ -1,5 +1,5 @@
 // The prize ladder: what each step pays, where nobody falls any lower, and which business cards a round brings.
-import { LAST_STEP } from '../../kit/trivia-draw.ts';
+import { LAST_STEP } from '../../kit/questions/trivia-draw.ts';
 
 /** In dollars, by the step won. */
 export const PRIZES = [

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { Clock } from '../../kit/rules/clock.ts';
 import { LangData } from '../texts.ts';
-import { Clock } from './clock.ts';
 import { cardsWon, PRIZES } from './ladder.ts';
 import { LIFELINES } from './lifelines.ts';
 import { type Ending, Round } from './round.ts';

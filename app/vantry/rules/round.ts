@@ -1,9 +1,9 @@
 // A round of the ladder quiz, from the greeting to its end. It plays on a given clock, chance and stage.
-import type { TriviaQuestion } from '../../kit/banks.ts';
-import { oneOf, type Random } from '../../kit/chance.ts';
-import { drawQuestion, type TriviaPools } from '../../kit/trivia-draw.ts';
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
+import { drawQuestion, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
+import { oneOf, type Random } from '../../kit/rules/chance.ts';
+import type { Clock, Scene } from '../../kit/rules/clock.ts';
 import type { LangData } from '../texts.ts';
-import type { Clock, Scene } from './clock.ts';
 import { Countdown } from './countdown.ts';
 import { PRIZES, safePrize } from './ladder.ts';
 import { LIFELINES, type Lifeline, letterOf, votesFor, wrongPair } from './lifelines.ts';

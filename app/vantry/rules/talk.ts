@@ -1,5 +1,5 @@
 // The host's part in the talk of a round: he says lines, asks questions and offers rescues.
-import type { Clock, Scene } from './clock.ts';
+import type { Clock, Scene } from '../../kit/rules/clock.ts';
 import type { HostAct, Stage } from './stage.ts';
 
 /** What a rewarded ad pays for. */

@@ -1,6 +1,6 @@
 // The OK platform, in whichever of its two kits the page runs: for the web, or for OK's phone app.
-import { answerOf } from '../../kit/answers.ts';
-import { settings } from '../../kit/settings.ts';
+import { replyOf } from '../../kit/outside/replies.ts';
+import { settings } from '../../kit/outside/settings.ts';
 
 /** What the platform tells while the page lives. */
 export interface OkNews {
@@ -66,7 +66,7 @@ export function openOk(news: OkNews): Ok | null {
 
 /** Every status but "ok" breaks the promise. */
 const answered = <Reply>(ask: (answer: Answer) => void): Promise<Reply> =>
-  answerOf('OK', (resolve, reject) =>
+  replyOf('OK', (resolve, reject) =>
     ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
   );
 
@@ -78,7 +78,7 @@ function onTheWeb(kit: WebKit, news: OkNews): Ok {
     answered<Reply>((answer) => kit.Client.call({ method, ...parameters }, answer));
   return {
     async start({ api_server = '', apiconnection = '' }) {
-      await answerOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
+      await replyOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
       outside.API_callback = (method, result, data) => {
         if (method === 'getPageInfo' && result === 'ok') {
           const { innerWidth, innerHeight } = JSON.parse(data) as Record<
@@ -144,7 +144,7 @@ function inPhoneApp(kit: PhoneKit, news: OkNews): Ok {
   };
   return {
     async start() {
-      await answerOf<void>('OK', (resolve, reject) =>
+      await replyOf<void>('OK', (resolve, reject) =>
         kit.init({ app_id: appId, app_key: appKey }, resolve, reject),
       );
       window.addEventListener('message', hear);

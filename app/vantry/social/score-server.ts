@@ -1,6 +1,6 @@
 // The makers' score server: it knows the players who come through OK. Nothing is ever written to it.
-import { askServer } from '../../kit/answers.ts';
-import { settings } from '../../kit/settings.ts';
+import { askServer } from '../../kit/outside/replies.ts';
+import { settings } from '../../kit/outside/settings.ts';
 
 export interface ScoreList {
   response: { user_id: string }[];

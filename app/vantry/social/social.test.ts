@@ -66,7 +66,7 @@ function installWebKit() {
 }
 
 const open = async () => {
-  const { settings } = await import('../../kit/settings.ts');
+  const { settings } = await import('../../kit/outside/settings.ts');
   Object.assign(settings.ok, { kit, scoreServer: 'scores.example', origin: 'https://ok.example' });
   const { Social } = await import('./social.ts');
   const { GameData } = await import('../game-data.ts');

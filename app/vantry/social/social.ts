@@ -1,5 +1,5 @@
 // The player's friends and fellow players on OK. The shipped page is set up for no platform: then nothing is called.
-import { settings } from '../../kit/settings.ts';
+import { settings } from '../../kit/outside/settings.ts';
 import { GameData } from '../game-data.ts';
 import { tableFrom } from '../rules/business.ts';
 import { GlobalSettings } from '../session.ts';

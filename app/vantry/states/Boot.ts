@@ -1,5 +1,5 @@
 // The page's first state: a social platform may still be handing over the player's record.
-import { State } from '../../kit/state.ts';
+import { State } from '../../kit/screen/state.ts';
 import { Social } from '../social/social.ts';
 
 export class Boot extends State {

@@ -1,12 +1,12 @@
 // A round of the quiz: the studio on the screen, and what the round means for the rest of the page.
 import Phaser from 'phaser';
-import { attempt } from '../../kit/attempt.ts';
-import { State } from '../../kit/state.ts';
-import type { TriviaPools } from '../../kit/trivia-draw.ts';
+import { attempt } from '../../kit/outside/attempt.ts';
+import type { TriviaPools } from '../../kit/questions/trivia-draw.ts';
+import { Clock } from '../../kit/rules/clock.ts';
+import { State } from '../../kit/screen/state.ts';
 import type { Rescues } from '../ads.ts';
 import { GameData } from '../game-data.ts';
 import { setQustionsDb } from '../questions.ts';
-import { Clock } from '../rules/clock.ts';
 import { cardsWon } from '../rules/ladder.ts';
 import { type Ending, Round } from '../rules/round.ts';
 import type { Stage } from '../rules/stage.ts';

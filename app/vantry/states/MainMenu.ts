@@ -1,8 +1,8 @@
 // The menu between rounds: the host, Play, and the panels that open over it.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { film } from '../../kit/screen/film.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { GameData } from '../game-data.ts';
 import { setQustionsDb } from '../questions.ts';
 import { REWARDS } from '../rules/daily.ts';

@@ -1,6 +1,6 @@
 // The loading screen: light, falling money and a percentage, until the menu's pictures are there.
-import { film } from '../../kit/film.ts';
-import { State } from '../../kit/state.ts';
+import { film } from '../../kit/screen/film.ts';
+import { State } from '../../kit/screen/state.ts';
 import { showBeams } from '../views/Beams.ts';
 import { PROGRESS } from '../views/lettering.ts';
 import { moneyRain } from '../views/money.ts';

@@ -1,7 +1,7 @@
 // What the audience thinks: four bars that grow.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 
 const BARS = { first: -84, step: 56, base: 32 };
 

@@ -1,8 +1,8 @@
 // The bank: it takes all the money for some hours and gives it back with interest.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { type Bank, payoutOf, TERMS, toHHMMSS } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';

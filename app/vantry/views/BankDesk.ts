@@ -1,7 +1,7 @@
 // The prize won so far, and the button that takes it.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, PRIZE } from './lettering.ts';
 
 export class BankDesk {

@@ -1,5 +1,5 @@
 // Two beams of light that swing over the stage from above.
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** Where a beam hangs: its share of the screen's width, and the point on its picture's top edge. */
 const LEFT = { at: 0.2, hold: 20, swing: 40 };

@@ -1,8 +1,8 @@
 // One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';

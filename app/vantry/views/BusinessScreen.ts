@@ -1,8 +1,8 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { GameData } from '../game-data.ts';
 import { BUSINESSES, type BusinessKey, canUpgrade, incomeOf } from '../rules/business.ts';
 import { LangData } from '../texts.ts';

@@ -1,8 +1,8 @@
 // A card of the business screen: a moving picture, a name, a level and how many cards were collected.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
+import { film } from '../../kit/screen/film.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { Bank, Business, BusinessKey } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { DETAIL, NAME } from './lettering.ts';

@@ -1,7 +1,7 @@
 // The menu's upper corners: the businesses with the player's money, and the way out.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { MONEY } from './lettering.ts';
 
 /** Both controls stand this part of their size away from the edges. */

@@ -1,6 +1,6 @@
 // The ladder of ten days, with a mark on each that has been reached.
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { LangData } from '../texts.ts';
 import { HEADLINE, NAME } from './lettering.ts';
 import { Panel } from './Panel.ts';

@@ -1,8 +1,8 @@
 // How a round ends: the prize, the business cards that came with it, and a host who shares the mood.
 import type Phaser from 'phaser';
-import { play } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { play } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
 import type { Host } from '../session.ts';
 import { happyHost } from './happyHost.ts';

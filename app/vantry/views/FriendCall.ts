@@ -1,7 +1,7 @@
 // The call to a friend: it rings, he shows up and says what he thinks.
 import type Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { film } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { FRIEND, NAME } from './lettering.ts';
 
 export class FriendCall {

@@ -1,8 +1,8 @@
 // Who presents the round: three hosts, and each may be chosen at any time.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { Host } from '../session.ts';
 import { LangData } from '../texts.ts';
 import { BUTTON } from './lettering.ts';

@@ -1,7 +1,7 @@
 // What opens over the menu: a desk with a close button, and a veil that keeps the menu from hearing taps.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 
 export interface PanelForm {
   desk: string;

@@ -1,6 +1,6 @@
 // The ladder of prizes. It trades places with the question.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { SHOWN_X } from './QuestionBoard.ts';
 
 const LADDER = { shown: 740, away: 1200 };

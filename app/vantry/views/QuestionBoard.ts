@@ -1,8 +1,8 @@
 // The question on its panel, and the four answers on theirs.
 import type Phaser from 'phaser';
-import { evenLines } from '../../kit/even-lines.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { evenLines } from '../../kit/screen/even-lines.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { AnswerFace } from '../rules/stage.ts';
 import { ANSWER, QUESTION } from './lettering.ts';
 

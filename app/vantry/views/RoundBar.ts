@@ -1,7 +1,7 @@
 // The top bar of a round: home, sound, the countdown and the three lifelines.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
 import { pulse } from './pulse.ts';
 

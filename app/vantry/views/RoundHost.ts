@@ -1,7 +1,7 @@
 // The host of a round in his chair, with the studio's monitor beside him.
 import Phaser from 'phaser';
-import { play } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { play } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { HostAct } from '../rules/stage.ts';
 
 const ACTS: Record<HostAct, { from: number; to: number }> = {

@@ -1,6 +1,6 @@
 // The settings: which language the page speaks.
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { LangData } from '../texts.ts';
 import { CHOICE, NOTE, TITLE } from './lettering.ts';
 import { Panel } from './Panel.ts';

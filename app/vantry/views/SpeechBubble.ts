@@ -1,7 +1,7 @@
 // What the host says, and the Yes/No pair below it.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, SPEECH } from './lettering.ts';
 import { pulse } from './pulse.ts';
 

@@ -1,6 +1,6 @@
 // What goes on over the whole stage: darkness that trembles while an answer is judged, and money for the top prize.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { moneyRain } from './money.ts';
 
 export class StudioLights {

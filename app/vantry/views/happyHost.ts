@@ -1,7 +1,7 @@
 // The chosen host in good spirits: he claps and waves.
 import type Phaser from 'phaser';
-import { play } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { play } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { Host } from '../session.ts';
 
 const MOVES = { name: 'endHostHappy', to: 79 };

@@ -1,6 +1,6 @@
 // Money in the air. Both layers count in design pixels: they are scaled with the screen.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 const AT_MOST = 20;
 

@@ -1,6 +1,6 @@
 // A beat that draws the eye: twice a little larger and back.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 export function pulse(state: State, thing: Phaser.GameObjects.Image | Phaser.GameObjects.Container): void {
   state.tweens.add({

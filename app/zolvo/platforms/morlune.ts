@@ -1,7 +1,8 @@
 // The makers' score server: it keeps the things of players who come through VK.
-import { askServer } from '../../kit/answers.ts';
-import { md5 } from '../../kit/md5.ts';
-import { settings } from '../../kit/settings.ts';
+
+import { md5 } from '../../kit/outside/md5.ts';
+import { askServer } from '../../kit/outside/replies.ts';
+import { settings } from '../../kit/outside/settings.ts';
 import type { ShipNumber } from '../rules/ships.ts';
 
 const { server, signingKey } = settings.scores.shooter;

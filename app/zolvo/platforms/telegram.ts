@@ -1,7 +1,7 @@
 // The messenger whose bots and chats can start the game: it keeps the scores of each chat.
-import { attempt } from '../../kit/attempt.ts';
-import { md5 } from '../../kit/md5.ts';
-import { settings } from '../../kit/settings.ts';
+import { attempt } from '../../kit/outside/attempt.ts';
+import { md5 } from '../../kit/outside/md5.ts';
+import { settings } from '../../kit/outside/settings.ts';
 
 const { messenger, signingKey } = settings.scores.shooter;
 

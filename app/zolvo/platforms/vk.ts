@@ -1,7 +1,8 @@
 // VK: who plays, who his friends are, and how they are invited.
-import { answerOf } from '../../kit/answers.ts';
-import { attempt } from '../../kit/attempt.ts';
-import { vk } from '../../kit/vk.ts';
+
+import { attempt } from '../../kit/outside/attempt.ts';
+import { replyOf } from '../../kit/outside/replies.ts';
+import { vk } from '../../kit/outside/vk.ts';
 import type { ScoreRow } from './morlune.ts';
 
 const VERSION = '5.63';
@@ -15,7 +16,7 @@ export interface VkUser {
 }
 
 const api = <Answer>(method: string, parameters: Record<string, string | number>): Promise<Answer> =>
-  answerOf(`VK's ${method}`, (resolve) =>
+  replyOf(`VK's ${method}`, (resolve) =>
     vk()?.api(method, parameters, ({ response }) => resolve(response as Answer)),
   );
 
@@ -51,7 +52,7 @@ export const VkAdapter = {
   inviteFriendsData: [] as VkUser[],
 
   init(): Promise<void> {
-    return answerOf('VK', (resolve, reject) => {
+    return replyOf('VK', (resolve, reject) => {
       const fail = () => {
         VkAdapter.error('init');
         reject(new Error('VK does not start'));

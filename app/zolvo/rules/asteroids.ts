@@ -1,7 +1,7 @@
 // The fifteen kinds of asteroids: 1 is the largest and toughest, 15 the smallest and fastest.
-import { type Random, whole } from '../../kit/chance.ts';
+import { type Random, whole } from '../../kit/rules/chance.ts';
+import { STEP } from '../../kit/rules/steps.ts';
 import { type Area, Body } from './bodies.ts';
-import { STEP } from './steps.ts';
 
 interface Kind {
   size: readonly [width: number, height: number];

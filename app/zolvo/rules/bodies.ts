@@ -1,5 +1,5 @@
 // What flies: its place, its speed, and whether it touches another.
-import { STEP, steps } from './steps.ts';
+import { STEP, steps } from '../../kit/rules/steps.ts';
 
 export interface Spot {
   x: number;

@@ -1,5 +1,5 @@
 // What falls for the ship to pick up, by its number: the picture's frame and the name's place in the list.
-import { type Random, whole } from '../../kit/chance.ts';
+import { type Random, whole } from '../../kit/rules/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import type { GunKind } from './guns.ts';
 

@@ -1,8 +1,8 @@
 // Six bosses in turn. Each sways in the upper part of the screen and fires straight down.
-import { type Random, whole } from '../../kit/chance.ts';
+import { type Random, whole } from '../../kit/rules/chance.ts';
+import { STEP, steps } from '../../kit/rules/steps.ts';
 import { type Area, Body } from './bodies.ts';
 import { Gun, type Shell } from './guns.ts';
-import { STEP, steps } from './steps.ts';
 
 interface BossKind {
   size: readonly [width: number, height: number];

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { steps } from '../../kit/rules/steps.ts';
 import type { Spot } from './bodies.ts';
 import { Booster, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
 import { Flight, type FlightPlan } from './flight.ts';
-import { steps } from './steps.ts';
 
 /** The same draws each time. */
 function dice(seed: number): () => number {

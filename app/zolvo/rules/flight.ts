@@ -1,5 +1,6 @@
 // One flight, from the first wave until the ship is lost.
-import { oneOf, type Random, whole } from '../../kit/chance.ts';
+import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
+import { StepTimer } from '../../kit/rules/steps.ts';
 import { Asteroid, largestIn, SMALLEST } from './asteroids.ts';
 import { type Area, Pool, type Spot } from './bodies.ts';
 import { BOOSTER_GUNS, Booster, Crystal, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
@@ -7,7 +8,6 @@ import { Boss, nextBoss } from './bosses.ts';
 import { checkCollide } from './contacts.ts';
 import { GUNS, Gun, type GunKind } from './guns.ts';
 import { ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';
-import { Countdown } from './steps.ts';
 
 export interface FlightPlan {
   ship: ShipNumber;
@@ -84,16 +84,16 @@ export class Flight {
   /** The ship has touched something since the last check. */
   warnCollide = false;
 
-  private readonly astTimer = new Countdown();
-  private readonly boostersTimer = new Countdown();
-  private readonly bossTimer = new Countdown();
-  private readonly inGameTimer = new Countdown();
-  private readonly warningTimer = new Countdown();
-  private readonly resultTimer = new Countdown();
-  private readonly gunTimer = new Countdown();
-  private readonly freezeTimer = new Countdown();
-  private readonly speedTimer = new Countdown();
-  private readonly shieldTimer = new Countdown();
+  private readonly astTimer = new StepTimer();
+  private readonly boostersTimer = new StepTimer();
+  private readonly bossTimer = new StepTimer();
+  private readonly inGameTimer = new StepTimer();
+  private readonly warningTimer = new StepTimer();
+  private readonly resultTimer = new StepTimer();
+  private readonly gunTimer = new StepTimer();
+  private readonly freezeTimer = new StepTimer();
+  private readonly speedTimer = new StepTimer();
+  private readonly shieldTimer = new StepTimer();
   private readonly random: Random;
   readonly area: Area;
 

@@ -1,6 +1,7 @@
 // Guns: five kinds for the ship, one for each boss.
+
+import { steps } from '../../kit/rules/steps.ts';
 import { type Area, Body, Pool, type Spot } from './bodies.ts';
-import { steps } from './steps.ts';
 
 export interface Shell {
   /** Pictures to choose from at each mounting. */

@@ -1,6 +1,7 @@
 // The three ships, what upgrades make of them, and how they fly.
+
+import { STEP } from '../../kit/rules/steps.ts';
 import { type Area, Body, type Spot } from './bodies.ts';
-import { STEP } from './steps.ts';
 
 export type ShipNumber = '1' | '2' | '3';
 

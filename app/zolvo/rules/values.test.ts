@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import { StepClock } from '../../kit/rules/steps.ts';
 import { Asteroid, largestIn } from './asteroids.ts';
 import { drawBooster } from './boosters.ts';
 import { countedOver, formatTime } from './result.ts';
 import { type ShipNumber, shipStats } from './ships.ts';
-import { StepClock } from './steps.ts';
 import { nextPrice } from './upgrades.ts';
 
 test.each([

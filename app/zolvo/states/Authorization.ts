@@ -1,6 +1,6 @@
 // The sign-in through VK. No way leads here, and it never keeps anybody waiting.
-import { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { Settings } from '../session.ts';
 import { textsOf } from '../texts.ts';
 import { letters } from '../views/lettering.ts';

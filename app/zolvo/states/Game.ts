@@ -1,9 +1,10 @@
 // One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
-import { State } from '../../kit/state.ts';
+
+import { StepClock } from '../../kit/rules/steps.ts';
+import { State } from '../../kit/screen/state.ts';
 import type { Area, Spot } from '../rules/bodies.ts';
 import { Flight } from '../rules/flight.ts';
 import { SHIPS } from '../rules/ships.ts';
-import { StepClock } from '../rules/steps.ts';
 import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';

@@ -1,11 +1,11 @@
 // The shooter's home screen, and the frames that open over it.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { STEP } from '../../kit/rules/steps.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { DeviceAPI } from '../platforms/device.ts';
 import { VkAdapter } from '../platforms/vk.ts';
-import { STEP } from '../rules/steps.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { Armory } from '../views/Armory.ts';

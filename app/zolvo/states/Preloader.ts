@@ -1,6 +1,6 @@
 // A gauge counts up until the menu's pictures are there.
 import type Phaser from 'phaser';
-import { State } from '../../kit/state.ts';
+import { State } from '../../kit/screen/state.ts';
 import { Settings } from '../session.ts';
 import { textsOf } from '../texts.ts';
 import { letters } from '../views/lettering.ts';

@@ -1,8 +1,8 @@
 // Where the player chooses one of three ships.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { SHIPS, type ShipNumber } from '../rules/ships.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';

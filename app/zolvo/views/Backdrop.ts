@@ -1,6 +1,6 @@
 // The menu's sky: six layers that drift left and right, the nearest one furthest.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** `speed` in design pixels a step. */
 const LAYERS = [

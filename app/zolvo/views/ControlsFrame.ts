@@ -1,5 +1,5 @@
 // Which keys fly the ship. Nothing opens it: the finger needs no lesson.
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { Lang } from '../texts.ts';
 import { letters, ORANGE } from './lettering.ts';
 import { Plate } from './Plate.ts';

@@ -1,13 +1,13 @@
 // What flies, as the player sees it.
 import Phaser from 'phaser';
-import { film } from '../../kit/film.ts';
-import type { State } from '../../kit/state.ts';
+import { STEP } from '../../kit/rules/steps.ts';
+import { film } from '../../kit/screen/film.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { Asteroid } from '../rules/asteroids.ts';
 import type { Body, Flash, Pool } from '../rules/bodies.ts';
 import type { Booster } from '../rules/boosters.ts';
 import type { Flight } from '../rules/flight.ts';
 import type { Gun } from '../rules/guns.ts';
-import { STEP } from '../rules/steps.ts';
 
 type Image = Phaser.GameObjects.Image;
 type Layer = Phaser.GameObjects.Layer;

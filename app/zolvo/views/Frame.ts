@@ -1,8 +1,8 @@
 // A frame that fills the design size: its picture, its title, and mostly a way back.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { letters, WHITE } from './lettering.ts';
 
 const ROOM = { title: 250, back: 200 };

@@ -1,7 +1,7 @@
 // Friends to invite, where a platform knows some.
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { VkUser } from '../platforms/vk.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';

@@ -1,9 +1,9 @@
 // The panels of a flight, in the corners of the screen.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import { topInset } from '../../kit/insets.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { topInset } from '../../kit/page/insets.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { Flight } from '../rules/flight.ts';
 import { letters, ORANGE } from './lettering.ts';
 

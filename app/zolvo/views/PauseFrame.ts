@@ -1,7 +1,7 @@
 // The flight is held: on, or home.
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { Lang } from '../texts.ts';
 import { letters } from './lettering.ts';
 import { Plate } from './Plate.ts';

@@ -1,7 +1,7 @@
 // The small plate that lies over a flight; it never grows beyond its drawn size.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { letters } from './lettering.ts';
 
 const TITLE_ROOM = 250;

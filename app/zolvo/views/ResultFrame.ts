@@ -1,7 +1,7 @@
 // The end of a flight: its figures, and how they turn into coins.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { countedOver, formatTime, type Tally } from '../rules/result.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';

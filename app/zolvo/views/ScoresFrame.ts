@@ -1,6 +1,6 @@
 // The best players of an instant game. No button of the menu opens it.
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
 import type { ScoreLine } from '../platforms/device.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';

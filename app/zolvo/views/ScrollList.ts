@@ -1,6 +1,6 @@
 // Rows behind a window, which a finger moves up and down.
 import Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 export interface Window {
   x: number;

@@ -1,7 +1,7 @@
 // Music and sounds, on and off. No button of the menu opens it.
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 

@@ -1,7 +1,7 @@
 // The sky of a flight: five layers that fall at different speeds.
 import type Phaser from 'phaser';
-import { type Random, whole } from '../../kit/chance.ts';
-import type { State } from '../../kit/state.ts';
+import { type Random, whole } from '../../kit/rules/chance.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** Two copies of a layer, one above the other, fill the gap that each leaves. */
 const COPY = -680;

@@ -1,8 +1,8 @@
 // Where coins make a ship better.
 import type Phaser from 'phaser';
-import { fitLine } from '../../kit/fit-line.ts';
-import type { State } from '../../kit/state.ts';
-import { tap } from '../../kit/tap.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
 import { gradeOf, type ShipGrades } from '../rules/ships.ts';
 import { type Line, nextPrice } from '../rules/upgrades.ts';
 import type { Lang } from '../texts.ts';

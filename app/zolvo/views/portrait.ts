@@ -1,6 +1,6 @@
 // Somebody's own picture, from another site.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/state.ts';
+import type { State } from '../../kit/screen/state.ts';
 
 /** It appears once it is here; where it doesn't come, the place stays empty. */
 export function portrait(

@@ -1,8 +1,0 @@
-// Every page's first state.
-import { State } from './state.ts';
-
-export class Boot extends State {
-  create(): void {
-    this.page.go('Preloader');
-  }
-}

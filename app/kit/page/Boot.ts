@@ -1,0 +1,8 @@
+// Every page's first state.
+import { State } from '../screen/state.ts';
+
+export class Boot extends State {
+  create(): void {
+    this.page.go('Preloader');
+  }
+}

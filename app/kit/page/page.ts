@@ -1,0 +1,194 @@
+// A running page: one engine, one state at a time, and for each state what it shows and plays.
+import Phaser from 'phaser';
+import type { AdEvent, AdKind, AdNews, Ads } from '../outside/ads/ads.ts';
+import type { AdServiceName } from '../outside/ads/start.ts';
+import type { Analytics } from '../outside/analytics/analytics.ts';
+import type { Shell } from '../outside/shell/shell.ts';
+import { type AxisChoice, portraitBox, Scale } from '../screen/scale.ts';
+import { outside, type State } from '../screen/state.ts';
+import { Boot } from './Boot.ts';
+import type { PictureIndex } from './picture-index.ts';
+import { Pictures } from './pictures.ts';
+import { type SoundIndex, Sounds } from './sounds.ts';
+
+/** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
+export interface Needs {
+  sheets?: readonly string[];
+  sounds?: readonly string[];
+}
+
+/** What the page finds outside: each may be absent, and nobody notices. */
+export interface Services {
+  shell: Shell;
+  ads: Ads;
+  analytics: Analytics;
+}
+
+export interface PagePlan {
+  /** A page whose speeds are told in window pixels counts in them; all others count the device's own. */
+  design: { width: number; height: number; axis?: AxisChoice; counts?: 'window pixels' };
+  /** As a style sheet writes them, for example "21px Neucha". */
+  fonts: readonly string[];
+  /** Where the page's pictures and sounds lie, seen from the page. */
+  folder: string;
+  /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */
+  states: Record<string, new () => State>;
+  needs: Record<string, Needs>;
+  /** AppLovin MAX unless told. */
+  adService?: AdServiceName;
+  /** Hears all that befalls the page's ads. */
+  hearAd?: (event: AdEvent) => void;
+}
+
+export interface PageIndex {
+  pictures: PictureIndex;
+  sounds: SoundIndex;
+}
+
+declare global {
+  /** The folders of the pages that this build has. */
+  const BUILT_PAGES: readonly string[];
+}
+
+/** An ad that was asked for is on the screen by then, or doesn't come. */
+const AD_COMES_WITHIN = 3000;
+const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
+/** The second of two quick taps comes within this time. */
+const DOUBLE_TAP = 250;
+
+export class Page {
+  readonly shell: Shell;
+  readonly ads: Ads;
+  readonly analytics: Analytics;
+  readonly scale: Scale;
+  readonly pictures: Pictures;
+  readonly sounds: Sounds;
+  private running: string | null = null;
+  private wanted: string | null = null;
+  /** What the wanted state is given. */
+  private luggage: object = {};
+  private fetching: string | null = null;
+  private deafUntil = 0;
+  /** Canvas pixels for each pixel that the page counts. */
+  zoom = 1;
+
+  constructor(
+    readonly game: Phaser.Game,
+    private readonly plan: PagePlan,
+    index: PageIndex,
+    services: Services,
+  ) {
+    ({ shell: this.shell, ads: this.ads, analytics: this.analytics } = services);
+    const { design, folder, states } = plan;
+    this.scale = new Scale(design.width, design.height, design.axis);
+    this.pictures = new Pictures(game.textures, folder, index.pictures);
+    this.sounds = new Sounds(game, folder, index.sounds);
+    for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
+      const state = game.scene.add(key, StateClass) as State;
+      state.page = this;
+    }
+    this.ads.listen(({ news }) => {
+      // A finger that came down while the ad did, or on the ad itself, holds nothing here.
+      if (AD_COMES_OR_GOES.has(news)) outside.gc?.input.resetPointers();
+      // Taps that a busy phone still has in hand were made before the ad covered the page.
+      if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
+      if (news === 'displayFailed') this.deafUntil = 0;
+    });
+    game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
+    window.addEventListener('resize', () => this.checkPixelRatio());
+    this.checkPixelRatio();
+  }
+
+  /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
+  checkPixelRatio(): void {
+    const { width, height, counts } = this.plan.design;
+    const window = { width: globalThis.innerWidth, height: globalThis.innerHeight };
+    const box = width < height ? portraitBox(window) : window;
+    const ratio = globalThis.devicePixelRatio || 1;
+    this.zoom = counts ? ratio : 1;
+    this.scale.updateScaleRatio(box, ratio / this.zoom);
+    // Set before the resize, which then fits the canvas into the page in one go.
+    this.game.scale.zoom = 1 / ratio;
+    this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
+    if (this.running) outside.gc?.gameResized();
+  }
+
+  /**
+   * Leaves the running state for another: at the next frame, or as soon as its pictures are there.
+   * The later of two calls wins.
+   */
+  go(state: string, data: object = {}): void {
+    this.wanted = state;
+    this.luggage = data;
+    if (outside.gc) outside.gc.input.enabled = false;
+  }
+
+  /**
+   * Fetches a state's pictures while the running one still plays: going there then takes no time.
+   * `onProgress` hears how many of a hundred are here.
+   */
+  async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<void> {
+    const { sheets } = this.needsOf(state);
+    const files = this.pictures.missing(sheets);
+    let arrived = 0;
+    const onFile = () => onProgress(Math.round((++arrived * 100) / files));
+    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, onFile)));
+  }
+
+  /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
+  get deaf(): boolean {
+    return this.wanted !== null || performance.now() < this.deafUntil;
+  }
+
+  /** What a tap has just uncovered is not what the second of two quick taps means. */
+  ignoreSecondTap(): void {
+    this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
+  }
+
+  /** An ad covers the page: no sound goes on under it, and no finger stays held. */
+  showAd(kind: AdKind): void {
+    this.sounds.stopAll();
+    outside.gc?.input.resetPointers();
+    this.deafUntil = performance.now() + AD_COMES_WITHIN;
+    if (!this.ads.show(kind)) this.deafUntil = 0;
+  }
+
+  /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
+  leave(folder = ''): void {
+    this.deafUntil = Number.POSITIVE_INFINITY;
+    location.replace(folder ? `${folder}/index.html` : '../../index.html');
+  }
+
+  private change(): void {
+    const next = this.wanted;
+    if (next === null || this.fetching === next) return;
+    if (this.running === null || this.pictures.missing(this.needsOf(next).sheets) === 0) {
+      this.wanted = null;
+      this.enter(next);
+    } else {
+      void this.fetch(next);
+    }
+  }
+
+  private async fetch(state: string): Promise<void> {
+    this.fetching = state;
+    outside.gc?.waitsFor(0);
+    await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
+    if (this.fetching === state) this.fetching = null;
+  }
+
+  private needsOf(state: string): Required<Needs> {
+    return { sheets: [], sounds: [], ...this.plan.needs[state] };
+  }
+
+  private enter(state: string): void {
+    const { sheets, sounds } = this.needsOf(state);
+    if (this.running) this.game.scene.stop(this.running);
+    this.pictures.keepOnly(sheets);
+    this.sounds.keepOnly(sounds);
+    for (const sound of sounds) void this.sounds.load(sound);
+    this.running = state;
+    this.game.scene.start(state, this.luggage);
+    this.ignoreSecondTap();
+  }
+}

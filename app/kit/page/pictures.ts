@@ -1,0 +1,172 @@
+// The drawn pictures of a page: packed by screen, shown under their own keys at design size.
+import Phaser from 'phaser';
+import type { CuttingList, PictureFrame, PictureIndex } from './picture-index.ts';
+
+/** A file that belongs to no sheet: cut into the frames "0", "1" and so on, by a list or by one that has to be read first. */
+export interface LooseFile {
+  key: string;
+  file: string;
+  cutBy: string | CuttingList;
+}
+
+/** Puts sheets into the engine's texture list and takes them out again. */
+export class Pictures {
+  private readonly open = new Set<string>();
+  /** Files on their way: who asks for them again waits along. */
+  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>>();
+  private readonly cuttingLists = new Map<string, CuttingList>();
+
+  constructor(
+    private readonly textures: Phaser.Textures.TextureManager,
+    private readonly folder: string,
+    private readonly index: PictureIndex,
+  ) {}
+
+  /** How many files still have to come before these sheets can be shown. */
+  missing(sheets: readonly string[]): number {
+    return sheets.reduce(
+      (sum, name) => sum + (this.open.has(name) ? 0 : (this.index[name]?.files.length ?? 0)),
+      0,
+    );
+  }
+
+  /** Loads a sheet and gives each of its pictures its own key. A file that doesn't come leaves its pictures out. */
+  async load(name: string, onFile: () => void = () => {}): Promise<void> {
+    const sheet = this.index[name];
+    if (!sheet || this.open.has(name)) return;
+    this.show(name, await Promise.all(sheet.files.map((file) => this.fetch(file).finally(onFile))));
+  }
+
+  /** Loads a file that belongs to no sheet; `drop` frees it by its key. */
+  async loadLoose({ key, file, cutBy }: LooseFile): Promise<void> {
+    if (this.open.has(key)) return;
+    const [image, list] = await Promise.all([
+      this.fetch(file),
+      typeof cutBy === 'string' ? this.cuttingList(cutBy) : cutBy,
+    ]);
+    if (!list) return;
+    const frames = list.boxes.map((box, i): PictureFrame => {
+      const [, , width, height] = box;
+      return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };
+    });
+    this.index[key] = { density: list.density, files: [file], pictures: { [key]: frames } };
+    this.show(key, [image]);
+  }
+
+  /** Frees the memory of all other sheets. */
+  keepOnly(sheets: readonly string[]): void {
+    for (const name of this.open) if (!sheets.includes(name)) this.drop(name);
+  }
+
+  drop(name: string): void {
+    this.open.delete(name);
+    const { pictures = {}, files = [] } = this.index[name] ?? {};
+    const sources = files.flatMap((file) =>
+      this.textures.exists(file) ? this.textures.get(file).source : [],
+    );
+    for (const key of Object.keys(pictures)) {
+      if (!this.textures.exists(key)) continue;
+      const texture = this.textures.get(key);
+      // The files belong to the sheet, not to the single picture: it must not take them along.
+      texture.source = texture.source.filter((source) => source && !sources.includes(source));
+      for (const frame of Object.values(texture.frames as Record<string, Phaser.Textures.Frame>)) {
+        frame.sourceIndex = texture.source.indexOf(frame.source);
+        if (frame.sourceIndex < 0) texture.remove(frame.name);
+      }
+      if (texture.source.length === 0) this.textures.remove(key);
+    }
+    for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
+  }
+
+  /** Gives the engine a sheet's files, each picture under its own key. */
+  private show(name: string, images: readonly (ImageBitmap | HTMLImageElement | null)[]): void {
+    const sheet = this.index[name];
+    if (!sheet || this.open.has(name)) return;
+    this.open.add(name);
+    const sources = images.map((image, i) => {
+      const source = image && this.textures.addImage(sheet.files[i]!, image as HTMLImageElement)?.source[0];
+      if (source) source.resolution = sheet.density;
+      return source ?? null;
+    });
+    for (const [key, frames] of Object.entries(sheet.pictures)) {
+      const drawn = frames.filter((frame) => sources[frame.file]);
+      if (drawn.length > 0) {
+        this.addFrames(key, sources as Phaser.Textures.TextureSource[], drawn, sheet.density);
+      }
+    }
+  }
+
+  private fetch(file: string): Promise<ImageBitmap | HTMLImageElement | null> {
+    const coming =
+      this.coming.get(file) ??
+      loadImage(this.folder + file)
+        .catch(() => null)
+        .finally(() => this.coming.delete(file));
+    this.coming.set(file, coming);
+    return coming;
+  }
+
+  /** Read once, since many files share a list. */
+  private async cuttingList(file: string): Promise<CuttingList | undefined> {
+    if (!this.cuttingLists.has(file)) {
+      try {
+        const reply = await fetch(this.folder + file);
+        this.cuttingLists.set(file, (await reply.json()) as CuttingList);
+      } catch {
+        // Without it the question plays without its pictures.
+      }
+    }
+    return this.cuttingLists.get(file);
+  }
+
+  /** Several sheets may bring frames of the same key, each those that its screen shows. */
+  private addFrames(
+    key: string,
+    sources: Phaser.Textures.TextureSource[],
+    frames: PictureFrame[],
+    density: number,
+  ): void {
+    const list = this.textures.list as Record<string, Phaser.Textures.Texture>;
+    const texture = list[key] ?? new Phaser.Textures.Texture(this.textures, key, []);
+    list[key] = texture;
+    const first = texture.source.length;
+    texture.source = [...texture.source, ...sources];
+    for (const { name, file, box, offset, size, stretch } of frames) {
+      const frame = texture.add(name || '__BASE', first + file, ...box);
+      if (!frame) continue;
+      const design = (length: number) => length / density;
+      const [, , width, height] = box;
+      frame.setTrim(
+        design(size[0]),
+        design(size[1]),
+        design(offset[0]),
+        design(offset[1]),
+        design(width),
+        design(height),
+      );
+      if (stretch) {
+        const [left, top, middleWidth, middleHeight] = stretch;
+        frame.setScale9(design(left), design(top), design(middleWidth), design(middleHeight));
+      }
+    }
+  }
+}
+
+/**
+ * Decodes a picture away from the page's own thread, and already as the graphics card wants it (upside down,
+ * colours times alpha), so that showing it costs next to nothing. Older phones decode it when it is shown.
+ */
+async function loadImage(address: string): Promise<ImageBitmap | HTMLImageElement> {
+  if (!('createImageBitmap' in globalThis)) {
+    const image = new Image();
+    image.src = address;
+    await image.decode();
+    return image;
+  }
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  return createImageBitmap(await reply.blob(), {
+    imageOrientation: 'flipY',
+    premultiplyAlpha: 'premultiply',
+  });
+}

@@ -1,0 +1,84 @@
+// A screen state: what every screen of every page has in common.
+import Phaser from 'phaser';
+import type { Page } from '../page/page.ts';
+
+/** The page's two doors for calls from outside: the running state and the engine's game. */
+export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
+
+export abstract class State extends Phaser.Scene {
+  /** Set by the page before the state first runs. */
+  page!: Page;
+  private readonly written = new Set<Phaser.GameObjects.Text>();
+  private readonly places = new Map<Phaser.GameObjects.GameObject, () => void>();
+
+  init(): void {
+    outside.gc = this;
+    this.written.clear();
+    this.places.clear();
+    this.focus();
+  }
+
+  /** Places everything again; called after each change of the window. */
+  gameResized(): void {
+    this.focus();
+    for (const text of this.written) text.setResolution(this.textDensity);
+    for (const put of this.places.values()) put();
+  }
+
+  /** Puts a thing in its place on the screen: now, and after each change of the window. */
+  place(thing: Phaser.GameObjects.GameObject, put: () => void): void {
+    this.places.set(thing, put);
+    thing.once(Phaser.GameObjects.Events.DESTROY, () => this.places.delete(thing));
+    put();
+  }
+
+  /** Places a panel that is drawn at the design size whole in the middle of the screen. */
+  scaleToFit(panel: Phaser.GameObjects.Container): void {
+    this.place(panel, () => {
+      const { x, y, scale } = this.page.scale.scaleToFit();
+      panel.setScale(scale).setPosition(x, y);
+    });
+  }
+
+  /** Places what is drawn at the design size over the whole screen, its middle in the screen's. */
+  scaleToCover(background: Phaser.GameObjects.Image | Phaser.GameObjects.Container): void {
+    this.place(background, () => {
+      const { x, y, scale } = this.page.scale.scaleToCover();
+      background.setScale(scale).setPosition(x, y);
+    });
+  }
+
+  /** The next state's pictures are on their way; so many of a hundred are here. */
+  waitsFor(_percent: number): void {}
+
+  /** Whether the player is here to stay: neither gone nor on the way out. */
+  get isPlayed(): boolean {
+    return this.scene.isActive() && this.input.enabled;
+  }
+
+  /** Acts after so many milliseconds, unless the player leaves before. */
+  later(milliseconds: number, act: () => void): Phaser.Time.TimerEvent {
+    return this.time.delayedCall(milliseconds, () => this.isPlayed && act());
+  }
+
+  /** A text that stays sharp in a panel scaled to the screen. */
+  write(
+    x: number,
+    y: number,
+    text: string,
+    style: Phaser.Types.GameObjects.Text.TextStyle,
+  ): Phaser.GameObjects.Text {
+    const line = this.add.text(x, y, text, style).setResolution(this.textDensity);
+    this.written.add(line);
+    line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
+    return line;
+  }
+
+  private focus(): void {
+    this.cameras.main.setOrigin(0).setZoom(this.page.zoom);
+  }
+
+  private get textDensity(): number {
+    return Math.max(1, this.page.scale.scaleRatio) * this.page.zoom;
+  }
+}
