@@ -1,4 +1,5 @@
 // The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
+import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
 import { afterReward, type Ladder, visit } from './rules/daily.ts';
@@ -39,8 +40,12 @@ export const keepRounds = (questions: number, round: number): void => {
 };
 export const keepHostWon = (host: 'host2' | 'host3'): void => void deviceStore.write(`gd_${host}`, 'true');
 
-export const businesses = (): BusinessTable => tableFrom(deviceStore.readRecord('inv', newTable()));
-export const keepBusinesses = (table: BusinessTable): void => void deviceStore.writeRecord('inv', table);
+const inv = recordUnder('inv', newTable());
+export const keepBusinesses = inv.keep;
+export function businesses(): BusinessTable {
+  if (!inv.isKept()) inv.keep(newTable());
+  return tableFrom(inv.load());
+}
 
 /** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
 export function dayReached(now: number): number | null {
