@@ -34,7 +34,10 @@ export class Preloader extends State {
 
   private fetchSoon(): void {
     const island = `ostr${this.nextIsland}`;
-    this.time.delayedCall(EACH_ISLAND - FETCH_AHEAD, () => void this.page.pictures.load('Preloader', [island]));
+    this.time.delayedCall(
+      EACH_ISLAND - FETCH_AHEAD,
+      () => void this.page.pictures.load('Preloader', [island]),
+    );
   }
 
   /** An island that isn't there yet is waited for: a slow line has the menu's pictures to bring. */
