@@ -1,34 +1,33 @@
 // What the farm keeps between two visits, as it stands under the key "data". The hub and the brain-teaser write
 // into it, too: paths, names and forms stay as they are.
-import { type Amount, NOTHING } from './amount.ts';
-import type { Arable } from './field/plots/plot-arables.ts';
-import type { PlantedUnit } from './field/plots/plot-units.ts';
-import type { Upgrade } from './field/plots/plot-upgrades.ts';
-import type { Widget } from './field/plots/plot-widgets.ts';
-import { nine, type Unplanted, unplanted } from './plots.ts';
-import type { FriendGift, Gift } from './social/social-rewards.ts';
+import { count, places, type Shaped, shaped } from '../../kit/rules/shape.ts';
+import type { FriendGift } from './social/social-rewards.ts';
+import {
+  aim,
+  amount,
+  kindOrNone,
+  kindsByPlace,
+  placeOrNone,
+  unitOn,
+  upgradeOn,
+  upTo,
+  wholeNumbers,
+  widgetOn,
+} from './stored-forms.ts';
+import { KennelLevelTable } from './tables/kennel.ts';
 import { ArablePriceTable } from './tables/plots.ts';
-import { CARDS_IN_ROW, type UnitKind } from './tables/unit-kinds.ts';
-import type { Aim } from './task/task-aims.ts';
+import { CARDS_IN_ROW } from './tables/unit-kinds.ts';
+import { LAST_STEP } from './tutorial/steps.ts';
 
-/** The farm of a new player. Each branch ends in a module's saved fields, in the order in which they are written. */
-export const newFarm = () => ({
+const obtained = { buy: [] as boolean[], obtain: wholeNumbers() };
+
+/** A new player's farm. Each branch ends in a module's saved fields, in the order in which they are written. */
+export const FARM = {
   audio: { musicEnable: true, soundEnable: true },
-  bird: {
-    birdHouses: {
-      rewards: [] as number[],
-      timer: 0,
-      unit: '' as UnitKind | '',
-      unitIndex: '' as number | '',
-    },
-  },
-  chest: { chestDesks: { coinsBuy: 0, keys: 0, timerCommon: 0, timerGold: 0 } },
+  bird: { birdHouses: { rewards: wholeNumbers(), timer: count(), unit: kindOrNone, unitIndex: placeOrNone } },
+  chest: { chestDesks: { coinsBuy: count(), keys: count(), timerCommon: count(), timerGold: count() } },
   day: {
-    dayRewards: {
-      currentMonth: 0,
-      rewardsReceived: Array<number>(31).fill(0),
-      units: null as Record<string, UnitKind> | null,
-    },
+    dayRewards: { currentMonth: count(), rewardsReceived: places(31, () => 0), units: kindsByPlace },
   },
   farm: {
     decors: {
@@ -40,72 +39,72 @@ export const newFarm = () => ({
       decorMailbox: false,
     },
     harvester: { gold: false },
-    kennel: { availableOfflineTime: 0, income: NOTHING as Amount, level: 0, plus: 0, price: 0, time: 0 },
+    kennel: {
+      availableOfflineTime: count(),
+      income: amount(),
+      level: upTo(KennelLevelTable.length - 1),
+      plus: count(),
+      price: count(),
+      time: count(),
+    },
     plots: {
       plotArables: {
-        arables: ArablePriceTable.map((price): Arable => ({ available: false, planted: false, price })),
+        arables: places(9, (plot) => ({
+          available: false,
+          planted: false,
+          price: amount(ArablePriceTable[plot]),
+        })),
       },
-      plotUnits: { units: unplanted() as (PlantedUnit | Unplanted)[] },
-      plotUpgrades: { cutPrices: nine(() => 0), upgrades: unplanted() as (Upgrade | Unplanted)[] },
-      plotWidgets: { widgets: unplanted() as (Widget | Unplanted)[] },
+      plotUnits: { units: places(9, unitOn) },
+      plotUpgrades: { cutPrices: places(9, () => count()), upgrades: places(9, upgradeOn) },
+      plotWidgets: { widgets: places(9, widgetOn) },
     },
   },
   multiplier: {
-    blanketMultipliers: [3],
-    commonMultipliers: [] as number[],
-    widgetsMultipliers: nine((): number[] => []),
+    blanketMultipliers: wholeNumbers(3),
+    commonMultipliers: wholeNumbers(),
+    widgetsMultipliers: places(9, () => wholeNumbers()),
   },
   popup: {
     popupMarkets: { enable: false, enableTimestamp: 0 },
-    popupOfflines: { multiplyTimestamp: 0, offlineMultipliers: [] as number[], offlineTimestamp: 0 },
-    popupSeeds: { bonus: 2, total: NOTHING as Amount },
+    popupOfflines: { multiplyTimestamp: 0, offlineMultipliers: wholeNumbers(), offlineTimestamp: 0 },
+    popupSeeds: { bonus: count(2), total: amount() },
   },
-  shop: {
-    offers: {
-      offerCoins: { buy: [] as boolean[], obtain: [] as number[] },
-      offerSeeds: { buy: [] as boolean[], obtain: [] as number[] },
-    },
-  },
+  shop: { offers: { offerCoins: obtained, offerSeeds: obtained } },
   social: {
     socialRewards: {
-      blanks: Array.from(
-        { length: 3 },
-        (): Gift => ({ diamondsReward: 3, received: false, timeoutString: '' }),
-      ),
+      blanks: places(3, () => ({ diamondsReward: 3, received: false, timeoutString: '' })),
       friends: [] as FriendGift[],
-      timeout: 0,
+      timeout: count(),
     },
   },
   task: {
-    taskAims: {
-      aims: Array.from(
-        { length: 3 },
-        (): Aim => ({ status: 'wait', task: {}, timeout: 0, timeoutString: '' }),
-      ),
-    },
+    taskAims: { aims: places(3, () => aim) },
     taskLands: { unblock: false },
-    taskMegas: { tasksList: nine(() => 0), time: 0 },
+    taskMegas: { tasksList: places(9, () => 0), time: count() },
   },
-  tutorial: { tutorialSteps: { complete: false, session: 0, step: 0 } },
+  tutorial: { tutorialSteps: { complete: false, session: count(), step: upTo(LAST_STEP) } },
   ui: {
-    uiClouds: { multiplier: 2, time: 0 },
+    uiClouds: { multiplier: count(2), time: count() },
     uiIndicators: {
-      coins: NOTHING as Amount,
-      coinsTotal: NOTHING as Amount,
-      diamonds: 0,
-      profitPerSec: NOTHING as Amount,
-      seeds: NOTHING as Amount,
+      coins: amount(),
+      coinsTotal: amount(),
+      diamonds: count(),
+      profitPerSec: amount(),
+      seeds: amount(),
     },
-    uiLevels: { levelUp: false, points: 0 },
+    uiLevels: { levelUp: false, points: count() },
   },
   unit: {
-    unitLists: { progress: nine(() => Array.from({ length: CARDS_IN_ROW }, (_, slot) => (slot ? 0 : 1))) },
+    unitLists: { progress: places(9, () => places(CARDS_IN_ROW, (slot) => count(slot ? 0 : 1))) },
   },
   vibro: { vibroEnable: true },
-  wheel: { wheelRolls: { attempts: 3, jackpot: 100, timer: 0 } },
-});
+  wheel: { wheelRolls: { attempts: upTo(3, 3), jackpot: count(100), timer: count() } },
+};
 
-export type GamePayload = ReturnType<typeof newFarm>;
+export type GamePayload = Shaped<typeof FARM>;
+
+export const newFarm = (): GamePayload => shaped(FARM);
 
 export interface SaveEnvelope {
   game: GamePayload;

@@ -30,8 +30,14 @@ type HudIcon<Name extends string = ''> = Shown<Name> & Seen;
 /** An icon with a mark that calls for attention. */
 type Marked<Name extends string> = HudIcon<Name> & Drawn<{ notification: boolean }>;
 
-/** A video's button; until it shows there stands that the video is loading. `animated`: it pops in. */
-type Offer<Name extends string> = Record<Name, (animated: boolean) => void>;
+/** A button that pops in when `animated`. */
+type Popping<Name extends string> = Record<Name, (animated: boolean) => void>;
+
+/** A video's button. Until it shows there stands that the video is loading. */
+type Offer<Name extends string> = Popping<Name> & {
+  /** The video earned nothing: as before the button showed, and whatever the tap locked takes taps again. */
+  adEnded(): void;
+};
 
 export interface Stage {
   farm: {
@@ -121,7 +127,8 @@ export interface Stage {
       showGo(): void;
     };
     popupOfflines: Shown<'Offline'> &
-      Offer<'showMultiply' | 'showContinue'> & {
+      Offer<'showMultiply'> &
+      Popping<'showContinue'> & {
         updateOffline(state: { amountIncome: Amount }): void;
         hideMultiply(): void;
       };

@@ -32,6 +32,7 @@ export class Picker extends Module {
     for (const picker of this.all) picker.turn(false);
   }
 
+  showCoinPickers = () => this.coinPickers.showCoinPicker();
   showDiamondPickers = () => this.diamondPickers.showDiamondPicker();
   showKeyPickers = () => this.keyPickers.show();
   showLevelPickers = () => this.levelPickers.showLevelPicker();

@@ -6,6 +6,8 @@ export interface RewardedPlan {
   /** How reports name the place. */
   rewarded: `openFrom${string}`;
   showButton(animated: boolean): void;
+  /** The screen takes the tapped button back, and all that was locked with it takes taps again. */
+  adEnded(): void;
   reward(): void;
   sound?: SoundKey;
   /** How long taps rest while the video starts. */
@@ -49,10 +51,16 @@ export class RewardedOffer {
     block.showOverlapDelay(rest);
     ads.launchRewarded(
       () => this.pay(),
-      () => this.open && this.offer(),
+      () => this.offerAgain(),
     );
     if (sound) audio.playSound(sound);
     native.reportMetricaEvent('ads', { rewarded });
+  }
+
+  private offerAgain(): void {
+    if (!this.open) return;
+    this.plan.adEnded();
+    this.offer();
   }
 
   private pay(): void {

@@ -2,26 +2,34 @@ import type { Amount } from '../amount.ts';
 import { shown } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
-type CoinKind = 'earnCoins' | 'spendCoins';
-type CountKind =
-  | 'goToMarket'
-  | 'makeItRain'
-  | 'buyBySeeds'
-  | 'spendDiamonds'
-  | 'earnDiamonds'
-  | 'earnSeeds'
-  | 'levelUp'
-  | 'getDayReward'
-  | 'sendGift'
-  | 'petTheDog'
-  | 'petTheCat'
-  | 'tutorial';
-export type TaskKind = CoinKind | CountKind | 'upgradeUnit';
+const COIN_KINDS = ['earnCoins', 'spendCoins'] as const;
+const COUNT_KINDS = [
+  'goToMarket',
+  'makeItRain',
+  'buyBySeeds',
+  'spendDiamonds',
+  'earnDiamonds',
+  'earnSeeds',
+  'levelUp',
+  'getDayReward',
+  'sendGift',
+  'petTheDog',
+  'petTheCat',
+  'upgradeUnit',
+  'tutorial',
+] as const;
+
+export type CoinKind = (typeof COIN_KINDS)[number];
+export type CountKind = (typeof COUNT_KINDS)[number];
+export type TaskKind = CoinKind | CountKind;
+
+export const isCoinKind = (kind: unknown): kind is CoinKind => COIN_KINDS.includes(kind as CoinKind);
+export const isCountKind = (kind: unknown): kind is CountKind => COUNT_KINDS.includes(kind as CountKind);
 
 /** What the player did, and how much of it. */
 export type TaskEvent =
   | [kind: CoinKind, coins: Amount]
-  | [kind: CountKind, count: number]
+  | [kind: Exclude<CountKind, 'upgradeUnit'>, count: number]
   | [kind: 'upgradeUnit', levels: number, unit: UnitKind];
 
 interface Target<Kind, Measure> {
@@ -36,7 +44,7 @@ interface Target<Kind, Measure> {
   rewardBadges: number;
 }
 
-export type TaskTarget = Target<CoinKind, Amount> | Target<Exclude<TaskKind, CoinKind>, number>;
+export type TaskTarget = Target<CoinKind, Amount> | Target<CountKind, number>;
 
 export interface Aim {
   status: 'wait' | 'active' | 'complete';

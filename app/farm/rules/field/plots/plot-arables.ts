@@ -68,7 +68,7 @@ export class PlotArables extends Module {
 
   /** Something was chosen. */
   leavePlanting(): void {
-    this.panel.close(null);
+    this.panel.close({ sound: null });
   }
 
   private draw(): void {

@@ -25,6 +25,18 @@ export interface Upgrade {
   plotType: UnitKind;
 }
 
+export const newUpgrade = (plotNumber: number, plotType: UnitKind): Upgrade => ({
+  barPercent: 0,
+  countedPrice: NOTHING,
+  cropsForPlanted: 1,
+  cropsPlanted: 1,
+  currentPrice: FirstUpgradePriceTable[plotNumber]!,
+  enable: true,
+  nextPrice: NOTHING,
+  plotNumber,
+  plotType,
+});
+
 const FACTORS = { multi2: 2, multi3: 3, multi5: 5 };
 
 export class PlotUpgrades extends Module {
@@ -39,17 +51,7 @@ export class PlotUpgrades extends Module {
   }
 
   addUpgrade(plotNumber: number, plotType: UnitKind): void {
-    const upgrade: Upgrade = {
-      barPercent: 0,
-      countedPrice: NOTHING,
-      cropsForPlanted: 1,
-      cropsPlanted: 1,
-      currentPrice: FirstUpgradePriceTable[plotNumber]!,
-      enable: true,
-      nextPrice: NOTHING,
-      plotNumber,
-      plotType,
-    };
+    const upgrade = newUpgrade(plotNumber, plotType);
     this.state.upgrades[plotNumber] = upgrade;
     this.view.addUpgrade(upgrade);
     this.draw();

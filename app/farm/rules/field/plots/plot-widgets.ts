@@ -26,6 +26,19 @@ export interface Widget {
   timeProgress: number;
 }
 
+export const newWidget = (plotNumber: number, plotType: UnitKind, multiplier: number): Widget => ({
+  autoCollect: false,
+  baseProfit: BaseProfitTable[plotNumber]!,
+  coins: NOTHING,
+  infinity: false,
+  multiplier,
+  plotNumber,
+  plotType,
+  progress: 0,
+  time: CycleTimeTable[plotNumber]!,
+  timeProgress: 0,
+});
+
 const OVER = 100;
 const WAITS_FOR_TAP = 101;
 const FASTEST = 10;
@@ -51,18 +64,7 @@ export class PlotWidgets extends Module {
 
   addWidget(plotNumber: number, plotType: UnitKind): void {
     const card = this.game.unit.unitLists.state.units[plotNumber]?.find(({ type }) => type === plotType);
-    const widget: Widget = {
-      autoCollect: false,
-      baseProfit: BaseProfitTable[plotNumber]!,
-      coins: NOTHING,
-      infinity: false,
-      multiplier: card?.multiplier ?? 1,
-      plotNumber,
-      plotType,
-      progress: 0,
-      time: CycleTimeTable[plotNumber]!,
-      timeProgress: 0,
-    };
+    const widget = newWidget(plotNumber, plotType, card?.multiplier ?? 1);
     this.state.widgets[plotNumber] = widget;
     this.view.addWidget(widget);
     this.draw();
