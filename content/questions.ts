@@ -48,7 +48,9 @@ function check(): void {
     const records = POOLS.filter((pool) => pool.language === language).flatMap((pool) => readBank(pool.name));
     for (const [one, other] of doubles(records)) console.log(`  twice? ${one.vo} / ${other.vo}`);
   }
-  console.log(`${TEXT_LEVELS.name}: ${countOf(readBank(TEXT_LEVELS.name).length, TEXT_LEVELS.wanted)} records`);
+  console.log(
+    `${TEXT_LEVELS.name}: ${countOf(readBank(TEXT_LEVELS.name).length, TEXT_LEVELS.wanted)} records`,
+  );
   const levels = readLevels();
   for (const { bank, id, fault } of faultsOfLevels(levels)) console.log(`  ${bank} ${id}: ${fault}`);
   for (const [bank, records] of Object.entries(levels))
