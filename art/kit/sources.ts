@@ -66,7 +66,6 @@ const sources = {
   '@fontsource/roboto-condensed': openFont('Roboto Condensed', 'Google Inc.', 'roboto-condensed'),
   '@fontsource/tektur': openFont('Tektur', 'The Tektur Project Authors', 'tektur'),
   '@fontsource/nunito': openFont('Nunito', 'The Nunito Project Authors', 'nunito'),
-  '@fontsource/playpen-sans': openFont('Playpen Sans', 'The Playpen Sans Project Authors', 'playpen-sans'),
   '@fontsource/baloo-bhaijaan-2': openFont(
     'Baloo Bhaijaan 2',
     'The Baloo 2 Project Authors',
