@@ -16,8 +16,8 @@ afterEach(async () => {
   await player.close();
 });
 
-/** Opens a page by its folder, the hub by none, and waits for its menu. */
-export async function visit(folder: string, phone?: Phone): Promise<void> {
+/** Opens a page by its folder, the hub by none, and waits for its first screen. */
+export async function visit(folder: string, phone?: Phone, firstScreen = 'MainMenu'): Promise<void> {
   const address = inject('site') + (folder && `${folder}/index.html`);
-  player = await Player.open(browser, address, 'MainMenu', phone);
+  player = await Player.open(browser, address, firstScreen, phone);
 }

@@ -1,4 +1,10 @@
-// Plays a page as a player would: looks for things by their names and taps them on the screen.
+// Plays a page as a player would: looks for things by their names, and taps, holds and drags them on the screen.
+//
+//   await player.tap('menuBtnPlay');                            // each waits until the thing is there and at rest
+//   await player.drag('ram1', { dx: -120, dy: 0 });             // by so much, to a spot, or onto another thing
+//   await player.dragTogether(['ram1', 'grass1'], ['ram2', 'grass2']);
+//   await player.drag({ on: 'field', x: 40, y: 40 }, { on: 'field', x: 120, y: 40 }, { on: 'field', x: 120, y: 120 });
+//   await player.hold('board', 2000);                           // game time, which passes in a moment
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 
 export interface Phone {
@@ -27,10 +33,17 @@ export interface AdOrders {
 const NOTEBOOK =
   'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
 
-interface Spot {
+/** In pixels of the window. */
+export interface Spot {
   x: number;
   y: number;
 }
+
+/**
+ * Where a finger goes: to the middle of a thing by its name, to a spot within a thing counted in that thing's
+ * own pixels, to a spot of the window, or so far on from where it is.
+ */
+export type Place = string | { on: string; x: number; y: number } | Spot | { dx: number; dy: number };
 
 export function launch(executablePath: string): Promise<Browser> {
   return chromium.launch({
@@ -108,7 +121,7 @@ export class Player {
 
   /** Lets game time pass until the thing can be tapped. */
   async ready(name: string): Promise<void> {
-    while (!(await this.page.evaluate(findThing, { name, atRest: false }))) await this.later(500);
+    while (!(await this.page.evaluate(findThing, look(name, 'answers')))) await this.later(500);
   }
 
   /** Taps it as wildly as a child would. */
@@ -117,17 +130,80 @@ export class Player {
     for (let taps = 0; taps < 5; taps++) await this.page.touchscreen.tap(x, y);
   }
 
-  /** Fingers that come down together, on those things or spots, move, lift, or are taken away by the phone. */
+  /** One finger comes down on the first place, goes on to the others, and lifts at the last. */
+  drag(...road: Place[]): Promise<void> {
+    return this.dragTogether(road);
+  }
+
+  /** Several fingers at once, each along its own road; they come down and lift together. */
+  async dragTogether(...roads: Place[][]): Promise<void> {
+    const spots = await Promise.all(roads.map((road) => this.walk(road)));
+    await this.touch('touchStart', ...spots.map((road) => road[0]!));
+    const steps = Math.max(...spots.map((road) => road.length));
+    for (let step = 1; step < steps; step++)
+      await this.touch('touchMove', ...spots.map((road) => road[Math.min(step, road.length - 1)]!));
+    await this.touch('touchEnd');
+  }
+
+  /** Keeps a finger on the place for so much game time. */
+  async hold(place: Place, milliseconds: number): Promise<void> {
+    await this.touch('touchStart', await this.spot(place));
+    await this.later(milliseconds);
+    await this.touch('touchEnd');
+  }
+
+  /** Keeps a key down for so much game time. */
+  async holdKey(key: string, milliseconds: number): Promise<void> {
+    await this.page.keyboard.down(key);
+    await this.later(milliseconds);
+    await this.page.keyboard.up(key);
+  }
+
+  /** Holds the phone so that gravity pulls along its screen: 9.8 to the right, say, or downwards. */
+  async tilt(x: number, y: number): Promise<void> {
+    await this.page.evaluate(feel, [{ x, y, z: Math.sqrt(Math.max(0, 96 - x * x - y * y)) }]);
+  }
+
+  /** Shakes the phone once, as hard as a player would. */
+  async shake(): Promise<void> {
+    const rest = { x: 0, y: 0, z: 9.8 };
+    await this.page.evaluate(feel, [rest, { x: 20, y: 15, z: 9.8 }, rest]);
+  }
+
+  /**
+   * Fingers that come down, move, lift, or are taken away by the phone, one by one where no road tells it:
+   * an `id` tells them apart, else their order does. An end without spots is that of all.
+   */
   async touch(
     what: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
-    ...touchPoints: Spot[]
+    ...touchPoints: (Spot & { id?: number })[]
   ): Promise<void> {
     this.devtools ??= await this.context.newCDPSession(this.page);
     await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
   }
 
   async find(name: string): Promise<Spot> {
-    const found = await this.page.waitForFunction(findThing, { name, atRest: true });
+    const found = await this.page.waitForFunction(findThing, look(name, 'rests'));
+    return found.jsonValue() as Promise<Spot>;
+  }
+
+  /** Waits until nothing of that name is left to tap. */
+  async misses(name: string): Promise<void> {
+    while (await this.page.evaluate(findThing, look(name, 'shows'))) await this.page.waitForTimeout(50);
+  }
+
+  /** The spots of the window that a finger's road leads over. */
+  private async walk(road: Place[]): Promise<Spot[]> {
+    const spots: Spot[] = [];
+    for (const place of road) spots.push(await this.spot(place, spots.at(-1)));
+    return spots;
+  }
+
+  private async spot(place: Place, before: Spot = { x: 0, y: 0 }): Promise<Spot> {
+    if (typeof place === 'string') return this.find(place);
+    if ('dx' in place) return { x: before.x + place.dx, y: before.y + place.dy };
+    if (!('on' in place)) return place;
+    const found = await this.page.waitForFunction(findThing, look(place.on, 'rests', place));
     return found.jsonValue() as Promise<Spot>;
   }
 
@@ -170,8 +246,17 @@ export class Player {
   }
 }
 
-/** Runs in the page, frame after frame: where on the screen the middle of a tappable, visible thing is, or rests. */
-function findThing({ name, atRest }: { name: string; atRest: boolean }): Spot | null {
+interface Search {
+  name: string;
+  /** A spot in the thing's own pixels, whether it takes taps or not; else the middle of what takes taps. */
+  at?: Spot;
+  until: 'shows' | 'answers' | 'rests';
+}
+
+const look = (name: string, until: Search['until'], at?: Spot): Search => ({ name, until, at });
+
+/** Runs in the page, frame after frame: where on the screen a visible thing is, or rests. */
+function findThing({ name, at, until }: Search): Spot | null {
   type Thing = {
     name: string;
     visible: boolean;
@@ -188,30 +273,46 @@ function findThing({ name, atRest }: { name: string; atRest: boolean }): Spot | 
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
       if (!thing.visible) continue;
-      if (thing.name === name && thing.input?.enabled) return thing;
+      if (thing.name === name && (at || thing.input?.enabled)) return thing;
       const inside = find(thing.list ?? []);
       if (inside) return inside;
     }
     return undefined;
   };
-  const thing = gc && !gc.page.deaf ? find(gc.children.list) : undefined;
+  const thing = gc && find(gc.children.list);
   const canvas = document.querySelector('canvas');
-  if (!gc || !thing || !canvas) return null;
+  if (!thing || !canvas) return null;
   const { originX = 0.5, originY = 0.5, width, height } = thing;
-  const { x, y } = thing
-    .getWorldTransformMatrix()
-    .transformPoint((0.5 - originX) * width, (0.5 - originY) * height);
+  const middle = { x: (0.5 - originX) * width, y: (0.5 - originY) * height };
+  const { x, y } = thing.getWorldTransformMatrix().transformPoint((at ?? middle).x, (at ?? middle).y);
   const corner = canvas.getBoundingClientRect();
   const ratio = devicePixelRatio / gc.page.zoom;
   const spot = { x: corner.x + x / ratio, y: corner.y + y / ratio };
+  if (until === 'shows') return spot;
+  // An ad may cover the page.
+  if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
+  if (until === 'answers') return spot;
   // A popup lies still for a moment before it slides, and again where it bounces.
   const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };
   const place = `${name} ${spot.x} ${spot.y}`;
   if (seen.watched?.place !== place) seen.watched = { place, frames: 0, since: performance.now() };
   seen.watched.frames += 1;
-  const rests = !atRest || (seen.watched.frames > 3 && performance.now() - seen.watched.since > 100);
-  // An ad may cover the page.
-  return rests && document.elementFromPoint(spot.x, spot.y) === canvas ? spot : null;
+  return seen.watched.frames > 3 && performance.now() - seen.watched.since > 100 ? spot : null;
+}
+
+/** Runs in the page: the phone's motion sensor reports these pulls, and the last of them until another comes. */
+async function feel(pulls: { x: number; y: number; z: number }[]): Promise<void> {
+  const sensor = window as unknown as { lastPull?: ReturnType<typeof setInterval> };
+  clearInterval(sensor.lastPull);
+  const report = (pull: (typeof pulls)[number]) =>
+    dispatchEvent(
+      new DeviceMotionEvent('devicemotion', { accelerationIncludingGravity: pull, interval: 16 }),
+    );
+  for (const pull of pulls) {
+    report(pull);
+    await new Promise(requestAnimationFrame);
+  }
+  sensor.lastPull = setInterval(report, 100, pulls.at(-1)!);
 }
 
 /** Runs in the page: every text on the screen, once the wanted one is among them. */

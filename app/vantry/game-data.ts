@@ -13,7 +13,8 @@ import { now } from './session.ts';
 import type { ScoreList } from './social/score-server.ts';
 
 export const GameData = {
-  money: 0,
+  /** Whatever its size, no dollar gets lost. */
+  money: 0n,
   /** Questions and rounds that finished rounds have added up to. */
   questions: 0,
   round: 0,
@@ -36,7 +37,7 @@ export const GameData = {
 
   /** Credits a finished round: its prize, and how many questions it counts for. */
   putScore(money: number, questions: number): void {
-    GameData.money += money;
+    GameData.money += BigInt(money);
     GameData.questions += questions;
     GameData.round += 1;
     save.keepMoney(GameData.money);
@@ -75,7 +76,7 @@ export const GameData = {
     /** All the money goes to the bank for that many hours. */
     addDepos(perc: number, hours: number): void {
       GameData.inv.bank.deposit = newDeposit(GameData.money, perc, hours, now());
-      GameData.money = 0;
+      GameData.money = 0n;
       GameData.invest.save();
     },
 
@@ -89,7 +90,7 @@ export const GameData = {
       if (GameData.inv.init) return;
       GameData.inv.init = 1;
       setInterval(() => {
-        GameData.money += GameData.inv.plusInSec;
+        GameData.money += BigInt(GameData.inv.plusInSec);
         save.keepMoney(GameData.money);
       }, 1000);
       setInterval(GameData.putScoreInvestOk, 30_000);

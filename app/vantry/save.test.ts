@@ -62,7 +62,7 @@ test.each([
 
 test('businesses earn while the page is open, and only then', async () => {
   const first = await open();
-  first.GameData.money = 2000;
+  first.GameData.money = 2000n;
   first.GameData.invest.activeUpgrade(first.GameData.inv.rest);
   first.GameData.invest.start();
   first.GameData.invest.start();
@@ -70,7 +70,7 @@ test('businesses earn while the page is open, and only then', async () => {
   expect(texts.gd_money).toBe('2005');
   const later = await open();
   vi.advanceTimersByTime(3_600_000);
-  expect(later.GameData.money).toBe(2005);
+  expect(later.GameData.money).toBe(2005n);
   later.GameData.invest.start();
   vi.advanceTimersByTime(5000);
   expect(texts.gd_money).toBe('2010');
@@ -85,15 +85,29 @@ test('a deposit runs on while the page is closed', async () => {
   vi.advanceTimersByTime(3_600_000);
   const { GameData } = await open();
   GameData.invest.takeDepos();
-  expect([GameData.money, GameData.questions, GameData.round]).toEqual([1060, 4, 1]);
+  expect([GameData.money, GameData.questions, GameData.round]).toEqual([1060n, 4, 1]);
   expect(texts).toMatchObject({ gd_money: '1060', gd_questions: '4', gd_round: '1' });
   expect(texts.inv).toContain('"deposit":{"init":0,"perc":0,"expTime":0,"money":0}');
+});
+
+test('a fortune stays exact to the dollar: in the purse, in the bank and in the store', async () => {
+  texts = { gd_money: '12345678901234567891' };
+  const first = await open();
+  first.GameData.invest.quest(first.GameData.inv.rest);
+  first.GameData.invest.start();
+  vi.advanceTimersByTime(2000);
+  expect(texts.gd_money).toBe('12345678901234567893');
+  first.GameData.invest.addDepos(10, 1);
+  expect(texts.inv).toContain('"money":"12345678901234567893"}');
+  const { GameData } = await open();
+  GameData.invest.takeDepos();
+  expect(texts.gd_money).toBe('13580246791358024682');
 });
 
 test('damaged savings start afresh, and the unreadable businesses are kept aside', async () => {
   texts = { gd_money: 'lots', gd_round: '-3', gd_host2: '?', inv: '{"init":0,"bank"' };
   const { GameData } = await open();
-  expect(GameData).toMatchObject({ money: 0, round: 0, host2: false });
+  expect(GameData).toMatchObject({ money: 0n, round: 0, host2: false });
   GameData.invest.addCardsAuto(GameData.inv.bank, 1);
   expect(JSON.parse(texts.inv!).bank).toMatchObject({ level: 2, cards: 0 });
   expect(texts).toMatchObject({ gd_money: '0', inv_unreadable: '{"init":0,"bank"' });
@@ -104,5 +118,5 @@ test('a store that refuses everything leaves the page playing from memory', asyn
   const { GlobalSettings, GameData } = await open();
   expect(GlobalSettings).toMatchObject({ lsEnabled: false, soundEnabled: true, traningComplete: false });
   GameData.putScore(500, 1);
-  expect(GameData.money).toBe(500);
+  expect(GameData.money).toBe(500n);
 });

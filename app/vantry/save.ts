@@ -1,4 +1,5 @@
 // The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
+import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
 import { afterReward, type Ladder, visit } from './rules/daily.ts';
@@ -21,9 +22,10 @@ export const keepTraningComplete = (): void => void deviceStore.write('traningCo
 export const keepHost = (host: Host): void => void deviceStore.write('host', host);
 
 export function progress() {
+  const money = deviceStore.readExact('gd_money', 0n);
   const count = (key: string) => Math.max(0, deviceStore.readWhole(key, 0));
   return {
-    money: count('gd_money'),
+    money: money < 0n ? 0n : money,
     questions: count('gd_questions'),
     last_login: deviceStore.readOr('gd_last_login', 0),
     round: count('gd_round'),
@@ -32,15 +34,19 @@ export function progress() {
   };
 }
 
-export const keepMoney = (money: number): void => void deviceStore.write('gd_money', money);
+export const keepMoney = (money: bigint): void => void deviceStore.write('gd_money', money);
 export const keepRounds = (questions: number, round: number): void => {
   deviceStore.write('gd_questions', questions);
   deviceStore.write('gd_round', round);
 };
 export const keepHostWon = (host: 'host2' | 'host3'): void => void deviceStore.write(`gd_${host}`, 'true');
 
-export const businesses = (): BusinessTable => tableFrom(deviceStore.readRecord('inv', newTable()));
-export const keepBusinesses = (table: BusinessTable): void => void deviceStore.writeRecord('inv', table);
+const inv = recordUnder('inv', {});
+export const keepBusinesses = inv.keep;
+export function businesses(): BusinessTable {
+  if (!inv.isKept()) inv.keep(newTable());
+  return tableFrom(inv.load());
+}
 
 /** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
 export function dayReached(now: number): number | null {

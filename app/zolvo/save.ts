@@ -1,5 +1,7 @@
 // The game's keys in the store.
+import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
+import { places } from '../kit/rules/shape.ts';
 import type { ShipGrades, ShipNumber } from './rules/ships.ts';
 
 export type Ships = Record<ShipNumber, Required<ShipGrades>>;
@@ -7,8 +9,12 @@ export type Ships = Record<ShipNumber, Required<ShipGrades>>;
 const newShip = () => ({ grade1: '0', grade2: '0', grade3: '0' });
 export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': newShip() });
 
-/** They are stored as a list in which each ship stands at its number, and nothing at 0. */
-const listOf = (ships: Ships) => [{}, ships['1'], ships['2'], ships['3']];
+/** A list in which each ship stands at its number, and nothing at 0. */
+const shipList = recordUnder(
+  'ships',
+  places(4, (number) => (number === 0 ? {} : newShip())),
+);
+const keepShips = (ships: Ships) => shipList.keep([{}, ships['1'], ships['2'], ships['3']]);
 
 /** What a player owns. */
 export interface Things {
@@ -24,10 +30,9 @@ export function load(): Things {
 }
 
 function loadShips(): Ships {
-  const ships = newShips();
-  const list = deviceStore.readRecord('ships', listOf(ships)) as object[] | null;
-  for (const number of ['1', '2', '3'] as const) Object.assign(ships[number], list?.[Number(number)]);
-  return ships;
+  if (!shipList.isKept()) keepShips(newShips());
+  const [, first, second, third] = shipList.load() as Ships[ShipNumber][];
+  return { '1': first!, '2': second!, '3': third! };
 }
 
 /** Its score takes the last one's place, better or not. */
@@ -39,7 +44,7 @@ export function bookFlight(coins: number, asteroids: number, score: number): voi
 
 export function keepUpgrades(money: number, ships: Ships): void {
   deviceStore.write('money', money);
-  deviceStore.writeRecord('ships', listOf(ships));
+  keepShips(ships);
 }
 
 export const rememberFirstFlight = (): void => void deviceStore.readOr('tutorialComplete', 1);

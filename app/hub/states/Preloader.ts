@@ -34,7 +34,10 @@ export class Preloader extends State {
 
   private fetchSoon(): void {
     const island = `ostr${this.nextIsland}`;
-    this.time.delayedCall(EACH_ISLAND - FETCH_AHEAD, () => void this.page.pictures.load(island));
+    this.time.delayedCall(
+      EACH_ISLAND - FETCH_AHEAD,
+      () => void this.page.pictures.load('Preloader', [island]),
+    );
   }
 
   /** An island that isn't there yet is waited for: a slow line has the menu's pictures to bring. */
@@ -43,7 +46,7 @@ export class Preloader extends State {
     if (!this.textures.exists(key)) return;
     const left = this.island.texture.key;
     this.island.setTexture(key);
-    this.page.pictures.drop(left);
+    this.page.pictures.free('Preloader', [left]);
     this.nextIsland = (this.nextIsland % ISLANDS) + 1;
     this.fetchSoon();
   }

@@ -125,14 +125,14 @@ export class Page {
 
   /**
    * Fetches a state's pictures while the running one still plays: going there then takes no time.
-   * `onProgress` hears how many of a hundred are here.
+   * `onProgress` hears how many of a hundred are here. False when the line failed: ask again later.
    */
-  async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<void> {
+  async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<boolean> {
     const { sheets } = this.needsOf(state);
     const files = this.pictures.missing(sheets);
     let arrived = 0;
     const onFile = () => onProgress(Math.round((++arrived * 100) / files));
-    await Promise.all(sheets.map((sheet) => this.pictures.load(sheet, onFile)));
+    return this.pictures.load(state, sheets, onFile);
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
@@ -184,7 +184,7 @@ export class Page {
   private enter(state: string): void {
     const { sheets, sounds } = this.needsOf(state);
     if (this.running) this.game.scene.stop(this.running);
-    this.pictures.keepOnly(sheets);
+    this.pictures.keepOnly(state, sheets);
     this.sounds.keepOnly(sounds);
     for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;

@@ -9,11 +9,15 @@ export interface LooseFile {
   cutBy: string | CuttingList;
 }
 
-/** Puts sheets into the engine's texture list and takes them out again. */
+type Picture = ImageBitmap | HTMLImageElement;
+
+/** Puts sheets into the engine's texture list for whoever shows them, and takes them out when nobody does any more. */
 export class Pictures {
   private readonly open = new Set<string>();
+  /** Who shows a sheet, by its name: a state by its key, a panel by itself. */
+  private readonly owners = new Map<string, Set<unknown>>();
   /** Files on their way: who asks for them again waits along. */
-  private readonly coming = new Map<string, Promise<ImageBitmap | HTMLImageElement | null>>();
+  private readonly coming = new Map<string, Promise<Picture | null>>();
   private readonly cuttingLists = new Map<string, CuttingList>();
 
   constructor(
@@ -30,18 +34,37 @@ export class Pictures {
     );
   }
 
-  /** Loads a sheet and gives each of its pictures its own key. A file that doesn't come leaves its pictures out. */
-  async load(name: string, onFile: () => void = () => {}): Promise<void> {
-    const sheet = this.index[name];
-    if (!sheet || this.open.has(name)) return;
-    this.show(name, await Promise.all(sheet.files.map((file) => this.fetch(file).finally(onFile))));
+  /**
+   * Loads sheets for their owner, who keeps them until he frees them or the state is left.
+   * False when the line failed: what came stays, and he may ask again for the rest.
+   */
+  async load(owner: unknown, sheets: readonly string[], onFile: () => void = () => {}): Promise<boolean> {
+    for (const name of sheets) this.owners.set(name, (this.owners.get(name) ?? new Set()).add(owner));
+    const arrivals = await Promise.all(sheets.map((name) => this.loadSheet(name, onFile)));
+    return arrivals.every(Boolean);
+  }
+
+  /** The owner's things are gone from the screen, these sheets' or all: what nobody else shows leaves the memory. */
+  free(owner: unknown, sheets: readonly string[] = [...this.owners.keys()]): void {
+    for (const name of sheets) {
+      const owners = this.owners.get(name);
+      if (owners?.delete(owner) && owners.size === 0) this.drop(name);
+    }
+  }
+
+  /** Frees all sheets but this owner's. */
+  keepOnly(owner: unknown, sheets: readonly string[]): void {
+    for (const name of new Set([...this.open, ...this.owners.keys()])) {
+      if (sheets.includes(name)) this.owners.set(name, new Set([owner]));
+      else this.drop(name);
+    }
   }
 
   /** Loads a file that belongs to no sheet; `drop` frees it by its key. */
   async loadLoose({ key, file, cutBy }: LooseFile): Promise<void> {
     if (this.open.has(key)) return;
     const [image, list] = await Promise.all([
-      this.fetch(file),
+      this.fetch(file).catch(() => null),
       typeof cutBy === 'string' ? this.cuttingList(cutBy) : cutBy,
     ]);
     if (!list) return;
@@ -53,13 +76,9 @@ export class Pictures {
     this.show(key, [image]);
   }
 
-  /** Frees the memory of all other sheets. */
-  keepOnly(sheets: readonly string[]): void {
-    for (const name of this.open) if (!sheets.includes(name)) this.drop(name);
-  }
-
   drop(name: string): void {
     this.open.delete(name);
+    this.owners.delete(name);
     const { pictures = {}, files = [] } = this.index[name] ?? {};
     const sources = files.flatMap((file) =>
       this.textures.exists(file) ? this.textures.get(file).source : [],
@@ -78,8 +97,21 @@ export class Pictures {
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
   }
 
+  /** Gives each of the sheet's pictures its own key, unless nobody waits for them any more. */
+  private async loadSheet(name: string, onFile: () => void): Promise<boolean> {
+    const sheet = this.index[name];
+    if (!sheet || this.open.has(name)) return true;
+    try {
+      const images = await Promise.all(sheet.files.map((file) => this.fetch(file, onFile)));
+      if (this.owners.has(name)) this.show(name, images);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
   /** Gives the engine a sheet's files, each picture under its own key. */
-  private show(name: string, images: readonly (ImageBitmap | HTMLImageElement | null)[]): void {
+  private show(name: string, images: readonly (Picture | null)[]): void {
     const sheet = this.index[name];
     if (!sheet || this.open.has(name)) return;
     this.open.add(name);
@@ -96,14 +128,13 @@ export class Pictures {
     }
   }
 
-  private fetch(file: string): Promise<ImageBitmap | HTMLImageElement | null> {
+  private async fetch(file: string, onFile: () => void = () => {}): Promise<Picture | null> {
     const coming =
-      this.coming.get(file) ??
-      loadImage(this.folder + file)
-        .catch(() => null)
-        .finally(() => this.coming.delete(file));
+      this.coming.get(file) ?? loadImage(this.folder + file).finally(() => this.coming.delete(file));
     this.coming.set(file, coming);
-    return coming;
+    const picture = await coming;
+    onFile();
+    return picture;
   }
 
   /** Read once, since many files share a list. */
@@ -152,21 +183,24 @@ export class Pictures {
   }
 }
 
+/** Fails when the line does; nothing where the server has no such picture, or one that can't be read. */
+async function loadImage(address: string): Promise<Picture | null> {
+  const reply = await fetch(address);
+  if (reply.status === 404) return null;
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  return decode(await reply.blob()).catch(() => null);
+}
+
 /**
  * Decodes a picture away from the page's own thread, and already as the graphics card wants it (upside down,
  * colours times alpha), so that showing it costs next to nothing. Older phones decode it when it is shown.
  */
-async function loadImage(address: string): Promise<ImageBitmap | HTMLImageElement> {
-  if (!('createImageBitmap' in globalThis)) {
-    const image = new Image();
-    image.src = address;
-    await image.decode();
-    return image;
+async function decode(file: Blob): Promise<Picture> {
+  if ('createImageBitmap' in globalThis) {
+    return createImageBitmap(file, { imageOrientation: 'flipY', premultiplyAlpha: 'premultiply' });
   }
-  const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
-  return createImageBitmap(await reply.blob(), {
-    imageOrientation: 'flipY',
-    premultiplyAlpha: 'premultiply',
-  });
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  await image.decode();
+  return image;
 }

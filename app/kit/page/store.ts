@@ -1,4 +1,5 @@
 // The key-value store that all pages share: texts by key, kept on the device.
+import { wholeIn } from '../rules/shape.ts';
 
 /** What a browser's storage offers of what we need; it may throw at any call. */
 export type Shelf = Pick<Storage, 'getItem' | 'setItem'>;
@@ -19,7 +20,7 @@ export class Store {
   }
 
   /** False when the device refuses: the text then lasts as long as the page. */
-  write(key: string, value: string | number): boolean {
+  write(key: string, value: string | number | bigint): boolean {
     const text = String(value);
     try {
       this.shelf().setItem(key, text);
@@ -32,7 +33,7 @@ export class Store {
   }
 
   /** The stored text; a missing one is written with its default at once. */
-  readOr(key: string, whenMissing: string | number): string {
+  readOr(key: string, whenMissing: string | number | bigint): string {
     const stored = this.read(key);
     if (stored !== null) return stored;
     this.write(key, whenMissing);
@@ -45,26 +46,9 @@ export class Store {
     return Number.isSafeInteger(number) ? number : whenMissing;
   }
 
-  /**
-   * A page's own record, as its JSON tells it. A missing or empty one is written with its default. One that can't be
-   * read counts as its default, too; its text is kept beside it, since the next write takes its place.
-   */
-  readRecord(key: string, whenMissing: object): unknown {
-    const stored = this.read(key);
-    if (!stored) {
-      this.writeRecord(key, whenMissing);
-      return whenMissing;
-    }
-    try {
-      return JSON.parse(stored);
-    } catch {
-      this.write(`${key}_unreadable`, stored);
-      return whenMissing;
-    }
-  }
-
-  writeRecord(key: string, record: object): boolean {
-    return this.write(key, JSON.stringify(record));
+  /** The same for a number of any size, to the last digit. */
+  readExact(key: string, whenMissing: bigint): bigint {
+    return wholeIn(this.readOr(key, whenMissing)) ?? whenMissing;
   }
 }
 

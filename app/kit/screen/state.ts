@@ -61,6 +61,11 @@ export abstract class State extends Phaser.Scene {
     return this.time.delayedCall(milliseconds, () => this.isPlayed && act());
   }
 
+  /** Listens to the outside for as long as the state runs; takes what ends the listening. */
+  whilePlayed(end: () => void): void {
+    this.events.once(Phaser.Scenes.Events.SHUTDOWN, end);
+  }
+
   /** A text that stays sharp in a panel scaled to the screen. */
   write(
     x: number,

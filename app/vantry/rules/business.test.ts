@@ -25,7 +25,7 @@ test.each([
   'the %s of level %d with %s cards and $%d: the next level asks for $%d, possible: %s',
   (key, level, cards, money, price, possible) => {
     const business = { ...newTable()[key], level, cards };
-    expect([priceOf(business), canUpgrade(business, money)]).toEqual([price, possible]);
+    expect([priceOf(business), canUpgrade(business, BigInt(money))]).toEqual([price, possible]);
   },
 );
 
@@ -44,10 +44,10 @@ test('the bank grows by itself: from each level to the next it takes as many car
 });
 
 test.each([
-  [150, 5, 158],
-  [1000, 6, 1060],
-  [0, 28, 0],
-  [123456789012, 26, 155555554155],
+  [150n, 5, 158n],
+  [1000n, 6, 1060n],
+  [0n, 28, 0n],
+  [123456789012345678901n, 26, 155555554155555555415n],
 ])('a deposit of %d at %d percent pays %d', (money, perc, payout) => {
   expect(payoutOf(newDeposit(money, perc, 1, 0))).toBe(payout);
 });
@@ -67,7 +67,7 @@ describe('a stored table', () => {
     stored.init = 1;
     stored.mall = { level: 3, cards: 5, prof: 7, cost: 100, grPer: 1 };
     stored.plusInSec = 21;
-    stored.bank = { level: 4, cards: 2, deposit: newDeposit(900, 8, 4, 1_700_000_000) };
+    stored.bank = { level: 4, cards: 2, deposit: newDeposit(900n, 8, 4, 1_700_000_000) };
     expect(tableFrom(JSON.parse(JSON.stringify(stored)))).toEqual({ ...stored, init: 0 });
   });
 

@@ -1,4 +1,8 @@
 // The business side-game: seven businesses that earn by the second, and a bank that takes deposits.
+import { count, type Shaped, shaped } from '../../kit/rules/shape.ts';
+
+export const BUSINESSES = ['rest', 'mall', 'club', 'hotel', 'airport', 'factory', 'oil'] as const;
+export type BusinessKey = (typeof BUSINESSES)[number];
 
 export interface Business {
   level: number;
@@ -17,62 +21,49 @@ export interface Deposit {
   perc: number;
   /** The end of its term, in Unix seconds. */
   expTime: number;
-  /** A running deposit's principal is kept as text. */
-  money: number | string;
-}
-
-export interface Bank {
-  deposit: Deposit;
-  level: number;
-  cards: number;
-}
-
-export const BUSINESSES = ['rest', 'mall', 'club', 'hotel', 'airport', 'factory', 'oil'] as const;
-export type BusinessKey = (typeof BUSINESSES)[number];
-
-/** The whole side-game as it is stored, member by member in this order. */
-export interface BusinessTable extends Record<BusinessKey, Business> {
-  /** 1 once the page's income timers run. */
-  init: 0 | 1;
-  /** Income of all businesses per second. */
-  plusInSec: number;
-  bank: Bank;
+  /** A running deposit's principal is kept as text: it may have more digits than a number holds. */
+  money: string | 0;
 }
 
 const noDeposit = (): Deposit => ({ init: 0, perc: 0, expTime: 0, money: 0 });
 
-export const newTable = (): BusinessTable => ({
-  init: 0,
-  plusInSec: 0,
-  bank: { deposit: noDeposit(), level: 1, cards: 0 },
-  rest: { level: 0, prof: 1, cost: 2000, grPer: 30 },
-  mall: { level: 0, cards: 0, prof: 2, cost: 4000, grPer: 27 },
-  club: { level: 0, cards: 0, prof: 3, cost: 6000, grPer: 25 },
-  hotel: { level: 0, cards: 0, prof: 4, cost: 8000, grPer: 20 },
-  airport: { level: 0, cards: 0, prof: 50, cost: 82000, grPer: 15 },
-  factory: { level: 0, cards: 0, prof: 120, cost: 200000, grPer: 10 },
-  oil: { level: 0, cards: 0, prof: 350, cost: 500000, grPer: 5 },
+function deposit(stored: unknown): Deposit {
+  const { init, money, ...terms } = shaped({ init: 0, perc: count(), expTime: count(), money: 0n }, stored);
+  return init ? { init: 1, ...terms, money: String(money) } : noDeposit();
+}
+
+const business = (prof: number, cost: number, grPer: number) => ({
+  ...{ level: count(), cards: count() },
+  ...{ prof: count(prof), cost: count(cost), grPer: count(grPer) },
 });
+
+/** The whole side-game as it is stored, member by member in this order. */
+const TABLE = {
+  /** 1 once the page's income timers run. */
+  init: count(),
+  /** Income of all businesses per second. */
+  plusInSec: count(),
+  bank: { deposit, level: count(1), cards: count() },
+  rest: { level: count(), prof: count(1), cost: count(2000), grPer: count(30) },
+  mall: business(2, 4000, 27),
+  club: business(3, 6000, 25),
+  hotel: business(4, 8000, 20),
+  airport: business(50, 82000, 15),
+  factory: business(120, 200000, 10),
+  oil: business(350, 500000, 5),
+};
+
+export type BusinessTable = Shaped<typeof TABLE>;
+export type Bank = BusinessTable['bank'];
+
+export const newTable = (): BusinessTable => shaped(TABLE);
 
 /** A stored table with its own prices and incomes. What is missing or no whole number is as in a new one. */
 export function tableFrom(stored: unknown): BusinessTable {
-  const table = mended(newTable(), stored);
+  const table = shaped(TABLE, stored);
   table.init = 0;
-  const { deposit } = table.bank;
-  if (deposit.init) deposit.money = String(deposit.money);
   recalcPlus(table);
   return table;
-}
-
-/** The sound form, with each number that the stored record has in the same place. */
-function mended<Form extends object>(form: Form, stored: unknown): Form {
-  const found = (typeof stored === 'object' && stored !== null ? stored : {}) as Record<string, unknown>;
-  const entries = Object.entries(form).map(([key, usual]) => {
-    if (typeof usual === 'object') return [key, mended(usual, found[key])];
-    const number = Number(found[key] ?? Number.NaN);
-    return [key, Number.isSafeInteger(number) && number >= 0 ? number : usual];
-  });
-  return Object.fromEntries(entries) as Form;
 }
 
 export function recalcPlus(table: BusinessTable): void {
@@ -84,7 +75,7 @@ export const incomeOf = ({ level, prof }: Business, levelsMore = 0): number => (
 export const priceOf = ({ cost, grPer, level }: Business): number => (cost * (100 + grPer * level)) / 100;
 
 /** Price and cards have to be there; nothing is taken. */
-export const canUpgrade = (business: Business, money: number): boolean =>
+export const canUpgrade = (business: Business, money: bigint): boolean =>
   money >= priceOf(business) && (business.cards === undefined || business.cards > business.level);
 
 /** The bank grows by itself, at most one level at a time, and pays for it with its cards. */
@@ -102,19 +93,20 @@ export const TERMS = [
   { hours: 8, perc: 24 },
 ] as const;
 
-export const newDeposit = (money: number, perc: number, hours: number, now: number): Deposit => ({
+export const newDeposit = (money: bigint, perc: number, hours: number, now: number): Deposit => ({
   init: 1,
   perc,
   expTime: now + hours * 3600,
   money: String(money),
 });
 
-export function payoutOf({ money, perc }: Deposit): number {
-  return Math.floor((Number(money) * (100 + perc) + 50) / 100);
+/** Rounded to the nearest whole number, halves up. */
+export function payoutOf({ money, perc }: Deposit): bigint {
+  return (BigInt(money) * BigInt(100 + perc) + 50n) / 100n;
 }
 
 /** Pays out, whatever the term, and leaves the bank without a deposit. */
-export function collect(bank: Bank): number {
+export function collect(bank: Bank): bigint {
   const payout = payoutOf(bank.deposit);
   bank.deposit = noDeposit();
   return payout;

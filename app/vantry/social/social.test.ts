@@ -77,7 +77,7 @@ const open = async () => {
 test('on OK the server’s record and the lists of players are there before the page opens', async () => {
   const { UI, invokeUIMethod } = installWebKit();
   const { Social, GameData } = await open();
-  expect(GameData).toMatchObject({ money: 900, questions: 12, round: 2, host2: true, host3: false });
+  expect(GameData).toMatchObject({ money: 900n, questions: 12, round: 2, host2: true, host3: false });
   expect(GameData.inv).toMatchObject({ init: 0, plusInSec: 3, rest: { level: 3 } });
   expect(Social.highScoresInfo?.response.map(({ uid }) => uid)).toEqual(['9', '7']);
   expect(Social.highScoresInfo?.response[0]).not.toHaveProperty('secret');
@@ -123,7 +123,7 @@ test.each([
   installWebKit();
   fail();
   const { Social, GameData } = await open();
-  expect([Social.ready, GameData.money]).toEqual([true, 0]);
+  expect([Social.ready, GameData.money]).toEqual([true, 0n]);
 });
 
 test('a platform that stays silent is not waited for', async () => {

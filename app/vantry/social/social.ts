@@ -1,5 +1,6 @@
 // The player's friends and fellow players on OK. The shipped page is set up for no platform: then nothing is called.
 import { settings } from '../../kit/outside/settings.ts';
+import { wholeIn } from '../../kit/rules/shape.ts';
 import { GameData } from '../game-data.ts';
 import { tableFrom } from '../rules/business.ts';
 import { GlobalSettings } from '../session.ts';
@@ -89,7 +90,7 @@ async function login(): Promise<void> {
   const { money, questions, last_login, round, host2, host3, invest } = response[0]!;
   if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));
   Object.assign(GameData, {
-    money: Number(money) || 0,
+    money: wholeIn(String(money)) ?? 0n,
     questions: Number(questions) || 0,
     last_login: String(last_login),
     round: Number(round) || 0,

@@ -156,6 +156,6 @@ export class MainMenu extends State {
     if (!sprite.scene || host !== GlobalSettings.host) return;
     const left = sprite.texture.key;
     changeHost(sprite, host);
-    if (left !== sprite.texture.key) this.page.pictures.drop(left);
+    if (left !== sprite.texture.key) this.page.pictures.free('MainMenu', [left]);
   }
 }

@@ -51,7 +51,7 @@ export class BusinessCard extends Card<Business> {
   }
 
   /** Whether the next level can be had for that money. */
-  showMark(money: number): void {
+  showMark(money: bigint): void {
     this.mark.setVisible(canUpgrade(this.record, money));
   }
 }

@@ -108,7 +108,7 @@ export class BusinessScreen extends Panel {
   private activeClick(key: BusinessKey, finger: Phaser.Input.Pointer): void {
     const business = this.game.inv[key];
     if (business.level === 0) return;
-    this.game.money += incomeOf(business);
+    this.game.money += BigInt(incomeOf(business));
     this.coins.throwFrom(finger);
     this.showMoney();
   }

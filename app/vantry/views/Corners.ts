@@ -28,7 +28,7 @@ export class Corners {
     state.place(this.menuDesk, () => this.fit());
   }
 
-  showMoney(money: number): void {
+  showMoney(money: bigint): void {
     this.menuDeskTxt.setText(`$ ${money}`);
   }
 

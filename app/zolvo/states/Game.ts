@@ -101,7 +101,7 @@ export class Game extends State {
 
   /** Shows which keys fly the ship, for a moment. */
   async initTutorialFrame(): Promise<void> {
-    await this.page.pictures.load('dormant');
+    await this.page.pictures.load('Game', ['dormant']);
     if (!this.scene.isActive()) return;
     this.hold(() => {
       this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());

@@ -80,7 +80,7 @@ export class MainMenu extends State {
   }
 
   private async showFriendsButtons(): Promise<void> {
-    await this.page.pictures.load('dormant');
+    await this.page.pictures.load('MainMenu', ['dormant']);
     if (!this.buttons.scene) return;
     const picture = (x: number, y: number, key: string) => this.add.image(x, y, key).setOrigin(0);
     const more = [
@@ -146,7 +146,7 @@ export class MainMenu extends State {
 
   /** Frames that the menu has no button for bring their pictures along. */
   private async openAside(make: () => Frame): Promise<void> {
-    await this.page.pictures.load('dormant');
+    await this.page.pictures.load('MainMenu', ['dormant']);
     if (this.buttons.scene) this.open(make());
   }
 }

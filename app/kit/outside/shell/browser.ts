@@ -1,6 +1,7 @@
 // A browser as the shell: what it knows of its own, and nothing in place of the rest.
 import { attempt } from '../attempt.ts';
 import { Listeners } from '../listeners.ts';
+import { openMotion } from './motion.ts';
 import type { Shell } from './shell.ts';
 
 export function openBrowserShell(): Shell {
@@ -44,6 +45,7 @@ export function openBrowserShell(): Shell {
       attempt(() => navigator.share({ text, url: link || undefined }));
     },
 
+    ...openMotion(),
     vibrate(milliseconds) {
       // Browsers complain in the console when the player hasn't touched the page yet.
       if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(milliseconds);

@@ -2,6 +2,7 @@
 // so that a browser never downloads any.
 import { attempt } from '../attempt.ts';
 import { Listeners } from '../listeners.ts';
+import { openMotion } from './motion.ts';
 import type { Shell } from './shell.ts';
 
 /** What the phone app puts into each page before its first script. */
@@ -91,6 +92,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
       });
     },
 
+    ...openMotion(),
     vibrate(milliseconds) {
       attempt(async () => {
         const { Haptics } = await import('@capacitor/haptics');

@@ -1,6 +1,8 @@
 // What a page may ask of the device it runs on, a phone or a browser. Nothing here ever fails:
 // what a device can't do is skipped.
 
+import type { Motion, ShakeChoice } from '../../rules/motion.ts';
+
 export interface Shell {
   /** Kept once the device's services can be called; never broken. */
   readonly ready: Promise<void>;
@@ -26,6 +28,13 @@ export interface Shell {
   share(message: Invitation): void;
 
   vibrate(milliseconds: number): void;
+  /** Whether the device can tell of motion at all; a computer may say yes and never do. */
+  readonly feelsMotion: boolean;
+  /** Where the player has to agree, he is asked at his next tap; at the latest when somebody listens. */
+  askForMotion(): void;
+  /** How the phone is held, many times a second. */
+  onMotion(listener: (motion: Motion) => void): () => void;
+  onShake(listener: () => void, choice?: ShakeChoice): () => void;
   /** Empty where a device has none. */
   deviceId(): Promise<string>;
 }

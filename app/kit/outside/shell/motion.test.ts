@@ -1,0 +1,48 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openMotion } from './motion.ts';
+
+let phone: EventTarget;
+beforeEach(() => {
+  phone = new EventTarget();
+  vi.stubGlobal('window', phone);
+  vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X)' });
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const move = (x: number | null, y: number | null, z: number | null) =>
+  phone.dispatchEvent(
+    Object.assign(new Event('devicemotion'), { accelerationIncludingGravity: { x, y, z } }),
+  );
+
+test('whoever listens hears how the phone is held, until he has heard enough', () => {
+  const heard = vi.fn();
+  const end = openMotion().onMotion(heard);
+  move(null, null, null);
+  move(3, 0, -9);
+  end();
+  move(0, 0, -9.8);
+  expect(heard.mock.calls).toEqual([[{ x: -3, y: 0, z: 9 }]]);
+});
+
+test('a shake is told once', () => {
+  const shaken = vi.fn();
+  openMotion().onShake(shaken, { timeout: 100 });
+  vi.advanceTimersByTime(101);
+  for (const jump of [0, 20, -20, 20]) move(jump, jump, 0);
+  expect(shaken).toHaveBeenCalledOnce();
+});
+
+test('an iPhone’s player is asked once, at his next tap', () => {
+  const requestPermission = vi.fn(async () => 'granted');
+  vi.stubGlobal('DeviceMotionEvent', { requestPermission });
+  const { askForMotion, onMotion } = openMotion();
+  askForMotion();
+  onMotion(() => {});
+  expect(requestPermission).not.toHaveBeenCalled();
+  for (const _ of [1, 2]) phone.dispatchEvent(new Event('touchend'));
+  expect(requestPermission).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,45 @@
+// The motion sensor: phone apps and browsers tell of it alike, and a device without one tells nothing.
+import { type Motion, motionOn, ShakeDetector } from '../../rules/motion.ts';
+import { attempt } from '../attempt.ts';
+import type { Shell } from './shell.ts';
+
+/** iPhones let a page feel motion only once their player has agreed. */
+interface Guarded {
+  requestPermission?(): Promise<'granted' | 'denied'>;
+}
+
+export function openMotion(): Pick<Shell, 'feelsMotion' | 'askForMotion' | 'onMotion' | 'onShake'> {
+  const sensor = (globalThis as { DeviceMotionEvent?: Guarded }).DeviceMotionEvent;
+  const system = /iPhone|iPad|Macintosh/.test(navigator.userAgent) ? 'ios' : 'and';
+  let hasAsked = false;
+
+  function askForMotion(): void {
+    if (hasAsked || !sensor?.requestPermission) return;
+    hasAsked = true;
+    const ask = () => attempt(() => sensor.requestPermission?.());
+    window.addEventListener('touchend', ask, { once: true, capture: true });
+  }
+
+  function onMotion(listener: (motion: Motion) => void): () => void {
+    const hear = ({ accelerationIncludingGravity: felt }: DeviceMotionEvent) => {
+      // A computer tells once that it feels nothing.
+      if (typeof felt?.x !== 'number') return;
+      listener(motionOn(system, felt as Motion));
+    };
+    askForMotion();
+    window.addEventListener('devicemotion', hear);
+    return () => window.removeEventListener('devicemotion', hear);
+  }
+
+  return {
+    feelsMotion: Boolean(sensor),
+    askForMotion,
+    onMotion,
+    onShake(listener, choice) {
+      const detector = new ShakeDetector(performance.now(), choice);
+      return onMotion((motion) => {
+        if (detector.feel(motion, performance.now())) listener();
+      });
+    },
+  };
+}

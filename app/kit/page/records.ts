@@ -1,0 +1,42 @@
+// A page's own records in the store, each under its key and of a shape that the page's `save.ts` tells:
+//
+//   export const game = recordUnder('game', { level: 1, coins: 100 });
+//
+//   const { coins } = game.load();
+//   game.keep({ level: 2, coins });
+import { type Shaped, shaped } from '../rules/shape.ts';
+import { recordIn, textOf } from './record-text.ts';
+import { deviceStore } from './store.ts';
+
+export interface StoredRecord<Value> {
+  /** False on a fresh device, and for an empty text. */
+  isKept(): boolean;
+  /** The stored record, whole and sound, or a new one. Nothing is written. */
+  load(): Value;
+  keep(record: Value): void;
+}
+
+export function recordUnder<Shape extends object>(
+  key: string,
+  shape: Shape,
+  store = deviceStore,
+): StoredRecord<Shaped<Shape>> {
+  return {
+    isKept: () => Boolean(store.read(key)),
+    load: () => shaped(shape, readable(store.read(key))),
+    keep: (record) => void store.write(key, textOf(record)),
+  };
+
+  /** A text that is no record is kept beside, since the next write takes its place. */
+  function readable(text: string | null): unknown {
+    if (!text) return undefined;
+    try {
+      const record = recordIn(text);
+      if (typeof record === 'object' && record) return record;
+    } catch {
+      // Told below.
+    }
+    store.write(`${key}_unreadable`, text);
+    return undefined;
+  }
+}
