@@ -129,7 +129,7 @@ export const texts: TextTable = {
       },
       dayRibbons: {
         receive: 'para ti',
-        type: { diamond: 'gemas', time: 'horas de ganancias', seed: 'semillas', coin: 'monedas' },
+        type: { diamond: 'gemas', time: 'horas de cosecha', seed: 'semillas', coin: 'monedas' },
         units: anyNumber,
       },
     },

@@ -33,7 +33,7 @@ const kinds: Kinds<readonly [string, string, string]> = {
   pig: ['świnka', 'świnki', 'świnek'],
   elk: ['łoś', 'łosie', 'łosi'],
   panda: ['panda', 'pandy', 'pand'],
-  maize: ['tęczowa kukurydza', 'tęczowe kukurydze', 'tęczowych kukurydz'],
+  maize: ['pstra kukurydza', 'pstre kukurydze', 'pstrych kukurydz'],
   mushroom: ['grzybek', 'grzybki', 'grzybków'],
   cow: ['krowa', 'krowy', 'krów'],
   horse: ['konik', 'koniki', 'koników'],

@@ -1,5 +1,8 @@
 // Sentences that words and numbers make together, each in its language's order.
+import type { DayReward } from '../rules/day/day-rewards.ts';
+import type { UpgradeOffer, UpgradeOfferType } from '../rules/shop/upgrade-offers.ts';
 import type { UnitKind } from '../rules/tables/unit-kinds.ts';
+import type { TaskTarget } from '../rules/task/task-aims.ts';
 import { HOUR } from '../rules/time-display.ts';
 import { capital, type KindNames } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
@@ -10,53 +13,47 @@ export interface Spoken {
   readonly texts: TextTable;
 }
 
-type Game = TextTable['game'];
-type Shelves = Pick<Game['shop']['offers'], 'offerCoins' | 'offerSeeds'>;
+type Wording = string | readonly (string | KindNames)[];
 
 /** "Cut Eggplant Prices 20%": what an offer of the shop does. */
-export function offerCaption<Shelf extends keyof Shelves>(
+export function offerCaption(
   { languageCode, texts }: Spoken,
-  shelf: Shelf,
-  offer: { type: keyof Shelves[Shelf]; plotType: UnitKind | null; value: number | null },
+  shelf: 'offerCoins' | 'offerSeeds',
+  { type, plotType, value }: Pick<UpgradeOffer, 'type' | 'plotType' | 'value'>,
 ): string {
-  const text = texts.game.shop.offers[shelf][offer.type] as string | readonly (string | KindNames)[];
-  if (typeof text === 'string') return text;
+  const wordings: Partial<Record<UpgradeOfferType, Wording>> = texts.game.shop.offers[shelf];
+  const wording = wordings[type]!;
+  if (typeof wording === 'string') return wording;
 
-  const inSentence = languageCode === 'ru' || offer.type === 'automation';
-  const nameIn = (names: KindNames) =>
-    inSentence ? names[offer.plotType!] : capital(names[offer.plotType!], languageCode);
-  const words = text.map((piece) => (typeof piece === 'string' ? piece : nameIn(piece)));
-  if (offer.value === null) return words.join(' ');
+  const small = languageCode === 'ru' || type === 'automation';
+  const name = (names: KindNames) => (small ? names[plotType!] : capital(names[plotType!], languageCode));
+  const words = wording.map((piece) => (typeof piece === 'string' ? piece : name(piece)));
+  if (value === null) return words.join(' ');
 
-  // The number goes before the last piece: a sign such as "%" follows at once, a name after a blank.
+  // The number stands before the last piece: a sign such as "%" follows at once, a name after a blank.
   const last = words.pop();
-  const blank = offer.type === 'deliverBox' ? ' ' : '';
-  return [...words, `${offer.value}${blank}${last}`].join(' ');
+  return [...words, type === 'deliverBox' ? `${value} ${last}` : `${value}${last}`].join(' ');
 }
 
 /** "Plant 15 Corn": what a task asks for. */
-export function taskTitle(
-  { texts }: Spoken,
-  task: { type: keyof Game['task']['taskAims']['tasksTitles']; value: unknown; unit: UnitKind | '' },
-): string {
+export function taskTitle({ texts }: Spoken, { type, value, unit }: TaskTarget): string {
   const { tasksTitles, units } = texts.game.task.taskAims;
-  const pieces = tasksTitles[task.type].join(` ${task.value} `);
-  return task.unit ? `${pieces} ${task.value} ${units[task.unit]}` : pieces;
+  const title = tasksTitles[type].join(` ${value} `);
+  return unit ? `${title} ${value} ${units[unit]}` : title;
 }
 
+type Reward = Pick<DayReward, 'type' | 'value' | 'unit'>;
+
 /** "1.4X seeds received": the daily reward that was just taken. */
-export function receivedReward(
-  { languageCode, texts }: Spoken,
-  reward: { type: keyof Game['day']['dayRibbons']['type'] | 'unit'; value: number; unit: UnitKind | '' },
-): string {
+export function receivedReward({ languageCode, texts }: Spoken, reward: Reward): string {
   const { receive, type, units } = texts.game.day.dayRibbons;
   const name = reward.type === 'unit' ? units[reward.unit as UnitKind] : type[reward.type];
   const amount = rewardAmount(reward);
   return languageCode === 'ru' ? `${receive} ${name}: ${amount}` : `${amount} ${name} ${receive}`;
 }
 
-/** Seeds and coins are multiplied, time counts in hours. */
-export function rewardAmount({ type, value }: { type: string; value: number }): string {
+/** Seeds and coins are multiplied, time is told in hours. */
+export function rewardAmount({ type, value }: Pick<DayReward, 'type' | 'value'>): string {
   if (type === 'time') return `${value / HOUR}`;
   return type === 'seed' || type === 'coin' ? `${value}X` : `${value}`;
 }
