@@ -17,6 +17,12 @@ export class PopupPlantings extends Module {
     this.view.clearUnitsGroups();
   }
 
+  /** There are new cards. */
+  refillUnitsGroups(): void {
+    this.clearUnitsGroups();
+    this.fillUnitsGroups();
+  }
+
   showPlanting(plotNumber: number): void {
     this.state.active = true;
     this.view.showPlanting(plotNumber);
