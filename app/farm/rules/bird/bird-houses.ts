@@ -1,15 +1,13 @@
 // Each video builds a bird house and puts the presents off by three hours. More houses, more presents: up to a card of
 // a legendary kind.
-import { whole } from '../../../kit/rules/chance.ts';
 import { countDown, timeLeft } from '../countdown.ts';
 import { Module } from '../module.ts';
 import { RewardedOffer } from '../popup/rewarded-offer.ts';
-import { UnitKindGrid } from '../tables/unit-kinds.ts';
 import { HOUR } from '../time-display.ts';
+import { drawKind } from '../unit/draw-kind.ts';
 
 const MOST = 5;
 const WAIT_FOR_EACH = 3 * HOUR;
-const LEGENDARY = 8;
 
 export class BirdHouses extends Module {
   /** `rewards` has an entry for each house; `unit` and `unitIndex` tell the kind of the last present. */
@@ -41,9 +39,8 @@ export class BirdHouses extends Module {
 
   unitSelect(): void {
     if (this.state.unit) return;
-    const kinds = UnitKindGrid[LEGENDARY];
-    const slot = whole(this.game.ports.random, 0, kinds.length - 1);
-    Object.assign(this.state, { unit: kinds[slot], unitIndex: slot });
+    const { slot, type } = drawKind(this.game.ports.random, 'legendary');
+    Object.assign(this.state, { unit: type, unitIndex: slot });
   }
 
   timerDecrease(milliseconds: number): void {
@@ -89,7 +86,7 @@ export class BirdHouses extends Module {
 
   private giveCard(): void {
     const { popup, unit } = this.game;
-    unit.unitLists.addCard(LEGENDARY, Number(this.state.unitIndex));
+    if (this.state.unit) unit.unitLists.addCardsByType(this.state.unit, 1);
     popup.popupPlantings.refillUnitsGroups();
   }
 

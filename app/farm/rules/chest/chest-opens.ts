@@ -1,9 +1,10 @@
 // A chest opens: a card is drawn and joins the collection.
-import { oneOf, whole } from '../../../kit/rules/chance.ts';
+import { whole } from '../../../kit/rules/chance.ts';
 import { Module } from '../module.ts';
 import { type CardStatus, recount } from '../tables/cards.ts';
 import { ChestOddsTable, type ChestType } from '../tables/chests.ts';
-import { type Rarity, type UnitKind, UnitKindGrid } from '../tables/unit-kinds.ts';
+import type { Rarity, UnitKind } from '../tables/unit-kinds.ts';
+import { drawKind } from '../unit/draw-kind.ts';
 import type { ChestPrices } from './chest-desks.ts';
 
 /** A card is drawn. Its values are those before it was added; a locked kind's are those after. */
@@ -53,11 +54,10 @@ export class ChestOpens extends Module {
   private getCard(chest: ChestType): CardReveal {
     const { chest: screen, native, ports, unit } = this.game;
     const roll = whole(ports.random, 1, 100);
-    const row = oneOf(ports.random, ChestOddsTable[chest].find((odds) => roll <= odds.roll)!.rows);
-    const slot = whole(ports.random, 0, UnitKindGrid[row]!.length - 1);
-    const type = UnitKindGrid[row]![slot]!;
+    const [, rare] = ChestOddsTable[chest].find(([upTo]) => roll <= upTo)!;
+    const { row, slot, type } = drawKind(ports.random, rare);
     const card = unit.unitLists.state.units[row]![slot]!;
-    const { multiplier, part, rare, status } = card;
+    const { multiplier, part, status } = card;
     const unblock = status === 'block';
     unit.unitLists.addCard(row, slot);
     this.welcome(card.part.startsWith('0/'));

@@ -42,7 +42,7 @@ export class PopupPlantings extends Module {
     plotStars.blowUp(plotNumber);
     plotWidgets.addWidget(plotNumber, plotType);
     plotUpgrades.addUpgrade(plotNumber, plotType);
-    popup.popupMarkets.checkMarketAfterPlanting();
+    popup.popupMarkets.callHarvester();
     shop.offers.offerCoins.plantUnit(plotNumber, plotType);
     shop.offers.offerSeeds.plantUnit(plotNumber, plotType);
     audio.playSound('plantingUnit');

@@ -1,23 +1,22 @@
-// What lies in the chests.
+// What lies in the chests, and what they cost.
 import { HOUR } from '../time-display.ts';
+import type { Rarity } from './unit-kinds.ts';
 
 export type ChestType = 'common' | 'gold';
 
-/** The plots whose kinds a roll from 1 to 100 draws from: up to `roll`, where the row before ends. */
-export const ChestOddsTable: Readonly<
-  Record<ChestType, readonly { roll: number; rows: readonly number[] }[]>
-> = {
+/** How rare the card is that a roll from 1 to 100 brings: each up to its own number. */
+export const ChestOddsTable: Readonly<Record<ChestType, readonly [upTo: number, rare: Rarity][]>> = {
   common: [
-    { roll: 45, rows: [0, 1, 2] },
-    { roll: 80, rows: [3, 4, 5] },
-    { roll: 96, rows: [6, 7] },
-    { roll: 100, rows: [8] },
+    [45, 'common'],
+    [80, 'uncommon'],
+    [96, 'rare'],
+    [100, 'legendary'],
   ],
   gold: [
-    { roll: 3, rows: [0, 1, 2] },
-    { roll: 16, rows: [3, 4, 5] },
-    { roll: 48, rows: [6, 7] },
-    { roll: 100, rows: [8] },
+    [3, 'common'],
+    [16, 'uncommon'],
+    [48, 'rare'],
+    [100, 'legendary'],
   ],
 };
 

@@ -34,6 +34,11 @@ export class UnitLists extends Module {
     return this.state.ups.flat().includes(1);
   }
 
+  /** The kinds of which there are cards. */
+  get unlocked(): UnitKind[] {
+    return this.state.units.flat().flatMap(({ status, type }) => (type && status !== 'block' ? type : []));
+  }
+
   initUnits(): void {
     const { bird, day, popup, task } = this.game;
     this.state.units = this.state.progress.map((row, plot) =>
