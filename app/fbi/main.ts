@@ -19,7 +19,7 @@ if (settings.lang === 'null') {
 Lang.reloadLang(settings.lang);
 
 void openGame({
-  design: { width: 540, height: 960, axis: 'cover' },
+  design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
   states: { Preloader, Menu, Game },
   needs: NEEDS,

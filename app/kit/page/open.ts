@@ -17,8 +17,8 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 export async function openPage(plan: PagePlan): Promise<Page> {
-  const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
-  document.body.dataset.shape = orientation;
+  const { shape, width, height } = plan.design;
+  document.body.dataset.shape = shape;
   const shell = openShell();
   // The engine starts while all else is on its way.
   const [index, game] = await Promise.all([
@@ -30,7 +30,7 @@ export async function openPage(plan: PagePlan): Promise<Page> {
   ]);
   shell.hideSplashScreen();
   shell.hideStatusBar();
-  shell.lockOrientation(orientation);
+  shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
   outside.game = game;
   const analytics = startAnalytics();
   const ads = startAds(plan.adService);

@@ -80,7 +80,8 @@ export abstract class State extends Phaser.Scene {
   }
 
   private focus(): void {
-    this.cameras.main.setOrigin(0).setZoom(this.page.zoom);
+    const { x, y } = this.page.scale.zoom;
+    this.cameras.main.setOrigin(0).setZoom(x, y);
   }
 
   private get textDensity(): number {
