@@ -4,6 +4,11 @@ import type { OwnedPets, PetKey } from '../../kit/rules/pets.ts';
 
 export type Prize = { pet: PetKey } | { coins: number } | null;
 
+interface Revealed {
+  chest: number;
+  prize: Prize;
+}
+
 export interface VisitStart {
   /** Chest screens finished so far, on this page and in the hub. */
   caseCount: number;
@@ -62,8 +67,8 @@ export class ChestVisit {
   }
 
   /** The first of the closed ones shows the next pet, if none was won; nothing once all are owned. */
-  reveal(): { chest: number; prize: Prize }[] {
-    return CHESTS.flatMap((chest) => {
+  reveal(): Revealed[] {
+    return CHESTS.flatMap((chest): Revealed[] => {
       this.lastDrawn = this.draw(CHESTS_NOT_CHOSEN) ?? this.lastDrawn;
       if (this.opened.has(chest)) return [];
       if (this.hasShownPet) return [{ chest, prize: { coins: this.lastDrawn } }];

@@ -1,5 +1,5 @@
 // When a piggy bank hangs over a level, and what is in it. Times are whole seconds.
-import type { Platform } from './platform.ts';
+import { isSocialDesk, type Platform } from './platform.ts';
 
 export interface PiggyTimes {
   /** Banks cracked so far. */
@@ -39,13 +39,11 @@ export function clockTime(seconds: number): string {
 }
 
 /** One coin falls out by itself, and one at each shake; at a desk, a handful comes without shaking. */
-const WITHOUT_SHAKING = 14;
+export const WITHOUT_SHAKING = 14;
 const MOST: Partial<Record<Platform, number>> = { ok: 15, fbi: 30 };
 
 export const coinsWon = (shakes: number, platform: Platform): number =>
   Math.min(
-    1 + shakes + (fallsByItself(platform) ? WITHOUT_SHAKING : 0),
+    1 + shakes + (isSocialDesk(platform) ? WITHOUT_SHAKING : 0),
     MOST[platform] ?? Number.POSITIVE_INFINITY,
   );
-
-export const fallsByItself = (platform: Platform): boolean => platform === 'okWeb' || platform === 'vkWeb';

@@ -49,3 +49,6 @@ function decoded(value: string): string {
 
 /** Played at a desk: nobody shakes or turns a screen there. */
 export const isAtADesk = (platform: Platform): boolean => ['web', 'okWeb', 'vkWeb'].includes(platform);
+
+/** The same, among friends. */
+export const isSocialDesk = (platform: Platform): boolean => platform === 'okWeb' || platform === 'vkWeb';
