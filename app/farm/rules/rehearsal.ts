@@ -1,6 +1,7 @@
 // A farm for tests: without a screen, on a clock that runs as fast as it is told, with the chance and the videos that
 // a test wants. What the screen is told is only written down.
 import { type Alarm, Clock } from '../../kit/rules/clock.ts';
+import { amountOf, exact } from './amount.ts';
 import { Game } from './game.ts';
 import type { Ports } from './ports.ts';
 import { type GamePayload, newFarm } from './record.ts';
@@ -43,10 +44,16 @@ export class Rehearsal {
     return this.wait(0);
   }
 
-  /** Time passes without frames. */
+  /** Time passes without frames, all at once. */
   wait(milliseconds: number): this {
-    this.clock.advance(milliseconds);
     this.now += milliseconds;
+    this.clock.advance(milliseconds);
+    return this;
+  }
+
+  /** Seconds pass, one after the other. */
+  tick(seconds: number): this {
+    for (let second = 0; second < seconds; second++) this.wait(1000);
     return this;
   }
 
@@ -59,7 +66,17 @@ export class Rehearsal {
     return this;
   }
 
+  /** Whatever the wallet holds besides. */
+  give(coins: bigint): this {
+    const { state } = this.game.ui.uiIndicators;
+    state.coins = amountOf(exact(state.coins) + coins);
+    this.game.farm.plots.plotArables.checkAvailable();
+    return this;
+  }
+
+  /** Its price is a present. */
   plant(plotNumber: number, plotType: UnitKind): this {
+    this.give(exact(this.game.farm.plots.plotArables.state.arables[plotNumber]!.price));
     this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
     return this;
   }

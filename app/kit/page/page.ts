@@ -7,6 +7,7 @@ import type { Shell } from '../outside/shell/shell.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { outside, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
+import type { Speech } from './letters.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
@@ -29,6 +30,8 @@ export interface PagePlan {
   design: Design;
   /** As a style sheet writes them, for example "21px Neucha". */
   fonts: readonly string[];
+  /** Where it may be neither Russian nor English. */
+  speech?: Speech;
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
   /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */

@@ -28,6 +28,7 @@ export class TutorialSteps extends Module {
   startTutorial(): void {
     const { ports, ui } = this.game;
     this.state.session += 1;
+    if (this.state.step >= LAST_STEP) this.state.complete = true;
     if (this.state.complete) return;
     if (!this.state.step) {
       this.state.step = 1;
