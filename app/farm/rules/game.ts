@@ -98,6 +98,8 @@ export class Game extends Ground {
     ui.uiShops.startAvailableTimer();
     ui.uiSocials.addCurrentSocials();
     ui.uiTasks.addCurrentTasks();
+    // Tasks are measured by it.
+    farm.plots.plotWidgets.recountProfitPerSec();
     unit.unitLists.initUnits();
     wheel.wheelRolls.init();
     ports.timers.after(0, () => {

@@ -37,8 +37,6 @@ export interface Social {
   showLeaderBoardBox(points: number): void;
 }
 
-export type VibrationKind = 'light' | 'medium' | 'heavy';
-
 export interface Ports {
   /** The views of the running screen. */
   stage(): Stage;
@@ -51,13 +49,13 @@ export interface Ports {
   analytics: { trackEvent(name: string, details?: Details): void };
   native: Native;
   social: Social;
-  vibrate(kind: VibrationKind): void;
+  vibrate(milliseconds: number): void;
   language: {
     getCode(): string;
     /** Takes the new language's texts and builds the screen anew. */
     changeLanguageByCode(code: string): void;
   };
-  /** Frames a second, as measured. */
+  /** Frames a second, as measured; 0 as long as nothing was. */
   fps(): number;
   orientation(): 'portrait' | 'landscape';
   /** While it is off no tap reaches the farm. */

@@ -56,7 +56,7 @@ const all = names(kinds, ([, theyAll]) => theyAll);
 // "15 of the aubergines": fits every number.
 const some = names(kinds, ([, theyAll]) => `من ${theyAll}`);
 
-export const timeUnits = { day: 'ي', hour: 'س', minute: 'د', second: 'ث' };
+export const timeUnits = { d: 'ي', h: 'س', m: 'د', s: 'ث' };
 
 export const texts: TextTable = {
   preloader: {

@@ -55,7 +55,7 @@ const one = names(kinds, ([name]) => name);
 const many = names(kinds, ([, plural]) => plural);
 const anyNumber = names(kinds, ([name]) => counted(name));
 
-export const timeUnits = { day: 'T', hour: 'h', minute: 'm', second: 's' };
+export const timeUnits = { d: 'T', h: 'h', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

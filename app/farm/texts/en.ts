@@ -11,7 +11,7 @@ const kinds = Object.fromEntries(UnitKindGrid.flat().map((kind) => [kind, kind])
 const small: KindNames = kinds;
 const large = names(kinds, (name) => capital(name));
 
-export const timeUnits = { day: 'd', hour: 'h', minute: 'm', second: 's' };
+export const timeUnits = { d: 'd', h: 'h', m: 'm', s: 's' };
 
 // Where a text has several pieces, the comment shows what the screen writes between them.
 export const texts = {

@@ -55,7 +55,7 @@ const title = names(kinds, ([one]) => capital(one));
 const many = names(kinds, ([, plural]) => plural);
 const anyNumber = names(kinds, ([one]) => counted(one));
 
-export const timeUnits = { day: 'j', hour: 'h', minute: 'm', second: 's' };
+export const timeUnits = { d: 'j', h: 'h', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const title = names(kinds, (name) => capital(name));
 
-export const timeUnits = { day: 'h', hour: 'j', minute: 'm', second: 'd' };
+export const timeUnits = { d: 'h', h: 'j', m: 'm', s: 'd' };
 
 export const texts: TextTable = {
   preloader: {

@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const anyNumber = names(kinds, counted);
 
-export const timeUnits = { day: '日', hour: '時間', minute: '分', second: '秒' };
+export const timeUnits = { d: '日', h: '時間', m: '分', s: '秒' };
 
 export const texts: TextTable = {
   preloader: {

@@ -12,9 +12,11 @@ export function names<Forms>(kinds: Kinds<Forms>, say: (forms: Forms) => string)
   return Object.fromEntries(named);
 }
 
-/** With a capital first letter, as the language writes it: Turkish has a dot on its capital I. */
-export const capital = (text: string, languageCode = 'en'): string =>
-  text.charAt(0).toLocaleUpperCase(languageCode) + text.slice(1);
+/** With a capital first letter; the Turkish one of "i" keeps its dot. */
+export function capital(text: string, languageCode?: string): string {
+  const first = text.charAt(0);
+  return (first === 'i' && languageCode === 'tr' ? 'İ' : first.toUpperCase()) + text.slice(1);
+}
 
 /** Behind a number of any size, where a language would need a form for each: "22 × krowa". */
 export const counted = (name: string): string => `× ${name}`;

@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const anyNumber = names(kinds, counted);
 
-export const timeUnits = { day: '일', hour: '시간', minute: '분', second: '초' };
+export const timeUnits = { d: '일', h: '시간', m: '분', s: '초' };
 
 export const texts: TextTable = {
   preloader: {

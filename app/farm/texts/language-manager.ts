@@ -1,14 +1,13 @@
-// Which language the farm speaks, and all its words.
-import type { TimeUnits } from '../rules/time-display.ts';
-import { codeFor, languages } from './languages.ts';
-import type { TextTable } from './text-table.ts';
+// Which language the farm speaks, and all its words. A screen reads those of its module at the module's own path:
+// `language.texts.game.popup.popupSeeds.title`.
+import { codeFor, type Language, languages } from './languages.ts';
 
 export class LanguageManager {
   /** As the device tells it: also a language that the farm doesn't speak, and then the words are English. */
   languageCode = '';
   /** There from the first `setLanguage` on. */
-  texts!: TextTable;
-  timeUnits!: TimeUnits;
+  texts!: Language['texts'];
+  timeUnits!: Language['timeUnits'];
 
   /** Speaks the device's language, or English where its words can't be had. */
   async setLanguage(deviceTag = navigator.language, platform = 'web'): Promise<void> {

@@ -1,10 +1,10 @@
 // The languages that the farm speaks; each is loaded when it is first spoken.
-import type { TimeUnits } from '../rules/time-display.ts';
 import type { TextTable } from './text-table.ts';
 
 export interface Language {
   texts: TextTable;
-  timeUnits: TimeUnits;
+  /** What stands for the days, hours, minutes and seconds of a countdown. */
+  timeUnits: Record<'d' | 'h' | 'm' | 's', string>;
 }
 
 const indonesian = () => import('./id.ts');

@@ -56,7 +56,7 @@ const many = names(kinds, ([, two]) => two);
 const five = names(kinds, ([, , five]) => five);
 const anyNumber = names(kinds, ([one]) => counted(one));
 
-export const timeUnits = { day: 'd', hour: 'g', minute: 'm', second: 's' };
+export const timeUnits = { d: 'd', h: 'g', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

@@ -56,7 +56,7 @@ const many = names(kinds, ([, plural]) => plural);
 const heading = names(kinds, ([, plural]) => `${plural}:`);
 const anyNumber = names(kinds, ([one]) => counted(one));
 
-export const timeUnits = { day: 'd', hour: 'h', minute: 'm', second: 's' };
+export const timeUnits = { d: 'd', h: 'h', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

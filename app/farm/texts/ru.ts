@@ -56,7 +56,7 @@ const of = names(kinds, ([, ofWhom]) => ofWhom);
 const five = names(kinds, ([, ofWhom, many = ofWhom]) => many);
 const anyNumber = names(kinds, ([who]) => counted(who));
 
-export const timeUnits = { day: 'д', hour: 'ч', minute: 'м', second: 'с' };
+export const timeUnits = { d: 'д', h: 'ч', m: 'м', s: 'с' };
 
 export const texts: TextTable = {
   preloader: {
@@ -160,7 +160,7 @@ export const texts: TextTable = {
         getMessagesReward: 'Награда +10',
         ...contestBubble,
         showRatingTitle: 'Дорогой друг! Оцени нас и напиши хороший отзыв!',
-        openTestTitle: 'Хочешь уйти с фермы и вернуться в главное меню?',
+        openTestTitle: 'Вернуться с фермы в главное меню?',
         openTestReward: 'Награда +10',
         openTestTask: 'за каждое задание',
       },
@@ -199,7 +199,7 @@ export const texts: TextTable = {
       },
       popupKennelsUps: {
         title: 'Улучши будку',
-        hint: ['Пёс копит доход до', 'мин., пока ты не играешь'],
+        hint: ['Пёс копит доход до', 'мин., пока тебя нет'],
         minutes: 'мин.',
       },
       popupLevels: { title: 'Новый уровень!', ok: 'Супер!', check: 'Поделиться' },

@@ -5,19 +5,13 @@ import type { UnitKind } from '../rules/tables/unit-kinds.ts';
 import type { TaskTarget } from '../rules/task/task-aims.ts';
 import { HOUR } from '../rules/time-display.ts';
 import { capital, type KindNames } from './kind-names.ts';
-import type { TextTable } from './text-table.ts';
-
-/** What `LanguageManager` holds. */
-export interface Spoken {
-  readonly languageCode: string;
-  readonly texts: TextTable;
-}
+import type { LanguageManager } from './language-manager.ts';
 
 type Wording = string | readonly (string | KindNames)[];
 
 /** "Cut Eggplant Prices 20%": what an offer of the shop does. */
 export function offerCaption(
-  { languageCode, texts }: Spoken,
+  { languageCode, texts }: LanguageManager,
   shelf: 'offerCoins' | 'offerSeeds',
   { type, plotType, value }: Pick<UpgradeOffer, 'type' | 'plotType' | 'value'>,
 ): string {
@@ -36,7 +30,7 @@ export function offerCaption(
 }
 
 /** "Plant 15 Corn": what a task asks for. */
-export function taskTitle({ texts }: Spoken, { type, value, unit }: TaskTarget): string {
+export function taskTitle({ texts }: LanguageManager, { type, value, unit }: TaskTarget): string {
   const { tasksTitles, units } = texts.game.task.taskAims;
   const title = tasksTitles[type].join(` ${value} `);
   return unit ? `${title} ${value} ${units[unit]}` : title;
@@ -45,7 +39,7 @@ export function taskTitle({ texts }: Spoken, { type, value, unit }: TaskTarget):
 type Reward = Pick<DayReward, 'type' | 'value' | 'unit'>;
 
 /** "1.4X seeds received": the daily reward that was just taken. */
-export function receivedReward({ languageCode, texts }: Spoken, reward: Reward): string {
+export function receivedReward({ languageCode, texts }: LanguageManager, reward: Reward): string {
   const { receive, type, units } = texts.game.day.dayRibbons;
   const name = reward.type === 'unit' ? units[reward.unit as UnitKind] : type[reward.type];
   const amount = rewardAmount(reward);
@@ -59,8 +53,12 @@ export function rewardAmount({ type, value }: Pick<DayReward, 'type' | 'value'>)
 }
 
 /** "Plant 5 Eggplant": two steps of the tutorial name what grows on the first plot. */
-export function tutorialStep({ texts }: Spoken, step: number, plotType?: UnitKind): string {
+export function tutorialStep({ texts }: LanguageManager, step: number, plotType?: UnitKind): string {
   const { step: steps, units } = texts.game.tutorial.tutorialSteps;
   const text = steps[step] ?? '';
   return plotType && (step === 3 || step === 6) ? `${text} ${units[plotType]}` : text;
 }
+
+/** "7h 42m 10s" in the language's own units. */
+export const countdown = ({ timeUnits }: LanguageManager, time: string): string =>
+  time.replace(/[dhms]/g, (unit) => timeUnits[unit as keyof typeof timeUnits]);

@@ -4,7 +4,7 @@ import { HOUR } from '../rules/time-display.ts';
 import { texts as english } from './en.ts';
 import { LanguageManager } from './language-manager.ts';
 import { codeFor, languages } from './languages.ts';
-import { offerCaption, receivedReward, type Spoken, taskTitle, tutorialStep } from './sentences.ts';
+import { countdown, offerCaption, receivedReward, taskTitle, tutorialStep } from './sentences.ts';
 
 type Tree = string | readonly Tree[] | { readonly [key: string]: Tree };
 
@@ -62,7 +62,7 @@ const IN_ANY_ALPHABET = /\bOK\b|[xXх]/g;
 const width = (text: string) =>
   text.replace(/\p{M}/gu, '').length + (text.match(/\p{Script=Han}|[ぁ-ヿ]/gu)?.length ?? 0);
 
-const speak = async (code: string): Promise<Spoken> => {
+const speak = async (code: string): Promise<LanguageManager> => {
   const language = new LanguageManager();
   await language.setLanguage(code);
   return language;
@@ -166,12 +166,16 @@ it.each([
   ['offerSeeds', 'cutPrice', 20, 'Cut Corn Prices 20%', 'Цена кукурузы ниже на 20%'],
   ['offerSeeds', 'deliverBox', 50, 'Instant delivery of 50 Corn', 'Срочная доставка: 50 початков кукурузы'],
 ] as const)('words the offer %s %s in either order', async (shelf, type, value, inEnglish, inRussian) => {
-  const caption = (spoken: Spoken) => offerCaption(spoken, shelf, { type, value, plotType: 'corn' });
+  const caption = (spoken: LanguageManager) => offerCaption(spoken, shelf, { type, value, plotType: 'corn' });
   expect([caption(await speak('en')), caption(await speak('ru'))]).toEqual([inEnglish, inRussian]);
 });
 
 it('puts numbers and names into tasks, rewards and the first steps', async () => {
-  const [en, ru, tr] = (await Promise.all(['en', 'ru', 'tr'].map(speak))) as [Spoken, Spoken, Spoken];
+  const [en, ru, tr] = (await Promise.all(['en', 'ru', 'tr'].map(speak))) as [
+    LanguageManager,
+    LanguageManager,
+    LanguageManager,
+  ];
   const task = { progress: 0, progressPercent: 0, rewardGems: 5, rewardBadges: 50 };
   const reward = (type: 'time' | 'seed' | 'unit', value: number, unit: UnitKind | '' = '') => ({
     type,
@@ -188,6 +192,7 @@ it('puts numbers and names into tasks, rewards and the first steps', async () =>
     tutorialStep(en, 3, 'eggplant'),
     tutorialStep(en, 5, 'eggplant'),
     offerCaption(tr, 'offerSeeds', { type: 'deliverBox', value: 50, plotType: 'cow' }),
+    countdown(tr, '1d 7h 42m 10s'),
   ]).toEqual([
     'Go to the market 3 times',
     'Get a new level',
@@ -198,5 +203,6 @@ it('puts numbers and names into tasks, rewards and the first steps', async () =>
     'Plant 5 Eggplant',
     'Collect 200 coins',
     'Hızlı teslimat: 50 İnek',
+    '1g 7sa 42dk 10sn',
   ]);
 });

@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const anyNumber = names(kinds, counted);
 
-export const timeUnits = { day: 'ว.', hour: 'ชม.', minute: 'น.', second: 'วิ' };
+export const timeUnits = { d: 'ว.', h: 'ชม.', m: 'น.', s: 'วิ' };
 
 export const texts: TextTable = {
   preloader: {

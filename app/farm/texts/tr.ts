@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const title = names(kinds, (name) => capital(name, 'tr'));
 
-export const timeUnits = { day: 'g', hour: 'sa', minute: 'dk', second: 'sn' };
+export const timeUnits = { d: 'g', h: 'sa', m: 'dk', s: 'sn' };
 
 export const texts: TextTable = {
   preloader: {

@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const title = names(kinds, (name) => capital(name));
 
-export const timeUnits = { day: 'n', hour: 'h', minute: 'p', second: 's' };
+export const timeUnits = { d: 'n', h: 'h', m: 'p', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

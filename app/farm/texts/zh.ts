@@ -52,7 +52,7 @@ const kinds: Kinds<string> = {
 };
 const anyNumber = names(kinds, counted);
 
-export const timeUnits = { day: 'd', hour: 'h', minute: 'm', second: 's' };
+export const timeUnits = { d: 'd', h: 'h', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {

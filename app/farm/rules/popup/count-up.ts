@@ -2,14 +2,14 @@
 import { type Amount, amountOf, exact } from '../amount.ts';
 import type { PageTimers } from '../ports.ts';
 
-export interface CountUp {
+interface CountUp {
   from: Amount;
   to: Amount;
   steps: number;
   /** Milliseconds of a step. */
   every: number;
   show(amount: Amount): void;
-  end(): void;
+  end?(): void;
 }
 
 /** It can be stopped by its name. */
@@ -27,6 +27,16 @@ export function countUp(
     show(left ? amountOf(shown) : to);
     if (left) return;
     timers.stop(name);
-    end();
+    end?.();
   });
+}
+
+/** As after a video that doubles it. */
+export function doubleUp(
+  timers: PageTimers,
+  name: string,
+  from: Amount,
+  { show, end }: Pick<CountUp, 'show' | 'end'>,
+): void {
+  countUp(timers, name, { from, to: amountOf(2n * exact(from)), steps: 10, every: 50, show, end });
 }

@@ -1,7 +1,7 @@
 // What the kennel has kept: collected as it is, or doubled for a video.
-import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
+import { type Amount, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
-import { countUp } from './count-up.ts';
+import { doubleUp } from './count-up.ts';
 import { Panel } from './panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
@@ -45,15 +45,7 @@ export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKenn
   private multiplyIncome(): void {
     const { farm, ports } = this.game;
     farm.kennel.recountOfflineProfitAfterMultiply();
-    const from = this.state.income;
-    countUp(ports.timers, 'kennelDoubling', {
-      from,
-      to: amountOf(2n * exact(from)),
-      steps: 10,
-      every: 50,
-      show: (amount) => this.show(amount),
-      end() {},
-    });
+    doubleUp(ports.timers, 'kennelDoubling', this.state.income, { show: (amount) => this.show(amount) });
     this.view.hideButtons();
     ports.timers.after(1000, () => this.actionCollect());
   }

@@ -2,7 +2,7 @@
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
-import { countUp } from './count-up.ts';
+import { doubleUp } from './count-up.ts';
 import { Panel } from './panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
@@ -100,12 +100,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     block.showOverlapDelay(1000);
     ports.timers.stop('offlineIncome');
     this.view.hideMultiply();
-    const from = this.state.amountIncome;
-    countUp(ports.timers, 'offlineDoubling', {
-      from,
-      to: amountOf(2n * exact(from)),
-      steps: 10,
-      every: 50,
+    doubleUp(ports.timers, 'offlineDoubling', this.state.amountIncome, {
       show: (amount) => this.show(amount),
       end: () => this.view.showContinue(true),
     });

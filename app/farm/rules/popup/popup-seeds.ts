@@ -8,6 +8,11 @@ export class PopupSeeds extends shown('Seed', ({ popup }) => popup.popupSeeds) {
   /** `bonus` is that of one seed. */
   readonly state = { ...this.game.saved.popup.popupSeeds, active: true };
 
+  open(): void {
+    this.recountTotal();
+    this.showSeed();
+  }
+
   recountTotal(): void {
     const seeds = exact(this.game.ui.uiIndicators.state.seeds);
     this.state.total = amountOf(seeds * BigInt(this.state.bonus));

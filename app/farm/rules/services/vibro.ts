@@ -1,6 +1,8 @@
 // The phone trembles in the hand, unless its player has switched that off.
 import { Module } from '../module.ts';
-import type { VibrationKind } from '../ports.ts';
+
+/** In milliseconds. */
+const PULSES = { light: 30, medium: 60, heavy: 100 };
 
 export class Vibro extends Module {
   readonly state = { ...this.game.saved.vibro };
@@ -9,7 +11,7 @@ export class Vibro extends Module {
     this.state.vibroEnable = !this.state.vibroEnable;
   }
 
-  vibrate(kind: VibrationKind): void {
-    if (this.state.vibroEnable) this.game.ports.vibrate(kind);
+  vibrate(kind: keyof typeof PULSES): void {
+    if (this.state.vibroEnable) this.game.ports.vibrate(PULSES[kind]);
   }
 }

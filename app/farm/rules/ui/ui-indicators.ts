@@ -90,7 +90,7 @@ export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators
     const { tutorial, ui, popup } = this.game;
     if (ui.uiCloses.state.active || !tutorial.tutorialSteps.state.complete) return;
     if (kind === 'diamond') ui.uiShops.openShopPopup();
-    else this.seedPanel.open(() => popup.popupSeeds.showSeed());
+    else this.seedPanel.open(() => popup.popupSeeds.open());
   }
 
   private changeCoins(coins: Amount): void {

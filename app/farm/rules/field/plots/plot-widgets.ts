@@ -43,6 +43,7 @@ const OVER = 100;
 const WAITS_FOR_TAP = 101;
 const FASTEST = 10;
 const ENDLESS_BELOW = 200;
+const USUAL_FPS = 60;
 const AWAY_AT_MOST = 36 * HOUR;
 
 const seconds = (milliseconds: number): bigint => BigInt(Math.floor(milliseconds / 1000));
@@ -94,7 +95,7 @@ export class PlotWidgets extends Module {
 
   /** A frame passes. */
   updateGlobalProfitableLoop(): void {
-    const step = Math.round(1000 / this.game.ports.fps());
+    const step = Math.round(1000 / (this.game.ports.fps() || USUAL_FPS));
     for (const widget of this.planted) this.advance(widget, step);
     this.draw();
   }
