@@ -13,4 +13,8 @@ export class BirdHouses extends Module {
     this.state.active = false;
     this.game.stage.bird.birdHouses.hide();
   }
+
+  actionTap(): void {}
+
+  actionTapGet(): void {}
 }

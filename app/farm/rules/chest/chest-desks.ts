@@ -1,5 +1,6 @@
 import { type Amount, NOTHING } from '../amount.ts';
 import { Module } from '../module.ts';
+import type { ChestType } from './chest-opens.ts';
 
 export class ChestDesks extends Module {
   readonly state = {
@@ -24,4 +25,8 @@ export class ChestDesks extends Module {
     this.state.active = false;
     this.game.stage.chest.chestDesks.hide();
   }
+
+  actionTapGet(_type: ChestType): void {}
+
+  actionTapInfo(_type: ChestType): void {}
 }

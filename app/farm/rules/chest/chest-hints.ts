@@ -7,4 +7,6 @@ export class ChestHints extends Module {
     this.state.active = false;
     this.game.stage.chest.chestHints.hide();
   }
+
+  actionTap(): void {}
 }

@@ -31,4 +31,8 @@ export class ChestOpens extends Module {
     this.state.active = false;
     this.game.stage.chest.chestOpens.hide();
   }
+
+  actionButtonTap(_type: ChestType): void {}
+
+  actionShowClose(): void {}
 }

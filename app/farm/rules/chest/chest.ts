@@ -1,11 +1,13 @@
 import { Module, shell } from '../module.ts';
+import { ChestBlurs } from './chest-blurs.ts';
+import { ChestCloses } from './chest-closes.ts';
 import { ChestDesks } from './chest-desks.ts';
 import { ChestHints } from './chest-hints.ts';
 import { ChestOpens } from './chest-opens.ts';
 
 export class Chest extends Module {
-  readonly chestBlurs = shell(this.game, '', ({ chest }) => chest.chestBlurs);
-  readonly chestCloses = shell(this.game, '', ({ chest }) => chest.chestCloses);
+  readonly chestBlurs = new ChestBlurs(this.game);
+  readonly chestCloses = new ChestCloses(this.game);
   readonly chestDesks = new ChestDesks(this.game);
   readonly chestHints = new ChestHints(this.game);
   readonly chestOpens = new ChestOpens(this.game);

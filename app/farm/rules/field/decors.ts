@@ -4,4 +4,8 @@ export class Decors extends Module {
   readonly state = { ...this.game.saved.farm.decors };
 
   addAvailableDecors(): void {}
+
+  actionTapCat(): void {}
+
+  actionTapDog(): void {}
 }

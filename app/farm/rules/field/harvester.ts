@@ -16,4 +16,8 @@ export class Harvester extends Module {
   fillUpHarvester(): void {}
 
   toggleCart(): void {}
+
+  actionArriveAtStand(): void {}
+
+  actionArriveAtTo(): void {}
 }

@@ -4,4 +4,8 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
   readonly state = { active: true, type: '' };
 
   callByEvent(_event: 'test'): void {}
+
+  actionTapClose(): void {}
+
+  actionTapSuper(): void {}
 }

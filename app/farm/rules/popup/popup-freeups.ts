@@ -4,4 +4,6 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
   readonly state = { active: true, forPlot: null as number | null };
 
   showPopup(_plotNumber: number): void {}
+
+  actionTap(): void {}
 }

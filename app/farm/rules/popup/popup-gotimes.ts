@@ -4,4 +4,6 @@ export class PopupGotimes extends shown('', ({ popup }) => popup.popupGotimes) {
   readonly state = { active: true };
 
   showPopup(): void {}
+
+  actionTap(): void {}
 }

@@ -5,4 +5,6 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
   readonly state = { active: true, seeds: NOTHING as Amount };
 
   showMarketsTripPopupWithDelay(): void {}
+
+  actionGo(): void {}
 }

@@ -12,4 +12,8 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   };
 
   checkMarketAfterPlanting(): void {}
+
+  actionHarvest(): void {}
+
+  actionNow(): void {}
 }

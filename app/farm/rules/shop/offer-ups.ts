@@ -16,4 +16,8 @@ export interface BoosterOffer {
 
 export class OfferUps extends shown('OfferUp', ({ shop }) => shop.offers.offerUps) {
   readonly state = { active: true, availableOffers: [] as BoosterOffer[] };
+
+  fillOfferUp(): void {}
+
+  clearOfferUp(): void {}
 }

@@ -16,4 +16,8 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
   addSocialRewards(): void {}
 
   decreaseTimeout(_milliseconds: number): void {}
+
+  actionRewardTap(_kind: 'blank' | 'friend', _slot: number): void {}
+
+  actionInviteTap(): void {}
 }

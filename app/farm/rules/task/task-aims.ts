@@ -62,4 +62,8 @@ export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
   prepareAims(): void {}
 
   decreaseTimeouts(_milliseconds: number): void {}
+
+  actionTapClaim(_slot: number): void {}
+
+  actionTapRefresh(_slot: number): void {}
 }

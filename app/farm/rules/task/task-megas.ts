@@ -12,4 +12,6 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
   prepareMegas(): void {}
 
   decreaseTime(_milliseconds: number): void {}
+
+  actionRainbowButtonTap(): void {}
 }

@@ -6,4 +6,6 @@ export class UiClouds extends shown('Cloud', ({ ui }) => ui.uiClouds) {
   startTimer(): void {}
 
   decreaseTime(_milliseconds: number): void {}
+
+  actionIconTap(): void {}
 }

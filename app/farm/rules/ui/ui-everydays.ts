@@ -4,4 +4,6 @@ export class UiEverydays extends shown('Everyday', ({ ui }) => ui.uiEverydays) {
   readonly state = { active: true, notification: false };
 
   addCurrentEverydays(): void {}
+
+  actionOpenEverydayPopup(): void {}
 }

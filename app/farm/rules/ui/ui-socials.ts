@@ -4,4 +4,6 @@ export class UiSocials extends shown('Social', ({ ui }) => ui.uiSocials) {
   readonly state = { active: true, notification: false };
 
   addCurrentSocials(): void {}
+
+  actionIconTap(): void {}
 }

@@ -9,4 +9,6 @@ export class UiTasks extends shown('Task', ({ ui }) => ui.uiTasks) {
     this.state.notification = true;
     this.view.updateData(this.state);
   }
+
+  actionIconTap(): void {}
 }

@@ -7,4 +7,6 @@ export class UiUnits extends Module {
     this.state.active = false;
     this.game.stage.ui.uiUnits.hide();
   }
+
+  actionTap(): void {}
 }

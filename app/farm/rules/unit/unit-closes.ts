@@ -2,4 +2,6 @@ import { shown } from '../module.ts';
 
 export class UnitCloses extends shown('', ({ unit }) => unit.unitCloses) {
   readonly state = { active: true, openFromChest: false };
+
+  actionTap(): void {}
 }

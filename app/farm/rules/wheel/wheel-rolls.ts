@@ -8,4 +8,10 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
   init(): void {}
 
   timerDecrease(_milliseconds: number): void {}
+
+  actionTapAds(): void {}
+
+  actionTapDiamond(): void {}
+
+  actionSpinIsOver(): void {}
 }

@@ -1,0 +1,7 @@
+import { shown } from '../module.ts';
+
+export class ChestBlurs extends shown('', ({ chest }) => chest.chestBlurs) {
+  readonly state = { active: true };
+
+  actionTap(): void {}
+}
