@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Habit, Player } from './players.ts';
 import { HOUR } from './time-display.ts';
+
+// They think for a second or two; a busy machine lets them think longer.
+vi.setConfig({ testTimeout: 30_000 });
 
 type Span = [from: number, to: number];
 

@@ -10,7 +10,7 @@ import { BaseProfitTable, CycleTimeTable } from './tables/plots.ts';
 import { UnitKindGrid } from './tables/unit-kinds.ts';
 import { MINUTE } from './time-display.ts';
 
-/** "quick" taps four times a second and buys what pays back soonest; "newcomer" taps once, and buys what he can. */
+/** "quick" collects everything and buys what pays back soonest; "newcomer" collects one plot, and buys what he can. */
 export type Habit = 'quick' | 'newcomer';
 
 interface Wish {
@@ -21,8 +21,6 @@ interface Wish {
   dear?: number;
   buy(): void;
 }
-
-const PAUSE = { quick: 250, newcomer: 1000 };
 
 export class Player {
   farm = new Rehearsal({ fps: 20, random: () => 0.5 });
@@ -41,7 +39,7 @@ export class Player {
 
   playUntil(over: () => boolean): this {
     while (!over()) {
-      this.pass(PAUSE[this.habit]);
+      this.pass(1000);
       this.celebrate();
       this.lookAtRain();
       this.collect();
@@ -84,11 +82,11 @@ export class Player {
   }
 
   private lookAtRain(): void {
-    const { popup, tutorial } = this.game;
+    const { tutorial, ui } = this.game;
     if (tutorial.tutorialSteps.state.step !== 7) return;
-    popup.popupClouds.showCloud();
+    ui.uiClouds.actionIconTap();
     this.pass(100);
-    popup.popupClouds.hideCloud();
+    ui.uiCloses.actionClose();
   }
 
   private collect(): void {
