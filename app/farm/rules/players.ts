@@ -82,11 +82,11 @@ export class Player {
   }
 
   private lookAtRain(): void {
-    const { popup, tutorial } = this.game;
+    const { tutorial, ui } = this.game;
     if (tutorial.tutorialSteps.state.step !== 7) return;
-    popup.popupClouds.showCloud();
+    ui.uiClouds.actionIconTap();
     this.pass(100);
-    popup.popupClouds.hideCloud();
+    ui.uiCloses.actionClose();
   }
 
   private collect(): void {
