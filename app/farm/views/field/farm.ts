@@ -5,7 +5,14 @@ import { Group } from '../pieces/Group.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
 import { plotArables } from './arables.ts';
+import { decors } from './decors.ts';
+import { harvester } from './harvester.ts';
+import { kennel } from './kennel.ts';
+import { nests } from './nests.ts';
+import { plotStars } from './stars.ts';
 import { plotUnits } from './units.ts';
+import { plotUpgrades } from './upgrades.ts';
+import { rains } from './weather.ts';
 import { plotWidgets } from './widgets.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
@@ -13,22 +20,20 @@ export function farm(screen: Screen): Stage['farm'] {
   build(land, {
     far: picture(-910, -605, 'environmentBgBg', 'far'),
     near: picture(-910, -605, 'environmentBgBg', 'near'),
-    mailbox: picture(242, -188, 'decorMailboxMailbox', '0'),
-    house: picture(-84, -371, 'decorHouseHouse', '0'),
   });
   return {
-    decors: nothing(),
+    decors: decors(screen, land),
     plots: {
       plotArables: plotArables(screen, land),
       plotUnits: plotUnits(screen, land),
-      plotUpgrades: nothing(),
+      plotUpgrades: plotUpgrades(screen, land),
       plotWidgets: plotWidgets(screen, land),
-      plotStars: nothing(),
+      plotStars: plotStars(screen, land),
     },
-    kennel: nothing(),
-    nests: nothing(),
-    harvester: nothing(),
-    rains: nothing(),
+    kennel: kennel(screen, land),
+    nests: nests(screen, land),
+    harvester: harvester(screen, land),
+    rains: rains(screen, land),
     rainbows: nothing(),
   };
 }
