@@ -3,5 +3,5 @@ import type { Needs } from '../kit/page/page.ts';
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['loading', 'loadingBar'] },
-  Game: { sheets: ['land', 'farm', 'moving', 'plots', 'signs', 'clouds'] },
+  Game: { sheets: ['land', 'farm', 'moving', 'plots', 'signs', 'clouds', 'tutorial'] },
 };

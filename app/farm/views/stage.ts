@@ -9,6 +9,7 @@ import { nothing } from './pieces/nothing.ts';
 import { popup } from './popup/popup.ts';
 import type { Screen } from './screen.ts';
 import { pointer } from './trail.ts';
+import { tutorial } from './tutorial/tutorial.ts';
 import { ui } from './ui/ui.ts';
 
 /** A branch of which no view is built yet. */
@@ -28,7 +29,7 @@ export const setStage = (screen: Screen): Stage => ({
   wheel: bare(),
   unit: bare(),
   ui: ui(screen),
-  tutorial: bare(),
+  tutorial: tutorial(screen),
   picker: picker(screen),
   cloud: cloud(screen),
   block: block(screen),
