@@ -9,6 +9,8 @@ import type { Screen } from './screen.ts';
 
 const SLIDE = { ms: 150, ease: 'Linear' };
 const SHEETS = ['clouds'];
+/** Each reaches so far beyond the middle, and is drawn so far from there. In a wide window they are larger. */
+const [REACH, DRAWN] = [530, 900];
 
 /** The sky is closed when the farm is first seen. */
 export function cloud(screen: Screen): Stage['cloud'] {
@@ -21,7 +23,10 @@ export function cloud(screen: Screen): Stage['cloud'] {
     const fill = () => {
       if (isClosed && group.length === 0) group.add(draw().setInteractive());
     };
-    screen.place(group, () => void group.copyPosition(spotOf(spot, scale, !isClosed)));
+    screen.place(group, () => {
+      const half = scale.realWidth / 2 + REACH;
+      group.copyPosition(spotOf(spot, scale, !isClosed)).setScale(Math.max(1, half / DRAWN));
+    });
     fill();
     return {
       group,

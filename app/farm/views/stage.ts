@@ -29,7 +29,7 @@ export const setStage = (screen: Screen): Stage => ({
   wheel: bare(),
   unit: bare(),
   ui: ui(screen),
-  tutorial: tutorial(screen),
+  tutorial: screen.farm.tutorial.tutorialSteps.state.complete ? bare() : tutorial(screen),
   picker: picker(screen),
   cloud: cloud(screen),
   block: block(screen),

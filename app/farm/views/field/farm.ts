@@ -1,6 +1,5 @@
 // The land, and all that stands on it.
 import type { Stage } from '../../rules/stage.ts';
-import { build, picture } from '../pieces/build.ts';
 import { Group } from '../pieces/Group.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
@@ -8,6 +7,7 @@ import { plotArables } from './arables.ts';
 import { decors } from './decors.ts';
 import { harvester } from './harvester.ts';
 import { kennel } from './kennel.ts';
+import { land } from './land.ts';
 import { nests } from './nests.ts';
 import { plotStars } from './stars.ts';
 import { plotUnits } from './units.ts';
@@ -16,24 +16,21 @@ import { rains } from './weather.ts';
 import { plotWidgets } from './widgets.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
-  const land = new Group(screen, 'farm');
-  build(land, {
-    far: picture(-910, -605, 'environmentBgBg', 'far'),
-    near: picture(-910, -605, 'environmentBgBg', 'near'),
-  });
+  const farm = new Group(screen, 'farm');
+  land(screen, farm);
   return {
-    decors: decors(screen, land),
+    decors: decors(screen, farm),
     plots: {
-      plotArables: plotArables(screen, land),
-      plotUnits: plotUnits(screen, land),
-      plotUpgrades: plotUpgrades(screen, land),
-      plotWidgets: plotWidgets(screen, land),
-      plotStars: plotStars(screen, land),
+      plotArables: plotArables(screen, farm),
+      plotUnits: plotUnits(screen, farm),
+      plotUpgrades: plotUpgrades(screen, farm),
+      plotWidgets: plotWidgets(screen, farm),
+      plotStars: plotStars(screen, farm),
     },
-    kennel: kennel(screen, land),
-    nests: nests(screen, land),
-    harvester: harvester(screen, land),
-    rains: rains(screen, land),
+    kennel: kennel(screen, farm),
+    nests: nests(screen, farm),
+    harvester: harvester(screen, farm),
+    rains: rains(screen, farm),
     rainbows: nothing(),
   };
 }

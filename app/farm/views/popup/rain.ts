@@ -37,7 +37,7 @@ export const popupClouds = (screen: Screen, layer: Layer) =>
         hours: words(315, 212, 33, { text: texts.cloud, ...TILTED }),
         unit: words(309, 237, 20, { text: texts.cloudHours, ...TILTED, room: 60 }),
         hint: words(240, 128, 30, { colour: INK, room: [400, 76] }),
-        left: words(240, 303, 30, { edge: ['#1f4f9a', 5], room: 380 }),
+        left: words(240, 312, 30, { edge: ['#1f4f9a', 5], room: 380 }),
         loading: words(243, 433, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
         view: button(242, 443, ['popupCommonAtlas', 'popupCloudButton'], 'makeRain', rainNow, {
           icon: picture(-35, -99, 'popupCommonAtlas', 'popupCloudIcon'),
