@@ -59,6 +59,7 @@ export const PLACES = {
   task: [middle(0), foot(0)],
   level: [middle(0), foot(0)],
   shop: [middle(1), foot(-390)],
+  shopRibbon: [left(-450), top(16)],
   social: [middle(0), foot(0)],
 
   popupBubbles: [middle(-248), foot(-930), middle(-248), left(-469)],

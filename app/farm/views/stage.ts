@@ -8,6 +8,7 @@ import { picker } from './picker/picker.ts';
 import { nothing } from './pieces/nothing.ts';
 import { popup } from './popup/popup.ts';
 import type { Screen } from './screen.ts';
+import { shop } from './shop/shop.ts';
 import { pointer } from './trail.ts';
 import { tutorial } from './tutorial/tutorial.ts';
 import { ui } from './ui/ui.ts';
@@ -22,7 +23,7 @@ export const setStage = (screen: Screen): Stage => ({
   day: bare(),
   task: bare(),
   level: bare(),
-  shop: { ...bare(), borders: nothing(), patterns: nothing(), ribbons: nothing(), offers: bare() },
+  shop: shop(screen),
   social: bare(),
   chest: bare(),
   bird: bare(),

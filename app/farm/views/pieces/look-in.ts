@@ -5,9 +5,12 @@ import type { Layer } from './visitor.ts';
 const BEYOND = 10;
 
 /** `way` is how far it comes in, `stays` how long it can be read. One that is still out begins anew. */
-export function lookIn(ribbon: Layer, { way, stays }: { way: number; stays: number }): void {
+export function lookIn(
+  ribbon: Layer,
+  { way, stays, onEnd }: { way: number; stays: number; onEnd?: () => void },
+): void {
   stop(ribbon);
   ribbon.setX(0);
-  const leave = () => slide(ribbon, { x: 0 }, { ms: 150, delay: stays, ease: 'Linear' });
+  const leave = () => slide(ribbon, { x: 0 }, { ms: 150, delay: stays, ease: 'Linear', onEnd });
   slide(ribbon, { x: way }, { ms: 150, beyond: BEYOND, ease: 'Linear', onEnd: leave });
 }
