@@ -42,19 +42,25 @@ function check(): void {
   for (const pool of POOLS) {
     const records = readBank(pool.name);
     for (const { id, fault } of faultsOf(pool, records)) console.log(`  ${pool.name} ${id}: ${fault}`);
-    console.log(`${pool.name}: ${records.length} of ${wantedIn(pool)} records`);
+    console.log(`${pool.name}: ${countOf(records.length, wantedIn(pool))} records`);
   }
   for (const language of ['ru', 'en']) {
     const records = POOLS.filter((pool) => pool.language === language).flatMap((pool) => readBank(pool.name));
     for (const [one, other] of doubles(records)) console.log(`  twice? ${one.vo} / ${other.vo}`);
   }
-  console.log(`${TEXT_LEVELS.name}: ${readBank(TEXT_LEVELS.name).length} of ${TEXT_LEVELS.wanted} records`);
+  console.log(
+    `${TEXT_LEVELS.name}: ${countOf(readBank(TEXT_LEVELS.name).length, TEXT_LEVELS.wanted)} records`,
+  );
   const levels = readLevels();
   for (const { bank, id, fault } of faultsOfLevels(levels)) console.log(`  ${bank} ${id}: ${fault}`);
   for (const [bank, records] of Object.entries(levels))
-    console.log(`${bank}: ${records.filter(isWritten).length} of ${LEVELS} levels`);
+    console.log(`${bank}: ${countOf(records.filter(isWritten).length, LEVELS)} levels`);
   console.log(`db_true: ${readBank('db_true').length - 1} tall stories`); // nobody plays the first record
 }
+
+/** A bank may hold more than it must; only what is missing is worth a second number. */
+const countOf = (there: number, wanted: number): string =>
+  there < wanted ? `${there} of ${wanted}` : `${there}`;
 
 /** The text levels are the short questions of the pools, and follow them. */
 function keep(name: string, records: readonly TriviaQuestion[]): void {

@@ -1,35 +1,36 @@
 // The sounds of the start page: quizzes, chests and pets.
-import { cow, dog, donkey, kitten, purr } from './kit/animals.ts';
-import { buzzer, chestOfCoins, chime, fanfare, rightAnswer, wrongAnswer } from './kit/effects/rewards.ts';
+import { buzz } from './kit/effects/machines.ts';
+import { chestOfCoins, chime, fanfare, rightAnswer } from './kit/effects/rewards.ts';
 import { pop, whoosh } from './kit/effects/touch.ts';
-import type { PageSounds } from './kit/page.ts';
+import { listed } from './kit/page.ts';
+import { cow, dog, donkey, purringKitten } from './kit/voices/farm-animals.ts';
 import { blend } from './kit/wave.ts';
 
-export const sounds: PageSounds = {
-  soundWin: { file: 'sound/win.mp3', class: 'answer', recipe: rightAnswer },
-  soundLose: { file: 'sound/lose.mp3', class: 'answer', recipe: wrongAnswer },
-  trivia_right: {
-    file: 'sound/trivia_right.mp3',
-    class: 'answer',
-    recipe: () =>
-      blend(
-        [chime('vibraphone', 'c5 e5 g5 c6', 0.09, 0.9)],
-        [chime('glockenspiel', 'r:3 c7 g6 c7', 0.09, 0.6), 0.4],
-      ),
-  },
-  trivia_wrong: { file: 'sound/trivia_wrong.mp3', class: 'answer', recipe: () => buzzer(0.6) },
-  tsShow: { file: 'sound/tsShow.mp3', class: 'small', recipe: whoosh },
-  bbDesks: { file: 'sound/bbDesks.mp3', class: 'small', recipe: pop },
+const quizShowRight = () =>
+  blend(
+    [chime('vibraphone', 'c5 e5 g5 c6', 0.09, 0.9)],
+    [chime('glockenspiel', 'r:3 c7 g6 c7', 0.09, 0.6), 0.4],
+  );
 
-  uiReplen: { file: 'sound/uiReplen.mp3', class: 'answer', recipe: chestOfCoins },
-  winner: { file: 'sound/winner.mp3', class: 'big', recipe: fanfare },
+/** soundWin lies in win.mp3. */
+const fileOf = (key: string) =>
+  `sound/${key.replace(/^sound(.)/, (_, letter: string) => letter.toLowerCase())}.mp3`;
 
-  soundCat2: {
-    file: 'sound/cat2.mp3',
-    class: 'answer',
-    recipe: () => blend([purr(2.4)], [kitten(), 0.45, 0.05], [kitten(), 0.45, 1.3]),
+export const sounds = listed(fileOf, {
+  small: {
+    tsShow: () => whoosh(),
+    bbDesks: () => pop(),
   },
-  soundDog: { file: 'sound/dog.mp3', class: 'answer', recipe: () => dog(1.15) },
-  soundCow: { file: 'sound/cow.mp3', class: 'answer', recipe: cow },
-  soundDonkey: { file: 'sound/donkey.mp3', class: 'answer', recipe: donkey },
-};
+  answer: {
+    soundWin: rightAnswer,
+    soundLose: () => buzz(),
+    trivia_right: quizShowRight,
+    trivia_wrong: () => buzz(0.7, 270),
+    uiReplen: chestOfCoins,
+    soundCat2: purringKitten,
+    soundDog: () => dog(1.15),
+    soundCow: () => cow(),
+    soundDonkey: () => donkey(),
+  },
+  big: { winner: fanfare },
+});

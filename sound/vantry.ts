@@ -2,9 +2,9 @@
 import { chime } from './kit/effects/rewards.ts';
 import { applause, phoneCall, suspense, triumph } from './kit/effects/show.ts';
 import { perform } from './kit/instruments.ts';
-import type { PageSounds } from './kit/page.ts';
-import { murmur } from './kit/people.ts';
+import { listed } from './kit/page.ts';
 import { notes } from './kit/score.ts';
+import { murmur } from './kit/voices/people.ts';
 import { blend, shape } from './kit/wave.ts';
 
 /** Neighbours talk it over for two seconds, then everybody votes: a soft pulse that climbs. */
@@ -63,11 +63,8 @@ const wrong = () =>
     { instrument: 'timpani', notes: notes('r:4 d3:5', { step: 0.18, strength: 0.9 }), volume: 0.9 },
   );
 
-export const sounds: PageSounds = {
-  audience: { file: 'assets/audio/audience.mp3', class: 'small', recipe: askAudience },
-  call: { file: 'assets/audio/call.mp3', class: 'answer', recipe: phoneCall },
-  correctAnswer: { file: 'assets/audio/correctAnswer.mp3', class: 'answer', recipe: right },
-  millionWinning: { file: 'assets/audio/millionWinning.mp3', class: 'big', recipe: triumph },
-  selectAnswer: { file: 'assets/audio/selectAnswer.mp3', class: 'answer', recipe: suspense },
-  wrongAnswer: { file: 'assets/audio/wrongAnswer.mp3', class: 'answer', recipe: wrong },
-};
+export const sounds = listed((key) => `assets/audio/${key}.mp3`, {
+  small: { audience: askAudience },
+  answer: { call: phoneCall, correctAnswer: right, selectAnswer: suspense, wrongAnswer: wrong },
+  big: { millionWinning: triumph },
+});

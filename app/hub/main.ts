@@ -23,7 +23,7 @@ rememberLadderQuizSound();
 Social.init();
 
 void openPage({
-  design: { width: 540, height: 960 },
+  design: { width: 540, height: 960, shape: 'upright' },
   fonts: ['21px Neucha'],
   folder: 'hub/',
   states: { Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Soon },

@@ -22,7 +22,7 @@ GameData.initGameData();
 void Social.init();
 
 void openGame({
-  design: { width: 960, height: 540, axis: 'cover' },
+  design: { width: 960, height: 540, shape: 'lying', axis: 'cover' },
   fonts: ['bold 20px Roboto'],
   states: { Boot, Preloader, MainMenu, Game },
   needs: NEEDS,

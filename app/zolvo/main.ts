@@ -14,7 +14,7 @@ Settings.userLang = languageOf(navigator.language);
 await GameData.initPlatform();
 
 void openGame({
-  design: { width: 375, height: 667, counts: 'window pixels' },
+  design: { width: 375, height: 667, shape: 'upright', counts: 'window pixels' },
   fonts: ['20px Conv_Neuropol_Medium'],
   states: { Authorization, Preloader, MainMenu, Game },
   needs: NEEDS,

@@ -5,6 +5,7 @@ import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
 import { openShell } from '../outside/shell/open.ts';
 import { outside } from '../screen/state.ts';
+import { fetchLetters } from './letters.ts';
 import { Page, type PageIndex, type PagePlan } from './page.ts';
 
 /** Nobody waits longer than this for a font or a service that doesn't come. */
@@ -17,20 +18,20 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 export async function openPage(plan: PagePlan): Promise<Page> {
-  const orientation = plan.design.width < plan.design.height ? 'portrait' : 'landscape';
-  document.body.dataset.shape = orientation;
+  const { shape, width, height } = plan.design;
+  document.body.dataset.shape = shape;
+  if (plan.speech) document.documentElement.lang = plan.speech.code;
   const shell = openShell();
   // The engine starts while all else is on its way.
   const [index, game] = await Promise.all([
     readIndex(plan.folder),
     startEngine(),
     within(PATIENCE, shell.ready, undefined),
-    // Both alphabets are asked for: a font file holds only one of them.
-    ...plan.fonts.map((font) => within(PATIENCE, document.fonts.load(font, 'Яg'), [])),
+    ...plan.fonts.map((font) => within(PATIENCE, fetchLetters(font, plan.speech), undefined)),
   ]);
   shell.hideSplashScreen();
   shell.hideStatusBar();
-  shell.lockOrientation(orientation);
+  shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
   outside.game = game;
   const analytics = startAnalytics();
   const ads = startAds(plan.adService);

@@ -4,9 +4,10 @@ import type { AdEvent, AdKind, AdNews, Ads } from '../outside/ads/ads.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import type { Shell } from '../outside/shell/shell.ts';
-import { type AxisChoice, portraitBox, Scale } from '../screen/scale.ts';
+import { type Design, Scale } from '../screen/scale.ts';
 import { outside, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
+import type { Speech } from './letters.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
@@ -25,10 +26,12 @@ export interface Services {
 }
 
 export interface PagePlan {
-  /** A page whose speeds are told in window pixels counts in them; all others count the device's own. */
-  design: { width: number; height: number; axis?: AxisChoice; counts?: 'window pixels' };
+  /** The size that it is drawn at, and what it makes of a window of another shape. */
+  design: Design;
   /** As a style sheet writes them, for example "21px Neucha". */
   fonts: readonly string[];
+  /** Where it may be neither Russian nor English. */
+  speech?: Speech;
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
   /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */
@@ -69,8 +72,6 @@ export class Page {
   private luggage: object = {};
   private fetching: string | null = null;
   private deafUntil = 0;
-  /** Canvas pixels for each pixel that the page counts. */
-  zoom = 1;
 
   constructor(
     readonly game: Phaser.Game,
@@ -80,7 +81,7 @@ export class Page {
   ) {
     ({ shell: this.shell, ads: this.ads, analytics: this.analytics } = services);
     const { design, folder, states } = plan;
-    this.scale = new Scale(design.width, design.height, design.axis);
+    this.scale = new Scale(design);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
     this.sounds = new Sounds(game, folder, index.sounds);
     for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
@@ -101,16 +102,18 @@ export class Page {
 
   /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
   checkPixelRatio(): void {
-    const { width, height, counts } = this.plan.design;
-    const window = { width: globalThis.innerWidth, height: globalThis.innerHeight };
-    const box = width < height ? portraitBox(window) : window;
     const ratio = globalThis.devicePixelRatio || 1;
-    this.zoom = counts ? ratio : 1;
-    this.scale.updateScaleRatio(box, ratio / this.zoom);
+    this.scale.updateScaleRatio({ width: globalThis.innerWidth, height: globalThis.innerHeight }, ratio);
+    const { width, height } = this.scale.box;
     // Set before the resize, which then fits the canvas into the page in one go.
     this.game.scale.zoom = 1 / ratio;
-    this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
+    this.game.scale.resize(Math.round(width * ratio), Math.round(height * ratio));
     if (this.running) outside.gc?.gameResized();
+  }
+
+  /** Canvas pixels for each pixel that the page counts; `scale.zoom` also knows those of a page pulled out of shape. */
+  get zoom(): number {
+    return this.scale.zoom.x;
   }
 
   /**

@@ -5,7 +5,20 @@ export type Language = 'ru' | 'en';
 /** Whose players read Russian, on most pages. */
 const READ_RUSSIAN: readonly string[] = ['ru', 'be', 'uk', 'az', 'hy', 'ka'];
 
-/** Russian where the first part of the device's language tag is in the list, else English. */
+/** A device's language without its country: "pt" of "pt-BR". */
+export const codeOf = (deviceTag: string): string => deviceTag.split('-')[0] ?? '';
+
+/** Russian where the device's language is in the list, else English. */
 export function languageOf(deviceTag: string, readRussian = READ_RUSSIAN): Language {
-  return readRussian.includes(deviceTag.split('-')[0] ?? '') ? 'ru' : 'en';
+  return readRussian.includes(codeOf(deviceTag)) ? 'ru' : 'en';
+}
+
+/**
+ * For a page of many languages: what stands under the code in its list, else the English entry.
+ *
+ *   const LANGUAGES = { en, ru, be: ru, uk: ru, de };
+ *   const texts = spokenIn(LANGUAGES, codeOf(navigator.language));
+ */
+export function spokenIn<Entry>(languages: Record<string, Entry> & { en: Entry }, code: string): Entry {
+  return (Object.hasOwn(languages, code) && languages[code]) || languages.en;
 }

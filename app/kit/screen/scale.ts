@@ -1,8 +1,5 @@
 // How the design size of a page maps onto the pixels of the screen.
 
-/** Which of the two axis ratios a page scales its panels by: the whole design fits, or it covers the screen. */
-export type AxisChoice = 'fit' | 'cover';
-
 export interface ViewBox {
   width: number;
   height: number;
@@ -14,33 +11,79 @@ export interface Place {
   scale: number;
 }
 
-/** The scale record. Real sizes are device pixels, which are also the canvas's own. */
+/** What a page draws into, by its window. */
+const SHAPES = {
+  /** As high as the window, and at most three quarters as wide. */
+  upright: ({ width, height }: ViewBox) => ({ width: Math.min(width, Math.round(height * 0.75)), height }),
+  /** All of an upright window; in a wide one a column of the design's own shape. */
+  column: (window: ViewBox, design: ViewBox) =>
+    window.width > window.height ? fitted(window, design) : window,
+  /** All of a wide window. Of an upright one the player sees but the sign that asks him to turn it. */
+  lying: ({ width, height }: ViewBox) => ({
+    width: Math.max(width, height),
+    height: Math.min(width, height),
+  }),
+  /** All of the window, whichever way it is held. */
+  window: (window: ViewBox) => window,
+  /** The design's own shape, as large as the window allows. */
+  fitted,
+};
+
+export type Shape = keyof typeof SHAPES;
+
+function fitted(window: ViewBox, { width, height }: ViewBox): ViewBox {
+  const scale = Math.min(window.width / width, window.height / height);
+  return { width: width * scale, height: height * scale };
+}
+
+export interface Design extends ViewBox {
+  shape: Shape;
+  /** Which of the two axis ratios `scaleRatio` is: with the smaller one the whole design fits, with the larger one it covers the screen. */
+  axis?: 'fit' | 'cover';
+  /** The device's own pixels unless told. A page that counts in its design's fills the box, also when that pulls it out of shape. */
+  counts?: 'window pixels' | 'design pixels';
+}
+
+/** The scale record. Real sizes are in the pixels that the page counts. */
 export class Scale {
+  readonly width: number;
+  readonly height: number;
   realWidth = 0;
   realHeight = 0;
   /** Panels are scaled by this. */
   scaleRatio = 1;
   /** Backgrounds are scaled by this: the design covers the screen. */
   scaleRatioMax = 1;
+  /** Counted pixels for each of the window's. */
   devicePixelRatio = 1;
+  /** What the page draws into, in the window's pixels. */
+  box: ViewBox = { width: 0, height: 0 };
+  /** The canvas's own pixels for each counted one. */
+  zoom = { x: 1, y: 1 };
 
-  constructor(
-    readonly width: number,
-    readonly height: number,
-    private readonly axis: AxisChoice = 'fit',
-  ) {}
+  constructor(private readonly design: Design) {
+    ({ width: this.width, height: this.height } = design);
+  }
 
-  /** Takes the box that the page draws into, in window pixels. A portrait page's shorter side is always its width. */
-  updateScaleRatio(box: ViewBox, devicePixelRatio: number): void {
-    const shorter = Math.min(box.width, box.height) * devicePixelRatio;
-    const longer = Math.max(box.width, box.height) * devicePixelRatio;
-    const portrait = this.width < this.height;
-    this.devicePixelRatio = devicePixelRatio;
-    this.realWidth = portrait ? shorter : longer;
-    this.realHeight = portrait ? longer : shorter;
-    const ratios = [this.realWidth / this.width, this.realHeight / this.height];
+  /** Takes the window's size, and how many of the device's pixels each of its pixels has. */
+  updateScaleRatio(window: ViewBox, devicePixelRatio: number): void {
+    const { shape, counts, axis } = this.design;
+    const box = SHAPES[shape](window, this.design);
+    const canvas = { width: box.width * devicePixelRatio, height: box.height * devicePixelRatio };
+    const real = { 'window pixels': box, 'design pixels': this.design, 'device pixels': canvas }[
+      counts ?? 'device pixels'
+    ];
+    this.box = box;
+    this.zoom = { x: canvas.width / real.width, y: canvas.height / real.height };
+    this.devicePixelRatio = real.height / box.height;
+    ({ width: this.realWidth, height: this.realHeight } = real);
+    const ratios = [real.width / this.width, real.height / this.height];
     this.scaleRatioMax = Math.max(...ratios);
-    this.scaleRatio = this.axis === 'cover' ? this.scaleRatioMax : Math.min(...ratios);
+    this.scaleRatio = axis === 'cover' ? this.scaleRatioMax : Math.min(...ratios);
+  }
+
+  get orientation(): 'portrait' | 'landscape' {
+    return this.realWidth < this.realHeight ? 'portrait' : 'landscape';
   }
 
   /** Where a panel drawn at the design size stands whole and in the middle of the screen. */
@@ -60,9 +103,4 @@ export class Scale {
       y: this.realHeight / 2 - (this.height * scale) / 2,
     };
   }
-}
-
-/** A portrait page stands in the middle of a wide window, at most three quarters as wide as high. */
-export function portraitBox(window: ViewBox): ViewBox {
-  return { width: Math.min(window.width, Math.round(window.height * 0.75)), height: window.height };
 }

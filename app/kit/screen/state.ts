@@ -1,6 +1,7 @@
 // A screen state: what every screen of every page has in common.
 import Phaser from 'phaser';
 import type { Page } from '../page/page.ts';
+import { speakProperly } from './lines.ts';
 
 /** The page's two doors for calls from outside: the running state and the engine's game. */
 export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
@@ -76,11 +77,12 @@ export abstract class State extends Phaser.Scene {
     const line = this.add.text(x, y, text, style).setResolution(this.textDensity);
     this.written.add(line);
     line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
-    return line;
+    return speakProperly(line);
   }
 
   private focus(): void {
-    this.cameras.main.setOrigin(0).setZoom(this.page.zoom);
+    const { x, y } = this.page.scale.zoom;
+    this.cameras.main.setOrigin(0).setZoom(x, y);
   }
 
   private get textDensity(): number {

@@ -1,9 +1,9 @@
 // Right and wrong, coins and fanfares: what a game says about how it goes.
 import { type Instrument, perform } from '../instruments.ts';
 import { notes } from '../score.ts';
-import { highPass, lowPass, noise, tone } from '../synthesis.ts';
-import { add, blend, dice, type Layer, mix, ping, samples, shape, type Wave, wave } from '../wave.ts';
-import { chestLid } from './materials.ts';
+import { lowPass, tone } from '../synthesis.ts';
+import { add, blend, dice, type Layer, mix, samples, shape, type Wave } from '../wave.ts';
+import { chestLid, metal } from './materials.ts';
 
 /** Bell-like notes one after the other that ring together: 'g5 c6', 0.09 s apart. */
 export function chime(instrument: Instrument, tune: string, gap: number, ring = 0.7): Promise<Wave> {
@@ -109,34 +109,6 @@ export const defeat = () =>
     },
     { instrument: 'bassoon', notes: notes('f3 d3 bb2:3', { step: 0.34 }), volume: 0.7, reverb: 0.2 },
   );
-
-interface Metal {
-  /** Partials as multiples of the lowest, and how much each is weaker than the one before. */
-  partials?: number[];
-  falloff?: number;
-}
-
-/** A struck piece of metal that rings for `decay` seconds. */
-export function metal(
-  hz: number,
-  decay: number,
-  seed = 1,
-  { partials = [1, 1.47, 1.93, 2.56, 3.17, 3.9], falloff = 0.75 }: Metal = {},
-): Wave {
-  const roll = dice(seed);
-  const ringing = partials.map((partial, i): Layer => {
-    const pitch = hz * partial * (0.99 + 0.02 * roll());
-    const level = falloff ** i * (0.8 + 0.4 * roll());
-    // Nothing is cast evenly: each partial is two, so close that they beat.
-    const twin = pitch * (0.999 + 0.002 * roll());
-    const pair = wave(
-      decay * 1.2,
-      (t) => Math.sin(2 * Math.PI * pitch * t) + Math.sin(2 * Math.PI * twin * t),
-    );
-    return [shape(pair, ping(0.0006, decay / (1 + 0.35 * i))), pitch < 17000 ? level / 2 : 0];
-  });
-  return mix(...ringing, [shape(highPass(noise(0.006, seed + 9), 5000), ping(0.0003, 0.004)), 0.8]);
-}
 
 /** One coin lands: a clink, never a tune. */
 export const coin = (seed = 1) =>

@@ -1,5 +1,5 @@
 // What a finger hears: clicks, pops, plops and things that fly in and out.
-import { bandPass, highPass, lowPass, noise, pinkNoise, tone } from '../synthesis.ts';
+import { bandPass, highPass, noise, pinkNoise, tone } from '../synthesis.ts';
 import { mix, ping, shape, type Wave } from '../wave.ts';
 
 /** A button; others from 700 to 1900 Hz. */
@@ -48,20 +48,3 @@ export function whoosh(seconds = 0.32, { low = 350, high = 2600, nearest = 0.55 
 
 /** Clouds close in; backwards they part. */
 export const cloud = () => whoosh(0.55, { low: 250, high: 1500, nearest: 0.65 });
-
-/** A spring, a trampoline, a panel that jumps into view. */
-export const spring = () =>
-  shape(
-    lowPass(
-      tone('saw', 0.5, (t) => {
-        const wobble = 1 + 0.16 * Math.exp(-7 * t) * Math.sin(2 * Math.PI * 17 * t);
-        return 240 * (1 + 0.9 * Math.min(1, t / 0.12)) * wobble;
-      }),
-      '3800>1200',
-      1,
-    ),
-    ping(0.004, 0.5),
-  );
-
-export const beep = (hz = 700, seconds = 0.14) =>
-  shape(tone('sine', seconds, hz), `0:0 .006:1 ${seconds - 0.01}:1 ${seconds}:0`);

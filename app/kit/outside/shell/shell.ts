@@ -14,7 +14,7 @@ export interface Shell {
 
   hideStatusBar(): void;
   hideSplashScreen(): void;
-  lockOrientation(orientation: 'portrait' | 'landscape'): void;
+  lockOrientation(orientation: 'portrait' | 'landscape' | 'any'): void;
 
   /** A web page over the app, its address in sight. */
   openInAppBrowser(address: string): void;

@@ -1,0 +1,43 @@
+// Amounts grow without end: exact digits to count with, and the short text that is shown.
+
+export interface Amount {
+  /** The digits of a whole number. */
+  long: string;
+  short: string;
+}
+
+const SUFFIXES = ['', 'k', 'M', 'B', 'T'];
+
+/** "k" to "T", then "aa" to "zz", then "Aa", "Ab" and so on: one for each further thousand. */
+function suffix(thousands: number): string {
+  const known = SUFFIXES[thousands];
+  if (known !== undefined) return known;
+  const place = thousands - SUFFIXES.length;
+  const small = String.fromCharCode(97 + (place % 26));
+  return place < 26 ? small + small : String.fromCharCode(64 + Math.floor(place / 26)) + small;
+}
+
+/** Digits are cut, never rounded. */
+export function formatBigNumber(digits: string, shownDigits = 3): Amount {
+  const thousands = Math.ceil(digits.length / 3) - 1;
+  const leading = digits.length - 3 * thousands;
+  const head = digits.slice(0, shownDigits);
+  const shown =
+    thousands && head.length > leading ? `${head.slice(0, leading)}.${head.slice(leading)}` : head;
+  return { long: digits, short: shown + suffix(thousands) };
+}
+
+export const amountOf = (value: bigint): Amount => formatBigNumber(value.toString());
+export const exact = ({ long }: Amount): bigint => BigInt(long);
+
+export const NOTHING: Readonly<Amount> = { long: '0', short: '0' };
+
+/** Times a factor with at most one decimal digit, which is read from its text: 7 × 1.1 is 7. */
+export function timesTenths(value: bigint, factor: number): bigint {
+  const [whole = '0', tenths = '0'] = String(factor).split('.');
+  return value * BigInt(whole) + (value * BigInt(tenths)) / 10n;
+}
+
+/** Less so many percent, of which the fraction is dropped. */
+export const lessPercent = (value: bigint, percent: number): bigint =>
+  value - (value * BigInt(percent)) / 100n;

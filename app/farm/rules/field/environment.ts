@@ -1,0 +1,5 @@
+import { Module } from '../module.ts';
+
+export class Environment extends Module {
+  startEnvironmentSounds(): void {}
+}

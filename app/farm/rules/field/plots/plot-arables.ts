@@ -1,0 +1,77 @@
+// The grounds: each has its price until something is planted on it.
+import { type Amount, exact } from '../../amount.ts';
+import { Module } from '../../module.ts';
+import { Panel } from '../../popup/panel.ts';
+
+export interface Arable {
+  /** There are coins enough. */
+  available: boolean;
+  planted: boolean;
+  price: Amount;
+}
+
+/** Opening this plot is a task of its own. */
+const SEVENTH = 6;
+
+export class PlotArables extends Module {
+  readonly state = {
+    ...this.game.saved.farm.plots.plotArables,
+    /** The grounds show their prices and take taps. */
+    active: true,
+  };
+  private readonly panel = new Panel(this.game, {
+    sound: 'planting',
+    hide: () => this.game.popup.popupPlantings.hidePlanting(),
+  });
+
+  get planted(): number {
+    return this.state.arables.filter(({ planted }) => planted).length;
+  }
+
+  checkAvailable(): void {
+    const coins = exact(this.game.ui.uiIndicators.state.coins);
+    for (const arable of this.state.arables) arable.available = coins >= exact(arable.price);
+    this.draw();
+  }
+
+  plantOnArable(plotNumber: number): void {
+    const arable = this.state.arables[plotNumber]!;
+    arable.planted = true;
+    this.draw();
+    if (plotNumber === SEVENTH) this.game.task.taskAims.eventDispatch('tutorial', 1);
+    this.game.ui.uiIndicators.spendCoins(arable.price);
+  }
+
+  /** The farm is sold; only the first plot costs nothing. */
+  cleanArables(): void {
+    for (const [plot, arable] of this.state.arables.entries()) {
+      arable.planted = false;
+      arable.available = plot === 0;
+    }
+  }
+
+  enableAllArables(): void {
+    this.state.active = true;
+    this.draw();
+  }
+
+  disableAllArables(): void {
+    this.state.active = false;
+    this.draw();
+  }
+
+  actionShowPlanting(plotNumber: number): void {
+    const { available, planted } = this.state.arables[plotNumber]!;
+    if (!this.state.active || !available || planted) return;
+    this.panel.open(() => this.game.popup.popupPlantings.showPlanting(plotNumber));
+  }
+
+  /** Something was chosen. */
+  leavePlanting(): void {
+    this.panel.close({ sound: null });
+  }
+
+  private draw(): void {
+    this.game.stage.farm.plots.plotArables.updateData(this.state);
+  }
+}

@@ -1,0 +1,95 @@
+// The list of levels. Opening it pays what the level just reached brings.
+import { Module } from '../module.ts';
+import { type LevelReward, LevelRewardTable } from '../tables/levels.ts';
+
+export interface LevelRow extends LevelReward {
+  /** In percent. */
+  progress: number;
+  opened: boolean;
+}
+
+/** So many are shown while the tutorial lasts. */
+const FIRST_ROWS = 10;
+/** With fewer frames a second there are no effects. */
+const SMOOTH = 24;
+
+export class LevelBars extends Module {
+  readonly state = { active: true, barsList: [] as LevelRow[] };
+
+  private get view() {
+    return this.game.stage.level.levelBars;
+  }
+
+  private get onlyTen(): boolean {
+    return this.state.barsList.length === FIRST_ROWS;
+  }
+
+  addCurrentBar(): void {
+    const { complete } = this.game.tutorial.tutorialSteps.state;
+    const rows = complete ? LevelRewardTable : LevelRewardTable.slice(0, FIRST_ROWS);
+    this.state.barsList = rows.map((row) => ({ ...row, progress: 0, opened: false }));
+    this.recountBarsList();
+    this.view.addCurrentBar(this.state.barsList, this.onlyTen);
+  }
+
+  updateLevelBar(): void {
+    this.recountBarsList();
+    this.view.updateBar(this.state.barsList);
+  }
+
+  showLevelBar(): void {
+    const { block, ports, ui } = this.game;
+    const { level, levelUp } = ui.uiLevels.state;
+    if (levelUp) {
+      this.view.showReward(level, ports.fps() > SMOOTH);
+      block.hideOverlapWithDelay(4000);
+      ports.timers.after(1000, () => this.enrollRewardByLevel(level));
+    } else {
+      block.hideOverlapWithDelay(300);
+    }
+    this.state.active = true;
+    this.view.showLevelBar(level, this.onlyTen);
+    ui.uiLevels.hideLevelUp();
+  }
+
+  hideLevelBar(): void {
+    this.state.active = false;
+    this.view.hideLevelBar();
+  }
+
+  private recountBarsList(): void {
+    const { level, progress } = this.game.ui.uiLevels.state;
+    for (const row of this.state.barsList) {
+      row.opened = row.level <= level;
+      if (row.level === level) row.progress = progress;
+      else row.progress = row.opened ? 100 : 0;
+    }
+  }
+
+  private enrollRewardByLevel(level: number): void {
+    const { audio, farm, picker, ui } = this.game;
+    const { type, reward } = LevelRewardTable[level - 1]!;
+    switch (type) {
+      case 'coins':
+        ui.uiIndicators.multiplyCoinsByFloatFactor(reward);
+        picker.coinPickers.launchCoinPickerForLevelBar();
+        audio.playSound('levelRewardCoins');
+        break;
+      case 'seeds':
+        ui.uiIndicators.multiplySeedsByFloatFactor(reward);
+        picker.seedPickers.launchSeedPickerForLevelBar();
+        audio.playSound('levelRewardSeeds');
+        break;
+      case 'time':
+        farm.plots.plotWidgets.rewindTime(reward);
+        audio.playSound('levelRewardTime');
+        break;
+      default:
+        ui.uiIndicators.addDiamonds(reward);
+        picker.diamondPickers.launchDiamondPickerForLevelBar();
+        audio.playSound('levelRewardDiamonds');
+        // The tutorial knows by this point that its level's reward was taken.
+        if (type !== 'diamonds' && type !== 'market') ui.uiLevels.addPoints(1);
+    }
+  }
+}

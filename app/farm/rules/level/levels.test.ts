@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { LevelRewardTable, levelOf } from '../tables/levels.ts';
+import { HOUR } from '../time-display.ts';
+
+function grown(points = 0) {
+  const farm = new Rehearsal();
+  farm.game.tutorial.tutorialSteps.state.complete = true;
+  farm.game.ui.uiLevels.state.points = points;
+  return farm.start();
+}
+
+test.each([
+  [0, 1, 0],
+  [69, 1, 100],
+  [70, 2, 0],
+  [115, 2, 51],
+  [510, 7, 0],
+  [172000, 50, 0],
+  [999999999, 50, 100],
+])('%i points are level %i, %i %% on the way', (points, level, progress) => {
+  expect(levelOf(points)).toEqual({ level, progress });
+});
+
+test('beyond all points the last level stays', () => {
+  expect([levelOf(1e9), LevelRewardTable.length]).toEqual([null, 50]);
+});
+
+test('a new level is celebrated, and the list that opens next pays for it once', () => {
+  const farm = grown(629);
+  const { level, popup, ui } = farm.game;
+  ui.uiLevels.addPoints(1);
+  expect(popup.popupLevels.state.active).toBe(true);
+  expect(farm.told('native.reportMetricaEvent("level"')).toEqual([
+    'native.reportMetricaEvent("level",{"8":{"coins":"0","seeds":"0","diamonds":0}})',
+  ]);
+  popup.popupLevels.actionTapOk();
+  popup.popupLevels.actionTapOk();
+  farm.wait(500);
+  expect([level.levelBars.state.active, ui.uiLevels.state.levelUp]).toEqual([true, false]);
+  farm.wait(1000);
+  expect(ui.uiIndicators.state.diamonds).toBe(40);
+  farm.wait(3000);
+  expect(farm.game.block.state.active).toBe(false);
+  ui.uiCloses.actionClose();
+  ui.uiLevels.actionLevelTap();
+  farm.wait(5000);
+  expect([level.levelBars.state.active, ui.uiIndicators.state.diamonds]).toEqual([true, 40]);
+});
+
+test('what is reached while a panel is open waits for the list', () => {
+  const farm = grown(1199);
+  const { farm: field, popup, ui } = farm.game;
+  farm.plant(0, 'eggplant');
+  ui.uiUpgrades.actionShowUpgrades();
+  ui.uiLevels.addPoints(201);
+  expect([popup.popupLevels.state.active, ui.uiLevels.state.level]).toEqual([false, 13]);
+  const again = farm.return(0);
+  expect(again.told('ui.uiLevels.showLevelUp')).toHaveLength(1);
+  again.give(1000n);
+  again.game.ui.uiLevels.actionLevelTap();
+  again.wait(1000);
+  expect(again.game.ui.uiIndicators.state.coins.long).toBe('1400');
+  expect(field.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '0' } });
+});
+
+test('a time skip pays every plot', () => {
+  const farm = grown(999).plant(0, 'eggplant');
+  farm.game.ui.uiLevels.addPoints(1);
+  farm.game.popup.popupLevels.actionTapOk();
+  farm.tick(2);
+  const coins = { long: String((3 * HOUR) / 1000) };
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins });
+});

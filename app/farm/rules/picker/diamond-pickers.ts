@@ -1,0 +1,22 @@
+import { shown } from '../module.ts';
+
+export class DiamondPickers extends shown('DiamondPicker', ({ picker }) => picker.diamondPickers) {
+  readonly state = { active: true };
+
+  launchDiamondPickerForLevelBar(): void {
+    this.view.launchDiamondPickerForLevelBar();
+  }
+
+  launchDiamondPickerForSocialReward(slot: number, gems: number): void {
+    this.view.launchDiamondPickerForSocialReward(slot, gems);
+  }
+
+  launchDiamondPickerForTaskAim(slot: number): void {
+    this.view.launchDiamondPickerForTaskAim(slot);
+  }
+
+  actionArrive(): void {
+    this.game.ui.uiIndicators.toggleDiamond();
+    this.game.audio.playSound('pickersDiamondArrive');
+  }
+}

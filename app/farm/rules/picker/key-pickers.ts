@@ -1,0 +1,13 @@
+import { shown } from '../module.ts';
+
+export class KeyPickers extends shown('', ({ picker }) => picker.keyPickers) {
+  readonly state = { active: true };
+
+  launch(): void {
+    this.view.launch();
+  }
+
+  actionArrive(): void {
+    this.game.audio.playSound('pickersKeyArrive');
+  }
+}

@@ -1,0 +1,18 @@
+import { shown } from '../module.ts';
+
+export class LevelPickers extends shown('LevelPicker', ({ picker }) => picker.levelPickers) {
+  readonly state = { active: true };
+
+  launchLevelPicker(plot: number): void {
+    this.view.launchLevelPicker(plot);
+  }
+
+  launchLevelPickerForTaskAim(slot: number): void {
+    this.view.launchLevelPickerForTaskAim(slot);
+  }
+
+  actionArrive(): void {
+    this.game.ui.uiLevels.toggleBadge();
+    this.game.audio.playSound('pickersLevelArrive');
+  }
+}

@@ -1,0 +1,23 @@
+import { shown } from '../module.ts';
+
+export class SeedPickers extends shown('SeedPicker', ({ picker }) => picker.seedPickers) {
+  readonly state = { active: true };
+
+  launchSeedPickerForHarvester(): void {
+    this.view.launchSeedPickerForHarvester();
+  }
+
+  launchSeedPickerForLevelBar(): void {
+    this.view.launchSeedPickerForLevelBar();
+  }
+
+  /** One leaves the cart. */
+  actionDepart(): void {
+    this.game.farm.harvester.toggleCart();
+  }
+
+  actionArrive(): void {
+    this.game.ui.uiIndicators.toggleSeed();
+    this.game.audio.playSound('pickersSeedArrive');
+  }
+}

@@ -1,0 +1,17 @@
+import { shown } from '../module.ts';
+import type { UnitKind } from '../tables/unit-kinds.ts';
+
+export class UnitPickers extends shown('UnitPicker', ({ picker }) => picker.unitPickers) {
+  readonly state = { active: true };
+
+  launchUnitPicker(plot: number, kind: UnitKind): void {
+    this.view.launchUnitPicker(plot, kind);
+  }
+
+  /** In the harvester's cart. */
+  actionArrive(): void {
+    this.game.farm.harvester.fillUpHarvester();
+    this.game.farm.harvester.toggleCart();
+    this.game.audio.playSound('pickersUnitArrive');
+  }
+}

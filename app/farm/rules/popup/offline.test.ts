@@ -1,0 +1,143 @@
+import { describe, expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { KennelLevelTable } from '../tables/kennel.ts';
+import { HOUR, MINUTE } from '../time-display.ts';
+
+/** The tutorial is over, and one automated plot makes three coins a second. */
+function settled({ ad = false } = {}) {
+  const farm = new Rehearsal({ ad }).start();
+  farm.game.tutorial.tutorialSteps.state.complete = true;
+  farm.plant(0, 'eggplant');
+  farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
+  farm.game.farm.kennel.activateKennel();
+  return farm.play(1000);
+}
+
+const welcomed = (farm: Rehearsal) => farm.game.popup.popupOfflines.state.active;
+
+describe('coming back', () => {
+  test('a first start and a short absence need no welcome', () => {
+    expect(welcomed(new Rehearsal().start())).toBe(false);
+    expect(welcomed(settled().return(15 * MINUTE - 1))).toBe(false);
+    expect(welcomed(settled().return(15 * MINUTE))).toBe(true);
+    // A clock that was set back counts as well.
+    expect(welcomed(settled().return(-HOUR))).toBe(true);
+  });
+
+  test('a video doubles what waits, once in four hours, and half of them bring a key', () => {
+    const farm = settled().return(HOUR, { ad: true, random: () => 0.5 });
+    const { popupOfflines } = farm.game.popup;
+    const waiting = Number(popupOfflines.state.amountIncome.long);
+    expect(waiting).toBe(3 + 3 * 3600);
+    expect(farm.told('popup.popupOfflines.show')).toContain('popup.popupOfflines.showMultiply(false)');
+    popupOfflines.actionMultiply();
+    farm.endVideo(true);
+    farm.wait(50);
+    expect(popupOfflines.state.amountIncome.long).toBe(String(waiting + Math.floor(waiting / 10)));
+    for (let step = 0; step < 9; step++) farm.wait(50);
+    expect(popupOfflines.state.amountIncome.long).toBe(String(2 * waiting));
+    expect(farm.told('popup.popupOfflines.showContinue')).toEqual(['popup.popupOfflines.showContinue(true)']);
+    expect(farm.game.chest.chestDesks.state.keys).toBe(1);
+    popupOfflines.actionContinue();
+    expect(welcomed(farm)).toBe(false);
+    const offers = (away: number) => farm.return(away, { ad: true }).told('popup.popupOfflines.showMultiply');
+    expect(offers(3 * HOUR)).toEqual([]);
+    expect(offers(4 * HOUR)).toHaveLength(1);
+  });
+
+  test('a video that isn’t there yet is offered when it comes; one that was closed is offered again', () => {
+    const farm = settled().return(HOUR);
+    const shown = () => farm.told('popup.popupOfflines.showMultiply');
+    farm.tick(3);
+    expect(shown()).toEqual([]);
+    farm.ad = true;
+    farm.tick(3);
+    expect(shown()).toEqual(['popup.popupOfflines.showMultiply(true)']);
+    farm.game.popup.popupOfflines.actionMultiply();
+    farm.ad = false;
+    farm.endVideo(false);
+    expect(farm.told('popup.popupOfflines.adEnded')).toHaveLength(1);
+    farm.ad = true;
+    farm.tick(1);
+    expect(shown()).toHaveLength(2);
+    farm.game.ui.uiCloses.actionClose();
+    farm.endVideo(false);
+    expect(farm.tick(2).told('popup.popupOfflines.adEnded')).toHaveLength(1);
+  });
+});
+
+describe('the kennel', () => {
+  test('its levels: minutes at first, days at last', () => {
+    const rows = [0, 7, 8, 16, 17, 200].map((level) => KennelLevelTable[level]);
+    expect(rows).toEqual([
+      { time: 120000, plus: 1, price: 1 },
+      { time: 540000, plus: 1, price: 20 },
+      { time: 600000, plus: 10, price: 90 },
+      { time: 5400000, plus: 10, price: 170 },
+      { time: 6000000, plus: 30, price: 180 },
+      { time: 335400000, plus: 30, price: 2010 },
+    ]);
+    const gains = KennelLevelTable.slice(1).map(
+      ({ time }, level) => (time - KennelLevelTable[level]!.time) / MINUTE,
+    );
+    expect(gains).toEqual(KennelLevelTable.slice(0, -1).map(({ plus }) => plus));
+  });
+
+  test('it fills up over several absences until it is collected', () => {
+    const { kennel } = settled().game.farm;
+    const income = (away: number) => {
+      kennel.recountOfflineProfit(away);
+      return [Number(kennel.state.income.long), kennel.state.availableOfflineTime];
+    };
+    expect([income(90500), income(60000), income(60000)]).toEqual([
+      [270, 30000],
+      [360, 0],
+      [360, 0],
+    ]);
+    kennel.collectIncome();
+    expect(kennel.state).toMatchObject({ income: { long: '0' }, availableOfflineTime: 120000 });
+  });
+
+  test('for a video it gives twice as much, and closes by itself', () => {
+    const farm = settled({ ad: true });
+    const { kennel } = farm.game.farm;
+    kennel.recountOfflineProfit(HOUR);
+    kennel.actionOpenKennel();
+    farm.game.popup.popupKennels.actionMultiply();
+    farm.endVideo(true);
+    for (let step = 0; step < 20; step++) farm.wait(50);
+    expect(farm.game.popup.popupKennels.state).toMatchObject({ active: false, income: { long: '720' } });
+    expect(farm.game.ui.uiIndicators.state.coins.long).toBe('720');
+  });
+
+  test('empty it can be made larger; who has too few gems is led to the shop', () => {
+    const farm = settled();
+    const { farm: field, popup, ui } = farm.game;
+    ui.uiIndicators.state.diamonds = 1;
+    field.kennel.actionOpenKennel();
+    popup.popupKennelsUps.actionButtonTap();
+    expect(field.kennel.state).toMatchObject({
+      level: 1,
+      time: 180000,
+      availableOfflineTime: 180000,
+      price: 2,
+    });
+    expect([ui.uiIndicators.state.diamonds, popup.popupKennelsUps.state.active]).toEqual([0, true]);
+    popup.popupKennelsUps.actionButtonTap();
+    expect([field.kennel.state.level, popup.popupKennelsUps.state.active]).toEqual([1, false]);
+    field.kennel.state.level = 200;
+    ui.uiIndicators.state.diamonds = 5000;
+    popup.popupKennelsUps.actionButtonTap();
+    expect(ui.uiIndicators.state.diamonds).toBe(5000);
+  });
+
+  test('nobody opens it from among the upgrades or during the harvest', () => {
+    const { farm, popup, ui } = settled().game;
+    ui.uiUpgrades.actionShowUpgrades();
+    farm.kennel.actionOpenKennel();
+    expect(popup.popupKennelsUps.state.active).toBe(false);
+    ui.uiCloses.actionClose();
+    farm.kennel.actionOpenKennel();
+    expect(popup.popupKennelsUps.state.active).toBe(true);
+  });
+});

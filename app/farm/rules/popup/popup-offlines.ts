@@ -1,0 +1,116 @@
+// The time away: it is handed out to all that ran meanwhile, and the player is welcomed with what waits on the plots.
+import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
+import { shown } from '../module.ts';
+import { HOUR, MINUTE } from '../time-display.ts';
+import { doubleUp } from './count-up.ts';
+import { Panel } from './panel.ts';
+import { RewardedOffer } from './rewarded-offer.ts';
+
+const WELCOME_AFTER = 15 * MINUTE;
+const DOUBLED_ONCE_IN = 4 * HOUR;
+
+export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOfflines) {
+  readonly state = {
+    ...this.game.saved.popup.popupOfflines,
+    active: true,
+    /** Waits on all plots. */
+    amountIncome: NOTHING as Amount,
+    offlineTime: 0,
+  };
+  private readonly panel = new Panel(this.game, {
+    sound: 'offline',
+    above: ['Key'],
+    hide: () => this.leave(),
+  });
+  private readonly video = new RewardedOffer(this.game, {
+    rewarded: 'openFromOffline',
+    sound: 'offlineMultiply',
+    showButton: (animated) => this.view.showMultiply(animated),
+    adEnded: () => this.view.adEnded(),
+    reward: () => this.multiplyAmountIncome(),
+  });
+
+  /** Runs before anything is drawn and before any countdown starts. */
+  recountGameByOfflineTime(): void {
+    const { bird, chest, farm, ports, social, task, ui, wheel } = this.game;
+    const { offlineTimestamp } = this.state;
+    // A clock that was set back counts as time away, too.
+    const away = offlineTimestamp && Math.abs(ports.now() - offlineTimestamp);
+    this.state.offlineTime = away;
+    if (away) {
+      bird.birdHouses.timerDecrease(away);
+      chest.chestDesks.timerCommonDecrease(away);
+      chest.chestDesks.timerGoldDecrease(away);
+      farm.plots.plotWidgets.recountOfflineProfit(away);
+      farm.kennel.recountOfflineProfit(away);
+      social.socialRewards.decreaseTimeout(away);
+      task.taskAims.decreaseTimeouts(away);
+      task.taskMegas.decreaseTime(away);
+      ui.uiClouds.decreaseTime(away);
+      wheel.wheelRolls.timerDecrease(away);
+    }
+    ports.timers.every('offlineTimestamp', 1000, () => {
+      this.state.offlineTimestamp = ports.now();
+    });
+  }
+
+  /** Only the plots earn by it. */
+  getOfflineMultiplier(): number {
+    return this.state.offlineMultipliers.reduce((sum, value) => sum + value, 0) || 1;
+  }
+
+  openOffline(): void {
+    const { complete } = this.game.tutorial.tutorialSteps.state;
+    if (complete && this.state.offlineTime >= WELCOME_AFTER) this.panel.open(() => this.welcome());
+  }
+
+  actionContinue(): void {
+    this.panel.close({ sound: 'offlineContinue' });
+  }
+
+  actionMultiply(): void {
+    this.video.tap();
+  }
+
+  private welcome(): void {
+    const { ports } = this.game;
+    this.sumUp();
+    ports.timers.every('offlineIncome', 1000, () => this.sumUp());
+    if (ports.now() - this.state.multiplyTimestamp < DOUBLED_ONCE_IN) this.view.showContinue(false);
+    else this.video.offer();
+    this.showOffline();
+  }
+
+  private sumUp(): void {
+    const { widgets } = this.game.farm.plots.plotWidgets.state;
+    const waiting = widgets.reduce((sum, widget) => sum + (widget.plotType ? exact(widget.coins) : 0n), 0n);
+    this.show(amountOf(waiting));
+  }
+
+  private show(income: Amount): void {
+    this.state.amountIncome = income;
+    this.view.updateOffline(this.state);
+  }
+
+  private multiplyAmountIncome(): void {
+    const { block, farm, ports } = this.game;
+    this.state.multiplyTimestamp = ports.now();
+    farm.plots.plotWidgets.recountOfflineProfitAfterMultiply();
+    if (!this.state.active) return;
+    block.showOverlapDelay(1000);
+    ports.timers.stop('offlineIncome');
+    this.view.hideMultiply();
+    doubleUp(ports.timers, 'offlineDoubling', this.state.amountIncome, {
+      show: (amount) => this.show(amount),
+      end: () => this.view.showContinue(true),
+    });
+  }
+
+  private leave(): void {
+    const { timers } = this.game.ports;
+    this.video.withdraw();
+    timers.stop('offlineIncome');
+    timers.stop('offlineDoubling');
+    this.hideOffline();
+  }
+}

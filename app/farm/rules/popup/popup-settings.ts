@@ -1,0 +1,40 @@
+// Sound, music, trembling and the language.
+import { shown } from '../module.ts';
+import { Panel } from './panel.ts';
+
+/** What was tapped; "fromInfo" leads back from the credits. */
+export type SettingKey = 'sound' | 'music' | 'vibro' | 'lang' | 'policy' | 'info' | 'en' | 'ru' | 'fromInfo';
+
+export class PopupSettings extends shown('Setting', ({ popup }) => popup.popupSettings) {
+  readonly state = { active: true };
+  private readonly panel = new Panel(this.game, { sound: 'setting', hide: () => this.hideSetting() });
+
+  openSettingsPopupWithDelay(milliseconds: number): void {
+    this.game.ports.timers.after(milliseconds, () => this.openSettingsPopup());
+  }
+
+  openSettingsPopup(): void {
+    const { audio, vibro } = this.game;
+    this.panel.open(() => {
+      this.view.setSoundMusicVibro(audio.state.soundEnable, audio.state.musicEnable, vibro.state.vibroEnable);
+      this.showSetting();
+    });
+  }
+
+  /** The view has already switched its crosses and its pages. */
+  actionButtonTap(key: SettingKey): void {
+    const { audio, block, vibro } = this.game;
+    if (key === 'sound') audio.toggleSound();
+    else if (key === 'music') audio.toggleMusic();
+    else if (key === 'vibro') vibro.toggleVibro();
+    else if (key !== 'policy') block.showOverlapDelay();
+    if (key === 'en' || key === 'ru') this.changeLang(key);
+  }
+
+  private changeLang(code: 'en' | 'ru'): void {
+    const { ports, ui } = this.game;
+    if (code === ports.language.getCode()) return;
+    ui.uiCloses.executeDispatcher();
+    ports.language.changeLanguageByCode(code);
+  }
+}

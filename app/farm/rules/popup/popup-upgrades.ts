@@ -1,0 +1,17 @@
+// How many levels of a plot are bought at once.
+import { shown } from '../module.ts';
+
+export type UpgradeTarget = 'one' | 'ten' | 'range' | 'max';
+
+/** While it is active the upgrades are open. */
+export class PopupUpgrades extends shown('Upgrade', ({ popup }) => popup.popupUpgrades) {
+  readonly state = { active: true, target: 'one' as UpgradeTarget };
+
+  actionTapToChange(target: UpgradeTarget): void {
+    if (target !== this.state.target) {
+      this.state.target = target;
+      this.game.farm.plots.plotUpgrades.targetChange();
+    }
+    this.game.audio.playSound('upgradesChangeTarget');
+  }
+}

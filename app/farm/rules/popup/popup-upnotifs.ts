@@ -1,0 +1,10 @@
+import { Module } from '../module.ts';
+import type { MilestoneBonus } from '../tables/milestones.ts';
+import type { UnitKind } from '../tables/unit-kinds.ts';
+
+export class PopupUpnotifs extends Module {
+  /** A ribbon tells of a milestone. */
+  toggle(plotType: UnitKind, bonus: MilestoneBonus): void {
+    this.game.stage.popup.popupUpnotifs.toggle(plotType, bonus);
+  }
+}

@@ -1,0 +1,80 @@
+// A reward for a video: its button shows as soon as a video is ready, and what was promised comes when it was watched.
+import type { Game } from '../game.ts';
+import type { SoundKey } from '../tables/sounds.ts';
+
+export interface RewardedPlan {
+  /** How reports name the place. */
+  rewarded: `openFrom${string}`;
+  showButton(animated: boolean): void;
+  /** The screen takes the tapped button back, and all that was locked with it takes taps again. */
+  adEnded(): void;
+  reward(): void;
+  sound?: SoundKey;
+  /** How long taps rest while the video starts. */
+  block?: number;
+  /** Half of the videos also bring a key for the chests; it may come a little later. */
+  keyAfter?: number;
+}
+
+export class RewardedOffer {
+  private open = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly plan: RewardedPlan,
+  ) {}
+
+  offer(): void {
+    const { ads, block, ports } = this.game;
+    this.open = true;
+    if (ads.isRewardedLoaded()) {
+      this.plan.showButton(false);
+      return;
+    }
+    ports.timers.every(this.plan.rewarded, 1000, () => {
+      if (!ads.isRewardedLoaded()) return;
+      ports.timers.stop(this.plan.rewarded);
+      block.showOverlapDelay();
+      this.plan.showButton(true);
+    });
+  }
+
+  /** Nobody waits for a video any more. */
+  withdraw(): void {
+    this.open = false;
+    this.game.ports.timers.stop(this.plan.rewarded);
+  }
+
+  tap(): void {
+    const { ads, audio, block, native } = this.game;
+    const { rewarded, sound, block: rest = 3000 } = this.plan;
+    block.showOverlapDelay(rest);
+    ads.launchRewarded(
+      () => this.pay(),
+      () => this.offerAgain(),
+    );
+    if (sound) audio.playSound(sound);
+    native.reportMetricaEvent('ads', { rewarded });
+  }
+
+  private offerAgain(): void {
+    if (!this.open) return;
+    this.plan.adEnded();
+    this.offer();
+  }
+
+  private pay(): void {
+    const { ports } = this.game;
+    const { keyAfter = 0 } = this.plan;
+    if (ports.random() >= 0.5) {
+      if (keyAfter) ports.timers.after(keyAfter, () => this.giveKey());
+      else this.giveKey();
+    }
+    this.plan.reward();
+  }
+
+  private giveKey(): void {
+    this.game.chest.chestDesks.keysIncrease();
+    this.game.picker.keyPickers.launch();
+  }
+}

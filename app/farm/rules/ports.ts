@@ -1,0 +1,65 @@
+// What the farm gets from outside: its screen, time, chance, sounds, ads and reports. A test hands in its own.
+import type { Random } from '../../kit/rules/chance.ts';
+import type { Stage } from './stage.ts';
+
+/** Timers of the page: they outlast a screen that is built anew. */
+export interface PageTimers {
+  after(milliseconds: number, act: () => void): void;
+  /** Acts again and again until it is stopped. While a timer of that name runs, no second one starts. */
+  every(name: string, milliseconds: number, act: () => void): void;
+  stop(name: string): void;
+}
+
+export interface Ads {
+  isRewardedLoaded(): boolean;
+  /** A video ends once: it has earned the reward, or it was closed, failed or not there. */
+  launchRewarded(reward: () => void, unrewarded: () => void): void;
+  launchInterstitial(): void;
+  commercialBreak(): void;
+}
+
+export type Details = Readonly<Record<string, unknown>>;
+
+/** The phone's own services for reports, and its sheet to share with. */
+export interface Native {
+  reportMetricaEvent(name: string, details?: Details): void;
+  logFacebookEvent(name: string, details?: Details): void;
+  logFirebaseEvent(name: string, details?: Details): void;
+  shareMessage(): void;
+}
+
+/** The social network that the page runs in; in the app there is none, and nothing happens. */
+export interface Social {
+  launchFullscreen(): void;
+  suggestDesktopIcon(): void;
+  addToFavorites(): void;
+  happyTime(much: number): void;
+  showLeaderBoardBox(points: number): void;
+}
+
+export interface Ports {
+  /** The views of the running screen. */
+  stage(): Stage;
+  /** In milliseconds since 1970. */
+  now(): number;
+  random: Random;
+  timers: PageTimers;
+  ads: Ads;
+  sounds: { playSound(name: string): void; fadeOutSound(name: string): void; stopAll(): void };
+  analytics: { trackEvent(name: string, details?: Details): void };
+  native: Native;
+  social: Social;
+  vibrate(milliseconds: number): void;
+  language: {
+    getCode(): string;
+    /** Takes the new language's texts and builds the screen anew. */
+    changeLanguageByCode(code: string): void;
+  };
+  /** Frames a second, as measured; 0 as long as nothing was. */
+  fps(): number;
+  orientation(): 'portrait' | 'landscape';
+  /** While it is off no tap reaches the farm. */
+  enableInput(on: boolean): void;
+  /** Leaves for the hub. */
+  goToTest(): void;
+}

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { farmRecordWith } from '../../kit/rules/farm-record.ts';
+import { shaped } from '../../kit/rules/shape.ts';
+import { FARM, newFarm } from './record.ts';
+import { Rehearsal } from './rehearsal.ts';
+
+const busyFarm = () =>
+  new Rehearsal().start().plant(0, 'eggplant').play(1000).plant(5, 'pig').plant(8, 'hen').play(2000);
+
+test('a new farm is saved as it began, and a busy one comes back to the last digit', () => {
+  expect(JSON.stringify(new Rehearsal().game.getPayload())).toBe(JSON.stringify(newFarm()));
+  const text = JSON.stringify(busyFarm().game.getPayload());
+  const again = new Rehearsal({ saved: shaped(FARM, JSON.parse(text)) });
+  expect(JSON.stringify(again.game.getPayload())).toBe(text);
+});
+
+test('a record of older days fills up; what nobody knows any more is gone with the next save', () => {
+  const { bird, chest, social, unit, vibro, wheel, ...old } = newFarm();
+  const stored = {
+    ...old,
+    weather: { sun: 1 },
+    ui: { ...old.ui, uiIndicators: { coins: { long: '5000000' } } },
+  };
+  const payload = new Rehearsal({ saved: shaped(FARM, stored) }).game.getPayload();
+  const ui = {
+    ...old.ui,
+    uiIndicators: { ...old.ui.uiIndicators, coins: { long: '5000000', short: '5.00M' } },
+  };
+  expect(payload).toEqual({ ...newFarm(), ui });
+});
+
+test('a damaged record leaves a farm that can be played', () => {
+  const saved = shaped(FARM, {
+    audio: 'loud',
+    farm: {
+      kennel: { level: 900, income: { long: '-1' } },
+      plots: {
+        plotArables: { arables: [{ price: { long: 'x' } }] },
+        plotWidgets: {
+          widgets: [{ plotType: 'eggplant', coins: 7 }, { plotType: 'eggplant' }, { plotType: 3 }],
+        },
+        plotUpgrades: { upgrades: [{ plotType: 'eggplant', currentPrice: { long: '3.3', short: '3' } }] },
+      },
+    },
+    multiplier: { blanketMultipliers: [3, 'many', 0.5] },
+    task: { taskAims: { aims: [{ status: 'active', task: { type: 'flying' } }, { status: 'active' }] } },
+    tutorial: { tutorialSteps: { step: 99 } },
+  });
+  const { arables } = saved.farm.plots.plotArables;
+  expect(arables.map(({ price }) => price.short).slice(0, 4)).toEqual(['0', '60', '720', '42.0K']);
+  expect(saved.farm.plots.plotWidgets.widgets.map(({ plotType }) => plotType).slice(0, 3)).toEqual([
+    'eggplant',
+    undefined,
+    undefined,
+  ]);
+  expect(saved.task.taskAims.aims.map(({ status }) => status)).toEqual(['wait', 'wait', 'wait']);
+  const { game } = new Rehearsal({ saved }).start().play(2000);
+  expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '3' } });
+});
+
+test('the dog that was won in the hub watches over the farm, in place of whoever did', () => {
+  const game = newFarm();
+  game.popup.popupOfflines.offlineMultipliers = [2, 2];
+  const stored = farmRecordWith('dog', JSON.stringify({ game, version: 1 }));
+  const { game: farm } = new Rehearsal({ saved: shaped(FARM, JSON.parse(stored!).game) });
+  expect(farm.farm.decors.state).toMatchObject({ decorCat: true, decorDog: true });
+  expect(farm.popup.popupOfflines.getOfflineMultiplier()).toBe(5);
+});

@@ -1,0 +1,125 @@
+// What the farm keeps between two visits, as it stands under the key "data". The hub and the brain-teaser write
+// into it, too: paths, names and forms stay as they are.
+import { count, places, type Shaped, shaped } from '../../kit/rules/shape.ts';
+import type { FriendGift } from './social/social-rewards.ts';
+import {
+  aim,
+  amount,
+  kindOrNone,
+  kindsByPlace,
+  placeOrNone,
+  unitOn,
+  upgradeOn,
+  upTo,
+  wholeNumbers,
+  widgetOn,
+} from './stored-forms.ts';
+import { KennelLevelTable } from './tables/kennel.ts';
+import { ArablePriceTable } from './tables/plots.ts';
+import { CARDS_IN_ROW } from './tables/unit-kinds.ts';
+import { LAST_STEP } from './tutorial/steps.ts';
+
+const obtained = { buy: [] as boolean[], obtain: wholeNumbers() };
+
+/** A new player's farm. Each branch ends in a module's saved fields, in the order in which they are written. */
+export const FARM = {
+  audio: { musicEnable: true, soundEnable: true },
+  bird: { birdHouses: { rewards: wholeNumbers(), timer: count(), unit: kindOrNone, unitIndex: placeOrNone } },
+  chest: { chestDesks: { coinsBuy: count(), keys: count(), timerCommon: count(), timerGold: count() } },
+  day: {
+    dayRewards: { currentMonth: count(), rewardsReceived: places(31, () => 0), units: kindsByPlace },
+  },
+  farm: {
+    decors: {
+      decorCat: true,
+      decorDog: false,
+      decorFountain: false,
+      decorHandcart: false,
+      decorLorry: false,
+      decorMailbox: false,
+    },
+    harvester: { gold: false },
+    kennel: {
+      availableOfflineTime: count(),
+      income: amount(),
+      level: upTo(KennelLevelTable.length - 1),
+      plus: count(),
+      price: count(),
+      time: count(),
+    },
+    plots: {
+      plotArables: {
+        arables: places(9, (plot) => ({
+          available: false,
+          planted: false,
+          price: amount(ArablePriceTable[plot]),
+        })),
+      },
+      plotUnits: { units: places(9, unitOn) },
+      plotUpgrades: { cutPrices: places(9, () => count()), upgrades: places(9, upgradeOn) },
+      plotWidgets: { widgets: places(9, widgetOn) },
+    },
+  },
+  multiplier: {
+    blanketMultipliers: wholeNumbers(3),
+    commonMultipliers: wholeNumbers(),
+    widgetsMultipliers: places(9, () => wholeNumbers()),
+  },
+  popup: {
+    popupMarkets: { enable: false, enableTimestamp: 0 },
+    popupOfflines: { multiplyTimestamp: 0, offlineMultipliers: wholeNumbers(), offlineTimestamp: 0 },
+    popupSeeds: { bonus: count(2), total: amount() },
+  },
+  shop: { offers: { offerCoins: obtained, offerSeeds: obtained } },
+  social: {
+    socialRewards: {
+      blanks: places(3, () => ({ diamondsReward: 3, received: false, timeoutString: '' })),
+      friends: [] as FriendGift[],
+      timeout: count(),
+    },
+  },
+  task: {
+    taskAims: { aims: places(3, () => aim) },
+    taskLands: { unblock: false },
+    taskMegas: { tasksList: places(9, () => 0), time: count() },
+  },
+  tutorial: { tutorialSteps: { complete: false, session: count(), step: upTo(LAST_STEP) } },
+  ui: {
+    uiClouds: { multiplier: count(2), time: count() },
+    uiIndicators: {
+      coins: amount(),
+      coinsTotal: amount(),
+      diamonds: count(),
+      profitPerSec: amount(),
+      seeds: amount(),
+    },
+    uiLevels: { levelUp: false, points: count() },
+  },
+  unit: {
+    unitLists: { progress: places(9, () => places(CARDS_IN_ROW, (slot) => count(slot ? 0 : 1))) },
+  },
+  vibro: { vibroEnable: true },
+  wheel: { wheelRolls: { attempts: upTo(3, 3), jackpot: count(100), timer: count() } },
+};
+
+export type GamePayload = Shaped<typeof FARM>;
+
+export const newFarm = (): GamePayload => shaped(FARM);
+
+export interface SaveEnvelope {
+  game: GamePayload;
+  /** When it was saved, in milliseconds since 1970. */
+  version: number;
+}
+
+/** The saved fields of the modules that stand at the record's own paths. */
+export function payloadOf<Branch extends object>(branch: Branch, node: object): Branch {
+  const from = 'state' in node ? (node.state as object) : node;
+  const read = (key: string): unknown => from[key as keyof typeof from];
+  return Object.fromEntries(
+    Object.entries(branch).map(([key, value]) => [
+      key,
+      from === node ? payloadOf(value as object, read(key) as object) : read(key),
+    ]),
+  ) as Branch;
+}

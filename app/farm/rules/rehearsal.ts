@@ -1,0 +1,155 @@
+// A farm for tests: without a screen, on a clock that runs as fast as it is told, with the chance and the videos that
+// a test wants. What the screen is told is only written down.
+import { type Alarm, Clock } from '../../kit/rules/clock.ts';
+import { amountOf, exact } from './amount.ts';
+import { Game } from './game.ts';
+import type { Ports } from './ports.ts';
+import { type GamePayload, newFarm } from './record.ts';
+import type { Stage } from './stage.ts';
+import type { UnitKind } from './tables/unit-kinds.ts';
+
+interface Evening {
+  saved?: GamePayload;
+  now?: number;
+  random?: () => number;
+  /** A video is ready. */
+  ad?: boolean;
+  fps?: number;
+}
+
+export class Rehearsal {
+  now: number;
+  ad: boolean;
+  /** What the outside was told, as "ui.uiShops.showShop()". Only while `keeps` is on. */
+  diary: string[] = [];
+  keeps = true;
+  readonly game: Game;
+  /** Ends the running video, with its reward or without. */
+  endVideo: (earned: boolean) => void = () => {};
+  private readonly clock = new Clock();
+  private readonly repeating = new Map<string, Alarm>();
+
+  constructor({ saved = newFarm(), now = 1.8e12, random = () => 0.25, ad = false, fps = 50 }: Evening = {}) {
+    this.now = now;
+    this.ad = ad;
+    this.frame = 1000 / fps;
+    this.game = new Game(this.ports(random, fps), saved);
+  }
+
+  private readonly frame: number;
+
+  /** The screen starts, and its curtain opens. */
+  start(): this {
+    this.game.actionInitComponents();
+    return this.wait(0);
+  }
+
+  /** Time passes without frames, all at once. */
+  wait(milliseconds: number): this {
+    this.now += milliseconds;
+    this.clock.advance(milliseconds);
+    return this;
+  }
+
+  /** Seconds pass, one after the other. */
+  tick(seconds: number): this {
+    for (let second = 0; second < seconds; second++) this.wait(1000);
+    return this;
+  }
+
+  /** Time passes, frame by frame. */
+  play(milliseconds: number): this {
+    for (const end = this.now + milliseconds; this.now < end; ) {
+      this.wait(this.frame);
+      this.game.actionStateUpdate();
+    }
+    return this;
+  }
+
+  /** Whatever the wallet holds besides. */
+  give(coins: bigint): this {
+    const { state } = this.game.ui.uiIndicators;
+    state.coins = amountOf(exact(state.coins) + coins);
+    this.game.farm.plots.plotArables.checkAvailable();
+    return this;
+  }
+
+  /** Its price is a present. */
+  plant(plotNumber: number, plotType: UnitKind): this {
+    this.give(exact(this.game.farm.plots.plotArables.state.arables[plotNumber]!.price));
+    this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
+    return this;
+  }
+
+  /** The page is closed and opened again after so long; what was saved last is all that is left. */
+  return(away: number, evening: Omit<Evening, 'saved' | 'now'> = {}): Rehearsal {
+    const saved = structuredClone(this.game.getPayload());
+    return new Rehearsal({ ...evening, saved, now: this.now + away }).start();
+  }
+
+  told(what: string): string[] {
+    return this.diary.filter((line) => line.startsWith(what));
+  }
+
+  private note(what: string, told: readonly unknown[]): void {
+    if (this.keeps) this.diary.push(`${what}(${told.map((each) => JSON.stringify(each)).join()})`);
+  }
+
+  private ports(random: () => number, fps: number): Ports {
+    const noting = <Port>(name: string): Port => {
+      const pieces = new Map<PropertyKey, unknown>();
+      return new Proxy(() => {}, {
+        get: (_, part) => {
+          if (!pieces.has(part)) pieces.set(part, noting(name ? `${name}.${String(part)}` : String(part)));
+          return pieces.get(part);
+        },
+        apply: (_, __, told) => this.note(name, told),
+      }) as Port;
+    };
+    const stage = noting<Stage>('');
+    return {
+      stage: () => stage,
+      now: () => this.now,
+      random,
+      timers: {
+        after: (milliseconds, act) => void this.clock.after(milliseconds, act),
+        every: (name, milliseconds, act) => {
+          if (!this.repeating.has(name)) this.repeat(name, milliseconds, act);
+        },
+        stop: (name) => {
+          const alarm = this.repeating.get(name);
+          if (alarm) this.clock.cancel(alarm);
+          this.repeating.delete(name);
+        },
+      },
+      ads: {
+        isRewardedLoaded: () => this.ad,
+        launchRewarded: (reward, unrewarded) => {
+          this.endVideo = (earned) => (earned ? reward : unrewarded)();
+        },
+        launchInterstitial: () => this.note('interstitial', []),
+        commercialBreak() {},
+      },
+      sounds: noting('sound'),
+      analytics: noting('analytics'),
+      native: noting('native'),
+      social: noting('social'),
+      vibrate: noting('vibrate'),
+      language: { getCode: () => 'en', changeLanguageByCode: noting('language') },
+      fps: () => fps,
+      orientation: () => 'portrait',
+      enableInput: noting('input'),
+      goToTest: noting('leave'),
+    };
+  }
+
+  private repeat(name: string, milliseconds: number, act: () => void): void {
+    this.repeating.set(
+      name,
+      this.clock.after(milliseconds, () => {
+        this.repeat(name, milliseconds, act);
+        act();
+      }),
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from './rehearsal.ts';
+import { launchDataSaver } from './saver.ts';
+
+function opened() {
+  const farm = new Rehearsal();
+  const page = { focus: true, kept: [] as number[], reloads: 0 };
+  launchDataSaver(farm.game, {
+    hasFocus: () => page.focus,
+    keep: ({ version }) => page.kept.push(version),
+    reload: () => page.reloads++,
+  });
+  return { farm, page };
+}
+
+test('the farm is saved once a second, but not while nobody looks at it', () => {
+  const { farm, page } = opened();
+  const start = farm.now;
+  farm.tick(3);
+  page.focus = false;
+  farm.tick(4);
+  page.focus = true;
+  farm.tick(1);
+  expect(page.kept.map((at) => at - start)).toEqual([1000, 2000, 3000, 8000]);
+});
+
+test.each([
+  { seconds: 300, reloads: 0 },
+  { seconds: 301, reloads: 1 },
+])('who comes back after $seconds s finds the page opened anew $reloads times', ({ seconds, reloads }) => {
+  const { farm, page } = opened();
+  farm.tick(1);
+  page.focus = false;
+  farm.tick(seconds);
+  page.focus = true;
+  farm.tick(2);
+  expect(page.reloads).toBe(reloads);
+  expect(page.kept).toHaveLength(reloads ? 1 : 3);
+});
+
+test('a page that was put to sleep notices when it wakes, and does not save', () => {
+  const { farm, page } = opened();
+  farm.tick(1);
+  farm.now += 3_600_000;
+  farm.tick(2);
+  expect(page).toMatchObject({ reloads: 1, kept: [expect.any(Number)] });
+});

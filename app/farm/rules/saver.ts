@@ -1,0 +1,34 @@
+// The farm is saved once a second, while the player looks at it.
+import type { Game } from './game.ts';
+import type { SaveEnvelope } from './record.ts';
+import { MINUTE } from './time-display.ts';
+
+const LONG_AWAY = 5 * MINUTE;
+
+export interface SavingPage {
+  hasFocus(): boolean;
+  keep(envelope: SaveEnvelope): void;
+  /** Opens the page anew. */
+  reload(): void;
+}
+
+/**
+ * Who comes back after long finds the page opened anew: from what was saved before he left, so that all that ran
+ * meanwhile is caught up with. A page that was put to sleep notices by the time that its timer was silent.
+ */
+export function launchDataSaver(game: Game, page: SavingPage): void {
+  const { now, timers } = game.ports;
+  let hadFocus = true;
+  let lastSeen = now();
+  timers.every('saver', 1000, () => {
+    const hasFocus = page.hasFocus();
+    if (hasFocus && now() - lastSeen > LONG_AWAY) {
+      timers.stop('saver');
+      page.reload();
+      return;
+    }
+    if (hasFocus || hadFocus) lastSeen = now();
+    hadFocus = hasFocus;
+    if (hasFocus) page.keep({ game: game.getPayload(), version: now() });
+  });
+}

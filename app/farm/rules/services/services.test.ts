@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { SoundTable } from '../tables/sounds.ts';
+
+test('between two videos that nobody asked for lie three minutes', () => {
+  const farm = new Rehearsal().start();
+  const asked = (milliseconds: number) => {
+    farm.wait(milliseconds).game.ads.launchInterstitial();
+    return farm.told('interstitial').length;
+  };
+  expect([asked(179999), asked(1), asked(179999), asked(1)]).toEqual([0, 1, 1, 2]);
+});
+
+test('the earliest end lifts the block, whoever began it', () => {
+  const farm = new Rehearsal().start();
+  const { block } = farm.game;
+  block.showOverlapDelay(3000);
+  farm.wait(100);
+  block.showOverlapDelay();
+  const blocked = [299, 1].map((milliseconds) => farm.wait(milliseconds) && block.state.active);
+  expect(blocked).toEqual([true, false]);
+});
+
+test('the farm names 162 sounds and plays 100', () => {
+  expect(Object.keys(SoundTable)).toHaveLength(162);
+  expect(new Set(Object.values(SoundTable).flat()).size).toBe(100);
+  expect(SoundTable.unitsPigProfit).toEqual(['pig1', 'pig2', 'pig3']);
+  expect(SoundTable.unitsButterflyProfit).toEqual(SoundTable.unitsHarvestUnit);
+});
+
+test('the settings switch sound, music and trembling at once, and keep them', () => {
+  const farm = new Rehearsal().start();
+  const { audio, popup, vibro } = farm.game;
+  popup.popupSettings.openSettingsPopup();
+  for (const key of ['sound', 'vibro', 'policy'] as const) popup.popupSettings.actionButtonTap(key);
+  farm.diary = [];
+  audio.playSound('chestTap');
+  audio.playMusic('gameStart');
+  vibro.vibrate('heavy');
+  expect(farm.told('')).toEqual(['sound.playSound("gameStart")']);
+  expect(farm.return(0).game.audio.state).toEqual({ musicEnable: true, soundEnable: false });
+});
+
+test('another language closes the settings and builds the screen anew; timers and panels stay as they were', () => {
+  const farm = new Rehearsal().start().plant(0, 'eggplant');
+  const { popup, ui } = farm.game;
+  popup.popupSettings.openSettingsPopup();
+  popup.popupSettings.actionButtonTap('en');
+  expect(popup.popupSettings.state.active).toBe(true);
+  popup.popupSettings.actionButtonTap('ru');
+  expect([popup.popupSettings.state.active, ...farm.told('language')]).toEqual([false, 'language("ru")']);
+  for (let language = 0; language < 5; language++) farm.start();
+  farm.diary = [];
+  farm.tick(10);
+  // One recount of the profit a second.
+  expect(farm.told('ui.uiIndicators.updateData')).toHaveLength(10);
+  expect(ui.uiCloses.state.active).toBe(false);
+});

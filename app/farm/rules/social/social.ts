@@ -1,0 +1,12 @@
+import { Module, shell } from '../module.ts';
+import { SocialRewards } from './social-rewards.ts';
+
+export class Social extends Module {
+  readonly socialPatterns = shell(this.game, 'SocialPattern', ({ social }) => social.socialPatterns);
+  readonly socialRewards = new SocialRewards(this.game);
+
+  hideSocial(): void {
+    this.socialPatterns.hideSocialPattern();
+    this.socialRewards.hideSocialReward();
+  }
+}

@@ -1,0 +1,146 @@
+import { describe, expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import type { UnitKind } from '../tables/unit-kinds.ts';
+
+/** A newcomer who does what he is told. */
+class Newcomer extends Rehearsal {
+  get step(): number {
+    return this.game.tutorial.tutorialSteps.state.step;
+  }
+
+  /** Icons of the HUD that can be seen, as far as the tutorial has told. */
+  get seen(): string[] {
+    const told = this.diary.flatMap(
+      (line) => line.match(/^(?:ui|farm)\.(\w+)\.icon(Show|Hide)\(\)$/)?.slice(1) ?? [],
+    );
+    const last = new Map(
+      told.flatMap((name, place) => (place % 2 ? [] : [[name, told[place + 1]] as const])),
+    );
+    return [...last].flatMap(([name, shown]) => (shown === 'Show' ? [name] : []));
+  }
+
+  /** Taps what lies there until he owns so much. */
+  collect(coins: number): this {
+    while (Number(this.game.ui.uiIndicators.state.coins.long) < coins) {
+      this.play(200);
+      for (const plot of [0, 1, 2, 3, 4, 5]) this.game.farm.plots.plotUnits.actionUnitTap(plot);
+    }
+    return this.play(100);
+  }
+
+  open(plotNumber: number, plotType: UnitKind): this {
+    this.game.farm.plots.plotArables.actionShowPlanting(plotNumber);
+    this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
+    return this.play(100);
+  }
+
+  /** A level was reached: he says OK, sees what it brings and goes on. */
+  celebrate(): this {
+    this.play(2000);
+    expect(this.game.popup.popupLevels.state.active).toBe(true);
+    this.game.popup.popupLevels.actionTapOk();
+    this.play(5000);
+    this.game.ui.uiCloses.actionClose();
+    return this.play(1000);
+  }
+
+  close(): this {
+    this.game.ui.uiCloses.actionClose();
+    return this.play(500);
+  }
+}
+
+const bubble = (player: Rehearsal) => player.told('tutorial.tutorialSteps.showTutorialStep').at(-1);
+
+function untilUpgrades(): Newcomer {
+  return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate();
+}
+
+describe('ten steps', () => {
+  test('lead from the first plot to the sixth, and bring the farm into view piece by piece', () => {
+    const player = new Newcomer().start();
+    expect([player.step, player.seen, bubble(player)]).toEqual([
+      1,
+      [],
+      'tutorial.tutorialSteps.showTutorialStep(1,)',
+    ]);
+    player.play(600).open(0, 'corn');
+    expect(player.step).toBe(2);
+    player.collect(20);
+    expect(player.step).toBe(3);
+    player.celebrate();
+    expect([player.game.ui.uiLevels.state.points, player.seen, bubble(player)]).toEqual([
+      71,
+      ['uiUpgrades'],
+      'tutorial.tutorialSteps.showTutorialStep(3,"corn")',
+    ]);
+
+    player.game.ui.uiUpgrades.actionShowUpgrades();
+    for (let crop = 0; crop < 4; crop++) player.play(300).game.farm.plots.plotUpgrades.actionUpgradeTap(0);
+    player.play(100);
+    expect([player.step, player.game.popup.popupUpgrades.state.active]).toEqual([4, false]);
+    player.collect(60).open(1, 'carrot');
+    expect(player.step).toBe(5);
+    player.collect(200).celebrate();
+    expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([6, 161]);
+
+    player.game.farm.plots.plotWidgets.applyAutoCollect(0);
+    player.play(1500).celebrate();
+    expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([7, 241]);
+    player.game.popup.popupClouds.showCloud();
+    player.play(100);
+    player.game.popup.popupClouds.hideCloud();
+    player.play(100);
+    expect(player.step).toBe(8);
+
+    player.give(42000n).open(3, 'pumpkin').celebrate();
+    player.give(21000000n).open(4, 'duck').celebrate();
+    expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([10, 411]);
+    expect(player.game.farm.kennel.state).toMatchObject({ time: 120000, availableOfflineTime: 120000 });
+    player.give(3140000000n).open(5, 'pig').celebrate();
+    expect(player.game.tutorial.tutorialSteps.state).toMatchObject({ step: 11, complete: true });
+    expect(player.game.ui.uiLevels.state).toMatchObject({ points: 510, level: 7 });
+    expect(player.seen).toHaveLength(14);
+    expect(player.game.level.levelBars.state.barsList).toHaveLength(50);
+    expect(player.told('analytics.trackEvent("tutorialStep"')).toHaveLength(11);
+    expect(player.told('native.logFacebookEvent')).toHaveLength(1);
+  });
+
+  test('several that are done pass in one frame', () => {
+    const player = new Newcomer().start().give(500n).play(600);
+    player.open(0, 'corn');
+    expect(player.step).toBe(3);
+  });
+
+  test('go on where they were left, with the point that was not collected', () => {
+    const player = new Newcomer().start().play(600).open(0, 'corn').collect(20);
+    expect(player.game.ui.uiLevels.state.points).toBe(70);
+    const again = player.return(60_000);
+    expect(again.game.ui.uiLevels.state.points).toBe(71);
+    expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
+  });
+
+  test('leave a way out of the upgrades to whoever can’t pay for them', () => {
+    const player = untilUpgrades();
+    player.game.ui.uiUpgrades.actionShowUpgrades();
+    player.play(100);
+    expect(player.seen).not.toContain('uiCloses');
+    player.close();
+    player.game.ui.uiIndicators.state.coins = { long: '5', short: '5' };
+    player.game.ui.uiUpgrades.actionShowUpgrades();
+    player.play(100);
+    expect(player.seen).toContain('uiCloses');
+    player.close();
+    expect(player.told('tutorial.tutorialTaps.showTutorialTap').at(-1)).toBe(
+      'tutorial.tutorialTaps.showTutorialTap(3)',
+    );
+  });
+});
+
+test('a player who knows the farm is not disturbed', () => {
+  const farm = new Rehearsal();
+  farm.game.tutorial.tutorialSteps.state.complete = true;
+  farm.start().play(1000);
+  expect(farm.told('tutorial.tutorialSteps.show')).toEqual([]);
+  expect(farm.game.getPayload().tutorial.tutorialSteps.session).toBe(1);
+});

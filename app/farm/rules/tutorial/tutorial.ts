@@ -1,0 +1,10 @@
+import { Module } from '../module.ts';
+import { TutorialSteps } from './tutorial-steps.ts';
+import { TutorialTaps } from './tutorial-taps.ts';
+import { TutorialUps } from './tutorial-ups.ts';
+
+export class Tutorial extends Module {
+  readonly tutorialSteps = new TutorialSteps(this.game);
+  readonly tutorialTaps = new TutorialTaps(this.game);
+  readonly tutorialUps = new TutorialUps(this.game);
+}

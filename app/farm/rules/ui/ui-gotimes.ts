@@ -1,0 +1,9 @@
+import { shown } from '../module.ts';
+
+export class UiGotimes extends shown('', ({ ui }) => ui.uiGotimes) {
+  readonly state = { active: true };
+
+  actionTap(): void {
+    this.game.popup.popupGotimes.showPopup();
+  }
+}

@@ -1,0 +1,88 @@
+// The player's level: points go in here, and nowhere else.
+import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
+import { levelOf } from '../tables/levels.ts';
+
+export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
+  readonly state = {
+    /** `levelUp`: the reward of a reached level waits. */
+    ...this.game.saved.ui.uiLevels,
+    active: true,
+    level: 0,
+    /** To the next level, in percent. */
+    progress: 0,
+  };
+  private readonly panel = new Panel(this.game, {
+    sound: 'level',
+    hud: 'AllDefaultUiExceptIndicators',
+    above: ['Coin', 'Diamond', 'Seed'],
+    blackout: false,
+    rest: 'until lifted',
+    hide: () => this.game.level.hideLevel(),
+  });
+
+  addCurrentLevels(): void {
+    this.recountLevel();
+    this.view.updateData(this.state);
+    if (this.state.levelUp && this.game.tutorial.tutorialSteps.state.complete) this.showLevelUp();
+    this.game.level.levelBars.addCurrentBar();
+  }
+
+  addPoints(points: number): void {
+    const { level: before } = this.state;
+    this.state.points += points;
+    this.recountLevel();
+    if (this.state.level !== before) {
+      this.showLevelUp();
+      if (!this.game.ui.uiCloses.state.active) this.celebrate();
+    }
+    this.view.updateData(this.state);
+    this.game.level.levelBars.updateLevelBar();
+  }
+
+  /** While the tasks were open their points could not be celebrated. */
+  checkLevelUpAfterTaskPopup(): void {
+    if (this.state.levelUp) this.game.ports.timers.after(300, () => this.celebrate());
+    else this.game.block.hideOverlapWithDelay(300);
+  }
+
+  actionLevelTap(): void {
+    const { tutorial, ui } = this.game;
+    if (!ui.uiCloses.state.active && tutorial.tutorialSteps.state.complete) this.openLevelPopup();
+  }
+
+  openLevelPopup(): void {
+    this.panel.open(() => this.game.level.showLevel());
+  }
+
+  showLevelUp(): void {
+    this.state.levelUp = true;
+    this.view.showLevelUp();
+  }
+
+  hideLevelUp(): void {
+    this.state.levelUp = false;
+    this.view.hideLevelUp();
+  }
+
+  toggleBadge(): void {
+    this.view.toggleBadge();
+  }
+
+  private celebrate(): void {
+    const { level } = this.state;
+    this.game.task.taskAims.eventDispatch('levelUp', 1);
+    this.game.popup.popupLevels.showLevelPopup(level);
+    this.logLevel(level);
+  }
+
+  private logLevel(level: number): void {
+    const { coins, diamonds, seeds } = this.game.ui.uiIndicators.state;
+    const wallet = { coins: coins.short, seeds: seeds.short, diamonds };
+    this.game.native.reportMetricaEvent('level', { [level]: wallet });
+  }
+
+  private recountLevel(): void {
+    Object.assign(this.state, levelOf(this.state.points));
+  }
+}

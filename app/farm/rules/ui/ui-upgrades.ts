@@ -1,0 +1,46 @@
+// The way to the plots' upgrades.
+
+import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
+
+export class UiUpgrades extends shown('Upgrade', ({ ui }) => ui.uiUpgrades) {
+  readonly state = { active: true };
+  private readonly panel = new Panel(this.game, {
+    sound: 'upgrades',
+    hud: 'AllDefaultUiExceptIndicatorsAndLevels',
+    blackout: false,
+    hide: () => this.clearField(),
+  });
+
+  /** Production goes on behind it. */
+  actionShowUpgrades(): void {
+    const { ads, farm, popup } = this.game;
+    const { plotArables, plotUnits, plotUpgrades, plotWidgets } = farm.plots;
+    this.panel.open(() => {
+      farm.nests.birdOut();
+      plotWidgets.hideWidgets();
+      plotUnits.hideUnits();
+      plotArables.disableAllArables();
+      plotUpgrades.showUpgrades();
+      popup.popupCreatures.showCreature();
+      popup.popupUpgrades.showUpgrade();
+    });
+    ads.launchInterstitial();
+  }
+
+  actionHideUpgrades(): void {
+    this.panel.close();
+  }
+
+  private clearField(): void {
+    const { farm, popup } = this.game;
+    const { plotArables, plotUnits, plotUpgrades, plotWidgets } = farm.plots;
+    popup.popupUpgrades.hideUpgrade();
+    popup.popupCreatures.hideCreature();
+    farm.nests.birdIn();
+    plotUpgrades.hideUpgrades();
+    plotArables.enableAllArables();
+    plotUnits.showUnits();
+    plotWidgets.showWidgets();
+  }
+}

@@ -1,0 +1,9 @@
+import { shown } from '../module.ts';
+
+export class UiWheels extends shown('', ({ ui }) => ui.uiWheels) {
+  readonly state = { active: true };
+
+  actionTap(): void {
+    this.game.wheel.open();
+  }
+}

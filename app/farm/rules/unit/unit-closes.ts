@@ -1,0 +1,5 @@
+import { shown } from '../module.ts';
+
+export class UnitCloses extends shown('', ({ unit }) => unit.unitCloses) {
+  readonly state = { active: true, openFromChest: false };
+}

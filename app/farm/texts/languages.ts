@@ -1,0 +1,44 @@
+// The languages that the farm speaks; each is loaded when it is first spoken.
+import type { TextTable } from './text-table.ts';
+
+export interface Language {
+  texts: TextTable;
+  /** What stands for the days, hours, minutes and seconds of a countdown. */
+  timeUnits: Record<'d' | 'h' | 'm' | 's', string>;
+}
+
+const indonesian = () => import('./id.ts');
+
+/** By the code that devices use. */
+export const languages: Readonly<Record<string, () => Promise<Language>>> = {
+  ar: () => import('./ar.ts'),
+  de: () => import('./de.ts'),
+  en: () => import('./en.ts'),
+  es: () => import('./es.ts'),
+  fr: () => import('./fr.ts'),
+  id: indonesian,
+  in: indonesian,
+  it: () => import('./it.ts'),
+  ja: () => import('./ja.ts'),
+  ko: () => import('./ko.ts'),
+  ms: () => import('./ms.ts'),
+  pl: () => import('./pl.ts'),
+  pt: () => import('./pt.ts'),
+  ru: () => import('./ru.ts'),
+  th: () => import('./th.ts'),
+  tr: () => import('./tr.ts'),
+  vi: () => import('./vi.ts'),
+  zh: () => import('./zh.ts'),
+};
+
+/** Where players read Russian besides their own language, which the farm doesn't speak. */
+const READ_RUSSIAN = ['be', 'uk', 'kz'];
+const THEIR_PLATFORMS = ['android', 'ios', 'poki', 'yandex'];
+const RUSSIAN_PLATFORMS = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'];
+
+/** The language code of a device's tag such as "pt-BR"; it may be one that the farm doesn't speak. */
+export function codeFor(deviceTag: string, platform: string): string {
+  const code = deviceTag.split('-')[0] ?? '';
+  if (RUSSIAN_PLATFORMS.includes(platform)) return 'ru';
+  return THEIR_PLATFORMS.includes(platform) && READ_RUSSIAN.includes(code) ? 'ru' : code;
+}

@@ -1,0 +1,20 @@
+// The form of every language's texts: the English ones give it, so that a language which misses a text doesn't compile.
+import type { texts as english } from './en.ts';
+import type { KindNames } from './kind-names.ts';
+
+/** In Russian three sentences have another order, and so other pieces. */
+interface RussianOrder {
+  automation: readonly [string, KindNames];
+  multiplyUnit: readonly [string, KindNames, string, string];
+  upgradeSeed: readonly [string, string];
+}
+
+type Translated<Text> = Text extends string
+  ? string
+  : {
+      readonly [Key in keyof Text]:
+        | Translated<Text[Key]>
+        | (Key extends keyof RussianOrder ? RussianOrder[Key] : never);
+    };
+
+export type TextTable = Translated<typeof english>;

@@ -1,0 +1,8 @@
+// Which puzzle this player meets at which level.
+import { levelOrder, type PuzzleId } from './rules/level-order.ts';
+import { stackIndex } from './save.ts';
+
+const order = levelOrder(stackIndex());
+
+export const puzzleOf = (level: number): PuzzleId => order[level]!;
+export const levelOf = (puzzle: PuzzleId): number => order.indexOf(puzzle);

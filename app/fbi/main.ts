@@ -1,0 +1,26 @@
+// The brain-teaser.
+import '@fontsource/rubik/latin-900.css';
+import '@fontsource/rubik/latin-ext-900.css';
+import '@fontsource/rubik/cyrillic-900.css';
+import { openGame } from '../kit/page/open.ts';
+import { NEEDS } from './assets.ts';
+import { Game } from './states/Game.ts';
+import { Menu } from './states/Menu.ts';
+import { Preloader } from './states/Preloader.ts';
+import { Lang } from './texts/texts.ts';
+import { UserData } from './user-data.ts';
+
+const { settings } = UserData;
+// The first visit settles the language for all later ones.
+if (settings.lang === 'null') {
+  settings.lang = navigator.language.split('-')[0]!;
+  UserData.saveSettings();
+}
+Lang.reloadLang(settings.lang);
+
+void openGame({
+  design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
+  fonts: ['900 40px Rubik'],
+  states: { Preloader, Menu, Game },
+  needs: NEEDS,
+});

@@ -1,0 +1,158 @@
+// The board that a puzzle is played on, and all that a puzzle may do.
+import Phaser from 'phaser';
+import { type Film, play } from '../../kit/screen/film.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import type { MotionHandler } from '../motion.ts';
+import type { PuzzleId } from '../rules/level-order.ts';
+import type { Texts } from '../texts/texts.ts';
+import { CLOSE, letters } from '../views/lettering.ts';
+
+/** The screen round the board, as far as a puzzle may know it. */
+export interface Host extends State {
+  readonly texts: Texts;
+  readonly motion: MotionHandler;
+  /** Whether shakes, tilts and waiting count: no dialog lies over the board, and a heart is left. */
+  readonly isWatching: boolean;
+  /** `ownSolution`: the puzzle shows its ending by itself. */
+  rightAnswer(ownSolution?: boolean): void;
+  wrongAnswer(): void;
+  tapToClose(): void;
+}
+
+export type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Sprite | Phaser.GameObjects.Text;
+
+/** Where a thing goes, how it turns, grows or fades on the way, and when. */
+export interface Move {
+  x?: number;
+  y?: number;
+  angle?: number;
+  alpha?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** In milliseconds. */
+  delay?: number;
+  /** Soft at both ends unless told. */
+  ease?: string;
+  yoyo?: boolean;
+  repeat?: number;
+  onEnd?: () => void;
+}
+
+/** Of the board; a row of answers lies below it. */
+export const BOARD = { width: 505, height: 600 };
+const QUESTION = { x: 252, y: 108, width: 400, height: 112 };
+
+export class Level extends Phaser.GameObjects.Container {
+  readonly question: Phaser.GameObjects.Text;
+  private readonly controls: Thing[] = [];
+  private size = 40;
+
+  constructor(
+    readonly host: Host,
+    readonly id: PuzzleId,
+  ) {
+    super(host);
+    this.put('lvlDesk', 0, 0);
+    this.put('lvlQDesk', 38, 38);
+    this.question = this.write(QUESTION.x, QUESTION.y, '', this.size, { wrap: QUESTION.width });
+    this.say(this.text('Q'));
+  }
+
+  // ---- what stands on the board: told by its upper left corner, later things lie on top
+
+  put(key: string, x: number, y: number, frame?: string | number): Phaser.GameObjects.Image {
+    return this.stand(this.host.add.image(x, y, key, frame?.toString()).setOrigin(0).setName(key));
+  }
+
+  /** A picture with a film; it plays at once, over and over unless told. */
+  film(key: string, x: number, y: number, plan: Film): Phaser.GameObjects.Sprite {
+    const sprite = this.host.add.sprite(x, y, key).setOrigin(0).setName(key);
+    return this.stand(play(sprite, plan));
+  }
+
+  /** Words about their middle. */
+  write(
+    x: number,
+    y: number,
+    words: string,
+    size: number,
+    look?: Parameters<typeof letters>[1],
+  ): Phaser.GameObjects.Text {
+    return this.stand(this.host.write(x, y, words, letters(size, look)).setOrigin(0.5).setLineSpacing(CLOSE));
+  }
+
+  /** A button of the answer, gone as soon as the puzzle is solved. */
+  control<T extends Thing>(thing: T): T {
+    this.controls.push(thing);
+    return thing;
+  }
+
+  // ---- words
+
+  /** The text of this puzzle: `Q` is its question, `S` its solution, `A1` its first answer. */
+  text(which: string): string {
+    return String(this.host.texts[`lvl${this.id}${which}` as keyof Texts] ?? '');
+  }
+
+  /** Writes on the question's board, as large as it fits. */
+  say(words: string, size = this.size): void {
+    this.size = size;
+    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width, true).setText(words);
+    fitWords(this.question, QUESTION);
+  }
+
+  // ---- fingers
+
+  /** Acts as soon as a finger comes down on it. */
+  tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
+    return tap(thing, name, act, { on: 'press' });
+  }
+
+  // ---- time
+
+  later(milliseconds: number, act: () => void): Phaser.Time.TimerEvent {
+    return this.host.time.delayedCall(milliseconds, act);
+  }
+
+  every(milliseconds: number, act: () => void): Phaser.Time.TimerEvent {
+    return this.host.time.addEvent({ delay: milliseconds, loop: true, callback: act });
+  }
+
+  move(thing: Thing, milliseconds: number, { onEnd, ease = 'Sine.easeInOut', ...way }: Move): void {
+    this.host.tweens.add({
+      targets: thing,
+      duration: milliseconds,
+      ease,
+      ...way,
+      onComplete: () => onEnd?.(),
+    });
+  }
+
+  play(sound: string): void {
+    this.host.page.sounds.play(sound);
+  }
+
+  // ---- answers
+
+  rightAnswer(): void {
+    this.host.rightAnswer();
+  }
+
+  wrongAnswer(): void {
+    this.host.wrongAnswer();
+  }
+
+  /** The board tells the solution, and the answers have gone. */
+  solved(): void {
+    this.say(this.text('S'));
+    for (const control of this.controls.splice(0)) control.destroy();
+  }
+
+  private stand<T extends Thing>(thing: T): T {
+    this.add(thing);
+    return thing;
+  }
+}

@@ -1,0 +1,28 @@
+// Three answers, or four small ones, below the board.
+import { fitWords } from '../../../kit/screen/fit-words.ts';
+import type { Level } from '../level.ts';
+
+const ROWS = {
+  3: { key: 'lvlBtn', places: [3, 174, 345], width: 162, height: 86 },
+  4: { key: 'lvlBtnSmall', places: [3, 131, 257, 384], width: 122, height: 68 },
+};
+const TOP = 610;
+/** Of the button's rim. */
+const RIM = 20;
+
+/** As many as the puzzle has captions; only one is right. */
+export function answerRow(level: Level, right: number): void {
+  const { key, places, width, height } = ROWS[level.text('A4') ? 4 : 3];
+  places.forEach((x, i) => {
+    const answer = i + 1;
+    const button = level.control(level.put(key, x, TOP));
+    const caption = level.write(x + width / 2, TOP + height / 2, level.text(`A${answer}`), 30);
+    fitWords(level.control(caption), { width: width - RIM, height: height - RIM });
+    level.tap(button, () => judge(answer), `${key}${answer}`);
+  });
+
+  function judge(answer: number): void {
+    if (answer === right) level.rightAnswer();
+    else level.wrongAnswer();
+  }
+}

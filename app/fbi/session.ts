@@ -1,0 +1,30 @@
+// What the screens hand to one another while the page lives; nothing here is kept.
+import type { Tidings } from './rules/progress.ts';
+
+export const session: Tidings & {
+  bankFromLives: boolean;
+  bankFromLevel: boolean;
+  /** Tips bought in this level: the hint, the solution and the skip stand at 1 to 3. */
+  usedTips: [number, number, number, number];
+  /** The map moves on to the next one, and has done so. */
+  transitMap: number;
+  transitMapEnd: number;
+  /** 1 once the chests have been opened. */
+  statusCase: number;
+} = {
+  bankFromLives: false,
+  bankFromLevel: false,
+  usedTips: [0, 0, 0, 0],
+  transitLevel: 0,
+  transitMap: 0,
+  transitMapEnd: 0,
+  friendsInvite: 0,
+  rollbackMap: 0,
+  rollbackCurrentMap: 0,
+  rollbackCurrentMapPin: 0,
+  needToReward: 0,
+  statusCase: 0,
+};
+
+/** Unix time in whole seconds, as the store keeps it. */
+export const now = (): number => Math.round(Date.now() / 1000);

@@ -1,0 +1,111 @@
+// The top of a level: the way back, five hearts and the purse.
+import Phaser from 'phaser';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { letters } from './lettering.ts';
+
+export interface Purse {
+  coins: number;
+  lifes: number;
+}
+
+export interface TopBarTaps {
+  back: () => void;
+  coins: () => void;
+}
+
+const BACK = { x: 57, y: 54, width: 84 };
+const HEART = { width: 42, step: 50, y: 56 };
+const COUNTER = { x: 470, y: 58 };
+
+export class TopBar extends Phaser.GameObjects.Container {
+  readonly gameUiBack: Phaser.GameObjects.Image;
+  readonly gameUiMoneyTxt: Phaser.GameObjects.Text;
+  readonly hearts: Phaser.GameObjects.Image[];
+  private readonly coins: Phaser.GameObjects.Image;
+
+  constructor(
+    private readonly screen: State,
+    { coins, lifes }: Purse,
+    taps: TopBarTaps,
+  ) {
+    super(screen);
+    const { add } = screen;
+    this.gameUiBack = tap(add.image(BACK.x, BACK.y, 'gameUiBack'), 'gameUiBack', taps.back);
+    this.coins = add.image(504, 53, 'gameUiMoney');
+    const counter = screen.write(COUNTER.x, COUNTER.y, String(coins), letters(40)).setOrigin(1, 0.5);
+    this.gameUiMoneyTxt = tap(counter, 'gameUiMoneyTxt', taps.coins, { on: 'press' });
+    const left = this.startOfHearts();
+    this.hearts = [1, 2, 3, 4, 5].map((heart) =>
+      add
+        .image(
+          left + HEART.width / 2 + (heart - 1) * HEART.step,
+          HEART.y,
+          'gameUiHeart',
+          frameOf(heart, lifes),
+        )
+        .setName(`gameUiHeart${heart}`),
+    );
+    this.add([this.gameUiBack, ...this.hearts, counter, this.coins]);
+    screen.add.existing(this);
+    screen.place(this, () => {
+      const { x, scale } = screen.page.scale.scaleToFit();
+      this.setScale(scale).setPosition(x, 0);
+    });
+  }
+
+  /** One after the other pops up, as its sound does. */
+  arrive(play: (sound: string) => void): void {
+    const { tweens } = this.screen;
+    const roll = (thing: Phaser.GameObjects.Image, delay: number, sound: string) => {
+      thing.setScale(0).setAngle(90);
+      tweens.chain({
+        targets: thing,
+        delay,
+        tweens: [
+          { scale: 1.1, angle: -20, duration: 500, onComplete: () => play(sound), ...SOFT },
+          { scale: 1, angle: 0, duration: 200, ...SOFT },
+        ],
+      });
+    };
+    const grow = (
+      thing: Phaser.GameObjects.Image | Phaser.GameObjects.Text,
+      delay: number,
+      sound?: string,
+    ) => {
+      thing.setScale(0);
+      const onComplete = () => sound && play(sound);
+      tweens.add({ targets: thing, scale: 1, duration: 400, delay, onComplete, ...SOFT });
+    };
+    roll(this.gameUiBack, 0, 'audioUiBack');
+    roll(this.coins, 150, 'audioUiMoney');
+    grow(this.gameUiMoneyTxt, 350);
+    this.hearts.forEach((heart, i) => void grow(heart, 400 + 50 * i, 'audioUiHeart'));
+  }
+
+  showLives(lifes: number): void {
+    this.hearts.forEach((heart, i) => void heart.setFrame(frameOf(i + 1, lifes)));
+  }
+
+  showCoins(coins: number): void {
+    this.gameUiMoneyTxt.setText(String(coins));
+  }
+
+  /** Counts the coins up or down one by one, as many milliseconds apart. */
+  countCoins(by: number, each: number): void {
+    if (by === 0) return;
+    const count = () => this.showCoins(Number(this.gameUiMoneyTxt.text) + Math.sign(by));
+    this.screen.time.addEvent({ delay: each, repeat: Math.abs(by) - 1, callback: count });
+  }
+
+  /** They stand in the middle between the way back and the coins. */
+  private startOfHearts(): number {
+    const [left, right] = [BACK.x + BACK.width / 2, COUNTER.x - this.gameUiMoneyTxt.width];
+    return left + (right - left - (4 * HEART.step + HEART.width)) / 2;
+  }
+}
+
+const SOFT = { ease: 'Sine.easeInOut' };
+
+/** 0 is a full heart, 1 an empty one. */
+const frameOf = (heart: number, lifes: number) => (lifes < heart ? '1' : '0');

@@ -1,0 +1,24 @@
+// Covers the whole screen: a dark one dims what lies below, a clear one only keeps fingers away.
+import Phaser from 'phaser';
+import type { State } from '../../kit/screen/state.ts';
+
+export class Veil extends Phaser.GameObjects.Rectangle {
+  constructor(
+    private readonly screen: State,
+    name: string,
+    darkness = 0,
+  ) {
+    super(screen, 0, 0, 1, 1, 0x000000, darkness);
+    this.setOrigin(0).setName(name).setInteractive();
+    screen.add.existing(this);
+    screen.place(this, () => {
+      const { realWidth, realHeight } = screen.page.scale;
+      this.setScale(realWidth, realHeight);
+    });
+  }
+
+  fade(darkness: number, duration: number, onEnd: () => void = () => {}): void {
+    const dim = { fillAlpha: darkness, duration, ease: 'Sine.easeIn', onComplete: onEnd };
+    this.screen.tweens.add({ targets: this, ...dim });
+  }
+}

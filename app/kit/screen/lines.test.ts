@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { pieces } from './lines.ts';
+
+test.each([
+  ['th', 'เปิดแปลง 6 แปลง! (สั้น ๆ)', ['เปิด', 'แปลง ', '6 ', 'แปลง! ', '(สั้น ๆ)']],
+  ['ja', '「市場」が、+3倍！', ['「市場」', 'が、', '+3', '倍！']],
+  ['zh', '“农场”收入：$5。', ['“农场”', '收入：', '$5。']],
+  ['ar', 'افتح «المزرعة»، 45%!', ['افتح ', '«المزرعة»، ', '45%!']],
+])('%s: a line may end between %s', (language, line, expected) => {
+  expect(pieces(line, language)).toEqual(expected);
+});

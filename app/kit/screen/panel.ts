@@ -1,0 +1,148 @@
+// What opens over a screen: a veil that takes every tap, and on it a drawing fitted to the screen.
+//
+//   new Panel(this, {
+//     sheets: ['market'],
+//     build: (panel) => {
+//       const leave = this.add.image(430, 60, 'marketClose');
+//       panel.add(this.add.image(270, 480, 'marketBorder'), tap(leave, 'marketClose', () => panel.close()));
+//     },
+//     onClose: () => this.corners.setVisible(true),
+//   });
+import Phaser from 'phaser';
+import { type Motion, pop, popOut, pulse, stop } from './motions.ts';
+import type { Place, Scale } from './scale.ts';
+import type { State } from './state.ts';
+
+export interface PanelPlan {
+  /** What only this panel shows: loaded when it opens, freed when it is gone. */
+  sheets?: readonly string[];
+  /** Draws it in design pixels, once its pictures are there. */
+  build: (panel: Panel) => void;
+  /** Hears once that it closes, by a tap or because its pictures didn't come. */
+  onClose?: () => void;
+  veil?: { colour?: number; alpha?: number };
+  /** The point about which it grows; the design's middle unless told. */
+  middle?: { x: number; y: number };
+  /** Where the upper left corner of the drawing stands; the whole design in the middle of the screen unless told. */
+  fit?: (scale: Scale) => Place;
+  /** How the drawing comes and goes; it pops unless told. */
+  arrive?: (drawing: Phaser.GameObjects.Container) => Motion;
+  leave?: (drawing: Phaser.GameObjects.Container, onEnd: () => void) => Motion;
+}
+
+const VEIL = { colour: 0x0d0628, alpha: 0.6, fades: 150 };
+const ARRIVAL = { from: 0.7, peak: 1.04 };
+const LEAVING = { peak: 1.04, up: 50, down: 100 };
+/** Pictures that come sooner need no sign that they are on their way. */
+const UNNOTICED = 300;
+
+export class Panel {
+  /** Veil and drawing, for a screen that wants them lower than on top of everything. */
+  readonly root: Phaser.GameObjects.Container;
+  private readonly veil: Phaser.GameObjects.Rectangle;
+  /** What moves: it stands at the panel's middle, and the drawing hangs in it. */
+  private readonly stage: Phaser.GameObjects.Container;
+  private readonly drawing: Phaser.GameObjects.Container;
+  private readonly middle: { x: number; y: number };
+  private closed = false;
+
+  constructor(
+    readonly state: State,
+    private readonly plan: PanelPlan,
+  ) {
+    const { add, page } = state;
+    const { width, height } = page.scale;
+    const { sheets = [], veil: { colour, alpha } = VEIL, middle } = plan;
+    this.middle = middle ?? { x: width / 2, y: height / 2 };
+    this.veil = add
+      .rectangle(0, 0, 1, 1, colour ?? VEIL.colour, 0)
+      .setOrigin(0)
+      .setInteractive();
+    this.drawing = add.container(-this.middle.x, -this.middle.y);
+    this.stage = add.container(0, 0, this.drawing);
+    this.root = add.container(0, 0, [this.veil, this.stage]);
+    state.place(this.root, () => this.fit());
+    this.fade(alpha ?? VEIL.alpha);
+    this.root.once(Phaser.GameObjects.Events.DESTROY, (_: unknown, withState: boolean) => {
+      // A state that is left frees all pictures itself, and knows which the next one shows too.
+      if (!withState) page.pictures.free(this);
+    });
+    page.ignoreSecondTap();
+    void this.fetch(sheets);
+  }
+
+  get isOpen(): boolean {
+    return !this.closed;
+  }
+
+  add(...parts: Phaser.GameObjects.GameObject[]): void {
+    this.drawing.add(parts);
+  }
+
+  /** However often it is asked to, it closes once. */
+  close(): void {
+    if (this.closed) return;
+    this.closed = true;
+    const { state, root, stage, plan } = this;
+    rest(root.list);
+    state.page.ignoreSecondTap();
+    this.fade(0);
+    const leave = plan.leave ?? ((drawing, onEnd) => popOut(drawing, { ...LEAVING, onEnd }));
+    leave(stage, () => root.destroy());
+    plan.onClose?.();
+  }
+
+  /** What is there already shows at once. */
+  private async fetch(sheets: readonly string[]): Promise<void> {
+    const { state, stage } = this;
+    const { pictures } = state.page;
+    const coming = pictures.load(this, sheets);
+    if (pictures.missing(sheets) > 0) {
+      const dots = waitingDots(state, stage);
+      const came = await coming;
+      dots.destroy();
+      if (!this.root.scene || this.closed) return;
+      if (!came) {
+        this.close();
+        return;
+      }
+    }
+    this.plan.build(this);
+    if (this.closed) return;
+    if (this.plan.arrive) this.plan.arrive(stage);
+    else pop(stage, ARRIVAL);
+  }
+
+  private fit(): void {
+    const { veil, stage, middle, plan } = this;
+    const { scale: screen } = this.state.page;
+    const { x, y, scale } = plan.fit?.(screen) ?? screen.scaleToFit();
+    veil.setScale(screen.realWidth, screen.realHeight);
+    stop(stage);
+    stage.setScale(scale).setPosition(x + middle.x * scale, y + middle.y * scale);
+  }
+
+  private fade(fillAlpha: number): void {
+    this.state.tweens.killTweensOf(this.veil);
+    this.state.tweens.add({ targets: this.veil, fillAlpha, duration: VEIL.fades });
+  }
+}
+
+/** From now on none of them takes a tap. */
+function rest(things: Phaser.GameObjects.GameObject[]): void {
+  for (const thing of things) {
+    thing.disableInteractive();
+    if ('list' in thing) rest(thing.list as Phaser.GameObjects.GameObject[]);
+  }
+}
+
+/** The panel's pictures are on their way. */
+function waitingDots(state: State, stage: Phaser.GameObjects.Container): Phaser.GameObjects.Container {
+  const dots = [-32, 0, 32].map((x) => state.add.circle(x, 0, 9, 0xffffff));
+  dots.forEach((dot, i) => {
+    pop(dot, { delay: UNNOTICED, onEnd: () => pulse(dot, { peak: 0.5, delay: i * 150 }) });
+  });
+  const row = state.add.container(0, 0, dots);
+  stage.add(row);
+  return row;
+}
