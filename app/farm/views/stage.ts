@@ -4,6 +4,7 @@ import type { Stage } from '../rules/stage.ts';
 import { block } from './block.ts';
 import { cloud } from './clouds.ts';
 import { farm } from './field/farm.ts';
+import { level } from './level/level.ts';
 import { picker } from './picker/picker.ts';
 import { nothing } from './pieces/nothing.ts';
 import { popup } from './popup/popup.ts';
@@ -22,7 +23,7 @@ export const setStage = (screen: Screen): Stage => ({
   popup: popup(screen),
   day: bare(),
   task: bare(),
-  level: bare(),
+  level: level(screen),
   shop: shop(screen),
   social: bare(),
   chest: bare(),

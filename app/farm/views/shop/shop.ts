@@ -29,9 +29,8 @@ const CARD = 110;
 
 /** All its parts come and go together: one view hears for them. */
 export function shop(screen: Screen): Shop {
-  const layer = screen.add.container();
-  const patterns = backdrop(screen, layer, 'Pattern', 'meadow');
-  const stall = visitor<Stall>(screen, layer, {
+  const patterns = backdrop(screen, screen.add.container(), 'Pattern', 'meadow');
+  const stall = visitor<Stall>(screen, screen.add.container(), {
     name: 'Border',
     spot: 'shop',
     middle: MIDDLE,
@@ -135,7 +134,7 @@ function shelf(screen: Screen, group: Layer) {
 /** It looks in from the left edge of the screen, and one purchase after the other doesn't call it back. */
 function ribbon(screen: Screen, group: Layer): Pick<Stall, 'toggleRibbon'> {
   const [corner, cloth] = [screen.add.container(), screen.add.container()];
-  group.add(corner.add(cloth));
+  group.add(corner.add(cloth.setVisible(false)));
   build(cloth, {
     ribbon: picture(0, 0, 'shopAtlas', 'ribbonRibbon'),
     title: words(275, 42, 26, {
@@ -148,14 +147,11 @@ function ribbon(screen: Screen, group: Layer): Pick<Stall, 'toggleRibbon'> {
     const [stall, waits] = [spotOf('shop', screen.page.scale), spotOf('shopRibbon', screen.page.scale)];
     corner.setPosition(waits.x - stall.x + MIDDLE[0], waits.y - stall.y + MIDDLE[1]);
   });
-  let isOut = false;
   return {
     toggleRibbon() {
-      if (isOut) return;
-      isOut = true;
-      const onEnd = () => {
-        isOut = false;
-      };
+      if (cloth.visible) return;
+      cloth.setVisible(true);
+      const onEnd = () => void cloth.setVisible(false);
       lookIn(cloth, { way: 340, stays: 700, onEnd });
     },
   };
