@@ -8,7 +8,7 @@ import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { outside, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
-import type { Speech } from './letters.ts';
+import { type Speech, speak } from './letters.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
@@ -149,6 +149,11 @@ export class Page {
   ignoreSecondTap(): void {
     this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
     this.lastTap.renew();
+  }
+
+  /** Changes the language; what is on the screen already keeps its words. */
+  speak(speech: Speech): Promise<void> {
+    return speak(this.plan.fonts, speech);
   }
 
   /** An ad covers the page: no sound goes on under it, and no finger stays held. */
