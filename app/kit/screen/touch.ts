@@ -42,8 +42,8 @@ export function listen(
   };
   let lastTouch: Event | null = null;
   const touch = (finger: Finger) => {
-    // A finger that comes down on a thing comes over it at the same moment.
-    if (page.deaf || isHeld(thing) || finger.event === lastTouch) return;
+    // A finger that comes down on a thing comes over it at the same moment; one that drags something passes by.
+    if (page.deaf || isHeld(thing) || Grip.isTaken(finger) || finger.event === lastTouch) return;
     lastTouch = finger.event;
     if (!lastTap.isFor(thing, finger)) return;
     lastTap.remember(thing, finger);
