@@ -1,5 +1,6 @@
 // The farm's outside, as it is on this page.
 import type { Page } from '../../kit/page/page.ts';
+import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { outside } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
@@ -13,7 +14,8 @@ export const portsOf = (page: Page, language: LanguageManager): Ports => ({
   timers: pageTimers(),
   ads: {
     isRewardedLoaded: () => page.ads.isReady('rewarded'),
-    launchRewarded() {},
+    launchRewarded: (reward, unrewarded) =>
+      void showRewardVideo(page).then((isPaid) => (isPaid ? reward() : unrewarded())),
     launchInterstitial: () => page.showAd('interstitial'),
     commercialBreak() {},
   },

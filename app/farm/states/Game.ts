@@ -14,8 +14,14 @@ export class Game extends State implements Screen {
     this.farm = openFarm(this.page);
     this.stage = setStage(this);
     this.farm.actionInitComponents();
-    // What flies and lies on cards isn't seen at first.
-    void this.page.pictures.load(this.scene.key, ['portraits']);
+    void this.page.pictures.load(this.scene.key, this.comingSoon());
+  }
+
+  /** What isn't seen at first, but soon. A newcomer's first levels follow each other closely. */
+  private comingSoon(): string[] {
+    const { complete } = this.farm.tutorial.tutorialSteps.state;
+    const celebrations = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
+    return ['portraits', 'planting', ...(complete ? [] : ['improving', ...celebrations])];
   }
 
   override update(): void {
