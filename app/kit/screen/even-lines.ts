@@ -1,13 +1,16 @@
 // Lines of words that look at home on their plate.
 import type Phaser from 'phaser';
 
+/** Signs that turn a line to run from the right. */
+const DIRECTION = /[\u2067\u2069]/g;
+
 /** Wraps a text into as few lines as the width allows, and these about equally long: no last word stands alone. */
 export function evenLines(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
   const { style } = text;
   if (!style.wordWrapWidth) return text;
   const wrapped = (room: number) => {
     style.wordWrapWidth = room;
-    return text.getWrappedText().map((line) => line.trim());
+    return text.getWrappedText().map((line) => line.replace(DIRECTION, '').trim());
   };
   const widest = wrapped(width);
   // Too narrow a line would break a long word, which then reads otherwise.
