@@ -4,7 +4,7 @@ import { tap } from '../../../kit/screen/tap.ts';
 import type { Arable } from '../../rules/field/plots/plot-arables.ts';
 import { nine } from '../../rules/plots.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { build, moving, picture, words } from '../pieces/build.ts';
+import { build, moving, picture, reveal, words } from '../pieces/build.ts';
 import type { Screen } from '../screen.ts';
 import { PlotPositionTable } from './plots.ts';
 
@@ -23,7 +23,7 @@ function groundOf(plot: number, screen: Screen, farm: Phaser.GameObjects.Contain
   const { x, y } = PlotPositionTable[plot]!;
   const group = screen.add.container(x - 84, y - 48);
   farm.add(group);
-  const { ground, price } = build(group, {
+  const { coin, ground, price } = build(group, {
     ground: picture(0, 0, 'plotArableGround', '0'),
     coin: moving(64, 16, 'plotArableCoin', { name: 'coin', to: 23 }),
     price: words(84, 72, 20, { edge: ['#4a2a12', 4] }),
@@ -34,6 +34,7 @@ function groundOf(plot: number, screen: Screen, farm: Phaser.GameObjects.Contain
   return (isOffered: boolean, arable: Arable) => {
     ground.setFrame(isOffered && arable.available ? '1' : '0');
     group.setVisible(!arable.planted);
+    reveal(coin, !arable.planted);
     price.setText(isOffered ? arable.price.short : '');
   };
 }
