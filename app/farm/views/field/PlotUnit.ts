@@ -1,5 +1,6 @@
 // What grows or lives on one plot. It sways, hops when its profit is taken, and is gone once it is harvested.
 import Phaser from 'phaser';
+import type { Area } from '../../../kit/screen/area.ts';
 import { pop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import { plotSheet } from '../../assets.ts';
@@ -8,7 +9,7 @@ import { picture } from '../pieces/build.ts';
 import { fling } from '../pieces/fling.ts';
 import type { Screen } from '../screen.ts';
 import { type KindLook, kindLooks } from './kind-looks.ts';
-import { PlotPositionTable } from './plots.ts';
+import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
 
 /** Half a sway, in milliseconds. */
 const CALM = { plants: 800, single: 1000 };
@@ -27,6 +28,17 @@ const THROW = {
   lasts: 900,
 } as const;
 const THROWN_AT_MOST = 10;
+
+/** Whoever taps an animal means its plot, not the one behind it. */
+const WITH_ANIMAL: Area = [
+  [0, 58],
+  [48, 28],
+  [48, -42],
+  [140, -42],
+  [140, 28],
+  [188, 58],
+  [94, 116],
+];
 
 interface Figure {
   image: Phaser.GameObjects.Image;
@@ -135,17 +147,18 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     const { look, screen } = this;
     const { plotNumber, plotType } = this.unit;
     const isFenced = 'fenced' in look;
-    const ground = isFenced
-      ? this.put(33, 26, `${plotType}G`)
-      : this.put(0, plotType === 'butterfly' ? -5 : 0, `${plotType}G`);
+    if (isFenced) this.put(33, 26, `${plotType}G`);
+    else this.put(0, plotType === 'butterfly' ? -5 : 0, `${plotType}G`);
     if (isFenced) this.put(0, -10, `${plotType}F`);
     this.figures =
       'x' in look
         ? [this.figure(look.x, look.y)]
         : look.map(([x, y, from, to]) => ({ ...this.figure(x, y), sway: [from, to] }));
     this.stand();
-    tap(ground, `plot${plotNumber}`, () => screen.farm.farm.plots.plotUnits.actionUnitTap(plotNumber), {
-      on: 'press',
+    const collect = () => screen.farm.farm.plots.plotUnits.actionUnitTap(plotNumber);
+    const area = 'x' in look ? WITH_ANIMAL : PlotArea;
+    tap(this.setSize(PLOT.width, PLOT.height), `plot${plotNumber}`, collect, {
+      ...{ on: 'press', slides: true, area },
     });
     this.toggle();
   }
