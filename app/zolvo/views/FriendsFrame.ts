@@ -1,6 +1,6 @@
 // Friends to invite, where a platform knows some.
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { VkUser } from '../platforms/vk.ts';
 import type { Lang } from '../texts.ts';
@@ -14,12 +14,13 @@ const WINDOW = { x: 20, y: 120, width: 320, height: 450 };
 
 export class FriendsFrame extends Frame {
   constructor(
-    state: State,
+    panel: Panel,
     texts: Lang,
     friends: readonly VkUser[],
     acts: { invite: (id: number, message: string) => void; back: () => void },
   ) {
-    super(state, 'friendsFrame', texts.friendsFrame, 18);
+    super(panel, 'friendsFrame', texts.friendsFrame, 18);
+    const { state } = panel;
     const rows = friends.flatMap(({ id, first_name, last_name, photo_50 }, i) => {
       const y = i * ROW;
       const name = `${lettersOf(first_name)} ${lettersOf(last_name)}`;
@@ -33,7 +34,7 @@ export class FriendsFrame extends Frame {
         fitLine(state.write(165, y + 61, texts.friendsInvite, letters(14)).setOrigin(0.5), 104),
       ];
     });
-    this.group.add(new ScrollList(state, WINDOW, rows, friends.length * ROW).group);
+    panel.add(new ScrollList(state, WINDOW, rows, friends.length * ROW).group);
     this.backButton('friendsBack', texts.friendsBack, acts.back);
   }
 }

@@ -1,6 +1,6 @@
 // The best players of an instant game. No button of the menu opens it.
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import type { ScoreLine } from '../platforms/device.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
@@ -12,8 +12,9 @@ const ROW = 70;
 const WINDOW = { x: 28, y: 120, width: 320, height: 450 };
 
 export class ScoresFrame extends Frame {
-  constructor(state: State, texts: Lang, players: readonly ScoreLine[], back: () => void) {
-    super(state, 'scoresFrame', texts.scoresFrame);
+  constructor(panel: Panel, texts: Lang, players: readonly ScoreLine[], back: () => void) {
+    super(panel, 'scoresFrame', texts.scoresFrame);
+    const { state } = panel;
     const rows = players.flatMap(({ name, photo, money }, i) => {
       const y = i * ROW;
       return [
@@ -23,7 +24,7 @@ export class ScoresFrame extends Frame {
         fitLine(state.write(302, y + 29, String(money), letters(26, CYAN)).setOrigin(1, 0.5), 90),
       ];
     });
-    this.group.add(new ScrollList(state, WINDOW, rows, players.length * ROW).group);
+    panel.add(new ScrollList(state, WINDOW, rows, players.length * ROW).group);
     this.backButton('scoresBack', texts.scoresBack, back);
   }
 }
