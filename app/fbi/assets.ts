@@ -17,10 +17,11 @@ export const scenery = {
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['openCountry', 'loading'] },
   Menu: { sheets: ['menu', 'mapTop'] },
+  Sunduk: { sheets: ['menu', 'mapTop'] },
   Game: {
     get sheets() {
       return [
-        ...['level', 'answers', 'fireworks', scenery.next],
+        ...['level', 'farmer', 'farmerActing', 'answers', 'fireworks', scenery.next],
         `level${puzzleOf(UserData.game.currentLevel)}`,
       ];
     },

@@ -21,6 +21,7 @@ Lang.reloadLang(settings.lang);
 void openGame({
   design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
-  states: { Preloader, Menu, Game },
+  // The chests will have a screen of their own.
+  states: { Preloader, Menu, Game, Sunduk: Menu },
   needs: NEEDS,
 });

@@ -1,7 +1,8 @@
 // The brain-teaser's records in the store, each with its defaults.
 import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
-import { count } from '../kit/rules/shape.ts';
+import { count, places } from '../kit/rules/shape.ts';
+import { newFriends } from './rules/friends.ts';
 import { LAST_LEVEL, MAPS } from './rules/progress.ts';
 
 /** A whole number within these bounds, whatever is stored. */
@@ -52,6 +53,12 @@ export const analytics = recordUnder('analytics', {
 
 /** The daily reward: when the last one was taken, in seconds, and which of the six comes next. */
 export const ed = recordUnder('ed', { lastTime: count(), day: within(1, 6, 1) });
+
+/** The made-up friends. */
+export const fr = recordUnder(
+  'fr',
+  places(newFriends().length, (i) => newFriends()[i]!),
+);
 
 /** Which order of levels this player has; nothing here ever writes it. */
 export const stackIndex = (): number => Number(deviceStore.read('stackIndex') ?? Number.NaN);

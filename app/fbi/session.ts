@@ -11,6 +11,8 @@ export const session: Tidings & {
   transitMapEnd: number;
   /** 1 once the chests have been opened. */
   statusCase: number;
+  /** What the message that the player came by promises: a hint at his level, or coins after the lesson. */
+  pushed: '' | 'lvltips' | 'traning';
 } = {
   bankFromLives: false,
   bankFromLevel: false,
@@ -24,6 +26,7 @@ export const session: Tidings & {
   rollbackCurrentMapPin: 0,
   needToReward: 0,
   statusCase: 0,
+  pushed: '',
 };
 
 /** Unix time in whole seconds, as the store keeps it. */

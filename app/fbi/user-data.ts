@@ -1,6 +1,8 @@
 // The player's own records. Whatever changes here is kept at once.
 import { mapOf, rollback } from './rules/progress.ts';
 import * as save from './save.ts';
+import { track } from './services/reports.ts';
+import { system } from './services/system.ts';
 import { session } from './session.ts';
 
 type Counter = 'livesSpend' | 'adsToPlay' | 'backToPlay' | 'piggyDouble' | 'bankAds' | 'profit';
@@ -54,6 +56,27 @@ export const UserData = {
   incrementAnalyticsParam(counter: Counter): void {
     UserData.analytics[counter] += 1;
     UserData.saveAnalytics();
+  },
+
+  /** Tells the makers how far he is; the phone app does so at each look at the map. */
+  putUser(): void {
+    const { level, coins, bonusCount } = UserData.game;
+    const { coinsSpend, livesSpend, adsToPlay, backToPlay, piggyDouble, profit, bankAds } =
+      UserData.analytics;
+    if (system.platform !== 'mobile') return;
+    track({
+      method: 'putUser',
+      lvl: level,
+      gold: coins,
+      gold_spend: coinsSpend,
+      spend_life: livesSpend,
+      ads_to_play: adsToPlay,
+      back_to_play: backToPlay,
+      piggy_count: bonusCount,
+      piggy_double: piggyDouble,
+      profit,
+      bank_ads: bankAds,
+    });
   },
 
   skipTut(): void {

@@ -27,6 +27,13 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   return { long: digits, short: shown + suffix(thousands) };
 }
 
+/** As "12.0k" tells it, with zeros for the digits that it doesn't show. */
+export function amountShown(short: string): Amount {
+  const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(short) ?? [];
+  const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(letters);
+  return { long: (whole + tenths).padEnd(whole.length + 3 * thousands, '0'), short };
+}
+
 export const amountOf = (value: bigint): Amount => formatBigNumber(value.toString());
 export const exact = ({ long }: Amount): bigint => BigInt(long);
 

@@ -4,8 +4,9 @@ import { type Film, play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import type { MotionHandler } from '../motion.ts';
 import type { PuzzleId } from '../rules/level-order.ts';
+import type { Tip } from '../rules/tips.ts';
+import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
 
@@ -15,10 +16,17 @@ export interface Host extends State {
   readonly motion: MotionHandler;
   /** Whether shakes, tilts and waiting count: no dialog lies over the board, and a heart is left. */
   readonly isWatching: boolean;
+  /** What the player has now. */
+  readonly purse: { readonly coins: number; readonly lifes: number };
   /** `ownSolution`: the puzzle shows its ending by itself. */
   rightAnswer(ownSolution?: boolean): void;
   wrongAnswer(): void;
   tapToClose(): void;
+  /** Lays a twin over a thing in the top bar, for the puzzle to take it away. */
+  borrow(thing: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image;
+  /** The first lesson: the farmer has a word on an error, and offers a tip. */
+  tipTutor(): void;
+  tipTutorShow(tip: Tip): void;
 }
 
 export type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Sprite | Phaser.GameObjects.Text;
@@ -63,14 +71,13 @@ export class Level extends Phaser.GameObjects.Container {
 
   // ---- what stands on the board: told by its upper left corner, later things lie on top
 
-  put(key: string, x: number, y: number, frame?: string | number): Phaser.GameObjects.Image {
-    return this.stand(this.host.add.image(x, y, key, frame?.toString()).setOrigin(0).setName(key));
+  put(key: string, x: number, y: number, frame?: string | number): Phaser.GameObjects.Sprite {
+    return this.stand(this.host.add.sprite(x, y, key, frame?.toString()).setOrigin(0).setName(key));
   }
 
   /** A picture with a film; it plays at once, over and over unless told. */
   film(key: string, x: number, y: number, plan: Film): Phaser.GameObjects.Sprite {
-    const sprite = this.host.add.sprite(x, y, key).setOrigin(0).setName(key);
-    return this.stand(play(sprite, plan));
+    return play(this.put(key, x, y), plan);
   }
 
   /** Words about their middle. */
@@ -82,6 +89,14 @@ export class Level extends Phaser.GameObjects.Container {
     look?: Parameters<typeof letters>[1],
   ): Phaser.GameObjects.Text {
     return this.stand(this.host.write(x, y, words, letters(size, look)).setOrigin(0.5).setLineSpacing(CLOSE));
+  }
+
+  /** A further board of this puzzle, out of sight on the right; its question is another of the puzzle's texts. */
+  beside(distance: number, question: string): Level {
+    const board = new Level(this.host, this.id);
+    board.setPosition(this.x + distance, this.y).say(this.text(question));
+    this.parentContainer.add(board);
+    return board;
   }
 
   /** A button of the answer, gone as soon as the puzzle is solved. */
@@ -121,7 +136,7 @@ export class Level extends Phaser.GameObjects.Container {
     return this.host.time.addEvent({ delay: milliseconds, loop: true, callback: act });
   }
 
-  move(thing: Thing, milliseconds: number, { onEnd, ease = 'Sine.easeInOut', ...way }: Move): void {
+  move(thing: Thing | Level, milliseconds: number, { onEnd, ease = 'Sine.easeInOut', ...way }: Move): void {
     this.host.tweens.add({
       targets: thing,
       duration: milliseconds,

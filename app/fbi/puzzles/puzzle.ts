@@ -13,6 +13,7 @@
 // it calls `rightAnswer`, once, and `wrongAnswer` as often as the player errs. What it gives back lets the game end it:
 // `completeLevel` plays the player's moves and then answers, `showSolution` shows the scene as it then is; the words
 // change by themselves. Its pictures are the sheet `level<number>`, its texts the keys `lvl<number>…`.
+import type Phaser from 'phaser';
 import type { Level } from './level.ts';
 
 export type Puzzle = (level: Level) => Solution;
@@ -25,7 +26,10 @@ export interface Solution {
   /** What the farmer adds to the solution that he sells. */
   readonly secret?: string;
   /** The player has tapped his coins in the top bar. */
-  checkOrder?(): void;
+  checkOrder?(coins: number, counter: Phaser.GameObjects.Text): void;
   /** The player has tapped the scarecrow who sells hearts. */
   showScare?(): void;
+  /** The farmer has explained the pump, or the ketchup. */
+  justPump?(): void;
+  justKetchup?(): void;
 }

@@ -1,64 +1,142 @@
-// A level: the board with its puzzle, and the farmer's verdict on each answer.
+// A level: a board with its puzzle, the farmer's verdict on each answer, and the way on.
 import type Phaser from 'phaser';
+import { deviceStore } from '../../kit/page/store.ts';
+import { farmRecordWithDiamonds } from '../../kit/rules/farm-record.ts';
+import { pop, popOut } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
 import { scenery } from '../assets.ts';
+import { FriendsData } from '../friends.ts';
 import { puzzleOf } from '../levels.ts';
-import { MotionHandler } from '../motion.ts';
 import { getLevel } from '../puzzles/all.ts';
-import { BOARD, type Host, Level } from '../puzzles/level.ts';
+import { BOARD, Level } from '../puzzles/level.ts';
 import type { Solution } from '../puzzles/puzzle.ts';
-import { finishLevel } from '../rules/progress.ts';
+import { SCARECROW } from '../rules/hearts.ts';
+import type { PuzzleId } from '../rules/level-order.ts';
+import { LevelScore } from '../rules/level-score.ts';
+import { isAtADesk } from '../rules/platform.ts';
+import { finishLevel, isFirstSolve } from '../rules/progress.ts';
+import { needsSensor, type Tip } from '../rules/tips.ts';
+import { submitScore } from '../services/leaderboard.ts';
+import { MotionHandler } from '../services/motion.ts';
+import { report, track } from '../services/reports.ts';
+import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
 import { TopBar } from '../views/TopBar.ts';
 import { Veil } from '../views/Veil.ts';
-import { cheer, sigh } from '../views/verdicts.ts';
+import { cheer, sigh, throwDiamonds } from '../views/verdicts.ts';
+import { Hearts } from './level/Hearts.ts';
+import { Lesson } from './level/Lesson.ts';
+import { PiggyBank } from './level/PiggyBank.ts';
+import type { LevelScreen } from './level/screen.ts';
+import { Tips } from './level/Tips.ts';
 
 /** Upper edge of the board, in design pixels. */
 const TOP = 168;
 const DARK = 0.6;
+const FADE = 300;
+/** From the first sight of the board until fingers count, and from then until help comes by itself. */
+const INTRO = 1700;
+const HELP_COMES = 1500;
+const DIAMONDS = 10;
+const SOFT = { ease: 'Sine.easeInOut' };
 
-export class Game extends State implements Host {
-  readonly motion = new MotionHandler();
-  private topBar!: TopBar;
-  private level!: Level;
-  private solution!: Solution;
+export class Game extends State implements LevelScreen {
+  puzzle!: PuzzleId;
+  solution!: Solution;
+  topBar!: TopBar;
+  score!: LevelScore;
+  motion!: MotionHandler;
+  private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;
+  /** What a puzzle has taken out of the top bar. */
+  private borrowed!: Phaser.GameObjects.Container;
+  private help!: Tips | Lesson;
+  private hearts!: Hearts;
+  private piggyBank!: PiggyBank;
   private gmBlackout!: Veil;
   private gmBlock!: Veil;
+  private seconds!: Phaser.Time.TimerEvent;
   private isSolved = false;
 
   get texts() {
     return Lang.str;
   }
 
+  get purse() {
+    return UserData.game;
+  }
+
   get isWatching(): boolean {
-    return UserData.game.lifes > 0;
+    return !this.help.isOpen && !this.piggyBank.isOpen && UserData.game.lifes > 0;
   }
 
   create(): void {
     this.isSolved = false;
+    this.puzzle = puzzleOf(UserData.game.currentLevel);
+    this.score = new LevelScore();
+    this.motion = new MotionHandler(this.page.shell);
+    this.events.once('shutdown', () => this.motion.stop());
+    this.input.on('pointerdown', () => this.play('audioGmTap'));
     this.scaleToCover(this.add.image(0, 0, 'gmBg').setOrigin(0));
     scenery.change();
     this.topBar = new TopBar(this, UserData.game, {
       back: () => this.leave('Menu'),
-      coins: () => this.solution.checkOrder?.(),
+      coins: () => this.solution.checkOrder?.(UserData.game.coins, this.topBar.gameUiMoneyTxt),
     });
-    this.showPuzzle();
+    this.borrowed = this.add.container();
+    this.layOut();
+    this.piggyBank = new PiggyBank(this, () => !this.isSolved && UserData.game.lifes > 0);
+    this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
+    this.hearts = new Hearts(this, {
+      shrinkAway: (onGone) => this.shrinkAway(onGone),
+      comeBack: () => this.comeBack(),
+      showTips: () => this.help.row.show(500),
+      leave: (state) => this.leave(state),
+    });
     this.gmBlackout = new Veil(this, 'gmBlackout', DARK).setVisible(false);
     this.gmBlock = new Veil(this, 'gmBlock');
+    this.piggyBank.checkBonusTime();
     this.arrive();
   }
 
+  play(sound: string): void {
+    if (UserData.settings.sounds === 1) this.page.sounds.play(sound);
+  }
+
+  block(isBlocked: boolean): void {
+    this.gmBlock.setVisible(isBlocked);
+  }
+
+  borrow(name: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image {
+    const twin = this.topBar.twinOf(name);
+    this.borrowed.add(twin);
+    return twin;
+  }
+
+  tipTutor(): void {
+    if (this.help instanceof Lesson) this.help.tipTutor();
+  }
+
+  tipTutorShow(tip: Tip): void {
+    if (this.help instanceof Lesson) this.help.tipTutorShow(tip);
+  }
+
+  // ---- answers
+
+  /** Counts once, whatever else the player and his skip do meanwhile. */
   rightAnswer(ownSolution = false): void {
     if (this.isSolved) return;
-    this.isSolved = true;
+    this.isSolved = !ownSolution;
+    this.help.row.hide();
+    this.piggyBank.pullUp();
     this.gmBlackout.setVisible(true);
     const popup = cheer(this);
-    this.time.delayedCall(500, () => this.page.sounds.play('audioRgFarmer'));
-    this.time.delayedCall(2000, () => {
+    this.later(500, () => this.play('audioRgFarmer'));
+    if (isFirstSolve(UserData.game)) this.rewardFarm();
+    this.later(2000, () => {
       popup.destroy();
       this.gmBlackout.setVisible(false);
       if (!ownSolution) this.showSolution();
@@ -66,70 +144,160 @@ export class Game extends State implements Host {
   }
 
   wrongAnswer(): void {
+    if (this.isSolved) return;
     this.gmBlackout.setVisible(true);
     const popup = sigh(this);
-    this.time.delayedCall(300, () => this.page.sounds.play('audioWrFarmer'));
-    this.time.delayedCall(1500, () => {
+    this.later(300, () => this.play('audioWrFarmer'));
+    this.later(1500, () => {
       popup.destroy();
       this.gmBlackout.setVisible(false);
     });
+    this.score.answeredWrong();
+    if (this.puzzle === SCARECROW) this.hearts.lose();
   }
 
+  /** The solution is on the board: a tap ends the level. */
   tapToClose(): void {
-    this.gmBlock.setVisible(true);
-    this.time.delayedCall(1000, () => {
+    this.isSolved = true;
+    this.block(true);
+    this.seconds.paused = true;
+    this.later(1000, () => {
       const line = this.write(268, 840, this.texts.tapToC, letters(30)).setOrigin(0.5).setAlpha(0);
       this.scaleToFit(this.add.container(0, 0, [line]));
-      this.tweens.add({ targets: line, alpha: 1, duration: 300, ease: 'Sine.easeIn' });
-      this.gmBlock.once('pointerdown', () => this.endLevel());
+      const breathe = {
+        targets: line,
+        alpha: 0.5,
+        duration: 800,
+        ease: 'Sine.easeIn',
+        yoyo: true,
+        repeat: -1,
+      };
+      const onComplete = () => this.tweens.add(breathe);
+      this.tweens.add({ targets: line, alpha: 1, duration: FADE, ease: 'Sine.easeIn', onComplete });
+      this.gmBlock.once('pointerdown', () => this.fadeOut(() => this.endLevel()));
     });
-  }
-
-  private showPuzzle(): void {
-    const puzzle = puzzleOf(UserData.game.currentLevel);
-    this.level = new Level(this, puzzle);
-    this.level.setPosition(-BOARD.width / 2, -BOARD.height / 2);
-    this.grpLevel = this.add.container(0, 0, [this.level]);
-    this.place(this.grpLevel, () => {
-      const { scale } = this.page.scale.scaleToFit();
-      this.grpLevel
-        .setScale(scale)
-        .setPosition(this.page.scale.realWidth / 2, (TOP + BOARD.height / 2) * scale);
-    });
-    this.solution = getLevel(puzzle)!(this.level);
-  }
-
-  /** The board pops up, and the top bar's things one after the other; then the player may act. */
-  private arrive(): void {
-    const { scale } = this.grpLevel;
-    this.topBar.arrive((sound) => this.page.sounds.play(sound));
-    this.grpLevel.setScale(0);
-    const soft = { ease: 'Sine.easeInOut' };
-    this.tweens.chain({
-      targets: this.grpLevel,
-      delay: 300,
-      tweens: [
-        { scale: scale + 0.1, duration: 350, ...soft },
-        { scale, duration: 150, ...soft },
-      ],
-    });
-    this.time.delayedCall(1700, () => this.gmBlock.setVisible(false));
   }
 
   private showSolution(): void {
-    this.level.solved();
+    this.board.solved();
+    this.borrowed.setVisible(false);
     this.solution.showSolution?.();
     this.tapToClose();
   }
 
+  private rewardFarm(): void {
+    throwDiamonds(this);
+    const farm = farmRecordWithDiamonds(DIAMONDS, deviceStore.read('data'));
+    if (farm) deviceStore.write('data', farm);
+  }
+
   private endLevel(): void {
-    const { first } = finishLevel(UserData.game, session, 0);
+    const { game } = UserData;
+    const level = game.currentLevel;
+    if (level === 0) {
+      UserData.settings.trainingContinue = 1;
+      UserData.saveSettings();
+    }
+    const { first, friendsMove } = finishLevel(game, session, this.score.score);
+    if (friendsMove) FriendsData.moveFakeFriends();
     UserData.saveData();
-    this.leave(first ? 'Menu' : 'Menu');
+    if (first) {
+      const [life, tips] = [this.hearts.spent, this.help.spent];
+      track({ method: 'lvls', lvl: level, life, tips });
+      report('levels', { [level]: { tips, lives: life } });
+      submitScore(game.score);
+    }
+    this.page.go(first ? 'Sunduk' : 'Menu');
+  }
+
+  // ---- coming and going
+
+  private layOut(): void {
+    this.board = new Level(this, this.puzzle);
+    this.board.setPosition(-BOARD.width / 2, -BOARD.height / 2);
+    this.grpLevel = this.add.container(0, 0, [this.board]);
+    this.place(this.grpLevel, () => {
+      const { scale } = this.page.scale.scaleToFit();
+      const y = (TOP + BOARD.height / 2) * scale;
+      this.grpLevel.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
+    });
+    this.place(this.borrowed, () => {
+      const { x, scale } = this.page.scale.scaleToFit();
+      this.borrowed.setScale(scale).setPosition(x, 0);
+    });
+    this.solution = getLevel(this.puzzle)!(this.board);
+  }
+
+  /** The view comes out of the dark; then the top bar's things, the board and the tips arrive. */
+  private arrive(): void {
+    const isLesson = this.help instanceof Lesson;
+    if (isLesson) this.topBar.gameUiBack.disableInteractive();
+    const dark = new Veil(this, 'gmFade', 1);
+    for (const thing of [this.topBar, this.grpLevel]) thing.setVisible(false);
+    dark.fade(0, FADE, () => {
+      dark.destroy();
+      this.topBar.setVisible(true).arrive((sound) => this.play(sound));
+      pop(this.grpLevel, { peak: this.peak, up: 350, back: 150, delay: 300, ...SOFT });
+      if (!isLesson) this.help.row.show(1000, 500);
+      this.later(INTRO, () => this.begin());
+      this.later(2000, () => this.play('audioLvlShow'));
+    });
+  }
+
+  private begin(): void {
+    const { game } = UserData;
+    this.block(false);
+    this.seconds = this.time.addEvent({ delay: 1000, loop: true, callback: () => this.score.secondPassed() });
+    Object.assign(session, { bankFromLevel: false, bankFromLives: false });
+    if (game.lifes === 0 && session.pushed !== 'lvltips' && isFirstSolve(game)) {
+      this.block(true);
+      this.hearts.callScarecrow();
+    }
+    this.later(HELP_COMES, () => this.checkPush());
+  }
+
+  /** Help that comes by itself: promised by a message, or because here is no phone to shake. */
+  private checkPush(): void {
+    const { help, motion } = this;
+    if (this.isSolved || help instanceof Lesson) return;
+    if (session.pushed === 'lvltips') {
+      if (UserData.game.lifes === 0) UserData.addLife();
+      this.topBar.showLives(UserData.game.lifes);
+      help.giveHint();
+    } else if (isAtADesk(system.platform)) {
+      help.checkNoWeb();
+    } else if (needsSensor(this.puzzle) && motion.acceleration?.x === 0 && motion.acceleration.y === 0) {
+      this.solution.completeLevel();
+    }
+  }
+
+  private shrinkAway(onGone: () => void): void {
+    this.seconds.paused = true;
+    this.help.row.hide();
+    this.piggyBank.pullUp();
+    this.borrowed.setVisible(false);
+    popOut(this.grpLevel, { peak: this.peak, up: 200, down: 500, ...SOFT, onEnd: onGone });
+  }
+
+  private comeBack(): void {
+    const onEnd = () => {
+      this.seconds.paused = false;
+      this.borrowed.setVisible(true);
+    };
+    pop(this.grpLevel, { peak: this.peak, up: 500, back: 500, ...SOFT, onEnd });
+  }
+
+  /** The board grows by a tenth of a design pixel's size beyond its own. */
+  private get peak(): number {
+    return 1 + 0.1 / this.page.scale.scaleToFit().scale;
   }
 
   private leave(state: string): void {
-    this.gmBlock.setVisible(true);
-    new Veil(this, 'gmFade').fade(1, 300, () => this.page.go(state));
+    this.fadeOut(() => this.page.go(state));
+  }
+
+  private fadeOut(onDark: () => void): void {
+    this.block(true);
+    new Veil(this, 'gmFade').fade(1, FADE, onDark);
   }
 }

@@ -202,5 +202,138 @@ export const en = {
   lvl40Q: 'How many cubic metres\nof earth are there in a pit\nof 2 × 2 × 2 metres?',
   lvl40A: 'DONE',
   lvl40S: 'None at all.\nThat’s what makes it a pit!',
-  tips: [] as [hint: string, solution: string][],
+  /** By the number of the puzzle. */
+  tips: [
+    [
+      'A balloon won’t blow itself up. Who brings the air?',
+      'Tap the pump five times. For ketchup, shake your phone.',
+    ],
+    [
+      'How do you get into a bus? And how do they get out?',
+      'No doors on this side, so they are on the other. It drives to the left!',
+    ],
+    [
+      'Wheels are like potatoes: where there’s one, there’s a heap.',
+      'Pull the heaps apart and count again. Nine!',
+    ],
+    [
+      'My patches are all used up. But I’ve read of one somewhere…',
+      'Take the word PATCH off the board and stick it on the hole.',
+    ],
+    ['A tap on the nose won’t do. They sleep like logs!', 'Shake your phone as if it were an apple tree.'],
+    [
+      'Stand on your head! My sheep does it all the time.',
+      'Turn your phone upside down and read on: 88, and before it comes 87.',
+    ],
+    [
+      'One finger, one ram. Do the maths!',
+      'Take a ram with each of two fingers, pull them apart, and let go.',
+    ],
+    ['Patience! Whoever hammers from memory needs a good one.', 'Write this down: '],
+    ['Don’t count heads. Who wears those feet?', 'A rooster, a duck and a pig under one blanket. Three!'],
+    [
+      'Somebody is standing in line who isn’t green at all.',
+      'Drag the sheep off the field, then light the first three lamps.',
+    ],
+    ['My tree is a miser. Give it a shake!', 'Four in sight, five in the leaves. Nine apples!'],
+    ['Have a good look at who’s sitting up there.', 'That’s a rooster. Ever seen one lay an egg? No way!'],
+    [
+      'Pears are not apples. There’s only one APPLE around here.',
+      'Drag the word APPLE from the board into the basket.',
+    ],
+    ['A goal, a scarf, a whistle… What are they playing?', 'It’s football! A team has eleven players.'],
+    [
+      'A pen stroke can turn a plus into quite something else.',
+      'One! Make a 4 of the first plus: 545 + 5 = 550.',
+    ],
+    [
+      'Bugs hold on to glass. But not for long when it’s the ceiling.',
+      'Turn your phone over, with its face to the floor.',
+    ],
+    [
+      'When the tree shakes, one holds on. But who holds him?',
+      'Keep a finger on the green apple and shake your phone.',
+    ],
+    [
+      'Three short, three long, three short. Any sailor knows that.',
+      'Tap the key: quick-quick-quick, slow… slow… slow… quick-quick-quick!',
+    ],
+    ['That fish is as slippery as soap. Words are easier to hold.', 'Drag the word FISH into the tank.'],
+    [
+      'What do you do with a jar before you shake it?',
+      'Hold the lid with a finger, shake your phone, then tap the jar for a sip.',
+    ],
+    [
+      'Look up! There’s one more number on the screen.',
+      'Your coins at the top are a number, too. Tap them when it’s their turn.',
+    ],
+    [
+      'The barrel is full. It only needs a little help to fall over.',
+      'Pull the prop away, then tip your phone to the right.',
+    ],
+    [
+      'Where do people hide a key? No, not under the mat.',
+      'Move the flower pot. Take the key and drag it to the door.',
+    ],
+    [
+      'Who says a square has to be big?',
+      'Pull the right-hand match a tiny bit outwards. There it is, in the middle!',
+    ],
+    [
+      'The first number has a match that the last one would love.',
+      'Take the lower left match of the 8: it becomes a 9. Put it into the 0: that’s an 8.',
+    ],
+    [
+      'He’d make it if he weren’t so loaded. And if the hill were flatter.',
+      'Throw the rock off the truck, then tip your phone to the right.',
+    ],
+    ['No cat on the table, none below it. Read it again!', 'The CAT is in the question. Tap it!'],
+    [
+      'How do you empty a glass when you’re not thirsty?',
+      'Turn your phone over, with its face to the floor.',
+    ],
+    [
+      'Look around! Something round has been showing you the way back.',
+      'Tap the jack. Then drag the wheel with the arrow from the top of the screen to the truck.',
+    ],
+    [
+      'Bones are nice. But what does a dog need most of all?',
+      'Give him one of your hearts from the top of the screen. Then take the bone.',
+    ],
+    [
+      'Two rods, two fish, two fingers. And wait till both bite!',
+      'When both floats dip, pull both handles up at once.',
+    ],
+    [
+      'Keep going, even if the counter has lost count.',
+      'Tap the pig fifty times. At 0 it has five more grunts in store.',
+    ],
+    [
+      'One match, one candle. Flames love to lean over, though.',
+      'Light the middle one, then tip your phone to the left and to the right.',
+    ],
+    [
+      'He has nine holes. That’s eight too many.',
+      'Tap each empty hole three times to close it. Then catch him in the last one.',
+    ],
+    [
+      'It’s only quiet on a seesaw when nobody’s on it.',
+      'Tap the animals off the seats, till both are free.',
+    ],
+    [
+      'Don’t count on numbers. Look at their shapes!',
+      'Count the holes: an 8 has two, a 6, a 9 and a 0 have one. 2581 makes 2.',
+    ],
+    [
+      'A tap doesn’t open a bolt. What’s that red thing?',
+      'Drag the screwdriver onto the bolt, then turn it: stroke its handle to and fro ten times.',
+    ],
+    [
+      'My birds are greedy. If only somebody would scare them! He sells hearts, I hear.',
+      'Lose all your hearts and tap the scarecrow. Then drag the SEEDS into all five holes.',
+    ],
+    ['Shhh! What wakes a rooster? Everything you do.', 'Put the phone down for half a minute. Really!'],
+    ['Without air in its tyres no tractor gets far.', 'Drag the fork into both of its wheels, quickly!'],
+    ['Think: what’s in a hole?', 'Nothing! If there were earth in it, it wouldn’t be a hole. 0.'],
+  ] as [hint: string, solution: string][],
 };

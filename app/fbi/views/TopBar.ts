@@ -98,6 +98,14 @@ export class TopBar extends Phaser.GameObjects.Container {
     this.screen.time.addEvent({ delay: each, repeat: Math.abs(by) - 1, callback: count });
   }
 
+  /** The same picture in the same place, in the top bar's own pixels. */
+  twinOf(name: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image {
+    const { x, y, texture } = name === 'gameUiBack' ? this.gameUiBack : this.hearts[0]!;
+    return this.screen.add
+      .image(x, y, texture.key, texture.has('0') ? '0' : undefined)
+      .setName(`${name}Twin`);
+  }
+
   /** They stand in the middle between the way back and the coins. */
   private startOfHearts(): number {
     const [left, right] = [BACK.x + BACK.width / 2, COUNTER.x - this.gameUiMoneyTxt.width];

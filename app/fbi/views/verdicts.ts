@@ -44,3 +44,20 @@ function centred(
   });
   return popup;
 }
+
+/** Thirty leap up from below the middle, and fall out of sight. */
+export function throwDiamonds(state: State): void {
+  const fountain = state.add.particles(0, 0, 'diamond', {
+    emitting: false,
+    lifespan: 3000,
+    speedX: { min: -200, max: 200 },
+    speedY: { min: -1600, max: -1000 },
+    gravityY: 2000,
+  });
+  const panel = state.add.container(0, 0, [fountain]);
+  state.place(panel, () => {
+    const { scaleRatio, realWidth, realHeight } = state.page.scale;
+    panel.setScale(scaleRatio).setPosition(realWidth / 2, 0.6 * realHeight);
+  });
+  fountain.explode(30);
+}

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { farmRecordWith } from '../../kit/rules/farm-record.ts';
+import { farmRecordWith, farmRecordWithDiamonds } from '../../kit/rules/farm-record.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
 import { ChestVisit } from './chest-visit.ts';
 import { startLevelState } from './levels.ts';
@@ -131,6 +131,21 @@ describe('the farm record', () => {
     '{"game":{"farm":{"decors":{}}}}',
   ])('is left alone when it reads %s', (damaged) => {
     expect(farmRecordWith('dog', damaged)).toBeNull();
+  });
+
+  test.each([
+    ['{"game":{"ui":{"uiIndicators":{"diamonds":7,"seeds":12345678901234567890}}}}', 17],
+    ['{"game":{"ui":{"uiIndicators":{"diamonds":"","seeds":1}}}}', 10],
+  ])('%s gains ten diamonds', (farm, diamonds) => {
+    const seeds = farm.slice(farm.indexOf(',"seeds'));
+    expect(farmRecordWithDiamonds(10, farm)).toBe(
+      `{"game":{"ui":{"uiIndicators":{"diamonds":${diamonds}${seeds}`,
+    );
+  });
+
+  test('without a purse it gains none', () => {
+    for (const farm of [stored, '{"game":{"ui":{"uiIndicators":{}}}}', '{"ga', null])
+      expect(farmRecordWithDiamonds(10, farm)).toBeNull();
   });
 
   test('is no business of the cow', () => {

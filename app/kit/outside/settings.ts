@@ -11,6 +11,10 @@ export interface Settings {
   push: { oneSignal: { appId: string } };
   /** Our own score servers, and what requests to them are signed with. */
   scores: { shooter: { server: string; messenger: string; signingKey: string } };
+  /** Hosts, with "https://", that are told how far players get. */
+  tracking: { brainTeaser: string };
+  /** Ids of the lists that the phone's own game service keeps. */
+  leaderboards: { brainTeaser: string };
   /** The social platform OK. */
   ok: {
     /** Which of its kits the page is served with: "web", "phone", or none. */

@@ -4,8 +4,9 @@
 //
 //   const { coins } = game.load();
 //   game.keep({ level: 2, coins });
+
+import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
-import { recordIn, textOf } from './record-text.ts';
 import { deviceStore } from './store.ts';
 
 export interface StoredRecord<Value> {

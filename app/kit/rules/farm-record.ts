@@ -1,37 +1,49 @@
-// The cat and the dog that are won here also come to live on the farm, whose saved record they are written into.
+// What other pages bring to the farm: they write it into its saved record, and touch nothing else there.
 import type { PetKey } from './pets.ts';
-
-interface FarmRecord {
-  game: {
-    farm: { decors: { decorCat: boolean; decorDog: boolean } };
-    popup: { popupOfflines: { offlineMultipliers: number[] } };
-  };
-}
+import { recordIn, textOf } from './record-text.ts';
+import { isRecord } from './shape.ts';
 
 /** With a dog to watch over it, the farm earns five times as much while its player is away. */
 const WATCHED_BY_A_DOG = [5];
 
 /** The record with the pet on the farm, or nothing when there is no sound record to write into. */
 export function farmRecordWith(pet: PetKey, stored: string | null): string | null {
-  if (!stored || (pet !== 'cat' && pet !== 'dog')) return null;
-  try {
-    const record = JSON.parse(stored) as FarmRecord;
-    const { decors } = record.game.farm;
-    if (!isRecord(decors)) return null;
+  if (pet !== 'cat' && pet !== 'dog') return null;
+  return edited(stored, ({ farm, popup }) => {
+    const { decors } = farm!;
+    if (!isRecord(decors)) return false;
     if (pet === 'cat') {
       decors.decorCat = true;
-    } else {
-      const { popupOfflines } = record.game.popup;
-      if (!isRecord(popupOfflines)) return null;
-      decors.decorDog = true;
-      popupOfflines.offlineMultipliers = WATCHED_BY_A_DOG;
+      return true;
     }
-    return JSON.stringify(record);
+    const { popupOfflines } = popup!;
+    if (!isRecord(popupOfflines)) return false;
+    decors.decorDog = true;
+    popupOfflines.offlineMultipliers = WATCHED_BY_A_DOG;
+    return true;
+  });
+}
+
+/** The record with so many diamonds more, or nothing when it has no place for them. */
+export function farmRecordWithDiamonds(more: number, stored: string | null): string | null {
+  return edited(stored, ({ ui }) => {
+    const { uiIndicators } = ui!;
+    if (!isRecord(uiIndicators) || !('diamonds' in uiIndicators)) return false;
+    const diamonds = Number(uiIndicators.diamonds || 0);
+    uiIndicators.diamonds = diamonds + more;
+    return Number.isFinite(diamonds);
+  });
+}
+
+/** The farm's modules by their names. */
+type Modules = Record<string, Record<string, unknown>>;
+
+function edited(stored: string | null, edit: (game: Modules) => boolean): string | null {
+  if (!stored) return null;
+  try {
+    const record = recordIn(stored) as { game: Modules };
+    return edit(record.game) ? textOf(record) : null;
   } catch {
     return null;
   }
-}
-
-function isRecord(value: unknown): boolean {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -17,6 +17,12 @@ export class PopupPlantings extends Module {
     this.view.clearUnitsGroups();
   }
 
+  /** There are new cards. */
+  refillUnitsGroups(): void {
+    this.clearUnitsGroups();
+    this.fillUnitsGroups();
+  }
+
   showPlanting(plotNumber: number): void {
     this.state.active = true;
     this.view.showPlanting(plotNumber);
@@ -36,7 +42,7 @@ export class PopupPlantings extends Module {
     plotStars.blowUp(plotNumber);
     plotWidgets.addWidget(plotNumber, plotType);
     plotUpgrades.addUpgrade(plotNumber, plotType);
-    popup.popupMarkets.checkMarketAfterPlanting();
+    popup.popupMarkets.callHarvester();
     shop.offers.offerCoins.plantUnit(plotNumber, plotType);
     shop.offers.offerSeeds.plantUnit(plotNumber, plotType);
     audio.playSound('plantingUnit');

@@ -1,14 +1,56 @@
 import { shown } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
-import type { UpgradeOffer } from './upgrade-offers.ts';
+import { CoinUpgradeTable } from '../tables/upgrade-offers.ts';
+import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
 export class OfferCoins extends shown('OfferCoin', ({ shop }) => shop.offers.offerCoins) {
   readonly state = {
     ...this.game.saved.shop.offers.offerCoins,
     active: true,
     availableOffers: [] as UpgradeOffer[],
-    offerCoinsList: [] as UpgradeOffer[],
   };
+  private readonly offers = new UpgradeOffers(this.game, {
+    table: CoinUpgradeTable,
+    state: this.state,
+    balance: () => this.game.ui.uiIndicators.state.coins,
+    pay: (price) => {
+      this.game.ui.uiIndicators.spendCoins(price);
+      this.game.audio.playSound('shopSpendCoins');
+    },
+    redraw: () => {
+      this.clearOfferCoin();
+      this.fillOfferCoin();
+    },
+    bought: 'shopBuyCoinOffer',
+  });
 
-  plantUnit(_plotNumber: number, _plotType: UnitKind): void {}
+  prepareOfferCoin(): void {
+    this.offers.prepare();
+  }
+
+  /** Without drawing it anew. */
+  canBuy(): boolean {
+    return this.offers.choose();
+  }
+
+  fillOfferCoin(): void {
+    this.offers.choose();
+    this.view.fillOfferCoin(this.state.availableOffers);
+  }
+
+  clearOfferCoin(): void {
+    this.view.clearOfferCoin();
+  }
+
+  plantUnit(plotNumber: number, plotType: UnitKind): void {
+    this.offers.plantUnit(plotNumber, plotType);
+  }
+
+  cleanOffers(): void {
+    this.offers.clean();
+  }
+
+  actionBuyOffer(id: number): void {
+    this.offers.buy(id);
+  }
 }

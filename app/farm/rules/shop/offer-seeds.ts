@@ -1,14 +1,57 @@
 import { shown } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
-import type { UpgradeOffer } from './upgrade-offers.ts';
+import { SeedUpgradeTable } from '../tables/upgrade-offers.ts';
+import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
 export class OfferSeeds extends shown('OfferSeed', ({ shop }) => shop.offers.offerSeeds) {
   readonly state = {
     ...this.game.saved.shop.offers.offerSeeds,
     active: true,
     availableOffers: [] as UpgradeOffer[],
-    offerSeedsList: [] as UpgradeOffer[],
   };
+  private readonly offers = new UpgradeOffers(this.game, {
+    table: SeedUpgradeTable,
+    state: this.state,
+    balance: () => this.game.ui.uiIndicators.state.seeds,
+    pay: (price) => {
+      this.game.ui.uiIndicators.spendSeeds(price);
+      this.game.task.taskAims.eventDispatch('buyBySeeds', 1);
+      this.game.audio.playSound('shopSpendSeeds');
+    },
+    redraw: () => {
+      this.clearOfferSeed();
+      this.fillOfferSeed();
+    },
+    bought: 'shopBuySeedOffer',
+  });
 
-  plantUnit(_plotNumber: number, _plotType: UnitKind): void {}
+  prepareOfferSeed(): void {
+    this.offers.prepare();
+  }
+
+  /** Without drawing it anew. */
+  canBuy(): boolean {
+    return this.offers.choose();
+  }
+
+  fillOfferSeed(): void {
+    this.offers.choose();
+    this.view.fillOfferSeed(this.state.availableOffers);
+  }
+
+  clearOfferSeed(): void {
+    this.view.clearOfferSeed();
+  }
+
+  plantUnit(plotNumber: number, plotType: UnitKind): void {
+    this.offers.plantUnit(plotNumber, plotType);
+  }
+
+  cleanOffers(): void {
+    this.offers.clean();
+  }
+
+  actionBuyOffer(id: number): void {
+    this.offers.buy(id);
+  }
 }

@@ -1,12 +1,32 @@
+// The first that each of the other tabs offers.
 import { shown } from '../module.ts';
 import type { BoosterOffer } from './offer-ups.ts';
 import type { UpgradeOffer } from './upgrade-offers.ts';
 
-/** The first that another tab offers now, if it offers any. */
 export type SummaryEntry =
   | { group: 'coins' | 'seeds'; offer: UpgradeOffer | undefined }
   | { group: 'ups'; offer: BoosterOffer | undefined };
 
 export class OfferSums extends shown('OfferSum', ({ shop }) => shop.offers.offerSums) {
   readonly state = { active: true, availableOffers: [] as SummaryEntry[] };
+
+  /** The others are filled by then. */
+  fillOfferSum(): void {
+    const { offerCoins, offerSeeds, offerUps } = this.game.shop.offers;
+    this.state.availableOffers = [
+      { group: 'coins', offer: offerCoins.state.availableOffers[0] },
+      { group: 'seeds', offer: offerSeeds.state.availableOffers[0] },
+      { group: 'ups', offer: offerUps.state.availableOffers[0] },
+    ];
+    this.view.fillOfferSum(this.state.availableOffers);
+  }
+
+  clearOfferSum(): void {
+    this.view.clearOfferSum();
+  }
+
+  redraw(): void {
+    this.clearOfferSum();
+    this.fillOfferSum();
+  }
 }

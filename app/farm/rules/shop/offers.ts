@@ -1,3 +1,4 @@
+// The shop's four tabs.
 import { Module } from '../module.ts';
 import { OfferCoins } from './offer-coins.ts';
 import { OfferSeeds } from './offer-seeds.ts';
@@ -9,13 +10,38 @@ export class Offers extends Module {
   readonly offerSeeds = new OfferSeeds(this.game);
   readonly offerSums = new OfferSums(this.game);
   readonly offerUps = new OfferUps(this.game);
+  private readonly tabs = [this.offerSums, this.offerCoins, this.offerSeeds, this.offerUps];
 
-  prepareOffer(): void {}
+  prepareOffer(): void {
+    this.offerCoins.prepareOfferCoin();
+    this.offerSeeds.prepareOfferSeed();
+  }
+
+  fillOffer(): void {
+    this.offerCoins.fillOfferCoin();
+    this.offerSeeds.fillOfferSeed();
+    this.offerUps.fillOfferUp();
+    this.offerSums.fillOfferSum();
+  }
+
+  clearOffer(): void {
+    this.offerCoins.clearOfferCoin();
+    this.offerSeeds.clearOfferSeed();
+    this.offerSums.clearOfferSum();
+    this.offerUps.clearOfferUp();
+  }
+
+  showOffer(): void {
+    this.changeOffer(0);
+  }
 
   hideOffer(): void {
-    this.offerCoins.hideOfferCoin();
-    this.offerSeeds.hideOfferSeed();
-    this.offerSums.hideOfferSum();
-    this.offerUps.hideOfferUp();
+    for (const tab of this.tabs) tab.turn(false);
+  }
+
+  changeOffer(tab: number): void {
+    this.hideOffer();
+    this.game.shop.borders.selectTab(tab);
+    this.tabs[tab]?.turn(true);
   }
 }

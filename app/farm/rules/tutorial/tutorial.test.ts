@@ -120,6 +120,17 @@ describe('ten steps', () => {
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
   });
 
+  test('are not lost to whoever leaves before the points of a step were given', () => {
+    const player = new Newcomer();
+    Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });
+    player.game.ui.uiLevels.state.points = 161;
+    player.start().celebrate();
+    expect([player.game.ui.uiLevels.state.points, bubble(player)]).toEqual([
+      241,
+      'tutorial.tutorialSteps.showTutorialStep(7,)',
+    ]);
+  });
+
   test('leave a way out of the upgrades to whoever can’t pay for them', () => {
     const player = untilUpgrades();
     player.game.ui.uiUpgrades.actionShowUpgrades();

@@ -1,13 +1,51 @@
+// The way into the shop. Its icon is marked while an upgrade can be paid.
 import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 
 export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
   readonly state = { active: true, notification: false };
+  private readonly panel = new Panel(this.game, {
+    sound: 'shop',
+    hud: 'AllDefaultUiExceptIndicators',
+    blackout: false,
+    closeButton: 'thin',
+    hide: () => this.clear(),
+  });
 
-  addCurrentShops(): void {}
+  addCurrentShops(): void {
+    this.view.updateData(this.state);
+  }
 
-  startAvailableTimer(): void {}
+  startAvailableTimer(): void {
+    const { offerCoins, offerSeeds } = this.game.shop.offers;
+    this.game.ports.timers.every('shop', 1000, () => {
+      this.state.notification = offerCoins.canBuy() || offerSeeds.canBuy();
+      this.view.updateData(this.state);
+    });
+  }
 
-  openShopPopup(): void {}
+  openShopPopup(): void {
+    const { shop, ui } = this.game;
+    this.panel.open(() => {
+      shop.showShop();
+      shop.offers.fillOffer();
+      ui.uiSettings.showSetting();
+    });
+  }
 
-  closeShop(): void {}
+  /** What follows may need taps to rest a little longer. */
+  closeShop(rest?: number): void {
+    this.panel.close({ rest });
+  }
+
+  actionIconTap(): void {
+    this.openShopPopup();
+  }
+
+  private clear(): void {
+    const { shop, ui } = this.game;
+    ui.uiSettings.hideSetting();
+    shop.hideShop();
+    shop.offers.clearOffer();
+  }
 }

@@ -8,7 +8,7 @@ const ROWS = {
 };
 const TOP = 610;
 /** Of the button's rim. */
-const RIM = 20;
+const RIM = 30;
 
 /** As many as the puzzle has captions; only one is right. */
 export function answerRow(level: Level, right: number): void {

@@ -1,5 +1,5 @@
 // Waits for the phone to be held in a certain way.
-import type { Pull } from '../../motion.ts';
+import type { Pull } from '../../services/motion.ts';
 import type { Level } from '../level.ts';
 
 export interface TiltPlan {

@@ -22,7 +22,7 @@ export class PlotUnits extends Module {
     return this.game.stage.farm.plots.plotUnits;
   }
 
-  private get planted(): PlantedUnit[] {
+  get planted(): PlantedUnit[] {
     return this.state.units.filter((unit): unit is PlantedUnit => Boolean(unit.plotType));
   }
 

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { formatBigNumber } from '../amount.ts';
+import { Rehearsal } from '../rehearsal.ts';
+import { CoinUpgradeTable, SeedUpgradeTable } from '../tables/upgrade-offers.ts';
+
+const listed = ({ game }: Rehearsal) =>
+  game.shop.offers.offerCoins.state.availableOffers.map(({ id, available }) => (available ? id : -id));
+
+test('the lists are long, and their prices are shown as their digits tell', () => {
+  expect([CoinUpgradeTable.length, SeedUpgradeTable.length]).toEqual([1128, 233]);
+  const all = [...CoinUpgradeTable, ...SeedUpgradeTable];
+  expect(all.filter(({ price }) => formatBigNumber(price.long).short !== price.short)).toEqual([]);
+  const samples = [
+    CoinUpgradeTable[65],
+    CoinUpgradeTable[128],
+    CoinUpgradeTable[1127],
+    SeedUpgradeTable[175],
+  ];
+  expect(samples.map((row) => [row?.type, row?.plotNumber, row?.value, row?.price.short])).toEqual([
+    ['upgradeSeed', null, 2, '50.0ff'],
+    ['multiplyUnit', 5, 2, '1.57mm'],
+    ['multiplyUnit', 6, 2, '995Dh'],
+    ['multiplyAll', null, 5, '100mm'],
+  ]);
+});
+
+test('four are offered, of plots that are planted; what is bought makes room', () => {
+  const farm = new Rehearsal().start().plant(0, 'corn').give(60_000n);
+  const { shop, ui } = farm.game;
+  ui.uiShops.openShopPopup();
+  expect(listed(farm)).toEqual([0, 2, -4, -9]);
+  shop.offers.offerCoins.actionBuyOffer(4);
+  shop.offers.offerCoins.actionBuyOffer(2);
+  shop.offers.offerCoins.actionBuyOffer(2);
+  expect([ui.uiIndicators.state.coins.long, ...listed(farm)]).toEqual(['10000', 0, -4, -9, -13]);
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ time: 500 });
+  expect(farm.told('shop.offers.offerSums.fill')).toHaveLength(2);
+  const again = farm.return(1000);
+  again.game.shop.offers.offerCoins.canBuy();
+  expect(listed(again)).toEqual([0, -4, -9, -13]);
+});
+
+test('what was bought in older days stays bought, and a sold farm can buy everything again', () => {
+  const farm = new Rehearsal();
+  farm.game.shop.offers.offerSeeds.state.buy = [true, false, true];
+  farm.game.shop.offers.offerSeeds.state.obtain = [2];
+  const { offerSeeds } = farm.start().game.shop.offers;
+  expect(farm.game.getPayload().shop.offers.offerSeeds).toEqual({ buy: [], obtain: [2, 0] });
+  offerSeeds.cleanOffers();
+  offerSeeds.canBuy();
+  expect(offerSeeds.state.availableOffers.map(({ id }) => id)).toEqual([0, 1, 2, 3]);
+});
+
+test('for seeds: every seed counts more, and a box brings levels with their milestones', () => {
+  const farm = new Rehearsal().start().plant(2, 'seal');
+  const { popup, shop, ui } = farm.game;
+  ui.uiIndicators.addSeeds({ long: '250000100', short: '250M' });
+  shop.offers.offerSeeds.actionBuyOffer(1);
+  expect([popup.popupSeeds.state.bonus, popup.popupSeeds.state.total.long]).toEqual([4, '1000000000']);
+  shop.offers.offerSeeds.actionBuyOffer(13);
+  expect(farm.game.farm.plots.plotUpgrades.state.upgrades[2]).toMatchObject({ cropsPlanted: 51 });
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[2]).toMatchObject({ time: 4500 });
+  expect(ui.uiIndicators.state.seeds.long).toBe('0');
+});
+
+test('the icon is marked while an upgrade can be paid, and the settings are reached from within', () => {
+  const farm = new Rehearsal().start().plant(0, 'corn').tick(1);
+  const { popup, shop, ui } = farm.game;
+  const marked = () => farm.tick(1) && ui.uiShops.state.notification;
+  expect([marked(), farm.give(200n) && marked()]).toEqual([false, true]);
+  ui.uiShops.actionIconTap();
+  shop.borders.actionSelectTab(2);
+  expect([shop.offers.offerSums.state.active, shop.offers.offerSeeds.state.active]).toEqual([false, true]);
+  ui.uiSettings.actionOpenSettingPopup();
+  farm.wait(300);
+  expect([shop.borders.state.active, popup.popupSettings.state.active]).toEqual([false, true]);
+});

@@ -1,0 +1,89 @@
+// One visit to the nine chests: three are opened, then the others show what they held.
+import { type Random, whole } from '../../kit/rules/chance.ts';
+import type { OwnedPets, PetKey } from '../../kit/rules/pets.ts';
+
+export type Prize = { pet: PetKey } | { coins: number } | null;
+
+interface Revealed {
+  chest: number;
+  prize: Prize;
+}
+
+export interface VisitStart {
+  /** Chest screens finished so far, on this page and in the hub. */
+  caseCount: number;
+  owned: OwnedPets;
+  random: Random;
+}
+
+export const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+export const CHESTS_TO_OPEN = 3;
+
+/** Won from the first chest, once more screens than this have been finished. */
+const PETS_ABOVE: readonly (readonly [pet: PetKey, above: number])[] = [
+  ['cat', 100],
+  ['dog', 500],
+  ['cow', 1000],
+  ['donkey', 2500],
+];
+
+/** A draw from 1 to 999 within these bounds; between them lies a single coin. */
+const PRIZES = [
+  { from: 1, to: 499, coins: 3 },
+  { from: 502, to: 749, coins: 5 },
+  { from: 752, to: 949, coins: 7 },
+  { from: 952, to: 999, coins: 10 },
+];
+/** Between these lies what was drawn before. */
+const CHESTS_NOT_CHOSEN = [
+  { from: 1, to: 499, coins: 3 },
+  { from: 502, to: 749, coins: 5 },
+  { from: 752, to: 999, coins: 10 },
+];
+
+export class ChestVisit {
+  private readonly opened = new Set<number>();
+  private readonly owned: Set<PetKey>;
+  private lastDrawn = 0;
+  private hasShownPet = false;
+
+  constructor(private readonly start: VisitStart) {
+    this.owned = new Set(start.owned);
+  }
+
+  get isOver(): boolean {
+    return this.opened.size >= CHESTS_TO_OPEN;
+  }
+
+  open(chest: number): NonNullable<Prize> {
+    this.opened.add(chest);
+    const coins = this.draw(PRIZES) ?? 1;
+    this.lastDrawn = coins;
+    const pet = chest === 1 ? this.petInFirstChest() : undefined;
+    if (!pet) return { coins };
+    this.owned.add(pet);
+    this.hasShownPet = true;
+    return { pet };
+  }
+
+  /** The first of the closed ones shows the next pet, if none was won; nothing once all are owned. */
+  reveal(): Revealed[] {
+    return CHESTS.flatMap((chest): Revealed[] => {
+      this.lastDrawn = this.draw(CHESTS_NOT_CHOSEN) ?? this.lastDrawn;
+      if (this.opened.has(chest)) return [];
+      if (this.hasShownPet) return [{ chest, prize: { coins: this.lastDrawn } }];
+      this.hasShownPet = true;
+      const next = PETS_ABOVE.find(([pet]) => !this.owned.has(pet));
+      return [{ chest, prize: next ? { pet: next[0] } : null }];
+    });
+  }
+
+  private petInFirstChest(): PetKey | undefined {
+    return PETS_ABOVE.find(([pet, above]) => this.start.caseCount > above && !this.owned.has(pet))?.[0];
+  }
+
+  private draw(bands: typeof PRIZES): number | undefined {
+    const drawn = whole(this.start.random, 1, 999);
+    return bands.find(({ from, to }) => drawn >= from && drawn <= to)?.coins;
+  }
+}

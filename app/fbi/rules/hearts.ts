@@ -1,0 +1,10 @@
+// Five hearts. Only the scarecrow's puzzle takes any.
+import { HEARTS } from './progress.ts';
+
+export const SCARECROW = 37;
+
+/** Takes a heart, if there is one, and tells whether none is left. */
+export function loseHeart(game: { lifes: number }): boolean {
+  game.lifes = Math.max(0, Math.min(HEARTS, game.lifes) - 1);
+  return game.lifes === 0;
+}

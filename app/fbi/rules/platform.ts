@@ -1,0 +1,54 @@
+// Where the page runs, as its address tells.
+
+export type Platform = 'web' | 'mobile' | 'ok' | 'okWeb' | 'fbi' | 'vkWeb' | 'vkDirect';
+
+export interface SystemInfo {
+  platform: Platform;
+  /** The phone's system. */
+  environment: 'and' | 'ios';
+  /** The page is played among friends, on a social platform. */
+  social: boolean;
+}
+
+const PLATFORMS: Record<string, SystemInfo> = {
+  okInstant: { platform: 'ok', environment: 'and', social: true },
+  okDesktop: { platform: 'okWeb', environment: 'and', social: true },
+  android: { platform: 'mobile', environment: 'and', social: false },
+  ios: { platform: 'mobile', environment: 'ios', social: false },
+  fbInstant: { platform: 'fbi', environment: 'and', social: true },
+  vkDesktop: { platform: 'vkWeb', environment: 'and', social: true },
+  vkDirect: { platform: 'vkDirect', environment: 'and', social: true },
+};
+const BROWSER: SystemInfo = { platform: 'web', environment: 'and', social: false };
+
+/** In the phone app the platform is always "mobile". */
+export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
+  const named = pageArguments(query).get('platform') ?? '';
+  const told = Object.hasOwn(PLATFORMS, named) ? PLATFORMS[named]! : BROWSER;
+  return isPhoneApp ? { ...told, platform: 'mobile' } : { ...told };
+}
+
+/** A second "=" ends the value, a later argument of the same name wins. */
+function pageArguments(query: string): Map<string, string> {
+  const pieces = query
+    .replace(/^\?/, '')
+    .split('&')
+    .map((piece) => piece.split('='))
+    .filter((parts) => parts.length > 1);
+  return new Map(pieces.map(([name, value]) => [name!, decoded(value!.replaceAll('+', ' '))]));
+}
+
+/** What is no sound escape stays as it stands. */
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+/** Played at a desk: nobody shakes or turns a screen there. */
+export const isAtADesk = (platform: Platform): boolean => ['web', 'okWeb', 'vkWeb'].includes(platform);
+
+/** The same, among friends. */
+export const isSocialDesk = (platform: Platform): boolean => platform === 'okWeb' || platform === 'vkWeb';

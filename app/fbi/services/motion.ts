@@ -1,0 +1,52 @@
+// Whether the phone was shaken, and how it is held: puzzles look now and then.
+import type { Shell } from '../../kit/outside/shell/shell.ts';
+import type { Motion } from '../../kit/rules/motion.ts';
+import { report } from './reports.ts';
+
+/** Before the first reading nothing is known of `z`. */
+export type Pull = Pick<Motion, 'x' | 'y'> & Partial<Motion>;
+
+export class MotionHandler {
+  /** The phone was shaken. Whoever acts on it clears it. */
+  shakeDispatch = false;
+  acceleration: Pull | null = null;
+  private stopShakes = () => {};
+  private stopMotion = () => {};
+
+  constructor(private readonly shell: Shell) {}
+
+  startWatchShake(timeout = 1000): void {
+    this.stopWatchShake();
+    report('devicemotion', { enabled: String(this.shell.feelsMotion) });
+    this.stopShakes = this.shell.onShake(
+      () => {
+        this.shakeDispatch = true;
+      },
+      { threshold: 5, timeout },
+    );
+  }
+
+  stopWatchShake(): void {
+    this.stopShakes();
+    this.shakeDispatch = false;
+  }
+
+  startWatchMotion(): void {
+    this.stopMotion();
+    this.acceleration = { x: 0, y: 0 };
+    this.stopMotion = this.shell.onMotion((motion) => {
+      this.acceleration = motion;
+    });
+  }
+
+  stopWatchMotion(): void {
+    this.stopMotion();
+    this.acceleration = null;
+  }
+
+  /** Nobody looks any more: the next puzzle begins at rest. */
+  stop(): void {
+    this.stopWatchShake();
+    this.stopWatchMotion();
+  }
+}

@@ -1,0 +1,21 @@
+// Messages that call the player back to the farm.
+import type { Push } from '../../kit/outside/push/push.ts';
+import { startPush } from '../../kit/outside/push/start.ts';
+import { session } from '../session.ts';
+import { UserData } from '../user-data.ts';
+import { system } from './system.ts';
+
+let push: Push | null = null;
+const service = (): Push => (push ??= startPush());
+
+/** From now on a message that the player taps may promise him something. Who is still in his lesson isn't asked. */
+export function hearPushes(): void {
+  if (system.environment === 'ios' && UserData.settings.training === 0) return;
+  service().register((data) => {
+    if (data === 'lvltips' || data === 'traning') session.pushed = data;
+  });
+}
+
+export function tagPlayer(name: 'lvl' | 'traning', value: number): void {
+  if (system.platform === 'mobile') service().sendTag(name, String(value));
+}

@@ -1,0 +1,115 @@
+// Five hearts. When the last one goes, the board shrinks away, and the scarecrow offers new ones.
+
+import { loseHeart, SCARECROW } from '../../rules/hearts.ts';
+import { HEARTS } from '../../rules/progress.ts';
+import { canPayByVideo, watchVideo } from '../../services/ads.ts';
+import { report } from '../../services/reports.ts';
+import { session } from '../../session.ts';
+import { UserData } from '../../user-data.ts';
+import { ScarecrowPanel } from '../../views/ScarecrowPanel.ts';
+import type { LevelScreen } from './screen.ts';
+
+export interface HeartsActs {
+  /** The board makes room, and comes back. */
+  shrinkAway: (onGone: () => void) => void;
+  comeBack: () => void;
+  showTips: () => void;
+  leave: (state: 'Menu' | 'Bank') => void;
+}
+
+/** The last wrong answer is still on the screen. */
+const BEFORE_THE_PANEL = 2000;
+const HEART_EACH = 200;
+
+export class Hearts {
+  /** How many were lost in this level. */
+  spent = 0;
+  private panel: ScarecrowPanel | null = null;
+
+  constructor(
+    private readonly level: LevelScreen,
+    private readonly acts: HeartsActs,
+  ) {}
+
+  lose(): void {
+    const { game } = UserData;
+    UserData.incrementAnalyticsParam('livesSpend');
+    this.spent += 1;
+    const isOut = loseHeart(game);
+    this.level.topBar.showLives(game.lifes);
+    UserData.saveData();
+    if (!isOut) return;
+    this.level.block(true);
+    this.level.later(BEFORE_THE_PANEL, () => this.callScarecrow());
+  }
+
+  callScarecrow(): void {
+    const { level, acts } = this;
+    const { texts } = level;
+    const price = UserData.analytics.livesSpend;
+    const coming = level.page.pictures.load(this, ['lives']);
+    acts.shrinkAway(async () => {
+      await coming;
+      this.panel = new ScarecrowPanel(level, {
+        title: [texts.livesTitle, texts.livesTitle2],
+        back: texts.livesBack,
+        byVideo: canPayByVideo(level.page) ? texts.livesAds : null,
+        byCoins: `${texts.livesCoins} ${price} ${texts.livesCoins2}`.trim(),
+        onReady: () => level.block(false),
+        goBack: () => this.goBack(),
+        watch: () => void this.watch(),
+        pay: () => this.pay(price),
+        tapScarecrow: () => this.askScarecrow(),
+      });
+    });
+  }
+
+  private goBack(): void {
+    const ads = canPayByVideo(this.level.page) ? 'load' : 'unload';
+    report('scarecrow', { back: { ads, coins: UserData.game.coins } });
+    if (UserData.game.lifes === 0) UserData.rollback();
+    this.acts.leave('Menu');
+  }
+
+  private async watch(): Promise<void> {
+    report('scarecrow', { profit: 'ads' });
+    report('monetization', { ads: 'lives' });
+    if (await watchVideo(this.level.page)) this.refill();
+    else this.panel?.offerCoins();
+  }
+
+  private pay(price: number): void {
+    report('scarecrow', { profit: 'buy' });
+    if (UserData.spendCoins(price)) {
+      this.level.topBar.countCoins(-price, 25);
+      this.refill();
+    } else {
+      session.bankFromLives = true;
+      this.acts.leave('Bank');
+    }
+  }
+
+  /** In his own field he helps for nothing, and stands up there; elsewhere he is made of straw. */
+  private askScarecrow(): void {
+    const { puzzle, solution } = this.level;
+    if (puzzle !== SCARECROW) return;
+    this.refill();
+    this.level.later(3500, () => solution.showScare?.());
+  }
+
+  /** One heart after the other; then the panel goes, and the board comes back. */
+  private refill(): void {
+    const { level, acts, panel } = this;
+    panel?.rest();
+    UserData.resume();
+    for (let heart = 1; heart <= HEARTS; heart++) {
+      level.later(heart * HEART_EACH, () => {
+        if (UserData.game.lifes < HEARTS) UserData.addLife();
+        level.topBar.showLives(UserData.game.lifes);
+      });
+    }
+    level.later(1500, () => panel?.leave(() => level.page.pictures.free(this)));
+    level.later(2600, acts.comeBack);
+    level.later(3000, acts.showTips);
+  }
+}

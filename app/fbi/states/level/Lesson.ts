@@ -1,0 +1,107 @@
+// The first level's farmer: he says what went wrong, and gives each of the three tips for nothing, one at a time.
+import { HINT, SKIP, SOLUTION, type Tip } from '../../rules/tips.ts';
+import { report } from '../../services/reports.ts';
+import type { FarmerGesture } from '../../views/Farmer.ts';
+import { FarmerTalk } from '../../views/FarmerTalk.ts';
+import { TipRow } from '../../views/TipRow.ts';
+import type { LevelScreen } from './screen.ts';
+
+interface Step {
+  words: 'tutNewWrong' | 'tutNewTip1' | 'tutNewTip2' | 'tutNewTip3';
+  sound: 'audioTsFarmerTip' | 'audioTsFarmerSpeak';
+  gesture: FarmerGesture;
+  /** When he has left. */
+  after: () => void;
+}
+
+/** The hand points at a button from above. */
+const HAND = { x: { [HINT]: -10, [SOLUTION]: 86, [SKIP]: 182 }, y: -170, reach: 30 };
+/** How the makers count a tapped tip. */
+const REPORTED = { [HINT]: '5', [SOLUTION]: '7', [SKIP]: '9' };
+
+export class Lesson {
+  spent = 0;
+  readonly row: TipRow;
+  private readonly talk: FarmerTalk;
+  private hand: Phaser.GameObjects.Image | null = null;
+
+  constructor(private readonly level: LevelScreen) {
+    const { texts } = level;
+    this.row = new TipRow(level, {
+      banner: texts.tipsBanner,
+      prices: null,
+      used: [],
+      skipByVideo: false,
+      lift: 0.2,
+      buy: (tip) => this.give(tip),
+    });
+    for (const tip of [HINT, SOLUTION, SKIP] as const) this.row.enable(tip, false);
+    this.talk = new FarmerTalk(level, {
+      tapToC: texts.tapToC,
+      close: true,
+      play: (sound) => level.play(sound),
+    });
+  }
+
+  get isOpen(): boolean {
+    return this.talk.isOpen;
+  }
+
+  /** The player has fallen for it. */
+  tipTutor(): void {
+    this.level.later(500, () =>
+      this.explain({
+        words: 'tutNewWrong',
+        sound: 'audioTsFarmerTip',
+        gesture: 'hints',
+        after: () => this.tipTutorShow(HINT),
+      }),
+    );
+  }
+
+  /** Offers one tip, and points at it. */
+  tipTutorShow(tip: Tip): void {
+    const { level, row } = this;
+    row.show(500);
+    level.later(500, () => {
+      row.enable(tip, true);
+      this.hand = level.add.image(HAND.x[tip], HAND.y, 'lvl0Hand').setOrigin(0);
+      row.row.add(this.hand);
+      const bob = { y: HAND.y + HAND.reach, duration: 500, ease: 'Sine.easeInOut', yoyo: true, repeat: -1 };
+      level.tweens.add({ targets: this.hand, ...bob });
+    });
+  }
+
+  private give(tip: Tip): void {
+    const { level, row } = this;
+    const { solution } = level;
+    report('trainingNew', { step: REPORTED[tip] });
+    row.markUsed(tip);
+    this.hand?.destroy();
+    const speaks = { sound: 'audioTsFarmerSpeak', gesture: 'speaks' } as const;
+    const steps: Record<Tip, Step> = {
+      [HINT]: { ...speaks, words: 'tutNewTip1', after: () => solution.justPump?.() },
+      [SOLUTION]: { ...speaks, words: 'tutNewTip2', after: () => solution.justKetchup?.() },
+      [SKIP]: {
+        ...speaks,
+        words: 'tutNewTip3',
+        after: () => {
+          level.block(true);
+          solution.completeLevel();
+        },
+      },
+    };
+    this.explain(steps[tip]);
+  }
+
+  private explain({ words, sound, gesture, after }: Step): void {
+    const { level, talk } = this;
+    talk.open(() => {
+      level.play(sound);
+      talk.say(level.texts[words], {
+        gesture,
+        onEnd: () => talk.awaitTap(() => talk.close(after)),
+      });
+    });
+  }
+}

@@ -1,0 +1,128 @@
+// A piggy bank drops in when one is due; who taps it shakes coins out of it.
+import type Phaser from 'phaser';
+import { whole } from '../../../kit/rules/chance.ts';
+import {
+  clockTime,
+  coinsWon,
+  countPiggy,
+  isPiggyDue,
+  piggyDelay,
+  WITHOUT_SHAKING,
+} from '../../rules/piggy-bank.ts';
+import { isSocialDesk } from '../../rules/platform.ts';
+import { canPayByVideo, watchVideo } from '../../services/ads.ts';
+import { report, track } from '../../services/reports.ts';
+import { system } from '../../services/system.ts';
+import { now } from '../../session.ts';
+import { UserData } from '../../user-data.ts';
+import { BonusRound } from '../../views/BonusRound.ts';
+import { Piggy } from '../../views/Piggy.ts';
+import type { LevelScreen } from './screen.ts';
+
+/** Milliseconds from the level's start until it shows. */
+const SHOWS_AFTER = [5000, 10_000] as const;
+/** Of the shakes that count. */
+const APART = 100;
+/** Then it only waits. */
+const BEGS_FOR = 6000;
+const STAYS_BROKEN = 1000;
+
+export class PiggyBank {
+  /** The coins are being shaken out: the puzzle below feels nothing. */
+  isOpen = false;
+  private piggy: Piggy | null = null;
+  private isOffered = false;
+
+  /** Where it hangs among the level's things. */
+  private readonly layer: Phaser.GameObjects.Container;
+  private stopShakes = () => {};
+
+  constructor(
+    private readonly level: LevelScreen,
+    private readonly mayCome: () => boolean,
+  ) {
+    this.layer = level.add.container();
+  }
+
+  checkBonusTime(): void {
+    if (!isPiggyDue(UserData.game, now())) return;
+    this.level.later(whole(Math.random, ...SHOWS_AFTER), () => void this.showPiggy());
+  }
+
+  async showPiggy(): Promise<void> {
+    const { level } = this;
+    const came = await level.page.pictures.load(this, ['piggyBank', 'bonus', 'bonusLight']);
+    if (!came || !this.mayCome()) return;
+    this.piggy = new Piggy(level, level.texts.bonusPress, () => this.crackPiggy());
+    this.layer.add(this.piggy);
+    this.isOffered = true;
+    level.play('audioPgShow');
+    this.piggy.drop();
+    level.later(BEGS_FOR, () => this.isOffered && this.piggy?.waitAside());
+  }
+
+  /** It stays due: the next level offers it again. */
+  pullUp(): void {
+    if (!this.isOffered) return;
+    this.isOffered = false;
+    this.piggy?.pullUp(() => this.drop());
+  }
+
+  private crackPiggy(): void {
+    const { level } = this;
+    const { texts, page } = level;
+    this.isOffered = false;
+    this.isOpen = true;
+    level.play('audioPgTap');
+    const byItself = isSocialDesk(system.platform);
+    new BonusRound(level, {
+      words: {
+        shake: byItself ? texts.bonusD2 : texts.bonusD,
+        double: texts.bonusMulti,
+        take: texts.bonusGet,
+      },
+      play: (sound) => level.play(sound),
+      comesByItself: byItself ? WITHOUT_SHAKING + 1 : 0,
+      watchShakes: (onShake) => this.watchShakes(onShake),
+      coinsWon: (shakes) => coinsWon(shakes, system.platform),
+      canDouble: () => canPayByVideo(page),
+      double: () => this.double(),
+      take: (coins, isDoubled) => this.closeBonus(coins, isDoubled),
+    });
+  }
+
+  private watchShakes(onShake: (() => void) | null): void {
+    const { page, motion } = this.level;
+    this.stopShakes();
+    // What was shaken out of the piggy bank shakes nothing else.
+    motion.shakeDispatch = false;
+    this.stopShakes = onShake ? page.shell.onShake(onShake, { threshold: 5, timeout: APART }) : () => {};
+  }
+
+  private async double(): Promise<boolean> {
+    if (!(await watchVideo(this.level.page))) return false;
+    report('monetization', { ads: 'piggy' });
+    UserData.incrementAnalyticsParam('piggyDouble');
+    return true;
+  }
+
+  private closeBonus(coins: number, isDoubled: boolean): void {
+    const { level, piggy } = this;
+    this.isOpen = false;
+    UserData.addCoins(coins);
+    track({ method: 'piggy', gold: coins, double: Number(isDoubled) });
+    level.play('audioUiReplen');
+    level.topBar.countCoins(coins, 50);
+    piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount)));
+    // Counted with its coins: who leaves now doesn't find it whole again.
+    countPiggy(UserData.game, now());
+    UserData.saveData();
+    level.later(STAYS_BROKEN, () => piggy?.pullUp(() => this.drop()));
+  }
+
+  private drop(): void {
+    this.piggy?.destroy();
+    this.piggy = null;
+    this.level.page.pictures.free(this);
+  }
+}

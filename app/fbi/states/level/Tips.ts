@@ -1,0 +1,148 @@
+// The farmer's trade: three tips at the foot of the level, and what he says to each.
+
+import {
+  HINT,
+  NO_MONEY,
+  NO_SENSORS,
+  needsPhone,
+  SKIP,
+  SOLUTION,
+  type Telling,
+  type Tip,
+  tipPrices,
+} from '../../rules/tips.ts';
+import { canPayByVideo, watchVideo } from '../../services/ads.ts';
+import { report } from '../../services/reports.ts';
+import { system } from '../../services/system.ts';
+import { session } from '../../session.ts';
+import { UserData } from '../../user-data.ts';
+import { FarmerTalk } from '../../views/FarmerTalk.ts';
+import { TipRow } from '../../views/TipRow.ts';
+import type { LevelScreen } from './screen.ts';
+
+/** Below these boards lie answers, or a picture that reaches down so far. */
+const WITHOUT_ROOM = [1, 2, 5, 8, 10, 13, 14, 17, 35, 40];
+/** Until he has shaken his head. */
+const REFUSES = 1000;
+
+export class Tips {
+  /** How many were told in this level. */
+  spent = 0;
+  readonly row: TipRow;
+  private readonly talk: FarmerTalk;
+  private readonly prices = tipPrices(UserData.game.level, system.platform);
+  /** He has promised to solve the puzzle as soon as he has left. */
+  private solves = false;
+
+  constructor(private readonly level: LevelScreen) {
+    const { texts, page, puzzle } = level;
+    this.row = new TipRow(level, {
+      banner: texts.tipsBanner,
+      prices: this.prices,
+      used: session.usedTips,
+      skipByVideo: canPayByVideo(page) && puzzle !== 0,
+      lift: WITHOUT_ROOM.includes(puzzle) ? 0 : 0.2,
+      buy: (tip) => void this.buy(tip),
+    });
+    this.talk = new FarmerTalk(level, { tapToC: texts.tapToC, play: (sound) => level.play(sound) });
+  }
+
+  get isOpen(): boolean {
+    return this.talk.isOpen;
+  }
+
+  /** Who came by a message gets the hint that it promised. */
+  giveHint(): void {
+    session.pushed = '';
+    this.sell(HINT);
+    this.open(HINT);
+  }
+
+  /** At a desk he offers to do what only a phone can. */
+  checkNoWeb(): void {
+    if (needsPhone(this.level.puzzle)) this.open(NO_SENSORS);
+  }
+
+  private async buy(tip: Tip): Promise<void> {
+    const { level, row } = this;
+    if (this.isOpen) return;
+    if (tip === SKIP && canPayByVideo(level.page) && level.puzzle !== 0) {
+      row.enable(SKIP, false);
+      report('monetization', { ads: 'tips' });
+      if (!(await watchVideo(level.page))) {
+        row.enable(SKIP, true);
+        return;
+      }
+    } else if (UserData.spendCoins(this.prices[tip])) {
+      level.topBar.countCoins(-this.prices[tip], 10);
+    } else {
+      this.open(NO_MONEY);
+      return;
+    }
+    this.sell(tip);
+    this.open(tip);
+  }
+
+  private sell(tip: Tip): void {
+    session.usedTips[tip] = 1;
+    this.row.markUsed(tip);
+  }
+
+  private open(telling: Telling): void {
+    this.row.hide();
+    this.talk.open(() => this.tell(telling));
+  }
+
+  private tell(telling: Telling): void {
+    const { talk } = this;
+    if (telling === NO_MONEY) {
+      this.sayNoMoney();
+      return;
+    }
+    if (telling !== NO_SENSORS) this.spent += 1;
+    this.solves = telling === SKIP || telling === NO_SENSORS;
+    talk.say(this.words(telling), {
+      gesture: 'hints',
+      size: telling === NO_SENSORS ? 30 : 40,
+      onEnd: () => talk.awaitTap(() => this.close()),
+    });
+  }
+
+  private words(telling: Exclude<Telling, typeof NO_MONEY>): string {
+    const { texts, puzzle, solution } = this.level;
+    const [hint, answer] = texts.tips[puzzle]!;
+    return {
+      [HINT]: hint,
+      [SOLUTION]: answer + (solution.secret ?? ''),
+      [SKIP]: texts.tipsSolution,
+      [NO_SENSORS]: texts.tipsNoWeb,
+    }[telling];
+  }
+
+  /** He shakes his head before and after. */
+  private sayNoMoney(): void {
+    const { talk, level } = this;
+    talk.refuse();
+    level.later(REFUSES, () => {
+      const onEnd = () =>
+        talk.offer(level.texts.tipsYes, () => {
+          talk.refuse();
+          level.later(REFUSES, () => this.close());
+        });
+      talk.say(level.texts.tipsNoMoney, { onEnd });
+    });
+  }
+
+  private close(): void {
+    const { level } = this;
+    level.topBar.showCoins(UserData.game.coins);
+    this.row.show(500);
+    this.talk.close(() => {
+      if (this.solves) {
+        level.block(true);
+        level.solution.completeLevel();
+      }
+      level.score.tipHeard();
+    });
+  }
+}

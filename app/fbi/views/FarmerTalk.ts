@@ -1,0 +1,215 @@
+// The farmer has something to say: the screen dims, his words come down from above, and he comes up from below.
+//
+//   const talk = new FarmerTalk(this);
+//   talk.open(() => talk.say(words, { gesture: 'hints', onEnd: () => talk.awaitTap(() => talk.close()) }));
+import type Phaser from 'phaser';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { pop, popOut, slide } from '../../kit/screen/motions.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { Farmer, type FarmerGesture } from './Farmer.ts';
+import { CLOSE, letters } from './lettering.ts';
+import { Veil } from './Veil.ts';
+
+export interface TalkPlan {
+  /** What he says when only a tap is awaited. */
+  tapToC: string;
+  /** He leans forward, and is larger. */
+  close?: boolean;
+  play: (sound: string) => void;
+}
+
+export interface Saying {
+  /** None: he goes on with what he does. */
+  gesture?: FarmerGesture;
+  /** Of the letters. */
+  size?: number;
+  onEnd: () => void;
+}
+
+const SLIDE = { ms: 500, ease: 'Sine.easeInOut' };
+const BUBBLE = { height: 330, words: { x: 270, y: 120, width: 450, height: 200 }, line: { x: 270, y: 270 } };
+/** From the farmer's place to the foot of the screen, which cuts him off. */
+const FARMER_STANDS = 480;
+const SOFT = { ease: 'Sine.easeInOut' };
+const ARRIVAL = { peak: 1.1, up: 500, back: 200, ...SOFT };
+const LEAVING = { peak: 1.1, up: 100, down: 250, ...SOFT };
+const BLINKS_EVERY = 3000;
+/** One letter after the other. */
+const LETTER = 16;
+
+export class FarmerTalk {
+  isOpen = false;
+  /** Bubble and words, in design pixels: buttons can be added. */
+  readonly bubble: Phaser.GameObjects.Container;
+  private readonly veil: Veil;
+  private readonly farmer: Farmer;
+  private readonly words: Phaser.GameObjects.Text;
+  private readonly line: Phaser.GameObjects.Text;
+  private readonly blinks: Phaser.Time.TimerEvent;
+  private onTap: () => void = () => {};
+
+  constructor(
+    private readonly screen: State,
+    private readonly plan: TalkPlan,
+  ) {
+    const { add, time } = screen;
+    const { words, line } = BUBBLE;
+    this.veil = new Veil(screen, 'tsFade').setVisible(false);
+    this.veil.on('pointerdown', () => this.onTap());
+    this.words = screen.write(words.x, words.y, '', letters(40)).setOrigin(0.5).setLineSpacing(CLOSE);
+    this.line = screen.write(line.x, line.y, plan.tapToC, letters(24)).setOrigin(0.5).setVisible(false);
+    this.bubble = add.container(0, 0, [add.image(0, 0, 'dlBubble').setOrigin(0), this.words, this.line]);
+    this.farmer = new Farmer(screen);
+    if (plan.close) this.farmer.setAngle(-10);
+    this.blinks = time.addEvent({
+      delay: BLINKS_EVERY,
+      loop: true,
+      callback: () => this.farmer.act('blinks'),
+    });
+    this.blinks.paused = true;
+    for (const thing of [this.bubble, this.farmer]) screen.place(thing, () => this.fit());
+  }
+
+  open(onArrived: () => void): void {
+    this.isOpen = true;
+    this.plan.play('audioTsShow');
+    this.veil.setVisible(true).fade(0.5, SLIDE.ms);
+    slide(this.farmer, this.place.farmer, SLIDE);
+    slide(this.bubble, this.place.bubble, { ...SLIDE, onEnd: onArrived });
+  }
+
+  /** Letter by letter; taps don't hurry him. */
+  say(message: string, { gesture, size = 40, onEnd }: Saying): void {
+    this.blinks.paused = true;
+    if (gesture) this.farmer.act(gesture);
+    const lines = this.lay(message, size);
+    const length = lines.join('').length;
+    let told = 0;
+    this.screen.time.addEvent({
+      delay: LETTER,
+      repeat: length,
+      callback: () => {
+        told += 1;
+        this.words.setText(firstLetters(lines, told));
+        if (told > length) onEnd();
+      },
+    });
+  }
+
+  /** Says so, and waits for a tap anywhere. */
+  awaitTap(onTap: () => void): void {
+    const { tweens } = this.screen;
+    this.line.setVisible(true).setAlpha(0);
+    const pulse = {
+      targets: this.line,
+      alpha: 0.5,
+      duration: 800,
+      ease: 'Sine.easeInOut',
+      yoyo: true,
+      repeat: -1,
+    };
+    const begin = () => {
+      tweens.add(pulse);
+      this.listen();
+      this.onTap = () => {
+        this.onTap = () => {};
+        onTap();
+      };
+    };
+    tweens.add({ targets: this.line, alpha: 1, duration: 800, ease: 'Sine.easeInOut', onComplete: begin });
+  }
+
+  /** One button, which answers once. */
+  offer(caption: string, onTap: () => void): void {
+    const { x, y } = BUBBLE.line;
+    const { add } = this.screen;
+    const button = add.container(x, y, [
+      add.image(0, 0, 'dlBtn'),
+      this.screen.write(0, -2, caption, letters(34)).setOrigin(0.5),
+    ]);
+    this.bubble.add(button.setSize(190, 76));
+    pop(button, {
+      ...ARRIVAL,
+      delay: 200,
+      onEnd: () => {
+        this.listen();
+        tap(button, 'dlBtn', () => {
+          button.disableInteractive();
+          popOut(button, { ...LEAVING, onEnd: () => button.destroy() });
+          popOut(this.words, LEAVING);
+          onTap();
+        });
+      },
+    });
+  }
+
+  /** He has told all, and blinks while the player thinks. */
+  listen(): void {
+    this.blinks.paused = false;
+  }
+
+  refuse(): void {
+    this.blinks.paused = true;
+    this.farmer.act('refuses');
+  }
+
+  close(onLeft: () => void = () => {}): void {
+    this.isOpen = false;
+    this.plan.play('audioTsClose');
+    this.screen.tweens.killTweensOf(this.line);
+    this.line.setVisible(false);
+    this.blinks.paused = true;
+    this.veil.fade(0, SLIDE.ms, () => this.veil.setVisible(this.isOpen));
+    slide(this.farmer, this.place.farmer, SLIDE);
+    const left = () => {
+      this.words.setText('');
+      onLeft();
+    };
+    slide(this.bubble, this.place.bubble, { ...SLIDE, onEnd: left });
+  }
+
+  /** Where both stand now, or go to. */
+  private get place() {
+    const { scale: screen } = this.screen.page;
+    const { x, scale } = screen.scaleToFit();
+    const lean = this.plan.close ? 1.3 : 1;
+    const farmer = this.isOpen
+      ? { x: x + (this.plan.close ? 0 : 130 * scale), y: screen.realHeight - FARMER_STANDS * scale }
+      : { x: x + 200 * scale, y: screen.realHeight + 110 * scale };
+    return {
+      farmer,
+      bubble: { x, y: this.isOpen ? 0 : -(BUBBLE.height + 50) * scale },
+      scale,
+      farmerScale: scale * lean,
+    };
+  }
+
+  private fit(): void {
+    if (!this.farmer || !this.bubble) return;
+    const { farmer, bubble, scale, farmerScale } = this.place;
+    this.bubble.setScale(scale).setPosition(bubble.x, bubble.y);
+    this.farmer.setScale(farmerScale).setPosition(farmer.x, farmer.y);
+  }
+
+  /** Breaks the lines beforehand, so that no word jumps while it is being written. */
+  private lay(message: string, size: number): string[] {
+    const { width, height } = BUBBLE.words;
+    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width, true).setText(message);
+    const lines = fitWords(this.words, { width, height }).getWrappedText();
+    this.words.setWordWrapWidth(null).setText('');
+    return lines.map((line) => line.trim());
+  }
+}
+
+/** Lines that have not begun keep their room. */
+function firstLetters(lines: string[], count: number): string {
+  let left = count;
+  return lines
+    .map((line) => {
+      const told = line.slice(0, Math.max(0, left));
+      left -= line.length;
+      return told;
+    })
+    .join('\n');
+}

@@ -1,0 +1,91 @@
+// A piggy bank on a rope, which hangs out of sight until its time has come.
+import Phaser from 'phaser';
+import { fitLine } from '../../kit/screen/fit-line.ts';
+import { slide } from '../../kit/screen/motions.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { letters } from './lettering.ts';
+
+/** It bobs this far below its place, in design pixels. */
+const BOB = 20;
+const [WIDTH, HEIGHT] = [170, 554];
+const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -318, -80];
+const SOFT = { ease: 'Sine.easeInOut' };
+
+export class Piggy extends Phaser.GameObjects.Container {
+  /** How low, in design pixels. */
+  private hangs = UP;
+  private readonly sign: (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[];
+
+  constructor(
+    private readonly screen: State,
+    pressMe: string,
+    onTap: () => void,
+  ) {
+    super(screen);
+    const { add } = screen;
+    const piggy = tap(
+      add.image(0, 414, 'pgPiggy').setOrigin(0),
+      'pgPiggy',
+      () => {
+        piggy.disableInteractive();
+        onTap();
+      },
+      { on: 'press' },
+    );
+    this.sign = [
+      add.image(26, 332, 'pgDesk').setOrigin(0),
+      fitLine(screen.write(86, 360, pressMe, letters(24)).setOrigin(0.5).setAngle(-5), 100),
+    ];
+    this.add([add.image(28, 0, 'pgRope').setOrigin(0), ...this.sign, piggy]);
+    screen.add.existing(this);
+    screen.place(this, () =>
+      this.setScale(screen.page.scale.scaleRatio).setPosition(this.home.x, this.home.y),
+    );
+  }
+
+  drop(): void {
+    this.hangs = DOWN;
+    const { y } = this.home;
+    const below = { y: y + BOB * this.scale };
+    slide(this, below, { ms: 1000, ...SOFT, onEnd: () => slide(this, { y }, { ms: 300, ...SOFT }) });
+  }
+
+  /** It has been seen: from now on it hides neither question nor picture. */
+  waitAside(): void {
+    this.hangs = ASIDE;
+    slide(this, { y: this.home.y }, { ms: 1000, ...SOFT });
+    this.screen.tweens.add({ targets: this.sign, alpha: 0, duration: 500 });
+  }
+
+  pullUp(onGone: () => void): void {
+    const below = { y: this.home.y + BOB * this.scale };
+    this.hangs = UP;
+    const leave = () => slide(this, { y: this.home.y }, { ms: 1000, ...SOFT, onEnd: onGone });
+    slide(this, below, { ms: 300, ...SOFT, onEnd: leave });
+  }
+
+  /** It is empty, and says when the next one comes. */
+  breakApart(comesBack: string, after: string): void {
+    const { add } = this.screen;
+    const [rope] = this.list as Phaser.GameObjects.Image[];
+    for (const part of this.list.slice(1)) part.destroy();
+    const write = (x: number, y: number, words: string, size: number, color?: string) =>
+      this.screen.write(x, y, words, letters(size, { color })).setOrigin(0.5);
+    this.add([
+      rope!,
+      add.image(22, 356, 'pgDeskBoom').setOrigin(0),
+      write(80, 378, comesBack, 18).setAngle(-5),
+      add.image(0, 414, 'pgPiggyBoom').setOrigin(0),
+      write(117, 488, after, 16, '#79B600').setAngle(-7),
+    ]);
+  }
+
+  private get home() {
+    const { realWidth, scaleRatio } = this.screen.page.scale;
+    return {
+      x: realWidth - 1.2 * WIDTH * scaleRatio,
+      y: this.hangs * scaleRatio,
+    };
+  }
+}

@@ -1,0 +1,164 @@
+// A scarecrow with a sign in each hand: back to the map, or new hearts. A crow keeps him company.
+import type Phaser from 'phaser';
+import { play } from '../../kit/screen/film.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { CLOSE, letters } from './lettering.ts';
+
+export interface ScarecrowPlan {
+  title: readonly [string, string];
+  /** What his signs say; without a video only coins buy hearts. */
+  back: string;
+  byVideo: string | null;
+  byCoins: string;
+  /** From now on the choices answer. */
+  onReady: () => void;
+  goBack: () => void;
+  watch: () => void;
+  pay: () => void;
+  tapScarecrow: () => void;
+}
+
+/** Below the top bar, in design pixels. */
+const TOP = 269;
+const SIZE = { width: 440, height: 660 };
+const SIGN = { width: 118, height: 100 };
+const CAWS_EVERY = 5000;
+const SOFT = { ease: 'Sine.easeInOut' };
+const ARRIVAL = { peak: 1.1, up: 500, back: 200, ...SOFT };
+const LEAVING = { peak: 1.1, up: 200, down: 500, ...SOFT };
+
+export class ScarecrowPanel {
+  private readonly panel: Phaser.GameObjects.Container;
+  /** What hangs in `panel`, by its own upper left corner. */
+  private readonly drawing: Phaser.GameObjects.Container;
+  private readonly sign: Phaser.GameObjects.Container;
+  private readonly offer: Phaser.GameObjects.Text;
+  private readonly scarecrow: Phaser.GameObjects.Image;
+  /** He answers once. */
+  private isAsked = false;
+  private readonly backBtn: Phaser.GameObjects.Image;
+  private refillBtn: Phaser.GameObjects.Image;
+  private pulse: Motion | null = null;
+
+  constructor(
+    private readonly screen: State,
+    private readonly plan: ScarecrowPlan,
+  ) {
+    const { add, time } = screen;
+    this.scarecrow = add.image(0, 0, 'livesScare').setOrigin(0);
+    const ask = () => {
+      this.isAsked = true;
+      this.scarecrow.disableInteractive();
+      plan.tapScarecrow();
+    };
+    tap(this.scarecrow, 'livesScare', ask, { on: 'press' });
+    const crow = add.sprite(324, 105, 'livesCrow').setOrigin(0);
+    const caw = () => play(crow, { name: 'crow', to: 9, once: true });
+    const caws = time.addEvent({ delay: CAWS_EVERY, loop: true, callback: caw });
+    crow.once('destroy', () => caws.remove());
+    caw();
+    const back = this.onSign(82, 406, plan.back).setAngle(-3);
+    this.offer = this.onSign(358, 412, plan.byVideo ?? plan.byCoins).setAngle(4);
+    this.backBtn = add.image(106, 584, 'livesBackBtn');
+    tap(this.backBtn, 'livesBackBtn', () => {
+      this.rest();
+      plan.goBack();
+    });
+    this.drawing = add.container(-SIZE.width / 2, -SIZE.height / 2, [
+      ...[this.scarecrow, back, this.offer, crow, this.backBtn],
+    ]);
+    this.refillBtn = plan.byVideo
+      ? this.addRefill('livesAdsBtn', plan.watch)
+      : this.addRefill('livesCoinsBtn', plan.pay);
+    this.pulse = this.throb();
+    this.panel = add.container(0, 0, [this.drawing]);
+    this.sign = this.hang(plan.title);
+    screen.place(this.panel, () => {
+      const { scale } = screen.page.scale.scaleToFit();
+      const y = (TOP + SIZE.height / 2) * scale;
+      this.panel.setScale(scale).setPosition(screen.page.scale.realWidth / 2, y);
+    });
+    pop(this.panel, ARRIVAL);
+    pop(this.sign, { ...ARRIVAL, delay: 500, onEnd: plan.onReady });
+  }
+
+  /** No choice answers any more. */
+  rest(): void {
+    this.scarecrow.disableInteractive();
+    this.backBtn.disableInteractive();
+    this.refillBtn.disableInteractive();
+  }
+
+  /** The video didn't pay: coins do. */
+  offerCoins(): void {
+    const { refillBtn, offer } = this;
+    this.pulse?.stop();
+    popOut(refillBtn, { ...LEAVING, onEnd: () => refillBtn.destroy() });
+    popOut(offer, {
+      ...LEAVING,
+      onEnd: () => {
+        fitWords(offer.setFontSize(22).setText(this.plan.byCoins), SIGN);
+        pop(offer, ARRIVAL);
+        this.refillBtn = this.addRefill('livesCoinsBtn', this.plan.pay);
+        pop(this.refillBtn, {
+          ...ARRIVAL,
+          onEnd: () => {
+            this.pulse = this.throb();
+          },
+        });
+        this.backBtn.setInteractive();
+        if (!this.isAsked) this.scarecrow.setInteractive();
+      },
+    });
+  }
+
+  leave(onGone: () => void): void {
+    popOut(this.sign, { ...LEAVING, onEnd: () => this.sign.destroy() });
+    popOut(this.panel, {
+      ...LEAVING,
+      delay: 400,
+      onEnd: () => {
+        this.panel.destroy();
+        onGone();
+      },
+    });
+  }
+
+  private onSign(x: number, y: number, words: string): Phaser.GameObjects.Text {
+    const text = this.screen.write(x, y, words, letters(22, { wrap: SIGN.width })).setOrigin(0.5);
+    return fitWords(text.setLineSpacing(CLOSE / 2), SIGN);
+  }
+
+  private addRefill(key: string, act: () => void): Phaser.GameObjects.Image {
+    const button = tap(this.screen.add.image(346, 584, key), key, () => {
+      this.rest();
+      act();
+    });
+    this.drawing.add(button);
+    return button;
+  }
+
+  private throb(): Motion {
+    return pulse(this.refillBtn, { each: 500 });
+  }
+
+  /** The sign above, on which both lines can be read. */
+  private hang([first, second]: readonly [string, string]): Phaser.GameObjects.Container {
+    const { add } = this.screen;
+    const line = (y: number, words: string, size: number) =>
+      fitWords(this.screen.write(0, y, words, letters(size)).setOrigin(0.5), { width: 420, height: 50 });
+    const sign = add.container(0, 0, [
+      add.image(0, 0, 'livesTitle'),
+      line(-27, first, 40),
+      line(27, second, 30),
+    ]);
+    this.screen.place(sign, () => {
+      const { scale } = this.screen.page.scale.scaleToFit();
+      sign.setScale(scale).setPosition(this.screen.page.scale.realWidth / 2, 163 * scale);
+    });
+    return sign;
+  }
+}

@@ -1,0 +1,132 @@
+// At the foot of a level: a little flag that offers help, and three buttons that sell it.
+import type Phaser from 'phaser';
+import { slide } from '../../kit/screen/motions.ts';
+import type { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { HINT, SKIP, SOLUTION, type Tip } from '../rules/tips.ts';
+import { CLOSE, letters } from './lettering.ts';
+
+export interface TipRowPlan {
+  banner: string;
+  /** None: the first lesson is free. */
+  prices: Record<Tip, number> | null;
+  /** Bought already in this level. */
+  used: readonly number[];
+  /** A video pays for the skip. */
+  skipByVideo: boolean;
+  /** How much of its height the row is lifted by, where no answers need the room. */
+  lift: number;
+  buy: (tip: Tip) => void;
+}
+
+interface Offer {
+  button: Phaser.GameObjects.Image;
+  badge: Phaser.GameObjects.Image;
+  price: Phaser.GameObjects.Text | null;
+}
+
+const BANNER = { width: 128, height: 84 };
+const ROW = { width: 285, height: 106 };
+const PLACES: Record<Tip, { button: [number, number]; badge: [number, number]; price: [number, number] }> = {
+  [HINT]: { button: [0, 8], badge: [54, 62], price: [71, 82] },
+  [SOLUTION]: { button: [93, 0], badge: [148, 62], price: [165, 82] },
+  [SKIP]: { button: [193, 10], badge: [243, 61], price: [260, 82] },
+};
+const SOFT = { ease: 'Sine.easeInOut' };
+
+export class TipRow {
+  private readonly banner: Phaser.GameObjects.Container;
+  readonly row: Phaser.GameObjects.Container;
+  private readonly offers: Record<Tip, Offer>;
+  private isShown = false;
+
+  constructor(
+    private readonly screen: State,
+    private readonly plan: TipRowPlan,
+  ) {
+    const { add } = screen;
+    const words = screen
+      .write(64, 42, plan.banner, letters(16))
+      .setOrigin(0.5)
+      .setLineSpacing(CLOSE / 2);
+    this.banner = add.container(0, 0, [add.image(0, 0, 'tsnBanner').setOrigin(0), words.setAngle(-6)]);
+    this.offers = { [HINT]: this.offer(HINT), [SOLUTION]: this.offer(SOLUTION), [SKIP]: this.offer(SKIP) };
+    const parts = Object.values(this.offers).flatMap(({ button, badge, price }) => [button, badge, price]);
+    this.row = add.container(
+      0,
+      0,
+      parts.filter((part) => part !== null),
+    );
+    for (const thing of [this.banner, this.row]) screen.place(thing, () => this.fit());
+  }
+
+  show(ms: number, delay = 0): void {
+    this.isShown = true;
+    this.go(ms, delay);
+  }
+
+  hide(): void {
+    this.isShown = false;
+    this.go(500, 0);
+  }
+
+  /** Sold: the button shows it, and takes no more taps. */
+  markUsed(tip: Tip): void {
+    const { button, badge, price } = this.offers[tip];
+    button.setFrame('1').disableInteractive();
+    if (badge.texture.has('1')) badge.setFrame('1');
+    price?.destroy();
+    this.offers[tip].price = null;
+  }
+
+  /** Whether it can be tapped now. */
+  enable(tip: Tip, isEnabled: boolean): void {
+    const { button } = this.offers[tip];
+    if (isEnabled) button.setInteractive();
+    else button.disableInteractive();
+  }
+
+  private offer(tip: Tip): Offer {
+    const { add } = this.screen;
+    const { used, prices, skipByVideo, buy } = this.plan;
+    const { button: corner, badge: badgeAt, price: priceAt } = PLACES[tip];
+    const byVideo = tip === SKIP && skipByVideo;
+    const button = add.image(...corner, `tsnTip${tip}`, used[tip] ? '1' : '0').setOrigin(0);
+    tap(button, `tsnTip${tip}`, () => buy(tip));
+    if (used[tip]) button.disableInteractive();
+    if (byVideo) return { button, badge: add.image(236, 64, 'tsnAds').setOrigin(0), price: null };
+    const badge = add.image(...badgeAt, 'tsnCoins', used[tip] ? '1' : '0').setOrigin(0);
+    const price =
+      prices && !used[tip]
+        ? this.screen.write(...priceAt, String(prices[tip]), letters(18)).setOrigin(0.5)
+        : null;
+    return { button, badge, price };
+  }
+
+  private get places() {
+    const { scale: screen } = this.screen.page;
+    const { scale } = screen.scaleToFit();
+    const stands = (height: number) => screen.realHeight - height * (1 + this.plan.lift) * scale;
+    return {
+      scale,
+      banner: { x: (this.isShown ? -0.1 : -1) * BANNER.width * scale - 2, y: stands(BANNER.height) },
+      row: {
+        x: screen.realWidth / 2 - (ROW.width / 2) * scale,
+        y: this.isShown ? stands(ROW.height) : screen.realHeight + 2,
+      },
+    };
+  }
+
+  private go(ms: number, delay: number): void {
+    const { banner, row } = this.places;
+    slide(this.banner, banner, { ms, delay, ...SOFT });
+    slide(this.row, row, { ms, delay, ...SOFT });
+  }
+
+  private fit(): void {
+    if (!this.banner || !this.row) return;
+    const { banner, row, scale } = this.places;
+    this.banner.setScale(scale).setPosition(banner.x, banner.y);
+    this.row.setScale(scale).setPosition(row.x, row.y);
+  }
+}
