@@ -22,6 +22,8 @@ export interface Phone {
   notebook?: boolean;
   /** Time that `page.clock` can hurry on. */
   clock?: boolean;
+  /** Draws every frame, as a player sees it; else one of ten. */
+  drawn?: boolean;
 }
 
 /** What the ad service does from now on. */
@@ -32,6 +34,18 @@ export interface AdOrders {
 
 const NOTEBOOK =
   'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
+
+/** Without a graphics card a frame takes ten times as long to draw as to play. */
+const SELDOM_DRAWN = `Object.defineProperty(window, 'game', {
+  configurable: true,
+  set(game) {
+    Object.defineProperty(window, 'game', { value: game });
+    const draw = game.loop.callback;
+    let frames = 0;
+    game.loop.callback = (now, passed) =>
+      frames++ % 10 === 0 ? draw(now, passed) : game.headlessStep(now, passed);
+  },
+});`;
 
 /** In pixels of the window. */
 export interface Spot {
@@ -81,6 +95,7 @@ export class Player {
       ads,
       notebook,
       clock,
+      drawn,
     } = phone;
     const context = await browser.newContext({
       viewport: { width, height },
@@ -98,6 +113,7 @@ export class Player {
     }, store);
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
     if (notebook) await page.addInitScript(NOTEBOOK);
+    if (!drawn) await page.addInitScript(SELDOM_DRAWN);
     if (before) await page.addInitScript(before);
     if (clock) await page.clock.install();
     const player = new Player(page, context);

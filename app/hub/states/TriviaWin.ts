@@ -48,7 +48,7 @@ export class TriviaWin extends TriviaStage {
       tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
     ]);
     for (const [i, part] of [banner, frame, this.winEnergyCount].entries())
-      pop(part, { ...PROUD, delay: i * 200 });
+      pop(part, { ...PROUD, up: PROUD.up + i * 100 });
     if (rewardedVideoLoaded) beckon(this.doubling);
     this.vipTimer = rewardedVideoLoaded
       ? this.later(REFUSAL_AFTER, () => pop(this.textChanse.setVisible(true)))
