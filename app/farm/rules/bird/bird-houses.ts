@@ -68,7 +68,7 @@ export class BirdHouses extends Module {
 
   actionTapGet(): void {
     const { block, ports } = this.game;
-    if (this.state.timer) return;
+    if (this.state.timer || !this.state.rewards.length) return;
     for (const give of this.presents.slice(0, this.state.rewards.length)) give();
     Object.assign(this.state, { rewards: [], unit: '' });
     this.unitSelect();

@@ -87,9 +87,9 @@ describe('ten steps', () => {
     player.game.farm.plots.plotWidgets.applyAutoCollect(0);
     player.play(1500).celebrate();
     expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([7, 241]);
-    player.game.popup.popupClouds.showCloud();
+    player.game.ui.uiClouds.actionIconTap();
     player.play(100);
-    player.game.popup.popupClouds.hideCloud();
+    player.game.ui.uiCloses.actionClose();
     player.play(100);
     expect(player.step).toBe(8);
 
