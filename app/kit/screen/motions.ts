@@ -54,7 +54,7 @@ export function pop(
   return move('size', thing, steps, { ...sized(1), ...(show && { visible: true }) }, timing);
 }
 
-/** The way out: a little larger, then away. What has left is invisible, and as large as before. */
+/** The way out: a little larger, then away. It takes no more taps; in the end it is invisible, and as large as before. */
 export function popOut(
   thing: Thing,
   {
@@ -67,6 +67,7 @@ export function popOut(
   }: Timing & { peak?: number; up?: number; down?: number } = {},
 ): Motion {
   moving.size.get(thing)?.stop();
+  thing.disableInteractive();
   const sized = sizesOf(thing);
   const steps = [
     { ...sized(peak), duration: up, ease },
