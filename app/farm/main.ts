@@ -1,10 +1,7 @@
 // The farm.
-import '@fontsource/nunito/latin-900.css';
-import '@fontsource/nunito/latin-ext-900.css';
-import '@fontsource/nunito/cyrillic-900.css';
-import '@fontsource/nunito/vietnamese-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import './page.css';
 import { language } from './session.ts';
 import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -13,7 +10,8 @@ await language.setLanguage();
 
 void openGame({
   design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
-  fonts: ['900 40px Nunito'],
+  fonts: ['40px dragu'],
+  speech: language.speech,
   states: { Preloader, Game },
   needs: NEEDS,
 });

@@ -14,7 +14,7 @@ export const letters = (
   size: number,
   { colour = '#ffffff', edge, wrap, spacing }: Lettering = {},
 ): Phaser.Types.GameObjects.Text.TextStyle => ({
-  font: `900 ${size}px Nunito`,
+  font: `${size}px dragu`,
   color: colour,
   align: 'center',
   ...(edge && { stroke: edge[0], strokeThickness: edge[1] }),

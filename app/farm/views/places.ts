@@ -1,5 +1,6 @@
 // Where each group of the screen stands, and where it waits while it is away. In design units of the window, which is
 // at least 540 by 960 of them.
+import { topInset } from '../../kit/page/insets.ts';
 import type { Scale } from '../../kit/screen/scale.ts';
 
 interface Window {
@@ -118,16 +119,11 @@ export const PLACES = {
 export type PlaceName = keyof typeof PLACES;
 
 /** The spot of a group in this window, where it shows or where it waits. */
-export function spotOf(
-  name: PlaceName,
-  scale: Scale,
-  notch: number,
-  isAway = false,
-): { x: number; y: number } {
+export function spotOf(name: PlaceName, scale: Scale, isAway = false): { x: number; y: number } {
   const window = {
     width: scale.realWidth,
     height: scale.realHeight,
-    notch,
+    notch: topInset(scale.devicePixelRatio),
     isUpright: scale.orientation === 'portrait',
   };
   const [x, y, awayX = x, awayY = y]: Place = PLACES[name];

@@ -34,7 +34,7 @@ export class PopupPlantings extends Module {
   }
 
   actionPlantingUnit({ plotNumber, plotType }: { plotNumber: number; plotType: UnitKind }): void {
-    const { audio, farm, popup, shop } = this.game;
+    const { audio, farm, popup } = this.game;
     const { plotArables, plotStars, plotUnits, plotUpgrades, plotWidgets } = farm.plots;
     plotArables.leavePlanting();
     plotArables.plantOnArable(plotNumber);
@@ -43,8 +43,6 @@ export class PopupPlantings extends Module {
     plotWidgets.addWidget(plotNumber, plotType);
     plotUpgrades.addUpgrade(plotNumber, plotType);
     popup.popupMarkets.callHarvester();
-    shop.offers.offerCoins.plantUnit(plotNumber, plotType);
-    shop.offers.offerSeeds.plantUnit(plotNumber, plotType);
     audio.playSound('plantingUnit');
   }
 }

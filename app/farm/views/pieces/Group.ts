@@ -1,7 +1,6 @@
 // A group of the screen: it stands in its place, slides in from beside the screen, and leaves at once. While nobody
 // sees it, whatever moves in it for ever rests.
 import Phaser from 'phaser';
-import { topInset } from '../../../kit/page/insets.ts';
 import { type Motion, slide, stop } from '../../../kit/screen/motions.ts';
 import { type PlaceName, spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';
@@ -62,8 +61,7 @@ export class Group extends Phaser.GameObjects.Container {
   }
 
   private find(): { x: number; y: number } {
-    const { scale } = this.screen.page;
-    return spotOf(this.spot, scale, topInset(scale.devicePixelRatio), !this.isHere);
+    return spotOf(this.spot, this.screen.page.scale, !this.isHere);
   }
 
   private look(): void {

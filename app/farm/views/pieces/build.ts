@@ -8,11 +8,13 @@
 //   coins.setText('1.2k');
 import type Phaser from 'phaser';
 import { type Film, film } from '../../../kit/screen/film.ts';
+import { fitLine } from '../../../kit/screen/fit-line.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { type Lettering, letters } from '../lettering.ts';
 
 type Thing = Phaser.GameObjects.GameObject;
-type Maker<Kind extends Thing = Thing> = (state: State) => Kind;
+type Text = Phaser.GameObjects.Text;
+export type Maker<Kind extends Thing = Thing> = (state: State) => Kind;
 
 /** What of a thing stands on its place. */
 const HOLDS = {
@@ -56,16 +58,24 @@ export const moving =
   (state) =>
     posed(film(state, x, y, key, plan), look);
 
+interface Writing extends Look, Lettering {
+  text?: string;
+  /** A line of words from the texts, of any length in some language, grows no wider than this. */
+  room?: number;
+}
+
 /** Words stand on their middle unless told. */
 export const words =
   (
     x: number,
     y: number,
     size: number,
-    { text = '', by = 'middle', ...look }: Look & Lettering & { text?: string } = {},
-  ): Maker<Phaser.GameObjects.Text> =>
-  (state) =>
-    posed(state.write(x, y, text, letters(size, look)), { by, ...look });
+    { text = '', by = 'middle', room, ...look }: Writing = {},
+  ): Maker<Text> =>
+  (state) => {
+    const line = posed(state.write(x, y, text, letters(size, look)), { by, ...look });
+    return room ? fitLine(line, room) : line;
+  };
 
 /** Things that move together, drawn from a point of their own. */
 export const together =
