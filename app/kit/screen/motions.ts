@@ -116,9 +116,12 @@ export function slide(
     ...timing
   }: Timing & { ms?: number; beyond?: number; back?: number } = {},
 ): Motion {
+  const { x, y } = thing;
   moving.place.get(thing)?.stop();
   const end = { x: thing.x, y: thing.y, ...to };
-  const [dx, dy] = [end.x - thing.x, end.y - thing.y];
+  const [dx, dy] = [end.x - x, end.y - y];
+  // It turns round where it is, also in the middle of another slide.
+  thing.setPosition(x, y);
   const further = beyond / (Math.hypot(dx, dy) || 1);
   const steps = [{ x: end.x + dx * further, y: end.y + dy * further, duration: ms, ease }];
   if (beyond) steps.push({ ...end, duration: back, ease });

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { slide } from '../../kit/screen/motions.ts';
+import { Pane } from '../../kit/screen/Pane.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -63,12 +64,7 @@ class BusinessScreen {
     panel.add(
       this.money,
       this.income,
-      state.add.customcontext(0, 0, [this.row], (context) => {
-        const matrix = this.row.getWorldTransformMatrix();
-        const { x, y } = matrix.transformPoint(WINDOW.x - this.row.x, 0);
-        context.setScissorBox(x, y, WINDOW.width * matrix.scaleX, WINDOW.height * matrix.scaleY);
-      }),
-      // Above the row: cards slide out under them, and must not take their taps.
+      new Pane(state, WINDOW, [this.row]),
       arrow(98, 'invBtnArrowL', -1),
       arrow(862, 'invBtnArrowR', 1),
     );
@@ -80,7 +76,6 @@ class BusinessScreen {
     });
     this.showIncome();
     this.showMoney();
-    this.hideOthers();
   }
 
   private get cards(): Phaser.GameObjects.Container[] {
@@ -124,14 +119,6 @@ class BusinessScreen {
     const first = Math.min(Math.max(this.first + by, 0), this.cards.length - IN_SIGHT);
     if (first === this.first) return;
     this.first = first;
-    for (const card of this.cards) card.setVisible(true);
-    slide(this.row, { x: WINDOW.x - first * CARD.pitch }, { onEnd: () => this.hideOthers() });
-  }
-
-  /** Cards beyond the window's edges neither show nor answer. */
-  private hideOthers(): void {
-    this.cards.forEach((card, i) => {
-      card.setVisible(i >= this.first && i < this.first + IN_SIGHT);
-    });
+    slide(this.row, { x: WINDOW.x - first * CARD.pitch });
   }
 }
