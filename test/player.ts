@@ -298,7 +298,10 @@ function findThing({ name, at, until }: Search): Spot | null {
     originY?: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  type Screen = { children: { list: Thing[] }; page: { deaf: boolean; zoom: number } };
+  type Screen = {
+    children: { list: Thing[] };
+    page: { deaf: boolean; zoom: number; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
+  };
   const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
@@ -321,6 +324,8 @@ function findThing({ name, at, until }: Search): Spot | null {
   if (until === 'shows') return spot;
   // An ad may cover the page.
   if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
+  // A moment ago another thing was tapped there.
+  if (!gc.page.lastTap.isFor(thing, { x: x * gc.page.zoom, y: y * gc.page.zoom })) return null;
   if (until === 'answers') return spot;
   // A popup lies still for a moment before it slides, and again where it bounces.
   const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };

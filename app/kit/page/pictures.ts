@@ -93,6 +93,8 @@ export class Pictures {
         if (frame.sourceIndex < 0) texture.remove(frame.name);
       }
       if (texture.source.length === 0) this.textures.remove(key);
+      // Who asks for no frame gets the first, which may have gone.
+      else if (!texture.has(texture.firstFrame)) texture.firstFrame = texture.getFrameNames()[0] ?? '__BASE';
     }
     for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
   }
