@@ -229,8 +229,16 @@ export class Player {
   /** Lets game time pass, far faster than the clock does. */
   later(milliseconds: number): Promise<void> {
     return this.page.evaluate((time) => {
-      const { game } = window as unknown as { game: { headlessStep(now: number, passed: number): void } };
+      const { game, gc } = window as unknown as {
+        game: { headlessStep(now: number, passed: number): void };
+        gc: { tweens: object };
+      };
+      // Motions keep a time of their own.
+      const motions = Object.getPrototypeOf(gc.tweens) as { getDelta(): number };
+      const { getDelta } = motions;
+      motions.getDelta = () => 100;
       for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+      motions.getDelta = getDelta;
     }, milliseconds);
   }
 
