@@ -288,9 +288,12 @@ function findThing({ name, at, until }: Search): Spot | null {
     height: number;
     originX?: number;
     originY?: number;
+    scrollFactorX: number;
+    scrollFactorY: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  type Screen = { children: { list: Thing[] }; page: { deaf: boolean; zoom: number } };
+  type Camera = { scrollX: number; scrollY: number; zoomX: number; zoomY: number };
+  type Screen = { children: { list: Thing[] }; cameras: { main: Camera }; page: { deaf: boolean } };
   const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
@@ -308,8 +311,11 @@ function findThing({ name, at, until }: Search): Spot | null {
   const middle = { x: (0.5 - originX) * width, y: (0.5 - originY) * height };
   const { x, y } = thing.getWorldTransformMatrix().transformPoint((at ?? middle).x, (at ?? middle).y);
   const corner = canvas.getBoundingClientRect();
-  const ratio = devicePixelRatio / gc.page.zoom;
-  const spot = { x: corner.x + x / ratio, y: corner.y + y / ratio };
+  const { scrollX, scrollY, zoomX, zoomY } = gc.cameras.main;
+  const spot = {
+    x: corner.x + ((x - scrollX * thing.scrollFactorX) * zoomX) / devicePixelRatio,
+    y: corner.y + ((y - scrollY * thing.scrollFactorY) * zoomY) / devicePixelRatio,
+  };
   if (until === 'shows') return spot;
   // An ad may cover the page.
   if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
