@@ -78,7 +78,7 @@ export class Game extends State implements LevelScreen {
     this.puzzle = puzzleOf(UserData.game.currentLevel);
     this.score = new LevelScore();
     this.motion = new MotionHandler(this.page.shell);
-    this.events.once('shutdown', () => this.motion.stop());
+    this.whilePlayed(() => this.motion.stop());
     this.input.on('pointerdown', () => this.play('audioGmTap'));
     this.scaleToCover(this.add.image(0, 0, 'gmBg').setOrigin(0));
     scenery.change();
