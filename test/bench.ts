@@ -101,6 +101,7 @@ async function measure({ name, path, menu, landscape, play }: BenchedPage) {
     // Without a graphics card, more pixels would hold up the script that is measured.
     pixelRatio: 1,
     before: AS_PHONE,
+    drawn: true,
   });
   const devtools = await player.page.context().newCDPSession(player.page);
   await devtools.send('Network.enable');

@@ -22,6 +22,8 @@ export interface Phone {
   notebook?: boolean;
   /** Time that `page.clock` can hurry on. */
   clock?: boolean;
+  /** Draws every frame, as a player sees it; else one of ten. */
+  drawn?: boolean;
 }
 
 /** What the ad service does from now on. */
@@ -32,6 +34,18 @@ export interface AdOrders {
 
 const NOTEBOOK =
   'window.reports = []; window.appMetrica = { activate() {}, reportEvent: (...report) => reports.push(report) };';
+
+/** Without a graphics card a frame takes ten times as long to draw as to play. */
+const SELDOM_DRAWN = `Object.defineProperty(window, 'game', {
+  configurable: true,
+  set(game) {
+    Object.defineProperty(window, 'game', { value: game });
+    const draw = game.loop.callback;
+    let frames = 0;
+    game.loop.callback = (now, passed) =>
+      frames++ % 10 === 0 ? draw(now, passed) : game.headlessStep(now, passed);
+  },
+});`;
 
 /** In pixels of the window. */
 export interface Spot {
@@ -81,6 +95,7 @@ export class Player {
       ads,
       notebook,
       clock,
+      drawn,
     } = phone;
     const context = await browser.newContext({
       viewport: { width, height },
@@ -98,6 +113,7 @@ export class Player {
     }, store);
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
     if (notebook) await page.addInitScript(NOTEBOOK);
+    if (!drawn) await page.addInitScript(SELDOM_DRAWN);
     if (before) await page.addInitScript(before);
     if (clock) await page.clock.install();
     const player = new Player(page, context);
@@ -210,8 +226,16 @@ export class Player {
   /** Lets game time pass, far faster than the clock does. */
   later(milliseconds: number): Promise<void> {
     return this.page.evaluate((time) => {
-      const { game } = window as unknown as { game: { headlessStep(now: number, passed: number): void } };
-      for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+      type Game = {
+        headlessStep(now: number, passed: number): void;
+        scene: { getScenes(): { tweens: { startTime: number } }[] };
+      };
+      const { game } = window as unknown as { game: Game };
+      for (let passed = 0; passed < time; passed += 100) {
+        // Tweens go by the clock on the wall.
+        for (const { tweens } of game.scene.getScenes()) tweens.startTime -= 100;
+        game.headlessStep(performance.now(), 100);
+      }
     }, milliseconds);
   }
 

@@ -4,6 +4,7 @@ import '@fontsource/rubik/latin-ext-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import { Bank } from './states/Bank.ts';
 import { Game } from './states/Game.ts';
 import { Menu } from './states/Menu.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -22,6 +23,6 @@ void openGame({
   design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
   // The chests will have a screen of their own.
-  states: { Preloader, Menu, Game, Sunduk: Menu },
+  states: { Preloader, Menu, Game, Bank, Sunduk: Menu },
   needs: NEEDS,
 });

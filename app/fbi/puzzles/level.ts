@@ -9,6 +9,7 @@ import type { Tip } from '../rules/tips.ts';
 import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
+import { type DragActs, type DragBounds, drag } from './drag.ts';
 
 /** The screen round the board, as far as a puzzle may know it. */
 export interface Host extends State {
@@ -51,7 +52,7 @@ export interface Move {
 
 /** Of the board; a row of answers lies below it. */
 export const BOARD = { width: 505, height: 600 };
-const QUESTION = { x: 252, y: 108, width: 400, height: 112 };
+const QUESTION = { x: 252, y: 108, width: 390, height: 112 };
 
 export class Level extends Phaser.GameObjects.Container {
   readonly question: Phaser.GameObjects.Text;
@@ -115,7 +116,7 @@ export class Level extends Phaser.GameObjects.Container {
   /** Writes on the question's board, as large as it fits. */
   say(words: string, size = this.size): void {
     this.size = size;
-    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width, true).setText(words);
+    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width).setText(words);
     fitWords(this.question, QUESTION);
   }
 
@@ -124,6 +125,16 @@ export class Level extends Phaser.GameObjects.Container {
   /** Acts as soon as a finger comes down on it. */
   tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
     return tap(thing, name, act, { on: 'press' });
+  }
+
+  /** Follows a finger; two fingers may each hold one. */
+  drag<T extends Thing>(thing: T, acts: DragActs = {}, within: DragBounds = {}, name = thing.name): T {
+    return drag(thing, name, acts, { within });
+  }
+
+  /** Their frames overlap on the screen, or touch. */
+  meets(one: Thing, other: Thing): boolean {
+    return Phaser.Geom.Intersects.RectangleToRectangle(one.getBounds(), other.getBounds());
   }
 
   // ---- time

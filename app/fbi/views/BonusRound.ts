@@ -110,7 +110,7 @@ export class BonusRound {
     this.appear(this.image('bnLoader', 270, 800, below));
     yield 200;
     this.appear(this.image('bnTimerDesk', 270, 870, below));
-    const time = this.appear(this.write(271, 872, timeLeft(TICKS * TICK), { size: 40, panel: below }));
+    const time = this.appear(this.write(271, 868, timeLeft(TICKS * TICK), { size: 40, panel: below }));
     yield 1000;
     const bar = this.image('bnProgress', 38, 800, below).setOrigin(0, 0.5).setCrop(0, 0, 0, 0);
     return { piggy, signs: [sign, shout], bar, time };

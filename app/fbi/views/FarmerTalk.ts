@@ -195,7 +195,7 @@ export class FarmerTalk {
   /** Breaks the lines beforehand, so that no word jumps while it is being written. */
   private lay(message: string, size: number): string[] {
     const { width, height } = BUBBLE.words;
-    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width, true).setText(message);
+    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width).setText(message);
     const lines = fitWords(this.words, { width, height }).getWrappedText();
     this.words.setWordWrapWidth(null).setText('');
     return lines.map((line) => line.trim());
