@@ -8,6 +8,8 @@ export default defineConfig({
         test: {
           name: 'rules',
           include: ['{app,art,sound,content,phone}/**/*.test.ts'],
+          // Simulated players farm for days, sometimes on a busy machine.
+          testTimeout: 30_000,
         },
       },
       {

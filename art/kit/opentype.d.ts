@@ -26,6 +26,18 @@ declare module 'opentype.js' {
     getKerningValue(left: Glyph, right: Glyph): number;
   }
   export function parse(buffer: ArrayBuffer): Font;
-  const opentype: { parse: typeof parse };
+  const opentype: {
+    parse: typeof parse;
+    Path: new () => object;
+    Glyph: new (form: { name: string; unicode: number; advanceWidth: number; path: object }) => Glyph;
+    Font: new (form: {
+      familyName: string;
+      styleName: string;
+      unitsPerEm: number;
+      ascender: number;
+      descender: number;
+      glyphs: Glyph[];
+    }) => Font & { toArrayBuffer(): ArrayBuffer };
+  };
   export default opentype;
 }

@@ -152,14 +152,14 @@ export function curtainStage(width: number, height: number): string {
   );
 }
 
-/** Laid over the stage while everybody holds their breath. */
+/** Laid over the stage while everybody holds their breath. It comes and goes five times in two seconds: a breath, no strobe. */
 export function blackout(width: number, height: number): string {
   const veil = around(
     [width / 2, height / 2],
     width * 0.62,
-    [0, '#05010f', 0.32],
-    [0.5, '#05010f', 0.6],
-    [1, '#05010f', 0.86],
+    [0, '#120736', 0.04],
+    [0.5, '#120736', 0.16],
+    [1, '#120736', 0.42],
   );
   return rect([0, 0, width, height], 0, veil);
 }

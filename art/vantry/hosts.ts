@@ -573,8 +573,10 @@ function roundFilms(m: Manner): Beat[] {
     [...swing(m.joy, 8, 2), ...switching(m.applause, 5, 3), [7, m.praise], [2, glad], [5, m.calm]], // 154-198
     [[6, m.shock], ...swing(m.shake, 8, 3), [11, m.sorry], [3, sinking], [6, m.calm]], // 199-248: is sorry
     [[10, m.calm]], // 249-258: never shown
+    // He rests in the first of these.
     [
-      [3, blink],
+      [1, m.calm],
+      [2, blink],
       [1, m.calm],
     ], // 259-262
     [

@@ -27,6 +27,7 @@ export class Rehearsal {
   /** Ends the running video, with its reward or without. */
   endVideo: (earned: boolean) => void = () => {};
   private readonly clock = new Clock();
+  private readonly dealt: number[] = [];
   private readonly repeating = new Map<string, Alarm>();
 
   constructor({ saved = newFarm(), now = 1.8e12, random = () => 0.25, ad = false, fps = 50 }: Evening = {}) {
@@ -63,6 +64,12 @@ export class Rehearsal {
       this.wait(this.frame);
       this.game.actionStateUpdate();
     }
+    return this;
+  }
+
+  /** What chance brings next, before it goes on as usual. */
+  deal(...rolls: number[]): this {
+    this.dealt.push(...rolls);
     return this;
   }
 
@@ -110,7 +117,7 @@ export class Rehearsal {
     return {
       stage: () => stage,
       now: () => this.now,
-      random,
+      random: () => this.dealt.shift() ?? random(),
       timers: {
         after: (milliseconds, act) => void this.clock.after(milliseconds, act),
         every: (name, milliseconds, act) => {

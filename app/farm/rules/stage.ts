@@ -1,8 +1,8 @@
 // What the farm asks of the screen, piece by piece, in the tree of its modules. The screen shows and moves, and
 // decides nothing; what is tapped there calls an `action...` of the module at the same place.
 import type { Amount } from './amount.ts';
-import type { CardReveal, ChestPrices, ChestType } from './chest/chest-opens.ts';
-import type { DayReward } from './day/day-rewards.ts';
+import type { ChestPrices } from './chest/chest-desks.ts';
+import type { CardReveal } from './chest/chest-opens.ts';
 import type { Arable } from './field/plots/plot-arables.ts';
 import type { PlantedUnit } from './field/plots/plot-units.ts';
 import type { Upgrade } from './field/plots/plot-upgrades.ts';
@@ -15,10 +15,13 @@ import type { SummaryEntry } from './shop/offer-sums.ts';
 import type { BoosterOffer } from './shop/offer-ups.ts';
 import type { UpgradeOffer } from './shop/upgrade-offers.ts';
 import type { FriendGift, Gift } from './social/social-rewards.ts';
+import type { ChestType } from './tables/chests.ts';
+import type { DayReward } from './tables/day-rewards.ts';
 import type { MilestoneBonus } from './tables/milestones.ts';
 import type { UnitKind } from './tables/unit-kinds.ts';
-import type { Aim } from './task/task-aims.ts';
-import type { CardStatus, UnitCard } from './unit/unit-lists.ts';
+import type { Aim } from './task/aim.ts';
+import type { CardCounts } from './unit/unit-headers.ts';
+import type { UnitCard } from './unit/unit-lists.ts';
 
 /** A piece that is drawn from its module's whole record. */
 interface Drawn<Record> {
@@ -116,8 +119,13 @@ export interface Stage {
     };
     popupMarkets: Shown<'Market'> &
       Offer<'showNow'> & {
-        /** Coins are the bonus in percent. */
-        updateMarket(state: { seeds: Amount; coins: Amount; remainingDisplayTime: string }): void;
+        /** Coins are the bonus in percent. The last are the seeds for who waits another day. */
+        updateMarket(state: {
+          seeds: Amount;
+          coins: Amount;
+          remainingDisplayTime: string;
+          seedsTomorrow: Amount;
+        }): void;
         showHarvest(): void;
         openByTimer(): void;
       };
@@ -155,7 +163,9 @@ export interface Stage {
       rewardApply(place: number): void;
     };
     dayRibbons: Shown<'DayRibbon'> &
-      Drawn<{ type: string; unit: UnitKind | ''; value: number | '' }> & { toggleDayRibbon(): void };
+      Drawn<{ type: DayReward['type'] | ''; unit: UnitKind | ''; value: number | '' }> & {
+        toggleDayRibbon(): void;
+      };
   };
   task: {
     taskAims: Shown<'TaskAim'> & {
@@ -254,7 +264,7 @@ export interface Stage {
   };
   unit: {
     unitCloses: Shown;
-    unitHeaders: { show(counts: Readonly<Record<Exclude<CardStatus, 'block'>, number>>): void; hide(): void };
+    unitHeaders: { show(counts: Readonly<CardCounts>): void; hide(): void };
     unitLists: {
       show(units: readonly (readonly UnitCard[])[], ups: readonly (readonly number[])[]): void;
       hide(): void;

@@ -5,8 +5,9 @@ import type { PlantedUnit } from './field/plots/plot-units.ts';
 import { newUpgrade, type Upgrade } from './field/plots/plot-upgrades.ts';
 import { newWidget, type Widget } from './field/plots/plot-widgets.ts';
 import type { Unplanted } from './plots.ts';
+import { isCoinKind, isCountKind } from './tables/tasks.ts';
 import { type UnitKind, UnitKindGrid } from './tables/unit-kinds.ts';
-import { type Aim, isCoinKind, isCountKind, type TaskTarget } from './task/task-aims.ts';
+import type { Aim, TaskTarget } from './task/aim.ts';
 
 /** The short text stays as it is stored, whatever the digits say. */
 export const amount =

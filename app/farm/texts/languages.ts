@@ -1,4 +1,5 @@
 // The languages that the farm speaks; each is loaded when it is first spoken.
+import { codeOf } from '../../kit/rules/language.ts';
 import type { TextTable } from './text-table.ts';
 
 export interface Language {
@@ -31,6 +32,9 @@ export const languages: Readonly<Record<string, () => Promise<Language>>> = {
   zh: () => import('./zh.ts'),
 };
 
+/** Their letters are in no font of the farm's own: each gets a file of them, which the art workshop makes. */
+export const OWN_LETTERS = ['ar', 'ja', 'ko', 'th', 'zh'] as const;
+
 /** Where players read Russian besides their own language, which the farm doesn't speak. */
 const READ_RUSSIAN = ['be', 'uk', 'kz'];
 const THEIR_PLATFORMS = ['android', 'ios', 'poki', 'yandex'];
@@ -38,7 +42,7 @@ const RUSSIAN_PLATFORMS = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'];
 
 /** The language code of a device's tag such as "pt-BR"; it may be one that the farm doesn't speak. */
 export function codeFor(deviceTag: string, platform: string): string {
-  const code = deviceTag.split('-')[0] ?? '';
+  const code = codeOf(deviceTag);
   if (RUSSIAN_PLATFORMS.includes(platform)) return 'ru';
   return THEIR_PLATFORMS.includes(platform) && READ_RUSSIAN.includes(code) ? 'ru' : code;
 }

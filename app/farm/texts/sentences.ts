@@ -1,8 +1,9 @@
 // Sentences that words and numbers make together, each in its language's order.
-import type { DayReward } from '../rules/day/day-rewards.ts';
+
 import type { UpgradeOffer, UpgradeOfferType } from '../rules/shop/upgrade-offers.ts';
+import type { DayReward } from '../rules/tables/day-rewards.ts';
 import type { UnitKind } from '../rules/tables/unit-kinds.ts';
-import type { TaskTarget } from '../rules/task/task-aims.ts';
+import type { TaskTarget } from '../rules/task/aim.ts';
 import { HOUR } from '../rules/time-display.ts';
 import { capital, type KindNames } from './kind-names.ts';
 import type { LanguageManager } from './language-manager.ts';

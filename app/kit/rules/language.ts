@@ -16,9 +16,8 @@ export function languageOf(deviceTag: string, readRussian = READ_RUSSIAN): Langu
 /**
  * For a page of many languages: what stands under the code in its list, else the English entry.
  *
- *   const LANGUAGES = { en, ru, be: ru, uk: ru, de };
- *   const texts = spokenIn(LANGUAGES, codeOf(navigator.language));
+ *   const texts = spokenIn({ en, ru, be: ru, uk: ru, de }, codeOf(navigator.language));
  */
-export function spokenIn<Entry>(languages: Record<string, Entry> & { en: Entry }, code: string): Entry {
-  return (Object.hasOwn(languages, code) && languages[code]) || languages.en;
+export function spokenIn<Entry>(languages: Readonly<Record<string, Entry>>, code: string): Entry {
+  return languages[Object.hasOwn(languages, code) ? code : 'en']!;
 }

@@ -5,6 +5,7 @@ const upright: Design = { width: 540, height: 960, shape: 'upright' };
 const lying: Design = { width: 960, height: 540, shape: 'lying', axis: 'cover' };
 const column: Design = { width: 540, height: 960, shape: 'column', axis: 'cover' };
 const farm: Design = { width: 540, height: 960, shape: 'window' };
+const units: Design = { ...farm, counts: 'design units' };
 const island: Design = { width: 1000, height: 700, shape: 'lying', counts: 'window pixels' };
 const flight: Design = { width: 375, height: 667, shape: 'upright', counts: 'window pixels' };
 const onPhone: Design = { width: 960, height: 540, shape: 'lying', counts: 'design pixels' };
@@ -21,6 +22,8 @@ test.each<[string, Design, number[], number[], number[], [min: number, max: numb
   ['… in an upright window', column, [768, 1024, 2], [768, 1024], [1536, 2048], [2.1333, 2.8444]],
   ['the whole window', farm, [360, 780, 3], [360, 780], [1080, 2340], [2, 2.4375]],
   ['… turned', farm, [780, 360, 3], [780, 360], [2340, 1080], [1.125, 4.3333]],
+  ['design units', units, [360, 780, 3], [360, 780], [540, 1170], [1, 1.2188]],
+  ['… turned', units, [780, 360, 3], [780, 360], [2080, 960], [1, 3.8519]],
   ['window pixels', island, [800, 600, 2], [800, 600], [800, 600], [0.8, 0.8571]],
   ['… of a wide window', island, [2000, 700, 1], [2000, 700], [2000, 700], [1, 2]],
   ['… of an upright page', flight, [360, 640, 3], [360, 640], [360, 640], [0.9595, 0.96]],

@@ -40,8 +40,11 @@ export interface Design extends ViewBox {
   shape: Shape;
   /** Which of the two axis ratios `scaleRatio` is: with the smaller one the whole design fits, with the larger one it covers the screen. */
   axis?: 'fit' | 'cover';
-  /** The device's own pixels unless told. A page that counts in its design's fills the box, also when that pulls it out of shape. */
-  counts?: 'window pixels' | 'design pixels';
+  /**
+   * The device's own pixels unless told. A page that counts in its design's fills the box, also when that pulls it
+   * out of shape; in its design's units it keeps its shape, and has more of them where the window is longer.
+   */
+  counts?: 'window pixels' | 'design pixels' | 'design units';
 }
 
 /** The scale record. Real sizes are in the pixels that the page counts. */
@@ -70,9 +73,13 @@ export class Scale {
     const { shape, counts, axis } = this.design;
     const box = SHAPES[shape](window, this.design);
     const canvas = { width: box.width * devicePixelRatio, height: box.height * devicePixelRatio };
-    const real = { 'window pixels': box, 'design pixels': this.design, 'device pixels': canvas }[
-      counts ?? 'device pixels'
-    ];
+    const unit = Math.min(box.width / this.width, box.height / this.height);
+    const real = {
+      'window pixels': box,
+      'design pixels': this.design,
+      'design units': { width: box.width / unit, height: box.height / unit },
+      'device pixels': canvas,
+    }[counts ?? 'device pixels'];
     this.box = box;
     this.zoom = { x: canvas.width / real.width, y: canvas.height / real.height };
     this.devicePixelRatio = real.height / box.height;

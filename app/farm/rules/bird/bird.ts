@@ -1,9 +1,23 @@
 import { Module, shell } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 import { BirdHouses } from './bird-houses.ts';
 
 export class Bird extends Module {
   readonly birdHouses = new BirdHouses(this.game);
   readonly birdPatterns = shell(this.game, '', ({ bird }) => bird.birdPatterns);
+  private readonly panel = new Panel(this.game, {
+    sound: 'bird',
+    above: ['Key'],
+    blackout: false,
+    hide: () => this.hide(),
+  });
+
+  open(): void {
+    this.panel.open(() => {
+      this.birdHouses.show();
+      this.birdPatterns.show();
+    });
+  }
 
   hide(): void {
     this.birdHouses.hide();

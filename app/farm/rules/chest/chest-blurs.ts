@@ -1,7 +1,10 @@
 import { shown } from '../module.ts';
 
+/** Dims the chests behind their chances. */
 export class ChestBlurs extends shown('', ({ chest }) => chest.chestBlurs) {
   readonly state = { active: true };
 
-  actionTap(): void {}
+  actionTap(): void {
+    this.game.chest.chestHints.close();
+  }
 }

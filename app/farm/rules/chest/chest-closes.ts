@@ -1,7 +1,10 @@
 import { shown } from '../module.ts';
 
+/** Leads from a drawn card back to the chests. */
 export class ChestCloses extends shown('', ({ chest }) => chest.chestCloses) {
   readonly state = { active: true };
 
-  actionTap(): void {}
+  actionTap(): void {
+    this.game.chest.chestDesks.closeChest();
+  }
 }

@@ -1,32 +1,164 @@
-import { type Amount, NOTHING } from '../amount.ts';
+// The two chests: the common one for a video once a day, for a key or for coins; the golden one free every three days,
+// else for gems.
+import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
+import { countDown, timeLeft } from '../countdown.ts';
 import { Module } from '../module.ts';
-import type { ChestType } from './chest-opens.ts';
+import { type ChestType, DIAMONDS_PRICE, FIRST_COINS_PRICE, FREE_AGAIN } from '../tables/chests.ts';
+import { DAY, toDisplayTimeShortDH } from '../time-display.ts';
+
+/** What the next chest costs. */
+export interface ChestPrices {
+  coinsEnable: boolean;
+  coinsPrice: Amount;
+  diamondsPrice: number;
+  keys: number;
+}
 
 export class ChestDesks extends Module {
   readonly state = {
+    /** `coinsBuy`: common chests that were ever bought for coins. */
     ...this.game.saved.chest.chestDesks,
     active: true,
     coinsEnable: true,
     coinsPrice: NOTHING as Amount,
-    diamondsPrice: 0,
+    diamondsPrice: DIAMONDS_PRICE,
   };
 
-  init(): void {}
-
-  keysIncrease(): void {
-    this.state.keys += 1;
+  private get view() {
+    return this.game.stage.chest.chestDesks;
   }
 
-  timerCommonDecrease(_milliseconds: number): void {}
+  get prices(): ChestPrices {
+    const { coinsEnable, coinsPrice, diamondsPrice, keys } = this.state;
+    return { coinsEnable, coinsPrice, diamondsPrice, keys };
+  }
 
-  timerGoldDecrease(_milliseconds: number): void {}
+  init(): void {
+    const { timers } = this.game.ports;
+    const watch = { over: () => this.refresh(), second: () => this.drawTimes() };
+    countDown(timers, 'commonChest', this.state, 'timerCommon', watch);
+    countDown(timers, 'goldChest', this.state, 'timerGold', watch);
+  }
+
+  show(): void {
+    this.recountCoinsPrice();
+    this.state.active = true;
+    this.view.show(this.state, this.game.ads.isRewardedLoaded());
+    this.drawTimes();
+  }
 
   hide(): void {
     this.state.active = false;
-    this.game.stage.chest.chestDesks.hide();
+    this.view.hide();
   }
 
-  actionTapGet(_type: ChestType): void {}
+  timerCommonDecrease(milliseconds: number): void {
+    this.state.timerCommon = Math.max(this.state.timerCommon - milliseconds, 0);
+  }
 
-  actionTapInfo(_type: ChestType): void {}
+  timerGoldDecrease(milliseconds: number): void {
+    this.state.timerGold = Math.max(this.state.timerGold - milliseconds, 0);
+  }
+
+  keysIncrease(): void {
+    this.keysAdd(1);
+  }
+
+  keysAdd(keys: number): void {
+    this.state.keys += keys;
+  }
+
+  /** Takes the best way to open it that there is; without any nothing happens. */
+  openChest(type: ChestType): void {
+    if (type === 'common') this.openCommon();
+    else this.openGold();
+  }
+
+  /** Back from the card that was drawn. */
+  closeChest(): void {
+    const { chest, ui } = this.game;
+    chest.chestCloses.hide();
+    chest.chestOpens.hide();
+    this.show();
+    ui.uiUnits.iconShow();
+    ui.uiCloses.iconShow();
+  }
+
+  actionTapGet(type: ChestType): void {
+    this.openChest(type);
+  }
+
+  actionTapInfo(type: ChestType): void {
+    this.game.chest.chestHints.open(type);
+  }
+
+  private openCommon(): void {
+    const { ads, ui } = this.game;
+    const { coinsEnable, coinsPrice, keys, timerCommon } = this.state;
+    if (!timerCommon && ads.isRewardedLoaded()) {
+      this.launchVideo();
+    } else if (keys) {
+      this.state.keys -= 1;
+      this.reveal('common');
+    } else if (coinsEnable) {
+      ui.uiIndicators.spendCoins(coinsPrice);
+      this.state.coinsBuy += 1;
+      this.recountCoinsPrice();
+      this.reveal('common');
+    }
+  }
+
+  private openGold(): void {
+    const { uiIndicators } = this.game.ui;
+    if (!this.state.timerGold) {
+      this.state.timerGold = FREE_AGAIN.gold;
+      this.reveal('gold');
+    } else if (uiIndicators.state.diamonds >= this.state.diamondsPrice) {
+      uiIndicators.spendDiamonds(this.state.diamondsPrice);
+      this.reveal('gold');
+    }
+  }
+
+  private launchVideo(): void {
+    const { ads, block, native } = this.game;
+    block.showOverlapDelay(3000);
+    ads.launchRewarded(() => this.launchAdsCallback());
+    native.reportMetricaEvent('ads', { rewarded: 'openFromChest' });
+  }
+
+  private launchAdsCallback(): void {
+    this.state.timerCommon = FREE_AGAIN.common;
+    if (this.state.active) this.reveal('common');
+    // Who has left the chests meanwhile opens it another time.
+    else this.keysIncrease();
+  }
+
+  private reveal(type: ChestType): void {
+    const { audio, chest, ui, vibro } = this.game;
+    ui.uiCloses.iconHide();
+    ui.uiUnits.iconHide();
+    this.hide();
+    chest.chestOpens.show(type);
+    audio.playSound('chestTap');
+    vibro.vibrate('medium');
+  }
+
+  private recountCoinsPrice(): void {
+    const price = FIRST_COINS_PRICE << BigInt(this.state.coinsBuy);
+    this.state.coinsPrice = amountOf(price);
+    this.state.coinsEnable = exact(this.game.ui.uiIndicators.state.coins) >= price;
+  }
+
+  /** One of them is free again. */
+  private refresh(): void {
+    if (!this.state.active) return;
+    this.hide();
+    this.show();
+  }
+
+  private drawTimes(): void {
+    const { timerCommon, timerGold } = this.state;
+    const gold = timerGold > DAY ? toDisplayTimeShortDH(timerGold) : timeLeft(timerGold);
+    this.view.updateTime({ common: timeLeft(timerCommon), gold });
+  }
 }

@@ -1,17 +1,11 @@
-import type { Amount } from '../amount.ts';
+// A chest opens: a card is drawn and joins the collection.
+import { whole } from '../../../kit/rules/chance.ts';
 import { Module } from '../module.ts';
+import { type CardStatus, recount } from '../tables/cards.ts';
+import { ChestOddsTable, type ChestType } from '../tables/chests.ts';
 import type { Rarity, UnitKind } from '../tables/unit-kinds.ts';
-import type { CardStatus } from '../unit/unit-lists.ts';
-
-export type ChestType = 'common' | 'gold';
-
-/** What the next chest costs. */
-export interface ChestPrices {
-  coinsEnable: boolean;
-  coinsPrice: Amount;
-  diamondsPrice: number;
-  keys: number;
-}
+import { drawKind } from '../unit/draw-kind.ts';
+import type { ChestPrices } from './chest-desks.ts';
 
 /** A card is drawn. Its values are those before it was added; a locked kind's are those after. */
 export interface CardReveal extends ChestPrices {
@@ -24,15 +18,58 @@ export interface CardReveal extends ChestPrices {
   unblock: boolean;
 }
 
+/** With fewer frames a second there are no effects. */
+const SMOOTH = 24;
+
 export class ChestOpens extends Module {
   readonly state = { active: true };
 
-  hide(): void {
-    this.state.active = false;
-    this.game.stage.chest.chestOpens.hide();
+  private get view() {
+    return this.game.stage.chest.chestOpens;
   }
 
-  actionButtonTap(_type: ChestType): void {}
+  show(chest: ChestType): void {
+    this.state.active = true;
+    this.view.show(this.getCard(chest), this.game.ports.fps() > SMOOTH);
+  }
 
-  actionShowClose(): void {}
+  hide(): void {
+    this.state.active = false;
+    this.view.hide();
+  }
+
+  /** Another chest like it. */
+  actionButtonTap(chest: ChestType): void {
+    const { chestDesks } = this.game.chest;
+    chestDesks.closeChest();
+    chestDesks.openChest(chest);
+    this.game.audio.playSound('chestOpenElse');
+  }
+
+  /** The card has been shown. */
+  actionShowClose(): void {
+    this.game.chest.chestCloses.show();
+  }
+
+  private getCard(chest: ChestType): CardReveal {
+    const { chest: screen, native, ports, unit } = this.game;
+    const roll = whole(ports.random, 1, 100);
+    const [, rare] = ChestOddsTable[chest].find(([upTo]) => roll <= upTo)!;
+    const { row, slot, type } = drawKind(ports.random, rare);
+    const card = unit.unitLists.state.units[row]![slot]!;
+    const { multiplier, part, status } = card;
+    const unblock = status === 'block';
+    unit.unitLists.addCard(row, slot);
+    this.welcome(card.part.startsWith('0/'));
+    native.reportMetricaEvent('chestType', { [chest]: type });
+    native.reportMetricaEvent('chestRare', { [chest]: rare });
+    const before = unblock ? recount(1) : { multiplier, part, status };
+    return { ...screen.chestDesks.prices, chest, type, rare, ...before, unblock };
+  }
+
+  /** With some cards a kind can be planted from now on, or earns more. */
+  private welcome(isPromotion: boolean): void {
+    if (isPromotion) this.game.popup.popupPlantings.refillUnitsGroups();
+    this.game.audio.playSound(isPromotion ? 'chestOpenUp' : 'chestOpenSingle');
+  }
 }

@@ -1,4 +1,6 @@
+// The chests' screen.
 import { Module, shell } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 import { ChestBlurs } from './chest-blurs.ts';
 import { ChestCloses } from './chest-closes.ts';
 import { ChestDesks } from './chest-desks.ts';
@@ -12,8 +14,30 @@ export class Chest extends Module {
   readonly chestHints = new ChestHints(this.game);
   readonly chestOpens = new ChestOpens(this.game);
   readonly chestPatterns = shell(this.game, '', ({ chest }) => chest.chestPatterns);
+  private readonly panel = new Panel(this.game, {
+    sound: 'chest',
+    blackout: false,
+    hide: () => {
+      this.game.ui.uiUnits.hide();
+      this.hide();
+    },
+  });
 
-  open(): void {}
+  open(): void {
+    this.panel.open(() => {
+      this.show();
+      this.game.ui.uiUnits.show();
+    });
+  }
+
+  close(): void {
+    this.panel.close();
+  }
+
+  show(): void {
+    this.chestDesks.show();
+    this.chestPatterns.show();
+  }
 
   hide(): void {
     this.chestBlurs.hide();

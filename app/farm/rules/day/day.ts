@@ -8,6 +8,13 @@ export class Day extends Module {
   readonly dayRewards = new DayRewards(this.game);
   readonly dayRibbons = new DayRibbons(this.game);
 
+  showDay(): void {
+    this.dayBorders.showDayBorder();
+    this.dayPatterns.showDayPattern();
+    this.dayRewards.open();
+    this.dayRibbons.showDayRibbon();
+  }
+
   hideDay(): void {
     this.dayBorders.hideDayBorder();
     this.dayPatterns.hideDayPattern();

@@ -1,3 +1,4 @@
+// The tractor that takes the harvest to the market and brings seeds back.
 import { Module } from '../module.ts';
 
 export class Harvester extends Module {
@@ -11,13 +12,54 @@ export class Harvester extends Module {
     type: 'units' as 'units' | 'seeds',
   };
 
-  addCurrentHarvester(): void {}
+  private get view() {
+    return this.game.stage.farm.harvester;
+  }
 
-  fillUpHarvester(): void {}
+  addCurrentHarvester(): void {
+    this.change({ active: false });
+    this.game.popup.popupMarkets.resume();
+  }
 
-  toggleCart(): void {}
+  makeGold(): void {
+    this.change({ gold: true });
+  }
 
-  actionArriveAtStand(): void {}
+  rideInFor(type: 'units' | 'seeds'): void {
+    this.view.moveIn();
+    this.change({ active: true, smoke: true, type });
+    this.game.audio.playSound('harvesterRideIn');
+  }
 
-  actionArriveAtTo(): void {}
+  rideOut(): void {
+    this.view.moveOut();
+    this.change({ smoke: true });
+    this.game.audio.playSound('harvesterRideOut');
+  }
+
+  fillUpHarvester(): void {
+    if (!this.state.fullness) this.change({ fullness: true });
+  }
+
+  cleanUpHarvester(): void {
+    this.change({ fullness: false });
+  }
+
+  /** Something falls into the cart, or leaves it. */
+  toggleCart(): void {
+    this.view.toggleCart();
+  }
+
+  actionArriveAtStand(): void {
+    this.change({ smoke: false });
+  }
+
+  actionArriveAtTo(): void {
+    this.change({ active: false, smoke: false });
+  }
+
+  private change(to: Partial<Harvester['state']>): void {
+    Object.assign(this.state, to);
+    this.view.updateData(this.state);
+  }
 }

@@ -1,3 +1,4 @@
+// The nest on the field: the way to the bird houses.
 import { Module } from '../module.ts';
 
 export class Nests extends Module {
@@ -21,5 +22,8 @@ export class Nests extends Module {
     this.view.iconHide();
   }
 
-  actionTap(): void {}
+  actionTap(): void {
+    const { bird, popup } = this.game;
+    if (!popup.popupHarvests.state.active && !popup.popupUpgrades.state.active) bird.open();
+  }
 }

@@ -28,9 +28,9 @@ export class Panel {
     private readonly plan: PanelPlan,
   ) {}
 
-  open(show: () => void): void {
+  open(show: () => void, sound: SoundKey = `${this.plan.sound}Open`): void {
     const { audio, picker, popup, ui } = this.game;
-    const { sound, hud = 'AllDefaultUi', above = [], blackout = true, closeButton, rest } = this.plan;
+    const { hud = 'AllDefaultUi', above = [], blackout = true, closeButton, rest } = this.plan;
     this.rest(rest);
     picker.hidePicker();
     for (const kind of above) picker[`show${kind}Pickers`]();
@@ -40,21 +40,26 @@ export class Panel {
     const close = () => this.close();
     if (closeButton === 'thin') ui.uiCloses.showCloseThin(close);
     else if (closeButton !== 'none') ui.uiCloses.showClose(close);
-    audio.playSound(`${sound}Open`);
+    audio.playSound(sound);
   }
 
   /** Left by another way than its close button, it may have another sound, or none. */
   close({ sound = `${this.plan.sound}Close`, rest }: { sound?: SoundKey | null; rest?: Rest } = {}): void {
-    const { audio, picker, popup, ui } = this.game;
-    const { hide, hud = 'AllDefaultUi', blackout = true } = this.plan;
+    const { audio, picker, ui } = this.game;
+    this.giveWay(rest);
+    ui[`show${this.plan.hud ?? 'AllDefaultUi'}`]();
+    picker.showPicker();
+    if (sound) audio.playSound(sound);
+  }
+
+  /** What follows needs the room: the HUD stays away. */
+  giveWay(rest?: Rest): void {
+    const { popup, ui } = this.game;
     this.rest(rest);
     ui.uiCloses.clearDispatcher();
     ui.uiCloses.hideClose();
-    hide();
-    if (blackout) popup.popupBlackouts.hideBlackout();
-    ui[`show${hud}`]();
-    picker.showPicker();
-    if (sound) audio.playSound(sound);
+    this.plan.hide();
+    if (this.plan.blackout ?? true) popup.popupBlackouts.hideBlackout();
   }
 
   private rest(rest?: Rest): void {

@@ -1,9 +1,67 @@
+// Who can't pay a plot's levels gets ten of them for a video.
 import { shown } from '../module.ts';
+import { Panel } from './panel.ts';
+import { RewardedOffer } from './rewarded-offer.ts';
+
+const LEVELS = 10;
+const BOUNCES = 10;
 
 export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
   readonly state = { active: true, forPlot: null as number | null };
+  /** Stays the plot of the running video, also when the player has gone on meanwhile. */
+  private rewardedPlot = 0;
+  private readonly panel = new Panel(this.game, {
+    sound: 'freeups',
+    hud: 'OnlyDefaultUiIncludeIndicatorsAndLevels',
+    above: ['Key'],
+    hide: () => this.leave(),
+  });
+  private readonly video = new RewardedOffer(this.game, {
+    rewarded: 'openFromFreeup',
+    sound: 'freeupsTap',
+    showButton: (animated) => this.view.showButton(animated),
+    adEnded: () => this.view.adEnded(),
+    reward: () => this.deliver(this.rewardedPlot),
+  });
 
-  showPopup(_plotNumber: number): void {}
+  /** Over the upgrades, which make room for it. */
+  showPopup(plotNumber: number): void {
+    const { popup, ui } = this.game;
+    this.panel.open(() => {
+      ui.uiCloses.hideClose();
+      popup.popupUpgrades.hideUpgrade();
+      popup.popupCreatures.hideCreature();
+      this.state.forPlot = plotNumber;
+      this.video.offer();
+      this.show();
+    });
+  }
 
-  actionTap(): void {}
+  actionTap(): void {
+    if (this.state.forPlot === null) return;
+    this.rewardedPlot = this.state.forPlot;
+    this.video.tap();
+  }
+
+  private deliver(plotNumber: number): void {
+    const { farm, ports } = this.game;
+    if (this.state.active) this.panel.close();
+    farm.plots.plotUpgrades.addDeliverBox(plotNumber, LEVELS);
+    let bounces = 0;
+    ports.timers.every('freeLevels', 100, () => {
+      farm.plots.plotUpgrades.toggleUp(plotNumber);
+      if (++bounces === BOUNCES) ports.timers.stop('freeLevels');
+    });
+  }
+
+  private leave(): void {
+    const { popup, ports, ui } = this.game;
+    this.video.withdraw();
+    this.state.forPlot = null;
+    this.hide();
+    popup.popupCreatures.showCreature();
+    popup.popupUpgrades.showUpgrade();
+    // By then the close button has forgotten this panel.
+    ports.timers.after(0, () => ui.uiCloses.showClose(() => ui.uiUpgrades.actionHideUpgrades()));
+  }
 }

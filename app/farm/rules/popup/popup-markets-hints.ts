@@ -1,7 +1,23 @@
+// What it takes to open the market.
 import { shown } from '../module.ts';
+import { Panel } from './panel.ts';
 
 export class PopupMarketsHints extends shown('MarketsHint', ({ popup }) => popup.popupMarketsHints) {
   readonly state = { active: true };
+  private readonly panel = new Panel(this.game, {
+    sound: 'marketHint',
+    closeButton: 'none',
+    hide: () => this.hideMarketsHint(),
+  });
 
-  actionOk(): void {}
+  open(): void {
+    this.panel.open(() => {
+      this.view.showOk();
+      this.showMarketsHint();
+    });
+  }
+
+  actionOk(): void {
+    if (this.state.active) this.panel.close();
+  }
 }

@@ -1,19 +1,151 @@
-import { type Amount, NOTHING } from '../amount.ts';
+// The market. With six plots planted the harvester comes; a day later, or for a video, the farm is harvested and sold.
+import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
+import { seedsFor } from '../seeds.ts';
+import { DAY, toDisplayTime } from '../time-display.ts';
+import { Panel } from './panel.ts';
+import { RewardedOffer } from './rewarded-offer.ts';
+
+const PLOTS_NEEDED = 6;
 
 export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMarkets) {
   readonly state = {
+    /** `enable`: the harvester waits, since `enableTimestamp`. */
     ...this.game.saved.popup.popupMarkets,
     active: true,
-    coins: NOTHING as Amount,
-    remainingDisplayTime: '0',
+    /** What the farm brings now, and what these seeds add to all profits, in percent. */
     seeds: NOTHING as Amount,
+    coins: NOTHING as Amount,
+    /** What it would bring a day later, if it went on like this. */
+    seedsTomorrow: NOTHING as Amount,
+    remainingDisplayTime: '0',
+    /** The next harvest is sold without the farm. */
     softSell: false,
   };
+  private readonly panel = new Panel(this.game, {
+    sound: 'market',
+    above: ['Key'],
+    hide: () => this.leave(),
+  });
+  private readonly video = new RewardedOffer(this.game, {
+    rewarded: 'openFromMarket',
+    sound: 'marketNow',
+    showButton: (animated) => this.view.showNow(animated),
+    adEnded: () => this.view.adEnded(),
+    reward: () => this.openNow(),
+  });
 
-  checkMarketAfterPlanting(): void {}
+  // The harvester waits
 
-  actionHarvest(): void {}
+  /** The screen starts. */
+  resume(): void {
+    if (this.state.enable) this.game.farm.harvester.rideInFor('units');
+    else this.callHarvester();
+  }
 
-  actionNow(): void {}
+  callHarvester(): void {
+    if (this.game.farm.plots.plotArables.planted >= PLOTS_NEEDED) this.enableMarket();
+  }
+
+  disableMarket(): void {
+    this.state.enable = false;
+    this.game.ui.uiMarkets.unlock(false);
+  }
+
+  private enableMarket(): void {
+    if (this.state.enable) return;
+    Object.assign(this.state, { enable: true, enableTimestamp: this.game.ports.now() });
+    this.game.farm.harvester.rideInFor('units');
+    this.game.ui.uiMarkets.unlock(true);
+  }
+
+  // Its panel
+
+  open(): void {
+    this.panel.open(() => {
+      this.recountValues();
+      if (this.remaining < 0) this.view.showHarvest();
+      else this.wait();
+      this.showMarket();
+    });
+  }
+
+  actionNow(): void {
+    this.video.tap();
+  }
+
+  actionHarvest(): void {
+    if (this.state.active) this.harvest();
+  }
+
+  private get remaining(): number {
+    return DAY - (this.game.ports.now() - this.state.enableTimestamp);
+  }
+
+  private recountValues(): void {
+    const { coinsTotal, profitPerSec } = this.game.ui.uiIndicators.state;
+    const seeds = seedsFor(exact(coinsTotal));
+    const aDayOn = exact(coinsTotal) + (exact(profitPerSec) * BigInt(DAY)) / 1000n;
+    this.state.seeds = amountOf(seeds);
+    this.state.coins = amountOf(2n * seeds);
+    this.state.seedsTomorrow = amountOf(seedsFor(aDayOn));
+    this.view.updateMarket(this.state);
+  }
+
+  private wait(): void {
+    this.countDown();
+    this.game.ports.timers.every('market', 1000, () => this.countDown());
+    this.video.offer();
+  }
+
+  private countDown(): void {
+    if (this.remaining > 0) {
+      this.state.remainingDisplayTime = toDisplayTime(this.remaining);
+      this.view.updateMarket(this.state);
+    } else {
+      this.game.ports.timers.stop('market');
+      this.view.openByTimer();
+    }
+  }
+
+  private openNow(): void {
+    if (this.state.active) this.harvest();
+    // The video came to its end late, and something else is on the screen.
+    else this.state.enableTimestamp = 0;
+  }
+
+  private leave(): void {
+    this.game.ports.timers.stop('market');
+    this.video.withdraw();
+    this.hideMarket();
+  }
+
+  // The harvest
+
+  /** The golden harvester comes at once, and leaves the farm as it is. */
+  harvestFromShop(): void {
+    const { ports, ui } = this.game;
+    this.state.softSell = true;
+    this.recountValues();
+    this.enableMarket();
+    ports.timers.after(500, () => {
+      ui.hideAllDefaultUi();
+      this.harvest();
+    });
+  }
+
+  /** From now on taps fill the cart. */
+  private harvest(): void {
+    const { audio, farm, picker, popup, task } = this.game;
+    const { plotArables, plotUnits, plotWidgets } = farm.plots;
+    this.panel.giveWay();
+    plotArables.disableAllArables();
+    plotUnits.speedUpCalmTweens();
+    plotWidgets.hideWidgets();
+    popup.popupHarvests.showHarvest();
+    picker.showUnitPickers();
+    task.taskAims.eventDispatch('goToMarket', 1);
+    audio.playSound('marketHarvest');
+    audio.playMusic('marketHarvestMusic');
+  }
 }

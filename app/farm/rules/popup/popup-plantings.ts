@@ -17,6 +17,12 @@ export class PopupPlantings extends Module {
     this.view.clearUnitsGroups();
   }
 
+  /** There are new cards. */
+  refillUnitsGroups(): void {
+    this.clearUnitsGroups();
+    this.fillUnitsGroups();
+  }
+
   showPlanting(plotNumber: number): void {
     this.state.active = true;
     this.view.showPlanting(plotNumber);
@@ -28,7 +34,7 @@ export class PopupPlantings extends Module {
   }
 
   actionPlantingUnit({ plotNumber, plotType }: { plotNumber: number; plotType: UnitKind }): void {
-    const { audio, farm, popup, shop } = this.game;
+    const { audio, farm, popup } = this.game;
     const { plotArables, plotStars, plotUnits, plotUpgrades, plotWidgets } = farm.plots;
     plotArables.leavePlanting();
     plotArables.plantOnArable(plotNumber);
@@ -36,9 +42,7 @@ export class PopupPlantings extends Module {
     plotStars.blowUp(plotNumber);
     plotWidgets.addWidget(plotNumber, plotType);
     plotUpgrades.addUpgrade(plotNumber, plotType);
-    popup.popupMarkets.checkMarketAfterPlanting();
-    shop.offers.offerCoins.plantUnit(plotNumber, plotType);
-    shop.offers.offerSeeds.plantUnit(plotNumber, plotType);
+    popup.popupMarkets.callHarvester();
     audio.playSound('plantingUnit');
   }
 }

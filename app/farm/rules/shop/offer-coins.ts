@@ -1,5 +1,4 @@
 import { shown } from '../module.ts';
-import type { UnitKind } from '../tables/unit-kinds.ts';
 import { CoinUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
@@ -40,10 +39,6 @@ export class OfferCoins extends shown('OfferCoin', ({ shop }) => shop.offers.off
 
   clearOfferCoin(): void {
     this.view.clearOfferCoin();
-  }
-
-  plantUnit(plotNumber: number, plotType: UnitKind): void {
-    this.offers.plantUnit(plotNumber, plotType);
   }
 
   cleanOffers(): void {

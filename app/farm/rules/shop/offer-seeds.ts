@@ -1,5 +1,4 @@
 import { shown } from '../module.ts';
-import type { UnitKind } from '../tables/unit-kinds.ts';
 import { SeedUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
@@ -41,10 +40,6 @@ export class OfferSeeds extends shown('OfferSeed', ({ shop }) => shop.offers.off
 
   clearOfferSeed(): void {
     this.view.clearOfferSeed();
-  }
-
-  plantUnit(plotNumber: number, plotType: UnitKind): void {
-    this.offers.plantUnit(plotNumber, plotType);
   }
 
   cleanOffers(): void {

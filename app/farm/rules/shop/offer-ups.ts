@@ -1,7 +1,6 @@
+// Boosts for gems, as often as the player likes.
 import { shown } from '../module.ts';
-
-export type BoosterType =
-  'multiplyFountain' | 'harvestTractor' | 'hour4Profit' | 'day7Profit' | 'hour24Profit';
+import { type Booster, BoosterTable, type BoosterType, ON_SALE } from '../tables/boosters.ts';
 
 export interface BoosterOffer {
   id: number;
@@ -11,13 +10,54 @@ export interface BoosterOffer {
   available: boolean;
   /** What it leaves on the farm already stands there. */
   bonus: boolean;
+  /** Only of the fountain, which adds to it. */
   blanketMultiplier?: number;
 }
+
+const FOUNTAIN = 3;
 
 export class OfferUps extends shown('OfferUp', ({ shop }) => shop.offers.offerUps) {
   readonly state = { active: true, availableOffers: [] as BoosterOffer[] };
 
-  fillOfferUp(): void {}
+  fillOfferUp(): void {
+    this.state.availableOffers = BoosterTable.slice(0, ON_SALE).map((booster) => this.offer(booster));
+    this.view.fillOfferUp(this.state.availableOffers);
+  }
 
-  clearOfferUp(): void {}
+  clearOfferUp(): void {
+    this.view.clearOfferUp();
+  }
+
+  actionBuyOffer(id: number): void {
+    const { uiIndicators, uiShops } = this.game.ui;
+    const booster = BoosterTable[id];
+    if (!booster || !this.canUse(booster) || uiIndicators.state.diamonds < booster.price) return;
+    uiIndicators.spendDiamonds(booster.price);
+    this.enroll(booster);
+    uiShops.closeShop(1000);
+  }
+
+  private offer(booster: Booster): BoosterOffer {
+    const { farm, multiplier } = this.game;
+    const { id, type, price, decor } = booster;
+    const bonus = decor ? farm.decors.state[decor] : farm.harvester.state.gold;
+    const offer = { id, type, price, available: this.canUse(booster), bonus };
+    if (type !== 'multiplyFountain') return offer;
+    return { ...offer, blanketMultiplier: multiplier.getBlanketMultiplier() };
+  }
+
+  /** On a bare field there is nothing to harvest. */
+  private canUse({ type }: Booster): boolean {
+    return type !== 'harvestTractor' || this.game.farm.plots.plotArables.planted > 0;
+  }
+
+  private enroll({ type, decor, production }: Booster): void {
+    const { farm, multiplier, popup } = this.game;
+    if (decor) farm.decors.applyDecor(decor);
+    if (production) farm.plots.plotWidgets.rewindTime(production);
+    if (type === 'multiplyFountain') multiplier.addBlanketMultiplier(FOUNTAIN);
+    if (type !== 'harvestTractor') return;
+    farm.harvester.makeGold();
+    popup.popupMarkets.harvestFromShop();
+  }
 }

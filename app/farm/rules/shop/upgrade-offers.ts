@@ -36,7 +36,8 @@ interface Counter {
 const AT_ONCE = 4;
 
 export class UpgradeOffers {
-  private list: UpgradeOffer[] = [];
+  /** The same as the state's, quicker to look up. */
+  private obtained = new Set<number>();
 
   constructor(
     private readonly game: Game,
@@ -44,37 +45,30 @@ export class UpgradeOffers {
   ) {}
 
   prepare(): void {
-    const { state, table } = this.counter;
-    this.list = table.map((row, id) => ({ ...row, id, plotType: null, available: false }));
-    for (const { plotNumber, plotType } of this.game.farm.plots.plotUnits.planted) {
-      this.plantUnit(plotNumber, plotType);
-    }
+    const { state } = this.counter;
     const bought = state.buy.flatMap((is, id) => (is ? [id] : []));
-    state.obtain = [...new Set([...state.obtain, ...bought])];
+    this.obtained = new Set([...state.obtain, ...bought]);
+    state.obtain = [...this.obtained];
     state.buy = [];
-  }
-
-  plantUnit(plotNumber: number, plotType: UnitKind): void {
-    for (const offer of this.list) if (offer.plotNumber === plotNumber) offer.plotType = plotType;
   }
 
   /** The farm is sold: everything can be bought again. */
   clean(): void {
-    for (const offer of this.list) offer.plotType = null;
+    this.obtained.clear();
     this.counter.state.obtain = [];
   }
 
   /** Chooses what is offered now, and tells whether any of it can be paid. */
   choose(): boolean {
-    const { balance, state } = this.counter;
-    const obtained = new Set(state.obtain);
+    const { balance, state, table } = this.counter;
+    const { units } = this.game.farm.plots.plotUnits.state;
     const money = exact(balance());
     const offers: UpgradeOffer[] = [];
-    for (const offer of this.list) {
-      if (offers.length === AT_ONCE) break;
-      if (obtained.has(offer.id) || (offer.plotNumber !== null && !offer.plotType)) continue;
-      offer.available = money >= exact(offer.price);
-      offers.push(offer);
+    for (let id = 0; id < table.length && offers.length < AT_ONCE; id++) {
+      const row = table[id]!;
+      const plotType = row.plotNumber === null ? null : (units[row.plotNumber]!.plotType ?? null);
+      if (this.obtained.has(id) || (row.plotNumber !== null && !plotType)) continue;
+      offers.push({ id, plotType, available: money >= exact(row.price), ...row });
     }
     state.availableOffers = offers;
     return offers.some(({ available }) => available);
@@ -82,10 +76,11 @@ export class UpgradeOffers {
 
   buy(id: number): void {
     const { audio, shop } = this.game;
-    const { balance, bought, pay, redraw, state } = this.counter;
-    const offer = this.list[id];
-    if (!offer || state.obtain.includes(id) || exact(balance()) < exact(offer.price)) return;
+    const { balance, bought, pay, redraw, state, table } = this.counter;
+    const offer = table[id];
+    if (!offer || this.obtained.has(id) || exact(balance()) < exact(offer.price)) return;
     pay(offer.price);
+    this.obtained.add(id);
     state.obtain.push(id);
     this.enroll(offer);
     shop.borders.thumbUp();
@@ -95,7 +90,7 @@ export class UpgradeOffers {
     shop.offers.offerSums.redraw();
   }
 
-  private enroll({ type, plotNumber, value }: UpgradeOffer): void {
+  private enroll({ type, plotNumber, value }: UpgradeOfferRow): void {
     const { farm, multiplier, popup } = this.game;
     const { plotUpgrades, plotWidgets } = farm.plots;
     const plot = plotNumber ?? 0;

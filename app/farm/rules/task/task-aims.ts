@@ -1,69 +1,107 @@
-import type { Amount } from '../amount.ts';
+// Three daily tasks. What the player does anywhere on the farm brings them on; after half a day each is followed by a
+// new one.
+import { runs } from '../countdown.ts';
 import { shown } from '../module.ts';
-import type { UnitKind } from '../tables/unit-kinds.ts';
+import { HOUR, toDisplayTime } from '../time-display.ts';
+import { type Aim, advance, concerns, newTask, type TaskEvent } from './aim.ts';
 
-const COIN_KINDS = ['earnCoins', 'spendCoins'] as const;
-const COUNT_KINDS = [
-  'goToMarket',
-  'makeItRain',
-  'buyBySeeds',
-  'spendDiamonds',
-  'earnDiamonds',
-  'earnSeeds',
-  'levelUp',
-  'getDayReward',
-  'sendGift',
-  'petTheDog',
-  'petTheCat',
-  'upgradeUnit',
-  'tutorial',
-] as const;
-
-export type CoinKind = (typeof COIN_KINDS)[number];
-export type CountKind = (typeof COUNT_KINDS)[number];
-export type TaskKind = CoinKind | CountKind;
-
-export const isCoinKind = (kind: unknown): kind is CoinKind => COIN_KINDS.includes(kind as CoinKind);
-export const isCountKind = (kind: unknown): kind is CountKind => COUNT_KINDS.includes(kind as CountKind);
-
-/** What the player did, and how much of it. */
-export type TaskEvent =
-  | [kind: CoinKind, coins: Amount]
-  | [kind: Exclude<CountKind, 'upgradeUnit'>, count: number]
-  | [kind: 'upgradeUnit', levels: number, unit: UnitKind];
-
-interface Target<Kind, Measure> {
-  type: Kind;
-  value: Measure;
-  progress: Measure;
-  progressPercent: number;
-  /** To be upgraded. */
-  unit: UnitKind | '';
-  rewardGems: number;
-  /** Level points. */
-  rewardBadges: number;
-}
-
-export type TaskTarget = Target<CoinKind, Amount> | Target<CountKind, number>;
-
-export interface Aim {
-  status: 'wait' | 'active' | 'complete';
-  /** Nothing while it waits. */
-  task: TaskTarget | { type?: undefined };
-  timeout: number;
-  timeoutString: string;
-}
+const NEXT_AIM = 12 * HOUR;
+/** Until the tasks were looked at, the second one leads on from the tutorial. */
+const TUTORIAL_SLOT = 1;
 
 export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
   readonly state = { ...this.game.saved.task.taskAims, active: true };
 
-  eventDispatch(..._event: TaskEvent): void {}
+  get hasCompleted(): boolean {
+    return this.state.aims.some(({ status }) => status === 'complete');
+  }
 
-  prepareAims(): void {}
+  /** The cards are known by then, and what the farm makes. */
+  prepareAims(): void {
+    this.state.aims.forEach((aim, slot) => {
+      if (aim.status !== 'wait') return;
+      if (aim.timeout) aim.timeoutString = toDisplayTime(aim.timeout);
+      else this.setNewAim(slot);
+    });
+    this.view.createAims(this.state.aims);
+    this.game.ports.timers.every('aims', 1000, () => this.countDown());
+  }
 
-  decreaseTimeouts(_milliseconds: number): void {}
+  decreaseTimeouts(milliseconds: number): void {
+    for (const aim of this.state.aims) aim.timeout = Math.max(aim.timeout - milliseconds, 0);
+  }
 
-  actionTapClaim(_slot: number): void {}
+  eventDispatch(...event: TaskEvent): void {
+    this.state.aims.forEach((aim, slot) => {
+      const { task } = aim;
+      if (!task.type || !concerns(aim, event)) return;
+      advance(task, event[1]);
+      if (task.progressPercent === 100) this.completeAim(aim, slot);
+      this.view.updateAimProgress(aim, slot);
+    });
+  }
 
-  actionTapRefresh(_slot: number): void {}
+  actionTapClaim(slot: number): void {
+    const { audio, block, picker, task, ui } = this.game;
+    const { status, task: done } = this.state.aims[slot]!;
+    if (status !== 'complete' || !done.type) return;
+    block.showOverlapDelay(1500);
+    picker.diamondPickers.launchDiamondPickerForTaskAim(slot);
+    picker.levelPickers.launchLevelPickerForTaskAim(slot);
+    task.taskMegas.completeOneTask();
+    ui.uiIndicators.addDiamonds(done.rewardGems);
+    ui.uiLevels.addPoints(done.rewardBadges);
+    audio.playSound('taskClaimReward');
+    this.refreshAim(slot);
+    ui.uiTasks.checkCompletedAims();
+  }
+
+  /** It is given up. */
+  actionTapRefresh(slot: number): void {
+    if (this.state.aims[slot]!.status === 'active') this.refreshAim(slot);
+  }
+
+  private completeAim(aim: Aim, slot: number): void {
+    aim.status = 'complete';
+    this.view.changeAimToComplete(slot);
+    this.game.ui.uiTasks.checkCompletedAims();
+    this.game.audio.playSound('taskCompleteAim');
+  }
+
+  private refreshAim(slot: number): void {
+    const aim: Aim = { status: 'wait', task: {}, timeout: NEXT_AIM, timeoutString: toDisplayTime(NEXT_AIM) };
+    this.state.aims[slot] = aim;
+    this.view.changeAimToWait(slot, aim);
+  }
+
+  private countDown(): void {
+    this.state.aims.forEach((aim, slot) => {
+      if (aim.status !== 'wait') return;
+      aim.timeout -= 1000;
+      aim.timeoutString = toDisplayTime(aim.timeout);
+      if (!runs(aim.timeout)) this.view.setNewAim(this.setNewAim(slot), slot);
+    });
+    this.view.updateAimsTimeouts(this.state.aims);
+  }
+
+  private setNewAim(slot: number): Aim {
+    const { farm, ports, task: tasks, unit } = this.game;
+    const others = this.state.aims.filter((_, other) => other !== slot).map(({ task }) => task.type);
+    const task = newTask(slot, {
+      random: ports.random,
+      // Nobody can pet a dog that isn't there.
+      barred: farm.decors.state.decorDog ? others : [...others, 'petTheDog'],
+      profitPerSec: farm.plots.plotWidgets.state.overallProfitPerSec,
+      kinds: unit.unitLists.unlocked,
+    });
+    const isFirst = slot === TUTORIAL_SLOT && !tasks.taskLands.state.unblock;
+    const aim: Aim = {
+      status: 'active',
+      task: isFirst ? { ...task, type: 'tutorial', value: 1, progress: 0, unit: '' } : task,
+      timeout: 0,
+      timeoutString: '',
+    };
+    this.state.aims[slot] = aim;
+    return aim;
+  }
 }

@@ -1,7 +1,32 @@
+// Introduces the daily tasks, once.
 import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 
 export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
+  /** `unblock`: it was seen. */
   readonly state = { ...this.game.saved.task.taskLands, active: true };
+  private readonly panel = new Panel(this.game, {
+    sound: 'taskLands',
+    blackout: false,
+    closeButton: 'none',
+    rest: 1000,
+    hide: () => this.game.task.hideTask(),
+  });
 
-  actionCloseTaskLandsPopup(): void {}
+  open(): void {
+    this.state.unblock = true;
+    this.panel.open(() => {
+      this.showTaskLand();
+      this.game.task.taskPatterns.showTaskPattern();
+    });
+  }
+
+  /** It leads on to the tasks. */
+  actionCloseTaskLandsPopup(): void {
+    const { uiTasks } = this.game.ui;
+    if (!this.state.active) return;
+    this.panel.giveWay(2000);
+    uiTasks.checkCompletedAims();
+    uiTasks.openTaskPopup('taskLandsClose');
+  }
 }

@@ -1,7 +1,15 @@
+// Each claimed task lights one of nine pins. All nine bring a rainbow: for half a day every plot earns three times as
+// much.
+import { countDown, runs, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
+import { HOUR } from '../time-display.ts';
+
+const PINS = 9;
+const RAINBOW = 12 * HOUR;
 
 export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
   readonly state = {
+    /** `tasksList`: 1 for each lit pin; `time`: of the rainbow. */
     ...this.game.saved.task.taskMegas,
     active: true,
     buttonEnable: false,
@@ -9,9 +17,55 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     multiplier: 3,
   };
 
-  prepareMegas(): void {}
+  private get lit(): number {
+    return this.state.tasksList.filter((pin) => pin === 1).length;
+  }
 
-  decreaseTime(_milliseconds: number): void {}
+  prepareMegas(): void {
+    this.view.fillMegas(this.state.tasksList);
+    if (this.lit === PINS) {
+      this.state.buttonEnable = true;
+      this.view.enableRainbowButton();
+    }
+    this.letShine();
+    countDown(this.game.ports.timers, 'rainbow', this.state, 'time', {
+      over: () => this.letShine(),
+      second: () => this.drawTime(),
+    });
+  }
 
-  actionRainbowButtonTap(): void {}
+  decreaseTime(milliseconds: number): void {
+    this.state.time = Math.max(this.state.time - milliseconds, 0);
+  }
+
+  /** While the rainbow waits for its button no more pins are lit. */
+  completeOneTask(): void {
+    const pin = this.lit;
+    if (pin === PINS) return;
+    this.state.tasksList[pin] = 1;
+    this.view.completeOneTask(pin);
+    if (this.lit < PINS) return;
+    this.state.buttonEnable = true;
+    this.game.ports.timers.after(300, () => this.view.enableRainbowButton());
+  }
+
+  actionRainbowButtonTap(): void {
+    if (!this.state.buttonEnable) return;
+    Object.assign(this.state, { buttonEnable: false, tasksList: Array(PINS).fill(0), time: RAINBOW });
+    this.view.activateRainbow();
+    this.letShine();
+  }
+
+  /** The rainbow begins, goes on or ends, as its time tells. */
+  private letShine(): void {
+    const { rainbows } = this.game.farm;
+    this.state.isRainbow = runs(this.state.time);
+    this.drawTime();
+    if (this.state.isRainbow) rainbows.rainbowOn();
+    else rainbows.rainbowOff();
+  }
+
+  private drawTime(): void {
+    this.view.timerUpdate(timeLeft(this.state.time));
+  }
 }

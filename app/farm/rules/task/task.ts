@@ -10,6 +10,13 @@ export class Task extends Module {
   readonly taskMegas = new TaskMegas(this.game);
   readonly taskPatterns = shell(this.game, 'TaskPattern', ({ task }) => task.taskPatterns);
 
+  showTask(): void {
+    this.taskAims.showTaskAim();
+    this.taskBorders.showTaskBorder();
+    this.taskMegas.showTaskMega();
+    this.taskPatterns.showTaskPattern();
+  }
+
   hideTask(): void {
     this.taskAims.hideTaskAim();
     this.taskBorders.hideTaskBorder();

@@ -26,7 +26,6 @@ export class TutorialSteps extends Module {
 
   /** Also when the screen starts again. */
   startTutorial(): void {
-    const { ports, ui } = this.game;
     this.state.session += 1;
     if (this.state.step >= LAST_STEP) this.state.complete = true;
     if (this.state.complete) return;
@@ -35,12 +34,19 @@ export class TutorialSteps extends Module {
       this.report();
     }
     this.prepareComponents();
-    // The page was left before the reward of this step's level was taken.
-    const { points = 0 } = STEPS[this.state.step]!;
-    if (ui.uiLevels.state.points < points) ui.uiLevels.addPoints(1);
-    ports.timers.after(500, () => {
+    this.makeUpForPoints();
+    this.game.ports.timers.after(500, () => {
       this.state.checkerEnabled = true;
     });
+  }
+
+  /** The page was left before the reward of this step's level was taken, or even before its points were given. */
+  private makeUpForPoints(): void {
+    const { uiLevels } = this.game.ui;
+    const { points = 0 } = STEPS[this.state.step]!;
+    const missing = points - uiLevels.state.points;
+    // The last point comes with the reward.
+    if (missing > 0) uiLevels.addPoints(Math.max(1, missing - 1));
   }
 
   /** A step that is done makes way for the next at once, which may be done as well. */

@@ -87,9 +87,9 @@ describe('ten steps', () => {
     player.game.farm.plots.plotWidgets.applyAutoCollect(0);
     player.play(1500).celebrate();
     expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([7, 241]);
-    player.game.popup.popupClouds.showCloud();
+    player.game.ui.uiClouds.actionIconTap();
     player.play(100);
-    player.game.popup.popupClouds.hideCloud();
+    player.game.ui.uiCloses.actionClose();
     player.play(100);
     expect(player.step).toBe(8);
 
@@ -118,6 +118,17 @@ describe('ten steps', () => {
     const again = player.return(60_000);
     expect(again.game.ui.uiLevels.state.points).toBe(71);
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
+  });
+
+  test('are not lost to whoever leaves before the points of a step were given', () => {
+    const player = new Newcomer();
+    Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });
+    player.game.ui.uiLevels.state.points = 161;
+    player.start().celebrate();
+    expect([player.game.ui.uiLevels.state.points, bubble(player)]).toEqual([
+      241,
+      'tutorial.tutorialSteps.showTutorialStep(7,)',
+    ]);
   });
 
   test('leave a way out of the upgrades to whoever can’t pay for them', () => {

@@ -1,11 +1,51 @@
+// The rain: while it falls every plot earns a multiple. Videos buy its time; the icon counts it down.
+import { countDown, runs, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
+import { HOUR } from '../time-display.ts';
+
+const BOUGHT_AT_ONCE = 4 * HOUR;
+/** With so much left no more is sold. */
+const ENOUGH = 8 * HOUR;
 
 export class UiClouds extends shown('Cloud', ({ ui }) => ui.uiClouds) {
   readonly state = { ...this.game.saved.ui.uiClouds, active: true, displayTime: '', isRaining: false };
 
-  startTimer(): void {}
+  startTimer(): void {
+    const { timers } = this.game.ports;
+    this.letRain();
+    countDown(timers, 'rain', this.state, 'time', { over: () => this.letRain(), second: () => this.draw() });
+    let isSecond = false;
+    timers.every('rainSound', 2150, () => {
+      if (!runs(this.state.time)) return;
+      this.game.audio.playSound(isSecond ? 'cloudRainTwo' : 'cloudRainOne');
+      isSecond = !isSecond;
+    });
+  }
 
-  decreaseTime(_milliseconds: number): void {}
+  decreaseTime(milliseconds: number): void {
+    this.state.time = Math.max(this.state.time - milliseconds, 0);
+  }
 
-  actionIconTap(): void {}
+  increaseTime(): void {
+    this.state.time += BOUGHT_AT_ONCE;
+    this.letRain();
+  }
+
+  actionIconTap(): void {
+    if (this.state.time < ENOUGH) this.game.popup.popupClouds.open();
+  }
+
+  /** It begins, goes on or ends, as its time tells. */
+  private letRain(): void {
+    const { rains } = this.game.farm;
+    this.state.isRaining = runs(this.state.time);
+    this.draw();
+    if (this.state.isRaining) rains.rainOn();
+    else rains.rainOff();
+  }
+
+  private draw(): void {
+    this.state.displayTime = timeLeft(this.state.time);
+    this.view.updateData(this.state);
+  }
 }

@@ -1,9 +1,22 @@
+// The way to the daily rewards, marked while today's waits.
 import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 
 export class UiEverydays extends shown('Everyday', ({ ui }) => ui.uiEverydays) {
   readonly state = { active: true, notification: false };
+  private readonly panel = new Panel(this.game, {
+    sound: 'day',
+    blackout: false,
+    rest: 'until lifted',
+    hide: () => this.game.day.hideDay(),
+  });
 
-  addCurrentEverydays(): void {}
+  addCurrentEverydays(): void {
+    this.state.notification = this.game.day.dayRewards.state.todayAvailable;
+    this.view.updateData(this.state);
+  }
 
-  actionOpenEverydayPopup(): void {}
+  actionOpenEverydayPopup(): void {
+    this.panel.open(() => this.game.day.showDay());
+  }
 }

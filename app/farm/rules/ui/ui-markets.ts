@@ -1,3 +1,4 @@
+// The way to the market, which is locked until the harvester waits at the farm.
 import { shown } from '../module.ts';
 
 export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
@@ -8,7 +9,24 @@ export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
     notification: false,
   };
 
-  addCurrentMarkets(): void {}
+  addCurrentMarkets(): void {
+    this.unlock(this.game.popup.popupMarkets.state.enable);
+  }
 
-  actionOpenMarket(): void {}
+  /** What opens calls for attention until it is looked at. */
+  unlock(isOpen: boolean): void {
+    Object.assign(this.state, { mark: !isOpen, notification: isOpen });
+    this.view.updateData(this.state);
+  }
+
+  actionOpenMarket(): void {
+    const { popupMarkets, popupMarketsHints } = this.game.popup;
+    if (!popupMarkets.state.enable) {
+      popupMarketsHints.open();
+      return;
+    }
+    this.state.notification = false;
+    this.view.updateData(this.state);
+    popupMarkets.open();
+  }
 }

@@ -19,8 +19,7 @@ export class UiSettings extends Module {
   }
 
   actionOpenSettingPopup(): void {
-    this.game.block.showOverlapDelay(1000);
-    this.game.ui.uiShops.closeShop();
+    this.game.ui.uiShops.closeShop(1000);
     this.game.popup.popupSettings.openSettingsPopupWithDelay(300);
   }
 }

@@ -33,8 +33,9 @@ export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
     });
   }
 
-  closeShop(): void {
-    this.panel.close();
+  /** What follows may need taps to rest a little longer. */
+  closeShop(rest?: number): void {
+    this.panel.close({ rest });
   }
 
   actionIconTap(): void {

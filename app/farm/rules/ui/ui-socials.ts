@@ -1,9 +1,35 @@
+// The way to the free gems. Its mark stays until the first visit.
 import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 
 export class UiSocials extends shown('Social', ({ ui }) => ui.uiSocials) {
   readonly state = { active: true, notification: false };
+  private readonly panel = new Panel(this.game, {
+    sound: 'social',
+    hud: 'AllDefaultUiExceptIndicators',
+    above: ['Diamond'],
+    blackout: false,
+    closeButton: 'thin',
+    hide: () => {
+      this.game.ui.uiLeaders.hideLeader();
+      this.game.social.hideSocial();
+    },
+  });
 
-  addCurrentSocials(): void {}
+  addCurrentSocials(): void {
+    this.notify(true);
+  }
 
-  actionIconTap(): void {}
+  actionIconTap(): void {
+    this.notify(false);
+    this.panel.open(() => {
+      this.game.social.showSocial();
+      this.game.ui.uiLeaders.showLeader();
+    });
+  }
+
+  private notify(notification: boolean): void {
+    this.state.notification = notification;
+    this.view.updateData(this.state);
+  }
 }

@@ -1,14 +1,45 @@
+// The way to the daily tasks. Its mark tells of one that can be claimed.
 import { shown } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
+import type { SoundKey } from '../tables/sounds.ts';
 
 export class UiTasks extends shown('Task', ({ ui }) => ui.uiTasks) {
   readonly state = { active: true, notification: false };
+  private readonly panel = new Panel(this.game, {
+    sound: 'task',
+    above: ['Diamond', 'Level'],
+    blackout: false,
+    rest: 2000,
+    hide: () => {
+      this.game.task.hideTask();
+      this.game.ui.uiLevels.checkLevelUpAfterTaskPopup();
+    },
+  });
 
-  addCurrentTasks(): void {}
-
-  enableNotification(): void {
-    this.state.notification = true;
-    this.view.updateData(this.state);
+  addCurrentTasks(): void {
+    this.checkCompletedAims();
   }
 
-  actionIconTap(): void {}
+  checkCompletedAims(): void {
+    this.notify(this.game.task.taskAims.hasCompleted);
+  }
+
+  enableNotification(): void {
+    this.notify(true);
+  }
+
+  openTaskPopup(sound?: SoundKey): void {
+    this.panel.open(() => this.game.task.showTask(), sound);
+  }
+
+  actionIconTap(): void {
+    const { taskLands } = this.game.task;
+    if (taskLands.state.unblock) this.openTaskPopup();
+    else taskLands.open();
+  }
+
+  private notify(notification: boolean): void {
+    this.state.notification = notification;
+    this.view.updateData(this.state);
+  }
 }

@@ -1,7 +1,9 @@
 import { shown } from '../module.ts';
 
 export class UnitCloses extends shown('', ({ unit }) => unit.unitCloses) {
-  readonly state = { active: true, openFromChest: false };
+  readonly state = { active: true };
 
-  actionTap(): void {}
+  actionTap(): void {
+    this.game.unit.closeFromChest();
+  }
 }

@@ -1,12 +1,12 @@
+// The card collection: how many cards there are of each kind. None is ever lost, also when the farm is sold.
 import { Module } from '../module.ts';
 import { nine } from '../plots.ts';
+import { type CardStatus, recount } from '../tables/cards.ts';
 import { CARDS_IN_ROW, RARITIES, type Rarity, type UnitKind, UnitKindGrid } from '../tables/unit-kinds.ts';
-
-/** "block": there is no card of it yet. */
-export type CardStatus = 'block' | 'green' | 'bronze' | 'silver' | 'gold' | 'platinum';
 
 export interface UnitCard {
   cards: number;
+  /** Of a plot's income, once the kind is planted there. */
   multiplier: number;
   /** As "4/5": the way to the next status. */
   part: string;
@@ -15,33 +15,89 @@ export interface UnitCard {
   type: UnitKind | undefined;
 }
 
+const noMarks = () => nine(() => Array<number>(CARDS_IN_ROW).fill(0));
+
 export class UnitLists extends Module {
   readonly state = {
     ...this.game.saved.unit.unitLists,
     active: true,
     units: nine((): UnitCard[] => []),
-    ups: nine(() => Array<number>(CARDS_IN_ROW).fill(0)),
+    /** 1 where a card is new since the collection was last looked at. */
+    ups: noMarks(),
   };
 
+  private get view() {
+    return this.game.stage.unit.unitLists;
+  }
+
+  get hasNews(): boolean {
+    return this.state.ups.flat().includes(1);
+  }
+
+  /** The kinds of which there are cards. */
+  get unlocked(): UnitKind[] {
+    return this.state.units.flat().flatMap(({ status, type }) => (type && status !== 'block' ? type : []));
+  }
+
   initUnits(): void {
+    const { bird, day, popup, task } = this.game;
     this.state.units = this.state.progress.map((row, plot) =>
       row.map((cards, slot) => ({
         cards,
-        multiplier: cards ? 1 : 0,
-        part: cards ? '0/5' : '0/1',
+        ...recount(cards),
         rare: RARITIES[plot]!,
-        status: cards ? 'green' : 'block',
         type: UnitKindGrid[plot]?.[slot],
       })),
     );
-    this.game.bird.birdHouses.unitSelect();
-    this.game.day.dayRewards.prepareRewards();
-    this.game.popup.popupPlantings.fillUnitsGroups();
-    this.game.task.taskAims.prepareAims();
+    bird.birdHouses.unitSelect();
+    day.dayRewards.prepareRewards();
+    popup.popupPlantings.fillUnitsGroups();
+    task.taskAims.prepareAims();
+  }
+
+  addCard(row: number, slot: number, cards = 1): void {
+    const card = this.state.units[row]![slot]!;
+    card.cards += cards;
+    Object.assign(card, recount(card.cards));
+    this.state.progress[row]![slot] = card.cards;
+    this.state.ups[row]![slot] = 1;
+  }
+
+  addCardsByType(kind: UnitKind, cards: number): void {
+    const row = UnitKindGrid.findIndex((kinds: readonly UnitKind[]) => kinds.includes(kind));
+    this.addCard(
+      row,
+      this.state.units[row]!.findIndex(({ type }) => type === kind),
+      cards,
+    );
+  }
+
+  show(): void {
+    this.state.active = true;
+    this.watchOrientation();
+    this.draw();
   }
 
   hide(): void {
     this.state.active = false;
-    this.game.stage.unit.unitLists.hide();
+    this.state.ups = noMarks();
+    this.game.ports.timers.stop('collection');
+    this.view.hide();
+  }
+
+  /** The list is built for the shape of the screen. */
+  private watchOrientation(): void {
+    const { ports } = this.game;
+    let orientation = ports.orientation();
+    ports.timers.every('collection', 100, () => {
+      if (ports.orientation() === orientation) return;
+      orientation = ports.orientation();
+      this.view.hide();
+      this.draw();
+    });
+  }
+
+  private draw(): void {
+    this.view.show(this.state.units, this.state.ups);
   }
 }

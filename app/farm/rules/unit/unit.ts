@@ -1,3 +1,4 @@
+// The card collection's screen. The way there and back leads through the chests.
 import { Module, shell } from '../module.ts';
 import { UnitCloses } from './unit-closes.ts';
 import { UnitHeaders } from './unit-headers.ts';
@@ -8,6 +9,34 @@ export class Unit extends Module {
   readonly unitHeaders = new UnitHeaders(this.game);
   readonly unitLists = new UnitLists(this.game);
   readonly unitPatterns = shell(this.game, '', ({ unit }) => unit.unitPatterns);
+
+  openFromChest(): void {
+    const { audio, block, chest, ui } = this.game;
+    block.showOverlapDelay();
+    ui.uiCloses.clearDispatcher();
+    ui.uiCloses.hideClose();
+    ui.uiUnits.hide();
+    chest.hide();
+    this.show();
+    audio.playSound('unitOpen');
+  }
+
+  closeFromChest(): void {
+    const { audio, block, chest, ui } = this.game;
+    block.showOverlapDelay();
+    this.hide();
+    chest.show();
+    ui.uiUnits.show();
+    ui.uiCloses.showClose(() => chest.close());
+    audio.playSound('chestOpen');
+  }
+
+  show(): void {
+    this.unitCloses.show();
+    this.unitHeaders.show();
+    this.unitLists.show();
+    this.unitPatterns.show();
+  }
 
   hide(): void {
     this.unitCloses.hide();

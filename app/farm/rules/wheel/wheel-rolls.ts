@@ -1,17 +1,130 @@
+// The wheel of fortune turns three times for videos; each attempt comes back after eight hours. Without one it turns
+// for gems.
+import { oneOf } from '../../../kit/rules/chance.ts';
+import { countDown, SECOND, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
+import { RewardedOffer } from '../popup/rewarded-offer.ts';
+import { HOUR, MINUTE } from '../time-display.ts';
 
-export type Prize = 'time' | 'key' | 'diamond' | 'coin' | 'moretime';
+const PRIZES = ['time', 'key', 'diamond', 'coin', 'moretime'] as const;
+
+export type Prize = (typeof PRIZES)[number];
+
+const MOST_ATTEMPTS = 3;
+const NEXT_ATTEMPT = 8 * HOUR;
+/** Of a spin, in gems. */
+const PRICE = 5;
+/** So much the jackpot grows with each spin. No prize pays it. */
+const JACKPOT_STEP = 2;
 
 export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
   readonly state = { ...this.game.saved.wheel.wheelRolls, active: true, currentPrize: null as Prize | null };
+  private readonly video = new RewardedOffer(this.game, {
+    rewarded: 'openFromWheelRolls',
+    sound: 'wheelButtonTap',
+    block: 1000,
+    showButton: (animated) => this.view.showButton(animated),
+    adEnded: () => this.view.adEnded(),
+    reward: () => {
+      this.changeAttempts(-1);
+      this.state.timer ||= NEXT_ATTEMPT;
+      this.spinRoll();
+    },
+  });
 
-  init(): void {}
+  init(): void {
+    countDown(this.game.ports.timers, 'wheel', this.state, 'timer', {
+      over: () => {
+        this.changeAttempts(1);
+        if (this.state.attempts < MOST_ATTEMPTS) this.state.timer = NEXT_ATTEMPT;
+      },
+      second: () => this.drawTime(),
+    });
+  }
 
-  timerDecrease(_milliseconds: number): void {}
+  timerDecrease(milliseconds: number): void {
+    if (this.state.attempts === MOST_ATTEMPTS) return;
+    this.changeAttempts(Math.floor(milliseconds / NEXT_ATTEMPT));
+    // An attempt that came due besides is back within a second.
+    const left = Math.max(this.state.timer - (milliseconds % NEXT_ATTEMPT), SECOND);
+    this.state.timer = this.state.attempts === MOST_ATTEMPTS ? 0 : left;
+    this.drawTime();
+  }
 
-  actionTapAds(): void {}
+  open(): void {
+    const { attempts, jackpot } = this.state;
+    if (attempts) this.video.offer();
+    else this.view.showButtonD(this.canPay);
+    this.view.updateAttempts(attempts);
+    this.view.updateJackpot(jackpot);
+    this.show();
+  }
 
-  actionTapDiamond(): void {}
+  close(): void {
+    this.video.withdraw();
+    this.hide();
+  }
 
-  actionSpinIsOver(): void {}
+  actionTapAds(): void {
+    this.video.tap();
+  }
+
+  actionTapDiamond(): void {
+    if (!this.canPay || this.state.currentPrize) return;
+    this.game.ui.uiIndicators.spendDiamonds(PRICE);
+    this.spinRoll();
+  }
+
+  actionSpinIsOver(): void {
+    const { audio, block, ports } = this.game;
+    audio.playSound('wheelPrize');
+    this.takePrize();
+    ports.timers.after(1000, () => {
+      block.hideOverlap();
+      if (!this.state.active) return;
+      this.close();
+      this.open();
+    });
+  }
+
+  private get canPay(): boolean {
+    return this.game.ui.uiIndicators.state.diamonds >= PRICE;
+  }
+
+  private spinRoll(): void {
+    const prize = oneOf(this.game.ports.random, PRIZES);
+    this.state.currentPrize = prize;
+    this.state.jackpot += JACKPOT_STEP;
+    if (this.state.active) {
+      this.game.block.showOverlap();
+      this.view.hideButtons();
+      this.view.updateJackpot(this.state.jackpot);
+      this.view.spinRoll(prize);
+    } else {
+      // The video came to its end late, and nobody looks at the wheel any more.
+      this.takePrize();
+    }
+  }
+
+  private takePrize(): void {
+    if (this.state.currentPrize) this.prizes[this.state.currentPrize]();
+    this.state.currentPrize = null;
+  }
+
+  private readonly prizes: Readonly<Record<Prize, () => void>> = {
+    time: () => this.game.farm.plots.plotWidgets.rewindTime(15 * MINUTE),
+    key: () => this.game.chest.chestDesks.keysAdd(1),
+    diamond: () => this.game.ui.uiIndicators.addDiamonds(5),
+    coin: () => this.game.ui.uiIndicators.multiplyCoinsByFloatFactor(2),
+    moretime: () => this.game.farm.plots.plotWidgets.rewindTime(30 * MINUTE),
+  };
+
+  private changeAttempts(by: number): void {
+    this.state.attempts = Math.min(Math.max(this.state.attempts + by, 0), MOST_ATTEMPTS);
+    this.view.updateAttempts(this.state.attempts);
+  }
+
+  private drawTime(): void {
+    this.view.updateTime(timeLeft(this.state.timer));
+  }
 }

@@ -1,14 +1,26 @@
 import { Module, shell } from '../module.ts';
+import { Panel } from '../popup/panel.ts';
 import { WheelRolls } from './wheel-rolls.ts';
 
 export class Wheel extends Module {
   readonly wheelPatterns = shell(this.game, '', ({ wheel }) => wheel.wheelPatterns);
   readonly wheelRolls = new WheelRolls(this.game);
+  private readonly panel = new Panel(this.game, {
+    sound: 'wheel',
+    above: ['Key'],
+    blackout: false,
+    hide: () => this.hide(),
+  });
 
-  open(): void {}
+  open(): void {
+    this.panel.open(() => {
+      this.wheelPatterns.show();
+      this.wheelRolls.open();
+    });
+  }
 
   hide(): void {
     this.wheelPatterns.hide();
-    this.wheelRolls.hide();
+    this.wheelRolls.close();
   }
 }

@@ -131,7 +131,7 @@ export class PlotUpgrades extends Module {
 
   private offer(upgrade: Upgrade, { price, next }: Batch): void {
     upgrade.countedPrice = amountOf(lessPercent(price, this.state.cutPrices[upgrade.plotNumber]!));
-    upgrade.nextPrice = { ...upgrade.nextPrice, long: String(next) };
+    upgrade.nextPrice = { long: String(next), short: upgrade.nextPrice.short };
   }
 
   // Buying
@@ -166,7 +166,7 @@ export class PlotUpgrades extends Module {
       const { start, end } = range;
       upgrade.barPercent = Math.round((100 * (upgrade.cropsPlanted - start)) / (end - start));
     }
-    upgrade.currentPrice = { ...upgrade.currentPrice, long: upgrade.nextPrice.long };
+    upgrade.currentPrice = { long: upgrade.nextPrice.long, short: upgrade.currentPrice.short };
     this.targetChange();
   }
 

@@ -111,6 +111,7 @@ describe('grounds', () => {
     expect(farm.game.popup.popupPlantings.state.active).toBe(true);
     farm.game.popup.popupPlantings.actionPlantingUnit({ plotNumber: 5, plotType: 'pig' });
     expect(farm.game.popup.popupPlantings.state.active).toBe(false);
+    expect(farm.game.ui.uiCloses.state).toMatchObject({ active: false, closeDispatcher: null });
     expect(coinsOf(farm)).toBe(String(10n ** 12n + 59n - 3140000000n));
   });
 

@@ -1,0 +1,17 @@
+// The farm.
+import { openGame } from '../kit/page/open.ts';
+import { NEEDS } from './assets.ts';
+import './page.css';
+import { language } from './session.ts';
+import { Game } from './states/Game.ts';
+import { Preloader } from './states/Preloader.ts';
+
+await language.setLanguage();
+
+void openGame({
+  design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
+  fonts: ['40px dragu'],
+  speech: language.speech,
+  states: { Preloader, Game },
+  needs: NEEDS,
+});

@@ -1,0 +1,123 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { recount } from '../tables/cards.ts';
+import type { ChestType } from '../tables/chests.ts';
+import { DAY } from '../time-display.ts';
+import type { CardReveal } from './chest-opens.ts';
+
+function atTheChests({ ad = false } = {}) {
+  const farm = new Rehearsal({ ad }).start();
+  farm.game.ui.uiChests.actionTap();
+  return farm;
+}
+
+/** The card that was drawn last. */
+const reveal = (farm: Rehearsal): CardReveal =>
+  JSON.parse(`[${/\((.*)\)$/.exec(farm.told('chest.chestOpens.show').at(-1)!)![1]}]`)[0];
+
+test.each([
+  [0, 0, '0/1', 'block'],
+  [1, 1, '0/5', 'green'],
+  [5, 1, '4/5', 'green'],
+  [6, 2, '0/10', 'bronze'],
+  [16, 6, '0/15', 'silver'],
+  [31, 26, '0/30', 'gold'],
+  [61, 201, '0/60', 'platinum'],
+  [990, 2001, '499/500', 'platinum'],
+  [10990, 1000001, '0/989011', 'platinum'],
+  [2000000, 1000001, '989011/989011', 'platinum'],
+])('%i cards multiply by %i: %s, %s', (cards, multiplier, part, status) => {
+  expect(recount(cards)).toEqual({ multiplier, part, status });
+});
+
+test('a common chest opens for a video, else for a key, else for coins: twice as many each time', () => {
+  const farm = atTheChests({ ad: true });
+  const { chestDesks, chestOpens } = farm.game.chest;
+  chestDesks.keysAdd(1);
+  chestDesks.actionTapGet('common');
+  expect(chestDesks.state).toMatchObject({ active: true, keys: 1, timerCommon: 0 });
+  farm.endVideo(true);
+  expect(chestDesks.state).toMatchObject({ active: false, keys: 1, timerCommon: DAY });
+  chestOpens.actionButtonTap('common');
+  expect([chestDesks.state.keys, chestOpens.state.active]).toEqual([0, true]);
+  farm.give(7165444096n + 14330888192n);
+  chestOpens.actionButtonTap('common');
+  expect(reveal(farm)).toMatchObject({ coinsEnable: true, coinsPrice: { long: '14330888192' } });
+  chestOpens.actionButtonTap('common');
+  expect(reveal(farm)).toMatchObject({ coinsEnable: false, coinsPrice: { long: '28661776384' } });
+  chestOpens.actionButtonTap('common');
+  expect([chestDesks.state.active, farm.game.ui.uiIndicators.state.coins.long]).toEqual([true, '0']);
+});
+
+test('a golden chest is free every three days, and costs 150 gems in between', () => {
+  const farm = atTheChests();
+  const { chest, ui } = farm.game;
+  chest.chestDesks.actionTapGet('gold');
+  farm.tick(1);
+  expect(farm.told('chest.chestDesks.updateTime').at(-1)).toContain('"2d 23h"');
+  ui.uiIndicators.state.diamonds = 299;
+  chest.chestOpens.actionButtonTap('gold');
+  chest.chestOpens.actionButtonTap('gold');
+  expect([ui.uiIndicators.state.diamonds, chest.chestDesks.state.active]).toEqual([149, true]);
+  expect(farm.return(3 * DAY).game.chest.chestDesks.state.timerGold).toBe(0);
+});
+
+test.each<[ChestType, number[]]>([
+  ['common', [45, 80, 96, 100]],
+  ['gold', [3, 16, 48, 100]],
+])('a %s chest: common up to a roll of %j, then uncommon, rare, legendary', (chest, [...upTo]) => {
+  const farm = atTheChests();
+  const rareAt = (roll: number) => {
+    farm.game.chest.chestDesks.keysAdd(1);
+    farm.game.chest.chestDesks.state.timerGold = 0;
+    farm.deal((roll - 1) / 100).game.chest.chestOpens.actionButtonTap(chest);
+    return reveal(farm).rare;
+  };
+  const rares = ['common', 'uncommon', 'rare', 'legendary'];
+  expect(upTo.map(rareAt)).toEqual(rares);
+  expect(upTo.slice(0, 3).map((roll) => rareAt(roll + 1))).toEqual(rares.slice(1));
+});
+
+test('a card unlocks its kind, or leads on to the next status; plots take its multiplier when they are planted', () => {
+  const farm = atTheChests();
+  const { chest, popup, ui, unit } = farm.game;
+  const draw = () => {
+    // A common one: the second plot's last kind.
+    chest.chestDesks.keysAdd(1);
+    farm.deal(0, 0.5, 0.9).game.chest.chestOpens.actionButtonTap('common');
+    return reveal(farm);
+  };
+  const refilled = () => farm.told('popup.popupPlantings.fillUnitsGroups').length;
+  const before = refilled();
+  expect(draw()).toMatchObject({ type: 'watermelon', unblock: true, status: 'green', part: '0/5' });
+  expect([draw().unblock, refilled()]).toEqual([false, before + 1]);
+  unit.unitLists.addCardsByType('watermelon', 3);
+  expect([draw().part, refilled()]).toEqual(['4/5', before + 2]);
+  expect(farm.told('sound.playSound("chestOpenUp")')).toHaveLength(2);
+  expect(unit.unitLists.state.progress[1]).toEqual([1, 0, 0, 0, 6, 0]);
+
+  farm.plant(1, 'watermelon');
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[1]).toMatchObject({ multiplier: 2 });
+
+  chest.chestOpens.actionShowClose();
+  chest.chestCloses.actionTap();
+  expect(farm.told('ui.uiUnits.iconShow').at(-1)).toBe('ui.uiUnits.iconShow(true)');
+  ui.uiUnits.actionTap();
+  expect([chest.chestDesks.state.active, unit.unitLists.state.active]).toEqual([false, true]);
+  const counts = { green: 10, bronze: 1, silver: 0, gold: 0, platinum: 0 };
+  expect(farm.told('unit.unitHeaders.show')).toEqual([`unit.unitHeaders.show(${JSON.stringify(counts)})`]);
+  unit.unitCloses.actionTap();
+  expect(farm.told('ui.uiUnits.show').at(-1)).toBe('ui.uiUnits.show(false)');
+  ui.uiCloses.actionClose();
+  expect([chest.chestDesks.state.active, popup.popupBlackouts.state.active]).toEqual([false, false]);
+});
+
+test('who has left the chests before the video ended gets a key instead', () => {
+  const farm = atTheChests({ ad: true });
+  const { chest, ui } = farm.game;
+  chest.chestDesks.actionTapGet('common');
+  ui.uiCloses.actionClose();
+  farm.endVideo(true);
+  expect(chest.chestDesks.state).toMatchObject({ keys: 1, timerCommon: DAY });
+  expect(chest.chestOpens.state.active).toBe(false);
+});

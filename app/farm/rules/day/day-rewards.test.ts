@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { DAY } from '../time-display.ts';
+
+const FIRST_OF_MAY = new Date(2027, 4, 1, 12).getTime();
+
+/** The page is opened on the next day, and the rewards are looked at. */
+function visit(farm: Rehearsal, days = 1) {
+  const next = farm.tick(1).return(days * DAY);
+  next.game.ui.uiEverydays.actionOpenEverydayPopup();
+  next.tick(3);
+  return next;
+}
+
+/** A thousand seeds make one plot earn 21 times as much. */
+function firstVisit() {
+  const farm = new Rehearsal({ now: FIRST_OF_MAY }).start().plant(0, 'eggplant').give(9n);
+  farm.game.ui.uiIndicators.addSeeds({ long: '1000', short: '' });
+  return visit(farm, 0);
+}
+
+test('a month of days brings 25 rewards, in their order, and nothing after the last', () => {
+  const gains: unknown[] = [];
+  let farm = firstVisit();
+  for (let day = 1; day <= 31; day++) {
+    const { ui } = farm.game;
+    const { type, unit, value } = farm.game.day.dayRibbons.state;
+    gains.push(type && `${value} ${unit || type}`);
+    expect([ui.uiEverydays.state.notification, farm.game.block.state.active]).toEqual([false, false]);
+    if (day < 31) farm = visit(farm);
+  }
+  const { rewardsReceived, units } = farm.game.day.dayRewards.state;
+  expect(gains).toEqual([
+    ...['5 diamond', '14400000 time', '1.4 seed', '2 coin', `1 ${units![5]}`],
+    ...['10 diamond', '28800000 time', '1.6 seed', '4 coin', `6 ${units![10]}`],
+    ...['25 diamond', '43200000 time', '1.8 seed', '8 coin', `16 ${units![15]}`],
+    ...['75 diamond', '86400000 time', '2 seed', '16 coin', `26 ${units![20]}`],
+    ...['125 diamond', '129600000 time', '2.2 seed', '32 coin', `31 ${units![25]}`],
+    ...Array(6).fill(''),
+  ]);
+  expect(rewardsReceived).toEqual(Array(31).fill(1));
+  const { diamonds, seeds, coins } = farm.game.ui.uiIndicators.state;
+  expect([diamonds, seeds.long, coins.long]).toEqual([240, '17740', String(9 * 2 * 4 * 8 * 16 * 32)]);
+  expect(farm.game.unit.unitLists.state.progress[8]!.reduce((all, cards) => all + cards)).toBe(32);
+
+  // June begins anew.
+  expect(visit(farm).game.day.dayRewards.state.rewardsReceived.filter(Boolean)).toHaveLength(1);
+});
+
+test('each day counts once, whatever days were left out', () => {
+  const farm = firstVisit();
+  const { day, ui } = farm.game;
+  ui.uiCloses.actionClose();
+  ui.uiEverydays.actionOpenEverydayPopup();
+  farm.tick(3);
+  expect([ui.uiIndicators.state.diamonds, day.dayRewards.state.active]).toEqual([5, true]);
+  const later = visit(farm, 9).game;
+  expect(later.day.dayRibbons.state).toMatchObject({ type: 'time' });
+  expect(later.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({
+    coins: { long: String(21 * 3 * 4 * 3600) },
+  });
+});

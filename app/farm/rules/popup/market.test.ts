@@ -1,0 +1,203 @@
+import { describe, expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { seedsFor } from '../seeds.ts';
+import { UnitKindGrid } from '../tables/unit-kinds.ts';
+import { DAY, HOUR } from '../time-display.ts';
+
+/** The tutorial is over, and the first plots are planted. */
+function planted(plots: number, { ad = false } = {}) {
+  const farm = new Rehearsal({ ad }).start();
+  farm.game.tutorial.tutorialSteps.state.complete = true;
+  for (let plot = 0; plot < plots; plot++) farm.plant(plot, UnitKindGrid[plot]![0]);
+  return farm;
+}
+
+function earn(farm: Rehearsal, coins: bigint) {
+  farm.game.ui.uiIndicators.addCoins({ long: String(coins), short: '' });
+}
+
+/** Three taps for each plot fill the cart, and off it goes. */
+function drive(farm: Rehearsal) {
+  const { farm: field, popup } = farm.game;
+  for (const { plotNumber } of field.plots.plotUnits.planted) {
+    for (let tap = 0; tap < 3; tap++) field.plots.plotUnits.actionUnitTap(plotNumber);
+  }
+  farm.wait(1000);
+  popup.popupMarketsTrips.actionGo();
+  for (let step = 0; step < 120; step++) farm.wait(100);
+}
+
+test.each([
+  ['0', '0'],
+  ['1', '0'],
+  ['1000000000', '97'],
+  ['1000000000000', '1337'],
+  ['2000000000000', '1740'],
+  // Twenty digits are kept.
+  [`1${'0'.repeat(72)}`, '84358996957001837449000000'],
+])('%s coins bring %s seeds', (coins, seeds) => {
+  expect(seedsFor(BigInt(coins)).toString()).toBe(seeds);
+});
+
+describe('the market', () => {
+  test('opens a day after the sixth plot was planted', () => {
+    const farm = planted(5);
+    const { popup, ui } = farm.game;
+    ui.uiMarkets.actionOpenMarket();
+    expect([popup.popupMarkets.state.active, popup.popupMarketsHints.state.active]).toEqual([false, true]);
+    popup.popupMarketsHints.actionOk();
+
+    const since = farm.plant(5, 'pig').now;
+    expect(ui.uiMarkets.state).toMatchObject({ mark: false, notification: true });
+    farm.wait(1000).plant(6, 'cow');
+    expect(popup.popupMarkets.state).toMatchObject({ enable: true, enableTimestamp: since });
+
+    popup.popupMarkets.state.enableTimestamp = farm.now - 23 * HOUR;
+    ui.uiMarkets.actionOpenMarket();
+    expect([popup.popupMarkets.state.remainingDisplayTime, ui.uiMarkets.state.notification]).toEqual([
+      '1h 0m 0s',
+      false,
+    ]);
+    expect(farm.told('popup.popupMarkets.openByTimer')).toEqual([]);
+    popup.popupMarkets.state.enableTimestamp -= HOUR;
+    farm.tick(1);
+    expect(farm.told('popup.popupMarkets.openByTimer')).toHaveLength(1);
+    ui.uiCloses.actionClose();
+    ui.uiMarkets.actionOpenMarket();
+    expect(farm.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
+  });
+
+  test('tells what the farm brings now, and what it would bring a day later', () => {
+    const farm = planted(6);
+    farm.game.ui.uiIndicators.setProfitPerSec({ long: '11574074', short: '' });
+    earn(farm, 10n ** 12n);
+    farm.game.ui.uiMarkets.actionOpenMarket();
+    expect(farm.game.popup.popupMarkets.state).toMatchObject({
+      seeds: { long: '1337', short: '1.33k' },
+      coins: { long: '2674' },
+      seedsTomorrow: { long: '1740' },
+    });
+  });
+
+  test('takes the farm for seeds: with them everything begins anew', () => {
+    const farm = planted(6, { ad: true });
+    const { chest, farm: field, multiplier, popup, shop, ui } = farm.game;
+    earn(farm, 10n ** 12n);
+    shop.offers.offerCoins.actionBuyOffer(4);
+    popup.popupSeeds.increaseBonusByValue(3);
+    ui.uiMarkets.actionOpenMarket();
+    popup.popupMarkets.actionNow();
+    expect(popup.popupHarvests.state.active).toBe(false);
+    farm.deal(0.5).endVideo(true);
+    expect([popup.popupHarvests.state.active, chest.chestDesks.state.keys]).toEqual([true, 1]);
+    field.kennel.actionOpenKennel();
+    field.nests.actionTap();
+    expect([popup.popupKennelsUps.state.active, farm.game.bird.birdHouses.state.active]).toEqual([
+      false,
+      false,
+    ]);
+
+    drive(farm);
+    expect(
+      farm.told('popup.popupCollectSeeds.updateCollectSeed').map((line) => /"long":"(\d+)/.exec(line)![1]),
+    ).toEqual(['0', ...Array.from({ length: 19 }, (_, step) => String(133 * (step + 1))), '2674']);
+    expect(ui.uiIndicators.state).toMatchObject({
+      coins: { long: '0' },
+      coinsTotal: { long: '0' },
+      seeds: { long: '1337' },
+    });
+    expect(popup.popupSeeds.state).toMatchObject({ bonus: 2, total: { long: '2674' } });
+    expect(field.plots.plotArables.state.arables.filter((arable) => arable.planted)).toEqual([]);
+    expect([shop.offers.offerCoins.state.obtain, multiplier.state.widgetsMultipliers[0]]).toEqual([[], []]);
+    expect([popup.popupMarkets.state.enable, ui.uiMarkets.state.mark]).toEqual([false, true]);
+    expect([field.harvester.state.active, farm.game.block.state.active]).toEqual([true, false]);
+    field.harvester.actionArriveAtTo();
+    farm.plant(0, 'eggplant').play(1000);
+    expect(field.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '81' } });
+  });
+
+  test('is open when its panel was left before the video ended', () => {
+    const farm = planted(6, { ad: true });
+    const { popup, ui } = farm.game;
+    ui.uiMarkets.actionOpenMarket();
+    popup.popupMarkets.actionNow();
+    ui.uiCloses.actionClose();
+    farm.endVideo(true);
+    expect(popup.popupHarvests.state.active).toBe(false);
+    ui.uiMarkets.actionOpenMarket();
+    expect(farm.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
+  });
+
+  test('finds the harvest where it was when the page was left on the way', () => {
+    const farm = planted(6, { ad: true });
+    farm.tick(1).game.ui.uiMarkets.actionOpenMarket();
+    farm.game.popup.popupMarkets.actionNow();
+    farm.endVideo(true);
+    farm.game.farm.plots.plotUnits.actionUnitTap(0);
+    const { farm: field, popup } = farm.return(DAY).game;
+    expect([popup.popupHarvests.state.active, popup.popupMarkets.state.enable]).toEqual([false, true]);
+    expect(field.plots.plotUnits.state.units[0]).toMatchObject({ gather: 3 });
+    // A harvest whose farm was kept left the market closed for a moment.
+    popup.popupMarkets.state.enable = false;
+    expect(farm.return(0).game.popup.popupMarkets.state.enable).toBe(true);
+  });
+});
+
+describe('the golden harvester', () => {
+  test.each([3, 9])('comes at once and keeps a farm of %i plots', (plots) => {
+    const farm = planted(plots);
+    const { farm: field, popup, shop, ui } = farm.game;
+    earn(farm, 10n ** 12n);
+    shop.offers.offerCoins.actionBuyOffer(4);
+    ui.uiIndicators.state.diamonds = 350;
+    ui.uiShops.actionIconTap();
+    shop.offers.offerUps.actionBuyOffer(1);
+    expect([ui.uiIndicators.state.diamonds, ui.uiCloses.state.active]).toEqual([0, false]);
+    farm.wait(500);
+    expect(popup.popupHarvests.state.active).toBe(true);
+    drive(farm);
+    expect(ui.uiIndicators.state).toMatchObject({ coins: { long: '999999750000' }, seeds: { long: '1337' } });
+    expect([field.plots.plotUnits.planted.length, shop.offers.offerCoins.state.obtain]).toEqual([plots, [4]]);
+    expect([field.harvester.state.gold, popup.popupMarkets.state.enable]).toEqual([true, plots > 5]);
+  });
+
+  test('is not sold while nothing grows', () => {
+    const farm = planted(0);
+    const { shop, ui } = farm.game;
+    ui.uiIndicators.state.diamonds = 350;
+    ui.uiShops.actionIconTap();
+    shop.offers.offerUps.actionBuyOffer(1);
+    expect(shop.offers.offerUps.state.availableOffers.map(({ available }) => available)).toEqual([
+      true,
+      false,
+      true,
+      true,
+    ]);
+    expect([ui.uiIndicators.state.diamonds, ui.uiCloses.state.active]).toEqual([350, true]);
+  });
+});
+
+test('other boosters: the fountain adds to what multiplies all plots, the mailbox and the lorry bring production', () => {
+  const farm = planted(1);
+  const { farm: field, multiplier, shop, ui } = farm.game;
+  const buy = (id: number) => {
+    ui.uiShops.actionIconTap();
+    shop.offers.offerUps.actionBuyOffer(id);
+  };
+  ui.uiIndicators.state.diamonds = 550 + 550 + 100 + 1200 + 99;
+  buy(0);
+  buy(0);
+  expect([multiplier.getBlanketMultiplier(), field.decors.state.decorFountain]).toEqual([9, true]);
+  buy(2);
+  buy(3);
+  buy(2);
+  const seconds = (4 * HOUR + 7 * DAY) / 1000;
+  expect(field.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: String(9 * seconds) } });
+  expect(ui.uiIndicators.state.diamonds).toBe(99);
+  expect(shop.offers.offerUps.state.availableOffers).toMatchObject([
+    { bonus: true, blanketMultiplier: 9 },
+    { bonus: false },
+    { bonus: true },
+    { bonus: true },
+  ]);
+});

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { Rehearsal } from '../rehearsal.ts';
+import { HOUR } from '../time-display.ts';
+
+/** The tutorial is over, and one plot earns three coins a second. */
+function farmed({ ad = true } = {}) {
+  const farm = new Rehearsal({ ad }).start();
+  farm.game.tutorial.tutorialSteps.state.complete = true;
+  return farm.plant(0, 'eggplant');
+}
+
+const coinsOn = (farm: Rehearsal, plot = 0) => {
+  const widget = farm.game.farm.plots.plotWidgets.state.widgets[plot]!;
+  return widget.plotType && Number(widget.coins.long);
+};
+
+test('rain: each video brings four hours, as long as less than eight are left', () => {
+  const farm = farmed();
+  const { popup, task, ui } = farm.game;
+  const rain = () => {
+    ui.uiClouds.actionIconTap();
+    if (!popup.popupClouds.state.active) return;
+    popup.popupClouds.actionView();
+    farm.endVideo(true);
+  };
+  rain();
+  farm.wait(0);
+  expect(ui.uiClouds.state).toMatchObject({ isRaining: true, time: 4 * HOUR, displayTime: '4h 0m 0s' });
+  farm.game.farm.plots.plotWidgets.recountProfitPerSec();
+  expect(ui.uiIndicators.state.profitPerSec.long).toBe('6');
+  rain();
+  rain();
+  expect(ui.uiClouds.state.time).toBe(8 * HOUR);
+  farm.tick(1);
+  rain();
+  expect([ui.uiClouds.state.time, task.taskAims.state.aims.length]).toEqual([12 * HOUR - 1000, 3]);
+  expect(farm.told('popup.popupClouds.setToRain')).toHaveLength(2);
+
+  // The rest of an absence is dry.
+  farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
+  ui.uiClouds.state.time = HOUR;
+  const back = farm.tick(1).return(3 * HOUR);
+  expect([coinsOn(back), back.game.ui.uiClouds.state.isRaining]).toEqual([6 * 3599 + 3 * 7201, false]);
+});
+
+test('half an hour of production, also for who has closed the panel before the video ended', () => {
+  const farm = farmed();
+  const { popup, ui } = farm.game;
+  ui.uiGotimes.actionTap();
+  popup.popupGotimes.actionTap();
+  farm.endVideo(true);
+  expect([coinsOn(farm), popup.popupGotimes.state.active]).toEqual([3 * 1800, false]);
+  ui.uiGotimes.actionTap();
+  popup.popupGotimes.actionTap();
+  ui.uiCloses.actionClose();
+  ui.uiShops.actionIconTap();
+  farm.endVideo(true);
+  expect([coinsOn(farm), ui.uiCloses.state.active]).toEqual([6 * 1800, true]);
+});
+
+test('ten levels for who can’t pay one: on the plot that was tapped, and back among the upgrades', () => {
+  const farm = farmed();
+  const { farm: field, popup, ui } = farm.game;
+  const levelOf = (plot: number) => {
+    const upgrade = field.plots.plotUpgrades.state.upgrades[plot]!;
+    return upgrade.plotType && upgrade.cropsPlanted;
+  };
+  farm.plant(1, 'carrot');
+  ui.uiUpgrades.actionShowUpgrades();
+  field.plots.plotUpgrades.actionUpgradeTap(1);
+  expect([popup.popupFreeups.state, popup.popupUpgrades.state.active]).toEqual([
+    { active: true, forPlot: 1 },
+    false,
+  ]);
+  popup.popupFreeups.actionTap();
+  farm.endVideo(true);
+  farm.tick(2);
+  expect([levelOf(1), popup.popupFreeups.state.forPlot, popup.popupUpgrades.state.active]).toEqual([
+    11,
+    null,
+    true,
+  ]);
+  // One with the levels, ten to celebrate them.
+  expect(farm.told('farm.plots.plotUpgrades.toggleUp(1)')).toHaveLength(11);
+
+  field.plots.plotUpgrades.actionUpgradeTap(1);
+  popup.popupFreeups.actionTap();
+  ui.uiCloses.actionClose();
+  farm.wait(0);
+  ui.uiCloses.actionClose();
+  expect(popup.popupUpgrades.state.active).toBe(false);
+  farm.endVideo(true);
+  expect([levelOf(0), levelOf(1), popup.popupUpgrades.state.active]).toEqual([1, 21, false]);
+});

@@ -1,0 +1,23 @@
+// What lasts as long as the visit: the farm and its language.
+import type { Page } from '../kit/page/page.ts';
+import { Game as Farm } from './rules/game.ts';
+import { launchDataSaver } from './rules/saver.ts';
+import { data } from './save.ts';
+import { portsOf } from './services/ports.ts';
+import { LanguageManager } from './texts/language-manager.ts';
+
+export const language = new LanguageManager();
+
+let farm: Farm | null = null;
+
+/** As it was saved; a screen that is built anew finds the same farm. */
+export function openFarm(page: Page): Farm {
+  if (farm) return farm;
+  farm = new Farm(portsOf(page, language), data.load().game);
+  launchDataSaver(farm, {
+    hasFocus: () => document.hasFocus(),
+    keep: (envelope) => data.keep(envelope),
+    reload: () => location.reload(),
+  });
+  return farm;
+}

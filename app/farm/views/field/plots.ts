@@ -1,0 +1,16 @@
+// The nine plots: they lie in three rows to the upper right, three steps to the upper left.
+import { nine } from '../../rules/plots.ts';
+
+export interface Spot {
+  x: number;
+  y: number;
+}
+
+/** The middle of each plot, from the farm's own origin. */
+export const PlotPositionTable: readonly Spot[] = nine((plot) => {
+  const [row, step] = [Math.floor(plot / 3), plot % 3];
+  return { x: 212 + 115 * row - 64 * step, y: 370 - 65 * row - 96 * step };
+});
+
+/** How far back it lies: what stands on it is covered by what stands further in front. */
+export const depthOf = (plot: number): number => Math.floor(plot / 3) + (plot % 3);

@@ -1,0 +1,23 @@
+// How the farm writes.
+import type Phaser from 'phaser';
+
+export interface Lettering {
+  colour?: string;
+  /** The colour of its outline, and how wide that is. */
+  edge?: readonly [colour: string, width: number];
+  /** Lines break at this width. */
+  wrap?: number;
+  spacing?: number;
+}
+
+export const letters = (
+  size: number,
+  { colour = '#ffffff', edge, wrap, spacing }: Lettering = {},
+): Phaser.Types.GameObjects.Text.TextStyle => ({
+  font: `${size}px dragu`,
+  color: colour,
+  align: 'center',
+  ...(edge && { stroke: edge[0], strokeThickness: edge[1] }),
+  ...(wrap && { wordWrap: { width: wrap, useAdvancedWrap: true } }),
+  ...(spacing && { lineSpacing: spacing }),
+});

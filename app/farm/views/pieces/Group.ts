@@ -1,0 +1,73 @@
+// A group of the screen: it stands in its place, slides in from beside the screen, and leaves at once. While nobody
+// sees it, whatever moves in it for ever rests.
+import Phaser from 'phaser';
+import { type Motion, slide, stop } from '../../../kit/screen/motions.ts';
+import { type PlaceName, spotOf } from '../places.ts';
+import type { Screen } from '../screen.ts';
+
+const SLIDE = { ms: 150, back: 50, ease: 'Linear' };
+/** So much too far on each way that it comes. */
+const BEYOND = 10;
+
+export class Group extends Phaser.GameObjects.Container {
+  private isHere = true;
+  private isShown = true;
+  private readonly endless: Motion[] = [];
+
+  constructor(
+    readonly screen: Screen,
+    private spot: PlaceName,
+  ) {
+    super(screen);
+    screen.add.existing(this);
+    screen.place(this, () => this.settle());
+  }
+
+  /** Slides in, to another place if told. */
+  show(spot = this.spot): void {
+    this.spot = spot;
+    this.isHere = true;
+    this.look();
+    const to = this.find();
+    const ways = Number(to.x !== this.x) + Number(to.y !== this.y);
+    slide(this, to, { ...SLIDE, beyond: BEYOND * Math.sqrt(ways) });
+  }
+
+  hide(): void {
+    this.isHere = false;
+    this.look();
+    this.settle();
+  }
+
+  /** Shows or hides it wherever it stands. */
+  iconShow(): void {
+    this.isShown = true;
+    this.look();
+  }
+
+  iconHide(): void {
+    this.isShown = false;
+    this.look();
+  }
+
+  /** Takes over what moves for ever. */
+  lives(...motions: Motion[]): void {
+    this.endless.push(...motions);
+  }
+
+  private settle(): void {
+    stop(this);
+    this.copyPosition(this.find());
+  }
+
+  private find(): { x: number; y: number } {
+    return spotOf(this.spot, this.screen.page.scale, !this.isHere);
+  }
+
+  private look(): void {
+    const isSeen = this.isHere && this.isShown;
+    if (isSeen === this.visible) return;
+    this.setVisible(isSeen);
+    for (const motion of this.endless) motion[isSeen ? 'resume' : 'pause']();
+  }
+}

@@ -1,0 +1,101 @@
+// Draws a view from a table, each thing over the ones before it:
+//
+//   const { coins } = build(group, {
+//     plate: picture(16, 4, 'uiAtlas', 'uiIndicatorBg'),
+//     coin: picture(22, 22, 'uiAtlas', 'uiIndicatorCoin', { by: 'middle' }),
+//     coins: words(52, 24, 24, { by: 'left' }),
+//   });
+//   coins.setText('1.2k');
+import type Phaser from 'phaser';
+import { type Film, film } from '../../../kit/screen/film.ts';
+import { fitLine } from '../../../kit/screen/fit-line.ts';
+import type { State } from '../../../kit/screen/state.ts';
+import { type Lettering, letters } from '../lettering.ts';
+
+type Thing = Phaser.GameObjects.GameObject;
+type Text = Phaser.GameObjects.Text;
+export type Maker<Kind extends Thing = Thing> = (state: State) => Kind;
+
+/** What of a thing stands on its place. */
+const HOLDS = {
+  corner: [0, 0],
+  middle: [0.5, 0.5],
+  left: [0, 0.5],
+  right: [1, 0.5],
+  foot: [0.5, 1],
+} as const;
+
+interface Look {
+  /** Its upper left corner unless told. */
+  by?: keyof typeof HOLDS;
+  angle?: number;
+  scale?: number;
+  isHidden?: boolean;
+}
+
+export function build<Table extends Record<string, Maker>>(
+  group: Phaser.GameObjects.Container,
+  table: Table,
+): { [Name in keyof Table]: ReturnType<Table[Name]> } {
+  const things = Object.entries(table).map(([name, make]) => [name, make(group.scene as State)] as const);
+  group.add(things.map(([, thing]) => thing));
+  return Object.fromEntries(things) as { [Name in keyof Table]: ReturnType<Table[Name]> };
+}
+
+export const picture =
+  (
+    x: number,
+    y: number,
+    key: string,
+    frame?: string | number,
+    look: Look = {},
+  ): Maker<Phaser.GameObjects.Image> =>
+  (state) =>
+    posed(state.add.image(x, y, key, frame), look);
+
+export const moving =
+  (x: number, y: number, key: string, plan: Film, look: Look = {}): Maker<Phaser.GameObjects.Sprite> =>
+  (state) =>
+    posed(film(state, x, y, key, plan), look);
+
+interface Writing extends Look, Lettering {
+  text?: string;
+  /** A line of words from the texts, of any length in some language, grows no wider than this. */
+  room?: number;
+}
+
+/** Words stand on their middle unless told. */
+export const words =
+  (
+    x: number,
+    y: number,
+    size: number,
+    { text = '', by = 'middle', room, ...look }: Writing = {},
+  ): Maker<Text> =>
+  (state) => {
+    const line = posed(state.write(x, y, text, letters(size, look)), { by, ...look });
+    return room ? fitLine(line, room) : line;
+  };
+
+/** Things that move together, drawn from a point of their own. */
+export const together =
+  <Inner extends Thing>(
+    x: number,
+    y: number,
+    ...parts: Maker<Inner>[]
+  ): Maker<Phaser.GameObjects.Container> =>
+  (state) =>
+    state.add.container(
+      x,
+      y,
+      parts.map((make) => make(state)),
+    );
+
+function posed<Kind extends Phaser.GameObjects.Image | Phaser.GameObjects.Sprite | Phaser.GameObjects.Text>(
+  thing: Kind,
+  { by = 'corner', angle = 0, scale = 1, isHidden = false }: Look,
+): Kind {
+  const [x, y] = HOLDS[by];
+  thing.setOrigin(x, y).setAngle(angle).setScale(scale).setVisible(!isHidden);
+  return thing;
+}

@@ -1,0 +1,97 @@
+// A view that is there only while it shows: it brings its pictures, and takes them along when it leaves.
+//
+//   export const popupSeeds = (screen: Screen, layer: Layer) =>
+//     visitor<Stage['popup']['popupSeeds']>(screen, layer, {
+//       name: 'Seed',
+//       spot: 'popupSeeds',
+//       sheets: ['seedBonus'],
+//       build(group) {
+//         const { bonus } = build(group, { paper: picture(-242, -274, …), bonus: words(178, -127, 26) });
+//         return { updateSeed: (state) => bonus.setText(`${state.bonus}%`) };
+//       },
+//     });
+import type Phaser from 'phaser';
+import { type Motion, pop } from '../../../kit/screen/motions.ts';
+import { Panel, type PanelPlan } from '../../../kit/screen/panel.ts';
+import { type PlaceName, spotOf } from '../places.ts';
+import type { Screen } from '../screen.ts';
+
+export type Layer = Phaser.GameObjects.Container;
+
+/** What it is told besides coming and leaving. */
+type Orders<View> = Omit<View, `show${string}` | `hide${string}`> & Partial<View>;
+
+interface Visit<View> extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave'> {
+  /** It comes at "show" with this name, and leaves at "hide". */
+  name: string;
+  spot: PlaceName;
+  /** Draws it from the point that stands on its spot, and hears what the call brought. */
+  build: (group: Layer, ...called: never[]) => Orders<View>;
+}
+
+interface Told {
+  order: string;
+  what: never[];
+}
+
+/** News that hold until others come. Whatever else it is told counts for one visit. */
+const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
+
+export function visitor<View extends object>(
+  screen: Screen,
+  layer: Layer,
+  { name, spot, sheets = [], build, arrive = popIn, ...plan }: Visit<View>,
+): View {
+  /** It may be told before it comes, or while its pictures are on their way. */
+  let told: Told[] = [];
+  let panel: Panel | null = null;
+  let orders: Record<string, (...what: never[]) => void> | null = null;
+
+  const come = (called: never[]) => {
+    panel?.close();
+    orders = null;
+    panel = new Panel(screen, {
+      ...plan,
+      sheets,
+      arrive,
+      veil: { alpha: 0 },
+      middle: { x: 0, y: 0 },
+      fit: (scale) => ({ ...spotOf(spot, scale), scale: 1 }),
+      build(opened) {
+        const group = screen.add.container();
+        opened.add(group);
+        orders = build(group, ...called) as typeof orders;
+        for (const { order, what } of told) orders?.[order]?.(...what);
+        told = told.filter(isNews);
+      },
+    });
+    layer.add(panel.root);
+  };
+
+  const leave = () => {
+    panel?.close();
+    panel = orders = null;
+    told = told.filter(isNews);
+  };
+
+  const hear = (news: Told) => {
+    if (isNews(news)) told = told.filter(({ order }) => order !== news.order);
+    if (isNews(news) || !orders) told.push(news);
+    orders?.[news.order]?.(...news.what);
+  };
+
+  return new Proxy({} as View, {
+    get:
+      (_, order: string) =>
+      (...what: never[]) => {
+        if (order === `show${name}`) come(what);
+        else if (order === `hide${name}`) leave();
+        else hear({ order, what });
+      },
+  });
+}
+
+const popIn = (drawing: Layer): Motion => pop(drawing, { from: 0.5, peak: 1.1 });
+
+/** For what moves in by itself, or simply stands there. */
+export const atOnce = (): Motion => ({ pause() {}, resume() {}, stop() {} });

@@ -1,0 +1,31 @@
+// All views of the farm, as the farm knows them. What stands further down lies over what stands above it, and takes
+// the taps there.
+import type { Stage } from '../rules/stage.ts';
+import { farm } from './field/farm.ts';
+import { nothing } from './pieces/nothing.ts';
+import { popup } from './popup/popup.ts';
+import type { Screen } from './screen.ts';
+import { ui } from './ui/ui.ts';
+
+/** A branch of which no view is built yet. */
+const bare = <Branch extends object>(): Branch => new Proxy({}, { get: () => nothing() }) as Branch;
+
+export const setStage = (screen: Screen): Stage => ({
+  farm: farm(screen),
+  pointer: bare(),
+  popup: popup(screen),
+  day: bare(),
+  task: bare(),
+  level: bare(),
+  shop: { ...bare(), borders: nothing(), patterns: nothing(), ribbons: nothing(), offers: bare() },
+  social: bare(),
+  chest: bare(),
+  bird: bare(),
+  wheel: bare(),
+  unit: bare(),
+  ui: ui(screen),
+  tutorial: bare(),
+  picker: bare(),
+  cloud: bare(),
+  block: nothing(),
+});

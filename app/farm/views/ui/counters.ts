@@ -1,0 +1,49 @@
+// The wallet at the upper right: coins, what the farm makes in a second, gems and seeds.
+import { pulse } from '../../../kit/screen/motions.ts';
+import { tap } from '../../../kit/screen/tap.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { build, picture, words } from '../pieces/build.ts';
+import { Group } from '../pieces/Group.ts';
+import { shownAs } from '../pieces/shown-as.ts';
+import type { Screen } from '../screen.ts';
+
+export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
+  const group = new Group(screen, 'uiIndicators');
+  const plate = (y: number) => picture(16, y, 'uiAtlas', 'uiIndicatorBg');
+  const icon = (x: number, y: number, what: string) =>
+    picture(x, y, 'uiAtlas', `uiIndicator${what}`, { by: 'middle' });
+  const sum = (y: number) => words(52, y, 24, { by: 'left', edge: ['#3a2416', 3] });
+  const parts = build(group, {
+    coinPlate: plate(4),
+    coin: icon(22, 22, 'Coin'),
+    coins: sum(24),
+    profitPlate: plate(51),
+    dollar: icon(22, 70, 'Dollar'),
+    profit: sum(71),
+    gemPlate: plate(99),
+    diamond: icon(21, 118, 'Diamond'),
+    diamonds: sum(119),
+    seedPlate: plate(147),
+    seed: icon(20, 166, 'Seed'),
+    mark: picture(20, 170, 'uiAtlas', 'uiIndicatorMark'),
+    seeds: sum(167),
+  });
+  const { uiIndicators } = screen.farm.ui;
+  tap(parts.diamond, 'diamonds', () => uiIndicators.actionIndicatorTap('diamond'));
+  tap(parts.seed, 'seeds', () => uiIndicators.actionIndicatorTap('seed'));
+  const blink = (thing: typeof parts.coin) => () => void pulse(thing, { each: 20, beats: 1, ease: 'Linear' });
+  return {
+    ...shownAs('Indicator', { show: () => group.show(), hide: () => group.hide() }),
+    iconShow: () => group.iconShow(),
+    iconHide: () => group.iconHide(),
+    toggleCoin: blink(parts.coin),
+    toggleDiamond: blink(parts.diamond),
+    toggleSeed: blink(parts.seed),
+    updateData({ coins, diamonds, profitPerSec, seeds }) {
+      parts.coins.setText(coins.short);
+      parts.diamonds.setText(String(diamonds));
+      parts.profit.setText(profitPerSec.short + screen.language.texts.game.ui.uiIndicators.profitPerSec);
+      parts.seeds.setText(seeds.short);
+    },
+  };
+}
