@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { en } from '../app/fbi/texts/en.ts';
 import { player, visit } from './play.ts';
 
 /** The bus puzzle is played here. */
@@ -75,4 +76,15 @@ test('a piggy bank is shaken, and its coins are kept', async () => {
   expect(bonusCount).toBe(1);
   await player.later(4000);
   await player.tap('lvlBtn1');
+});
+
+test('at a desk the farmer parts the rams himself', async () => {
+  const game = { level: 15, map: 2, ...calm };
+  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game) } }, 'Menu');
+  await player.tap('mapPin15');
+  await player.sees('Game');
+  await player.later(10_000);
+  await player.tap('tsFade');
+  await player.later(6000);
+  expect(await player.texts()).toContain(en.lvl6S);
 });

@@ -23,6 +23,7 @@ export interface Host extends State {
   rightAnswer(ownSolution?: boolean): void;
   wrongAnswer(): void;
   tapToClose(): void;
+  play(sound: string): void;
   /** Lays a twin over a thing in the top bar, for the puzzle to take it away. */
   borrow(thing: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image;
   /** The first lesson: the farmer has a word on an error, and offers a tip. */
@@ -55,6 +56,7 @@ export const BOARD = { width: 505, height: 600 };
 const QUESTION = { x: 252, y: 108, width: 390, height: 112 };
 
 export class Level extends Phaser.GameObjects.Container {
+  readonly desk: Phaser.GameObjects.Sprite;
   readonly question: Phaser.GameObjects.Text;
   private readonly controls: Thing[] = [];
   private size = 40;
@@ -64,7 +66,7 @@ export class Level extends Phaser.GameObjects.Container {
     readonly id: PuzzleId,
   ) {
     super(host);
-    this.put('lvlDesk', 0, 0);
+    this.desk = this.put('lvlDesk', 0, 0);
     this.put('lvlQDesk', 38, 38);
     this.question = this.write(QUESTION.x, QUESTION.y, '', this.size, { wrap: QUESTION.width });
     this.say(this.text('Q'));
@@ -158,7 +160,7 @@ export class Level extends Phaser.GameObjects.Container {
   }
 
   play(sound: string): void {
-    this.host.page.sounds.play(sound);
+    this.host.play(sound);
   }
 
   // ---- answers

@@ -24,6 +24,7 @@ import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
+import { SOFT } from '../views/manners.ts';
 import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
 import { Veil } from '../views/Veil.ts';
@@ -44,7 +45,6 @@ const HELP_COMES = 1500;
 const DIAMONDS = 10;
 /** How far the board grows beyond its size when it comes or goes. */
 const PEAK = 1.05;
-const SOFT = { ease: 'Sine.easeInOut' };
 
 export class Game extends State implements LevelScreen {
   puzzle!: PuzzleId;
@@ -89,7 +89,6 @@ export class Game extends State implements LevelScreen {
       back: () => this.leave('Menu'),
       coins: () => this.solution.checkOrder?.(UserData.game.coins, this.topBar.gameUiMoneyTxt),
     });
-    this.borrowed = this.add.container();
     this.layOut();
     this.piggyBank = new PiggyBank(this, () => !this.isSolved && UserData.game.lifes > 0);
     this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
@@ -224,6 +223,7 @@ export class Game extends State implements LevelScreen {
       const y = (TOP + BOARD.height / 2) * scale;
       this.grpLevel.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
     });
+    this.borrowed = this.add.container();
     this.place(this.borrowed, () => {
       const { x, scale } = this.page.scale.scaleToFit();
       this.borrowed.setScale(scale).setPosition(x, 0);

@@ -6,6 +6,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { HINT, SKIP, SOLUTION, type Tip } from '../rules/tips.ts';
 import { CLOSE, letters } from './lettering.ts';
+import { SOFT } from './manners.ts';
 
 export interface TipRowPlan {
   banner: string;
@@ -33,7 +34,6 @@ const PLACES: Record<Tip, { button: [number, number]; badge: [number, number]; p
   [SOLUTION]: { button: [93, 0], badge: [148, 62], price: [165, 82] },
   [SKIP]: { button: [193, 10], badge: [243, 61], price: [260, 82] },
 };
-const SOFT = { ease: 'Sine.easeInOut' };
 
 export class TipRow {
   private readonly banner: Phaser.GameObjects.Container;
@@ -137,7 +137,6 @@ export class TipRow {
   }
 
   private fit(): void {
-    if (!this.banner || !this.row) return;
     const { banner, row, scale } = this.places;
     this.banner.setScale(scale).setPosition(banner.x, banner.y);
     this.row.setScale(scale).setPosition(row.x, row.y);
