@@ -68,7 +68,7 @@ describe('the main menu', () => {
     expect((await player.reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
   });
 
-  test('minds neither a resting thumb nor a finger that the phone takes away', async () => {
+  test('minds neither a resting thumb nor a finger that slips or that the phone takes away', async () => {
     await open();
     // Between the top bar and the cards, where nothing answers.
     const thumb = { x: 200, y: 170 };
@@ -78,6 +78,7 @@ describe('the main menu', () => {
     expect((await player.store()).soundSet).toBe('1');
     await player.touch('touchStart', await player.find('farm'));
     await player.touch('touchCancel');
+    await player.drag('farm', { dx: 0, dy: 45 });
     expect((await player.store()).currentPlay).toBe('1');
   });
 

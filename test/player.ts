@@ -151,14 +151,17 @@ export class Player {
     return this.dragTogether(road);
   }
 
-  /** Several fingers at once, each along its own road; they come down and lift together. */
+  /** Several fingers at once, each along its own road; they come down together, and rest before they lift together. */
   async dragTogether(...roads: Place[][]): Promise<void> {
-    const spots = await Promise.all(roads.map((road) => this.walk(road)));
-    await this.touch('touchStart', ...spots.map((road) => road[0]!));
-    const steps = Math.max(...spots.map((road) => road.length));
-    for (let step = 1; step < steps; step++)
-      await this.touch('touchMove', ...spots.map((road) => road[Math.min(step, road.length - 1)]!));
-    await this.touch('touchEnd');
+    const walks: Spot[][] = [];
+    for (const road of roads) walks.push(await this.walk(road));
+    const steps = Math.max(...walks.map((walk) => walk.length));
+    const at = (step: number) =>
+      walks.map((walk, i) => ({ ...walk[Math.min(step, walk.length - 1)]!, id: i + 1 }));
+    await this.touch('touchStart', ...at(0));
+    for (let step = 1; step < steps; step++) await this.touch('touchMove', ...at(step));
+    await this.page.waitForTimeout(REST);
+    await this.touch('touchEnd', ...at(steps));
   }
 
   /** Keeps a finger on the place for so much game time. */
@@ -269,6 +272,9 @@ export class Player {
     return this.context.close();
   }
 }
+
+/** A finger that lifts while it moves throws what it drags. In milliseconds. */
+const REST = 120;
 
 interface Search {
   name: string;

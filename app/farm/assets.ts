@@ -1,7 +1,23 @@
 // What each screen shows and plays. Popups and full screens bring their own, and so does each kind that is planted.
 import type { Needs } from '../kit/page/page.ts';
+import { data } from './save.ts';
+import { isWide } from './views/wide.ts';
+
+/** Of a kind that grows on a plot. */
+export const plotSheet = (kind: string): string => `${kind}Plot`;
 
 export const NEEDS: Record<string, Needs> = {
-  Preloader: { sheets: ['loading', 'loadingBar'] },
-  Game: { sheets: ['land', 'farm', 'moving', 'plots', 'signs'] },
+  Preloader: {
+    get sheets() {
+      const isWindowWide = isWide({ realWidth: innerWidth, realHeight: innerHeight });
+      return [isWindowWide ? 'wideLoading' : 'loading', 'loadingBar'];
+    },
+  },
+  Game: {
+    get sheets() {
+      const { units } = data.load().game.farm.plots.plotUnits;
+      const planted = units.flatMap(({ plotType }) => (plotType ? [plotSheet(plotType)] : []));
+      return ['land', 'farm', 'moving', 'plots', 'signs', 'clouds', ...new Set(planted)];
+    },
+  },
 };

@@ -119,12 +119,14 @@ export interface Stage {
     };
     popupMarkets: Shown<'Market'> &
       Offer<'showNow'> & {
-        /** Coins are the bonus in percent. The last are the seeds for who waits another day. */
         updateMarket(state: {
           seeds: Amount;
+          /** What these seeds add to all profits, in percent. */
           coins: Amount;
           remainingDisplayTime: string;
+          /** For who sells the farm a day later. */
           seedsTomorrow: Amount;
+          seedsHeld: Amount;
         }): void;
         showHarvest(): void;
         openByTimer(): void;

@@ -14,6 +14,8 @@ export class Game extends State implements Screen {
     this.farm = openFarm(this.page);
     this.stage = setStage(this);
     this.farm.actionInitComponents();
+    // What flies and lies on cards isn't seen at first.
+    void this.page.pictures.load(this.scene.key, ['portraits']);
   }
 
   override update(): void {

@@ -1,10 +1,14 @@
 // All views of the farm, as the farm knows them. What stands further down lies over what stands above it, and takes
 // the taps there.
 import type { Stage } from '../rules/stage.ts';
+import { block } from './block.ts';
+import { cloud } from './clouds.ts';
 import { farm } from './field/farm.ts';
+import { picker } from './picker/picker.ts';
 import { nothing } from './pieces/nothing.ts';
 import { popup } from './popup/popup.ts';
 import type { Screen } from './screen.ts';
+import { pointer } from './trail.ts';
 import { ui } from './ui/ui.ts';
 
 /** A branch of which no view is built yet. */
@@ -12,7 +16,7 @@ const bare = <Branch extends object>(): Branch => new Proxy({}, { get: () => not
 
 export const setStage = (screen: Screen): Stage => ({
   farm: farm(screen),
-  pointer: bare(),
+  pointer: pointer(screen),
   popup: popup(screen),
   day: bare(),
   task: bare(),
@@ -25,7 +29,7 @@ export const setStage = (screen: Screen): Stage => ({
   unit: bare(),
   ui: ui(screen),
   tutorial: bare(),
-  picker: bare(),
-  cloud: bare(),
-  block: nothing(),
+  picker: picker(screen),
+  cloud: cloud(screen),
+  block: block(screen),
 });

@@ -54,8 +54,8 @@ function startEngine(): Promise<Phaser.Game> {
       transparent: true,
       banner: false,
       disableContextMenu: true,
-      // A thumb that rests on the screen must not stop the other hand.
-      input: { activePointers: 2 },
+      // Two fingers may pull two things apart while a thumb rests on the screen.
+      input: { activePointers: 3 },
       // Else the game would run slower than the clock for 120 frames after each ad.
       fps: { panicMax: 0 },
       images: { missing: EMPTY_PICTURE },

@@ -1,65 +1,79 @@
-// Makes a picture or a text answer to a finger.
+// Makes a picture or a text answer to a tap.
+//
+//   tap(state.add.image(0, 0, 'play'), 'play', () => start());
+//   tap(plot, 'plot3', () => harvest(3), { on: 'press', slides: true, area: DIAMOND });
 import Phaser from 'phaser';
 import type { State } from './state.ts';
+import { type Finger, Grip, listen, pulled, type Touchable, type TouchChoice } from './touch.ts';
 
-export interface TapChoice {
+export interface TapChoice extends TouchChoice {
   /** Most things act when the finger lifts; few act at the touch. */
   on?: 'release' | 'press';
-  /** How far beyond its edges a small thing still answers, in its own pixels. */
-  margin?: number;
   /** How small it gets under the finger; 0.93 unless told. */
   pressed?: number;
 }
 
-type Place = Record<'x' | 'y' | 'scaleX' | 'scaleY', number>;
-type Tappable = Phaser.GameObjects.Image | Phaser.GameObjects.Text | Phaser.GameObjects.Container;
+/** Whoever has pulled a finger so far doesn't mean a tap any more, in pixels of the window. */
+const SLIPPED = 40;
 
 /** Names the thing, so that tests and the console find it, and calls back once for each tap. */
-export function tap<T extends Tappable>(
+export function tap<T extends Touchable>(
   thing: T,
   name: string,
-  onTap: () => void,
-  { on = 'release', margin = 0, pressed = 0.93 }: TapChoice = {},
+  onTap: (finger: Finger) => void,
+  { on = 'release', pressed = 0.93, ...choice }: TapChoice = {},
 ): T {
-  const { GAMEOBJECT_POINTER_DOWN, GAMEOBJECT_POINTER_UP, GAMEOBJECT_POINTER_OUT } = Phaser.Input.Events;
+  if (on === 'press') {
+    listen(thing, name, onTap, choice);
+    return thing;
+  }
   const { page } = thing.scene as State;
-  let rest: Place | null = null;
-  /** When the finger came down that still has to lift; meanwhile it may slip off the thing and back. */
-  let pressedAt: number | null = null;
-  const giveWay = () => {
-    if (rest) return;
-    rest = { x: thing.x, y: thing.y, scaleX: thing.scaleX, scaleY: thing.scaleY };
-    const shift = (length: number, origin: number) => length * (1 - pressed) * (0.5 - origin);
-    thing
-      .setPosition(
-        rest.x + shift(thing.displayWidth, thing.originX),
-        rest.y + shift(thing.displayHeight, thing.originY),
-      )
-      .setScale(rest.scaleX * pressed, rest.scaleY * pressed);
+  const look = new Look(thing, pressed);
+  const press = (finger: Finger) => {
+    look.isPressed = true;
+    const grip = new Grip(thing, finger, {
+      moves: () => pulled(finger) > SLIPPED && grip.end(),
+      ends: (isLifted, isOnThing) => {
+        look.isPressed = false;
+        if (isLifted && isOnThing && !page.deaf) onTap(finger);
+      },
+    });
   };
-  const spring = () => {
-    if (rest) thing.setPosition(rest.x, rest.y).setScale(rest.scaleX, rest.scaleY);
-    rest = null;
-  };
-  thing.setName(name).setInteractive({ useHandCursor: true });
-  thing.input!.hitAreaCallback = ({ width, height }: Phaser.Geom.Rectangle, x: number, y: number) =>
-    x >= -margin && y >= -margin && x <= width + margin && y <= height + margin;
-  thing.on(GAMEOBJECT_POINTER_DOWN, (finger: Phaser.Input.Pointer) => {
-    if (page.deaf) return;
-    if (on === 'press') {
-      onTap();
-      return;
-    }
-    pressedAt = finger.downTime;
-    giveWay();
-  });
-  thing.on(GAMEOBJECT_POINTER_OUT, spring);
-  thing.on(GAMEOBJECT_POINTER_UP, (finger: Phaser.Input.Pointer) => {
-    const lifted = finger.downTime === pressedAt && !finger.wasCanceled;
-    spring();
-    if (!lifted || page.deaf) return;
-    pressedAt = null;
-    onTap();
-  });
+  listen(thing, name, press, choice);
   return thing;
+}
+
+/** A pressed thing is drawn smaller, about its middle: its place and its size stay free for whatever moves it. */
+class Look {
+  isPressed = false;
+  private readonly matrix = new Phaser.GameObjects.Components.TransformMatrix();
+
+  constructor(
+    private readonly thing: Touchable,
+    private readonly pressed: number,
+  ) {
+    thing.addRenderStep((renderer, _thing, context, panel, step = 0, ...rest) => {
+      thing.renderWebGLStep(
+        renderer,
+        thing,
+        context,
+        this.isPressed ? this.shrink(panel) : panel,
+        step + 1,
+        ...rest,
+      );
+    }, 0);
+  }
+
+  private shrink(panel?: Phaser.GameObjects.Components.TransformMatrix) {
+    const { x, y, displayWidth, displayHeight, originX, originY, rotation } = this.thing;
+    const middle = new Phaser.Math.Vector2((0.5 - originX) * displayWidth, (0.5 - originY) * displayHeight)
+      .rotate(rotation)
+      .add({ x, y });
+    if (panel) this.matrix.copyFrom(panel);
+    else this.matrix.loadIdentity();
+    return this.matrix
+      .translate(middle.x, middle.y)
+      .scale(this.pressed, this.pressed)
+      .translate(-middle.x, -middle.y);
+  }
 }

@@ -25,7 +25,7 @@ export class BusinessCard extends Card<Business> {
     this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
     const button = state.add.image(0, 119, 'gameAssets', 'invBtnPink.png');
     this.group.add([this.income, tap(button, `${key}Upgrade`, acts.upgrade), this.price, this.mark]);
-    tap(this.group, key, () => acts.click(state.input.activePointer), { on: 'press' });
+    tap(this.group, key, acts.click, { on: 'press' });
     this.showLevel();
   }
 

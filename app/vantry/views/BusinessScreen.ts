@@ -1,6 +1,7 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { Pane } from '../../kit/screen/Pane.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { GameData } from '../game-data.ts';
@@ -54,12 +55,7 @@ export class BusinessScreen extends Panel {
     this.group.add([
       this.money,
       this.income,
-      state.add.customcontext(0, 0, [this.row], (context) => {
-        const { x, y, scale } = this.group;
-        const corner = [x + WINDOW.x * scale, y + WINDOW.y * scale] as const;
-        context.setScissorBox(...corner, WINDOW.width * scale, WINDOW.height * scale);
-      }),
-      // Above the row: cards slide out under them, and must not take their taps.
+      new Pane(state, WINDOW, [this.row]),
       tap(this.picture(98, 289, 'invBtnArrowL'), 'invBtnArrowL', () => this.scroll(-1), { margin: 12 }),
       tap(this.picture(862, 289, 'invBtnArrowR'), 'invBtnArrowR', () => this.scroll(1), { margin: 12 }),
     ]);
@@ -67,7 +63,6 @@ export class BusinessScreen extends Panel {
     this.clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
     this.showIncome();
     this.showMoney();
-    this.hideOthers();
   }
 
   override close(): void {
@@ -117,20 +112,7 @@ export class BusinessScreen extends Panel {
     const first = Math.min(Math.max(this.first + by, 0), this.cards.length - IN_SIGHT);
     if (first === this.first) return;
     this.first = first;
-    for (const card of this.cards) card.setVisible(true);
     this.state.tweens.killTweensOf(this.row);
-    this.state.tweens.add({
-      targets: this.row,
-      x: WINDOW.x - first * CARD.pitch,
-      ...SLIDE,
-      onComplete: () => this.hideOthers(),
-    });
-  }
-
-  /** Cards beyond the window's edges neither show nor answer. */
-  private hideOthers(): void {
-    this.cards.forEach((card, i) => {
-      card.setVisible(i >= this.first && i < this.first + IN_SIGHT);
-    });
+    this.state.tweens.add({ targets: this.row, x: WINDOW.x - first * CARD.pitch, ...SLIDE });
   }
 }

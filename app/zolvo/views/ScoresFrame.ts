@@ -1,12 +1,12 @@
 // The best players of an instant game. No button of the menu opens it.
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { ScoreLine } from '../platforms/device.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { CYAN, letters } from './lettering.ts';
 import { lettersOf, portrait } from './portrait.ts';
-import { ScrollList } from './ScrollList.ts';
 
 const ROW = 70;
 const WINDOW = { x: 28, y: 120, width: 320, height: 450 };
@@ -14,16 +14,17 @@ const WINDOW = { x: 28, y: 120, width: 320, height: 450 };
 export class ScoresFrame extends Frame {
   constructor(state: State, texts: Lang, players: readonly ScoreLine[], back: () => void) {
     super(state, 'scoresFrame', texts.scoresFrame);
-    const rows = players.flatMap(({ name, photo, money }, i) => {
-      const y = i * ROW;
-      return [
-        state.add.image(0, y, `scores${Math.min(i + 1, 4)}`).setOrigin(0),
-        portrait(state, 10, y + 10, `highScoresAva${i}`, photo, 0.2),
-        fitLine(state.write(70, y + 29, lettersOf(name), letters(18)).setOrigin(0, 0.5), 130),
-        fitLine(state.write(302, y + 29, String(money), letters(26, CYAN)).setOrigin(1, 0.5), 90),
-      ];
+    const list = new ScrollList(state, WINDOW);
+    players.forEach(({ name, photo, money }, i) => {
+      const row = state.add.container(0, 0, [
+        state.add.image(0, 0, `scores${Math.min(i + 1, 4)}`).setOrigin(0),
+        portrait(state, 10, 10, `highScoresAva${i}`, photo, 0.2),
+        fitLine(state.write(70, 29, lettersOf(name), letters(18)).setOrigin(0, 0.5), 130),
+        fitLine(state.write(302, 29, String(money), letters(26, CYAN)).setOrigin(1, 0.5), 90),
+      ]);
+      list.add(row, ROW);
     });
-    this.group.add(new ScrollList(state, WINDOW, rows, players.length * ROW).group);
+    this.group.add(list.group);
     this.backButton('scoresBack', texts.scoresBack, back);
   }
 }

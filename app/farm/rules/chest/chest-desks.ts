@@ -135,6 +135,8 @@ export class ChestDesks extends Module {
 
   private reveal(type: ChestType): void {
     const { audio, chest, ui, vibro } = this.game;
+    // A video may end while its player reads the chances.
+    if (chest.chestHints.state.active) chest.chestHints.close();
     ui.uiCloses.iconHide();
     ui.uiUnits.iconHide();
     this.hide();

@@ -120,4 +120,12 @@ test('who has left the chests before the video ended gets a key instead', () => 
   farm.endVideo(true);
   expect(chest.chestDesks.state).toMatchObject({ keys: 1, timerCommon: DAY });
   expect(chest.chestOpens.state.active).toBe(false);
+
+  // Who only reads the chances sees it open.
+  chest.chestDesks.state.timerCommon = 0;
+  ui.uiChests.actionTap();
+  chest.chestDesks.actionTapGet('common');
+  chest.chestDesks.actionTapInfo('gold');
+  farm.endVideo(true);
+  expect([chest.chestOpens.state.active, chest.chestHints.state.active]).toEqual([true, false]);
 });

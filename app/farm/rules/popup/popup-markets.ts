@@ -18,6 +18,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     coins: NOTHING as Amount,
     /** What it would bring a day later, if it went on like this. */
     seedsTomorrow: NOTHING as Amount,
+    seedsHeld: NOTHING as Amount,
     remainingDisplayTime: '0',
     /** The next harvest is sold without the farm. */
     softSell: false,
@@ -83,19 +84,22 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   }
 
   private recountValues(): void {
-    const { coinsTotal, profitPerSec } = this.game.ui.uiIndicators.state;
+    const { coinsTotal, profitPerSec, seeds: seedsHeld } = this.game.ui.uiIndicators.state;
     const seeds = seedsFor(exact(coinsTotal));
     const aDayOn = exact(coinsTotal) + (exact(profitPerSec) * BigInt(DAY)) / 1000n;
-    this.state.seeds = amountOf(seeds);
-    this.state.coins = amountOf(2n * seeds);
-    this.state.seedsTomorrow = amountOf(seedsFor(aDayOn));
+    Object.assign(this.state, {
+      seeds: amountOf(seeds),
+      coins: amountOf(2n * seeds),
+      seedsTomorrow: amountOf(seedsFor(aDayOn)),
+      seedsHeld,
+    });
     this.view.updateMarket(this.state);
   }
 
   private wait(): void {
-    this.countDown();
-    this.game.ports.timers.every('market', 1000, () => this.countDown());
     this.video.offer();
+    this.game.ports.timers.every('market', 1000, () => this.countDown());
+    this.countDown();
   }
 
   private countDown(): void {
@@ -103,9 +107,14 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
       this.state.remainingDisplayTime = toDisplayTime(this.remaining);
       this.view.updateMarket(this.state);
     } else {
-      this.game.ports.timers.stop('market');
+      this.stopWaiting();
       this.view.openByTimer();
     }
+  }
+
+  private stopWaiting(): void {
+    this.game.ports.timers.stop('market');
+    this.video.withdraw();
   }
 
   private openNow(): void {
@@ -115,8 +124,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   }
 
   private leave(): void {
-    this.game.ports.timers.stop('market');
-    this.video.withdraw();
+    this.stopWaiting();
     this.hideMarket();
   }
 

@@ -4,6 +4,7 @@ import { pop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { PlantedUnit } from '../../rules/field/plots/plot-units.ts';
 import { picture } from '../pieces/build.ts';
+import { fling } from '../pieces/fling.ts';
 import type { Screen } from '../screen.ts';
 import { kindLooks } from './kind-looks.ts';
 import { PlotPositionTable } from './plots.ts';
@@ -13,7 +14,14 @@ const CALM = { plants: 800, single: 1000, hurried: 100 };
 const HOP = { each: 100, latest: 100, height: 10, growth: 0.2 };
 /** A single one breathes: it grows wider and flatter by so much. */
 const BREATH = 0.05;
-const FLIGHT = { lifespan: 900, speedX: { min: -100, max: 100 }, speedY: { min: -700, max: -500 } };
+const THROW = {
+  speedX: [-100, 100],
+  speedY: [-700, -500],
+  gravity: 1500,
+  scale: [0.7, 0.8],
+  lasts: 900,
+} as const;
+const THROWN_AT_MOST = 10;
 
 interface Sprite {
   image: Phaser.GameObjects.Image;
@@ -28,8 +36,8 @@ export class PlotUnit extends Phaser.GameObjects.Container {
   private sprites: Sprite[] = [];
   private calm?: Phaser.Tweens.Tween;
   private hop?: Phaser.Tweens.Tween;
-  private flying?: Phaser.GameObjects.Particles.ParticleEmitter;
-  /** How large the harvest has left them. */
+  private flying = 0;
+  /** `size` is what the harvest has left of them. */
   private readonly pose = { calm: 0, hop: 0, size: 1 };
 
   constructor(
@@ -63,7 +71,10 @@ export class PlotUnit extends Phaser.GameObjects.Container {
   }
 
   emitUnit(): void {
-    this.flying?.explode(1);
+    if (this.flying === THROWN_AT_MOST) return;
+    this.flying++;
+    const thrown = fling(this, -4, -68, ['unitsAtlas', this.unit.plotType], THROW);
+    thrown.once(Phaser.GameObjects.Events.DESTROY, () => this.flying--);
   }
 
   harvestUnit(): void {
@@ -126,15 +137,6 @@ export class PlotUnit extends Phaser.GameObjects.Container {
       onUpdate: () => this.stand(),
     });
     this.once(Phaser.GameObjects.Events.DESTROY, () => screen.tweens.killTweensOf(this.pose));
-    this.flying = screen.add.particles(left + 80, top - 20, 'unitsAtlas', {
-      ...FLIGHT,
-      frame: plotType,
-      scale: { min: 0.7, max: 0.8 },
-      gravityY: 1500,
-      maxAliveParticles: 10,
-      emitting: false,
-    });
-    this.add(this.flying);
     this.toggle();
   }
 

@@ -1,34 +1,36 @@
 // The land, and all that stands on it.
 import type { Stage } from '../../rules/stage.ts';
-import { build, picture } from '../pieces/build.ts';
 import { Group } from '../pieces/Group.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
 import { plotArables } from './arables.ts';
+import { decors } from './decors.ts';
+import { harvester } from './harvester.ts';
+import { kennel } from './kennel.ts';
+import { land } from './land.ts';
+import { nests } from './nests.ts';
+import { plotStars } from './stars.ts';
 import { plotUnits } from './units.ts';
+import { plotUpgrades } from './upgrades.ts';
+import { rains } from './weather.ts';
 import { plotWidgets } from './widgets.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
-  const land = new Group(screen, 'farm');
-  build(land, {
-    far: picture(-910, -605, 'environmentBgBg', 'far'),
-    near: picture(-910, -605, 'environmentBgBg', 'near'),
-    mailbox: picture(242, -188, 'decorMailboxMailbox', '0'),
-    house: picture(-84, -371, 'decorHouseHouse', '0'),
-  });
+  const farm = new Group(screen, 'farm');
+  land(screen, farm);
   return {
-    decors: nothing(),
+    decors: decors(screen, farm),
     plots: {
-      plotArables: plotArables(screen, land),
-      plotUnits: plotUnits(screen, land),
-      plotUpgrades: nothing(),
-      plotWidgets: plotWidgets(screen, land),
-      plotStars: nothing(),
+      plotArables: plotArables(screen, farm),
+      plotUnits: plotUnits(screen, farm),
+      plotUpgrades: plotUpgrades(screen, farm),
+      plotWidgets: plotWidgets(screen, farm),
+      plotStars: plotStars(screen, farm),
     },
-    kennel: nothing(),
-    nests: nothing(),
-    harvester: nothing(),
-    rains: nothing(),
+    kennel: kennel(screen, farm),
+    nests: nests(screen, farm),
+    harvester: harvester(screen, farm),
+    rains: rains(screen, farm),
     rainbows: nothing(),
   };
 }

@@ -2,6 +2,7 @@
 import Phaser from 'phaser';
 import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { stretch } from '../pieces/bar.ts';
 import { build, moving, picture, words } from '../pieces/build.ts';
 import { PlotSlots } from '../pieces/PlotSlots.ts';
 import type { Screen } from '../screen.ts';
@@ -58,6 +59,6 @@ class PlotWidget extends Phaser.GameObjects.Container {
     }
     if (progress === this.progress) return;
     this.progress = progress;
-    bar.setDisplaySize(Math.max(0.01, Math.round((FULL * progress) / 100)), bar.height);
+    stretch(bar, (FULL * progress) / 100);
   }
 }

@@ -2,6 +2,7 @@
 // sees it, whatever moves in it for ever rests.
 import Phaser from 'phaser';
 import { type Motion, slide, stop } from '../../../kit/screen/motions.ts';
+import type { Seen } from '../../rules/module.ts';
 import { type PlaceName, spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';
 
@@ -10,6 +11,8 @@ const SLIDE = { ms: 150, back: 50, ease: 'Linear' };
 const BEYOND = 10;
 
 export class Group extends Phaser.GameObjects.Container {
+  /** Whether it can be seen where it stands. */
+  readonly seen: Seen;
   private isHere = true;
   private isShown = true;
   private readonly endless: Motion[] = [];
@@ -21,6 +24,11 @@ export class Group extends Phaser.GameObjects.Container {
     super(screen);
     screen.add.existing(this);
     screen.place(this, () => this.settle());
+    const see = (isShown: boolean) => {
+      this.isShown = isShown;
+      this.look();
+    };
+    this.seen = { iconShow: () => see(true), iconHide: () => see(false) };
   }
 
   /** Slides in, to another place if told. */
@@ -39,20 +47,10 @@ export class Group extends Phaser.GameObjects.Container {
     this.settle();
   }
 
-  /** Shows or hides it wherever it stands. */
-  iconShow(): void {
-    this.isShown = true;
-    this.look();
-  }
-
-  iconHide(): void {
-    this.isShown = false;
-    this.look();
-  }
-
   /** Takes over what moves for ever. */
   lives(...motions: Motion[]): void {
     this.endless.push(...motions);
+    if (!this.visible) for (const motion of motions) motion.pause();
   }
 
   private settle(): void {

@@ -3,5 +3,6 @@ import type { Shown } from '../../rules/module.ts';
 
 export const shownAs = <Name extends string>(
   name: Name,
-  { show, hide }: { show(): void; hide(): void },
-): Shown<Name> => ({ [`show${name}`]: show, [`hide${name}`]: hide }) as Shown<Name>;
+  thing: { show(): void; hide(): void },
+): Shown<Name> =>
+  ({ [`show${name}`]: () => thing.show(), [`hide${name}`]: () => thing.hide() }) as Shown<Name>;

@@ -33,9 +33,8 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
   tap(parts.seed, 'seeds', () => uiIndicators.actionIndicatorTap('seed'));
   const blink = (thing: typeof parts.coin) => () => void pulse(thing, { each: 20, beats: 1, ease: 'Linear' });
   return {
-    ...shownAs('Indicator', { show: () => group.show(), hide: () => group.hide() }),
-    iconShow: () => group.iconShow(),
-    iconHide: () => group.iconHide(),
+    ...shownAs('Indicator', group),
+    ...group.seen,
     toggleCoin: blink(parts.coin),
     toggleDiamond: blink(parts.diamond),
     toggleSeed: blink(parts.seed),

@@ -1,0 +1,80 @@
+// The board of one plot: its level, the way to the next milestone, and what more levels cost.
+import Phaser from 'phaser';
+import { pop, pulse } from '../../../kit/screen/motions.ts';
+import { tap } from '../../../kit/screen/tap.ts';
+import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
+import { stretch } from '../pieces/bar.ts';
+import { build, picture, words } from '../pieces/build.ts';
+import { fling } from '../pieces/fling.ts';
+import type { Screen } from '../screen.ts';
+import { PlotPositionTable } from './plots.ts';
+
+const FULL = 68;
+const TILTED = { angle: -6 };
+const THROW = {
+  speedX: [-100, 100],
+  speedY: [-500, -400],
+  gravity: 2000,
+  scale: [0.6, 0.7],
+  lasts: 500,
+  alpha: 0.5,
+} as const;
+
+export class UpgradeBoard extends Phaser.GameObjects.Container {
+  private readonly board: Phaser.GameObjects.Container;
+  private readonly parts;
+
+  constructor(
+    screen: Screen,
+    private readonly upgrade: Pick<Upgrade, 'plotNumber' | 'plotType'>,
+  ) {
+    const { plotNumber, plotType } = upgrade;
+    const { x, y } = PlotPositionTable[plotNumber]!;
+    super(screen, x + 7, y - 10);
+    // It stands on its post, and grows from there.
+    this.board = screen.add.container(0, 40);
+    this.add(this.board);
+    this.parts = build(this.board, {
+      board: picture(-53, -100, 'plotsAtlas', 'plotUpgradeBoard'),
+      offered: words(-7, -70, 12, TILTED),
+      barGround: picture(-40, -59, 'plotsAtlas', 'plotUpgradeBarBg', TILTED),
+      bar: picture(-40, -59, 'plotsAtlas', 'plotUpgradeBar', TILTED),
+      barFrame: picture(-41, -60, 'plotsAtlas', 'plotUpgradeBorder', TILTED),
+      level: words(-4, -51, 18, { ...TILTED, edge: ['#3a2416', 2] }),
+      button: picture(-37, -37, 'plotsAtlas', 'plotUpgradeButton'),
+      coin: picture(-31, -29, 'plotsAtlas', 'plotUpgradeCoin'),
+      video: picture(-41, -42, 'popupLastAtlas', 'ads', { scale: 0.7, isHidden: true }),
+      price: words(5, -22, 13, { angle: -4 }),
+      kind: picture(-48, -80, 'plotUpgradeIcons', plotType, { by: 'middle' }),
+    });
+    tap(
+      this.parts.board,
+      `board${plotNumber}`,
+      () => screen.farm.farm.plots.plotUpgrades.actionUpgradeTap(plotNumber),
+      { on: 'press' },
+    );
+  }
+
+  /** Comes into sight. */
+  toggle(): void {
+    pop(this, { from: 0.6 });
+  }
+
+  /** Levels were bought. */
+  toggleUp(): void {
+    fling(this, -5, -40, ['unitsAtlas', this.upgrade.plotType], THROW);
+    pulse(this.board, { peak: 1.2, each: 50, beats: 1, ease: 'Linear' });
+  }
+
+  updateData({ barPercent, countedPrice, cropsForPlanted, cropsPlanted, enable }: Upgrade): void {
+    const { bar, coin, level, offered, price, video } = this.parts;
+    stretch(bar, (FULL * barPercent) / 100);
+    offered.setText(cropsForPlanted ? `+${cropsForPlanted}` : '');
+    level.setText(String(cropsPlanted));
+    // Whoever can't pay may watch a video for ten levels.
+    coin.setVisible(enable);
+    video.setVisible(!enable);
+    price.setText(enable ? countedPrice.short : '+10').setX(enable ? 5 : 9);
+    price.setFontSize(enable ? 13 : 20);
+  }
+}

@@ -1,0 +1,59 @@
+// The wallpaper of a full screen. It takes every tap that was meant for the farm.
+import type { Shown } from '../../rules/module.ts';
+import type { Screen } from '../screen.ts';
+import { isWide } from '../wide.ts';
+import { shownAs } from './shown-as.ts';
+import type { Layer } from './visitor.ts';
+
+/** The picture of each, in an upright and in a wide window, and the sheets that hold them. */
+const LOOKS = {
+  meadow: [
+    ['pattern', 'meadowPattern'],
+    ['patternWide', 'wideMeadowPattern'],
+  ],
+  evening: [
+    ['patternBlue', 'eveningPattern'],
+    ['patternBlueWide', 'wideEveningPattern'],
+  ],
+} as const;
+
+/** Until its picture is there it is plain. */
+const PLAIN = { meadow: 0x7cc540, evening: 0x3b4f9e };
+
+export function backdrop<Name extends string>(
+  screen: Screen,
+  layer: Layer,
+  name: Name,
+  look: keyof typeof LOOKS,
+): Shown<Name> {
+  const { pictures, scale } = screen.page;
+  let paper: Layer | null = null;
+
+  const hang = async (group: Layer) => {
+    const [key, sheet] = LOOKS[look][isWide(scale) ? 1 : 0];
+    await pictures.load(group, [sheet]);
+    if (!group.scene) return;
+    const pattern = screen.add.image(0, 0, key).setOrigin(0.5, 1);
+    group.add(pattern);
+    screen.place(pattern, () => {
+      const { realHeight, realWidth } = scale;
+      pattern.setPosition(realWidth / 2, realHeight).setScale(Math.max(1, realWidth / pattern.width));
+    });
+  };
+  const hide = () => {
+    if (!paper) return;
+    pictures.free(paper);
+    paper.destroy();
+    paper = null;
+  };
+  const show = () => {
+    hide();
+    paper = screen.add.container();
+    layer.add(paper);
+    const plain = screen.add.rectangle(0, 0, 1, 1, PLAIN[look]).setOrigin(0).setInteractive();
+    paper.add(plain);
+    screen.place(plain, () => void plain.setScale(scale.realWidth, scale.realHeight));
+    void hang(paper);
+  };
+  return shownAs(name, { show, hide });
+}

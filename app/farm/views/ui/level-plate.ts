@@ -1,0 +1,45 @@
+// The player's level at the upper left, and the way to the next one.
+import { pulse } from '../../../kit/screen/motions.ts';
+import { tap } from '../../../kit/screen/tap.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { stretch } from '../pieces/bar.ts';
+import { build, picture, words } from '../pieces/build.ts';
+import { turn } from '../pieces/endless.ts';
+import { Group } from '../pieces/Group.ts';
+import { shownAs } from '../pieces/shown-as.ts';
+import type { Screen } from '../screen.ts';
+
+const FULL = 175;
+const BLINK = { each: 20, beats: 1, ease: 'Linear' };
+
+export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
+  const group = new Group(screen, 'uiLevels');
+  const { badge, bar, gift, light, number, plate } = build(group, {
+    plate: picture(40, 15, 'uiAtlas', 'uiLevelBg'),
+    bar: picture(40, 15, 'uiAtlas', 'uiLevelBar'),
+    frame: picture(40, 14, 'uiAtlas', 'uiLevelBorder'),
+    badge: picture(32, 30, 'uiAtlas', 'uiLevelBadge', { by: 'middle' }),
+    number: words(32, 32, 24),
+    light: picture(203, 31, 'uiAtlas', 'uiLevelUpLight', { by: 'middle' }),
+    gift: picture(175, 3, 'uiAtlas', 'uiLevelUpIcon'),
+  });
+  const open = () => screen.farm.ui.uiLevels.actionLevelTap();
+  tap(plate, 'uiLevels', open);
+  tap(badge, 'uiLevelsBadge', open);
+  const turning = turn(light, 2000);
+  const celebrate = (isNew: boolean) => {
+    for (const sign of [light, gift]) sign.setVisible(isNew);
+    turning[isNew ? 'resume' : 'pause']();
+  };
+  celebrate(false);
+  return {
+    ...shownAs('Level', group),
+    ...shownAs('LevelUp', { show: () => celebrate(true), hide: () => celebrate(false) }),
+    ...group.seen,
+    toggleBadge: () => void pulse(badge, BLINK),
+    updateData({ level, progress }) {
+      number.setText(String(level));
+      stretch(bar, (FULL * progress) / 100);
+    },
+  };
+}

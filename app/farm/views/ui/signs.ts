@@ -1,0 +1,46 @@
+// The round signs: each leads to one screen of the farm.
+import { tap } from '../../../kit/screen/tap.ts';
+import type { Seen, Shown } from '../../rules/module.ts';
+import { build, picture } from '../pieces/build.ts';
+import { hop } from '../pieces/endless.ts';
+import { Group } from '../pieces/Group.ts';
+import { shownAs } from '../pieces/shown-as.ts';
+import type { PlaceName } from '../places.ts';
+import type { Screen } from '../screen.ts';
+
+interface Sign<Name extends string> {
+  /** It comes at "show" with this name. */
+  name: Name;
+  icon: readonly [key: string, frame?: string];
+  /** What hops over it to be noticed, and where. */
+  notice?: readonly [key: string, frame: string, x: number, y: number];
+  /** Once looked at, it is noticed no more. */
+  isNoticedOnce?: boolean;
+  onTap(): void;
+}
+
+export function sign<Name extends string>(
+  screen: Screen,
+  spot: PlaceName,
+  { name, icon: [key, frame], notice, isNoticedOnce, onTap }: Sign<Name>,
+): Shown<Name> & Seen & { group: Group; updateData(state: { notification: boolean }): void } {
+  const group = new Group(screen, spot);
+  const { icon } = build(group, { icon: picture(0, 0, key, frame) });
+  const mark = notice && addNotice(group, notice);
+  tap(icon, spot, () => {
+    if (isNoticedOnce) mark?.setVisible(false);
+    onTap();
+  });
+  return {
+    ...shownAs(name, group),
+    ...group.seen,
+    group,
+    updateData: ({ notification }) => void mark?.setVisible(notification),
+  };
+}
+
+function addNotice(group: Group, [key, frame, x, y]: NonNullable<Sign<string>['notice']>) {
+  const { mark } = build(group, { mark: picture(x, y, key, frame, { by: 'middle' }) });
+  group.lives(hop(mark));
+  return mark;
+}

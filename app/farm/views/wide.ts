@@ -1,0 +1,7 @@
+// Windows wider than an upright phone's show more of a picture than its own file holds.
+
+/** So much is drawn of pictures that fill an upright window. */
+const [WIDTH, HEIGHT] = [760, 960];
+
+export const isWide = ({ realWidth, realHeight }: Record<'realWidth' | 'realHeight', number>): boolean =>
+  realWidth * HEIGHT > realHeight * WIDTH;

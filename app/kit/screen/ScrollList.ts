@@ -1,0 +1,166 @@
+// Rows behind a pane, which a finger pulls up and down, or from side to side.
+//
+//   const list = new ScrollList(state, { x: 20, y: 120, width: 320, height: 450 }, { gap: 10 });
+//   for (const friend of friends) list.add(rowOf(friend), 90);
+//   panel.add(list.group);
+//
+// What lies in a row takes taps as anywhere else: whoever pulls the list doesn't tap.
+import Phaser from 'phaser';
+import { type Box, Pane } from './Pane.ts';
+import { Roll } from './roll.ts';
+import type { State } from './state.ts';
+import { type Finger, Grip, isHeld, spotBeside } from './touch.ts';
+
+export interface ListChoice {
+  /** The way that its rows follow each other: one below the other unless told. */
+  way?: 'down' | 'across';
+  /** Between two rows. */
+  gap?: number;
+  /** How far a finger can pull it beyond its ends, from where it springs back; 100 unless told. */
+  overflow?: number;
+  /** Hears where it is whenever it moves. */
+  onScroll?: (position: number) => void;
+}
+
+type Row = Phaser.GameObjects.Container | Phaser.GameObjects.Image | Phaser.GameObjects.Text;
+
+/** A finger that has moved so far pulls the list and taps nothing. */
+const PULLS = 8;
+/** So far a row's picture may reach over its neighbours. */
+const OVERLAP = 100;
+
+export class ScrollList {
+  readonly group: Pane;
+  private readonly strip: Phaser.GameObjects.Container;
+  private readonly rows: { row: Row; from: number; to: number }[] = [];
+  private readonly roll: Roll;
+  private readonly axis: 'x' | 'y';
+  private readonly side: 'width' | 'height';
+
+  /** The window is told in the pixels of the panel that the list lies in. */
+  constructor(
+    private readonly state: State,
+    window: Box,
+    private readonly choice: ListChoice = {},
+  ) {
+    [this.axis, this.side] = choice.way === 'across' ? ['x', 'width'] : ['y', 'height'];
+    this.roll = new Roll(choice.overflow ?? 100);
+    this.strip = state.add.container(window.x, window.y);
+    this.group = new Pane(state, window, [this.strip]);
+    // Between its rows the list can be pulled as well.
+    this.group.setInteractive({
+      hitArea: this.group,
+      hitAreaCallback: (pane: Pane, x: number, y: number) => pane.frames(x, y),
+    });
+    const { POINTER_DOWN, POINTER_WHEEL } = Phaser.Input.Events;
+    const { UPDATE } = Phaser.Scenes.Events;
+    state.input.on(POINTER_DOWN, this.touch, this).on(POINTER_WHEEL, this.wheel, this);
+    state.events.on(UPDATE, this.step, this);
+    this.group.once(Phaser.GameObjects.Events.DESTROY, () => {
+      state.input.off(POINTER_DOWN, this.touch, this).off(POINTER_WHEEL, this.wheel, this);
+      state.events.off(UPDATE, this.step, this);
+    });
+  }
+
+  /** Puts a row, drawn from its own upper left corner on, behind those that are there. */
+  add(row: Row, length: number): void {
+    const from = this.rows.length && this.length + (this.choice.gap ?? 0);
+    row[this.axis] += from;
+    this.strip.add(row);
+    this.rows.push({ row, from, to: from + length });
+    this.measure();
+  }
+
+  /** Gives the list another window, when the screen has changed. */
+  fit(window: Box): void {
+    this.group.edges = window;
+    this.strip.setPosition(window.x, window.y);
+    this.measure();
+  }
+
+  /** Where it rests at its ends; told anew with each row and each window. */
+  get ends(): { first: number; last: number } {
+    return this.roll.ends;
+  }
+
+  /** How far on it is: 0 shows its beginning. Code may set it beyond the ends, and tween it. */
+  get position(): number {
+    return this.roll.position;
+  }
+
+  set position(position: number) {
+    this.roll.stop();
+    this.roll.position = position;
+    this.show();
+  }
+
+  private get length(): number {
+    return this.rows.at(-1)?.to ?? 0;
+  }
+
+  private measure(): void {
+    this.roll.ends = { first: 0, last: Math.max(0, this.length - this.group.edges[this.side]) };
+    this.show();
+  }
+
+  /** Rows beyond the window aren't even drawn. */
+  private show(): void {
+    const { position, group, axis, side } = this;
+    this.strip[axis] = group.edges[axis] - position;
+    const end = position + group.edges[side];
+    for (const { row, from, to } of this.rows)
+      row.setVisible(to + OVERLAP > position && from - OVERLAP < end);
+  }
+
+  private step(_time: number, passed: number): void {
+    if (!this.roll.isFree) return;
+    this.roll.step(passed);
+    this.scrolled();
+  }
+
+  private scrolled(): void {
+    this.show();
+    this.choice.onScroll?.(this.position);
+  }
+
+  private touch(finger: Finger, [touched]: Phaser.GameObjects.GameObject[]): void {
+    if (!this.holds(touched) || isHeld(this.group) || Grip.isTaken(finger)) return;
+    const { roll, axis } = this;
+    const spot = () => spotBeside(this.group, finger)[axis];
+    // Whoever stops a rolling list means just that: no row takes it for a tap.
+    let slack = roll.isFree ? 0 : PULLS;
+    let start = spot();
+    this.state.tweens.killTweensOf(this);
+    roll.stop();
+    const grip = new Grip(this.group, finger, {
+      moves: () => {
+        const pulled = start - spot();
+        if (Math.abs(pulled) < slack) return;
+        if (slack) grip.take();
+        start -= Math.sign(pulled) * slack;
+        slack = 0;
+        roll.pull(start - spot(), finger.moveTime);
+        this.scrolled();
+      },
+      ends: (isLifted) => roll.letGo(isLifted ? finger.upTime : Number.POSITIVE_INFINITY),
+    });
+    if (!slack) grip.take();
+  }
+
+  private wheel(
+    _mouse: Finger,
+    [touched]: Phaser.GameObjects.GameObject[],
+    _x: number,
+    turned: number,
+  ): void {
+    if (!this.holds(touched)) return;
+    this.position = Phaser.Math.Clamp(this.position + turned, this.ends.first, this.ends.last);
+    this.scrolled();
+  }
+
+  private holds(thing: Phaser.GameObjects.GameObject | undefined): boolean {
+    for (let panel: typeof thing | null = thing; panel; panel = panel.parentContainer)
+      if (panel === this.group) return true;
+    return false;
+  }
+}

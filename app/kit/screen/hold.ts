@@ -1,0 +1,49 @@
+// Makes a thing answer as long as a finger stays on it.
+//
+//   hold(board, 'board3', { begins: buy, repeats: buy }, { after: 400, every: 100 });
+//   hold(arrow, 'arrowLeft', { begins: () => run(-1), ends: () => run(0) }, { slides: true });
+import { type Finger, Grip, liesOn, listen, type Touchable, type TouchChoice } from './touch.ts';
+
+export interface HoldActs {
+  /** At the touch. */
+  begins: () => void;
+  /** Again and again while the finger lies on the thing; `times` counts from 1. */
+  repeats?: (times: number) => void;
+  /** However it ended; the thing itself may be gone by then. */
+  ends?: () => void;
+}
+
+export interface HoldChoice extends TouchChoice {
+  /** Milliseconds from the touch to the first repeat, and from one to the next. */
+  after?: number;
+  every?: number;
+}
+
+/** Names the thing and begins at each touch. One finger holds it at a time. */
+export function hold<T extends Touchable>(
+  thing: T,
+  name: string,
+  { begins, repeats, ends }: HoldActs,
+  { after = 400, every = 100, ...choice }: HoldChoice = {},
+): T {
+  const { time } = thing.scene;
+  const grasp = (finger: Finger) => {
+    let times = 0;
+    const clock = time.addEvent({
+      delay: every,
+      startAt: every - after,
+      loop: true,
+      callback: () => liesOn(thing, finger) && repeats?.(++times),
+    });
+    const grip = new Grip(thing, finger, {
+      moves: (isOnThing) => choice.slides && !isOnThing && grip.end(),
+      ends: () => {
+        clock.remove();
+        ends?.();
+      },
+    });
+    begins();
+  };
+  listen(thing, name, grasp, choice);
+  return thing;
+}
