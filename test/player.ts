@@ -229,16 +229,16 @@ export class Player {
   /** Lets game time pass, far faster than the clock does. */
   later(milliseconds: number): Promise<void> {
     return this.page.evaluate((time) => {
-      type Game = {
-        headlessStep(now: number, passed: number): void;
-        scene: { getScenes(): { tweens: { startTime: number } }[] };
+      const { game, gc } = window as unknown as {
+        game: { headlessStep(now: number, passed: number): void };
+        gc: { tweens: object };
       };
-      const { game } = window as unknown as { game: Game };
-      for (let passed = 0; passed < time; passed += 100) {
-        // Tweens go by the clock on the wall.
-        for (const { tweens } of game.scene.getScenes()) tweens.startTime -= 100;
-        game.headlessStep(performance.now(), 100);
-      }
+      // Motions keep a time of their own.
+      const motions = Object.getPrototypeOf(gc.tweens) as { getDelta(): number };
+      const { getDelta } = motions;
+      motions.getDelta = () => 100;
+      for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+      motions.getDelta = getDelta;
     }, milliseconds);
   }
 
@@ -298,7 +298,10 @@ function findThing({ name, at, until }: Search): Spot | null {
     originY?: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
-  type Screen = { children: { list: Thing[] }; page: { deaf: boolean; zoom: number } };
+  type Screen = {
+    children: { list: Thing[] };
+    page: { deaf: boolean; zoom: number; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
+  };
   const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
     for (const thing of list) {
@@ -321,6 +324,8 @@ function findThing({ name, at, until }: Search): Spot | null {
   if (until === 'shows') return spot;
   // An ad may cover the page.
   if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
+  // A moment ago another thing was tapped there.
+  if (!gc.page.lastTap.isFor(thing, { x: x * gc.page.zoom, y: y * gc.page.zoom })) return null;
   if (until === 'answers') return spot;
   // A popup lies still for a moment before it slides, and again where it bounces.
   const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };

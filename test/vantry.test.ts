@@ -15,7 +15,7 @@ const businesses = async () => JSON.parse((await player.store()).inv ?? '');
 
 test('what a player builds up is there again the next day, with interest', async () => {
   await open({ store: { gd_money: '10000' } });
-  expect(await player.texts()).toContain('1 день');
+  await player.reads('1 день');
   await player.tap('questClose');
 
   await player.tap('menuDesk');
@@ -47,10 +47,31 @@ test('what a player builds up is there again the next day, with interest', async
   expect(money).toBeLessThan(10700);
 });
 
+test('a fortune comes back from the bank to the last dollar, and a second tap does not lock it up again', async () => {
+  const deposit = { init: 1, perc: 6, expTime: 1, money: '12345678901234567800' };
+  const inv = JSON.stringify({ bank: { deposit } });
+  await open({ clock: true, store: { questDate: '9999999999', questCount: '1', inv } });
+  await player.tap('menuDesk');
+  const { page } = player;
+  const { x, y } = await player.find('invBankBtn');
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
+  // "Deposit 8h" takes the button's place.
+  for (const later of [0, 300, 300, 300]) {
+    await page.clock.runFor(later);
+    await page.touchscreen.tap(x, y);
+  }
+  expect(await player.texts()).toContain('$ 13086419635308641868');
+  await page.clock.resume();
+  await player.tap('invBankBtn8');
+  await player.reads('$ 0');
+  expect(await businesses()).toMatchObject({ bank: { deposit: { money: '13086419635308641868' } } });
+  expect((await player.store()).gd_money).toBe('0');
+});
+
 test('the language changes for this visit, and the cross leads back to the hub', async () => {
   await open({ language: 'uz-UZ', store: { questDate: '9999999999', questCount: '3' } });
   await player.tap('menuSettings');
-  expect(await player.texts()).toContain('English');
+  await player.reads('English');
   await player.tap('settingsLeftBtn');
   await player.reads('Русский');
   // The second of two taps must not reach the way out, which lies behind the panel's cross.

@@ -15,9 +15,12 @@ export const NEEDS: Record<string, Needs> = {
   },
   Game: {
     get sheets() {
-      const { units } = data.load().game.farm.plots.plotUnits;
-      const planted = units.flatMap(({ plotType }) => (plotType ? [plotSheet(plotType)] : []));
-      return ['land', 'farm', 'moving', 'plots', 'signs', 'clouds', ...new Set(planted)];
+      const { farm, tutorial } = data.load().game;
+      const planted = farm.plots.plotUnits.units.flatMap(({ plotType }) =>
+        plotType ? [plotSheet(plotType)] : [],
+      );
+      const guide = tutorial.tutorialSteps.complete ? [] : ['tutorial'];
+      return ['land', 'farm', 'moving', 'plots', 'signs', 'clouds', ...guide, ...new Set(planted)];
     },
   },
 };

@@ -30,8 +30,10 @@ export const portsOf = (page: Page, language: LanguageManager): Ports => ({
   vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
   language: {
     getCode: () => language.getCode(),
-    changeLanguageByCode(code) {
-      void language.changeLanguageByCode(code).then(() => page.go('Game'));
+    async changeLanguageByCode(code) {
+      await language.changeLanguageByCode(code);
+      await page.speak(language.speech);
+      page.go('Game');
     },
   },
   fps: () => Math.round(page.game.loop.actualFps),

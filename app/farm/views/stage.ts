@@ -4,11 +4,14 @@ import type { Stage } from '../rules/stage.ts';
 import { block } from './block.ts';
 import { cloud } from './clouds.ts';
 import { farm } from './field/farm.ts';
+import { level } from './level/level.ts';
 import { picker } from './picker/picker.ts';
 import { nothing } from './pieces/nothing.ts';
 import { popup } from './popup/popup.ts';
 import type { Screen } from './screen.ts';
+import { shop } from './shop/shop.ts';
 import { pointer } from './trail.ts';
+import { tutorial } from './tutorial/tutorial.ts';
 import { ui } from './ui/ui.ts';
 
 /** A branch of which no view is built yet. */
@@ -20,15 +23,15 @@ export const setStage = (screen: Screen): Stage => ({
   popup: popup(screen),
   day: bare(),
   task: bare(),
-  level: bare(),
-  shop: { ...bare(), borders: nothing(), patterns: nothing(), ribbons: nothing(), offers: bare() },
+  level: level(screen),
+  shop: shop(screen),
   social: bare(),
   chest: bare(),
   bird: bare(),
   wheel: bare(),
   unit: bare(),
   ui: ui(screen),
-  tutorial: bare(),
+  tutorial: screen.farm.tutorial.tutorialSteps.state.complete ? bare() : tutorial(screen),
   picker: picker(screen),
   cloud: cloud(screen),
   block: block(screen),

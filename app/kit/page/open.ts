@@ -5,11 +5,9 @@ import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
 import { openShell } from '../outside/shell/open.ts';
 import { outside } from '../screen/state.ts';
-import { fetchLetters } from './letters.ts';
+import { speak } from './letters.ts';
 import { Page, type PageIndex, type PagePlan } from './page.ts';
-
-/** Nobody waits longer than this for a font or a service that doesn't come. */
-const PATIENCE = 3000;
+import { patiently } from './patience.ts';
 
 /** A game's own page. Whatever is on the screen, the phone's back button leads to the hub. */
 export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
@@ -20,14 +18,13 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 export async function openPage(plan: PagePlan): Promise<Page> {
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
-  if (plan.speech) document.documentElement.lang = plan.speech.code;
   const shell = openShell();
   // The engine starts while all else is on its way.
   const [index, game] = await Promise.all([
     readIndex(plan.folder),
     startEngine(),
-    within(PATIENCE, shell.ready, undefined),
-    ...plan.fonts.map((font) => within(PATIENCE, fetchLetters(font, plan.speech), undefined)),
+    patiently(shell.ready),
+    speak(plan.fonts, plan.speech),
   ]);
   shell.hideSplashScreen();
   shell.hideStatusBar();
@@ -80,10 +77,4 @@ async function readJson(address: string): Promise<object> {
   const reply = await fetch(address);
   if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
   return (await reply.json()) as object;
-}
-
-/** What is hoped for, or the rest when it fails or takes too long. */
-function within<T>(milliseconds: number, hoped: Promise<T>, rest: T): Promise<T> {
-  const late = new Promise<T>((resolve) => setTimeout(resolve, milliseconds, rest));
-  return Promise.race([hoped.catch(() => rest), late]);
 }

@@ -4,10 +4,11 @@ import type { AdEvent, AdKind, AdNews, Ads } from '../outside/ads/ads.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import type { Shell } from '../outside/shell/shell.ts';
+import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { outside, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
-import type { Speech } from './letters.ts';
+import { type Speech, speak } from './letters.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
@@ -66,6 +67,7 @@ export class Page {
   readonly scale: Scale;
   readonly pictures: Pictures;
   readonly sounds: Sounds;
+  readonly lastTap = new LastTap();
   private running: string | null = null;
   private wanted: string | null = null;
   /** What the wanted state is given. */
@@ -146,6 +148,12 @@ export class Page {
   /** What a tap has just uncovered is not what the second of two quick taps means. */
   ignoreSecondTap(): void {
     this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
+    this.lastTap.renew();
+  }
+
+  /** Changes the language; what is on the screen already keeps its words. */
+  speak(speech: Speech): Promise<void> {
+    return speak(this.plan.fonts, speech);
   }
 
   /** An ad covers the page: no sound goes on under it, and no finger stays held. */

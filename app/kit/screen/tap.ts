@@ -13,6 +13,8 @@ export interface TapChoice extends TouchChoice {
   pressed?: number;
 }
 
+/** The second of two taps comes sooner, in milliseconds; it was meant for what lay there before. */
+const WAITS = 1000;
 /** Whoever has pulled a finger so far doesn't mean a tap any more, in pixels of the window. */
 const SLIPPED = 40;
 
@@ -21,8 +23,9 @@ export function tap<T extends Touchable>(
   thing: T,
   name: string,
   onTap: (finger: Finger) => void,
-  { on = 'release', pressed = 0.93, ...choice }: TapChoice = {},
+  { on = 'release', pressed = 0.93, waits = WAITS, ...touch }: TapChoice = {},
 ): T {
+  const choice = { waits, ...touch };
   if (on === 'press') {
     listen(thing, name, onTap, choice);
     return thing;
@@ -35,7 +38,9 @@ export function tap<T extends Touchable>(
       moves: () => pulled(finger) > SLIPPED && grip.end(),
       ends: (isLifted, isOnThing) => {
         look.isPressed = false;
-        if (isLifted && isOnThing && !page.deaf) onTap(finger);
+        if (!isLifted || !isOnThing || page.deaf) return;
+        page.lastTap.renew();
+        onTap(finger);
       },
     });
   };

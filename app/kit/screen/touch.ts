@@ -14,6 +14,8 @@ export interface TouchChoice {
   margin?: number;
   /** A finger that slides onto it touches it too. */
   slides?: boolean;
+  /** Where another thing has just been tapped, it answers only after so many milliseconds. */
+  waits?: number;
 }
 
 /** So far beyond its edges a thing keeps the finger that lies on it, even if it moves or shrinks meanwhile. */
@@ -24,10 +26,12 @@ export function listen(
   thing: Touchable,
   name: string,
   onTouch: (finger: Finger) => void,
-  { area, margin = 0, slides = false }: TouchChoice,
+  { area, margin = 0, slides = false, waits = 0 }: TouchChoice,
 ): void {
   const { GAMEOBJECT_POINTER_DOWN, GAMEOBJECT_POINTER_OVER } = Phaser.Input.Events;
   const { page } = thing.scene as State;
+  const { lastTap } = page;
+  lastTap.warn(thing, waits);
   thing.setName(name).setInteractive({ useHandCursor: true });
   thing.input!.hitAreaCallback = ({ width, height }: Phaser.Geom.Rectangle, x: number, y: number) => {
     const beyond = margin + (!slides && isHeld(thing) ? KEEPS : 0);
@@ -41,6 +45,8 @@ export function listen(
     // A finger that comes down on a thing comes over it at the same moment; one that drags something passes by.
     if (page.deaf || isHeld(thing) || Grip.isTaken(finger) || finger.event === lastTouch) return;
     lastTouch = finger.event;
+    if (!lastTap.isFor(thing, finger)) return;
+    lastTap.remember(thing, finger);
     onTouch(finger);
   };
   thing.on(GAMEOBJECT_POINTER_DOWN, touch);

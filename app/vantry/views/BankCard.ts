@@ -15,8 +15,9 @@ export interface BankActs {
 }
 
 const TERM_BUTTONS = { top: 28, step: 45 };
-const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON };
-const TAKE = { frame: 'invBtnPink', style: BUTTON };
+/** All the money is gone for hours: whoever taps here by mistake gets a longer while to notice. */
+const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON, waits: 2000 };
+const TAKE = { frame: 'invBtnPink', style: BUTTON, waits: 0 };
 
 export class BankCard extends Card<Bank> {
   /** What the card offers now: three terms, or a running deposit and in the end its payout. */
@@ -88,19 +89,18 @@ export class BankCard extends Card<Bank> {
 
   private addButton(
     y: number,
-    { frame, style }: typeof TERM,
+    { frame, style, waits }: typeof TERM,
     name: string,
     caption: string,
     act: () => void,
   ): Phaser.GameObjects.Image {
     const button = this.state.add.image(0, y, 'gameAssets', `${frame}.png`);
-    tap(button, name, () => {
+    const press = () => {
       act();
       this.acts.showMoney();
       this.showOffer();
-      // Else two quick taps on the payout would put it all back for eight hours.
-      this.state.page.ignoreSecondTap();
-    });
+    };
+    tap(button, name, press, { waits });
     this.add(button, fitLine(this.write(y - 2, caption, style), 112));
     return button;
   }

@@ -5,10 +5,11 @@
 //     coin: picture(22, 22, 'uiAtlas', 'uiIndicatorCoin', { by: 'middle' }),
 //     coins: words(52, 24, 24, { by: 'left' }),
 //   });
-//   coins.setText('1.2k');
+//   say(coins, '1.2k');
 import type Phaser from 'phaser';
 import { type Film, film } from '../../../kit/screen/film.ts';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
+import { fitWords } from '../../../kit/screen/fit-words.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { type Lettering, letters } from '../lettering.ts';
 
@@ -60,9 +61,14 @@ export const moving =
 
 interface Writing extends Look, Lettering {
   text?: string;
-  /** A line of words from the texts, of any length in some language, grows no wider than this. */
-  room?: number;
+  /**
+   * Words from the texts are of any length in some language: a line grows no wider than this, several lines neither
+   * wider nor higher.
+   */
+  room?: number | readonly [width: number, height: number];
 }
+
+const fitting = new WeakMap<Text, () => void>();
 
 /** Words stand on their middle unless told. */
 export const words =
@@ -73,9 +79,23 @@ export const words =
     { text = '', by = 'middle', room, ...look }: Writing = {},
   ): Maker<Text> =>
   (state) => {
-    const line = posed(state.write(x, y, text, letters(size, look)), { by, ...look });
-    return room ? fitLine(line, room) : line;
+    const [width, height] = typeof room === 'object' ? room : [room, 0];
+    const style = letters(size, { ...(height && { wrap: width }), ...look });
+    const line = posed(state.write(x, y, '', style), { by, ...look });
+    if (width) {
+      const fit = () => (height ? fitWords(line.setFontSize(size), { width, height }) : fitLine(line, width));
+      fitting.set(line, fit);
+    }
+    return say(line, text);
   };
+
+/** Writes something else there, as large as its room allows. */
+export function say(line: Text, text: string): Text {
+  if (line.text === text) return line;
+  line.setText(text);
+  fitting.get(line)?.();
+  return line;
+}
 
 /** Things that move together, drawn from a point of their own. */
 export const together =
@@ -99,3 +119,7 @@ function posed<Kind extends Phaser.GameObjects.Image | Phaser.GameObjects.Sprite
   thing.setOrigin(x, y).setAngle(angle).setScale(scale).setVisible(!isHidden);
   return thing;
 }
+
+/** What isn't seen doesn't move. */
+export const reveal = (film: Phaser.GameObjects.Sprite, isSeen: boolean): void =>
+  void film.setVisible(isSeen).setActive(isSeen);

@@ -4,10 +4,11 @@
 //     visitor<Stage['popup']['popupSeeds']>(screen, layer, {
 //       name: 'Seed',
 //       spot: 'popupSeeds',
+//       middle: [242, 274],
 //       sheets: ['seedBonus'],
 //       build(group) {
-//         const { bonus } = build(group, { paper: picture(-242, -274, …), bonus: words(178, -127, 26) });
-//         return { updateSeed: (state) => bonus.setText(`${state.bonus}%`) };
+//         const { bonus } = build(group, { paper: picture(0, 0, …), bonus: words(420, 147, 26) });
+//         return { updateSeed: (state) => say(bonus, `${state.bonus}%`) };
 //       },
 //     });
 import type Phaser from 'phaser';
@@ -25,7 +26,9 @@ interface Visit<View> extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave'> {
   /** It comes at "show" with this name, and leaves at "hide". */
   name: string;
   spot: PlaceName;
-  /** Draws it from the point that stands on its spot, and hears what the call brought. */
+  /** The point of the drawing that stands on its spot; its origin unless told. */
+  middle?: readonly [x: number, y: number];
+  /** Hears what the call brought. */
   build: (group: Layer, ...called: never[]) => Orders<View>;
 }
 
@@ -40,7 +43,7 @@ const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
 export function visitor<View extends object>(
   screen: Screen,
   layer: Layer,
-  { name, spot, sheets = [], build, arrive = popIn, ...plan }: Visit<View>,
+  { name, spot, middle: [x, y] = [0, 0], sheets = [], build, arrive = popIn, ...plan }: Visit<View>,
 ): View {
   /** It may be told before it comes, or while its pictures are on their way. */
   let told: Told[] = [];
@@ -58,7 +61,7 @@ export function visitor<View extends object>(
       middle: { x: 0, y: 0 },
       fit: (scale) => ({ ...spotOf(spot, scale), scale: 1 }),
       build(opened) {
-        const group = screen.add.container();
+        const group = screen.add.container(-x, -y);
         opened.add(group);
         orders = build(group, ...called) as typeof orders;
         for (const { order, what } of told) orders?.[order]?.(...what);

@@ -2,32 +2,42 @@
 import type { Stage } from '../../rules/stage.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
+import { popupFreeups, popupGotimes } from './girl-with-card.ts';
+import { popupKennels } from './kennel-income.ts';
+import { popupKennelsUps } from './kennel-storage.ts';
+import { popupLevels } from './level-up.ts';
+import { popupUpnotifs } from './milestones.ts';
 import { popupPlantings } from './planting.ts';
+import { popupClouds } from './rain.ts';
+import { popupSeeds } from './seed-bonus.ts';
+import { popupSettings } from './settings.ts';
+import { popupUpgrades } from './upgrade-choice.ts';
+import { popupOfflines } from './welcome-back.ts';
 
 export function popup(screen: Screen): Stage['popup'] {
   const layer = screen.add.container();
   return {
     popupBlackouts: blackout(screen, layer),
     popupBubbles: nothing(),
-    popupClouds: nothing(),
+    popupClouds: popupClouds(screen, layer),
     popupCollectSeeds: nothing(),
     popupCreatures: nothing(),
-    popupFreeups: nothing(),
+    popupFreeups: popupFreeups(screen, layer),
     popupGirls: nothing(),
-    popupGotimes: nothing(),
+    popupGotimes: popupGotimes(screen, layer),
     popupHarvests: nothing(),
-    popupKennels: nothing(),
-    popupKennelsUps: nothing(),
-    popupLevels: nothing(),
+    popupKennels: popupKennels(screen, layer),
+    popupKennelsUps: popupKennelsUps(screen, layer),
+    popupLevels: popupLevels(screen, layer),
     popupMarkets: nothing(),
     popupMarketsHints: nothing(),
     popupMarketsTrips: nothing(),
-    popupOfflines: nothing(),
+    popupOfflines: popupOfflines(screen, layer),
     popupPlantings: popupPlantings(screen, layer),
-    popupSeeds: nothing(),
-    popupSettings: nothing(),
-    popupUpgrades: nothing(),
-    popupUpnotifs: nothing(),
+    popupSeeds: popupSeeds(screen, layer),
+    popupSettings: popupSettings(screen, layer),
+    popupUpgrades: popupUpgrades(screen, layer),
+    popupUpnotifs: popupUpnotifs(screen, layer),
   };
 }
 

@@ -14,11 +14,8 @@ type Ui = Stage['ui'];
 /** Their screens aren't built yet. */
 const AWAITED: readonly (keyof Ui)[] = [
   'uiChests',
-  'uiClouds',
   'uiEverydays',
-  'uiGotimes',
   'uiMarkets',
-  'uiShops',
   'uiSocials',
   'uiTasks',
   'uiTests',

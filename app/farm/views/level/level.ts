@@ -1,0 +1,107 @@
+// The ladder of levels: a column of steps from the first at its foot to the last, drawn as far as it is looked at.
+import { ScrollList } from '../../../kit/screen/ScrollList.ts';
+import type { LevelRow } from '../../rules/level/level-bars.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { backdrop } from '../pieces/backdrop.ts';
+import { picture } from '../pieces/build.ts';
+import { atOnce, type Layer, visitor } from '../pieces/visitor.ts';
+import type { Screen } from '../screen.ts';
+import { STEP, Step } from './Step.ts';
+
+type Ladder = Stage['level']['levelBars'];
+
+const WIDTH = 460;
+const FOOT = 100;
+/** So far below the top of the screen stands the player's own step. */
+const OWN = 385;
+/** The first two levels are seen from the foot. */
+const CLIMBS_FROM = 3;
+/** What a step's names hang down into the next. */
+const HANGS = 80;
+
+export function level(screen: Screen): Stage['level'] {
+  const levelPatterns = backdrop(screen, screen.add.container(), 'LevelPattern', 'meadow');
+  let rows: readonly LevelRow[] = [];
+  const ladder = visitor<Ladder>(screen, screen.add.container(), {
+    name: 'LevelBar',
+    spot: 'level',
+    sheets: ['ladder', 'ladderLight'],
+    arrive: atOnce,
+    build: (group, reached: number) => ({ ...climb(screen, group, rows, reached), addCurrentBar() {} }),
+  });
+  const keep = (all: readonly LevelRow[]) => {
+    rows = all;
+  };
+  return {
+    levelPatterns,
+    levelBars: {
+      addCurrentBar: keep,
+      updateBar(all) {
+        keep(all);
+        ladder.updateBar(all);
+      },
+      showLevelBar: (reached, onlyTen) => ladder.showLevelBar(reached, onlyTen),
+      hideLevelBar: () => ladder.hideLevelBar(),
+      showReward: (reached, isSmooth) => ladder.showReward(reached, isSmooth),
+    },
+  };
+}
+
+function climb(
+  screen: Screen,
+  group: Layer,
+  rows: readonly LevelRow[],
+  reached: number,
+): Pick<Ladder, 'updateBar' | 'showReward'> {
+  const { scale } = screen.page;
+  const pane = () => ({ x: -WIDTH / 2, y: -scale.realHeight, width: WIDTH, height: scale.realHeight });
+  const list = new ScrollList(screen, pane(), { onScroll: () => look() });
+  group.add(list.group);
+  const places = rows.map(() => screen.add.container()).reverse();
+  for (const place of places) {
+    list.add(place, STEP);
+    // The names of a step lie over the frame of the next one down.
+    place.parentContainer.sendToBack(place);
+  }
+  const foot = picture(0, 0, 'levelAtlas', 'levelBarRound')(screen);
+  list.add(foot, FOOT);
+  foot.parentContainer.sendToBack(foot);
+
+  const steps = new Map<number, Step>();
+  const topOf = (number: number) => STEP * (rows.length - number);
+  const draw = (row: LevelRow) => {
+    const step = steps.get(row.level) ?? new Step(screen, row);
+    if (!steps.has(row.level)) places[rows.length - row.level]!.add(step);
+    steps.set(row.level, step);
+    return step;
+  };
+  const look = () => {
+    const { position } = list;
+    for (const row of rows) {
+      const top = topOf(row.level) - position;
+      if (top + STEP + HANGS > 0 && top < scale.realHeight) draw(row);
+    }
+  };
+  screen.place(list.group, () => {
+    list.fit(pane());
+    look();
+  });
+  list.position = list.ends.last;
+  look();
+  if (reached >= CLIMBS_FROM)
+    screen.tweens.add({
+      targets: list,
+      position: topOf(reached) - OWN,
+      duration: 1000,
+      ease: 'Quart.easeOut',
+      onUpdate: look,
+    });
+  return {
+    updateBar(all) {
+      for (const { level: number, progress } of all) steps.get(number)?.rise(progress);
+    },
+    showReward(number, isSmooth) {
+      if (isSmooth) draw(rows[number - 1]!).celebrate();
+    },
+  };
+}

@@ -1,0 +1,57 @@
+// The farm girl offers something for a video: ten levels for a plot, or half an hour of production at once.
+import { stars } from '../../../kit/screen/motions.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { build, type Maker, picture, words } from '../pieces/build.ts';
+import { button, videoOffer } from '../pieces/button.ts';
+import { INK, ON_GREEN, ON_RED } from '../pieces/paper.ts';
+import { type Layer, visitor } from '../pieces/visitor.ts';
+import type { Screen } from '../screen.ts';
+
+type Girl = Stage['popup']['popupFreeups'] & Stage['popup']['popupGotimes'];
+
+const girlWithCard =
+  (name: 'popupFreeups' | 'popupGotimes', card: Record<string, Maker>) => (screen: Screen, layer: Layer) =>
+    visitor<Girl>(screen, layer, {
+      name: '',
+      spot: name,
+      middle: [377, 887],
+      sheets: ['girlWithCard'],
+      build(group) {
+        const texts = screen.language.texts.game.popup[name];
+        const takeIt = () => {
+          offer.lock();
+          screen.farm.popup[name].actionTap();
+        };
+        const { free, loading } = build(group, {
+          girl: picture(0, 0, 'popupLastAtlas', 'girlbg'),
+          ...card,
+          title: words(380, 346, 40, { text: texts.title, edge: ON_RED, room: 326 }),
+          hint: words(380, 650, 23, { text: texts.hint, colour: INK, room: [340, 80] }),
+          loading: words(380, 755, 30, { text: texts.noAds, colour: INK, room: 350 }),
+          free: button(380, 758, ['popupLastAtlas', 'button'], 'free', takeIt, {
+            icon: picture(-110, -36, 'popupLastAtlas', 'ads'),
+            label: words(32, -8, 48, { text: texts.ads, edge: ON_GREEN, room: 150 }),
+          }),
+        });
+        stars(
+          group,
+          ['popupLastAtlas', 'star'],
+          [
+            [180, 200, -30, 1.3, 0.9, 0],
+            [540, 230, -15, 0.9, 0.5, 200],
+            [460, 70, -5, 0.5, 0.3, 400],
+          ],
+        );
+        const offer = videoOffer(free, loading);
+        return { showButton: offer.show, adEnded: offer.wait };
+      },
+    });
+
+export const popupFreeups = girlWithCard('popupFreeups', {
+  cart: picture(197, 417, 'popupLastAtlas', 'box'),
+  levels: words(482, 469, 40, { text: '+10', edge: ['#A04E00', 5], angle: 14 }),
+});
+
+export const popupGotimes = girlWithCard('popupGotimes', {
+  clock: picture(197, 423, 'popupLastAtlas', 'time'),
+});

@@ -1,0 +1,61 @@
+// What the kennel has kept while the player was away.
+import { popOut } from '../../../kit/screen/motions.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { build, picture, say, words } from '../pieces/build.ts';
+import { button, videoOffer } from '../pieces/button.ts';
+import { INK, ON_GREEN, ON_YELLOW, paper } from '../pieces/paper.ts';
+import { type Layer, visitor } from '../pieces/visitor.ts';
+import type { Screen } from '../screen.ts';
+
+export const popupKennels = (screen: Screen, layer: Layer) =>
+  visitor<Stage['popup']['popupKennels']>(screen, layer, {
+    name: 'Kennel',
+    spot: 'popupKennels',
+    middle: [239, 277],
+    sheets: ['kennel'],
+    build(group) {
+      const texts = screen.language.texts.game.popup.popupKennels;
+      const { popupKennels: kennel } = screen.farm.popup;
+      paper(group, {
+        name: 'popupKennel',
+        above: [-140, -357],
+        title: [240, 8, 42, texts.title],
+        stars: [
+          [330, -237, -30, 1.3, 0.9, 0],
+          [80, -197, -15, 0.9, 0.5, 300],
+          [290, -77, -5, 0.5, 0.3, 200],
+        ],
+      });
+      const multiplyNow = () => {
+        offer.lock();
+        kennel.actionMultiply();
+      };
+      const { collect, income, loading, multiply } = build(group, {
+        hint: words(236, 116, 30, { text: texts.hint, colour: INK, room: [380, 80] }),
+        income: words(290, 219, 60, { colour: INK, room: 220 }),
+        loading: words(240, 338, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
+        multiply: button(238, 342, ['popupCommonAtlas', 'popupKennelButtonYellow'], 'multiply', multiplyNow, {
+          icon: picture(-105, -37, 'popupCommonAtlas', 'popupKennelIcon', { scale: 0.6 }),
+          label: words(32, -7, 44, { text: texts.multiply, edge: ON_YELLOW, room: 150 }),
+        }),
+        collect: button(
+          238,
+          448,
+          ['popupCommonAtlas', 'popupKennelButtonGreen'],
+          'collect',
+          () => kennel.actionCollect(),
+          { label: words(1, -6, 36, { text: texts.collect, edge: ON_GREEN, room: 180 }) },
+        ),
+      });
+      const offer = videoOffer(multiply, loading, [collect]);
+      return {
+        updateKennel: (state) => void say(income, state.income.short),
+        showMultiply: offer.show,
+        adEnded: offer.wait,
+        hideButtons() {
+          popOut(multiply, { peak: 1.2 });
+          popOut(collect, { peak: 1.2, delay: 150 });
+        },
+      };
+    },
+  });

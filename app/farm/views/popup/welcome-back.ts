@@ -1,0 +1,73 @@
+// Who was away for a while is greeted with the coins that wait on the plots.
+import { pop, pulse } from '../../../kit/screen/motions.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { build, picture, say, words } from '../pieces/build.ts';
+import { button, videoOffer } from '../pieces/button.ts';
+import { INK, ON_GREEN, ON_YELLOW, paper } from '../pieces/paper.ts';
+import { type Layer, visitor } from '../pieces/visitor.ts';
+import type { Screen } from '../screen.ts';
+
+export const popupOfflines = (screen: Screen, layer: Layer) =>
+  visitor<Stage['popup']['popupOfflines']>(screen, layer, {
+    name: 'Offline',
+    spot: 'popupOfflines',
+    middle: [235, 265],
+    sheets: ['welcomeBack'],
+    build(group) {
+      const texts = screen.language.texts.game.popup.popupOfflines;
+      const { popupOfflines: welcome } = screen.farm.popup;
+      paper(group, {
+        name: 'popupOffline',
+        above: [-135, -356],
+        title: [232, 46, 48, texts.title],
+        stars: [
+          [330, -140, -30, 1.3, 0.9, 0],
+          [40, -130, -15, 0.9, 0.5, 300],
+          [110, -260, -5, 0.5, 0.3, 200],
+        ],
+      });
+      const multiplyNow = () => {
+        offer.lock();
+        welcome.actionMultiply();
+      };
+      const { goOn, income, loading, multiply } = build(group, {
+        income: words(290, 203, 56, { colour: INK, room: 230 }),
+        hint: words(232, 296, 40, { text: texts.hint, colour: INK, room: 380 }),
+        loading: words(232, 385, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
+        goOn: button(
+          232,
+          390,
+          ['popupCommonAtlas', 'popupOfflineButtonGreen'],
+          'continue',
+          () => welcome.actionContinue(),
+          { label: words(2, -7, 40, { text: texts.continue, edge: ON_GREEN, room: 230 }) },
+        ),
+        multiply: button(
+          232,
+          390,
+          ['popupCommonAtlas', 'popupOfflineButtonYellow'],
+          'multiply',
+          multiplyNow,
+          {
+            icon: picture(-105, -37, 'popupCommonAtlas', 'popupOfflineIcon', { scale: 0.6 }),
+            label: words(32, -7, 44, { text: texts.multiply, edge: ON_YELLOW, room: 150 }),
+          },
+        ),
+      });
+      const offer = videoOffer(multiply, loading);
+      goOn.setVisible(false);
+      return {
+        updateOffline: ({ amountIncome }) => void say(income, amountIncome.short),
+        showMultiply: offer.show,
+        adEnded: offer.wait,
+        hideMultiply: () => void multiply.setVisible(false),
+        showContinue(animated) {
+          loading.setVisible(false);
+          multiply.setVisible(false);
+          goOn.setVisible(true);
+          if (animated) pop(goOn);
+          else pulse(goOn, { delay: 250, ease: 'Linear' });
+        },
+      };
+    },
+  });

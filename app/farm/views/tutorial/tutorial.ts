@@ -1,0 +1,117 @@
+// What leads a newcomer: a plate that names the step, a light on what is to be tapped, and a hand that shows how.
+// None of it takes a tap.
+import type Phaser from 'phaser';
+import { pop } from '../../../kit/screen/motions.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { tutorialStep } from '../../texts/sentences.ts';
+import { build, picture, say, words } from '../pieces/build.ts';
+import { Group } from '../pieces/Group.ts';
+import { type PlaceName, spotOf } from '../places.ts';
+import type { Screen } from '../screen.ts';
+
+type Spot = readonly [group: PlaceName, x: number, y: number];
+
+/** What is to be tapped in each step. */
+const TAPS: Readonly<Record<number, Spot>> = {
+  1: ['farm', 213, 370],
+  3: ['uiUpgrades', 53, 53],
+  4: ['farm', 149, 274],
+  6: ['uiShops', 45, 45],
+  7: ['uiClouds', 76, 56],
+  8: ['farm', 328, 305],
+  9: ['farm', 264, 209],
+  10: ['farm', 200, 113],
+};
+
+/** Where the hand strokes over the crops, and where it presses a board. */
+const HANDS: Readonly<Record<number, Spot>> = { 2: ['farm', 200, 490], 3: ['farm', 300, 390] };
+
+const STROKE = { x: '+=100', y: '-=100' };
+const PRESS = { angle: -25 };
+
+export const tutorial = (screen: Screen): Stage['tutorial'] => ({
+  tutorialSteps: plate(screen),
+  tutorialTaps: light(screen),
+  tutorialUps: hand(screen),
+});
+
+function plate(screen: Screen): Stage['tutorial']['tutorialSteps'] {
+  const group = new Group(screen, 'tutorialSteps');
+  const { text } = build(group, {
+    border: picture(-145, -53, 'tutorialAtlas', 'tutorialStepBorder'),
+    text: words(1, 7, 20, { edge: ['#6B0000', 3], room: [240, 60] }),
+  });
+  return {
+    ...group.seen,
+    showTutorialStep(step, kind) {
+      say(text, tutorialStep(screen.language, step, kind));
+      group.show();
+      pop(group, { from: 0.5, peak: 1.1 });
+    },
+    hideTutorialStep: () => group.hide(),
+  };
+}
+
+function light(screen: Screen): Stage['tutorial']['tutorialTaps'] {
+  const group = new Group(screen, 'tutorialTaps');
+  const { ball } = build(group, {
+    ball: picture(0, 0, 'tutorialAtlas', 'tutorialTapBall', { by: 'middle' }),
+  });
+  const swells = { targets: ball, repeat: -1 };
+  group.lives(
+    screen.tweens.add({ ...swells, scale: 2, duration: 500 }),
+    screen.tweens.add({ ...swells, alpha: 0, duration: 400, repeatDelay: 100 }),
+  );
+  const point = pointer(group, ball, TAPS);
+  return {
+    ...group.seen,
+    showTutorialTap: (step) => point(step),
+    hideTutorialTap: () => group.hide(),
+  };
+}
+
+function hand(screen: Screen): Stage['tutorial']['tutorialUps'] {
+  const group = new Group(screen, 'tutorialUps');
+  const { finger } = build(group, { finger: picture(0, 0, 'tutorialAtlas', 'tutorialUpHand') });
+  finger.setOrigin(1);
+  const point = pointer(group, finger, HANDS);
+  return {
+    ...group.seen,
+    /** It shows it three times and leaves. */
+    showTutorialUp(step) {
+      screen.tweens.killTweensOf(finger);
+      point(step);
+      finger.setAngle(0).setVisible(true);
+      screen.tweens.add({
+        targets: finger,
+        ...(step === 2 ? STROKE : PRESS),
+        duration: 500,
+        yoyo: true,
+        repeat: 2,
+        onComplete: () => void finger.setVisible(false),
+      });
+    },
+    hideTutorialUp: () => group.hide(),
+  };
+}
+
+/** Shows the group, and in it the thing at each step's spot, wherever the window's next change moves that. */
+function pointer(
+  group: Group,
+  thing: Phaser.GameObjects.Image,
+  spots: Readonly<Record<number, Spot>>,
+): (step: number) => void {
+  const { screen } = group;
+  let spot: Spot = ['farm', 0, 0];
+  const put = () => {
+    const [place, x, y] = spot;
+    const corner = spotOf(place, screen.page.scale);
+    thing.setPosition(corner.x + x, corner.y + y);
+  };
+  screen.place(thing, put);
+  return (step) => {
+    spot = spots[step] ?? spot;
+    put();
+    group.show();
+  };
+}
