@@ -1,47 +1,65 @@
 // The farm's outside, as it is on this page.
+import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { outside } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
 import type { LanguageManager } from '../texts/language-manager.ts';
+import { FONTS } from '../views/lettering.ts';
+import { invitation } from './invitation.ts';
+import { reportsOf } from './reports.ts';
+import { farmSounds } from './sounds.ts';
 import { pageTimers } from './timers.ts';
 
-export const portsOf = (page: Page, language: LanguageManager): Ports => ({
-  stage: () => (outside.gc as unknown as { stage: Stage }).stage,
-  now: Date.now,
-  random: Math.random,
-  timers: pageTimers(),
-  ads: {
-    isRewardedLoaded: () => page.ads.isReady('rewarded'),
-    launchRewarded: (reward, unrewarded) =>
-      void showRewardVideo(page).then((isPaid) => (isPaid ? reward() : unrewarded())),
-    launchInterstitial: () => page.showAd('interstitial'),
-    commercialBreak() {},
-  },
-  sounds: { playSound() {}, fadeOutSound() {}, stopAll: () => page.sounds.stopAll() },
-  analytics: { trackEvent() {} },
-  native: { reportMetricaEvent() {}, logFacebookEvent() {}, logFirebaseEvent() {}, shareMessage() {} },
-  social: {
-    launchFullscreen() {},
-    suggestDesktopIcon() {},
-    addToFavorites() {},
-    happyTime() {},
-    showLeaderBoardBox() {},
-  },
-  vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
-  language: {
-    getCode: () => language.getCode(),
-    async changeLanguageByCode(code) {
-      await language.changeLanguageByCode(code);
-      await page.speak(language.speech);
-      page.go('Game');
+export function portsOf(page: Page, language: LanguageManager): Ports {
+  const timers = pageTimers();
+  return {
+    stage: () => (outside.gc as unknown as { stage: Stage }).stage,
+    now: Date.now,
+    random: Math.random,
+    timers,
+    ads: videosOf(page),
+    sounds: farmSounds(page, timers),
+    analytics: { trackEvent() {} },
+    native: {
+      ...reportsOf(page),
+      shareMessage: () => page.shell.share(invitation(language.getCode())),
     },
+    social: NOT_IN_A_NETWORK,
+    vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
+    language: {
+      getCode: () => language.getCode(),
+      async changeLanguageByCode(code) {
+        await language.changeLanguageByCode(code);
+        await speak(FONTS, language.speech);
+        page.go('Game');
+      },
+    },
+    fps: () => Math.round(page.game.loop.actualFps),
+    orientation: () => page.scale.orientation,
+    enableInput(on) {
+      if (outside.gc) outside.gc.input.enabled = on;
+    },
+    goToTest: () => void page.leave(),
+  };
+}
+
+/** Only social networks show ads between two screens. */
+const videosOf = (page: Page): Ports['ads'] => ({
+  isRewardedLoaded: () => page.ads.isReady('rewarded'),
+  launchRewarded: (reward, unrewarded) =>
+    void showRewardVideo(page).then((isPaid) => (isPaid ? reward() : unrewarded())),
+  launchInterstitial() {
+    if (page.ads.isReady('interstitial')) page.showAd('interstitial');
   },
-  fps: () => Math.round(page.game.loop.actualFps),
-  orientation: () => page.scale.orientation,
-  enableInput(on) {
-    if (outside.gc) outside.gc.input.enabled = on;
-  },
-  goToTest: () => page.leave(),
+  commercialBreak() {},
 });
+
+const NOT_IN_A_NETWORK: Ports['social'] = {
+  launchFullscreen() {},
+  suggestDesktopIcon() {},
+  addToFavorites() {},
+  happyTime() {},
+  showLeaderBoardBox() {},
+};

@@ -2,26 +2,28 @@
 import { State } from '../../kit/screen/state.ts';
 import type { Stage } from '../rules/stage.ts';
 import { language, openFarm } from '../session.ts';
+import { DebugHelper } from '../views/DebugHelper.ts';
 import type { Screen } from '../views/screen.ts';
 import { setStage } from '../views/stage.ts';
+
+/** Not seen at first, but nobody should wait for it: what flies and lies on cards, and the boards of the plots. */
+const SOON = ['portraits', 'planting', 'improving'];
+/** A newcomer's first levels follow each other closely. */
+const SOON_CELEBRATED = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
 
 export class Game extends State implements Screen {
   readonly language = language;
   farm!: Screen['farm'];
   stage!: Stage;
+  debug!: DebugHelper;
 
   create(): void {
     this.farm = openFarm(this.page);
     this.stage = setStage(this);
+    this.debug = new DebugHelper(this);
     this.farm.actionInitComponents();
-    void this.page.pictures.load(this.scene.key, this.comingSoon());
-  }
-
-  /** What isn't seen at first, but soon. A newcomer's first levels follow each other closely. */
-  private comingSoon(): string[] {
     const { complete } = this.farm.tutorial.tutorialSteps.state;
-    const celebrations = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
-    return ['portraits', 'planting', ...(complete ? [] : ['improving', ...celebrations])];
+    void this.page.pictures.load(this.scene.key, complete ? SOON : [...SOON, ...SOON_CELEBRATED]);
   }
 
   override update(): void {

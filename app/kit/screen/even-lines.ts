@@ -1,26 +1,41 @@
 // Lines of words that look at home on their plate.
 import type Phaser from 'phaser';
 
-/** Signs that turn a line to run from the right. */
-const DIRECTION = /[\u2067\u2069]/g;
+type Text = Phaser.GameObjects.Text;
 
-/** Wraps a text into as few lines as the width allows, and these about equally long: no last word stands alone. */
-export function evenLines(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
-  const { style } = text;
-  if (!style.wordWrapWidth) return text;
+/**
+ * Wraps each paragraph of a text into as few lines as the width allows, and these about equally long: no last word
+ * stands alone.
+ */
+export function evenLines(text: Text, width: number): Text {
+  const { wordWrapCallback: own, wordWrapWidth } = text.style;
+  // A language that breaks its lines in its own manner keeps to that.
+  if (!wordWrapWidth || (own && !evening.has(own))) return text;
+  const breakEvenly = (words: string) => words.split('\n').flatMap((line) => even(text, line, width));
+  evening.add(breakEvenly);
+  return text.setWordWrapCallback(breakEvenly);
+}
+
+const evening = new WeakSet<object>();
+
+function even(text: Text, paragraph: string, width: number): string[] {
   const wrapped = (room: number) => {
-    style.wordWrapWidth = room;
-    return text.getWrappedText().map((line) => line.replace(DIRECTION, '').trim());
+    const wrap = text.style.wordWrapUseAdvanced ? text.advancedWordWrap : text.basicWordWrap;
+    return wrap
+      .call(text, paragraph, text.context, room)
+      .split('\n')
+      .map((line) => line.trimEnd());
   };
   const widest = wrapped(width);
+  if (widest.length === 1) return widest;
   // Too narrow a line would break a long word, which then reads otherwise.
   const isAsGood = (lines: string[]) =>
     lines.length === widest.length && lines.join(' ') === widest.join(' ');
-  let [tooNarrow, enough] = [widest.length > 1 ? width / 2 : width, width];
+  let [tooNarrow, enough] = [width / 2, width];
   while (enough - tooNarrow > 2) {
     const between = (tooNarrow + enough) / 2;
     if (isAsGood(wrapped(between))) enough = between;
     else tooNarrow = between;
   }
-  return text.setWordWrapWidth(enough, style.wordWrapUseAdvanced);
+  return wrapped(enough);
 }
