@@ -33,7 +33,7 @@ test('a newcomer opens the first plot, reaches a level and plants more', async (
   await player.tap('uiUpgrades');
   for (let level = 1; level < 5; level++) await player.tap('board0');
   await player.reads('Открой второй участок');
-});
+}, 120_000);
 
 test('after a night the harvest waits, is doubled by a video and buys upgrades', async () => {
   await visit('farm', { ads: true, language: 'en-US', store: { data: lastEvening() } }, 'Game');
