@@ -51,10 +51,17 @@ describe('the main menu', () => {
     for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vonkel', 'fake']) {
       await player.tap(game);
       const quiz = { trivia: 'Game', fake: 'GameTrue' }[game];
-      await player.sees(quiz ?? 'Soon');
-      if (quiz) await player.tap('menuBtn');
-      else if (game === 'farm') await player.page.keyboard.press('Escape');
-      else await player.tap('back');
+      if (quiz) {
+        await player.sees(quiz);
+        await player.tap('menuBtn');
+      } else {
+        // A page of its own, or the sign that there will be one.
+        await player.page.waitForFunction(() => {
+          const { gc } = window as unknown as { gc?: { scene: { key: string } } };
+          return gc && (gc.scene.key === 'Soon' || /[/]\w+[/]index/.test(location.pathname));
+        });
+        await player.page.keyboard.press('Escape');
+      }
       await player.sees('MainMenu');
     }
     expect((await player.store()).currentPlay).toBe('8');

@@ -229,8 +229,16 @@ export class Player {
   /** Lets game time pass, far faster than the clock does. */
   later(milliseconds: number): Promise<void> {
     return this.page.evaluate((time) => {
-      const { game } = window as unknown as { game: { headlessStep(now: number, passed: number): void } };
-      for (let passed = 0; passed < time; passed += 100) game.headlessStep(performance.now(), 100);
+      type Game = {
+        headlessStep(now: number, passed: number): void;
+        scene: { getScenes(): { tweens: { startTime: number } }[] };
+      };
+      const { game } = window as unknown as { game: Game };
+      for (let passed = 0; passed < time; passed += 100) {
+        // Tweens go by the clock on the wall.
+        for (const { tweens } of game.scene.getScenes()) tweens.startTime -= 100;
+        game.headlessStep(performance.now(), 100);
+      }
     }, milliseconds);
   }
 

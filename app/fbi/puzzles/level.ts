@@ -9,6 +9,7 @@ import type { Tip } from '../rules/tips.ts';
 import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
+import { type DragActs, type DragBounds, drag } from './drag.ts';
 
 /** The screen round the board, as far as a puzzle may know it. */
 export interface Host extends State {
@@ -22,6 +23,7 @@ export interface Host extends State {
   rightAnswer(ownSolution?: boolean): void;
   wrongAnswer(): void;
   tapToClose(): void;
+  play(sound: string): void;
   /** Lays a twin over a thing in the top bar, for the puzzle to take it away. */
   borrow(thing: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image;
   /** The first lesson: the farmer has a word on an error, and offers a tip. */
@@ -51,9 +53,10 @@ export interface Move {
 
 /** Of the board; a row of answers lies below it. */
 export const BOARD = { width: 505, height: 600 };
-const QUESTION = { x: 252, y: 108, width: 400, height: 112 };
+const QUESTION = { x: 252, y: 108, width: 390, height: 112 };
 
 export class Level extends Phaser.GameObjects.Container {
+  readonly desk: Phaser.GameObjects.Sprite;
   readonly question: Phaser.GameObjects.Text;
   private readonly controls: Thing[] = [];
   private size = 40;
@@ -63,7 +66,7 @@ export class Level extends Phaser.GameObjects.Container {
     readonly id: PuzzleId,
   ) {
     super(host);
-    this.put('lvlDesk', 0, 0);
+    this.desk = this.put('lvlDesk', 0, 0);
     this.put('lvlQDesk', 38, 38);
     this.question = this.write(QUESTION.x, QUESTION.y, '', this.size, { wrap: QUESTION.width });
     this.say(this.text('Q'));
@@ -115,7 +118,7 @@ export class Level extends Phaser.GameObjects.Container {
   /** Writes on the question's board, as large as it fits. */
   say(words: string, size = this.size): void {
     this.size = size;
-    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width, true).setText(words);
+    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width).setText(words);
     fitWords(this.question, QUESTION);
   }
 
@@ -124,6 +127,16 @@ export class Level extends Phaser.GameObjects.Container {
   /** Acts as soon as a finger comes down on it. */
   tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
     return tap(thing, name, act, { on: 'press' });
+  }
+
+  /** Follows a finger; two fingers may each hold one. */
+  drag<T extends Thing>(thing: T, acts: DragActs = {}, within: DragBounds = {}, name = thing.name): T {
+    return drag(thing, name, acts, { within });
+  }
+
+  /** Their frames overlap on the screen, or touch. */
+  meets(one: Thing, other: Thing): boolean {
+    return Phaser.Geom.Intersects.RectangleToRectangle(one.getBounds(), other.getBounds());
   }
 
   // ---- time
@@ -147,7 +160,7 @@ export class Level extends Phaser.GameObjects.Container {
   }
 
   play(sound: string): void {
-    this.host.page.sounds.play(sound);
+    this.host.play(sound);
   }
 
   // ---- answers
