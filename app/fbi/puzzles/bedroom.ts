@@ -30,7 +30,7 @@ export const bedroom: Puzzle = (level) => {
     clock.paused = false;
     glance.paused = false;
   });
-  return { completeLevel: wakeUp };
+  return { completeLevel: wakeUp, showSolution: () => level.say(level.text('S'), 30) };
 
   function tick(): void {
     if (!host.isWatching) return;

@@ -21,6 +21,7 @@ export const crate: Puzzle = (level) => {
       strap.setFrame(String(TURNS));
       open();
     },
+    showSolution: () => level.say(level.text('S'), 30),
   };
 
   function setTool(): void {

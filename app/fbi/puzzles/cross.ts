@@ -12,6 +12,7 @@ const ROW = 360;
 const APART = 251;
 
 export const cross: Puzzle = (level) => {
+  level.say(level.text('Q'), 30);
   CROSS.forEach(([x, y], i) => {
     level.tap(level.put('lvl23Match', x, y, i), () => level.wrongAnswer(), `lvl23Match${i + 1}`);
   });

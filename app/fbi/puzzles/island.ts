@@ -33,6 +33,7 @@ export const island: Puzzle = (level) => {
       level.later(2000, () => level.rightAnswer());
     },
     showSolution() {
+      level.say(level.text('S'), 30);
       level.move(key, 1000, { alpha: 0, ease: 'Sine.easeIn' });
       const sail = () => level.move(boat, 1500, { x: 240, y: 400, ease: 'Sine.easeOut' });
       level.move(boat, 1000, { alpha: 1, ease: 'Sine.easeIn', onEnd: sail });

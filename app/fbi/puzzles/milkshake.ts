@@ -4,6 +4,7 @@ import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 
 export const milkshake: Puzzle = (level) => {
+  level.say(level.text('Q'), 30);
   const jar = level.put('lvl19Bulbs', 153, 238, 0);
   const lid = level.put('lvl19Top', 198, 194);
   let isHeld = false;

@@ -12,6 +12,7 @@ const NUMBERS = [
 ] as const;
 
 export const numbers: Puzzle = (level) => {
+  level.say(level.text('Q'), 30);
   const all = NUMBERS.map(([value, frame, x, y]) => {
     const number = level.put('lvl20Numb', x, y, frame);
     return level.tap(number, () => choose(value, number), `lvl20Numb${value}`);

@@ -18,6 +18,7 @@ export const pig: Puzzle = (level) => {
       const grunts = missing;
       for (let i = 1; i <= grunts; i++) level.later(i * 100, grunt);
     },
+    showSolution: () => level.say(level.text('S'), 36),
   };
 
   function grunt(): void {
