@@ -46,26 +46,30 @@ describe('the main menu', () => {
     expect((await player.store()).soundSet).toBe('0');
   });
 
-  test('leads to every game and back, and asks for a rating at the fourth', async () => {
+  test('asks for a rating at the fourth game', async () => {
     await open({ language: 'en-GB', notebook: true });
-    for (const game of ['trivia', 'farm', 'test', 'puzzle', 'cat', 'vonkel', 'fake']) {
+    for (const [game, state] of Object.entries({ trivia: 'Game', fake: 'GameTrue', bonus: 'Trivia' })) {
       await player.tap(game);
-      const quiz = { trivia: 'Game', fake: 'GameTrue' }[game];
-      if (quiz) {
-        await player.sees(quiz);
-        await player.tap('menuBtn');
-      } else {
-        // A page of its own, or the sign that there will be one.
-        await player.page.waitForFunction(() => {
-          const { gc } = window as unknown as { gc?: { scene: { key: string } } };
-          return gc && (gc.scene.key === 'Soon' || /[/]\w+[/]index/.test(location.pathname));
-        });
-        await player.page.keyboard.press('Escape');
-      }
+      await player.sees(state);
+      await player.tap(game === 'bonus' ? 'trivia_close' : 'menuBtn');
       await player.sees('MainMenu');
     }
-    expect((await player.store()).currentPlay).toBe('8');
-    expect((await player.reports()).filter(([event]) => event === 'Activationoff')).toHaveLength(1);
+    const asked = async () => (await player.reports()).filter(([event]) => event === 'Activationoff').length;
+    expect(await asked()).toBe(0);
+    await player.tap('trivia');
+    expect((await player.store()).currentPlay).toBe('5');
+    expect(await asked()).toBe(1);
+  });
+
+  test('leads to the other games and back, whether they are there already or not', async () => {
+    await open();
+    for (const game of ['farm', 'test', 'puzzle', 'cat', 'vonkel']) {
+      await player.tap(game);
+      await player.page.waitForFunction('window.gc?.scene.isActive() && !gc.caseMain');
+      await player.page.keyboard.press('Escape');
+      await player.find(game);
+    }
+    expect((await player.store()).currentPlay).toBe('6');
   });
 
   test('minds neither a resting thumb nor a finger that slips or that the phone takes away', async () => {

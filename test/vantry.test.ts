@@ -15,7 +15,7 @@ const businesses = async () => JSON.parse((await player.store()).inv ?? '');
 
 test('what a player builds up is there again the next day, with interest', async () => {
   await open({ store: { gd_money: '10000' } });
-  expect(await player.texts()).toContain('1 день');
+  await player.reads('1 день');
   await player.tap('questClose');
 
   await player.tap('menuDesk');
@@ -71,7 +71,7 @@ test('a fortune comes back from the bank to the last dollar, and a second tap do
 test('the language changes for this visit, and the cross leads back to the hub', async () => {
   await open({ language: 'uz-UZ', store: { questDate: '9999999999', questCount: '3' } });
   await player.tap('menuSettings');
-  expect(await player.texts()).toContain('English');
+  await player.reads('English');
   await player.tap('settingsLeftBtn');
   await player.reads('Русский');
   // The second of two taps must not reach the way out, which lies behind the panel's cross.

@@ -94,7 +94,7 @@ test(
     await player.sees('MainMenu');
     expect(await player.store()).toMatchObject(saved);
     await player.tap('menuBtnArmory');
-    expect(await player.texts()).toContain(String(coins));
+    await player.reads(String(coins));
     await player.tap('buyRight');
     await player.tap('buyBack');
     await takeOff();

@@ -6,7 +6,7 @@ export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['preloader', 'preloaderLight', 'throughout'] },
   MainMenu: {
     get sheets() {
-      return ['throughout', 'menu', 'menuLight', 'panels', 'business', `${GlobalSettings.host}Happy`];
+      return ['throughout', 'menu', 'menuLight', `${GlobalSettings.host}Happy`];
     },
   },
   Game: {

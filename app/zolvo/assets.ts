@@ -5,7 +5,7 @@ import { Settings } from './session.ts';
 export const NEEDS: Record<string, Needs> = {
   Authorization: { sheets: ['preloader', 'dormant'] },
   Preloader: { sheets: ['preloader'] },
-  MainMenu: { sheets: ['menu', 'menuSky', 'menuRocks', 'menuMist', 'hangar'] },
+  MainMenu: { sheets: ['menu', 'menuSky', 'menuRocks', 'menuMist'] },
   Game: {
     sheets: ['sky', 'flight', 'hud', 'blasts', 'bosses', 'frames', 'frameSigns'],
     /** Only for those who want to hear them. */

@@ -1,15 +1,16 @@
 // The board that a puzzle is played on, and all that a puzzle may do.
 import Phaser from 'phaser';
+import { type DragActs, type DragChoice, drag } from '../../kit/screen/drag.ts';
 import { type Film, play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { letGo } from '../../kit/screen/touch.ts';
 import type { PuzzleId } from '../rules/level-order.ts';
 import type { Tip } from '../rules/tips.ts';
 import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
-import { type DragActs, type DragBounds, drag } from './drag.ts';
 
 /** The screen round the board, as far as a puzzle may know it. */
 export interface Host extends State {
@@ -115,10 +116,11 @@ export class Level extends Phaser.GameObjects.Container {
     return String(this.host.texts[`lvl${this.id}${which}` as keyof Texts] ?? '');
   }
 
-  /** Writes on the question's board, as large as it fits. */
+  /** Writes on the question's board, as large as it fits. Lines that are broken in the text stay whole. */
   say(words: string, size = this.size): void {
     this.size = size;
-    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width).setText(words);
+    const wrap = words.includes('\n') ? null : QUESTION.width;
+    this.question.setFontSize(size).setWordWrapWidth(wrap).setText(words);
     fitWords(this.question, QUESTION);
   }
 
@@ -130,8 +132,18 @@ export class Level extends Phaser.GameObjects.Container {
   }
 
   /** Follows a finger; two fingers may each hold one. */
-  drag<T extends Thing>(thing: T, acts: DragActs = {}, within: DragBounds = {}, name = thing.name): T {
+  drag<T extends Thing>(
+    thing: T,
+    acts: DragActs = {},
+    within: DragChoice['within'] = {},
+    name = thing.name,
+  ): T {
     return drag(thing, name, acts, { within });
+  }
+
+  /** Takes it out of the finger. */
+  letGo(thing: Thing): void {
+    letGo(thing);
   }
 
   /** Their frames overlap on the screen, or touch. */

@@ -4,7 +4,7 @@ import type { PetKey } from '../../kit/rules/pets.ts';
 import { levelPicture } from '../assets.ts';
 import { pictureLevels } from '../rules/modes.ts';
 import { GlobalSettings, Settings } from '../session.ts';
-import { showNotice } from '../views/Notice.ts';
+import { openNotice } from '../views/Notice.ts';
 import { CardsState } from './CardsState.ts';
 
 /** English players begin with this level's pictures. */
@@ -40,18 +40,16 @@ export class Game extends CardsState {
   }
 
   private goToFarm(): void {
-    this.cover(this.rateGame);
-    const acts = { go: () => this.goToFarmPage(), close: () => this.uncover(this.rateGame) };
-    showNotice(this.rateGame, this.texts.visitFarm, acts, { above: 100 });
+    const acts = { go: () => this.goToFarmPage(), close: () => this.uncover() };
+    this.cover(openNotice(this, this.texts.visitFarm, acts, { above: 100 }));
   }
 
   private rateGames(): void {
     const { shell } = this.page;
     GlobalSettings.rateGame = 0;
     if (shell.canRate) shell.showRating();
-    this.cover(this.rateGame);
     const playOn = () => {
-      this.uncover(this.rateGame);
+      this.uncover();
       void this.loadPic();
     };
     const rate = () => {
@@ -59,6 +57,6 @@ export class Game extends CardsState {
       if (shell.canRate) shell.showRating();
       else if (settings.links.store) shell.openSystemBrowser(settings.links.store);
     };
-    showNotice(this.rateGame, this.texts.rateKitten, { go: rate, close: playOn }, { above: 400 });
+    this.cover(openNotice(this, this.texts.rateKitten, { go: rate, close: playOn }, { above: 400 }));
   }
 }

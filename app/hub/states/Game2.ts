@@ -6,7 +6,7 @@ import { textLevels } from '../rules/modes.ts';
 import type { Mode, Turn } from '../rules/quiz.ts';
 import { PRAISE } from '../texts.ts';
 import { ANSWER_STROKES } from '../views/lettering.ts';
-import { showNotice } from '../views/Notice.ts';
+import { openNotice } from '../views/Notice.ts';
 import type { WinWords } from '../views/WinPopup.ts';
 import { CardsState } from './CardsState.ts';
 
@@ -46,8 +46,7 @@ export class Game2 extends CardsState {
 
   /** All levels are done: from here on the questions come in any order. */
   private rateGames(): void {
-    this.cover(this.rateGame);
     const playOn = () => this.page.go('Game3');
-    showNotice(this.rateGame, this.texts.allLevels, { go: playOn, close: playOn });
+    this.cover(openNotice(this, this.texts.allLevels, { go: playOn, close: playOn }));
   }
 }

@@ -9,9 +9,8 @@ import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showCard } from '../views/Catalogue.ts';
-import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { openEnergyOffer } from '../views/EnergyPopup.ts';
 import { showGround } from '../views/ground.ts';
-import { PopupLayer } from '../views/PopupLayer.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
 
@@ -24,7 +23,6 @@ export class MainMenu extends HubState {
   protected readonly firstEnergy = save.ENERGY.inMenu;
   caseMain!: Phaser.GameObjects.Sprite;
   private panel!: Phaser.GameObjects.Container;
-  private popup!: PopupLayer;
 
   create(): void {
     if (app.isReady('rewarded')) GlobalSettings.rewardedVideoLoaded = true;
@@ -41,7 +39,6 @@ export class MainMenu extends HubState {
     for (const card of CATALOGUE) {
       this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.play(card)));
     }
-    this.popup = new PopupLayer(this);
   }
 
   /** Every video watched on the menu leads to the chests, the one from the energy popup too. */
@@ -115,8 +112,9 @@ export class MainMenu extends HubState {
   }
 
   private giveEnergy2(): void {
-    if (this.popup.isOpen || save.energy(this.firstEnergy) < 0) return;
-    showEnergyOffer(this.popup, this.texts, {
+    if (save.energy(this.firstEnergy) < 0) return;
+    openEnergyOffer(this, this.texts, {
+      darkens: true,
       heading: this.texts.needEnergy,
       x: 225,
       noAdsY: 170,

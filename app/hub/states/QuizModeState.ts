@@ -4,6 +4,7 @@ import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { FARM } from '../catalogue.ts';
@@ -11,15 +12,15 @@ import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
-import { showEnergyOffer } from '../views/EnergyPopup.ts';
+import { openEnergyOffer } from '../views/EnergyPopup.ts';
 import { showGround } from '../views/ground.ts';
 import { showPetsRow } from '../views/PetsRow.ts';
-import { PopupLayer } from '../views/PopupLayer.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
-import { showWin, type WinWords } from '../views/WinPopup.ts';
+import { openWin, type WinWords } from '../views/WinPopup.ts';
 import { HubState } from './HubState.ts';
 
+const NIGHTFALL = 150;
 /** How long the popup takes to leave before the next question comes. */
 const LEAVING = 500;
 
@@ -42,10 +43,9 @@ export abstract class QuizModeState<Question> extends HubState {
   protected quiz!: Quiz<Question>;
   protected board: Board | null = null;
   protected panel!: Phaser.GameObjects.Container;
-  /** Popups: the energy offer, the win, and all notices. */
-  protected needEnergy!: PopupLayer;
-  protected winGroup!: PopupLayer;
-  protected rateGame!: PopupLayer;
+  /** The last one that opened, and the last one that offered energy. */
+  private popup: Panel | null = null;
+  private needEnergy: Panel | null = null;
   private questions!: Promise<readonly Question[]>;
   private question!: QuestionPlate;
   private picture: string | null = null;
@@ -67,6 +67,8 @@ export abstract class QuizModeState<Question> extends HubState {
     this.board = null;
     this.picture = null;
     this.ahead = null;
+    this.popup = null;
+    this.needEnergy = null;
     GlobalSettings.stateSunduk = this.chestReturn;
     this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
       (questions) => questions[this.bank] as readonly Question[],
@@ -116,7 +118,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.question.ask(this.wordsOf(question));
     this.question.offer(this.quiz.popitka);
     this.board = this.layOut(question, picture);
-    this.bgDark.setVisible(this.popups.some((layer) => layer.isOpen));
+    this.bgDark.setVisible(this.popup?.isOpen ?? false);
     this.checkEnergy();
   }
 
@@ -138,9 +140,8 @@ export abstract class QuizModeState<Question> extends HubState {
     if (!quiz.question) return;
     quiz.win();
     this.topBar.showCrystals(String(quiz.kristal));
-    this.cover(this.winGroup);
     const next = this.worded('btnNext', 'btnNext_en');
-    showWin(this.winGroup, this.winWords(quiz.question), next, () => this.goOn());
+    this.cover(openWin(this, this.winWords(quiz.question), next, () => this.goOn()));
     if (quiz.upcoming) this.page.prepare(quiz.upcoming);
     else if (this.looksAhead) this.ahead = this.fetchPictures();
   }
@@ -175,13 +176,16 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   /** Makes way for a popup: the screen below darkens and rests, and an older popup leaves. */
-  protected cover(popup: PopupLayer): void {
-    for (const other of this.popups) if (other !== popup && other.isOpen) other.leave();
+  protected cover(popup: Panel): void {
+    this.popup?.close();
+    this.popup = popup;
+    if (this.bgDark.visible) return;
     this.bgDark.setVisible(true);
+    this.tweens.add({ targets: this.bgDark, alpha: { start: 0.01, to: 1 }, duration: NIGHTFALL });
   }
 
-  protected uncover(popup: PopupLayer): void {
-    popup.leave();
+  protected uncover(): void {
+    this.popup?.close();
     this.bgDark.setVisible(false);
   }
 
@@ -190,17 +194,13 @@ export abstract class QuizModeState<Question> extends HubState {
     return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
   }
 
-  private get popups(): PopupLayer[] {
-    return [this.needEnergy, this.winGroup, this.rateGame];
-  }
-
   private fetchPictures(): Fetched {
     const picture = this.pictureOf(this.quiz.currentRound);
     return { key: picture.key, arrival: this.page.pictures.loadLoose(picture) };
   }
 
   private goOn(): void {
-    this.winGroup.leave();
+    this.popup?.close();
     this.board?.settle();
     this.later(LEAVING, () => {
       const { level, kristal } = this.quiz.goOn();
@@ -212,9 +212,8 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   private offerEnergy(heading: string, noAdsY: number): void {
-    if (this.needEnergy.isOpen) return;
-    this.cover(this.needEnergy);
-    showEnergyOffer(this.needEnergy, this.texts, {
+    if (this.needEnergy?.isOpen) return;
+    this.needEnergy = openEnergyOffer(this, this.texts, {
       heading,
       x: 215,
       noAdsY,
@@ -225,6 +224,7 @@ export abstract class QuizModeState<Question> extends HubState {
       },
       close: () => this.page.go('MainMenu'),
     });
+    this.cover(this.needEnergy);
   }
 
   private showFrame(): void {
@@ -238,9 +238,6 @@ export abstract class QuizModeState<Question> extends HubState {
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
     showPetsRow(this, this.panel, owned, this.texts.collect);
     this.bgDark = showGround(this, 'bgDark').setInteractive().setVisible(false);
-    this.needEnergy = new PopupLayer(this);
-    this.winGroup = new PopupLayer(this);
-    this.rateGame = new PopupLayer(this);
   }
 
   private showButtons(toFarm: (() => void) | null): void {

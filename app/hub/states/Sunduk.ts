@@ -1,17 +1,18 @@
 // The chest screen: nine chests, energy in most of them, and the next pet of the collection.
 import type Phaser from 'phaser';
 import type { Pet } from '../../kit/rules/pets.ts';
+import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { ChestVisit } from '../rules/chest-visit.ts';
 import { startLevelState } from '../rules/levels.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, Settings } from '../session.ts';
+import { beckon } from '../views/beckon.ts';
 import { ChestGrid } from '../views/ChestGrid.ts';
 import { showGround } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
-import { pulse } from '../views/pulse.ts';
 import { HubState } from './HubState.ts';
 
 /** The second chance: a video for three more chests, and the words that decline it. */
@@ -96,17 +97,17 @@ export class Sunduk extends HubState {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'VideoAds' });
       app.showRewardedVideo();
     });
-    pulse(this, button, { to: 1.1, each: 300 });
+    beckon(button);
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
     // The player first gets to see what the third chest held.
     this.tweens.add({ targets: veil, alpha: { from: 0, to: 1 }, duration: 1200, ease: 'Cubic.easeIn' });
-    const decline = this.write(-73, 361, this.texts.noThanks, CAPTION).setVisible(false);
+    const decline = holdInMiddle(this.write(-73, 361, this.texts.noThanks, CAPTION)).setVisible(false);
     const refuse = () => {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'No chanse' });
       this.no_chanse();
     };
     tap(decline, 'textChanse', refuse, { margin: 12 });
-    this.later(3000, () => decline.scene && decline.setVisible(true));
+    this.later(3000, () => decline.scene && pop(decline.setVisible(true)));
     this.panel.add([button, veil, decline]);
     this.offer = { button, veil, decline };
     return true;
@@ -146,7 +147,7 @@ export class Sunduk extends HubState {
     const label = this.write(x, 340, this.texts.playOn, CAPTION).setOrigin(0.5);
     this.panel.add(label);
     tap(label, 'textChanse3', () => this.goOn(), { margin: 12 });
-    pulse(this, label, { to: 1.1, each: 300 });
+    beckon(label);
   }
 
   /** Who has watched no video for more chests sees an ad now, unless he is about to be asked for a rating. */

@@ -2,11 +2,13 @@
 import type Phaser from 'phaser';
 import { bindQuestions } from '../../kit/questions/questions.ts';
 import { POOLS, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
+import { popOut } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { TriviaGame } from '../rules/trivia-game.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
+import { beckon } from '../views/beckon.ts';
 import { Host } from '../views/Host.ts';
 import { SpeechBubble } from '../views/SpeechBubble.ts';
 import { TriviaBoard } from '../views/TriviaBoard.ts';
@@ -63,7 +65,7 @@ export class Trivia extends TriviaStage {
     this.later(READING, () => {
       const x = GlobalSettings.userLang === 'ru' ? 193 : 235;
       const label = this.wayOn(x, 652, start, 'textChanse2', () => {
-        label.setVisible(false);
+        popOut(label);
         this.close.setVisible(true);
         this.board.showAnswers(true);
         save.keep('trivia_tutorial', 2);
@@ -71,6 +73,7 @@ export class Trivia extends TriviaStage {
         this.newQuestion();
       });
       this.panel.add(label);
+      beckon(label);
     });
   }
 

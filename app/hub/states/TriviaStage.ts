@@ -1,11 +1,11 @@
 // What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
 import type Phaser from 'phaser';
+import { holdInMiddle } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showGround } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
-import { pulse } from '../views/pulse.ts';
 import { HubState } from './HubState.ts';
 
 export abstract class TriviaStage extends HubState {
@@ -25,7 +25,7 @@ export abstract class TriviaStage extends HubState {
     this.scaleToFit(this.panel);
   }
 
-  /** Words that lead on, and ask to be tapped. */
+  /** Words that lead on. */
   protected wayOn(
     x: number,
     y: number,
@@ -33,10 +33,6 @@ export abstract class TriviaStage extends HubState {
     name: string,
     go: () => void,
   ): Phaser.GameObjects.Text {
-    const label = this.write(x, y, words, CAPTION);
-    // They breathe about their middle.
-    label.setOrigin(0.5).setPosition(x + label.width / 2, y + label.height / 2);
-    pulse(this, label, { to: 1.1, each: 300 });
-    return tap(label, name, go, { margin: 12 });
+    return tap(holdInMiddle(this.write(x, y, words, CAPTION)), name, go, { margin: 12 });
   }
 }

@@ -1,13 +1,16 @@
 // The bonus trivia's payout: the energy that was won, twice as much for a video, and on to the next game.
 import type Phaser from 'phaser';
+import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { TriviaPayout } from '../rules/trivia-payout.ts';
 import { GlobalSettings } from '../session.ts';
+import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
 import { CAPTION, WIN } from '../views/lettering.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
+const PROUD = { from: 0.3, peak: 1.1, up: 250, back: 150 };
 /** When the way on shows if there is no video to offer, and when the offer can be declined. */
 const WAY_ON_AFTER = 1000;
 const REFUSAL_AFTER = 3000;
@@ -31,20 +34,25 @@ export class TriviaWin extends TriviaStage {
     const x = userLang === 'ru' ? 150 : 190;
     this.textClose = this.wayOn(x, 848, this.texts.playAgain, 'textClose', () => this.goOn());
     this.winEnergyCount = this.write(271, 441, String(winTrivia), WIN).setOrigin(0.5);
-    this.textChanse = this.write(194, 886, this.texts.noThanks, CAPTION);
+    this.textChanse = holdInMiddle(this.write(194, 886, this.texts.noThanks, CAPTION));
+    const banner = this.add.image(269, 167, this.worded('you_win_ru', 'you_win_en'));
+    const frame = this.add.image(266, 440, 'you_win_count');
     this.panel.add([
       turningLight(this, 276, 499),
       energyRain(this, 270),
-      this.add.image(269, 167, this.worded('you_win_ru', 'you_win_en')),
-      this.add.image(266, 440, 'you_win_count'),
+      banner,
+      frame,
       tap(this.doubling, 'double_trivia', () => this.askForVideo()).setVisible(rewardedVideoLoaded),
       this.textClose.setVisible(false),
       this.winEnergyCount,
       tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
     ]);
+    for (const [i, part] of [banner, frame, this.winEnergyCount].entries())
+      pop(part, { ...PROUD, up: PROUD.up + i * 100 });
+    if (rewardedVideoLoaded) beckon(this.doubling);
     this.vipTimer = rewardedVideoLoaded
-      ? this.later(REFUSAL_AFTER, () => this.textChanse.setVisible(true))
-      : this.later(WAY_ON_AFTER, () => this.textClose.setVisible(true));
+      ? this.later(REFUSAL_AFTER, () => pop(this.textChanse.setVisible(true)))
+      : this.later(WAY_ON_AFTER, () => this.showWayOn());
   }
 
   /** A watched video doubles the win, which the way on then pays. */
@@ -52,13 +60,17 @@ export class TriviaWin extends TriviaStage {
     this.vipTimer?.remove();
     this.doubling.setVisible(false);
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardTrivia' });
-    this.winEnergyCount.setText(String(this.payout.double()));
+    pop(this.winEnergyCount.setText(String(this.payout.double())), PROUD);
     this.textChanse.setVisible(false);
-    this.textClose.setVisible(true);
+    this.showWayOn();
+  }
+
+  private showWayOn(): void {
+    if (!this.textClose.visible) beckon(this.textClose);
   }
 
   private askForVideo(): void {
-    this.textClose.setVisible(true);
+    this.showWayOn();
     this.doubling.disableInteractive();
     app.appMetricaReportEvent('Trivia', { action: 'VideoAds' });
     app.showRewardedVideo();

@@ -1,6 +1,7 @@
 // What the player answers on: four cards, or a picture and two verdicts.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
+import { holdInMiddle, pop, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 
 /** What the frame round a picture does after an answer. */
@@ -8,6 +9,9 @@ const FRAME_FILMS = {
   right: { from: 30, to: 69, once: true },
   wrong: { to: 24, once: true },
 };
+
+/** A verdict comes down on its answer. */
+const STAMP = { from: 1.6, peak: 0.92 };
 
 /** The marks' pictures, with words in the player's language. */
 export interface Marks {
@@ -37,6 +41,8 @@ export abstract class Board {
     const mark = this.state.add.image(x, y, right ? this.marks.right : this.marks.wrong).setOrigin(0);
     this.shownMarks.push(mark);
     this.board.add(mark);
+    pop(holdInMiddle(mark), STAMP);
+    if (!right) shake(mark);
   }
 
   /** The marks go and the frames come to rest. */

@@ -1,12 +1,14 @@
 // Four cards to choose from: each a picture in a frame, its caption below, and in the text levels large words.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
+import { pop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { Board, type Marks } from './Board.ts';
 import { BIG_ANSWER, CARD_CAPTION } from './lettering.ts';
 
 type Spot = readonly [x: number, y: number];
+type Part = Phaser.GameObjects.Components.Transform & Phaser.GameObjects.GameObject;
 
 /** Where the things of each card stand: their upper left corners, but the middles of the words. */
 const CARDS: readonly Record<'frame' | 'card' | 'plate' | 'caption' | 'word' | 'mark', Spot>[] = [
@@ -43,9 +45,13 @@ const CARDS: readonly Record<'frame' | 'card' | 'plate' | 'caption' | 'word' | '
     mark: [270, 435],
   },
 ];
-const PICTURE = { width: 250, height: 176, scale: 0.94 };
+const SCALE = 0.94;
+const PICTURE = { width: 250 * SCALE, height: 176 * SCALE };
+const MIDDLES = CARDS.map(({ card: [x, y] }) => [x + PICTURE.width / 2, y + PICTURE.height / 2] as const);
 const CAPTION_ROOM = { width: 196, height: 30 };
 const WORD_ROOM = { width: 226, height: 60 };
+/** All four are dealt at once, and settle one after the other. */
+const DEAL = { from: 0.6, peak: 1.04, up: 120, later: 50 };
 
 export interface CardsLook {
   /** Cut into four: the right answer's picture first, then the others in the order of their cards. */
@@ -82,7 +88,8 @@ export class Cards extends Board {
       fitWords(state.write(...caption, look.captions[i]!, CARD_CAPTION).setOrigin(0.5), CAPTION_ROOM),
     );
     // Neighbours overlap: all frames lie under all cards, and these under all plates.
-    this.board.add([...this.frames, ...this.cards, ...plates, ...captions]);
+    const layers = [this.frames, this.cards, plates, captions];
+    this.board.add(layers.flatMap((parts) => parts.map((part, i) => this.deal(part, i))));
   }
 
   override judge(card: number, right: boolean): void {
@@ -90,15 +97,23 @@ export class Cards extends Board {
     this.mark(this.frames[card - 1]!, ...CARDS[card - 1]!.mark, right);
   }
 
+  /** Every part of a card grows about the card's middle. */
+  private deal(part: Part, card: number): Phaser.GameObjects.Container {
+    const [x, y] = MIDDLES[card]!;
+    const { up, later, ...dealt } = DEAL;
+    const holder = this.state.add.container(x, y, part.setPosition(part.x - x, part.y - y));
+    pop(holder, { ...dealt, up: up + card * later });
+    return holder;
+  }
+
   private showCard(number: number, choose: (card: number) => void): Phaser.GameObjects.Container {
     const { right, picture, captions, stroke } = this.look;
-    const { card: corner, word } = CARDS[number - 1]!;
-    const [width, height] = [PICTURE.width * PICTURE.scale, PICTURE.height * PICTURE.scale];
-    const [x, y] = [corner[0] + width / 2, corner[1] + height / 2];
+    const { word } = CARDS[number - 1]!;
+    const [x, y] = MIDDLES[number - 1]!;
     const frame = number === right ? 0 : number < right ? number : number - 1;
     const card = this.state.add
-      .container(x, y, this.state.add.image(0, 0, picture, String(frame)).setScale(PICTURE.scale))
-      .setSize(width, height);
+      .container(x, y, this.state.add.image(0, 0, picture, String(frame)).setScale(SCALE))
+      .setSize(PICTURE.width, PICTURE.height);
     if (stroke) {
       const style = { ...BIG_ANSWER, stroke };
       const answer = this.state.write(word[0] - x, word[1] - y, captions[number - 1]!, style);

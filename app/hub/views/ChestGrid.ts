@@ -1,6 +1,7 @@
 // Nine chests in three rows: closed, opened by the player, or opened at the end to show what they held.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
+import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Prize } from '../rules/chest-visit.ts';
@@ -30,6 +31,10 @@ const CHESTS: Record<number, { chest: Spot; opened: Spot; bolt: Spot; count: Spo
 /** A pet that was won stands a little lower than one that is only shown. */
 const WON_PET: Spot = [-171, -154];
 
+const OPENED = { from: 0.5, peak: 1.1 };
+/** The stars part, and there it is. */
+const OUT_OF_THE_BURST = 250;
+
 export class ChestGrid {
   private readonly closed = new Map<number, Phaser.GameObjects.Sprite>();
 
@@ -50,34 +55,38 @@ export class ChestGrid {
     }
   }
 
-  /** A chest that the player opened: its prize appears in a burst of stars. */
+  /** A chest that the player opened: its prize comes out of a burst of stars. */
   open(chest: number, prize: Prize): void {
     const [x, y] = CHESTS[chest]!.opened;
     this.removeChest(chest);
-    this.panel.add(this.state.add.image(x, y, 'pet' in prize ? this.pictures.pet : this.pictures.won));
-    this.showPrize(chest, prize, WON_PET);
+    const opened = this.state.add.image(x, y, 'pet' in prize ? this.pictures.pet : this.pictures.won);
     const burst = film(this.state, x, y, 'boom', { to: 44, once: true });
     burst.once('animationcomplete', () => burst.destroy());
-    this.panel.add(burst);
+    this.panel.add([opened, burst]);
+    pop(opened, OPENED);
+    this.showPrize(chest, prize, WON_PET, OUT_OF_THE_BURST);
   }
 
   /** A chest that nobody chose. */
   reveal(chest: number, prize: Prize): void {
     this.removeChest(chest);
-    this.panel.add(this.state.add.image(...CHESTS[chest]!.opened, 'all_prize'));
+    const opened = this.state.add.image(...CHESTS[chest]!.opened, 'all_prize');
+    this.panel.add(opened);
+    pop(opened, OPENED);
     this.showPrize(chest, prize, CHESTS[chest]!.pet);
   }
 
-  private showPrize(chest: number, prize: Prize, petSpot: Spot): void {
+  private showPrize(chest: number, prize: Prize, petSpot: Spot, delay = 0): void {
     const { bolt, count } = CHESTS[chest]!;
-    this.panel.add(
+    const parts =
       'pet' in prize
-        ? showPet(this.state, ...petSpot, prize.pet)
+        ? [showPet(this.state, ...petSpot, prize.pet)]
         : [
             this.state.add.image(...bolt, 'energy_prize').setScale(1.4),
-            this.state.write(...count, String(prize.energy), PRIZE),
-          ],
-    );
+            holdInMiddle(this.state.write(...count, String(prize.energy), PRIZE)),
+          ];
+    this.panel.add(parts);
+    for (const part of parts) pop(part, { delay });
   }
 
   private removeChest(chest: number): void {

@@ -1,8 +1,11 @@
 // "Need more energy?": a panel that offers a video.
+import { shake } from '../../kit/screen/motions.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
+import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { COUNTER, HEADING, NOTE } from './lettering.ts';
-import type { PopupLayer } from './PopupLayer.ts';
+import { openPopup } from './Popup.ts';
 
 const SCALE = 1.2;
 const WIDTH = 417 * SCALE;
@@ -15,24 +18,26 @@ export interface EnergyOffer {
   /** Shows a video, or tells that there is none. */
   get: () => boolean;
   close: () => void;
+  darkens?: boolean;
 }
 
-export function showEnergyOffer(layer: PopupLayer, texts: HubTexts, offer: EnergyOffer): void {
-  const { state } = layer;
-  // The panel takes taps, so that none goes through to what lies beneath.
-  const form = state.add.image(0, 0, 'energyForm').setOrigin(0).setScale(SCALE).setInteractive();
-  const message = state.write(offer.x, 185, texts.watchVideo, NOTE);
+export const openEnergyOffer = (state: State, texts: HubTexts, offer: EnergyOffer): Panel =>
+  openPopup(state, { width: WIDTH, darkens: offer.darkens }, (panel) => draw(panel, texts, offer));
+
+function draw(panel: Panel, texts: HubTexts, { heading, x, noAdsY, get, close }: EnergyOffer): void {
+  const { state } = panel;
+  const message = state.write(x, 185, texts.watchVideo, NOTE);
   const getButton = tap(state.add.image(170, 245, 'getBtn').setOrigin(0), 'getBtn', () => {
-    if (offer.get()) layer.leave();
-    else message.setText(texts.noAds).setY(offer.noAdsY);
+    if (get()) panel.close();
+    else shake(message.setText(texts.noAds).setY(noAdsY));
   });
-  const close = tap(state.add.image(450, 15, 'closeBtn').setOrigin(0), 'closeBtn', offer.close, {
-    on: 'press',
-    margin: 12,
-  });
-  const caption = state
-    .write(getButton.x + getButton.width / 2, 248, texts.getFree, COUNTER)
-    .setOrigin(0.5, 0);
-  const heading = state.write(150, 18, offer.heading, HEADING);
-  layer.open([form, getButton, close, caption, heading, message], { width: WIDTH });
+  const cross = state.add.image(450, 15, 'closeBtn').setOrigin(0);
+  panel.add(
+    state.add.image(0, 0, 'energyForm').setOrigin(0).setScale(SCALE),
+    getButton,
+    tap(cross, 'closeBtn', close, { on: 'press', margin: 12 }),
+    state.write(getButton.x + getButton.width / 2, 248, texts.getFree, COUNTER).setOrigin(0.5, 0),
+    state.write(150, 18, heading, HEADING),
+    message,
+  );
 }

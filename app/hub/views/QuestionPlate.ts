@@ -1,6 +1,7 @@
 // The question, and the crystals that its answer is worth.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
+import { holdInMiddle, pop, popOut } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { COUNTER } from './lettering.ts';
 
@@ -21,6 +22,7 @@ const ROOM = { height: 62, closerFrom: 60 };
 export class QuestionPlate {
   private readonly crystals: Phaser.GameObjects.Image[];
   private question: Phaser.GameObjects.Text | null = null;
+  private offered: number;
 
   constructor(
     private readonly state: State,
@@ -28,7 +30,8 @@ export class QuestionPlate {
     private readonly look: PlateLook,
   ) {
     panel.add(state.add.image(50, 107, look.picture).setOrigin(0).setScale(1.13));
-    this.crystals = look.crystals.map(([x, y]) => state.add.image(x, y, 'kris').setOrigin(0));
+    this.crystals = look.crystals.map(([x, y]) => holdInMiddle(state.add.image(x, y, 'kris').setOrigin(0)));
+    this.offered = this.crystals.length;
     panel.add(this.crystals);
   }
 
@@ -41,6 +44,9 @@ export class QuestionPlate {
 
   /** Shows so many crystals. */
   offer(popitka: number): void {
-    for (const [i, crystal] of this.crystals.entries()) crystal.setVisible(i < popitka);
+    const { offered } = this;
+    this.offered = popitka;
+    for (const crystal of this.crystals.slice(popitka, offered)) popOut(crystal);
+    for (const crystal of this.crystals.slice(offered, popitka)) pop(crystal);
   }
 }

@@ -1,11 +1,13 @@
 // What the host says, in a bubble that breathes.
 import type Phaser from 'phaser';
+import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { SPEECH } from './lettering.ts';
 
 /** The point of the bubble that stays in place while it breathes. */
 const PIVOT = { x: 137, y: 68 };
-const SCALE = { from: 0.8, to: 0.9 };
+const SCALE = 0.8;
+const BREATH = { peak: 0.9 / SCALE, each: 400 };
 
 export class SpeechBubble {
   private readonly bubble: Phaser.GameObjects.Container;
@@ -15,20 +17,13 @@ export class SpeechBubble {
     const picture = state.add.image(-PIVOT.x, -PIVOT.y, 'dialog').setOrigin(0);
     this.line = state.write(129 - PIVOT.x, 72 - PIVOT.y, '', SPEECH).setOrigin(0.5);
     this.bubble = state.add.container(280, 182, [picture, this.line]);
-    panel.add(this.bubble);
-    state.tweens.add({
-      targets: this.bubble,
-      scale: SCALE,
-      duration: 400,
-      ease: 'Sine.easeInOut',
-      yoyo: true,
-      repeat: -1,
-    });
+    panel.add(this.bubble.setScale(SCALE).setVisible(false));
   }
 
   say(line: string): void {
     this.line.setText(line);
-    this.bubble.setVisible(true);
+    if (this.bubble.visible) return;
+    pop(this.bubble, { from: 0.3, peak: 1.1, onEnd: () => pulse(this.bubble, BREATH) });
   }
 
   hide(): void {

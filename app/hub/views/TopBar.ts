@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { holdInMiddle, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER } from './lettering.ts';
@@ -12,6 +13,7 @@ const FIELDS = {
   crystals: { x: 240, room: 100 },
   energy: { x: 400, room: 36 },
 };
+const GAIN = { peak: 1.3, each: 120, beats: 2 };
 /** From here on energy is as good as endless, and too long to write. */
 const ENDLESS = 1_000_000;
 
@@ -30,6 +32,7 @@ export interface TopBarActs {
 
 export class TopBar {
   private readonly level: Phaser.GameObjects.Text;
+  private readonly crystal: Phaser.GameObjects.Image;
   private readonly crystals: Phaser.GameObjects.Text;
   private readonly energy: Phaser.GameObjects.Text;
   private readonly endless: Phaser.GameObjects.Image;
@@ -47,7 +50,7 @@ export class TopBar {
 
     const bar = picture(0, 0, 'up_menu', 1.13);
     const star = film(state, 47, 10, 'star', { to: 99 }).setOrigin(0);
-    const stillStar = picture(200, 10, 'star');
+    this.crystal = holdInMiddle(picture(200, 10, 'star'));
     this.level = counter(FIELDS.level);
     this.crystals = counter(FIELDS.crystals);
     this.energy = counter(FIELDS.energy);
@@ -57,7 +60,7 @@ export class TopBar {
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
     tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
 
-    panel.add([bar, star, stillStar, this.level, this.crystals, this.energy, this.endless, plus, sound]);
+    panel.add([bar, star, this.crystal, this.level, this.crystals, this.energy, this.endless, plus, sound]);
     this.showLevel(figures.level);
     this.showCrystals(figures.crystals);
     this.showEnergy(figures.energy);
@@ -68,6 +71,7 @@ export class TopBar {
   }
 
   showCrystals(crystals: string): void {
+    if (this.crystals.text && this.crystals.text !== crystals) pulse(this.crystal, GAIN);
     fitFigure(this.crystals.setText(crystals), FIELDS.crystals.room);
   }
 

@@ -1,6 +1,7 @@
 // The bonus trivia's question with its four answers, the count of questions above it, and the meter of points.
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
+import { holdInMiddle, pop, pulse, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { ANSWER, QUESTION, QUESTION_COUNT } from './lettering.ts';
@@ -13,6 +14,7 @@ const ANSWERS: readonly { button: Spot; text: Spot }[] = [
   { button: [55, 776], text: [272, 814] },
   { button: [55, 858], text: [272, 897] },
 ];
+const NOD = { peak: 1.06, each: 120, beats: 1 };
 const FACE = { neutral: '0', right: '1', wrong: '2' };
 /** The meter's frame without any points; each point takes it one lower. */
 const EMPTY_METER = 30;
@@ -31,13 +33,15 @@ export class TriviaBoard {
 
   constructor(state: State, panel: Phaser.GameObjects.Container, onAnswer: (number: number) => void) {
     const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
-    this.meter = picture(36, 224, 'win_energy');
+    this.meter = holdInMiddle(picture(36, 224, 'win_energy'));
     const plate = picture(189, 325, 'bank');
     const desk = picture(17, 363, 'question');
     this.count = state.write(274, 351, ' ', QUESTION_COUNT).setOrigin(0.5);
     this.question = state.write(272, LARGE.y, '', QUESTION).setOrigin(0.5);
     this.answers = ANSWERS.map(({ button, text }, i) => ({
-      button: tap(picture(...button, 'answer'), `answerDesk${i + 1}`, () => onAnswer(i + 1), { on: 'press' }),
+      button: tap(holdInMiddle(picture(...button, 'answer')), `answerDesk${i + 1}`, () => onAnswer(i + 1), {
+        on: 'press',
+      }),
       text: state.write(...text, '', ANSWER).setOrigin(0.5),
     }));
     const [buttons, texts] = [this.answers.map(({ button }) => button), this.answers.map(({ text }) => text)];
@@ -48,6 +52,7 @@ export class TriviaBoard {
 
   showPoints(points: number): void {
     this.meter.setFrame(String(EMPTY_METER - points));
+    if (points > 0) pulse(this.meter, NOD);
   }
 
   /** Takes the last question away; four empty buttons wait for the next. */
@@ -74,7 +79,7 @@ export class TriviaBoard {
   }
 
   showAnswer(number: number, text: string): void {
-    this.answers[number - 1]!.text.setText(text);
+    pop(this.answers[number - 1]!.text.setText(text), { from: 0.5, peak: 1.1 });
   }
 
   showAnswers(visible: boolean): void {
@@ -90,6 +95,11 @@ export class TriviaBoard {
   }
 
   mark(number: number, face: 'right' | 'wrong'): void {
-    this.answers[number - 1]!.button.setFrame(FACE[face]).disableInteractive();
+    const { button, text: words } = this.answers[number - 1]!;
+    button.setFrame(FACE[face]).disableInteractive();
+    for (const part of [button, words]) {
+      if (face === 'right') pulse(part, NOD);
+      else shake(part);
+    }
   }
 }

@@ -177,12 +177,36 @@ export class Pictures {
         design(width),
         design(height),
       );
+      frame.setCropUVs = cropDrawing;
       if (stretch) {
         const [left, top, middleWidth, middleHeight] = stretch;
         frame.setScale9(design(left), design(top), design(middleWidth), design(middleHeight));
       }
     }
   }
+}
+
+/** The engine cuts in the pixels of the file; whoever shows a drawing counts in those of the design. */
+function cropDrawing(
+  this: Phaser.Textures.Frame,
+  crop: object,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+): object {
+  const { source, cutX, cutY } = this;
+  // The drawing without its empty margins.
+  const [left, top] = [Math.max(x, this.x), Math.max(y, this.y)];
+  const right = Math.max(left, Math.min(x + width, this.x + this.width));
+  const bottom = Math.max(top, Math.min(y + height, this.y + this.height));
+  const u = (at: number) => (cutX + (at - this.x) * source.resolution) / source.width;
+  const v = (at: number) => 1 - (cutY + (at - this.y) * source.resolution) / source.height;
+  return Object.assign(crop, {
+    ...{ x: left, y: top, u0: u(left), u1: u(right), v0: v(top), v1: v(bottom) },
+    width: (right - left) * source.resolution,
+    height: (bottom - top) * source.resolution,
+  });
 }
 
 /** Fails when the line does; nothing where the server has no such picture, or one that can't be read. */

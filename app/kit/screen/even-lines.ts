@@ -1,23 +1,37 @@
 // Lines of words that look at home on their plate.
 import type Phaser from 'phaser';
 
-/** Wraps a text into as few lines as the width allows, and these about equally long: no last word stands alone. */
-export function evenLines(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
-  const { style } = text;
-  if (!style.wordWrapWidth) return text;
+type Text = Phaser.GameObjects.Text;
+
+/**
+ * Wraps each paragraph of a text into as few lines as the width allows, and these about equally long: no last word
+ * stands alone.
+ */
+export function evenLines(text: Text, width: number): Text {
+  if (!text.style.wordWrapWidth) return text;
+  return text.setWordWrapCallback((words: string) =>
+    words.split('\n').flatMap((line) => even(text, line, width)),
+  );
+}
+
+function even(text: Text, paragraph: string, width: number): string[] {
   const wrapped = (room: number) => {
-    style.wordWrapWidth = room;
-    return text.getWrappedText().map((line) => line.trim());
+    const wrap = text.style.wordWrapUseAdvanced ? text.advancedWordWrap : text.basicWordWrap;
+    return wrap
+      .call(text, paragraph, text.context, room)
+      .split('\n')
+      .map((line) => line.trimEnd());
   };
   const widest = wrapped(width);
+  if (widest.length === 1) return widest;
   // Too narrow a line would break a long word, which then reads otherwise.
   const isAsGood = (lines: string[]) =>
     lines.length === widest.length && lines.join(' ') === widest.join(' ');
-  let [tooNarrow, enough] = [widest.length > 1 ? width / 2 : width, width];
+  let [tooNarrow, enough] = [width / 2, width];
   while (enough - tooNarrow > 2) {
     const between = (tooNarrow + enough) / 2;
     if (isAsGood(wrapped(between))) enough = between;
     else tooNarrow = between;
   }
-  return text.setWordWrapWidth(enough, style.wordWrapUseAdvanced);
+  return wrapped(enough);
 }

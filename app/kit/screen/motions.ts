@@ -6,7 +6,7 @@ type Thing = Phaser.GameObjects.GameObject &
   Phaser.GameObjects.Components.Transform &
   Phaser.GameObjects.Components.Visible;
 type Step = Omit<Phaser.Types.Tweens.TweenBuilderConfig, 'targets'>;
-type Pose = Partial<Record<'x' | 'y' | 'scaleX' | 'scaleY', number>>;
+type Pose = Partial<Pick<Thing, 'x' | 'y' | 'scaleX' | 'scaleY' | 'visible'>>;
 
 export interface Motion {
   pause(): void;
@@ -44,15 +44,17 @@ export function pop(
 ): Motion {
   moving.size.get(thing)?.stop();
   const sized = sizesOf(thing);
+  // Until its time has come, it isn't there.
+  const show = timing.delay ? () => thing.setVisible(true) : undefined;
   const steps = [
-    { ...sized(peak), duration: up, ease },
+    { ...sized(peak), duration: up, ease, onStart: show },
     { ...sized(1), duration: back, ease },
   ];
-  Object.assign(thing.setVisible(true), sized(from));
-  return move('size', thing, steps, sized(1), timing);
+  Object.assign(thing, sized(from), { visible: !timing.delay });
+  return move('size', thing, steps, { ...sized(1), ...(show && { visible: true }) }, timing);
 }
 
-/** The way out: a little larger, then away. What has left is invisible, and as large as before. */
+/** The way out: a little larger, then away. It takes no more taps; in the end it is invisible, and as large as before. */
 export function popOut(
   thing: Thing,
   {
@@ -65,6 +67,7 @@ export function popOut(
   }: Timing & { peak?: number; up?: number; down?: number } = {},
 ): Motion {
   moving.size.get(thing)?.stop();
+  thing.disableInteractive();
   const sized = sizesOf(thing);
   const steps = [
     { ...sized(peak), duration: up, ease },
@@ -97,9 +100,8 @@ export function pulse(
     ease,
     yoyo: true,
     repeat: beats === undefined ? -1 : beats - 1,
-    ...(rest !== undefined && { loop: -1, loopDelay: rest }),
   };
-  return move('size', thing, [beat], sized(1), timing);
+  return move('size', thing, [beat], sized(1), timing, rest);
 }
 
 /** Goes to another place, by `beyond` too far if told, and back to it. */
@@ -114,9 +116,12 @@ export function slide(
     ...timing
   }: Timing & { ms?: number; beyond?: number; back?: number } = {},
 ): Motion {
+  const { x, y } = thing;
   moving.place.get(thing)?.stop();
   const end = { x: thing.x, y: thing.y, ...to };
-  const [dx, dy] = [end.x - thing.x, end.y - thing.y];
+  const [dx, dy] = [end.x - x, end.y - y];
+  // It turns round where it is, also in the middle of another slide.
+  thing.setPosition(x, y);
   const further = beyond / (Math.hypot(dx, dy) || 1);
   const steps = [{ x: end.x + dx * further, y: end.y + dy * further, duration: ms, ease }];
   if (beyond) steps.push({ ...end, duration: back, ease });
@@ -187,16 +192,19 @@ function move(
   steps: Step[],
   end: Pose,
   { delay = 0, onEnd }: Timing,
+  /** Starts it all over again, after so many milliseconds. */
+  loopDelay?: number,
 ): Motion {
-  const { tweens } = thing.scene;
-  const onComplete = () => {
-    moving[kind].delete(thing);
-    if (!thing.isDestroyed) onEnd?.();
-  };
-  const [first, ...more] = steps;
-  const running = more.length
-    ? tweens.chain({ targets: thing, tweens: steps, delay, onComplete })
-    : tweens.add({ targets: thing, ...first, delay, onComplete });
+  const running = thing.scene.tweens.chain({
+    targets: thing,
+    tweens: steps,
+    delay,
+    ...(loopDelay !== undefined && { loop: -1, loopDelay }),
+    onComplete() {
+      moving[kind].delete(thing);
+      if (!thing.isDestroyed) onEnd?.();
+    },
+  });
   const motion: Motion = {
     pause: () => void running.pause(),
     resume: () => void running.resume(),

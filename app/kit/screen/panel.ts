@@ -9,7 +9,7 @@
 //     onClose: () => this.corners.setVisible(true),
 //   });
 import Phaser from 'phaser';
-import { type Motion, pop, popOut, pulse, stop } from './motions.ts';
+import { pop, popOut, pulse, stop } from './motions.ts';
 import type { Place, Scale } from './scale.ts';
 import type { State } from './state.ts';
 
@@ -26,8 +26,8 @@ export interface PanelPlan {
   /** Where the upper left corner of the drawing stands; the whole design in the middle of the screen unless told. */
   fit?: (scale: Scale) => Place;
   /** How the drawing comes and goes; it pops unless told. */
-  arrive?: (drawing: Phaser.GameObjects.Container) => Motion;
-  leave?: (drawing: Phaser.GameObjects.Container, onEnd: () => void) => Motion;
+  arrive?: (drawing: Phaser.GameObjects.Container) => void;
+  leave?: (drawing: Phaser.GameObjects.Container, onEnd: () => void) => void;
 }
 
 const VEIL = { colour: 0x0d0628, alpha: 0.6, fades: 150 };
@@ -115,7 +115,12 @@ export class Panel {
   }
 
   private fit(): void {
-    const { veil, stage, middle, plan } = this;
+    const { root, veil, stage, middle, plan } = this;
+    // Nobody minds how the last of it goes.
+    if (this.closed) {
+      root.destroy();
+      return;
+    }
     const { scale: screen } = this.state.page;
     const { x, y, scale } = plan.fit?.(screen) ?? screen.scaleToFit();
     veil.setScale(screen.realWidth, screen.realHeight);

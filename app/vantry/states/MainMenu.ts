@@ -1,6 +1,7 @@
 // The menu between rounds: the host, Play, and the panels that open over it.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
+import { pulse } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { GameData } from '../game-data.ts';
@@ -10,19 +11,19 @@ import * as save from '../save.ts';
 import { GlobalSettings, type Host, now } from '../session.ts';
 import { LangData } from '../texts.ts';
 import { showBeams } from '../views/Beams.ts';
-import { BusinessScreen } from '../views/BusinessScreen.ts';
+import { openBusinesses } from '../views/BusinessScreen.ts';
 import { Corners } from '../views/Corners.ts';
-import { DailyRewards } from '../views/DailyRewards.ts';
-import { HostShop } from '../views/HostShop.ts';
+import { openDailyRewards } from '../views/DailyRewards.ts';
+import { openHostShop } from '../views/HostShop.ts';
 import { changeHost, happyHost } from '../views/happyHost.ts';
 import { PROGRESS } from '../views/lettering.ts';
-import type { Panel } from '../views/Panel.ts';
-import { pulse } from '../views/pulse.ts';
-import { SettingsPanel } from '../views/SettingsPanel.ts';
+import { openSettings } from '../views/SettingsPanel.ts';
 
 const PLAY = { x: 360, y: 342 };
 /** How small the buttons get under a finger. */
 const PRESSED = { pressed: 0.8 };
+/** Play beats twice every three seconds. */
+const BECKON = { each: 200, beats: 2, delay: 3000, rest: 2200 };
 const BEFORE_THE_ROUND = 1000;
 
 export class MainMenu extends State {
@@ -30,11 +31,11 @@ export class MainMenu extends State {
   private menuPlay!: Phaser.GameObjects.Image;
   private progress!: Phaser.GameObjects.Text;
   private corners!: Corners;
-  private readonly panels = new Set<Panel>();
+  private openPanels = 0;
 
   create(): void {
     if (this.page.ads.isReady('rewarded')) GlobalSettings.rewarded = true;
-    this.panels.clear();
+    this.openPanels = 0;
     this.showMenu();
     this.time.addEvent({
       delay: 1000,
@@ -72,7 +73,7 @@ export class MainMenu extends State {
       button(420, 452, 'menuSettings', () => this.initSettings()),
     ]);
     this.scaleToFit(menuGroup);
-    this.time.addEvent({ delay: 3000, loop: true, callback: () => pulse(this, this.menuPlay) });
+    pulse(this.menuPlay, BECKON);
     this.corners = new Corners(this, {
       openBusinesses: () => this.initInv(),
       leave: () => this.page.leave(),
@@ -89,41 +90,37 @@ export class MainMenu extends State {
   }
 
   private initInv(): void {
-    this.open((onClose) => new BusinessScreen(this, GameData, now, onClose));
+    openBusinesses(this, GameData, now, this.cover());
   }
 
   private initSettings(): void {
-    this.open((onClose) => new SettingsPanel(this, () => this.changeLang(), onClose));
+    openSettings(this, () => this.changeLang(), this.cover());
   }
 
   private initShop(): void {
-    this.open((onClose) => {
-      const choose = (host: Host) => {
-        onClose();
-        this.chooseHost(host);
-      };
-      return new HostShop(this, GlobalSettings.host, choose);
+    const uncover = this.cover();
+    openHostShop(this, GlobalSettings.host, (host) => {
+      uncover();
+      this.chooseHost(host);
     });
   }
 
   private initQuest(day: number): void {
-    this.open((onClose) => {
-      const close = () => {
-        onClose();
-        this.chooseHost(GlobalSettings.host);
-      };
-      return new DailyRewards(this, day, close);
+    const uncover = this.cover();
+    openDailyRewards(this, day, () => {
+      uncover();
+      this.chooseHost(GlobalSettings.host);
     });
   }
 
-  /** The corner controls are hidden while anything lies over the menu. */
-  private open(build: (onClose: () => void) => Panel): void {
-    const panel = build(() => {
-      this.panels.delete(panel);
-      this.corners.setVisible(this.panels.size === 0);
-    });
-    this.panels.add(panel);
+  /** The corner controls are hidden while anything lies over the menu; what this gives back shows them again. */
+  private cover(): () => void {
+    this.openPanels += 1;
     this.corners.setVisible(false);
+    return () => {
+      this.openPanels -= 1;
+      this.corners.setVisible(this.openPanels === 0);
+    };
   }
 
   /** There are two. What is on the screen already keeps its words. */

@@ -1,13 +1,15 @@
 // What the audience thinks: four bars that grow.
 import type Phaser from 'phaser';
+import { Bar } from '../../kit/screen/bar.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 
+const COLUMN = { grows: 'up', by: 'stretch' } as const;
 const BARS = { first: -84, step: 56, base: 32 };
 
 export class AudienceVote {
   private readonly group: Phaser.GameObjects.Container;
-  private bars: Phaser.GameObjects.Image[] = [];
+  private bars: Bar[] = [];
 
   constructor(
     private readonly state: State,
@@ -19,23 +21,17 @@ export class AudienceVote {
   }
 
   open(): void {
-    this.bars = [0, 1, 2, 3].map((answer) =>
-      this.picture(BARS.first + answer * BARS.step, BARS.base, 'audienceBar').setOrigin(0.5, 1),
-    );
-    for (const bar of this.bars) bar.displayHeight = 0;
-    this.group.add([this.picture(0, 0, 'audienceDesk'), ...this.bars]);
+    this.bars = [0, 1, 2, 3].map((answer) => {
+      const x = BARS.first + answer * BARS.step;
+      return new Bar(this.picture(x, BARS.base, 'audienceBar').setOrigin(0.5, 1), COLUMN);
+    });
+    for (const bar of this.bars) bar.length = 0;
+    this.group.add([this.picture(0, 0, 'audienceDesk'), ...this.bars.map(({ picture }) => picture)]);
   }
 
   /** Lets the bars grow to these heights. */
   vote(heights: readonly number[]): void {
-    for (const [i, bar] of this.bars.entries()) {
-      this.state.tweens.add({
-        targets: bar,
-        displayHeight: heights[i],
-        duration: 2000,
-        ease: 'Sine.easeInOut',
-      });
-    }
+    for (const [i, bar] of this.bars.entries()) bar.glide(heights[i]!, 2000);
   }
 
   offerClose(): void {

@@ -1,7 +1,9 @@
 // The business side-game: a row of eight cards behind a window, with what they earn.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { slide } from '../../kit/screen/motions.ts';
 import { Pane } from '../../kit/screen/Pane.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { GameData } from '../game-data.ts';
@@ -10,35 +12,40 @@ import { LangData } from '../texts.ts';
 import { BankCard } from './BankCard.ts';
 import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
+import { asset, openDesk } from './Desk.ts';
 import { MONEY, NOTE } from './lettering.ts';
 import { ThrownMoney } from './money.ts';
-import { Panel } from './Panel.ts';
 
+const DESK = { picture: 'invForm', close: 'invClose', x: 880, y: 52, sheets: ['panels', 'business'] };
 const WINDOW = { x: 145, y: 124, width: 670, height: 330 };
 /** So many cards show at a time. */
 const IN_SIGHT = 4;
-const SLIDE = { duration: 200, ease: 'Sine.easeOut' };
 
-export class BusinessScreen extends Panel {
+export const openBusinesses = (
+  state: State,
+  game: typeof GameData,
+  now: () => number,
+  onClose: () => void,
+): Panel => openDesk(state, DESK, (panel) => new BusinessScreen(panel, game, now), onClose);
+
+class BusinessScreen {
   private readonly money: Phaser.GameObjects.Text;
   private readonly income: Phaser.GameObjects.Text;
   private readonly row: Phaser.GameObjects.Container;
   private readonly bank: BankCard;
   private readonly businesses: Record<BusinessKey, BusinessCard>;
   private readonly coins: ThrownMoney;
-  private readonly clock: Phaser.Time.TimerEvent;
   /** Which card stands at the window's left edge. */
   private first = 0;
 
   constructor(
-    state: State,
+    panel: Panel,
     private readonly game: typeof GameData,
     now: () => number,
-    onClose: () => void,
   ) {
-    super(state, { desk: 'invForm', close: 'invClose', x: 880, y: 52 }, onClose);
-    this.money = this.write(209, 74, '', MONEY).setOrigin(0, 0.5);
-    this.income = this.write(811, 76, '', NOTE).setOrigin(1, 0.5);
+    const { state } = panel;
+    this.money = state.write(209, 74, '', MONEY).setOrigin(0, 0.5);
+    this.income = state.write(811, 76, '', NOTE).setOrigin(1, 0.5);
     const { addDepos, takeDepos } = game.invest;
     const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
     this.bank = new BankCard(state, game.inv.bank, bankActs, now);
@@ -52,23 +59,23 @@ export class BusinessScreen extends Panel {
       ]),
     ) as Record<BusinessKey, BusinessCard>;
     this.row = state.add.container(WINDOW.x, WINDOW.y, this.cards);
-    this.group.add([
+    const arrow = (x: number, frame: string, by: 1 | -1) =>
+      tap(asset(state, x, 289, frame), frame, () => this.scroll(by), { margin: 12 });
+    panel.add(
       this.money,
       this.income,
       new Pane(state, WINDOW, [this.row]),
-      tap(this.picture(98, 289, 'invBtnArrowL'), 'invBtnArrowL', () => this.scroll(-1), { margin: 12 }),
-      tap(this.picture(862, 289, 'invBtnArrowR'), 'invBtnArrowR', () => this.scroll(1), { margin: 12 }),
-    ]);
+      arrow(98, 'invBtnArrowL', -1),
+      arrow(862, 'invBtnArrowR', 1),
+    );
     this.coins = new ThrownMoney(state);
-    this.clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
+    const clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
+    this.row.once('destroy', () => {
+      clock.remove();
+      this.coins.destroy();
+    });
     this.showIncome();
     this.showMoney();
-  }
-
-  override close(): void {
-    this.clock.remove();
-    this.coins.destroy();
-    super.close();
   }
 
   private get cards(): Phaser.GameObjects.Container[] {
@@ -112,7 +119,6 @@ export class BusinessScreen extends Panel {
     const first = Math.min(Math.max(this.first + by, 0), this.cards.length - IN_SIGHT);
     if (first === this.first) return;
     this.first = first;
-    this.state.tweens.killTweensOf(this.row);
-    this.state.tweens.add({ targets: this.row, x: WINDOW.x - first * CARD.pitch, ...SLIDE });
+    slide(this.row, { x: WINDOW.x - first * CARD.pitch });
   }
 }

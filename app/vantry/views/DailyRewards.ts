@@ -1,24 +1,33 @@
 // The ladder of ten days, with a mark on each that has been reached.
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { pop } from '../../kit/screen/motions.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { LangData } from '../texts.ts';
+import { asset, openDesk } from './Desk.ts';
 import { HEADLINE, NAME } from './lettering.ts';
-import { Panel } from './Panel.ts';
 
+const DESK = { picture: 'questDesk', close: 'questClose', x: 880, y: 52 };
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** The middles of the tiles on the desk, five in a row. */
 const TILE = { x: 159, step: 160.5, rows: [192, 370] };
 const [MARK, LABEL] = [26, 74];
+/** Today's mark is set while the player looks. */
+const STAMP = { from: 2.5, peak: 0.9, delay: 400 };
 
-export class DailyRewards extends Panel {
-  constructor(state: State, reached: number, onClose: () => void) {
-    super(state, { desk: 'questDesk', close: 'questClose', x: 880, y: 52 }, onClose);
-    this.group.add(fitLine(this.write(480, 78, LangData.questLabel, HEADLINE), 700));
-    for (const day of DAYS) {
-      const x = TILE.x + ((day - 1) % 5) * TILE.step;
-      const y = TILE.rows[day > 5 ? 1 : 0]!;
-      this.group.add(this.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME));
-      if (day <= reached) this.group.add(this.picture(x, y + MARK, 'questDone'));
-    }
+export const openDailyRewards = (state: State, reached: number, onClose: () => void): Panel =>
+  openDesk(state, DESK, (panel) => furnish(panel, reached), onClose);
+
+function furnish(panel: Panel, reached: number): void {
+  const { state } = panel;
+  panel.add(fitLine(state.write(480, 78, LangData.questLabel, HEADLINE).setOrigin(0.5), 700));
+  for (const day of DAYS) {
+    const x = TILE.x + ((day - 1) % 5) * TILE.step;
+    const y = TILE.rows[day > 5 ? 1 : 0]!;
+    panel.add(state.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME).setOrigin(0.5));
+    if (day > reached) continue;
+    const mark = asset(state, x, y + MARK, 'questDone');
+    panel.add(mark);
+    if (day === reached) pop(mark, STAMP);
   }
 }

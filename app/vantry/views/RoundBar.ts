@@ -1,9 +1,9 @@
 // The top bar of a round: home, sound, the countdown and the three lifelines.
 import type Phaser from 'phaser';
+import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
-import { pulse } from './pulse.ts';
 
 export interface BarTaps {
   home(): void;
@@ -22,6 +22,7 @@ const BUTTONS: Record<Lifeline, { key: string; x: number }> = {
   call: { key: 'btnCall', x: 818 },
   fifty: { key: 'btnFifty', x: 910 },
 };
+const BEAT = { each: 200, beats: 2 };
 const Y = 38;
 const MARGIN = { margin: 6 };
 
@@ -30,11 +31,7 @@ export class RoundBar {
   private readonly btnSound: Phaser.GameObjects.Image;
   private readonly lifelines: Record<Lifeline, Button>;
 
-  constructor(
-    private readonly state: State,
-    bar: Phaser.GameObjects.Container,
-    taps: BarTaps,
-  ) {
+  constructor(state: State, bar: Phaser.GameObjects.Container, taps: BarTaps) {
     const home = state.add.image(38, Y, 'gameAssets', 'btnHome.png');
     this.btnSound = state.add.image(104, Y, 'btnSound', '0');
     this.countdown = state.add.image(618, Y, 'countdown', 'countdown0000');
@@ -66,7 +63,7 @@ export class RoundBar {
   }
 
   pulse(lifeline: Lifeline): void {
-    pulse(this.state, this.lifelines[lifeline].holder);
+    pulse(this.lifelines[lifeline].holder, BEAT);
   }
 
   listen(on: boolean): void {

@@ -1,10 +1,12 @@
 // The settings: which language the page speaks.
+import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LangData } from '../texts.ts';
+import { asset, openDesk } from './Desk.ts';
 import { CHOICE, NOTE, TITLE } from './lettering.ts';
-import { Panel } from './Panel.ts';
 
+const DESK = { picture: 'settingsDesk', close: 'settingsClose', x: 694, y: 134 };
 /** The same in both languages. */
 const HEADING = 'Настройки';
 const LANGUAGES = {
@@ -12,28 +14,29 @@ const LANGUAGES = {
   Ru: { label: 'Язык:', name: 'Русский' },
 };
 
-export class SettingsPanel extends Panel {
-  constructor(state: State, changeLang: () => void, onClose: () => void) {
-    super(state, { desk: 'settingsDesk', close: 'settingsClose', x: 694, y: 134 }, onClose);
-    const label = this.write(480, 258, '', NOTE);
-    const name = this.write(480, 302, '', CHOICE);
-    const show = () => {
-      label.setText(LANGUAGES[LangData.lang].label);
-      name.setText(LANGUAGES[LangData.lang].name);
-    };
-    const turn = () => {
-      changeLang();
-      show();
-    };
-    const arrow = (x: number, frame: string) =>
-      tap(this.picture(x, 286, frame), frame, turn, { on: 'press', margin: 12 });
+export const openSettings = (state: State, changeLang: () => void, onClose: () => void): Panel =>
+  openDesk(state, DESK, (panel) => furnish(panel, changeLang), onClose);
+
+function furnish(panel: Panel, changeLang: () => void): void {
+  const { state } = panel;
+  const label = state.write(480, 258, '', NOTE).setOrigin(0.5);
+  const name = state.write(480, 302, '', CHOICE).setOrigin(0.5);
+  const show = () => {
+    label.setText(LANGUAGES[LangData.lang].label);
+    name.setText(LANGUAGES[LangData.lang].name);
+  };
+  const turn = () => {
+    changeLang();
     show();
-    this.group.add([
-      this.write(480, 147, HEADING, TITLE),
-      label,
-      name,
-      arrow(294, 'settingsLeftBtn'),
-      arrow(666, 'settingsRightBtn'),
-    ]);
-  }
+  };
+  const arrow = (x: number, frame: string) =>
+    tap(asset(state, x, 286, frame), frame, turn, { on: 'press', margin: 12 });
+  show();
+  panel.add(
+    state.write(480, 147, HEADING, TITLE).setOrigin(0.5),
+    label,
+    name,
+    arrow(294, 'settingsLeftBtn'),
+    arrow(666, 'settingsRightBtn'),
+  );
 }

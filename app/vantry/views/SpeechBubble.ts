@@ -1,12 +1,13 @@
 // What the host says, and the Yes/No pair below it.
 import type Phaser from 'phaser';
+import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, SPEECH } from './lettering.ts';
-import { pulse } from './pulse.ts';
 
 /** The middle of the bubble without its tip. */
 const MIDDLE = { x: -7, y: -3 };
+const BEAT = { each: 200, beats: 2 };
 const SIZE = { usual: 19, small: 18 };
 
 export class SpeechBubble {
@@ -43,7 +44,7 @@ export class SpeechBubble {
     const { bubble, state } = this;
     state.tweens.killTweensOf(bubble);
     bubble.setVisible(true).setAlpha(1);
-    pulse(state, bubble);
+    pulse(bubble, BEAT);
   }
 
   write(text: string): void {

@@ -1,6 +1,7 @@
 // One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
 
 import { StepClock } from '../../kit/rules/steps.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { State } from '../../kit/screen/state.ts';
 import type { Area, Spot } from '../rules/bodies.ts';
 import { Flight } from '../rules/flight.ts';
@@ -8,11 +9,11 @@ import { SHIPS } from '../rules/ships.ts';
 import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
-import { ControlsFrame } from '../views/ControlsFrame.ts';
+import { openControls } from '../views/ControlsFrame.ts';
 import { Field } from '../views/Field.ts';
+import { openFrame } from '../views/Frame.ts';
 import { Hud } from '../views/Hud.ts';
-import { PauseFrame } from '../views/PauseFrame.ts';
-import type { Plate } from '../views/Plate.ts';
+import { openPause } from '../views/PauseFrame.ts';
 import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
 
@@ -24,7 +25,7 @@ export class Game extends State {
   private sky!: Sky;
   private field!: Field;
   private hud!: Hud;
-  private plate: Plate | null = null;
+  private plate: Panel | null = null;
   private result: ResultFrame | null = null;
 
   create(): void {
@@ -96,7 +97,7 @@ export class Game extends State {
   private initPauseFrame(): void {
     const home = () => this.page.go('MainMenu');
     this.page.prepare('MainMenu');
-    this.hold(() => new PauseFrame(this, this.texts, { on: () => this.flyOn(), home }));
+    this.hold(() => openPause(this, this.texts, { on: () => this.flyOn(), home }));
   }
 
   /** Shows which keys fly the ship, for a moment. */
@@ -105,16 +106,16 @@ export class Game extends State {
     if (!this.scene.isActive()) return;
     this.hold(() => {
       this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
-      return new ControlsFrame(this, this.texts);
+      return openControls(this, this.texts);
     });
   }
 
-  private hold(makePlate: () => Plate): void {
+  private hold(openPlate: () => Panel): void {
     // A lost ship has its result coming.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
-    this.plate = makePlate();
-    this.field.frames.add(this.plate.group);
+    this.plate = openPlate();
+    this.field.frames.add(this.plate.root);
   }
 
   private flyOn(): void {
@@ -127,9 +128,14 @@ export class Game extends State {
   private initResultFrame(): void {
     GameData.putScore(this.flight);
     this.hud.hide();
-    this.result = new ResultFrame(this, this.texts, this.flight, () => {
+    const goHome = () => {
       this.page.showAd('rewarded');
       this.page.go('MainMenu');
+    };
+    openFrame(this, {
+      build: (panel) => {
+        this.result = new ResultFrame(panel, this.texts, this.flight, goHome);
+      },
     });
     this.page.prepare('MainMenu');
   }

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { STEP } from '../../kit/rules/steps.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { DeviceAPI } from '../platforms/device.ts';
@@ -10,7 +11,7 @@ import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { Armory } from '../views/Armory.ts';
 import { Backdrop } from '../views/Backdrop.ts';
-import type { Frame } from '../views/Frame.ts';
+import { openFrame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
 import { letters } from '../views/lettering.ts';
 import { ScoresFrame } from '../views/ScoresFrame.ts';
@@ -26,7 +27,7 @@ export class MainMenu extends State {
   private buttons!: Phaser.GameObjects.Container;
   private blockHeight = BLOCK.height;
   private start!: Phaser.GameObjects.Text;
-  private frame: Frame | null = null;
+  private frame: Panel | null = null;
 
   create(): void {
     this.frame = null;
@@ -52,12 +53,12 @@ export class MainMenu extends State {
 
   private fitButtons(): void {
     const { realWidth, realHeight, scaleRatio } = this.page.scale;
+    const [width, height] = [BLOCK.width * scaleRatio, this.blockHeight * scaleRatio];
+    const top = realHeight - Math.max(BLOCK.above, height);
+    // A low window has no room for it there.
     this.buttons
       .setScale(scaleRatio)
-      .setPosition(
-        realWidth / 2 - (BLOCK.width * scaleRatio) / 2,
-        realHeight - Math.max(BLOCK.above, this.blockHeight * scaleRatio),
-      );
+      .setPosition((realWidth - width) / 2, top < 0 ? (realHeight - height) / 2 : top);
   }
 
   private showButtons(): void {
@@ -95,16 +96,14 @@ export class MainMenu extends State {
     this.fitButtons();
   }
 
-  private open(frame: Frame): void {
-    this.frame?.close();
-    this.frame = frame;
+  private open(build: (panel: Panel) => void, sheets = ['hangar']): void {
+    this.closeFrame();
+    this.frame = openFrame(this, { sheets, build, onClose: () => this.buttons.setVisible(true) });
     this.buttons.setVisible(false);
   }
 
   private closeFrame(): void {
     this.frame?.close();
-    this.frame = null;
-    this.buttons.setVisible(true);
   }
 
   private initArmoryFrame(): void {
@@ -115,38 +114,30 @@ export class MainMenu extends State {
       upgrade: () => this.initUpFrame(),
       back: () => this.closeFrame(),
     };
-    this.open(new Armory(this, this.texts, GameData.money, GameData.currentShip, acts));
+    this.open((panel) => new Armory(panel, this.texts, GameData.money, GameData.currentShip, acts));
   }
 
   private initUpFrame(): void {
     const owned = () => ({ money: GameData.money, grades: GameData.ships[GameData.currentShip] });
     const acts = { buy: GameData.upgrade, back: () => this.initArmoryFrame() };
-    this.open(new UpgradeFrame(this, this.texts, owned, acts));
+    this.open((panel) => new UpgradeFrame(panel, this.texts, owned, acts));
   }
 
-  async initSettingsFrame(): Promise<void> {
-    await this.openAside(
-      () =>
-        new SettingsFrame(this, this.texts, Settings.sound, Settings.platform === 'mobile', () =>
-          this.closeFrame(),
-        ),
-    );
+  initSettingsFrame(): void {
+    const close = () => this.closeFrame();
+    const social = Settings.platform === 'mobile';
+    this.open((panel) => new SettingsFrame(panel, this.texts, Settings.sound, social, close), ['dormant']);
   }
 
-  async initScoresFrame(): Promise<void> {
-    await this.openAside(
-      () => new ScoresFrame(this, this.texts, DeviceAPI.highScoresInfo, () => this.closeFrame()),
-    );
+  initScoresFrame(): void {
+    const { highScoresInfo } = DeviceAPI;
+    const back = () => this.closeFrame();
+    this.open((panel) => new ScoresFrame(panel, this.texts, highScoresInfo, back), ['dormant']);
   }
 
-  async initFriendsFrame(): Promise<void> {
+  initFriendsFrame(): void {
     const acts = { invite: GameData.inviteFriend, back: () => this.closeFrame() };
-    await this.openAside(() => new FriendsFrame(this, this.texts, VkAdapter.inviteFriendsData, acts));
-  }
-
-  /** Frames that the menu has no button for bring their pictures along. */
-  private async openAside(make: () => Frame): Promise<void> {
-    await this.page.pictures.load('MainMenu', ['dormant']);
-    if (this.buttons.scene) this.open(make());
+    const { inviteFriendsData } = VkAdapter;
+    this.open((panel) => new FriendsFrame(panel, this.texts, inviteFriendsData, acts), ['dormant']);
   }
 }

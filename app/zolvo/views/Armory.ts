@@ -1,7 +1,7 @@
 // Where the player chooses one of three ships.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { SHIPS, type ShipNumber } from '../rules/ships.ts';
 import type { Lang } from '../texts.ts';
@@ -30,13 +30,13 @@ export class Armory extends Frame {
   private readonly bars: Phaser.GameObjects.Image[];
 
   constructor(
-    state: State,
+    panel: Panel,
     texts: Lang,
     money: number,
     private ship: ShipNumber,
     private readonly acts: ArmoryActs,
   ) {
-    super(state, 'buyFrame', texts.buyFrame, 20);
+    super(panel, 'buyFrame', texts.buyFrame, 20);
     this.text(30, 140, texts.buyCoins, 22);
     this.text(340, 140, String(money), 26, CYAN).setOrigin(1, 0.5);
     this.bars = RATINGS.map(({ y, text }) => {

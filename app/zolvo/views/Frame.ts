@@ -1,43 +1,40 @@
 // A frame that fills the design size: its picture, its title, and mostly a way back.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { Panel, type PanelPlan } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { letters, WHITE } from './lettering.ts';
 
 const ROOM = { title: 250, back: 200 };
 
-export class Frame {
-  readonly group: Phaser.GameObjects.Container;
+/** The sky stays bright behind it. */
+export const openFrame = (state: State, plan: Pick<PanelPlan, 'build' | 'sheets' | 'onClose'>): Panel =>
+  new Panel(state, { ...plan, veil: { alpha: 0 } });
 
+export class Frame {
   constructor(
-    protected readonly state: State,
+    protected readonly panel: Panel,
     picture: string,
     title: string,
     titleSize = 22,
   ) {
-    this.group = state.add.container();
-    state.scaleToFit(this.group);
-    // Nothing beneath it answers.
-    this.picture(0, 0, picture).setInteractive();
+    this.picture(0, 0, picture);
     fitLine(this.text(180, 72, title, titleSize).setOrigin(0.5), ROOM.title);
-  }
-
-  close(): void {
-    this.group.destroy();
   }
 
   /** By its upper left corner. */
   protected picture(x: number, y: number, key: string, frame?: string): Phaser.GameObjects.Image {
-    const image = this.state.add.image(x, y, key, frame).setOrigin(0);
-    this.group.add(image);
+    const image = this.panel.state.add.image(x, y, key, frame).setOrigin(0);
+    this.panel.add(image);
     return image;
   }
 
   /** From x to the right, in the middle of its line. */
   protected text(x: number, y: number, text: string, size: number, colour = WHITE): Phaser.GameObjects.Text {
-    const line = this.state.write(x, y, text, { ...letters(size, colour), align: 'left' }).setOrigin(0, 0.5);
-    this.group.add(line);
+    const style = { ...letters(size, colour), align: 'left' };
+    const line = this.panel.state.write(x, y, text, style).setOrigin(0, 0.5);
+    this.panel.add(line);
     return line;
   }
 

@@ -1,7 +1,7 @@
 // Friends to invite, where a platform knows some.
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
-import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { VkUser } from '../platforms/vk.ts';
 import type { Lang } from '../texts.ts';
@@ -14,12 +14,13 @@ const WINDOW = { x: 20, y: 120, width: 320, height: 450 };
 
 export class FriendsFrame extends Frame {
   constructor(
-    state: State,
+    panel: Panel,
     texts: Lang,
     friends: readonly VkUser[],
     acts: { invite: (id: number, message: string) => void; back: () => void },
   ) {
-    super(state, 'friendsFrame', texts.friendsFrame, 18);
+    super(panel, 'friendsFrame', texts.friendsFrame, 18);
+    const { state } = panel;
     const list = new ScrollList(state, WINDOW);
     friends.forEach(({ id, first_name, last_name, photo_50 }, i) => {
       const name = `${lettersOf(first_name)} ${lettersOf(last_name)}`;
@@ -33,7 +34,7 @@ export class FriendsFrame extends Frame {
       ]);
       list.add(row, ROW);
     });
-    this.group.add(list.group);
+    panel.add(list.group);
     this.backButton('friendsBack', texts.friendsBack, acts.back);
   }
 }

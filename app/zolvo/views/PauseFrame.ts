@@ -1,10 +1,11 @@
 // The flight is held: on, or home.
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Lang } from '../texts.ts';
 import { letters } from './lettering.ts';
-import { Plate } from './Plate.ts';
+import { openPlate } from './Plate.ts';
 
 const ROWS = [
   { key: 'pauseStart', y: 120, text: 'pauseResume', leads: 'on' },
@@ -13,15 +14,13 @@ const ROWS = [
 ] as const;
 const ROOM = 190;
 
-export class PauseFrame extends Plate {
-  constructor(state: State, texts: Lang, lead: Record<'on' | 'home', () => void>) {
-    super(state, texts.pauseFrame);
+export const openPause = (state: State, texts: Lang, lead: Record<'on' | 'home', () => void>): Panel =>
+  openPlate(state, texts.pauseFrame, (panel) => {
     for (const { key, y, text, leads } of ROWS) {
       const caption = state.write(146, y + 40, texts[text], letters(20)).setOrigin(0, 0.5);
-      this.group.add([
+      panel.add(
         tap(state.add.image(60, y, key).setOrigin(0), key, lead[leads]),
         tap(fitLine(caption, ROOM), `${key}Txt`, lead[leads]),
-      ]);
+      );
     }
-  }
-}
+  });

@@ -1,6 +1,6 @@
 // The end of a flight: its figures, and how they turn into coins.
 import type Phaser from 'phaser';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { countedOver, formatTime, type Tally } from '../rules/result.ts';
 import type { Lang } from '../texts.ts';
@@ -14,12 +14,12 @@ export class ResultFrame extends Frame {
   private age = 0;
 
   constructor(
-    state: State,
+    panel: Panel,
     texts: Lang,
     private readonly tally: Tally,
     goHome: () => void,
   ) {
-    super(state, 'resultFrame', texts.resultFrame);
+    super(panel, 'resultFrame', texts.resultFrame);
     const { score, points, asteroidsDestroyed, secInGame } = tally;
     this.row('resultPoints', 24, 140, texts.resultPoints, score);
     this.points = this.row('resultAcc', 21, 210, texts.resultAcc, points);

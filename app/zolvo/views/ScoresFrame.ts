@@ -1,7 +1,7 @@
 // The best players of an instant game. No button of the menu opens it.
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
-import type { State } from '../../kit/screen/state.ts';
 import type { ScoreLine } from '../platforms/device.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
@@ -12,8 +12,9 @@ const ROW = 70;
 const WINDOW = { x: 28, y: 120, width: 320, height: 450 };
 
 export class ScoresFrame extends Frame {
-  constructor(state: State, texts: Lang, players: readonly ScoreLine[], back: () => void) {
-    super(state, 'scoresFrame', texts.scoresFrame);
+  constructor(panel: Panel, texts: Lang, players: readonly ScoreLine[], back: () => void) {
+    super(panel, 'scoresFrame', texts.scoresFrame);
+    const { state } = panel;
     const list = new ScrollList(state, WINDOW);
     players.forEach(({ name, photo, money }, i) => {
       const row = state.add.container(0, 0, [
@@ -24,7 +25,7 @@ export class ScoresFrame extends Frame {
       ]);
       list.add(row, ROW);
     });
-    this.group.add(list.group);
+    panel.add(list.group);
     this.backButton('scoresBack', texts.scoresBack, back);
   }
 }

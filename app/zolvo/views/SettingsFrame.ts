@@ -1,6 +1,6 @@
 // Music and sounds, on and off. No button of the menu opens it.
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
@@ -19,13 +19,13 @@ const SOCIAL = [
 export class SettingsFrame extends Frame {
   /** `sound` holds the flags themselves: each tap turns one over, and the cross turns them back. */
   constructor(
-    state: State,
+    panel: Panel,
     texts: Lang,
     sound: { music: boolean; sfx: boolean },
     social: boolean,
     close: () => void,
   ) {
-    super(state, 'settingsFrame', texts.settingsFrame);
+    super(panel, 'settingsFrame', texts.settingsFrame);
     const before = { ...sound };
     for (const { sound: key, text, y } of SWITCHES) {
       this.text(50, y, texts[text], 22);

@@ -1,7 +1,7 @@
 // Where coins make a ship better.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { gradeOf, type ShipGrades } from '../rules/ships.ts';
 import { type Line, nextPrice } from '../rules/upgrades.ts';
@@ -35,13 +35,13 @@ export class UpgradeFrame extends Frame {
   private readonly sections: Section[];
 
   constructor(
-    state: State,
+    panel: Panel,
     private readonly texts: Lang,
     /** The player's coins and the ship's grades as they are now. */
     private readonly owned: () => { money: number; grades: ShipGrades },
     private readonly acts: UpgradeActs,
   ) {
-    super(state, 'upFrame', texts.upFrame, 18);
+    super(panel, 'upFrame', texts.upFrame, 18);
     this.text(30, 140, texts.upCoins, 22);
     this.coins = this.text(340, 140, '', 26, CYAN).setOrigin(1, 0.5);
     this.sections = LINES.map((line) => this.section(line));
