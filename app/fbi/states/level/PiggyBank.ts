@@ -42,6 +42,7 @@ export class PiggyBank {
     private readonly mayCome: () => boolean,
   ) {
     this.layer = level.add.container();
+    level.whilePlayed(() => this.stopShakes());
   }
 
   checkBonusTime(): void {
