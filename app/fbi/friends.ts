@@ -1,7 +1,7 @@
 // The friends on the map, under their names in the player's language.
 
 import { settings } from '../kit/outside/settings.ts';
-import type { Invitation } from '../kit/outside/shell/shell.ts';
+import type { Shell } from '../kit/outside/shell/shell.ts';
 import { moveFriends, newFriends } from './rules/friends.ts';
 import * as save from './save.ts';
 import { Lang } from './texts/texts.ts';
@@ -22,6 +22,10 @@ export const FriendsData = {
     save.fr.keep(FriendsData.fr);
   },
 
-  /** What the phone's own share sheet sends to a friend. */
-  invitation: (): Invitation => ({ text: Lang.str.shMsg, link: settings.links.share }),
+  /** Through the phone's own share sheet, where it has one. */
+  inviteFriends(shell: Shell): void {
+    const server = settings.tracking.brainTeaser;
+    const picture = server && `${server}/api/share_img/${Lang.code}.png`;
+    if (shell.canShare) shell.share({ text: Lang.str.shMsg, link: settings.links.share, picture });
+  },
 };

@@ -1,9 +1,11 @@
 // The brain-teaser.
 import '@fontsource/rubik/latin-900.css';
-import '@fontsource/rubik/latin-ext-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
+import { codeOf } from '../kit/rules/language.ts';
 import { NEEDS } from './assets.ts';
+import { Bank } from './states/Bank.ts';
+import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { Menu } from './states/Menu.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -13,15 +15,16 @@ import { UserData } from './user-data.ts';
 const { settings } = UserData;
 // The first visit settles the language for all later ones.
 if (settings.lang === 'null') {
-  settings.lang = navigator.language.split('-')[0]!;
+  settings.lang = codeOf(navigator.language);
   UserData.saveSettings();
 }
 Lang.reloadLang(settings.lang);
+document.documentElement.lang = Lang.code;
 
 void openGame({
   design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
   // The chests will have a screen of their own.
-  states: { Preloader, Menu, Game, Sunduk: Menu },
+  states: { Boot, Preloader, Menu, Game, Bank, Sunduk: Menu },
   needs: NEEDS,
 });

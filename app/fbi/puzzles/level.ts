@@ -1,9 +1,11 @@
 // The board that a puzzle is played on, and all that a puzzle may do.
 import Phaser from 'phaser';
+import { type DragActs, type DragChoice, drag } from '../../kit/screen/drag.ts';
 import { type Film, play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { letGo } from '../../kit/screen/touch.ts';
 import type { PuzzleId } from '../rules/level-order.ts';
 import type { Tip } from '../rules/tips.ts';
 import type { MotionHandler } from '../services/motion.ts';
@@ -22,6 +24,7 @@ export interface Host extends State {
   rightAnswer(ownSolution?: boolean): void;
   wrongAnswer(): void;
   tapToClose(): void;
+  play(sound: string): void;
   /** Lays a twin over a thing in the top bar, for the puzzle to take it away. */
   borrow(thing: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image;
   /** The first lesson: the farmer has a word on an error, and offers a tip. */
@@ -51,9 +54,10 @@ export interface Move {
 
 /** Of the board; a row of answers lies below it. */
 export const BOARD = { width: 505, height: 600 };
-const QUESTION = { x: 252, y: 108, width: 400, height: 112 };
+const QUESTION = { x: 252, y: 108, width: 390, height: 112 };
 
 export class Level extends Phaser.GameObjects.Container {
+  readonly desk: Phaser.GameObjects.Sprite;
   readonly question: Phaser.GameObjects.Text;
   private readonly controls: Thing[] = [];
   private size = 40;
@@ -63,7 +67,7 @@ export class Level extends Phaser.GameObjects.Container {
     readonly id: PuzzleId,
   ) {
     super(host);
-    this.put('lvlDesk', 0, 0);
+    this.desk = this.put('lvlDesk', 0, 0);
     this.put('lvlQDesk', 38, 38);
     this.question = this.write(QUESTION.x, QUESTION.y, '', this.size, { wrap: QUESTION.width });
     this.say(this.text('Q'));
@@ -112,10 +116,11 @@ export class Level extends Phaser.GameObjects.Container {
     return String(this.host.texts[`lvl${this.id}${which}` as keyof Texts] ?? '');
   }
 
-  /** Writes on the question's board, as large as it fits. */
+  /** Writes on the question's board, as large as it fits. Lines that are broken in the text stay whole. */
   say(words: string, size = this.size): void {
     this.size = size;
-    this.question.setFontSize(size).setWordWrapWidth(QUESTION.width, true).setText(words);
+    const wrap = words.includes('\n') ? null : QUESTION.width;
+    this.question.setFontSize(size).setWordWrapWidth(wrap).setText(words);
     fitWords(this.question, QUESTION);
   }
 
@@ -124,6 +129,26 @@ export class Level extends Phaser.GameObjects.Container {
   /** Acts as soon as a finger comes down on it. */
   tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
     return tap(thing, name, act, { on: 'press' });
+  }
+
+  /** Follows a finger; two fingers may each hold one. */
+  drag<T extends Thing>(
+    thing: T,
+    acts: DragActs = {},
+    within: DragChoice['within'] = {},
+    name = thing.name,
+  ): T {
+    return drag(thing, name, acts, { within });
+  }
+
+  /** Takes it out of the finger. */
+  letGo(thing: Thing): void {
+    letGo(thing);
+  }
+
+  /** Their frames overlap on the screen, or touch. */
+  meets(one: Thing, other: Thing): boolean {
+    return Phaser.Geom.Intersects.RectangleToRectangle(one.getBounds(), other.getBounds());
   }
 
   // ---- time
@@ -147,7 +172,7 @@ export class Level extends Phaser.GameObjects.Container {
   }
 
   play(sound: string): void {
-    this.host.page.sounds.play(sound);
+    this.host.play(sound);
   }
 
   // ---- answers

@@ -1,18 +1,17 @@
-// How a puzzle is written: one file, named for its joke, and one line in `all.ts`.
+// How a puzzle is written: one file named for its joke, a line in `all.ts`, and its ways in `test/fbi-puzzles.test.ts`.
 //
-//   /** The patch hangs on the board, as a word. */
+//   // A tyre with a hole. The patch hangs on the board, as a word.
 //   export const tyre: Puzzle = (level) => {
 //     level.put('lvl3Wheel', 130, 250);
 //     const hole = level.tap(level.put('lvl3Hole', 284, 288), () => level.wrongAnswer());
-//     const word = questionWord(level, { onto: hole, onArrival: () => level.later(1000, () => level.rightAnswer()) });
+//     const word = questionWord(level, { onto: hole, onArrival: () => level.rightAnswer() });
 //     return { completeLevel: () => word.fly(290, 302, () => level.rightAnswer()) };
 //   };
 //
-// The board with its question stands already. The function builds the scene, lowest thing first, and lets fingers,
-// shakes and time do their work; `level.ts` tells all it can do, `pieces/` what several puzzles share. Sooner or later
-// it calls `rightAnswer`, once, and `wrongAnswer` as often as the player errs. What it gives back lets the game end it:
-// `completeLevel` plays the player's moves and then answers, `showSolution` shows the scene as it then is; the words
-// change by themselves. Its pictures are the sheet `level<number>`, its texts the keys `lvl<number>…`.
+// The board with its question is there. The function builds the scene, the lowest thing first, and leaves the rest to
+// fingers, shakes and time: `level.ts` tells all that it can do, `pieces/` has what several puzzles share. Its pictures
+// are the sheet `level<number>`, its words the texts `lvl<number>…`. It calls `wrongAnswer` as often as the player errs,
+// and `rightAnswer` once; then the board's words change by themselves. What it gives back lets the game end it.
 import type Phaser from 'phaser';
 import type { Level } from './level.ts';
 

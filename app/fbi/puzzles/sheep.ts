@@ -9,10 +9,9 @@ const BLEATS = { name: 'bla', from: 25, to: 45, once: true };
 
 export const sheep: Puzzle = (level) => {
   level.put('lvl5Grass', 46, 190);
-  const sheep = level.film('lvl5Sheep', 346, 288, CHEWS);
+  const sheep = level.put('lvl5Sheep', 346, 288, 'bla0000');
   const baa = level.put('lvl5Baa', 382, 272).setOrigin(0.4, 0.8).setScale(0);
-  let chewed = 0;
-  sheep.on('animationcomplete', liveOn);
+  chew(1);
   numberPicker(level, { start: 99, right: 87 });
   return {
     completeLevel: () => level.rightAnswer(),
@@ -22,15 +21,14 @@ export const sheep: Puzzle = (level) => {
     },
   };
 
-  /** It chews three to seven times, and then has something to say. */
-  function liveOn(): void {
-    chewed += 1;
-    if (chewed < whole(Math.random, 3, 7)) {
-      play(sheep, CHEWS);
-      return;
-    }
-    chewed = -1;
-    play(sheep, BLEATS);
+  /** Three to seven times, and then it has something to say. */
+  function chew(times: number): void {
+    const goOn = () => (times < whole(Math.random, 3, 7) ? chew(times + 1) : bleat());
+    play(sheep, CHEWS).once('animationcomplete', goOn);
+  }
+
+  function bleat(): void {
+    play(sheep, BLEATS).once('animationcomplete', () => chew(1));
     level.play('audioLvl5Sheep');
     level.move(baa, 500, { scale: 1, onEnd: () => level.move(baa, 500, { scale: 0, delay: 2000 }) });
   }

@@ -24,6 +24,8 @@ import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
+import { SOFT } from '../views/manners.ts';
+import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
 import { Veil } from '../views/Veil.ts';
 import { cheer, sigh, throwDiamonds } from '../views/verdicts.ts';
@@ -41,7 +43,8 @@ const FADE = 300;
 const INTRO = 1700;
 const HELP_COMES = 1500;
 const DIAMONDS = 10;
-const SOFT = { ease: 'Sine.easeInOut' };
+/** How far the board grows beyond its size when it comes or goes. */
+const PEAK = 1.05;
 
 export class Game extends State implements LevelScreen {
   puzzle!: PuzzleId;
@@ -80,13 +83,12 @@ export class Game extends State implements LevelScreen {
     this.motion = new MotionHandler(this.page.shell);
     this.whilePlayed(() => this.motion.stop());
     this.input.on('pointerdown', () => this.play('audioGmTap'));
-    this.scaleToCover(this.add.image(0, 0, 'gmBg').setOrigin(0));
+    showView(this, scenery.next);
     scenery.change();
     this.topBar = new TopBar(this, UserData.game, {
       back: () => this.leave('Menu'),
       coins: () => this.solution.checkOrder?.(UserData.game.coins, this.topBar.gameUiMoneyTxt),
     });
-    this.borrowed = this.add.container();
     this.layOut();
     this.piggyBank = new PiggyBank(this, () => !this.isSolved && UserData.game.lifes > 0);
     this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
@@ -221,6 +223,7 @@ export class Game extends State implements LevelScreen {
       const y = (TOP + BOARD.height / 2) * scale;
       this.grpLevel.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
     });
+    this.borrowed = this.add.container();
     this.place(this.borrowed, () => {
       const { x, scale } = this.page.scale.scaleToFit();
       this.borrowed.setScale(scale).setPosition(x, 0);
@@ -237,7 +240,7 @@ export class Game extends State implements LevelScreen {
     dark.fade(0, FADE, () => {
       dark.destroy();
       this.topBar.setVisible(true).arrive((sound) => this.play(sound));
-      pop(this.grpLevel, { peak: this.peak, up: 350, back: 150, delay: 300, ...SOFT });
+      pop(this.grpLevel, { peak: PEAK, up: 350, back: 150, delay: 300, ...SOFT });
       if (!isLesson) this.help.row.show(1000, 500);
       this.later(INTRO, () => this.begin());
       this.later(2000, () => this.play('audioLvlShow'));
@@ -276,7 +279,7 @@ export class Game extends State implements LevelScreen {
     this.help.row.hide();
     this.piggyBank.pullUp();
     this.borrowed.setVisible(false);
-    popOut(this.grpLevel, { peak: this.peak, up: 200, down: 500, ...SOFT, onEnd: onGone });
+    popOut(this.grpLevel, { peak: PEAK, up: 200, down: 500, ...SOFT, onEnd: onGone });
   }
 
   private comeBack(): void {
@@ -284,12 +287,7 @@ export class Game extends State implements LevelScreen {
       this.seconds.paused = false;
       this.borrowed.setVisible(true);
     };
-    pop(this.grpLevel, { peak: this.peak, up: 500, back: 500, ...SOFT, onEnd });
-  }
-
-  /** The board grows by a tenth of a design pixel's size beyond its own. */
-  private get peak(): number {
-    return 1 + 0.1 / this.page.scale.scaleToFit().scale;
+    pop(this.grpLevel, { peak: PEAK, up: 500, back: 500, ...SOFT, onEnd });
   }
 
   private leave(state: string): void {

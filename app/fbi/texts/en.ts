@@ -43,6 +43,12 @@ export const en = {
   livesCoins: 'Five new hearts for',
   livesCoins2: 'coins',
 
+  // out of coins; $ is their number
+  bankTitle: 'Out of coins?',
+  bankVideo: 'A video brings $ coins.',
+  bankNone: 'No video around right now. Look in later!',
+  bankWatch: 'Watch',
+
   // the piggy bank
   bonusPress: 'Tap me!',
   bonusWait: 'Back in',

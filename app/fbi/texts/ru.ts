@@ -37,8 +37,14 @@ export const ru: Texts = {
   livesTitle2: 'Что будем делать?',
   livesBack: 'На карту, пятью уровнями ниже',
   livesAds: 'Пять сердечек за видео',
-  livesCoins: 'Пять сердечек. Монет:',
-  livesCoins2: '',
+  livesCoins: 'Пять сердечек за',
+  livesCoins2: 'мон.',
+
+  // out of coins; $ is their number
+  bankTitle: 'Монеты кончились?',
+  bankVideo: 'За видео – $ монет.',
+  bankNone: 'Сейчас видео нет. Загляни попозже!',
+  bankWatch: 'Смотреть',
 
   // the piggy bank
   bonusPress: 'Жми!',

@@ -1,11 +1,12 @@
 // The words of the player's language.
+import { spokenIn } from '../../kit/rules/language.ts';
 import { en } from './en.ts';
 import { ru } from './ru.ts';
 
 export type Texts = typeof en;
 
 /** Belarusians and Ukrainians read Russian here; who has no table of his own reads English. */
-const TABLES: Record<string, Texts> = { en, ru, be: ru, uk: ru };
+const TABLES = { en, ru, be: ru, uk: ru };
 
 export const Lang = {
   /** The first part of a language tag. It stays what it is, whichever table it gets. */
@@ -14,6 +15,6 @@ export const Lang = {
 
   reloadLang(code: string): void {
     Lang.code = code;
-    Lang.str = TABLES[code] ?? en;
+    Lang.str = spokenIn<Texts>(TABLES, code);
   },
 };

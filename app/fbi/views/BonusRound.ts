@@ -6,6 +6,7 @@ import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { DARK, letters } from './lettering.ts';
+import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
 import { Veil } from './Veil.ts';
 
 export interface BonusPlan {
@@ -50,9 +51,6 @@ const FOUNTAIN = {
 };
 const TICKS = 100;
 const TICK = 50;
-const SOFT = { ease: 'Sine.easeInOut' };
-const ARRIVAL = { peak: 1.1, up: 500, back: 200, ...SOFT };
-const LEAVING = { peak: 1.1, up: 200, down: 500, ...SOFT };
 
 export class BonusRound {
   private readonly clock = new Clock();
@@ -110,7 +108,7 @@ export class BonusRound {
     this.appear(this.image('bnLoader', 270, 800, below));
     yield 200;
     this.appear(this.image('bnTimerDesk', 270, 870, below));
-    const time = this.appear(this.write(271, 872, timeLeft(TICKS * TICK), { size: 40, panel: below }));
+    const time = this.appear(this.write(271, 868, timeLeft(TICKS * TICK), { size: 40, panel: below }));
     yield 1000;
     const bar = this.image('bnProgress', 38, 800, below).setOrigin(0, 0.5).setCrop(0, 0, 0, 0);
     return { piggy, signs: [sign, shout], bar, time };

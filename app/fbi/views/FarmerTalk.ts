@@ -9,6 +9,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { Farmer, type FarmerGesture } from './Farmer.ts';
 import { CLOSE, letters } from './lettering.ts';
+import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
 import { Veil } from './Veil.ts';
 
 export interface TalkPlan {
@@ -27,13 +28,11 @@ export interface Saying {
   onEnd: () => void;
 }
 
-const SLIDE = { ms: 500, ease: 'Sine.easeInOut' };
+const SLIDE = { ms: 500, ...SOFT };
 const BUBBLE = { height: 330, words: { x: 270, y: 120, width: 450, height: 200 }, line: { x: 270, y: 270 } };
 /** From the farmer's place to the foot of the screen, which cuts him off. */
 const FARMER_STANDS = 480;
-const SOFT = { ease: 'Sine.easeInOut' };
-const ARRIVAL = { peak: 1.1, up: 500, back: 200, ...SOFT };
-const LEAVING = { peak: 1.1, up: 100, down: 250, ...SOFT };
+const GOES = { ...LEAVING, up: 100, down: 250 };
 const BLINKS_EVERY = 3000;
 /** One letter after the other. */
 const LETTER = 16;
@@ -101,23 +100,16 @@ export class FarmerTalk {
   awaitTap(onTap: () => void): void {
     const { tweens } = this.screen;
     this.line.setVisible(true).setAlpha(0);
-    const pulse = {
-      targets: this.line,
-      alpha: 0.5,
-      duration: 800,
-      ease: 'Sine.easeInOut',
-      yoyo: true,
-      repeat: -1,
-    };
+    const line = { targets: this.line, duration: 800, ...SOFT };
     const begin = () => {
-      tweens.add(pulse);
+      tweens.add({ ...line, alpha: 0.5, yoyo: true, repeat: -1 });
       this.listen();
       this.onTap = () => {
         this.onTap = () => {};
         onTap();
       };
     };
-    tweens.add({ targets: this.line, alpha: 1, duration: 800, ease: 'Sine.easeInOut', onComplete: begin });
+    tweens.add({ ...line, alpha: 1, onComplete: begin });
   }
 
   /** One button, which answers once. */
@@ -136,8 +128,8 @@ export class FarmerTalk {
         this.listen();
         tap(button, 'dlBtn', () => {
           button.disableInteractive();
-          popOut(button, { ...LEAVING, onEnd: () => button.destroy() });
-          popOut(this.words, LEAVING);
+          popOut(button, { ...GOES, onEnd: () => button.destroy() });
+          popOut(this.words, GOES);
           onTap();
         });
       },
@@ -186,7 +178,6 @@ export class FarmerTalk {
   }
 
   private fit(): void {
-    if (!this.farmer || !this.bubble) return;
     const { farmer, bubble, scale, farmerScale } = this.place;
     this.bubble.setScale(scale).setPosition(bubble.x, bubble.y);
     this.farmer.setScale(farmerScale).setPosition(farmer.x, farmer.y);
@@ -195,7 +186,7 @@ export class FarmerTalk {
   /** Breaks the lines beforehand, so that no word jumps while it is being written. */
   private lay(message: string, size: number): string[] {
     const { width, height } = BUBBLE.words;
-    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width, true).setText(message);
+    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width).setText(message);
     const lines = fitWords(this.words, { width, height }).getWrappedText();
     this.words.setWordWrapWidth(null).setText('');
     return lines.map((line) => line.trim());

@@ -5,12 +5,12 @@ import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { letters } from './lettering.ts';
+import { SOFT } from './manners.ts';
 
 /** It bobs this far below its place, in design pixels. */
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
 const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -318, -80];
-const SOFT = { ease: 'Sine.easeInOut' };
 
 export class Piggy extends Phaser.GameObjects.Container {
   /** How low, in design pixels. */

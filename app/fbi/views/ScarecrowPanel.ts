@@ -6,6 +6,7 @@ import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { CLOSE, letters } from './lettering.ts';
+import { ARRIVAL, LEAVING } from './manners.ts';
 
 export interface ScarecrowPlan {
   title: readonly [string, string];
@@ -26,9 +27,6 @@ const TOP = 269;
 const SIZE = { width: 440, height: 660 };
 const SIGN = { width: 118, height: 100 };
 const CAWS_EVERY = 5000;
-const SOFT = { ease: 'Sine.easeInOut' };
-const ARRIVAL = { peak: 1.1, up: 500, back: 200, ...SOFT };
-const LEAVING = { peak: 1.1, up: 200, down: 500, ...SOFT };
 
 export class ScarecrowPanel {
   private readonly panel: Phaser.GameObjects.Container;

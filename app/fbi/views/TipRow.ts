@@ -1,10 +1,12 @@
 // At the foot of a level: a little flag that offers help, and three buttons that sell it.
 import type Phaser from 'phaser';
+import { fitWords } from '../../kit/screen/fit-words.ts';
 import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { HINT, SKIP, SOLUTION, type Tip } from '../rules/tips.ts';
 import { CLOSE, letters } from './lettering.ts';
+import { SOFT } from './manners.ts';
 
 export interface TipRowPlan {
   banner: string;
@@ -32,7 +34,6 @@ const PLACES: Record<Tip, { button: [number, number]; badge: [number, number]; p
   [SOLUTION]: { button: [93, 0], badge: [148, 62], price: [165, 82] },
   [SKIP]: { button: [193, 10], badge: [243, 61], price: [260, 82] },
 };
-const SOFT = { ease: 'Sine.easeInOut' };
 
 export class TipRow {
   private readonly banner: Phaser.GameObjects.Container;
@@ -45,10 +46,8 @@ export class TipRow {
     private readonly plan: TipRowPlan,
   ) {
     const { add } = screen;
-    const words = screen
-      .write(64, 42, plan.banner, letters(16))
-      .setOrigin(0.5)
-      .setLineSpacing(CLOSE / 2);
+    const words = screen.write(66, 42, plan.banner, letters(16)).setOrigin(0.5);
+    fitWords(words.setLineSpacing(CLOSE / 2), { width: 92, height: 44 });
     this.banner = add.container(0, 0, [add.image(0, 0, 'tsnBanner').setOrigin(0), words.setAngle(-6)]);
     this.offers = { [HINT]: this.offer(HINT), [SOLUTION]: this.offer(SOLUTION), [SKIP]: this.offer(SKIP) };
     const parts = Object.values(this.offers).flatMap(({ button, badge, price }) => [button, badge, price]);
@@ -79,6 +78,19 @@ export class TipRow {
     this.offers[tip].price = null;
   }
 
+  /** What the player sees is what he pays by. */
+  get sellsSkipByVideo(): boolean {
+    return this.offers[SKIP].badge.texture.key === 'tsnAds';
+  }
+
+  /** No video is left: the skip has its price in coins. */
+  sellSkipForCoins(): void {
+    const { badge } = this.offers[SKIP];
+    badge.setTexture('tsnCoins', '0').setPosition(...PLACES[SKIP].badge);
+    this.offers[SKIP].price = this.price(SKIP);
+    this.row.add(this.offers[SKIP].price!);
+  }
+
   /** Whether it can be tapped now. */
   enable(tip: Tip, isEnabled: boolean): void {
     const { button } = this.offers[tip];
@@ -88,19 +100,20 @@ export class TipRow {
 
   private offer(tip: Tip): Offer {
     const { add } = this.screen;
-    const { used, prices, skipByVideo, buy } = this.plan;
-    const { button: corner, badge: badgeAt, price: priceAt } = PLACES[tip];
+    const { used, skipByVideo, buy } = this.plan;
+    const { button: corner, badge: badgeAt } = PLACES[tip];
     const byVideo = tip === SKIP && skipByVideo;
     const button = add.image(...corner, `tsnTip${tip}`, used[tip] ? '1' : '0').setOrigin(0);
     tap(button, `tsnTip${tip}`, () => buy(tip));
     if (used[tip]) button.disableInteractive();
     if (byVideo) return { button, badge: add.image(236, 64, 'tsnAds').setOrigin(0), price: null };
     const badge = add.image(...badgeAt, 'tsnCoins', used[tip] ? '1' : '0').setOrigin(0);
-    const price =
-      prices && !used[tip]
-        ? this.screen.write(...priceAt, String(prices[tip]), letters(18)).setOrigin(0.5)
-        : null;
-    return { button, badge, price };
+    return { button, badge, price: used[tip] ? null : this.price(tip) };
+  }
+
+  private price(tip: Tip): Phaser.GameObjects.Text | null {
+    const { prices } = this.plan;
+    return prices && this.screen.write(...PLACES[tip].price, String(prices[tip]), letters(18)).setOrigin(0.5);
   }
 
   private get places() {
@@ -124,7 +137,6 @@ export class TipRow {
   }
 
   private fit(): void {
-    if (!this.banner || !this.row) return;
     const { banner, row, scale } = this.places;
     this.banner.setScale(scale).setPosition(banner.x, banner.y);
     this.row.setScale(scale).setPosition(row.x, row.y);

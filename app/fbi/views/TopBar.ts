@@ -3,6 +3,7 @@ import Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { letters } from './lettering.ts';
+import { SOFT } from './manners.ts';
 
 export interface Purse {
   coins: number;
@@ -112,8 +113,6 @@ export class TopBar extends Phaser.GameObjects.Container {
     return left + (right - left - (4 * HEART.step + HEART.width)) / 2;
   }
 }
-
-const SOFT = { ease: 'Sine.easeInOut' };
 
 /** 0 is a full heart, 1 an empty one. */
 const frameOf = (heart: number, lifes: number) => (lifes < heart ? '1' : '0');

@@ -1,7 +1,7 @@
 // How the brain-teaser writes.
 
 interface Setting {
-  /** Lines break at this width. */
+  /** Lines break at this width; a word that is longer stays whole, so that `fitWords` can write it smaller. */
   wrap?: number;
   color?: string;
 }
@@ -10,7 +10,7 @@ export const letters = (size: number, { wrap, color = '#FFFFFF' }: Setting = {})
   font: `900 ${size}px Rubik`,
   color,
   align: 'center',
-  ...(wrap && { wordWrap: { width: wrap, useAdvancedWrap: true } }),
+  ...(wrap && { wordWrap: { width: wrap } }),
 });
 
 export const DARK = '#333333';

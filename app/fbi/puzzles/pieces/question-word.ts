@@ -2,7 +2,6 @@
 import type Phaser from 'phaser';
 import { BLACK } from '../../views/lettering.ts';
 import type { Level, Thing } from '../level.ts';
-import { drag, meets } from './drag.ts';
 
 export interface WordPlan {
   /** Where the word belongs. */
@@ -28,9 +27,9 @@ export function questionWord(level: Level, { onto, onArrival }: WordPlan): Quest
     word.destroy();
     act();
   };
-  drag(level, word, {
-    onMove: () => word.y > OFF_THE_BOARD && word.setColor(BLACK),
-    onDrop: () => meets(word, onto) && arrive(onArrival),
+  level.drag(word, {
+    moves: () => word.y > OFF_THE_BOARD && word.setColor(BLACK),
+    drops: () => level.meets(word, onto) && arrive(onArrival),
   });
   return {
     fly(x, y, act) {

@@ -40,7 +40,7 @@ export class Tips {
       banner: texts.tipsBanner,
       prices: this.prices,
       used: session.usedTips,
-      skipByVideo: canPayByVideo(page) && puzzle !== 0,
+      skipByVideo: canPayByVideo(page),
       lift: WITHOUT_ROOM.includes(puzzle) ? 0 : 0.2,
       buy: (tip) => void this.buy(tip),
     });
@@ -66,7 +66,11 @@ export class Tips {
   private async buy(tip: Tip): Promise<void> {
     const { level, row } = this;
     if (this.isOpen) return;
-    if (tip === SKIP && canPayByVideo(level.page) && level.puzzle !== 0) {
+    if (tip === SKIP && row.sellsSkipByVideo) {
+      if (!canPayByVideo(level.page)) {
+        row.sellSkipForCoins();
+        return;
+      }
       row.enable(SKIP, false);
       report('monetization', { ads: 'tips' });
       if (!(await watchVideo(level.page))) {

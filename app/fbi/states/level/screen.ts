@@ -12,5 +12,4 @@ export interface LevelScreen extends Host {
   readonly score: LevelScore;
   /** Keeps all fingers off the level, or lets them play. */
   block(isBlocked: boolean): void;
-  play(sound: string): void;
 }

@@ -1,0 +1,77 @@
+// Hearts cost more than the purse holds: a video fills it up.
+import type Phaser from 'phaser';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { pop, pulse } from '../../kit/screen/motions.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { canPayByVideo, watchVideo } from '../services/ads.ts';
+import { Lang } from '../texts/texts.ts';
+import { UserData } from '../user-data.ts';
+import { DARK, letters } from '../views/lettering.ts';
+import { showView } from '../views/showView.ts';
+import { TopBar } from '../views/TopBar.ts';
+
+const COINS = 25;
+const COUNTS_EACH = 40;
+/** The last coin is still ringing. */
+const BEFORE_THE_LEVEL = COINS * COUNTS_EACH + 500;
+
+export class Bank extends State {
+  private topBar!: TopBar;
+  private words!: Phaser.GameObjects.Text;
+  private backBtn!: Phaser.GameObjects.Image;
+  private watchBtn!: Phaser.GameObjects.Container;
+
+  create(): void {
+    const { add } = this;
+    const { bankTitle, bankWatch } = Lang.str;
+    const leave = () => this.page.go('Menu');
+    showView(this, 2);
+    this.topBar = new TopBar(this, UserData.game, { back: leave, coins: () => {} });
+    this.words = this.write(270, 576, '', letters(30, { color: DARK, wrap: 380 })).setOrigin(0.5);
+    this.watchBtn = add.container(384, 720, [
+      add.image(0, 0, 'lvlBtn').setScale(1.1),
+      fitWords(this.write(0, 0, bankWatch, letters(32)).setOrigin(0.5), { width: 140, height: 60 }),
+    ]);
+    tap(this.watchBtn.setSize(178, 94), 'bankWatch', () => void this.watch());
+    this.backBtn = tap(add.image(156, 720, 'livesBackBtn'), 'livesBackBtn', leave);
+    const panel = add.container(0, 0, [
+      add.image(50, 190, 'bankDesk').setOrigin(0),
+      fitWords(this.write(270, 246, bankTitle, letters(40)).setOrigin(0.5), { width: 360, height: 60 }),
+      this.words,
+      this.backBtn,
+      this.watchBtn,
+    ]);
+    this.scaleToFit(panel);
+    this.offer();
+  }
+
+  /** Without a video there is only the way back. */
+  private offer(): void {
+    const canWatch = canPayByVideo(this.page);
+    const { bankVideo, bankNone } = Lang.str;
+    this.words.setFontSize(30).setText(canWatch ? bankVideo.replace('$', String(COINS)) : bankNone);
+    fitWords(this.words, { width: 380, height: 80 });
+    this.watchBtn.setVisible(canWatch);
+    this.backBtn.setX(canWatch ? 156 : 270);
+    if (!canWatch) return;
+    this.watchBtn.setInteractive();
+    pop(this.watchBtn, { onEnd: () => pulse(this.watchBtn, { each: 500, peak: 1.05 }) });
+  }
+
+  /** With enough coins the player goes on where he was. */
+  private async watch(): Promise<void> {
+    this.watchBtn.disableInteractive();
+    if (await watchVideo(this.page)) {
+      UserData.incrementAnalyticsParam('bankAds');
+      UserData.addCoins(COINS);
+      this.page.sounds.play('audioUiReplen');
+      this.topBar.countCoins(COINS, COUNTS_EACH);
+      if (UserData.game.coins >= UserData.analytics.livesSpend) {
+        this.later(BEFORE_THE_LEVEL, () => this.page.go('Game'));
+        return;
+      }
+    }
+    if (this.scene.isActive()) this.offer();
+  }
+}

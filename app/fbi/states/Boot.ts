@@ -1,0 +1,14 @@
+// The page's first moment: the makers hear who has come, and the friends on the map get their names.
+import { State } from '../../kit/screen/state.ts';
+import { FriendsData } from '../friends.ts';
+import { report, startReports } from '../services/reports.ts';
+import { UserData } from '../user-data.ts';
+
+export class Boot extends State {
+  create(): void {
+    void startReports(this.page);
+    if (UserData.settings.privacy === 0) report('trainingNew', { step: '1' });
+    FriendsData.setFakeNames();
+    this.page.go('Preloader');
+  }
+}

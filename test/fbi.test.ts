@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { en } from '../app/fbi/texts/en.ts';
+import { player, visit } from './play.ts';
+
+/** The bus puzzle is played here. */
+const LEVEL = 11;
+const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
+const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
+
+async function enterLevel(game: object, analytics = {}): Promise<void> {
+  const store = {
+    game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
+    analytics: JSON.stringify(analytics),
+    data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
+  };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
+  await player.tap(`mapPin${LEVEL}`);
+  await player.sees('Game');
+  await player.later(2500);
+}
+
+const saved = async (record: string) => JSON.parse((await player.store())[record] ?? '{}');
+
+test('a first solve opens the next level, and ten diamonds go to the farm', async () => {
+  await enterLevel({ coins: 30 });
+  // The hint costs 25 here; then no coin is left for the solution.
+  await player.tap('tsnTip1');
+  await player.later(4000);
+  await player.tap('tsFade');
+  await player.later(1000);
+  await player.tap('tsnTip2');
+  await player.later(6000);
+  await player.tap('dlBtn');
+  await player.later(3000);
+  expect(await saved('game')).toMatchObject({ coins: 5 });
+
+  await player.tap('lvlBtn1');
+  await player.later(4000);
+  await player.tap('gmBlock');
+  await player.later(1000);
+  await player.sees('Sunduk');
+  expect(await saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
+  expect((await player.store()).data).toBe(
+    '{"game":{"ui":{"uiIndicators":{"diamonds":15}}},"seeds":12345678901234567890}',
+  );
+});
+
+test('without hearts the scarecrow sells new ones, and the level goes on', async () => {
+  await enterLevel({ lifes: 0, coins: 20 }, { livesSpend: 7 });
+  await player.ready('livesCoinsBtn');
+  await player.tap('livesCoinsBtn');
+  await player.later(5000);
+  expect(await saved('game')).toMatchObject({ lifes: 5, coins: 13, level: LEVEL });
+  await player.tap('lvlBtn1');
+});
+
+test('who goes back without hearts falls five levels', async () => {
+  await enterLevel({ lifes: 0 });
+  await player.ready('livesBackBtn');
+  await player.tap('livesBackBtn');
+  await player.later(500);
+  await player.sees('Menu');
+  expect(await saved('game')).toMatchObject({ lifes: 5, level: LEVEL - 5, map: 1 });
+});
+
+test('a piggy bank is shaken, and its coins are kept', async () => {
+  await enterLevel({ bonusCount: 0, coins: 10 });
+  await player.ready('pgPiggy');
+  await player.tap('pgPiggy');
+  await player.later(4000);
+  await player.shake();
+  await player.later(14_000);
+  await player.tap('bnNextTxt');
+  const { coins, bonusCount } = await saved('game');
+  expect(coins).toBeGreaterThan(10);
+  expect(bonusCount).toBe(1);
+  await player.later(4000);
+  await player.tap('lvlBtn1');
+});
+
+test('at a desk the farmer parts the rams himself', async () => {
+  const game = { level: 15, map: 2, ...calm };
+  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game) } }, 'Menu');
+  await player.tap('mapPin15');
+  await player.sees('Game');
+  await player.later(10_000);
+  await player.tap('tsFade');
+  await player.later(6000);
+  expect(await player.texts()).toContain(en.lvl6S);
+});
