@@ -122,14 +122,16 @@ export const PLACES = {
 
 export type PlaceName = keyof typeof PLACES;
 
+let measured: Window = { width: 0, height: 0, notch: 0, isUpright: true };
+
 /** The spot of a group in this window, where it shows or where it waits. */
 export function spotOf(name: PlaceName, scale: Scale, isAway = false): { x: number; y: number } {
-  const window = {
-    width: scale.realWidth,
-    height: scale.realHeight,
-    notch: topInset(scale.devicePixelRatio),
-    isUpright: scale.orientation === 'portrait',
-  };
+  const { realWidth: width, realHeight: height } = scale;
+  // Asking for the notch costs as much as drawing a picture, and whatever flies asks for its way.
+  if (measured.width !== width || measured.height !== height) {
+    const notch = topInset(scale.devicePixelRatio);
+    measured = { width, height, notch, isUpright: scale.orientation === 'portrait' };
+  }
   const [x, y, awayX = x, awayY = y]: Place = PLACES[name];
-  return isAway ? { x: awayX(window), y: awayY(window) } : { x: x(window), y: y(window) };
+  return isAway ? { x: awayX(measured), y: awayY(measured) } : { x: x(measured), y: y(measured) };
 }

@@ -1,19 +1,25 @@
 // What grows or lives on one plot. It sways, hops when its profit is taken, and is gone once it is harvested.
 import Phaser from 'phaser';
+import type { Area } from '../../../kit/screen/area.ts';
 import { pop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
+import { plotSheet } from '../../assets.ts';
 import type { PlantedUnit } from '../../rules/field/plots/plot-units.ts';
 import { picture } from '../pieces/build.ts';
 import { fling } from '../pieces/fling.ts';
 import type { Screen } from '../screen.ts';
-import { kindLooks } from './kind-looks.ts';
-import { PlotPositionTable } from './plots.ts';
+import { type KindLook, kindLooks } from './kind-looks.ts';
+import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
 
-/** Half a sway, in milliseconds: it is faster during the harvest, and a little faster after it. */
-const CALM = { plants: 800, single: 1000, hurried: 100 };
+/** Half a sway, in milliseconds. */
+const CALM = { plants: 800, single: 1000 };
+export const PACES = { harvest: 100, afterHarvest: 800 };
+
+/** Each hops a little later or earlier than the others. */
 const HOP = { each: 100, latest: 100, height: 10, growth: 0.2 };
 /** A single one breathes: it grows wider and flatter by so much. */
 const BREATH = 0.05;
+
 const THROW = {
   speedX: [-100, 100],
   speedY: [-700, -500],
@@ -23,22 +29,34 @@ const THROW = {
 } as const;
 const THROWN_AT_MOST = 10;
 
-interface Sprite {
+/** Whoever taps an animal means its plot, not the one behind it. */
+const WITH_ANIMAL: Area = [
+  [0, 58],
+  [48, 28],
+  [48, -42],
+  [140, -42],
+  [140, 28],
+  [188, 58],
+  [94, 116],
+];
+
+interface Figure {
   image: Phaser.GameObjects.Image;
+  /** Where it stands when it doesn't hop. */
   y: number;
-  /** The angles that it sways between; none for what breathes. */
+  hopsAfter: number;
   sway?: readonly [from: number, to: number];
-  /** Not all hop at once. */
-  delay: number;
 }
 
 export class PlotUnit extends Phaser.GameObjects.Container {
-  private sprites: Sprite[] = [];
-  private calm?: Phaser.Tweens.Tween;
-  private hop?: Phaser.Tweens.Tween;
-  private flying = 0;
-  /** `size` is what the harvest has left of them. */
+  private readonly look: KindLook;
+  /** The ground's upper left corner; the plot's middle is the origin. */
+  private readonly corner: readonly [x: number, y: number];
+  private figures: Figure[] = [];
+  private calm: Phaser.Tweens.Tween;
+  /** How far the sway and the hop have come, and what the harvest has left. */
   private readonly pose = { calm: 0, hop: 0, size: 1 };
+  private thrown = 0;
 
   constructor(
     readonly screen: Screen,
@@ -46,12 +64,22 @@ export class PlotUnit extends Phaser.GameObjects.Container {
   ) {
     const { x, y } = PlotPositionTable[unit.plotNumber]!;
     super(screen, x, y);
+    this.look = kindLooks[unit.plotType];
+    this.corner = 'fenced' in this.look ? [-102, -66] : [-84, -48];
+    this.calm = screen.tweens.add({
+      targets: this.pose,
+      calm: 1,
+      duration: this.pace,
+      yoyo: true,
+      repeat: -1,
+      onUpdate: () => this.stand(),
+    });
     const { pictures } = screen.page;
-    const sheets = [`${unit.plotType}Plot`];
-    void pictures.load(this, sheets).then(() => this.scene && this.draw());
     this.once(Phaser.GameObjects.Events.DESTROY, (_: unknown, withState: boolean) => {
+      screen.tweens.killTweensOf(this.pose);
       if (!withState) pictures.free(this);
     });
+    void pictures.load(this, [plotSheet(unit.plotType)]).then(() => this.scene && this.draw());
   }
 
   /** Comes into sight. */
@@ -59,98 +87,103 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     pop(this, { from: 0.6 });
   }
 
+  /** While nobody sees it, it stands still. */
+  rest(isResting: boolean): void {
+    if (isResting) this.calm.pause();
+    else if (this.pose.size > 0) this.calm.resume();
+  }
+
   toggleUnit(): void {
-    if (this.hop?.isPlaying()) return;
+    if (this.pose.hop > 0) return;
     const duration = HOP.latest + 2 * HOP.each;
-    this.hop = this.screen.tweens.add({
+    this.screen.tweens.add({
       targets: this.pose,
-      hop: { from: 0, to: duration },
+      hop: duration,
       duration,
-      onUpdate: () => this.stand(),
+      onComplete: () => {
+        this.pose.hop = 0;
+      },
     });
   }
 
   emitUnit(): void {
-    if (this.flying === THROWN_AT_MOST) return;
-    this.flying++;
-    const thrown = fling(this, -4, -68, ['unitsAtlas', this.unit.plotType], THROW);
-    thrown.once(Phaser.GameObjects.Events.DESTROY, () => this.flying--);
+    if (this.thrown === THROWN_AT_MOST) return;
+    this.thrown++;
+    const [left, top] = this.corner;
+    fling(this, left + 80, top - 20, ['unitsAtlas', this.unit.plotType], THROW).once(
+      Phaser.GameObjects.Events.DESTROY,
+      () => this.thrown--,
+    );
   }
 
+  /** The last tap of the harvest: only the ground stays. */
   harvestUnit(): void {
-    this.calm?.pause();
+    this.calm.pause();
+    const onUpdate = () => this.stand();
     this.screen.tweens.chain({
       targets: this.pose,
       tweens: [
-        { size: 1.2, duration: 100, onUpdate: () => this.stand() },
-        { size: 0, duration: 150, onUpdate: () => this.stand() },
+        { size: 1.2, duration: 100, onUpdate },
+        { size: 0, duration: 150, onUpdate },
       ],
     });
   }
 
   reuseUnit(): void {
     this.pose.size = 1;
-    this.calm?.resume();
-    this.stand();
+    this.calm.resume();
   }
 
+  /** So long each half of a sway takes from now on. */
   setPace(halfSway: number): void {
-    if (this.calm) this.calm.timeScale = this.usualPace / halfSway;
+    this.calm.timeScale = this.pace / halfSway;
   }
 
-  private get usualPace(): number {
-    return Array.isArray(kindLooks[this.unit.plotType]) ? CALM.plants : CALM.single;
+  private get pace(): number {
+    return 'x' in this.look ? CALM.single : CALM.plants;
   }
 
   private draw(): void {
-    const { screen, unit } = this;
-    const { plotNumber, plotType } = unit;
-    const look = kindLooks[plotType];
+    const { look, screen } = this;
+    const { plotNumber, plotType } = this.unit;
     const isFenced = 'fenced' in look;
-    const [left, top] = isFenced ? [-102, -66] : [-84, -48];
-    const add = (x: number, y: number, frame: string, by: 'corner' | 'foot' = 'corner') => {
-      const image = picture(left + x, top + y, 'plotUnitAtlas', frame, { by })(screen);
-      this.add(image);
-      return image;
-    };
-    const ground = isFenced
-      ? add(33, 26, `${plotType}G`)
-      : add(0, plotType === 'butterfly' ? -5 : 0, `${plotType}G`);
-    if (isFenced) add(0, -10, `${plotType}F`);
-    tap(ground, `plot${plotNumber}`, () => screen.farm.farm.plots.plotUnits.actionUnitTap(plotNumber), {
-      on: 'press',
+    if (isFenced) this.put(33, 26, `${plotType}G`);
+    else this.put(0, plotType === 'butterfly' ? -5 : 0, `${plotType}G`);
+    if (isFenced) this.put(0, -10, `${plotType}F`);
+    this.figures =
+      'x' in look
+        ? [this.figure(look.x, look.y)]
+        : look.map(([x, y, from, to]) => ({ ...this.figure(x, y), sway: [from, to] }));
+    this.stand();
+    const collect = () => screen.farm.farm.plots.plotUnits.actionUnitTap(plotNumber);
+    const area = 'x' in look ? WITH_ANIMAL : PlotArea;
+    tap(this.setSize(PLOT.width, PLOT.height), `plot${plotNumber}`, collect, {
+      ...{ on: 'press', slides: true, area },
     });
-    const stand = (x: number, y: number, sway?: readonly [number, number]): Sprite => ({
-      image: add(x, y, plotType, 'foot'),
-      y: top + y,
-      ...(sway && { sway }),
-      delay: Phaser.Math.Between(0, HOP.latest),
-    });
-    this.sprites =
-      'x' in look ? [stand(look.x, look.y)] : look.map(([x, y, from, to]) => stand(x, y, [from, to]));
-    this.calm = screen.tweens.add({
-      targets: this.pose,
-      calm: 1,
-      duration: this.usualPace,
-      yoyo: true,
-      repeat: -1,
-      onUpdate: () => this.stand(),
-    });
-    this.once(Phaser.GameObjects.Events.DESTROY, () => screen.tweens.killTweensOf(this.pose));
     this.toggle();
+  }
+
+  private figure(x: number, y: number): Figure {
+    const image = this.put(x, y, this.unit.plotType, 'foot');
+    return { image, y: image.y, hopsAfter: Phaser.Math.Between(0, HOP.latest) };
+  }
+
+  private put(x: number, y: number, frame: string, by?: 'foot'): Phaser.GameObjects.Image {
+    const [left, top] = this.corner;
+    const image = picture(left + x, top + y, 'plotUnitAtlas', frame, by && { by })(this.screen);
+    this.add(image);
+    return image;
   }
 
   private stand(): void {
     const { calm, hop, size } = this.pose;
-    for (const { image, y, sway, delay } of this.sprites) {
-      const time = Math.max(0, hop - delay);
-      const jump = Math.max(0, 1 - Math.abs(time / HOP.each - 1));
+    for (const { image, y, sway, hopsAfter } of this.figures) {
+      const jump = Math.max(0, 1 - Math.abs((hop - hopsAfter) / HOP.each - 1));
       const scale = size * (1 + HOP.growth * jump);
       const breath = sway ? 0 : BREATH * calm;
-      if (sway) image.setAngle(sway[0] + (sway[1] - sway[0]) * calm);
-      image.setScale(scale * (1 + breath), scale * (1 - breath)).setY(y - HOP.height * jump);
+      if (sway) image.angle = sway[0] + (sway[1] - sway[0]) * calm;
+      image.setScale(scale * (1 + breath), scale * (1 - breath));
+      image.y = y - HOP.height * jump;
     }
   }
 }
-
-export const PACES = { harvest: CALM.hurried, after: CALM.plants };

@@ -1,7 +1,7 @@
 // The board of one plot: its level, the way to the next milestone, and what more levels cost.
 import Phaser from 'phaser';
+import { hold } from '../../../kit/screen/hold.ts';
 import { pop, pulse } from '../../../kit/screen/motions.ts';
-import { tap } from '../../../kit/screen/tap.ts';
 import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
 import { stretch } from '../pieces/bar.ts';
 import { build, picture, words } from '../pieces/build.ts';
@@ -11,6 +11,8 @@ import { PlotPositionTable } from './plots.ts';
 
 const FULL = 68;
 const TILTED = { angle: -6 };
+/** Whoever holds it for longer hears it ring. */
+const PATIENT = 5;
 const THROW = {
   speedX: [-100, 100],
   speedY: [-500, -400],
@@ -23,6 +25,7 @@ const THROW = {
 export class UpgradeBoard extends Phaser.GameObjects.Container {
   private readonly board: Phaser.GameObjects.Container;
   private readonly parts;
+  private canBuy = false;
 
   constructor(
     screen: Screen,
@@ -36,6 +39,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     this.add(this.board);
     this.parts = build(this.board, {
       board: picture(-53, -100, 'plotsAtlas', 'plotUpgradeBoard'),
+      glow: picture(-58, -105, 'plotsAtlas', 'plotUpgradeBoardB', { isHidden: true }),
       offered: words(-7, -70, 12, TILTED),
       barGround: picture(-40, -59, 'plotsAtlas', 'plotUpgradeBarBg', TILTED),
       bar: picture(-40, -59, 'plotsAtlas', 'plotUpgradeBar', TILTED),
@@ -43,16 +47,23 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
       level: words(-4, -51, 18, { ...TILTED, edge: ['#3a2416', 2] }),
       button: picture(-37, -37, 'plotsAtlas', 'plotUpgradeButton'),
       coin: picture(-31, -29, 'plotsAtlas', 'plotUpgradeCoin'),
-      video: picture(-41, -42, 'popupLastAtlas', 'ads', { scale: 0.7, isHidden: true }),
+      video: picture(-41, -37, 'popupLastAtlas', 'ads', { scale: 0.5, isHidden: true }),
       price: words(5, -22, 13, { angle: -4 }),
       kind: picture(-48, -80, 'plotUpgradeIcons', plotType, { by: 'middle' }),
     });
-    tap(
-      this.parts.board,
-      `board${plotNumber}`,
-      () => screen.farm.farm.plots.plotUpgrades.actionUpgradeTap(plotNumber),
-      { on: 'press' },
-    );
+    const { plotUpgrades } = screen.farm.farm.plots;
+    const { board, glow } = this.parts;
+    const buy = () => plotUpgrades.actionUpgradeTap(plotNumber);
+    const buyOn = (times: number) => {
+      buy();
+      if (times > PATIENT && this.canBuy) plotUpgrades.actionUpgradeMulti();
+    };
+    const begins = () => {
+      glow.setVisible(true);
+      buy();
+    };
+    const ends = () => void glow.setVisible(false);
+    hold(board, `board${plotNumber}`, { begins, repeats: buyOn, ends }, { slides: true });
   }
 
   /** Comes into sight. */
@@ -68,6 +79,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
 
   updateData({ barPercent, countedPrice, cropsForPlanted, cropsPlanted, enable }: Upgrade): void {
     const { bar, coin, level, offered, price, video } = this.parts;
+    this.canBuy = enable;
     stretch(bar, (FULL * barPercent) / 100);
     offered.setText(cropsForPlanted ? `+${cropsForPlanted}` : '');
     level.setText(String(cropsPlanted));

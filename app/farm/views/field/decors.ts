@@ -1,7 +1,7 @@
 // What stands and lives around the field. Whatever was won takes on its second look, or comes.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { build, moving, picture } from '../pieces/build.ts';
+import { build, moving, picture, reveal } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
@@ -22,14 +22,8 @@ export function decors(screen: Screen, land: Layer): Stage['farm']['decors'] {
       for (const [name, thing] of Object.entries(others)) {
         thing.setFrame(won[name as keyof typeof others] ? '1' : '0');
       }
-      for (const [pet, isHere] of [
-        [decorCat, won.decorCat],
-        [decorDog, won.decorDog],
-      ] as const) {
-        pet.setVisible(isHere);
-        if (isHere) pet.anims.resume();
-        else pet.anims.pause();
-      }
+      reveal(decorCat, won.decorCat);
+      reveal(decorDog, won.decorDog);
     },
   };
 }

@@ -1,7 +1,6 @@
 // The land, and all that stands on it.
 import type { Stage } from '../../rules/stage.ts';
 import { Group } from '../pieces/Group.ts';
-import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
 import { plotArables } from './arables.ts';
 import { decors } from './decors.ts';
@@ -12,7 +11,7 @@ import { nests } from './nests.ts';
 import { plotStars } from './stars.ts';
 import { plotUnits } from './units.ts';
 import { plotUpgrades } from './upgrades.ts';
-import { rains } from './weather.ts';
+import { rainbows, rains } from './weather.ts';
 import { plotWidgets } from './widgets.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
@@ -31,6 +30,6 @@ export function farm(screen: Screen): Stage['farm'] {
     nests: nests(screen, farm),
     harvester: harvester(screen, farm),
     rains: rains(screen, farm),
-    rainbows: nothing(),
+    rainbows: rainbows(screen, farm),
   };
 }

@@ -1,7 +1,7 @@
 // The tractor: it drives in from the lower right, stands beside the plots, and leaves for the market at the upper left.
 import { slide } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { build, moving, picture } from '../pieces/build.ts';
+import { build, moving, picture, reveal } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
@@ -42,11 +42,7 @@ export function harvester(screen: Screen, land: Layer): Stage['farm']['harvester
     toggleCart: () => void bump.restart(),
     updateData({ active, fullness, gold, smoke, type }) {
       group.setVisible(active);
-      for (const puff of Object.values(puffs)) {
-        puff.setVisible(smoke);
-        if (smoke && active) puff.anims.resume();
-        else puff.anims.pause();
-      }
+      for (const puff of Object.values(puffs)) reveal(puff, smoke && active);
       tractor.setFrame(gold ? '1' : '0');
       cart.setFrame(String((fullness ? 2 : 0) + (gold ? 1 : 0) + (type === 'seeds' ? 4 : 0)));
     },

@@ -1,4 +1,5 @@
 // The nine plots: they lie in three rows to the upper right, three steps to the upper left.
+import type { Area } from '../../../kit/screen/area.ts';
 import { nine } from '../../rules/plots.ts';
 
 export interface Spot {
@@ -14,3 +15,14 @@ export const PlotPositionTable: readonly Spot[] = nine((plot) => {
 
 /** How far back it lies: what stands on it is covered by what stands further in front. */
 export const depthOf = (plot: number): number => Math.floor(plot / 3) + (plot % 3);
+
+/** How much of the land each takes. */
+export const PLOT = { width: 188, height: 116 };
+
+/** Where it answers to a finger. */
+export const PlotArea: Area = [
+  [94, 0],
+  [188, 58],
+  [94, 116],
+  [0, 58],
+];

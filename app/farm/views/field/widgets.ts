@@ -3,28 +3,51 @@ import Phaser from 'phaser';
 import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { stretch } from '../pieces/bar.ts';
-import { build, moving, picture, words } from '../pieces/build.ts';
+import { build, moving, picture, reveal, words } from '../pieces/build.ts';
 import { PlotSlots } from '../pieces/PlotSlots.ts';
+import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { PlotPositionTable } from './plots.ts';
 
-type Widgets = Stage['farm']['plots']['plotWidgets'];
-
 const FULL = 63;
+const BOUNCE = { height: 10, up: 100, down: 500, rest: 1000 };
 
-export function plotWidgets(screen: Screen, farm: Phaser.GameObjects.Container): Widgets {
+export function plotWidgets(screen: Screen, farm: Layer): Stage['farm']['plots']['plotWidgets'] {
   const group = screen.add.container();
   farm.add(group);
   const widgets = new PlotSlots<PlotWidget>(group);
+  const bounce = bounceTogether(screen, (y) => {
+    for (const widget of widgets.all) widget.lift(y);
+  });
   return {
     addWidget: ({ plotNumber }) => widgets.put(plotNumber, new PlotWidget(screen, plotNumber)),
     cleanWidgets: () => widgets.clear(),
-    showWidgets: () => void group.setVisible(true),
-    hideWidgets: () => void group.setVisible(false),
+    showWidgets() {
+      group.setVisible(true);
+      bounce.restart();
+    },
+    hideWidgets() {
+      group.setVisible(false);
+      bounce.pause();
+    },
     updateData(all) {
       for (const widget of all) if (widget.plotType) widgets.get(widget.plotNumber)?.updateData(widget);
     },
   };
+}
+
+/** All coins fall, rest and rise as one. */
+function bounceTogether(screen: Screen, lift: (y: number) => void): Phaser.Tweens.TweenChain {
+  const coins = { y: -BOUNCE.height };
+  const onUpdate = () => lift(coins.y);
+  return screen.tweens.chain({
+    targets: coins,
+    loop: -1,
+    tweens: [
+      { y: 0, duration: BOUNCE.down, ease: 'Bounce.easeOut', onUpdate },
+      { y: -BOUNCE.height, duration: BOUNCE.up, delay: BOUNCE.rest, onUpdate },
+    ],
+  });
 }
 
 class PlotWidget extends Phaser.GameObjects.Container {
@@ -40,25 +63,36 @@ class PlotWidget extends Phaser.GameObjects.Container {
       bar: picture(1, 24, 'plotsAtlas', 'plotWidgetBar'),
       frame: picture(0, 23, 'plotsAtlas', 'plotWidgetBorder'),
       gloss: picture(3, 26, 'plotsAtlas', 'plotWidgetBlink'),
-      endless: moving(0, 23, 'plotWidgetInf', { name: 'stripes', to: 11 }, { isHidden: true }),
+      endless: moving(0, 23, 'plotWidgetInf', { name: 'stripes', to: 11 }),
       coin: picture(19, 0, 'plotsAtlas', 'plotWidgetCoin', { isHidden: true }),
       coins: words(33, 44, 15, { edge: ['#000000', 3], isHidden: true }),
     });
+    reveal(this.parts.endless, false);
+  }
+
+  lift(y: number): void {
+    this.parts.coin.setY(y);
   }
 
   updateData({ coins, infinity, progress }: Widget): void {
-    const { bar, coin, coins: sum, endless, frame, gloss, ground } = this.parts;
-    if (coins.short !== this.coins) {
-      this.coins = coins.short;
-      sum.setText(coins.short).setVisible(coins.short !== '0');
-      coin.setVisible(coins.short !== '0');
-    }
-    if (infinity && !endless.visible) {
-      endless.setVisible(true);
-      for (const part of [bar, frame, gloss, ground]) part.setVisible(false);
-    }
+    if (coins.short !== this.coins) this.showCoins(coins.short);
+    if (infinity && !this.parts.endless.visible) this.runEndless();
     if (progress === this.progress) return;
     this.progress = progress;
-    stretch(bar, (FULL * progress) / 100);
+    if (!this.parts.endless.visible) stretch(this.parts.bar, (FULL * progress) / 100);
+  }
+
+  private showCoins(sum: string): void {
+    const { coin, coins } = this.parts;
+    this.coins = sum;
+    coins.setText(sum).setVisible(sum !== '0');
+    coin.setVisible(sum !== '0');
+  }
+
+  /** It never stops again: a sold plot gets a new bar. */
+  private runEndless(): void {
+    const { bar, endless, frame, gloss, ground } = this.parts;
+    reveal(endless, true);
+    for (const part of [bar, frame, gloss, ground]) part.setVisible(false);
   }
 }

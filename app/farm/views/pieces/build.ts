@@ -119,3 +119,7 @@ function posed<Kind extends Phaser.GameObjects.Image | Phaser.GameObjects.Sprite
   thing.setOrigin(x, y).setAngle(angle).setScale(scale).setVisible(!isHidden);
   return thing;
 }
+
+/** What isn't seen doesn't move. */
+export const reveal = (film: Phaser.GameObjects.Sprite, isSeen: boolean): void =>
+  void film.setVisible(isSeen).setActive(isSeen);
