@@ -4,6 +4,9 @@
 // that can be taken off the board (Q2). `tips` has two for each puzzle: a hint, and the solution for those who pay.
 
 export const en = {
+  /** The frame of `plTitle` with the game's name. */
+  title: '0',
+
   // the level
   tapToC: 'tap to continue',
   uiScore: 'Score:',
@@ -80,13 +83,22 @@ export const en = {
   edTitle: 'Daily reward',
   edDay: 'Day',
   edTake: 'Take it',
-  edCrow: 'Come back tomorrow!',
+  edCrow: 'Caw! A coin a day keeps the farmer away from his naps!',
 
   // the map
   mapContinued: 'To be continued…',
-  mapUp: 'Up',
-  mapDown: 'Down',
+  mapUp: 'Next map',
+  mapDown: 'Back',
+  /** On the last map. */
+  mapPraise: (iq: number) => `Your IQ is only ${iq}! Get smarter!\nSolve puzzles!`,
   shMsg: 'I’m stuck on a farm full of twisted puzzles. Help me!',
+
+  // the chests
+  chestsOpen: 'Open chests after each level!',
+  chestsCollect: 'Collect the entire collection!',
+  chestsCat: 'Well done! Gather the whole collection!',
+  chestsPet: 'Well done! Gather the whole collection!',
+  chestsNext: 'PLAY NEXT',
 
   // the request for a rating
   lvl777Q: 'How do you like\nthe farm?',

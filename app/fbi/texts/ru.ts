@@ -2,6 +2,8 @@
 import type { Texts } from './texts.ts';
 
 export const ru: Texts = {
+  title: '1',
+
   // the level
   tapToC: 'нажми, чтобы продолжить',
   uiScore: 'Счёт:',
@@ -77,13 +79,21 @@ export const ru: Texts = {
   edTitle: 'Подарок дня',
   edDay: 'День',
   edTake: 'Забрать',
-  edCrow: 'Загляни завтра!',
+  edCrow: 'Кар! Монетка каждый день – и фермеру не лень!',
 
   // the map
   mapContinued: 'Продолжение следует…',
-  mapUp: 'Вверх',
-  mapDown: 'Вниз',
+  mapUp: 'Дальше',
+  mapDown: 'Назад',
+  mapPraise: (iq) => `Твой IQ всего ${iq}! Стань умнее!\nРешай головоломки!`,
   shMsg: 'Застрял на ферме с хитрыми загадками. Выручай!',
+
+  // the chests
+  chestsOpen: 'Открывай сундуки после каждого уровня!',
+  chestsCollect: 'Собери всю коллекцию!',
+  chestsCat: 'Супер! У тебя отлично получается!',
+  chestsPet: 'Молодец! Собери всю коллекцию!',
+  chestsNext: 'ИГРАТЬ ДАЛЬШЕ',
 
   // the request for a rating
   lvl777Q: 'Как тебе\nна ферме?',
