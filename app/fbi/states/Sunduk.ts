@@ -62,6 +62,7 @@ export class Sunduk extends State {
       pet: `super_win_prize${inRussian}`,
       prize: 'bbCoin',
       count: COUNT,
+      isCentred: true,
     };
     this.chests = new ChestGrid(this, this.panel, look, (chest) => this.openChest(chest));
   }

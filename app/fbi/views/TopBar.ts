@@ -1,5 +1,6 @@
 // The top of a level, and of the map: the way back, five hearts and the purse.
 import Phaser from 'phaser';
+import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { letters } from './lettering.ts';
@@ -34,7 +35,8 @@ export const MAP_BAR: Look = {
 
 const BACK = { x: 57, y: 54, width: 84 };
 const HEART = { width: 42, step: 50, y: 56 };
-const COUNTER = { x: 470, y: 58 };
+/** A rich player's coins are written smaller: the hearts keep their room. */
+const COUNTER = { x: 470, y: 58, room: { width: 116, height: 60 } };
 
 export class TopBar extends Phaser.GameObjects.Container {
   readonly gameUiBack: Phaser.GameObjects.Image;
@@ -56,6 +58,7 @@ export class TopBar extends Phaser.GameObjects.Container {
     const counter = screen.write(COUNTER.x, COUNTER.y - lift, String(coins), letters(40)).setOrigin(1, 0.5);
     if (taps.coins) tap(counter, `${money}Txt`, taps.coins, { on: 'press' });
     this.gameUiMoneyTxt = counter;
+    this.showCoins(coins);
     const left = this.startOfHearts();
     this.hearts = [1, 2, 3, 4, 5].map((heart) =>
       add
@@ -109,7 +112,7 @@ export class TopBar extends Phaser.GameObjects.Container {
   }
 
   showCoins(coins: number): void {
-    this.gameUiMoneyTxt.setText(String(coins));
+    fitWords(this.gameUiMoneyTxt.setFontSize(40).setText(String(coins)), COUNTER.room);
   }
 
   /** Counts the coins up or down one by one, as many milliseconds apart. */

@@ -18,6 +18,8 @@ export interface ChestLook {
   prize: string;
   /** How its count is written. */
   count: Phaser.Types.GameObjects.Text.TextStyle;
+  /** Both stand side by side in the middle of the chest; else in places of their own. */
+  isCentred?: boolean;
 }
 
 type Spot = readonly [x: number, y: number];
@@ -42,6 +44,9 @@ const CHESTS: Record<number, { chest: Spot; opened: Spot; prize: Spot; count: Sp
 };
 /** A pet that was won stands a little lower than one that is only shown. */
 const WON_PET: Spot = [-171, -154];
+
+/** From the middle of an opened chest to that of its window. */
+const LOWER = 18;
 
 const OPENED = { from: 0.5, peak: 1.1 };
 /** The stars part, and there it is. */
@@ -90,17 +95,26 @@ export class ChestGrid {
 
   private show(chest: number, content: ChestContent, petSpot: Spot, delay = 0): void {
     if (!content) return;
-    const { state, look } = this;
-    const { prize, count } = CHESTS[chest]!;
     const parts =
       'pet' in content
-        ? [showPet(state, ...petSpot, content.pet)]
-        : [
-            state.add.image(...prize, look.prize).setScale(1.4),
-            holdInMiddle(state.write(...count, String(content.count), look.count)),
-          ];
+        ? [showPet(this.state, ...petSpot, content.pet)]
+        : this.showCount(chest, content.count);
     this.panel.add(parts);
     for (const part of parts) pop(part, { delay });
+  }
+
+  private showCount(chest: number, count: number) {
+    const { state, look } = this;
+    const spots = CHESTS[chest]!;
+    const prize = state.add.image(...spots.prize, look.prize).setScale(1.4);
+    const number = holdInMiddle(state.write(...spots.count, String(count), look.count));
+    if (look.isCentred) {
+      const [x, y] = spots.opened;
+      const [left, right] = [prize.displayWidth, number.width];
+      prize.setPosition(x - right / 2, y + LOWER);
+      number.setPosition(x + left / 2, y + LOWER);
+    }
+    return [prize, number];
   }
 
   private removeChest(chest: number): void {
