@@ -15,7 +15,9 @@ import { MAP_BAR, TopBar } from '../views/TopBar.ts';
 import { Traveller } from '../views/Traveller.ts';
 import { Veil } from '../views/Veil.ts';
 import { offerDailyReward } from './menu/daily-reward.ts';
+import { FriendsRace } from './menu/FriendsRace.ts';
 import type { MapScreen } from './menu/screen.ts';
+import { followHand, sayFarewell, welcome } from './menu/welcome.ts';
 
 const FADE = 300;
 /** Where the map lies at first, for pins above the fifth and for the others: from its top, and from its foot. */
@@ -25,6 +27,7 @@ const IN_SIGHT = { above: 170, below: 140 };
 
 export class Menu extends State implements MapScreen {
   topBar!: TopBar;
+  private friends!: FriendsRace;
   private list!: ScrollList;
   private map!: LevelMap;
   private frBlock!: Veil;
@@ -41,15 +44,19 @@ export class Menu extends State implements MapScreen {
     tagPlayer('lvl', game.level);
     this.input.on('pointerdown', () => this.play('audioGmTap'));
     const journey = journeyDue(game, session);
+    this.friends = new FriendsRace(this);
     this.showMap(journey);
     this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
     this.frBlock = new Veil(this, 'frBlock').setVisible(false);
     this.mapFade = new Veil(this, 'mapFade', 1);
     this.mapFade.fade(0, FADE, () => this.mapFade.setVisible(false));
+    this.friends.placeOn(this.map);
     this.placeMarker(journey);
+    const isNew = welcome(this);
     this.checkPush();
+    sayFarewell(this);
     showInterstitial(this.page);
-    if (UserData.settings.training) offerDailyReward(this);
+    if (!isNew) offerDailyReward(this);
   }
 
   play(sound: string): void {
@@ -87,7 +94,10 @@ export class Menu extends State implements MapScreen {
       up: this.texts.mapUp,
       down: this.texts.mapDown,
       praise: this.texts.mapPraise(5 * level),
-      startLevel: (chosen) => this.startLevel(chosen),
+      startLevel: (chosen) => {
+        followHand();
+        this.startLevel(chosen);
+      },
       changeMap: (by) => this.changeMap(by),
     });
     this.list = new ScrollList(this, { x: 0, y: 0, width: MAP.width, height: MAP.height }, { overflow: 0 });
@@ -124,6 +134,8 @@ export class Menu extends State implements MapScreen {
       }
       arrive(session);
       this.block(false);
+      if (journey.way === 'back') this.friends.comfort();
+      else this.friends.checkFriendsForOvertaking();
     });
   }
 

@@ -71,6 +71,17 @@ export class LevelMap extends Phaser.GameObjects.Container {
     this.pins[pin - 1]?.setFrame(LOOKS[look]);
   }
 
+  /** Friends who stand at a pin: two of them are seen, however many there are. */
+  addFriends(pin: number, portraits: readonly string[], level: number, onTap: () => void): void {
+    const { x, y } = besidePin(pin, 'friends');
+    const [first, second] = portraits.map((portrait) =>
+      this.screen.add.image(0, 0, 'frMapAva', portrait).setOrigin(0),
+    );
+    if (!first) return;
+    this.add(this.screen.add.container(x, y, [tap(first, `frMapAva${level}`, onTap)]));
+    if (second) first.parentContainer.add(second.setPosition(-14, 14));
+  }
+
   /** Locked pins take no taps. */
   private pin([x, y]: Spot, level: number): Phaser.GameObjects.Container {
     const { screen, plan } = this;
