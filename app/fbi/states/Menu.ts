@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { State } from '../../kit/screen/state.ts';
 import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../rules/journey.ts';
-import { LAST_LEVEL, LEVELS_ON_A_MAP, mapOf } from '../rules/progress.ts';
+import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
 import { showInterstitial } from '../services/ads.ts';
 import { tagPlayer } from '../services/push.ts';
 import { session } from '../session.ts';
@@ -91,8 +91,8 @@ export class Menu extends State implements MapScreen {
       number: map,
       first: LEVELS_ON_A_MAP * (map - 1) + 1,
       open: level,
-      up: this.texts.mapUp,
-      down: this.texts.mapDown,
+      up: map < MAPS ? this.texts.mapUp : null,
+      down: map > 1 ? this.texts.mapDown : null,
       praise: this.texts.mapPraise(5 * level),
       startLevel: (chosen) => {
         followHand();

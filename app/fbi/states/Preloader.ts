@@ -3,6 +3,7 @@ import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { Lang } from '../texts/texts.ts';
 import { letters } from '../views/lettering.ts';
+import { showCountry } from '../views/showView.ts';
 
 const YARD = { width: 540, height: 960 };
 const TITLE = { x: 270, y: 200 };
@@ -10,7 +11,7 @@ const TITLE = { x: 270, y: 200 };
 export class Preloader extends State {
   create(): void {
     const { add } = this;
-    this.scaleToCover(add.image(0, 0, 'plBg').setOrigin(0));
+    showCountry(this);
     this.showTitle();
     const bar = new Bar(add.image(114, 867, 'plBar').setOrigin(0));
     const percents = this.write(270, 894, '0%', letters(40)).setOrigin(0.5);

@@ -16,6 +16,7 @@ import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
+import { showCountry } from '../views/showView.ts';
 
 const PETS_Y = 129;
 const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };
@@ -39,7 +40,7 @@ export class Sunduk extends State {
     });
     const owned = ownedPets();
     this.visit = new ChestVisit({ caseCount: chestScreens(), owned, random: Math.random });
-    this.scaleToCover(this.add.image(0, 0, 'plBg').setOrigin(0));
+    showCountry(this);
     this.showPanel();
     this.showCollection(owned);
   }

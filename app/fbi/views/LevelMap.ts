@@ -41,9 +41,10 @@ export interface MapPlan {
   first: number;
   /** The highest open level. */
   open: number;
-  up: string;
-  down: string;
-  /** On the last map it stands where the others have their way up. */
+  /** What the signs say; none where there is no further map. */
+  up: string | null;
+  down: string | null;
+  /** Stands where the last map has no way up. */
   praise: string;
   startLevel: (level: number) => void;
   changeMap: (by: 1 | -1) => void;
@@ -61,9 +62,9 @@ export class LevelMap extends Phaser.GameObjects.Container {
     this.add(screen.add.image(0, 0, `map${number}Bg`).setOrigin(0));
     if (number === SAUCER.map) this.add(film(screen, SAUCER.x, SAUCER.y, 'map2Ufo', { name: 'ufo', to: 14 }));
     PINS.forEach((spot, i) => void this.add(this.pin(spot, plan.first + i)));
-    if (number < 5) this.add(this.sign('mapUp', up, { y: 180, arrow: -21, words: 28 }, 1));
+    if (up) this.add(this.sign('mapUp', up, { y: 180, arrow: -21, words: 28 }, 1));
     else this.add(this.write(270, 186, praise, { width: 500, height: 76 }));
-    if (number > 1) this.add(this.sign('mapDown', down, { y: 1440, arrow: 31, words: -34 }, -1));
+    if (down) this.add(this.sign('mapDown', down, { y: 1440, arrow: 31, words: -34 }, -1));
     screen.add.existing(this);
   }
 

@@ -73,7 +73,8 @@ export class TopBar extends Phaser.GameObjects.Container {
     this.add([this.gameUiBack, ...this.hearts, counter, this.coins]);
     screen.add.existing(this);
     screen.place(this, () => {
-      const { x, scale } = screen.page.scale.scaleToFit();
+      const { realWidth, width } = screen.page.scale;
+      const { x, scale } = desk ? { x: 0, scale: realWidth / width } : screen.page.scale.scaleToFit();
       this.setScale(scale).setPosition(x, 0);
     });
   }
