@@ -296,11 +296,15 @@ function findThing({ name, at, until }: Search): Spot | null {
     height: number;
     originX?: number;
     originY?: number;
+    scrollFactorX: number;
+    scrollFactorY: number;
     getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
   };
+  type Camera = { scrollX: number; scrollY: number; zoomX: number; zoomY: number };
   type Screen = {
     children: { list: Thing[] };
-    page: { deaf: boolean; zoom: number; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
+    cameras: { main: Camera };
+    page: { deaf: boolean; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
   };
   const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
@@ -319,13 +323,17 @@ function findThing({ name, at, until }: Search): Spot | null {
   const middle = { x: (0.5 - originX) * width, y: (0.5 - originY) * height };
   const { x, y } = thing.getWorldTransformMatrix().transformPoint((at ?? middle).x, (at ?? middle).y);
   const corner = canvas.getBoundingClientRect();
-  const ratio = devicePixelRatio / gc.page.zoom;
-  const spot = { x: corner.x + x / ratio, y: corner.y + y / ratio };
+  const { scrollX, scrollY, zoomX, zoomY } = gc.cameras.main;
+  const onCanvas = {
+    x: (x - scrollX * thing.scrollFactorX) * zoomX,
+    y: (y - scrollY * thing.scrollFactorY) * zoomY,
+  };
+  const spot = { x: corner.x + onCanvas.x / devicePixelRatio, y: corner.y + onCanvas.y / devicePixelRatio };
   if (until === 'shows') return spot;
   // An ad may cover the page.
   if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
   // A moment ago another thing was tapped there.
-  if (!gc.page.lastTap.isFor(thing, { x: x * gc.page.zoom, y: y * gc.page.zoom })) return null;
+  if (!gc.page.lastTap.isFor(thing, onCanvas)) return null;
   if (until === 'answers') return spot;
   // A popup lies still for a moment before it slides, and again where it bounces.
   const seen = window as unknown as { watched?: { place: string; frames: number; since: number } };

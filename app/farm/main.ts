@@ -2,16 +2,19 @@
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
 import './page.css';
+import { reportAd } from './services/reports.ts';
 import { language } from './session.ts';
 import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
+import { FONTS } from './views/lettering.ts';
 
 await language.setLanguage();
 
 void openGame({
   design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
-  fonts: ['40px dragu'],
+  fonts: FONTS,
   speech: language.speech,
   states: { Preloader, Game },
   needs: NEEDS,
+  hearAd: reportAd,
 });

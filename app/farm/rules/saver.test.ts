@@ -4,10 +4,10 @@ import { launchDataSaver } from './saver.ts';
 
 function opened() {
   const farm = new Rehearsal();
-  const page = { focus: true, kept: [] as number[], reloads: 0 };
+  const page = { focus: true, refuses: false, kept: [] as number[], reloads: 0 };
   launchDataSaver(farm.game, {
     hasFocus: () => page.focus,
-    keep: ({ version }) => page.kept.push(version),
+    keep: ({ version }) => !page.refuses && page.kept.push(version) > 0,
     reload: () => page.reloads++,
   });
   return { farm, page };
@@ -44,4 +44,13 @@ test('a page that was put to sleep notices when it wakes, and does not save', ()
   farm.now += 3_600_000;
   farm.tick(2);
   expect(page).toMatchObject({ reloads: 1, kept: [expect.any(Number)] });
+});
+
+test('where the device refuses to store, the farm stays open: it is kept nowhere else', () => {
+  const { farm, page } = opened();
+  page.refuses = true;
+  farm.tick(1);
+  farm.now += 3_600_000;
+  farm.tick(2);
+  expect(page.reloads).toBe(0);
 });

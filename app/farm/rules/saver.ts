@@ -7,7 +7,8 @@ const LONG_AWAY = 5 * MINUTE;
 
 export interface SavingPage {
   hasFocus(): boolean;
-  keep(envelope: SaveEnvelope): void;
+  /** False when the device refuses: then the farm lives only as long as the page. */
+  keep(envelope: SaveEnvelope): boolean;
   /** Opens the page anew. */
   reload(): void;
 }
@@ -20,15 +21,16 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
   const { now, timers } = game.ports;
   let hadFocus = true;
   let lastSeen = now();
+  let isKept = true;
   timers.every('saver', 1000, () => {
     const hasFocus = page.hasFocus();
-    if (hasFocus && now() - lastSeen > LONG_AWAY) {
+    if (hasFocus && isKept && now() - lastSeen > LONG_AWAY) {
       timers.stop('saver');
       page.reload();
       return;
     }
     if (hasFocus || hadFocus) lastSeen = now();
     hadFocus = hasFocus;
-    if (hasFocus) page.keep({ game: game.getPayload(), version: now() });
+    if (hasFocus) isKept = page.keep({ game: game.getPayload(), version: now() });
   });
 }

@@ -1,45 +1,79 @@
 // The farm's outside, as it is on this page.
+import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { outside } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
 import type { LanguageManager } from '../texts/language-manager.ts';
+import { FONTS } from '../views/lettering.ts';
+import { invitation } from './invitation.ts';
+import { reportsOf } from './reports.ts';
+import { farmSounds } from './sounds.ts';
 import { pageTimers } from './timers.ts';
 
-export const portsOf = (page: Page, language: LanguageManager): Ports => ({
-  stage: () => (outside.gc as unknown as { stage: Stage }).stage,
-  now: Date.now,
-  random: Math.random,
-  timers: pageTimers(),
-  ads: {
-    isRewardedLoaded: () => page.ads.isReady('rewarded'),
-    launchRewarded() {},
-    launchInterstitial: () => page.showAd('interstitial'),
-    commercialBreak() {},
-  },
-  sounds: { playSound() {}, fadeOutSound() {}, stopAll: () => page.sounds.stopAll() },
-  analytics: { trackEvent() {} },
-  native: { reportMetricaEvent() {}, logFacebookEvent() {}, logFirebaseEvent() {}, shareMessage() {} },
-  social: {
-    launchFullscreen() {},
-    suggestDesktopIcon() {},
-    addToFavorites() {},
-    happyTime() {},
-    showLeaderBoardBox() {},
-  },
-  vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
-  language: {
-    getCode: () => language.getCode(),
-    async changeLanguageByCode(code) {
-      await language.changeLanguageByCode(code);
-      await page.speak(language.speech);
-      page.go('Game');
+export function portsOf(page: Page, language: LanguageManager): Ports {
+  const timers = pageTimers();
+  return {
+    stage: () => (outside.gc as unknown as { stage: Stage }).stage,
+    now: Date.now,
+    random: Math.random,
+    timers,
+    ads: videosOf(page),
+    sounds: farmSounds(page, timers),
+    analytics: { trackEvent() {} },
+    native: {
+      ...reportsOf(page),
+      shareMessage: () => page.shell.share(invitation(language.getCode())),
     },
+    social: NOT_IN_A_NETWORK,
+    vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
+    language: {
+      getCode: () => language.getCode(),
+      async changeLanguageByCode(code) {
+        await language.changeLanguageByCode(code);
+        await speak(FONTS, language.speech);
+        page.go('Game');
+      },
+    },
+    fps: () => Math.round(page.game.loop.actualFps),
+    orientation: () => page.scale.orientation,
+    enableInput(on) {
+      if (outside.gc) outside.gc.input.enabled = on;
+    },
+    goToTest: () => void page.leave(),
+  };
+}
+
+/** Only social networks show ads between two screens. */
+const videosOf = (page: Page): Ports['ads'] => ({
+  isRewardedLoaded: () => page.ads.isReady('rewarded'),
+  launchRewarded(reward, unrewarded) {
+    let isOver = false;
+    const end = (act: () => void) => {
+      if (isOver) return;
+      isOver = true;
+      stop();
+      act();
+    };
+    const stop = page.ads.listen(({ kind, news }) => {
+      if (kind !== 'rewarded') return;
+      if (news === 'reward') end(reward);
+      if (news === 'displayFailed') end(unrewarded);
+      if (news === 'hidden') setTimeout(end, 1500, unrewarded);
+    });
+    if (page.ads.isReady('rewarded')) page.showAd('rewarded');
+    else end(unrewarded);
   },
-  fps: () => Math.round(page.game.loop.actualFps),
-  orientation: () => page.scale.orientation,
-  enableInput(on) {
-    if (outside.gc) outside.gc.input.enabled = on;
+  launchInterstitial() {
+    if (page.ads.isReady('interstitial')) page.showAd('interstitial');
   },
-  goToTest: () => page.leave(),
+  commercialBreak() {},
 });
+
+const NOT_IN_A_NETWORK: Ports['social'] = {
+  launchFullscreen() {},
+  suggestDesktopIcon() {},
+  addToFavorites() {},
+  happyTime() {},
+  showLeaderBoardBox() {},
+};

@@ -2,20 +2,25 @@
 import { State } from '../../kit/screen/state.ts';
 import type { Stage } from '../rules/stage.ts';
 import { language, openFarm } from '../session.ts';
+import { DebugHelper } from '../views/DebugHelper.ts';
 import type { Screen } from '../views/screen.ts';
 import { setStage } from '../views/stage.ts';
+
+/** Not seen at first, but nobody should wait for it: what flies and lies on cards, and the boards of the plots. */
+const SOON = ['portraits', 'improving'];
 
 export class Game extends State implements Screen {
   readonly language = language;
   farm!: Screen['farm'];
   stage!: Stage;
+  debug!: DebugHelper;
 
   create(): void {
     this.farm = openFarm(this.page);
     this.stage = setStage(this);
+    this.debug = new DebugHelper(this);
     this.farm.actionInitComponents();
-    // What flies and lies on cards isn't seen at first.
-    void this.page.pictures.load(this.scene.key, ['portraits']);
+    void this.page.pictures.load(this.scene.key, SOON);
   }
 
   override update(): void {

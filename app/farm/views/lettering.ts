@@ -1,6 +1,9 @@
 // How the farm writes.
 import type Phaser from 'phaser';
 
+/** The page's one font, as a style sheet tells it. */
+export const FONTS = ['40px dragu'];
+
 export interface Lettering {
   colour?: string;
   /** The colour of its outline, and how wide that is. */

@@ -1,7 +1,8 @@
 // Videos: those that pay, and those that come by themselves between two levels.
+import { reportToFacebook } from '../../kit/outside/facebook.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { UserData } from '../user-data.ts';
-import { report, reportToFacebook } from './reports.ts';
+import { report } from './reports.ts';
 
 /** The makers hear when a player has watched so many. */
 const MILESTONES = [15, 30, 50];

@@ -1,27 +1,10 @@
 // What the makers hear of the player. Nobody waits for it, and nothing depends on it.
 import type { Analytics, AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
-import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Shell } from '../../kit/outside/shell/shell.ts';
 import { type TrackingRecord, trackingQuery } from '../rules/tracking.ts';
 import { Lang } from '../texts/texts.ts';
 import { system } from './system.ts';
-
-declare global {
-  interface Window {
-    /** The social network's own count of events, where the phone app has it. */
-    facebookConnectPlugin?: {
-      logEvent(
-        event: string,
-        parameters: object | null,
-        sum: number | null,
-        ok: Listener,
-        failed: Listener,
-      ): void;
-    };
-  }
-}
-type Listener = (reply: unknown) => void;
 
 let analytics: Analytics | null = null;
 /** How the tracking server knows the player; until it has answered, it is told nothing else. */
@@ -29,10 +12,6 @@ let uid: string | number = 0;
 
 export const report = (event: string, parameters?: AnalyticsParameters): void =>
   analytics?.report(event, parameters);
-
-export function reportToFacebook(event: string, parameters: object | null, sum: number | null): void {
-  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, sum, console.log, console.log));
-}
 
 export async function startReports(services: { analytics: Analytics; shell: Shell }): Promise<void> {
   ({ analytics } = services);

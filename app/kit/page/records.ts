@@ -14,7 +14,8 @@ export interface StoredRecord<Value> {
   isKept(): boolean;
   /** The stored record, whole and sound, or a new one. Nothing is written. */
   load(): Value;
-  keep(record: Value): void;
+  /** False when the device refuses: the record then lasts as long as the page. */
+  keep(record: Value): boolean;
 }
 
 export function recordUnder<Shape extends object>(
@@ -25,7 +26,7 @@ export function recordUnder<Shape extends object>(
   return {
     isKept: () => Boolean(store.read(key)),
     load: () => shaped(shape, readable(store.read(key))),
-    keep: (record) => void store.write(key, textOf(record)),
+    keep: (record) => store.write(key, textOf(record)),
   };
 
   /** A text that is no record is kept beside, since the next write takes its place. */

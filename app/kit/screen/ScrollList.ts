@@ -125,8 +125,8 @@ export class ScrollList {
 
   private touch(finger: Finger, [touched]: Phaser.GameObjects.GameObject[]): void {
     if (!this.holds(touched) || isHeld(this.group) || Grip.isTaken(finger)) return;
-    const { roll, axis } = this;
-    const spot = () => spotBeside(this.group, finger)[axis];
+    const { roll, strip, axis } = this;
+    const spot = () => spotBeside(strip, finger)[axis];
     // Whoever stops a rolling list means just that: no row takes it for a tap.
     let slack = roll.isFree ? 0 : PULLS;
     let start = spot();

@@ -2,7 +2,7 @@
 //
 //   hold(board, 'board3', { begins: buy, repeats: buy }, { after: 400, every: 100 });
 //   hold(arrow, 'arrowLeft', { begins: () => run(-1), ends: () => run(0) }, { slides: true });
-import { type Finger, Grip, liesOn, listen, type Touchable, type TouchChoice } from './touch.ts';
+import { type Finger, Grip, listen, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface HoldActs {
   /** At the touch. */
@@ -28,20 +28,16 @@ export function hold<T extends Touchable>(
 ): T {
   const { time } = thing.scene;
   const grasp = (finger: Finger) => {
-    let times = 0;
-    const clock = time.addEvent({
-      delay: every,
-      startAt: every - after,
-      loop: true,
-      callback: () => liesOn(thing, finger) && repeats?.(++times),
-    });
     const grip = new Grip(thing, finger, {
       moves: (isOnThing) => choice.slides && !isOnThing && grip.end(),
       ends: () => {
-        clock.remove();
+        clock?.remove();
         ends?.();
       },
     });
+    let times = 0;
+    const callback = () => grip.isOnThing && repeats?.(++times);
+    const clock = repeats && time.addEvent({ delay: every, startAt: every - after, loop: true, callback });
     begins();
   };
   listen(thing, name, grasp, choice);

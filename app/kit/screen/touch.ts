@@ -77,12 +77,6 @@ export function spotBeside(thing: Touchable, finger: Finger): { x: number; y: nu
   return thing.parentContainer?.getWorldTransformMatrix().applyInverse(inWorld.x, inWorld.y) ?? inWorld;
 }
 
-/** Whether the finger lies on the thing and on nothing above it. For clocks: fingers' own events tell it by themselves. */
-export function liesOn(thing: Touchable, finger: Finger): boolean {
-  const { input } = thing.scene;
-  return input.sortGameObjects(input.hitTestPointer(finger), finger)[0] === thing;
-}
-
 export interface GripActs {
   moves?: (isOnThing: boolean) => void;
   /**
@@ -130,6 +124,12 @@ export class Grip {
     if (!grips.has(this)) return;
     this.forget();
     this.acts.ends(isLifted, isOnThing);
+  }
+
+  /** Whether the finger lies on the thing and on nothing above it. For clocks; the finger's own events tell it by themselves. */
+  get isOnThing(): boolean {
+    const { input } = this.scene;
+    return input.sortGameObjects(input.hitTestPointer(this.finger), this.finger)[0] === this.thing;
   }
 
   static isTaken(finger: Finger): boolean {

@@ -1,0 +1,26 @@
+// The social network's own count of events, where the phone app has it.
+import { attempt } from './attempt.ts';
+
+type Listener = (reply: unknown) => void;
+
+declare global {
+  interface Window {
+    facebookConnectPlugin?: {
+      logEvent(
+        event: string,
+        parameters: object | null,
+        sum: number | null,
+        ok: Listener,
+        failed: Listener,
+      ): void;
+    };
+  }
+}
+
+export function reportToFacebook(
+  event: string,
+  parameters: object | null = null,
+  sum: number | null = null,
+): void {
+  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, sum, console.log, console.log));
+}
