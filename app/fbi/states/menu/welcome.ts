@@ -1,10 +1,11 @@
 // The farmer welcomes a new player, sends him into the first lesson and challenges him after it; and he says farewell
 // to whoever has solved everything.
+import { reportToFacebook } from '../../../kit/outside/facebook.ts';
 import { isSocial } from '../../rules/platform.ts';
 import { LAST_LEVEL } from '../../rules/progress.ts';
 import { signIn } from '../../services/leaderboard.ts';
 import { hearPushes, tagPlayer } from '../../services/push.ts';
-import { report, reportToFacebook } from '../../services/reports.ts';
+import { report } from '../../services/reports.ts';
 import { system } from '../../services/system.ts';
 import { session } from '../../session.ts';
 import { UserData } from '../../user-data.ts';
@@ -70,7 +71,7 @@ export function followHand(): void {
   if (!session.isPointed) return;
   session.isPointed = false;
   report('trainingNew', { step: '11' });
-  reportToFacebook('fb_mobile_tutorial_completion', { step: '17' }, null);
+  reportToFacebook('fb_mobile_tutorial_completion', { step: '17' });
 }
 
 export function sayFarewell(screen: MapScreen): void {
