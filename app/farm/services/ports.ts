@@ -1,6 +1,7 @@
 // The farm's outside, as it is on this page.
 import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
+import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { outside } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
@@ -47,23 +48,8 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
 /** Only social networks show ads between two screens. */
 const videosOf = (page: Page): Ports['ads'] => ({
   isRewardedLoaded: () => page.ads.isReady('rewarded'),
-  launchRewarded(reward, unrewarded) {
-    let isOver = false;
-    const end = (act: () => void) => {
-      if (isOver) return;
-      isOver = true;
-      stop();
-      act();
-    };
-    const stop = page.ads.listen(({ kind, news }) => {
-      if (kind !== 'rewarded') return;
-      if (news === 'reward') end(reward);
-      if (news === 'displayFailed') end(unrewarded);
-      if (news === 'hidden') setTimeout(end, 1500, unrewarded);
-    });
-    if (page.ads.isReady('rewarded')) page.showAd('rewarded');
-    else end(unrewarded);
-  },
+  launchRewarded: (reward, unrewarded) =>
+    void showRewardVideo(page).then((isPaid) => (isPaid ? reward() : unrewarded())),
   launchInterstitial() {
     if (page.ads.isReady('interstitial')) page.showAd('interstitial');
   },

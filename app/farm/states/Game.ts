@@ -7,7 +7,9 @@ import type { Screen } from '../views/screen.ts';
 import { setStage } from '../views/stage.ts';
 
 /** Not seen at first, but nobody should wait for it: what flies and lies on cards, and the boards of the plots. */
-const SOON = ['portraits', 'improving'];
+const SOON = ['portraits', 'planting', 'improving'];
+/** A newcomer's first levels follow each other closely. */
+const SOON_CELEBRATED = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
 
 export class Game extends State implements Screen {
   readonly language = language;
@@ -20,7 +22,8 @@ export class Game extends State implements Screen {
     this.stage = setStage(this);
     this.debug = new DebugHelper(this);
     this.farm.actionInitComponents();
-    void this.page.pictures.load(this.scene.key, SOON);
+    const { complete } = this.farm.tutorial.tutorialSteps.state;
+    void this.page.pictures.load(this.scene.key, complete ? SOON : [...SOON, ...SOON_CELEBRATED]);
   }
 
   override update(): void {

@@ -1,6 +1,7 @@
 // Videos: those that pay, and those that come by themselves between two levels.
 import { reportToFacebook } from '../../kit/outside/facebook.ts';
 import type { Page } from '../../kit/page/page.ts';
+import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';
 
@@ -15,7 +16,7 @@ export const canPayByVideo = (page: Page): boolean => page.ads.isReady('rewarded
 
 /** Whether the player has watched it to its end. */
 export async function watchVideo(page: Page): Promise<boolean> {
-  const isPaid = await show(page);
+  const isPaid = await showRewardVideo(page);
   if (isPaid) countVideo();
   return isPaid;
 }
@@ -25,25 +26,6 @@ export function showInterstitial(page: Page): void {
   if (performance.now() < interstitialAfter) return;
   interstitialAfter = performance.now() + PAUSE;
   if (page.ads.isReady('interstitial')) void page.showAd('interstitial');
-}
-
-/** Some makers report the reward after the closing. */
-const LATE = 1500;
-
-function show(page: Page): Promise<boolean> {
-  return new Promise((resolve) => {
-    const end = (isPaid: boolean) => {
-      stop();
-      resolve(isPaid);
-    };
-    const stop = page.ads.listen(({ kind, news }) => {
-      if (kind !== 'rewarded') return;
-      if (news === 'reward') end(true);
-      if (news === 'displayFailed') end(false);
-      if (news === 'hidden') setTimeout(end, LATE, false);
-    });
-    page.showAd('rewarded');
-  });
 }
 
 function countVideo(): void {

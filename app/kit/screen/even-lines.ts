@@ -8,11 +8,15 @@ type Text = Phaser.GameObjects.Text;
  * stands alone.
  */
 export function evenLines(text: Text, width: number): Text {
-  if (!text.style.wordWrapWidth) return text;
-  return text.setWordWrapCallback((words: string) =>
-    words.split('\n').flatMap((line) => even(text, line, width)),
-  );
+  const { wordWrapCallback: own, wordWrapWidth } = text.style;
+  // A language that breaks its lines in its own manner keeps to that.
+  if (!wordWrapWidth || (own && !evening.has(own))) return text;
+  const breakEvenly = (words: string) => words.split('\n').flatMap((line) => even(text, line, width));
+  evening.add(breakEvenly);
+  return text.setWordWrapCallback(breakEvenly);
 }
+
+const evening = new WeakSet<object>();
 
 function even(text: Text, paragraph: string, width: number): string[] {
   const wrapped = (room: number) => {

@@ -4,7 +4,7 @@ import type { LevelRow } from '../../rules/level/level-bars.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { picture } from '../pieces/build.ts';
-import { atOnce, type Layer, visitor } from '../pieces/visitor.ts';
+import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { STEP, Step } from './Step.ts';
 
@@ -27,6 +27,7 @@ export function level(screen: Screen): Stage['level'] {
     spot: 'level',
     sheets: ['ladder', 'ladderLight'],
     arrive: atOnce,
+    leave: vanish,
     build: (group, reached: number) => ({ ...climb(screen, group, rows, reached), addCurrentBar() {} }),
   });
   const keep = (all: readonly LevelRow[]) => {

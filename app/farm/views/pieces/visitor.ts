@@ -98,3 +98,9 @@ const popIn = (drawing: Layer): Motion => pop(drawing, { from: 0.5, peak: 1.1 })
 
 /** For what moves in by itself, or simply stands there. */
 export const atOnce = (): Motion => ({ pause() {}, resume() {}, stop() {} });
+
+/** For a full screen, whose wallpaper goes with it. */
+export const vanish: NonNullable<PanelPlan['leave']> = (_drawing, onEnd) => {
+  onEnd();
+  return atOnce();
+};

@@ -8,7 +8,7 @@ import { backdrop } from '../pieces/backdrop.ts';
 import { build, moving, picture, say, words } from '../pieces/build.ts';
 import { lookIn } from '../pieces/look-in.ts';
 import { ON_RED } from '../pieces/paper.ts';
-import { type Layer, visitor } from '../pieces/visitor.ts';
+import { type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import { spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';
 import { offerCard, type Ware } from './offer-card.ts';
@@ -35,6 +35,7 @@ export function shop(screen: Screen): Shop {
     spot: 'shop',
     middle: MIDDLE,
     sheets: ['shop', 'shopMoving', 'portraits'],
+    leave: vanish,
     build: (group) => ({ ...counter(screen, group), ...shelves(screen, group), ...ribbon(screen, group) }),
   });
   return {

@@ -16,7 +16,7 @@ export interface QuestionWord {
 }
 
 /** Below this line the word lies on light ground. */
-const OFF_THE_BOARD = 180;
+export const OFF_THE_BOARD = 180;
 /** No line breaks here. */
 const GAP = '\u00A0';
 

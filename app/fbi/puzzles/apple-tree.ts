@@ -1,0 +1,46 @@
+// An apple tree. Five of its nine apples hide in the crown, until somebody shakes it.
+import { numberPicker } from './pieces/number-picker.ts';
+import { watchShakes } from './pieces/shake-watch.ts';
+import type { Puzzle } from './puzzle.ts';
+
+/** Each with its frame. */
+const HIDDEN = [
+  [0, 340, 228],
+  [1, 130, 240],
+  [2, 278, 260],
+  [0, 366, 272],
+  [1, 202, 322],
+] as const;
+const SEEN = [
+  [2, 170, 466],
+  [0, 156, 304],
+  [1, 222, 222],
+  [2, 310, 300],
+] as const;
+const GROUND = 466;
+
+export const appleTree: Puzzle = (level) => {
+  const hang = ([frame, x, y]: (typeof HIDDEN | typeof SEEN)[number]) =>
+    level.put('lvl10Apples', x, y, frame);
+  const hidden = HIDDEN.map(hang);
+  level.put('lvl10Tree', 110, 190);
+  const apples = [...hidden, ...SEEN.map(hang)];
+  let isShaken = false;
+  numberPicker(level, { start: 3, right: 9 });
+  const watch = watchShakes(level, { onShake: shakeTree });
+  return {
+    completeLevel() {
+      const wait = isShaken ? 0 : 2000;
+      shakeTree();
+      level.later(wait, () => level.rightAnswer());
+    },
+    showSolution: shakeTree,
+  };
+
+  function shakeTree(): void {
+    watch.stop();
+    if (isShaken) return;
+    isShaken = true;
+    for (const apple of apples) level.move(apple, 1500, { y: GROUND, ease: 'Bounce.easeOut' });
+  }
+};

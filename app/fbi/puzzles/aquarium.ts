@@ -1,0 +1,27 @@
+// A fish outside its aquarium. Nobody catches it, but the word keeps still.
+import { whole } from '../../kit/rules/chance.ts';
+import { questionWord } from './pieces/question-word.ts';
+import type { Puzzle } from './puzzle.ts';
+
+const MIDDLE = 220;
+
+export const aquarium: Puzzle = (level) => {
+  const tank = level.put('lvl18Aqua', 130, 190);
+  const fish = level.put('lvl18Fish', 70, 460, 0);
+  swim('right');
+  level.tap(fish, () => {
+    level.host.tweens.killTweensOf(fish);
+    const isRight = fish.x >= MIDDLE;
+    fish.x = isRight ? whole(Math.random, 80, 150) : whole(Math.random, 240, 350);
+    swim(isRight ? 'left' : 'right');
+  });
+  const isHome = () => level.later(1000, () => level.rightAnswer());
+  const word = questionWord(level, { onto: tank, onArrival: isHome });
+  return { completeLevel: () => word.fly(256, 226, isHome) };
+
+  function swim(to: 'left' | 'right'): void {
+    const isRight = to === 'right';
+    fish.setFrame(isRight ? '0' : '1');
+    level.move(fish, 1500, { x: isRight ? 360 : 70, onEnd: () => swim(isRight ? 'left' : 'right') });
+  }
+};

@@ -1,0 +1,30 @@
+// A cross of four matches. It holds a square as soon as one match gives way a little.
+import { play } from '../../kit/screen/film.ts';
+import type { Puzzle } from './puzzle.ts';
+
+const CROSS = [
+  [80, 360],
+  [236, 374],
+  [236, 204],
+] as const;
+const ROW = 360;
+/** From here on there is a square in the middle. */
+const APART = 251;
+
+export const cross: Puzzle = (level) => {
+  level.say(level.text('Q'), 30);
+  CROSS.forEach(([x, y], i) => {
+    level.tap(level.put('lvl23Match', x, y, i), () => level.wrongAnswer(), `lvl23Match${i + 1}`);
+  });
+  const last = level.put('lvl23Match', 238, ROW, 3);
+  const judge = () => last.x >= APART && level.rightAnswer();
+  level.drag(last, { drops: judge }, { left: 238, right: 252, top: ROW, bottom: ROW }, 'lvl23Match4');
+  return {
+    completeLevel: () => level.move(last, 1000, { x: APART, onEnd: () => level.rightAnswer() }),
+    showSolution() {
+      level.later(1000, () => {
+        play(level.put('lvl23Stroke', 146, 306), { name: 'stroke', to: 4, once: true });
+      });
+    },
+  };
+};

@@ -1,0 +1,24 @@
+// A locked door. The key lies where keys lie.
+import type { Puzzle } from './puzzle.ts';
+
+export const door: Puzzle = (level) => {
+  const wrong = () => level.wrongAnswer();
+  level.tap(level.put('lvl22Mat', 152, 478), wrong);
+  const entrance = level.tap(level.put('lvl22Door', 132, 186, 0), wrong);
+  level.tap(level.put('lvl22Ring', 316, 322), wrong);
+  const key = level.put('lvl22Key', 72, 464);
+  const pot = level.drag(level.put('lvl22Flow', 60, 390));
+  level.drag(key, { drops: () => level.meets(key, entrance) && unlock() });
+  return {
+    completeLevel() {
+      const takeKey = () => level.move(key, 1000, { x: 156, y: 378, onEnd: unlock });
+      level.move(pot, 1000, { x: 60, y: 320, onEnd: takeKey });
+    },
+    showSolution: () => level.later(1000, () => entrance.setFrame('1')),
+  };
+
+  function unlock(): void {
+    key.destroy();
+    level.rightAnswer();
+  }
+};

@@ -1,0 +1,19 @@
+// A table without a cat. She sits in the question.
+import { looseWord } from './pieces/question-word.ts';
+import type { Puzzle } from './puzzle.ts';
+
+export const lostCat: Puzzle = (level) => {
+  const table = level.put('lvl26Table', 252, 380).setOrigin(0.5);
+  level.tap(table, () => level.wrongAnswer());
+  const word = level.tap(looseWord(level), () => level.rightAnswer());
+  return {
+    completeLevel() {
+      const answer = () => level.rightAnswer();
+      level.move(word, 300, { scale: 1.1, yoyo: true, repeat: 2, onEnd: answer });
+    },
+    showSolution() {
+      word.destroy();
+      level.move(table, 500, { angle: 360, yoyo: true });
+    },
+  };
+};

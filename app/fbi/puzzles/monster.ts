@@ -1,0 +1,9 @@
+// Something with many feet under one blanket.
+import { answerRow } from './pieces/answer-row.ts';
+import type { Puzzle } from './puzzle.ts';
+
+export const monster: Puzzle = (level) => {
+  level.put('lvl8Ani', 54, 204);
+  answerRow(level, 3);
+  return { completeLevel: () => level.rightAnswer() };
+};

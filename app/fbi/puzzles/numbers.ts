@@ -1,0 +1,51 @@
+// Numbers, the largest first. The player's coins are a number, too.
+import type Phaser from 'phaser';
+import type { Puzzle } from './puzzle.ts';
+
+/** The largest first, each with its frame. */
+const NUMBERS = [
+  [17921, 2, 153, 320],
+  [3471, 0, 38, 202],
+  [148, 3, 38, 438],
+  [26, 1, 272, 194],
+  [5, 4, 276, 436],
+] as const;
+
+export const numbers: Puzzle = (level) => {
+  level.say(level.text('Q'), 30);
+  const all = NUMBERS.map(([value, frame, x, y]) => {
+    const number = level.put('lvl20Numb', x, y, frame);
+    return level.tap(number, () => choose(value, number), `lvl20Numb${value}`);
+  });
+  let purse: Phaser.GameObjects.Text | null = null;
+  let chosen = 0;
+  return {
+    checkOrder(coins, counter) {
+      purse = counter;
+      choose(coins, counter);
+    },
+    completeLevel() {
+      all.forEach((number, i) => {
+        level.move(number, 500, { alpha: 0, delay: (i + 1) * 200 });
+      });
+      level.later(1500, () => level.rightAnswer());
+    },
+  };
+
+  function choose(value: number, thing: Phaser.GameObjects.Sprite | Phaser.GameObjects.Text): void {
+    const order = [...NUMBERS.map(([number]) => number), level.host.purse.coins].sort((a, b) => b - a);
+    if (value !== order[chosen]) {
+      startAgain();
+      return;
+    }
+    level.move(thing, 300, { alpha: 0 });
+    chosen += 1;
+    if (chosen === order.length) level.rightAnswer();
+  }
+
+  function startAgain(): void {
+    chosen = 0;
+    for (const thing of purse ? [...all, purse] : all) level.move(thing, 500, { alpha: 1, delay: 2000 });
+    level.wrongAnswer();
+  }
+};

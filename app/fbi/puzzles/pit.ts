@@ -1,0 +1,16 @@
+// How much earth is in a hole?
+import { numberPicker } from './pieces/number-picker.ts';
+import type { Puzzle } from './puzzle.ts';
+
+export const pit: Puzzle = (level) => {
+  level.put('lvl40Ground', 42, 344);
+  level.put('lvl40Track', 44, 194);
+  level.say(level.text('Q'), 26);
+  const picker = numberPicker(level, { start: 10, right: 0, top: 20 });
+  return {
+    completeLevel() {
+      picker.settle();
+      level.later(1000, () => level.rightAnswer());
+    },
+  };
+};

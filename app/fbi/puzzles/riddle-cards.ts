@@ -1,0 +1,22 @@
+// Four cards of numbers. What is counted are their holes.
+import { numberPicker } from './pieces/number-picker.ts';
+import type { Puzzle } from './puzzle.ts';
+
+const RIGHT = 2;
+const CARDS = [
+  [48, 190],
+  [257, 190],
+  [48, 340],
+  [257, 340],
+] as const;
+
+export const riddleCards: Puzzle = (level) => {
+  for (const [i, [x, y]] of CARDS.entries()) level.put('lvl35Quiz', x, y, i);
+  const picker = numberPicker(level, { start: 10, right: RIGHT, top: 20 });
+  return {
+    completeLevel() {
+      picker.settle();
+      level.later(1000, () => level.rightAnswer());
+    },
+  };
+};

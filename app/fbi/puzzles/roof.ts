@@ -1,0 +1,9 @@
+// A rooster on the ridge of a roof, and the question where his egg will roll.
+import { answerRow } from './pieces/answer-row.ts';
+import type { Puzzle } from './puzzle.ts';
+
+export const roof: Puzzle = (level) => {
+  level.put('lvl11Desk', 78, 240);
+  answerRow(level, 2);
+  return { completeLevel: () => level.rightAnswer() };
+};

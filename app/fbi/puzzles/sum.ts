@@ -1,0 +1,17 @@
+// 5+5+5=550 is wrong, but for one stroke.
+import { play } from '../../kit/screen/film.ts';
+import { numberPicker } from './pieces/number-picker.ts';
+import type { Puzzle } from './puzzle.ts';
+
+export const sum: Puzzle = (level) => {
+  level.put('lvl14Task', 150, 200);
+  numberPicker(level, { start: 10, right: 1 });
+  return {
+    completeLevel: () => level.rightAnswer(),
+    showSolution() {
+      level.later(1000, () => {
+        play(level.put('lvl14Stroke', 146, 178), { name: 'stroke', to: 4, once: true });
+      });
+    },
+  };
+};
