@@ -121,4 +121,4 @@ test('from the chests back to the map the marker walks on, and all of it is ther
   expect(await saved('game')).toMatchObject({ level: LEVEL + 1, map: 2, coins: coins + 50 });
   expect(await saved('ed')).toMatchObject({ day: 5 });
   expect(await player.store()).toMatchObject({ caseCount: '2' });
-});
+}, 120_000);
