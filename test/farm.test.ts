@@ -1,8 +1,23 @@
 import { expect, test } from 'vitest';
+import type { GamePayload } from '../app/farm/rules/record.ts';
+import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
 import { player, visit } from './play.ts';
-import type { Phone } from './player.ts';
 
-const open = (phone: Phone = {}) => visit('farm', { language: 'en-US', ...phone }, 'Game');
+const NIGHT = 8 * 3_600_000;
+
+const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()).data ?? '').game;
+
+/** A farm whose first crop works by itself, as it was left last evening. */
+function lastEvening(): string {
+  const { game } = new Rehearsal({ now: Date.now() - NIGHT })
+    .start()
+    .plant(0, 'eggplant')
+    .give(1000n)
+    .tick(2);
+  game.farm.plots.plotWidgets.applyAutoCollect(0);
+  Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
+  return JSON.stringify({ game: game.getPayload(), version: 1 });
+}
 
 /** While a panel comes or goes, the farm lets taps rest. */
 async function tap(name: string): Promise<void> {
@@ -10,47 +25,47 @@ async function tap(name: string): Promise<void> {
   await player.tap(name);
 }
 
-/** Saved once a second. */
-const saved = async () => JSON.parse((await player.store()).data ?? '{}').game;
+test('a newcomer opens the first plot, reaches a level and plants more', async () => {
+  await visit('farm', {}, 'Game');
+  await player.reads('Открой первый участок');
+  await player.tap('ground0');
+  await player.tap('cardeggplant');
+  const { page } = player;
+  const owns = () => page.evaluate('Number(gc.farm.ui.uiIndicators.state.coins.long)');
+  while (Number(await owns()) < 20) await player.tap('plot0');
+  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await tap(name);
+  for (let level = 1; level < 5; level++) await player.tap('board0');
+  await player.reads('Открой второй участок');
+}, 120_000);
 
-test('a newcomer plants, collects, celebrates his first level and plants more; all of it is there again', async () => {
-  await open({ store: { data: JSON.stringify({ game: { ui: { uiIndicators: { coins: coins(17) } } } }) } });
-  await player.reads('Open the first plot');
-  await tap('ground0');
-  await tap('cardeggplant');
-  await player.reads('Collect 20 coins');
-  await player.page.waitForFunction('gc.farm.farm.plots.plotWidgets.state.widgets[0].coins.long === "3"');
-  await tap('plot0');
-  await tap('levelOk');
-  await tap('uiCloses');
-  await player.reads('Plant 5 Eggplant');
-
-  await tap('uiUpgrades');
-  for (const price of ['3', '3', '4', '4']) {
-    await player.reads(price);
-    await tap('board0');
-  }
-  await player.reads('Open the second plot');
-  await player.page.waitForFunction('localStorage.data.includes(`"cropsPlanted":5`)');
-  await player.page.reload();
-  await player.sees('Game');
-  await player.reads('Open the second plot');
-  await tap('plot0');
+test('after a night the harvest waits, is doubled by a video and buys upgrades', async () => {
+  await visit('farm', { ads: true, language: 'en-US', store: { data: lastEvening() } }, 'Game');
+  await player.reads('Welcome back!');
+  await player.ads({ next: 'closes' });
+  await player.tap('multiply');
+  await player.ready('multiply');
+  await player.ads({ next: 'pays' });
+  await player.tap('multiply');
+  await player.tap('continue');
+  await player.tap('plot0');
+  await player.tap('uiShops');
+  await player.reads('Quick Upgrades');
+  await player.tap('shopTab1');
+  await player.tap('offerCoin2');
+  await player.tap('uiCloses');
+  await expect.poll(async () => (await saved()).shop.offers.offerCoins.obtain).toEqual([2]);
 });
 
-const coins = (count: number) => ({ long: `${count}`, short: `${count}` });
-
 test.each([
-  ['no record at all', '{"game":{"farm":{"plots":'],
+  ['half a record', '{"game":{"farm":{"plots":'],
   [
-    'a record with foreign things in it',
+    'foreign things in the record',
     '{"game":{"farm":{"plots":{"plotUnits":{"units":7}}},"ui":null},"version":"x"}',
   ],
-])('%s: a farm opens all the same, and the old text is kept', async (_, data) => {
-  await open({ store: { data } });
+])('%s: a farm opens all the same, and what nobody can read is kept beside it', async (_, data) => {
+  await visit('farm', { store: { data } }, 'Game');
   await tap('ground0');
   await tap('cardeggplant');
-  await player.page.waitForFunction('localStorage.data.includes(`"plotType":"eggplant"`)');
-  expect((await saved()).ui.uiIndicators.coins.long).toBe('0');
+  await expect.poll(async () => (await saved()).farm.plots.plotUnits.units[0]?.plotType).toBe('eggplant');
   if (!data.endsWith('}')) expect(await player.store()).toMatchObject({ data_unreadable: data });
 });

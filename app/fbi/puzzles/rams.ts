@@ -3,6 +3,7 @@ import type { Puzzle } from './puzzle.ts';
 
 /** Neither can be pulled so far away from the other where it stands. */
 const APART = 200;
+const [FAR_LEFT, FAR_RIGHT] = [75, 315];
 const FIELD = { top: 160, bottom: 350 };
 
 export const rams: Puzzle = (level) => {
@@ -15,12 +16,16 @@ export const rams: Puzzle = (level) => {
   const pull = () => {
     isPulled = true;
   };
-  level.drag(left, { begins: pull, drops: () => judge(left, 146) }, { left: 75, right: 330, ...FIELD });
-  level.drag(right, { begins: pull, drops: () => judge(right, 255) }, { left: 50, right: 315, ...FIELD });
+  level.drag(left, { begins: pull, drops: () => judge(left, 146) }, { left: FAR_LEFT, right: 330, ...FIELD });
+  level.drag(
+    right,
+    { begins: pull, drops: () => judge(right, 255) },
+    { left: 50, right: FAR_RIGHT, ...FIELD },
+  );
   return {
     completeLevel() {
-      level.move(left, 1000, { y: FIELD.top });
-      level.move(right, 1000, { y: FIELD.bottom, onEnd: () => level.rightAnswer() });
+      level.move(left, 1000, { x: FAR_LEFT });
+      level.move(right, 1000, { x: FAR_RIGHT, onEnd: () => level.rightAnswer() });
     },
   };
 

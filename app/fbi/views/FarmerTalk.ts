@@ -84,15 +84,11 @@ export class FarmerTalk {
     if (gesture) this.farmer.act(gesture);
     const lines = this.lay(message, size);
     const length = lines.join('').length;
-    let told = 0;
-    this.screen.time.addEvent({
-      delay: LETTER,
-      repeat: length,
-      callback: () => {
-        told += 1;
-        this.words.setText(firstLetters(lines, told));
-        if (told > length) onEnd();
-      },
+    this.screen.tweens.addCounter({
+      to: length,
+      duration: length * LETTER,
+      onUpdate: (typing) => this.words.setText(firstLetters(lines, Math.ceil(typing.getValue() ?? 0))),
+      onComplete: onEnd,
     });
   }
 

@@ -1,0 +1,27 @@
+import { afterAll, expect, test, vi } from 'vitest';
+import { settings } from '../../kit/outside/settings.ts';
+import type { Shell } from '../../kit/outside/shell/shell.ts';
+
+vi.stubGlobal('location', { search: '?platform=android' });
+vi.stubGlobal('window', globalThis);
+const fetched = vi.fn(async (_address: string) => Response.json({ response: [{ uid: 17 }] }));
+vi.stubGlobal('fetch', fetched);
+settings.tracking.brainTeaser = 'https://track.example';
+afterAll(() => {
+  settings.tracking.brainTeaser = '';
+  vi.unstubAllGlobals();
+});
+
+test('the tracking server hears of nobody who has not logged in', async () => {
+  const { startReports, track } = await import('./reports.ts');
+  const solved = { method: 'lvls', lvl: 3, life: 0, tips: 2 } as const;
+  const shell = { deviceId: async () => 'phone 1' } as Shell;
+  const login = startReports({ shell, analytics: { report() {} } });
+  track(solved);
+  await login;
+  track(solved);
+  expect(fetched.mock.calls.map(([address]) => address)).toEqual([
+    'https://track.example/api/track.php?method=login&uuid=phone+1&platform=and&lang=en',
+    'https://track.example/api/track.php?method=lvls&uid=17&lvl=3&life=0&tips=2',
+  ]);
+});
