@@ -19,12 +19,6 @@ function lastEvening(): string {
   return JSON.stringify({ game: game.getPayload(), version: 1 });
 }
 
-/** While a panel comes or goes, the farm lets taps rest. */
-async function tap(name: string): Promise<void> {
-  await player.page.waitForFunction('!gc.farm.block.state.active');
-  await player.tap(name);
-}
-
 test('a newcomer opens the first plot, reaches a level and plants more', async () => {
   await visit('farm', {}, 'Game');
   await player.reads('Открой первый участок');
@@ -33,7 +27,7 @@ test('a newcomer opens the first plot, reaches a level and plants more', async (
   const { page } = player;
   const owns = () => page.evaluate('Number(gc.farm.ui.uiIndicators.state.coins.long)');
   while (Number(await owns()) < 20) await player.tap('plot0');
-  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await tap(name);
+  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await player.tap(name);
   for (let level = 1; level < 5; level++) await player.tap('board0');
   await player.reads('Открой второй участок');
 }, 120_000);
@@ -64,8 +58,8 @@ test.each([
   ],
 ])('%s: a farm opens all the same, and what nobody can read is kept beside it', async (_, data) => {
   await visit('farm', { store: { data } }, 'Game');
-  await tap('ground0');
-  await tap('cardeggplant');
+  await player.tap('ground0');
+  await player.tap('cardeggplant');
   await expect.poll(async () => (await saved()).farm.plots.plotUnits.units[0]?.plotType).toBe('eggplant');
   if (!data.endsWith('}')) expect(await player.store()).toMatchObject({ data_unreadable: data });
 });
