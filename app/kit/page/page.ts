@@ -57,6 +57,8 @@ declare global {
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
 const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
+/** Some phones tell their new size only a while after they were turned. */
+const TURNS_WITHIN = [500, 1000];
 /** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 250;
 
@@ -101,6 +103,9 @@ export class Page {
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
+    matchMedia('(orientation: portrait)').addEventListener('change', () => {
+      for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
+    });
     this.checkPixelRatio();
   }
 
