@@ -85,6 +85,7 @@ test.each(groups.map((group) => [group]))(
       await player.tap('tsnTip3');
       await player.later(4000);
       await player.tap('tsFade');
+      await player.misses('tsFade');
       await player.later(3000);
       await isSolved(puzzle);
     }

@@ -22,6 +22,12 @@ async function enterLevel(game: object, analytics = {}): Promise<void> {
   await player.later(2500);
 }
 
+/** He has told all, and leaves at a tap. */
+async function dismissFarmer(): Promise<void> {
+  await player.tap('tsFade');
+  await player.misses('tsFade');
+}
+
 const saved = async (record: string) => JSON.parse((await player.store())[record] ?? '{}');
 
 test('a first solve opens the next level, and ten diamonds go to the farm', async () => {
@@ -29,8 +35,7 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
   // The hint costs 25 here; then no coin is left for the solution.
   await player.tap('tsnTip1');
   await player.later(4000);
-  await player.tap('tsFade');
-  await player.later(1000);
+  await dismissFarmer();
   await player.tap('tsnTip2');
   await player.later(6000);
   await player.tap('dlBtn');
@@ -87,7 +92,7 @@ test('at a desk the farmer parts the rams himself', async () => {
   await player.tap('mapPin15');
   await player.sees('Game');
   await player.later(10_000);
-  await player.tap('tsFade');
+  await dismissFarmer();
   await player.later(6000);
   expect(await player.texts()).toContain(en.lvl6S);
 });

@@ -129,10 +129,16 @@ export class Player {
     }, state);
   }
 
-  /** Taps the thing of that name in the middle, once it is there and at rest. */
+  /** Taps the thing of that name in the middle, once it is there and at rest; a list has to be pulled there before. */
   async tap(name: string): Promise<void> {
-    const { x, y } = await this.find(name);
-    await this.page.touchscreen.tap(x, y);
+    await this.tapAt(await this.find(name));
+  }
+
+  /** A finger of its own: others may rest on the screen meanwhile. */
+  private async tapAt(spot: Spot): Promise<void> {
+    const finger = { ...spot, id: 9 };
+    await this.touch('touchStart', finger);
+    await this.touch('touchEnd', finger);
   }
 
   /** Lets game time pass until the thing can be tapped. */
@@ -142,8 +148,8 @@ export class Player {
 
   /** Taps it as wildly as a child would. */
   async hammer(name: string): Promise<void> {
-    const { x, y } = await this.find(name);
-    for (let taps = 0; taps < 5; taps++) await this.page.touchscreen.tap(x, y);
+    const spot = await this.find(name);
+    for (let taps = 0; taps < 5; taps++) await this.tapAt(spot);
   }
 
   /** One finger comes down on the first place, goes on to the others, and lifts at the last. */
@@ -298,7 +304,10 @@ function findThing({ name, at, until }: Search): Spot | null {
     originY?: number;
     scrollFactorX: number;
     scrollFactorY: number;
-    getWorldTransformMatrix(): { transformPoint(x: number, y: number): Spot };
+    parentContainer: Thing | null;
+    /** What a pane shows of the things behind it. */
+    frames?(x: number, y: number): boolean;
+    getWorldTransformMatrix(): Record<'transformPoint' | 'applyInverse', (x: number, y: number) => Spot>;
   };
   type Camera = { scrollX: number; scrollY: number; zoomX: number; zoomY: number };
   type Screen = {
@@ -330,6 +339,10 @@ function findThing({ name, at, until }: Search): Spot | null {
   };
   const spot = { x: corner.x + onCanvas.x / devicePixelRatio, y: corner.y + onCanvas.y / devicePixelRatio };
   if (until === 'shows') return spot;
+  for (let panel = thing.parentContainer; panel; panel = panel.parentContainer) {
+    const behind = panel.getWorldTransformMatrix().applyInverse(x, y);
+    if (panel.frames?.(behind.x, behind.y) === false) return null;
+  }
   // An ad may cover the page.
   if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
   // A moment ago another thing was tapped there.

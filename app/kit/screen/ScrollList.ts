@@ -9,7 +9,7 @@ import Phaser from 'phaser';
 import { type Box, Pane } from './Pane.ts';
 import { Roll } from './roll.ts';
 import type { State } from './state.ts';
-import { type Finger, Grip, isHeld, spotBeside } from './touch.ts';
+import { type Finger, Grip, letGo, spotBeside } from './touch.ts';
 
 export interface ListChoice {
   /** The way that its rows follow each other: one below the other unless told. */
@@ -36,6 +36,7 @@ export class ScrollList {
   private readonly roll: Roll;
   private readonly axis: 'x' | 'y';
   private readonly side: 'width' | 'height';
+  private isPulled = false;
 
   /** The window is told in the pixels of the panel that the list lies in. */
   constructor(
@@ -91,7 +92,7 @@ export class ScrollList {
   set position(position: number) {
     this.roll.stop();
     this.roll.position = position;
-    this.show();
+    this.scrolled();
   }
 
   private get length(): number {
@@ -124,27 +125,37 @@ export class ScrollList {
   }
 
   private touch(finger: Finger, [touched]: Phaser.GameObjects.GameObject[]): void {
-    if (!this.holds(touched) || isHeld(this.group) || Grip.isTaken(finger)) return;
-    const { roll, strip, axis } = this;
-    const spot = () => spotBeside(strip, finger)[axis];
-    // Whoever stops a rolling list means just that: no row takes it for a tap.
-    let slack = roll.isFree ? 0 : PULLS;
-    let start = spot();
+    if (!this.holds(touched) || this.isPulled || Grip.isTaken(finger)) return;
+    const { roll, group, strip, axis } = this;
+    const wasRolling = roll.isFree;
+    // A thumb that rests on the list leaves it to the next finger.
+    letGo(group);
     this.state.tweens.killTweensOf(this);
     roll.stop();
-    const grip = new Grip(this.group, finger, {
+    const spot = () => spotBeside(strip, finger)[axis];
+    let start = spot();
+    const grip = new Grip(group, finger, {
       moves: () => {
         const pulled = start - spot();
-        if (Math.abs(pulled) < slack) return;
-        if (slack) grip.take();
-        start -= Math.sign(pulled) * slack;
-        slack = 0;
+        if (!this.isPulled && Math.abs(pulled) < PULLS) return;
+        if (!this.isPulled) {
+          start -= Math.sign(pulled) * PULLS;
+          take();
+        }
         roll.pull(start - spot(), finger.moveTime);
         this.scrolled();
       },
-      ends: (isLifted) => roll.letGo(isLifted ? finger.upTime : Number.POSITIVE_INFINITY),
+      ends: (isLifted) => {
+        this.isPulled = false;
+        roll.letGo(isLifted ? finger.upTime : Number.POSITIVE_INFINITY);
+      },
     });
-    if (!slack) grip.take();
+    const take = () => {
+      this.isPulled = true;
+      grip.take();
+    };
+    // Whoever stops a rolling list means just that: no row takes it for a tap.
+    if (wasRolling) take();
   }
 
   private wheel(
@@ -155,7 +166,6 @@ export class ScrollList {
   ): void {
     if (!this.holds(touched)) return;
     this.position = Phaser.Math.Clamp(this.position + turned, this.ends.first, this.ends.last);
-    this.scrolled();
   }
 
   private holds(thing: Phaser.GameObjects.GameObject | undefined): boolean {

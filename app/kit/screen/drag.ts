@@ -2,7 +2,7 @@
 //
 //   drag(ram, 'ram1', { drops: () => judge() }, { within: { left: 75, right: 200, top: 300, bottom: 300 } });
 //   letGo(ram);   // from `touch.ts`: the code takes it out of the finger, and may put it elsewhere
-import { type Finger, Grip, listen, spotBeside, type Touchable, type TouchChoice } from './touch.ts';
+import { type Finger, Grip, isHeld, listen, spotBeside, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface DragActs {
   begins?: () => void;
@@ -28,6 +28,7 @@ export function drag<T extends Touchable>(
 ): T {
   const { left = -Infinity, right = Infinity, top = -Infinity, bottom = Infinity } = within;
   const grasp = (finger: Finger) => {
+    if (isHeld(thing)) return;
     const start = spotBeside(thing, finger);
     const offset = { x: thing.x - start.x, y: thing.y - start.y };
     const grip = new Grip(thing, finger, {

@@ -2,7 +2,7 @@
 //
 //   hold(board, 'board3', { begins: buy, repeats: buy }, { after: 400, every: 100 });
 //   hold(arrow, 'arrowLeft', { begins: () => run(-1), ends: () => run(0) }, { slides: true });
-import { type Finger, Grip, listen, type Touchable, type TouchChoice } from './touch.ts';
+import { type Finger, Grip, isHeld, listen, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface HoldActs {
   /** At the touch. */
@@ -28,6 +28,7 @@ export function hold<T extends Touchable>(
 ): T {
   const { time } = thing.scene;
   const grasp = (finger: Finger) => {
+    if (isHeld(thing)) return;
     const grip = new Grip(thing, finger, {
       moves: (isOnThing) => choice.slides && !isOnThing && grip.end(),
       ends: () => {

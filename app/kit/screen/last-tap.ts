@@ -30,6 +30,11 @@ export class LastTap {
     this.at = performance.now();
   }
 
+  /** It was no tap: the finger pulls something. */
+  forget(): void {
+    this.at = Number.NEGATIVE_INFINITY;
+  }
+
   /** Whether a touch there is meant for the thing, and not for what lay there before. */
   isFor(thing: Touchable, { x, y }: Spot): boolean {
     const isSecond =

@@ -47,6 +47,7 @@ export class Roll {
     if (from && to) this.speed = (to.pulled - from.pulled) / Math.max(1, at - from.at);
     this.speed = Math.min(FASTEST, Math.max(-FASTEST, this.speed));
     this.isFree = true;
+    this.settle();
   }
 
   /** So many milliseconds have passed. */

@@ -4,7 +4,7 @@
 //   tap(plot, 'plot3', () => harvest(3), { on: 'press', slides: true, area: DIAMOND });
 import Phaser from 'phaser';
 import type { State } from './state.ts';
-import { type Finger, Grip, listen, pulled, type Touchable, type TouchChoice } from './touch.ts';
+import { type Finger, Grip, letGo, listen, pulled, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface TapChoice extends TouchChoice {
   /** Most things act when the finger lifts; few act at the touch. */
@@ -33,6 +33,8 @@ export function tap<T extends Touchable>(
   const { page } = thing.scene as State;
   const look = new Look(thing, pressed);
   const press = (finger: Finger) => {
+    // A thumb that rests on it leaves it to the next finger.
+    letGo(thing);
     look.isPressed = true;
     const grip = new Grip(thing, finger, {
       moves: () => pulled(finger) > SLIPPED && grip.end(),

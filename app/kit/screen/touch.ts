@@ -43,7 +43,7 @@ export function listen(
   let lastTouch: Event | null = null;
   const touch = (finger: Finger) => {
     // A finger that comes down on a thing comes over it at the same moment; one that drags something passes by.
-    if (page.deaf || isHeld(thing) || Grip.isTaken(finger) || finger.event === lastTouch) return;
+    if (page.deaf || Grip.isTaken(finger) || finger.event === lastTouch) return;
     lastTouch = finger.event;
     if (!lastTap.isFor(thing, finger)) return;
     lastTap.remember(thing, finger);
@@ -117,6 +117,7 @@ export class Grip {
   /** From now on the finger is this thing's alone. */
   take(): void {
     this.isAlone = true;
+    (this.scene as State).page.lastTap.forget();
     for (const grip of grips) if (grip !== this && grip.finger === this.finger) grip.end();
   }
 
