@@ -93,7 +93,7 @@ export class Menu extends State implements MapScreen {
       open: level,
       up: map < MAPS ? this.texts.mapUp : null,
       down: map > 1 ? this.texts.mapDown : null,
-      praise: this.texts.mapPraise(5 * level),
+      praise: Lang.signs.mapPraise(5 * level),
       startLevel: (chosen) => {
         followHand();
         this.startLevel(chosen);

@@ -37,7 +37,7 @@ export class Preloader extends State {
 
   /** Between the leaves at the top and the farmer's hat. */
   private showTitle(): void {
-    const title = this.add.image(0, 0, 'plTitle', Lang.str.title);
+    const title = this.add.image(0, 0, 'plTitle', Lang.signs.title);
     this.place(title, () => {
       const { x, scale } = this.page.scale.scaleToFit();
       title.setScale(scale).setPosition(x + TITLE.x * scale, TITLE.y * scale);

@@ -47,7 +47,7 @@ export class Sunduk extends State {
 
   private showPanel(): void {
     const { add } = this;
-    const words = this.write(2, 230, Lang.str.chestsOpen, letters(22)).setOrigin(0.5);
+    const words = this.write(2, 230, Lang.signs.chestsOpen, letters(22)).setOrigin(0.5);
     this.panel = add.container(0, 0, [
       add.image(0, 0, 'sunduk_bg').setScale(0.9),
       fitWords(words, { width: 460, height: 30 }),
@@ -57,10 +57,10 @@ export class Sunduk extends State {
       const { scale } = this.page.scale.scaleToFit();
       this.panel.setScale(scale).setPosition(realWidth / 2, realHeight / 2);
     });
-    const inRussian = Lang.code === 'ru' ? '_ru' : '';
+    const { drawn } = Lang.signs;
     const look = {
-      won: `win_prize${inRussian}`,
-      pet: `super_win_prize${inRussian}`,
+      won: `win_prize${drawn}`,
+      pet: `super_win_prize${drawn}`,
       prize: 'bbCoin',
       count: COUNT,
       isCentred: true,
@@ -72,7 +72,7 @@ export class Sunduk extends State {
   private showCollection(owned: ReturnType<typeof ownedPets>): void {
     this.title = this.write(277, 45, '', letters(26)).setOrigin(0.5);
     const shelf = this.add.container(0, 0, [this.title]);
-    this.entitle(Lang.str.chestsCollect);
+    this.entitle(Lang.signs.chestsCollect);
     this.pets = new PetsRow(this, shelf, PETS_Y, owned);
     this.place(shelf, () => {
       const { x, scale } = this.page.scale.scaleToFit();
@@ -93,7 +93,7 @@ export class Sunduk extends State {
       const pet = petCalled(prize.pet);
       ownPet(pet);
       this.pets.light(pet);
-      this.entitle(pet.key === 'cat' ? Lang.str.chestsCat : Lang.str.chestsPet);
+      this.entitle(pet.key === 'cat' ? Lang.signs.chestsCat : Lang.signs.chestsPet);
     } else {
       UserData.addCoins(prize.coins);
     }
@@ -107,7 +107,7 @@ export class Sunduk extends State {
     turnBackForTheExit(UserData.game, session);
     void this.page.prepare('Menu');
     this.later(ALL_SEEN, () => {
-      const label = this.write(0, 314, Lang.str.chestsNext, ON_GRASS).setOrigin(0.5);
+      const label = this.write(0, 314, Lang.signs.chestsNext, ON_GRASS).setOrigin(0.5);
       this.panel.add(label);
       tap(label, 'textChanse3', () => this.goOn(), { margin: 20 });
       pop(label, { onEnd: () => pulse(label, { peak: 1.06, each: 600 }) });

@@ -4,9 +4,6 @@
 // that can be taken off the board (Q2). `tips` has two for each puzzle: a hint, and the solution for those who pay.
 
 export const en = {
-  /** The frame of `plTitle` with the game's name. */
-  title: '0',
-
   // the level
   tapToC: 'tap to continue',
   uiScore: 'Score:',
@@ -89,16 +86,7 @@ export const en = {
   mapContinued: 'To be continued…',
   mapUp: 'Next map',
   mapDown: 'Back',
-  /** On the last map. */
-  mapPraise: (iq: number) => `Your IQ is only ${iq}! Get smarter!\nSolve puzzles!`,
   shMsg: 'I’m stuck on a farm full of twisted puzzles. Help me!',
-
-  // the chests
-  chestsOpen: 'Open chests after each level!',
-  chestsCollect: 'Collect the entire collection!',
-  chestsCat: 'Well done! Gather the whole collection!',
-  chestsPet: 'Well done! Gather the whole collection!',
-  chestsNext: 'PLAY NEXT',
 
   // the request for a rating
   lvl777Q: 'How do you like\nthe farm?',

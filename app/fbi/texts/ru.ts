@@ -2,8 +2,6 @@
 import type { Texts } from './texts.ts';
 
 export const ru: Texts = {
-  title: '1',
-
   // the level
   tapToC: 'нажми, чтобы продолжить',
   uiScore: 'Счёт:',
@@ -85,15 +83,7 @@ export const ru: Texts = {
   mapContinued: 'Продолжение следует…',
   mapUp: 'Дальше',
   mapDown: 'Назад',
-  mapPraise: (iq) => `Твой IQ всего ${iq}! Стань умнее!\nРешай головоломки!`,
   shMsg: 'Застрял на ферме с хитрыми загадками. Выручай!',
-
-  // the chests
-  chestsOpen: 'Открывай сундуки после каждого уровня!',
-  chestsCollect: 'Собери всю коллекцию!',
-  chestsCat: 'Супер! У тебя отлично получается!',
-  chestsPet: 'Молодец! Собери всю коллекцию!',
-  chestsNext: 'ИГРАТЬ ДАЛЬШЕ',
 
   // the request for a rating
   lvl777Q: 'Как тебе\nна ферме?',
