@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { GamePayload } from '../app/farm/rules/record.ts';
+import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import { player, visit } from './play.ts';
+
+const NIGHT = 8 * 3_600_000;
+
+const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()).data ?? '').game;
+
+/** A farm whose first crop works by itself, as it was left last evening. */
+function lastEvening(): string {
+  const { game } = new Rehearsal({ now: Date.now() - NIGHT })
+    .start()
+    .plant(0, 'eggplant')
+    .give(1000n)
+    .tick(2);
+  game.farm.plots.plotWidgets.applyAutoCollect(0);
+  Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
+  return JSON.stringify({ game: game.getPayload(), version: 1 });
+}
+
+test('a newcomer opens the first plot, reaches a level and plants more', async () => {
+  await visit('farm', {}, 'Game');
+  await player.reads('Открой первый участок');
+  await player.tap('ground0');
+  await player.tap('cardeggplant');
+  const { page } = player;
+  const owns = () => page.evaluate('Number(gc.farm.ui.uiIndicators.state.coins.long)');
+  while (Number(await owns()) < 20) await player.tap('plot0');
+  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await player.tap(name);
+  for (let level = 1; level < 5; level++) await player.tap('board0');
+  await player.reads('Открой второй участок');
+}, 120_000);
+
+test('after a night the harvest waits, is doubled by a video and buys upgrades', async () => {
+  await visit('farm', { ads: true, language: 'en-US', store: { data: lastEvening() } }, 'Game');
+  await player.reads('Welcome back!');
+  await player.ads({ next: 'closes' });
+  await player.tap('multiply');
+  await player.ready('multiply');
+  await player.ads({ next: 'pays' });
+  await player.tap('multiply');
+  await player.tap('continue');
+  await player.tap('plot0');
+  await player.tap('uiShops');
+  await player.reads('Quick Upgrades');
+  await player.tap('shopTab1');
+  await player.tap('offerCoin2');
+  await player.tap('uiCloses');
+  await expect
+    .poll(async () => (await saved()).shop.offers.offerCoins.obtain, { timeout: 20_000 })
+    .toEqual([2]);
+});
+
+test.each([
+  ['half a record', '{"game":{"farm":{"plots":'],
+  [
+    'foreign things in the record',
+    '{"game":{"farm":{"plots":{"plotUnits":{"units":7}}},"ui":null},"version":"x"}',
+  ],
+])('%s: a farm opens all the same, and what nobody can read is kept beside it', async (_, data) => {
+  await visit('farm', { store: { data } }, 'Game');
+  await player.tap('ground0');
+  await player.tap('cardeggplant');
+  await expect.poll(async () => (await saved()).farm.plots.plotUnits.units[0]?.plotType).toBe('eggplant');
+  if (!data.endsWith('}')) expect(await player.store()).toMatchObject({ data_unreadable: data });
+});
