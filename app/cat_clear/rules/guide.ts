@@ -20,7 +20,15 @@ export interface GuidePage {
 export interface GuideDialog {
   pages: readonly GuidePage[];
   /** What follows when the guide has left; else the screen beneath just stays. */
-  next?: 'startGame' | 'statueBonus' | 'coins' | 'shop' | 'missions' | 'ratings';
+  next?:
+    | 'startGame'
+    | 'statueBonus'
+    | 'coins'
+    | 'friendsCoins'
+    | 'storePage'
+    | 'shop'
+    | 'missions'
+    | 'ratings';
 }
 
 /** By the number of rounds finished. */
@@ -144,6 +152,19 @@ export const LEVEL_UP: GuideDialog = {
     { text: 'TRANING_LEVELUP_1', at: { ru: [385, 80], en: [435, 80] }, caption: 'TRANING_NEXT_BTN' },
     { text: 'TRANING_LEVELUP_2', at: { ru: [385, 70], en: [405, 70] }, caption: 'TRANING_GO_BTN' },
   ],
+};
+
+/** To players who are signed in, and have invited a friend at the statue. */
+export const FRIENDS_BONUS: GuideDialog = {
+  pages: [
+    { text: 'TRANING_STATUEFRIENDSBONUS', at: { ru: [380, 110], en: [380, 110] }, caption: 'TRANING_GO_BTN' },
+  ],
+  next: 'friendsCoins',
+};
+
+export const RATE_APP: GuideDialog = {
+  pages: [{ text: 'TRANING_RATE', at: { ru: [386, 80], en: [406, 80] }, caption: 'TRANING_RATE_BTN' }],
+  next: 'storePage',
 };
 
 /** How the statue's video went; then its coins come. */
