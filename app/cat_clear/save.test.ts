@@ -112,6 +112,16 @@ test('a finished round is kept whole; its score only when it is better', () => {
   expect([shelf.get('score'), data.newBestCount]).toEqual(['901', 1]);
 });
 
+test.each([
+  [{ round: '2' }, [true, true, false]],
+  [{ round: '1' }, [true, false, false]],
+  [{ round: '2', item6: '0' }, [true, false, false]],
+])('with %o, ads before play spare the first starts', (kept, starts) => {
+  const { data } = open({ soc_id: '0', ...kept });
+  expect(starts.map(() => data.prePlayCheck(true))).toEqual(starts);
+  expect(data.prePlayCheck(false)).toBe(true);
+});
+
 describe('missions', () => {
   const goals = (claimed: string, deeds = {}) => {
     const goals = goalsOf(claimed, { ...open().data.deeds, ...deeds });

@@ -72,6 +72,8 @@ export class GameData implements Gear {
   bonusBatutTime = 0;
   newBestCount = 0;
   soundEnabled = true;
+  private firstStartShown = false;
+  private secondStartShown = false;
 
   constructor(
     private readonly store: Store = deviceStore,
@@ -100,6 +102,22 @@ export class GameData implements Gear {
     else this.bonusObuv = 0;
     if (this.bonusBatutTime > 0) this.bonusBatutTime -= 1;
     else this.bonusBatut = 0;
+  }
+
+  /**
+   * Whether play starts at once, where others wait for an ad first: at the first start of a visit, and at one more
+   * for whoever has neither sneakers nor a magnet yet.
+   */
+  prePlayCheck(showGameADS: boolean): boolean {
+    if (!this.firstStartShown) {
+      this.firstStartShown = true;
+      return true;
+    }
+    if (this.round >= 2 && !this.secondStartShown && this.itemsArr[1] < 0 && this.itemsArr[6] < 0) {
+      this.secondStartShown = true;
+      return true;
+    }
+    return !showGameADS;
   }
 
   /** What the cat is drawn with. */

@@ -38,7 +38,7 @@ const ru = {
   TRAMP_SSP_LABEL: 'Батут магнит',
   TRAMP_SSP_D_LABEL: 'Магнитит падающих котят',
   TRAMP_SSP_D_UPGR_LABEL: '+ к радиусу действия',
-  /** Worn items are asked to be taken off, the others to be put on. */
+  // on the button of an item that is worn, then of one that isn't
   SHOP_EQUIP_BTN: 'Снять',
   SHOP_UNEQUIP_BTN: 'Одеть',
   SHOP_EQUIP_T_BTN: 'Убрать',
@@ -144,6 +144,9 @@ const ru = {
 };
 
 export type LangData = typeof ru;
+
+/** Keys under which plain words stand. */
+export type Words = { [Key in keyof LangData]: LangData[Key] extends string ? Key : never }[keyof LangData];
 
 const en: LangData = {
   TAP_TO_START: 'Tap to start',

@@ -57,6 +57,8 @@ export class Flyer implements Box {
   readonly width: number;
   readonly height: number;
   state: 'thrown' | 'flies' | 'dies' | 'gone' = 'thrown';
+  /** It is about to hit the ground. */
+  cries = false;
   private readonly way: { x: number; y: number };
   private left = THROW_TAKES;
 

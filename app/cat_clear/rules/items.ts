@@ -1,5 +1,5 @@
 // What the shop sells: three pairs of sneakers and three trampolines, and what each does for the cat.
-import type { LangData } from '../texts.ts';
+import type { Words } from '../texts.ts';
 
 export type ItemNumber = 1 | 2 | 3 | 4 | 5 | 6;
 /** Which sneakers are worn, or which trampoline is carried; 0 is none. */
@@ -10,8 +10,6 @@ export type Levels = Record<ItemNumber, number>;
 
 export const ITEM_NUMBERS: readonly ItemNumber[] = [1, 2, 3, 4, 5, 6];
 export const TOP_LEVEL = 5;
-
-type Words = { [Key in keyof LangData]: LangData[Key] extends string ? Key : never }[keyof LangData];
 
 interface Item {
   price: number;

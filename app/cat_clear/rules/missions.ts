@@ -55,3 +55,26 @@ export function goalsOf(claimed: string, deeds: Deeds): Record<Track, Goal> {
   };
   return { kittens: goal('kittens'), score: goal('score'), extra: goal('extra') };
 }
+
+/** The picture of a mission's row, and how its text stands in it. */
+export interface RowLook {
+  atlas: string;
+  size: number;
+  y: number;
+}
+
+const LARGE = { size: 26, y: 33 };
+const SMALL = { size: 18, y: 40 };
+const EXTRA_LOOKS: Record<number, RowLook> = {
+  20: { atlas: 'mission3Atlas', ...SMALL },
+  22: { atlas: 'mission6Atlas', ...SMALL },
+  23: { atlas: 'mission5Atlas', ...SMALL },
+  27: { atlas: 'mission6Atlas', ...LARGE },
+  0: { atlas: 'mission6Atlas', ...LARGE },
+};
+
+export function rowLook(track: Track, { id }: Goal): RowLook {
+  if (track === 'kittens') return { atlas: 'mission1Atlas', ...LARGE };
+  if (track === 'score') return { atlas: 'mission2Atlas', ...LARGE };
+  return EXTRA_LOOKS[id] ?? { atlas: 'mission4Atlas', ...LARGE };
+}

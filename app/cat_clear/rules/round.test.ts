@@ -209,6 +209,20 @@ describe('what the cloth catches', () => {
     expect(thrown.length).toBeGreaterThan(1);
   });
 
+  test('a pause stops the clock and what flies, and the wave comes after it', () => {
+    const { round, thrown, play, drop } = start();
+    round.startEngine();
+    play(2200);
+    round.pause();
+    const kitten = drop('kitten', 900);
+    const { timeLeft } = round;
+    play(8000);
+    expect([round.timeLeft, kitten.x, thrown.length]).toEqual([timeLeft, 900, 0]);
+    round.resume();
+    play(3000);
+    expect(thrown.length).toBeGreaterThan(2);
+  });
+
   test('a stun that ends in a pause gives nothing back before the pause ends', () => {
     const { round, play } = catching('bomb');
     round.pause();

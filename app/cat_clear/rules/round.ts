@@ -254,7 +254,10 @@ export class Round implements Field {
   }
 
   private checkKitten(kitten: Flyer): void {
-    if (kitten.y > CRY_AT && kitten.y - kitten.vy * STEP <= CRY_AT) this.news.falls();
+    if (kitten.y > CRY_AT && !kitten.cries) {
+      kitten.cries = true;
+      this.news.falls();
+    }
     if (kitten.x > CATCHER_SEES && this.pussyState === 'stand') {
       this.pussyState = 'up';
       this.news.catcher('up');

@@ -53,7 +53,7 @@ export class DailyRewardPanel {
     panel.add(
       screen.add.image(0, 0, 'edDesk').setOrigin(0),
       fitWords(title, { width: 380, height: 60 }),
-      fitWords(crow.setLineSpacing(CLOSE).setAngle(-2), { width: 270, height: 110 }),
+      fitWords(crow.setLineSpacing(CLOSE / 2).setAngle(-2), { width: 270, height: 110 }),
       ...plan.rewards.map((coins, i) => this.buildCard(i + 1, coins)),
     );
     const caption = screen.write(0, 0, edTake, letters(30)).setOrigin(0.5);

@@ -31,6 +31,9 @@ export function besidePin(pin: number, who: 'player' | 'friends'): { x: number; 
   return { x: who === 'player' ? Math.min(478, x + 56) : Math.max(1, x - 118), y: y - 24 };
 }
 
+/** From the first friend at a pin to the second. */
+const BEHIND = { x: -14, y: 14 };
+
 /** The frames of a pin. */
 const LOOKS = { solved: '0', current: '1', locked: '2' };
 
@@ -79,8 +82,10 @@ export class LevelMap extends Phaser.GameObjects.Container {
       this.screen.add.image(0, 0, 'frMapAva', portrait).setOrigin(0),
     );
     if (!first) return;
-    this.add(this.screen.add.container(x, y, [tap(first, `frMapAva${level}`, onTap)]));
-    if (second) first.parentContainer.add(second.setPosition(-14, 14));
+    // The second one looks out on the left, and at the edge of the map needs room there.
+    const left = second ? Math.max(x, -BEHIND.x) : x;
+    this.add(this.screen.add.container(left, y, [tap(first, `frMapAva${level}`, onTap)]));
+    if (second) first.parentContainer.add(second.setPosition(BEHIND.x, BEHIND.y));
   }
 
   /** Locked pins take no taps. */
