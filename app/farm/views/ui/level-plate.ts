@@ -1,8 +1,9 @@
 // The player's level at the upper left, and the way to the next one.
+
+import { Bar } from '../../../kit/screen/bar.ts';
 import { pulse } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { stretch } from '../pieces/bar.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { turn } from '../pieces/endless.ts';
 import { Group } from '../pieces/Group.ts';
@@ -23,6 +24,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     light: picture(203, 31, 'uiAtlas', 'uiLevelUpLight', { by: 'middle' }),
     gift: picture(175, 3, 'uiAtlas', 'uiLevelUpIcon'),
   });
+  const way = new Bar(bar, { by: 'stretch' });
   const open = () => screen.farm.ui.uiLevels.actionLevelTap();
   tap(plate, 'uiLevels', open);
   tap(badge, 'uiLevelsBadge', open);
@@ -39,7 +41,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     toggleBadge: () => void pulse(badge, BLINK),
     updateData({ level, progress }) {
       number.setText(String(level));
-      stretch(bar, (FULL * progress) / 100);
+      way.length = Math.round((FULL * progress) / 100);
     },
   };
 }
