@@ -70,6 +70,8 @@ export class Page {
   readonly pictures: Pictures;
   readonly sounds: Sounds;
   readonly lastTap = new LastTap();
+  /** The running screen lets taps rest, for example while it changes. */
+  isResting = false;
   private running: string | null = null;
   private wanted: string | null = null;
   /** What the wanted state is given. */
@@ -147,7 +149,7 @@ export class Page {
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
-    return this.wanted !== null || performance.now() < this.deafUntil;
+    return this.wanted !== null || this.isResting || performance.now() < this.deafUntil;
   }
 
   /** What a tap has just uncovered is not what the second of two quick taps means. */

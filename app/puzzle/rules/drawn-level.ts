@@ -1,5 +1,6 @@
 // Levels drawn as small maps, for tests. Rows and columns that are left out are blocks.
 import type { Random } from '../../kit/rules/chance.ts';
+import { getPossibleMove } from './chain/possible-move.ts';
 import type { FrontTileData } from './field/front-tile.ts';
 import { COLS, ROWS, type TilePos } from './field/places.ts';
 import { type Bookkeeping, LevelSession } from './level/level-session.ts';
@@ -41,6 +42,8 @@ const BLOCK = '#';
 const EMPTY = '.';
 
 export interface DrawnLevel extends Partial<Omit<LevelRecord, 'backTiles' | 'frontTiles'>> {
+  /** Its number in the order of play. */
+  level?: number;
   random?: Random;
   book?: Partial<Bookkeeping>;
 }
@@ -49,7 +52,7 @@ export class Drawn {
   readonly session: LevelSession;
   private readonly before: Map<FrontTileData, string>;
 
-  constructor(map: string, { random = () => 0.5, book, ...record }: DrawnLevel = {}) {
+  constructor(map: string, { level = 10, random = () => 0.5, book, ...record }: DrawnLevel = {}) {
     const drawn = map
       .trim()
       .split('\n')
@@ -78,6 +81,7 @@ export class Drawn {
           line.map((cell) => ({ ...LETTERS[cell[0]!], ...part(cell, 'front') })),
         ),
       },
+      level,
       random,
       { firstMove: () => {}, endLevel: () => true, ...book },
     );
@@ -93,9 +97,20 @@ export class Drawn {
     return this.field.front({ col, row })!;
   }
 
-  /** A chain through these cells, as [column, row]. */
+  /** The finger goes over these cells. */
+  draw(...cells: [col: number, row: number][]): this {
+    for (const [col, row] of cells) this.session.longMatch.offer({ col, row });
+    return this;
+  }
+
   match(...cells: [col: number, row: number][]): boolean {
-    return this.session.match(cells.map(([col, row]) => this.at(col, row)));
+    return this.draw(...cells).session.release();
+  }
+
+  /** The first chain that there is. */
+  matchAny(): boolean {
+    const cells = getPossibleMove(this.session.longMatch) ?? [];
+    return this.match(...cells.map(({ col, row }): [number, number] => [col, row]));
   }
 
   /** The field as it is now, "+" for what is new. */

@@ -32,6 +32,10 @@ export type FieldAction =
   | { actionType: 'long_match'; blows: readonly Blow[] }
   /** All switches are on: what they held is gone from these tiles. */
   | { actionType: 'melt'; freed: readonly { tile: FrontTileData; cid: number }[] }
+  /** A special takes the place of a piece. */
+  | { actionType: 'create_special'; frontTileData: FrontTileData; replaced: FrontTileData }
+  /** There was no chain left: these pieces have changed places. At the start nobody needs to hear why. */
+  | { actionType: 'shuffle'; tiles: readonly FrontTileData[]; isSilent: boolean }
   /** Pieces have another colour, without the player's doing. */
   | { actionType: 'recolour'; tiles: readonly FrontTileData[] }
   | { actionType: 'post_actions' }
@@ -55,10 +59,9 @@ export class ActionsStack {
   }
 
   /** New pieces that the screen has not shown yet. */
-  get newPieces(): FrontTileData[] {
-    return this.stack.flatMap((action) =>
-      action.actionType === 'create_front_tile' ? [action.frontTileData] : [],
-    );
+  get newPieces(): Set<FrontTileData> {
+    const created = this.stack.filter((action) => action.actionType === 'create_front_tile');
+    return new Set(created.map(({ frontTileData }) => frontTileData));
   }
 
   /** Hands over everything since the last time. */

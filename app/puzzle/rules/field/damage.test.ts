@@ -42,16 +42,17 @@ test('an obstacle between two rows of a chain loses one hit point', () => {
 });
 
 test('a blocker takes the blow for its piece, also in a blast', () => {
-  const drawn = new Drawn('r r r y! g!');
-  const [beside, blasted] = [drawn.at(3, 0), drawn.at(4, 0)];
-  blasted.isUnder = drawn.at(2, 0);
-  drawn.session.match([0, 1, 2, 4].map((col) => drawn.at(col, 0)));
-  expect([beside, blasted].map((tile) => [drawn.field.tiles.includes(tile), tile.hasBlocker()])).toEqual([
-    [true, false],
-    [true, false],
-  ]);
-  expect(drawn.session.gameState.getCollectedCount(2)).toBe(0);
-  expect(blasted.isUnder).toBeUndefined();
+  const drawn = new Drawn(`
+    y! r b b  b
+    b  r H g! p`);
+  const [beside, blasted] = [drawn.at(0, 0), drawn.at(3, 1)];
+  drawn.match([1, 0], [1, 1], [2, 1]);
+  for (const tile of [beside, blasted]) {
+    expect(drawn.field.tiles).toContain(tile);
+    expect(tile.hasBlocker()).toBe(false);
+    expect(tile.isUnder).toBeUndefined();
+  }
+  expect([2, 4].map((cid) => drawn.session.gameState.getCollectedCount(cid))).toEqual([0, 1]);
 });
 
 test('the screen hears of blows in the order of the stroke, what broke beside a tile before the tile', () => {

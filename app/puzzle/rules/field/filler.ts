@@ -1,7 +1,10 @@
 // Fills the holes that a match has left: tiles fall, slide past what stops a fall, and new ones come in from above.
-import type { FieldData } from './field-data.ts';
-import type { FrontTileData } from './front-tile.ts';
+import type { LevelData } from '../level/level-data.ts';
+import { type FieldData, MIN_MATCHED_PIECES } from './field-data.ts';
+import { FrontTileData } from './front-tile.ts';
 import { ALL_CELLS, COLS, type Direction, isSame, ROWS, shift, stepOf, type TilePos } from './places.ts';
+
+const MOST_TRIES = 100;
 
 const UP_LEFT = 1;
 const UP = 2;
@@ -22,12 +25,28 @@ const isEntrance = ({ col, row }: TilePos): boolean => row < 0 && col >= 0 && co
 export class Filler {
   constructor(
     private readonly field: FieldData,
-    private readonly createPiece: (pos: TilePos) => FrontTileData,
+    private readonly level: LevelData,
   ) {}
 
   fill(): void {
     for (const pos of ALL_CELLS) this.field.back(pos)!.isInDeadlock = false;
     while (this.sweep());
+    if (!this.field.isThereAnyGroups()) this.recolour();
+  }
+
+  /** No colour has enough pieces for a chain: the new ones are dealt again; if that can't help, some others change. */
+  private recolour(): void {
+    const { field, level } = this;
+    const { newPieces } = field.actionsStack;
+    const fresh = field.freePieces.filter((tile) => newPieces.has(tile));
+    for (let tries = 0; tries < MOST_TRIES && !field.isThereAnyGroups(); tries += 1) {
+      for (const tile of fresh) tile.ownData = { cid: level.getRndPieceCID() };
+    }
+    if (field.isThereAnyGroups()) return;
+    const tiles = field.freePieces.slice(0, MIN_MATCHED_PIECES);
+    const cid = level.getRndPieceCID();
+    for (const tile of tiles) tile.ownData = { cid };
+    field.actionsStack.addAction({ actionType: 'recolour', tiles });
   }
 
   /** From the bottom up. Tells whether another sweep may bring more. */
@@ -121,7 +140,8 @@ export class Filler {
   }
 
   private createNewFront(start: TilePos, to: TilePos): FrontTileData {
-    const tile = this.createPiece(to);
+    const tile = new FrontTileData({ cid: this.level.getRndPieceCID() }, to);
+    this.field.put(tile, to);
     this.field.actionsStack.addCreateFrontTileAction(tile, start, to);
     return tile;
   }

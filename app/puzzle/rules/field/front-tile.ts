@@ -1,4 +1,5 @@
 // What lies on a cell: a piece, an obstacle or a special, and perhaps a blocker over it.
+import { type Scheme, schemeOf } from '../tables/specials.ts';
 import { BLACK_BOMB_CID, getObject, ROUNDER, type TileRecord } from '../tables/tiles.ts';
 import type { TilePos } from './places.ts';
 
@@ -105,6 +106,11 @@ export class FrontTileData {
   /** The colour that it has in a chain. */
   getPieceCID(): number {
     return this.ownData.pieceCID ?? this.cid;
+  }
+
+  /** What a special hits, from where it stands. */
+  get scheme(): Scheme {
+    return schemeOf(this.cid, this.getPieceCID(), this.ownData.lvl ?? 1);
   }
 
   hasHp(): boolean {

@@ -73,16 +73,16 @@ const REFILLS: { what: string; before: string; chain: Cells; after: string }[] =
   {
     what: 'not if the way round the corner is walled off too',
     before: `
-      r=/ r r
-      g   b p`,
+      r=/ r b
+      g   r p`,
     chain: [
       [0, 0],
+      [1, 1],
       [1, 0],
-      [2, 0],
     ],
     after: `
-      . + +
-      g b p`,
+      . + b
+      g + p`,
   },
   {
     what: 'what a blocker holds stays in the air',
@@ -114,7 +114,7 @@ test('new pieces queue up above their column, and those of the next refill start
     r g
     r b`);
   for (let match = 0; match < 2; match += 1) {
-    drawn.session.match([0, 1, 2].map((row) => drawn.at(0, row)));
+    drawn.match([0, 0], [0, 1], [0, 2]);
     const moves = drawn.session
       .takeActions()
       .flatMap((action) =>

@@ -12,11 +12,10 @@ export class LevelState {
     readonly levelData: LevelData,
     /** Told of the first move: it costs a life. */
     private readonly onFirstMove: () => void = () => {},
-    private readonly helpMoves = 0,
   ) {}
 
   getLeftMoves(): number {
-    return Number(this.levelData.cdData.moves) + this.extraMoves + this.helpMoves - this.doneMoves;
+    return Number(this.levelData.cdData.moves) + this.extraMoves - this.doneMoves;
   }
 
   getDoneMoves(): number {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Drawn } from '../drawn-level.ts';
+import { getCIDByNumLevel, getNumLevelByCID } from '../tables/plot.ts';
 import { own } from './record.ts';
 import { getByWeights, getColorsTileNull } from './weights.ts';
 
@@ -43,26 +44,26 @@ const chainBesideSticks = (cid: number) => {
 
 test('the last move may lose, more moves go on, and the book hears of the first move and of each end once', () => {
   const heard: unknown[] = [];
-  const { session } = new Drawn('r r r', {
+  const drawn = new Drawn('r r r', {
     moves: '1',
     book: { firstMove: () => heard.push('first'), endLevel: (end) => heard.push(end) > 0 },
   });
-  const moveOn = () => session.match(session.fieldData.tiles);
-  moveOn();
+  const { session } = drawn;
+  drawn.matchAny();
   expect(session.gameState.isDefeat).toBe(true);
   session.end();
   session.end();
   session.addMoves(5);
-  expect(session.canMove()).toBe(true);
-  moveOn();
+  expect(session.checkGameEnd()).toBe(false);
+  drawn.matchAny();
   session.end();
   expect(heard).toEqual(['first', { doneMoves: 1, isWin: false }, { doneMoves: 2, isWin: false }]);
 });
 
 test('an enemy throws its blocker every few moves', () => {
-  const drawn = new Drawn('r r r y', { enemies: [{ b: { c: 105, hp: 2, m: 2 } }] });
+  const drawn = new Drawn('r r r r r r r\nr r r r r r r', { enemies: [{ b: { c: 105, hp: 2, m: 2 } }] });
   const thrown = Array.from({ length: 4 }, () => {
-    drawn.session.match(drawn.field.tiles.slice(0, 1), true);
+    expect(drawn.matchAny()).toBe(true);
     return drawn.session.takeActions().filter(({ actionType }) => actionType === 'throw_blocker').length;
   });
   expect(thrown).toEqual([0, 1, 0, 1]);
@@ -74,4 +75,9 @@ test('heroes are those that the level names, others are drawn', () => {
     random: () => 0.99,
   });
   expect([...session.curChars.values()]).toEqual([50, 41, 52, 13, 54]);
+});
+
+test('819 levels are played in the order of their records', () => {
+  expect([159, 219, 221, 983, 220].map(getNumLevelByCID)).toEqual([1, 61, 62, 819, 0]);
+  expect([1, 819, 820].map(getCIDByNumLevel)).toEqual([159, 983, undefined]);
 });

@@ -1,5 +1,4 @@
-// Puts tiles on the field: what the level asks for, else a piece of a colour that it deals.
-
+// Deals the field as the level opens: what its record asks for, else pieces of the colours that it deals.
 import type { LevelData } from '../level/level-data.ts';
 import { type FrontSpec, own } from '../level/record.ts';
 import { BLACK_BOMB_MAIN_CID, HEROES } from '../tables/specials.ts';
@@ -11,24 +10,20 @@ import { ALL_CELLS, type TilePos } from './places.ts';
 /** The heroes of this play, by their colour. */
 export type Heroes = ReadonlyMap<number, number>;
 
+const MOST_DEALS = 1000;
+
+/** What a cell can ask for in place of a tile. */
 const HERO_SPECIAL = { spec: 1, lvl: 3 };
 const BLACK_BOMB = { spec: 2, lvl: 1 };
 
-export class Pieces {
+export class Deal {
   constructor(
     private readonly field: FieldData,
     private readonly level: LevelData,
     private readonly heroes: Heroes,
   ) {}
 
-  /** A new piece, as it falls in. */
-  createPiece(pos: TilePos): FrontTileData {
-    const tile = new FrontTileData({ cid: this.level.getRndPieceCID() }, pos);
-    this.field.put(tile, pos);
-    return tile;
-  }
-
-  /** The field as the level opens: dealt again until some colour has enough pieces for a chain. */
+  /** Dealt again until some colour has enough pieces for a chain. */
   fill(): void {
     const { field } = this;
     const { backTiles } = this.level.cdData;
@@ -38,15 +33,10 @@ export class Pieces {
       field.actionsStack.addAction({ actionType: 'create_back_tile', backTileData });
     }
     this.deal();
-    for (const tile of field.tiles) {
-      const { pos } = tile;
-      field.actionsStack.addAction({
-        actionType: 'create_front_tile',
-        frontTileData: tile,
-        pos,
-        to: pos,
-        startedFrontTile: true,
-      });
+    for (const frontTileData of field.tiles) {
+      const { pos } = frontTileData;
+      const move = { frontTileData, pos, to: pos };
+      field.actionsStack.addAction({ actionType: 'create_front_tile', startedFrontTile: true, ...move });
     }
   }
 
@@ -61,17 +51,10 @@ export class Pieces {
   private createStartTile(pos: TilePos): void {
     const { canHaveFrontTile, startsEmpty } = this.field.back(pos)!;
     if (!canHaveFrontTile || startsEmpty) return;
-    const {
-      spec,
-      b,
-      blocker = b,
-      ...asked
-    } = own<FrontSpec>(this.level.cdData.frontTiles[pos.row]![pos.col] ?? 0);
-    const dealt = this.level.getRndPieceCID();
-    const tile = new FrontTileData(
-      this.special(Number(spec), numbers({ ...asked, cid: asked.cid || dealt })),
-      pos,
-    );
+    const asked = own<FrontSpec>(this.level.cdData.frontTiles[pos.row]![pos.col] ?? 0);
+    const { spec, b, blocker = b, ...tileData } = asked;
+    tileData.cid ||= this.level.getRndPieceCID();
+    const tile = new FrontTileData(this.special(Number(spec), numbers(tileData)), pos);
     if (blocker) tile.blocker = new BlockerData(numbers(own(blocker)));
     this.field.put(tile, pos);
   }
@@ -83,8 +66,6 @@ export class Pieces {
     return hero === undefined ? asked : { ...asked, ...HEROES[hero], lvl: HERO_SPECIAL.lvl };
   }
 }
-
-const MOST_DEALS = 1000;
 
 /** Numbers may be written as texts. */
 const numbers = <T extends object>(
