@@ -1,7 +1,7 @@
 // The player's level at the upper left, and the way to the next one.
+import { Bar } from '../../../kit/screen/bar.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { stretch } from '../pieces/bar.ts';
 import { blinker } from '../pieces/blink.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { turn } from '../pieces/endless.ts';
@@ -22,6 +22,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     light: picture(203, 31, 'uiAtlas', 'uiLevelUpLight', { by: 'middle' }),
     gift: picture(175, 3, 'uiAtlas', 'uiLevelUpIcon'),
   });
+  const way = new Bar(bar, { by: 'stretch' });
   const open = () => screen.farm.ui.uiLevels.actionLevelTap();
   tap(plate, 'uiLevels', open);
   tap(badge, 'uiLevelsBadge', open);
@@ -38,7 +39,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     toggleBadge: blinker(badge),
     updateData({ level, progress }) {
       number.setText(String(level));
-      stretch(bar, (FULL * progress) / 100);
+      way.length = Math.round((FULL * progress) / 100);
     },
   };
 }
