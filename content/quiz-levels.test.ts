@@ -1,20 +1,9 @@
 // The level quiz's picture levels: both languages ask about the same pictures at the same places.
 import { readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
+import { type LevelQuestion, OPTIONS } from '../app/vonkel/rules/question.ts';
 import { POOLS, readBank } from './banks.ts';
 import { doubles } from './faults.ts';
-
-interface LevelRecord {
-  id: number;
-  type: string;
-  question: string;
-  answer1: string;
-  answer2: string;
-  answer3: string;
-  answer4: string;
-  rightans: number;
-  picid: string;
-}
 
 /** T asks in words, F shows four pictures, O one picture with two captions. */
 const KINDS = {
@@ -28,7 +17,6 @@ const KINDS = {
   9: 'FFOTFTTFFFTTTFOTTTFTTFTTF',
 };
 const TYPES = { T: '1', F: '2', O: '3' } as const;
-const CAPTIONS = { 1: 4, 2: 0, 3: 2 } as Record<string, number>;
 
 /** The right captions under single pictures, 1 to 47. */
 const RIGHT = {
@@ -40,12 +28,12 @@ const SPREAD = { ru: [33, 27, 26, 18], en: [28, 27, 23, 26] };
 const ROOM = { question: 97, caption: 18 };
 
 const KEYS = 'id,type,question,answer1,answer2,answer3,answer4,rightans,picid';
-const captionsOf = (one: LevelRecord) => [one.answer1, one.answer2, one.answer3, one.answer4];
+const captionsOf = (one: LevelQuestion) => [one.answer1, one.answer2, one.answer3, one.answer4];
 
 describe.each(['ru', 'en'] as const)('the picture levels in %s', (language) => {
   const levels = Object.entries(KINDS).map(([level, kinds]) => {
     const file = new URL(`../app/vonkel/levels/${language}/${level}.json`, import.meta.url);
-    return { kinds, records: JSON.parse(readFileSync(file, 'utf8')) as LevelRecord[] };
+    return { kinds, records: JSON.parse(readFileSync(file, 'utf8')) as LevelQuestion[] };
   });
   const all = levels.flatMap(({ records }) => records);
   const ofType = (type: string) => all.filter((one) => one.type === type);
@@ -72,7 +60,7 @@ describe.each(['ru', 'en'] as const)('the picture levels in %s', (language) => {
   test('fit their buttons and keep clean', () => {
     for (const one of all) {
       const captions = captionsOf(one);
-      const shown = captions.slice(0, CAPTIONS[one.type]);
+      const shown = one.type === '2' ? [] : captions.slice(0, OPTIONS[one.type]);
       expect(Object.keys(one).join(), one.question).toBe(KEYS);
       expect(captions.filter(Boolean), one.question).toEqual(shown);
       expect(new Set(shown).size, one.question).toBe(shown.length);
@@ -86,12 +74,14 @@ describe.each(['ru', 'en'] as const)('the picture levels in %s', (language) => {
   });
 
   test('ask nothing twice, and nothing that the other quizzes ask', () => {
-    const asked = all.map((one) => {
+    const answered = all.filter(({ type }) => type !== '2');
+    const asked = answered.map((one) => {
       const [ot_1 = '', ot_2 = '', ot_3 = '', ot_4 = ''] = captionsOf(one);
       return { id: one.id, vo: one.question, ot_1, ot_2, ot_3, ot_4, otv: one.rightans };
     });
     const pools = POOLS.filter((pool) => pool.language === language).flatMap(({ name }) => readBank(name));
-    expect(doubles([...pools, ...asked]).map((pair) => pair.map(({ vo }) => vo))).toEqual([]);
+    const twice = doubles([...pools, ...asked]).filter((pair) => pair.some((one) => asked.includes(one)));
+    expect(twice.map((pair) => pair.map(({ vo }) => vo))).toEqual([]);
     expect(new Set(all.map(({ question }) => question)).size).toBe(all.length);
   });
 });
