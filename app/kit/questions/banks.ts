@@ -1,4 +1,5 @@
 // The question banks: each is loaded when a screen first asks for it.
+import { fetchList } from '../outside/line.ts';
 
 /** A question with four answers; `otv` is the right one's number, from 1 to 4. */
 export interface TriviaQuestion {
@@ -19,10 +20,24 @@ export interface Verdict {
   ans: 0 | 1;
 }
 
-const files = import.meta.glob('../../db/*.json', { import: 'default' });
+const ADDRESSES = import.meta.glob<string>('../../db/*.json', {
+  import: 'default',
+  query: '?url',
+  eager: true,
+});
+const banks = new Map<string, Promise<unknown[]>>();
 
-/** A bank that isn't there is empty. */
-export async function loadBank<Record>(name: string): Promise<Record[]> {
-  const load = files[`../../db/${name}.json`];
-  return load ? ((await load()) as Record[]) : [];
+/** Fetched once, and again after each failure. A bank that isn't there is empty. */
+export function loadBank<Record>(name: string): Promise<Record[]> {
+  const bank = banks.get(name) ?? fetchBank(ADDRESSES[`../../db/${name}.json`]);
+  banks.set(name, bank);
+  bank.catch(() => banks.delete(name));
+  return bank as Promise<Record[]>;
+}
+
+async function fetchBank(address?: string): Promise<unknown[]> {
+  if (!address) return [];
+  const list = await fetchList<unknown[]>(address);
+  if (!list) throw new Error(`No questions at ${address}`);
+  return list;
 }
