@@ -48,6 +48,8 @@ const PUZZLES: Record<number, Ways> = {
   },
 };
 
+/** Neither a present nor the farmer's farewell waits on the map. */
+const QUIET = { ed: '{"lastTime":9999999999}', settings: '{"alreadyRate":1}' };
 /** So many are played on one page, and may take their time. */
 const TOGETHER = 4;
 const PATIENCE = 240_000;
@@ -62,7 +64,11 @@ test.each(groups.map((group) => [group]))(
     // Neither a piggy bank nor a fresh heart comes between.
     const game = { level: 41, coins: 9999, bonusCount: 1, bonusTime: 9_999_999_999 };
     const before = "history.replaceState(null, '', '?platform=android')";
-    await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game) }, before }, 'Menu');
+    await visit(
+      'fbi',
+      { language: 'en-US', store: { game: JSON.stringify(game), ...QUIET }, before },
+      'Menu',
+    );
     for (const puzzle of group) {
       const { wrong, right } = PUZZLES[puzzle]!;
       await open(puzzle);
@@ -91,7 +97,8 @@ async function open(puzzle: number): Promise<void> {
   const level = levelOrder(2).indexOf(puzzle);
   await player.page.evaluate(`gc.page.go('Menu')`);
   await player.sees('Menu');
-  await player.tap(`mapPin${level}`);
+  await player.page.waitForFunction('!gc.page.deaf');
+  await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
   await player.later(2500);
 }

@@ -1,6 +1,8 @@
 // The piggy bank fills the screen: five seconds of shaking throw its coins out, then it bursts, and the coins are counted.
+
 import Phaser from 'phaser';
 import { Clock, type Scene } from '../../kit/rules/clock.ts';
+import { Bar } from '../../kit/screen/bar.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -28,7 +30,7 @@ type Part = Phaser.GameObjects.Image | Phaser.GameObjects.Text;
 interface ShakingThings {
   piggy: Part;
   signs: Part[];
-  bar: Phaser.GameObjects.Image;
+  bar: Bar;
   time: Phaser.GameObjects.Text;
 }
 
@@ -110,7 +112,8 @@ export class BonusRound {
     this.appear(this.image('bnTimerDesk', 270, 870, below));
     const time = this.appear(this.write(271, 868, timeLeft(TICKS * TICK), { size: 40, panel: below }));
     yield 1000;
-    const bar = this.image('bnProgress', 38, 800, below).setOrigin(0, 0.5).setCrop(0, 0, 0, 0);
+    const bar = new Bar(this.image('bnProgress', 38, 800, below).setOrigin(0, 0.5));
+    bar.length = 0;
     return { piggy, signs: [sign, shout], bar, time };
   }
 
@@ -124,7 +127,7 @@ export class BonusRound {
     this.clock.after(4000, () => this.tremble(piggy), { aside: true });
     for (let tick = 1; tick <= TICKS; tick++) {
       yield TICK;
-      bar.setCrop(0, 0, (bar.width * tick) / TICKS, bar.height);
+      bar.length = (bar.full * tick) / TICKS;
       time.setText(timeLeft((TICKS - tick) * TICK));
     }
     yield 1600;

@@ -5,6 +5,3 @@ export const LOCKED = 0x6b768e;
 
 /** A game that is on its way. */
 export const COMING = 0x7c86b0;
-
-/** A pet that isn't won yet: a shadow. */
-export const NOT_OWNED = 0x000000;

@@ -54,7 +54,7 @@ export function pop(
   return move('size', thing, steps, { ...sized(1), ...(show && { visible: true }) }, timing);
 }
 
-/** The way out: a little larger, then away. It takes no more taps; in the end it is invisible, and as large as before. */
+/** The way out: a little larger, then away. No tap reaches it meanwhile; in the end it is invisible, else as before. */
 export function popOut(
   thing: Thing,
   {
@@ -67,17 +67,22 @@ export function popOut(
   }: Timing & { peak?: number; up?: number; down?: number } = {},
 ): Motion {
   moving.size.get(thing)?.stop();
-  takeNoTaps(thing);
+  const hearAgain = takeNoTaps(thing);
   const sized = sizesOf(thing);
   const steps = [
     { ...sized(peak), duration: up, ease },
     { ...sized(0), duration: down, ease },
   ];
+  const settle = () => {
+    Object.assign(thing, sized(1));
+    hearAgain();
+  };
   const leave = () => {
-    Object.assign(thing.setVisible(false), sized(1));
+    thing.setVisible(false);
+    settle();
     onEnd?.();
   };
-  return move('size', thing, steps, sized(1), { ...timing, onEnd: leave });
+  return move('size', thing, steps, settle, { ...timing, onEnd: leave });
 }
 
 /** Breathes between its size and `peak` times that: for ever, or in bouts of so many beats with a rest between them. */
@@ -182,10 +187,18 @@ export function holdInMiddle<T extends Phaser.GameObjects.Image | Phaser.GameObj
   return thing;
 }
 
-/** From now on neither the thing nor what lies in it answers to a finger. */
-export function takeNoTaps(thing: Phaser.GameObjects.GameObject): void {
-  thing.disableInteractive();
-  if ('list' in thing) for (const part of thing.list as Phaser.GameObjects.GameObject[]) takeNoTaps(part);
+/** From now on neither the thing nor what lies in it answers to a finger, until what this gives back is called. */
+export function takeNoTaps(thing: Phaser.GameObjects.GameObject): () => void {
+  const answering = answeringIn(thing);
+  for (const part of answering) part.disableInteractive();
+  return () => {
+    for (const part of answering) if (!part.isDestroyed) part.setInteractive();
+  };
+}
+
+function answeringIn(thing: Phaser.GameObjects.GameObject): Phaser.GameObjects.GameObject[] {
+  const parts = 'list' in thing ? (thing.list as Phaser.GameObjects.GameObject[]) : [];
+  return [...(thing.input?.enabled ? [thing] : []), ...parts.flatMap(answeringIn)];
 }
 
 const sizesOf = ({ scaleX, scaleY }: Thing) => {
@@ -196,7 +209,8 @@ function move(
   kind: keyof typeof moving,
   thing: Thing,
   steps: Step[],
-  end: Pose,
+  /** Where it rests in the end; told as what to do where that is more than a pose. */
+  end: Pose | (() => void),
   { delay = 0, onEnd }: Timing,
   /** Starts it all over again, after so many milliseconds. */
   loopDelay?: number,
@@ -218,7 +232,8 @@ function move(
       if (moving[kind].get(thing) !== motion) return;
       moving[kind].delete(thing);
       running.stop();
-      Object.assign(thing, end);
+      if (typeof end === 'function') end();
+      else Object.assign(thing, end);
     },
   };
   moving[kind].set(thing, motion);

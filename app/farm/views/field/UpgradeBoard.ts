@@ -1,9 +1,9 @@
 // The board of one plot: its level, the way to the next milestone, and what more levels cost.
 import Phaser from 'phaser';
+import { Bar } from '../../../kit/screen/bar.ts';
 import { hold } from '../../../kit/screen/hold.ts';
 import { pop, pulse } from '../../../kit/screen/motions.ts';
 import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
-import { stretch } from '../pieces/bar.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { fling } from '../pieces/fling.ts';
 import type { Screen } from '../screen.ts';
@@ -25,6 +25,7 @@ const THROW = {
 export class UpgradeBoard extends Phaser.GameObjects.Container {
   private readonly board: Phaser.GameObjects.Container;
   private readonly parts;
+  private readonly bar: Bar;
   private canBuy = false;
 
   constructor(
@@ -51,6 +52,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
       price: words(5, -22, 13, { angle: -4 }),
       kind: picture(-48, -80, 'plotUpgradeIcons', plotType, { by: 'middle' }),
     });
+    this.bar = new Bar(this.parts.bar, { by: 'stretch' });
     const { plotUpgrades } = screen.farm.farm.plots;
     const { board, glow } = this.parts;
     const buy = () => plotUpgrades.actionUpgradeTap(plotNumber);
@@ -78,9 +80,9 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
   }
 
   updateData({ barPercent, countedPrice, cropsForPlanted, cropsPlanted, enable }: Upgrade): void {
-    const { bar, coin, level, offered, price, video } = this.parts;
+    const { coin, level, offered, price, video } = this.parts;
     this.canBuy = enable;
-    stretch(bar, (FULL * barPercent) / 100);
+    this.bar.length = Math.round((FULL * barPercent) / 100);
     offered.setText(cropsForPlanted ? `+${cropsForPlanted}` : '');
     level.setText(String(cropsPlanted));
     // Whoever can't pay may watch a video for ten levels.

@@ -6,24 +6,33 @@ import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
 export function decors(screen: Screen, land: Layer): Stage['farm']['decors'] {
-  const { decorCat, decorDog, decorHouse, ...others } = build(land, {
+  const { decors } = screen.farm.farm;
+  const { decorCat, decorHouse, kennelside, ...others } = build(land, {
     decorMailbox: picture(242, -188, 'decorMailboxMailbox', '0'),
     decorHouse: picture(-84, -371, 'decorHouseHouse', '0'),
     decorCat: moving(276, -118, 'decorCatCat', { name: 'cat', to: 47 }),
     decorLorry: picture(-10, -30, 'decorLorryLorry', '0'),
     decorFountain: picture(420, 18, 'decorFountainFountain', '0'),
-    decorDog: moving(326, 400, 'decorDogDog', { name: 'dog', to: 47 }),
+    kennelside: () => screen.add.container(326, 400),
     decorHandcart: picture(-148, -98, 'decorHandcartHandcart', '0'),
   });
-  tap(decorCat, 'decorCat', () => screen.farm.farm.decors.actionTapCat());
-  tap(decorDog, 'decorDog', () => screen.farm.farm.decors.actionTapDog());
+  tap(decorCat, 'decorCat', () => decors.actionTapCat());
+
+  /** The dog brings its pictures. */
+  const callDog = async () => {
+    await screen.page.pictures.load(kennelside, ['dog']);
+    if (!kennelside.scene || kennelside.length > 0) return;
+    const { dog } = build(kennelside, { dog: moving(0, 0, 'decorDogDog', { name: 'dog', to: 47 }) });
+    tap(dog, 'decorDog', () => decors.actionTapDog());
+  };
+
   return {
     updateData(won) {
       for (const [name, thing] of Object.entries(others)) {
         thing.setFrame(won[name as keyof typeof others] ? '1' : '0');
       }
       reveal(decorCat, won.decorCat);
-      reveal(decorDog, won.decorDog);
+      if (won.decorDog) void callDog();
     },
   };
 }

@@ -1,25 +1,40 @@
 // Rain that falls over the field, and the rainbow that turns above it.
+import Phaser from 'phaser';
 import { Pane } from '../../../kit/screen/Pane.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { turn } from '../pieces/endless.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
+const SLANT = Math.PI / 18;
+/** A shower over an upright window: half its width, the time between two drops, and how many fall at once. */
+const SHOWER = { half: 300, each: 5, drops: 400 };
+
 export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
-  const drops = screen.add.particles(300, 0, 'rainDrop', {
-    x: { min: -300, max: 300 },
+  const { scale } = screen.page;
+  let { half } = SHOWER;
+  const drops = screen.add.particles(260, 0, 'rainDrop', {
     speedX: { min: -5, max: 5 },
     speedY: { min: 300, max: 500 },
     scale: { min: 0.2, max: 0.5 },
     lifespan: 1600,
-    frequency: 5,
-    maxAliveParticles: 400,
     emitting: false,
+    // From a level line, though they fall aslant.
+    emitCallback: (drop: Phaser.GameObjects.Particles.Particle) => {
+      drop.x = Phaser.Math.FloatBetween(-half, half);
+      drop.y = -drop.x * Math.tan(SLANT);
+    },
   });
-  drops.setAngle(10);
+  drops.setRotation(SLANT);
   land.add(drops);
-  // It falls from above the window, however high that is.
-  screen.place(drops, () => void drops.setY(-400 - Math.ceil(screen.page.scale.realHeight - 960)));
+  screen.place(drops, () => {
+    half = Math.max(SHOWER.half, scale.realWidth / 2);
+    const wider = half / SHOWER.half;
+    drops.frequency = SHOWER.each / wider;
+    drops.maxAliveParticles = SHOWER.drops * wider;
+    // They fall from above the window, however high that is.
+    drops.setPosition(260 + 40 * wider, -400 - Math.ceil(scale.realHeight - 960));
+  });
   return { rainOn: () => void drops.start(), rainOff: () => void drops.stop() };
 }
 

@@ -1,8 +1,8 @@
 // Over each planted plot a bar that fills with its cycle, and the coins that wait there.
 import Phaser from 'phaser';
+import { Bar } from '../../../kit/screen/bar.ts';
 import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { stretch } from '../pieces/bar.ts';
 import { build, moving, picture, reveal, words } from '../pieces/build.ts';
 import { PlotSlots } from '../pieces/PlotSlots.ts';
 import type { Layer } from '../pieces/visitor.ts';
@@ -52,6 +52,7 @@ function bounceTogether(screen: Screen, lift: (y: number) => void): Phaser.Tween
 
 class PlotWidget extends Phaser.GameObjects.Container {
   private readonly parts;
+  private readonly bar: Bar;
   private progress = -1;
   private coins = '';
 
@@ -67,6 +68,7 @@ class PlotWidget extends Phaser.GameObjects.Container {
       coin: picture(19, 0, 'plotsAtlas', 'plotWidgetCoin', { isHidden: true }),
       coins: words(33, 44, 15, { edge: ['#000000', 3], isHidden: true }),
     });
+    this.bar = new Bar(this.parts.bar, { by: 'stretch' });
     reveal(this.parts.endless, false);
   }
 
@@ -79,7 +81,7 @@ class PlotWidget extends Phaser.GameObjects.Container {
     if (infinity && !this.parts.endless.visible) this.runEndless();
     if (progress === this.progress) return;
     this.progress = progress;
-    if (!this.parts.endless.visible) stretch(this.parts.bar, (FULL * progress) / 100);
+    if (!this.parts.endless.visible) this.bar.length = Math.round((FULL * progress) / 100);
   }
 
   private showCoins(sum: string): void {

@@ -37,6 +37,9 @@ interface Told {
   what: never[];
 }
 
+/** After so many milliseconds it asks for its pictures again. */
+const AGAIN = 2000;
+
 /** News that hold until others come. Whatever else it is told counts for one visit. */
 const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
 
@@ -48,11 +51,27 @@ export function visitor<View extends object>(
   /** It may be told before it comes, or while its pictures are on their way. */
   let told: Told[] = [];
   let panel: Panel | null = null;
+  let group: Layer | null = null;
   let orders: Record<string, (...what: never[]) => void> | null = null;
+  let isLeaving = false;
+
+  const draw = (called: never[]) => {
+    group?.removeAll(true);
+    orders = build(group!, ...called) as typeof orders;
+    for (const { order, what } of told) orders?.[order]?.(...what);
+    told = told.filter(isNews);
+  };
 
   const come = (called: never[]) => {
-    panel?.close();
-    orders = null;
+    // Whoever leaves and comes at one moment has changed in his place.
+    const isThere = isLeaving && group;
+    isLeaving = false;
+    if (isThere) draw(called);
+    else open(called);
+  };
+
+  const open = (called: never[]) => {
+    close();
     panel = new Panel(screen, {
       ...plan,
       sheets,
@@ -61,20 +80,31 @@ export function visitor<View extends object>(
       middle: { x: 0, y: 0 },
       fit: (scale) => ({ ...spotOf(spot, scale), scale: 1 }),
       build(opened) {
-        const group = screen.add.container(-x, -y);
+        group = screen.add.container(-x, -y);
         opened.add(group);
-        orders = build(group, ...called) as typeof orders;
-        for (const { order, what } of told) orders?.[order]?.(...what);
-        told = told.filter(isNews);
+        draw(called);
+      },
+      onClose() {
+        // Without a network its pictures didn't come: nobody has sent it away.
+        if (panel) screen.time.delayedCall(AGAIN, () => panel?.isOpen === false && open(called));
       },
     });
     layer.add(panel.root);
   };
 
+  const close = () => {
+    const closing = panel;
+    panel = group = orders = null;
+    closing?.close();
+  };
+
   const leave = () => {
-    panel?.close();
-    panel = orders = null;
     told = told.filter(isNews);
+    isLeaving = true;
+    queueMicrotask(() => {
+      if (isLeaving) close();
+      isLeaving = false;
+    });
   };
 
   const hear = (news: Told) => {

@@ -1,7 +1,7 @@
 // The wallet at the upper right: coins, what the farm makes in a second, gems and seeds.
-import { pulse } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { blinker } from '../pieces/blink.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { Group } from '../pieces/Group.ts';
 import { shownAs } from '../pieces/shown-as.ts';
@@ -31,13 +31,12 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
   const { uiIndicators } = screen.farm.ui;
   tap(parts.diamond, 'diamonds', () => uiIndicators.actionIndicatorTap('diamond'));
   tap(parts.seed, 'seeds', () => uiIndicators.actionIndicatorTap('seed'));
-  const blink = (thing: typeof parts.coin) => () => void pulse(thing, { each: 20, beats: 1, ease: 'Linear' });
   return {
     ...shownAs('Indicator', group),
     ...group.seen,
-    toggleCoin: blink(parts.coin),
-    toggleDiamond: blink(parts.diamond),
-    toggleSeed: blink(parts.seed),
+    toggleCoin: blinker(parts.coin),
+    toggleDiamond: blinker(parts.diamond),
+    toggleSeed: blinker(parts.seed),
     updateData({ coins, diamonds, profitPerSec, seeds }) {
       parts.coins.setText(coins.short);
       parts.diamonds.setText(String(diamonds));

@@ -1,8 +1,8 @@
 // The player's level at the upper left, and the way to the next one.
-import { pulse } from '../../../kit/screen/motions.ts';
+import { Bar } from '../../../kit/screen/bar.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { stretch } from '../pieces/bar.ts';
+import { blinker } from '../pieces/blink.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { turn } from '../pieces/endless.ts';
 import { Group } from '../pieces/Group.ts';
@@ -10,7 +10,6 @@ import { shownAs } from '../pieces/shown-as.ts';
 import type { Screen } from '../screen.ts';
 
 const FULL = 175;
-const BLINK = { each: 20, beats: 1, ease: 'Linear' };
 
 export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
   const group = new Group(screen, 'uiLevels');
@@ -23,6 +22,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     light: picture(203, 31, 'uiAtlas', 'uiLevelUpLight', { by: 'middle' }),
     gift: picture(175, 3, 'uiAtlas', 'uiLevelUpIcon'),
   });
+  const way = new Bar(bar, { by: 'stretch' });
   const open = () => screen.farm.ui.uiLevels.actionLevelTap();
   tap(plate, 'uiLevels', open);
   tap(badge, 'uiLevelsBadge', open);
@@ -36,10 +36,10 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
     ...shownAs('Level', group),
     ...shownAs('LevelUp', { show: () => celebrate(true), hide: () => celebrate(false) }),
     ...group.seen,
-    toggleBadge: () => void pulse(badge, BLINK),
+    toggleBadge: blinker(badge),
     updateData({ level, progress }) {
       number.setText(String(level));
-      stretch(bar, (FULL * progress) / 100);
+      way.length = Math.round((FULL * progress) / 100);
     },
   };
 }

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { Clock } from '../kit/rules/clock.ts';
+import { prepareDb, prepareDbPvp } from './levels.ts';
+import { pvpLvl } from './rules/level-map.ts';
+import { Round } from './rules/round.ts';
+
+test.each(['ru', 'en'] as const)('every level written in %s can be won', async (language) => {
+  const db = prepareDb(language);
+  expect(db).toHaveLength(105);
+  expect(db[6]).toBe(db[5]);
+  for (const [place, level] of db.entries()) {
+    const questions = await level();
+    if (pvpLvl.includes(place + 1) || !questions.length) continue;
+    const round = new Round({
+      ...{ currentRound: place + 1, questions, clock: new Clock(), random: Math.random },
+      playSound() {},
+      winRound: () => ({ label: 'winGameEnd', scores: 0 }),
+    });
+    const taps = questions.map(({ rightans }) => round.selectAnswer(rightans));
+    expect(taps.at(-1), `level ${place + 1}`).toBe('won');
+  }
+});
+
+test.each(['ru', 'en'] as const)('duels in %s have questions', async (language) => {
+  expect((await prepareDbPvp(language)).length).toBeGreaterThan(100);
+});

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { Clock } from '../../kit/rules/clock.ts';
+import { Duel } from './duel.ts';
+
+const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', otv: 4 };
+
+/** With a chance of 0 there are 16 questions and the opponent is always right; near 1 there are 25, and he never is. */
+function meet(chance: number) {
+  const clock = new Clock();
+  const news: string[] = [];
+  const duel = new Duel(
+    {
+      ...{ clock, dbPvp: [question], random: () => chance },
+      playSound: (sound) => news.push(`sound ${sound}`),
+      winPvpRound: () => news.push('recorded'),
+    },
+    {
+      searches: () => news.push('search'),
+      dots: (count) => news.push('.'.repeat(count)),
+      opponentFound: () => news.push('found'),
+      countsDown: (to) => news.push(`${to}`),
+      asks: () => news.push('question'),
+      opponentIsReady: () => news.push('ready'),
+      answered: ({ player, opponent }) => news.push(`${player ? '+' : '-'}${opponent ? '+' : '-'}`),
+      ends: (outcome) => news.push(outcome),
+    },
+  );
+  duel.start();
+  return { duel, clock, news };
+}
+
+/** Plays all questions, the first ones wrong. */
+function answer(duel: Duel, wrong: number) {
+  for (let i = 0; i < duel.qCount; i++) duel.selectAnswer(i < wrong ? 1 : 4);
+}
+
+test.each([
+  [0, 7500, ['.', '..', '...', '.', '..']],
+  [0.99, 8500, ['.', '..', '...', '.', '..', '...', '.']],
+])('with chance %d, the first question comes after %i ms of search and countdown', (chance, wait, dots) => {
+  const { duel, clock, news } = meet(chance);
+  clock.advance(wait - 1);
+  duel.selectAnswer(4);
+  expect(news).toEqual(['search', ...dots, '...', 'found', '3', '2', '1', '0']);
+  clock.advance(1);
+  expect(news.at(-1)).toBe('question');
+});
+
+test.each([
+  // chance, wrong answers → questions, both counts, how it ends
+  [0, 0, 16, 16, 16, ['++', 'sound fail', 'drawn']],
+  [0, 1, 16, 14, 16, ['++', 'sound fail', 'lost']],
+  [0.99, 24, 25, -23, -25, ['+-', 'recorded', 'sound winner', 'won']],
+])('with chance %d and %i wrong answers', (chance, wrong, qCount, mine, theirs, end) => {
+  const { duel, clock, news } = meet(chance);
+  clock.advance(8500);
+  answer(duel, wrong);
+  expect([duel.qCount, duel.rightA1, duel.rightA2]).toEqual([qCount, mine, theirs]);
+  expect(news.slice(-end.length)).toEqual(end);
+  const told = news.length;
+  clock.advance(60_000);
+  duel.selectAnswer(4);
+  expect(news).toHaveLength(told);
+});
+
+test('who lets the time run out was wrong, and an answer fills the bar again', () => {
+  const { duel, clock, news } = meet(0);
+  clock.advance(7500);
+  news.length = 0;
+  clock.advance(29_000);
+  duel.selectAnswer(4);
+  clock.advance(29_999);
+  expect(news).toEqual(['ready', '++', 'sound true', 'question', 'ready']);
+  clock.advance(1);
+  expect(news.slice(5)).toEqual(['-+', 'sound false', 'question']);
+  clock.advance(14 * 30_000);
+  expect(news.slice(-3)).toEqual(['-+', 'sound fail', 'lost']);
+});

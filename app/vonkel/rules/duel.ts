@@ -1,0 +1,129 @@
+// A duel: an opponent is found, both answer the same questions, and whoever has more right ones wins.
+import type { TriviaQuestion } from '../../kit/questions/banks.ts';
+import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
+import type { Alarm, Clock, Scene } from '../../kit/rules/clock.ts';
+import type { Sound } from './round.ts';
+import { TimeBar } from './time-bar.ts';
+
+export type Outcome = 'won' | 'lost' | 'drawn';
+
+export interface DuelPlan {
+  /** Any of them may come, also twice. */
+  dbPvp: readonly TriviaQuestion[];
+  clock: Clock;
+  random: Random;
+  playSound(sound: Sound): void;
+  /** Called when the result shows: whoever leaves from there keeps the win. */
+  winPvpRound(): void;
+}
+
+/** What the duel tells while it goes on. */
+export interface DuelNews {
+  /** The search opens. */
+  searches(): void;
+  /** One to three dots behind the search. */
+  dots(count: number): void;
+  opponentFound(): void;
+  /** From 3 down to 0; then the first question comes. */
+  countsDown(to: number): void;
+  asks(question: TriviaQuestion): void;
+  /** The opponent has thought long enough. What he answers shows with the player's own answer. */
+  opponentIsReady(): void;
+  /** Who was right gains one, who was wrong loses one. */
+  answered(isRight: { player: boolean; opponent: boolean }): void;
+  ends(outcome: Outcome): void;
+}
+
+const SEARCH_AFTER = 1000;
+const DOT = 500;
+const QUESTION_TIME = 30;
+const FACES = 9;
+const THINKS = { least: 2000, most: 9000 };
+
+export class Duel {
+  readonly qCount: number;
+  /** The faces of the player and the opponent, from 0. */
+  readonly imgFrame: number;
+  readonly imgFrame2: number;
+  currentQuestion = 1;
+  /** Right answers less wrong ones, of the player and the opponent. */
+  rightA1 = 0;
+  rightA2 = 0;
+  readonly timeBar: TimeBar;
+  /** Null while nothing is asked. */
+  private question: TriviaQuestion | null = null;
+  private thinking: Alarm | null = null;
+
+  constructor(
+    private readonly plan: DuelPlan,
+    private readonly news: DuelNews,
+  ) {
+    const { random, clock } = plan;
+    this.qCount = whole(random, 16, 25);
+    this.imgFrame = whole(random, 0, FACES - 1);
+    this.imgFrame2 = whole(random, 0, FACES - 1);
+    this.timeBar = new TimeBar(clock, QUESTION_TIME, () => this.judge(false));
+  }
+
+  start(): void {
+    this.plan.clock.play(this.search());
+  }
+
+  selectAnswer(answer: number): void {
+    if (this.question) this.judge(answer === this.question.otv);
+  }
+
+  private *search(): Scene {
+    yield SEARCH_AFTER;
+    this.news.searches();
+    const dots = whole(this.plan.random, 5, 7);
+    for (let dot = 0; dot < dots; dot++) {
+      this.news.dots((dot % 3) + 1);
+      yield DOT;
+    }
+    this.news.dots(3);
+    this.news.opponentFound();
+    for (const second of [3, 2, 1, 0]) {
+      this.news.countsDown(second);
+      yield 1000;
+    }
+    this.newQuestion();
+  }
+
+  private newQuestion(): void {
+    const { dbPvp, clock, random } = this.plan;
+    this.question = oneOf(random, dbPvp);
+    this.timeBar.start();
+    this.thinking = clock.after(whole(random, THINKS.least, THINKS.most), () => this.news.opponentIsReady());
+    this.news.asks(this.question);
+  }
+
+  private judge(player: boolean): void {
+    const opponent = whole(this.plan.random, 0, 100) < 80;
+    this.question = null;
+    if (this.thinking) this.plan.clock.cancel(this.thinking);
+    this.rightA1 += player ? 1 : -1;
+    this.rightA2 += opponent ? 1 : -1;
+    this.currentQuestion += 1;
+    this.news.answered({ player, opponent });
+    if (this.currentQuestion > this.qCount) {
+      this.end();
+    } else {
+      this.plan.playSound(player ? 'true' : 'false');
+      this.newQuestion();
+    }
+  }
+
+  private end(): void {
+    this.timeBar.halt();
+    const outcome = this.outcome();
+    if (outcome === 'won') this.plan.winPvpRound();
+    this.plan.playSound(outcome === 'won' ? 'winner' : 'fail');
+    this.news.ends(outcome);
+  }
+
+  private outcome(): Outcome {
+    if (this.rightA1 === this.rightA2) return 'drawn';
+    return this.rightA1 > this.rightA2 ? 'won' : 'lost';
+  }
+}
