@@ -27,17 +27,21 @@ const ADDRESSES = import.meta.glob<string>('../../db/*.json', {
 });
 const banks = new Map<string, Promise<unknown[]>>();
 
-/** Fetched once, and again after each failure. A bank that isn't there is empty. */
-export function loadBank<Record>(name: string): Promise<Record[]> {
-  const bank = banks.get(name) ?? fetchBank(ADDRESSES[`../../db/${name}.json`]);
-  banks.set(name, bank);
-  bank.catch(() => banks.delete(name));
-  return bank as Promise<Record[]>;
+/** A bank that isn't there is empty. */
+export async function loadBank<Record>(name: string): Promise<Record[]> {
+  const address = ADDRESSES[`../../db/${name}.json`];
+  return address ? fetchBank(address) : [];
 }
 
-async function fetchBank(address?: string): Promise<unknown[]> {
-  if (!address) return [];
-  const list = await fetchList<unknown[]>(address);
-  if (!list) throw new Error(`No questions at ${address}`);
-  return list;
+/** Fetches a file of questions once, and again after each failure: an `import()` that failed would never be tried again. */
+export function fetchBank<Record>(address: string): Promise<Record[]> {
+  const bank =
+    banks.get(address) ??
+    fetchList<unknown[]>(address).then((list) => {
+      if (!list) throw new Error(`No questions at ${address}`);
+      return list;
+    });
+  banks.set(address, bank);
+  bank.catch(() => banks.delete(address));
+  return bank as Promise<Record[]>;
 }
