@@ -31,7 +31,7 @@ export async function drawLevels(records: readonly TriviaQuestion[], name: strin
   );
   const file = fileURLToPath(new URL(`contact/${name}.png`, cacheFolder));
   mkdirSync(new URL('contact/', cacheFolder), { recursive: true });
-  const { data } = render(svg);
+  const { data } = await render(svg);
   await sharp(data, { raw: { width, height, channels: 4 } })
     .png()
     .toFile(file);

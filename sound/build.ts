@@ -1,5 +1,6 @@
 // Makes the sounds of all pages, or of those named: tsx sound/build.ts [page …] [--report]
-import { buildPages, PAGES, type Progress } from './workshop/build-pages.ts';
+import { progressLine } from '../make/progress.ts';
+import { buildPages, PAGES } from './workshop/build-pages.ts';
 import { report } from './workshop/report.ts';
 
 const named = process.argv.slice(2).filter((word) => !word.startsWith('--'));
@@ -9,20 +10,13 @@ if (unknown) {
   process.exit(1);
 }
 
-const isWatched = process.stdout.isTTY;
-const drawBar: Progress = (done, count, key) => {
-  const bar = '█'.repeat(Math.round((20 * done) / count)).padEnd(20, '░');
-  process.stdout.write(`\r\x1b[KSounds ${bar} ${done}/${count} ${key}`);
-};
-
 const start = performance.now();
-const pages = await buildPages(named.length > 0 ? named : PAGES, isWatched ? drawBar : undefined);
-if (isWatched) {
-  const sum = (count: (page: (typeof pages)[number]) => number) =>
-    pages.reduce((n, page) => n + count(page), 0);
-  const [count, baked] = [sum((page) => page.sounds.length), sum((page) => page.baked)];
-  const work =
-    baked > 0 ? `${baked} made in ${((performance.now() - start) / 1000).toFixed(1)} s` : 'unchanged';
-  process.stdout.write(`\r\x1b[KSounds: ${count}, ${work}\n`);
-}
+const tell = progressLine();
+const pages = await buildPages(named.length > 0 ? named : PAGES, (done, all) =>
+  tell(`Sounds: ${done} of ${all}`),
+);
+tell('');
+const baked = pages.reduce((sum, page) => sum + page.baked, 0);
+const seconds = ((performance.now() - start) / 1000).toFixed(1);
+console.log(baked > 0 ? `Sounds: ${baked} made (${seconds} s)` : 'Sounds: unchanged');
 if (process.argv.includes('--report')) for (const page of pages) console.log(report(page));

@@ -6,23 +6,15 @@ import { building } from './kit/effects/tools.ts';
 import { click, cloud, plop, pop, whoosh } from './kit/effects/touch.ts';
 import { farAway, rain } from './kit/effects/weather.ts';
 import { perform } from './kit/instruments.ts';
-import { calmFarm, inKey, playfulPuzzle } from './kit/music.ts';
 import { listed } from './kit/page.ts';
 import { notes } from './kit/score.ts';
-import { duck, flamingo, goose, hen, songbird } from './kit/voices/birds.ts';
+import type { Song } from './kit/song.ts';
+import { duck, flamingo, goose, hen, rooster, songbird } from './kit/voices/birds.ts';
 import { cat, cow, dog, donkey, horse, pig, sheep } from './kit/voices/farm-animals.ts';
-import {
-  camel,
-  crocodile,
-  elk,
-  giraffe,
-  hare,
-  panda,
-  seal,
-  turtle,
-  zebra,
-} from './kit/voices/wild-animals.ts';
+import { camel, crocodile, elk, frog, giraffe, hare, panda, seal, zebra } from './kit/voices/wild-animals.ts';
 import { backwards, blend, type Wave } from './kit/wave.ts';
+import { barnDance } from './songs/barn-dance.ts';
+import { calmFarm } from './songs/calm-farm.ts';
 
 /** cow1, cow2 and cow3: one as it is, a smaller one and a bigger one. */
 const herd = (name: string, call: (higher: number) => Wave | Promise<Wave>, count = 2) =>
@@ -30,9 +22,22 @@ const herd = (name: string, call: (higher: number) => Wave | Promise<Wave>, coun
     [1, 1.12, 0.9].slice(0, count).map((higher, i) => [`${name}${i + 1}`, () => call(higher)]),
   );
 
-const unicorn = (higher: number) => blend([horse(1.25 * higher), 0.9], [sparkle(6), 0.6, 0.35]);
+const unicorn = (higher: number) => blend([horse(1.2 * higher)], [sparkle(5, 88), 0.15, 0.45]);
 const snowman = (higher: number) =>
-  blend([snow(higher * 10)], [chime('glockenspiel', higher > 1 ? 'g6 d6' : 'e6 g6', 0.07, 0.3), 0.4, 0.12]);
+  blend([snow(higher * 10)], [chime('glockenspiel', higher > 1 ? 'g6 d6' : 'e6 g6', 0.07, 0.3), 0.15, 0.45]);
+/** The shell knocks twice, and somebody says something from inside. */
+const turtle = (higher: number) =>
+  blend([wood(420 * higher)], [wood(400 * higher), 0.8, 0.16], [frog(0.65 * higher), 0.5, 0.3]);
+
+/** The opening tune: the cock wakes everybody first. */
+const morning = (): Song => ({
+  ...calmFarm(),
+  once: true,
+  around: [
+    { sound: () => rooster(), level: -6, at: [0], pan: -0.3 },
+    { sound: () => songbird(), level: -16, at: [8, 25], pan: 0.5 },
+  ],
+});
 
 /** A rubber stamp on the counter: bought, taken. */
 const stamp = () => blend([wood(170)], [click(500), 0.5, 0.004]);
@@ -94,7 +99,7 @@ export const sounds = listed((key) => `assets/audio/${key}.mp3`, {
     buble2: () => pop(450),
     buble3: () => pop(530),
     plantingUnit: () => blend([snow(3), 0.3], [plop(420), 1, 0.05]),
-    unitsHarvestUnitLast: () => blend([leaves(2), 0.7], [pop(500), 0.8, 0.2]),
+    unitsHarvestUnitLast: () => blend([whoosh(0.35)], [leaves(2), 0.35], [pop(500), 0.4, 0.25]),
     harvesterRideIn: tractorArrives,
     harvesterRideOut: tractorLeaves,
     kennelUpUpgrade: () => building(),
@@ -129,12 +134,12 @@ export const sounds = listed((key) => `assets/audio/${key}.mp3`, {
     cloudHide: () => backwards(cloud()),
     levelOpen: () => pop(500),
     seedOpen: () => sparkle(6, 79),
-    chestOpen: () => blend([creak(), 0.4], [wood(210), 0.7, 0.3], [whoosh(0.25), 0.5, 0.4]),
+    chestOpen: () => blend([creak(), 0.4], [wood(210), 0.8, 0.3], [whoosh(0.25), 0.7, 0.4]),
     chestOpenElse: () => blend([click(600), 0.7], [sparkle(4), 0.7, 0.06]),
   },
   answer: {
     chestOpenUp: () =>
-      blend([creak(0.25), 0.3], [chime('brass', 'g4 c5 e5 g5 c6', 0.09), 0.8, 0.2], [sparkle(7), 0.5, 0.6]),
+      blend([creak(), 0.3], [chime('brass', 'g4 c5 e5 g5 c6', 0.09), 0.8, 0.2], [sparkle(7), 0.5, 0.6]),
     levelNewOpen: levelUp,
     upgradesBuyRange: () => chime('brass', 'c5 e5 g5 c6', 0.08, 0.5),
   },
@@ -150,7 +155,7 @@ export const sounds = listed((key) => `assets/audio/${key}.mp3`, {
     envHorse: () => farAway(horse()),
   },
   music: {
-    gameStart: () => ({ ...calmFarm(), once: true }),
-    marketHarvestMusic: () => inKey(playfulPuzzle(), -5),
+    gameStart: morning,
+    marketHarvestMusic: barnDance,
   },
 });

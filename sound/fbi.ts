@@ -4,9 +4,9 @@ import { creak, glass, squelch, wood } from './kit/effects/materials.ts';
 import { chestOfCoins, coin, coins, fanfare } from './kit/effects/rewards.ts';
 import { click, plop, pop, whoosh } from './kit/effects/touch.ts';
 import { listed } from './kit/page.ts';
-import { cow, dog, donkey, oink, purringKitten, sheep } from './kit/voices/farm-animals.ts';
+import { cow, dog, donkey, oink, pig, purringKitten, sheep } from './kit/voices/farm-animals.ts';
 import { aha, hurrah, mumble, noNo, ohDear, thanks, uhUh, yes } from './kit/voices/people.ts';
-import { backwards, blend, mix, repeat } from './kit/wave.ts';
+import { backwards, blend, repeat } from './kit/wave.ts';
 
 /** The letters behind "audio" tell the room of the game, and so the folder. */
 const FOLDERS: Record<string, string> = {
@@ -48,7 +48,7 @@ export const sounds = listed(fileOf, {
     audioLvlShow: () => blend([whoosh(0.3), 0.5], [pop(300), 1, 0.2]),
     audioBnAward: () => coins(26, 1.3),
     audioBnShake: () => repeat(21, 0.23, (turn) => coins(5, 0.12, 1 + turn)),
-    audioPgShow: () => mix([creak(0.4, 60), 0.7], [oink(2.6), 0.9, 0.5]),
+    audioPgShow: () => blend([creak(), 0.4], [pig(1.25), 1, 0.4]),
     audioPgTap: () => glass(4),
 
     audioLvl0Balloon: burst,

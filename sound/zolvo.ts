@@ -1,7 +1,7 @@
 // The sounds of the space shooter. Rocks burst many times a minute: their explosion is short and not the loudest.
 import { explosion } from './kit/effects/machines.ts';
-import { spaceAction } from './kit/music.ts';
 import { listed } from './kit/page.ts';
+import { spaceAction } from './songs/space-action.ts';
 
 export const sounds = listed((key) => `audio/${key}.mp3`, {
   answer: { explode: () => explosion(0.9) },

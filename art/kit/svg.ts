@@ -39,9 +39,10 @@ export function svgPicture(width: number, height: number, density: number, draw:
   canvas = own;
   try {
     const body = draw();
+    // One a line, by which they are found again.
     const definitions = [...own.definitions]
-      .map(([markup, id]) => markup.replace(' ', ` id="${id}" `))
-      .join('');
+      .map(([markup, id]) => markup.replaceAll('\n', ' ').replace(' ', ` id="${id}" `))
+      .join('\n');
     // Whole texture pixels: where the design size falls between two, the canvas grows, not the drawing.
     const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
     return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w / density} ${h / density}"><defs>${definitions}</defs><g stroke-linecap="round" stroke-linejoin="round">${body}</g></svg>`;

@@ -12,7 +12,7 @@ await put('icon.png', 1024, appIcon);
 await put('splash.png', 2732, splashScreen);
 
 async function put(name: string, size: number, draw: (size: number) => string): Promise<void> {
-  const { width, height, data } = render(svgPicture(size, size, 1, () => draw(size)));
+  const { width, height, data } = await render(svgPicture(size, size, 1, () => draw(size)));
   const image = sharp(data, { raw: { width, height, channels: 4 } }).removeAlpha(); // app shops want none
   await image.png().toFile(fileURLToPath(new URL(name, folder)));
 }

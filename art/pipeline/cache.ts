@@ -1,14 +1,10 @@
-// Work done once: results kept by the SHA-1 of all that they were made from. Safe to delete at any time.
+// Work done once: what was made is kept under the SHA-1 of all that it was made from. Safe to delete at any time.
 import { createHash } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { threadId } from 'node:worker_threads';
+import { sourcesOf } from '../../make/sources.ts';
 
 export const cacheFolder = new URL('../../.cache/art/', import.meta.url);
-
-const versionOf = (name: string) =>
-  JSON.parse(readFileSync(new URL(`../../node_modules/${name}/package.json`, import.meta.url), 'utf8'))
-    .version;
-const tools = `${versionOf('@resvg/resvg-js')} ${versionOf('sharp')}`;
 
 export function sha1(...parts: (string | Uint8Array)[]): string {
   const hash = createHash('sha1');
@@ -16,21 +12,35 @@ export function sha1(...parts: (string | Uint8Array)[]): string {
   return hash.digest('hex');
 }
 
+const versionOf = (name: string): string =>
+  JSON.parse(readFileSync(new URL(`../../node_modules/${name}/package.json`, import.meta.url), 'utf8'))
+    .version;
+/** All that turns drawings into files. */
+const makers = ['./render.ts', './pack.ts'].map((file) => new URL(file, import.meta.url));
+const tools = sha1(versionOf('@resvg/resvg-js'), versionOf('sharp'), ...sourcesOf(...makers).values());
+
+/** What is made by the same tools from the same parts has the same name. */
+export const nameFor = (...parts: (string | Uint8Array)[]): string => sha1(tools, ...parts);
+
+export const fileOf = (name: string) => new URL(name, cacheFolder);
+
+export const isKept = (name: string): boolean => existsSync(fileOf(name));
+export const kept = (name: string): Buffer => readFileSync(fileOf(name));
+
+export function keep(name: string, bytes: Uint8Array): void {
+  mkdirSync(cacheFolder, { recursive: true });
+  // Under its name only when whole: a build may be stopped, and others may make the same at once.
+  const draft = fileOf(`${name}.${process.pid}-${threadId}`);
+  writeFileSync(draft, bytes);
+  renameSync(draft, fileOf(name));
+}
+
 /** The kept result for `parts`, or what `make` returns, kept from now on. */
 export async function remembered(
   parts: (string | Uint8Array)[],
   make: () => Uint8Array | Promise<Uint8Array>,
 ): Promise<Buffer> {
-  const file = new URL(sha1(tools, ...parts), cacheFolder);
-  try {
-    return readFileSync(file);
-  } catch {
-    const made = await make();
-    mkdirSync(cacheFolder, { recursive: true });
-    // Under its name only when whole: a build may be stopped, and workers may make the same at once.
-    const draft = new URL(`${file.href}.${process.pid}-${threadId}`);
-    writeFileSync(draft, made);
-    renameSync(draft, file);
-    return Buffer.from(made);
-  }
+  const name = nameFor(...parts);
+  if (!isKept(name)) keep(name, await make());
+  return kept(name);
 }

@@ -1,8 +1,8 @@
 // Lays the drawings of a sheet side by side into files of at most 2048 pixels, and writes down where.
 import { type IRectangle, MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import type { PictureFrame, PictureSheet } from '../../app/kit/page/picture-index.ts';
-import type { Sheet } from '../kit/sheet.ts';
-import type { Pixels, Trimmed } from './render.ts';
+import type { Drawing, Picture, Sheet } from '../kit/sheet.ts';
+import type { Pixels, Trimmed } from './pixels.ts';
 
 const LARGEST = 2048;
 /** Every phone in use takes a background of this size. */
@@ -11,13 +11,18 @@ const GAP = 2;
 /** How many pixels a further file has to save. */
 const WORTH_A_FILE = 250_000;
 
+/** What a sheet tells without drawing anything: this much can be sent to a worker. */
+export type SheetPlan = Pick<Sheet, 'density' | 'quality'> & {
+  pictures: Record<string, Pick<Picture, 'frames'> & { drawings: Omit<Drawing, 'draw'>[] }>;
+};
+
 export interface PackedSheet {
   index: PictureSheet;
   files: Pixels[];
 }
 
 /** `drawn` holds the drawings of each picture by its key; equal ones must be the same object. */
-export function packSheet(name: string, sheet: Sheet, drawn: Map<string, Trimmed[]>): PackedSheet {
+export function packSheet(name: string, sheet: SheetPlan, drawn: Map<string, Trimmed[]>): PackedSheet {
   const { density = 2, quality, pictures } = sheet;
   if (
     quality !== 'lossless' &&

@@ -1,61 +1,126 @@
-// Makes all pictures of one page and writes what changed into `generated/`.
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+// Makes all pictures of one page and puts what changed into `generated/`.
+import { statSync } from 'node:fs';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { CuttingList, PictureIndex } from '../../app/kit/page/picture-index.ts';
-import type { Cut, Sheet, Sheets } from '../kit/sheet.ts';
-import { remembered } from './cache.ts';
+import type { Cut, Drawing, Sheet, Sheets } from '../kit/sheet.ts';
+import { svgPicture } from '../kit/svg.ts';
+import { fileOf, keep, kept, nameFor } from './cache.ts';
 import { writeContactSheet } from './contact-sheet.ts';
-import type { Drawn, Order } from './easel.ts';
-import { packSheet } from './pack.ts';
-import { type Trimmed, toWebp } from './render.ts';
-import { drawAll } from './studio.ts';
+import { nameOfFile, type Order, readDrawing } from './easel.ts';
+import type { PackedSheet, SheetPlan } from './pack.ts';
+import { type Output, putOut } from './stamp.ts';
+import type { Studio } from './studio.ts';
 
-export interface PageResult {
-  /** Paths below the page's folder in `generated/`. */
-  files: string[];
-  drawings: number;
-  bytes: number;
+interface Making {
+  studio: Studio;
+  look: boolean;
+  /** Hears of all drawings that there will be, then of each that is there. */
+  onDrawings: (coming: number, done: number) => void;
 }
 
-export async function makePage(
-  page: string,
-  { look, onProgress }: { look: boolean; onProgress: (done: number, all: number) => void },
-): Promise<PageResult> {
+/** Where the drawings of each picture will lie in the cache. */
+type Drawn = [key: string, names: string[]][];
+
+export async function makePage(page: string, sources: string, making: Making): Promise<string> {
   const { sheets }: { sheets: Sheets } = await import(`../${page}/sheets.ts`);
-  const wanted = Object.entries(sheets).filter(([, sheet]) => look || sheet.as !== 'look');
-  const orders = wanted.flatMap(([name, sheet]) => ordersFor(page, name, sheet));
-  const drawn = await drawAll(orders, (done) => onProgress(done, orders.length));
+  const wanted = Object.entries(sheets).filter(([, sheet]) => making.look || sheet.as !== 'look');
+  const drawings = wanted.flatMap(([, { pictures }]) =>
+    Object.values(pictures).flatMap((one) => one.drawings),
+  );
+  making.onDrawings(drawings.length, 0);
 
   const index: PictureIndex = {};
-  const output = new Map<string, Uint8Array>();
+  const output: Output = {};
+  const work: Promise<void>[] = [];
   for (const [name, sheet] of wanted) {
-    const own = orders
-      .map((order, i) => ({ ...order, drawn: drawn[i]! }))
-      .filter((order) => order.sheet === name);
-    if (sheet.as === 'files') {
-      for (const { key, drawn } of own) if ('webp' in drawn) output.set(key, drawn.webp);
-      if (sheet.cut) output.set(sheet.cut.list, Buffer.from(JSON.stringify(cuttingList(sheet, sheet.cut))));
-      continue;
-    }
-    const drawings = byKey(own);
-    if (look) await writeContactSheet(page, name, sheet, drawings);
-    if (sheet.as === 'look') continue;
-    const packed = packSheet(name, sheet, drawings);
-    const { quality = 90 } = sheet;
-    index[name] = packed.index;
-    for (const [i, pixels] of packed.files.entries()) {
-      const size = `${pixels.width}x${pixels.height} ${quality}`;
-      output.set(
-        packed.index.files[i]!,
-        await remembered([pixels.data, size], () => toWebp(pixels, quality)),
-      );
-    }
+    const { drawn, done } = await order(sheet, making);
+    const finish = async () => {
+      await done;
+      if (sheet.as === 'files') {
+        for (const [file, [drawing]] of drawn) output[file] = drawing!;
+        if (sheet.cut) output[sheet.cut.list] = keepText(JSON.stringify(cuttingList(sheet, sheet.cut)));
+        return;
+      }
+      if (making.look) await writeContactSheet(page, name, sheet, readAll(drawn));
+      if (sheet.as === 'look') return;
+      const packed = await pack(name, sheet, drawn, making.studio);
+      index[name] = packed.index;
+      Object.assign(output, packed.output);
+    };
+    const finished = finish();
+    finished.catch(() => {}); // its fault is heard below
+    work.push(finished);
   }
-  output.set('pictures.json', Buffer.from(JSON.stringify(index)));
+  await Promise.all(work);
 
-  for (const [file, bytes] of output)
-    writeIfChanged(new URL(`../../generated/${page}/${file}`, import.meta.url), bytes);
-  const bytes = [...output.values()].reduce((sum, file) => sum + file.length, 0);
-  return { files: [...output.keys()], drawings: orders.length, bytes };
+  const inOrder = Object.fromEntries(wanted.flatMap(([name]) => (index[name] ? [[name, index[name]]] : [])));
+  output['pictures.json'] = keepText(JSON.stringify(inOrder));
+  putOut(page, sources, output);
+  const bytes = Object.values(output).reduce((sum, name) => sum + statSync(fileOf(name)).size, 0);
+  return `${page} ${drawings.length} drawings, ${Math.round(bytes / 1024)} KB`;
+}
+
+/** Has all drawings of a sheet made; they are there when `done` is fulfilled. */
+async function order(sheet: Sheet, { studio, onDrawings }: Making) {
+  const drawn: Drawn = [];
+  const work: Promise<void>[] = [];
+  for (const [key, { drawings }] of Object.entries(sheet.pictures)) {
+    const names: string[] = [];
+    for (const drawing of drawings) {
+      const order = orderFor(sheet, drawing);
+      names.push(order.name);
+      work.push(studio.make(order).then(() => onDrawings(0, 1)));
+      await nextTurn(); // those who draw want to be heard
+    }
+    drawn.push([key, names]);
+  }
+  return { drawn, done: Promise.all(work) };
+}
+
+/** What was told of a drawing holds until a module that it comes from is loaded anew: then it is another object. */
+const told = new WeakMap<Drawing, { how: string; order: Order }>();
+
+function orderFor({ density = 2, quality = 90, as }: Sheet, drawing: Drawing): Order {
+  const keepMargins = drawing.edges !== undefined; // a skin stretches wrongly once it is trimmed
+  const how =
+    as === 'files' ? `file ${density} ${quality}` : `${keepMargins ? 'whole' : 'trimmed'} ${density}`;
+  const before = told.get(drawing);
+  if (before?.how === how) return before.order;
+  const svg = svgPicture(drawing.width, drawing.height, density, drawing.draw);
+  const name = nameFor(how, svg);
+  const order: Order =
+    as === 'files'
+      ? { kind: 'file', name, svg, density, quality }
+      : { kind: 'drawing', name, svg, density, keepMargins };
+  told.set(drawing, { how, order });
+  return order;
+}
+
+async function pack(name: string, sheet: Sheet, drawn: Drawn, studio: Studio) {
+  const { density, quality } = sheet;
+  const pictures = Object.entries(sheet.pictures).map(([key, { drawings, frames }]) => {
+    return [
+      key,
+      { frames, drawings: drawings.map(({ width, height, edges }) => ({ width, height, edges })) },
+    ];
+  });
+  const plan: SheetPlan = { density, quality, pictures: Object.fromEntries(pictures) };
+  const packed = nameFor('sheet', name, JSON.stringify([plan, drawn]));
+  await studio.make({ kind: 'sheet', name: packed, sheet: name, plan, drawn });
+  const index: PackedSheet['index'] = JSON.parse(kept(packed).toString());
+  return { index, output: Object.fromEntries(index.files.map((file, i) => [file, nameOfFile(packed, i)])) };
+}
+
+function keepText(text: string): string {
+  const name = nameFor(text);
+  keep(name, Buffer.from(text));
+  return name;
+}
+
+/** Drawings that look alike become one. */
+function readAll(drawn: Drawn) {
+  const drawings = new Map(drawn.flatMap(([, names]) => names).map((name) => [name, readDrawing(name)]));
+  return new Map(drawn.map(([key, names]) => [key, names.map((name) => drawings.get(name)!)]));
 }
 
 function cuttingList({ density = 2 }: Sheet, { boxes }: Cut): CuttingList {
@@ -68,29 +133,4 @@ function cuttingList({ density = 2 }: Sheet, { boxes }: Cut): CuttingList {
       height * density,
     ]),
   };
-}
-
-function ordersFor(page: string, sheet: string, { pictures }: Sheet): Order[] {
-  return Object.entries(pictures).flatMap(([key, { drawings }]) =>
-    drawings.map((_, drawing) => ({ page, sheet, key, drawing })),
-  );
-}
-
-/** The drawings of each picture; those that look alike become one. */
-function byKey(own: { key: string; drawn: Drawn }[]): Map<string, Trimmed[]> {
-  const distinct = new Map<string, Trimmed>();
-  const pictures = new Map<string, Trimmed[]>();
-  for (const { key, drawn } of own) {
-    if (!('pixels' in drawn)) continue;
-    const pixels = distinct.get(drawn.sameness) ?? drawn.pixels;
-    distinct.set(drawn.sameness, pixels);
-    pictures.set(key, [...(pictures.get(key) ?? []), pixels]);
-  }
-  return pictures;
-}
-
-function writeIfChanged(file: URL, bytes: Uint8Array): void {
-  if (existsSync(file) && readFileSync(file).equals(bytes)) return;
-  mkdirSync(new URL('.', file), { recursive: true });
-  writeFileSync(file, bytes);
 }

@@ -1,41 +1,57 @@
-// Spreads the drawing over the processor's cores.
+// Spreads the work over the processor's cores.
+import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
-import type { Answer, Drawn, Order } from './easel.ts';
+import { isKept } from './cache.ts';
+import type { Answer, Order } from './easel.ts';
 
-/** Below this many drawings, a further worker starts more slowly than it helps. */
-const WORTH_A_WORKER = 15;
+interface Job {
+  order: Order;
+  done: () => void;
+  failed: (error: Error) => void;
+}
 
-/** Draws all orders and returns the results in their order. */
-export async function drawAll(orders: Order[], onProgress: (done: number) => void): Promise<Drawn[]> {
-  const results: Drawn[] = [];
-  let next = 0;
-  let done = 0;
+export class Studio {
+  private readonly waiting: Job[] = [];
+  private readonly resting: Worker[] = [];
+  private workers = 0;
+  /** Two may want the same at once. */
+  private readonly promised = new Map<string, Promise<void>>();
 
-  const work = (worker: Worker) =>
-    new Promise<void>((resolve, reject) => {
-      let current = 0;
-      const takeNext = () => {
-        if (next >= orders.length) return resolve();
-        current = next++;
-        worker.postMessage(orders[current]);
-      };
-      worker.on('error', reject);
-      worker.on('message', (answer: Answer) => {
-        if ('fault' in answer) return reject(new Error(answer.fault));
-        results[current] = answer.drawn;
-        onProgress(++done);
-        takeNext();
-      });
-      takeNext();
-    });
-
-  const count = Math.min(availableParallelism(), Math.ceil(orders.length / WORTH_A_WORKER));
-  const workers = Array.from({ length: count }, () => new Worker(new URL('./worker.js', import.meta.url)));
-  try {
-    await Promise.all(workers.map(work));
-  } finally {
-    await Promise.all(workers.map((worker) => worker.terminate()));
+  /** Fulfilled when the result lies in the cache. */
+  make(order: Order): Promise<void> {
+    if (isKept(order.name)) return Promise.resolve();
+    const promised = this.promised.get(order.name);
+    if (promised) return promised;
+    const made = new Promise<void>((done, failed) => this.waiting.push({ order, done, failed }));
+    this.promised.set(order.name, made);
+    const worker = this.resting.pop();
+    if (worker) void this.work(worker);
+    else if (this.workers < availableParallelism()) void this.work(this.hire());
+    return made.finally(() => this.promised.delete(order.name));
   }
-  return results;
+
+  private hire(): Worker {
+    this.workers++;
+    return new Worker(new URL('./worker.js', import.meta.url));
+  }
+
+  private async work(worker: Worker): Promise<void> {
+    worker.ref(); // it keeps the build alive only while it works
+    for (let job = this.waiting.shift(); job; job = this.waiting.shift()) {
+      worker.postMessage(job.order);
+      const [answer] = (await once(worker, 'message')) as [Answer];
+      if (answer.fault) job.failed(new Error(answer.fault));
+      else job.done();
+    }
+    worker.unref();
+    this.resting.push(worker);
+  }
+
+  /** Sends all home but one, who is there for the next change. */
+  async rest(): Promise<void> {
+    const idle = this.resting.splice(1);
+    this.workers -= idle.length;
+    await Promise.all(idle.map((worker) => worker.terminate()));
+  }
 }

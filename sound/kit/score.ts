@@ -10,6 +10,13 @@ export interface Note {
   strength: number;
 }
 
+export const note = (at: number, length: number, pitch: number, strength: number): Note => ({
+  at,
+  length,
+  pitch,
+  strength,
+});
+
 const LETTERS: Record<string, number> = { c: 0, d: 2, e: 4, f: 5, g: 7, a: 9, b: 11 };
 const SIGNS: Record<string, number> = { '#': 1, b: -1 };
 
@@ -24,6 +31,14 @@ const DRUMS: Record<string, number> = {
   crash: 49,
   woodblock: 76,
   lowWoodblock: 77,
+  tambourine: 54,
+  bongo: 60,
+  lowBongo: 61,
+  conga: 63,
+  lowConga: 64,
+  maracas: 70,
+  guiro: 73,
+  longGuiro: 74,
   shaker: 82,
 };
 

@@ -1,7 +1,7 @@
 // From a written song to two channels that are mixed, as loud as all music, and loop without a seam.
-import { type Part, play, type Stereo } from './instruments.ts';
-import { LOUDNESS, setLoudness, wholeLoudness } from './loudness.ts';
-import type { Chord, Note } from './score.ts';
+import { isDrumKit, type Part, play, type Stereo } from './instruments.ts';
+import { LOUDNESS, loudestMoment, setLoudness, wholeLoudness } from './loudness.ts';
+import { type Chord, type Note, transpose } from './score.ts';
 import { add, dice, RATE, samples, type Wave } from './wave.ts';
 
 export interface SongPart extends Omit<Part, 'volume'> {
@@ -9,7 +9,18 @@ export interface SongPart extends Omit<Part, 'volume'> {
   level: number;
 }
 
-/** Notes and nothing else, all times in beats: what isn't changed needn't be played again. */
+/** What is heard round the music: waves, crickets, a cock. */
+export interface Surroundings {
+  sound: () => Wave;
+  /** In dB against the melody. */
+  level: number;
+  /** In beats: when it is heard. */
+  at: number[];
+  /** -1 left to 1 right. */
+  pan?: number;
+}
+
+/** All times are in beats. */
 export interface Song {
   /** Beats a minute. */
   tempo: number;
@@ -22,7 +33,18 @@ export interface Song {
   /** What accompaniment is made from, and melodies are held against. */
   harmony: Chord[];
   parts: SongPart[];
+  around?: Surroundings[];
 }
+
+/** The same song higher or lower, faster or slower. */
+export const inKey = (song: Song, semitones: number, tempo = song.tempo): Song => ({
+  ...song,
+  tempo,
+  harmony: song.harmony.map((chord) => ({ ...chord, root: (chord.root + semitones + 12) % 12 })),
+  parts: song.parts.map((part) =>
+    isDrumKit(part.instrument) ? part : { ...part, notes: transpose(part.notes, semitones) },
+  ),
+});
 
 /** The part of a file that repeats; around it lies a little more of the same, for players that are late. */
 export interface Loop {
@@ -48,6 +70,14 @@ export async function renderSong(song: Song): Promise<{ channels: Wave[]; loop?:
     const played = await play([{ ...part, notes }], seconds + RING_OUT);
     const gain = 10 ** ((-20 + part.level - wholeLoudness(played)) / 20);
     for (const side of [0, 1] as const) add(sum[side], played[side], gain);
+  }
+  for (const { sound, level, at, pan = 0 } of song.around ?? []) {
+    const heard = sound();
+    const gain = 10 ** ((-20 + level - loudestMoment([heard])) / 20);
+    for (const beat of at) {
+      add(sum[0], heard, gain * Math.min(1, 1 - pan), (beat * 60) / song.tempo);
+      add(sum[1], heard, gain * Math.min(1, 1 + pan), (beat * 60) / song.tempo);
+    }
   }
   const whole = song.once ? sum : sum.map((channel) => foldTail(channel, samples(seconds)));
   const channels = setLoudness(whole, LOUDNESS.music, wholeLoudness);

@@ -39,7 +39,7 @@ export interface MadePage {
   baked: number;
 }
 
-export type Progress = (done: number, all: number, name: string) => void;
+type Progress = (done: number, all: number) => void;
 
 export async function buildPages(
   pages: string[],
@@ -50,13 +50,13 @@ export async function buildPages(
   const orders = await Promise.all(pages.map((page) => takeOrder(page, tools, places)));
   const jobs = orders.flatMap((order) => order.jobs);
   let done = 0;
-  if (jobs.length > 0) progress(done, jobs.length, '');
+  if (jobs.length > 0) progress(done, jobs.length);
   await bakeAll(
     jobs.map((job) => ({
       ...job,
       done(baked) {
         job.done(baked);
-        progress(++done, jobs.length, job.key);
+        progress(++done, jobs.length);
       },
     })),
   );

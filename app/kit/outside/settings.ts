@@ -1,5 +1,6 @@
 // What the makers of this build own: keys, ids and outside addresses, from settings.json at the root.
-// An empty key switches its service off; an empty address hides its link.
+// An empty key switches its service off; an empty address hides its link. The keys of appLovinMax that come along are
+// samples: whoever publishes the app puts their own there.
 import file from '../../../settings.json';
 
 export interface Settings {

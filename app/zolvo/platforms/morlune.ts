@@ -1,6 +1,5 @@
 // The makers' score server: it keeps the things of players who come through VK.
-
-import { md5 } from '../../kit/outside/md5.ts';
+import { md5 } from 'js-md5';
 import { askServer } from '../../kit/outside/replies.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { ShipNumber } from '../rules/ships.ts';

@@ -1,5 +1,5 @@
+import { md5 } from 'js-md5';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { md5 } from '../../kit/outside/md5.ts';
 import type { Things } from '../save.ts';
 import { DeviceAPI, type InstantGames } from './device.ts';
 import { MorluneAdapter } from './morlune.ts';

@@ -1,6 +1,6 @@
 // The messenger whose bots and chats can start the game: it keeps the scores of each chat.
+import { md5 } from 'js-md5';
 import { attempt } from '../../kit/outside/attempt.ts';
-import { md5 } from '../../kit/outside/md5.ts';
 import { settings } from '../../kit/outside/settings.ts';
 
 const { messenger, signingKey } = settings.scores.shooter;

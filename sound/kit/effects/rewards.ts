@@ -69,10 +69,6 @@ export function scalePluck(step = 1): Promise<Wave> {
   );
 }
 
-/** Every second of a countdown; the last three 'g5'. */
-export const countdownTick = (note = 'e5') =>
-  perform(0.15, { instrument: 'woodblock', notes: notes(note, { step: 0.1, strength: 0.9 }), reverb: 0.05 });
-
 export const fanfare = () =>
   perform(
     2.6,

@@ -1,9 +1,16 @@
 import { expect, test } from 'vitest';
-import { isDrumKit } from './instruments.ts';
-import { calmFarm, playfulPuzzle, spaceAction, tenseQuiz } from './music.ts';
-import { drums, notes } from './score.ts';
+import { isDrumKit } from '../kit/instruments.ts';
+import { drums, notes } from '../kit/score.ts';
+import { barnDance } from './barn-dance.ts';
+import { calmFarm } from './calm-farm.ts';
+import { nightJungle, sunnyIsland } from './island.ts';
+import { jungleTrail } from './jungle-trail.ts';
+import { playfulPuzzle } from './playful-puzzle.ts';
+import { spaceAction } from './space-action.ts';
 
-test.each([{ mood: calmFarm }, { mood: playfulPuzzle }, { mood: tenseQuiz }, { mood: spaceAction }])(
+const songs = [barnDance, calmFarm, jungleTrail, nightJungle, playfulPuzzle, spaceAction, sunnyIsland];
+
+test.each(songs.map((mood) => ({ mood })))(
   'no held note rubs against the chord under it: $mood.name',
   ({ mood }) => {
     const { parts, harmony } = mood();
