@@ -27,10 +27,7 @@ test('a newcomer opens the first plot, reaches a level and plants more', async (
   const { page } = player;
   const owns = () => page.evaluate('Number(gc.farm.ui.uiIndicators.state.coins.long)');
   while (Number(await owns()) < 20) await player.tap('plot0');
-  await player.tap('levelOk');
-  await page.waitForFunction('!gc.farm.block.state.active');
-  await player.tap('uiCloses');
-  await player.tap('uiUpgrades');
+  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await player.tap(name);
   for (let level = 1; level < 5; level++) await player.tap('board0');
   await player.reads('Открой второй участок');
 }, 120_000);
@@ -51,4 +48,18 @@ test('after a night the harvest waits, is doubled by a video and buys upgrades',
   await player.tap('offerCoin2');
   await player.tap('uiCloses');
   await expect.poll(async () => (await saved()).shop.offers.offerCoins.obtain).toEqual([2]);
+});
+
+test.each([
+  ['half a record', '{"game":{"farm":{"plots":'],
+  [
+    'foreign things in the record',
+    '{"game":{"farm":{"plots":{"plotUnits":{"units":7}}},"ui":null},"version":"x"}',
+  ],
+])('%s: a farm opens all the same, and what nobody can read is kept beside it', async (_, data) => {
+  await visit('farm', { store: { data } }, 'Game');
+  await player.tap('ground0');
+  await player.tap('cardeggplant');
+  await expect.poll(async () => (await saved()).farm.plots.plotUnits.units[0]?.plotType).toBe('eggplant');
+  if (!data.endsWith('}')) expect(await player.store()).toMatchObject({ data_unreadable: data });
 });

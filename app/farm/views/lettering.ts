@@ -20,6 +20,8 @@ export const letters = (
   font: `${size}px dragu`,
   color: colour,
   align: 'center',
+  // Or the lowest letters of some lines lose their feet.
+  padding: { y: 3 },
   ...(edge && { stroke: edge[0], strokeThickness: edge[1] }),
   ...(wrap && { wordWrap: { width: wrap, useAdvancedWrap: true } }),
   ...(spacing && { lineSpacing: spacing }),

@@ -1,12 +1,17 @@
 // The words of the player's language.
 import { spokenIn } from '../../kit/rules/language.ts';
+import { de } from './de.ts';
 import { en } from './en.ts';
+import { es } from './es.ts';
+import { fr } from './fr.ts';
+import { it } from './it.ts';
+import { pt } from './pt.ts';
 import { ru } from './ru.ts';
 
 export type Texts = typeof en;
 
 /** Belarusians and Ukrainians read Russian here; who has no table of his own reads English. */
-const TABLES = { en, ru, be: ru, uk: ru };
+const TABLES = { de, en, es, fr, it, pt, ru, be: ru, uk: ru };
 
 export const Lang = {
   /** The first part of a language tag. It stays what it is, whichever table it gets. */

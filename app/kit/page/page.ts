@@ -57,6 +57,8 @@ declare global {
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
 const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
+/** Some phones tell their new size only a while after they were turned. */
+const TURNS_WITHIN = [500, 1000];
 /** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 250;
 
@@ -68,6 +70,8 @@ export class Page {
   readonly pictures: Pictures;
   readonly sounds: Sounds;
   readonly lastTap = new LastTap();
+  /** The running screen lets taps rest, for example while it changes. */
+  isResting = false;
   private running: string | null = null;
   private wanted: string | null = null;
   /** What the wanted state is given. */
@@ -99,6 +103,9 @@ export class Page {
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
+    matchMedia('(orientation: portrait)').addEventListener('change', () => {
+      for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
+    });
     this.checkPixelRatio();
   }
 
@@ -142,7 +149,7 @@ export class Page {
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
-    return this.wanted !== null || performance.now() < this.deafUntil;
+    return this.wanted !== null || this.isResting || performance.now() < this.deafUntil;
   }
 
   /** What a tap has just uncovered is not what the second of two quick taps means. */

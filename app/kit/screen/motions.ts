@@ -67,7 +67,7 @@ export function popOut(
   }: Timing & { peak?: number; up?: number; down?: number } = {},
 ): Motion {
   moving.size.get(thing)?.stop();
-  thing.disableInteractive();
+  takeNoTaps(thing);
   const sized = sizesOf(thing);
   const steps = [
     { ...sized(peak), duration: up, ease },
@@ -180,6 +180,12 @@ export function holdInMiddle<T extends Phaser.GameObjects.Image | Phaser.GameObj
   thing.setOrigin(0.5);
   thing.setPosition(x + displayWidth * (0.5 - originX), y + displayHeight * (0.5 - originY));
   return thing;
+}
+
+/** From now on neither the thing nor what lies in it answers to a finger. */
+export function takeNoTaps(thing: Phaser.GameObjects.GameObject): void {
+  thing.disableInteractive();
+  if ('list' in thing) for (const part of thing.list as Phaser.GameObjects.GameObject[]) takeNoTaps(part);
 }
 
 const sizesOf = ({ scaleX, scaleY }: Thing) => {

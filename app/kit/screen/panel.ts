@@ -9,7 +9,7 @@
 //     onClose: () => this.corners.setVisible(true),
 //   });
 import Phaser from 'phaser';
-import { pop, popOut, pulse, stop } from './motions.ts';
+import { pop, popOut, pulse, stop, takeNoTaps } from './motions.ts';
 import type { Place, Scale } from './scale.ts';
 import type { State } from './state.ts';
 
@@ -84,7 +84,7 @@ export class Panel {
     if (this.closed) return;
     this.closed = true;
     const { state, root, stage, plan } = this;
-    rest(root.list);
+    takeNoTaps(root);
     state.page.ignoreSecondTap();
     this.fade(0);
     const leave = plan.leave ?? ((drawing, onEnd) => popOut(drawing, { ...LEAVING, onEnd }));
@@ -131,14 +131,6 @@ export class Panel {
   private fade(fillAlpha: number): void {
     this.state.tweens.killTweensOf(this.veil);
     this.state.tweens.add({ targets: this.veil, fillAlpha, duration: VEIL.fades });
-  }
-}
-
-/** From now on none of them takes a tap. */
-function rest(things: Phaser.GameObjects.GameObject[]): void {
-  for (const thing of things) {
-    thing.disableInteractive();
-    if ('list' in thing) rest(thing.list as Phaser.GameObjects.GameObject[]);
   }
 }
 

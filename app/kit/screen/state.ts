@@ -86,6 +86,7 @@ export abstract class State extends Phaser.Scene {
   }
 
   private get textDensity(): number {
-    return Math.max(1, this.page.scale.scaleRatio) * this.page.zoom;
+    const { scaleRatio, zoom } = this.page.scale;
+    return Math.max(1, scaleRatio) * Math.max(zoom.x, zoom.y);
   }
 }

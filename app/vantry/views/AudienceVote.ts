@@ -1,10 +1,12 @@
 // What the audience thinks: four bars that grow.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
+import { pop, popOut } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 
 const COLUMN = { grows: 'up', by: 'stretch' } as const;
+const ARRIVAL = { from: 0.5, peak: 1.05 };
 const BARS = { first: -84, step: 56, base: 32 };
 
 export class AudienceVote {
@@ -21,12 +23,14 @@ export class AudienceVote {
   }
 
   open(): void {
+    this.group.removeAll(true);
     this.bars = [0, 1, 2, 3].map((answer) => {
       const x = BARS.first + answer * BARS.step;
       return new Bar(this.picture(x, BARS.base, 'audienceBar').setOrigin(0.5, 1), COLUMN);
     });
     for (const bar of this.bars) bar.length = 0;
     this.group.add([this.picture(0, 0, 'audienceDesk'), ...this.bars.map(({ picture }) => picture)]);
+    pop(this.group, ARRIVAL);
   }
 
   /** Lets the bars grow to these heights. */
@@ -35,13 +39,13 @@ export class AudienceVote {
   }
 
   offerClose(): void {
-    this.group.add(
-      tap(this.picture(106, -70, 'audienceClose'), 'audienceClose', this.onClose, { margin: 12 }),
-    );
+    const cross = this.picture(106, -70, 'audienceClose');
+    this.group.add(tap(cross, 'audienceClose', this.onClose, { margin: 12 }));
+    pop(cross);
   }
 
   close(): void {
-    this.group.removeAll(true);
+    popOut(this.group, { onEnd: () => this.group.removeAll(true) });
   }
 
   private picture(x: number, y: number, frame: string): Phaser.GameObjects.Image {

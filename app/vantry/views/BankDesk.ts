@@ -1,8 +1,11 @@
 // The prize won so far, and the button that takes it.
 import type Phaser from 'phaser';
+import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, PRIZE } from './lettering.ts';
+
+const GAIN = { peak: 1.25, each: 150, beats: 2 };
 
 export class BankDesk {
   private readonly bankDeskVal: Phaser.GameObjects.Text;
@@ -29,7 +32,8 @@ export class BankDesk {
   }
 
   show(prize: number): void {
-    this.bankDeskVal.setText(`$${prize}`);
+    const sum = `$${prize}`;
+    if (sum !== this.bankDeskVal.text) pulse(this.bankDeskVal.setText(sum), GAIN);
   }
 
   listen(on: boolean): void {

@@ -1,6 +1,7 @@
 // How a round ends: the prize, the business cards that came with it, and a host who shares the mood.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
+import { holdInMiddle, pop, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
@@ -21,7 +22,9 @@ const CARDS: Record<CardHolder, string> = {
 /** Everything but the host stands about this line. */
 const MIDDLE = 320;
 const CARD = { step: 88, y: 262, after: 300 };
-const HOST = { x: 770, y: 300 };
+/** He comes from the wings. */
+const HOST = { x: 770, y: 300, enters: 350 };
+const CURTAIN = 200;
 const CLOSE_AFTER = 3000;
 
 export interface Outcome {
@@ -38,23 +41,30 @@ export function showEndScreen(
   onLeave: () => void,
 ): void {
   const { add } = state;
-  state.scaleToCover(add.image(0, 0, 'endBg').setOrigin(0).setInteractive());
+  const stage = add.image(0, 0, 'endBg').setOrigin(0).setInteractive();
+  state.scaleToCover(stage);
+  state.tweens.add({ targets: stage, alpha: { start: 0.01, to: 1 }, duration: CURTAIN });
+  const presenter = happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host);
+  const words = prizeLine(state, label, prize);
+  const playButton = tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave);
   const gameGroup3 = add.container(0, 0, [
-    happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host),
-    ...prizeLine(state, label, prize),
+    presenter,
+    ...words,
     ...cards.map((card, i) => wonCard(state, card, i, cards.length)),
-    tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave),
+    playButton,
   ]);
   state.scaleToFit(gameGroup3);
+  for (const thing of [...words, playButton]) pop(thing, { from: 0.5, peak: 1.1 });
+  slide(presenter.setX(HOST.x + HOST.enters), { x: HOST.x }, { ms: 400 });
   if (happy) state.scaleToCover(moneyRain(state));
   state.time.delayedCall(CLOSE_AFTER, () => {
     const close = add.image(915, 45, 'gameAssets', 'invClose.png');
-    gameGroup3.add(
-      tap(close, 'invClose', () => {
-        console.log('Закрыть');
-        onLeave();
-      }),
-    );
+    const leave = () => {
+      console.log('Закрыть');
+      onLeave();
+    };
+    gameGroup3.add(tap(close, 'invClose', leave));
+    pop(close);
   });
 }
 
@@ -67,7 +77,7 @@ function prizeLine(state: State, label: string, prize: number): Phaser.GameObjec
   const sum = state.write(0, 140, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
   words.setX(MIDDLE - (words.width + sum.width) / 2);
   sum.setX(words.x + words.width);
-  return [words, sum];
+  return [words, sum].map(holdInMiddle);
 }
 
 function wonCard(state: State, card: CardHolder, i: number, count: number): Phaser.GameObjects.Image {

@@ -1,6 +1,7 @@
 // The call to a friend: it rings, he shows up and says what he thinks.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
+import { pop, popOut } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { FRIEND, NAME } from './lettering.ts';
 
@@ -19,12 +20,14 @@ export class FriendCall {
 
   open(): void {
     const { state } = this;
+    this.group.removeAll(true);
     this.callText = state.write(0, 58, '', FRIEND).setOrigin(0.5);
     this.group.add([
       film(state, 0, 0, 'call', { to: 149, once: true }).setScale(0.8),
       state.write(0, -78, this.name, NAME).setOrigin(0.5),
       this.callText,
     ]);
+    pop(this.group, { from: 0.5, peak: 1.05 });
   }
 
   write(text: string): void {
@@ -32,7 +35,7 @@ export class FriendCall {
   }
 
   close(): void {
-    this.group.removeAll(true);
+    popOut(this.group, { onEnd: () => this.group.removeAll(true) });
     this.callText = null;
   }
 }

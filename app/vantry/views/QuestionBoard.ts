@@ -1,6 +1,7 @@
 // The question on its panel, and the four answers on theirs.
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
+import { pop, pulse, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { AnswerFace } from '../rules/stage.ts';
@@ -15,6 +16,7 @@ const ANSWERS = [
   { x: 183, y: 503 },
   { x: 561, y: 503 },
 ];
+const NOD = { peak: 1.05, each: 100, beats: 1 };
 /** Lines of a text higher than this move closer together. */
 const HIGH = 70;
 
@@ -50,11 +52,16 @@ export class QuestionBoard {
   }
 
   showAnswer(answer: number, caption: string): void {
-    this.answers[answer - 1]!.text.setText(caption);
+    pop(this.answers[answer - 1]!.text.setText(caption), { from: 0.5, peak: 1.1 });
   }
 
   mark(answer: number, face: AnswerFace): void {
-    this.answers[answer - 1]!.desk.setFrame(FACES[face]);
+    const { desk, text } = this.answers[answer - 1]!;
+    desk.setFrame(FACES[face]);
+    for (const part of [desk, text]) {
+      if (face === 'wrong') shake(part);
+      else if (face !== 'plain') pulse(part, NOD);
+    }
   }
 
   listen(answers: readonly number[]): void {

@@ -1,6 +1,6 @@
 // What the host says, and the Yes/No pair below it.
 import type Phaser from 'phaser';
-import { pulse } from '../../kit/screen/motions.ts';
+import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, SPEECH } from './lettering.ts';
@@ -61,5 +61,6 @@ export class SpeechBubble {
 
   askYesNo(on: boolean): void {
     this.pair.setVisible(on);
+    if (on) pop(this.pair, { from: 0.5, peak: 1.1 });
   }
 }

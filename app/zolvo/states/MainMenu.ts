@@ -97,6 +97,8 @@ export class MainMenu extends State {
   }
 
   private open(build: (panel: Panel) => void, sheets = ['hangar']): void {
+    // Two frames on the way at once would look like one too many.
+    this.frame?.root.setVisible(false);
     this.closeFrame();
     this.frame = openFrame(this, { sheets, build, onClose: () => this.buttons.setVisible(true) });
     this.buttons.setVisible(false);

@@ -1,0 +1,60 @@
+// Looks for a chain that the player could draw, by the rules that his finger obeys; shuffles when there is none.
+import { oneOf, type Random } from '../../../kit/rules/chance.ts';
+import type { FieldData } from '../field/field-data.ts';
+import type { FrontTileData } from '../field/front-tile.ts';
+import { ALL_CELLS, type Direction, shift, stepOf, type TilePos } from '../field/places.ts';
+import { isEnoughToMatch } from './can-be-matched.ts';
+import type { LongMatch } from './long-match.ts';
+
+const AROUND = ([1, 2, 3, 4, 6, 7, 8, 9] satisfies Direction[]).map(stepOf);
+const MOST_SHUFFLES = 999;
+
+/** The cells of such a chain, in order. */
+export function getPossibleMove(chain: LongMatch): TilePos[] | undefined {
+  chain.clear(false);
+  const isFound = ALL_CELLS.some((pos) => canStartAt(chain, pos));
+  const cells = chain.drawn.map(({ pos }) => pos);
+  chain.clear(false);
+  return isFound ? cells : undefined;
+}
+
+function canStartAt(chain: LongMatch, pos: TilePos): boolean {
+  if (!chain.offer(pos)) return false;
+  if (isEnoughToMatch(chain.tiles)) return true;
+  const isFound = AROUND.some((step) => {
+    const next = shift(pos, step);
+    return (
+      !chain.drawn.some((tile) => tile.pos.col === next.col && tile.pos.row === next.row) &&
+      canStartAt(chain, next)
+    );
+  });
+  if (!isFound) chain.stepBack();
+  return isFound;
+}
+
+/** Free pieces change places until there is a chain; if that never helps, some change their colour. */
+export function shuffle(field: FieldData, chain: LongMatch, random: Random): FrontTileData[] {
+  const pieces = field.freePieces;
+  for (let tries = 0; tries < MOST_SHUFFLES; tries += 1) {
+    moveAllRound(field, pieces, random);
+    if (getPossibleMove(chain)) return pieces;
+  }
+  const cid = pieces[0]?.cid;
+  for (const piece of field.freePieces) {
+    piece.ownData = { cid: cid! };
+    if (getPossibleMove(chain)) break;
+  }
+  return pieces;
+}
+
+/** In one circle through all of them, so that none stays. */
+function moveAllRound(field: FieldData, pieces: readonly FrontTileData[], random: Random): void {
+  const left = [...pieces];
+  let piece = left.pop();
+  while (piece && left.length > 0) {
+    const other = oneOf(random, left);
+    field.swap(piece, other);
+    left.splice(left.indexOf(other), 1);
+    piece = other;
+  }
+}

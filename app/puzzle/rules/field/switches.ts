@@ -1,0 +1,18 @@
+// Switches hold tiles of one kind in place. Once all of them are on, these go from the whole field together.
+import type { FieldData } from './field-data.ts';
+import type { FrontTileData } from './front-tile.ts';
+
+/** Gives the tiles that are free now, with what held them. */
+export function openSwitches(field: FieldData): { tile: FrontTileData; cid: number }[] {
+  const switches = field.tiles.filter(({ cdData }) => cdData.stateTarget);
+  const held = new Set(switches.filter((tile) => tile.hasHp()).map(({ cdData }) => cdData.stateTarget));
+  const done = new Set(
+    switches.map(({ cdData }) => cdData.stateTarget).filter((target) => !held.has(target)),
+  );
+  return field.tiles.flatMap((tile) => {
+    const cid = tile.blocker?.cid;
+    if (cid === undefined || !done.has(cid)) return [];
+    tile.blocker = undefined;
+    return [{ tile, cid }];
+  });
+}

@@ -1,0 +1,23 @@
+// A level's record, asked for its goals and for its next piece.
+import type { Random } from '../../../kit/rules/chance.ts';
+import type { Goal, LevelRecord } from './record.ts';
+import { getByWeights } from './weights.ts';
+
+export class LevelData {
+  constructor(
+    readonly cdData: LevelRecord,
+    readonly random: Random,
+  ) {}
+
+  get goalsList(): readonly Goal[] {
+    return this.cdData.goals.list;
+  }
+
+  getGoalCount(cid: number): number {
+    return Number(this.goalsList.find((goal) => Number(goal.cid) === cid)?.count ?? 0);
+  }
+
+  getRndPieceCID(): number {
+    return Number(getByWeights(this.cdData.assort, this.random));
+  }
+}

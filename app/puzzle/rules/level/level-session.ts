@@ -1,0 +1,189 @@
+// One play of a level: it draws the heroes, deals the field, carries out chains and tells how it ended.
+import { type Random, whole } from '../../../kit/rules/chance.ts';
+import { isEnoughToMatch } from '../chain/can-be-matched.ts';
+import { LongMatch } from '../chain/long-match.ts';
+import { getPossibleMove, shuffle } from '../chain/possible-move.ts';
+import type { FieldAction } from '../field/actions.ts';
+import { Damage } from '../field/damage.ts';
+import { Deal } from '../field/deal.ts';
+import { FieldData } from '../field/field-data.ts';
+import { Filler } from '../field/filler.ts';
+import type { FrontTileData } from '../field/front-tile.ts';
+import { openSwitches } from '../field/switches.ts';
+import { type SpecialKind, Specials } from '../specials/create-special.ts';
+import { giftFor, START_GIFTS } from '../specials/gifts.ts';
+import { Rewards } from '../specials/rewards.ts';
+import { HERO_KINDS, type HeroKind, heroOf } from '../tables/specials.ts';
+import { COLOURS } from '../tables/tiles.ts';
+import { EnemyData } from './enemy.ts';
+import { LevelData } from './level-data.ts';
+import { LevelState } from './level-state.ts';
+import type { LevelRecord, TutorialStep } from './record.ts';
+
+/** The player's own book, which knows of lives and of levels won. */
+export interface Bookkeeping {
+  firstMove(): void;
+  /** Tells whether it has taken that down. */
+  endLevel(end: { doneMoves: number; isWin: boolean }): boolean;
+}
+
+/** What each of the three start boosters puts on the field. */
+const BUSTERS: readonly (readonly SpecialKind[])[] = [
+  ['converter'],
+  ['random_bomb2', 'random_bombCub'],
+  ['black_bomb'],
+];
+const STRONGEST = 15;
+const WEAKEST = 7;
+
+/** The last level whose moves left are worth nothing. */
+const LVL_OPEN_BONUS_BOMBS = 3;
+
+export class LevelSession {
+  readonly levelData: LevelData;
+  readonly gameState: LevelState;
+  readonly fieldData = new FieldData();
+  readonly longMatch = new LongMatch(this.fieldData);
+  readonly rewards = new Rewards();
+  /** Steps of the tutorial that are still to come. */
+  readonly learning: TutorialStep[];
+  /** The hero of each colour. */
+  readonly curChars: ReadonlyMap<number, number>;
+  isGameEnded = false;
+  private readonly filler: Filler;
+  private readonly specials: Specials;
+  private readonly enemy: EnemyData | undefined;
+  private lastMatchID = 0;
+
+  constructor(
+    record: LevelRecord,
+    /** Its number in the order of play. */
+    private readonly level: number,
+    private readonly random: Random,
+    private readonly book: Bookkeeping,
+  ) {
+    this.levelData = new LevelData(record, random);
+    this.curChars = drawHeroes(record, random);
+    this.gameState = new LevelState(this.levelData, () => book.firstMove());
+    this.enemy = record.enemies?.[0] && new EnemyData(record.enemies[0]);
+    this.learning = [...(record.learning ?? [])];
+    this.filler = new Filler(this.fieldData, this.levelData);
+    this.specials = new Specials(this.fieldData, this.levelData, random);
+    new Deal(this.fieldData, this.levelData, this.curChars).fill();
+    this.checkPossibleMoves();
+  }
+
+  /** What has happened since the last time, for the screen to play. */
+  takeActions(): FieldAction[] {
+    return this.fieldData.actionsStack.handle();
+  }
+
+  /** The boosters chosen for this play, and what the level itself opens with. */
+  onStartSpecAdd(selectedBusters: readonly boolean[]): void {
+    const kinds = BUSTERS.flatMap((specials, i) => (selectedBusters[i] ? specials : []));
+    for (const kind of kinds) this.give(kind, STRONGEST);
+    for (const gift of START_GIFTS[this.level] ?? []) this.specials.createSpecTile(gift, STRONGEST);
+    this.checkPossibleMoves();
+  }
+
+  checkGameEnd(): boolean {
+    return this.gameState.isWin || this.gameState.isDefeat;
+  }
+
+  /** The finger lets go of the chain. It is carried out if it is long enough, and what the lesson wants. */
+  release(): boolean {
+    const { longMatch } = this;
+    const matched = !this.checkGameEnd() && longMatch.isRightMatch() && isEnoughToMatch(longMatch.tiles);
+    const { tiles } = longMatch;
+    longMatch.clear(matched);
+    if (matched) {
+      longMatch.lesson = [];
+      this.match(tiles);
+    }
+    return matched;
+  }
+
+  private match(chain: readonly FrontTileData[]): void {
+    const { actionsStack } = this.fieldData;
+    this.lastMatchID += 1;
+    const damage = new Damage(this.fieldData, this.lastMatchID);
+    const blows = damage.strike(chain);
+    for (const tile of chain) tile.release();
+    actionsStack.addAction({ actionType: 'long_match', blows });
+    this.melt();
+    this.filler.fill();
+    this.count(damage);
+    const { kinds, count } = this.rewards.earn(blows);
+    if (!this.checkGameEnd()) for (const kind of kinds) this.give(kind, count);
+    actionsStack.addAction({ actionType: 'post_actions' });
+    this.enemy?.madeMove(this.fieldData, this.random);
+    if (!this.gameState.isWin) this.checkPossibleMoves();
+  }
+
+  /** A move that wins by what it broke is not counted; one that wins by pieces is. */
+  private count({ broken, taken }: Damage): void {
+    for (const cid of broken) this.gameState.collect(cid);
+    if (!this.checkGameEnd()) this.gameState.doMove();
+    for (const cid of taken) this.gameState.collect(cid);
+  }
+
+  private melt(): void {
+    const freed = openSwitches(this.fieldData);
+    if (freed.length > 0) this.fieldData.actionsStack.addAction({ actionType: 'melt', freed });
+  }
+
+  private give(earned: SpecialKind, chain: number): void {
+    const gift = giftFor(this.level, this.gameState.getDoneMoves(), earned, chain);
+    if (gift) this.specials.createSpecTile(gift.kind, gift.count);
+  }
+
+  private checkPossibleMoves(): void {
+    const { fieldData, longMatch, random } = this;
+    if (getPossibleMove(longMatch)) return;
+    const tiles = shuffle(fieldData, longMatch, random);
+    fieldData.actionsStack.addAction({ actionType: 'shuffle', tiles, isSilent: !this.gameState.firstMove });
+  }
+
+  /** After a win all bombs go off, then moves left become lines, across and down in turn, and go off too. */
+  celebrate(): void {
+    this.setOffBombs();
+    if (this.level <= LVL_OPEN_BONUS_BOMBS) return;
+    const left = this.gameState.getLeftMoves();
+    for (let placed = 0; placed < left; placed += 1) {
+      this.specials.createSpecTile(placed % 2 === 0 ? 'random_gorizont' : 'random_vertical', WEAKEST);
+      this.gameState.takeMoves(1);
+    }
+    if (left > 0) this.setOffBombs();
+  }
+
+  private setOffBombs(): void {
+    const chain = this.longMatch.takeAllBombs();
+    this.longMatch.clear(true);
+    if (chain.length > 0) this.match(chain);
+  }
+
+  /** Bought after a defeat: the play goes on, and its end is told anew. */
+  addMoves(count: number): void {
+    this.gameState.addMoves(count);
+    this.isGameEnded = false;
+  }
+
+  /** Told once, unless the book refuses it. */
+  end(): void {
+    if (this.isGameEnded) return;
+    const { gameState } = this;
+    this.isGameEnded = this.book.endLevel({ doneMoves: gameState.getDoneMoves(), isWin: gameState.isWin });
+  }
+}
+
+/** All five are drawn in every play, also those that the level names. */
+function drawHeroes({ specTiles }: LevelRecord, random: Random): Map<number, number> {
+  const kinds = Object.keys(HERO_KINDS) as HeroKind[];
+  const drawn = COLOURS.map((colour) => heroOf(kinds[whole(random, 0, 3)]!, colour));
+  return new Map(
+    COLOURS.map((colour, i) => {
+      const named = specTiles[colour];
+      return [colour, named === undefined || named === 'r' ? drawn[i]! : Number(named)];
+    }),
+  );
+}

@@ -1,0 +1,69 @@
+// The score of one play: moves, and what has been collected.
+import type { LevelData } from './level-data.ts';
+
+export class LevelState {
+  /** The player has made his first move. */
+  firstMove = false;
+  private readonly collected = new Map<number, number>();
+  private doneMoves = 0;
+  private extraMoves = 0;
+
+  constructor(
+    readonly levelData: LevelData,
+    /** Told of the first move: it costs a life. */
+    private readonly onFirstMove: () => void = () => {},
+  ) {}
+
+  getLeftMoves(): number {
+    return Number(this.levelData.cdData.moves) + this.extraMoves - this.doneMoves;
+  }
+
+  getDoneMoves(): number {
+    return this.doneMoves;
+  }
+
+  addMoves(count: number): void {
+    this.extraMoves += count;
+  }
+
+  takeMoves(count: number): void {
+    this.extraMoves -= count;
+  }
+
+  doMove(): void {
+    if (!this.firstMove) {
+      this.firstMove = true;
+      this.onFirstMove();
+    }
+    this.doneMoves += 1;
+  }
+
+  collect(cid: number, count = 1): void {
+    this.collected.set(cid, this.getCollectedCount(cid) + count);
+  }
+
+  getCollectedCount(cid: number): number {
+    return this.collected.get(cid) ?? 0;
+  }
+
+  getLeftGoalCount(cid: number): number {
+    return Math.max(0, this.levelData.getGoalCount(cid) - this.getCollectedCount(cid));
+  }
+
+  /** What is still to do, by goal; null once nothing is. */
+  getLeftGoals(): Map<number, number> | null {
+    const left = this.levelData.goalsList
+      .map(({ cid }) => [Number(cid), this.getLeftGoalCount(Number(cid))] as const)
+      .filter(([, count]) => count > 0);
+    return left.length > 0 ? new Map(left) : null;
+  }
+
+  get isWin(): boolean {
+    return this.getLeftGoals() === null;
+  }
+
+  /** The last move may still win. */
+  get isDefeat(): boolean {
+    return !this.isWin && this.getLeftMoves() <= 0;
+  }
+}

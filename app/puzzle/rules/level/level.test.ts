@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { Drawn } from '../drawn-level.ts';
+import { getCIDByNumLevel, getNumLevelByCID } from '../tables/plot.ts';
+import { own } from './record.ts';
+import { getByWeights, getColorsTileNull } from './weights.ts';
+
+/** What is drawn when chance gives this number. */
+const DRAWN: [weights: Record<string, number | string>, chance: number, key: string][] = [
+  [{ 1: 0, 2: '5' }, 0.9, '2'],
+  [{ 1: 1, 2: 3 }, 0, '1'],
+  [{ 1: 1, 2: 3 }, 0.25, '2'],
+  // The smaller weight comes first.
+  [{ 1: 5, 3: 2 }, 0.2, '3'],
+  [{ 1: 5, 3: 2 }, 0.3, '1'],
+];
+
+test.each(DRAWN)('%o at %d: %s', (weights, chance, key) => {
+  expect(getByWeights(weights, () => chance)).toBe(key);
+});
+
+test('weights that sum to nothing are an error, and tell which colours never come', () => {
+  expect(() => getByWeights({ 1: 0 }, () => 0)).toThrow('There is no weights');
+  expect(getColorsTileNull({ 1: 10, 2: 0, 3: '0', 4: 5 })).toEqual([2, 3]);
+});
+
+test('what is said short is read in full', () => {
+  expect([own(3), own('3'), own({ c: '3' }), own({ cid: 3 })]).toEqual(Array(4).fill({ cid: 3 }));
+});
+
+test('a move that wins by what it broke is not counted, one that wins by pieces is', () => {
+  const moves = [102, 5].map((cid) => {
+    const { session, match } = chainBesideSticks(cid);
+    match();
+    expect(session.gameState.isWin).toBe(true);
+    return session.gameState.getDoneMoves();
+  });
+  expect(moves).toEqual([0, 1]);
+});
+
+const chainBesideSticks = (cid: number) => {
+  const drawn = new Drawn('r r r S', { goals: { list: [{ cid, count: 1 }] } });
+  return { session: drawn.session, match: () => drawn.match([0, 0], [1, 0], [2, 0]) };
+};
+
+test('the last move may lose, more moves go on, and the book hears of the first move and of each end once', () => {
+  const heard: unknown[] = [];
+  const drawn = new Drawn('r r r', {
+    moves: '1',
+    book: { firstMove: () => heard.push('first'), endLevel: (end) => heard.push(end) > 0 },
+  });
+  const { session } = drawn;
+  drawn.matchAny();
+  expect(session.gameState.isDefeat).toBe(true);
+  session.end();
+  session.end();
+  session.addMoves(5);
+  expect(session.checkGameEnd()).toBe(false);
+  drawn.matchAny();
+  session.end();
+  expect(heard).toEqual(['first', { doneMoves: 1, isWin: false }, { doneMoves: 2, isWin: false }]);
+});
+
+test('an enemy throws its blocker every few moves', () => {
+  const drawn = new Drawn('r r r r r r r\nr r r r r r r', { enemies: [{ b: { c: 105, hp: 2, m: 2 } }] });
+  const thrown = Array.from({ length: 4 }, () => {
+    expect(drawn.matchAny()).toBe(true);
+    return drawn.session.takeActions().filter(({ actionType }) => actionType === 'throw_blocker').length;
+  });
+  expect(thrown).toEqual([0, 1, 0, 1]);
+});
+
+test('heroes are those that the level names, others are drawn', () => {
+  const { session } = new Drawn('r r r', {
+    specTiles: { 1: 'r', 2: 41, 3: 'r', 4: 13, 5: 54 },
+    random: () => 0.99,
+  });
+  expect([...session.curChars.values()]).toEqual([50, 41, 52, 13, 54]);
+});
+
+test('819 levels are played in the order of their records', () => {
+  expect([159, 219, 221, 983, 220].map(getNumLevelByCID)).toEqual([1, 61, 62, 819, 0]);
+  expect([1, 819, 820].map(getCIDByNumLevel)).toEqual([159, 983, undefined]);
+});

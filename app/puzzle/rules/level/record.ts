@@ -1,0 +1,86 @@
+// A level as it is written down. Its grids are six rows of seven cells; what can be said short, is.
+
+/** A number, or its text. */
+export type Cid = number | string;
+
+/** `c` is short for `cid`. */
+export interface Named {
+  c?: Cid;
+  cid?: Cid;
+}
+
+export interface WallSpec extends Named {
+  hp?: Cid;
+  immortal?: 1;
+}
+
+export interface LayerSpec extends Named {
+  hp?: Cid;
+}
+
+export interface BackSpec extends Named {
+  /** 0: the cell starts without a tile. */
+  init?: Cid;
+  /** What lies under the tile. */
+  ss?: Cid | LayerSpec;
+  tw?: Cid | WallSpec;
+  rw?: Cid | WallSpec;
+  bw?: Cid | WallSpec;
+  lw?: Cid | WallSpec;
+}
+
+/** Without a number, or with `c` 0, it is a piece of a colour that the level deals. */
+export interface FrontSpec extends Named {
+  /** 1: the special of the hero of this colour; 2: the black bomb. */
+  spec?: Cid;
+  b?: Cid | LayerSpec;
+  blocker?: Cid | LayerSpec;
+  hp?: Cid;
+  movable?: boolean;
+  matchable?: boolean;
+  /** Of a special: its colour and its level. */
+  pieceCID?: Cid;
+  lvl?: Cid;
+}
+
+export interface Goal {
+  cid: Cid;
+  count: Cid;
+}
+
+export interface EnemySpec {
+  b?: ThrownSpec;
+  blocker?: ThrownSpec;
+}
+
+/** What an enemy throws, every `m` moves. */
+export interface ThrownSpec extends LayerSpec {
+  m: Cid;
+}
+
+export type TutorialStep =
+  | { type: 'message'; value: string; value_EN: string }
+  | { type: 'move'; value: readonly (readonly [col: number, row: number])[] };
+
+export type Weights = Readonly<Record<string, Cid>>;
+
+export interface LevelRecord {
+  cid: number;
+  moves: Cid;
+  goals: { list: readonly Goal[] };
+  /** How often each colour is dealt. */
+  assort: Weights;
+  /** The hero of each colour; "r" lets the level draw one. */
+  specTiles: Readonly<Record<string, Cid>>;
+  backTiles: readonly (readonly (Cid | BackSpec)[])[];
+  frontTiles: readonly (readonly (Cid | FrontSpec | null | undefined)[])[];
+  learning?: readonly TutorialStep[];
+  enemies?: readonly EnemySpec[];
+}
+
+/** The long form of what was said short: its `cid` is a number. */
+export function own<T extends Named>(spec: Cid | T): Omit<T, 'c' | 'cid'> & { cid: number } {
+  if (typeof spec !== 'object') return { cid: Number(spec) } as Omit<T, 'c' | 'cid'> & { cid: number };
+  const { c, cid = c, ...rest } = spec;
+  return { ...rest, cid: Number(cid ?? 0) };
+}
