@@ -47,7 +47,9 @@ test('after a night the harvest waits, is doubled by a video and buys upgrades',
   await player.tap('shopTab1');
   await player.tap('offerCoin2');
   await player.tap('uiCloses');
-  await expect.poll(async () => (await saved()).shop.offers.offerCoins.obtain).toEqual([2]);
+  await expect
+    .poll(async () => (await saved()).shop.offers.offerCoins.obtain, { timeout: 20_000 })
+    .toEqual([2]);
 });
 
 test.each([

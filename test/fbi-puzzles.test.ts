@@ -272,7 +272,8 @@ async function open(puzzle: number): Promise<void> {
   const level = levelOrder(2).indexOf(puzzle);
   await player.page.evaluate(`gc.page.go('Menu')`);
   await player.sees('Menu');
-  await player.tap(`mapPin${level}`);
+  await player.page.waitForFunction('!gc.page.deaf');
+  await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
   await player.later(2500);
 }

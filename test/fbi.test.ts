@@ -6,11 +6,14 @@ import { player, visit } from './play.ts';
 const LEVEL = 11;
 const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
 const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
+/** Today's present has been taken. */
+const ed = '{"lastTime":9999999999,"day":2}';
 
 async function enterLevel(game: object, analytics = {}): Promise<void> {
   const store = {
     game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
     analytics: JSON.stringify(analytics),
+    ed,
     data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
   };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
@@ -85,7 +88,7 @@ test('a piggy bank is shaken, and its coins are kept', async () => {
 
 test('at a desk the farmer parts the rams himself', async () => {
   const game = { level: 15, map: 2, ...calm };
-  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game) } }, 'Menu');
+  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');
   await player.tap('mapPin15');
   await player.sees('Game');
   await player.later(10_000);
@@ -93,3 +96,34 @@ test('at a desk the farmer parts the rams himself', async () => {
   await player.later(6000);
   expect(await player.texts()).toContain(en.lvl6S);
 });
+
+test('from the chests back to the map the marker walks on, and all of it is there the next day', async () => {
+  await enterLevel({ coins: 10 });
+  await player.tap('lvlBtn1');
+  await player.later(4000);
+  await player.tap('gmBlock');
+  await player.later(1000);
+  await player.sees('Sunduk');
+  for (const chest of ['sunduk', 'sunduk5', 'sunduk9']) await player.tap(chest);
+  await player.later(1500);
+  await player.tap('textChanse3');
+  await player.sees('Menu');
+  // While the marker walks, its new pin can't be played.
+  await player.later(3000);
+  await player.find(`mapPin${LEVEL + 1}`);
+  const { coins } = await saved('game');
+  expect(coins).toBeGreaterThan(12);
+
+  // A day later.
+  await player.page.evaluate(`localStorage.ed = '{"lastTime":1,"day":4}'`);
+  await player.page.reload();
+  await player.sees('Menu');
+  await player.later(1000);
+  await player.ready('edBtn');
+  await player.tap('edBtn');
+  await player.later(3000);
+  await player.find(`mapPin${LEVEL + 1}`);
+  expect(await saved('game')).toMatchObject({ level: LEVEL + 1, map: 2, coins: coins + 50 });
+  expect(await saved('ed')).toMatchObject({ day: 5 });
+  expect(await player.store()).toMatchObject({ caseCount: '2' });
+}, 120_000);

@@ -12,6 +12,17 @@ export const scenery = {
   },
 };
 
+const MENU_SOUNDS = [
+  ...['audioGmTap', 'audioTsShow', 'audioTsClose', 'audioMnMenuShow', 'audioMnMenuClose', 'audioBnAward'],
+  ...[
+    'audioFrNo',
+    'audioFrNoFriends',
+    'audioFrOvertake',
+    'audioFrRequest',
+    'audioFrShare',
+    'audioFrRollback',
+  ],
+];
 const LEVEL_SOUNDS = [
   ...['audioGmTap', 'audioUiBack', 'audioUiHeart', 'audioUiMoney', 'audioUiReplen', 'audioLvlShow'],
   ...['audioRgFarmer', 'audioWrFarmer', 'audioTsShow', 'audioTsClose'],
@@ -29,8 +40,17 @@ const PUZZLE_SOUNDS: Record<number, string[]> = {
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['openCountry', 'loading'] },
-  Menu: { sheets: ['menu', 'mapTop'], sounds: ['audioGmTap'] },
-  Sunduk: { sheets: ['menu', 'mapTop'] },
+  Menu: {
+    get sheets() {
+      const { map } = UserData.game;
+      return ['menu', 'mapTop', `map${map}`, ...(map === 2 ? ['saucer'] : [])];
+    },
+    sounds: MENU_SOUNDS,
+  },
+  Sunduk: {
+    sheets: ['openCountry', 'chests', 'prizes'],
+    sounds: ['uiReplen', 'winner', 'soundCat2', 'soundDog', 'soundCow', 'soundDonkey'],
+  },
   Bank: { sheets: ['level', 'lives', 'view2'], sounds: ['audioGmTap', 'audioUiReplen'] },
   Game: {
     get sheets() {

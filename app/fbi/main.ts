@@ -9,6 +9,7 @@ import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { Menu } from './states/Menu.ts';
 import { Preloader } from './states/Preloader.ts';
+import { Sunduk } from './states/Sunduk.ts';
 import { Lang } from './texts/texts.ts';
 import { UserData } from './user-data.ts';
 
@@ -24,7 +25,6 @@ document.documentElement.lang = Lang.code;
 void openGame({
   design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
-  // The chests will have a screen of their own.
-  states: { Boot, Preloader, Menu, Game, Bank, Sunduk: Menu },
+  states: { Boot, Preloader, Menu, Game, Bank, Sunduk },
   needs: NEEDS,
 });

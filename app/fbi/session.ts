@@ -1,18 +1,17 @@
 // What the screens hand to one another while the page lives; nothing here is kept.
-import type { Tidings } from './rules/progress.ts';
+import type { TravelNotes } from './rules/journey.ts';
 
-export const session: Tidings & {
+export const session: TravelNotes & {
   bankFromLives: boolean;
   bankFromLevel: boolean;
   /** Tips bought in this level: the hint, the solution and the skip stand at 1 to 3. */
   usedTips: [number, number, number, number];
-  /** The map moves on to the next one, and has done so. */
-  transitMap: number;
-  transitMapEnd: number;
   /** 1 once the chests have been opened. */
   statusCase: number;
   /** What the message that the player came by promises: a hint at his level, or coins after the lesson. */
   pushed: '' | 'lvltips' | 'traning';
+  /** A hand shows a new player the first pin. */
+  isPointed: boolean;
 } = {
   bankFromLives: false,
   bankFromLevel: false,
@@ -27,6 +26,7 @@ export const session: Tidings & {
   needToReward: 0,
   statusCase: 0,
   pushed: '',
+  isPointed: false,
 };
 
 /** Unix time in whole seconds, as the store keeps it. */

@@ -1,7 +1,10 @@
 // The hub's keys in the store. Each is written with its default by the first screen that misses it.
+import { chestScreens } from '../kit/page/collection.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { farmRecordWith } from '../kit/rules/farm-record.ts';
-import { type OwnedPets, PETS, type Pet } from '../kit/rules/pets.ts';
+import type { Pet } from '../kit/rules/pets.ts';
+
+export { abGroup, chestScreens, countChestScreen, ownedPets, ownPet } from '../kit/page/collection.ts';
 
 const DEFAULTS = {
   /** Game launches from the menu's catalogue, counting from 1. */
@@ -14,12 +17,6 @@ const DEFAULTS = {
   kristal: 1,
   /** 0 is sound on, 1 is off. */
   soundSet: 0,
-  /** Chest screens that were left through their continue label, counting from 1. */
-  caseCount: 1,
-  isCat: 0,
-  isDog: 0,
-  isCow: 0,
-  isDonkey: 0,
   /** 1 until the player has read the rules of the bonus trivia, then 2. */
   trivia_tutorial: 1,
   /** The ladder quiz's sound flag: 1 is on. */
@@ -43,24 +40,13 @@ export const keep = (key: Key | 'energy', value: number): void => void deviceSto
 /** Whatever else stands there, a text that is no number too, means off. */
 export const soundIsOn = (): boolean => Number(shown('soundSet')) === 0;
 
-export const ownedPets = (): OwnedPets =>
-  new Set(PETS.filter((pet) => count(pet.flag) !== 0).map((pet) => pet.key));
-
 /** The quizzes lead to the chests: their count begins with whichever of them comes first. */
-export const rememberChests = (): void => void shown('caseCount');
-
-export const ownPet = (pet: Pet): void => keep(pet.flag, 1);
+export const rememberChests = (): void => void chestScreens();
 
 /** A pet that was won, not bought, also moves to the farm, if there is one. */
 export function sendToFarm(pet: Pet): void {
   const record = farmRecordWith(pet.key, deviceStore.read('data'));
   if (record) deviceStore.write('data', record);
-}
-
-/** The player's A/B group: drawn once for each device, by whichever page asks first. */
-export function abGroup(draw: () => 0 | 1): 0 | 1 {
-  if (deviceStore.read('ab') === null) deviceStore.write('ab', draw());
-  return deviceStore.read('ab') === '1' ? 1 : 0;
 }
 
 /** The ladder quiz's sound starts switched on; its flag is written by whichever of the two pages opens first. */

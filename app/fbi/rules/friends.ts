@@ -29,3 +29,6 @@ export const newFriends = (): Friend[] =>
 export function moveFriends(friends: Friend[], random: Random): void {
   for (const friend of friends) if (random() < 0.5) friend.level = String(Number(friend.level) + 1);
 }
+
+export const friendsAt = (friends: readonly Friend[], level: number): Friend[] =>
+  friends.filter((friend) => Number(friend.level) === level);

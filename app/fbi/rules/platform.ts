@@ -52,3 +52,6 @@ export const isAtADesk = (platform: Platform): boolean => ['web', 'okWeb', 'vkWe
 
 /** The same, among friends. */
 export const isSocialDesk = (platform: Platform): boolean => platform === 'okWeb' || platform === 'vkWeb';
+
+/** Played among friends, where their platform asks for ratings and shares itself. */
+export const isSocial = (platform: Platform): boolean => !['web', 'mobile'].includes(platform);

@@ -3,6 +3,7 @@ import type { PetKey } from '../../kit/rules/pets.ts';
 import { ChestVisit } from './chest-visit.ts';
 import { isRewardDue, takeReward } from './daily-reward.ts';
 import { loseHeart } from './hearts.ts';
+import { arrive, crossOver, journeyDue, turnBackForTheExit } from './journey.ts';
 import { levelOrder } from './level-order.ts';
 import { LevelScore } from './level-score.ts';
 import { clockTime, coinsWon, countPiggy, isPiggyDue } from './piggy-bank.ts';
@@ -78,6 +79,41 @@ describe('progress', () => {
 
   test('who has solved all stays on the last map', () =>
     expect([1, 8, 9, 41].map(mapOf)).toEqual([1, 1, 2, 5]));
+});
+
+describe('the marker on the map', () => {
+  const notes = {
+    ...{ transitLevel: 0, transitMap: 0, transitMapEnd: 0, needToReward: 0, friendsInvite: 0 },
+    ...{ rollbackMap: 0, rollbackCurrentMap: 0, rollbackCurrentMapPin: 0 },
+  };
+
+  test.each([
+    // open, map, and what has happened → the way to go
+    [4, 1, {}, null],
+    [4, 1, { transitLevel: 1 }, { way: 'on', to: 4 }],
+    [41, 5, { transitLevel: 1 }, null],
+    [12, 1, { transitLevel: 1 }, null],
+    [5, 1, { rollbackMap: 1 }, { way: 'back', from: 9, to: 5 }],
+    [2, 1, { rollbackCurrentMap: 1, rollbackCurrentMapPin: 7 }, { way: 'back', from: 7, to: 2 }],
+    [36, 5, { rollbackCurrentMap: 1, rollbackCurrentMapPin: 9, transitLevel: 1 }, null],
+  ])('level %d on map %d after %j: %j', (level, map, happened, journey) => {
+    expect(journeyDue({ level, map }, { ...notes, ...happened })).toEqual(journey);
+  });
+
+  test('leaves a finished map before it comes to the next one', () => {
+    const [game, happened] = [
+      { level: 9, map: 2 },
+      { ...notes, transitLevel: 1 },
+    ];
+    turnBackForTheExit(game, happened);
+    expect(game.map).toBe(1);
+    expect(journeyDue(game, happened)).toEqual({ way: 'out' });
+    crossOver(game, happened);
+    expect(game.map).toBe(2);
+    expect(journeyDue(game, happened)).toEqual({ way: 'in' });
+    arrive(happened);
+    expect(journeyDue(game, happened)).toBeNull();
+  });
 });
 
 test('the level melts by the second, by the error, and never below nothing', () => {

@@ -1,6 +1,7 @@
 // The page's first moment: the makers hear who has come, and the friends on the map get their names.
 import { State } from '../../kit/screen/state.ts';
 import { FriendsData } from '../friends.ts';
+import { hearPushes } from '../services/push.ts';
 import { report, startReports } from '../services/reports.ts';
 import { UserData } from '../user-data.ts';
 
@@ -8,6 +9,7 @@ export class Boot extends State {
   create(): void {
     void startReports(this.page);
     if (UserData.settings.privacy === 0) report('trainingNew', { step: '1' });
+    hearPushes();
     FriendsData.setFakeNames();
     this.page.go('Preloader');
   }

@@ -1,29 +1,160 @@
-// The map: pins lead to the levels.
+// The map: pins lead to the levels, and the player's marker climbs from one to the next.
+import type Phaser from 'phaser';
+import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { State } from '../../kit/screen/state.ts';
-import { tap } from '../../kit/screen/tap.ts';
-import { levelOf } from '../levels.ts';
-import { getLevel } from '../puzzles/all.ts';
+import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../rules/journey.ts';
+import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
+import { showInterstitial } from '../services/ads.ts';
+import { tagPlayer } from '../services/push.ts';
 import { session } from '../session.ts';
+import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
-import { letters } from '../views/lettering.ts';
+import { LevelMap, MAP } from '../views/LevelMap.ts';
+import { SOFT } from '../views/manners.ts';
+import { MAP_BAR, TopBar } from '../views/TopBar.ts';
+import { Traveller } from '../views/Traveller.ts';
+import { Veil } from '../views/Veil.ts';
+import { offerDailyReward } from './menu/daily-reward.ts';
+import { FriendsRace } from './menu/FriendsRace.ts';
+import type { MapScreen } from './menu/screen.ts';
+import { followHand, sayFarewell, welcome } from './menu/welcome.ts';
 
-export class Menu extends State {
-  create(): void {
-    session.usedTips = [0, 0, 0, 0];
-    const map = this.add.container();
-    for (let puzzle = 0; puzzle <= 40; puzzle++) {
-      const [x, y] = [60 + (puzzle % 5) * 105, 60 + Math.floor(puzzle / 5) * 100];
-      const level = levelOf(puzzle);
-      const pin = this.add.image(x, y, 'mapPin', getLevel(puzzle) ? '1' : '2');
-      map.add([pin, this.write(x, y, String(puzzle), letters(30)).setOrigin(0.5)]);
-      if (getLevel(puzzle)) tap(pin, `mapPin${level}`, () => this.play(level));
-    }
-    this.scaleToFit(map);
+const FADE = 300;
+/** Where the map lies at first, for pins above the fifth and for the others: from its top, and from its foot. */
+const FIRST_SIGHT = { first: { top: 0, foot: 0 }, others: { top: 125, foot: 234 } };
+/** The marker and its pin keep so far from the upper edge, where the bar hangs, and from the lower one. */
+const IN_SIGHT = { above: 170, below: 140 };
+
+export class Menu extends State implements MapScreen {
+  topBar!: TopBar;
+  private friends!: FriendsRace;
+  private list!: ScrollList;
+  private map!: LevelMap;
+  private frBlock!: Veil;
+  private mapFade!: Veil;
+
+  get texts() {
+    return Lang.str;
   }
 
-  private play(level: number): void {
+  create(): void {
+    const { game } = UserData;
+    session.usedTips = [0, 0, 0, 0];
+    UserData.putUser();
+    tagPlayer('lvl', game.level);
+    this.input.on('pointerdown', () => this.play('audioGmTap'));
+    const journey = journeyDue(game, session);
+    this.friends = new FriendsRace(this);
+    this.showMap(journey);
+    this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
+    this.frBlock = new Veil(this, 'frBlock').setVisible(false);
+    this.mapFade = new Veil(this, 'mapFade', 1);
+    this.mapFade.fade(0, FADE, () => this.mapFade.setVisible(false));
+    this.friends.placeOn(this.map);
+    this.placeMarker(journey);
+    const isNew = welcome(this);
+    this.checkPush();
+    sayFarewell(this);
+    showInterstitial(this.page);
+    if (!isNew) offerDailyReward(this);
+  }
+
+  play(sound: string): void {
+    if (UserData.settings.sounds === 1) this.page.sounds.play(sound);
+  }
+
+  block(isBlocked: boolean): void {
+    this.frBlock.setVisible(isBlocked);
+  }
+
+  startLevel(level: number): void {
     UserData.game.currentLevel = level;
-    UserData.saveData();
-    this.page.go('Game');
+    void this.page.prepare('Game');
+    this.mapFade.setVisible(true).fade(1, FADE, () => this.page.go('Game'));
+  }
+
+  point(x: number, y: number): Phaser.GameObjects.Image {
+    const hand = this.add.image(x, y, 'mapHand').setOrigin(0);
+    this.map.add(hand);
+    this.tweens.add({ targets: hand, y: y + 40, duration: 500, ...SOFT, yoyo: true, repeat: -1 });
+    return hand;
+  }
+
+  private changeMap(by: 1 | -1): void {
+    UserData.game.map += by;
+    this.page.go('Menu');
+  }
+
+  private showMap(journey: Journey | null): void {
+    const { level, map } = UserData.game;
+    this.map = new LevelMap(this, {
+      number: map,
+      first: LEVELS_ON_A_MAP * (map - 1) + 1,
+      open: level,
+      up: map < MAPS ? this.texts.mapUp : null,
+      down: map > 1 ? this.texts.mapDown : null,
+      praise: Lang.signs.mapPraise(5 * level),
+      startLevel: (chosen) => {
+        followHand();
+        this.startLevel(chosen);
+      },
+      changeMap: (by) => this.changeMap(by),
+    });
+    this.list = new ScrollList(this, { x: 0, y: 0, width: MAP.width, height: MAP.height }, { overflow: 0 });
+    this.list.add(this.map, MAP.height);
+    const table = this.add.container(0, 0, [this.list.group]);
+    this.place(table, () => {
+      const { realWidth, realHeight } = this.page.scale;
+      const scale = realWidth / MAP.width;
+      table.setScale(scale);
+      this.list.fit({ x: 0, y: 0, width: MAP.width, height: realHeight / scale });
+    });
+    const { top, foot } = map === 1 ? FIRST_SIGHT.first : FIRST_SIGHT.others;
+    const startsAbove = pinOf(level, map) > 5 || (journey?.way === 'back' && journey.from > LEVELS_ON_A_MAP);
+    this.list.position = startsAbove ? top : this.list.ends.last - foot;
+  }
+
+  private placeMarker(journey: Journey | null): void {
+    const { game } = UserData;
+    const traveller = new Traveller(this, this.map, (y, milliseconds) => this.lookAt(y, milliseconds));
+    if (!journey) {
+      arrive(session);
+      const pin = pinOf(game.level, game.map);
+      if (isPin(pin)) traveller.standAt(pin);
+      return;
+    }
+    this.block(true);
+    // The next map comes while the marker takes its leave.
+    if (journey.way === 'out') void this.page.pictures.load('Menu', [`map${game.map + 1}`]);
+    traveller.travel(journey, () => {
+      if (journey.way === 'out') {
+        crossOver(game, session);
+        this.page.go('Menu');
+        return;
+      }
+      arrive(session);
+      this.block(false);
+      if (journey.way === 'back') this.friends.comfort();
+      else this.friends.checkFriendsForOvertaking();
+    });
+  }
+
+  /** Moves the map no farther than it takes to see what happens there. */
+  private lookAt(y: number, duration: number): void {
+    const { list } = this;
+    const { first, last } = list.ends;
+    const height = MAP.height - last;
+    const near = Math.min(y - IN_SIGHT.above, Math.max(y + IN_SIGHT.below - height, list.position));
+    const position = Math.min(last, Math.max(first, near));
+    if (duration === 0) list.position = position;
+    else this.tweens.add({ targets: list, position, duration, ease: 'Sine.easeInOut' });
+  }
+
+  /** Who comes by a message that promises help goes straight to his level, unless all are solved. */
+  private checkPush(): void {
+    const { game } = UserData;
+    if (session.pushed !== 'lvltips' || game.level > LAST_LEVEL) return;
+    game.map = mapOf(game.level);
+    this.startLevel(game.level);
   }
 }

@@ -1,17 +1,52 @@
-// The loading screen, until the map's pictures are there.
+// The loading screen: farmer and scarecrow wait at the fence until the map's pictures are there.
+import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
+import { Lang } from '../texts/texts.ts';
 import { letters } from '../views/lettering.ts';
+import { showCountry } from '../views/showView.ts';
+
+const YARD = { width: 540, height: 960 };
+const TITLE = { x: 270, y: 200 };
 
 export class Preloader extends State {
   create(): void {
-    this.scaleToCover(this.add.image(0, 0, 'plBg').setOrigin(0));
-    const progress = this.write(270, 830, '0%', letters(40)).setOrigin(0.5);
-    this.scaleToFit(this.add.container(0, 0, [this.add.image(0, 0, 'plEnv').setOrigin(0), progress]));
-    void this.fetch((percent) => progress.setText(`${percent}%`));
+    const { add } = this;
+    showCountry(this);
+    this.showTitle();
+    const bar = new Bar(add.image(114, 867, 'plBar').setOrigin(0));
+    const percents = this.write(270, 894, '0%', letters(40)).setOrigin(0.5);
+    const yard = add.container(0, 0, [
+      add.image(0, 0, 'plEnv').setOrigin(0),
+      add.image(114, 867, 'plBarLining').setOrigin(0),
+      bar.picture,
+      add.image(107, 860, 'plBarMask').setOrigin(0),
+      percents,
+    ]);
+    this.place(yard, () => {
+      const { realWidth, realHeight } = this.page.scale;
+      const scale = realWidth / YARD.width;
+      yard.setScale(scale).setPosition(0, Math.ceil(realHeight - YARD.height * scale) + 1);
+    });
+    const show = (percent: number) => {
+      percents.setText(`${percent}%`);
+      bar.length = (bar.full * percent) / 100;
+    };
+    show(0);
+    void this.fetch(show);
+  }
+
+  /** Between the leaves at the top and the farmer's hat. */
+  private showTitle(): void {
+    const title = this.add.image(0, 0, 'plTitle', Lang.signs.title);
+    this.place(title, () => {
+      const { x, scale } = this.page.scale.scaleToFit();
+      title.setScale(scale).setPosition(x + TITLE.x * scale, TITLE.y * scale);
+    });
   }
 
   private async fetch(onProgress: (percent: number) => void): Promise<void> {
     await this.page.prepare('Menu', onProgress);
+    onProgress(100);
     this.page.go('Menu');
   }
 }

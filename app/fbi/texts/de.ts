@@ -56,20 +56,20 @@ export const de: Texts = {
 
   // the race with friends
   frNames: ['Ben', 'Paul', 'Finn', 'Jonas', 'Emil', 'Anton', 'Emma', 'Mia', 'Lena', 'Frieda'],
-  frTitle: 'Freunde',
-  frAdvice: 'Pst! Freunde denken mit. Hol sie auf den Hof!',
+  frTitle: 'Level',
+  frAdvice: 'Mehr Freunde, mehr zum Überholen!',
   frInvite: 'Einladen',
-  frTell: 'Erzähl Freunden',
+  frTell: 'Erzählen',
   frTell2: 'vom Bauernhof',
   frNo: 'Nicht jetzt',
   frOk: 'Prima!',
   frNoFriends: 'Bisher ist nur meine Vogelscheuche da. Lädst du jemanden ein?',
   frNoFriendsI: 'Lädst du jemanden ein?',
-  frOverOne1: 'Du hast',
-  frOverOne2: 'überholt! Das gibt',
+  frOverOne1: 'Ha!',
+  frOverOne2: 'schluckt deinen Staub! Erzähl’s weiter und nimm',
   frOverOne3: 'Münzen!',
-  frOverMany1: 'Du hast',
-  frOverMany2: 'Freunde überholt! Das gibt',
+  frOverMany1: 'Ha!',
+  frOverMany2: 'Freunde schlucken deinen Staub! Erzähl’s weiter und nimm',
   frOverMany3: 'Münzen!',
   frRollback: 'Macht nichts! Auch mein Traktor braucht manchmal Anlauf.',
 
@@ -77,12 +77,12 @@ export const de: Texts = {
   edTitle: 'Tagesgeschenk',
   edDay: 'Tag',
   edTake: 'Her damit',
-  edCrow: 'Bis morgen!',
+  edCrow: 'Krah! Eine Münze am Tag hält den Bauern wach!',
 
   // the map
   mapContinued: 'Fortsetzung folgt …',
-  mapUp: 'Hoch',
-  mapDown: 'Runter',
+  mapUp: 'Weiter',
+  mapDown: 'Zurück',
   shMsg: 'Ich stecke auf einem Hof voller krummer Rätsel fest. Hilf mir!',
 
   // the request for a rating

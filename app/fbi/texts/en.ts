@@ -59,20 +59,20 @@ export const en = {
 
   // the race with friends
   frNames: ['Oliver', 'Jack', 'Harry', 'Leo', 'Noah', 'Max', 'Emma', 'Mia', 'Lily', 'Zoe'],
-  frTitle: 'Friends',
-  frAdvice: 'Psst! Friends think along. Call them to the farm!',
+  frTitle: 'Level',
+  frAdvice: 'More friends, more people to beat!',
   frInvite: 'Invite',
-  frTell: 'Tell a friend',
+  frTell: 'Tell them',
   frTell2: 'about the farm',
   frNo: 'Not now',
   frOk: 'Great!',
   frNoFriends: 'Nobody here yet but my scarecrow. Invite a friend?',
   frNoFriendsI: 'Invite a friend?',
-  frOverOne1: 'You have overtaken',
-  frOverOne2: 'That’s worth',
+  frOverOne1: 'Guess what?',
+  frOverOne2: 'is eating your dust! Tell them, and take',
   frOverOne3: 'coins!',
-  frOverMany1: 'You have overtaken',
-  frOverMany2: 'friends! That’s worth',
+  frOverMany1: 'Guess what?',
+  frOverMany2: 'friends are eating your dust! Tell them, and take',
   frOverMany3: 'coins!',
   frRollback: 'Never mind! Even my tractor needs a run-up now and then.',
 
@@ -80,12 +80,12 @@ export const en = {
   edTitle: 'Daily reward',
   edDay: 'Day',
   edTake: 'Take it',
-  edCrow: 'Come back tomorrow!',
+  edCrow: 'Caw! A coin a day keeps the farmer away from his naps!',
 
   // the map
   mapContinued: 'To be continued…',
-  mapUp: 'Up',
-  mapDown: 'Down',
+  mapUp: 'Next map',
+  mapDown: 'Back',
   shMsg: 'I’m stuck on a farm full of twisted puzzles. Help me!',
 
   // the request for a rating

@@ -56,20 +56,20 @@ export const es: Texts = {
 
   // the race with friends
   frNames: ['Mateo', 'Hugo', 'Diego', 'Pablo', 'Leo', 'Nico', 'Sofía', 'Lucía', 'Valeria', 'Martina'],
-  frTitle: 'Amigos',
-  frAdvice: '¡Psst! Entre amigos se piensa mejor. ¡Tráelos a la granja!',
+  frTitle: 'Nivel',
+  frAdvice: '¡Más amigos, más gente que adelantar!',
   frInvite: 'Invitar',
-  frTell: 'Corre la voz',
+  frTell: 'Contarlo',
   frTell2: 'sobre la granja',
   frNo: 'Ahora no',
   frOk: '¡Genial!',
   frNoFriends: 'Por ahora solo está mi espantapájaros. ¿Invitas a alguien?',
   frNoFriendsI: '¿Invitas a alguien?',
-  frOverOne1: 'Adelantaste a',
-  frOverOne2: '¡Eso vale',
+  frOverOne1: '¡Ja!',
+  frOverOne2: 'muerde tu polvo. ¡Cuéntalo y toma',
   frOverOne3: 'monedas!',
-  frOverMany1: 'Adelantaste a',
-  frOverMany2: 'amigos. ¡Eso vale',
+  frOverMany1: '¡Ja!',
+  frOverMany2: 'amigos muerden tu polvo. ¡Cuéntalo y toma',
   frOverMany3: 'monedas!',
   frRollback: '¡No pasa nada! Mi tractor también da marcha atrás para tomar impulso.',
 
@@ -77,12 +77,12 @@ export const es: Texts = {
   edTitle: 'Regalo del día',
   edDay: 'Día',
   edTake: 'Tomar',
-  edCrow: '¡Vuelve mañana!',
+  edCrow: '¡Cra! ¡Una moneda al día, y el granjero, qué alegría!',
 
   // the map
   mapContinued: 'Continuará…',
-  mapUp: 'Subir',
-  mapDown: 'Bajar',
+  mapUp: 'Adelante',
+  mapDown: 'Atrás',
   shMsg: 'No logro salir de una granja llena de acertijos retorcidos. ¡Ayúdame!',
 
   // the request for a rating

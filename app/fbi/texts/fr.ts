@@ -57,20 +57,20 @@ export const fr: Texts = {
 
   // the race with friends
   frNames: ['Léo', 'Hugo', 'Louis', 'Jules', 'Arthur', 'Lucas', 'Emma', 'Jade', 'Chloé', 'Zoé'],
-  frTitle: 'Amis',
-  frAdvice: 'Psst ! À plusieurs, on réfléchit mieux. Fais venir tes amis !',
+  frTitle: 'Niveau',
+  frAdvice: 'Plus d’amis, plus de monde à doubler !',
   frInvite: 'Inviter',
-  frTell: 'Parle à tes amis',
+  frTell: 'Raconter',
   frTell2: 'de la ferme',
   frNo: 'Plus tard',
   frOk: 'Super !',
   frNoFriends: 'Pour l’instant, il n’y a que mon épouvantail. Tu invites quelqu’un ?',
   frNoFriendsI: 'Tu invites quelqu’un ?',
-  frOverOne1: 'Tu as dépassé',
-  frOverOne2: 'Ça vaut bien',
+  frOverOne1: 'Ha !',
+  frOverOne2: 'mange ta poussière ! Raconte-le et prends',
   frOverOne3: 'pièces !',
-  frOverMany1: 'Tu as dépassé',
-  frOverMany2: 'amis ! Ça vaut bien',
+  frOverMany1: 'Ha !',
+  frOverMany2: 'amis mangent ta poussière ! Raconte-le et prends',
   frOverMany3: 'pièces !',
   frRollback: 'Pas grave ! Mon tracteur aussi recule parfois pour mieux sauter.',
 
@@ -78,12 +78,12 @@ export const fr: Texts = {
   edTitle: 'Cadeau du jour',
   edDay: 'Jour',
   edTake: 'Prendre',
-  edCrow: 'À demain !',
+  edCrow: 'Croâ ! Une pièce par jour, et le fermier a bonne mine !',
 
   // the map
   mapContinued: 'À suivre…',
-  mapUp: 'Haut',
-  mapDown: 'Bas',
+  mapUp: 'Suite',
+  mapDown: 'Retour',
   shMsg: 'Impossible de sortir d’une ferme pleine d’énigmes tordues. À l’aide !',
 
   // the request for a rating

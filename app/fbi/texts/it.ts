@@ -56,20 +56,20 @@ export const it: Texts = {
 
   // the race with friends
   frNames: ['Leo', 'Matteo', 'Luca', 'Pietro', 'Marco', 'Tommaso', 'Giulia', 'Sofia', 'Anna', 'Chiara'],
-  frTitle: 'Amici',
-  frAdvice: 'Psst! Con gli amici si ragiona meglio. Chiamali alla fattoria!',
+  frTitle: 'Livello',
+  frAdvice: 'Più amici, più gente da superare!',
   frInvite: 'Invita',
-  frTell: 'Spargi la voce',
+  frTell: 'Raccontalo',
   frTell2: 'sulla fattoria',
   frNo: 'Non ora',
   frOk: 'Grande!',
   frNoFriends: 'Per ora c’è solo il mio spaventapasseri. Inviti qualcuno?',
   frNoFriendsI: 'Inviti qualcuno?',
-  frOverOne1: 'Hai superato',
-  frOverOne2: 'Guadagni',
+  frOverOne1: 'Ah!',
+  frOverOne2: 'mangia la tua polvere! Raccontalo e prendi',
   frOverOne3: 'monete!',
-  frOverMany1: 'Hai superato',
-  frOverMany2: 'amici! Guadagni',
+  frOverMany1: 'Ah!',
+  frOverMany2: 'amici mangiano la tua polvere! Raccontalo e prendi',
   frOverMany3: 'monete!',
   frRollback: 'Poco male! Anche il mio trattore ogni tanto prende la rincorsa.',
 
@@ -77,12 +77,12 @@ export const it: Texts = {
   edTitle: 'Regalo del giorno',
   edDay: 'Giorno',
   edTake: 'Prendi',
-  edCrow: 'Torna domani!',
+  edCrow: 'Cra! Una moneta al giorno, e il fattore si leva di torno!',
 
   // the map
   mapContinued: 'Continua…',
-  mapUp: 'Su',
-  mapDown: 'Giù',
+  mapUp: 'Avanti',
+  mapDown: 'Indietro',
   shMsg: 'Non riesco più a uscire da una fattoria piena di rompicapi. Aiuto!',
 
   // the request for a rating

@@ -56,20 +56,20 @@ export const pt: Texts = {
 
   // the race with friends
   frNames: ['Miguel', 'Davi', 'Pedro', 'João', 'Lucas', 'Caio', 'Alice', 'Laura', 'Bia', 'Clara'],
-  frTitle: 'Amigos',
-  frAdvice: 'Psiu! Com amigos se pensa melhor. Chame todos para a fazenda!',
+  frTitle: 'Nível',
+  frAdvice: 'Mais amigos, mais gente para ultrapassar!',
   frInvite: 'Convidar',
-  frTell: 'Conte aos amigos',
+  frTell: 'Contar',
   frTell2: 'sobre a fazenda',
   frNo: 'Agora não',
   frOk: 'Show!',
   frNoFriends: 'Por enquanto, só meu espantalho apareceu. Que tal convidar alguém?',
   frNoFriendsI: 'Que tal convidar alguém?',
-  frOverOne1: 'Você ultrapassou',
-  frOverOne2: 'Isso vale',
+  frOverOne1: 'Rá!',
+  frOverOne2: 'está comendo poeira! Conte isso e pegue',
   frOverOne3: 'moedas!',
-  frOverMany1: 'Você ultrapassou',
-  frOverMany2: 'amigos! Isso vale',
+  frOverMany1: 'Rá!',
+  frOverMany2: 'amigos estão comendo poeira! Conte isso e pegue',
   frOverMany3: 'moedas!',
   frRollback: 'Não faz mal! Meu trator também dá ré para pegar impulso.',
 
@@ -77,12 +77,12 @@ export const pt: Texts = {
   edTitle: 'Presente do dia',
   edDay: 'Dia',
   edTake: 'Pegar',
-  edCrow: 'Volte amanhã!',
+  edCrow: 'Crá! Uma moeda por dia, e a fazenda é só alegria!',
 
   // the map
   mapContinued: 'Continua…',
-  mapUp: 'Subir',
-  mapDown: 'Descer',
+  mapUp: 'Avançar',
+  mapDown: 'Voltar',
   shMsg: 'Empaquei numa fazenda cheia de enigmas enrolados. Me ajude!',
 
   // the request for a rating

@@ -7,6 +7,7 @@ import { fr } from './fr.ts';
 import { it } from './it.ts';
 import { pt } from './pt.ts';
 import { ru } from './ru.ts';
+import { SIGNS, type Signs } from './signs.ts';
 
 export type Texts = typeof en;
 
@@ -17,9 +18,11 @@ export const Lang = {
   /** The first part of a language tag. It stays what it is, whichever table it gets. */
   code: 'en',
   str: en,
+  signs: SIGNS.en,
 
   reloadLang(code: string): void {
     Lang.code = code;
     Lang.str = spokenIn<Texts>(TABLES, code);
+    Lang.signs = spokenIn<Signs>(SIGNS, code);
   },
 };

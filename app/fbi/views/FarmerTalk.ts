@@ -28,8 +28,18 @@ export interface Saying {
   onEnd: () => void;
 }
 
+export interface Choice {
+  name: string;
+  /** Its picture. */
+  key: 'dlBtn' | 'dlYesBtn' | 'dlNoBtn';
+  x: number;
+  caption: string;
+  onTap: () => void;
+}
+
 const SLIDE = { ms: 500, ...SOFT };
 const BUBBLE = { height: 330, words: { x: 270, y: 120, width: 450, height: 200 }, line: { x: 270, y: 270 } };
+const BUTTON = { width: 190, height: 76, room: { width: 160, height: 44 } };
 /** From the farmer's place to the foot of the screen, which cuts him off. */
 const FARMER_STANDS = 480;
 const GOES = { ...LEAVING, up: 100, down: 250 };
@@ -109,26 +119,35 @@ export class FarmerTalk {
   }
 
   /** One button, which answers once. */
-  offer(caption: string, onTap: () => void): void {
-    const { x, y } = BUBBLE.line;
+  offer(caption: string, onTap: () => void, name = 'dlBtn'): void {
+    this.choose([{ name, key: 'dlBtn', x: BUBBLE.line.x, caption, onTap }]);
+  }
+
+  /** One of these buttons answers, once; then they go, and his words with them. */
+  choose(choices: readonly Choice[]): void {
     const { add } = this.screen;
-    const button = add.container(x, y, [
-      add.image(0, 0, 'dlBtn'),
-      this.screen.write(0, -2, caption, letters(34)).setOrigin(0.5),
-    ]);
-    this.bubble.add(button.setSize(190, 76));
-    pop(button, {
-      ...ARRIVAL,
-      delay: 200,
-      onEnd: () => {
-        this.listen();
-        tap(button, 'dlBtn', () => {
-          button.disableInteractive();
-          popOut(button, { ...GOES, onEnd: () => button.destroy() });
-          popOut(this.words, GOES);
-          onTap();
-        });
-      },
+    const goes = this.plan.close ? LEAVING : GOES;
+    const buttons = choices.map(({ key, x, caption }) => {
+      const words = this.screen.write(0, -2, caption, letters(34)).setOrigin(0.5);
+      const picture = add.image(0, 0, key);
+      return add.container(x, BUBBLE.line.y, [picture, fitWords(words, BUTTON.room)]);
+    });
+    const answer = (onTap: () => void) => {
+      for (const button of buttons) popOut(button, { ...goes, onEnd: () => button.destroy() });
+      popOut(this.words, goes);
+      onTap();
+    };
+    const listen = () => {
+      this.listen();
+      buttons.forEach((button, i) => {
+        const { name, onTap } = choices[i]!;
+        tap(button, name, () => answer(onTap));
+      });
+    };
+    buttons.forEach((button, i) => {
+      this.bubble.add(button.setSize(BUTTON.width, BUTTON.height));
+      const isLast = i === buttons.length - 1;
+      pop(button, { ...ARRIVAL, delay: 200 * (i + 1), ...(isLast && { onEnd: listen }) });
     });
   }
 
@@ -138,8 +157,13 @@ export class FarmerTalk {
   }
 
   refuse(): void {
+    this.act('refuses');
+  }
+
+  /** Without a word. */
+  act(gesture: FarmerGesture): void {
     this.blinks.paused = true;
-    this.farmer.act('refuses');
+    this.farmer.act(gesture);
   }
 
   close(onLeft: () => void = () => {}): void {

@@ -1,5 +1,6 @@
-// The top of a level: the way back, five hearts and the purse.
+// The top of a level, and of the map: the way back, five hearts and the purse.
 import Phaser from 'phaser';
+import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { letters } from './lettering.ts';
@@ -12,12 +13,30 @@ export interface Purse {
 
 export interface TopBarTaps {
   back: () => void;
-  coins: () => void;
+  /** In a level the coins are a number like any other. */
+  coins?: () => void;
 }
+
+interface Look {
+  back: string;
+  heart: string;
+  money: string;
+  /** The board that all of it hangs on: it keeps fingers off what lies below. */
+  desk?: string;
+  /** So much higher than in a level. */
+  lift: number;
+}
+
+const LEVEL: Look = { back: 'gameUiBack', heart: 'gameUiHeart', money: 'gameUiMoney', lift: 0 };
+export const MAP_BAR: Look = {
+  ...{ back: 'mnMenuBtn', heart: 'mnHeart', money: 'mnMoney' },
+  ...{ desk: 'mnDesk', lift: 5 },
+};
 
 const BACK = { x: 57, y: 54, width: 84 };
 const HEART = { width: 42, step: 50, y: 56 };
-const COUNTER = { x: 470, y: 58 };
+/** A rich player's coins are written smaller: the hearts keep their room. */
+const COUNTER = { x: 470, y: 58, room: { width: 116, height: 60 } };
 
 export class TopBar extends Phaser.GameObjects.Container {
   readonly gameUiBack: Phaser.GameObjects.Image;
@@ -29,28 +48,33 @@ export class TopBar extends Phaser.GameObjects.Container {
     private readonly screen: State,
     { coins, lifes }: Purse,
     taps: TopBarTaps,
+    { back, heart: heartKey, money, desk, lift } = LEVEL,
   ) {
     super(screen);
     const { add } = screen;
-    this.gameUiBack = tap(add.image(BACK.x, BACK.y, 'gameUiBack'), 'gameUiBack', taps.back);
-    this.coins = add.image(504, 53, 'gameUiMoney');
-    const counter = screen.write(COUNTER.x, COUNTER.y, String(coins), letters(40)).setOrigin(1, 0.5);
-    this.gameUiMoneyTxt = tap(counter, 'gameUiMoneyTxt', taps.coins, { on: 'press' });
+    if (desk) this.add(add.image(0, 0, desk).setOrigin(0).setInteractive());
+    this.gameUiBack = tap(add.image(BACK.x, BACK.y - lift, back), back, taps.back);
+    this.coins = add.image(504, 53 - lift, money);
+    const counter = screen.write(COUNTER.x, COUNTER.y - lift, String(coins), letters(40)).setOrigin(1, 0.5);
+    if (taps.coins) tap(counter, `${money}Txt`, taps.coins, { on: 'press' });
+    this.gameUiMoneyTxt = counter;
+    this.showCoins(coins);
     const left = this.startOfHearts();
     this.hearts = [1, 2, 3, 4, 5].map((heart) =>
       add
         .image(
           left + HEART.width / 2 + (heart - 1) * HEART.step,
-          HEART.y,
-          'gameUiHeart',
+          HEART.y - lift,
+          heartKey,
           frameOf(heart, lifes),
         )
-        .setName(`gameUiHeart${heart}`),
+        .setName(`${heartKey}${heart}`),
     );
     this.add([this.gameUiBack, ...this.hearts, counter, this.coins]);
     screen.add.existing(this);
     screen.place(this, () => {
-      const { x, scale } = screen.page.scale.scaleToFit();
+      const { realWidth, width } = screen.page.scale;
+      const { x, scale } = desk ? { x: 0, scale: realWidth / width } : screen.page.scale.scaleToFit();
       this.setScale(scale).setPosition(x, 0);
     });
   }
@@ -89,7 +113,7 @@ export class TopBar extends Phaser.GameObjects.Container {
   }
 
   showCoins(coins: number): void {
-    this.gameUiMoneyTxt.setText(String(coins));
+    fitWords(this.gameUiMoneyTxt.setFontSize(40).setText(String(coins)), COUNTER.room);
   }
 
   /** Counts the coins up or down one by one, as many milliseconds apart. */

@@ -18,6 +18,7 @@ export class Veil extends Phaser.GameObjects.Rectangle {
   }
 
   fade(darkness: number, duration: number, onEnd: () => void = () => {}): void {
+    this.screen.tweens.killTweensOf(this);
     const dim = { fillAlpha: darkness, duration, ease: 'Sine.easeIn', onComplete: onEnd };
     this.screen.tweens.add({ targets: this, ...dim });
   }

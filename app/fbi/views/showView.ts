@@ -1,8 +1,14 @@
-// The view behind a level. Its leaves stay at the top of every screen: hearts and coins are read on them.
+// What lies behind a screen. Its leaves stay at the top: hearts, coins and titles are read on them.
 import type { State } from '../../kit/screen/state.ts';
 
-export function showView(state: State, view: number): void {
-  const image = state.add.image(0, 0, 'gmBg', String(view)).setOrigin(0.5, 0);
+/** Behind a level. */
+export const showView = (state: State, view: number): void => hang(state, 'gmBg', String(view));
+
+/** Behind the loading bar, and behind the chests. */
+export const showCountry = (state: State): void => hang(state, 'plBg');
+
+function hang(state: State, key: string, frame?: string): void {
+  const image = state.add.image(0, 0, key, frame).setOrigin(0.5, 0);
   state.place(image, () => {
     const { realWidth, scaleRatio } = state.page.scale;
     image.setScale(scaleRatio).setPosition(realWidth / 2, 0);

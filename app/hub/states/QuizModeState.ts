@@ -4,6 +4,7 @@ import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
+import { PetsRow } from '../../kit/screen/PetsRow.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
@@ -14,13 +15,15 @@ import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { openEnergyOffer } from '../views/EnergyPopup.ts';
 import { showGround } from '../views/ground.ts';
-import { showPetsRow } from '../views/PetsRow.ts';
+import { CAPTION } from '../views/lettering.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
 import { openWin, type WinWords } from '../views/WinPopup.ts';
 import { HubState } from './HubState.ts';
 
 const NIGHTFALL = 150;
+/** The middle of the pets below the cards. */
+const PETS_Y = 800;
 /** How long the popup takes to leave before the next question comes. */
 const LEAVING = 500;
 
@@ -236,7 +239,9 @@ export abstract class QuizModeState<Question> extends HubState {
     this.showTopBar(this.panel, () => this.giveEnergy());
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
-    showPetsRow(this, this.panel, owned, this.texts.collect);
+    const { words, size } = this.texts.collect;
+    this.panel.add(this.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
+    new PetsRow(this, this.panel, PETS_Y, owned);
     this.bgDark = showGround(this, 'bgDark').setInteractive().setVisible(false);
   }
 

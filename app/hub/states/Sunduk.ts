@@ -1,17 +1,17 @@
 // The chest screen: nine chests, energy in most of them, and the next pet of the collection.
 import type Phaser from 'phaser';
 import type { Pet } from '../../kit/rules/pets.ts';
+import { type ChestContent, ChestGrid } from '../../kit/screen/ChestGrid.ts';
 import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
-import { ChestVisit } from '../rules/chest-visit.ts';
+import { ChestVisit, type Prize } from '../rules/chest-visit.ts';
 import { startLevelState } from '../rules/levels.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, Settings } from '../session.ts';
 import { beckon } from '../views/beckon.ts';
-import { ChestGrid } from '../views/ChestGrid.ts';
 import { showGround } from '../views/ground.ts';
-import { CAPTION } from '../views/lettering.ts';
+import { CAPTION, PRIZE } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
 import { HubState } from './HubState.ts';
 
@@ -37,7 +37,7 @@ export class Sunduk extends HubState {
     GlobalSettings.statusCase = 1;
     app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Open' });
     this.visit = new ChestVisit({
-      caseCount: save.count('caseCount'),
+      caseCount: save.chestScreens(),
       owned: save.ownedPets(),
       random: Math.random,
     });
@@ -57,8 +57,9 @@ export class Sunduk extends HubState {
     const petBanner = this.worded('super_win_prize_ru', 'super_win_prize');
     this.pet = new PetOffer(this, this.panel, petBanner);
     this.pet.show(this.visit.petOnOffer);
-    const pictures = { won: this.worded('win_prize_ru', 'win_prize'), pet: petBanner };
-    this.chests = new ChestGrid(this, this.panel, pictures, (chest) => this.openChest(chest));
+    const won = this.worded('win_prize_ru', 'win_prize');
+    const look = { won, pet: petBanner, prize: 'energy_prize', count: PRIZE };
+    this.chests = new ChestGrid(this, this.panel, look, (chest) => this.openChest(chest));
   }
 
   /** The video that was asked for here opens three more chests. */
@@ -76,7 +77,7 @@ export class Sunduk extends HubState {
     if (this.offer) return;
     this.page.sounds.play('uiReplen');
     const prize = this.visit.open(chest);
-    this.chests.open(chest, prize);
+    this.chests.open(chest, contentOf(prize));
     if ('pet' in prize) this.winPet(prize.pet);
     else this.addEnergy(prize.energy);
     if (this.visit.next === 'reveal' || (this.visit.next === 'offer' && !this.offerMore())) this.no_chanse();
@@ -127,7 +128,7 @@ export class Sunduk extends HubState {
       GlobalSettings.rateGame = 1;
     if (!superPrize && petOnOffer) this.buyPet(petOnOffer);
     this.page.sounds.play('winner');
-    for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, prize);
+    for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, contentOf(prize));
     this.later(1000, () => this.showWayOn());
   }
 
@@ -155,7 +156,7 @@ export class Sunduk extends HubState {
     const { interstitialLoaded, rateGame } = GlobalSettings;
     if (interstitialLoaded && this.visit.tries === 3 && rateGame === 0) app.showInterstitial();
     app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });
-    save.keep('caseCount', save.count('caseCount') + 1);
+    save.countChestScreen();
     this.goBack();
   }
 
@@ -165,3 +166,6 @@ export class Sunduk extends HubState {
     else this.page.go(stateSunduk === 'truefalse' ? 'GameTrue' : 'MainMenu');
   }
 }
+
+const contentOf = (prize: Prize): NonNullable<ChestContent> =>
+  'pet' in prize ? prize : { count: prize.energy };

@@ -2,12 +2,12 @@
 import type Phaser from 'phaser';
 import type { Pet } from '../../kit/rules/pets.ts';
 import { pop, slide } from '../../kit/screen/motions.ts';
+import { showPet } from '../../kit/screen/pet.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { beckon } from './beckon.ts';
 import { OFFER, OR } from './lettering.ts';
-import { showPet } from './pet.ts';
 import { LOCKED } from './tints.ts';
 
 const MIDDLE = { banner: 3, pet: 1 };

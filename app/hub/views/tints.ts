@@ -2,6 +2,3 @@
 
 /** What can't be tapped now. */
 export const LOCKED = 0x6b768e;
-
-/** A pet that isn't won yet: a shadow. */
-export const NOT_OWNED = 0x000000;

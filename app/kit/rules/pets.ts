@@ -31,6 +31,8 @@ export const PETS: readonly Pet[] = [
   },
 ];
 
+export const petCalled = (key: PetKey): Pet => PETS.find((pet) => pet.key === key)!;
+
 export type OwnedPets = ReadonlySet<PetKey>;
 
 /** The next pet to gain; none once all four are owned. */

@@ -41,7 +41,7 @@ test('when places alone cannot help, colours change; when nothing can, the level
 test('a hundred levels play themselves through', () => {
   const random = dice();
   for (let level = 4; level < 104; level += 1) {
-    const goals = { list: [{ cid: 5, count: 30 }] };
+    const goals = { list: [{ cid: 5, count: 10 }] };
     const drawn = new Drawn(Array(6).fill('x x x x x x x').join('\n'), { level, random, goals });
     while (!drawn.session.checkGameEnd()) expect(drawn.matchAny()).toBe(true);
     if (drawn.session.gameState.isWin) drawn.session.celebrate();

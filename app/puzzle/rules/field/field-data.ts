@@ -3,7 +3,6 @@ import { ActionsStack } from './actions.ts';
 import type { BackTileData } from './back-tile.ts';
 import type { FrontTileData } from './front-tile.ts';
 import {
-  ALL_CELLS,
   COLS,
   type Direction,
   getPosByPoses,
@@ -31,7 +30,7 @@ export class FieldData {
 
   /** Every tile, column by column. */
   get tiles(): FrontTileData[] {
-    return ALL_CELLS.flatMap((pos) => this.front(pos) ?? []);
+    return this.frontTiles.flatMap((column) => column.filter((tile) => tile !== undefined));
   }
 
   /** Pieces that a chain can take, if it reaches them. */

@@ -1,8 +1,7 @@
 // A pet of the collection, moving if it can.
-
-import type { Pet } from '../../kit/rules/pets.ts';
-import { film } from '../../kit/screen/film.ts';
-import type { State } from '../../kit/screen/state.ts';
+import type { Pet } from '../rules/pets.ts';
+import { film } from './film.ts';
+import type { State } from './state.ts';
 
 export function showPet(state: State, x: number, y: number, pet: Pet) {
   return pet.frames > 1

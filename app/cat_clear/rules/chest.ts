@@ -1,0 +1,41 @@
+// The magic chest on the result screen: what it gives, and when it opens again.
+import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
+import { ITEM_NUMBERS, type ItemNumber, type Levels } from './items.ts';
+
+/** Coins, or an item for three rounds. */
+export type Prize = { coins: number } | { item: ItemNumber };
+
+export const LENT_ROUNDS = 3;
+
+const MINUTE = 60_000;
+const WAITS = [3, 5, 10, 30, 60, 120, 240, 480];
+const ITEM = 0;
+const FIRST_PRIZES = [ITEM, 100, 50, 25, 10, 1000];
+/** Later ones: up to which of a thousand draws each prize reaches. */
+const PRIZES = [
+  { to: 0, prize: 1000 },
+  { to: 50, prize: 100 },
+  { to: 150, prize: 50 },
+  { to: 350, prize: 25 },
+  { to: 950, prize: 10 },
+  { to: 999, prize: ITEM },
+];
+
+/** How long the chest stays shut after its opening of that number, the first being 1. */
+export const waitAfter = (opening: number): number => WAITS[Math.min(opening, WAITS.length) - 1]! * MINUTE;
+
+export function prizeOf(opening: number, levels: Levels, random: Random): Prize {
+  const coins = FIRST_PRIZES[opening - 1] ?? drawn(random);
+  return coins === ITEM ? { item: lent(opening, levels, random) } : { coins };
+}
+
+function drawn(random: Random): number {
+  const draw = whole(random, 0, 999);
+  return PRIZES.find(({ to }) => draw <= to)!.prize;
+}
+
+/** Something that the player doesn't own; the magnet the first time, and when there is nothing else. */
+function lent(opening: number, levels: Levels, random: Random): ItemNumber {
+  const missing = ITEM_NUMBERS.filter((item) => levels[item] < 0);
+  return opening === 1 || !missing.length ? 6 : oneOf(random, missing);
+}

@@ -1,0 +1,66 @@
+// What the villain throws, and where to.
+import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
+
+export type Gift = 'sneaker' | 'magnet' | 'coin' | 'bomb' | 'time';
+export type Thrown = 'kitten' | Gift;
+
+/** Where a throw ends, from the tower towards the hill. */
+export type ThrowPoint = 1 | 2 | 3 | 4;
+
+/** In the order in which the first rounds bring them in, one a round. */
+const GIFTS: readonly Gift[] = ['sneaker', 'magnet', 'coin', 'bomb', 'time'];
+const LAST_KITTEN = 89;
+const LAST_DRAW = 100;
+
+export interface ThrowRoll {
+  round: number;
+  /** Nothing has been thrown in this round yet. */
+  first: boolean;
+  /** Boosters caught in this round: they come once. */
+  caught: ReadonlySet<Gift>;
+  random: Random;
+}
+
+export function rollThrown({ round, first, caught, random }: ThrowRoll): Thrown {
+  const introduces = GIFTS[round - 1];
+  if (first && introduces) return introduces;
+  const learnt = (round === 1 && caught.has('sneaker')) || (round === 2 && caught.has('magnet'));
+  if (round === 0 || learnt || whole(random, 0, LAST_DRAW) <= LAST_KITTEN) return 'kitten';
+  const gift = oneOf(random, introduces ? GIFTS.slice(0, round) : GIFTS);
+  return caught.has(gift) ? 'coin' : gift;
+}
+
+export interface Aim {
+  round: number;
+  difficult: number;
+  /** Kittens in the air, the new one included. */
+  kittens: number;
+  /** So many of them fly to the first point before others go further. */
+  changeLine: number;
+  /** Where the whole wave goes in the first two rounds. */
+  fixThrowPos: ThrowPoint;
+  followUp: boolean;
+  random: Random;
+}
+
+export function kittenPoint(aim: Aim): ThrowPoint {
+  const { round, difficult, kittens, changeLine, fixThrowPos, followUp, random } = aim;
+  if (followUp) return round === 3 ? 4 : oneOf(random, [3, 4]);
+  if (round <= 1) return fixThrowPos;
+  if (kittens <= changeLine) return 1;
+  if (round <= 3) return 2;
+  return whole(random, 2, difficult >= 5 ? 4 : difficult >= 3 ? 3 : 2) as ThrowPoint;
+}
+
+export const giftPoint = (random: Random): ThrowPoint => oneOf(random, [1, 2]);
+
+export function throwsInWave(round: number, difficult: number, random: Random): number {
+  if (round <= 1) return whole(random, 4, 5);
+  if (round <= 4) return whole(random, 5, 6);
+  return whole(random, 5, Math.floor(5 + difficult / 2) + 1);
+}
+
+export function throwsInFollowUp(round: number, difficult: number, random: Random): number {
+  const most = round <= 4 ? 2 : Math.floor(2 + difficult / 2);
+  return whole(random, 2, most + 1);
+}

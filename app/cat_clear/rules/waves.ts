@@ -1,0 +1,126 @@
+// The villain in his tower: when he leans out, how often he throws, and when he comes again.
+import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
+import type { Clock } from '../../kit/rules/clock.ts';
+import type { Window } from './flight.ts';
+import { type ThrowPoint, throwsInFollowUp, throwsInWave } from './throws.ts';
+
+export type VillainPose = 'out' | 'hold' | 'throw' | 'in';
+
+/** What the villain sees of the round. */
+export interface Field {
+  readonly round: number;
+  readonly difficult: number;
+  readonly random: Random;
+  /** Goes on while play is paused. */
+  readonly clock: Clock;
+  /** Stands still while play is paused. */
+  readonly playClock: Clock;
+  readonly movementEnable: boolean;
+  readonly gameEnded: boolean;
+  readonly timeLeft: number;
+  readonly kittens: number;
+  createKitten(): void;
+  villain(pose: VillainPose, window: Window): void;
+  waveComes(): void;
+}
+
+/** Thirteen pictures, 30 a second. */
+const LEANS_OUT = (13 / 30) * 1000;
+const BEFORE_WAVE = 10;
+const BEFORE_FOLLOW_UP = 100;
+const THROW_EVERY = 600;
+const THROW_LEAVES_HAND = 200;
+const GOES_IN = 500;
+const FOLLOW_UP_AFTER = 3000;
+const WATCH_EVERY = 2000;
+/** Too late in the round for another wave. */
+const LAST_WAVE = 5000;
+
+export class Waves {
+  window: Window = 1;
+  changeLine = 1;
+  fixThrowPos: ThrowPoint = 1;
+  /** A follow-up wave comes or is being thrown. */
+  reGenerate = false;
+  /** The wave has thrown something. */
+  waveIsGoes = false;
+  /** The villain has leaned out while nobody steered the cat, and waits with his throws. */
+  private waiting: (() => void) | null = null;
+
+  constructor(private readonly field: Field) {}
+
+  generateLevel(): void {
+    this.generateWave();
+    this.watch();
+  }
+
+  /** The player steers the cat again. */
+  goOn(): void {
+    const begin = this.waiting;
+    this.waiting = null;
+    if (!this.field.gameEnded) begin?.();
+  }
+
+  private watch(): void {
+    this.field.clock.after(WATCH_EVERY, () => {
+      const { gameEnded, kittens, timeLeft } = this.field;
+      if (!gameEnded && this.waveIsGoes && !kittens && timeLeft > LAST_WAVE && !this.reGenerate) {
+        this.generateWave();
+        this.field.waveComes();
+      }
+      this.watch();
+    });
+  }
+
+  private generateWave(): void {
+    const { round, difficult, random, playClock } = this.field;
+    this.waveIsGoes = false;
+    this.leanOut(BEFORE_WAVE, () => {
+      this.changeLine = whole(random, 1, 3);
+      this.fixThrowPos = round === 0 ? 1 : oneOf(random, [1, 2]);
+      this.throwAll(throwsInWave(round, difficult, random), () => {
+        if (round >= 3) playClock.after(FOLLOW_UP_AFTER, () => this.reGenerateWave());
+      });
+    });
+  }
+
+  /** While kittens are still in the air, more of them come, and further out. */
+  private reGenerateWave(): void {
+    const { round, difficult, random, kittens, movementEnable } = this.field;
+    if (!kittens || !movementEnable) return;
+    this.reGenerate = true;
+    this.leanOut(BEFORE_FOLLOW_UP, () => {
+      this.throwAll(throwsInFollowUp(round, difficult, random), () => {
+        this.reGenerate = false;
+      });
+    });
+  }
+
+  private leanOut(pause: number, begin: () => void): void {
+    const { field } = this;
+    this.window = oneOf(field.random, [1, 2]);
+    field.villain('out', this.window);
+    field.clock.after(LEANS_OUT, () => field.villain('hold', this.window));
+    field.clock.after(LEANS_OUT + pause, () => {
+      if (field.movementEnable) begin();
+      else this.waiting = begin;
+    });
+  }
+
+  private throwAll(throws: number, whenIn: () => void): void {
+    const { field } = this;
+    for (let number = 1; number <= throws; number++) {
+      field.playClock.after(number * THROW_EVERY, () => {
+        field.villain('throw', this.window);
+        field.clock.after(THROW_LEAVES_HAND, () => {
+          field.createKitten();
+          this.waveIsGoes = true;
+        });
+      });
+    }
+    field.playClock.after(throws * THROW_EVERY + GOES_IN, () => {
+      field.villain('in', this.window);
+      whenIn();
+    });
+  }
+}

@@ -1,0 +1,280 @@
+// The player's save: its keys in the store, and everything that changes coins, items and levels.
+import { deviceStore, type Store } from '../kit/page/store.ts';
+import type { Random } from '../kit/rules/chance.ts';
+import { LENT_ROUNDS, type Prize, prizeOf, waitAfter } from './rules/chest.ts';
+import {
+  type Gear,
+  ITEM_NUMBERS,
+  ITEMS,
+  type ItemNumber,
+  type Kind,
+  type Levels,
+  placeOf,
+  type Slot,
+  TOP_LEVEL,
+  upgradePrice,
+} from './rules/items.ts';
+import { nextLevelPrice } from './rules/levels.ts';
+import { type Deeds, MISSION_PAYS } from './rules/missions.ts';
+import type { RoundResult } from './rules/round.ts';
+import { timeIn, timeText } from './rules/times.ts';
+
+/** What a newcomer's store gets, beside the two times and the items. */
+const NEW_RECORD = {
+  soc_id: '0',
+  score: '0',
+  gold: '500',
+  kitty: '0',
+  platform: 'vk-and',
+  time_note: '0',
+  round: '0',
+  sunduk_count: '0',
+  bonus_time: '0',
+  bonus_gold: '0',
+  bomb: '0',
+  friends: '0',
+  bonus_friends: '0',
+  profit: '0',
+  mission: '0',
+  item: '',
+  batut: '0',
+  obuv: '0',
+};
+/** What counts when the key alone is gone. */
+const LOST_GOLD = 100;
+const MISSIONS_DONE = /^0(\.\d+)*$/;
+
+type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bomb';
+
+/** Lives as long as the visit; rounds come and go. */
+export class GameData implements Gear {
+  score: number;
+  /** With the coins of the running round, which the store gets at its end. */
+  gold: number;
+  /** Kittens rescued in all rounds, and those bought with levels. */
+  kitty: number;
+  /** The same when the last round started. */
+  old_kitty: number;
+  round: number;
+  /** As it was when the page was opened. */
+  readonly bomb: number;
+  readonly last_login: number;
+  sunduk_count: number;
+  sunduk_time: number;
+  mission: string;
+  obuv: Slot;
+  batut: Slot;
+  readonly itemsArr: Levels;
+
+  bonusObuv: Slot = 0;
+  bonusObuvTime = 0;
+  bonusBatut: Slot = 0;
+  bonusBatutTime = 0;
+  newBestCount = 0;
+  soundEnabled = true;
+  private firstStartShown = false;
+  private secondStartShown = false;
+
+  constructor(
+    private readonly store: Store = deviceStore,
+    private readonly clock: () => number = Date.now,
+    private readonly random: Random = Math.random,
+  ) {
+    if (store.read('soc_id') === null) this.setDataToLS();
+    this.score = this.count('score');
+    this.gold = this.count('gold');
+    this.kitty = this.count('kitty');
+    this.old_kitty = this.kitty;
+    this.round = this.count('round');
+    this.bomb = this.count('bomb');
+    this.last_login = timeIn(store.read('last_login')) ?? clock();
+    this.sunduk_count = this.count('sunduk_count');
+    this.sunduk_time = timeIn(store.read('sunduk_time')) ?? 0;
+    this.mission = this.missions();
+    this.obuv = this.slot('obuv');
+    this.batut = this.slot('batut');
+    this.itemsArr = Object.fromEntries(ITEM_NUMBERS.map((item) => [item, this.level(item)])) as Levels;
+  }
+
+  /** A new round is set up: what the chest has lent is worn for one more of its rounds, or goes back. */
+  beginRound(): void {
+    if (this.bonusObuvTime > 0) this.bonusObuvTime -= 1;
+    else this.bonusObuv = 0;
+    if (this.bonusBatutTime > 0) this.bonusBatutTime -= 1;
+    else this.bonusBatut = 0;
+  }
+
+  /**
+   * Whether play starts at once, where others wait for an ad first: at the first start of a visit, and at one more
+   * for whoever has neither sneakers nor a magnet yet.
+   */
+  prePlayCheck(showGameADS: boolean): boolean {
+    if (!this.firstStartShown) {
+      this.firstStartShown = true;
+      return true;
+    }
+    if (this.round >= 2 && !this.secondStartShown && this.itemsArr[1] < 0 && this.itemsArr[6] < 0) {
+      this.secondStartShown = true;
+      return true;
+    }
+    return !showGameADS;
+  }
+
+  /** What the cat is drawn with. */
+  get look(): { obuv: Slot; batut: Slot } {
+    return { obuv: this.bonusObuv || this.obuv, batut: this.bonusBatut || this.batut };
+  }
+
+  /** Puts an item on, or takes it off; what was lent goes back. */
+  putOn(item: ItemNumber): void {
+    const { kind, slot } = placeOf(item);
+    this.bonusObuv = 0;
+    this.bonusBatut = 0;
+    this[kind] = this[kind] === slot ? 0 : slot;
+  }
+
+  /** When a window of the shop closes. */
+  setShop(): void {
+    this.store.write('batut', this.batut);
+    this.store.write('obuv', this.obuv);
+  }
+
+  /** False when the coins don't reach. */
+  buyitem(item: ItemNumber): boolean {
+    if (this.itemsArr[item] >= 0 || !this.pay(ITEMS[item].price)) return false;
+    this.setLevel(item, 0);
+    return true;
+  }
+
+  grade(item: ItemNumber): boolean {
+    const level = this.itemsArr[item];
+    const price = upgradePrice(item, level);
+    if (level < 0 || price === null || !this.pay(price)) return false;
+    this.setLevel(item, level + 1);
+    return true;
+  }
+
+  /** Buys the rest of the way to the next level. */
+  lvlUp(): boolean {
+    const price = nextLevelPrice(this.kitty);
+    if (!price || !this.pay(price)) return false;
+    this.kitty += price;
+    this.store.write('kitty', this.kitty);
+    return true;
+  }
+
+  /** Once a round, when its result shows. Tells whether it is a new best. */
+  putScore({ score, kittens, bombs, bonusGold }: RoundResult): boolean {
+    const isBest = score > this.score;
+    this.kitty += kittens;
+    this.round += 1;
+    this.store.write('gold', this.gold);
+    this.store.write('kitty', this.kitty);
+    this.store.write('round', this.round);
+    this.store.write('bomb', this.count('bomb') + bombs);
+    this.store.write('bonus_gold', this.count('bonus_gold') + Number(bonusGold));
+    this.store.write('item', this.ownedItems());
+    if (!isBest) return false;
+    this.score = score;
+    this.newBestCount += 1;
+    this.store.write('score', score);
+    return true;
+  }
+
+  /** How long until the chest opens: not yet in the very second in which it is due. */
+  get sundukWait(): number {
+    return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - this.clock());
+  }
+
+  /** Opens the chest; null when it isn't time. */
+  sunduk(): Prize | null {
+    if (this.sundukWait > 0) return null;
+    this.sunduk_count += 1;
+    this.sunduk_time = this.clock() + waitAfter(this.sunduk_count);
+    this.store.write('sunduk_count', this.sunduk_count);
+    this.store.write('sunduk_time', timeText(this.sunduk_time));
+    const prize = prizeOf(this.sunduk_count, this.itemsArr, this.random);
+    if ('coins' in prize) this.earn(prize.coins);
+    else this.lend(prize.item);
+    return prize;
+  }
+
+  missionSet(mission: number): void {
+    this.earn(MISSION_PAYS);
+    this.mission += `.${mission}`;
+    this.store.write('mission', this.mission);
+  }
+
+  /** What the missions go by. */
+  get deeds(): Deeds {
+    return {
+      kittens: this.kitty,
+      best: this.score,
+      bombs: this.bomb,
+      levels: { ...this.itemsArr },
+      newBests: this.newBestCount,
+      firstLogin: this.last_login,
+      now: this.clock(),
+    };
+  }
+
+  private setDataToLS(): void {
+    const now = timeText(this.clock());
+    const items = Object.fromEntries(ITEM_NUMBERS.map((item) => [`item${item}`, '-1']));
+    const record = { ...NEW_RECORD, ...items, last_login: now, sunduk_time: now };
+    for (const [key, text] of Object.entries(record)) this.store.write(key, text);
+  }
+
+  private lend(item: ItemNumber): void {
+    const { kind, slot } = placeOf(item);
+    if (kind === 'obuv') Object.assign(this, { bonusObuv: slot, bonusObuvTime: LENT_ROUNDS });
+    else Object.assign(this, { bonusBatut: slot, bonusBatutTime: LENT_ROUNDS });
+  }
+
+  private earn(coins: number): void {
+    this.gold += coins;
+    this.store.write('gold', this.count('gold') + coins);
+  }
+
+  /** Coins of the running round can be spent, too, though the store doesn't hold them yet. */
+  private pay(price: number): boolean {
+    if (this.gold < price) return false;
+    this.gold -= price;
+    this.store.write('gold', Math.max(0, this.count('gold') - price));
+    return true;
+  }
+
+  private setLevel(item: ItemNumber, level: number): void {
+    this.itemsArr[item] = level;
+    this.store.write(`item${item}`, level);
+  }
+
+  /** "1-0.5-2": item 1 new, item 5 with two upgrades. */
+  private ownedItems(): string {
+    const owned = ITEM_NUMBERS.filter((item) => this.itemsArr[item] >= 0);
+    return owned.map((item) => `${item}-${this.itemsArr[item]}`).join('.') || 'false';
+  }
+
+  private count(key: Count): number {
+    return Math.max(0, this.whole(key) ?? (key === 'gold' ? LOST_GOLD : 0));
+  }
+
+  private slot(key: Kind): Slot {
+    const slot = this.whole(key) ?? 0;
+    return slot === 1 || slot === 2 || slot === 3 ? slot : 0;
+  }
+
+  private level(item: ItemNumber): number {
+    return Math.min(Math.max(-1, this.whole(`item${item}`) ?? -1), TOP_LEVEL);
+  }
+
+  private missions(): string {
+    const claimed = this.store.read('mission') ?? '';
+    return MISSIONS_DONE.test(claimed) ? claimed : '0';
+  }
+
+  private whole(key: string): number | null {
+    const number = Number.parseInt(this.store.read(key) ?? '', 10);
+    return Number.isSafeInteger(number) ? number : null;
+  }
+}

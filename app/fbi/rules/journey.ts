@@ -1,0 +1,63 @@
+// The player's marker on the map: where it stands, and which way it has to go before he can play on.
+import { LAST_LEVEL, LEVELS_ON_A_MAP, type Progress, type Tidings } from './progress.ts';
+
+export interface TravelNotes extends Tidings {
+  /** 1: the marker still has to be seen leaving the last map. */
+  transitMap: number;
+  /** 1: it has left that map, and arrives on this one. */
+  transitMapEnd: number;
+}
+
+export type Journey =
+  /** To the next pin. */
+  | { way: 'on'; to: number }
+  /** Out of a finished map at its top, and into the next one from below. */
+  | { way: 'out' }
+  | { way: 'in' }
+  /** Down from pin to pin, from 9 when it comes from the map above. */
+  | { way: 'back'; from: number; to: number };
+
+export type Place = Pick<Progress, 'level' | 'map'>;
+
+/** Which of the map's pins a level is; outside 1 to 8 it lies on another map, or beyond the last one. */
+export const pinOf = (level: number, map: number): number => level - LEVELS_ON_A_MAP * (map - 1);
+
+export const isPin = (pin: number): boolean => pin >= 1 && pin <= LEVELS_ON_A_MAP;
+
+/** None when the marker stands where it belongs, or on a map that isn't shown. */
+export function journeyDue({ level, map }: Place, notes: TravelNotes): Journey | null {
+  const pin = pinOf(level, map);
+  if (notes.transitMap && !isPin(pin)) return { way: 'out' };
+  if (!isPin(pin)) return null;
+  if (notes.rollbackMap) return { way: 'back', from: LEVELS_ON_A_MAP + 1, to: pin };
+  if (notes.rollbackCurrentMap) {
+    const from = notes.rollbackCurrentMapPin;
+    return isPin(from) && from > pin ? { way: 'back', from, to: pin } : null;
+  }
+  if (notes.transitMapEnd) return { way: 'in' };
+  if (!notes.transitLevel || level === 1) return null;
+  return pin === 1 ? { way: 'in' } : { way: 'on', to: pin };
+}
+
+/** The marker is there: nothing of the journey is left to be seen. */
+export function arrive(notes: TravelNotes): void {
+  Object.assign(notes, {
+    ...{ transitLevel: 0, transitMap: 0, transitMapEnd: 0 },
+    ...{ rollbackMap: 0, rollbackCurrentMap: 0, rollbackCurrentMapPin: 0 },
+  });
+}
+
+/** The last pin of a map was solved: that map is shown once more, and the marker leaves it. */
+export function turnBackForTheExit(game: Place, notes: TravelNotes): void {
+  if (!notes.transitLevel || game.level === 1 || game.level > LAST_LEVEL) return;
+  if (pinOf(game.level, game.map) !== 1) return;
+  notes.transitMap = 1;
+  game.map -= 1;
+}
+
+/** It has left, and goes on to the next map. */
+export function crossOver(game: Place, notes: TravelNotes): void {
+  arrive(notes);
+  notes.transitMapEnd = 1;
+  game.map += 1;
+}

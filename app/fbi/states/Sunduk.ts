@@ -1,0 +1,128 @@
+// The chests after each new level: three of nine are opened, and one day the first holds a pet for the collection.
+import type Phaser from 'phaser';
+import { abGroup, chestScreens, countChestScreen, ownedPets, ownPet } from '../../kit/page/collection.ts';
+import { whole } from '../../kit/rules/chance.ts';
+import { petCalled } from '../../kit/rules/pets.ts';
+import { type ChestContent, ChestGrid } from '../../kit/screen/ChestGrid.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
+import { pop, pulse } from '../../kit/screen/motions.ts';
+import { PetsRow } from '../../kit/screen/PetsRow.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { ChestVisit, type Prize } from '../rules/chest-visit.ts';
+import { turnBackForTheExit } from '../rules/journey.ts';
+import { report } from '../services/reports.ts';
+import { session } from '../session.ts';
+import { Lang } from '../texts/texts.ts';
+import { UserData } from '../user-data.ts';
+import { letters } from '../views/lettering.ts';
+import { showCountry } from '../views/showView.ts';
+
+const PETS_Y = 129;
+const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };
+/** White words on the meadow. */
+const ON_GRASS = { ...letters(30), stroke: '#1d5a2c', strokeThickness: 8 };
+const ALL_SEEN = 1000;
+
+export class Sunduk extends State {
+  private visit!: ChestVisit;
+  private chests!: ChestGrid;
+  private pets!: PetsRow;
+  private title!: Phaser.GameObjects.Text;
+  private panel!: Phaser.GameObjects.Container;
+
+  create(): void {
+    report('Box', { Type: 'Action', action: 'Open' });
+    abGroup(() => {
+      const group = whole(Math.random, 0, 1) as 0 | 1;
+      report('Ab', { Test: group });
+      return group;
+    });
+    const owned = ownedPets();
+    this.visit = new ChestVisit({ caseCount: chestScreens(), owned, random: Math.random });
+    showCountry(this);
+    this.showPanel();
+    this.showCollection(owned);
+  }
+
+  private showPanel(): void {
+    const { add } = this;
+    const words = this.write(2, 230, Lang.signs.chestsOpen, letters(22)).setOrigin(0.5);
+    this.panel = add.container(0, 0, [
+      add.image(0, 0, 'sunduk_bg').setScale(0.9),
+      fitWords(words, { width: 460, height: 30 }),
+    ]);
+    this.place(this.panel, () => {
+      const { realWidth, realHeight } = this.page.scale;
+      const { scale } = this.page.scale.scaleToFit();
+      this.panel.setScale(scale).setPosition(realWidth / 2, realHeight / 2);
+    });
+    const { drawn } = Lang.signs;
+    const look = {
+      won: `win_prize${drawn}`,
+      pet: `super_win_prize${drawn}`,
+      prize: 'bbCoin',
+      count: COUNT,
+      isCentred: true,
+    };
+    this.chests = new ChestGrid(this, this.panel, look, (chest) => this.openChest(chest));
+  }
+
+  /** It hangs from the leaves at the top, on which its title can be read. */
+  private showCollection(owned: ReturnType<typeof ownedPets>): void {
+    this.title = this.write(277, 45, '', letters(26)).setOrigin(0.5);
+    const shelf = this.add.container(0, 0, [this.title]);
+    this.entitle(Lang.signs.chestsCollect);
+    this.pets = new PetsRow(this, shelf, PETS_Y, owned);
+    this.place(shelf, () => {
+      const { x, scale } = this.page.scale.scaleToFit();
+      shelf.setScale(scale).setPosition(x, 0);
+    });
+  }
+
+  private entitle(words: string): void {
+    fitWords(this.title.setText(words), { width: 500, height: 40 });
+  }
+
+  private openChest(chest: number): void {
+    if (this.visit.isOver) return;
+    this.page.sounds.play('uiReplen');
+    const prize = this.visit.open(chest);
+    this.chests.open(chest, contentOf(prize)!);
+    if ('pet' in prize) {
+      const pet = petCalled(prize.pet);
+      ownPet(pet);
+      this.pets.light(pet);
+      this.entitle(pet.key === 'cat' ? Lang.signs.chestsCat : Lang.signs.chestsPet);
+    } else {
+      UserData.addCoins(prize.coins);
+    }
+    if (this.visit.isOver) this.openPrizes();
+  }
+
+  /** What the other six held, and the way on. */
+  private openPrizes(): void {
+    for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, contentOf(prize));
+    this.page.sounds.play('winner');
+    turnBackForTheExit(UserData.game, session);
+    void this.page.prepare('Menu');
+    this.later(ALL_SEEN, () => {
+      const label = this.write(0, 314, Lang.signs.chestsNext, ON_GRASS).setOrigin(0.5);
+      this.panel.add(label);
+      tap(label, 'textChanse3', () => this.goOn(), { margin: 20 });
+      pop(label, { onEnd: () => pulse(label, { peak: 1.06, each: 600 }) });
+    });
+  }
+
+  private goOn(): void {
+    report('Box', { Type: 'Action', action: 'Close' });
+    countChestScreen();
+    if (this.page.ads.isReady('interstitial')) this.page.showAd('interstitial');
+    this.page.go('Menu');
+  }
+}
+
+const contentOf = (prize: Prize): ChestContent => {
+  if (!prize) return null;
+  return 'pet' in prize ? { pet: petCalled(prize.pet) } : { count: prize.coins };
+};

@@ -1,0 +1,150 @@
+// The race with the friends on the map: whoever is overtaken may hear of it, and that pays.
+import { FriendsData } from '../../friends.ts';
+import { type Friend, friendsAt } from '../../rules/friends.ts';
+import { isPin, pinOf } from '../../rules/journey.ts';
+import { session } from '../../session.ts';
+import { UserData } from '../../user-data.ts';
+import type { Choice, FarmerTalk } from '../../views/FarmerTalk.ts';
+import { FriendsPanel } from '../../views/FriendsPanel.ts';
+import type { LevelMap } from '../../views/LevelMap.ts';
+import { showerCoins } from '../../views/showerCoins.ts';
+import { callFarmer } from './call-farmer.ts';
+import type { MapScreen } from './screen.ts';
+
+const COINS_EACH = 5;
+const COMES_AFTER = 500;
+/** The buttons have gone by then. */
+const ANSWERED = 900;
+/** From then on. */
+const LEAVES = { content: 500, refused: 1000 };
+const COUNTS_COINS = 1500;
+/** Left of the third pin, where the friends stand. */
+const HAND = { x: 40, y: 910 };
+
+export class FriendsRace {
+  constructor(private readonly screen: MapScreen) {}
+
+  /** Friends stand at the pins that they have reached. */
+  placeOn(map: LevelMap): void {
+    const { game } = UserData;
+    const levels = new Set(FriendsData.fr.map(({ level }) => Number(level)));
+    for (const level of levels) {
+      const pin = pinOf(level, game.map);
+      if (!isPin(pin)) continue;
+      const portraits = friendsAt(FriendsData.fr, level).map(({ imgSmall }) => imgSmall);
+      map.addFriends(pin, portraits.slice(0, 2), level, () => void this.showFriends(level));
+    }
+  }
+
+  /** The marker has reached a new pin; where none of this is due, the map is free. */
+  checkFriendsForOvertaking(): void {
+    const overtaken = friendsAt(FriendsData.fr, UserData.game.level - 1);
+    if (overtaken.length > 0 && session.needToReward === 1) {
+      session.needToReward = 0;
+      this.call((talk) => this.congratulate(talk, overtaken));
+    } else if (overtaken.length === 0 && session.friendsInvite === 1) {
+      session.friendsInvite = 2;
+      this.call((talk) => this.callForFriends(talk));
+    }
+  }
+
+  /** The first time that he falls back, the player is comforted. */
+  comfort(): void {
+    if (UserData.settings.alreadyRollback) return;
+    UserData.rollbackSave();
+    this.call((talk) => {
+      const { screen } = this;
+      const { frRollback, frOk } = screen.texts;
+      screen.play('audioFrRollback');
+      const onEnd = () => talk.offer(frOk, () => this.leave(talk, LEAVES.content), 'frYesBtn');
+      talk.say(frRollback, { gesture: 'speaks', size: 30, onEnd });
+    });
+  }
+
+  private call(onCome: (talk: FarmerTalk) => void): void {
+    void callFarmer(this.screen, COMES_AFTER, onCome, ['friends']);
+  }
+
+  private congratulate(talk: FarmerTalk, overtaken: readonly Friend[]): void {
+    const { screen } = this;
+    const { texts } = screen;
+    const count = overtaken.length;
+    const coins = COINS_EACH * count;
+    const words =
+      count === 1
+        ? [texts.frOverOne1, overtaken[0]!.name, texts.frOverOne2, coins, texts.frOverOne3]
+        : [texts.frOverMany1, count, texts.frOverMany2, coins, texts.frOverMany3];
+    screen.play('audioFrOvertake');
+    const tell = () => {
+      // His at once, whatever happens while they fly.
+      UserData.addCoins(coins);
+      UserData.putUser();
+      showerCoins(screen, coins);
+      screen.play('audioBnAward');
+      screen.play('audioFrRequest');
+      talk.act('hints');
+      screen.later(ANSWERED + COUNTS_COINS, () => screen.topBar.countCoins(coins, 10));
+      this.leave(talk, LEAVES.content, () => UserData.game.level === 2 && this.pointAtFriends());
+    };
+    this.ask(talk, words.join(' '), texts.frTell, tell);
+  }
+
+  private callForFriends(talk: FarmerTalk): void {
+    const { screen } = this;
+    const { frNoFriends, frNoFriendsI } = screen.texts;
+    screen.play('audioFrNoFriends');
+    this.ask(talk, frNoFriends, frNoFriendsI, () => {
+      FriendsData.inviteFriends(screen.page.shell);
+      screen.play('audioFrShare');
+      talk.act('hints');
+      this.leave(talk, LEAVES.content);
+    });
+  }
+
+  private ask(talk: FarmerTalk, question: string, yes: string, onYes: () => void): void {
+    const { screen } = this;
+    const refuse = () => {
+      talk.refuse();
+      screen.later(1000, () => screen.play('audioFrNo'));
+      this.leave(talk, LEAVES.refused);
+    };
+    const choices: Choice[] = [
+      { name: 'frYesBtn', key: 'dlYesBtn', x: 376, caption: yes, onTap: onYes },
+      { name: 'frNoBtn', key: 'dlNoBtn', x: 164, caption: screen.texts.frNo, onTap: refuse },
+    ];
+    talk.say(question, { gesture: 'speaks', onEnd: () => talk.choose(choices) });
+  }
+
+  private leave(talk: FarmerTalk, after: number, onLeft: () => void = () => {}): void {
+    const { screen } = this;
+    screen.later(ANSWERED + after, () =>
+      talk.close(() => {
+        screen.block(false);
+        onLeft();
+      }),
+    );
+  }
+
+  /** A new player is shown where to find them: the next tap, wherever it is, leads there. */
+  private pointAtFriends(): void {
+    const { screen } = this;
+    screen.block(true);
+    const hand = screen.point(HAND.x, HAND.y);
+    screen.input.once('pointerdown', () => {
+      hand.destroy();
+      screen.block(false);
+      const panel = this.showFriends(2);
+      screen.later(2000, () => panel.point());
+    });
+  }
+
+  private showFriends(level: number): FriendsPanel {
+    const { screen } = this;
+    return new FriendsPanel(screen, {
+      texts: screen.texts,
+      level,
+      portraits: friendsAt(FriendsData.fr, level).map(({ imgBig }) => imgBig),
+      invite: () => FriendsData.inviteFriends(screen.page.shell),
+    });
+  }
+}

@@ -1,0 +1,28 @@
+// The map greets whoever has a present waiting.
+import { DAILY_COINS, isRewardDue, takeReward } from '../../rules/daily-reward.ts';
+import { now } from '../../session.ts';
+import { UserData } from '../../user-data.ts';
+import { DailyRewardPanel } from '../../views/DailyRewardPanel.ts';
+import type { MapScreen } from './screen.ts';
+
+/** He first gets to see where he is. */
+const COMES_AFTER = 500;
+
+export function offerDailyReward(screen: MapScreen): void {
+  const { ed } = UserData;
+  if (!isRewardDue(ed, now())) return;
+  screen.later(COMES_AFTER, () => {
+    new DailyRewardPanel(screen, {
+      texts: screen.texts,
+      rewards: DAILY_COINS,
+      day: ed.day,
+      play: (sound) => screen.play(sound),
+      take: () => {
+        const coins = takeReward(ed, now());
+        UserData.saveEd();
+        UserData.addCoins(coins);
+        screen.topBar.countCoins(coins, 10);
+      },
+    });
+  });
+}

@@ -1,0 +1,52 @@
+// The pets of the collection in a row: those that were won answer to a tap, the others are shadows.
+import type Phaser from 'phaser';
+import { type OwnedPets, PETS, type Pet, type PetKey } from '../rules/pets.ts';
+import { showPet } from './pet.ts';
+import type { State } from './state.ts';
+import { tap } from './tap.ts';
+
+/** A small animal sits a little lower. */
+const PLACES: Record<PetKey, { x: number; lower: number }> = {
+  cat: { x: 101, lower: 1 },
+  dog: { x: 223, lower: 1 },
+  cow: { x: 333, lower: 10 },
+  donkey: { x: 451, lower: 0 },
+};
+/** How often a pet moves after a tap. */
+const ROUNDS = { owned: 3, shadow: 7 };
+const SHADOW = 0x000000;
+
+export class PetsRow {
+  private readonly pets = new Map<PetKey, Phaser.GameObjects.Sprite>();
+
+  /** `y` is where the tallest of them has its middle. */
+  constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets) {
+    for (const pet of PETS) {
+      const { x, lower } = PLACES[pet.key];
+      const sprite = petInRow(state, x, y + lower, pet, owned.has(pet.key));
+      this.pets.set(pet.key, sprite);
+      panel.add(sprite);
+    }
+  }
+
+  /** One of them has just been won. */
+  light(pet: Pet): void {
+    this.pets.get(pet.key)?.clearTint();
+  }
+}
+
+function petInRow(state: State, x: number, y: number, pet: Pet, owned: boolean): Phaser.GameObjects.Sprite {
+  const { sounds } = state.page;
+  const sprite = showPet(state, x, y, pet).stop();
+  const moves = pet.frames > 1;
+  if (!owned) sprite.setTint(SHADOW);
+  if (!owned && !moves) return sprite;
+  // The kitten purrs as long as it moves.
+  if (pet.key === 'cat') sprite.on('animationcomplete', () => sounds.stop(pet.sound));
+  return tap(sprite, pet.key, () => {
+    if (moves) sprite.play({ key: pet.key, repeat: (owned ? ROUNDS.owned : ROUNDS.shadow) - 1 });
+    if (!owned) return;
+    sounds.stop(pet.sound);
+    sounds.play(pet.sound);
+  });
+}
