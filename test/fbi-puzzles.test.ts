@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { levelOrder } from '../app/fbi/rules/level-order.ts';
 import { en } from '../app/fbi/texts/en.ts';
 import { player, visit } from './play.ts';
+import type { Spot } from './player.ts';
 
 interface Ways {
   /** None where nothing is wrong. */
@@ -92,14 +93,14 @@ const PUZZLES: Record<number, Ways> = {
   11: { wrong: () => player.tap('lvlBtnSmall1'), right: () => player.tap('lvlBtnSmall2') },
   12: {
     wrong: () => player.tap('lvl12Pear1'),
-    right: () => player.drag('lvlQDeskTxt2', 'lvl12Basket'),
+    right: async () => player.drag('lvlQDeskTxt2', await onBoard(250, 340)),
   },
   13: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(10, 'lvl13Up'), 'lvlBtn') },
   14: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(9, 'lvl14Down'), 'lvlBtn') },
   15: { wrong: () => player.tap('lvl15Beetle'), right: () => tiltInTime(0, 0, -9.8) },
   16: { wrong: shakeInTime, right: () => shakeHolding('lvl16Apple2') },
   17: { right: callForHelp },
-  18: { right: () => player.drag('lvlQDeskTxt2', 'lvl18Aqua') },
+  18: { right: async () => player.drag('lvlQDeskTxt2', await onBoard(255, 300)) },
   19: {
     wrong: () => player.tap('lvl19Bulbs'),
     async right() {
@@ -147,7 +148,7 @@ const PUZZLES: Record<number, Ways> = {
     async right() {
       await player.tap('lvl28JackDown');
       await player.later(1500);
-      await player.drag('gameUiBackTwin', 'lvl28JackDown');
+      await player.drag('gameUiBackTwin', await onBoard(300, 420));
     },
   },
   29: {
@@ -198,7 +199,7 @@ const PUZZLES: Record<number, Ways> = {
   36: {
     wrong: () => player.tap('lvl36Box'),
     async right() {
-      await player.drag('lvl36Screw', 'lvl36Cover');
+      await player.drag('lvl36Screw', await onBoard(260, 440));
       await player.later(1200);
       for (let turn = 0; turn < 10; turn++) await player.drag('lvl36Drag', { dx: 120, dy: 0 });
     },
@@ -275,17 +276,21 @@ async function open(puzzle: number): Promise<void> {
   await player.page.waitForFunction('!gc.page.deaf');
   await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
-  await player.later(2500);
+  await player.later(2600);
+  // A hand holds the phone: without any reading the game would take it for one that feels nothing.
+  await player.tilt(1, 6);
 }
 
 const score = () => player.page.evaluate('gc.score.score') as Promise<number>;
 
-/** The applause is over, and the board tells the solution. */
+/** After the moves and the applause the board tells the solution. */
 async function isSolved(puzzle: number): Promise<void> {
-  await player.later(4000);
   const solution = en[`lvl${puzzle}S` as keyof typeof en] as string;
-  const told = (await player.texts()).map((text) => text.replace(/\s+/g, ' '));
-  expect(told, `puzzle ${puzzle}`).toContain(solution.replace(/\s+/g, ' '));
+  const inOneLine = (text: string) => text.replace(/\s+/g, ' ');
+  const told = async () => (await player.texts()).map(inOneLine).join('|');
+  for (let waits = 0; waits < 12 && !(await told()).includes(inOneLine(solution)); waits++)
+    await player.later(1000);
+  expect(await told(), `puzzle ${puzzle}`).toContain(inOneLine(solution));
 }
 
 /** The key hears one sign in each half second, in the long letter one a second; time stands still between them. */
@@ -314,8 +319,12 @@ async function catchBeaver(): Promise<void> {
   }
 }
 
+/** A spot of the board, in the window. */
+const onBoard = (x: number, y: number): Promise<Spot> =>
+  read('lvlDesk', `getWorldTransformMatrix().transformPoint(${x}, ${y})`);
+
 /** What a thing on the board is like now. */
-const read = (name: string, what: string): Promise<number> =>
+const read = <Answer = number>(name: string, what: string): Promise<Answer> =>
   player.page.evaluate(`(() => {
     const find = (list) => {
       for (const thing of list) {
