@@ -3,11 +3,50 @@ import { expect, test } from 'vitest';
 import { levelOrder } from '../app/fbi/rules/level-order.ts';
 import { en } from '../app/fbi/texts/en.ts';
 import { player, visit } from './play.ts';
+import type { Spot } from './player.ts';
 
 interface Ways {
   /** None where nothing is wrong. */
   wrong?: () => Promise<void>;
   right: () => Promise<void>;
+}
+
+const tapAll = async (...names: string[]) => {
+  for (const name of names) await player.tap(name);
+};
+const times = (count: number, name: string) => Array<string>(count).fill(name);
+
+/** Nobody shakes within a second, as the watch sees it. */
+async function shakeInTime(): Promise<void> {
+  await player.later(3000);
+  await player.page.waitForTimeout(1100);
+  await player.shake();
+}
+
+async function tiltInTime(...pull: [x: number, y: number, z?: number]): Promise<void> {
+  await player.later(3000);
+  await player.tilt(...pull);
+  await player.later(1000);
+}
+
+/** A finger stays on the thing while the phone is shaken. */
+async function shakeHolding(name: string): Promise<void> {
+  await player.later(3000);
+  await player.page.waitForTimeout(1100);
+  await player.touch('touchStart', await player.find(name));
+  await player.shake();
+  await player.later(700);
+  await player.touch('touchEnd');
+}
+
+const NAILS: Record<string, number> = { 10: 1, 11: 2, 2: 3, 20: 4, 43: 5, 45: 6 };
+async function nailsInOrder(): Promise<string[]> {
+  const texts = await player.texts();
+  const order = texts
+    .join(' ')
+    .match(/(\d+, ){5}\d+/)![0]
+    .split(', ');
+  return order.map((number) => `lvl7Nail${NAILS[number]}`);
 }
 
 const PUZZLES: Record<number, Ways> = {
@@ -26,26 +65,163 @@ const PUZZLES: Record<number, Ways> = {
       await player.drag('lvlQDeskTxt2', 'lvl3Hole');
     },
   },
-  4: {
-    wrong: () => player.tap('lvl4Boy'),
-    async right() {
-      await player.later(3000);
-      // Nobody shakes within a second, as the watch sees it.
-      await player.page.waitForTimeout(1100);
-      await player.shake();
-    },
-  },
-  5: {
-    wrong: () => player.tap('lvlBtn'),
-    async right() {
-      for (let number = 99; number > 87; number--) await player.tap('lvl5Down');
-      await player.tap('lvlBtn');
-    },
-  },
+  4: { wrong: () => player.tap('lvl4Boy'), right: shakeInTime },
+  5: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(12, 'lvl5Down'), 'lvlBtn') },
   6: {
     wrong: () => player.drag('lvl6RamL', { dx: -80, dy: 0 }),
     right: () => player.dragTogether(['lvl6RamL', { dx: -80, dy: 0 }], ['lvl6RamR', { dx: 80, dy: 0 }]),
   },
+  7: {
+    wrong: async () => player.tap((await nailsInOrder())[3]!),
+    right: async () => tapAll(...(await nailsInOrder())),
+  },
+  8: { wrong: () => player.tap('lvlBtnSmall4'), right: () => player.tap('lvlBtnSmall3') },
+  9: {
+    wrong: () => player.drag('lvl9Sheep', { dx: 20, dy: 0 }),
+    async right() {
+      await player.drag('lvl9Sheep', { dx: 90, dy: 0 });
+      await tapAll('lvlBtnRound1', 'lvlBtnRound2', 'lvlBtnRound3');
+    },
+  },
+  10: {
+    wrong: () => player.tap('lvlBtn'),
+    async right() {
+      await shakeInTime();
+      await tapAll(...times(6, 'lvl10Up'), 'lvlBtn');
+    },
+  },
+  11: { wrong: () => player.tap('lvlBtnSmall1'), right: () => player.tap('lvlBtnSmall2') },
+  12: {
+    wrong: () => player.tap('lvl12Pear1'),
+    right: async () => player.drag('lvlQDeskTxt2', await onBoard(250, 340)),
+  },
+  13: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(10, 'lvl13Up'), 'lvlBtn') },
+  14: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(9, 'lvl14Down'), 'lvlBtn') },
+  15: { wrong: () => player.tap('lvl15Beetle'), right: () => tiltInTime(0, 0, -9.8) },
+  16: { wrong: shakeInTime, right: () => shakeHolding('lvl16Apple2') },
+  17: { right: callForHelp },
+  18: { right: async () => player.drag('lvlQDeskTxt2', await onBoard(255, 300)) },
+  19: {
+    wrong: () => player.tap('lvl19Bulbs'),
+    async right() {
+      await shakeHolding('lvl19Top');
+      await player.tap('lvl19Bulbs');
+    },
+  },
+  20: {
+    wrong: () => player.tap('lvl20Numb26'),
+    // 9999 coins.
+    right: () =>
+      tapAll('lvl20Numb17921', 'gameUiMoneyTxt', ...['3471', '148', '26', '5'].map((n) => `lvl20Numb${n}`)),
+  },
+  21: {
+    wrong: () => player.tap('lvl21Ambar'),
+    async right() {
+      await player.drag('lvl21Supp', { dx: 120, dy: 30 });
+      await tiltInTime(-8, 0);
+    },
+  },
+  22: {
+    wrong: () => player.tap('lvl22Mat'),
+    async right() {
+      await player.drag('lvl22Flow', { dx: 0, dy: -90 });
+      await player.drag('lvl22Key', 'lvl22Door');
+    },
+  },
+  23: {
+    wrong: () => player.tap('lvl23Match1'),
+    right: () => player.drag({ on: 'lvl23Match4', x: 120, y: 8 }, { dx: 40, dy: 0 }),
+  },
+  24: {
+    wrong: () => player.tap('lvl24Matches'),
+    right: () => player.drag('lvl24Match', { dx: 255, dy: -17 }),
+  },
+  25: {
+    async right() {
+      await tiltInTime(-8, 0);
+      await player.drag('lvl25Rock', { dx: 60, dy: 90 });
+    },
+  },
+  26: { wrong: () => player.tap('lvl26Table'), right: () => player.tap('lvlQDeskTxt2') },
+  27: { wrong: () => player.tap('lvl27Glass'), right: () => tiltInTime(0, 0, -9.8) },
+  28: {
+    async right() {
+      await player.tap('lvl28JackDown');
+      await player.later(1500);
+      await player.drag('gameUiBackTwin', await onBoard(300, 420));
+    },
+  },
+  29: {
+    async wrong() {
+      await player.later(2000);
+      await player.tap('lvl29Dog');
+    },
+    async right() {
+      await player.drag('gameUiHeart1Twin', 'lvl29Dog');
+      await player.later(1500);
+      await player.tap('lvl29BoneMask');
+    },
+  },
+  30: {
+    wrong: () => player.drag('lvl30FloatDragleft', { dx: 0, dy: -60 }),
+    async right() {
+      await bothBite();
+      await player.dragTogether(
+        ['lvl30FloatDragleft', { dx: 0, dy: -60 }],
+        ['lvl30FloatDragright', { dx: 0, dy: -60 }],
+      );
+    },
+  },
+  31: { right: () => tapAll(...times(50, 'lvl31Pig')) },
+  32: {
+    wrong: () => player.tap('lvl32Cake'),
+    async right() {
+      await player.drag('lvl32Match', 'lvl32Cake');
+      await player.later(600);
+      await player.tilt(-8, 0);
+      await player.later(600);
+      await player.tilt(8, 0);
+    },
+  },
+  33: { right: catchBeaver },
+  34: {
+    async wrong() {
+      await player.later(6000);
+      await player.tap('lvl34Cow');
+    },
+    async right() {
+      await player.tap('lvl34Cat');
+      await player.later(3500);
+      await player.tap('lvl34Pig');
+    },
+  },
+  35: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(8, 'lvl35Down'), 'lvlBtn') },
+  36: {
+    wrong: () => player.tap('lvl36Box'),
+    async right() {
+      await player.drag('lvl36Screw', await onBoard(260, 440));
+      await player.later(1200);
+      for (let turn = 0; turn < 10; turn++) await player.drag('lvl36Drag', { dx: 120, dy: 0 });
+    },
+  },
+  38: {
+    async wrong() {
+      await player.later(4000);
+      await player.tap('lvlDesk');
+    },
+    right: () => player.later(36_000),
+  },
+  39: {
+    wrong: () => player.tap('lvl39Track'),
+    async right() {
+      const [left, right] = [
+        { on: 'lvl39Track', x: 44, y: 122 },
+        { on: 'lvl39Track', x: 148, y: 132 },
+      ];
+      await player.drag('lvl39ForkMask', left, right);
+    },
+  },
+  40: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(10, 'lvl40Down'), 'lvlBtn') },
 };
 
 /** Neither a present nor the farmer's farewell waits on the map. */
@@ -100,15 +276,61 @@ async function open(puzzle: number): Promise<void> {
   await player.page.waitForFunction('!gc.page.deaf');
   await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
-  await player.later(2500);
+  await player.later(2600);
+  // A hand holds the phone: without any reading the game would take it for one that feels nothing.
+  await player.tilt(1, 6);
 }
 
 const score = () => player.page.evaluate('gc.score.score') as Promise<number>;
 
-/** The applause is over, and the board tells the solution. */
+/** After the moves and the applause the board tells the solution. */
 async function isSolved(puzzle: number): Promise<void> {
-  await player.later(4000);
   const solution = en[`lvl${puzzle}S` as keyof typeof en] as string;
-  const told = (await player.texts()).map((text) => text.replace(/\s+/g, ' '));
-  expect(told, `puzzle ${puzzle}`).toContain(solution.replace(/\s+/g, ' '));
+  const inOneLine = (text: string) => text.replace(/\s+/g, ' ');
+  const told = async () => (await player.texts()).map(inOneLine).join('|');
+  for (let waits = 0; waits < 12 && !(await told()).includes(inOneLine(solution)); waits++)
+    await player.later(1000);
+  expect(await told(), `puzzle ${puzzle}`).toContain(inOneLine(solution));
 }
+
+/** The key hears one sign in each half second, in the long letter one a second; time stands still between them. */
+async function callForHelp(): Promise<void> {
+  await player.page.evaluate('game.loop.sleep()');
+  for (const pause of [500, 500, 500, 500, 1000, 1000, 1000, 500, 500]) {
+    await player.tap('lvl17Sos');
+    await player.later(pause);
+  }
+  await player.page.evaluate('game.loop.wake()');
+}
+
+/** Both floats go down at once. */
+async function bothBite(): Promise<void> {
+  const heights = () => Promise.all(['L', 'R'].map((side) => read(`lvl30Float${side}`, 'y')));
+  const atRest = await heights();
+  while ((await heights()).some((y, i) => y <= atRest[i]!)) await player.later(100);
+}
+
+/** Three taps close a hole; where he sits, they only chase him, until all others are closed. */
+async function catchBeaver(): Promise<void> {
+  const holes = Array.from({ length: 9 }, (_, i) => `lvl33Hole${i + 1}`);
+  while (!(await player.page.evaluate('gc.isSolved'))) {
+    for (const hole of holes) if (await read(hole, 'input.enabled')) await player.tap(hole);
+    await player.later(500);
+  }
+}
+
+/** A spot of the board, in the window. */
+const onBoard = (x: number, y: number): Promise<Spot> =>
+  read('lvlDesk', `getWorldTransformMatrix().transformPoint(${x}, ${y})`);
+
+/** What a thing on the board is like now. */
+const read = <Answer = number>(name: string, what: string): Promise<Answer> =>
+  player.page.evaluate(`(() => {
+    const find = (list) => {
+      for (const thing of list) {
+        const found = thing.name === '${name}' ? thing : find(thing.list ?? []);
+        if (found) return found;
+      }
+    };
+    return find(gc.children.list).${what};
+  })()`);

@@ -186,9 +186,9 @@ export class Player {
     await this.page.keyboard.up(key);
   }
 
-  /** Holds the phone so that gravity pulls along its screen: 9.8 to the right, say, or downwards. */
-  async tilt(x: number, y: number): Promise<void> {
-    await this.page.evaluate(feel, [{ x, y, z: Math.sqrt(Math.max(0, 96 - x * x - y * y)) }]);
+  /** Holds the phone so that gravity pulls along its screen: 9.8 to the right, say, or downwards; -9.8 on z lays it on its face. */
+  async tilt(x: number, y: number, z = Math.sqrt(Math.max(0, 96 - x * x - y * y))): Promise<void> {
+    await this.page.evaluate(feel, [{ x, y, z }]);
   }
 
   /** Shakes the phone once, as hard as a player would. */
