@@ -1,10 +1,13 @@
 // Plays the ad maker's plugin while we develop and test: the same calls, the same window events.
 // From a page, a test or the console:
 //   adStandIn.loads = false      ads fail to load until this is true again
-//   adStandIn.next = 'pays'      the next ad pays and closes by itself; also 'closes' and 'fails' (to show)
+//   adStandIn.absent = true      none is ready until this is false again
+//   adStandIn.next = 'pays'      the next ad pays and closes by itself; also 'closes' without paying, 'paysLate' (it
+//                                reports the reward after the closing), 'fails' (to show) and 'keepsSilent' (it never
+//                                comes, and nothing says so)
 (() => {
   const MOMENT = 300;
-  const standIn = { loads: true, next: null };
+  const standIn = { loads: true, absent: false, next: null };
   const ready = {};
 
   const russian = /^(ru|be|uk|az|uz|kz)/.test(navigator.language);
@@ -37,21 +40,25 @@
     standIn.next = null;
     ready[unit] = false;
     const rewarded = kind === 'RewardedAd';
+    if (next === 'keepsSilent') return;
     if (next === 'fails') {
       const name = rewarded ? 'OnRewardedAdFailedToDisplayEvent' : 'OnInterstitialAdFailedToDisplayEvent';
       setTimeout(() => tell(name, unit, { errorCode: '-1' }), MOMENT);
       return;
     }
 
+    const pay = () =>
+      tell('OnRewardedAdReceivedRewardEvent', unit, { rewardLabel: 'Reward', rewardAmount: 1 });
     const card = openCard(rewarded, (earned) => {
-      if (earned) tell('OnRewardedAdReceivedRewardEvent', unit, { rewardLabel: 'Reward', rewardAmount: 1 });
+      if (earned && next !== 'paysLate') pay();
       tell(`On${kind}HiddenEvent`, unit);
+      if (earned && next === 'paysLate') setTimeout(pay, MOMENT);
     });
     tell(`On${kind}DisplayedEvent`, unit);
     if (!next) return;
     // Its buttons may lie where the page's own was: a second quick tap must not close what closes by itself.
     for (const button of card.querySelectorAll('button')) button.disabled = true;
-    setTimeout(() => card.close(next === 'pays' && rewarded ? 'earn' : 'close'), MOMENT);
+    setTimeout(() => card.close(next.startsWith('pays') && rewarded ? 'earn' : 'close'), MOMENT);
   };
 
   /** Covers the page; `closed` hears whether the player earned the reward. */
@@ -144,10 +151,10 @@
   window.applovin = {
     initialize: (_sdkKey, done) => setTimeout(done, MOMENT, { countryCode: '' }),
     loadInterstitial: (unit) => load('Interstitial', unit),
-    isInterstitialReady: (unit) => ready[unit] === true,
+    isInterstitialReady: (unit) => ready[unit] === true && !standIn.absent,
     showInterstitial: (unit) => show('Interstitial', unit),
     loadRewardedAd: (unit) => load('RewardedAd', unit),
-    isRewardedAdReady: (unit) => ready[unit] === true,
+    isRewardedAdReady: (unit) => ready[unit] === true && !standIn.absent,
     showRewardedAd: (unit) => show('RewardedAd', unit),
   };
 })();

@@ -219,7 +219,7 @@ describe('the page plays on', () => {
   test('without fonts, lists of pictures and sounds, or a way to play sounds', async () => {
     await open({
       before: `document.fonts.load = () => new Promise(() => {});
-        window.fetch = () => Promise.reject(new Error("offline"));
+        window.fetch = async () => new Response(null, { status: 404 });
         delete window.AudioContext;
         delete window.webkitAudioContext;`,
     });

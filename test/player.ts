@@ -29,7 +29,8 @@ export interface Phone {
 /** What the ad service does from now on. */
 export interface AdOrders {
   loads?: boolean;
-  next?: 'pays' | 'closes' | 'fails';
+  absent?: boolean;
+  next?: 'pays' | 'closes' | 'paysLate' | 'fails' | 'keepsSilent';
 }
 
 const NOTEBOOK =
@@ -78,7 +79,8 @@ export class Player {
     page.on('pageerror', (error) => this.complaints.push(String(error)));
     page.on('console', (line) => {
       // The engine wants to cancel a touch that the phone has cancelled already; only Chrome minds.
-      const isComplaint = line.type() === 'error' && !line.text().includes('cancel a touchcancel event');
+      const known = ['cancel a touchcancel event', 'net::ERR_INTERNET_DISCONNECTED', 'net::ERR_CACHE_MISS'];
+      const isComplaint = line.type() === 'error' && !known.some((part) => line.text().includes(part));
       if (isComplaint) this.complaints.push(line.text());
     });
   }
@@ -265,6 +267,11 @@ export class Player {
   /** What the analytics service was told. */
   reports(): Promise<[event: string, parameters: unknown][]> {
     return this.page.evaluate('reports');
+  }
+
+  /** Takes the network away, or gives it back. */
+  online(is: boolean): Promise<void> {
+    return this.context.setOffline(!is);
   }
 
   async ads(orders: AdOrders): Promise<void> {

@@ -135,3 +135,16 @@ test('a damaged store makes a newcomer, and a lost ship still pays', async () =>
   expect(Number(money)).toBeGreaterThanOrEqual(Number(asteroids));
   expect(await player.texts()).toContain('COINS GAINED:');
 });
+
+test('an ad that reports late neither takes the finger from the ship nor sends it into the corner', async () => {
+  await open({ ads: true });
+  await takeOff();
+  const hear = (name: string) => player.page.evaluate(`void dispatchEvent(new Event('${name}'))`);
+  const finger = () =>
+    player.page.evaluate('{ const { x, y, isDown } = gc.input.activePointer; ({ x, y, isDown }) }');
+  for (const late of ['OnRewardedAdFailedToDisplayEvent', 'OnRewardedAdHiddenEvent']) await hear(late);
+  await player.touch('touchMove', { x: 250, y: 500 });
+  expect(await finger()).toEqual({ x: 250, y: 500, isDown: true });
+  await hear('OnRewardedAdDisplayedEvent');
+  expect(await finger()).toEqual({ x: 250, y: 500, isDown: false });
+});

@@ -11,12 +11,21 @@ interface RewardTaker {
 
 const page = () => outside.gc?.page;
 
+/** Who paid last, and how much. */
+let reward: Pick<AdEvent, 'service' | 'amount'> = { service: 'Applovin' };
+
 export const app = {
   isReady: (kind: AdKind): boolean => page()?.ads.isReady(kind) ?? false,
 
-  showRewardedVideo: (): void => page()?.showAd('rewarded'),
+  /** A watched video pays on the screen that runs by then. */
+  async showRewardedVideo(): Promise<void> {
+    const outcome = await page()?.showAd('rewarded');
+    if (outcome === 'paid') app.rewardedVideoCallback(reward.service, reward.amount);
+  },
 
-  showInterstitial: (): void => page()?.showAd('interstitial'),
+  showInterstitial(): void {
+    void page()?.showAd('interstitial');
+  },
 
   appMetricaReportEvent(event: string, parameters?: AnalyticsParameters): void {
     page()?.analytics.report(event, parameters);
@@ -28,14 +37,15 @@ export const app = {
     screen?.takeReward?.(service, amount);
   },
 
-  /** Keeps the session's ad flags, reports each event as its service is reported, and passes rewards on. */
-  hearAd({ kind, news, service, name, amount }: AdEvent): void {
+  /** Keeps the session's ad flags and the last reward, and reports each event as its service is reported. */
+  hearAd(event: AdEvent): void {
+    const { kind, news, service, name } = event;
     const { loaded, report } = name === AVAILABILITY ? availability(news === 'loaded') : (HEARD[name] ?? {});
     if (loaded !== undefined) {
       GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;
     }
     if (report) app.appMetricaReportEvent(service, report);
-    if (news === 'reward') app.rewardedVideoCallback(service, amount);
+    if (news === 'reward') reward = event;
   },
 };
 

@@ -1,6 +1,11 @@
 // What each hub screen shows and plays.
 import type { Needs } from '../kit/page/page.ts';
 import type { LooseFile } from '../kit/page/pictures.ts';
+import { bindQuestions, type Questions } from '../kit/questions/questions.ts';
+import { POOLS } from '../kit/questions/trivia-draw.ts';
+import { LAST_TALL_STORY } from './rules/modes.ts';
+import * as save from './save.ts';
+import { GlobalSettings } from './session.ts';
 
 /** The islands that pass by while the page loads, `ostr1` to `ostr15`. */
 export const ISLANDS = 15;
@@ -12,6 +17,21 @@ const TRIVIA = ['bar', 'triviaGround', 'trivia', 'host'];
 const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
 const QUIZ_SOUNDS = ['soundWin', 'soundLose', ...PET_SOUNDS];
 
+const questions =
+  (...fields: readonly (keyof Questions)[]) =>
+  () =>
+    bindQuestions(GlobalSettings.userLang, ...fields);
+
+const CARDS = [...QUIZ_SHEETS, 'quizCards'];
+const TEXT_LEVELS: Needs = {
+  get sheets() {
+    return [...CARDS, textBackground(GlobalSettings.nextBackground)];
+  },
+  sounds: QUIZ_SOUNDS,
+  data: questions('db2'),
+};
+
+/** Each quiz opens with its first question's pictures. */
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
   MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
@@ -19,25 +39,42 @@ export const NEEDS: Record<string, Needs> = {
     sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
-  Game: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
-  Game2: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
-  Game3: { sheets: [...QUIZ_SHEETS, 'quizCards'], sounds: QUIZ_SOUNDS },
-  GameTrue: { sheets: [...QUIZ_SHEETS, 'verdict'], sounds: QUIZ_SOUNDS },
+  Game: {
+    get sheets() {
+      return [...CARDS, levelPicture(Math.max(1, save.count('currentRound')))];
+    },
+    sounds: QUIZ_SOUNDS,
+    data: questions('db'),
+  },
+  Game2: TEXT_LEVELS,
+  Game3: TEXT_LEVELS,
+  GameTrue: {
+    get sheets() {
+      const level = Math.max(1, save.count('currentRound_true'));
+      // Further on, any of them comes next.
+      return [...QUIZ_SHEETS, 'verdict', ...(level > LAST_TALL_STORY ? [] : [tallStory(level)])];
+    },
+    sounds: QUIZ_SOUNDS,
+    data: questions('db_true'),
+  },
   Trivia: {
     sheets: TRIVIA,
     sounds: ['tsShow', 'bbDesks', 'trivia_right', 'trivia_wrong'],
+    data: questions(...POOLS),
   },
   // What the next game shows stays: only the first one has to wait for its pictures.
   TriviaWin: { sheets: [...TRIVIA, 'payout', 'payoutLight'] },
   Soon: { sheets: ['menu', 'popups', 'cards'] },
 };
 
+/** English players begin with this level's pictures. */
+const FIRST_IN_ENGLISH = 86;
+
 /** Comes with its question: four pictures, the right answer's first. */
-export const levelPicture = (level: number): LooseFile => ({
-  key: `kart${level}`,
-  file: `source/${level}.jpg`,
-  cutBy: 'source/kartinka.json',
-});
+export function levelPicture(level: number): LooseFile {
+  const shown = level === 1 && GlobalSettings.userLang !== 'ru' ? FIRST_IN_ENGLISH : level;
+  return { key: `kart${shown}`, file: `source/${shown}.jpg`, cutBy: 'source/kartinka.json' };
+}
 
 export const textBackground = (number: number): LooseFile => ({
   key: `fon${number}`,

@@ -1,5 +1,11 @@
 // What the hub's screens hand to one another while the page lives; it starts afresh with every page load.
+import { whole } from '../kit/rules/chance.ts';
 import type { Language } from '../kit/rules/language.ts';
+
+const BACKGROUNDS = 111;
+
+/** Any of the text levels' backgrounds. */
+export const anyBackground = (): number => whole(Math.random, 1, BACKGROUNDS);
 
 export const GlobalSettings = {
   /** Where the page runs; only "vk" changes anything. */
@@ -21,6 +27,8 @@ export const GlobalSettings = {
   winTrivia: 0,
   /** The player's A/B group. */
   ab: 0 as 0 | 1,
+  /** What the next text level stands on. */
+  nextBackground: anyBackground(),
   /** 1 asks the picture quiz for its rating request. */
   rateGame: 0 as 0 | 1,
 };

@@ -1,5 +1,6 @@
 // What each screen shows and plays. Of the three hosts only the chosen one is loaded.
 import type { Needs } from '../kit/page/page.ts';
+import { setQustionsDb } from './questions.ts';
 import { GlobalSettings } from './session.ts';
 
 export const NEEDS: Record<string, Needs> = {
@@ -14,6 +15,7 @@ export const NEEDS: Record<string, Needs> = {
       return ['throughout', 'round', 'roundScenes', 'blackout', GlobalSettings.host];
     },
     sounds: ['audience', 'call', 'correctAnswer', 'millionWinning', 'selectAnswer', 'wrongAnswer'],
+    data: setQustionsDb,
   },
   // The end screens lie over the round, and come with its last words.
   winner: {

@@ -1,8 +1,14 @@
-import { expect, test } from 'vitest';
+import { readFile } from 'node:fs/promises';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../kit/rules/clock.ts';
 import { prepareDb, prepareDbPvp } from './levels.ts';
 import { pvpLvl } from './rules/level-map.ts';
 import { Round } from './rules/round.ts';
+
+// No server runs here: what a page would fetch lies on the disk.
+beforeEach(() => {
+  vi.stubGlobal('fetch', async (address: string) => new Response(await readFile(`.${address}`)));
+});
 
 test.each(['ru', 'en'] as const)('every level written in %s can be won', async (language) => {
   const db = prepareDb(language);

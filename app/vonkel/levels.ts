@@ -1,5 +1,5 @@
 // What the levels and duels ask. A level's questions are loaded when it is played.
-import type { TriviaQuestion } from '../kit/questions/banks.ts';
+import { fetchBank, type TriviaQuestion } from '../kit/questions/banks.ts';
 import { bindQuestions } from '../kit/questions/questions.ts';
 import type { Language } from '../kit/rules/language.ts';
 import { LEVELS } from './rules/level-map.ts';
@@ -8,13 +8,20 @@ import type { LevelQuestion } from './rules/question.ts';
 /** Fetches a level's questions: none for a level that nobody has written yet. */
 export type Level = () => Promise<readonly LevelQuestion[]>;
 
-const files = import.meta.glob<readonly LevelQuestion[]>('./levels/*/*.json', { import: 'default' });
+const ADDRESSES = import.meta.glob<string>('./levels/*/*.json', {
+  import: 'default',
+  query: '?url',
+  eager: true,
+});
 const unwritten: Level = async () => [];
 
 /** All levels in their order. The seventh, a duel, has no questions of its own: the sixth's stand in its place. */
 export function prepareDb(language: Language): readonly Level[] {
   const levels = Array.from({ length: LEVELS }, (_, place) => place + 1);
-  return levels.map((level) => files[`./levels/${language}/${level === 7 ? 6 : level}.json`] ?? unwritten);
+  return levels.map((level) => {
+    const address = ADDRESSES[`./levels/${language}/${level === 7 ? 6 : level}.json`];
+    return address ? () => fetchBank<LevelQuestion>(address) : unwritten;
+  });
 }
 
 /** Duels draw from the easiest trivia. */

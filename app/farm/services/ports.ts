@@ -1,7 +1,6 @@
 // The farm's outside, as it is on this page.
 import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
-import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { outside } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
@@ -49,9 +48,9 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
 const videosOf = (page: Page): Ports['ads'] => ({
   isRewardedLoaded: () => page.ads.isReady('rewarded'),
   launchRewarded: (reward, unrewarded) =>
-    void showRewardVideo(page).then((isPaid) => (isPaid ? reward() : unrewarded())),
+    void page.showAd('rewarded').then((outcome) => (outcome === 'paid' ? reward() : unrewarded())),
   launchInterstitial() {
-    if (page.ads.isReady('interstitial')) page.showAd('interstitial');
+    if (page.ads.isReady('interstitial')) void page.showAd('interstitial');
   },
   commercialBreak() {},
 });

@@ -4,6 +4,7 @@ import type { PageTimers, Ports } from '../rules/ports.ts';
 
 /** A sound that comes later than this no longer belongs to what is seen, in milliseconds. */
 const TOO_LATE = 400;
+const FADES = 500;
 
 /** Whoever looks at another window doesn't want to hear the farm: within a second it falls silent, and stays so. */
 export function farmSounds({ sounds }: Page, timers: PageTimers): Ports['sounds'] {
@@ -22,7 +23,7 @@ export function farmSounds({ sounds }: Page, timers: PageTimers): Ports['sounds'
       sounds.stop(name);
       sounds.play(name);
     },
-    fadeOutSound: (name) => sounds.stop(name),
+    fadeOutSound: (name) => sounds.stop(name, FADES),
     stopAll: () => sounds.stopAll(),
   };
 }

@@ -1,7 +1,6 @@
 // Videos: those that pay, and those that come by themselves between two levels.
 import { reportToFacebook } from '../../kit/outside/facebook.ts';
 import type { Page } from '../../kit/page/page.ts';
-import { showRewardVideo } from '../../kit/page/reward-video.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';
 
@@ -16,7 +15,7 @@ export const canPayByVideo = (page: Page): boolean => page.ads.isReady('rewarded
 
 /** Whether the player has watched it to its end. */
 export async function watchVideo(page: Page): Promise<boolean> {
-  const isPaid = await showRewardVideo(page);
+  const isPaid = (await page.showAd('rewarded')) === 'paid';
   if (isPaid) countVideo();
   return isPaid;
 }

@@ -45,7 +45,7 @@ export const endlessLevels: Mode<TriviaQuestion> = {
   place: (_level, random) => whole(random, 1, ENDLESS_FROM - LAST_PICTURE_LEVEL),
 };
 
-const LAST_TALL_STORY = 308;
+export const LAST_TALL_STORY = 308;
 /** Up to here a picture may be real; later ones are all fake, and a wrong verdict mostly passes. */
 const LAST_STRICT_LEVEL = 83;
 const PASSES = 0.75;

@@ -7,9 +7,6 @@ import { GlobalSettings, Settings } from '../session.ts';
 import { openNotice } from '../views/Notice.ts';
 import { CardsState } from './CardsState.ts';
 
-/** English players begin with this level's pictures. */
-const FIRST_IN_ENGLISH = 86;
-
 export class Game extends CardsState {
   protected readonly bank = 'db';
 
@@ -18,7 +15,7 @@ export class Game extends CardsState {
   }
 
   protected pictureOf(level: number) {
-    return levelPicture(level === 1 && GlobalSettings.userLang !== 'ru' ? FIRST_IN_ENGLISH : level);
+    return levelPicture(level);
   }
 
   /** Whoever has just won the kitten is asked for a rating before the first question. */

@@ -1,16 +1,15 @@
 // Text levels: four words to choose from, written large over a background.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
-import { oneOf, whole } from '../../kit/rules/chance.ts';
+import { oneOf } from '../../kit/rules/chance.ts';
 import { textBackground } from '../assets.ts';
 import { textLevels } from '../rules/modes.ts';
 import type { Mode, Turn } from '../rules/quiz.ts';
+import { anyBackground, GlobalSettings } from '../session.ts';
 import { PRAISE } from '../texts.ts';
 import { ANSWER_STROKES } from '../views/lettering.ts';
 import { openNotice } from '../views/Notice.ts';
 import type { WinWords } from '../views/WinPopup.ts';
 import { CardsState } from './CardsState.ts';
-
-const BACKGROUNDS = 111;
 
 export class Game2 extends CardsState {
   protected readonly bank = 'db2';
@@ -20,7 +19,9 @@ export class Game2 extends CardsState {
   }
 
   protected pictureOf() {
-    return textBackground(whole(Math.random, 1, BACKGROUNDS));
+    const background = textBackground(GlobalSettings.nextBackground);
+    GlobalSettings.nextBackground = anyBackground();
+    return background;
   }
 
   protected override stroke(): string {

@@ -5,12 +5,14 @@ import { film } from '../../kit/screen/film.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
 import { CATALOGUE, type GameCard } from '../catalogue.ts';
+import { startLevelState } from '../rules/levels.ts';
 import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
-import { showCard } from '../views/Catalogue.ts';
+import { dimCard, showCard } from '../views/Catalogue.ts';
 import { openEnergyOffer } from '../views/EnergyPopup.ts';
 import { showGround } from '../views/ground.ts';
+import { OR } from '../views/lettering.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
 
@@ -23,6 +25,9 @@ export class MainMenu extends HubState {
   protected readonly firstEnergy = save.ENERGY.inMenu;
   caseMain!: Phaser.GameObjects.Sprite;
   private panel!: Phaser.GameObjects.Container;
+  /** How much of the way to a game is done; it stands on the game's card. */
+  private progress!: Phaser.GameObjects.Text;
+  private tapped: Phaser.GameObjects.Container | null = null;
 
   create(): void {
     if (app.isReady('rewarded')) GlobalSettings.rewardedVideoLoaded = true;
@@ -37,8 +42,28 @@ export class MainMenu extends HubState {
     GlobalSettings.ab = save.abGroup(() => this.drawGroup());
     this.showExtras();
     for (const card of CATALOGUE) {
-      this.panel.add(showCard(this, card, GlobalSettings.userLang, () => this.play(card)));
+      const shown = showCard(this, card, GlobalSettings.userLang, () => this.play(card, shown));
+      this.panel.add(shown);
     }
+    this.tapped = null;
+    this.progress = this.write(270, 215, '', OR).setOrigin(0.5);
+    this.panel.add(this.progress);
+    // Most players go on with their quiz.
+    void this.page.prepare(startLevelState(save.shown('currentRound')));
+  }
+
+  override waitsFor(percent: number): void {
+    this.progress.setText(`${percent}%`);
+    if (this.tapped) this.progress.setPosition(this.tapped.x, this.tapped.y);
+  }
+
+  /** A card can be tapped again; the chests that a video has opened can't. */
+  override choosesAgain(): boolean {
+    if (!this.tapped) return false;
+    this.progress.setText('');
+    dimCard(this.tapped, false);
+    this.tapped = null;
+    return true;
   }
 
   /** Every video watched on the menu leads to the chests, the one from the energy popup too. */
@@ -98,7 +123,9 @@ export class MainMenu extends HubState {
     }
   }
 
-  private play(card: GameCard): void {
+  private play(card: GameCard, shown: Phaser.GameObjects.Container): void {
+    this.tapped = shown;
+    dimCard(shown, true);
     this.plusPlay();
     this.open(card);
   }

@@ -1,6 +1,7 @@
 // What the four quiz modes share: the screen round a question, the road from one question to the next, and the
 // popups over it. A mode tells which questions it asks and how they look.
 import type Phaser from 'phaser';
+import { nextChance } from '../../kit/outside/line.ts';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
@@ -75,7 +76,6 @@ export abstract class QuizModeState<Question> extends HubState {
     GlobalSettings.stateSunduk = this.chestReturn;
     this.questions = bindQuestions(GlobalSettings.userLang, this.bank).then(
       (questions) => questions[this.bank] as readonly Question[],
-      () => [],
     );
     this.quiz = new Quiz(this.mode(), {
       level: save.count(this.levelKey),
@@ -115,7 +115,7 @@ export abstract class QuizModeState<Question> extends HubState {
       return;
     }
     this.board?.destroy();
-    if (this.picture && this.picture !== picture) this.page.pictures.drop(this.picture);
+    if (this.picture && this.picture !== picture) this.page.pictures.free(this.scene.key, [this.picture]);
     this.picture = picture;
     this.topBar.showLevel(String(this.quiz.currentRound));
     this.question.ask(this.wordsOf(question));
@@ -199,7 +199,13 @@ export abstract class QuizModeState<Question> extends HubState {
 
   private fetchPictures(): Fetched {
     const picture = this.pictureOf(this.quiz.currentRound);
-    return { key: picture.key, arrival: this.page.pictures.loadLoose(picture) };
+    return { key: picture.key, arrival: this.arrive(picture) };
+  }
+
+  /** Nobody can answer without the pictures: while the line is down, the question waits. */
+  private async arrive(picture: LooseFile): Promise<void> {
+    const { quiz, page, scene } = this;
+    while (quiz === this.quiz && !(await page.pictures.load(scene.key, [picture]))) await nextChance();
   }
 
   private goOn(): void {

@@ -44,13 +44,9 @@ export class Trivia extends TriviaStage {
 
   private async begin(pools: Promise<TriviaPools>, newcomer: boolean): Promise<void> {
     const { host } = this;
-    const loaded = await pools.catch(() => null);
-    // Who got tired of waiting has left, and may even have come back.
+    const loaded = await pools;
+    // Who got tired of the greeting has left, and may even have come back.
     if (host !== this.host || !this.isPlayed) return;
-    if (!loaded) {
-      this.page.go('MainMenu');
-      return;
-    }
     this.round = new TriviaGame(loaded, Math.random);
     this.bubble.hide();
     if (newcomer) this.explainRules();

@@ -5,6 +5,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { faceOf, type GameCard } from '../catalogue.ts';
+import { COMING } from './tints.ts';
 
 /** The title strip of a card, in parts of the card's height below its middle, and the room its words have. */
 const TITLE = { below: 0.345, room: 0.86, size: 0.135 };
@@ -33,4 +34,12 @@ export function showCard(
   }
   if (onTap) tap(shown, card.name, onTap);
   return shown;
+}
+
+/** Its game is on the way, or isn't any more. */
+export function dimCard(card: Phaser.GameObjects.Container, isComing: boolean): void {
+  for (const part of card.list as (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[]) {
+    if (isComing) part.setTint(COMING);
+    else part.clearTint();
+  }
 }

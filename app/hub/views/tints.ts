@@ -2,3 +2,6 @@
 
 /** What can't be tapped now. */
 export const LOCKED = 0x6b768e;
+
+/** A game that is on its way. */
+export const COMING = 0x7c86b0;

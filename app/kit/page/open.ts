@@ -3,29 +3,43 @@ import Phaser from 'phaser';
 import { startAds } from '../outside/ads/start.ts';
 import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
+import { fetchList, insist, replacePage } from '../outside/line.ts';
 import { openShell } from '../outside/shell/open.ts';
+import type { Shell } from '../outside/shell/shell.ts';
 import { outside } from '../screen/state.ts';
 import { speak } from './letters.ts';
-import { Page, type PageIndex, type PagePlan } from './page.ts';
+import { sayWhatIsMissing } from './no-webgl.ts';
+import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { patiently } from './patience.ts';
 
-/** A game's own page. Whatever is on the screen, the phone's back button leads to the hub. */
-export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
-  const page = await openPage({ ...plan, folder: './' });
-  page.shell.onBack(() => page.leave());
+/** The hub. While it hears no back button, the phone puts the app aside. */
+export async function openPage(plan: PagePlan): Promise<void> {
+  await open(plan, openShell());
 }
 
-export async function openPage(plan: PagePlan): Promise<Page> {
+/** A game's own page. Whatever is on the screen, the phone's back button leads to the hub, from the first moment on. */
+export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
+  const shell = openShell();
+  let page: Page | null = null;
+  shell.onBack(() => void (page ? page.leave() : replacePage(HUB)));
+  page = await open({ ...plan, folder: './' }, shell);
+}
+
+async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
-  const shell = openShell();
+  const engine = startEngine().catch(() => {
+    shell.hideSplashScreen();
+    sayWhatIsMissing();
+  });
   // The engine starts while all else is on its way.
   const [index, game] = await Promise.all([
     readIndex(plan.folder),
-    startEngine(),
+    engine,
     patiently(shell.ready),
     speak(plan.fonts, plan.speech),
   ]);
+  if (!game) return null;
   shell.hideSplashScreen();
   shell.hideStatusBar();
   shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
@@ -34,11 +48,8 @@ export async function openPage(plan: PagePlan): Promise<Page> {
   const ads = startAds(plan.adService);
   if (plan.hearAd) ads.listen(plan.hearAd);
   const page = new Page(game, plan, index, { shell, ads, analytics });
-  page.go('Boot');
-  shell.onPause(() => {
-    page.sounds.stopAll();
-    console.log('Mute');
-  });
+  page.go(plan.first ?? 'Boot');
+  shell.onPause(() => console.log('Mute'));
   return page;
 }
 
@@ -65,16 +76,10 @@ function startEngine(): Promise<Phaser.Game> {
 /** What stands where a picture didn't load: nothing, rather than a sign that says so. */
 const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
-/** These lists are worth waiting for on a slow line: without them the page shows nothing. */
+/** These lists are worth waiting for: without them the page shows nothing. */
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
-    ['pictures.json', 'sounds.json'].map((list) => readJson(folder + list).catch(() => ({}))),
+    ['pictures.json', 'sounds.json'].map((list) => insist(() => fetchList<object>(folder + list))),
   );
-  return { pictures, sounds } as PageIndex;
-}
-
-async function readJson(address: string): Promise<object> {
-  const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
-  return (await reply.json()) as object;
+  return { pictures: pictures ?? {}, sounds: sounds ?? {} } as PageIndex;
 }

@@ -1,22 +1,27 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
-import type { AdEvent, AdKind, AdNews, Ads } from '../outside/ads/ads.ts';
+import type { AdEvent, AdKind, AdOutcome, Ads } from '../outside/ads/ads.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
+import { nextChance, replacePage } from '../outside/line.ts';
 import type { Shell } from '../outside/shell/shell.ts';
+import { takeFingersAway } from '../screen/fingers.ts';
 import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { outside, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
 import { type Speech, speak } from './letters.ts';
+import { Music } from './music.ts';
 import type { PictureIndex } from './picture-index.ts';
-import { Pictures } from './pictures.ts';
+import { Pictures, type Sheet } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
 
 /** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
 export interface Needs {
-  sheets?: readonly string[];
+  sheets?: readonly Sheet[];
   sounds?: readonly string[];
+  /** What else must be there first, such as its questions. Asked at each coming: what has come once costs nothing. */
+  data?: () => Promise<unknown>;
 }
 
 /** What the page finds outside: each may be absent, and nobody notices. */
@@ -35,8 +40,10 @@ export interface PagePlan {
   speech?: Speech;
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
-  /** `Boot` comes first, and by itself: a page that has something to wait for brings its own. */
+  /** `Boot` comes by itself: a page that has something to wait for brings its own. */
   states: Record<string, new () => State>;
+  /** The state that the page opens with; `Boot` unless told. */
+  first?: string;
   needs: Record<string, Needs>;
   /** AppLovin MAX unless told. */
   adService?: AdServiceName;
@@ -54,9 +61,11 @@ declare global {
   const BUILT_PAGES: readonly string[];
 }
 
+/** The hub's page, seen from a game's. */
+export const HUB = '../index.html';
+
 /** An ad that was asked for is on the screen by then, or doesn't come. */
 const AD_COMES_WITHIN = 3000;
-const AD_COMES_OR_GOES: ReadonlySet<AdNews> = new Set(['displayed', 'displayFailed', 'hidden']);
 /** Some phones tell their new size only a while after they were turned. */
 const TURNS_WITHIN = [500, 1000];
 /** The second of two quick taps comes within this time. */
@@ -69,6 +78,7 @@ export class Page {
   readonly scale: Scale;
   readonly pictures: Pictures;
   readonly sounds: Sounds;
+  readonly music: Music;
   readonly lastTap = new LastTap();
   /** The running screen lets taps rest, for example while it changes. */
   isResting = false;
@@ -77,7 +87,13 @@ export class Page {
   /** What the wanted state is given. */
   private luggage: object = {};
   private fetching: string | null = null;
+  /** The state whose pictures and data have just been found complete. */
+  private prepared: string | null = null;
+  private leaving = false;
   private deafUntil = 0;
+  /** The ad that was asked for last, until it is over; and when an ad last came over the page. */
+  private ad: Promise<void> | null = null;
+  private coveredAt = 0;
 
   constructor(
     readonly game: Phaser.Game,
@@ -90,17 +106,18 @@ export class Page {
     this.scale = new Scale(design);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
     this.sounds = new Sounds(game, folder, index.sounds);
+    this.music = new Music(this.sounds);
     for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
       const state = game.scene.add(key, StateClass) as State;
       state.page = this;
     }
     this.ads.listen(({ news }) => {
-      // A finger that came down while the ad did, or on the ad itself, holds nothing here.
-      if (AD_COMES_OR_GOES.has(news)) outside.gc?.input.resetPointers();
-      // Taps that a busy phone still has in hand were made before the ad covered the page.
-      if (news === 'displayed') this.deafUntil = performance.now() + DOUBLE_TAP;
-      if (news === 'displayFailed') this.deafUntil = 0;
+      if (news === 'displayed') this.comeUnderAd();
+      // A finger that came down while the ad did was never seen to lift. One that came later plays on.
+      if (news === 'hidden') takeFingersAway(game, this.coveredAt + DOUBLE_TAP);
     });
+    this.shell.onPause(() => this.sounds.rest('away'));
+    this.shell.onResume(() => this.sounds.goOn('away'));
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
     matchMedia('(orientation: portrait)').addEventListener('change', () => {
@@ -136,20 +153,25 @@ export class Page {
   }
 
   /**
-   * Fetches a state's pictures while the running one still plays: going there then takes no time.
+   * Fetches what a state needs while the running one still plays: going there then takes no time.
    * `onProgress` hears how many of a hundred are here. False when the line failed: ask again later.
    */
   async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<boolean> {
-    const { sheets } = this.needsOf(state);
-    const files = this.pictures.missing(sheets);
-    let arrived = 0;
-    const onFile = () => onProgress(Math.round((++arrived * 100) / files));
-    return this.pictures.load(state, sheets, onFile);
+    const { sheets, data } = this.needsOf(state);
+    const came = await Promise.all([
+      this.pictures.load(state, sheets, () => onProgress(this.pictures.percent(sheets))),
+      data().then(
+        () => true,
+        () => false,
+      ),
+    ]);
+    return came.every(Boolean);
   }
 
   /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
   get deaf(): boolean {
-    return this.wanted !== null || this.isResting || performance.now() < this.deafUntil;
+    if (this.wanted !== null || this.leaving || this.isResting) return true;
+    return performance.now() < this.deafUntil;
   }
 
   /** What a tap has just uncovered is not what the second of two quick taps means. */
@@ -163,24 +185,43 @@ export class Page {
     return speak(this.plan.fonts, speech);
   }
 
-  /** An ad covers the page: no sound goes on under it, and no finger stays held. */
-  showAd(kind: AdKind): void {
-    this.sounds.stopAll();
-    outside.gc?.input.resetPointers();
-    this.deafUntil = performance.now() + AD_COMES_WITHIN;
-    if (!this.ads.show(kind)) this.deafUntil = 0;
+  /** Covers the page with an ad, if one is ready: no sound goes on under it, and no finger stays held. Tells its end once. */
+  showAd(kind: AdKind): Promise<AdOutcome> {
+    this.sounds.rest('ad');
+    this.comeUnderAd();
+    this.deafUntil = this.coveredAt + AD_COMES_WITHIN;
+    const { outcome, over } = this.ads.show(kind);
+    this.ad = over;
+    void over.then(() => {
+      // Another one may have come over it.
+      if (this.ad !== over) return;
+      this.ad = null;
+      this.deafUntil = performance.now() + DOUBLE_TAP;
+      this.sounds.goOn('ad');
+    });
+    return outcome;
   }
 
   /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
-  leave(folder = ''): void {
-    this.deafUntil = Number.POSITIVE_INFINITY;
-    location.replace(folder ? `${folder}/index.html` : '../../index.html');
+  async leave(folder = ''): Promise<void> {
+    if (this.leaving) return;
+    this.leaving = true;
+    if (await replacePage(folder ? `${folder}/index.html` : HUB)) return;
+    this.leaving = false;
+    outside.gc?.choosesAgain();
+  }
+
+  private comeUnderAd(): void {
+    this.coveredAt = performance.now();
+    takeFingersAway(this.game);
+    // Taps that a busy phone still has in hand were made before the ad covered the page.
+    this.deafUntil = this.coveredAt + DOUBLE_TAP;
   }
 
   private change(): void {
     const next = this.wanted;
     if (next === null || this.fetching === next) return;
-    if (this.running === null || this.pictures.missing(this.needsOf(next).sheets) === 0) {
+    if (this.running === null || this.prepared === next) {
       this.wanted = null;
       this.enter(next);
     } else {
@@ -188,24 +229,36 @@ export class Page {
     }
   }
 
+  /** Fetches what the wanted state needs, unless the player thinks better of it. */
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
-    outside.gc?.waitsFor(0);
-    await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
+    const { sheets } = this.needsOf(state);
+    if (this.pictures.missing(sheets) > 0) outside.gc?.waitsFor(this.pictures.percent(sheets));
+    const came = await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
+    if (this.fetching !== state) return;
+    if (came) this.prepared = state;
+    else if (outside.gc?.choosesAgain()) this.stay(outside.gc);
+    else await nextChance();
     if (this.fetching === state) this.fetching = null;
   }
 
+  private stay(state: State): void {
+    this.wanted = null;
+    state.input.enabled = true;
+  }
+
   private needsOf(state: string): Required<Needs> {
-    return { sheets: [], sounds: [], ...this.plan.needs[state] };
+    return { sheets: [], sounds: [], data: async () => {}, ...this.plan.needs[state] };
   }
 
   private enter(state: string): void {
-    const { sheets, sounds } = this.needsOf(state);
+    const { sounds } = this.needsOf(state);
     if (this.running) this.game.scene.stop(this.running);
-    this.pictures.keepOnly(state, sheets);
+    this.pictures.keepOnly(state);
     this.sounds.keepOnly(sounds);
     for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;
+    this.prepared = null;
     this.game.scene.start(state, this.luggage);
     this.ignoreSecondTap();
   }

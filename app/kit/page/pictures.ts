@@ -1,6 +1,7 @@
 // The drawn pictures of a page: packed by screen, shown under their own keys at design size.
 import Phaser from 'phaser';
-import type { CuttingList, PictureFrame, PictureIndex } from './picture-index.ts';
+import { fetchFile, fetchList } from '../outside/line.ts';
+import type { CuttingList, PictureFrame, PictureIndex, PictureSheet } from './picture-index.ts';
 
 /** A file that belongs to no sheet: cut into the frames "0", "1" and so on, by a list or by one that has to be read first. */
 export interface LooseFile {
@@ -8,6 +9,11 @@ export interface LooseFile {
   file: string;
   cutBy: string | CuttingList;
 }
+
+/** By its name, or as the loose file that becomes one. */
+export type Sheet = string | LooseFile;
+
+const nameOf = (sheet: Sheet): string => (typeof sheet === 'string' ? sheet : sheet.key);
 
 type Picture = ImageBitmap | HTMLImageElement;
 
@@ -18,29 +24,39 @@ export class Pictures {
   private readonly owners = new Map<string, Set<unknown>>();
   /** Files on their way: who asks for them again waits along. */
   private readonly coming = new Map<string, Promise<Picture | null>>();
-  private readonly cuttingLists = new Map<string, CuttingList>();
+  /** How much of each file has come, from 0 to 1, and who wants to hear of it. */
+  private readonly shares = new Map<string, number>();
+  private readonly watching = new Set<() => void>();
+  private readonly lists = new Map<string, CuttingList | null>();
 
   constructor(
     private readonly textures: Phaser.Textures.TextureManager,
     private readonly folder: string,
     private readonly index: PictureIndex,
-  ) {}
+  ) {
+    if (import.meta.env.DEV) nameBlanks(textures);
+  }
 
   /** How many files still have to come before these sheets can be shown. */
-  missing(sheets: readonly string[]): number {
-    return sheets.reduce(
-      (sum, name) => sum + (this.open.has(name) ? 0 : (this.index[name]?.files.length ?? 0)),
-      0,
-    );
+  missing(sheets: readonly Sheet[]): number {
+    return this.filesOf(sheets.filter((sheet) => !this.open.has(nameOf(sheet)))).length;
+  }
+
+  /** How many of a hundred parts of these sheets are here. */
+  percent(sheets: readonly Sheet[]): number {
+    const files = this.filesOf(sheets);
+    const here = files.reduce((sum, file) => sum + (this.shares.get(file) ?? 0), 0);
+    return files.length === 0 ? 100 : Math.floor((here * 100) / files.length);
   }
 
   /**
-   * Loads sheets for their owner, who keeps them until he frees them or the state is left.
-   * False when the line failed: what came stays, and he may ask again for the rest.
+   * Loads sheets for their owner, who keeps them until he frees them or the state is left; `onPart` hears that more
+   * has come. False when the line failed: what came stays, and he may ask again for the rest.
    */
-  async load(owner: unknown, sheets: readonly string[], onFile: () => void = () => {}): Promise<boolean> {
-    for (const name of sheets) this.owners.set(name, (this.owners.get(name) ?? new Set()).add(owner));
-    const arrivals = await Promise.all(sheets.map((name) => this.loadSheet(name, onFile)));
+  async load(owner: unknown, sheets: readonly Sheet[], onPart: () => void = () => {}): Promise<boolean> {
+    this.watching.add(onPart);
+    const arrivals = await Promise.all(sheets.map((sheet) => this.loadSheet(owner, sheet)));
+    this.watching.delete(onPart);
     return arrivals.every(Boolean);
   }
 
@@ -52,31 +68,15 @@ export class Pictures {
     }
   }
 
-  /** Frees all sheets but this owner's. */
-  keepOnly(owner: unknown, sheets: readonly string[]): void {
-    for (const name of new Set([...this.open, ...this.owners.keys()])) {
-      if (sheets.includes(name)) this.owners.set(name, new Set([owner]));
+  /** Frees all that this owner doesn't show. */
+  keepOnly(owner: unknown): void {
+    for (const [name, owners] of this.owners) {
+      if (owners.has(owner)) this.owners.set(name, new Set([owner]));
       else this.drop(name);
     }
   }
 
-  /** Loads a file that belongs to no sheet; `drop` frees it by its key. */
-  async loadLoose({ key, file, cutBy }: LooseFile): Promise<void> {
-    if (this.open.has(key)) return;
-    const [image, list] = await Promise.all([
-      this.fetch(file).catch(() => null),
-      typeof cutBy === 'string' ? this.cuttingList(cutBy) : cutBy,
-    ]);
-    if (!list) return;
-    const frames = list.boxes.map((box, i): PictureFrame => {
-      const [, , width, height] = box;
-      return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };
-    });
-    this.index[key] = { density: list.density, files: [file], pictures: { [key]: frames } };
-    this.show(key, [image]);
-  }
-
-  drop(name: string): void {
+  private drop(name: string): void {
     this.open.delete(name);
     this.owners.delete(name);
     const { pictures = {}, files = [] } = this.index[name] ?? {};
@@ -96,15 +96,26 @@ export class Pictures {
       // Who asks for no frame gets the first, which may have gone.
       else if (!texture.has(texture.firstFrame)) texture.firstFrame = texture.getFrameNames()[0] ?? '__BASE';
     }
-    for (const file of files) if (this.textures.exists(file)) this.textures.remove(file);
+    for (const file of files) {
+      this.shares.delete(file);
+      if (this.textures.exists(file)) this.textures.remove(file);
+    }
   }
 
-  /** Gives each of the sheet's pictures its own key, unless nobody waits for them any more. */
-  private async loadSheet(name: string, onFile: () => void): Promise<boolean> {
-    const sheet = this.index[name];
-    if (!sheet || this.open.has(name)) return true;
+  private filesOf(sheets: readonly Sheet[]): string[] {
+    return sheets.flatMap((sheet) =>
+      typeof sheet === 'string' ? (this.index[sheet]?.files ?? []) : [sheet.file],
+    );
+  }
+
+  private async loadSheet(owner: unknown, sheet: Sheet): Promise<boolean> {
+    const name = nameOf(sheet);
+    this.owners.set(name, (this.owners.get(name) ?? new Set()).add(owner));
+    if (this.open.has(name)) return true;
     try {
-      const images = await Promise.all(sheet.files.map((file) => this.fetch(file, onFile)));
+      if (typeof sheet !== 'string') this.index[name] ??= await this.cut(sheet);
+      const images = await Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
+      // Meanwhile the owner may have gone.
       if (this.owners.has(name)) this.show(name, images);
       return true;
     } catch {
@@ -130,26 +141,33 @@ export class Pictures {
     }
   }
 
-  private async fetch(file: string, onFile: () => void = () => {}): Promise<Picture | null> {
+  private fetch(file: string): Promise<Picture | null> {
+    const hear = (share: number) => {
+      this.shares.set(file, share);
+      for (const tell of this.watching) tell();
+    };
     const coming =
-      this.coming.get(file) ?? loadImage(this.folder + file).finally(() => this.coming.delete(file));
+      this.coming.get(file) ?? loadImage(this.folder + file, hear).finally(() => this.coming.delete(file));
     this.coming.set(file, coming);
-    const picture = await coming;
-    onFile();
-    return picture;
+    return coming;
   }
 
-  /** Read once, since many files share a list. */
-  private async cuttingList(file: string): Promise<CuttingList | undefined> {
-    if (!this.cuttingLists.has(file)) {
-      try {
-        const reply = await fetch(this.folder + file);
-        this.cuttingLists.set(file, (await reply.json()) as CuttingList);
-      } catch {
-        // Without it the question plays without its pictures.
-      }
-    }
-    return this.cuttingLists.get(file);
+  /** Makes a sheet of a loose file. Without its list a question plays without its pictures. */
+  private async cut({ key, file, cutBy }: LooseFile): Promise<PictureSheet> {
+    const { density, boxes } =
+      typeof cutBy === 'string' ? ((await this.list(cutBy)) ?? { density: 1, boxes: [] }) : cutBy;
+    const frames = boxes.map((box, i): PictureFrame => {
+      const [, , width, height] = box;
+      return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };
+    });
+    return { density, files: [file], pictures: { [key]: frames } };
+  }
+
+  /** Read once, since many files share one. */
+  private async list(file: string): Promise<CuttingList | null> {
+    const list = this.lists.get(file) ?? (await fetchList<CuttingList>(this.folder + file));
+    this.lists.set(file, list);
+    return list;
   }
 
   /** Several sheets may bring frames of the same key, each those that its screen shows. */
@@ -209,12 +227,22 @@ function cropDrawing(
   });
 }
 
-/** Fails when the line does; nothing where the server has no such picture, or one that can't be read. */
-async function loadImage(address: string): Promise<Picture | null> {
-  const reply = await fetch(address);
-  if (reply.status === 404) return null;
-  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
-  return decode(await reply.blob()).catch(() => null);
+/** While we develop, the console names each picture that its screen's list has forgotten. */
+function nameBlanks(textures: Phaser.Textures.TextureManager): void {
+  const { get } = textures;
+  textures.get = (key) => {
+    if (typeof key === 'string' && !textures.exists(key)) {
+      console.warn(`${key} stays blank: no sheet that this screen shows has it`);
+    }
+    return get.call(textures, key);
+  };
+}
+
+/** Nothing where there is none that can be read. */
+async function loadImage(address: string, onShare: (share: number) => void): Promise<Picture | null> {
+  const file = await fetchFile(address, onShare);
+  onShare(1);
+  return file && decode(file).catch(() => null);
 }
 
 /**

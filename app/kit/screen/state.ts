@@ -52,6 +52,14 @@ export abstract class State extends Phaser.Scene {
   /** The next state's pictures are on their way; so many of a hundred are here. */
   waitsFor(_percent: number): void {}
 
+  /**
+   * The way onwards is cut: its pictures didn't come, and the player stays. Whether he may choose again; if not, the
+   * page itself keeps trying.
+   */
+  choosesAgain(): boolean {
+    return false;
+  }
+
   /** Whether the player is here to stay: neither gone nor on the way out. */
   get isPlayed(): boolean {
     return this.scene.isActive() && this.input.enabled;

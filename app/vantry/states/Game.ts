@@ -4,7 +4,6 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import type { TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { State } from '../../kit/screen/state.ts';
-import type { Rescues } from '../ads.ts';
 import { GameData } from '../game-data.ts';
 import { setQustionsDb } from '../questions.ts';
 import { cardsWon } from '../rules/ladder.ts';
@@ -37,7 +36,14 @@ function listen(this: Phaser.Game): void {
   this.sound.mute = !GlobalSettings.soundEnabled;
 }
 
-export class Game extends State implements Rescues {
+/** What a watched video pays, by what it was asked for. */
+const RESCUES = {
+  chanse: 'buyChanseCallback',
+  tips: 'buy3tipsCallback',
+  time: 'buyTimeCallback',
+} as const;
+
+export class Game extends State {
   private round: Round | null = null;
   private clock!: Clock;
   /** The studio, and the bar above it. */
@@ -112,13 +118,9 @@ export class Game extends State implements Rescues {
 
   private async initGame(stage: Stage, loading: Promise<TriviaPools>): Promise<void> {
     const { clock } = this;
-    const pools = await loading.catch(() => null);
+    const pools = await loading;
     // Who has left meanwhile may even have come back.
     if (clock !== this.clock || !this.scene.isActive()) return;
-    if (!pools) {
-      this.page.go('MainMenu');
-      return;
-    }
     this.round = new Round({
       ...{ stage, clock, pools },
       random: Math.random,
@@ -129,7 +131,7 @@ export class Game extends State implements Rescues {
         if (GlobalSettings.lsEnabled) save.keepTraningComplete();
       },
       hasRewardedAd: () => GlobalSettings.rewarded,
-      showRewardedAd: (rescue) => this.watchAd(rescue),
+      showRewardedAd: (rescue) => void this.watchAd(rescue),
       thankFriend: () => attempt(Social.inviteFromCall),
       prepareEnd: (how) => void this.page.prepare(how === 'home' ? 'MainMenu' : how),
       end: (ending) => void this.end(ending),
@@ -137,9 +139,16 @@ export class Game extends State implements Rescues {
     this.round.start();
   }
 
-  private watchAd(rescue: Rescue): void {
+  private async watchAd(rescue: Rescue): Promise<void> {
     GlobalSettings.placeReward = rescue;
-    this.page.showAd('rewarded');
+    if ((await this.page.showAd('rewarded')) === 'paid' && this.scene.isActive()) this.pay();
+  }
+
+  private pay(): void {
+    const { placeReward } = GlobalSettings;
+    if (placeReward === 'round') return;
+    this[RESCUES[placeReward]]();
+    this.page.analytics.report('Vantry', { Applovin: placeReward });
   }
 
   private async end({ how, prize, step }: Ending): Promise<void> {

@@ -5,7 +5,6 @@ import { pulse } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { GameData } from '../game-data.ts';
-import { setQustionsDb } from '../questions.ts';
 import { REWARDS } from '../rules/daily.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, type Host, now } from '../session.ts';
@@ -56,6 +55,12 @@ export class MainMenu extends State {
     this.progress.setText(`${percent}%`);
   }
 
+  override choosesAgain(): boolean {
+    this.menuPlay.setVisible(true).setInteractive();
+    this.progress.setText('');
+    return true;
+  }
+
   private showMenu(): void {
     const button = (x: number, y: number, name: string, act: () => void) =>
       tap(this.add.image(x, y, 'gameAssets', `${name}.png`), name, act, PRESSED);
@@ -85,7 +90,6 @@ export class MainMenu extends State {
   private play(): void {
     this.menuPlay.disableInteractive();
     void this.page.prepare('Game');
-    void setQustionsDb();
     this.time.delayedCall(BEFORE_THE_ROUND, () => this.page.go('Game'));
   }
 

@@ -37,7 +37,7 @@ export class Game extends State {
       // Until the screen changes, what flies is drawn as large as the sky.
       { ship, grades: ships[ship], area: this.area(this.page.scale.scaleRatioMax), random: Math.random },
       {
-        waveStarts: () => void this.playMusic(),
+        waveStarts: () => this.playMusic(),
         explodes: (what, x, y, scale) => {
           this.playExplosion();
           this.field.explode(what, x, y, scale);
@@ -145,12 +145,11 @@ export class Game extends State {
     if (Settings.sound.sfx && !sounds.isPlaying('explode')) sounds.play('explode');
   }
 
-  private async playMusic(): Promise<void> {
-    const { sounds } = this.page;
+  /** Each wave starts it from its beginning. */
+  private playMusic(): void {
+    const { music } = this.page;
     if (!Settings.sound.music) return;
-    await sounds.load('music');
-    if (!this.scene.isActive()) return;
-    sounds.stop('music');
-    sounds.loop('music');
+    music.stop();
+    music.play('music');
   }
 }

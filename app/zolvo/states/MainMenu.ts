@@ -47,6 +47,11 @@ export class MainMenu extends State {
     fitLine(this.start.setText(this.texts.preloadLoading), CAPTION_ROOM);
   }
 
+  override choosesAgain(): boolean {
+    fitLine(this.start.setText(this.texts.menuStartGame), CAPTION_ROOM);
+    return true;
+  }
+
   private get texts(): Lang {
     return textsOf(Settings.userLang);
   }

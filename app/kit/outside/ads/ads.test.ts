@@ -47,17 +47,21 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('no ad is ready before the service has started, then one of each kind is kept loaded', () => {
+test('no ad is ready before the service has started, then one of each kind is kept loaded', async () => {
   const phone = installAppLovinMax();
   const ads = startAds('AppLovin MAX');
   fire('OnRewardedAdLoadedEvent');
   ads.load('rewarded');
-  expect([ads.isReady('rewarded'), ads.show('rewarded'), phone.asked()]).toEqual([false, false, []]);
+  expect([ads.isReady('rewarded'), await ads.show('rewarded').outcome, phone.asked()]).toEqual([
+    false,
+    'none',
+    [],
+  ]);
 
   phone.initialized();
   expect(phone.asked()).toEqual(['loadInterstitial interstitial', 'loadRewardedAd rewarded']);
   fire('OnInterstitialLoadedEvent');
-  expect(ads.show('interstitial')).toBe(true);
+  ads.show('interstitial');
   fire('OnInterstitialDisplayedEvent');
   expect(ads.isReady('interstitial')).toBe(false);
   fire('OnInterstitialHiddenEvent');
@@ -125,7 +129,7 @@ test('a reward comes once for each ad shown, with its amount as a number', () =>
   expect(rewards).toHaveLength(3);
 });
 
-test('IronSource tells when a rewarded ad is there and is asked for interstitials only', () => {
+test('IronSource tells when a rewarded ad is there and is asked for interstitials only', async () => {
   const asked: string[] = [];
   let initialized = () => {};
   Object.assign(window, {
@@ -146,27 +150,27 @@ test('IronSource tells when a rewarded ad is there and is asked for interstitial
   fire('rewardedVideoAvailabilityChanged', { available: true });
   expect(ads.isReady('rewarded')).toBe(false);
   initialized();
-  expect(ads.show('rewarded')).toBe(true);
+  ads.show('rewarded');
   fire('rewardedVideoRewardReceived', { placement: { amount: '30' } });
   fire('rewardedVideoAvailabilityChanged', { available: false });
-  expect(ads.show('rewarded')).toBe(false);
+  expect(await ads.show('rewarded').outcome).toBe('none');
 
   fire('interstitialFailedToLoad');
   vi.advanceTimersByTime(100_000);
   fire('interstitialLoaded');
-  expect(ads.show('interstitial')).toBe(true);
+  ads.show('interstitial');
   fire('interstitialShown');
-  expect(ads.show('interstitial')).toBe(false);
+  expect(await ads.show('interstitial').outcome).toBe('none');
   fire('interstitialClosed');
   expect(asked).toEqual(['load interstitial', 'show rewarded', 'show interstitial', 'load interstitial']);
   expect(heard.slice(0, 3)).toEqual(['rewarded loaded', 'rewarded reward 30', 'rewarded loadFailed']);
 });
 
-test('without a plugin there are no ads, and asking for them does no harm', () => {
+test('without a plugin there are no ads, and asking for them does no harm', async () => {
   for (const service of ['AppLovin MAX', 'IronSource'] as const) {
     const ads = startAds(service);
     ads.listen(() => {})();
     ads.load('rewarded');
-    expect([ads.isReady('rewarded'), ads.show('rewarded')]).toEqual([false, false]);
+    expect([ads.isReady('rewarded'), await ads.show('rewarded').outcome]).toEqual([false, 'none']);
   }
 });

@@ -2,6 +2,17 @@
 
 export type AdKind = 'interstitial' | 'rewarded';
 
+/** How an ad ended: it was watched and pays, it was closed before, or none came. An interstitial never pays. */
+export type AdOutcome = 'paid' | 'closed' | 'none';
+
+/** An ad that was asked for. Both promises are always kept. */
+export interface AskedAd {
+  /** Told once, as soon as it is known: a reward counts while its ad still plays. */
+  readonly outcome: Promise<AdOutcome>;
+  /** The page lies open again. */
+  readonly over: Promise<void>;
+}
+
 export type AdNews =
   | 'loaded'
   | 'loadFailed'
@@ -28,8 +39,8 @@ export interface Ads {
   isReady(kind: AdKind): boolean;
   /** The service loads by itself at its start and after each ad; this asks for one more. */
   load(kind: AdKind): void;
-  /** Shows an ad if one is ready; false when there was none. */
-  show(kind: AdKind): boolean;
+  /** Shows an ad if one is ready, and tells its end. */
+  show(kind: AdKind): AskedAd;
   /** Gives back what ends the listening. */
   listen(listener: (event: AdEvent) => void): () => void;
 }

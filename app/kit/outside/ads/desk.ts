@@ -1,7 +1,8 @@
-// What all ad services have in common: an ad shows only when one is ready, and pays once for each that was shown.
+// What all ad services have in common: an ad shows only when one is ready, has one end, and pays once.
 import { attempt } from '../attempt.ts';
 import { Listeners } from '../listeners.ts';
 import type { AdEvent, AdKind, Ads } from './ads.ts';
+import { Showing } from './showing.ts';
 
 export interface AdDesk extends Pick<Ads, 'isReady' | 'show' | 'listen'> {
   /** Passes on what the service reports, but for rewards that nobody has earned. */
@@ -14,22 +15,22 @@ export function openAdDesk(
   play: Record<AdKind, () => void>,
 ): AdDesk {
   const listeners = new Listeners<AdEvent>();
-  let rewardDue = false;
+  let showing: Showing | null = null;
   return {
     isReady,
     show(kind) {
-      if (!isReady(kind)) return false;
-      if (kind === 'rewarded') rewardDue = true;
-      attempt(play[kind]);
-      return true;
+      showing?.end();
+      showing = new Showing(kind);
+      if (isReady(kind)) attempt(play[kind]);
+      else showing.end();
+      return showing;
     },
     listen: (listener) => listeners.add(listener),
     tell(event) {
-      if (event.news === 'reward') {
-        if (!rewardDue) return;
-        rewardDue = false;
-      }
+      const current = showing?.kind === event.kind ? showing : null;
+      if (event.news === 'reward' && !current?.owesReward) return;
       listeners.tell({ ...event, service });
+      current?.hear(event.news);
     },
   };
 }

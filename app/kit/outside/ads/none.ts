@@ -4,6 +4,6 @@ import type { Ads } from './ads.ts';
 export const noAds: Ads = {
   isReady: () => false,
   load() {},
-  show: () => false,
+  show: () => ({ outcome: Promise.resolve('none'), over: Promise.resolve() }),
   listen: () => () => {},
 };

@@ -1,0 +1,82 @@
+// A sound while it plays: it repeats without a hole, rests and goes on from there, and fades.
+
+/** Why a sound rests: an ad covers the page, the player looks elsewhere, or he has switched it off. */
+export type Rest = 'ad' | 'away' | 'off';
+
+/** The part that repeats, in seconds. */
+export interface Loop {
+  start: number;
+  seconds: number;
+}
+
+export class Track {
+  isOver = false;
+  private readonly volume: GainNode;
+  private readonly rests = new Set<Rest>();
+  private source: AudioBufferSourceNode | null = null;
+  /** How much of it has been heard before, and since when it plays on, in seconds. */
+  private heard = 0;
+  private since = 0;
+
+  constructor(
+    out: AudioNode,
+    private readonly buffer: AudioBuffer,
+    /** Without one it plays once. */
+    readonly loop: Loop | null,
+    private readonly onEnd: () => void,
+  ) {
+    this.volume = new GainNode(out.context);
+    this.volume.connect(out);
+  }
+
+  rest(why: Rest): void {
+    this.rests.add(why);
+    if (!this.source) return;
+    this.heard += this.volume.context.currentTime - this.since;
+    this.source.onended = null;
+    this.source.stop();
+    this.source = null;
+  }
+
+  /** Plays on, unless something else still keeps it silent. */
+  goOn(why?: Rest): void {
+    if (why) this.rests.delete(why);
+    if (this.isOver || this.rests.size > 0 || this.source) return;
+    const { context } = this.volume;
+    const { start, seconds } = this.loop ?? { start: 0, seconds: this.buffer.duration };
+    this.source = new AudioBufferSourceNode(context, {
+      buffer: this.buffer,
+      loop: this.loop !== null,
+      loopStart: start,
+      loopEnd: start + seconds,
+    });
+    this.source.connect(this.volume);
+    this.source.onended = () => {
+      this.volume.disconnect();
+      this.leave();
+    };
+    this.since = context.currentTime;
+    this.source.start(0, start + (this.heard % seconds));
+  }
+
+  /** Goes evenly to another volume; 1 is as loud as it was made. */
+  fade(to: number, milliseconds = 0): void {
+    const { gain, context } = this.volume;
+    gain.cancelScheduledValues(context.currentTime);
+    gain.setValueAtTime(gain.value, context.currentTime);
+    gain.linearRampToValueAtTime(to, context.currentTime + milliseconds / 1000);
+  }
+
+  stop(milliseconds = 0): void {
+    this.leave();
+    this.fade(0, milliseconds);
+    if (this.source) this.source.stop(this.volume.context.currentTime + milliseconds / 1000);
+    else this.volume.disconnect();
+  }
+
+  private leave(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.onEnd();
+  }
+}

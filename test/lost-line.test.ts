@@ -1,0 +1,52 @@
+// A bus in a tunnel: without a network every page stays where the player is, and goes on once it is back.
+import { expect, test } from 'vitest';
+import { player, visit } from './play.ts';
+
+const state = () => player.page.evaluate('gc.scene.key');
+/** Long enough for whatever a tap sets off. */
+const moment = () => player.page.waitForTimeout(700);
+/** The browser remembers nothing that it was once shown. */
+const FORGETFUL = `const { fetch } = window;
+  window.fetch = (address, how) => fetch(address, { ...how, cache: 'reload', mode: 'cors' });`;
+
+test('the hub opens a game as soon as it can, and never a half one', async () => {
+  await visit('', { before: FORGETFUL });
+  // What most players tap is fetched while the menu rests.
+  await player.page.waitForFunction('gc.page.pictures.missing(["quiz", "quizCards"]) === 0');
+  await player.online(false);
+  for (const card of ['bonus', 'vantry']) {
+    await player.tap(card);
+    await moment();
+    expect(await state()).toBe('MainMenu');
+  }
+  await player.online(true);
+  await player.tap('bonus');
+  await player.sees('Trivia');
+  await player.online(false);
+  await player.tap('trivia_close');
+  await moment();
+  expect(await state()).toBe('Trivia');
+  await player.online(true);
+  await player.sees('MainMenu');
+});
+
+test('a round and a flight wait for their pictures', async () => {
+  await visit('vantry', { before: FORGETFUL, width: 640, height: 360 });
+  await player.tap('questClose');
+  await player.online(false);
+  await player.tap('menuPlay');
+  await player.page.waitForTimeout(2000);
+  expect(await state()).toBe('MainMenu');
+  await player.online(true);
+  await player.tap('menuPlay');
+  await player.sees('Game');
+});
+
+test('a page that is opened too early opens later', async () => {
+  await visit('', {
+    before: `const { fetch } = window;
+      let tries = 0;
+      window.fetch = (...asked) => (++tries < 6 ? Promise.reject(new TypeError('offline')) : fetch(...asked));`,
+  });
+  expect(await player.page.evaluate('game.textures.exists("bg_menu")')).toBe(true);
+});
