@@ -45,7 +45,40 @@ const PAGES: BenchedPage[] = [
       await player.sees('Game');
     },
   },
+  {
+    name: 'farm',
+    path: 'farm/index.html',
+    menu: 'Game',
+    async play(player) {
+      await player.page.evaluate(harvestAll);
+      await player.page.waitForTimeout(3000);
+    },
+  },
 ];
+
+/** Runs on the farm: all nine plots are planted, hop and send their coins without end. */
+function harvestAll(): void {
+  type Farm = {
+    tutorial: { tutorialSteps: { state: object } };
+    ui: { uiIndicators: { addCoins(coins: object): void } };
+    popup: { popupPlantings: { actionPlantingUnit(choice: object): void } };
+    picker: { coinPickers: { launchCoinPicker(plot: number): void } };
+    farm: { plots: { plotUnits: { view: Record<'toggleUnit' | 'emitUnit', (plot: number) => void> } } };
+  };
+  const { farm } = (window as unknown as { gc: { farm: Farm } }).gc;
+  const { popupPlantings } = farm.popup;
+  Object.assign(farm.tutorial.tutorialSteps.state, { complete: true });
+  farm.ui.uiIndicators.addCoins({ long: '9'.repeat(40), short: '' });
+  const kinds = ['corn', 'zebra', 'strawberry', 'pumpkin', 'sunflower', 'panda', 'cow', 'octopus', 'hen'];
+  for (const [plotNumber, plotType] of kinds.entries()) {
+    popupPlantings.actionPlantingUnit({ plotNumber, plotType });
+    setInterval(() => {
+      farm.picker.coinPickers.launchCoinPicker(plotNumber);
+      farm.farm.plots.plotUnits.view.toggleUnit(plotNumber);
+      farm.farm.plots.plotUnits.view.emitUnit(plotNumber);
+    }, 250);
+  }
+}
 
 /** Runs in the space shooter: 80 asteroids, 60 shots and a boss that all stay. */
 function crowdTheSky(): void {

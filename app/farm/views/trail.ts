@@ -1,4 +1,5 @@
-// A white line that follows the finger over the farm, and shrinks when it rests.
+// A white ribbon that follows the finger over the farm, and shrinks when it rests.
+import type Phaser from 'phaser';
 import type { Stage } from '../rules/stage.ts';
 import type { Spot } from './field/plots.ts';
 import type { Screen } from './screen.ts';
@@ -10,30 +11,32 @@ const THICK = 10;
 const STEP = 10;
 
 export function pointer(screen: Screen): Stage['pointer'] {
-  const line = screen.add.graphics();
   const { page } = screen;
+  const ribbon = screen.add.graphics();
+  /** The oldest spot first. */
   let trail: Spot[] = [];
 
   const follow = (finger: Phaser.Input.Pointer) => {
-    const { x, y } = finger.positionToCamera(screen.cameras.main) as Phaser.Math.Vector2;
+    const { x, y } = screen.cameras.main.getWorldPoint(finger.x, finger.y);
     const last = trail.at(-1);
-    if (!finger.isDown) trail.shift();
-    else if (!last || Math.hypot(x - last.x, y - last.y) > STEP / page.zoom) trail.push({ x, y });
+    const hasMoved = !last || Math.hypot(x - last.x, y - last.y) > STEP / page.zoom;
+    if (finger.isDown && hasMoved) trail.push({ x, y });
     else trail.shift();
     trail = trail.slice(-LONGEST);
   };
   const draw = () => {
-    const thickness = THICK * page.scale.devicePixelRatio;
-    line.clear();
-    for (let k = trail.length - 2; k >= 0; k--) {
-      const [from, to] = [trail[k + 1]!, trail[k]!];
-      line.lineStyle((thickness * k) / trail.length, 0xffffff).lineBetween(from.x, from.y, to.x, to.y);
+    ribbon.clear().fillStyle(0xffffff);
+    const edges = edgesOf(trail, (THICK * page.scale.devicePixelRatio) / 2);
+    for (const [k, [left, right]] of edges.slice(1).entries()) {
+      const [oldLeft, oldRight] = edges[k]!;
+      ribbon.fillTriangle(oldLeft.x, oldLeft.y, oldRight.x, oldRight.y, left.x, left.y);
+      ribbon.fillTriangle(oldRight.x, oldRight.y, left.x, left.y, right.x, right.y);
     }
   };
   return {
     pointerTrails: {
-      showTrail: () => void line.setVisible(true),
-      hideTrail: () => void line.setVisible(false),
+      showTrail: () => void ribbon.setVisible(true),
+      hideTrail: () => void ribbon.setVisible(false),
       updateTrail() {
         const { activePointer } = screen.input;
         if (trail.length === 0 && !activePointer.isDown) return;
@@ -43,3 +46,15 @@ export function pointer(screen: Screen): Stage['pointer'] {
     },
   };
 }
+
+/** Both sides of the ribbon at each spot: it is thickest at the finger and ends in a point. */
+const edgesOf = (trail: readonly Spot[], thickness: number): [left: Spot, right: Spot][] =>
+  trail.map((spot, k) => {
+    const [from, to] = [trail[k - 1] ?? spot, trail[k + 1] ?? spot];
+    const [x, y] = [to.x - from.x, to.y - from.y];
+    const half = (thickness * k) / trail.length / (Math.hypot(x, y) || 1);
+    return [
+      { x: spot.x - y * half, y: spot.y + x * half },
+      { x: spot.x + y * half, y: spot.y - x * half },
+    ];
+  });

@@ -1,5 +1,6 @@
 // The land, and all that stands on it.
 import type { Stage } from '../../rules/stage.ts';
+import { restUnderCover } from '../pieces/cover.ts';
 import { Group } from '../pieces/Group.ts';
 import type { Screen } from '../screen.ts';
 import { plotArables } from './arables.ts';
@@ -16,6 +17,7 @@ import { plotWidgets } from './widgets.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
   const farm = new Group(screen, 'farm');
+  restUnderCover(screen, farm.seen);
   land(screen, farm);
   return {
     decors: decors(screen, farm),

@@ -4,15 +4,15 @@ import { Bar } from '../../../kit/screen/bar.ts';
 import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, moving, picture, reveal, words } from '../pieces/build.ts';
+import type { Group } from '../pieces/Group.ts';
 import { PlotSlots } from '../pieces/PlotSlots.ts';
-import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { PlotPositionTable } from './plots.ts';
 
 const FULL = 63;
 const BOUNCE = { height: 10, up: 100, down: 500, rest: 1000 };
 
-export function plotWidgets(screen: Screen, farm: Layer): Stage['farm']['plots']['plotWidgets'] {
+export function plotWidgets(screen: Screen, farm: Group): Stage['farm']['plots']['plotWidgets'] {
   const group = screen.add.container();
   farm.add(group);
   const widgets = new PlotSlots<PlotWidget>(group);
@@ -31,6 +31,8 @@ export function plotWidgets(screen: Screen, farm: Layer): Stage['farm']['plots']
       bounce.pause();
     },
     updateData(all) {
+      // It comes again with the next frame.
+      if (!group.visible || !farm.visible) return;
       for (const widget of all) if (widget.plotType) widgets.get(widget.plotNumber)?.updateData(widget);
     },
   };

@@ -2,6 +2,7 @@
 import type { Shown } from '../../rules/module.ts';
 import type { Screen } from '../screen.ts';
 import { isWide } from '../wide.ts';
+import { cover } from './cover.ts';
 import { shownAs } from './shown-as.ts';
 import type { Layer } from './visitor.ts';
 
@@ -45,6 +46,7 @@ export function backdrop<Name extends string>(
     pictures.free(paper);
     paper.destroy();
     paper = null;
+    cover(screen, false);
   };
   const show = () => {
     hide();
@@ -54,6 +56,7 @@ export function backdrop<Name extends string>(
     paper.add(plain);
     screen.place(plain, () => void plain.setScale(scale.realWidth, scale.realHeight));
     void hang(paper);
+    cover(screen, true);
   };
   return shownAs(name, { show, hide });
 }

@@ -15,17 +15,17 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
   const sum = (y: number) => words(52, y, 24, { by: 'left', edge: ['#3a2416', 3] });
   const parts = build(group, {
     coinPlate: plate(4),
-    coin: icon(22, 22, 'Coin'),
-    coins: sum(24),
     profitPlate: plate(51),
-    dollar: icon(22, 70, 'Dollar'),
-    profit: sum(71),
     gemPlate: plate(99),
-    diamond: icon(21, 118, 'Diamond'),
-    diamonds: sum(119),
     seedPlate: plate(147),
+    coin: icon(22, 22, 'Coin'),
+    dollar: icon(22, 70, 'Dollar'),
+    diamond: icon(21, 118, 'Diamond'),
     seed: icon(20, 166, 'Seed'),
     mark: picture(20, 170, 'uiAtlas', 'uiIndicatorMark'),
+    coins: sum(24),
+    profit: sum(71),
+    diamonds: sum(119),
     seeds: sum(167),
   });
   const { uiIndicators } = screen.farm.ui;
