@@ -212,13 +212,11 @@ const PUZZLES: Record<number, Ways> = {
     right: () => player.later(36_000),
   },
   39: {
-    wrong: () => player.tap('lvl39Track'),
+    // It gets away.
+    wrong: () => player.later(21_000),
     async right() {
-      const [left, right] = [
-        { on: 'lvl39Track', x: 44, y: 122 },
-        { on: 'lvl39Track', x: 148, y: 132 },
-      ];
-      await player.drag('lvl39ForkMask', left, right);
+      const tractor = await read('lvl39Track', 'x');
+      await player.drag('lvl39ForkMask', await onBoard(tractor + 44, 400), await onBoard(tractor + 148, 410));
     },
   },
   40: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(10, 'lvl40Down'), 'lvlBtn') },
