@@ -21,6 +21,10 @@ export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMess
 
 export function reportAd({ kind, name }: AdEvent): void {
   const { analytics } = outside.gc?.page ?? {};
-  if (kind === 'interstitial') analytics?.report('ads', { interstitial: name });
-  else analytics?.report('applovin', { rewarded: name });
+  if (kind === 'interstitial') {
+    analytics?.report('ads', { interstitial: name });
+  } else {
+    console.log(name);
+    analytics?.report('applovin', { rewarded: name });
+  }
 }

@@ -1,10 +1,10 @@
-// The land itself. In a wide window it goes on at both sides.
+// The land itself. In a wide window it goes on at both sides, and beyond them in a mirror.
 import { build, picture } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { isWide } from '../wide.ts';
 
-const [LEFT, TOP] = [-910, -605];
+const [LEFT, TOP, WIDTH] = [-910, -605, 2340];
 const BESIDE = ['landBeside'];
 
 export function land(screen: Screen, farm: Layer): void {
@@ -16,15 +16,18 @@ export function land(screen: Screen, farm: Layer): void {
   const beside = screen.add.container();
   farm.add(beside);
   const goOn = () => {
-    if (!isWide(scale) || beside.length > 0) return;
-    build(beside, {
+    if (!beside.scene || !isWide(scale) || beside.length > 0) return;
+    const { farLeft, farRight } = build(beside, {
       left: picture(LEFT, TOP, 'environmentBgBeside', 'left'),
       right: picture(LEFT, TOP, 'environmentBgBeside', 'right'),
+      farLeft: picture(LEFT - WIDTH, TOP, 'environmentBgBeside', 'left'),
+      farRight: picture(LEFT + WIDTH, TOP, 'environmentBgBeside', 'right'),
     });
+    for (const mirrored of [farLeft, farRight]) mirrored.setFlipX(true);
   };
   screen.place(beside, () => {
     if (isWide(scale)) {
-      void pictures.load(beside, BESIDE).then(() => beside.scene && goOn());
+      void pictures.load(beside, BESIDE).then(goOn);
     } else {
       beside.removeAll(true);
       pictures.free(beside, BESIDE);
