@@ -13,7 +13,7 @@ beforeEach(() => {
 test.each(['ru', 'en'] as const)('every level written in %s can be won', async (language) => {
   const db = prepareDb(language);
   expect(db).toHaveLength(105);
-  expect(db[6]).toBe(db[5]);
+  expect(await db[6]!()).toEqual(await db[5]!());
   for (const [place, level] of db.entries()) {
     const questions = await level();
     if (pvpLvl.includes(place + 1) || !questions.length) continue;
