@@ -18,7 +18,6 @@ const AWAITED: readonly (keyof Ui)[] = [
   'uiMarkets',
   'uiSocials',
   'uiTasks',
-  'uiTests',
   'uiWheels',
 ];
 
@@ -107,7 +106,8 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
     ...sign(screen, 'uiTests', {
       name: '',
       icon: ['uiTestIcon'],
-      onTap: () => screen.farm.ui.uiTests.actionTap(),
+      // The farm girl, who will ask whether the player means it, isn't drawn yet.
+      onTap: () => screen.farm.ports.goToTest(),
     }),
     iconHide() {},
   }),
