@@ -14,6 +14,8 @@ export const NEEDS: Record<string, Needs> = {
     },
   },
   Game: {
+    // These are heard at the first touch; all others are fetched when they are first asked for.
+    sounds: ['buble1', 'buble2', 'buble3', 'coins4', 'coins5', 'coins6', 'plantingUnit', 'test', 'whooshre'],
     get sheets() {
       const { farm, tutorial } = data.load().game;
       const planted = farm.plots.plotUnits.units.flatMap(({ plotType }) =>

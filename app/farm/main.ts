@@ -1,4 +1,5 @@
 // The farm.
+import { insist } from '../kit/outside/line.ts';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
 import './page.css';
@@ -8,7 +9,7 @@ import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
 import { FONTS } from './views/lettering.ts';
 
-await language.setLanguage();
+await insist(() => language.setLanguage());
 
 void openGame({
   design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
@@ -16,5 +17,6 @@ void openGame({
   speech: language.speech,
   states: { Preloader, Game },
   needs: NEEDS,
+  adRetries: 'each kind',
   hearAd: reportAd,
 });

@@ -1,4 +1,5 @@
 // The farm on the screen.
+import { nextChance } from '../../kit/outside/line.ts';
 import { State } from '../../kit/screen/state.ts';
 import type { Stage } from '../rules/stage.ts';
 import { language, openFarm } from '../session.ts';
@@ -22,8 +23,13 @@ export class Game extends State implements Screen {
     this.stage = setStage(this);
     this.debug = new DebugHelper(this);
     this.farm.actionInitComponents();
+    void this.fetchMore();
+  }
+
+  private async fetchMore(): Promise<void> {
     const { complete } = this.farm.tutorial.tutorialSteps.state;
-    void this.page.pictures.load(this.scene.key, complete ? SOON : [...SOON, ...SOON_CELEBRATED]);
+    const sheets = complete ? SOON : [...SOON, ...SOON_CELEBRATED];
+    while (!(await this.page.pictures.load(this.scene.key, sheets))) await nextChance();
   }
 
   override update(): void {

@@ -8,10 +8,16 @@ import { isWide } from '../views/wide.ts';
 const [FULL, END] = [240, 238];
 
 export class Preloader extends State {
+  private progress: (percent: number) => void = () => {};
+
   create(): void {
     this.drawMorning();
-    const showProgress = this.drawBar();
-    void this.page.prepare('Game', showProgress).then(() => this.page.go('Game'));
+    this.progress = this.drawBar();
+    this.page.go('Game');
+  }
+
+  override waitsFor(percent: number): void {
+    this.progress(percent);
   }
 
   private drawMorning(): void {

@@ -1,6 +1,7 @@
 // Two clouds close over the farm while it is sold, and open again. They take their pictures along.
 import { slide } from '../../kit/screen/motions.ts';
 import type { Stage } from '../rules/stage.ts';
+import { bring } from './pieces/bring.ts';
 import { picture } from './pieces/build.ts';
 import { shownAs } from './pieces/shown-as.ts';
 import type { Layer } from './pieces/visitor.ts';
@@ -15,7 +16,6 @@ const [REACH, DRAWN] = [530, 900];
 /** The sky is closed when the farm is first seen. */
 export function cloud(screen: Screen): Stage['cloud'] {
   const { pictures, scale } = screen.page;
-  const owner = screen.scene.key;
 
   const curtain = (spot: PlaceName, draw: () => Phaser.GameObjects.Image) => {
     const group: Layer = screen.add.container();
@@ -32,7 +32,7 @@ export function cloud(screen: Screen): Stage['cloud'] {
       group,
       show() {
         isClosed = true;
-        void pictures.load(owner, SHEETS).then(fill);
+        void bring(group, SHEETS).then(fill);
         slide(group, spotOf(spot, scale), { ...SLIDE, beyond: 10, back: 50 });
       },
       hide() {
@@ -44,8 +44,12 @@ export function cloud(screen: Screen): Stage['cloud'] {
   const left = curtain('cloudLefts', () => picture(-1446, -689, 'cloudLeftCloud')(screen));
   const right = curtain('cloudRights', () => picture(0, -681, 'cloudRightCloud')(screen));
   const leave = () => {
-    for (const { group } of [left, right]) group.removeAll(true);
-    pictures.free(owner, SHEETS);
+    for (const { group } of [left, right]) {
+      group.removeAll(true);
+      pictures.free(group, SHEETS);
+    }
+    // At first they came with the screen.
+    pictures.free(screen.scene.key, SHEETS);
   };
   return { cloudLefts: shownAs('CloudLeft', left), cloudRights: shownAs('CloudRight', right) };
 }

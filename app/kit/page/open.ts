@@ -45,7 +45,7 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
   outside.game = game;
   const analytics = startAnalytics();
-  const ads = startAds(plan.adService);
+  const ads = startAds(plan.adService, plan.adRetries);
   if (plan.hearAd) ads.listen(plan.hearAd);
   const page = new Page(game, plan, index, { shell, ads, analytics });
   page.go(plan.first ?? 'Boot');

@@ -1,6 +1,7 @@
 // A running page: one engine, one state at a time, and for each state what it shows and plays.
 import Phaser from 'phaser';
 import type { AdEvent, AdKind, AdOutcome, Ads } from '../outside/ads/ads.ts';
+import type { RetryCount } from '../outside/ads/applovin-max.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import { nextChance, replacePage } from '../outside/line.ts';
@@ -47,6 +48,8 @@ export interface PagePlan {
   needs: Record<string, Needs>;
   /** AppLovin MAX unless told. */
   adService?: AdServiceName;
+  /** Failures of both kinds count together unless told. */
+  adRetries?: RetryCount;
   /** Hears all that befalls the page's ads. */
   hearAd?: (event: AdEvent) => void;
 }

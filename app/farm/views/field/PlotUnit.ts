@@ -5,6 +5,7 @@ import { pop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import { plotSheet } from '../../assets.ts';
 import type { PlantedUnit } from '../../rules/field/plots/plot-units.ts';
+import { bring } from '../pieces/bring.ts';
 import { picture } from '../pieces/build.ts';
 import { fling } from '../pieces/fling.ts';
 import type { Screen } from '../screen.ts';
@@ -79,7 +80,7 @@ export class PlotUnit extends Phaser.GameObjects.Container {
       screen.tweens.killTweensOf(this.pose);
       if (!withState) pictures.free(this);
     });
-    void pictures.load(this, [plotSheet(unit.plotType)]).then(() => this.scene && this.draw());
+    void bring(this, [plotSheet(unit.plotType)]).then((isThere) => isThere && this.draw());
   }
 
   /** Comes into sight. */

@@ -1,6 +1,7 @@
 // What stands and lives around the field. Whatever was won takes on its second look, or comes.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
 import { build, moving, picture, reveal } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -20,8 +21,7 @@ export function decors(screen: Screen, land: Layer): Stage['farm']['decors'] {
 
   /** The dog brings its pictures. */
   const callDog = async () => {
-    await screen.page.pictures.load(kennelside, ['dog']);
-    if (!kennelside.scene || kennelside.length > 0) return;
+    if (!(await bring(kennelside, ['dog'])) || kennelside.length > 0) return;
     const { dog } = build(kennelside, { dog: moving(0, 0, 'decorDogDog', { name: 'dog', to: 47 }) });
     tap(dog, 'decorDog', () => decors.actionTapDog());
   };

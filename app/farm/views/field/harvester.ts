@@ -2,6 +2,7 @@
 import { slide } from '../../../kit/screen/motions.ts';
 import type { Harvester } from '../../rules/field/harvester.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
 import { build, moving, picture, reveal } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -20,8 +21,7 @@ export function harvester(screen: Screen, land: Layer): Stage['farm']['harvester
 
   /** It brings its pictures when it is first needed. */
   const buy = async () => {
-    await screen.page.pictures.load(group, ['harvester']);
-    if (!group.scene || tractor) return;
+    if (!(await bring(group, ['harvester'])) || tractor) return;
     tractor = new Tractor(screen, group);
     tractor.look(harvester.state);
   };

@@ -1,4 +1,5 @@
 // The land itself. In a wide window it goes on at both sides, and beyond them in a mirror.
+import { bring } from '../pieces/bring.ts';
 import { build, picture } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -27,7 +28,7 @@ export function land(screen: Screen, farm: Layer): void {
   };
   screen.place(beside, () => {
     if (isWide(scale)) {
-      void pictures.load(beside, BESIDE).then(goOn);
+      void bring(beside, BESIDE).then(goOn);
     } else {
       beside.removeAll(true);
       pictures.free(beside, BESIDE);

@@ -1,6 +1,7 @@
 // The boards on which levels of the plots are bought. They come with their pictures when they are first looked at.
 import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
 import { PlotSlots } from '../pieces/PlotSlots.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -32,7 +33,7 @@ export function plotUpgrades(screen: Screen, farm: Layer): Stage['farm']['plots'
     cleanUpgrades: () => boards.clear(),
     showUpgrades() {
       isOpen = true;
-      void screen.page.pictures.load(plotUpgrades, SHEETS).then(appear);
+      void bring(group, SHEETS).then(appear);
     },
     hideUpgrades() {
       isOpen = false;

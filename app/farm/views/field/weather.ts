@@ -2,6 +2,7 @@
 import Phaser from 'phaser';
 import { Pane } from '../../../kit/screen/Pane.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
 import { turn } from '../pieces/endless.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -58,8 +59,7 @@ export function rainbows(screen: Screen, land: Layer): Stage['farm']['rainbows']
   return {
     async rainbowOn() {
       isOn = true;
-      await pictures.load(sky, RAINBOW);
-      if (!isOn || !sky.scene) return;
+      if (!(await bring(sky, RAINBOW)) || !isOn) return;
       clear();
       const ring = screen.add.image(260, 312, 'rainbowRainbow').setAngle(angle);
       sky.add(ring);

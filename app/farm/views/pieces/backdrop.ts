@@ -2,6 +2,7 @@
 import type { Shown } from '../../rules/module.ts';
 import type { Screen } from '../screen.ts';
 import { isWide } from '../wide.ts';
+import { bring } from './bring.ts';
 import { cover } from './cover.ts';
 import { shownAs } from './shown-as.ts';
 import type { Layer } from './visitor.ts';
@@ -32,8 +33,7 @@ export function backdrop<Name extends string>(
 
   const hang = async (group: Layer) => {
     const [key, sheet] = LOOKS[look][isWide(scale) ? 1 : 0];
-    await pictures.load(group, [sheet]);
-    if (!group.scene) return;
+    if (!(await bring(group, [sheet]))) return;
     const pattern = screen.add.image(0, 0, key).setOrigin(0.5, 1);
     group.add(pattern);
     screen.place(pattern, () => {

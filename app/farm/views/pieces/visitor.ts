@@ -12,6 +12,7 @@
 //       },
 //     });
 import type Phaser from 'phaser';
+import { nextChance } from '../../../kit/outside/line.ts';
 import { type Motion, pop } from '../../../kit/screen/motions.ts';
 import { Panel, type PanelPlan } from '../../../kit/screen/panel.ts';
 import { type PlaceName, spotOf } from '../places.ts';
@@ -36,9 +37,6 @@ interface Told {
   order: string;
   what: never[];
 }
-
-/** After so many milliseconds it asks for its pictures again. */
-const AGAIN = 2000;
 
 /** News that hold until others come. Whatever else it is told counts for one visit. */
 const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
@@ -86,7 +84,7 @@ export function visitor<View extends object>(
       },
       onClose() {
         // Without a network its pictures didn't come: nobody has sent it away.
-        if (panel) screen.time.delayedCall(AGAIN, () => panel?.isOpen === false && open(called));
+        if (panel) void nextChance().then(() => panel?.isOpen === false && open(called));
       },
     });
     layer.add(panel.root);

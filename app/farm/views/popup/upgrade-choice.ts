@@ -3,6 +3,7 @@ import { pop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { UpgradeTarget } from '../../rules/popup/popup-upgrades.ts';
 import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
 import { build, picture } from '../pieces/build.ts';
 import { Group } from '../pieces/Group.ts';
 import { shownAs } from '../pieces/shown-as.ts';
@@ -43,7 +44,7 @@ export function popupUpgrades(screen: Screen, layer: Layer): Stage['popup']['pop
   };
   return shownAs('Upgrade', {
     show() {
-      void screen.page.pictures.load(popupUpgrades, ['improving']).then(draw);
+      void bring(group, ['improving']).then(draw);
       group.show();
     },
     hide: () => group.hide(),
