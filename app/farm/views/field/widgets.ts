@@ -10,6 +10,8 @@ import type { Screen } from '../screen.ts';
 import { PlotPositionTable } from './plots.ts';
 
 const FULL = 63;
+/** Nobody reads a sum that changes sooner, and writing takes longer than all else here. In milliseconds. */
+const READABLE = 120;
 const BOUNCE = { height: 10, up: 100, down: 500, rest: 1000 };
 
 export function plotWidgets(screen: Screen, farm: Group): Stage['farm']['plots']['plotWidgets'] {
@@ -56,7 +58,8 @@ class PlotWidget extends Phaser.GameObjects.Container {
   private readonly parts;
   private readonly bar: Bar;
   private progress = -1;
-  private coins = '';
+  private coins = '0';
+  private writtenAt = 0;
 
   constructor(screen: Screen, plot: number) {
     const { x, y } = PlotPositionTable[plot]!;
@@ -87,8 +90,12 @@ class PlotWidget extends Phaser.GameObjects.Container {
   }
 
   private showCoins(sum: string): void {
-    const { coin, coins } = this.parts;
+    const { now } = this.scene.time;
+    const isOther = sum === '0' || this.coins === '0';
+    if (!isOther && now - this.writtenAt < READABLE) return;
+    this.writtenAt = now;
     this.coins = sum;
+    const { coin, coins } = this.parts;
     coins.setText(sum).setVisible(sum !== '0');
     coin.setVisible(sum !== '0');
   }
