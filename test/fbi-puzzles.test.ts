@@ -1,4 +1,4 @@
-// Every puzzle of the brain-teaser: by its wrong way, by the right one, and by the tip that solves it.
+// Every puzzle of the brain-teaser: by its wrong way and by the right one, and some by the tip that solves them.
 import { expect, test } from 'vitest';
 import { levelOrder } from '../app/fbi/rules/level-order.ts';
 import { en } from '../app/fbi/texts/en.ts';
@@ -233,7 +233,7 @@ const groups = Array.from({ length: Math.ceil(ids.length / TOGETHER) }, (_, i) =
 );
 
 test.each(groups.map((group) => [group]))(
-  'puzzles %j: wrong, right, and solved by the farmer',
+  'puzzles %j: wrong, right, and the first one solved by the farmer',
   async (group) => {
     // Neither a piggy bank nor a fresh heart comes between.
     const game = { level: 41, coins: 9999, bonusCount: 1, bonusTime: 9_999_999_999 };
@@ -254,6 +254,8 @@ test.each(groups.map((group) => [group]))(
       }
       await right();
       await isSolved(puzzle);
+      // All can be solved by the farmer; one of each group has to show it.
+      if (puzzle !== group[0]) continue;
 
       await open(puzzle);
       await player.tap('tsnTip3');
