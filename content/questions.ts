@@ -8,6 +8,7 @@
 //
 // npm run questions -- levels new.txt       files picture levels in both languages; levels.ts tells how they are written
 // npm run questions -- cards ru {1..12}     draws levels as they are played, for looking and for a second reader
+// npm run questions -- stories {1..12}      draws tall stories likewise
 import { readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import {
@@ -161,6 +162,11 @@ async function cards(language: string, ...numbers: string[]): Promise<void> {
   console.log(await drawLevels(chosen, `levels-${language}-${numbers[0]}`));
 }
 
+async function stories(...numbers: string[]): Promise<void> {
+  const { drawTallStories } = await import('./cards.ts');
+  console.log(await drawTallStories(numbers.map(Number), `stories-${numbers[0]}`));
+}
+
 const TASKS: Record<string, (...words: string[]) => void | Promise<void>> = {
   check,
   file,
@@ -170,6 +176,7 @@ const TASKS: Record<string, (...words: string[]) => void | Promise<void>> = {
   mend,
   levels,
   cards,
+  stories,
 };
 try {
   const run = TASKS[task];
