@@ -1,7 +1,9 @@
 // A screen state: what every screen of every page has in common.
 import Phaser from 'phaser';
 import type { Page } from '../page/page.ts';
+import type { LayoutAid } from './layout-aid.ts';
 import { speakProperly } from './lines.ts';
+import type { Touchable } from './touch.ts';
 
 /** The page's two doors for calls from outside: the running state and the engine's game. */
 export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
@@ -11,9 +13,11 @@ export abstract class State extends Phaser.Scene {
   page!: Page;
   private readonly written = new Set<Phaser.GameObjects.Text>();
   private readonly places = new Map<Phaser.GameObjects.GameObject, () => void>();
+  private layoutAid: LayoutAid | null = null;
 
   init(): void {
     outside.gc = this;
+    this.layoutAid = null;
     this.written.clear();
     this.places.clear();
     this.focus();
@@ -86,6 +90,30 @@ export abstract class State extends Phaser.Scene {
     this.written.add(line);
     line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
     return speakProperly(line);
+  }
+
+  /** For whoever lays screens out, from the console: `gc.ds('btnShop')`, then fingers and arrow keys move it. */
+  async ds(thing?: Touchable | string): Promise<void> {
+    (await this.aid()).ds(thing);
+  }
+
+  async startDebug(): Promise<void> {
+    (await this.aid()).startDebug();
+  }
+
+  /** Where the thing is that was moved by hand last. */
+  get debugRes(): string {
+    return this.layoutAid?.debugRes ?? '';
+  }
+
+  get debugSpr(): Touchable | null {
+    return this.layoutAid?.debugSpr ?? null;
+  }
+
+  private async aid(): Promise<LayoutAid> {
+    const { LayoutAid } = await import('./layout-aid.ts');
+    this.layoutAid ??= new LayoutAid(this);
+    return this.layoutAid;
   }
 
   private focus(): void {
