@@ -1,5 +1,7 @@
 // Drawings from the icon packages, by name, each in a square of `size` with its corner at the origin.
 // Look at a drawing before you use it: some animals are heads only, `jack-o-lantern` is no pumpkin.
+import { packageEyes } from './animals/package-eyes.ts';
+import type { Pose } from './animals/pose.ts';
 import { tone } from './colour.ts';
 import { type Finish, finished } from './finish.ts';
 import { readFrom, type Source } from './sources.ts';
@@ -11,17 +13,20 @@ interface IconSet {
   width: number;
 }
 
-export type ThingFinish = Omit<Finish, 'size' | 'box'>;
-
-/** A Noto drawing with the house finish: the usual way to show a thing. */
-export function thing(name: string, size: number, finish: ThingFinish = {}): string {
-  return finished(flatThing(name, size), { size, ...finish });
+export interface ThingFinish extends Omit<Finish, 'size' | 'box'> {
+  /** How an animal feels and where it looks: `posed('scared', { look: [1, 0] })`. */
+  pose?: Pose;
 }
 
-/** A Noto drawing as it comes: for backgrounds, and inside things that get the finish as a whole. */
-export function flatThing(name: string, size: number): string {
-  const { body, width } = icon('@iconify-json/noto', name);
-  return at(0, 0, body, { scale: size / width });
+/** A Noto drawing with the house finish: the usual way to show a thing. */
+export function thing(name: string, size: number, { pose, ...finish }: ThingFinish = {}): string {
+  return finished(flatThing(name, size, pose), { size, ...finish });
+}
+
+/** The drawing alone: for backgrounds, and inside things that get the finish as a whole. */
+export function flatThing(name: string, size: number, pose?: Pose): string {
+  const { body, width, ownName } = icon('@iconify-json/noto', name);
+  return at(0, 0, body + packageEyes(ownName, pose), { scale: size / width });
 }
 
 /** A silhouette from game-icons as if moulded in clay, for what Noto lacks. */
@@ -59,7 +64,7 @@ export function flag(country: string, width: number): string {
 
 const sets = new Map<Source, IconSet>();
 
-function icon(source: Source, name: string): { body: string; width: number } {
+function icon(source: Source, name: string): { body: string; width: number; ownName: string } {
   const set = sets.get(source) ?? (JSON.parse(readFrom(source, 'icons.json').toString()) as IconSet);
   sets.set(source, set);
   let entry = name;
@@ -68,7 +73,7 @@ function icon(source: Source, name: string): { body: string; width: number } {
     if (!alias) throw new Error(`${source} has no drawing "${name}"`);
     entry = alias.parent;
   }
-  return { body: withOwnIds(set.icons[entry]!.body), width: set.width };
+  return { body: withOwnIds(set.icons[entry]!.body), width: set.width, ownName: entry };
 }
 
 /** Packages number their gradients alike: two of their drawings in one picture would share them. */
