@@ -1,8 +1,9 @@
 // Countries, their flags, signs, scripts and sights.
-import { badges } from './countries/badges.ts';
+
+import { pinnedOn } from './countries/badges.ts';
 import { boats } from './countries/boats.ts';
 import { bridges } from './countries/bridges.ts';
-import { arms, moulded } from './countries/carved.ts';
+import { moulded } from './countries/carved.ts';
 import { castles } from './countries/castles.ts';
 import { coin } from './countries/coins.ts';
 import { continent, turnedAustralia, worldWithout } from './countries/continents.ts';
@@ -12,22 +13,23 @@ import { carSticker, clock, key, letterBlock, liftButton, socket } from './count
 import { flying, scrap, signalled } from './countries/flags.ts';
 import { giftBringer } from './countries/gift-bringers.ts';
 import { belted, globe } from './countries/globes.ts';
-import { hats } from './countries/hats.ts';
+import { triedOn } from './countries/hats.ts';
 import { houses } from './countries/houses.ts';
 import { lake } from './countries/lakes.ts';
 import { mountains } from './countries/mountains.ts';
 import { oddMoney } from './countries/odd-money.ts';
 import { filledOutline, outlined } from './countries/outlines.ts';
-import { ready } from './countries/package-things.ts';
+import { ready, readyAt } from './countries/package-things.ts';
+import { partyToys } from './countries/party-toys.ts';
 import { patterned } from './countries/patterns.ts';
+import { indoors, party, street } from './countries/places.ts';
 import { pyramidFromAbove } from './countries/pyramids.ts';
 import { australianCity, canal, flight, pinned, seaBetween } from './countries/regions.ts';
 import { river } from './countries/rivers.ts';
 import { animalsAhead, snowedUp } from './countries/road-signs.ts';
 import { roundabout } from './countries/roundabout.ts';
 import { onScroll, page, teaSign } from './countries/scripts.ts';
-import { season } from './countries/seasons.ts';
-import { shoes } from './countries/shoes.ts';
+import { pairOfShoes } from './countries/shoes.ts';
 import { sightOf, sights } from './countries/sights.ts';
 import { soup } from './countries/soups.ts';
 import { stamp } from './countries/stamps.ts';
@@ -38,50 +40,90 @@ import { towers } from './countries/towers.ts';
 import { toys } from './countries/toy.ts';
 import { onWater } from './countries/water.ts';
 import { type Level, level } from './level.ts';
+import {
+  admirer,
+  astronaut,
+  bather,
+  bringing,
+  freezing,
+  hungry,
+  joined,
+  puzzled,
+  resident,
+  runaway,
+  tourist,
+} from './neighbours.ts';
+import { coatOfArms } from './sky-and-lore/arms.ts';
+import { place } from './sky-and-lore/grounds.ts';
+import { season } from './sky-and-lore/seasons.ts';
 
 export const countries: Record<number, Level> = {
   2: level(flying, 'jp', 'br', 'ca', 'gr'),
   7: level(worldWithout, 'australia', 'africa', 'southAmerica', 'northAmerica'),
-  12: level(toys(towers, 'meadow'), 'pisa', 'eiffel', 'clockTower', 'pagoda'),
-  17: level(toys(houses, 'meadow', { seed: 2 }), 'igloo', 'yurt', 'izba', 'stiltHouse'),
-  22: level(
-    toys(hats, 'rays', { tall: 0.86, foot: 0.84, seed: 1 }),
-    'sombrero',
-    'beret',
-    'ushanka',
-    'bowler',
-  ),
-  27: level(animalsAhead, 'dromedary', 'elephant', 'tapir', 'bison'),
-  32: level(ready('table', { seed: 3 }), 'sushi', 'pizza', 'taco', 'hamburger'),
+  12: level(joined(toys(towers, 'meadow'), tourist), 'pisa', 'eiffel', 'clockTower', 'pagoda'),
+  17: level(joined(toys(houses, 'meadow', { seed: 2 }), resident), 'igloo', 'yurt', 'izba', 'stiltHouse'),
+  22: level(triedOn, 'sombrero', 'beret', 'ushanka', 'bowler'),
+  27: level(joined(animalsAhead, puzzled), 'dromedary', 'elephant', 'tapir', 'bison'),
+  32: level(joined(ready('table', { seed: 3 }), hungry), 'sushi', 'pizza', 'taco', 'hamburger'),
   37: level(onWater(boats), 'gondola', 'longship', 'junk', 'kayak'),
   42: level(continent, 'antarctica', 'africa', 'southAmerica', 'australia'),
-  47: level(letterBox, '#3fae4a', '#ffc61f', '#2f7fe0', '#e8403a'),
-  52: level(ready('rays', { seed: 4 }), 'pinata', 'nesting-dolls', 'teddy-bear', 'japanese-dolls'),
+  47: level(joined(letterBox, bringing('envelope')), '#3fae4a', '#ffc61f', '#2f7fe0', '#e8403a'),
+  52: level(toys(partyToys, party, { tall: 0.8 }), 'pinata', 'nestingDoll', 'teddy', 'woodenPair'),
   57: level(outlined, 'Italy', 'France', 'Sweden', 'Poland'),
-  62: level(socket, 'britain', 'usa', 'australia', 'denmark'),
+  62: level(joined(socket, bringing('electric-plug')), 'britain', 'usa', 'australia', 'denmark'),
   67: level(season, 'summer', 'winter', 'spring', 'autumn'),
-  72: level(toys(sights, 'meadow'), 'eiffel', 'colosseum', 'tajMahal', 'operaHouse'),
-  77: level(toys(teaThings, 'table', { seed: 1, foot: 0.9 }), 'bowl', 'gourd', 'tulip', 'holder'),
-  82: level(onScroll, 'forest', 'tree', 'river', 'mountain'),
+  72: level(joined(toys(sights, 'meadow'), tourist), 'eiffel', 'colosseum', 'tajMahal', 'operaHouse'),
+  77: level(
+    joined(toys(teaThings, 'table', { seed: 1, foot: 0.9 }), hungry),
+    'bowl',
+    'gourd',
+    'tulip',
+    'holder',
+  ),
+  82: level(joined(onScroll, bringing('paintbrush')), 'forest', 'tree', 'river', 'mountain'),
   87: level(continent, 'southAmerica', 'northAmerica', 'australia', 'antarctica'),
   92: level(pinned, [-18.8, 64.9], [-8, 53.2], [9, 61.2], [-4.5, 40.2]),
   97: level(flying, 'dk', 'ch', 'at', 'pl'),
-  102: level(ready('table', { seed: 2 }), 'croissant', 'pretzel', 'bagel', 'waffle'),
-  107: level(snowedUp, 'octagon', 'triangle', 'square', 'circle'),
-  112: level(liftButton, 4, 6, 7, 8),
-  117: level(globe, [-160, -5], [-32, 20], [80, -12], [0, 88]),
+  102: level(joined(ready('table', { seed: 2 }), hungry), 'croissant', 'pretzel', 'bagel', 'waffle'),
+  107: level(joined(snowedUp, freezing), 'octagon', 'triangle', 'square', 'circle'),
+  112: level(joined(liftButton, puzzled), 4, 6, 7, 8),
+  117: level(joined(globe, astronaut), [-160, -5], [-32, 20], [80, -12], [0, 88]),
   122: level(patterned, 'tartan', 'meander', 'knitted', 'tiles'),
-  127: level(toys(oddMoney, 'meadow', { seed: 2 }), 'stone', 'cowries', 'cocoa', 'teaBrick'),
-  132: level(toys(chopsticks, 'table', { seed: 0, foot: 0.9 }), 'upright', 'onRest', 'inSleeve', 'across'),
+  127: level(
+    joined(toys(oddMoney, 'meadow', { seed: 2 }), bringing('money-bag')),
+    'stone',
+    'cowries',
+    'cocoa',
+    'teaBrick',
+  ),
+  132: level(
+    joined(toys(chopsticks, 'table', { seed: 0, foot: 0.9 }), hungry),
+    'upright',
+    'onRest',
+    'inSleeve',
+    'across',
+  ),
   137: level(filledOutline, 'South Africa', 'Brazil', 'Egypt', 'Spain'),
-  142: level(toys(sights, 'meadow', { seed: 2 }), 'colosseum', 'stBasil', 'parthenon', 'tajMahal'),
-  147: level(toys(shoes, 'rays', { seed: 2, tall: 0.8, foot: 0.88 }), 'clog', 'valenok', 'geta', 'moccasin'),
-  152: level(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), 'table', 'fuji', 'matterhorn', 'uluru'),
+  142: level(
+    joined(toys(sights, 'meadow', { seed: 2 }), tourist),
+    'colosseum',
+    'stBasil',
+    'parthenon',
+    'tajMahal',
+  ),
+  147: level(pairOfShoes, 'clog', 'valenok', 'geta', 'moccasin'),
+  152: level(
+    joined(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), tourist),
+    'table',
+    'fuji',
+    'matterhorn',
+    'uluru',
+  ),
   157: level(pyramidFromAbove, 'mayan', 'egyptian', 'ziggurat', 'glass'),
-  162: level(onWater(bridges), 'towerBridge', 'goldenGate', 'rialto', 'stoneBridge'),
+  162: level(joined(onWater(bridges), bather), 'towerBridge', 'goldenGate', 'rialto', 'stoneBridge'),
   167: level(flying, 'id', 'pl', 'at', 'lv'),
   172: level(
-    toys(dumplings, 'table', { seed: 2, foot: 0.88, tall: 0.8 }),
+    joined(toys(dumplings, 'table', { seed: 2, foot: 0.88, tall: 0.74 }), hungry),
     'khinkali',
     'ravioli',
     'pelmeni',
@@ -89,60 +131,114 @@ export const countries: Record<number, Level> = {
   ),
   177: level(scrap, 'ca', 'jp', 'ch', 'tr'),
   182: level(turnedAustralia, 'right', 'mirrored', 'upsideDown', 'flipped'),
-  187: level(ready('table', { seed: 1 }), 'grapes', 'olive', 'cherries', 'tangerine'),
-  192: level(ready('ice', { size: 0.76 }), 'curling-stone', 'ice-hockey', 'ice-skate', 'skis'),
-  197: level(ready('rays', { seed: 5 }), 'suspension-railway', 'aerial-tramway', 'tram', 'bus'),
+  187: level(joined(ready('table', { seed: 1 }), hungry), 'grapes', 'olive', 'cherries', 'tangerine'),
+  192: level(
+    joined(ready('ice', { size: 0.76 }), freezing),
+    'curling-stone',
+    'ice-hockey',
+    'ice-skate',
+    'skis',
+  ),
+  197: level(
+    joined(readyAt(street, { middle: 0.42 }), runaway),
+    'suspension-railway',
+    'aerial-tramway',
+    'tram',
+    'bus',
+  ),
   202: level(flying, 'no', 'tr', 'br', 'gr'),
-  207: level(belted, 'equator', 'north', 'farNorth', 'overThePoles'),
+  207: level(joined(belted, astronaut), 'equator', 'north', 'farNorth', 'overThePoles'),
   212: level(flight, 'shortest', 'straight', 'south', 'wavy'),
   217: level(roundabout, 'english', 'continental', 'muddled', 'straightOn'),
   222: level(outlined, 'Algeria', 'Greenland', 'Mexico', 'Mongolia'),
-  227: level(teaSign, 'tbilisi', 'delhi', 'bangkok', 'beijing'),
+  227: level(joined(teaSign, bringing('teacup-without-handle')), 'tbilisi', 'delhi', 'bangkok', 'beijing'),
   232: level(seaBetween, 'caspian', 'black', 'baltic', 'red'),
   237: level(outlined, 'Cuba', 'Iceland', 'Madagascar', 'Sri Lanka'),
-  242: level(lake, 'baikal', 'superior', 'victoria', 'ladoga'),
+  242: level(joined(lake, bringing('fishing-pole')), 'baikal', 'superior', 'victoria', 'ladoga'),
   247: level(signalled, 'manOverboard', 'diverBelow', 'allHealthy', 'aboutToSail'),
-  252: level(ready('rays', { seed: 2 }), 'nazar-amulet', 'four-leaf-clover', 'red-envelope', 'wind-chime'),
+  252: level(
+    joined(readyAt(place('meadow', 4), { size: 0.72, middle: 0.66 }), admirer),
+    'nazar-amulet',
+    'four-leaf-clover',
+    'red-envelope',
+    'wind-chime',
+  ),
   257: level(onWater(boats), 'doubleCanoe', 'reedBoat', 'longship', 'junk'),
-  262: level(toys(sights, 'meadow', { seed: 3 }), 'pyramid', 'colosseum', 'parthenon', 'tajMahal'),
-  267: level(toys(houses, 'meadow', { seed: 3 }), 'trullo', 'turfHouse', 'prayingHands', 'stiltHouse'),
+  262: level(
+    joined(toys(sights, 'meadow', { seed: 3 }), tourist),
+    'pyramid',
+    'colosseum',
+    'parthenon',
+    'tajMahal',
+  ),
+  267: level(
+    joined(toys(houses, 'meadow', { seed: 3 }), resident),
+    'trullo',
+    'turfHouse',
+    'prayingHands',
+    'stiltHouse',
+  ),
   272: level(flying, 'li', 'ad', 'sm', 'mc'),
-  277: level(coin, 'lira', 'euro', 'rupee', 'yen'),
+  277: level(joined(coin, bringing('money-bag')), 'lira', 'euro', 'rupee', 'yen'),
   282: level(soup, 'gazpacho', 'borscht', 'tomYum', 'miso'),
   287: level(outlined, 'New Zealand', 'Australia', 'Chile', 'Madagascar'),
-  292: level(letterBlock, 'ß', 'ñ', 'ø', 'ç'),
+  292: level(joined(letterBlock, bringing('pencil')), 'ß', 'ñ', 'ø', 'ç'),
   297: level(taxi, 'london', 'newYork', 'berlin', 'bangkok'),
-  302: level(moulded('meadow', '#b9b2c4', 2), 'moai', 'egyptian-sphinx', 'totem', 'discobolus'),
-  307: level(toys(castles, 'meadow', { seed: 2 }), 'neuschwanstein', 'himeji', 'whiteTower', 'alhambra'),
+  302: level(
+    joined(moulded('meadow', '#b9b2c4', 2), tourist),
+    'moai',
+    'egyptian-sphinx',
+    'totem',
+    'discobolus',
+  ),
+  307: level(
+    joined(toys(castles, 'meadow', { seed: 2 }), tourist),
+    'neuschwanstein',
+    'himeji',
+    'whiteTower',
+    'alhambra',
+  ),
   312: level(river, 'amazon', 'mississippi', 'danube', 'nile'),
   317: level(australianCity, [149.1, -35.3], [151.2, -33.9], [145, -37.8], [115.9, -32]),
   322: level(flying, 'py', 'nl', 'lu', 'hr'),
   327: level(
-    toys(mountains, 'meadow', { seed: 5, foot: 0.96 }),
+    joined(toys(mountains, 'meadow', { seed: 5, foot: 0.96 }), tourist),
     'chimborazo',
     'everest',
     'kilimanjaro',
     'fuji',
   ),
-  332: level(arms, 'unicorn', 'lion', 'dragon-head', 'eagle-head'),
-  337: level(ready('rays', { seed: 1 }), 'sari', 'kimono', 'dress', 'coat'),
+  332: level(coatOfArms, 'unicorn', 'lion', 'dragon-head', 'eagle-head'),
+  337: level(joined(readyAt(indoors('shop', 2)), puzzled), 'sari', 'kimono', 'dress', 'coat'),
   342: level(outlined, 'Madagascar', 'Sri Lanka', 'New Zealand', 'Iceland'),
-  347: level(onWater(bridges), 'grassBridge', 'rootBridge', 'stoneBridge', 'woodenBridge'),
+  347: level(joined(onWater(bridges), bather), 'grassBridge', 'rootBridge', 'stoneBridge', 'woodenBridge'),
   352: level(canal, 'panama', 'suez', 'corinth', 'kiel'),
-  357: level(clock, 5.75, 5, 5.5, 6),
+  357: level(joined(clock, bringing('hot-beverage')), 5.75, 5, 5.5, 6),
   362: level(flying, 'ki', 'nz', 'au', 'jp'),
   367: level(carSticker, 'HR', 'CH', 'CZ', 'C'),
-  372: level(key, ';', '?', '!', ':'),
+  372: level(joined(key, puzzled), ';', '?', '!', ':'),
   377: level(desert, 'antarctica', 'sahara', 'gobi', 'sonora'),
-  382: level(toys(badges, 'rays', { seed: 4 }), 'leek', 'rose', 'shamrock', 'maple-leaf'),
-  387: level(toys(towers, 'meadow', { seed: 3 }), 'pagoda', 'pisa', 'clockTower', 'eiffel'),
-  392: level(ready('table', { seed: 3 }), 'fortune-cookie', 'moon-cake', 'dumpling', 'steaming-bowl'),
+  382: level(pinnedOn, 'leek', 'rose', 'shamrock', 'maple-leaf'),
+  387: level(joined(toys(towers, 'meadow', { seed: 3 }), tourist), 'pagoda', 'pisa', 'clockTower', 'eiffel'),
+  392: level(
+    joined(ready('table', { seed: 3 }), hungry),
+    'fortune-cookie',
+    'moon-cake',
+    'dumpling',
+    'steaming-bowl',
+  ),
   397: level(flying, 'nr', 'mt', 'fj', 'ws'),
   402: level(giftBringer, 'witch', 'santa', 'goat', 'camel'),
-  407: level(onWater(bridges), 'londonBridge', 'towerBridge', 'stoneBridge', 'rialto'),
-  412: level(sightOf, 'liberty', 'colosseum', 'eiffel', 'clockTower'),
-  417: level(stamp, 'clockTower', 'eiffel', 'colosseum', 'pyramid'),
-  422: level(page, 'korean', 'hindi', 'arabic', 'chinese'),
+  407: level(joined(onWater(bridges), bather), 'londonBridge', 'towerBridge', 'stoneBridge', 'rialto'),
+  412: level(joined(sightOf, tourist), 'liberty', 'colosseum', 'eiffel', 'clockTower'),
+  417: level(
+    joined(stamp, bringing('magnifying-glass-tilted-left')),
+    'clockTower',
+    'eiffel',
+    'colosseum',
+    'pyramid',
+  ),
+  422: level(joined(page, puzzled), 'korean', 'hindi', 'arabic', 'chinese'),
   427: level(flying, 'fr', 'us', 'ca', 'au'),
   432: level(outlined, 'Brazil', 'Spain', 'Suriname', 'Germany'),
   437: level(continent, 'africa', 'southAmerica', 'northAmerica', 'australia'),

@@ -1,5 +1,5 @@
 // A picture level: four pictures of one family in one style, of which knowledge alone tells the right one.
-import type { Draw } from '../../kit/sheet.ts';
+import { chance } from '../../kit/random.ts';
 import { at, type Box, clipped, layers, rect } from '../../kit/svg.ts';
 
 const [WIDTH, HEIGHT] = [250, 176];
@@ -19,14 +19,27 @@ export const SHEET = { width: WIDTH * 2, height: HEIGHT * 2 };
 export type Level = readonly [right: Card, Card, Card, Card];
 type Card = () => string;
 
-/** One way of drawing for all four: `level(flying, 'jp', 'br', 'ca', 'gr')`. */
+/**
+ * One way of drawing for all four: `level(flying, 'jp', 'br', 'ca', 'gr')`.
+ * Where a scene has guests, each card gets another one of four, whose number it is told.
+ */
 export function level<Shown>(
-  draw: Draw<[shown: Shown]>,
+  draw: (width: number, height: number, shown: Shown, guest: number) => string,
   ...shown: [right: Shown, Shown, Shown, Shown]
 ): Level {
-  const card = (one: Shown) => () => onSill(draw(WIDTH, STAGE, one));
+  const guests = shuffled([0, 1, 2, 3], JSON.stringify(shown).length);
+  const card = (one: Shown, i: number) => () => onSill(draw(WIDTH, STAGE, one, guests[i]!));
   const [right, second, third, fourth] = shown;
-  return [card(right), card(second), card(third), card(fourth)];
+  return [card(right, 0), card(second, 1), card(third, 2), card(fourth, 3)];
+}
+
+/** In no order that would give the right card away. */
+function shuffled<One>(all: readonly One[], seed: number): One[] {
+  const random = chance(seed);
+  return all
+    .map((one) => [random(), one] as const)
+    .sort(([a], [b]) => a - b)
+    .map(([, one]) => one);
 }
 
 /** The plate rests on a sill of its own colour. */

@@ -1,7 +1,10 @@
-// Plants that nations wear on their coats.
+// Plants that nations wear on their coats. A sheep never takes its coat off.
+import { animalPicture } from '../../../kit/animals/herd.ts';
 import { flatThing } from '../../../kit/package-art.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, layers, path } from '../../../kit/svg.ts';
-import type { Drawings } from './toy.ts';
+import { toy } from './toy.ts';
 
 const ready = (name: string) => () => at(-50, -100, flatThing(name, 100));
 
@@ -28,9 +31,16 @@ function leek(): string {
   );
 }
 
-export const badges = {
+const badges = {
   leek,
   rose: ready('rose'),
   shamrock: ready('shamrock'),
   'maple-leaf': ready('maple-leaf'),
-} satisfies Drawings<string>;
+};
+
+export const pinnedOn: Draw<[badge: keyof typeof badges]> = (width, height, badge) =>
+  layers(
+    farHabitat(width, height, 'meadow', 5),
+    at(width * 0.06, height * 0.02, animalPicture(width * 0.86, height * 1.02, 'sheep', 'glad', { wave: 0 })),
+    toy(width * 0.66, height * 0.96, height * 0.66, badges[badge]()),
+  );

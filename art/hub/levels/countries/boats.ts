@@ -1,20 +1,22 @@
-// Boats of many peoples on open water, their keel at the foot, up to 100 high and 140 long.
+// Boats of many peoples on open water with their crews, the keel at the foot, up to 100 high and 140 long.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
+import type { Pose } from '../../../kit/animals/pose.ts';
 import { lit } from '../../../kit/colour.ts';
-import { across, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+
+/** Somebody aboard at (x, y), where it sits; the boat's side is drawn over its feet. */
+const sailor = (name: AnimalName, x: number, y: number, size = 44, change: Partial<Pose> = {}) =>
+  at(x, y, smallAnimal(name, 'glad', { wave: 0, ...change }), { scale: size / 150 });
 
 /** Black, with an iron comb at the bow and one long oar. */
 function gondola(): string {
   const hull = '#3a3560';
   return layers(
     path('M24 -66L58 6', { stroke: '#d99a4a', strokeWidth: 3 }),
-    // The gondolier in his striped shirt.
-    path('M27 -28L29 -46H41L43 -28Z', '#2f2a55'),
-    path('M28 -46C27 -60 30 -66 35 -66C40 -66 43 -60 42 -46Z', '#fff'),
-    path('M28.4 -50H41.8M28.2 -55H42M29 -60H41', { stroke: '#e0483f', strokeWidth: 2.2 }),
-    path('M30 -62L23 -52L27 -44', { stroke: '#fff', strokeWidth: 4.4 }),
-    circle(35, -72, 6, '#f4c095'),
-    path('M25 -75H45', { stroke: '#f2c14e', strokeWidth: 3.4 }),
-    path('M30 -76C30 -81 40 -81 40 -76Z', '#f2c14e'),
+    sailor('kitten', 32, -8, 56, { look: [-0.8, 0] }),
+    // His straw hat, and the oar in his paw.
+    path('M14 -62Q32 -56 50 -62Q46 -66 43 -66L41 -75H23L21 -66Q18 -66 14 -62Z', '#f7cf5a'),
+    path('M21 -66Q32 -63 43 -66', { stroke: '#e0483f', strokeWidth: 3 }),
     path(
       'M-66 -38C-62 -26 -54 -12 -36 -8H34C50 -10 60 -22 66 -40L69 -39C68 -16 54 6 32 8H-30C-54 6 -68 -14 -70 -36Z',
       downward(lit(hull, 0.12), hull, lit(hull, -0.08)),
@@ -34,6 +36,7 @@ function longship(): string {
     path(sail, '#fff6e2'),
     clipped(path(sail, '#000'), layers(stripes)),
     path('M-34 -89H38', { stroke: '#8a5a34', strokeWidth: 3 }),
+    sailor('fox', -34, -12) + sailor('bear', 34, -12, 42),
     path(
       'M-58 -30C-66 -36 -68 -48 -60 -54C-54 -57 -50 -52 -53 -48C-60 -48 -56 -34 -46 -22H46C56 -32 60 -44 54 -50C50 -53 52 -59 58 -58L70 -52L64 -48C66 -34 56 4 36 8H-34C-50 6 -58 -14 -58 -30Z',
       downward(lit(wood, 0.08), wood, lit(wood, -0.12)),
@@ -66,6 +69,7 @@ function junk(): string {
     sail(-36, -26, 28, 42),
     sail(6, -26, 44, 70),
     sail(46, -34, 20, 28),
+    sailor('mouse', -22, -6, 42) + sailor('raccoon', 26, -6, 42),
     path(
       'M-66 -24L-46 -16H34L38 -28H60L56 -10C52 4 44 8 34 8H-34C-52 8 -62 -8 -66 -24Z',
       downward(lit(wood, 0.08), wood, lit(wood, -0.12)),
@@ -80,11 +84,7 @@ function junk(): string {
 function kayak(): string {
   const hide = '#e0b070';
   return layers(
-    path('M-11 -8C-13 -34 -8 -46 2 -46C12 -46 17 -34 15 -8Z', across('#5fb0d8', '#3a7fae')),
-    circle(2, -54, 13, '#f7ead6'),
-    circle(3, -53, 9, '#f4c095'),
-    path('M0 -55v1M7 -55v1', { stroke: '#33234a', strokeWidth: 2.4 }),
-    path('M0 -49Q3.5 -46 7 -49', { stroke: '#a8503f', strokeWidth: 1.6 }),
+    sailor('hare', 2, 8, 78, { look: [0.6, 0.2], ears: -0.9 }),
     path(
       'M-72 -6C-50 -14 -30 -16 0 -16C30 -16 54 -14 74 -8C54 6 30 8 0 8C-30 8 -54 6 -72 -6Z',
       downward(lit(hide, 0.08), hide, lit(hide, -0.14)),
@@ -92,9 +92,8 @@ function kayak(): string {
     path('M-14 -14Q2 -20 18 -14Q2 -8 -14 -14Z', '#7a4a34'),
     path('M-46 -44L50 -10', { stroke: '#a8623a', strokeWidth: 3.4 }),
     path('M-60 -55Q-48 -54 -42 -42Q-54 -42 -60 -55ZM64 0Q52 -2 46 -11Q58 -12 64 0Z', '#e8964a'),
-    path('M-9 -36L-16 -32M14 -32L20 -22', { stroke: '#5fb0d8', strokeWidth: 7 }),
-    circle(-18, -33, 3.6, '#f4c095'),
-    circle(21, -20, 3.6, '#f4c095'),
+    circle(-18, -33, 4.4, '#fff3e2'),
+    circle(21, -20, 4.4, '#fff3e2'),
   );
 }
 
@@ -119,7 +118,7 @@ function doubleCanoe(): string {
       }),
     ),
     rect([-34, -20, 70, 7], 1.5, downward('#e0b070', '#b98548')),
-    path('M14 -20L26 -36L40 -20Z', '#d99a4a'),
+    sailor('beaver', 26, -10, 42) + sailor('hedgehog', -32, -10, 42),
     hull(-4, 0, wood),
     path('M-44 -4H38', { stroke: '#fff1d0', strokeWidth: 2.6, strokeDasharray: '4 5' }),
   );
@@ -135,7 +134,8 @@ function reedBoat(): string {
     rect([-4, -92, 3.4, 78], 1, '#8a5a34'),
     path('M-30 -86H26L22 -34H-26Z', across('#fff6e2', '#f2dfb8')),
     path('M-32 -86H28M-28 -34H24', { stroke: '#8a5a34', strokeWidth: 3 }),
-    path('M-14 -60L-3 -72L8 -60L-3 -48Z', '#e0683a'),
+    path('M-14 -66L-3 -78L8 -66L-3 -54Z', '#e0683a'),
+    sailor('squirrel', -26, -10, 42) + sailor('kitten', 22, -10, 42),
     path(
       'M-52 -16C-62 -26 -66 -42 -72 -44L-62 -56L-52 -46C-50 -34 -46 -24 -36 -20H36C48 -24 54 -36 56 -50L68 -44C68 -20 54 6 34 8H-34C-44 6 -50 -4 -52 -16Z',
       downward(lit(reed, 0.08), reed, lit(reed, -0.13)),

@@ -1,9 +1,9 @@
 // Golden coins with the signs of money.
 import { gold } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
-import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, layers, path } from '../../../kit/svg.ts';
+import { indoors } from './places.ts';
 
 const engraved = '#9a5a12';
 
@@ -16,11 +16,11 @@ const signs = {
 };
 
 export const coin: Draw<[sign: keyof typeof signs]> = (width, height, sign) => {
-  const [x, y, radius] = [width / 2, height / 2, height * 0.41];
+  const [x, y, radius] = [width * 0.54, height / 2, height * 0.41];
   const mark = (colour: string) =>
     at(x, y, path(signs[sign], { stroke: colour, strokeWidth: 10 }), { scale: radius / 52 });
   return layers(
-    backdrop(width, height, 'rays', 3),
+    indoors('shop', 2)(width, height),
     finished(circle(x, y, radius, downward(...gold)), {
       size: radius * 2,
       box: [x - radius, y - radius, 2 * radius, 2 * radius],

@@ -1,9 +1,8 @@
 // Continents, alone and missing from the map.
 import { geoNaturalEarth1 } from 'd3-geo';
 import { fitted, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
-import type { Draw } from '../../../kit/sheet.ts';
-import { layers } from '../../../kit/svg.ts';
-import { chart, charted, middleOf, relief } from './chart.ts';
+import type { CardDraw } from '../neighbours.ts';
+import { charted, inTheSea, middleOf } from './chart.ts';
 
 const african = new Set(
   `Algeria|Angola|Benin|Botswana|Burkina Faso|Burundi|Cameroon|Central African Rep.|Chad|Congo|Côte d'Ivoire
@@ -32,8 +31,8 @@ export type Continent = keyof typeof continents;
 const golden = '#ffb52e';
 const shapeOf = (name: Continent) => mainPart(land(continents[name]), { within: 60, smallest: 0.004 });
 
-export const continent: Draw<[name: Continent]> = (width, height, name) =>
-  charted(width, height, shapeOf(name), golden);
+export const continent: CardDraw<Continent> = (width, height, name, seat) =>
+  charted(width, height, shapeOf(name), seat, golden);
 
 const turns = {
   right: [1, 1],
@@ -43,7 +42,7 @@ const turns = {
 } satisfies Record<string, [across: number, down: number]>;
 
 /** Australia as it is, or as no map shows it. */
-export const turnedAustralia: Draw<[turn: keyof typeof turns]> = (width, height, turn) => {
+export const turnedAustralia: CardDraw<keyof typeof turns> = (width, height, turn, seat) => {
   const shape = shapeOf('australia');
   const [across = 1, down = 1] = turns[turn];
   const view = fitted(
@@ -53,11 +52,11 @@ export const turnedAustralia: Draw<[turn: keyof typeof turns]> = (width, height,
     middleOf(width, height),
     shape,
   );
-  return layers(chart(width, height), relief(width, height, traced(view, shape), golden));
+  return inTheSea(width, height, traced(view, shape), seat, { colour: golden });
 };
 
 /** The whole world, but for one continent. */
-export const worldWithout: Draw<[lost: Continent]> = (width, height, lost) => {
+export const worldWithout: CardDraw<Continent> = (width, height, lost, seat) => {
   const worth = { within: 180, smallest: 0.0012 }; // smaller islands are specks here
   const habitable = (name: string) => name !== 'Antarctica';
   const world = mainPart(land(habitable), worth);
@@ -66,5 +65,5 @@ export const worldWithout: Draw<[lost: Continent]> = (width, height, lost) => {
     worth,
   );
   const view = fitted(geoNaturalEarth1().rotate([-11, 0]), [6, 14, width - 12, height - 28], world);
-  return layers(chart(width, height), relief(width, height, traced(view, rest)));
+  return inTheSea(width, height, traced(view, rest), seat);
 };

@@ -1,4 +1,5 @@
 // Where hardly anything falls from the sky.
+import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { blurred } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -12,7 +13,9 @@ interface Desert {
   ground: string;
   peaks: string;
   snow?: number;
-  dweller: string;
+  dweller: AnimalName;
+  /** What grows beside it. */
+  plant?: string;
 }
 
 const deserts = {
@@ -23,9 +26,15 @@ const deserts = {
     snow: 0.7,
     dweller: 'penguin',
   },
-  sahara: { sky: ['#4fb8ef', '#ffe6b0'], ground: '#ffcf74', peaks: '#f0b860', dweller: 'scorpion' },
-  gobi: { sky: ['#8fc3e0', '#fff0d0'], ground: '#d9b07a', peaks: '#b98f72', dweller: 'two-hump-camel' },
-  sonora: { sky: ['#ffb08a', '#ffe9c0'], ground: '#f0955a', peaks: '#c9603f', dweller: 'cactus' },
+  sahara: { sky: ['#4fb8ef', '#ffe6b0'], ground: '#ffcf74', peaks: '#f0b860', dweller: 'fox' },
+  gobi: { sky: ['#8fc3e0', '#fff0d0'], ground: '#d9b07a', peaks: '#b98f72', dweller: 'camel' },
+  sonora: {
+    sky: ['#ffb08a', '#ffe9c0'],
+    ground: '#f0955a',
+    peaks: '#c9603f',
+    dweller: 'armadillo',
+    plant: 'cactus',
+  },
 } satisfies Record<string, Desert>;
 
 export const desert: Draw<[name: keyof typeof deserts]> = (width, height, name) => {
@@ -47,10 +56,11 @@ export const desert: Draw<[name: keyof typeof deserts]> = (width, height, name) 
       hills: 3,
     }),
   );
-  const size = height * 0.56;
+  const size = height * 0.72;
   return layers(
     blurred(scene, height * 0.012, [0, 0, width, height]),
     contactShadow(width / 2, height * 0.9, size * 0.8, 0.35),
-    at((width - size) / 2, height * 0.92 - size, thing(look.dweller, size, { outline: 2.2 })),
+    look.plant && at(width * 0.68, height * 0.36, thing(look.plant, height * 0.5, { outline: 2.2 })),
+    at((width - size) / 2, height * 0.94 - size, animalPicture(size, size, look.dweller, 'glad')),
   );
 };

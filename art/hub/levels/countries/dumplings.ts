@@ -1,6 +1,7 @@
-// Filled dough, by the shape that each people gives it; 100 high at most.
+// Filled dough, by the shape that each people gives it; 100 high at most. It knows who sits at the table.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
-import { across, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { across, at, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 
 const dough = '#f7e2bd';
 const fold = { stroke: lit(dough, -0.14), strokeWidth: 2.4 };
@@ -77,4 +78,17 @@ const gyoza = () =>
     ),
   );
 
-export const dumplings = { khinkali, ravioli, pelmeni, gyoza };
+const uneasy = (y: number) =>
+  at(
+    0,
+    y,
+    thingFace({ lid: dough, mood: 'scared', change: { look: [-1, -0.2], pupils: 0.8, mouth: 0.2 }, line: 4 }),
+    { scale: 0.5 },
+  );
+
+export const dumplings = {
+  khinkali: () => khinkali() + uneasy(-30),
+  ravioli: () => ravioli() + uneasy(-42),
+  pelmeni: () => pelmeni() + uneasy(-44),
+  gyoza: () => gyoza() + uneasy(-32),
+};

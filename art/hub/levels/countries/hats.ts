@@ -1,7 +1,11 @@
-// Hats about the middle of their lower edge, up to 100 high.
+// Hats about the middle of their lower edge, up to 100 high, tried on by a penguin.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { partway, softPath } from '../../../kit/shapes.ts';
-import { across, circle, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { across, at, circle, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
+import { indoors } from './places.ts';
+import { toy } from './toy.ts';
 
 function sombrero(): string {
   const straw = '#f2c14e';
@@ -100,4 +104,21 @@ function bowler(): string {
   );
 }
 
-export const hats = { sombrero, beret, ushanka, bowler };
+const hats = { sombrero, beret, ushanka, bowler };
+
+/** Where the lower edge of each sits on a brow, as a share of the picture's height. */
+const brim = { sombrero: 0.6, beret: 0.56, ushanka: 0.72, bowler: 0.57 } satisfies Record<
+  keyof typeof hats,
+  number
+>;
+
+export const triedOn: Draw<[hat: keyof typeof hats]> = (width, height, hat) => {
+  const size = height * 0.7;
+  return layers(
+    indoors('shop', 3)(width, height),
+    at(width / 2, height * 1.36, smallAnimal('penguin', 'glad', { wave: 0.4, look: [0, -0.9] }, 1.4), {
+      scale: height * 0.0062,
+    }),
+    toy(width / 2, height * brim[hat], size, hats[hat](), { shadow: false }),
+  );
+};

@@ -25,7 +25,7 @@ export const lake: Draw<[name: keyof typeof shores]> = (width, height, name) => 
     coordinates.reduce((sum, place) => sum + place[axis]!, 0) / coordinates.length;
   const view = fitted(
     geoAzimuthalEqualArea().rotate([-mean(0), -mean(1)]),
-    [width * 0.12, height * 0.11, width * 0.76, height * 0.78],
+    [width * 0.2, height * 0.11, width * 0.7, height * 0.78],
     { type: 'MultiPoint', coordinates },
   );
   const shore = softPath(coordinates.map((place) => view(place as [number, number]) as Point));

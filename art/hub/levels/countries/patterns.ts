@@ -1,6 +1,8 @@
 // Cloth, knitting and tiles from close by: the pattern fills the picture.
-import type { Draw } from '../../../kit/sheet.ts';
-import { d, define, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { finished } from '../../../kit/finish.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
+import { type Box, d, define, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
 
 interface Pattern {
   /** The piece that repeats, in pixels. */
@@ -71,21 +73,20 @@ const patterns = {
   },
 } satisfies Record<string, Pattern>;
 
-export const patterned: Draw<[name: keyof typeof patterns]> = (width, height, name) => {
+/** Hung up in the sun; somebody looks over the edge. */
+export const patterned: CardDraw<keyof typeof patterns> = (width, height, name, seat) => {
   const { size, piece } = patterns[name];
   const weave = define('pattern', `width="${size}" height="${size}" patternUnits="userSpaceOnUse"`, piece());
+  const top = height * 0.26;
+  const cloth: Box = [-4, top, width + 8, height];
   return layers(
-    rect([0, 0, width, height], 0, weave),
+    farHabitat(width, height, 'meadow', 3),
+    finished(rect(cloth, 0, weave), { size: 110, box: cloth, outline: 2.2, light: 0.2, shade: 0 }),
     rect(
-      [0, 0, width, height],
+      cloth,
       0,
-      outward(
-        { x: 0.35, y: 0.25, radius: 0.95 },
-        [0, '#fff', 0.22],
-        [0.5, '#fff', 0],
-        [0.5, '#0a1238', 0],
-        [1, '#0a1238', 0.35],
-      ),
+      outward({ x: 0.35, y: 0.1, radius: 0.95 }, [0, '#fff', 0.2], [0.5, '#fff', 0], [1, '#0a1238', 0.3]),
     ),
+    peeking(seat, width * 0.5, top, height * 0.27, { mood: 'glad', change: { look: [0, 0.8], mouth: 0.3 } }),
   );
 };

@@ -1,7 +1,8 @@
 // Pyramids as a bird sees them, straight from above, about the middle of a square of 100.
 import { finished } from '../../../kit/finish.ts';
+import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, d, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { at, circle, d, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 
 /** A square terrace seen from above: lit from the upper left, as all four walls show. */
 const terrace = (r: number, [top, left, right, bottom]: Walls) =>
@@ -78,6 +79,36 @@ const pyramids = {
     ),
 };
 
+function palmFromAbove(x: number, y: number, radius: number): string {
+  const leaves = starPath(0, 0, radius, { points: 9, inner: radius * 0.36 });
+  const fronds = (colour: string, turn: number) =>
+    at(0, 0, path(leaves, { fill: colour, stroke: colour, strokeWidth: 3 }), { turn });
+  return layers(
+    circle(x + radius * 0.2, y + radius * 0.3, radius * 0.8, { fill: '#5a3a2a', fillOpacity: 0.25 }),
+    at(x, y, layers(fronds('#3f9a3f', 20), fronds('#6cc24a', 0), circle(0, 0, radius * 0.16, '#8a5a34'))),
+  );
+}
+
+/** For those who look up at the pyramid all day. */
+function sunshade(x: number, y: number, radius: number): string {
+  const gores = ['#ff5247', '#ffc61f', '#2ea9f7', '#ffffff'];
+  const slices = Array.from({ length: 8 }, (_, i) => {
+    const [from, to] = [(i * Math.PI) / 4, ((i + 1) * Math.PI) / 4];
+    return path(
+      d`M0 0L${radius * Math.cos(from)} ${radius * Math.sin(from)}A${radius} ${radius} 0 0 1 ${radius * Math.cos(to)} ${radius * Math.sin(to)}Z`,
+      gores[i % 4]!,
+    );
+  });
+  return layers(
+    ellipse(x - radius * 0.9, y + radius * 0.5, radius, radius * 0.9, { fill: '#5a3a2a', fillOpacity: 0.22 }),
+    finished(at(x, y, layers(slices, circle(0, 0, radius * 0.2, '#fff6e2'))), {
+      size: radius * 3,
+      box: [x - radius, y - radius, 2 * radius, 2 * radius],
+      outline: 2.2,
+    }),
+  );
+}
+
 export const pyramidFromAbove: Draw<[pyramid: keyof typeof pyramids]> = (width, height, pyramid) => {
   const [x, y, scale] = [width / 2, height / 2, height * 0.0078];
   return layers(
@@ -86,10 +117,16 @@ export const pyramidFromAbove: Draw<[pyramid: keyof typeof pyramids]> = (width, 
       stroke: '#fff6e2',
       strokeWidth: 7,
     }),
+    [
+      [0.08, 0.2],
+      [0.13, 0.72],
+      [0.9, 0.3],
+    ].map(([px = 0, py = 0], i) => palmFromAbove(width * px, height * py, height * (i % 2 ? 0.13 : 0.16))),
     finished(at(x, y, pyramids[pyramid](), { scale }), {
       size: 130,
       box: [0, 0, width, height],
       outline: 2.2,
     }),
+    sunshade(width * 0.88, height * 0.76, height * 0.17),
   );
 };

@@ -1,9 +1,9 @@
 // Parts of the world on a map: with a pin, with a sea in the middle, with a way across.
 import { geoAzimuthalEqualArea, geoMercator } from 'd3-geo';
 import { allLand, traced } from '../../../kit/atlas.ts';
-import type { Draw } from '../../../kit/sheet.ts';
 import { circle, d, layers, type Point, path } from '../../../kit/svg.ts';
-import { chart, type Place, pin, relief, viewHolding } from './chart.ts';
+import { type CardDraw, swimming } from '../neighbours.ts';
+import { chart, inTheSea, type Place, pin, relief, viewHolding } from './chart.ts';
 
 const europe: Place[] = [
   [-24, 39],
@@ -13,42 +13,54 @@ const europe: Place[] = [
 ];
 
 /** Europe and the sea around it, with a pin at a place. */
-export const pinned: Draw<[place: Place]> = (width, height, place) => {
+export const pinned: CardDraw<Place> = (width, height, place, seat) => {
   const view = viewHolding(geoAzimuthalEqualArea().rotate([0, -53]), width, height, europe, [0.2, 0.04]);
   const [x = 0, y = 0] = view([...place]) ?? [];
   return layers(
-    chart(width, height),
-    relief(width, height, traced(view, allLand('fine'))),
+    inTheSea(width, height, traced(view, allLand('fine')), seat, { keepOff: [[x, y - height * 0.14]] }),
     pin(x, y, height * 0.27),
   );
 };
 
-/** Their south-western and north-eastern corners. */
+/** Their south-western and north-eastern corners, and where one swims there. */
 const seas = {
   caspian: [
     [46.5, 36.3],
     [54.5, 47.4],
+    [51, 41.3],
   ],
   black: [
     [27, 40.6],
     [42, 47.4],
+    [33, 43],
   ],
   baltic: [
     [8, 53.4],
     [31, 66],
+    [19.4, 56.6],
   ],
   red: [
     [31, 12],
     [45, 30.4],
+    [38, 20.4],
   ],
-} satisfies Record<string, [Place, Place]>;
+} satisfies Record<string, [Place, Place, Place]>;
 
 /** A sea between its shores. */
-export const seaBetween: Draw<[name: keyof typeof seas]> = (width, height, name) => {
-  const [[west, south], [east, north]] = seas[name] as [Place, Place];
+export const seaBetween: CardDraw<keyof typeof seas> = (width, height, name, seat) => {
+  const [[west, south], [east, north], swimmer] = seas[name] as [Place, Place, Place];
   const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
-  const view = viewHolding(straightAbove, width, height, seas[name] as Place[], [0.03, 0.03]);
-  return layers(chart(width, height), relief(width, height, traced(view, allLand('fine')), '#e8b85a'));
+  const corners: Place[] = [
+    [west, south],
+    [east, north],
+  ];
+  const view = viewHolding(straightAbove, width, height, corners, [0.03, 0.03]);
+  const [x = 0, y = 0] = view([...swimmer]) ?? [];
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, allLand('fine')), '#e8b85a'),
+    swimming(seat, x, y + height * 0.08, height * 0.2),
+  );
 };
 
 const london: Place = [-0.1, 51.5];
@@ -64,7 +76,7 @@ const northAtlantic: Place[] = [
 const routes = { shortest: undefined, straight: [0, 0], south: [0.26, 0.26], wavy: [-0.34, 0.34] } as const;
 
 /** A way to fly from London to Los Angeles. */
-export const flight: Draw<[route: keyof typeof routes]> = (width, height, route) => {
+export const flight: CardDraw<keyof typeof routes> = (width, height, route, seat) => {
   const view = viewHolding(geoMercator().rotate([57, 0]), width, height, northAtlantic);
   const onMap = (place: Place): Point => view([...place]) ?? [0, 0];
   const [from, to] = [onMap(london), onMap(losAngeles)];
@@ -77,6 +89,7 @@ export const flight: Draw<[route: keyof typeof routes]> = (width, height, route)
   return layers(
     chart(width, height),
     relief(width, height, traced(view, allLand())),
+    swimming(seat, width * 0.56, height * 0.95, height * 0.26),
     path(line, { stroke: '#fff', strokeWidth: 8 }),
     path(line, { stroke: '#e8362f', strokeWidth: 4.4, strokeDasharray: '9 7' }),
     [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),
@@ -91,7 +104,7 @@ const australia: Place[] = [
 ];
 
 /** Australia with a pin in one of its cities. */
-export const australianCity: Draw<[place: Place]> = (width, height, place) => {
+export const australianCity: CardDraw<Place> = (width, height, place, seat) => {
   const view = viewHolding(
     geoAzimuthalEqualArea().rotate([-134, 26]),
     width,
@@ -101,8 +114,7 @@ export const australianCity: Draw<[place: Place]> = (width, height, place) => {
   );
   const [x = 0, y = 0] = view([...place]) ?? [];
   return layers(
-    chart(width, height),
-    relief(width, height, traced(view, allLand()), '#ffb52e'),
+    inTheSea(width, height, traced(view, allLand()), seat, { colour: '#ffb52e' }),
     pin(x, y, height * 0.3),
   );
 };
@@ -152,7 +164,7 @@ const canals = {
 } satisfies Record<string, Record<'ends' | 'region', [Place, Place]>>;
 
 /** The short cut between two seas. */
-export const canal: Draw<[name: keyof typeof canals]> = (width, height, name) => {
+export const canal: CardDraw<keyof typeof canals> = (width, height, name, seat) => {
   const { ends, region }: Record<'ends' | 'region', [Place, Place]> = canals[name];
   const [[west, south], [east, north]] = region;
   const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
@@ -164,8 +176,7 @@ export const canal: Draw<[name: keyof typeof canals]> = (width, height, name) =>
   const line = d`M${fromX} ${fromY}L${toX} ${toY}`;
   const [x, y] = [(fromX + toX) / 2, (fromY + toY) / 2];
   return layers(
-    chart(width, height),
-    relief(width, height, traced(view, allLand('fine'))),
+    inTheSea(width, height, traced(view, allLand('fine')), seat, { keepOff: [[x, y]] }),
     path(line, { stroke: '#ffffff', strokeWidth: 11 }),
     path(line, { stroke: '#ff4438', strokeWidth: 6.5 }),
     circle(x, y, 30, { fill: 'none', stroke: '#ffffff', strokeWidth: 6 }),

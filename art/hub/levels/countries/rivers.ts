@@ -2,9 +2,9 @@
 import { geoAzimuthalEqualArea } from 'd3-geo';
 import { allLand, traced } from '../../../kit/atlas.ts';
 import { softPath } from '../../../kit/shapes.ts';
-import type { Draw } from '../../../kit/sheet.ts';
 import { layers, type Point, path } from '../../../kit/svg.ts';
-import { chart, type Place, relief, viewHolding } from './chart.ts';
+import type { CardDraw } from '../neighbours.ts';
+import { inTheSea, type Place, viewHolding } from './chart.ts';
 
 interface River {
   course: string;
@@ -47,7 +47,7 @@ const rivers = {
   },
 } satisfies Record<string, River>;
 
-export const river: Draw<[name: keyof typeof rivers]> = (width, height, name) => {
+export const river: CardDraw<keyof typeof rivers> = (width, height, name, seat) => {
   const { course, region }: River = rivers[name];
   const [[west, south], [east, north]] = region;
   const straightAbove = geoAzimuthalEqualArea().rotate([-(west + east) / 2, -(south + north) / 2]);
@@ -56,8 +56,7 @@ export const river: Draw<[name: keyof typeof rivers]> = (width, height, name) =>
   const points = places.map((place): Point => view(place) ?? [0, 0]);
   const line = softPath(points, { open: true });
   return layers(
-    chart(width, height),
-    relief(width, height, traced(view, allLand())),
+    inTheSea(width, height, traced(view, allLand()), seat),
     path(line, { stroke: '#1f5fa8', strokeWidth: 8.5 }),
     path(line, { stroke: '#5fd0ff', strokeWidth: 5 }),
   );

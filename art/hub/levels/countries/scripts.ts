@@ -1,9 +1,9 @@
 // Writing from other lands: signs drawn with a brush on a hanging scroll.
 import { finished } from '../../../kit/finish.ts';
 import { lettering } from '../../../kit/lettering.ts';
-import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, d, downward, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
+import { indoors, street } from './places.ts';
 
 /** A line of the brush through up to three points; a `sweep` runs thin where the brush leaves the paper,
  * an `even` one has the same width all the way. */
@@ -112,7 +112,7 @@ export function written(sign: Sign, size: number, colour: string, thick = 11): s
 
 export const onScroll: Draw<[sign: Sign]> = (width, height, sign) => {
   const [w, h] = [height * 0.78, height * 0.8];
-  const [x, y] = [(width - w) / 2, height * 0.1];
+  const [x, y] = [width * 0.55 - w / 2, height * 0.1];
   const scroll = layers(
     rect([x - 4, y, w + 8, h], 2, downward('#4f8f7a', '#37705f')),
     rect([x + 5, y + 12, w - 10, h - 24], 1, downward('#fffaf0', '#f6e6c8')),
@@ -120,9 +120,9 @@ export const onScroll: Draw<[sign: Sign]> = (width, height, sign) => {
   );
   const size = h - 42;
   return layers(
-    backdrop(width, height, 'rays', 0),
+    indoors('hall', 2)(width, height),
     finished(scroll, { size: 110, box: [0, 0, width, height], outline: 2.2 }),
-    at((width - size) / 2, y + 20, written(sign, size, '#2a2140')),
+    at(x + (w - size) / 2, y + 20, written(sign, size, '#2a2140')),
     path(d`M${x + w - 20} ${y + h - 28}h9v9h-9Z`, '#e0483f'),
   );
 };
@@ -146,7 +146,7 @@ export const teaSign: Draw<[city: keyof typeof teaSigns]> = (width, height, city
     rect([x + 9, y + 9, w - 18, h - 18], 8, downward('#fffaf0', '#f6e6c8')),
   );
   return layers(
-    backdrop(width, height, 'meadow', 3),
+    street(width, height),
     finished(board, { size: 110, box: [0, 0, width, height], outline: 2.2 }),
     teaSigns[city](width / 2, y + h / 2 + 22),
   );
@@ -172,7 +172,7 @@ export const page: Draw<[language: keyof typeof books]> = (width, height, langua
   const [x, y] = [(width - w) / 2, (height - h) / 2];
   const lines = [0.8, 0.89].map((share) => d`M${x + w * 0.16} ${y + h * share}H${x + w * 0.84}`);
   return layers(
-    backdrop(width, height, 'rays', 2),
+    indoors('classroom', 1)(width, height),
     finished(
       layers(
         rect([x, y + 4, w, h - 2], 8, '#c9503f'),

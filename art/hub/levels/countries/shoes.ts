@@ -1,6 +1,15 @@
-// Shoes of many lands from the side, 100 high at most.
+// Shoes of many lands, in pairs, from the side and 75 high at most. Somebody small has moved into the nearer one.
 import { lit } from '../../../kit/colour.ts';
-import { across, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { across, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
+import { indoors } from './places.ts';
+import { toy } from './toy.ts';
+
+interface Shoe {
+  draw: () => string;
+  /** The middle of its opening. */
+  opening: readonly [x: number, y: number];
+}
 
 /** Carved from one piece of poplar. */
 function clog(): string {
@@ -14,71 +23,102 @@ function clog(): string {
     path('M8 -48C26 -44 40 -26 58 -30', { stroke: '#e0483f', strokeWidth: 4 }),
     [
       [20, -26],
-      [34, -20],
+      [36, -18],
     ].map(([x = 0, y = 0]) =>
       layers(
         [0, 1, 2, 3, 4].map((i) =>
-          circle(x + 4.6 * Math.cos(i * 1.257), y + 4.6 * Math.sin(i * 1.257), 3, '#e0483f'),
+          circle(x + 5 * Math.cos(i * 1.257), y + 5 * Math.sin(i * 1.257), 3.4, '#e0483f'),
         ),
-        circle(x, y, 2.4, '#fff'),
+        circle(x, y, 2.8, '#fff'),
       ),
     ),
-    path(d`M-50 -12Q-46 -8 -36 -9`, { stroke: lit(wood, -0.16), strokeWidth: 2 }),
+    path('M-50 -12Q-46 -8 -36 -9', { stroke: lit(wood, -0.16), strokeWidth: 2 }),
   );
 }
 
-/** A boot of felted wool. */
+/** A short boot of felted wool in a rubber shoe. */
 function valenok(): string {
-  const felt = '#b3a9b8';
+  const felt = '#c3b4bd';
   return layers(
     path(
-      'M-32 -98H6C8 -70 6 -50 12 -40C26 -34 50 -34 54 -16C56 -4 50 -2 44 -2H-28C-38 -4 -36 -30 -34 -48Z',
+      'M-40 -70H4C6 -54 4 -44 12 -36C28 -32 56 -34 60 -14C62 -4 56 -2 50 -2H-32C-42 -4 -42 -34 -40 -70Z',
       across(lit(felt, 0.08), felt, lit(felt, -0.1)),
     ),
-    path('M-33 -98H7L7 -86H-33Z', lit(felt, -0.08)),
-    path('M-34 -12C-10 -8 30 -8 54 -14C56 0 50 0 44 0H-28C-34 0 -35 -6 -34 -12Z', '#4a4468'),
-    path('M-13 -62V-42M-23 -52H-3M-20 -59L-6 -45M-6 -59L-20 -45', { stroke: '#fff', strokeWidth: 3 }),
-    path('M10 -38Q4 -34 -4 -34', { stroke: lit(felt, -0.16), strokeWidth: 2.4 }),
+    path('M-41 -70H5L5 -59H-41Z', '#e0483f'),
+    path('M-36 -64.500l5 3l5 -3l5 3l5 -3l5 3l5 -3l5 3', { stroke: '#fff', strokeWidth: 2.4 }),
+    path('M-18 -50V-28M-28.500 -44.500L-7.500 -33.500M-7.500 -44.500L-28.500 -33.500', {
+      stroke: '#fff',
+      strokeWidth: 3.4,
+    }),
+    path(
+      'M-41 -15C-10 -10 20 -16 60 -18C64 0 56 0 50 0H-32C-41 0 -42 -8 -41 -15Z',
+      downward('#5a5478', '#35304c'),
+    ),
+    path('M22 -11Q42 -12 54 -12', { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 3 }),
   );
 }
 
 /** A board on two teeth. */
 function geta(): string {
-  const wood = '#d99a5a';
+  const wood = '#e0a262';
+  const tooth = (x: number) => rect([x, -26, 15, 25], 1.5, across(lit(wood, -0.04), lit(wood, -0.16)));
   return layers(
-    rect([-34, -24, 14, 22], 1, across(lit(wood, -0.04), lit(wood, -0.16))),
-    rect([16, -24, 14, 22], 1, across(lit(wood, -0.04), lit(wood, -0.16))),
-    path('M-62 -36L-48 -48H54L62 -36Z', downward(lit(wood, 0.12), lit(wood, 0.05))),
-    rect([-62, -36, 124, 13], 2, downward(wood, lit(wood, -0.1))),
-    path('M-34 -42C-30 -70 8 -74 36 -44M-20 -46C-6 -64 16 -62 36 -44', { stroke: '#d8433a', strokeWidth: 7 }),
-    path('M-34 -42C-30 -70 8 -74 36 -44', { stroke: '#fff', strokeWidth: 1.6, strokeDasharray: '2 6' }),
-    path('M36 -44V-40', { stroke: '#d8433a', strokeWidth: 7 }),
+    tooth(-38) + tooth(22),
+    path('M-64 -38L-50 -52H56L66 -38Z', downward(lit(wood, 0.12), lit(wood, 0.05))),
+    rect([-64, -38, 130, 14], 3, downward(wood, lit(wood, -0.1))),
+    path('M38 -46C24 -74 -10 -74 -30 -46M38 -46C20 -60 4 -60 -14 -45', { stroke: '#d8433a', strokeWidth: 8 }),
+    path('M38 -46C24 -74 -10 -74 -30 -46', { stroke: '#fff', strokeWidth: 1.8, strokeDasharray: '2 7' }),
   );
 }
 
-/** Soft leather with beads and a fringe. */
+/** Soft leather, gathered round the toes, with beads and a fringe. */
 function moccasin(): string {
-  const hide = '#c9803f';
+  const hide = '#d08a48';
+  const fringe = Array.from({ length: 12 }, (_, i) => d`M${-60 + i * 5.4} ${-34 + i * 0.3}v13`);
+  const gathers = [0, 1, 2, 3, 4, 5].map((i) => d`M${14 + i * 9.5} ${-27 + i * 3.4}l${3 + i * 0.6} 7`);
   return layers(
     path(
-      'M-58 -52C-62 -30 -60 -4 -50 -2H40C60 -2 68 -14 62 -28C54 -42 30 -40 14 -50C2 -58 -4 -56 -10 -54Z',
-      across(lit(hide, 0.1), hide, lit(hide, -0.08)),
+      'M-62 -44C-64 -22 -62 -4 -54 -2H46C64 -2 72 -12 66 -24C58 -38 36 -42 18 -48C8 -52 0 -52 -6 -48Z',
+      across(lit(hide, 0.08), hide, lit(hide, -0.1)),
     ),
-    path('M-60 -54C-44 -60 -24 -60 -8 -56L-12 -40C-28 -44 -46 -44 -60 -38Z', lit(hide, 0.08)),
-    path(Array.from({ length: 9 }, (_, i) => d`M${-57 + i * 5.4} -41v10`).join(''), {
-      stroke: lit(hide, 0.12),
-      strokeWidth: 2.6,
-    }),
-    ellipse(32, -31, 25, 9, lit(hide, 0.12), 22),
+    path('M4 -48C26 -50 54 -36 62 -22C46 -10 20 -18 8 -30Z', downward(lit(hide, 0.16), lit(hide, 0.09))),
+    path(gathers.join(''), { stroke: lit(hide, -0.18), strokeWidth: 2.2 }),
+    path(fringe.join(''), { stroke: lit(hide, 0.1), strokeWidth: 3 }),
+    path('M-66 -52C-46 -60 -18 -58 0 -50L6 -33C-18 -40 -44 -38 -64 -32Z', lit(hide, 0.12)),
+    path('M-58 -43Q-28 -50 0 -41', { stroke: '#3f9fe0', strokeWidth: 3.6, strokeDasharray: '0 6' }),
     [
-      [16, -36, '#3f9fe0'],
-      [25, -33, '#fff'],
-      [34, -30, '#e0483f'],
-      [43, -26, '#fff'],
-      [51, -22, '#3f9fe0'],
-    ].map(([x, y, colour]) => circle(Number(x), Number(y), 3.2, String(colour))),
-    path('M-50 -6H44', { stroke: lit(hide, -0.14), strokeWidth: 2.4 }),
+      [26, -36, '#e0483f'],
+      [36, -33, '#fff'],
+      [31, -27, '#ffc61f'],
+      [42, -25, '#3f9fe0'],
+    ].map(([x, y, colour]) => circle(Number(x), Number(y), 3.6, String(colour))),
+    path('M-52 -7H48', { stroke: lit(hide, -0.16), strokeWidth: 2.6 }),
   );
 }
 
-export const shoes = { clog, valenok, geta, moccasin };
+const shoes = {
+  clog: { draw: clog, opening: [-32, -46] },
+  valenok: { draw: valenok, opening: [-18, -68] },
+  geta: { draw: geta, opening: [-32, -50] },
+  moccasin: { draw: moccasin, opening: [-32, -52] },
+} satisfies Record<string, Shoe>;
+
+/** On the mat behind the front door. */
+export const pairOfShoes: CardDraw<keyof typeof shoes> = (width, height, name, seat) => {
+  const { draw, opening }: Shoe = shoes[name];
+  const size = height * 0.84;
+  const [x, foot] = [width * 0.43, height * 0.95];
+  return layers(
+    indoors('parlour', 3)(width, height),
+    path(
+      d`M${width * 0.1} ${height * 0.8}H${width * 0.9}L${width * 0.98} ${height * 0.99}H${width * 0.02}Z`,
+      downward('#c9505a', '#a83a48'),
+    ),
+    toy(x + width * 0.15, foot - height * 0.07, size * 0.94, draw()),
+    toy(x, foot, size, draw()),
+    peeking(seat, x + (opening[0] * size) / 100, foot + (opening[1] * size) / 100, height * 0.27, {
+      mood: 'glad',
+      change: { look: [0.6, 0.2], mouth: 0.3 },
+    }),
+  );
+};

@@ -1,7 +1,10 @@
 // Soups from straight above.
+import { lit } from '../../../kit/colour.ts';
+import { finished } from '../../../kit/finish.ts';
 import { chance } from '../../../kit/random.ts';
-import type { Draw } from '../../../kit/sheet.ts';
-import { around, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { limbPath } from '../../../kit/shapes.ts';
+import { across, around, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import type { CardDraw } from '../neighbours.ts';
 
 interface Soup {
   broth: [light: string, dark: string];
@@ -97,9 +100,32 @@ const soups = {
   },
 } satisfies Record<string, Soup>;
 
-export const soup: Draw<[name: keyof typeof soups]> = (width, height, name) => {
+/** A paw that comes from the lower right with a spoon. */
+function tasting(seat: number, x: number, y: number, scale: number): string {
+  const [fur, paw] = [
+    ['#ff9a4a', '#6a4058'],
+    ['#9fb0cc', '#ffffff'],
+    ['#b0703f', '#c98c5c'],
+    ['#dba870', '#fff3e2'],
+  ][seat] as [string, string];
+  const spoon = path('M0 30V-30M-8 -40C-8 -58 8 -58 8 -40C8 -28 -8 -28 -8 -40Z', {
+    fill: '#e3e9f4',
+    stroke: '#f4f7fc',
+    strokeWidth: 6,
+  });
+  const arm = layers(
+    path(limbPath([14, 90], 20, [4, 16], 14), across(lit(fur, 0.06), fur, lit(fur, -0.08))),
+    ellipse(2, 8, 15, 13, paw),
+    path('M-5 -1V9M5 -1V9', { stroke: '#3b2148', strokeWidth: 2.6 }),
+  );
+  const box = [-30, -64, 70, 170] as const;
+  const look = { size: 110, box, outline: 2.6, shadow: false };
+  return at(x, y, layers(finished(spoon, look), finished(arm, look)), { scale, turn: -24 });
+}
+
+export const soup: CardDraw<keyof typeof soups> = (width, height, name, seat) => {
   const { broth, bowl, garnish } = soups[name];
-  const [x, y, scale] = [width / 2, height / 2, height * 0.0078];
+  const [x, y, scale] = [width * 0.45, height / 2, height * 0.0078];
   const planks = [0, 0.25, 0.5, 0.75].map((share) => d`M0 ${height * share}H${width}`);
   const served = layers(
     ellipse(2, 6, 61, 60, { fill: '#0a1238', fillOpacity: 0.25 }),
@@ -118,15 +144,6 @@ export const soup: Draw<[name: keyof typeof soups]> = (width, height, name) => {
     rect([0, 0, width, height], 0, downward('#d99a62', '#b9764a')),
     path(planks.join(''), { stroke: '#8a5234', strokeOpacity: 0.5, strokeWidth: 2 }),
     at(x, y, served, { scale }),
-    at(
-      x + 74 * scale,
-      y,
-      path('M0 -14V44M-7 -22C-7 -38 7 -38 7 -22C7 -12 -7 -12 -7 -22Z', {
-        stroke: '#f4f7fc',
-        strokeWidth: 6,
-        fill: '#e3e9f4',
-      }),
-      { scale },
-    ),
+    tasting(seat, x + 62 * scale, y + 34 * scale, scale),
   );
 };

@@ -1,8 +1,8 @@
 // Postage stamps, each with a sight.
 import { finished } from '../../../kit/finish.ts';
-import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, type Box, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { at, type Box, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+import type { Ground } from '../sky-and-lore/modelled.ts';
 import { sights } from './sights.ts';
 
 /** Little teeth along the edge. */
@@ -17,12 +17,27 @@ function perforated([x, y, width, height]: Box, paper: string): string {
   );
 }
 
+/** The corner of an envelope with its striped edge. */
+const letter: Ground = (width, height) => {
+  const stripes = Array.from({ length: 22 }, (_, i) =>
+    path(
+      d`M${i * 14 - 8} ${-1}h8l-7 9h-8ZM${i * 14 - 8} ${height - 8}h8l-7 9h-8Z`,
+      i % 2 ? '#e8503f' : '#3f7fd8',
+    ),
+  );
+  return layers(
+    rect([0, 0, width, height], 0, downward('#fffaf0', '#f3e3c8')),
+    stripes,
+    path(d`M12 ${height * 0.3}h44M12 ${height * 0.42}h36`, { stroke: '#b9a98f', strokeWidth: 3 }),
+  );
+};
+
 export const stamp: Draw<[sight: keyof typeof sights]> = (width, height, sight) => {
-  const [w, h] = [171, 135];
-  const [x, y] = [(width - w) / 2, (height - h) / 2];
+  const [w, h] = [162, 130];
+  const [x, y] = [width * 0.57 - w / 2, (height - h) / 2];
   const waves = [0, 9, 18].map((dy) => `M${x + w - 62} ${y + 18 + dy}q8 -7 16 0t16 0t16 0t16 0`);
   return layers(
-    backdrop(width, height, 'rays', 1),
+    letter(width, height),
     finished(perforated([x, y, w, h], '#fffdf6'), {
       size: 100,
       box: [x - 4, y - 4, w + 8, h + 8],

@@ -1,8 +1,9 @@
 // What stands in the streets of great cities.
 import { lit } from '../../../kit/colour.ts';
-import { backdrop } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { across, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
+import { street } from './places.ts';
 import { toy } from './toy.ts';
 
 /** A round letter box, always the same one, in the colour told. */
@@ -19,7 +20,7 @@ export const letterBox: Draw<[colour: string]> = (width, height, colour) => {
     rect([-8, -47, 16, 12], 1, downward('#fff', '#dfe6f2')),
     path('M-8 -47L0 -40L8 -47', { stroke: '#8f9ab5', strokeWidth: 1.4 }),
   );
-  return layers(backdrop(width, height, 'meadow', 3), toy(width / 2, height * 0.93, height * 0.84, box));
+  return layers(street(width, height), toy(width / 2, height * 0.93, height * 0.84, box));
 };
 
 /** Coach paint, and the stripe of chequers that some cities want. */
@@ -30,7 +31,7 @@ const taxis = {
   bangkok: { body: '#ff6fae', chequers: false },
 };
 
-export const taxi: Draw<[city: keyof typeof taxis]> = (width, height, city) => {
+export const taxi: CardDraw<keyof typeof taxis> = (width, height, city, seat) => {
   const { body, chequers } = taxis[city];
   const wheel = (x: number) =>
     layers(circle(x, -12, 13, '#2f2a45'), circle(x, -12, 7, '#dfe6f2'), circle(x, -12, 2.6, '#8a94b5'));
@@ -57,7 +58,20 @@ export const taxi: Draw<[city: keyof typeof taxis]> = (width, height, city) => {
     [-38, 40].map(wheel),
   );
   return layers(
-    backdrop(width, height, 'rays', 1),
-    toy(width / 2, height * 0.88, height * 0.88, car, { outline: 2.2 }),
+    street(width, height),
+    toy(width / 2, height * 0.95, height * 0.98, car, { outline: 2.2 }),
+    driver(width / 2, height * 0.95, height * 0.0098, seat),
   );
 };
+
+/** In the front window, on the canvas of the car. */
+const driver = (x: number, foot: number, scale: number, seat: number) =>
+  at(
+    x,
+    foot,
+    clipped(
+      path('M3 -45V-64H21C29 -64 33 -58 37 -45Z', '#000'),
+      peeking(seat, 18, -43, 25, { mood: 'glad', change: { look: [0.9, 0], mouth: 0.3, ears: -1 } }),
+    ),
+    { scale },
+  );

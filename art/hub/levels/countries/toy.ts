@@ -4,10 +4,11 @@ import { type Finish, finished } from '../../../kit/finish.ts';
 import { backdrop, type Habitat } from '../../../kit/scenery/habitats.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
+import type { Ground } from '../sky-and-lore/modelled.ts';
 
 export type Drawings<Name extends string> = Record<Name, () => string>;
 
-interface Place extends Partial<Finish> {
+interface Placing extends Partial<Finish> {
   seed?: number;
   /** Height of the thing, and where it stands, as shares of the picture's. */
   tall?: number;
@@ -26,11 +27,15 @@ export function toy(x: number, foot: number, height: number, drawing: string, fi
 
 /** Draws one of the things by its name, all of them in the same place. */
 export const toys =
-  <Name extends string>(drawings: Drawings<Name>, place: Habitat, look: Place = {}): Draw<[name: Name]> =>
+  <Name extends string>(
+    drawings: Drawings<Name>,
+    place: Habitat | Ground,
+    look: Placing = {},
+  ): Draw<[name: Name]> =>
   (width, height, name) => {
     const { seed = 1, tall = 0.84, foot = 0.93, ...finish } = look;
     return layers(
-      backdrop(width, height, place, seed),
+      typeof place === 'string' ? backdrop(width, height, place, seed) : place(width, height),
       toy(width / 2, height * foot, height * tall, drawings[name](), finish),
     );
   };

@@ -2,7 +2,8 @@
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { moonscape, museum, outerSpace, place } from './grounds.ts';
-import { type Ground, modelled } from './modelled.ts';
+import type { Ground } from './modelled.ts';
+import { modelled } from './modelled.ts';
 
 const UPPER = 'M22 8H62L63 42C66 54 84 54 94 66C100 74 99 82 97 86H10C8 70 18 60 22 44Z';
 

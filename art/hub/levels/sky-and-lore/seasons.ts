@@ -1,17 +1,32 @@
-// The same tree through the year.
+// The same tree through the year, and what one brings to it.
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { flower, tree } from '../../../kit/scenery/plants.ts';
 import { cloud, sky, sun } from '../../../kit/scenery/sky.ts';
-import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, ellipse, layers, path } from '../../../kit/svg.ts';
+import { bringing, type CardDraw } from '../neighbours.ts';
 
 const year = {
-  summer: { sky: ['#3db2f7', '#d5f3ff'], ground: ['#9be04a', '#47a838'], leaf: '#3fa83a' },
-  autumn: { sky: ['#8fb7d8', '#ffeccc'], ground: ['#d8b95a', '#a87b38'], leaf: '#f08a24' },
-  winter: { sky: ['#7fb4e2', '#eaf6ff'], ground: ['#ffffff', '#bcdcf3'], leaf: '#ffffff' },
-  spring: { sky: ['#6cc6f7', '#f3fbff'], ground: ['#b7ea6a', '#66bb48'], leaf: '#ff9fc4' },
+  summer: {
+    sky: ['#3db2f7', '#d5f3ff'],
+    ground: ['#9be04a', '#47a838'],
+    leaf: '#3fa83a',
+    brought: 'soft-ice-cream',
+  },
+  autumn: {
+    sky: ['#8fb7d8', '#ffeccc'],
+    ground: ['#d8b95a', '#a87b38'],
+    leaf: '#f08a24',
+    brought: 'umbrella',
+  },
+  winter: {
+    sky: ['#7fb4e2', '#eaf6ff'],
+    ground: ['#ffffff', '#bcdcf3'],
+    leaf: '#ffffff',
+    brought: 'ice-skate',
+  },
+  spring: { sky: ['#6cc6f7', '#f3fbff'], ground: ['#b7ea6a', '#66bb48'], leaf: '#ff9fc4', brought: 'tulip' },
 } as const;
 
 /** A trunk and boughs that grow thinner, with snow lying on them. */
@@ -35,7 +50,7 @@ const bare = (x: number, y: number, height: number) => {
   );
 };
 
-export const season: Draw<[time: keyof typeof year]> = (w, h, time) => {
+export const season: CardDraw<keyof typeof year> = (w, h, time, seat) => {
   const look = year[time];
   const random = chance(7);
   const [x, y, tall] = [w * 0.5, h * 0.88, h * 0.82];
@@ -57,5 +72,6 @@ export const season: Draw<[time: keyof typeof year]> = (w, h, time) => {
       ),
     time === 'spring' &&
       strewn((px, py) => flower(px, py, 5, random.pick(['#ffffff', '#ffe35a', '#ff8fc0'])), 14, 0.82),
+    bringing(look.brought)(w, h, seat),
   );
 };

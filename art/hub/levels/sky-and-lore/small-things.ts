@@ -5,7 +5,8 @@ import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { raysOn } from './grounds.ts';
-import { before, type Ground, modelled, type Placing } from './modelled.ts';
+import type { Ground } from './modelled.ts';
+import { before, modelled, type Placing } from './modelled.ts';
 
 /** Things by their names, before one of our grounds. */
 export const thingOn = (ground: Ground, placing: Placing = {}) =>

@@ -6,7 +6,8 @@ import { cloud, glow, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, d, layers, path } from '../../../kit/svg.ts';
 import { softened } from './grounds.ts';
-import { before, type Ground } from './modelled.ts';
+import type { Ground } from './modelled.ts';
+import { before } from './modelled.ts';
 
 const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
 
