@@ -28,14 +28,25 @@ interface Canvas {
   /** Markup of each definition, with the id it got. */
   definitions: Map<string, string>;
   count: number;
+  /** Whether only the size of the drawing matters. */
+  measured: boolean;
 }
 
 let canvas: Canvas | undefined;
 
-/** The SVG text of a whole picture. `density` is the number of texture pixels to a design pixel. */
-export function svgPicture(width: number, height: number, density: number, draw: () => string): string {
+/**
+ * The SVG text of a whole picture. `density` is the number of texture pixels to a design pixel.
+ * To be `measured`, it holds what is seen of clipped drawings: their windows.
+ */
+export function svgPicture(
+  width: number,
+  height: number,
+  density: number,
+  draw: () => string,
+  { measured = false } = {},
+): string {
   const outer = canvas;
-  const own: Canvas = { definitions: new Map(), count: 0 };
+  const own: Canvas = { definitions: new Map(), count: 0, measured };
   canvas = own;
   try {
     const body = draw();
@@ -190,6 +201,7 @@ export function group(paint: Paint, ...drawings: string[]): string {
 
 /** A drawing seen only where `window` has shape. */
 export function clipped(window: string, drawing: string): string {
+  if (canvas?.measured) return window;
   return `<g clip-path="${define('clipPath', '', window)}">${drawing}</g>`;
 }
 

@@ -1,11 +1,12 @@
 // The shooter's home screen, and the frames that open over it.
 import type Phaser from 'phaser';
-import { attempt } from '../../kit/outside/attempt.ts';
 import { STEP } from '../../kit/rules/steps.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { DeviceAPI } from '../platforms/device.ts';
+import { VkAdapter } from '../platforms/vk.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { Armory } from '../views/Armory.ts';
@@ -13,7 +14,7 @@ import { Backdrop } from '../views/Backdrop.ts';
 import { openFrame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
 import { letters } from '../views/lettering.ts';
-import { type ScoreLine, ScoresFrame } from '../views/ScoresFrame.ts';
+import { ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
@@ -135,15 +136,15 @@ export class MainMenu extends State {
     this.open((panel) => new SettingsFrame(panel, this.texts, Settings.sound, social, close), ['dormant']);
   }
 
-  initScoresFrame(players: readonly ScoreLine[] = []): void {
+  initScoresFrame(): void {
+    const { highScoresInfo } = DeviceAPI;
     const back = () => this.closeFrame();
-    this.open((panel) => new ScoresFrame(panel, this.texts, players, back), ['dormant']);
+    this.open((panel) => new ScoresFrame(panel, this.texts, highScoresInfo, back), ['dormant']);
   }
 
   initFriendsFrame(): void {
-    const invite = (id: string, message: string) => attempt(() => this.page.network.invite(message, id));
-    const acts = { invite, back: () => this.closeFrame() };
-    const { inviteFriendsData } = GameData;
+    const acts = { invite: GameData.inviteFriend, back: () => this.closeFrame() };
+    const { inviteFriendsData } = VkAdapter;
     this.open((panel) => new FriendsFrame(panel, this.texts, inviteFriendsData, acts), ['dormant']);
   }
 }

@@ -1,18 +1,10 @@
 // A party balloon with a number.
 import { lettering } from '../../../kit/lettering.ts';
-import { chance } from '../../../kit/random.ts';
-import { circle, ellipse, layers, outward, path } from '../../../kit/svg.ts';
+import { ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
-const confetti = ['#ffc61f', '#5fce2b', '#ff6fae', '#fff'];
-
 export function balloon(number: number): string {
-  const random = chance(9);
-  const dots = Array.from({ length: 26 }, () =>
-    circle(random.between(-122, 122), random.between(-86, 86), random.between(2.5, 5), random.pick(confetti)),
-  );
   return layers(
-    dots,
     toy(
       layers(
         path('M0 58Q-12 72 2 90', { stroke: '#fff', strokeWidth: 3 }),

@@ -1,6 +1,6 @@
-// A teddy bear's cart on a level road, with wheels of any shape.
+// A bear's cart on a level road, with wheels of any shape.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { colours, tone } from '../../../kit/colour.ts';
-import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { regular } from './figures.ts';
 import { toy } from './stage.ts';
@@ -22,7 +22,7 @@ export function cart(kind: keyof typeof wheels): string {
   };
   return layers(
     rect([-130, 62, 260, 30], 0, downward('#c9c3cf', '#9a93a6')),
-    at(-42, axle - 112, thing('teddy-bear', 84)),
+    at(-14, axle - 24, smallAnimal('bear', 'glad'), { scale: 0.52 }),
     toy(
       layers(
         path(`M62 ${axle - 22}L100 ${axle - 62}`, { stroke: '#6a5140', strokeWidth: 6 }),

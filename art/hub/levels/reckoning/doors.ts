@@ -1,4 +1,5 @@
 // Doors with something behind them, and doors of a hotel.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { colours } from '../../../kit/colour.ts';
 import { lettering } from '../../../kit/lettering.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -14,37 +15,36 @@ const door = (colour: string) =>
     circle(17, 4, 4, '#ffd23b'),
   );
 
-const pointing = (x: number) => at(x - 20, -84, thing('backhand-index-pointing-down', 40, { outline: 1.6 }));
+const pointing = (x: number) => at(x - 22, -74, thing('backhand-index-pointing-down', 44, { outline: 1.6 }));
 
 /** The first door with its star is the player’s choice, the third is open and shows a goat. */
 const moves = {
   change: () => pointing(0),
   stay: () => pointing(-76),
-  toss: () => at(-58, -84, thing('coin', 40, { outline: 1.6 })),
+  toss: () => at(-60, -74, thing('coin', 44, { outline: 1.6 })),
   goat: () => pointing(76),
 };
 
 export const choice = (move: keyof typeof moves): string =>
   layers(
-    rect([-125, 74, 250, 20], 0, '#8a5fd0'),
     at(
       -76,
-      20,
+      26,
       layers(
         door(colours.red),
         path(starPath(0, -20, 13), { fill: '#ffd23b', stroke: '#7a3a12', strokeWidth: 2 }),
       ),
     ),
-    at(0, 20, door(colours.blue)),
+    at(0, 26, door(colours.blue)),
     at(
       76,
-      20,
+      26,
       layers(
         toy(rect([-30, -52, 60, 106], 4, '#fff3d6'), { outline: 2 }),
         rect([-24, -46, 48, 100], 2, '#3a2352'),
       ),
     ),
-    at(48, 18, thing('goat', 58, { outline: 1.6 })),
+    at(76, 78, smallAnimal('goat', 'glad', { look: [-1, -0.5] }), { scale: 0.44 }),
     moves[move](),
   );
 

@@ -9,6 +9,5 @@ export function folded(count: number): string {
   return layers(
     toy(rect([-78, top, 156, count * thick], Math.min(16, count * 2), downward('#fffdf4', '#e6dcc8'))),
     path(edges, { stroke: '#a3957c', strokeWidth: 1.3 }),
-    rect([-116, 68, 232, 8], 3, downward('#c98d55', '#9a6238')),
   );
 }

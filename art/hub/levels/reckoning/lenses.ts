@@ -1,16 +1,28 @@
 // A secret agent's find under the magnifying glass.
-import { flatThing } from '../../../kit/package-art.ts';
-import { at, circle, layers, outward, path } from '../../../kit/svg.ts';
+import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
+import { dog } from '../../../kit/dog.ts';
+import { at, circle, clipped, layers, outward, path } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
-export const inLens = (name: string): string =>
+const suspects = {
+  dog: () => at(-58, -62, dog({ mood: { look: [0.8, 0.3], mouth: 0.3 } }), { scale: 0.7 }),
+  cat: () => suspect('kitten'),
+  fox: () => suspect('fox'),
+  beetle: () => suspect('ladybird'),
+};
+
+/** Caught in the act. */
+const suspect = (name: AnimalName) =>
+  at(-62, -62, animalPicture(124, 118, name, 'scared', { look: [0.8, 0.3] }));
+
+export const inLens = (name: keyof typeof suspects): string =>
   at(
     -10,
     -4,
     layers(
       toy(layers(path('M50 42L92 76', { stroke: '#c27a3a', strokeWidth: 18 }), circle(0, 0, 72, '#ffc61f'))),
       circle(0, 0, 62, outward({}, '#fffdf4', [1, '#bfe8f7'])),
-      at(-47, -47, toy(flatThing(name, 94), { box: [0, 0, 94, 94], outline: 2 })),
+      clipped(circle(0, 0, 62, '#000'), suspects[name]()),
       path('M-50 -22A54 54 0 0 1 -22 -50', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 7 }),
     ),
   );

@@ -1,16 +1,16 @@
 // A mouse at the end of a plank, an elephant on the other one, and a prop in between.
-import { thing } from '../../../kit/package-art.ts';
-import { at, downward, layers, mirrored, path, rect } from '../../../kit/svg.ts';
+import { smallAnimal } from '../../../kit/animals/herd.ts';
+import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export const lever = (prop: number): string =>
   layers(
     toy(
       layers(
-        path(`M${prop} 36L${prop + 22} 76H${prop - 22}Z`, downward('#ff7a5c', '#d93a32')),
-        rect([-112, 26, 224, 12], 5, downward('#e8ab6a', '#b8743c')),
+        path(`M${prop} 40L${prop + 20} 70H${prop - 20}Z`, downward('#ff7a5c', '#d93a32')),
+        rect([-118, 30, 236, 12], 5, downward('#e8ab6a', '#b8743c')),
       ),
     ),
-    at(-114, -64, mirrored(98, thing('elephant', 98))),
-    at(80, -4, thing('mouse', 34, { outline: 1.6 })),
+    at(-62, 32, smallAnimal('elephant', 'calm', { look: [1, 0.2], mouth: 0.4, smile: 1 }), { scale: 0.54 }),
+    at(94, 32, smallAnimal('mouse', 'cross', { look: [-1, -0.2] }), { scale: 0.3 }),
   );

@@ -1,7 +1,7 @@
 // A turtle at the prize-giving.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { colours, tone } from '../../../kit/colour.ts';
 import { lettering } from '../../../kit/lettering.ts';
-import { thing } from '../../../kit/package-art.ts';
 import { at, downward, layers, type Point, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
@@ -35,6 +35,6 @@ export function podium(place: keyof typeof stands): string {
     steps.map((step) =>
       lettering(String(step.place), step.x + 27.5, 68, { size: 34, ground: step.colour, drop: 0 }),
     ),
-    at(x - 33, y - 59, thing('turtle', 66)),
+    at(x, y + 1, smallAnimal('turtle', 'glad'), { scale: 0.42 }),
   );
 }

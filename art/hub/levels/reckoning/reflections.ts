@@ -8,7 +8,7 @@ export interface Reflected {
   wrong?: boolean;
 }
 
-const size = 84;
+const size = 75;
 
 export function reflected({ bird, wrong = false }: Reflected): string {
   const drawn = () => thing(bird, size, { shadow: false });

@@ -1,6 +1,6 @@
 // Simple solids; they throw no shadow, since the player is to imagine it.
 import { colours, tone } from '../../../kit/colour.ts';
-import { across, at, circle, downward, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, ellipse, outward, path, rect } from '../../../kit/svg.ts';
 import { onCube } from './isometric.ts';
 import { toy } from './stage.ts';
 
@@ -22,5 +22,4 @@ const solids = {
   },
 };
 
-export const solid = (name: keyof typeof solids): string =>
-  layers(rect([-125, 30, 250, 60], 0, downward('#d9b98a', '#c9a06a')), toy(solids[name]()));
+export const solid = (name: keyof typeof solids): string => toy(solids[name]());

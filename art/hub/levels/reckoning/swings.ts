@@ -1,13 +1,19 @@
 // Somebody on a swing with long or short ropes.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export interface Swinging {
-  who: string;
+  who: AnimalName | 'monkey';
   size: number;
   rope: number;
 }
+
+const rider = (who: Swinging['who'], size: number) =>
+  who === 'monkey'
+    ? at(-size / 2, -size, thing(who, size, { outline: 1.8 }))
+    : at(0, 0, smallAnimal(who, 'glad'), { scale: size / 180 });
 
 export function swing({ who, size, rope }: Swinging): string {
   const top = -74;
@@ -27,6 +33,6 @@ export function swing({ who, size, rope }: Swinging): string {
       ),
       { outline: 2 },
     ),
-    at(0, top, at(-size / 2, rope + 2 - size, thing(who, size, { outline: 1.8 })), { turn: 9 }),
+    at(0, top, at(0, rope + 2, rider(who, size)), { turn: 9 }),
   );
 }

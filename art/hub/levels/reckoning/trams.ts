@@ -7,8 +7,6 @@ import { toy } from './stage.ts';
 export function tram(number: number): string {
   const body = downward(tone(colours.red, 0.05), tone(colours.red, -0.06));
   return layers(
-    path('M-34 74L-48 96M34 74L48 96', { stroke: '#dfe5f2', strokeWidth: 5 }),
-    path('M-125 -82H125', { stroke: '#2b2140', strokeWidth: 2.5 }),
     toy(
       layers(
         path('M0 -58L-24 -70L0 -82L24 -70ZM-16 -82H16', { stroke: '#5d6382', strokeWidth: 4.5 }),

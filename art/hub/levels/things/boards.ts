@@ -2,7 +2,7 @@
 import { clayThing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { glossy, type Hue, onRays } from './stage.ts';
+import { glossy } from './stage.ts';
 
 const [pale, dark] = ['#f7dfae', '#a5683a'];
 
@@ -25,9 +25,9 @@ export const whiteSide: Draw<[corner: Corner]> = (width, height, { corner, queen
   const cornerFirst = corner === 'pale';
   const piece = (name: string, column: number) =>
     at(
-      right - side * (column + 1) + 2,
-      foot - side + 1,
-      clayThing(name, side - 4, '#fff3d6', { outline: 1.8 }),
+      right - side * (column + 1) + 1,
+      foot - side,
+      clayThing(`chess-${name}`, side - 2, '#fffaf0', { outline: 2.2 }),
     );
   return layers(
     rect([0, 0, width, height], 0, downward('#7a4526', '#5e3018')),
@@ -38,8 +38,7 @@ export const whiteSide: Draw<[corner: Corner]> = (width, height, { corner, queen
       layers(chequers(columns, rows, side, cornerFirst ? pale : dark, cornerFirst ? dark : pale)),
     ),
     path(`M0 ${foot}H${right}V0`, { stroke: '#3b1f12', strokeWidth: 3 }),
-    piece(queen === 'left' ? 'chess-queen' : 'chess-king', 4),
-    piece(queen === 'left' ? 'chess-king' : 'chess-queen', 3),
+    ['rook', 'knight', 'bishop', ...(queen === 'left' ? ['king', 'queen'] : ['queen', 'king'])].map(piece),
   );
 };
 
@@ -155,5 +154,4 @@ const games = {
 
 export const gameBoard = (name: keyof typeof games) => glossy(at(-72, -74, games[name]()));
 
-export const chessmen = (hue: Hue): Draw<[name: string]> =>
-  onRays(hue, (name) => at(-66, -68, clayThing(name, 132, '#f3dcae')));
+export const chessman = (name: string) => at(-66, -68, clayThing(name, 132, '#f3dcae'));

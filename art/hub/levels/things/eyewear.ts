@@ -1,53 +1,114 @@
 // What people have looked through.
-import { circle, downward, layers, path } from '../../../kit/svg.ts';
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, circle, d, downward, layers, type Paint, type Point, path } from '../../../kit/svg.ts';
+import { places } from '../places.ts';
 import { glossy } from './stage.ts';
 
-const glass = { fill: '#d9f1ff', fillOpacity: 1 };
-const golden = { stroke: '#d9962a', strokeWidth: 7 };
-const shine = (x: number, y: number) =>
-  path(`M${x - 20} ${y + 4}L${x + 2} ${y - 20}M${x - 8} ${y + 10}L${x + 12} ${y - 12}`, {
-    stroke: '#fff',
-    strokeWidth: 5,
-  });
+interface Eyewear {
+  frame: () => string;
+  lenses?: readonly (readonly [x: number, y: number, radius: number])[];
+  /** What lies between the eyes. */
+  bridge: Point;
+}
+
+const golden = { stroke: '#d9962a', strokeWidth: 8 };
+const rim = (paint: Paint) => (x: number, y: number, radius: number) => circle(x, y, radius, paint);
+const pair = (lenses: NonNullable<Eyewear['lenses']>, paint: Paint) =>
+  lenses.map((lens) => rim(paint)(...lens));
+
+const pinceNez = [
+  [-46, 0, 33],
+  [46, 0, 33],
+] as const;
+const lorgnette = [
+  [-46, 0, 32],
+  [40, 0, 32],
+] as const;
+const riveted = [
+  [-46, 0, 34],
+  [46, 0, 34],
+] as const;
 
 const glasses = {
-  slits: () =>
-    layers(
-      path('M-84 -4C-116 4 -118 34 -98 44S-84 66 -100 72M84 -4C116 4 118 34 98 44S84 66 100 72', {
-        stroke: '#8a5a34',
-        strokeWidth: 4,
-      }),
-      path(
-        'M-90 -14C-64 -36 -30 -34 0 -26C30 -34 64 -36 90 -14C92 8 76 30 48 32C28 32 18 18 0 10C-18 18 -28 32 -48 32C-76 30 -92 8 -90 -14Z',
-        downward('#fff6e0', '#dcc39a'),
+  slits: {
+    frame: () =>
+      layers(
+        path('M-84 -4C-116 4 -118 34 -98 44S-84 66 -100 72M84 -4C116 4 118 34 98 44S84 66 100 72', {
+          stroke: '#8a5a34',
+          strokeWidth: 5,
+        }),
+        path(
+          'M-90 -14C-64 -36 -30 -34 0 -26C30 -34 64 -36 90 -14C92 8 76 30 48 32C28 32 18 18 0 10C-18 18 -28 32 -48 32C-76 30 -92 8 -90 -14Z',
+          downward('#fff6e0', '#dcc39a'),
+        ),
+        path('M-74 -2H-20M20 -2H74', { stroke: '#3b2a20', strokeWidth: 7 }),
+        path('M-70 14l6 4M-56 18l6 4M70 14l-6 4M56 18l-6 4', { stroke: '#b8935c', strokeWidth: 3 }),
       ),
-      path('M-74 -2H-20M20 -2H74', { stroke: '#3b2a20', strokeWidth: 6 }),
-      path('M-70 14l6 4M-56 18l6 4M70 14l-6 4M56 18l-6 4', { stroke: '#b8935c', strokeWidth: 3 }),
-    ),
-  pinceNez: () =>
-    layers(
-      path('M78 4C100 20 96 50 108 66', { stroke: '#d9962a', strokeWidth: 3, strokeDasharray: '1 6' }),
-      path('M-14 -8C-8 -26 8 -26 14 -8', golden),
-      [-46, 46].map((x) => layers(circle(x, 0, 33, { ...glass, ...golden }), shine(x, 0))),
-    ),
-  lorgnette: () =>
-    layers(
-      path('M66 14L104 70', { stroke: '#8a2f4f', strokeWidth: 12 }),
-      circle(104, 70, 8, '#ffd23f'),
-      path('M-16 -14Q-6 -24 4 -14', golden),
-      [-44, 34].map((x) => layers(circle(x, -8, 32, { ...glass, ...golden }), shine(x, -8))),
-    ),
-  riveted: () =>
-    layers(
-      [-1, 1].map((side) =>
-        layers(
-          path(`M${side * 30} -8L0 -54`, { stroke: '#a8703a', strokeWidth: 14 }),
-          circle(side * 48, 18, 34, { ...glass, stroke: '#a8703a', strokeWidth: 12 }),
-          shine(side * 48, 18),
+    bridge: [0, -2],
+  },
+  pinceNez: {
+    frame: () =>
+      layers(
+        path('M78 4C100 20 96 50 108 66', { stroke: '#d9962a', strokeWidth: 4, strokeDasharray: '1 7' }),
+        path('M-14 -8C-8 -26 8 -26 14 -8', golden),
+        pair(pinceNez, golden),
+      ),
+    lenses: pinceNez,
+    bridge: [0, 0],
+  },
+  lorgnette: {
+    frame: () =>
+      layers(
+        path('M68 18L112 76', { stroke: '#8a2f4f', strokeWidth: 13 }),
+        circle(112, 76, 9, '#ffd23f'),
+        path('M-16 -6Q-4 -18 10 -6', golden),
+        pair(lorgnette, golden),
+      ),
+    lenses: lorgnette,
+    bridge: [-3, 0],
+  },
+  riveted: {
+    frame: () =>
+      layers(
+        [-1, 1].map((side) => path(d`M${side * 30} -26L0 -66`, { stroke: '#a8703a', strokeWidth: 14 })),
+        pair(riveted, { stroke: '#a8703a', strokeWidth: 12 }),
+        circle(0, -66, 7, '#ffd98a'),
+      ),
+    lenses: riveted,
+    bridge: [0, 0],
+  },
+} satisfies Record<string, Eyewear>;
+
+const glass = (x: number, y: number, radius: number) =>
+  layers(
+    circle(x, y, radius, { fill: '#d9f1ff', fillOpacity: 0.28 }),
+    path(d`M${x - 22} ${y + 2}L${x + 2} ${y - 22}`, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.75 }),
+  );
+
+const wearers: readonly AnimalName[] = ['owl', 'bear', 'penguin', 'hedgehog'];
+
+/** Their eyes all lie 102 above the ground and 22 to either side, far nearer than the glasses' own. */
+export const eyewear: Draw<[name: keyof typeof glasses, guest: number]> = (width, height, name, guest) => {
+  const { frame, lenses = [], bridge }: Eyewear = glasses[name];
+  return layers(
+    places.shop.view(width, height),
+    at(
+      width / 2,
+      height * 0.54 + 102 * 1.5,
+      layers(
+        smallAnimal(wearers[guest]!, 'calm', { brows: 1, smile: 1 }, 1.2),
+        at(
+          -bridge[0] * 0.5,
+          -102 - bridge[1] * 0.5,
+          layers(
+            lenses.map((lens) => glass(...lens)),
+            glossy(frame()),
+          ),
+          { scale: 0.5 },
         ),
       ),
-      circle(0, -54, 6, '#ffd98a'),
+      { scale: 1.5 },
     ),
+  );
 };
-
-export const eyewear = (name: keyof typeof glasses) => glossy(glasses[name]());

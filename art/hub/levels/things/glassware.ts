@@ -1,6 +1,8 @@
 // Glasses with something in them, and glass over a candle.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { tone } from '../../../kit/colour.ts';
 import { flatThing } from '../../../kit/package-art.ts';
+import { glow } from '../../../kit/scenery/sky.ts';
 import { at, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
@@ -65,6 +67,7 @@ export function candleUnder(cover: Cover): string {
   );
   const { glass, halfWidth } = covers[cover];
   return layers(
+    glow(0, 14, 70, 62, '#ffd27a', 0.75),
     ellipse(0, 63, halfWidth + 10, 7, { fill: '#4a1a2e', fillOpacity: 0.28 }),
     glossy(candle, { shadow: false, outline: 2 }),
     path(glass, { fill: '#dff4ff', fillOpacity: 0.34, stroke: '#3b2148', strokeWidth: 5.5 }),
@@ -88,7 +91,9 @@ const oilBottle = () =>
 export const eggWith = (name: string): string => {
   const egg = layers(
     ellipse(2, 40, 25, 18, { fill: downward('#fff0dc', '#eab98a'), stroke: '#a8703f', strokeWidth: 1.8 }, -8),
-    ellipse(-6, 33, 8, 4, '#fff', -20),
+    at(2, 40, thingFace({ lid: '#f4d3ae', change: { look: [0, -1], brows: 1 }, brow: false, line: 4.6 }), {
+      scale: 0.36,
+    }),
   );
   return layers(
     at(-44, 0, filledGlass({ level: 0.78, drink: '#8fd0f2', sunk: egg })),

@@ -1,6 +1,9 @@
 // Hats from the side.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { thing } from '../../../kit/package-art.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { type PlaceName, places } from '../places.ts';
 import { glossy } from './stage.ts';
 
 const brim = (rx: number, colour: string, y = 40) => ellipse(0, y, rx, 16, colour);
@@ -83,7 +86,34 @@ const balaclava = () =>
     }),
   );
 
-export const hat = (name: keyof typeof hats) => glossy(hats[name]());
+const hat = (name: keyof typeof hats) => glossy(hats[name]());
+
+/** Heads without ears, and how far each lies beside its feet. */
+const wearers: readonly (readonly [AnimalName, number])[] = [
+  ['penguin', 0],
+  ['duck', -12],
+  ['parrot', 0],
+  ['seal', -10],
+];
+
+/** Pulled down to the brows, which rise in wonder. */
+export const tryingOn =
+  (place: PlaceName): Draw<[name: keyof typeof hats, guest: number]> =>
+  (width, height, name, guest) => {
+    const [who, aside] = wearers[guest]!;
+    return layers(
+      places[place].view(width, height),
+      at(
+        width / 2,
+        height * 1.37,
+        layers(
+          at(-aside, 0, smallAnimal(who, 'calm', { look: [0, -0.9], brows: 1, smile: 1 }, 1.2)),
+          at(0, -168, hat(name), { scale: 0.82 }),
+        ),
+        { scale: 0.92 },
+      ),
+    );
+  };
 
 const wardrobe = {
   panama: () => hat('panama'),

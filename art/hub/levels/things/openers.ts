@@ -1,6 +1,7 @@
 // A tin, and what somebody is about to open it with.
-import { flatThing, thing } from '../../../kit/package-art.ts';
-import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { flatThing } from '../../../kit/package-art.ts';
+import { across, at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const tools = {
@@ -42,5 +43,21 @@ const tools = {
   saw: () => at(-4, -54, flatThing('carpentry-saw', 100)),
 };
 
-export const opening = (tool: keyof typeof tools): string =>
-  layers(at(-112, -46, thing('canned-food', 104)), glossy(tools[tool]()));
+/** It sees what is coming. */
+const tin = () =>
+  layers(
+    glossy(
+      layers(
+        path('M-42 -48V52Q0 68 42 52V-48Z', across('#f4f7fb', '#c3ccdb', '#8b96ab')),
+        path('M-42 -30Q0 -16 42 -30V40Q0 56 -42 40Z', across('#ffd95a', '#ffb52e', '#e8922a')),
+        path('M-42 28Q0 44 42 28V40Q0 56 -42 40Z', '#e8503f'),
+        ellipse(0, -48, 42, 12, '#dfe6f0'),
+        ellipse(0, -48, 34, 8, { fill: '#f8fafd', stroke: '#98a3b8', strokeWidth: 2 }),
+      ),
+    ),
+    at(0, 0, thingFace({ lid: '#ffc24a', mood: 'scared', change: { look: [1, -0.3] }, lips: 17 }), {
+      scale: 0.72,
+    }),
+  );
+
+export const opening = (tool: keyof typeof tools): string => layers(at(-62, 6, tin()), glossy(tools[tool]()));

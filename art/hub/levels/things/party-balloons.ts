@@ -1,4 +1,5 @@
 // A balloon held over a candle, and what is in it.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
@@ -51,5 +52,6 @@ export function overCandle(filling: keyof typeof fillings): string {
         ellipse(-27, -36, 7, 12, { fill: '#fff', fillOpacity: 0.85 }, 24),
       ),
     ),
+    at(0, -26, thingFace({ lid: '#ffb0c4', mood: 'scared', change: { look: [0, 1] } }), { scale: 0.74 }),
   );
 }

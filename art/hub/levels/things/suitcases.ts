@@ -20,7 +20,7 @@ export const xrayed: Draw<[things: readonly [string, string, string, string]]> =
     [34, 70, 106, 142].map((y) => rect([0, y, width, 1.5], 0, '#bdd2d0')),
     at(
       width / 2,
-      height / 2 + 10,
+      height / 2 + 5,
       layers(
         path('M-26 -66V-80C-26 -84 26 -84 26 -80V-66', {
           stroke: '#4b7f86',
@@ -41,5 +41,6 @@ export const xrayed: Draw<[things: readonly [string, string, string, string]]> =
           return group({ opacity: 0.82 }, at(x, y, at(-size / 2, -size / 2, thing), { turn }));
         }),
       ),
+      { scale: 0.93 },
     ),
   );

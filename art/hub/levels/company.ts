@@ -1,0 +1,142 @@
+// A thing in its place, and the guest who looks at it: each of a level's four cards has another one.
+import { type AnimalName, animalPicture } from '../../kit/animals/herd.ts';
+import { finished } from '../../kit/finish.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
+import type { Draw } from '../../kit/sheet.ts';
+import { at, type Box, clipped, ellipse, layers, rect, svgPicture } from '../../kit/svg.ts';
+import { extentOf } from '../../pipeline/rasterise.ts';
+import type { Guests, Place, View } from './places/place.ts';
+import { type PlaceName, places } from './places.ts';
+
+export interface Setting {
+  /** Hangs on the wall or in the air, and doesn't stand. */
+  hangs?: true;
+  /** On a plate. */
+  plate?: true;
+  /** How large it is drawn, where its size counts; else as large as there is room. */
+  scale?: number;
+  /** Where it lies about its origin, if it may reach beyond the card. */
+  box?: Box;
+  /** Always the same one, or nobody. */
+  guest?: AnimalName | 'nobody';
+}
+
+type Scene<Shown> = Draw<[shown: Shown, guest: number]>;
+
+/** `draw` draws about the origin. */
+export const seenIn =
+  <Shown>(name: PlaceName, draw: (shown: Shown) => string, setting: Setting = {}): Scene<Shown> =>
+  (width, height, shown, guest) => {
+    const place = places[name];
+    const hangs = Boolean(setting.hangs || place.flat || place.adrift);
+    const room = roomIn(place, hangs, width, height);
+    const box = setting.box ?? extentAbout(() => draw(shown));
+    const scale = setting.scale ?? Math.min(room.width / box[2], room.height / box[3], 1.15);
+    const half = (box[2] * scale) / 2;
+    // The thing makes way for the guest as far as the card allows.
+    const middle = width / 2 - sideOf(guest) * Math.max(0, Math.min(room.aside, width / 2 - half - 5));
+    const foot = room.foot - (setting.plate ? 6 : 0);
+    const x = middle - (box[0] + box[2] / 2) * scale;
+    const y = hangs ? room.middle - (box[1] + box[3] / 2) * scale : foot - (box[1] + box[3]) * scale;
+    const thing = at(x, y, draw(shown), { scale });
+    const who = setting.guest ?? place.guests[guest]!;
+    const visitor = who !== 'nobody' && visiting(place, hangs, who, guest)(width, height);
+    if (hangs) return layers(wallOf(place, width, height), thing, visitor);
+    return layers(
+      place.view(width, height),
+      visitor,
+      setting.plate ? dish(middle, foot) : contactShadow(middle, foot, half * 1.8, 0.3),
+      thing,
+      place.front?.(width, height),
+    );
+  };
+
+/** Somebody before a scene that fills the card. */
+export const watched =
+  <Shown>(draw: Scene<Shown>, guests: Guests): Scene<Shown> =>
+  (width, height, shown, guest) =>
+    layers(draw(width, height, shown, guest), inFront(guests[guest]!, guest)(width, height));
+
+/** Guests with even numbers come from the left. */
+const sideOf = (guest: number) => (guest % 2 ? 1 : -1);
+
+/** How large a thing may be, how far it moves aside, and where it stands or hangs. */
+function roomIn({ flat, adrift }: Place, hangs: boolean, width: number, height: number) {
+  const [foot, middle] = [height * 0.95, height * (flat || adrift ? 0.5 : 0.48)];
+  if (flat) return { width: width - 20, height: height - 14, aside: 0, foot, middle };
+  if (adrift) return { width: width * 0.62, height: height * 0.82, aside: 18, foot, middle };
+  return { width: width * (hangs ? 0.76 : 0.72), height: height * 0.85, aside: 19, foot, middle };
+}
+
+/** What hangs is seen before the wall alone. */
+function wallOf({ view, wall }: Place, width: number, height: number): string {
+  if (!wall) return view(width, height);
+  const scale = 1 / (wall - 0.02);
+  return at((width * (1 - scale)) / 2, 0, view(width, height), { scale });
+}
+
+const dish = (x: number, y: number) =>
+  layers(
+    ellipse(x, y + 3, 78, 15, { fill: '#4a1a2e', fillOpacity: 0.3 }),
+    ellipse(x, y, 78, 15, '#fff'),
+    ellipse(x, y - 1, 58, 10, '#e3eaf4'),
+  );
+
+// ---- the guest
+
+function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number): View {
+  if (place.flat)
+    return (width, height) =>
+      standing(who, guest, { width, x: 24, foot: guest < 2 ? height - 3 : 40, size: 42 });
+  if (place.adrift)
+    return (width, height) => standing(who, guest, { width, x: 40, foot: height * 0.9, size: 80, turn: 14 });
+  if (hangs) return inFront(who, guest);
+  if (!place.table)
+    return (width, height) => standing(who, guest, { width, x: 38, foot: height * 0.93, size: 86 });
+  return (width, height) => {
+    const edge = height * place.wall!;
+    const behind = standing(who, guest, { width, x: 40, foot: edge + 30, size: 94 });
+    return clipped(rect([0, 0, width, edge], 0, '#000'), behind);
+  };
+}
+
+/** So near that the card's foot hides theirs. */
+const inFront =
+  (who: AnimalName, guest: number): View =>
+  (width, height) =>
+    standing(who, guest, { width, x: 33, foot: height + 18, size: 82 });
+
+interface Standpoint {
+  /** Of the card. */
+  width: number;
+  /** From the card's edge on the guest's side. */
+  x: number;
+  foot: number;
+  size: number;
+  turn?: number;
+}
+
+/** They lean towards the thing, eyes and mouth open. */
+function standing(who: AnimalName, guest: number, { width, x, foot, size, turn = 0 }: Standpoint): string {
+  const side = sideOf(guest);
+  const wide = size * 1.35; // or tails would make their owners smaller
+  const curious = { brows: 0.8, mouth: 0.45, smile: 1, ears: 0.6 } as const;
+  const pose = { ...curious, look: [-side * 0.9, -0.1], turn: -side * 0.3, tilt: -side * 5 } as const;
+  const drawing = finished(animalPicture(wide, size, who, 'calm', pose), {
+    ...{ size: 110, box: [-4, -4, wide + 8, size + 8] },
+    ...{ outline: 1.1, light: 0, shade: 0, shadow: false },
+  });
+  return at(side < 0 ? x : width - x, foot, at(-wide / 2, -size, drawing), { turn: side * turn });
+}
+
+// ---- how much room a drawing takes
+
+/** Far more than any drawing needs to each side of the origin. */
+const REACH = 400;
+
+function extentAbout(draw: () => string): Box {
+  const drawing = () => at(REACH, REACH, draw());
+  const extent = extentOf(svgPicture(REACH * 2, REACH * 2, 1, drawing, { measured: true }));
+  if (!extent) throw new Error('An empty drawing has no place.');
+  return [extent.x - REACH, extent.y - REACH, extent.width, extent.height];
+}
