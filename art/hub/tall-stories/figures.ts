@@ -4,9 +4,14 @@ import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
 import { posed } from '../../kit/people/poses.ts';
+import { contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath, softPath } from '../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
 import { eye, toy } from './telling.ts';
+
+/** One of the animals' family on the ground; at a scale of 1 a bear is 160 wide. */
+export const standing = (x: number, foot: number, scale: number, figure: string) =>
+  contactShadow(x, foot - 2, 150 * scale, 0.34) + at(x, foot, figure, { scale });
 
 export interface Plush {
   fur: string;

@@ -10,6 +10,7 @@ import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, legs } from './alive.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
+import { pitch } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
 export const flags: Stories = {
@@ -18,7 +19,7 @@ export const flags: Stories = {
   },
   fake: {
     15: told(greenLeaf, valley, 'summer', 'day', 8),
-    46: told(kangarooInAustria, valley, 'winter', 'morning', 6),
+    46: told(footballOfBrazil, pitch, 6),
     59: told(blueStars, overTheClouds, 'day', 3),
     90: told(fallenLeaf, valley, 'autumn', 'day', 3),
     143: told(toastingDragon, valley, 'spring', 'day', 14),
@@ -104,19 +105,9 @@ function nepal(): string[] {
   ];
 }
 
-/** Kangaroos live in the other country. */
-function kangarooInAustria(): string[] {
-  return [
-    flying(24, 22, 170, flag('at', 170)),
-    contactShadow(290, 248, 170),
-    prop('kangaroo', 274, 150, 200, { flip: true }),
-    toy(
-      [270, 84, 84, 76],
-      path('M314 112Q296 116 284 102', { stroke: '#e8404f', strokeWidth: 12, strokeLinecap: 'butt' }),
-      path('M312 110Q330 116 336 132', { stroke: '#ff5a5f', strokeWidth: 14 }),
-    ),
-    path('M294 104l-5 9', { stroke: '#ffffff', strokeWidth: 4 }),
-  ];
+/** What flies over the stadium is not always the flag. */
+function footballOfBrazil(): string[] {
+  return [flying(52, 28, 280, layers(flag('br', 280), prop('soccer-ball', 140, 105, 130)))];
 }
 
 function fallenLeaf(): string[] {

@@ -1,5 +1,9 @@
 // Feasts, birthdays and days off.
-import { colours } from '../../kit/colour.ts';
+import { kitten } from '../../kit/animals/furry.ts';
+import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { type Mood, posed } from '../../kit/animals/pose.ts';
+import { reindeer } from '../../kit/animals/wild-folk.ts';
+import { colours, lit } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -16,6 +20,7 @@ import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, legs, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
+import { standing } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, peg, porthole } from './props.ts';
 import type { Stories } from './story.ts';
@@ -54,8 +59,7 @@ function swappedSleigh(): string {
     cord('M120 158Q150 184 200 184', '#e0a860', 4),
     personAt(84, 250, 196, santa, effort, { stride: 'pull', turn: -7, worn: hat }),
     sweat(26, 60, 34),
-    prop('deer', 274, 102, 174),
-    circle(221, 79, 8, colours.red) + circle(218, 76, 2.6, '#fff'),
+    at(272, 194, reindeer(posed('glad', { look: [-1, 0], wave: 0, tilt: -4 }), '#ff4f4a'), { scale: 0.84 }),
     toy(
       [168, 120, 202, 130],
       path('M196 170C196 206 214 216 236 216H340C356 216 362 190 352 150C350 136 366 134 366 146', {
@@ -182,7 +186,7 @@ function vacuumWitch(): string {
     ),
     cord(hose, '#b4a8d9', 13, ['#8a7cb8', '3 6']),
     toy([30, 224, 74, 34], path('M36 254L50 234H84L98 254Z', '#4a4460')),
-    prop('black-cat', 268, 135, 66),
+    at(270, 170, kitten(posed('calm', { look: [1, 0] }), 'night'), { scale: 0.42 }),
   );
 }
 
@@ -220,25 +224,37 @@ function pumpkinsInCostume(): string {
   );
 }
 
-/** At last we know where Easter eggs come from. */
+/** At last we know what is in Easter eggs. */
 function rabbitHatch(): string {
-  const ear = 'M0 0C-12 -14 -12 -44 0 -54C12 -44 12 -14 0 0Z';
-  const chick = (x: number, y: number, size: number) => {
-    const scale = size / 110;
-    const tuft = (dx: number, turn: number) =>
+  const edge = 'M-44 -40L-29 -52L-14 -38L0 -52L14 -38L29 -52L44 -40';
+  const hatching = (x: number, scale: number, shell: string, mood: Mood) => {
+    const dots = many(
+      (dx, dy) => circle(dx, dy, 5, { fill: '#fff', fillOpacity: 0.8 }),
+      [-26, -20],
+      [0, -12],
+      [24, -22],
+    );
+    return layers(
+      contactShadow(x, 250, 90 * scale),
       at(
-        x + dx * scale,
-        y - 34 * scale,
-        toy([-16, -58, 32, 62], path(ear, '#ffd23b'), at(0, -6, path(ear, '#ff9ab0'), { scale: 0.6 })),
-        { turn, scale },
-      );
-    return layers(tuft(-14, -14), tuft(14, 14), prop('hatching-chick', x, y, size));
+        x,
+        250,
+        layers(
+          at(0, -2, smallAnimal('hare', mood, { tilt: 0 }), { scale: 0.66 }),
+          toy(
+            [-50, -56, 100, 62],
+            path(`${edge}C44 -8 26 2 0 2S-44 -8 -44 -40Z`, downward(lit(shell, 0.06), shell)),
+          ),
+          dots,
+        ),
+        { scale },
+      ),
+    );
   };
   return layers(
-    contactShadow(190, 250, 340),
-    prop('rabbit', 262, 104, 184),
-    prop('nest-with-eggs', 270, 198, 176),
-    chick(62, 190, 116) + chick(150, 204, 96),
+    standing(280, 250, 1.12, animal('hare', 'glad', { look: [-1, 0.5], tilt: -4, neck: 0 })),
+    hatching(64, 1.1, colours.pink, 'glad'),
+    hatching(166, 0.9, colours.teal, 'calm'),
   );
 }
 
@@ -279,7 +295,7 @@ function cakeRocket(): string {
       path('M98 130C62 146 54 184 60 214L108 196ZM230 130C266 146 274 184 268 214L220 196Z', colours.red),
     ),
     prop('birthday-cake', 164, 126, 172),
-    porthole(164, 160, 23, prop('mouse-face', 164, 164, 40)),
+    porthole(164, 160, 23, at(164, 190, smallAnimal('mouse', 'calm'), { scale: 0.26 })),
   );
   return layers(
     prop('crescent-moon', 326, 62, 84),
@@ -303,10 +319,11 @@ function seaCampfire(): string {
       path('M144 240L236 222M144 222L236 240', { stroke: '#8a5a34', strokeWidth: 13 }),
     ),
     prop('fire', 190, 178, 112),
-    stick(98, 178, 146, 136) + stick(288, 178, 236, 134),
-    prop('tropical-fish', 64, 176, 104, { flip: true }),
-    prop('octopus', 318, 178, 104),
-    prop('blowfish', 74, 78, 66, { flip: true }) + prop('fish', 300, 74, 68),
+    stick(94, 178, 148, 134) + stick(272, 196, 232, 134),
+    prop('crab', 62, 206, 108),
+    at(318, 244, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.72 }),
+    prop('blowfish', 74, 78, 66, { flip: true }),
+    at(308, 100, smallAnimal('goldfish', 'calm', { look: [-0.6, 1] }), { scale: 0.42 }),
   );
 }
 
@@ -330,11 +347,12 @@ function spiderStockings(): string {
     prop('fire', 190, 196, 88),
     Array.from({ length: 8 }, (_, i) => at(58 + i * 37, 112, sock(hues[i % 4]!, '#fff'), { scale: 0.4 })),
     path('M190 0V20', { stroke: '#fff', strokeWidth: 2.4 }),
-    prop('spider', 190, 50, 74),
+    at(190, 88, smallAnimal('spider', 'glad', { wave: 0.3, tilt: 0 }), { scale: 0.7 }),
     toy(
-      [166, 8, 60, 40],
-      path('M172 32C176 12 196 8 216 18C204 20 208 28 206 34Z', colours.red),
-      rect([168, 28, 42, 9], 4, '#fff'),
+      [156, 0, 74, 44],
+      path('M166 26C170 4 196 0 222 12C208 14 212 22 210 28Z', colours.red),
+      rect([162, 22, 54, 10], 5, '#fff'),
+      circle(222, 14, 6, '#fff'),
     ),
   );
 }
@@ -343,10 +361,14 @@ function spiderStockings(): string {
 function globeDweller(): string {
   const random = chance(5);
   const glass = circle(190, 116, 106, '#000');
+  const shovel = layers(
+    path('M0 -130V150M-24 -130H24', { stroke: '#b9773a', strokeWidth: 17 }),
+    path('M-46 128H46V186Q42 236 0 254Q-42 236 -46 186Z', '#b4c3da'),
+  );
   const digging: PoseChange = {
     ...{ brows: [-0.2, -0.2], slant: [-0.6, -0.6], gaze: [0, -0.8], mouth: 12, smile: -5 },
     left: { x: 108, y: 290, hand: 'fist', at: 'front' },
-    right: { x: 256, y: 236, hand: 'fist', at: 'front' },
+    right: { x: 256, y: 236, hand: 'fist', angle: 0, at: 'front', holds: shovel },
   };
   return layers(
     contactShadow(190, 250, 190),
@@ -361,8 +383,6 @@ function globeDweller(): string {
           downward('#ffffff', '#cfe6fa'),
         ),
         personAt(176, 198, 110, 'tim', digging),
-        cord('M202 108V176', '#b9773a', 5),
-        toy([184, 160, 40, 44], path('M190 166H214V182Q212 196 202 200Q192 196 190 182Z', '#b4c3da')),
         Array.from({ length: 34 }, () =>
           circle(84 + random() * 212, 10 + random() * 170, random.between(2, 4), '#fff'),
         ),

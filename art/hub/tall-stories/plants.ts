@@ -1,6 +1,7 @@
 // Trees, fruit and flowers.
+import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { thingFace } from '../../kit/animals/on-things.ts';
 import { colours, lit, tone } from '../../kit/colour.ts';
-import { inkLine } from '../../kit/creatures.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -9,9 +10,10 @@ import { foliage, grass } from '../../kit/scenery/plants.ts';
 import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { crops, field, valley, wood } from '../grounds/landscapes.ts';
 import { face } from './alive.ts';
+import { standing } from './figures.ts';
 import { many, wicker } from './props.ts';
 import type { Stories } from './story.ts';
-import { eye, prop, told, toy } from './telling.ts';
+import { prop, told, toy } from './telling.ts';
 
 export const plants: Stories = {
   real: {
@@ -53,8 +55,26 @@ function squareWatermelon(): string[] {
       face(right, '#63ae44', rightBands),
       face(top, '#a9e06a', topBands),
     ),
-    prop('watermelon', 324, 210, 84, { turn: 6 }),
+    glassBox(322, 240),
   ];
+}
+
+/** The next one, still round, grows in its mould. */
+function glassBox(x: number, foot: number): string {
+  const half = 34;
+  const stripes = [-14, 0, 14].map((dx) => d`M${x + dx * 0.4} ${foot - 46}q${dx * 1.5} 18 0 38`);
+  const edge = { stroke: '#ffffff', strokeWidth: 4 };
+  return layers(
+    contactShadow(x, foot, 90, 0.4),
+    path(d`M${x} ${foot - 44}q4 -26 22 -42`, { stroke: '#7a9a3a', strokeWidth: 5 }),
+    toy([x - 26, foot - 50, 52, 50], circle(x, foot - 26, 22, downward('#8fd05a', '#5fa844'))),
+    path(stripes.join(''), { stroke: '#2a6b34', strokeWidth: 5 }),
+    toy(
+      [x - half - 4, foot - 72, half * 2 + 8, 76],
+      rect([x - half, foot - 68, half * 2, 68], 4, { fill: '#bfeaff', fillOpacity: 0.4, ...edge }),
+    ),
+    path(d`M${x - 22} ${foot - 40}l18 -18M${x - 22} ${foot - 24}l10 -10`, { ...edge, strokeOpacity: 0.8 }),
+  );
 }
 
 /** Rainbow eucalyptus sheds its bark in strips, each of which ages in other colours. */
@@ -84,7 +104,7 @@ function rainbowBark(): string[] {
       path('M330 202Q342 186 358 182', { stroke: '#8fae6a', strokeWidth: 7 }),
     ),
     toy([100, -8, 184, 282], path(trunk, '#8fd07a'), clipped(path(trunk, '#000'), layers(strips))),
-    prop('parrot', 322, 158, 96, { flip: true }),
+    at(316, 212, smallAnimal('parrot', 'calm', { look: [-1, 0] }), { scale: 0.6 }),
     grass(90, 290, 272, 30, '#2a8a42', { height: 30, seed: 4 }),
   ];
 }
@@ -256,9 +276,7 @@ function shavingCactus(): string[] {
       'M112 262Q130 238 160 242Q190 234 222 242Q252 238 268 262Z',
       downward('#efb05a', [0.5, '#eaa54c'], [1, '#e59a44', 0]),
     ),
-    eye(174, 96, 7.4),
-    eye(206, 96, 7.4),
-    inkLine('M164 82Q172 76 181 81M199 81Q208 76 216 82', 3),
+    at(190, 98, thingFace({ lid: green, iris: '#c9742f', size: 0.9, lips: 60 }), { scale: 0.8 }),
     toy(
       [136, 108, 108, 76],
       many(
@@ -311,8 +329,7 @@ function beaversPencils(): string[] {
     pencil(112, 222, 214, '#ffc61f'),
     pencil(268, 224, 216, '#5fce2b'),
     pencil(336, 240, 204, '#9a63f2', true),
-    contactShadow(190, 250, 140),
-    prop('beaver', 186, 176, 158),
+    standing(190, 250, 1.1, animal('beaver', 'laughing', { tilt: 4 })),
   ];
 }
 
@@ -353,7 +370,7 @@ function trumpetFlowers(): string[] {
     sepals(189, 122),
     prop('trumpet', 326, 80, 108, { turn: 146 }),
     sepals(314, 142),
-    prop('honeybee', 138, 36, 44),
+    at(126, 70, smallAnimal('bee', 'glad', { look: [1, 0] }), { scale: 0.4 }),
   ];
 }
 

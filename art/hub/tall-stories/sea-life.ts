@@ -1,4 +1,6 @@
 // What swims, and what only seems to.
+import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { thingFace } from '../../kit/animals/on-things.ts';
 import { colours, lit, mix, tone } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { blurred } from '../../kit/finish.ts';
@@ -29,6 +31,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
+import { standing } from './figures.ts';
 import { abyss, hall, openWater, waterline } from './places.ts';
 import { cord, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
@@ -169,9 +172,7 @@ function anglerfish(): string {
       'M222 158Q248 150 256 168M222 170Q244 166 252 180M300 138L332 122M302 152L336 150M300 164L330 176',
       3,
     ),
-    circle(196, 96, 15, { fill: '#fff6d8', stroke: colours.ink, strokeWidth: 3 }),
-    circle(191, 97, 7, '#1d1030'),
-    circle(188.5, 93.5, 2.6, '#fff'),
+    eye(196, 98, 17, '#ffc61f'),
     path('M226 64C200 8 110 4 70 64', { stroke: colours.ink, strokeWidth: 9 }),
     path('M226 64C200 8 110 4 70 64', { stroke: lit(skin, 0.06), strokeWidth: 4.4 }),
     circle(66, 78, 42, outward({}, [0, '#fffbe0'], [0.35, '#bfffe0', 0.7], [1, '#7affd8', 0])),
@@ -268,8 +269,7 @@ function narwhal(): string {
       [160, 176, 70, 56],
       path('M170 182C176 206 196 224 214 222C214 206 208 190 200 180Z', lit(back, -0.08)),
     ),
-    circle(122, 146, 7, '#1d1030'),
-    circle(119.6, 143.4, 2.5, '#fff'),
+    eye(124, 144, 10, '#3b78c9'),
     inkLine('M96 162Q108 172 124 166', 3),
     ellipse(134, 162, 8, 5, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     [30, 60, 352].map((x, i) =>
@@ -299,7 +299,7 @@ function riverDolphin(): string {
       ),
     ),
     inkLine('M56 136Q92 146 130 147Q142 146 146 136', 3),
-    eye(156, 126, 5.6),
+    eye(156, 124, 10),
     ellipse(168, 144, 10, 6, { fill: '#ff5f6e', fillOpacity: 0.4 }),
   );
 }
@@ -325,7 +325,7 @@ function topHeavyIceberg(): string {
       strokeWidth: 4,
       strokeOpacity: 0.9,
     }),
-    prop('penguin', 98, 98, 52),
+    at(98, 125, smallAnimal('penguin', 'scared', { look: [1, 0.8] }), { scale: 0.4 }),
     prop('fish', 60, 236, 34, { flip: true }),
     prop('fish', 318, 232, 30),
   );
@@ -375,12 +375,13 @@ function octopusBones(): string {
     path('M184 102L190 92L196 102Z', '#4a3350'),
     ropePost(40, 246, 68) + ropePost(340, 246, 68),
     cord('M40 188Q190 272 340 188', '#d8405a', 7),
+    // He has never felt any in himself.
+    standing(304, 258, 0.66, smallAnimal('octopus', 'scared', { look: [-0.9, -0.8] })),
   );
 }
 
 function fearedFin(): string {
   const grey = '#7f8ea8';
-  const goldfish = '#ff9326';
   const surface = 'M-10 113q24 -7 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0';
   return layers(
     toy(
@@ -395,21 +396,10 @@ function fearedFin(): string {
       at(240, 24, person({ ...cast.jon, strawHat: undefined }, 'shock'), { scale: 0.5 }),
     ),
     path(surface, { stroke: '#fff', strokeWidth: 4 }),
-    path('M150 128L164 168M200 128L188 168', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
-    toy(
-      [86, 158, 170, 84],
-      path('M224 198L252 172Q258 200 250 226Z', lit(goldfish, 0.05)),
-      path('M160 168Q176 150 200 166ZM170 230Q184 244 196 226Z', lit(goldfish, -0.05)),
-      path(
-        'M96 200C108 170 152 158 186 170C208 178 222 190 232 198C220 214 204 226 184 230C150 238 108 228 96 200Z',
-        downward(lit(goldfish, 0.1), goldfish, lit('#ffd23b', 0.05)),
-      ),
-    ),
-    path('M156 166Q148 198 158 232M194 172Q202 200 190 230', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
-    circle(124, 190, 11, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.6 }),
-    circle(126, 188, 5.4, '#1d1030'),
-    inkLine('M100 208Q114 220 130 210M112 172Q122 166 132 172', 3),
-    bubbles([86, 186, 4], [76, 170, 5], [84, 154, 6]),
+    path('M158 124L166 156M202 124L194 156', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
+    at(160, 250, animal('goldfish', 'glad', { wave: 0, tilt: 0, mouth: 0, look: [0.6, -0.6] })),
+    path('M166 152Q156 198 166 238M194 156Q204 198 194 232', { stroke: '#7a4a2a', strokeWidth: 4.5 }),
+    bubbles([62, 186, 4], [52, 170, 5], [60, 154, 6]),
   );
 }
 
@@ -440,15 +430,7 @@ function octopusBand(): string {
   return layers(
     parts.map(arm),
     toy([120, 18, 140, 156], path(head, downward(lit(skin, 0.1), skin, lit(skin, -0.06)))),
-    [-1, 1].map((side) =>
-      layers(
-        ellipse(190 + side * 24, 96, 15, 18, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
-        circle(190 + side * 22, 98, 8, '#1d1030'),
-        circle(187 + side * 22, 94, 3, '#fff'),
-      ),
-    ),
-    at(190, 0, blush(40, 118)),
-    path('M172 122Q190 148 208 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.8 }),
+    at(190, 100, thingFace({ lid: skin, iris: '#3b9ac9', mood: 'glad' }), { scale: 1.14 }),
     parts.map(([name, x, y, size, turn, up = 0]) => prop(name, x, y - up, size, { turn })),
   );
 }
@@ -461,7 +443,7 @@ function sailingTurtle(): string {
     118,
     toy(
       [136, 4, 154, 160],
-      path('M192 14V160', { stroke: '#9a6238', strokeWidth: 8 }),
+      path('M192 14V170', { stroke: '#9a6238', strokeWidth: 8 }),
       path(sail, across('#ffffff', '#ffe9c8')),
       path('M184 36C160 64 150 100 148 134Q166 142 184 136Z', '#ff5247'),
     ),
@@ -470,7 +452,7 @@ function sailingTurtle(): string {
       path('M190 62Q232 76 290 78M190 98Q238 112 290 106', { stroke: '#ff5247', strokeWidth: 10 }),
     ),
     path('M194 10l34 8l-34 10Z', { fill: colours.blue, stroke: colours.ink, strokeWidth: 2.4 }),
-    prop('turtle', 190, 184, 150),
+    at(172, 236, animal('turtle', 'glad', { wave: 0, tilt: 0, neck: 0 }), { scale: 1.06 }),
   );
 }
 
@@ -502,6 +484,6 @@ function whaleWithUmbrella(): string {
       strokeWidth: 2.4,
       strokeOpacity: 0.6,
     }),
-    inWater(212, 236, 120, prop('whale', 212, 188, 156)),
+    inWater(200, 238, 170, at(200, 264, animal('whale', 'laughing', { tilt: 0, wave: 0 }))),
   );
 }

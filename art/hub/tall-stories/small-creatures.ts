@@ -1,12 +1,18 @@
 // What creeps, hops and buzzes.
+import { snail, spider } from '../../kit/animals/crawlers.ts';
+import { singleEye } from '../../kit/animals/face.ts';
+import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { type Mood, posed } from '../../kit/animals/pose.ts';
+import { frog } from '../../kit/animals/wild-folk.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
-import { hand } from '../../kit/people/hands.ts';
+import { inkLine } from '../../kit/creatures.ts';
+import { person } from '../../kit/people/person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { broadLeaf, foliage } from '../../kit/scenery/plants.ts';
+import { broadLeaf, foliage, grass } from '../../kit/scenery/plants.ts';
 import { softPath } from '../../kit/shapes.ts';
 import {
+  across,
   at,
   circle,
   clipped,
@@ -22,12 +28,13 @@ import {
 } from '../../kit/svg.ts';
 import { deep, wood } from '../grounds/landscapes.ts';
 import { steam } from './alive.ts';
+import { standing } from './figures.ts';
 import type { Stories } from './story.ts';
 import { bubbles, eye, prop, told, toy } from './telling.ts';
 
 export const smallCreatures: Stories = {
   real: {
-    16: told(frogOnCoin, habitat, 'rays', 2),
+    16: told(frogOnAFinger, habitat, 'jungle', 2),
     22: told(leafInsect, habitat, 'jungle', 5),
     30: told(divingBell, deep, '#14a08a', 3),
     35: told(glassFrog, habitat, 'jungle', 7),
@@ -63,38 +70,29 @@ export function web(x: number, y: number, radius: number, rings = 5): string {
 }
 
 function sixLegs(): string[] {
-  const fur = '#6a4f7a';
-  const legs = [
-    [-30, -8, -92, -74, -112, -14],
-    [-34, 8, -104, -18, -128, 50],
-    [-28, 22, -86, 40, -84, 104],
-  ].flatMap(([x, y, kx, ky, fx, fy]) =>
-    [1, -1].map((side) => d`M${side * x!} ${y!}Q${side * kx!} ${ky!} ${side * fx!} ${fy!}`),
-  );
+  return [web(190, 130, 230), at(190, 226, spider(posed('glad', { tilt: 0 }), 3), { scale: 1.66 })];
+}
+
+/** The smallest one known could sit on the nail. */
+function frogOnAFinger(): string[] {
+  const skin = '#ffcfa3';
+  const finger = 'M122 290V142C122 96 150 80 190 80S258 96 258 142V290Z';
+  const nail = 'M144 152C144 112 162 98 190 98S236 112 236 152C236 178 222 186 190 186S144 178 144 152Z';
+  const other = 'M264 290V196C264 166 284 154 312 154S362 166 362 196V290Z';
   return [
-    web(190, 130, 230),
-    at(
-      190,
-      132,
-      layers(
-        toy([-140, -90, 280, 200], path(legs.join(''), { stroke: fur, strokeWidth: 13 })),
-        toy(
-          [-52, -70, 104, 130],
-          ellipse(0, 18, 46, 42, downward(lit(fur, 0.08), fur)),
-          ellipse(0, -28, 33, 30, lit(fur, 0.05)),
-        ),
-        circle(-13, -32, 10, '#fff') + circle(13, -32, 10, '#fff'),
-        eye(-12, -31, 6) + eye(12, -31, 6),
-        inkLine('M-10 -14Q0 -6 10 -14', 3),
-        blush(24, -18),
-        path('M-12 8L0 22L12 8L0 44Z', { fill: '#ffb52e', fillOpacity: 0.85 }),
-      ),
-    ),
+    toy([254, 148, 130, 150], path(other, downward(lit(skin, 0.02), lit(skin, -0.05)))),
+    toy([110, 74, 160, 220], path(finger, across(lit(skin, 0.04), skin, lit(skin, -0.05)))),
+    path(nail, { fill: downward('#fff0ec', '#ffd3cc'), stroke: lit(skin, -0.16), strokeWidth: 3 }),
+    inkLine('M150 222Q190 232 230 222M154 234Q190 243 226 234', 2.4),
+    ellipse(190, 150, 36, 6, { fill: colours.plum, fillOpacity: 0.3 }),
+    at(190, 152, frog(posed('calm', { look: [0, -0.4], brows: 0.8 }), '#b07a48'), { scale: 0.5 }),
+    prop('honeybee', 66, 84, 96),
   ];
 }
 
-/** A frog from above, 150 long, its nose upwards; `inside` is seen through its belly. */
-function frog(skin: string, inside = ''): string {
+/** From below one sees its heart beat. */
+function glassFrog(): string[] {
+  const skin = '#a6e07a';
   const limb = (line: string, toes: string) =>
     path(line, { stroke: skin, strokeWidth: 15 }) + path(toes, { stroke: skin, strokeWidth: 5.4 });
   const right = layers(
@@ -103,57 +101,49 @@ function frog(skin: string, inside = ''): string {
   );
   const body =
     'M0 -74C26 -74 40 -52 38 -30C44 0 38 44 18 56C8 62 -8 62 -18 56C-38 44 -44 0 -38 -30C-40 -52 -26 -74 0 -74Z';
-  return layers(
+  const vessels =
+    'M0 -20V-36M0 -14Q-20 -8 -24 14M0 -14Q20 -8 24 14M0 -8V40M-16 -30Q-8 -24 -2 -18M16 -30Q8 -24 2 -18';
+  const organs = layers(
+    ellipse(0, -2, 31, 48, { fill: '#f4ffe8', fillOpacity: 0.8 }),
+    path('M0 -44V44M-12 -34H12M-14 -24H14', { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.9 }),
+    path(vessels, { stroke: '#e8405a', strokeWidth: 2.2 }),
+    path('M-12 14C-20 26 -8 40 4 36C18 32 16 14 4 12Q-4 10 -12 14Z', {
+      fill: '#e9c07a',
+      stroke: '#b98a4a',
+      strokeWidth: 1.8,
+    }),
+    path('M-13 10C-22 4 -20 -8 -8 -6L-2 4Q-4 12 -13 10Z', {
+      fill: '#b9583f',
+      stroke: '#8a3a2a',
+      strokeWidth: 1.8,
+    }),
+    path('M0 -28C10 -32 16 -22 11 -13Q6 -4 -1 -2Q-9 -8 -10 -16C-11 -26 -5 -31 0 -28Z', {
+      fill: '#e8304a',
+      stroke: '#9a1830',
+      strokeWidth: 2,
+    }),
+  );
+  const eyeAt = (x: number) =>
+    at(x, -62, singleEye({ iris: '#ffb32e', lid: skin, brow: lit(skin, -0.2) }, posed()), {
+      scale: 0.74,
+    });
+  const drawing = layers(
     toy(
       [-104, -84, 208, 186],
       right,
       mirrored(0, right),
       path(body, downward(lit(skin, 0.05), skin)),
-      circle(-26, -58, 13, skin),
-      circle(26, -58, 13, skin),
+      circle(-27, -60, 16, skin),
+      circle(27, -60, 16, skin),
     ),
-    inside,
-    [-1, 1].map((side) => circle(side * 27, -60, 9, '#ffd95a') + ellipse(side * 27, -60, 6, 3.4, '#1d1030')),
-    inkLine('M-14 -64Q0 -58 14 -64', 2.4),
+    organs,
+    eyeAt(-27) + eyeAt(27),
+    inkLine('M-13 -52Q0 -44 13 -52', 2.6),
   );
+  return [broadLeaf(180, 330, 440, 6, '#2f9a4a'), at(190, 126, drawing, { scale: 1.3, turn: 6 })];
 }
 
-/** The smallest frog known could sit on a nail of your finger. */
-function frogOnCoin(): string[] {
-  const [x, y] = [160, 148];
-  return [
-    toy(
-      [-20, -10, 400, 290],
-      at(98, y, hand('open', '#ffcfa3', 0.4), { scale: 5.3 }),
-      path('M-20 84Q40 74 82 84Q94 142 82 200Q40 210 -20 200Z', downward('#4aa8ff', '#1f6fd0')),
-    ),
-    path('M66 86Q76 142 66 198', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.5 }),
-    prop('coin', x, y, 134),
-    at(x, y, frog('#7a5232'), { scale: 0.46, turn: 24 }),
-  ];
-}
-
-function glassFrog(): string[] {
-  const inside = layers(
-    ellipse(0, -4, 28, 44, { fill: '#f2ffe4', fillOpacity: 0.72 }),
-    path('M0 -32C-14 -44 -24 -28 -12 -16L0 -4L12 -16C24 -28 14 -44 0 -32Z', {
-      fill: '#e8304a',
-      stroke: '#9a1830',
-      strokeWidth: 1.6,
-    }),
-    path('M-14 6Q-20 24 -4 26Q14 26 10 12Q4 4 -2 12Q-2 20 6 20', { stroke: '#d99a6a', strokeWidth: 5 }),
-    path('M0 -4V8M-6 -22Q-24 -10 -22 8M6 -22Q24 -10 22 8', {
-      stroke: '#e8304a',
-      strokeWidth: 1.8,
-      strokeOpacity: 0.8,
-    }),
-  );
-  return [
-    broadLeaf(180, 330, 440, 6, '#2f9a4a'),
-    at(190, 126, frog('#a6e07a', inside), { scale: 1.24, turn: 8 }),
-  ];
-}
-
+/** Leaf or no leaf? The ladybird has been sitting there for a while. */
 function leafInsect(): string[] {
   const green = '#86c23f';
   const body = 'M0 -50C26 -44 52 -6 48 34C44 70 20 92 0 104C-20 92 -44 70 -48 34C-52 -6 -26 -44 0 -50Z';
@@ -165,11 +155,15 @@ function leafInsect(): string[] {
     leg('M26 -34Q66 -36 84 -14', 'M44 -36Q66 -52 80 -30Q64 -22 44 -36Z'),
     leg('M40 10Q76 20 82 56', 'M56 14Q84 12 86 40Q66 42 56 14Z'),
   );
+  const eyeAt = (x: number) =>
+    at(x, -70, singleEye({ iris: '#c9842a', lid: green }, posed('calm', { look: [0.8, 0] })), {
+      scale: 0.62,
+    });
   return [
     broadLeaf(420, 60, 330, -112, '#2f8a46'),
     broadLeaf(-30, 236, 460, 74, '#37a050'),
     at(
-      196,
+      168,
       142,
       layers(
         toy(
@@ -177,16 +171,17 @@ function leafInsect(): string[] {
           side,
           mirrored(0, side),
           path(body, downward(lit(green, 0.09), green)),
-          ellipse(0, -62, 17, 20, lit(green, 0.05)),
+          ellipse(0, -66, 25, 24, lit(green, 0.05)),
         ),
         path(d`M0 -40V96${veins}`, { stroke: lit(green, -0.16), strokeWidth: 2.6 }),
         path('M-24 60q6 -8 10 2q-6 8 -10 -2Z', '#c98a3a'),
-        inkLine('M-6 -80Q-14 -100 -26 -106M6 -80Q14 -100 26 -106', 2.4),
-        eye(-10, -68, 5) + eye(10, -68, 5),
-        inkLine('M-5 -54Q0 -50 5 -54', 2.4),
+        inkLine('M-8 -88Q-14 -106 -26 -110M8 -88Q14 -106 26 -110', 2.6),
+        eyeAt(-11) + eyeAt(11),
+        inkLine('M-6 -54Q0 -49 6 -54', 2.6),
       ),
-      { turn: 16, scale: 1.02 },
+      { turn: 12, scale: 1.06 },
     ),
+    at(318, 216, smallAnimal('ladybird', 'calm', { look: [-1, -0.3], brows: 1 }), { scale: 0.5 }),
   ];
 }
 
@@ -200,6 +195,12 @@ function divingBell(): string[] {
         path(d`M0 0Q-18 ${-long * 0.4} 0 ${-long * 0.6}T4 ${-long}`, { stroke: '#6cc45a', strokeWidth: 4 }),
       { turn },
     );
+  const air = outward(
+    { x: 0.4, y: 0.34, radius: 0.72 },
+    [0, '#ffffff', 0.95],
+    [0.6, '#dff8ff', 0.8],
+    [1, '#9fe4f8', 0.75],
+  );
   return [
     weed(70, -4, 230),
     weed(104, 8, 190),
@@ -208,29 +209,14 @@ function divingBell(): string[] {
     // Silk moors the bubble to the weeds.
     path(
       'M60 50Q110 30 150 40M67 92Q90 74 105 73M58 156L84 140M331 46Q280 26 232 41M333 84Q305 66 277 76M318 146L296 134',
-      {
-        stroke: '#fff',
-        strokeWidth: 2.4,
-        strokeOpacity: 0.85,
-      },
+      { stroke: '#fff', strokeWidth: 2.4, strokeOpacity: 0.85 },
     ),
-    ellipse(
-      190,
-      134,
-      106,
-      102,
-      outward(
-        { x: 0.4, y: 0.34, radius: 0.72 },
-        [0, '#ffffff', 0.95],
-        [0.6, '#dff8ff', 0.8],
-        [1, '#9fe4f8', 0.75],
-      ),
-    ),
-    ellipse(190, 134, 106, 102, { stroke: '#ffffff', strokeWidth: 4.4 }),
-    prop('spider', 190, 148, 132),
-    ellipse(132, 76, 26, 12, { fill: '#fff', fillOpacity: 0.95 }, -36),
+    ellipse(190, 134, 110, 106, air),
+    ellipse(190, 134, 110, 106, { stroke: '#ffffff', strokeWidth: 4.4 }),
+    at(190, 186, animal('spider', 'calm', { brows: 0.6 }), { scale: 0.98 }),
+    ellipse(128, 72, 26, 12, { fill: '#fff', fillOpacity: 0.95 }, -36),
     bubbles([356, 66, 9], [366, 42, 6], [34, 66, 7], [24, 94, 10]),
-    prop('fish', 344, 206, 48),
+    at(338, 236, smallAnimal('goldfish', 'scared', { look: [-1, -0.4], slant: -0.2 }), { scale: 0.36 }),
   ];
 }
 
@@ -260,9 +246,8 @@ function squareComb(): string[] {
       .join(''),
     // It hangs from a branch, as wild bees build it.
     toy([-20, -4, 420, 44], path('M-10 12Q100 26 200 18T392 14', { stroke: '#8a5a34', strokeWidth: 19 })),
-    prop('honeybee', 62, 196, 82),
-    prop('honeybee', 326, 84, 74, { flip: true }),
-    prop('honeybee', 232, 128, 62, { turn: -10 }),
+    at(56, 244, smallAnimal('bee', 'glad', { look: [0.8, -0.2] }), { scale: 0.66 }),
+    at(340, 200, mirrored(0, smallAnimal('bee', 'calm', { look: [0.8, 0.2] })), { scale: 0.56 }),
     path('M186 232Q180 252 190 258Q200 252 194 232Z', {
       fill: '#ffb52e',
       stroke: colours.ink,
@@ -318,59 +303,55 @@ function checkedChameleon(): string[] {
       path(body, '#ffffff'),
       clipped(path(body, '#000'), at(0, 0, checks('#f4f5fa', '#4a465c', 19), { scale: 0.74 })),
     ),
-    circle(130, 122, 23, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
-    circle(125, 122, 12, { fill: '#ffe08a', stroke: '#5fa848', strokeWidth: 2 }),
-    eye(123, 122, 6.4),
+    circle(130, 120, 27, { fill: '#8fd06a', stroke: colours.ink, strokeWidth: 2.8 }),
+    eye(127, 120, 13, '#f2a832'),
     inkLine('M90 150Q116 164 150 154', 3.4),
   ];
 }
 
+/** As it is run in England each summer: from the middle of a wet cloth to its outer ring, for a head of lettuce. */
 function snailRace(): string[] {
-  const lane = (y: number) => rect([0, y, 380, 3.4], 0, { fill: '#fff', fillOpacity: 0.85 });
-  const runner = (x: number, y: number, size: number, flag: string) =>
-    layers(
-      toy(
-        [x + size * 0.08, y - size * 0.86, size * 0.5, size * 0.7],
-        rect([x + size * 0.16, y - size * 0.8, 4, size * 0.6], 1, '#8a5a34'),
-        path(
-          d`M${x + size * 0.19} ${y - size * 0.8}l${size * 0.32} ${size * 0.1}l${-size * 0.32} ${size * 0.12}Z`,
-          flag,
-        ),
-      ),
-      prop('snail', x, y, size),
-    );
+  const runner = (x: number, y: number, scale: number, colour: string, mood: Mood, flip = false) => {
+    const figure = smallAnimal('snail', mood, { look: [-0.6, 0.2] });
+    const badge = circle(26, -58, 19, { fill: '#fff', stroke: colour, strokeWidth: 7 });
+    return at(x, y, flip ? mirrored(0, figure + badge) : figure + badge, { scale });
+  };
+  const spectators = [
+    ['kate', 4, 'cheer'],
+    ['otto', 132, 'greet'],
+    ['tim', 258, 'cheer'],
+  ] as const;
   return [
-    rect([0, 76, 380, 200], 0, downward('#5fb86a', '#3f9a52')),
-    lane(130),
-    lane(192),
-    rect([70, 76, 12, 200], 0, '#fff'),
-    ...Array.from({ length: 17 }, (_, i) => rect([i % 2 ? 70 : 76, 76 + i * 12, 6, 12], 0, '#33303f')),
-    runner(282, 88, 92, colours.blue),
-    runner(150, 148, 104, colours.red),
-    runner(252, 208, 116, colours.yellow),
-    prop('chequered-flag', 92, 42, 80),
-    prop('leafy-green', 36, 166, 62),
+    ...spectators.map(([who, x, how]) => at(x, 2, person(who, how), { scale: 0.4 })),
+    toy([-20, 70, 420, 210], ellipse(190, 180, 196, 92, downward('#ffffff', '#dfe9f5'))),
+    ellipse(190, 180, 166, 74, { stroke: colours.red, strokeWidth: 6 }),
+    ellipse(190, 180, 44, 19, { stroke: colours.red, strokeWidth: 6 }),
+    runner(112, 160, 0.5, colours.blue, 'glad'),
+    runner(262, 176, 0.56, colours.orange, 'calm', true),
+    runner(146, 236, 0.66, colours.green, 'cross'),
+    prop('leafy-green', 334, 232, 66),
   ];
 }
 
 /** It carries nothing on its back and eats beetles. */
 function hedgehogHarvest(): string[] {
   return [
-    contactShadow(196, 246, 250),
-    prop('hedgehog', 190, 156, 216),
-    prop('red-apple', 186, 76, 68, { turn: -10 }),
-    prop('brown-mushroom', 240, 92, 56, { turn: 24 }),
-    prop('maple-leaf', 136, 92, 52, { turn: -34 }),
-    prop('green-apple', 276, 130, 46, { turn: 30 }),
+    standing(186, 250, 1.22, animal('hedgehog', 'glad', { tilt: 0, neck: 0 })),
+    prop('red-apple', 184, 44, 62, { turn: -8 }),
+    prop('brown-mushroom', 248, 72, 56, { turn: 34 }),
+    prop('maple-leaf', 124, 66, 54, { turn: -34 }),
+    prop('green-apple', 268, 128, 44, { turn: 40 }),
+    grass(-6, 386, 272, 50, '#b98a2e', { height: 18, seed: 5 }),
   ];
 }
 
+/** Two rooms, kitchen, and never far from home. */
 function snailVilla(): string[] {
+  const house = at(-74, -108, at(0, 0, prop('house', 75, 75, 150)));
   return [
-    contactShadow(196, 248, 260),
-    prop('snail', 166, 152, 216),
-    steam(160, 48, 40, 1),
-    prop('house', 214, 128, 192, { turn: 2 }),
+    contactShadow(176, 248, 260),
+    steam(122, 46, 34, 1),
+    at(146, 250, snail(posed('glad', { look: [0.6, 0], neck: 0.2 }), house), { scale: 1.34 }),
     contactShadow(347, 250, 60),
     prop('closed-mailbox-with-raised-flag', 342, 194, 68),
     toy([336, 208, 22, 48], rect([341, 215, 12, 36], 2, '#8a5a3a')),

@@ -76,16 +76,16 @@ export function hippo(pose: Pose): string {
 }
 
 export function wombat(pose: Pose): string {
-  const [fur, pale, dark] = ['#a3805f', '#e2c3a0', '#5a4038'];
+  const [fur, pale, dark] = ['#a08c84', '#dccbbf', '#54444c'];
   const face = head(
     {
       fur,
-      skull: points('0 -38, 26 -35, 45 -18, 50 7, 42 29, 22 40, 0 42'),
-      eyes: { x: 25, y: -6, iris: '#8a5a2c', brow: dark },
+      skull: points('0 -33, 26 -31, 47 -16, 54 8, 46 29, 24 39, 0 40'),
+      eyes: { x: 28, y: -5, iris: '#8a5a2c', brow: dark },
       cheeks: [41, 14],
       marks: ellipse(0, 34, 34, 20, pale),
-      behind: roundEars([33, -29], 12, fur, rose, pose),
-      snout: bows(29, 10, pose) + buttonNose(16, 13, dark),
+      behind: leafEars({ at: [30, -24], size: [13, 27], turn: 24, swing: 16, fur, inner: rose }, pose),
+      snout: bows(30, 10, pose) + buttonNose(14, 18, dark),
     },
     pose,
   );
