@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
+import { engine, engineSwitches } from './engine.ts';
 import { noticesPage } from './notices.ts';
 
 const folders = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
@@ -38,15 +39,17 @@ export default defineConfig({
   base: './',
   publicDir: '../generated',
   appType: 'mpa',
-  plugins: [sharedHead, adStandIn, noticesPage],
+  plugins: [engine, sharedHead, adStandIn, noticesPage],
   build: {
     outDir: '../dist',
     emptyOutDir: true,
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
+      transform: engineSwitches,
       input: pages.map((page) => resolve('app', page)),
       output: { codeSplitting: { groups: [{ name: 'engine', test: /node_modules[\\/]phaser/ }] } },
     },
   },
+  optimizeDeps: { rolldownOptions: { plugins: [engine], transform: engineSwitches } },
   server: { host: true, port: Number(process.env.PORT ?? 5173) },
 });

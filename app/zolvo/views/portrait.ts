@@ -12,11 +12,20 @@ export function portrait(
   scale: number,
 ): Phaser.GameObjects.Image {
   const image = state.add.image(x, y, '').setOrigin(0).setVisible(false);
-  const show = () => image.scene && image.setTexture(key).setScale(scale).setVisible(true);
-  if (state.textures.exists(key)) return show() || image;
-  state.load.image(key, address).once(`filecomplete-image-${key}`, show);
-  state.load.start();
+  void fetchPhoto(state.textures, key, address).then(
+    () => image.scene && image.setTexture(key).setScale(scale).setVisible(true),
+    () => {},
+  );
   return image;
+}
+
+async function fetchPhoto(textures: Phaser.Textures.TextureManager, key: string, address: string) {
+  if (textures.exists(key)) return;
+  const photo = new Image();
+  photo.crossOrigin = 'anonymous';
+  photo.src = address;
+  await photo.decode();
+  if (!textures.exists(key)) textures.addImage(key, photo);
 }
 
 /** Players write names in all ways; our letters know two alphabets. */
