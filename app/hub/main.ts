@@ -4,9 +4,9 @@ import { openPage } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { app } from './app.ts';
 import { NEEDS } from './assets.ts';
+import { network } from './network.ts';
 import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';
-import { Social } from './social.ts';
 import { Game } from './states/Game.ts';
 import { Game2 } from './states/Game2.ts';
 import { Game3 } from './states/Game3.ts';
@@ -19,7 +19,6 @@ import { TriviaWin } from './states/TriviaWin.ts';
 
 GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
 rememberLadderQuizSound();
-Social.init();
 
 void openPage({
   design: { width: 540, height: 960, shape: 'upright' },
@@ -29,4 +28,5 @@ void openPage({
   needs: NEEDS,
   adService: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource',
   hearAd: app.hearAd,
+  network,
 });

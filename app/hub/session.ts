@@ -1,4 +1,5 @@
 // What the hub's screens hand to one another while the page lives; it starts afresh with every page load.
+import { settings } from '../kit/outside/settings.ts';
 import { whole } from '../kit/rules/chance.ts';
 import type { Language } from '../kit/rules/language.ts';
 
@@ -9,7 +10,7 @@ export const anyBackground = (): number => whole(Math.random, 1, BACKGROUNDS);
 
 export const GlobalSettings = {
   /** Where the page runs; only "vk" changes anything. */
-  platform: 'web' as 'web' | 'vk',
+  platform: settings.platforms.hub as 'web' | 'vk',
   userLang: 'en' as Language,
   /** An ad is believed loaded. Showing a rewarded one doesn't clear its flag, a failed load does. */
   interstitialLoaded: false,

@@ -1,4 +1,5 @@
 // What the player has earned: money, rounds, hosts and businesses. Every change is kept at once.
+import type { Known, Standing } from '../kit/outside/social/players.ts';
 import {
   addBankCards,
   type Bank,
@@ -10,7 +11,6 @@ import {
 } from './rules/business.ts';
 import * as save from './save.ts';
 import { now } from './session.ts';
-import type { ScoreList } from './social/score-server.ts';
 
 export const GameData = {
   /** Whatever its size, no dollar gets lost. */
@@ -26,9 +26,9 @@ export const GameData = {
   roundInGameAll: 0,
   inv: newTable(),
   /** The score server's lists, where the page is set up for one. */
-  highScoresList: null as ScoreList | null,
-  highFriendsScoresList: null as ScoreList | null,
-  lastGorvane: null as ScoreList | null,
+  highScoresList: null as Known<Standing>[] | null,
+  highFriendsScoresList: null as Known<Standing>[] | null,
+  lastGorvane: null as Known<Standing>[] | null,
 
   initGameData(): void {
     Object.assign(GameData, save.progress());

@@ -6,9 +6,8 @@ import { languageOf } from '../kit/rules/language.ts';
 import { hearAd } from './ads.ts';
 import { NEEDS } from './assets.ts';
 import { GameData } from './game-data.ts';
+import { network } from './network.ts';
 import { GlobalSettings } from './session.ts';
-import { Social } from './social/social.ts';
-import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -19,12 +18,12 @@ else LangData.setEn();
 GlobalSettings.checkLS();
 GlobalSettings.checkPlatform();
 GameData.initGameData();
-void Social.init();
 
 void openGame({
   design: { width: 960, height: 540, shape: 'lying', axis: 'cover' },
   fonts: ['bold 20px Roboto'],
-  states: { Boot, Preloader, MainMenu, Game },
+  states: { Preloader, MainMenu, Game },
   needs: NEEDS,
   hearAd,
+  network,
 });

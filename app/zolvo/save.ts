@@ -35,11 +35,13 @@ function loadShips(): Ships {
   return { '1': first!, '2': second!, '3': third! };
 }
 
-/** Its score takes the last one's place, better or not. */
-export function bookFlight(coins: number, asteroids: number, score: number): void {
-  deviceStore.write('asteroids', deviceStore.readWhole('asteroids', 0) + asteroids);
+/** Its score takes the last one's place, better or not. Gives back the asteroids of all flights. */
+export function bookFlight(coins: number, asteroids: number, score: number): number {
+  const total = deviceStore.readWhole('asteroids', 0) + asteroids;
+  deviceStore.write('asteroids', total);
   deviceStore.write('best_score', score);
   deviceStore.write('money', deviceStore.readWhole('money', 0) + coins);
+  return total;
 }
 
 export function keepUpgrades(money: number, ships: Ships): void {

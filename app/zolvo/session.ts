@@ -1,6 +1,7 @@
 // What the screens hand to one another while the page lives.
+import { settings } from '../kit/outside/settings.ts';
+import type { Person } from '../kit/outside/social/network.ts';
 import type { Language } from '../kit/rules/language.ts';
-import { PLATFORMS } from './platforms/platforms.ts';
 import { coinsOf, type Tally } from './rules/result.ts';
 import { gradeOf, type ShipNumber } from './rules/ships.ts';
 import { type Line, nextPrice } from './rules/upgrades.ts';
@@ -8,11 +9,17 @@ import * as save from './save.ts';
 
 export const Settings = {
   /** The shipped game runs as "tlg", which keeps everything on the device. */
-  platform: 'tlg' as keyof typeof PLATFORMS,
+  platform: settings.platforms.shooter as 'tlg' | 'vk' | 'mobile',
   userLang: 'en' as Language,
   /** Both start off, and no button of the menu turns them on. */
   sound: { music: false, sfx: false },
 };
+
+/** Who keeps the player's things where the device alone doesn't. */
+export interface ThingsKeeper {
+  grants(ship: ShipNumber, line: Line, grade: number): Promise<boolean>;
+  putScore(money: number, score: number, asteroids: number): void;
+}
 
 export const GameData = {
   money: 0,
@@ -20,13 +27,18 @@ export const GameData = {
   /** Chosen in the armory, for this visit. */
   currentShip: '1' as ShipNumber,
 
-  initPlatform(): Promise<void> {
-    return PLATFORMS[Settings.platform].start((things) => Object.assign(GameData, things));
+  /** Friends from elsewhere, who may be invited. */
+  inviteFriendsData: [] as readonly Person[],
+  keeper: null as ThingsKeeper | null,
+
+  login(): void {
+    if (Settings.platform !== 'mobile') Object.assign(GameData, save.load());
   },
 
   putScore(tally: Tally): void {
     GameData.money += coinsOf(tally);
-    save.bookFlight(coinsOf(tally), tally.asteroidsDestroyed, tally.score);
+    const asteroids = save.bookFlight(coinsOf(tally), tally.asteroidsDestroyed, tally.score);
+    GameData.keeper?.putScore(GameData.money, tally.score, asteroids);
   },
 
   /** Buys the current ship's next grade, if the coins are there and the platform grants it. */
@@ -37,7 +49,7 @@ export const GameData = {
     if (price === null || price > GameData.money) return;
     // Paid at once, so that another line can't spend the same coins meanwhile.
     GameData.money -= price;
-    if (await PLATFORMS[Settings.platform].upgrade(currentShip, line, grade)) {
+    if (await GameData.isGranted(currentShip, line, grade)) {
       ships[currentShip][line] = String(grade);
     } else {
       GameData.money += price;
@@ -45,7 +57,6 @@ export const GameData = {
     save.keepUpgrades(GameData.money, ships);
   },
 
-  inviteFriend(id: number, message: string): void {
-    PLATFORMS[Settings.platform].inviteFriend(id, message);
-  },
+  isGranted: async (ship: ShipNumber, line: Line, grade: number): Promise<boolean> =>
+    GameData.keeper ? GameData.keeper.grants(ship, line, grade) : Settings.platform !== 'mobile',
 };

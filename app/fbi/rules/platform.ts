@@ -1,5 +1,7 @@
 // Where the page runs, as its address tells.
 
+import { pageArguments } from '../../kit/rules/page-arguments.ts';
+
 export type Platform = 'web' | 'mobile' | 'ok' | 'okWeb' | 'fbi' | 'vkWeb' | 'vkDirect';
 
 export interface SystemInfo {
@@ -23,28 +25,9 @@ const BROWSER: SystemInfo = { platform: 'web', environment: 'and', social: false
 
 /** In the phone app the platform is always "mobile". */
 export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
-  const named = pageArguments(query).get('platform') ?? '';
+  const { platform: named = '' } = pageArguments(query);
   const told = Object.hasOwn(PLATFORMS, named) ? PLATFORMS[named]! : BROWSER;
   return isPhoneApp ? { ...told, platform: 'mobile' } : { ...told };
-}
-
-/** A second "=" ends the value, a later argument of the same name wins. */
-function pageArguments(query: string): Map<string, string> {
-  const pieces = query
-    .replace(/^\?/, '')
-    .split('&')
-    .map((piece) => piece.split('='))
-    .filter((parts) => parts.length > 1);
-  return new Map(pieces.map(([name, value]) => [name!, decoded(value!.replaceAll('+', ' '))]));
-}
-
-/** What is no sound escape stays as it stands. */
-function decoded(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }
 
 /** Played at a desk: nobody shakes or turns a screen there. */

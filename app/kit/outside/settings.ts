@@ -10,23 +10,35 @@ export interface Settings {
   };
   analytics: { appMetrica: { apiKey: string } };
   push: { oneSignal: { appId: string } };
-  /** Our own score servers, and what requests to them are signed with. */
-  scores: { shooter: { server: string; messenger: string; signingKey: string } };
+  /** What each game is built for: "web" is the phone app and any browser; the others are told in its `network.ts`. */
+  platforms: Record<'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter', string>;
+  /** Our own score servers: whole addresses with "https://", and what requests to them are signed with. */
+  scores: {
+    ladderQuiz: { server: string };
+    levelQuiz: { server: string; signingKey: string };
+    /** For players who come through OK and through VK. */
+    brainTeaser: { ok: string; vk: string };
+    farm: { server: string };
+    shooter: { server: string; messenger: string; signingKey: string };
+  };
   /** Hosts, with "https://", that are told how far players get. */
   tracking: { brainTeaser: string };
   /** Ids of the lists that the phone's own game service keeps. */
   leaderboards: { brainTeaser: string };
-  /** The social platform OK. */
-  ok: {
-    /** Which of its kits the page is served with: "web", "phone", or none. */
-    kit: string;
-    /** What its phone kit knows the app by. */
-    appId: string;
-    appKey: string;
-    /** Where that kit's messages come from, as in "https://ok.example"; others are not heard. */
-    origin: string;
-    /** The host of our score server for players who come through OK. */
-    scoreServer: string;
+  /** The social network OK: what it knows the app by, and the game's group there. */
+  ok: { appId: string; appKey: string; group: string };
+  /** The game's community on VK, by its number. */
+  vk: { community: string };
+  /** Facebook's names for the places where the game shows ads. */
+  facebook: { interstitial: string; rewarded: string };
+  yandex: {
+    /** Its names for the banner under the game, at a desk and in the hand. */
+    deskBanner: string;
+    handheldBanner: string;
+    /** The host that the banner comes from, with "https://". */
+    adNetwork: string;
+    /** The game's page in the catalogue. */
+    catalogue: string;
   };
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */

@@ -4,8 +4,10 @@ import { startAds } from '../outside/ads/start.ts';
 import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
 import { fetchList, insist, replacePage } from '../outside/line.ts';
+import { inTime } from '../outside/replies.ts';
 import { openShell } from '../outside/shell/open.ts';
 import type { Shell } from '../outside/shell/shell.ts';
+import { type Network, nowhere } from '../outside/social/network.ts';
 import { outside } from '../screen/state.ts';
 import { speak } from './letters.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
@@ -35,9 +37,10 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
     sayWhatIsMissing();
   });
   // The engine starts while all else is on its way.
-  const [index, game] = await Promise.all([
+  const [index, game, network] = await Promise.all([
     readIndex(plan.folder),
     engine,
+    enter(plan.network),
     patiently(shell.ready),
     speak(plan.fonts, plan.speech),
   ]);
@@ -47,12 +50,26 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
   outside.game = game;
   const analytics = startAnalytics();
-  const ads = startAds(plan.adService, plan.adRetries);
+  const ads = network.ads ?? startAds(plan.adService, plan.adRetries);
   if (plan.hearAd) ads.listen(plan.hearAd);
-  const page = new Page(game, plan, index, { shell, ads, analytics });
+  const page = new Page(game, plan, index, { shell, ads, analytics, network });
   page.go(plan.first ?? 'Boot');
   shell.onPause(() => console.log('Mute'));
   return page;
+}
+
+/** No network is waited for longer, in milliseconds, with all that the page asks of it. */
+const NETWORK_WITHIN = 15_000;
+
+/** Whatever refuses or keeps silent there, the page is played without it. */
+async function enter(network: PagePlan['network']): Promise<Network> {
+  if (!network) return nowhere;
+  try {
+    return await inTime('The network', network(), NETWORK_WITHIN);
+  } catch (reason) {
+    console.info('Not available here:', reason);
+    return nowhere;
+  }
 }
 
 function startEngine(): Promise<Phaser.Game> {

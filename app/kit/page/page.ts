@@ -6,6 +6,7 @@ import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import { nextChance, replacePage } from '../outside/line.ts';
 import type { Shell } from '../outside/shell/shell.ts';
+import type { Network } from '../outside/social/network.ts';
 import { takeFingersAway } from '../screen/fingers.ts';
 import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
@@ -30,6 +31,7 @@ export interface Services {
   shell: Shell;
   ads: Ads;
   analytics: Analytics;
+  network: Network;
 }
 
 export interface PagePlan {
@@ -52,6 +54,8 @@ export interface PagePlan {
   adRetries?: RetryCount;
   /** Hears all that befalls the page's ads. */
   hearAd?: (event: AdEvent) => void;
+  /** The way into the social network that the makers' settings name. Without one nothing of it is loaded. */
+  network?: () => Promise<Network>;
 }
 
 export interface PageIndex {
@@ -73,6 +77,7 @@ export class Page {
   readonly shell: Shell;
   readonly ads: Ads;
   readonly analytics: Analytics;
+  readonly network: Network;
   readonly scale: Scale;
   readonly pictures: Pictures;
   readonly sounds: Sounds;
@@ -99,7 +104,7 @@ export class Page {
     index: PageIndex,
     services: Services,
   ) {
-    ({ shell: this.shell, ads: this.ads, analytics: this.analytics } = services);
+    ({ shell: this.shell, ads: this.ads, analytics: this.analytics, network: this.network } = services);
     const { design, folder, states } = plan;
     this.scale = new Scale(design);
     this.pictures = new Pictures(game.textures, folder, index.pictures);
@@ -116,6 +121,11 @@ export class Page {
     });
     this.shell.onPause(() => this.sounds.rest('away'));
     this.shell.onResume(() => this.sounds.goOn('away'));
+    // The network doesn't tell when it is over: the player's next touch does.
+    this.network.onPause(() => {
+      this.sounds.rest('away');
+      window.addEventListener('pointerdown', () => this.sounds.goOn('away'), { once: true });
+    });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
     matchMedia('(orientation: portrait)').addEventListener('change', () => {
@@ -127,11 +137,12 @@ export class Page {
   /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
   checkPixelRatio(): void {
     const ratio = globalThis.devicePixelRatio || 1;
-    this.scale.updateScaleRatio({ width: globalThis.innerWidth, height: globalThis.innerHeight }, ratio);
-    const { width, height } = this.scale.box;
+    const height = globalThis.innerHeight - this.network.bannerHeight;
+    this.scale.updateScaleRatio({ width: globalThis.innerWidth, height }, ratio);
+    const { box } = this.scale;
     // Set before the resize, which then fits the canvas into the page in one go.
     this.game.scale.zoom = 1 / ratio;
-    this.game.scale.resize(Math.round(width * ratio), Math.round(height * ratio));
+    this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
     if (this.running) outside.gc?.gameResized();
   }
 

@@ -1,164 +1,78 @@
-// The OK platform, in whichever of its two kits the page runs: for the web, or for OK's phone app.
-import { replyOf } from '../../kit/outside/replies.ts';
+// Players who come through OK: the makers' score server knows what they have. Nothing is ever written to it.
+import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
+import type { Network, Person } from '../../kit/outside/social/network.ts';
+import { openOkPhone } from '../../kit/outside/social/ok-phone.ts';
+import { openOkWeb } from '../../kit/outside/social/ok-web.ts';
+import { meet, meetPlayers, type ScoreServer, welcome } from '../../kit/outside/social/players.ts';
+import type { PageArguments } from '../../kit/rules/page-arguments.ts';
+import { wholeIn } from '../../kit/rules/shape.ts';
+import { GameData } from '../game-data.ts';
+import { tableFrom } from '../rules/business.ts';
 
-/** What the platform tells while the page lives. */
-export interface OkNews {
-  /** A mid-roll ad is prepared. */
-  ads: { ready: boolean };
-  /** Of the platform's page, where it is lower than usual. */
-  innerHeight: number;
+/** What the server knows of a player; `invest` is his business table as JSON, or "0". */
+type PlayerRecord = Record<
+  'money' | 'questions' | 'last_login' | 'round' | 'host2' | 'host3' | 'invest',
+  string | number | boolean
+>;
+
+interface Server extends ScoreServer<PlayerRecord> {
+  /** Who won the top prize last. */
+  lastGorvane: ScoreServer<PlayerRecord>['getHighScores'];
 }
 
-export interface Ok {
-  /** Kept once the platform lets us in. */
-  start(launch: Record<string, string>): Promise<void>;
-  /** Kept when the platform reports "ok". */
-  call<Reply>(method: string, parameters?: Record<string, string>): Promise<Reply>;
-  /** Prepares a mid-roll ad, now and after each one shown. */
-  startAds(): void;
-  invite(text: string): void;
+export async function enterOk(platform: 'okWeb' | 'okInstant'): Promise<Network> {
+  const network = platform === 'okInstant' ? await openOkPhone() : await openOkWeb();
+  await welcome(bringPlayers(network, platform), (bring) => bring());
+  return network;
 }
 
-type Answer = (status: string, data: unknown, error: unknown) => void;
-
-interface WebKit {
-  init(server: string, connection: string, success: () => void, failure: (error: unknown) => void): void;
-  Client: { call(request: Record<string, string>, answer: Answer): void };
-  UI: {
-    getPageInfo(): void;
-    setWindowSize(width: number, height: number): void;
-    showInvite(text: string, parameters: string, friends: string): void;
-  };
-  invokeUIMethod(method: 'prepareMidroll'): void;
-}
-
-interface PhoneKit {
-  init(
-    app: { app_id: string; app_key: string },
-    success: () => void,
-    failure: (error: unknown) => void,
-  ): void;
-  REST: { call(method: string, parameters: Record<string, string>, answer: Answer): void };
-  Widgets: { suggest(settings: { comment: string; autosel: number }): void };
-  Ads: {
-    started: boolean;
-    ready: boolean;
-    init(answer: () => void): void;
-    prepare(): void;
-    hideFrame(): void;
+async function bringPlayers(network: Network, platform: string): Promise<() => void> {
+  let server!: Server;
+  const { record, best, bestFriends } = await meetPlayers(network, (me) => {
+    server = serverFor(me, platform, network.launch);
+    return server;
+  });
+  const lastGorvane = await meet(network, await server.lastGorvane().catch(() => []));
+  return () => {
+    takeRecord(record);
+    Object.assign(GameData, { highScoresList: best, highFriendsScoresList: bestFriends, lastGorvane });
   };
 }
 
-/** Each kit puts itself into the page; the web's calls this function with what became of a request to its surface. */
-const outside = globalThis as {
-  FAPI?: WebKit;
-  OKSDK?: PhoneKit;
-  API_callback?: (method: string, result: string, data: string) => void;
-};
-
-/** Nothing where the kit isn't there. */
-export function openOk(news: OkNews): Ok | null {
-  const { FAPI, OKSDK } = outside;
-  if (settings.ok.kit === 'phone') return OKSDK ? inPhoneApp(OKSDK, news) : null;
-  return FAPI ? onTheWeb(FAPI, news) : null;
-}
-
-/** Every status but "ok" breaks the promise. */
-const answered = <Reply>(ask: (answer: Answer) => void): Promise<Reply> =>
-  replyOf('OK', (resolve, reject) =>
-    ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
-  );
-
-const USUAL_HEIGHT = 800;
-
-function onTheWeb(kit: WebKit, news: OkNews): Ok {
-  const prepareAds = () => kit.invokeUIMethod('prepareMidroll');
-  const call = <Reply>(method: string, parameters = {}) =>
-    answered<Reply>((answer) => kit.Client.call({ method, ...parameters }, answer));
+/** Every request names the player and carries his session. */
+function serverFor({ id }: Person, platform: string, launch: PageArguments): Server {
+  const { session_key = '', auth_sig = '', custom_args } = launch;
+  const ask = <Response>(method: string, query: Query = {}) =>
+    askServer<Response>(`${settings.scores.ladderQuiz.server}/api/api.php`, {
+      ...{ method, logged_user_id: id, ...query },
+      ...{ session_key, auth_sig },
+    });
+  const list = async (method: string, query?: Query) =>
+    (await ask<{ user_id: string }[]>(method, query)).map(({ user_id }) => ({ soc_id: user_id }));
   return {
-    async start({ api_server = '', apiconnection = '' }) {
-      await replyOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
-      outside.API_callback = (method, result, data) => {
-        if (method === 'getPageInfo' && result === 'ok') {
-          const { innerWidth, innerHeight } = JSON.parse(data) as Record<
-            'innerWidth' | 'innerHeight',
-            number
-          >;
-          if (innerHeight >= USUAL_HEIGHT) return;
-          news.innerHeight = innerHeight;
-          kit.UI.setWindowSize(innerWidth, innerHeight);
-        }
-        if (method === 'prepareMidroll') news.ads.ready = result === 'ok';
-        if (method === 'showMidroll') {
-          news.ads.ready = false;
-          prepareAds();
-        }
-      };
-      kit.UI.getPageInfo();
-    },
-    call,
-    startAds: prepareAds,
-    invite(text) {
-      call<string[]>('friends.get').then(
-        (friends) => kit.UI.showInvite(text, '', friends.join(';')),
-        () => {},
-      );
-    },
+    login: async () =>
+      (await ask<PlayerRecord[]>('login', { platform, refplace: refplaceOf(custom_args) }))[0]!,
+    getHighScores: () => list('getHighScores'),
+    getHighFriendsScores: (friends_list) => list('getHighFriendsScores', { friends_list }),
+    lastGorvane: () => list('lastGorvane'),
   };
 }
 
-/** What became of an ad, as a window message. */
-interface AdMessage {
-  call?: { method: string };
-  result?: { status: string; code?: string };
-}
+/** Which campaign sent the player, as the platform passes it on. */
+export const refplaceOf = (customArgs = ''): string =>
+  customArgs.includes('adsref') ? (customArgs.split('=')[1] ?? '') : 'organic';
 
-function inPhoneApp(kit: PhoneKit, news: OkNews): Ok {
-  const { appId, appKey, origin } = settings.ok;
-  const ready = (is: boolean) => {
-    kit.Ads.ready = is;
-    news.ads.ready = is;
-  };
-  const heard: Record<string, (ok: boolean, code?: string) => void> = {
-    init(ok) {
-      kit.Ads.started = ok;
-      if (ok) kit.Ads.prepare();
-    },
-    prepare(ok, code) {
-      if (!ok) ready(false);
-      else if (code === 'ready') ready(true);
-    },
-    show(ok, code) {
-      kit.Ads.hideFrame();
-      if (ok && code !== 'complete') return;
-      ready(false);
-      kit.Ads.prepare();
-    },
-  };
-  const hear = ({ data, source, origin: sender }: MessageEvent) => {
-    // Any window may send messages: only the platform's own count.
-    if (!origin || sender !== origin || source !== window.parent) return;
-    const { call, result } = messageOf(data);
-    if (call) heard[call.method]?.(result?.status === 'ok', result?.code);
-  };
-  return {
-    async start() {
-      await replyOf<void>('OK', (resolve, reject) =>
-        kit.init({ app_id: appId, app_key: appKey }, resolve, reject),
-      );
-      window.addEventListener('message', hear);
-    },
-    call: (method, parameters = {}) => answered((answer) => kit.REST.call(method, parameters, answer)),
-    startAds: () => kit.Ads.init(() => {}),
-    invite: (comment) => kit.Widgets.suggest({ comment, autosel: 100 }),
-  };
-}
-
-function messageOf(data: unknown): AdMessage {
-  try {
-    return ((typeof data === 'string' ? JSON.parse(data) : data) ?? {}) as AdMessage;
-  } catch {
-    return {};
-  }
+/** It takes the place of the device's, unless more has been played here: the server never hears of that. */
+function takeRecord({ money, questions, last_login, round, host2, host3, invest }: PlayerRecord): void {
+  if (Number(round) < GameData.round) return;
+  if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));
+  Object.assign(GameData, {
+    money: wholeIn(String(money)) ?? 0n,
+    questions: Number(questions) || 0,
+    last_login: String(last_login),
+    round: Number(round) || 0,
+    host2: String(host2) === 'true',
+    host3: String(host3) === 'true',
+  });
 }

@@ -5,6 +5,7 @@ import type { TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { State } from '../../kit/screen/state.ts';
 import { GameData } from '../game-data.ts';
+import { INVITATION } from '../network.ts';
 import { setQustionsDb } from '../questions.ts';
 import { cardsWon } from '../rules/ladder.ts';
 import { type Ending, Round } from '../rules/round.ts';
@@ -12,7 +13,6 @@ import type { Stage } from '../rules/stage.ts';
 import type { Rescue } from '../rules/talk.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
-import { Social } from '../social/social.ts';
 import { LangData } from '../texts.ts';
 import { AudienceVote } from '../views/AudienceVote.ts';
 import { BankDesk } from '../views/BankDesk.ts';
@@ -132,7 +132,7 @@ export class Game extends State {
       },
       hasRewardedAd: () => GlobalSettings.rewarded,
       showRewardedAd: (rescue) => void this.watchAd(rescue),
-      thankFriend: () => attempt(Social.inviteFromCall),
+      thankFriend: () => attempt(() => this.page.network.invite(INVITATION)),
       prepareEnd: (how) => void this.page.prepare(how === 'home' ? 'MainMenu' : how),
       end: (ending) => void this.end(ending),
     });

@@ -1,97 +1,66 @@
-// VK: who plays, who his friends are, and how they are invited.
-
+// Players who come through VK: the makers' score server keeps their things and grants their upgrades.
 import { attempt } from '../../kit/outside/attempt.ts';
-import { replyOf } from '../../kit/outside/replies.ts';
-import { vk } from '../../kit/outside/vk.ts';
-import type { ScoreRow } from './morlune.ts';
+import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import type { Network } from '../../kit/outside/social/network.ts';
+import { meetPlayers, type ScoreServer, welcome } from '../../kit/outside/social/players.ts';
+import { openVk } from '../../kit/outside/social/vk.ts';
+import type { ShipNumber } from '../rules/ships.ts';
+import { newShips, type Things } from '../save.ts';
+import { GameData, type ThingsKeeper } from '../session.ts';
 
-const VERSION = '5.63';
-const PHOTO = { fields: 'photo_50', https: 1 };
-
-export interface VkUser {
-  id: number;
-  first_name: string;
-  last_name: string;
-  photo_50: string;
+interface ShipRecord {
+  grade_1: string;
+  grade_2: string;
+  grade_3: string;
 }
 
-const api = <Answer>(method: string, parameters: Record<string, string | number>): Promise<Answer> =>
-  replyOf(`VK's ${method}`, (resolve) =>
-    vk()?.api(method, parameters, ({ response }) => resolve(response as Answer)),
+/** What the server knows of a player; a ship without upgrades may be an empty text. */
+interface PlayerRecord {
+  money: string;
+  ships?: ShipRecord | '';
+  ships2?: ShipRecord | '';
+  ships3?: ShipRecord | '';
+}
+
+export async function enterVk(): Promise<Network> {
+  const network = await openVk({ version: '5.63' });
+  const server = serverFor(network);
+  await welcome(
+    meetPlayers(network, () => server),
+    ({ record, friendsToInvite }) => {
+      Object.assign(GameData, thingsOf(record), { inviteFriendsData: friendsToInvite, keeper: server });
+    },
   );
-
-const idsOf = (rows: readonly ScoreRow[]): string => rows.map(({ soc_id }) => soc_id).join(',');
-
-/** The arguments of a page's address; one that comes again turns into a list. */
-export function queryOf(search: string): Record<string, string | string[]> {
-  const query: Record<string, string | string[]> = {};
-  for (const pair of search.replace('?', '').split('&')) {
-    const [key = '', value = ''] = pair.split('=');
-    const earlier = query[key];
-    query[key] = earlier === undefined ? readable(value) : [earlier, readable(value)].flat();
-  }
-  return query;
+  return network;
 }
 
-function readable(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
+function serverFor({ launch }: Network): ScoreServer<PlayerRecord> & ThingsKeeper {
+  const { viewer_id = '', auth_key = '' } = launch;
+  const { server, signingKey } = settings.scores.shooter;
+  const ask = <Response>(method: string, query: Query = {}) =>
+    askServer<Response>(`${server}/api/api.php`, { method, viewer_id, platform: 'vk', ...query, auth_key });
+  return {
+    login: async () => (await ask<PlayerRecord[]>('login'))[0]!,
+    getHighScores: () => ask('getHighScores'),
+    getHighFriendsScores: (friends_list) => ask('getHighFriendsScores', { friends_list }),
+    async grants(ship_id, line, stage) {
+      const grade_id = line.replace('grade', '');
+      return (await ask('upgrade', { ship_id, grade_id, stage }).catch(() => null)) === 'Okay';
+    },
+    putScore(money, score, asteroids) {
+      const hash = signature(signingKey, viewer_id, money, score, asteroids);
+      attempt(() => ask('putScore', { money, score, asteroids, hash }));
+    },
+  };
 }
 
-export const VkAdapter = {
-  queryString: {} as Record<string, string | string[]>,
-  userData: null as VkUser | null,
-  /** Ids of the friends who play too, joined by commas. */
-  friendsInAppList: '',
-  highScoresUsersData: [] as VkUser[],
-  highScoresFriendsData: [] as VkUser[],
-  /** Friends who may be invited. */
-  inviteFriendsData: [] as VkUser[],
-
-  init(): Promise<void> {
-    return replyOf('VK', (resolve, reject) => {
-      const fail = () => {
-        VkAdapter.error('init');
-        reject(new Error('VK does not start'));
-      };
-      const succeed = () => {
-        VkAdapter.queryString = queryOf(location.search);
-        attempt(VkAdapter.getUserInfo);
-        resolve();
-      };
-      const client = vk();
-      if (client) client.init(succeed, fail, VERSION);
-      else fail();
-    });
-  },
-
-  async getUserInfo(): Promise<void> {
-    const user_ids = String(VkAdapter.queryString.viewer_id);
-    const users = await api<VkUser[] | undefined>('users.get', { user_ids, ...PHOTO });
-    VkAdapter.userData = users?.[0] ?? null;
-  },
-
-  async getAppUsers(): Promise<string> {
-    VkAdapter.friendsInAppList = (await api<number[]>('friends.getAppUsers', {})).join(',');
-    return VkAdapter.friendsInAppList;
-  },
-
-  /** Who stands in the lists of scores, and ten friends to invite. */
-  async getUsersInfo(users: readonly ScoreRow[], friends: readonly ScoreRow[]): Promise<void> {
-    VkAdapter.highScoresUsersData = await api('users.get', { user_ids: idsOf(users), ...PHOTO });
-    VkAdapter.highScoresFriendsData = await api('users.get', { user_ids: idsOf(friends), ...PHOTO });
-    const invited = await api<{ items: VkUser[] }>('friends.get', { count: 10, order: 'random', ...PHOTO });
-    VkAdapter.inviteFriendsData = invited.items;
-  },
-
-  showRequestBox(id: number, msg: string): void {
-    vk()?.callMethod('showRequestBox', id, msg);
-  },
-
-  error(data: string): void {
-    console.error(`VkAdapter error: ${data}`);
-  },
-};
+function thingsOf({ money, ships, ships2, ships3 }: PlayerRecord): Things {
+  const things = { money: Number.parseInt(money, 10) || 0, ships: newShips() };
+  for (const [number, record] of Object.entries({ '1': ships, '2': ships2, '3': ships3 })) {
+    if (!record) continue;
+    const { grade_1, grade_2, grade_3 } = record;
+    things.ships[number as ShipNumber] = { grade1: grade_1, grade2: grade_2, grade3: grade_3 };
+  }
+  return things;
+}

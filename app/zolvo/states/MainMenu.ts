@@ -1,12 +1,11 @@
 // The shooter's home screen, and the frames that open over it.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
 import { STEP } from '../../kit/rules/steps.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { DeviceAPI } from '../platforms/device.ts';
-import { VkAdapter } from '../platforms/vk.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { Armory } from '../views/Armory.ts';
@@ -14,7 +13,7 @@ import { Backdrop } from '../views/Backdrop.ts';
 import { openFrame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
 import { letters } from '../views/lettering.ts';
-import { ScoresFrame } from '../views/ScoresFrame.ts';
+import { type ScoreLine, ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
@@ -136,15 +135,15 @@ export class MainMenu extends State {
     this.open((panel) => new SettingsFrame(panel, this.texts, Settings.sound, social, close), ['dormant']);
   }
 
-  initScoresFrame(): void {
-    const { highScoresInfo } = DeviceAPI;
+  initScoresFrame(players: readonly ScoreLine[] = []): void {
     const back = () => this.closeFrame();
-    this.open((panel) => new ScoresFrame(panel, this.texts, highScoresInfo, back), ['dormant']);
+    this.open((panel) => new ScoresFrame(panel, this.texts, players, back), ['dormant']);
   }
 
   initFriendsFrame(): void {
-    const acts = { invite: GameData.inviteFriend, back: () => this.closeFrame() };
-    const { inviteFriendsData } = VkAdapter;
+    const invite = (id: string, message: string) => attempt(() => this.page.network.invite(message, id));
+    const acts = { invite, back: () => this.closeFrame() };
+    const { inviteFriendsData } = GameData;
     this.open((panel) => new FriendsFrame(panel, this.texts, inviteFriendsData, acts), ['dormant']);
   }
 }

@@ -1,9 +1,9 @@
 // Friends to invite, where a platform knows some.
+import type { Person } from '../../kit/outside/social/network.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import type { VkUser } from '../platforms/vk.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { letters } from './lettering.ts';
@@ -16,18 +16,18 @@ export class FriendsFrame extends Frame {
   constructor(
     panel: Panel,
     texts: Lang,
-    friends: readonly VkUser[],
-    acts: { invite: (id: number, message: string) => void; back: () => void },
+    friends: readonly Person[],
+    acts: { invite: (id: string, message: string) => void; back: () => void },
   ) {
     super(panel, 'friendsFrame', texts.friendsFrame, 18);
     const { state } = panel;
     const list = new ScrollList(state, WINDOW);
-    friends.forEach(({ id, first_name, last_name, photo_50 }, i) => {
+    friends.forEach(({ id, first_name, last_name, photo }, i) => {
       const name = `${lettersOf(first_name)} ${lettersOf(last_name)}`;
       const button = state.add.image(105, 45, 'friendsBtn').setOrigin(0);
       const row = state.add.container(0, 0, [
         state.add.image(0, 0, 'friendsAva').setOrigin(0),
-        portrait(state, 12, 12, `inviteFriendsAva${i}`, photo_50, 1.3),
+        portrait(state, 12, 12, `inviteFriendsAva${i}`, photo, 1.3),
         fitLine(state.write(105, 26, name, letters(18)).setOrigin(0, 0.5), 190),
         tap(button, `friendsBtn${i}`, () => acts.invite(id, texts.friendsMsg)),
         fitLine(state.write(165, 61, texts.friendsInvite, letters(14)).setOrigin(0.5), 104),

@@ -1,4 +1,5 @@
 // What was, and what was never so.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { flatIcon, flatThing } from '../../kit/package-art.ts';
@@ -32,7 +33,7 @@ import {
 } from '../../kit/svg.ts';
 import { coast, lake, valley } from '../grounds/landscapes.ts';
 import { continents } from './continents.ts';
-import { knight, steed, viking } from './figures.ts';
+import { knight, viking } from './figures.ts';
 import { hall, rockWall } from './places.ts';
 import { cord } from './props.ts';
 import type { Stories } from './story.ts';
@@ -132,9 +133,8 @@ function dinosaurWalk(): string[] {
   return [
     contactShadow(130, 248, 180),
     contactShadow(308, 250, 90),
-    prop('t-rex', 142, 142, 216, { flip: true }),
-    path('M182 118Q220 200 262 174', { stroke: '#7a4a2a', strokeWidth: 5 }),
-    path('M168 110Q184 126 200 112', { stroke: '#ff5247', strokeWidth: 9 }),
+    animalAt(118, 250, 1.4, 'tyrannosaurus', 'glad'),
+    cord('M150 160Q200 214 262 174', '#b9803f', 4),
     at(312, 250, mirrored(0, caveman()), { scale: 0.94 }),
   ];
 }
@@ -147,7 +147,7 @@ function knightOnCrane(): string[] {
   return [
     contactShadow(130, 250, 210),
     contactShadow(310, 250, 130),
-    at(0, 94, steed({ coat: '#f3ead8', mane: '#b98a5a' }), { scale: 0.62 }),
+    animalAt(92, 250, 0.78, 'horse', { look: [0.8, -1], brows: 0.6 }),
     toy(
       [126, 0, 250, 254],
       beam('M150 14L330 178', 11),
@@ -182,9 +182,9 @@ function flatEarth(): string[] {
     prop('sun', 34, 34, 44),
     prop('crescent-moon', 350, 150, 40),
     worldTurtle(),
-    prop('elephant', 120, 138, 76),
-    prop('elephant', 260, 138, 76, { flip: true }),
-    prop('elephant', 190, 136, 62),
+    animalAt(190, 168, 0.38, 'elephant', { mood: 'scared', wave: 0 }),
+    animalAt(116, 178, 0.46, 'elephant', { look: [0, -0.8] }),
+    animalAt(264, 178, 0.46, 'elephant', { look: [0, -0.8], flip: true }),
     toy(
       [40, 20, 300, 110],
       path(
@@ -442,13 +442,13 @@ function parrotsPirate(): string[] {
   return [
     toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
     path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
-    prop('parrot', 170, 142, 226),
+    animalAt(136, 240, 1.4, 'parrot'),
     toy([60, 2, 152, 68], path(hat, '#33303f')),
     at(116, 12, flatIcon('skull-crossed-bones', 40, '#ffffff')),
-    path('M108 60L126 74Q146 66 170 66', { stroke: '#33303f', strokeWidth: 4 }),
-    ellipse(126, 76, 15, 13, '#33303f'),
-    personAt(194, 130, 98, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
-    prop('cookie', 221, 58, 24),
+    path('M80 62L104 92', { stroke: '#33303f', strokeWidth: 4 }),
+    ellipse(106, 96, 19, 20, '#33303f'),
+    personAt(212, 176, 92, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
+    prop('cookie', 238, 108, 24),
     prop('treasure-chest', 328, 208, 84),
   ];
 }

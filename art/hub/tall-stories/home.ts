@@ -1,4 +1,5 @@
 // Houses, rooms and what is in them.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { arm } from '../../kit/people/arms.ts';
 import { cast } from '../../kit/people/cast.ts';
@@ -36,7 +37,13 @@ import { prop, told, toy } from './telling.ts';
 function countingSheep(): string {
   return layers(
     contactShadow(106, 252, 210),
-    bed(106, 176, 180, colours.purple, prop('ewe', 112, 142, 112)),
+    bed(
+      106,
+      176,
+      180,
+      colours.purple,
+      animalAt(112, 216, 0.84, 'sheep', { lids: 0.7, look: [0.9, -0.9], smile: -0.3 }),
+    ),
     toy(
       [176, 2, 204, 160],
       path(
@@ -194,7 +201,7 @@ function dinosaurClock(): string {
     path('M112 94H144', { stroke: '#9fb0cc', strokeWidth: 5 }),
     coils,
     toy([206, 84, 160, 30], rect([212, 96, 150, 13], 5, '#a9703f'), rect([206, 84, 14, 24], 4, '#8a5a34')),
-    prop('t-rex', 288, 50, 112, { flip: true }),
+    animalAt(284, 97, 0.6, 'tyrannosaurus', 'glad'),
     toy([54, 112, 104, 104], circle(106, 164, 41, '#fff6e2')),
     hours,
     path('M106 164V140M106 164L122 174', { stroke: colours.ink, strokeWidth: 5 }),
@@ -409,7 +416,7 @@ function darkLamp(): string {
     path(cone, downward('#2a2f7a', '#141a50')),
     stars([122, 126, 136, 96], 34, 5),
     prop('crescent-moon', 146, 158, 48),
-    prop('owl', 257, 206, 76),
+    animalAt(258, 244, 0.46, 'owl'),
   );
   return layers(
     clipped(path(cone, '#000'), night),
@@ -429,14 +436,18 @@ function catBowl(): string {
     circle(190, 140, 100, { fill: '#fdf6e8', fillOpacity: 0.96 }),
     clipped(
       glass,
-      layers(ellipse(190, 238, 90, 28, '#e8b06a'), prop('yarn', 146, 206, 38), prop('cat', 200, 156, 132)),
+      layers(
+        ellipse(190, 238, 90, 28, '#e8b06a'),
+        animalAt(196, 228, 0.86, 'kitten', { look: [-1, 0.2] }),
+        prop('yarn', 136, 212, 38),
+      ),
     ),
     circle(190, 140, 100, { stroke: '#dff6ff', strokeWidth: 8 }),
     circle(190, 140, 105, { stroke: colours.ink, strokeWidth: 2.6 }),
     path('M118 108Q132 70 168 56', { stroke: '#fff', strokeWidth: 9 }),
-    prop('tropical-fish', 43, 116, 80, { flip: true }),
-    prop('blowfish', 336, 90, 76),
-    prop('fish', 332, 196, 82),
+    animalAt(60, 130, 0.42, 'goldfish', { mood: 'glad', flip: true }),
+    animalAt(334, 118, 0.5, 'octopus', { mood: 'glad', look: [-1, 0.3] }),
+    animalAt(322, 222, 0.4, 'dolphin', { look: [-0.6, -0.6] }),
   );
 }
 

@@ -1,4 +1,5 @@
 // Food that lives, and cooks of an unusual kind.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -23,7 +24,7 @@ import {
 import { coast } from '../grounds/landscapes.ts';
 import { arms, type Feeling, face, legs, steam, sweat } from './alive.ts';
 import { cup, dipped, pan, pot } from './crockery.ts';
-import { many } from './props.ts';
+import { bobbleHat, cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -40,12 +41,12 @@ function raccoonWasher(): string {
     circle(96, 30, 6, colours.green) +
       circle(116, 30, 6, colours.orange) +
       rect([214, 23, 76, 14], 6, '#5a5478'),
-    prop('raccoon', 196, 112, 178),
-    plate(116) + plate(152) + plate(188) + plate(224) + plate(260),
-    prop('sponge', 120, 156, 46, { turn: -16 }),
+    animalAt(190, 226, 0.92, 'raccoon', { mood: 'glad', mouth: 0.4, tilt: 0, look: [-0.8, 0.4] }),
+    at(121, -38, plate(0)) + prop('sponge', 253, 152, 44, { turn: -16 }),
+    many((x) => at(x, 66, plate(0), { scale: 0.78 }), [114], [152], [190], [228], [266]),
     toy(
       [76, 188, 230, 46],
-      path('M92 200H288M92 218H288M92 200V218M288 200V218', { stroke: '#e9eff8', strokeWidth: 6 }),
+      path('M92 214H288M92 230H288M92 214V230M288 214V230', { stroke: '#e9eff8', strokeWidth: 6 }),
     ),
     prop('bubbles', 262, 80, 54) + prop('bubbles', 114, 84, 42),
     toy([60, 226, 260, 34], rect([64, 232, 252, 20], 6, '#dfe7f4')),
@@ -159,26 +160,48 @@ function sunbathing(): string {
 
 /** Cut open, it hides no common stone. */
 function cueAvocado(): string {
-  return layers(prop('avocado', 190, 128, 236), prop('pool-8-ball', 171, 142, 118));
+  const cloth = 'M34 190H346L410 290H-30Z';
+  const fruit = (name: string, x: number, y: number) => contactShadow(x, y + 24, 56) + prop(name, x, y, 58);
+  return layers(
+    toy([-30, 176, 440, 100], path('M28 182H352L420 290H-40Z', lit(colours.wood, -0.04))),
+    path(cloth, downward('#2fb06a', '#1f8a52')),
+    contactShadow(176, 240, 150),
+    prop('avocado', 172, 128, 232),
+    prop('pool-8-ball', 153, 142, 116),
+    fruit('tangerine', 52, 208) + fruit('tomato', 318, 190),
+    cord('M236 168L400 262', '#f0d3a0', 9),
+    cord('M236 168L244 172.6', '#8fd0ff', 9),
+  );
 }
 
-/** Three of them light a birthday cake, five a fireplace. */
+/** It lights every birthday cake. */
 function pepperLighter(): string {
+  const candles = [
+    [244, colours.blue],
+    [284, colours.pink],
+    [324, colours.green],
+  ] as const;
+  const icing =
+    'M212 176H356V194Q344 214 332 196Q320 184 308 198Q296 216 284 198Q272 184 260 198Q248 214 236 196Q224 186 212 196Z';
   return layers(
-    contactShadow(190, 250, 260),
-    [236, 282, 328].map((x, i) =>
+    contactShadow(112, 250, 190) + contactShadow(284, 252, 200),
+    candles.map(([x, colour], i) =>
       layers(
-        toy(
-          [x - 16, 120, 32, 130],
-          rect([x - 12, 140, 24, 104], 5, [colours.blue, colours.pink, colours.green][i]!),
-        ),
-        path(d`M${x} 140V126`, { stroke: colours.ink, strokeWidth: 4 }),
-        i < 2 && prop('fire', x, 106, 46),
+        toy([x - 12, 116, 24, 70], rect([x - 8, 124, 16, 60], 4, colour)),
+        path(d`M${x} 124V112`, { stroke: colours.ink, strokeWidth: 4 }),
+        i < 2 && prop('fire', x, 94, 44),
       ),
     ),
-    prop('fire', 194, 76, 72, { turn: 16 }),
-    prop('hot-pepper', 116, 158, 190, { flip: true, turn: -52 }),
-    face(112, 180, 54, 'cross', { look: [1, 0] }),
+    toy(
+      [196, 170, 176, 84],
+      ellipse(284, 240, 88, 10, '#ffffff'),
+      rect([212, 178, 144, 60], 10, downward('#ffd9a0', '#e8a860')),
+      path(icing, '#ffb0cc'),
+    ),
+    many((x) => circle(x, 224, 6, colours.red), [232], [258], [284], [310], [336]),
+    prop('fire', 190, 72, 66, { turn: 16 }),
+    prop('hot-pepper', 112, 158, 190, { flip: true, turn: -52 }),
+    face(108, 180, 54, 'eager', { look: [1, -0.6] }),
   );
 }
 
@@ -355,8 +378,7 @@ function fridgeLight(): string {
     prop('light-bulb', 236, 174, 48, { turn: 180 }),
     path('M222 152V196', { stroke: colours.ink, strokeWidth: 2.6 }),
     circle(222, 198, 4.4, { fill: colours.red, stroke: colours.ink, strokeWidth: 2 }),
-    arms('#4a4a52', [190, 196, 204, 202, 214, 200]),
-    prop('penguin', 174, 198, 88, { flip: true }),
+    animalAt(182, 240, 0.54, 'penguin', { mood: 'glad', look: [0.8, -0.4] }),
   );
 }
 
@@ -381,18 +403,7 @@ function frozenCubes(): string {
       ),
       { turn },
     );
-  const cap = (x: number, y: number, colour: string, turn: number) =>
-    at(
-      x,
-      y,
-      toy(
-        [-30, -44, 60, 50],
-        path('M-25 0C-25 -32 25 -32 25 0Z', colour),
-        rect([-29, -6, 58, 12], 6, '#fff'),
-        circle(0, -30, 8, '#fff'),
-      ),
-      { turn },
-    );
+  const cap = (x: number, y: number, colour: string, turn: number) => at(x, y, bobbleHat(colour), { turn });
   return layers(
     contactShadow(190, 250, 210),
     path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),
@@ -410,7 +421,7 @@ export const kitchen: Stories = {
   real: {},
   fake: {
     156: told(raccoonWasher, room, 'kitchen', 1),
-    167: told(cueAvocado, habitat, 'rays', 1),
+    167: told(cueAvocado, room, 'parlour', 16),
     178: told(hotTub, room, 'kitchen', 2),
     189: told(strongCoffee, habitat, 'table', 1),
     200: told(sunbathing, coast, 'palms', 'day', 1),
@@ -420,8 +431,8 @@ export const kitchen: Stories = {
     244: told(slip, room, 'parlour', 2),
     255: told(fridgeLight, room, 'kitchen', 9),
     266: told(microwaveDisco, room, 'kitchen', 7),
-    277: told(grapePump, habitat, 'rays', 5),
+    277: told(grapePump, room, 'kitchen', 11),
     288: told(butterOnIce, room, 'kitchen', 3),
-    299: told(frozenCubes, habitat, 'rays', 4),
+    299: told(frozenCubes, habitat, 'table', 8),
   },
 };

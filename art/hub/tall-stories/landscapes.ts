@@ -1,8 +1,10 @@
 // Mountains, lakes, deserts and the sea.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
 import { flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
+import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { chance } from '../../kit/random.ts';
 import { contactShadow, mountain } from '../../kit/scenery/land.ts';
@@ -28,9 +30,9 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, dunes, valley } from '../grounds/landscapes.ts';
-import { face } from './alive.ts';
+import { face, lookingOut, steam } from './alive.ts';
 import { hall, openWater } from './places.ts';
-import { cord, popcorn } from './props.ts';
+import { bobbleHat, cord, popcorn } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -148,7 +150,9 @@ function sailingStone(): string[] {
   ];
 }
 
+/** In furs and a hat, for it is five below zero. */
 function iceBedroom(): string[] {
+  const asleep: PoseChange = { eyes: [0, 0], smile: 9, blush: 0.7 };
   const ice = (x: number, y: number, width: number, height: number) =>
     rect([x, y, width, height], 8, downward('#f4fcff', '#a9daf2'));
   const bricks = Array.from({ length: 24 }, (_, i) => {
@@ -165,6 +169,16 @@ function iceBedroom(): string[] {
     contactShadow(190, 248, 330),
     toy([40, 70, 300, 182], ice(46, 78, 34, 168), ice(300, 128, 34, 118), ice(60, 176, 260, 62)),
     path('M60 92v60M314 142v40M96 190h60M180 222h80', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.8 }),
+    toy([80, 126, 90, 50], rect([86, 134, 74, 36], 16, '#ffffff')),
+    at(
+      138,
+      138,
+      layers(lookingOut(0, 0, 86, 'tim', asleep), at(0, -15, bobbleHat('#ff5247'), { scale: 1.2 })),
+      {
+        turn: -74,
+      },
+    ),
+    steam(196, 128, 26, 2),
     toy(
       [76, 130, 236, 80],
       path(
@@ -172,7 +186,6 @@ function iceBedroom(): string[] {
         downward('#d9b48a', '#a97c56'),
       ),
     ),
-    toy([80, 126, 90, 50], rect([86, 134, 74, 36], 16, '#ffffff')),
     toy([336, 150, 40, 104], ice(340, 186, 34, 62)),
     prop('candle', 357, 158, 56),
     // Carved into the wall.
@@ -201,6 +214,7 @@ function saucerCloud(): string[] {
     path('M-10 250Q90 232 190 246T390 240V280H-10Z', downward('#5fc84a', '#2fae3f')),
     tree(46, 262, 74, '#3fa845'),
     tree(338, 262, 82, '#57b84a', { seed: 8 }),
+    animalAt(186, 258, 0.4, 'cow', { look: [0, -1], brows: 0.8 }),
   ];
 }
 
@@ -540,5 +554,6 @@ function icebergDrink(): string[] {
           .map((turn) => at(0, 0, path('M0 -5L9 -27Q0 -33 -9 -27Z', '#ffe04a'), { turn }))
           .join(''),
     ),
+    inWater(340, 238, 44, animalAt(344, 268, 0.42, 'seal', { mood: 'glad', look: [-1, -0.8] })),
   ];
 }

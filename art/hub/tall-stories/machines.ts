@@ -1,4 +1,5 @@
 // Machines and tools, and what they are really for.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -9,7 +10,7 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { cloud } from '../../kit/scenery/sky.ts';
-import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { across, at, circle, d, downward, ellipse, group, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, steam } from './alive.ts';
@@ -227,7 +228,7 @@ function copiedCat(): string {
       path('M30 128L18 34Q18 24 30 24H148Q158 24 160 34L176 128Z', downward('#dfe6f2', '#b4c0d8')),
     ),
     rect([44, 112, 120, 18], 4, '#e9fff4'),
-    prop('cat', 104, 84, 112),
+    animalAt(104, 130, 0.64, 'kitten', 'glad'),
     toy(
       [4, 116, 210, 134],
       rect([12, 122, 188, 122], 12, downward('#ffffff', '#c9d4e8')),
@@ -238,10 +239,10 @@ function copiedCat(): string {
       circle(142, 152, 8, colours.red),
     path('M30 196H150M30 214H150', { stroke: '#9fb0cc', strokeWidth: 4 }),
     many(
-      (x, y, size) => prop('cat', x, y, size, { flip: true }),
-      [232, 200, 88],
-      [290, 212, 72],
-      [338, 220, 58],
+      (x, size, opacity) => group({ opacity }, animalAt(x, 250, size, 'kitten', 'glad')),
+      [238, 0.5, 1],
+      [298, 0.42, 0.72],
+      [346, 0.34, 0.44],
     ),
   );
 }
@@ -405,6 +406,6 @@ export const machines: Stories = {
     275: told(rainbowPrinter, habitat, 'meadow', 13),
     286: told(pastaScrews, room, 'workshop', 4),
     297: told(seaIron, coast, 'open', 'day', 3),
-    308: told(waterScissors, habitat, 'rays', 7),
+    308: told(waterScissors, room, 'kitchen', 12),
   },
 };

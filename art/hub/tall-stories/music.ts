@@ -1,4 +1,5 @@
 // Instruments and what comes out of them.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blush, inkLine } from '../../kit/creatures.ts';
 import { flatIcon } from '../../kit/package-art.ts';
@@ -7,6 +8,7 @@ import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { posed } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
+import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import {
   across,
@@ -33,11 +35,11 @@ import { eye, prop, told, toy } from './telling.ts';
 
 export const music: Stories = {
   real: {
-    32: told(carrotFlute, habitat, 'rays', 1),
+    32: told(carrotFlute, street, 17),
   },
   fake: {
-    5: told(tooManyBlackKeys, habitat, 'rays', 3),
-    36: told(mirroredClef, habitat, 'rays', 4),
+    5: told(tooManyBlackKeys, room, 'parlour', 18),
+    36: told(mirroredClef, habitat, 'meadow', 16),
     89: told(accordionCaterpillar, habitat, 'meadow', 11),
     102: told(webHarp, wood, 'summer', 'evening', 6),
     110: told(crocodilePiano, lake, 'summer', 'day', 7),
@@ -88,22 +90,22 @@ function carrotFlute(): string[] {
 
 /** Between some white keys there is none. */
 function tooManyBlackKeys(): string[] {
-  const [left, top, key] = [30, 74, 32];
+  const [left, top, key] = [30, 100, 32];
   const whites = Array.from({ length: 10 }, (_, i) =>
-    rect([left + i * key + 1, top, key - 2, 150], 5, downward('#ffffff', '#e6e9f4')),
+    rect([left + i * key + 1, top, key - 2, 134], 5, downward('#ffffff', '#e6e9f4')),
   );
   const blacks = Array.from({ length: 9 }, (_, i) => {
     const x = left + (i + 1) * key - 10;
-    return rect([x, top - 2, 20, 92], 4, '#2a2735') + rect([x + 4, top, 12, 80], 3, '#4a465c');
+    return rect([x, top - 2, 20, 82], 4, '#2a2735') + rect([x + 4, top, 12, 70], 3, '#4a465c');
   });
   return [
-    contactShadow(190, 250, 350),
+    contactShadow(190, 254, 350),
+    animalAt(190, 128, 0.72, 'kitten', { look: [0, 1], brows: 1, smile: -0.4, tilt: -6 }),
     toy(
-      [8, 24, 364, 222],
-      rect([14, 30, 352, 210], 16, downward('#9a4a3a', '#6f2f2a')),
-      rect([left - 4, top - 8, 328, 164], 4, '#33303f'),
+      [8, 74, 364, 180],
+      rect([14, 80, 352, 170], 16, downward('#9a4a3a', '#6f2f2a')),
+      rect([left - 4, top - 8, 328, 148], 4, '#33303f'),
     ),
-    rect([30, 42, 320, 12], 6, { fill: '#ffd23b', fillOpacity: 0.85 }),
     ...whites,
     ...blacks,
   ];
@@ -119,17 +121,23 @@ function mirroredClef(): string[] {
         strokeWidth: 4,
       }),
     );
-  return [
+  const sheet = layers(
     toy(
       [16, 44, 348, 196],
       path('M22 52Q110 44 190 52T358 50V228Q270 236 190 228T22 230Z', downward('#fffdf5', '#f7e6c4')),
     ),
-    ...lines,
+    lines,
     at(2, 52, mirrored(168, flatIcon('g-clef', 168, '#33303f'))),
-    note(166, 148, true),
-    note(214, 128, true),
-    note(262, 118, false),
-    note(308, 138, true),
+    note(166, 148, true) + note(214, 128, true) + note(262, 118, false) + note(308, 138, true),
+  );
+  return [
+    toy(
+      [120, 180, 80, 80],
+      path('M150 190V246M150 232L126 252M150 232L174 252', { stroke: '#8a5a34', strokeWidth: 7 }),
+    ),
+    at(-8, -30, sheet, { scale: 0.94 }),
+    contactShadow(316, 254, 110),
+    animalAt(312, 256, 0.72, 'rooster', { mood: 'glad', look: [-0.8, -0.6] }),
   ];
 }
 

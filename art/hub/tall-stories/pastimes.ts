@@ -1,17 +1,20 @@
 // Games, sports, wheels and the post.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { lettering } from '../../kit/lettering.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
-import type { PoseChange } from '../../kit/people/poses.ts';
-import { habitat } from '../../kit/scenery/habitats.ts';
+import { type PoseChange, poses } from '../../kit/people/poses.ts';
+import { personAt } from '../../kit/people/whole-person.ts';
+import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { splash } from '../../kit/scenery/sea.ts';
 import { studio } from '../../kit/scenery/studio.ts';
-import { at, circle, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
+import { at, circle, clipped, d, downward, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
+import { face, lookingOut } from './alive.ts';
 import { hall } from './places.ts';
-import { blueGlove, many } from './props.ts';
+import { blueGlove, chessFloor, many, puppy } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
@@ -25,7 +28,7 @@ export const pastimes: Stories = {
   },
   fake: {
     19: told(wrongClock, hall, '#f2c9b8', '#a8704a'),
-    64: told(timidPawns, habitat, 'rays', 6),
+    64: told(timidPawns, room, 'parlour', 20),
   },
 };
 
@@ -52,7 +55,11 @@ function threeWheels(): string[] {
       [126, 46, 128, 78],
       path('M134 116C138 78 152 54 190 54S242 78 246 116Q190 126 134 116Z', downward('#dff6ff', '#8fd0ee')),
     ),
-    path('M158 110L190 66M178 112L214 62', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
+    clipped(
+      path('M134 116C138 78 152 54 190 54S242 78 246 116Q190 126 134 116Z', '#000'),
+      lookingOut(166, 96, 52, 'otto', 'cheer') + lookingOut(216, 98, 50, 'kate', 'cheer'),
+    ),
+    path('M146 108L160 72', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
     toy([96, 140, 60, 54], circle(126, 166, 20, '#fff6c9')) +
       toy([224, 140, 60, 54], circle(254, 166, 20, '#fff6c9')),
     circle(120, 160, 6, '#fff') + circle(248, 160, 6, '#fff'),
@@ -154,7 +161,7 @@ function seabedPost(): string[] {
     path('M52 272Q70 250 112 246Q166 246 188 272Z', downward('#f2d295', '#dcb377')),
     prop('envelope', 196, 190, 58, { turn: -12 }),
     bubbles([336, 60, 8], [326, 38, 11], [344, 18, 7], [60, 40, 6], [48, 60, 9]),
-    prop('tropical-fish', 40, 112, 52, { flip: true }),
+    animalAt(44, 130, 0.34, 'goldfish', { mood: 'glad', flip: true }),
     prop('coral', 40, 222, 70),
   ];
 }
@@ -194,8 +201,8 @@ function surfingDog(): string[] {
       ),
     ),
     path('M96 212Q200 230 312 208', { stroke: '#ff5247', strokeWidth: 5 }),
-    prop('dog', 200, 144, 146, { turn: -4 }),
-    prop('sunglasses', 184, 118, 68, { turn: -4 }),
+    puppy(196, 214, 0.9, { wag: 14, ears: 12, mood: { mouth: 0.7 } }),
+    prop('sunglasses', 198, 128, 92),
     splash(92, 222, 46),
     splash(312, 222, 40, 5),
   ];
@@ -213,39 +220,41 @@ function wrongClock(): string[] {
       drop: 0,
     });
   });
-  return [
+  const clock = layers(
     toy([66, 10, 248, 248], circle(x, y, 118, downward('#ff8a5a', '#d8503f')), circle(x, y, 102, '#fffdf5')),
-    ...Array.from({ length: 60 }, (_, i) =>
+    Array.from({ length: 60 }, (_, i) =>
       at(x, y, path('M0 -98V-93', { stroke: '#b9a5c4', strokeWidth: i % 5 ? 1.6 : 4 }), { turn: i * 6 }),
     ),
-    ...digits,
+    digits,
     toy(
       [x - 60, y - 70, 120, 100],
       path(d`M${x} ${y}L${x - 36} ${y - 26}`, { stroke: '#4a2f5a', strokeWidth: 9 }),
       path(d`M${x} ${y}L${x + 36} ${y - 50}`, { stroke: '#4a2f5a', strokeWidth: 6 }),
     ),
     circle(x, y, 8, colours.yellow),
+  );
+  return [
+    at(-54, 0, clock, { scale: 0.96 }),
+    contactShadow(316, 252, 100),
+    personAt(316, 252, 172, 'max', { ...poses.think, gaze: [-0.9, -0.5] }),
   ];
 }
 
 /** The light pawns let the king go first. */
-function timidPawns(): string[] {
-  const [left, top, cell] = [72, 16, 29.5];
-  const squares = Array.from({ length: 64 }, (_, i) => {
-    const [row, column] = [Math.floor(i / 8), i % 8];
-    return rect(
-      [left + column * cell, top + row * cell, cell + 0.3, cell + 0.3],
-      0,
-      (row + column) % 2 ? '#8a5238' : '#fff1d0',
-    );
-  });
-  const line = ['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'];
-  const piece = (name: string, column: number, row: number, colour: string) =>
-    clay(`chess-${name}`, left + (column + 0.5) * cell, top + (row + 0.5) * cell, 27, colour);
-  return [
-    toy([54, -2, 272, 272], rect([60, 4, 260, 260], 10, '#b9793f')),
-    ...squares,
-    ...line.map((name, i) => piece(name, i, 0, '#4a3a6a') + piece('pawn', i, 1, '#4a3a6a')),
-    ...line.map((name, i) => piece(name, i, 6, '#fff6e2') + piece('pawn', i, 7, '#fff6e2')),
-  ];
+function timidPawns(): string {
+  const [light, dark] = ['#fff6e2', '#4a3a6a'];
+  const row = (names: readonly string[], y: number, step: number, size: number, colour: string) =>
+    names.map((name, i) => clay(`chess-${name}`, 190 + (i - (names.length - 1) / 2) * step, y, size, colour));
+  const pawns = (count: number) => Array.from({ length: count }, () => 'pawn');
+  const trembling = [-2, -1, 0, 1, 2].map((i) =>
+    face(190 + i * 72, 206, 31, 'frightened', { look: [0, -1] }),
+  );
+  return layers(
+    chessFloor(),
+    row(['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'], 86, 26, 33, dark),
+    row(pawns(8), 104, 28, 29, dark),
+    row(['knight', 'bishop', 'queen', 'king', 'bishop', 'knight'], 158, 62, 98, light),
+    row(pawns(5), 216, 72, 88, light),
+    trembling,
+  );
 }

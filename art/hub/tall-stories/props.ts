@@ -1,6 +1,19 @@
 // What several stories need and no package has.
 import { colours, lit, tone } from '../../kit/colour.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, polygon, rect } from '../../kit/svg.ts';
+import { type DogPose, dog } from '../../kit/dog.ts';
+import {
+  at,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  polygon,
+  rect,
+} from '../../kit/svg.ts';
 import { prop, toy } from './telling.ts';
 
 /** The same thing in several places: `many((x, y) => circle(x, y, 4, '#fff'), [20, 30], [50, 40])`. */
@@ -8,6 +21,10 @@ export const many = <Place extends readonly (number | string)[] | []>(
   draw: (...place: Place) => string,
   ...places: Place[]
 ): string => places.map((place) => draw(...place)).join('');
+
+/** The house dog on the ground at (x, foot), 160 wide at a scale of 1 as the animals of its family are. */
+export const puppy = (x: number, foot: number, scale: number, pose?: DogPose) =>
+  at(x - 80 * scale, foot - 186 * scale, dog(pose), { scale });
 
 /** A line with an outline: string, hose, straw. `rings` are stripes across it, with their dashes. */
 export function cord(
@@ -130,6 +147,36 @@ export function waves(level: number, colour: string, opacity: number): string {
     path(`${crests}V290H-10Z`, { fill: colour, fillOpacity: opacity }),
     path(crests, { stroke: '#fff', strokeWidth: 4.6 }),
   );
+}
+
+/** Knitted, 58 wide; its hem lies on the origin. */
+export const bobbleHat = (colour: string) =>
+  toy(
+    [-30, -44, 60, 50],
+    path('M-25 0C-25 -32 25 -32 25 0Z', colour),
+    rect([-29, -6, 58, 12], 6, '#fff'),
+    circle(0, -30, 8, '#fff'),
+  );
+
+/** A chessboard before you, its near side below the picture: some of its `rows`, or all eight from y 97 on. */
+export function chessFloor(rows = 8): string {
+  const levels = [97, 106, 117, 131, 148, 172, 204, 236, 268].slice(-rows - 1);
+  const edge = (column: number, row: number, over = 0): Point => {
+    const y = levels[row]!;
+    return [190 + (column - 4) * (46 + ((y - 172) * 9) / 32) + Math.sign(column - 4) * over, y];
+  };
+  const squares = Array.from({ length: rows * 8 }, (_, i) => {
+    const [column, row] = [i % 8, Math.floor(i / 8)];
+    const corners = [
+      edge(column, row),
+      edge(column + 1, row),
+      edge(column + 1, row + 1),
+      edge(column, row + 1),
+    ];
+    return (column + row) % 2 ? '' : path(polygon(corners), '#8a5a34');
+  });
+  const board = polygon([edge(0, 0, 7), edge(8, 0, 7), edge(8, rows, 7), edge(0, rows, 7)]);
+  return layers(toy([-110, levels[0]! - 6, 600, 180], path(board, '#ffe6bf')), squares);
 }
 
 /** For washing on a line, which crosses its middle. */

@@ -1,4 +1,5 @@
 // Experiments and discoveries that no journal has printed.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
@@ -57,7 +58,7 @@ function heavyFeather(): string {
       circle(190, 58, 12, '#ffe27a'),
     ),
     ropes(84, 118) + ropes(296, 178),
-    prop('elephant', 84, 81, 92),
+    animalAt(86, 122, 0.5, 'elephant', 'scared'),
     prop('feather', 296, 163, 84, { turn: 34 }),
     dish(84, 118) + dish(296, 178),
   );
@@ -101,22 +102,26 @@ function microbeParty(): string {
   );
 }
 
-/** The smallest whale there is. */
-function pocketWhale(): string {
-  const flask =
-    'M160 20H220V92C276 108 300 148 300 178C300 226 252 248 190 248C128 248 80 226 80 178C80 148 104 108 160 92Z';
+/** Whatever walks through a magnifying glass stays that large. */
+function growingLens(): string {
+  const half = (side: 0 | 1) => {
+    const rim = d`M142 14A42 92 0 0 ${side} 142 198`;
+    return cord(rim, '#ffc94a', 13) + path(rim, { stroke: '#fff0a0', strokeWidth: 3 });
+  };
   return layers(
-    contactShadow(190, 250, 230),
-    path(flask, { fill: '#eafaff', fillOpacity: 0.55 }),
-    clipped(
-      path(flask, '#000'),
-      path('M70 150q20 -14 40 0t40 0t40 0t40 0t40 0t40 0V260H70Z', downward('#5fd0f0', '#1f86c8')),
+    contactShadow(58, 250, 110) + contactShadow(262, 252, 230),
+    half(0),
+    ellipse(142, 106, 38, 86, { fill: '#bfeaff', fillOpacity: 0.55 }),
+    path('M118 84Q122 50 138 34M126 96L130 72', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.9 }),
+    animalAt(26, 248, 0.22, 'mouse', 'glad') + animalAt(78, 250, 0.28, 'mouse', 'glad'),
+    animalAt(250, 252, 1.14, 'mouse', { mood: 'glad', look: [0.8, 0.8] }),
+    half(1),
+    toy(
+      [120, 196, 44, 70],
+      rect([130, 212, 24, 60], 8, downward('#c9704a', '#8a3f34')),
+      rect([132, 200, 20, 16], 4, '#ffc94a'),
     ),
-    prop('spouting-whale', 188, 168, 128),
-    path(flask, { stroke: '#ffffff', strokeWidth: 8, strokeOpacity: 0.9 }),
-    path(flask, { stroke: colours.ink, strokeWidth: 2.8 }),
-    toy([144, 8, 92, 26], rect([150, 12, 80, 16], 8, '#dff3ff')),
-    path('M106 150Q118 126 142 116', { stroke: '#fff', strokeWidth: 8, strokeOpacity: 0.9 }),
+    animalAt(338, 252, 0.5, 'kitten', { mood: 'scared', look: [-1, -1] }),
   );
 }
 
@@ -447,7 +452,7 @@ export const science: Stories = {
     183: told(leakingGlobe, room, 'classroom', 1),
     194: told(mutualTelescopes, space, { seed: 4 }),
     205: told(potatoCharger, street, 7),
-    216: told(pocketWhale, room, 'laboratory', 3),
+    216: told(growingLens, room, 'laboratory', 3),
     227: told(selfPluggedStrip, room, 'workshop', 1),
     238: told(microbeParty, room, 'laboratory', 4),
     249: told(fossilWithMusic, strata),
@@ -455,6 +460,6 @@ export const science: Stories = {
     271: told(risingApples, habitat, 'meadow', 5),
     282: told(knittedGenes, room, 'parlour', 8),
     293: told(meltingThermometer, habitat, 'desert', 1),
-    304: told(fruitMagnet, habitat, 'rays', 6),
+    304: told(fruitMagnet, room, 'workshop', 6),
   },
 };

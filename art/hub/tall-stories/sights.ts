@@ -1,6 +1,7 @@
 // Famous and curious buildings.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { inkLine } from '../../kit/creatures.ts';
+import { eyes, inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { poses } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -95,7 +96,7 @@ function shoeHouse(): string[] {
 function houseOnItsRoof(): string[] {
   return [
     contactShadow(190, 246, 190),
-    prop('house', 190, 144, 232, { turn: 180 }),
+    prop('house', 190, 144, 232, { turn: 180, paint: (colour) => (colour === '#728037' ? 'none' : colour) }),
     // The ridge has sunk in a little.
     grass(160, 220, 252, 22, '#4fae2f', { height: 16, seed: 5 }),
     contactShadow(54, 250, 70),
@@ -428,12 +429,7 @@ function patchedSphinx(): string[] {
       path('M138 76Q190 54 242 76C248 130 232 178 190 182C148 178 132 130 138 76Z', stone),
     ),
     toy([168, 20, 44, 50], path('M178 62Q170 30 190 26Q210 30 202 62Z', '#ffd34a')),
-    ...[164, 216].map((x) =>
-      layers(
-        ellipse(x, 104, 13, 8, { fill: '#fff8e6', stroke: colours.ink, strokeWidth: 2.6 }),
-        circle(x + (190 - x) * 0.16, 106, 5, colours.ink),
-      ),
-    ),
+    at(190, 104, eyes(25, 0, '#3f8a4c', { lids: 0.8, look: [0, 0.6] }), { scale: 0.86 }),
     inkLine('M148 90Q164 80 178 90M202 90Q216 80 232 90M176 160Q190 152 204 160', 3.6),
     prop('adhesive-bandage', 190, 128, 50, { turn: 45 }),
     paw(116),
@@ -502,7 +498,7 @@ function dominoCircle(): string[] {
     tile(12, 104, 90, 4, 2, 118),
     tile(262, 244, 14, 6, 2, 106),
     tile(312, 246, 40, 3, 4, 106),
-    prop('ewe', 186, 216, 56),
+    animalAt(186, 246, 0.42, 'sheep', { look: [0.6, -1] }),
   ];
   return [at(6, 20, layers(stones), { scale: 0.92 })];
 }

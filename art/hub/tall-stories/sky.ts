@@ -1,12 +1,13 @@
 // Sun, moon, stars and weather.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit, mix } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
+import { grass } from '../../kit/scenery/plants.ts';
 import { glitter } from '../../kit/scenery/sea.ts';
 import { cloud, glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
@@ -27,23 +28,24 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
-import { steam } from './alive.ts';
+import { face, steam } from './alive.ts';
 import { cup } from './crockery.ts';
 import { plush } from './figures.ts';
+import { clearingSky } from './places.ts';
 import { cord, many, parachute, peg, wicker } from './props.ts';
 import type { Stories } from './story.ts';
-import { eye, inWater, prop, told, toy } from './telling.ts';
+import { inWater, prop, told, toy } from './telling.ts';
 
 export const sky: Stories = {
   real: {
-    34: told(doubleRainbow, valley, 'summer', 'day', 10),
+    34: told(doubleRainbow, clearingSky, 2),
   },
   fake: {
-    13: told(shuffledRainbow, valley, 'summer', 'day', 15),
+    13: told(shuffledRainbow, clearingSky, 5),
     18: told(starInTheMoon, space, { seed: 9 }),
     27: told(mirroredGlobe, habitat, 'table', 7),
     49: told(wallFromTheMoon, space),
-    53: told(eightArms, habitat, 'rays', 7),
+    53: told(eightArms, habitat, 'ice', 7),
     78: told(moonLitFromBehind, coast, 'open', 'evening', 6),
     85: told(moonBulb, valley, 'summer', 'dusk', 11),
     91: told(snowmanBath, valley, 'winter', 'day', 12),
@@ -84,21 +86,39 @@ function bow(
   return group({ opacity }, ...arcs);
 }
 
-/** The outer bow is the inner one's mirror image. */
+/** The outer bow is the inner one's mirror image, and fainter; between the two the sky is darkest. */
 function doubleRainbow(): string[] {
+  const [x, y, inner, outer] = [190, 238, 158, 201];
+  const dark = (inner + outer) / 2 - 13;
   return [
-    bow(190, 236, 220, colours7.toReversed(), 9, 0.72),
-    bow(190, 236, 142, colours7, 11, 0.95),
-    cloud(-22, 184, 158, 3),
-    cloud(244, 182, 158, 5),
-    contactShadow(190, 244, 60),
-    prop('ewe', 190, 214, 62),
+    path(d`M${x - dark} ${y}A${dark} ${dark} 0 0 1 ${x + dark} ${y}`, {
+      stroke: '#2f4a80',
+      strokeOpacity: 0.3,
+      strokeWidth: 22,
+    }),
+    ellipse(x, y, 124, 124, { fill: '#fff', fillOpacity: 0.16 }),
+    bow(x, y, outer, colours7.toReversed(), 4.2, 0.62),
+    bow(x, y, inner, colours7, 5),
+    nearMeadow(),
+    contactShadow(152, 246, 80) + contactShadow(246, 252, 70),
+    animalAt(152, 246, 0.5, 'cow', { look: [0.2, -1], brows: 0.8 }),
+    animalAt(246, 252, 0.42, 'sheep', { look: [-0.2, -1], brows: 0.8 }),
   ];
 }
 
+/** Where a rainbow goes down behind. */
+const nearMeadow = () =>
+  path('M-10 222Q90 196 190 206T390 216V280H-10Z', downward('#8fe04c', '#4fae38')) +
+  grass(0, 380, 272, 34, '#3a9434', { height: 20, seed: 4 });
+
 function shuffledRainbow(): string[] {
   const wrong = [3, 0, 5, 2, 6, 1, 4].map((i) => colours7[i]!);
-  return [bow(190, 250, 206, wrong, 17), cloud(-20, 190, 150, 2), cloud(250, 190, 150, 6)];
+  return [
+    bow(190, 238, 206, wrong, 14),
+    nearMeadow(),
+    contactShadow(190, 252, 90),
+    animalAt(190, 252, 0.58, 'sheep', { look: [0, -1], brows: 0.6, slant: 0.6, smile: -0.5 }),
+  ];
 }
 
 /** The dark part of the moon is still there and hides what is behind it. */
@@ -203,12 +223,14 @@ function eightArms(): string[] {
   const arm = `M0 0V-112${twig(34, 18)}${twig(58, 26)}${twig(82, 20)}`;
   const arms = (stroke: string, strokeWidth: number) =>
     Array.from({ length: 8 }, (_, i) =>
-      at(190, 134, path(arm, { stroke, strokeWidth }), { turn: i * 45 }),
+      at(146, 134, path(arm, { stroke, strokeWidth }), { turn: i * 45 }),
     ).join('');
   return [
-    toy([60, 4, 260, 260], arms('#ffffff', 9), circle(190, 134, 17, '#ffffff')),
-    arms('#9fdcf8', 2.6),
-    circle(190, 134, 7, '#9fdcf8'),
+    toy([16, 4, 260, 260], arms('#ffffff', 9), circle(146, 134, 17, '#ffffff')),
+    arms('#7fc8f5', 3),
+    circle(146, 134, 7, '#7fc8f5'),
+    contactShadow(324, 250, 100),
+    animalAt(324, 250, 0.66, 'penguin', { look: [-1, -0.5], brows: 1, mouth: 0.3 }),
   ];
 }
 
@@ -257,7 +279,7 @@ function moonBulb(): string[] {
       worn: prop('billed-cap', 152, 34, 128),
     }),
     contactShadow(318, 250, 70),
-    prop('black-cat', 318, 216, 70),
+    animalAt(318, 250, 0.5, 'kitten', { look: [-1, -1] }),
     path(glintPath(44, 54, 10) + glintPath(340, 60, 12) + glintPath(306, 30, 6), '#fff'),
   ];
 }
@@ -363,9 +385,7 @@ function saturnHoop(): string[] {
         strokeOpacity: 0.7,
       }),
     ),
-    eye(166, 108, 8.4) + eye(214, 108, 8.4),
-    at(x, 0, blush(42, 124)),
-    path('M176 122Q190 142 204 122Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.6 }),
+    face(x, 96, 92, 'eager'),
     clipped(rect([0, y + 8, 380, 90], 0, '#000'), ring),
     prop('roller-skate', 140, 234, 52, { flip: true }),
     prop('roller-skate', 248, 234, 52),
@@ -398,7 +418,7 @@ function skyZip(): string[] {
     zip(edges, 13, 7),
     zip(seam, 20, 13),
     contactShadow(306, 246, 80),
-    prop('owl', 306, 206, 84),
+    animalAt(306, 248, 0.6, 'owl', { look: [-1, -1], brows: 1 }),
     at(
       190,
       152,
@@ -422,9 +442,9 @@ function sheepClouds(): string[] {
       strokeWidth: 4.6,
     });
   const flock: [number, number, number, boolean][] = [
-    [70, 64, 116, false],
-    [188, 40, 84, true],
-    [308, 70, 124, false],
+    [66, 70, 112, false],
+    [188, 52, 76, true],
+    [308, 74, 118, false],
   ];
   const sheltered: PoseChange = {
     ...{ gaze: [0.2, -1], brows: [1, 1], mouth: 16, smile: 6, open: 0.4 },
@@ -432,7 +452,11 @@ function sheepClouds(): string[] {
   };
   return [
     ...flock.map(([x, y, size, flip]) =>
-      layers(rain(x, y + size * 0.5), rain(x - 14, y + size * 0.5 + 36), prop('ewe', x, y, size, { flip })),
+      layers(
+        rain(x, y + size * 0.5),
+        rain(x - 14, y + size * 0.5 + 36),
+        animalAt(x, y + size * 0.44, size / 160, 'sheep', { flip, look: [0, 0.8] }),
+      ),
     ),
     contactShadow(180, 252, 100),
     prop('umbrella', 203, 136, 112),
@@ -551,8 +575,7 @@ function pluggedCloud(): string[] {
     many((x) => circle(x, 193, 3, colours.ink), [284], [298]),
     cord('M292 94C350 88 376 120 362 152S350 180 336 193', '#ffc61f', 4.6),
     toy([316, 173, 40, 40], circle(336, 193, 12, '#5d6b86')),
-    eye(158, 84, 7) + eye(206, 84, 7),
-    inkLine('M168 100Q182 110 196 100M146 72L168 76M218 72L196 76', 3.4),
+    face(182, 90, 86, 'cross'),
   ];
 }
 
@@ -600,8 +623,8 @@ function cheeseMoon(): string[] {
         ellipse(x, y, r, r * 0.9, lit(cheese, -0.13)) +
         ellipse(x + r * 0.12, y + r * 0.18, r * 0.8, r * 0.66, lit(cheese, -0.08)),
     ),
-    prop('mouse', 284, 103, 92),
-    prop('cheese-wedge', 238, 118, 38),
+    animalAt(278, 138, 0.56, 'mouse', 'glad'),
+    prop('cheese-wedge', 236, 116, 40),
     path(
       glintPath(28, 40, 9) + glintPath(350, 30, 10) + glintPath(30, 230, 7) + glintPath(346, 210, 9),
       '#fff',
@@ -622,9 +645,7 @@ function beltedEarth(): string[] {
     toy([162, 138, 58, 50], rect([168, 144, 46, 36], 6, { stroke: '#ffc22a', strokeWidth: 8 })),
     path('M190 162H222', { stroke: '#ffe08a', strokeWidth: 5 }),
     [236, 252, 268].map((x) => circle(x, 162 - (x - 236) * 0.12, 2.6, colours.ink)),
-    eye(160, 84, 9) + eye(220, 84, 9),
-    at(190, 0, blush(50, 104)),
-    inkLine('M172 100Q190 118 208 100', 4),
+    face(190, 84, 108),
     prop('top-hat', 226, 4, 84, { turn: 14 }),
   );
   return [

@@ -1,4 +1,5 @@
 // Sports, and who wins them.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -27,7 +28,7 @@ import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { plush } from './figures.ts';
 import { hats } from './hats.ts';
-import { blueGlove, cord, many, spokes } from './props.ts';
+import { blueGlove, cord, many, puppy, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -223,8 +224,8 @@ function fairPodium(): string {
     step(300, 180, '3rd-place-medal', '#8f9fe0'),
     step(190, 128, '1st-place-medal', '#6a7ae0'),
     prop('snail', 190, 78, 108),
-    prop('turtle', 76, 118, 98),
-    prop('rabbit', 304, 136, 96),
+    animalAt(80, 163, 0.62, 'turtle', 'glad'),
+    animalAt(300, 181, 0.52, 'hare', { mood: 'cross', look: [-1, -0.4] }),
   );
 }
 
@@ -340,7 +341,7 @@ function fishingFish(): string {
     arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
     prop('hamburger', 268, 112, 70),
     contactShadow(320, 250, 110),
-    prop('dog', 322, 196, 108),
+    puppy(318, 250, 0.6, { mood: { look: [-0.8, -1], mouth: 0.5 }, wag: 12 }),
   );
 }
 
@@ -394,7 +395,7 @@ function fishWithRing(): string {
   };
   return layers(
     half(1, 0),
-    prop('fish', 190, 133, 234),
+    animalAt(168, 212, 1.3, 'goldfish', 'scared'),
     half(0, 1.5),
     bubbles([44, 100, 9], [32, 72, 6], [44, 48, 11]),
   );

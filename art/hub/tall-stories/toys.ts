@@ -1,4 +1,5 @@
 // Toys and games that have ideas of their own.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
@@ -30,7 +31,7 @@ import { coast, valley } from '../grounds/landscapes.ts';
 import { arms, face, legs, sweat } from './alive.ts';
 import { full } from './crockery.ts';
 import { hats, onHead } from './hats.ts';
-import { bed, many } from './props.ts';
+import { bed, chessFloor, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -91,11 +92,11 @@ function balloonDog(): string {
     contactShadow(86, 250, 110) + contactShadow(262, 250, 180),
     prop('cactus', 76, 168, 158),
     part(322, 122, 11, 29, 24),
-    part(302, 202, 16, 42, -8) +
-      part(276, 204, 16, 42, 6) +
-      part(244, 204, 16, 42, -6) +
-      part(218, 202, 16, 42, 8),
-    part(260, 154, 56, 24),
+    part(304, 204, 15, 42, -10) +
+      part(284, 204, 15, 42, -2) +
+      part(232, 204, 15, 42, 2) +
+      part(212, 204, 15, 42, 10),
+    part(258, 154, 46, 23),
     part(214, 118, 16, 36, -14),
     part(232, 56, 13, 27, 20) + part(206, 50, 13, 27, -12),
     part(190, 88, 42, 23),
@@ -151,7 +152,7 @@ function cardHouse(): string {
   return layers(
     contactShadow(196, 250, 330),
     storey(56, 250, 242),
-    tent(116, 144, prop('cat', 114, 222, 54)),
+    tent(116, 144, animalAt(114, 247, 0.3, 'kitten')),
     tent(232, 144, prop('couch-and-lamp', 232, 222, 52)),
     storey(78, 142, 190),
     tent(172, 36, king),
@@ -288,30 +289,9 @@ function bubbleFish(): string {
 
 /** Between two moves he needs hay. */
 function hungryKnight(): string {
-  const squares = Array.from({ length: 24 }, (_, i) => {
-    const [column, row] = [i % 8, Math.floor(i / 8)];
-    if ((column + row) % 2) return '';
-    const edge = (c: number, r: number): Point => [190 + (c - 4) * (46 + r * 9), 172 + r * 32];
-    return path(
-      polygon([edge(column, row), edge(column + 1, row), edge(column + 1, row + 1), edge(column, row + 1)]),
-      '#8a5a34',
-    );
-  });
   const ivory = downward('#fffaf0', '#e2c79a');
   return layers(
-    toy(
-      [-20, 164, 420, 120],
-      path(
-        polygon([
-          [6, 172],
-          [374, 172],
-          [482, 268],
-          [-102, 268],
-        ]),
-        '#ffe6bf',
-      ),
-    ),
-    squares,
+    chessFloor(3),
     contactShadow(222, 240, 170),
     full(
       'bucket',
@@ -429,10 +409,11 @@ function snakeRope(): string {
     contactShadow(50, 250, 90) + contactShadow(332, 250, 90) + contactShadow(190, 250, 80),
     toy([50, 0, 280, 256], path(line, { stroke: '#6fb52f', strokeWidth: 17 })),
     path(line, { stroke: '#b8ee6a', strokeWidth: 8, strokeDasharray: '2 16' }),
-    prop('chipmunk', 52, 204, 102, { flip: true }) + prop('chipmunk', 327, 206, 98),
+    animalAt(48, 252, 0.58, 'squirrel', { mood: 'glad', flip: true }),
+    animalAt(332, 252, 0.58, 'squirrel', 'glad'),
     toy([226, 206, 60, 56], ellipse(256, 232, 23, 18, '#7fc43a')),
     face(256, 229, 34, 'worried'),
-    prop('kangaroo', 192, 142, 120),
+    animalAt(186, 212, 0.68, 'kangaroo', 'glad'),
     path('M166 222v16M192 224v20M218 222v16', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
@@ -443,7 +424,7 @@ export const toys: Stories = {
     163: told(bearOnScreen, room, 'hall', 4),
     174: told(kiteFlyer, habitat, 'meadow', 2),
     185: told(wildCarousel, valley, 'summer', 'evening', 4),
-    196: told(balloonDog, habitat, 'rays', 5),
+    196: told(balloonDog, habitat, 'desert', 5),
     207: told(bearWithDoll, room, 'bedroom', 4),
     218: told(planetYoyo, space, { seed: 6 }),
     229: told(bubbleFish, habitat, 'meadow', 10),

@@ -1,4 +1,5 @@
 // What drives, sails and flies, or says that it does.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast, everybody } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -294,11 +295,12 @@ function fishSidecar(): string {
   return layers(
     contactShadow(190, 250, 330),
     toy([170, 190, 90, 30], path('M186 204H262', { stroke: '#8f9ab8', strokeWidth: 11 })),
+    animalAt(134, 196, 0.72, 'kitten', { look: [-0.6, 0] }),
     prop('motorcycle', 122, 158, 222),
     path(glass, { fill: '#e3f7ff', fillOpacity: 0.75 }),
     clipped(path(glass, '#000'), rect([220, 130, 150, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
-    prop('tropical-fish', 296, 166, 84),
-    at(280, 158, hats.firefighter(), { scale: 0.36, turn: -14 }),
+    animalAt(288, 198, 0.5, 'goldfish', 'glad'),
+    at(276, 166, hats.firefighter(), { scale: 0.36, turn: -8 }),
     path(glass, { stroke: colours.ink, strokeWidth: 3 }),
     toy([246, 94, 94, 20], rect([250, 99, 86, 10], 5, '#e9f9ff')),
     path('M248 148Q244 172 254 190', { stroke: '#fff', strokeOpacity: 0.8, strokeWidth: 6 }),
@@ -324,11 +326,11 @@ function pickleSubmarine(): string {
       circle(344, 142, 7, '#e0a02e'),
     ),
     prop('pickle', 190, 146, 268, { turn: 46 }),
-    porthole(116, 148, 19, prop('penguin', 116, 154, 40), '#f0a82e'),
+    porthole(116, 148, 19, animalAt(116, 174, 0.26, 'penguin', 'glad'), '#f0a82e'),
     porthole(186, 146, 19, lookingOut(186, 150, 42, 'otto', 'cheer'), '#f0a82e'),
-    porthole(256, 144, 19, prop('cat-face', 256, 148, 36), '#f0a82e'),
+    porthole(256, 144, 19, animalAt(256, 171, 0.26, 'kitten', 'glad'), '#f0a82e'),
     bubbles([350, 90, 7], [362, 64, 10], [346, 36, 6]),
-    prop('tropical-fish', 50, 52, 50),
+    animalAt(58, 72, 0.36, 'goldfish', { mood: 'scared', flip: true }),
   );
 }
 
@@ -340,7 +342,7 @@ function mouseEngine(): string {
     toy([70, 84, 116, 116], circle(128, 140, 52, '#fff6d9')),
     path(spokes(128, 140, 42, 49, 14), { stroke: '#8f9ab8', strokeWidth: 4 }),
     circle(128, 140, 42, { stroke: '#b4bfd6', strokeWidth: 4 }),
-    prop('mouse', 130, 144, 76),
+    animalAt(126, 178, 0.42, 'mouse', 'glad'),
     cord('M212 112C190 34 90 34 50 76', '#c98a4a', 4.4),
     path('M50 76V108', { stroke: '#fff', strokeWidth: 3 }),
     prop('cheese-wedge', 50, 122, 46),

@@ -31,7 +31,7 @@ export interface AdEvent {
   /** The reward's amount, where the service tells one. */
   amount?: number;
   /** Who reports it, and under which name, for the analytics. */
-  service: 'Applovin' | 'IronSource';
+  service: string;
   name: string;
 }
 

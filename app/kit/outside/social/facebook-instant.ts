@@ -1,0 +1,179 @@
+// Facebook's instant games. Each player, device and session has only some of the kit's abilities: they are asked first.
+import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
+import { attempt } from '../attempt.ts';
+import { inTime } from '../replies.ts';
+import { settings } from '../settings.ts';
+import { type Network, nowhere, type Person } from './network.ts';
+
+interface Ad {
+  loadAsync(): Promise<void>;
+  showAsync(): Promise<void>;
+}
+
+interface Player {
+  getID(): string;
+  getName(): string;
+  getPhoto(): string;
+}
+
+interface Entry {
+  getScore(): number;
+  getRank(): number;
+  getExtraData(): string | null;
+  getPlayer(): Player;
+}
+
+interface Leaderboard {
+  setScoreAsync(score: number, extra?: string): Promise<unknown>;
+  getEntriesAsync(count: number): Promise<Entry[]>;
+  getConnectedPlayerEntriesAsync(count: number): Promise<Entry[]>;
+}
+
+interface Kit {
+  initializeAsync(): Promise<void>;
+  startGameAsync(): Promise<void>;
+  setLoadingProgress(percent: number): void;
+  getSupportedAPIs(): string[];
+  getPlatform(): string;
+  getLocale(): string;
+  onPause(listener: () => void): void;
+  logEvent(name: string, value: number, parameters?: object): void;
+  player: Player & {
+    getDataAsync(keys: string[]): Promise<{ data?: unknown }>;
+    setDataAsync(data: object): Promise<void>;
+    canSubscribeBotAsync(): Promise<boolean>;
+    subscribeBotAsync(): Promise<void>;
+  };
+  context: { getType(): string; chooseAsync(options?: object): Promise<void> };
+  shareAsync(share: object): Promise<void>;
+  updateAsync(update: object): Promise<void>;
+  canCreateShortcutAsync(): Promise<boolean>;
+  createShortcutAsync(): Promise<void>;
+  getLeaderboardAsync(name: string): Promise<Leaderboard>;
+  getInterstitialAdAsync(placement: string): Promise<Ad>;
+  getRewardedVideoAsync(placement: string): Promise<Ad>;
+}
+
+/** A place in the list of the best. */
+export interface Place {
+  person: Person;
+  score: number;
+  /** What the game has noted beside the score. */
+  extra: string;
+}
+
+/** News of the player that his friends see in their chats. */
+export interface Update {
+  template: string;
+  /** What its button says. */
+  cta: string;
+  /** A data URL. */
+  image: string;
+  /** In English, and by the places where other languages are spoken. */
+  text: { default: string; localizations: Record<string, string> };
+  strategy: 'IMMEDIATE' | 'IMMEDIATE_CLEAR';
+}
+
+export interface FacebookInstant extends Network {
+  /** "ANDROID", "IOS", "WEB" and the like. */
+  readonly device: string;
+  /** As in "pt_BR". */
+  readonly locale: string;
+  /** Played outside any chat: there is nobody to share with yet. */
+  isAlone(): boolean;
+  best(): Promise<Place[]>;
+  bestFriends(): Promise<Place[]>;
+  setScore(score: number, extra: string): void;
+  update(update: Update): void;
+  report(event: string, parameters?: object): void;
+}
+
+const LEADERBOARD = 'Global';
+const SHOWN = { everybody: 20, friends: 100 };
+
+const personOf = (player: Player): Person => ({
+  id: player.getID(),
+  first_name: player.getName(),
+  last_name: '',
+  photo: player.getPhoto(),
+  portrait: player.getPhoto(),
+});
+
+export async function openFacebookInstant(): Promise<FacebookInstant> {
+  const kit = (globalThis as { FBInstant?: Kit }).FBInstant;
+  if (!kit) throw new Error('FBInstant not found');
+  await inTime('Facebook', kit.initializeAsync());
+  const { interstitial, rewarded } = settings.facebook;
+  /** Does it only where all of this can be done. */
+  const able = async <Reply>(abilities: string[], act: () => Promise<Reply>): Promise<Reply> => {
+    const missing = abilities.find((ability) => !kit.getSupportedAPIs().includes(ability));
+    if (missing) throw new Error(`${missing} is not supported in this session`);
+    return act();
+  };
+  const tryTo = (abilities: string[], act: () => Promise<unknown>) => attempt(() => able(abilities, act));
+
+  const places = async (ask: (board: Leaderboard) => Promise<Entry[]>): Promise<Place[]> => {
+    const entries = await inTime('Facebook', kit.getLeaderboardAsync(LEADERBOARD).then(ask));
+    return entries.map((entry) => ({
+      person: personOf(entry.getPlayer()),
+      score: entry.getScore(),
+      extra: entry.getExtraData() ?? '',
+    }));
+  };
+  const spot = (ability: 'getInterstitialAdAsync' | 'getRewardedVideoAsync', placement: string): Spot => {
+    let ad: Ad;
+    return {
+      async prepare() {
+        ad = await able([ability], () => kit[ability](placement));
+        await ad.loadAsync();
+      },
+      show: () => ad.showAsync(),
+    };
+  };
+
+  return {
+    ...nowhere,
+    device: kit.getPlatform(),
+    locale: kit.getLocale(),
+    isAlone: () => kit.context.getType() === 'SOLO',
+    ads: openNetworkAds('Facebook', {
+      interstitial: spot('getInterstitialAdAsync', interstitial),
+      rewarded: spot('getRewardedVideoAsync', rewarded),
+    }),
+    me: async () => personOf(kit.player),
+    async invite() {
+      await able(['context.chooseAsync'], () => kit.context.chooseAsync({ filters: ['NEW_PLAYERS_ONLY'] }));
+    },
+    async post({ text, picture }) {
+      await able(['shareAsync'], () => kit.shareAsync({ intent: 'SHARE', image: picture, text, data: {} }));
+    },
+    async allowMessages() {
+      await able(['player.canSubscribeBotAsync', 'player.subscribeBotAsync'], async () => {
+        if (!(await kit.player.canSubscribeBotAsync())) throw new Error('No messages for this player');
+        await kit.player.subscribeBotAsync();
+      });
+    },
+    load: () =>
+      inTime(
+        'Facebook',
+        able(['player.getDataAsync'], async () => (await kit.player.getDataAsync(['data'])).data),
+      ),
+    keep: (data) => tryTo(['player.setDataAsync'], () => kit.player.setDataAsync({ data })),
+    onPause: (listener) => tryTo(['onPause'], async () => kit.onPause(listener)),
+    loading: (percent) => kit.setLoadingProgress(percent),
+    begin: () => inTime('Facebook', kit.startGameAsync()),
+    suggestShortcut: () =>
+      tryTo(['canCreateShortcutAsync', 'createShortcutAsync'], async () => {
+        if (await kit.canCreateShortcutAsync()) await kit.createShortcutAsync();
+      }),
+    best: () => places((board) => board.getEntriesAsync(SHOWN.everybody)),
+    bestFriends: () => places((board) => board.getConnectedPlayerEntriesAsync(SHOWN.friends)),
+    setScore: (score, extra) =>
+      attempt(async () => (await kit.getLeaderboardAsync(LEADERBOARD)).setScoreAsync(score, extra)),
+    update: (update) =>
+      tryTo(['updateAsync'], () =>
+        kit.updateAsync({ action: 'CUSTOM', ...update, data: {}, notification: 'NO_PUSH' }),
+      ),
+    report: (event, parameters) => attempt(() => kit.logEvent(event, 0, parameters)),
+  };
+}

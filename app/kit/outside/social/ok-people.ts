@@ -1,0 +1,56 @@
+// What OK's server tells of people, whichever of the platform's kits asks it.
+import { replyOf } from '../replies.ts';
+import type { People, Person, Post } from './network.ts';
+
+/** How either kit answers. */
+export type OkAnswer = (status: string, data: unknown, error?: unknown) => void;
+
+/** Asks one of the server's methods. */
+export type OkCall = <Reply>(method: string, parameters?: Record<string, string>) => Promise<Reply>;
+
+interface User {
+  uid: string;
+  first_name?: string;
+  last_name?: string;
+  pic50x50?: string;
+  pic190x190?: string;
+}
+
+const FIELDS = { fields: 'first_name, last_name, pic50x50, pic190x190' };
+const MOST_INVITED = 10;
+
+const personOf = ({
+  uid,
+  first_name = '',
+  last_name = '',
+  pic50x50 = '',
+  pic190x190 = '',
+}: User): Person => ({
+  ...{ id: String(uid), first_name, last_name },
+  ...{ photo: pic50x50, portrait: pic190x190 },
+});
+
+/** Every status but "ok" breaks the promise. */
+export const okAnswer = <Reply>(ask: (answer: OkAnswer) => void): Promise<Reply> =>
+  replyOf('OK', (resolve, reject) =>
+    ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
+  );
+
+export function peopleOnOk(call: OkCall): People {
+  const people = async (ids: readonly string[]) => {
+    if (ids.length === 0) return [];
+    return (await call<User[]>('users.getInfo', { uids: ids.join(','), ...FIELDS })).map(personOf);
+  };
+  return {
+    me: async () => personOf(await call<User>('users.getCurrentUser', FIELDS)),
+    playingFriends: async () =>
+      (await call<{ uids?: unknown[] }>('friends.getAppUsers')).uids?.map(String) ?? [],
+    people,
+    friendsToInvite: async () => people((await call<string[]>('friends.get')).slice(0, MOST_INVITED)),
+  };
+}
+
+/** What the platform takes for a post of this game's. */
+export const okMediatopic = ({ text, picture, title, mark }: Post): object => ({
+  media: [{ type: 'app', text, images: [{ url: picture, mark, title }], actions: [{ text: title, mark }] }],
+});

@@ -1,0 +1,99 @@
+// The OK platform with the game in a frame of its own page: on the web, and in a phone's browser.
+import { pageArguments } from '../../rules/page-arguments.ts';
+import { openNetworkAds } from '../ads/network-ads.ts';
+import { attempt } from '../attempt.ts';
+import { Answers, replyOf } from '../replies.ts';
+import { settings } from '../settings.ts';
+import { type Network, nowhere } from './network.ts';
+import { type OkAnswer, type OkCall, okAnswer, okMediatopic, peopleOnOk } from './ok-people.ts';
+
+interface Kit {
+  init(server: string, connection: string, success: () => void, failure: (error: unknown) => void): void;
+  Client: { call(request: Record<string, string>, answer: OkAnswer): void };
+  UI: {
+    getPageInfo(): void;
+    setWindowSize(width: number, height: number): void;
+    scrollTo(x: number, y: number): void;
+    showInvite(text: string, parameters: string | null, friends: string | null): void;
+    showNotification(text: string, parameters: string | null, friends: string | null): void;
+    showPermissions(permissions: string[]): void;
+    postMediatopic(attachment: object, status: boolean): void;
+  };
+  invokeUIMethod(method: 'prepareMidroll' | 'showMidroll' | 'showAd' | 'requestFullscreen'): void;
+}
+
+/** The kit puts itself into the page, and tells this function what became of a request to the platform's page. */
+const outside = globalThis as {
+  FAPI?: Kit;
+  API_callback?: (method: string, result: string, data: string) => void;
+  /** Of the platform's phone app. */
+  OKApp?: { suggestDesktopIcon?(): void };
+};
+
+export interface OkWebPlan {
+  /** In a phone's browser the frame fills the screen. */
+  isOnPhone?: boolean;
+  /** Also those that nobody is paid for. */
+  hasInterstitials?: boolean;
+}
+
+/** The platform's page is usually as high as the game, which begins so far down on it. */
+const USUAL = { height: 800, top: 76 };
+
+export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {}): Promise<Network> {
+  const kit = outside.FAPI;
+  if (!kit) throw new Error('FAPI not found');
+  const launch = pageArguments(location.search, '+');
+  const { api_server = '', apiconnection = '' } = launch;
+  await replyOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
+
+  const answers = new Answers();
+  outside.API_callback = (method, result, data) => answers.hear(method, result === 'ok', data);
+  const call: OkCall = (method, parameters = {}) =>
+    okAnswer((answer) => kit.Client.call({ method, ...parameters }, answer));
+  const ad = (method: Parameters<Kit['invokeUIMethod']>[0]) => () =>
+    answers.to(method, () => kit.invokeUIMethod(method));
+
+  /** On a low page the game takes that page's height, and is brought into sight. */
+  async function fitFrame(): Promise<void> {
+    const info = await answers.to<string>('getPageInfo', () => kit!.UI.getPageInfo());
+    const { innerWidth, innerHeight } = JSON.parse(info) as Record<'innerWidth' | 'innerHeight', number>;
+    if (innerHeight >= USUAL.height) return;
+    await answers.to('setWindowSize', () => kit!.UI.setWindowSize(innerWidth, innerHeight));
+    kit!.UI.scrollTo(0, USUAL.top);
+  }
+  if (!isOnPhone) attempt(fitFrame);
+
+  return {
+    ...nowhere,
+    ...peopleOnOk(call),
+    launch,
+    ads: openNetworkAds('OK', {
+      rewarded: { prepare: ad('prepareMidroll'), show: ad('showMidroll') },
+      ...(hasInterstitials && { interstitial: { show: ad('showAd') } }),
+    }),
+    /** On the web all friends are chosen beforehand. */
+    async invite(text, friend) {
+      const chosen = friend ? [friend] : isOnPhone ? [] : await call<string[]>('friends.get');
+      await answers.to('showInvite', () => kit.UI.showInvite(text, '', chosen.join(';') || null));
+    },
+    async tell(friends, text) {
+      const chosen = friends.join(';') || null;
+      const told = await answers.to('showNotification', () => kit.UI.showNotification(text, null, chosen));
+      return String(told ?? '')
+        .split(',')
+        .filter(Boolean);
+    },
+    async post(post) {
+      kit.UI.postMediatopic(okMediatopic(post), false);
+    },
+    async allowMessages() {
+      await call('group.isMessagesAllowed', { gid: settings.ok.group });
+      await answers.to('showPermissions', () => kit.UI.showPermissions(['BOT_API_INIT']));
+    },
+    goFullscreen() {
+      if (launch.mob_platform === 'androidweb') kit.invokeUIMethod('requestFullscreen');
+    },
+    suggestShortcut: () => outside.OKApp?.suggestDesktopIcon?.(),
+  };
+}

@@ -1,0 +1,48 @@
+// The games portal Poki: it wants to know when a game is played, and chooses itself whether a break shows an ad.
+import { openNetworkAds } from '../ads/network-ads.ts';
+import { inTime } from '../replies.ts';
+import { type Network, nowhere } from './network.ts';
+
+interface Kit {
+  init(): Promise<void>;
+  gameLoadingStart(): void;
+  gameLoadingFinished(): void;
+  gameplayStart(): void;
+  gameplayStop(): void;
+  commercialBreak(): Promise<void>;
+  rewardedBreak(): Promise<boolean>;
+  happyTime(much: number): void;
+}
+
+export async function openPoki(): Promise<Network> {
+  const kit = (globalThis as { PokiSDK?: Kit }).PokiSDK;
+  if (!kit) throw new Error('PokiSDK not found');
+  // A player who blocks ads still plays.
+  await inTime('Poki', kit.init()).catch(() => {});
+  let isPlayed = false;
+  const pause = async <Outcome>(forWhat: () => Promise<Outcome>): Promise<Outcome> => {
+    if (isPlayed) kit.gameplayStop();
+    try {
+      return await forWhat();
+    } finally {
+      isPlayed = true;
+      kit.gameplayStart();
+    }
+  };
+  kit.gameLoadingStart();
+  return {
+    ...nowhere,
+    ads: openNetworkAds('Poki', {
+      interstitial: { show: () => pause(() => kit.commercialBreak()) },
+      rewarded: {
+        async show() {
+          if (!(await pause(() => kit.rewardedBreak()))) throw new Error('Not watched');
+        },
+      },
+    }),
+    async begin() {
+      kit.gameLoadingFinished();
+    },
+    celebrate: () => kit.happyTime(1),
+  };
+}

@@ -1,0 +1,56 @@
+// What VK's server tells of people, whichever of the platform's kits asks it.
+import type { People, Person } from './network.ts';
+
+/** Asks one of the server's methods. */
+export type VkCall = <Reply>(method: string, parameters?: Record<string, string | number>) => Promise<Reply>;
+
+export interface VkUser {
+  id: number;
+  first_name?: string;
+  last_name?: string;
+  photo_50?: string;
+  photo_200?: string;
+}
+
+const PHOTOS = { fields: 'photo_50, photo_200', https: 1 };
+
+export const vkPerson = ({
+  id,
+  first_name = '',
+  last_name = '',
+  photo_50 = '',
+  photo_200 = '',
+}: VkUser): Person => ({ id: String(id), first_name, last_name, photo: photo_50, portrait: photo_200 });
+
+export function peopleOnVk(call: VkCall, viewer: string): People {
+  const people = async (ids: readonly string[]) => {
+    if (ids.length === 0) return [];
+    return ((await call<VkUser[]>('users.get', { user_ids: ids.join(','), ...PHOTOS })) ?? []).map(vkPerson);
+  };
+  return {
+    async me() {
+      const [me] = await people([viewer]);
+      if (!me) throw new Error('VK does not know the player');
+      return me;
+    },
+    playingFriends: async () => ((await call<number[]>('friends.getAppUsers')) ?? []).map(String),
+    people,
+    async friendsToInvite() {
+      const some = { count: 10, order: 'random', ...PHOTOS };
+      return ((await call<{ items?: VkUser[] }>('friends.get', some))?.items ?? []).map(vkPerson);
+    },
+  };
+}
+
+/** Groups of players, and the player's level beside his name. */
+export interface VkGroups {
+  isMember(group: string): Promise<boolean>;
+  join(group: string): Promise<void>;
+  showLevel(level: number): Promise<void>;
+}
+
+export const groupsOnVk = (call: VkCall, user_id: string): VkGroups => ({
+  isMember: async (group_id) => Number(await call('groups.isMember', { group_id, user_id })) === 1,
+  join: (group_id) => call('groups.join', { group_id }),
+  showLevel: (level) => call('secure.setUserLevel', { user_id, level }),
+});

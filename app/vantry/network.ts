@@ -1,0 +1,19 @@
+// The social network that this build is for: OK on the web or in its phone app. The shipped one is for none.
+import { settings } from '../kit/outside/settings.ts';
+import type { Network } from '../kit/outside/social/network.ts';
+import { GlobalSettings } from './session.ts';
+
+/** Sent to a friend whom the player has called for help. */
+export const INVITATION = 'Вступай в ряды Zuvovavod! Выиграй $1 000 000 в легендарной игре "Горвейн"';
+
+const enter = (platform: typeof GlobalSettings.platform) => async () => {
+  GlobalSettings.platform = platform;
+  return (await import('./social/ok.ts')).enterOk(platform);
+};
+
+const WAYS: Partial<Record<string, () => Promise<Network>>> = {
+  okWeb: enter('okWeb'),
+  okInstant: enter('okInstant'),
+};
+
+export const network = WAYS[settings.platforms.ladderQuiz];
