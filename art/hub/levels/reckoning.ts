@@ -1,5 +1,5 @@
 // Shapes, clocks, numbers, codes and patterns: what a sharp eye works out.
-import { seenIn } from './company.ts';
+import { seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
 import { disc } from './reckoning/afterimages.ts';
 import { alone } from './reckoning/alone.ts';
@@ -32,7 +32,7 @@ import { gearRing, gearRow } from './reckoning/gears.ts';
 import { underHoop } from './reckoning/girdles.ts';
 import { glass, melted } from './reckoning/glasses.ts';
 import { start } from './reckoning/globes.ts';
-import { thrown } from './reckoning/hands.ts';
+import { hand, handBox, thrown } from './reckoning/hands.ts';
 import { harvest } from './reckoning/harvests.ts';
 import { hieroglyph } from './reckoning/hieroglyphs.ts';
 import { housePlate } from './reckoning/house-plates.ts';
@@ -93,10 +93,10 @@ export const reckoning: Record<number, Level> = {
     { topping: 'mushroom', eaten: 1 },
     { topping: 'olive', eaten: 6 },
   ),
-  24: level(seenIn('shop', shoes, { hangs: true, scale: 0.98, guest: 'nobody' }), 8, 6, 4, 10),
+  24: level(seenIn('shop', shoes, { hangs: true, scale: 0.82 }), 8, 6, 4, 10),
   29: level(seenIn('sand', hatFromAbove), 'bicycle', 'boat', 'frying', 'skiing'),
   34: level(
-    filling(reflected),
+    watched(filling(reflected), ['frog', 'beaver', 'raccoon', 'hippo']),
     { bird: 'flamingo', wrong: true },
     { bird: 'swan' },
     { bird: 'duck' },
@@ -119,7 +119,7 @@ export const reckoning: Record<number, Level> = {
   ),
   54: level(seenIn('club', numberedBall), 6, 8, 4, 7),
   59: level(
-    seenIn('garden', thrown, { hangs: true }),
+    seenIn('garden', thrown, { hangs: true, box: handBox }),
     ['raised-fist'],
     ['raised-hand'],
     ['victory-hand'],
@@ -287,7 +287,13 @@ export const reckoning: Record<number, Level> = {
   279: level(seenIn('boards', calculator), 25, 69, 22, 47),
   284: level(seenIn('boards', unfolded), 'middle', 'four', 'corners', 'halves'),
   289: level(seenIn('parlour', inMirror, { hangs: true }), 4, 8, 7, 10),
-  294: level(onGround('#2b2a63', spotlights), '#ffe01f', '#8a5a2c', '#3a7bff', '#ffffff'),
+  294: level(
+    watched(onGround('#2b2a63', spotlights), ['kitten', 'owl', 'fox', 'mouse']),
+    '#ffe01f',
+    '#8a5a2c',
+    '#3a7bff',
+    '#ffffff',
+  ),
   299: level(seenIn('party', balloon, { hangs: true }), 23, 50, 183, 366),
   304: level(seenIn('book', drawnByPen), 'house', 'envelope', 'window', 'cube'),
   309: level(
@@ -303,7 +309,7 @@ export const reckoning: Record<number, Level> = {
   329: level(seenIn('workshop', gearRing, { hangs: true }), 4, 3, 5, 7),
   334: level(inSpace(underHoop), 'kitten', 'ant', 'mouse', 'horse'),
   339: level(
-    seenIn('classroom', alone, { hangs: true }),
+    seenIn('classroom', hand, { hangs: true, box: handBox }),
     'sign-of-the-horns',
     'victory-hand',
     'hand-with-fingers-splayed',
@@ -321,18 +327,30 @@ export const reckoning: Record<number, Level> = {
   359: level(seenIn('boards', remaining), 'loop', 'two', 'linked', 'strip'),
   364: level(seenIn('workshop', paintPots), 4, 3, 5, 7),
   369: level(seenIn('classroom', paperBridge), 'pleated', 'flat', 'folded', 'crumpled'),
-  374: level(seenIn('sea', alone), 'ok-hand', 'thumbs-up', 'raised-fist', 'raised-hand'),
+  374: level(seenIn('sea', hand, { box: handBox }), 'ok-hand', 'thumbs-up', 'raised-fist', 'raised-hand'),
   379: level(seenIn('book', noughtAt), [1, 1], [1, 0], [2, 2], [2, 1]),
   384: level(seenIn('garden', harvest), 'mountain', 'sack', 'ship', 'moon'),
   389: level(seenIn('boards', counter), 22, 24, 12, 23),
   394: level(seenIn('cloth', alone), 'peace-symbol', 'yin-yang', 'infinity', 'atom-symbol'),
-  399: level(onGround('#f3e3c8', disc), '#4fd6cf', '#ff3b30', '#ffd21f', '#2b2140'),
-  404: level(filling(signalFlag), '#ffcf24', '#ffffff', '#3b3648', '#e8382f'),
+  399: level(
+    watched(onGround('#f3e3c8', disc), ['hare', 'koala', 'hedgehog', 'kitten']),
+    '#4fd6cf',
+    '#ff3b30',
+    '#ffd21f',
+    '#2b2140',
+  ),
+  404: level(
+    watched(filling(signalFlag), ['penguin', 'seal', 'polarBear', 'parrot']),
+    '#ffcf24',
+    '#ffffff',
+    '#3b3648',
+    '#e8382f',
+  ),
   409: level(seenIn('oldTown', housePlate, { hangs: true }), 'five', 'zero', 'seven', 'one'),
   414: level(seenIn('classroom', blackboard, { hangs: true }), 5050, 4950, 5000, 5500),
   419: level(seenIn('oldTown', hieroglyph, { hangs: true }), 'man', 'tadpole', 'finger', 'lotus'),
   424: level(
-    seenIn('gardenTable', alone, { hangs: true }),
+    seenIn('gardenTable', hand, { hangs: true, box: handBox }),
     'call-me-hand',
     'raised-fist',
     'pinched-fingers',

@@ -90,7 +90,7 @@ export const things: Record<number, Level> = {
     ['shank', 'point'],
   ),
   88: level(
-    watched(xrayed, ['raccoon', 'owl', 'koala', 'bear']),
+    xrayed,
     ['top-hat', 'rabbit', 'dove', 'magic-wand'],
     ['dove', 'ring', 'clinking-glasses', 'red-heart'],
     ['violin', 'top-hat', 'musical-note', 'trumpet'],
@@ -117,7 +117,13 @@ export const things: Record<number, Level> = {
     'sideways',
     'headless',
   ),
-  138: level(inPocket, 'watch', 'coins', 'key', 'matches'),
+  138: level(
+    watched(inPocket, ['mouse', 'hedgehog', 'kitten', 'squirrel']),
+    'watch',
+    'coins',
+    'key',
+    'matches',
+  ),
   143: level(shown('cabin'), 'pencil', 'pen', 'fountain-pen', 'crayon'),
   148: level(seenIn('kitchen', eggWith), 'salt', 'ice', 'oil', 'soap'),
   153: level(shown('garden', { hangs: true }), 'kite', 'yo-yo', 'balloon', 'boomerang'),

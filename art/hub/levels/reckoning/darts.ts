@@ -4,8 +4,8 @@ import { at, circle, layers, path } from '../../../kit/svg.ts';
 import { wedge } from './figures.ts';
 import { toy } from './stage.ts';
 
-const radius = 112;
-const middle = 46;
+const radius = 101;
+const middle = 49;
 /** From the outside in: how far each ring reaches, and its two colours by turns. */
 const rings = [
   [1, '#2f9e4f', '#e2433a'],

@@ -53,9 +53,9 @@ const beds = {
   last: () => hotelDoor('∞'),
   roof: () =>
     layers(
-      toy(rect([-100, 34, 200, 70], 4, downward('#e9c79a', '#cf9f6a'))),
-      [-72, -24, 24, 72].map((x) => rect([x - 13, 52, 26, 40], 2, '#7cc4ea')),
-      at(-52, -66, thing('tent', 104)),
+      toy(rect([-100, 30, 200, 46], 4, downward('#f2c98e', '#d99a5e'))),
+      [-72, -24, 24, 72].map((x) => rect([x - 13, 42, 26, 26], 2, '#7cc4ea')),
+      at(-52, -68, thing('tent', 104)),
     ),
   lobby: () => at(-66, -66, thing('couch-and-lamp', 140)),
 };

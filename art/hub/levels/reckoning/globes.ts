@@ -1,22 +1,40 @@
-// Where on Earth the walk begins: a tent, and somebody who thinks it over.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
+// Where on Earth the walk begins: a tent, and who lives there.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
+import { lit } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
-import { at, layers, type Point } from '../../../kit/svg.ts';
+import { palm } from '../../../kit/scenery/plants.ts';
+import { at, circle, layers, outward, path } from '../../../kit/svg.ts';
+import { towers } from '../countries/towers.ts';
+import { toy } from './stage.ts';
 
-const starts: Record<'north' | 'south' | 'equator' | 'paris', readonly [place: Point, turn: number]> = {
-  north: [[0, -45], 0],
-  south: [[0, 48], 180],
-  equator: [[15, 8], 0],
-  paris: [[-11, -26], 0],
-};
+interface Spot {
+  ground: string;
+  neighbour: AnimalName;
+  /** At the right, its foot on the origin, some 70 high. */
+  landmark: () => string;
+}
 
-const camp = () =>
+const iceberg = () =>
   layers(
-    at(-27, -27, thing('tent', 30, { outline: 1.4 })),
-    at(14, 0, smallAnimal('fox', 'calm', { look: [-0.8, -0.6], brows: 0.9 }), { scale: 0.18 }),
+    path('M-30 4L-20 -34L-6 -24L8 -58L22 -22L34 4Z', '#e9f7ff'),
+    path('M8 -58L22 -22L34 4H12L2 -26Z', '#9fd0ee'),
   );
 
-export function start(name: keyof typeof starts): string {
-  const [place, turn] = starts[name];
-  return layers(at(-52, -50, thing('globe-showing-europe-africa', 104)), at(...place, camp(), { turn }));
+const spots = {
+  north: { ground: '#d3ecfa', neighbour: 'polarBear', landmark: iceberg },
+  south: { ground: '#d3ecfa', neighbour: 'penguin', landmark: iceberg },
+  equator: { ground: '#f2c866', neighbour: 'parrot', landmark: () => palm(-8, 4, 74, { lean: 0.1 }) },
+  paris: { ground: '#7fcb52', neighbour: 'hen', landmark: () => at(0, 4, towers.eiffel(), { scale: 0.86 }) },
+} satisfies Record<string, Spot>;
+
+export function start(name: keyof typeof spots): string {
+  const { ground, neighbour, landmark }: Spot = spots[name];
+  const round = outward({}, [0.9, ground], [0.965, lit(ground, 0.03)], [1, lit(ground, 0.09)]);
+  return layers(
+    circle(0, 214, 188, { fill: '#8fd8ff', fillOpacity: 0.28 }),
+    at(88, 58, toy(landmark(), { box: [-60, -90, 120, 100], outline: 2 })),
+    circle(0, 214, 180, round),
+    at(-92, -30, thing('tent', 84)),
+    at(26, 44, smallAnimal(neighbour, 'glad', { look: [-0.9, 0] }), { scale: 0.46 }),
+  );
 }

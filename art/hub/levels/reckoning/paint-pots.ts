@@ -28,7 +28,7 @@ export function paintPots(count: number): string {
     layers(
       rows.map((row, i) =>
         Array.from({ length: row }, (_, j) =>
-          at((j - (row - 1) / 2) * 56, (i - (rows.length - 1) / 2) * 72 + 2, pot(paints[next++]!), {
+          at((j - (row - 1) / 2) * 52, i * 38, pot(paints[next++]!), {
             scale: rows.length > 1 ? 1 : 1.1,
           }),
         ).join(''),

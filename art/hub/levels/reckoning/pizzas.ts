@@ -42,7 +42,7 @@ export interface EatenPizza {
 export function eatenPizza({ topping, eaten }: EatenPizza): string {
   return layers(
     toy(circle(0, 0, 80, outward({}, [0.7, '#fff'], [0.9, '#dfe6f2'], [1, '#fff']))),
-    toy(clipped(path(wedge(90, eaten * 45, 360), '#000'), wholePizza(topping)), { shade: 0.25 }),
+    toy(clipped(path(wedge(74, eaten * 45, 360), '#000'), wholePizza(topping)), { shade: 0.25 }),
   );
 }
 

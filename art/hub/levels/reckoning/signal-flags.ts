@@ -10,7 +10,7 @@ export function signalFlag(colour: string): string {
   return layers(
     rect([-125, -88, 250, 140], 0, downward('#7fcdf5', '#e6f8ff')),
     rect([-125, 44, 250, 50], 0, downward('#3fb0e0', '#1878b8')),
-    at(34, 14, thing('ship', 62, { outline: 1.6 })),
+    at(-30, 14, thing('ship', 62, { outline: 1.6 })),
     toy(
       layers(
         rect([-80, -84, 9, 180], 4, across('#ffd9a0', '#a9653a')),

@@ -69,7 +69,7 @@ export function candleUnder(cover: Cover): string {
   return layers(
     glow(0, 14, 70, 62, '#ffd27a', 0.75),
     ellipse(0, 63, halfWidth + 10, 7, { fill: '#4a1a2e', fillOpacity: 0.28 }),
-    glossy(candle, { shadow: false, outline: 2 }),
+    at(0, 62, glossy(at(0, -62, candle), { shadow: false, outline: 2 }), { scale: 1.16 }),
     path(glass, { fill: '#dff4ff', fillOpacity: 0.34, stroke: '#3b2148', strokeWidth: 5.5 }),
     path(glass, { stroke: '#f4fcff', strokeWidth: 2.6 }),
   );
