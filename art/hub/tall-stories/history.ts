@@ -301,7 +301,7 @@ function snailKnight(): string[] {
     cord(lance, '#ff5247', 8.4, ['#ffffff', '16 16']),
     clipped(rect([0, 0, 380, 132], 0, '#000'), at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 })),
     toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
-    prop('snail', 180, 180, 156),
+    animalAt(176, 250, 1.04, 'snail', 'glad'),
     prop('shield', 238, 122, 50),
   ];
 }

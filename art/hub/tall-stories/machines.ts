@@ -1,6 +1,7 @@
 // Machines and tools, and what they are really for.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours } from '../../kit/colour.ts';
+import { eyes } from '../../kit/creatures.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -160,6 +161,7 @@ function robotBreakfast(): string {
   return layers(
     toy([100, 120, 180, 130], rect([112, 132, 156, 110], 22, metal), rect([168, 118, 44, 24], 4, '#8494b3')),
     prop('robot', 190, 78, 144),
+    at(190, 81, eyes(22, 0, '#2ea9f7', { look: [0.8, 0.6] }), { scale: 1 }),
     prop('spoon', 258, 142, 74),
     prop('nut-and-bolt', 238, 114, 36),
     arms('#8f9bb0', [262, 160, 290, 194, 284, 162], [118, 160, 76, 174, 96, 208]),

@@ -191,7 +191,7 @@ function webHarp(): string[] {
       circle(104, 30, 15, gold),
     ),
     ...[140, 164, 188, 212, 236].map((x, i) => circle(x, [34, 46, 54, 52, 46][i]!, 3.4, '#8a4a1c')),
-    prop('spider', 168, 106, 76),
+    animalAt(166, 132, 0.46, 'spider', { look: [1, 0.4] }),
     contactShadow(326, 250, 90),
     prop('mushroom', 326, 214, 80),
     prop('fly', 324, 154, 70, { flip: true }),
@@ -266,7 +266,7 @@ function noteNest(): string[] {
           ellipse(0, 0, 20, 15, colour, -14),
         ),
         path('M-10 -4L-24 -14L-22 6Z', { fill: '#ffb52e', stroke: colours.ink, strokeWidth: 2 }),
-        circle(-3, -4, 4.6, '#fff') + circle(-4, -4, 2.4, '#1d1030'),
+        eye(-3, -4, 4.2),
       ),
       { turn, scale: 0.94 },
     );

@@ -1,6 +1,6 @@
 // Sun, moon, stars and weather.
-import { animalAt } from '../../kit/animals/herd.ts';
-import { colours, lit, mix } from '../../kit/colour.ts';
+import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
+import { colours, lit } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -30,9 +30,8 @@ import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { face, steam } from './alive.ts';
 import { cup } from './crockery.ts';
-import { plush } from './figures.ts';
 import { clearingSky } from './places.ts';
-import { cord, many, parachute, peg, wicker } from './props.ts';
+import { bobbleHat, cord, many, parachute, peg, puppy, wicker } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -134,7 +133,9 @@ function starInTheMoon(): string[] {
     ellipse(124, 146, 8, 11, { fill: '#e8bf5c', fillOpacity: 0.5 }, -14),
     glow(236, 124, 54, 54, '#ffffff', 0.25),
     toy([196, 84, 84, 78], path(starPath(236, 124, 31, { inner: 14 }), '#ffe36a')),
-    path(glintPath(344, 56, 12) + glintPath(44, 50, 9) + glintPath(346, 180, 8), '#fff'),
+    path(glintPath(344, 56, 12) + glintPath(44, 50, 9), '#fff'),
+    path('M-10 244Q60 216 140 240T390 250V280H-10Z', '#2a2a6a'),
+    animalAt(50, 246, 0.56, 'wolf', { mood: 'glad', wave: 0, tilt: 0, look: [1, -1] }),
   ];
 }
 
@@ -156,6 +157,7 @@ function mirroredGlobe(): string[] {
     }),
     contactShadow(334, 250, 84),
     prop('books', 334, 216, 76),
+    animalAt(332, 192, 0.44, 'mouse', { look: [-1, -0.4], brows: 1, mouth: 0.3 }),
   ];
 }
 
@@ -482,19 +484,6 @@ function auroraCurtains(): string[] {
         },
       );
     }).join('');
-  const white = (colour: string) => (/^#[0-4]/.test(colour) ? colour : mix(colour, '#ffffff', 0.82));
-  const bear = layers(
-    prop('bear', 0, -150, 116, { paint: white }),
-    toy(
-      [-54, -262, 130, 80],
-      path(
-        'M-46 -192C-40 -240 0 -256 30 -246C54 -238 64 -222 62 -206C50 -222 44 -216 46 -192Z',
-        colours.purple,
-      ),
-      rect([-52, -200, 104, 16], 8, '#fff'),
-      circle(63, -200, 10, '#fff'),
-    ),
-  );
   const tie = toy([20, 140, 90, 34], path('M31 152Q62 170 95 152', { stroke: '#ffc61f', strokeWidth: 11 }));
   return [
     glow(60, 130, 130, 150, green, 0.45),
@@ -514,19 +503,8 @@ function auroraCurtains(): string[] {
     cord('M250 28V164', '#ffe27a', 4),
     toy([238, 156, 24, 36], path('M244 160H256L260 186H240Z', '#ffc61f')),
     contactShadow(190, 252, 120),
-    at(
-      190,
-      250,
-      plush(bear, {
-        fur: '#f4f6fb',
-        belly: '#ffffff',
-        paws: [
-          [-44, -52],
-          [82, -146],
-        ],
-      }),
-      { scale: 0.72 },
-    ),
+    animalAt(188, 250, 0.94, 'polarBear', { mood: 'glad', tilt: 0, look: [0.8, 0] }),
+    at(186, 128, bobbleHat(colours.purple), { scale: 1.5 }),
   ];
 }
 
@@ -580,19 +558,21 @@ function pluggedCloud(): string[] {
 }
 
 function catsAndDogs(): string[] {
-  const jumper = (name: string, x: number, y: number, size: number, colour: string, flip = false) =>
-    layers(
+  const jumper = (x: number, y: number, size: number, colour: string, who?: AnimalName) => {
+    const [foot, scale] = [y + size * 0.66, size / 210];
+    return layers(
       at(x, y - size * 0.04, parachute(colour, 34, 0), { scale: size / 84 }),
-      prop(name, x, y + size * 0.2, size * 0.74, { flip }),
+      who ? animalAt(x, foot, scale, who, 'glad') : puppy(x, foot, scale, { mood: { mouth: 0.7 }, ears: 14 }),
     );
+  };
   const rain = Array.from({ length: 34 }, (_, i) => d`M${(i * 61) % 384} ${(i * 43) % 250}l-5 17`).join('');
   return [
     path(rain, { stroke: '#5fa8e0', strokeWidth: 2.6, strokeOpacity: 0.7 }),
-    jumper('cat', 76, 92, 80, colours.red),
-    jumper('dog', 196, 126, 96, colours.blue),
-    jumper('black-cat', 312, 90, 78, colours.yellow, true),
-    jumper('poodle', 316, 216, 70, colours.pink),
-    jumper('cat', 112, 222, 62, colours.green, true),
+    jumper(66, 88, 72, colours.red, 'kitten'),
+    jumper(190, 132, 100, colours.blue),
+    jumper(314, 88, 72, colours.yellow, 'kitten'),
+    jumper(314, 214, 70, colours.pink),
+    jumper(66, 214, 70, colours.green, 'kitten'),
   ];
 }
 
@@ -658,21 +638,14 @@ function beltedEarth(): string[] {
 /** The line runs straight: the moon is no light fish. */
 function moonAngler(): string[] {
   const [x, y] = [280, 156];
-  const bear = plush(prop('bear', 0, -144, 110), {
-    fur: '#8a5f56',
-    paws: [
-      [-40, -60],
-      [62, -82],
-    ],
-  });
   return [
     glow(x, y, 130, 120, '#fff3b0', 0.7),
     path('M-6 220Q70 202 170 226Q190 240 170 272H-6Z', downward('#4f8f5a', '#2f6048')),
-    cord(d`M150 172Q194 44 ${x} 30`, '#c98d55', 5),
+    cord(d`M152 206Q186 44 ${x} 30`, '#c98d55', 5),
     path(d`M${x} 30V${y - 62}`, { stroke: '#fff', strokeWidth: 2.4 }),
     prop('full-moon', x, y, 104),
     cord(d`M${x} ${y - 62}V${y - 40}q-2 12 -12 8t-4 -12`, '#dfe6f5', 3),
-    at(94, 248, bear, { scale: 1.06 }),
+    animalAt(92, 248, 1.06, 'bear', { mood: 'glad', tilt: 0, look: [1, 0] }),
     many(
       (px, py) => path(d`M${px} ${py}q-6 11 0 15q6 -4 0 -15Z`, '#bfeaff'),
       [x - 26, 212],

@@ -1,5 +1,5 @@
 // Sports, and who wins them.
-import { animalAt } from '../../kit/animals/herd.ts';
+import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -19,14 +19,12 @@ import {
   group,
   layers,
   mirrored,
-  type Point,
   path,
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
-import { plush } from './figures.ts';
 import { hats } from './hats.ts';
 import { blueGlove, cord, many, puppy, spokes } from './props.ts';
 import type { Stories } from './story.ts';
@@ -223,29 +221,27 @@ function fairPodium(): string {
     step(80, 162, '2nd-place-medal', '#8f9fe0'),
     step(300, 180, '3rd-place-medal', '#8f9fe0'),
     step(190, 128, '1st-place-medal', '#6a7ae0'),
-    prop('snail', 190, 78, 108),
+    animalAt(184, 129, 0.72, 'snail', 'glad'),
     animalAt(80, 163, 0.62, 'turtle', 'glad'),
     animalAt(300, 181, 0.52, 'hare', { mood: 'cross', look: [-1, -0.4] }),
   );
 }
 
-/** Hobby horses race for the cup. */
+/** Rocking horses race for the cup. */
 function rockingRace(): string {
-  const racer = (x: number, y: number, size: number) =>
-    layers(
-      toy(
-        [x - size * 0.6, y + size * 0.1, size * 1.2, size * 0.5],
-        path(
-          d`M${x - size * 0.54} ${y + size * 0.26}Q${x} ${y + size * 0.64} ${x + size * 0.54} ${y + size * 0.26}`,
-          { stroke: colours.red, strokeWidth: size * 0.08 },
-        ),
-      ),
-      prop('horse-racing-medium-light-skin-tone', x, y, size),
+  const racer = (x: number, foot: number, scale: number, name: AnimalName) => {
+    const [half, thick] = [96 * scale, 11 * scale];
+    const rocker = d`M${x - half} ${foot - 22 * scale}Q${x + 10 * scale} ${foot + 30 * scale} ${x + half + 16 * scale} ${foot - 26 * scale}`;
+    return layers(
+      contactShadow(x + 8, foot + 6 * scale, 150 * scale),
+      animalAt(x, foot, scale, name, { mood: 'glad', look: [-0.8, 0] }),
+      cord(rocker, colours.red, thick),
     );
+  };
   return layers(
-    contactShadow(254, 170, 110) + contactShadow(108, 238, 170) + contactShadow(329, 250, 70),
-    racer(254, 112, 106),
-    racer(108, 142, 176),
+    racer(250, 170, 0.52, 'donkey'),
+    racer(112, 238, 0.98, 'horse'),
+    contactShadow(329, 250, 70),
     cord('M363 108L357 176', '#b4bfd6', 5),
     prop('chequered-flag', 344, 80, 62, { flip: true }),
     personAt(329, 250, 112, 'nina', 'cheer'),
@@ -408,8 +404,6 @@ function humanWheel(): string {
     left: { x: 56, y: 236, hand: 'fist', at: 'front' },
     right: { x: 262, y: 206, hand: 'fist', at: 'front' },
   };
-  const watcher = (x: number, scale: number, paws: readonly [Point, Point]) =>
-    at(x, 256, plush(prop('hamster', 0, -146, 104), { fur: '#f0a050', belly: '#fff0dc', paws }), { scale });
   return layers(
     contactShadow(250, 250, 200),
     toy(
@@ -421,15 +415,9 @@ function humanWheel(): string {
     circle(250, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     personAt(250, 206, 142, 'tim', running, { stride: 'run' }),
     sweat(294, 70, 28),
-    watcher(52, 0.68, [
-      [-40, -60],
-      [46, -44],
-    ]),
-    watcher(134, 0.54, [
-      [-46, -44],
-      [40, -60],
-    ]),
-    prop('popcorn', 96, 226, 52),
+    animalAt(58, 254, 0.7, 'hamster', { mood: 'glad', look: [0.9, -0.6] }),
+    animalAt(138, 254, 0.54, 'hamster', { mood: 'laughing', wave: 0 }),
+    prop('popcorn', 100, 228, 50),
   );
 }
 

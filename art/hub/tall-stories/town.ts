@@ -364,7 +364,7 @@ function speedingSnail(): string {
   return layers(
     contactShadow(118, 250, 200) + contactShadow(304, 250, 110),
     haste(52, 180, 46, 60),
-    prop('snail', 128, 186, 160, { flip: true }),
+    animalAt(116, 250, 1.04, 'snail', { mood: 'scared', look: [-0.9, -0.6], flip: true }),
     sweat(196, 96, 34),
     personAt(306, 250, 185, officer, fining, { worn: onHead(hats.police()) }),
     prop('receipt', 240, 116, 60, { turn: -12 }),

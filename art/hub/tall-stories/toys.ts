@@ -1,5 +1,5 @@
 // Toys and games that have ideas of their own.
-import { animalAt } from '../../kit/animals/herd.ts';
+import { type AnimalName, animal, animalAt } from '../../kit/animals/herd.ts';
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
@@ -12,6 +12,7 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { cloud } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { softPath } from '../../kit/shapes.ts';
+import { silhouette } from '../../kit/silhouette.ts';
 import {
   at,
   between,
@@ -20,7 +21,6 @@ import {
   d,
   downward,
   ellipse,
-  group,
   layers,
   type Point,
   path,
@@ -38,19 +38,16 @@ import { prop, told, toy } from './telling.ts';
 
 /** Every bear needs something to cuddle. */
 function bearWithDoll(): string {
-  const hugged: PoseChange = { left: { x: 92, y: 268 }, right: { x: 208, y: 268 } };
-  const paw = (line: string) => path(line, { stroke: '#8a5038', strokeWidth: 21 });
-  return layers(
-    bed(
-      190,
-      196,
-      300,
-      colours.yellow,
-      layers(
-        prop('teddy-bear', 190, 122, 214),
-        personAt(190, 222, 106, 'kate', hugged),
-        toy([130, 130, 120, 70], paw('M140 144Q142 172 170 176') + paw('M240 144Q238 172 210 176')),
-      ),
+  const paw = 'M204 188Q232 170 262 180';
+  return bed(
+    190,
+    196,
+    300,
+    colours.yellow,
+    layers(
+      clipped(rect([200, 60, 140, 150], 0, '#000'), personAt(264, 282, 168, 'kate', 'greet')),
+      animalAt(150, 236, 1.08, 'bear', { shut: 'asleep', tilt: 8 }),
+      toy([180, 150, 110, 60], path(paw, { stroke: '#b0703f', strokeWidth: 22 })),
     ),
   );
 }
@@ -230,24 +227,24 @@ function planetYoyo(): string {
 
 /** Now we know who ate the honey. */
 function bearOnScreen(): string {
-  const grey = (colour: string) => mix(tone(colour, 0, 0), '#8fd8ff', 0.55);
+  const room = [-90, -180, 180, 190] as const;
   return layers(
     contactShadow(96, 250, 150) + contactShadow(280, 250, 150),
-    prop('teddy-bear', 96, 150, 186),
+    animalAt(96, 250, 1.06, 'bear', { look: [1, 0], slant: -0.6, brows: 0.8, smile: -0.3 }),
     toy(
       [186, 8, 184, 248],
       path('M246 220V246M314 220V246', { stroke: '#8f9bb0', strokeWidth: 11 }),
       rect([194, 16, 168, 212], 12, '#dfe7f4'),
     ),
     rect([206, 28, 144, 188], 6, downward('#12306a', '#0a1c48')),
-    group({ opacity: 0.6 }, prop('teddy-bear', 278, 124, 160, { paint: grey })),
-    prop('honey-pot', 278, 148, 64),
+    at(278, 210, silhouette(animal('bear'), '#5fb0e8', room), { scale: 0.98 }),
+    prop('honey-pot', 278, 170, 54),
   );
 }
 
 /** Blow gently: there is a fish in it. */
 function bubbleFish(): string {
-  const bubble = (x: number, y: number, radius: number, fish: string, size: number) =>
+  const bubble = (x: number, y: number, radius: number, fish: AnimalName) =>
     layers(
       circle(
         x,
@@ -255,7 +252,7 @@ function bubbleFish(): string {
         radius,
         between([x - radius, y - radius], [x + radius, y + radius], '#d9f7ff', '#8fd8ff', '#e0c9ff'),
       ),
-      prop(fish, x, y + 4, size),
+      animalAt(x - radius * 0.1, y + radius * 0.42, radius / 125, fish, 'glad'),
       circle(x, y, radius, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.9 }),
       ellipse(
         x - radius * 0.45,
@@ -279,11 +276,11 @@ function bubbleFish(): string {
       path('M163 214L164 168', { stroke: colours.purple, strokeWidth: 7 }),
       circle(164, 152, 14, { stroke: colours.purple, strokeWidth: 6 }),
     ),
-    bubble(222, 136, 27, 'fish', 36),
-    bubble(306, 186, 50, 'tropical-fish', 70),
-    bubble(268, 62, 48, 'tropical-fish', 66),
-    bubble(346, 102, 29, 'blowfish', 42),
-    bubble(190, 42, 24, 'fish', 32),
+    bubble(222, 136, 27, 'tuna'),
+    bubble(306, 186, 50, 'goldfish'),
+    bubble(268, 62, 48, 'goldfish'),
+    bubble(346, 102, 29, 'octopus'),
+    bubble(190, 42, 24, 'dolphin'),
   );
 }
 
