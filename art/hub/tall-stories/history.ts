@@ -442,7 +442,7 @@ function parrotsPirate(): string[] {
   return [
     toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
     path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
-    animalAt(136, 240, 1.4, 'parrot'),
+    animalAt(136, 240, 1.4, 'parrot', { wave: 1 }),
     toy([60, 2, 152, 68], path(hat, '#33303f')),
     at(116, 12, flatIcon('skull-crossed-bones', 40, '#ffffff')),
     path('M80 62L104 92', { stroke: '#33303f', strokeWidth: 4 }),

@@ -1,6 +1,7 @@
 // Houses, rooms and what is in them.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
+import { eyes } from '../../kit/creatures.ts';
 import { arm } from '../../kit/people/arms.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
@@ -377,11 +378,7 @@ function sockEater(): string {
     ),
     at(196, 168, sock(colours.orange, '#fff'), { scale: 0.95, turn: -8 }),
     clipped(throat, layers(rect([120, 80, 140, 25], 0, '#ff7a8a'), jaw(104, 1))),
-    toy([106, 40, 170, 60], circle(150, 84, 24, '#fff'), circle(230, 84, 24, '#fff')),
-    circle(158, 88, 12, colours.ink) +
-      circle(238, 88, 12, colours.ink) +
-      circle(154, 83, 4, '#fff') +
-      circle(234, 83, 4, '#fff'),
+    at(190, 84, eyes(24, 0, '#5b8fd8', { look: [0, 0.8] }), { scale: 1.6 }),
     at(50, 208, sock(colours.green, '#fff'), { scale: 0.66, turn: 12 }),
     at(328, 214, sock(colours.pink, '#fff'), { scale: 0.62, turn: -8 }),
     face(46, 196, 26, 'frightened') + face(326, 200, 25, 'frightened'),

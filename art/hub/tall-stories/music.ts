@@ -1,7 +1,7 @@
 // Instruments and what comes out of them.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { blush, inkLine } from '../../kit/creatures.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { flatIcon } from '../../kit/package-art.ts';
 import { arm } from '../../kit/people/arms.ts';
 import { cast } from '../../kit/people/cast.ts';
@@ -230,9 +230,7 @@ function fiddle(wood: string): string {
     path('M-4 -184V-20M4 -184V-20', { stroke: '#fff6e2', strokeWidth: 1.6 }),
     rect([-14, -22, 28, 6], 2, '#4a2f2a'),
     path('M-28 -44q-8 10 0 20M28 -44q8 10 0 20', { stroke: '#4a2f2a', strokeWidth: 3.4 }),
-    eye(-16, -78, 6) + eye(16, -78, 6),
-    blush(24, -66),
-    path('M-8 -64Q0 -54 8 -64Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2 }),
+    face(0, -84, 66, 'eager'),
   );
 }
 

@@ -14,7 +14,7 @@ import { at, circle, clipped, d, downward, layers, mirrored, path, polygon, rect
 import { coast, deep } from '../grounds/landscapes.ts';
 import { face, lookingOut } from './alive.ts';
 import { hall } from './places.ts';
-import { blueGlove, chessFloor, many, puppy } from './props.ts';
+import { blueGlove, chessFloor, cord, many, puppy } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
@@ -153,10 +153,21 @@ function seabedPost(): string[] {
     ),
     rect([140, 281, 20, 20], 4, { fill: '#dfe6f5', stroke: colours.ink, strokeWidth: 2.4 }),
   );
+  const mask = layers(
+    path('M92 116H208', { stroke: '#2f3a5a', strokeWidth: 11 }),
+    rect([103, 98, 94, 42], 19, { fill: '#bfeaff', fillOpacity: 0.35 }),
+    toy([92, 88, 116, 64], rect([102, 97, 96, 44], 20, { stroke: '#ff9326', strokeWidth: 9 })),
+    path('M116 106Q124 102 134 104', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.9 }),
+  );
+  /** Air comes from the bottle on his back. */
+  const regulator = layers(
+    cord('M162 160C210 156 226 196 214 240', '#4a4460', 8),
+    toy([130, 142, 40, 40], circle(150, 160, 16, '#4a4460'), circle(150, 160, 8, '#ffd23b')),
+  );
   return [
     contactShadow(126, 246, 140),
-    at(172, 42, layers(diver, gear), { scale: 0.72 }),
-    prop('diving-mask', 284, 118, 92),
+    toy([316, 176, 60, 100], rect([322, 184, 34, 96], 16, colours.yellow)),
+    at(172, 42, layers(diver, gear, mask, regulator), { scale: 0.72 }),
     prop('postbox', 118, 166, 178),
     path('M52 272Q70 250 112 246Q166 246 188 272Z', downward('#f2d295', '#dcb377')),
     prop('envelope', 196, 190, 58, { turn: -12 }),

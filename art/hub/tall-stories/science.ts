@@ -31,6 +31,7 @@ import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { clay, prop, told, toy } from './telling.ts';
+import { car } from './vehicles.ts';
 
 /** A feather outweighs an elephant. */
 function heavyFeather(): string {
@@ -214,7 +215,7 @@ function potatoCharger(): string {
     [0, 1, 2].map((i) => rect([36 + i * 30, 24, 24, 28], 4, colours.green)),
     prop('potato', 82, 182, 142, { turn: 62 }),
     face(78, 162, 60, 'eager', { look: [1, 0] }),
-    prop('automobile', 280, 166, 184),
+    car(280, 166, 184, 'nina'),
     cord('M118 196C150 262 176 256 182 220C186 196 204 184 226 196', colours.green, 7),
     plug(116, 192) + plug(228, 197),
   );

@@ -36,6 +36,7 @@ import { cord, cube, many, puppy, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
+import { car } from './vehicles.ts';
 
 /** The zebra crossing, in person. */
 function zebraCrossing(): string {
@@ -44,7 +45,7 @@ function zebraCrossing(): string {
   return layers(
     path(bars, { fill: '#ffffff', fillOpacity: 0.9 }),
     contactShadow(134, 226, 170) + contactShadow(312, 222, 130),
-    prop('automobile', 312, 172, 124),
+    car(312, 172, 124, 'otto', 'greet'),
     prop('zebra', 134, 126, 204, { flip: true }),
     toy([70, 78, 130, 80], path(vest, downward('#ffa63a', '#ff8a1f'))),
     clipped(
@@ -67,7 +68,7 @@ function fruitLights(): string {
     toy([126, 4, 130, 204], rect([132, 10, 116, 192], 30, across('#5a5478', '#3f3a58'))),
     [42, 106, 170].map((y) => circle(190, y, 29, '#2a2540')),
     prop('tomato', 190, 41, 62) + prop('tangerine', 190, 105, 62) + prop('broccoli', 190, 170, 56),
-    prop('automobile', 66, 205, 116, { flip: true }),
+    at(66, 205, mirrored(0, car(0, 0, 116, 'lola', 'shock'))),
     animalAt(318, 250, 0.62, 'hare', { look: [-1, -0.9] }),
   );
 }

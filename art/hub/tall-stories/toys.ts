@@ -28,7 +28,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { arms, face, legs, sweat } from './alive.ts';
+import { arms, face, haste, legs, sweat } from './alive.ts';
 import { full } from './crockery.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, chessFloor, many } from './props.ts';
@@ -308,13 +308,27 @@ function hungryKnight(): string {
   );
 }
 
-/** At dusk the wild herds come down to the water. */
-function wildCarousel(): string {
+/** After the last round they jump the fence. */
+function runawayCarousel(): string {
+  const chasing: PoseChange = {
+    ...{ turn: 0.4, gaze: [0.9, -0.4], brows: [1.2, 1.2], slant: [-0.6, -0.6], mouth: 16, open: 0.7 },
+    left: { x: 40, y: 170, hand: 'open', at: 'front' },
+    right: { x: 268, y: 150, hand: 'open', at: 'front' },
+  };
+  const pales = Array.from({ length: 10 }, (_, i) => d`M${118 + i * 28} 250v-44l8 -10l8 10v44Z`).join('');
   return layers(
-    contactShadow(104, 250, 160) + contactShadow(274, 176, 100) + contactShadow(318, 252, 80),
-    prop('carousel-horse', 284, 108, 134),
-    prop('carousel-horse', 108, 142, 216),
-    prop('carousel-horse', 322, 214, 76),
+    prop('circus-tent', 62, 92, 136),
+    prop('carousel-horse', 338, 142, 72, { flip: true, turn: 6 }),
+    contactShadow(250, 254, 270),
+    toy(
+      [100, 180, 300, 80],
+      path('M106 216H400M106 238H400', { stroke: '#fff6e2', strokeWidth: 8 }),
+      path(pales, '#fffdf5'),
+    ),
+    haste(128, 120, 44, 70),
+    prop('carousel-horse', 220, 112, 196, { flip: true, turn: -12 }),
+    contactShadow(58, 250, 90),
+    personAt(58, 250, 148, 'max', chasing, { stride: 'run' }),
   );
 }
 
@@ -326,8 +340,8 @@ function crabCastle(): string {
     prop('castle', 190, 124, 236, { paint: sandy }),
     prop('crab', 190, 134, 78),
     prop('crown', 190, 104, 32),
-    prop('triangular-flag', 64, 167, 56) + prop('triangular-flag', 316, 167, 56, { flip: true }),
     prop('crab', 62, 214, 78) + prop('crab', 318, 214, 78),
+    at(62, 206, hats.guard(), { scale: 0.3 }) + at(318, 206, hats.guard(), { scale: 0.3 }),
     prop('spiral-shell', 246, 240, 34),
   );
 }
@@ -420,7 +434,7 @@ export const toys: Stories = {
   fake: {
     163: told(bearOnScreen, room, 'hall', 4),
     174: told(kiteFlyer, habitat, 'meadow', 2),
-    185: told(wildCarousel, valley, 'summer', 'evening', 4),
+    185: told(runawayCarousel, valley, 'summer', 'evening', 4),
     196: told(balloonDog, habitat, 'desert', 5),
     207: told(bearWithDoll, room, 'bedroom', 4),
     218: told(planetYoyo, space, { seed: 6 }),

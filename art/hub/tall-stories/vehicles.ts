@@ -1,9 +1,9 @@
 // What drives, sails and flies, or says that it does.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { cast, everybody } from '../../kit/people/cast.ts';
+import { type CastName, cast, everybody } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
-import type { PoseChange } from '../../kit/people/poses.ts';
+import type { PoseChange, PoseName } from '../../kit/people/poses.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import {
@@ -30,6 +30,13 @@ import type { Stories } from './story.ts';
 import { countryRoad, street } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
 
+/** The family's car by its middle, heading left, somebody at the wheel. */
+export function car(x: number, y: number, size: number, driver: CastName, how: PoseName = 'cheer'): string {
+  const pane = 'M40 74C45 65 53 59 59 58Q65 56 73 56.6V74.6Z';
+  const seat = clipped(path(pane, '#000'), lookingOut(60, 68, 19, driver, how));
+  return prop('automobile', x, y, size) + at(x - size / 2, y - size / 2, seat, { scale: size / 128 });
+}
+
 /** Winter tyres are felt boots. */
 function bootedCar(): string {
   const felt = 'M-24 -44H24V14Q26 36 8 38H-46Q-58 16 -36 8Q-24 4 -24 -10Z';
@@ -46,7 +53,7 @@ function bootedCar(): string {
     );
   const shod = layers(
     boot(122, 196, '#8a5a9a') + boot(250, 196, '#8a5a9a'),
-    prop('automobile', 196, 104, 232),
+    car(196, 104, 232, 'lola'),
     boot(138, 206, '#a86fc0') + boot(266, 206, '#a86fc0'),
   );
   return layers(contactShadow(190, 248, 330), at(-39, -50, shod, { scale: 1.2 }));
@@ -199,13 +206,13 @@ function fairBicycle(): string {
 
 /** It follows its own magnet, and never needs petrol. */
 function magnetCar(): string {
-  const car = layers(
+  const drawn = layers(
     toy([20, 40, 230, 120], path('M236 150V54H66V136', { stroke: '#8f9ab8', strokeWidth: 9 })),
-    prop('automobile', 242, 168, 214),
+    car(242, 168, 214, 'leo'),
     prop('magnet', 66, 180, 96),
     path('M122 158q9 -4 9 -12M122 204q9 4 9 12', { stroke: '#fff', strokeWidth: 4 }),
   );
-  return layers(contactShadow(246, 250, 240), at(4, -18, car));
+  return layers(contactShadow(246, 250, 240), at(4, -18, drawn));
 }
 
 /** A fork-lift truck. */
@@ -365,7 +372,7 @@ function anchoredCar(): string {
     at(222, 202, contactShadow(0, 0, 180), { turn: 16 }),
     path(chain, { stroke: colours.ink, strokeWidth: 10, strokeDasharray: '9 7', strokeLinecap: 'butt' }),
     path(chain, { stroke: '#b4bfd6', strokeWidth: 4 }),
-    at(228, 122, mirrored(0, prop('automobile', 0, 0, 190)), { turn: 16 }),
+    at(228, 122, mirrored(0, car(0, 0, 190, 'kate', 'shock')), { turn: 16 }),
     prop('anchor', 60, 176, 96, { turn: 16 }),
     prop('collision', 54, 214, 40),
   );
