@@ -444,7 +444,7 @@ function catBowl(): string {
     path('M118 108Q132 70 168 56', { stroke: '#fff', strokeWidth: 9 }),
     animalAt(60, 130, 0.42, 'goldfish', { mood: 'glad', flip: true }),
     animalAt(334, 118, 0.5, 'octopus', { mood: 'glad', look: [-1, 0.3] }),
-    animalAt(322, 222, 0.4, 'dolphin', { look: [-0.6, -0.6] }),
+    animalAt(326, 220, 0.46, 'angelfish', { look: [-0.6, -0.6] }),
   );
 }
 

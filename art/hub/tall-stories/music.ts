@@ -194,7 +194,7 @@ function webHarp(): string[] {
     animalAt(166, 132, 0.46, 'spider', { look: [1, 0.4] }),
     contactShadow(326, 250, 90),
     prop('mushroom', 326, 214, 80),
-    prop('fly', 324, 154, 70, { flip: true }),
+    animalAt(324, 186, 0.5, 'fly', { mood: 'scared', look: [-1, -0.2] }),
   ];
 }
 

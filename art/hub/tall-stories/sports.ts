@@ -1,5 +1,6 @@
 // Sports, and who wins them.
 import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
+import type { Mood } from '../../kit/animals/pose.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -175,8 +176,6 @@ function moleGolf(): string {
 
 /** Swordfish at practice. */
 function fishFencing(): string {
-  const body =
-    'M-176 -22L-64 -24C-44 -50 -14 -52 12 -44L30 -76C44 -62 48 -44 44 -32C58 -24 70 -14 80 -8C92 -34 106 -44 118 -46C110 -20 110 8 120 34C104 32 92 20 82 4C64 26 30 40 0 40C-34 40 -56 22 -68 -8Z';
   const hat = layers(
     toy(
       [-70, -100, 150, 80],
@@ -189,20 +188,13 @@ function fishFencing(): string {
       ),
     ),
   );
-  const fighter = (colour: string) =>
-    layers(
-      toy([-190, -84, 320, 134], path(body, downward(lit(colour, 0.08), colour, lit(colour, -0.08)))),
-      clipped(path(body, '#000'), ellipse(-10, 42, 70, 26, { fill: '#fff', fillOpacity: 0.75 })),
-      toy([0, 0, 50, 40], path('M8 6C28 6 40 18 42 32C24 32 10 24 8 6Z', lit(colour, -0.1))),
-      at(-20, -26, hat, { scale: 0.86, turn: -6 }),
-    );
-  const [left, right] = [fighter('#4a90e0'), fighter('#3fb8a8')];
+  const fencer = (mood: Mood) =>
+    animalAt(276, 196, 0.8, 'swordfish', { mood, lean: 10 }) + at(252, 143, hat, { scale: 0.6, turn: 8 });
   return layers(
-    at(270, 154, left, { turn: 12, scale: 0.74 }) + face(252, 146, 42, 'cross', { look: [-1, 0] }),
-    mirrored(380, at(270, 154, right, { turn: 12, scale: 0.74 })) +
-      face(128, 146, 42, 'cross', { look: [1, 0] }),
-    prop('collision', 190, 108, 40),
-    prop('crab', 190, 232, 62),
+    fencer('cross'),
+    mirrored(380, fencer('scared')),
+    prop('collision', 190, 118, 44),
+    animalAt(190, 250, 0.44, 'crab', 'glad'),
   );
 }
 

@@ -55,8 +55,8 @@ function zebraCrossing(): string {
     path(vest, { stroke: colours.ink, strokeWidth: 2.4 }),
     cord('M216 94L258 64', '#c98d55', 5),
     prop('stop-sign', 268, 46, 66),
-    prop('goose', 46, 214, 66),
-    prop('baby-chick', 96, 232, 34) + prop('baby-chick', 128, 234, 32) + prop('baby-chick', 158, 235, 32),
+    animalAt(40, 250, 0.5, 'goose', 'glad'),
+    many((x) => animalAt(x, 254, 0.26, 'chick', 'glad'), [88], [120], [152]),
   );
 }
 
@@ -295,7 +295,7 @@ function schoolOfFish(): string {
       rect([x, 96, 44, 46], 5, { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
     ),
     path('M276 96H308L322 144H276Z', { fill: '#9fe6f8', stroke: colours.ink, strokeWidth: 3 }),
-    pane(58, 'goldfish') + pane(112, 'dolphin') + pane(166, 'goldfish') + pane(220, 'tuna'),
+    pane(58, 'clownfish') + pane(112, 'angelfish') + pane(166, 'blowfish') + pane(220, 'tuna'),
     clipped(path('M276 96H308L322 144H276Z', '#000'), animalAt(297, 146, 0.32, 'octopus', 'glad')),
     wheel(100, 204, 25) + wheel(276, 204, 25),
   );

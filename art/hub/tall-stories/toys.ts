@@ -276,11 +276,11 @@ function bubbleFish(): string {
       path('M163 214L164 168', { stroke: colours.purple, strokeWidth: 7 }),
       circle(164, 152, 14, { stroke: colours.purple, strokeWidth: 6 }),
     ),
-    bubble(222, 136, 27, 'tuna'),
+    bubble(222, 136, 27, 'clownfish'),
     bubble(306, 186, 50, 'goldfish'),
-    bubble(268, 62, 48, 'goldfish'),
-    bubble(346, 102, 29, 'octopus'),
-    bubble(190, 42, 24, 'dolphin'),
+    bubble(268, 62, 48, 'angelfish'),
+    bubble(346, 102, 29, 'blowfish'),
+    bubble(190, 42, 24, 'goldfish'),
   );
 }
 
@@ -338,10 +338,9 @@ function crabCastle(): string {
   return layers(
     contactShadow(190, 246, 300),
     prop('castle', 190, 124, 236, { paint: sandy }),
-    prop('crab', 190, 134, 78),
-    prop('crown', 190, 104, 32),
-    prop('crab', 62, 214, 78) + prop('crab', 318, 214, 78),
-    at(62, 206, hats.guard(), { scale: 0.3 }) + at(318, 206, hats.guard(), { scale: 0.3 }),
+    animalAt(190, 176, 0.46, 'crab', 'glad'),
+    prop('crown', 190, 112, 32),
+    many((x) => animalAt(x, 252, 0.54, 'crab') + at(x, 216, hats.guard(), { scale: 0.38 }), [62], [318]),
     prop('spiral-shell', 246, 240, 34),
   );
 }
