@@ -48,6 +48,7 @@ export const places = {
 
   garden: { ...open(outside('meadow', 1), 'hare', 'fox', 'hedgehog', 'bear'), front: blades },
   yard: open(together(outside('meadow', 2), washingLine), 'kitten', 'hen', 'squirrel', 'duck'),
+  woods: { ...open(outside('forest', 3), 'squirrel', 'hedgehog', 'bear', 'mouse'), front: blades },
   bog: { ...open(outside('forest', 2), 'frog', 'duck', 'beaver', 'hippo'), front: mud },
   snow: open(outside('ice', 3), 'penguin', 'hare', 'seal', 'polarBear'),
   sea: adrift(outside('water', 1), 'goldfish', 'octopus', 'seal', 'dolphin'),

@@ -1,15 +1,7 @@
 // Birds' heads from the side, for their beaks.
 import { colours } from '../../../kit/colour.ts';
 import { circle, clipped, downward, layers, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
-
-const eye = (x: number, y: number, r = 4.4, iris = '#2a1a30') =>
-  layers(
-    circle(x, y, r * 1.25, '#fff'),
-    circle(x, y, r, iris),
-    circle(x, y, r * 0.6, '#150d18'),
-    circle(x - r * 0.3, y - r * 0.4, r * 0.34, '#fff'),
-  );
+import { before, eye, moulded, part } from './specimen.ts';
 
 const heads = {
   flamingo: () => {
@@ -21,7 +13,7 @@ const heads = {
       part(path(beak, downward('#ffe3d6', '#f7c4b4'))),
       clipped(path(beak, '#000'), path('M60 58L96 44V80H60Z', '#33262f')),
       path('M66 40Q78 42 80 58', { stroke: colours.ink, strokeWidth: 1.8 }),
-      eye(56, 26, 3.8, '#f2c73c'),
+      eye(56, 26, 5.7, '#f2c73c'),
     );
   },
   toucan: () => {
@@ -34,7 +26,7 @@ const heads = {
       clipped(path(beak, '#000'), path('M84 40L104 40V72H80Z', '#2b2338')),
       path('M48 47Q70 40 92 54', { stroke: '#a8480e', strokeWidth: 2 }),
       circle(35, 40, 7.6, '#5fb4f0'),
-      eye(35, 40, 4),
+      eye(35, 40, 6.0),
     );
   },
   pelican: () => {
@@ -55,7 +47,7 @@ const heads = {
         strokeWidth: 1.8,
         strokeOpacity: 0.7,
       }),
-      eye(39, 29, 3.8, '#8a5a2c'),
+      eye(39, 29, 5.7, '#8a5a2c'),
     );
   },
   parrot: () => {
@@ -67,7 +59,7 @@ const heads = {
       part(path('M64 50C74 52 78 60 74 68C66 68 60 60 62 50Z', '#4a4152')),
       part(path(beak, downward('#fff3da', '#e2c9a0'))),
       path('M40 24C56 18 64 30 62 44C54 54 42 48 38 38Z', '#fff6ea'),
-      eye(51, 33, 4.2, '#f2d24a'),
+      eye(51, 33, 6.3, '#f2d24a'),
     );
   },
 };

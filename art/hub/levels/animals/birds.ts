@@ -1,8 +1,6 @@
-// Birds on a branch, all built after one plan.
-import { colours } from '../../../kit/colour.ts';
 import { limbPath } from '../../../kit/shapes.ts';
-import { circle, clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import { before, eye, moulded, part } from './specimen.ts';
 
 interface Bird {
   back: string;
@@ -138,9 +136,7 @@ function bird(name: keyof typeof birds): string {
     ),
     part(path(d`M48 44C62 42 74 56 ${76 + tail * 0.2} ${74 + tail * 0.2}C60 76 46 66 48 44Z`, wing)),
     bars && path('M54 52L64 50M56 60L70 58M62 68L74 66', { stroke: bars, strokeWidth: 3 }),
-    circle(31, 26, 4.2, '#fff'),
-    circle(30.4, 26, 3.1, colours.ink),
-    circle(29.4, 24.8, 1.1, '#fff'),
+    eye(31, 26, 5.4),
   );
 }
 

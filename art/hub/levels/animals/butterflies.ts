@@ -1,6 +1,8 @@
 // Butterflies with their wings spread: the right half is drawn, the left one is its mirror image.
+import { eyes } from '../../../kit/animals/face.ts';
+import { posed } from '../../../kit/animals/pose.ts';
 import { colours } from '../../../kit/colour.ts';
-import { circle, clipped, downward, ellipse, layers, mirrored, outward, path } from '../../../kit/svg.ts';
+import { at, circle, clipped, downward, ellipse, layers, mirrored, outward, path } from '../../../kit/svg.ts';
 import { before, moulded } from './specimen.ts';
 
 interface Wings {
@@ -88,8 +90,9 @@ export function butterfly(name: Butterfly): string {
       path(feelers, { stroke: '#3b2b3a', strokeWidth: 1.6 }),
       circle(36, 12, 1.8, '#3b2b3a') + circle(64, 12, 1.8, '#3b2b3a'),
       ellipse(50, 56, 4.6, 23, downward('#7a5a4a', '#3b2b3a')),
-      circle(50, 34, 4.8, '#5a4238'),
+      ellipse(50, 31, 10, 9, '#6a4a3e'),
     ),
+    at(50, 31, eyes({ x: 21, y: 0, iris: '#ffb52e', lid: '#6a4a3e' }, posed()), { scale: 0.21 }),
   );
 }
 

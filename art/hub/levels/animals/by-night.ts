@@ -1,23 +1,30 @@
 // The forest at night: who hangs from a branch, and whose eyes shine.
+import { type AnimalName, animal } from '../../../kit/animals/herd.ts';
 import { fir } from '../../../kit/scenery/plants.ts';
 import { moon, sky, stars } from '../../../kit/scenery/sky.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, ellipse, layers, type Paint, path, rect } from '../../../kit/svg.ts';
-import { turnedThing, wholeCard } from './specimen.ts';
+import { cardPart, snoring, wholeCard } from './specimen.ts';
 
 /** All sleep head down, whether they would or not. */
-export const headDown = wholeCard((name: string) =>
+export const headDown: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
-    sky(250, 176, '#16205e', '#4453ad', '#8f86d6'),
-    stars([0, 0, 250, 120], 50, name.length),
-    moon(206, 52, 20),
-    [10, 42, 214, 244].map((x, i) => fir(x, 182, 74 + 14 * (i % 2), { colour: '#27357c' })),
-    path(
-      'M-4 14C50 4 110 24 170 14C210 8 240 16 254 10V24C220 30 180 32 124 34C76 36 40 22 -4 28Z',
-      downward('#a8714a', '#6d4330'),
+    sky(width, height, '#16205e', '#4453ad', '#8f86d6'),
+    stars([0, 0, width, 120], 50, name.length),
+    moon(214, 56, 18),
+    [10, 42, 214, 244].map((x, i) => fir(x, height + 6, 74 + 14 * (i % 2), { colour: '#27357c' })),
+    at(width * 0.48, 14, animal(name, 'calm', { shut: 'asleep', smile: 0.5, tilt: 4 }), {
+      turn: 180,
+      scale: 0.84,
+    }),
+    cardPart(
+      path(
+        'M-4 4C50 -6 110 14 170 4C210 -2 240 6 254 0V14C220 20 180 22 124 24C76 26 40 12 -4 18Z',
+        downward('#a8714a', '#6d4330'),
+      ),
     ),
-    at(60, name === 'bat' ? 2 : 18, turnedThing(name, 132, 180)),
-  ),
-);
+    snoring(width * 0.74, height * 0.62),
+  );
 
 const shine = (x: number, y: number, r: number, colour: string): string =>
   circle(x, y, r * 2.6, around([x, y], r * 2.6, [0, colour, 0.55], [1, colour, 0]));

@@ -53,7 +53,7 @@ const breeds = {
 } satisfies Record<string, Breed>;
 
 export const catOfBreed = before(
-  'rays',
+  'ice',
   (name: keyof typeof breeds) => {
     const { coat, iris, face, ear, innerEar, points, extra }: Breed = breeds[name];
     const dark = points ?? coat;
@@ -81,5 +81,5 @@ export const catOfBreed = before(
     );
     return at(9, 0, layers(uprightBody(coat, dark, {}), at(78, 80, head, { scale: 1.12 })), { scale: 0.53 });
   },
-  { size: 0.92, seed: 3 },
+  { size: 0.95, foot: 0.98, seed: 3 },
 );

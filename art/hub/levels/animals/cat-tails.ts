@@ -1,58 +1,72 @@
 // A cat says with its tail what its face keeps to itself.
-import { catCoats, catHead } from '../../../kit/cat.ts';
-import { coatPaint, limb } from '../../../kit/creatures.ts';
+import { type Frame, fourLegged } from '../../../kit/animals/four-legged.ts';
+import { kittenHead } from '../../../kit/animals/furry.ts';
+import { bodyPart, coat, points, taper } from '../../../kit/animals/parts.ts';
+import { posed } from '../../../kit/animals/pose.ts';
+import { catCoats } from '../../../kit/cat.ts';
+import { outOfFocus } from '../../../kit/finish.ts';
+import { room } from '../../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers, path } from '../../../kit/svg.ts';
-import { cardPart, farOff, wholeCard } from './specimen.ts';
 
-const { fur, stripes } = catCoats.ginger;
-const level = 'M44 112C46 98 64 96 96 96C126 95 142 102 142 122C142 140 128 146 98 146C64 146 44 136 44 112Z';
-const arched = 'M44 118C48 90 70 66 98 66C130 68 146 94 142 122C140 138 120 132 98 122C72 132 46 138 44 118Z';
+const look = catCoats.ginger;
+const { fur, pale, stripes } = look;
 
-const stroke = (width: number) => (line: string) => path(line, { stroke: fur, strokeWidth: width });
-/** Bristles on both sides of a tail that stands up straight. */
-const bristling = () => {
-  const hairs = 13;
-  const side = (towards: 1 | -1) =>
-    Array.from({ length: hairs }, (_, i) => {
-      const [y, thick] = [100 - i * 7.4, 10 + 13 * Math.sin((Math.PI * (i + 2)) / (hairs + 3))];
-      return [`${138 + towards * (thick - 5)} ${y}`, `${138 + towards * (thick + 3)} ${y - 9}`];
-    }).flat();
-  return path(`M${[...side(-1), '138 -4', ...side(1).reverse()].join('L')}Z`, fur);
-};
+interface Tail {
+  /** From its root. */
+  way?: string;
+  outline?: string;
+  /** Lines that follow its tip. */
+  swish?: string;
+  /** Between the legs. */
+  tucked?: true;
+}
 
-const moods = {
-  glad: { back: level, tail: () => stroke(15)('M136 108C150 90 146 60 142 40C138 20 158 12 166 26') },
-  scared: { back: arched, tail: bristling },
-  cross: {
-    back: level,
-    tail: () => stroke(15)('M138 116C156 112 166 120 176 130C184 138 196 136 196 122'),
-    motion: 'M176 92C190 90 204 96 210 108M184 78C200 78 216 86 222 100',
+const tails = {
+  glad: { way: '-8 8, 10 -14, 12 -46, 10 -74, 26 -86, 38 -72' },
+  scared: {
+    outline:
+      'M-4 10L-16 -8L-8 -12L-22 -30L-12 -32L-25 -52L-13 -53L-21 -72L-9 -73L2 -98L13 -73L25 -72L17 -53L29 -52L16 -32L26 -30L12 -12L20 -8L12 10Z',
   },
-  humble: { back: level, tail: () => stroke(14)('M138 114C152 124 150 152 130 156C116 160 108 154 98 158') },
-};
+  cross: {
+    way: '-8 8, 18 8, 38 -6, 56 -2, 70 -20',
+    swish: 'M62 -44Q82 -36 88 -14M52 -56Q88 -50 100 -14M80 2Q76 14 64 18',
+  },
+  humble: { tucked: true },
+} satisfies Record<string, Tail>;
 
-export const tailSpeech = wholeCard((mood: keyof typeof moods) => {
-  const { back, tail, ...extra } = moods[mood];
-  const leg = (x: number, thick = 11) =>
-    path(limb({ from: [x, 124], to: [x, 168], thick: [thick, 10] }), coatPaint(fur));
-  const markings = [84, 100, 116].map((x) => `M${x} ${mood === 'scared' ? 72 : 99}q5 10 2 20`).join('');
-  return layers(
-    farOff('meadow', 5),
-    contactShadow(122, 164, 150, 0.35),
-    at(
-      32,
-      18,
-      layers(
-        cardPart(leg(72), leg(118)),
-        mood !== 'humble' && cardPart(tail()),
-        cardPart(leg(56), leg(132), path(back, coatPaint(fur))),
-        mood === 'humble' && cardPart(tail()),
-        path(markings, { stroke: stripes, strokeWidth: 6 }),
-        'motion' in extra && path(extra.motion, { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.9 }),
-        catHead('ginger', { x: 46, y: 74, scale: 0.98 }, { look: [0.6, 0] }),
-      ),
-      { scale: 0.84 },
-    ),
+function tailOf({ way, outline, swish, tucked }: Tail, { rump: [x, y], belly }: Frame): string {
+  const light = coat(fur, -150, 0);
+  if (tucked) {
+    const under = points(
+      `${x + 4} ${y + 2}, ${x + 14} ${belly - 4}, ${x - 2} ${belly + 17}, ${x - 30} ${belly + 13}, ${x - 50} ${belly + 1}`,
+    );
+    return bodyPart(path(taper(under, 8, 6.4), light));
+  }
+  const drawing = bodyPart(
+    way ? path(taper(points(way), 8.6, 7), coat(fur, -90, 10)) : path(outline!, coat(fur, -98, 10)),
   );
-});
+  return at(x, y, layers(drawing, swish && path(swish, { stroke: '#fff', strokeWidth: 4.6 })));
+}
+
+export const tailSpeech: Draw<[mood: keyof typeof tails]> = (width, height, mood) => {
+  const tail: Tail = tails[mood];
+  const pose = posed('calm', { look: [0.6, 0], smile: 0 });
+  const bars =
+    'M-10 -4Q-6 10 -9 22L-3 22Q0 8 -4 -4ZM10 -4Q14 10 11 24L17 24Q20 8 16 -4ZM30 -4Q34 8 31 20L37 20Q40 8 36 -4Z';
+  const drawing = fourLegged(
+    {
+      build: { length: 104, depth: 42, legs: 34, thick: 9, fur, paw: pale, marks: path(bars, stripes) },
+      ...{ head: kittenHead(pose, look), headSize: 0.92, reach: [2, -24] },
+      behind: (frame) => (tail.tucked ? '' : tailOf(tail, frame)),
+      over: (frame) => (tail.tucked ? tailOf(tail, frame) : ''),
+    },
+    pose,
+  );
+  return layers(
+    outOfFocus(width, height, room(width, height, 'parlour', 1)),
+    contactShadow(width * 0.44, height * 0.95, 140, 0.35),
+    at(width * 0.43, height * 0.95, drawing, { scale: 0.86 }),
+  );
+};

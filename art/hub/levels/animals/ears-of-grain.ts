@@ -1,7 +1,9 @@
 // Ears of grain on their stalks.
+
 import { chance } from '../../../kit/random.ts';
 import { at, d, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded } from './specimen.ts';
 
 const stalk = (line: string, colour = '#c9a23c') => path(line, { stroke: colour, strokeWidth: 3.4 });
 const grain = (
@@ -89,7 +91,7 @@ const ears = {
   },
 };
 
-export const earOfGrain = before('meadow', (name: keyof typeof ears) => ears[name](), {
-  size: 0.94,
-  foot: 0.98,
+export const earOfGrain = seenIn('garden', (name: keyof typeof ears) => ears[name](), {
+  scale: 1.36,
+  box: [6, 0, 88, 100],
 });

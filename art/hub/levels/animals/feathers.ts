@@ -1,8 +1,10 @@
 // Single feathers.
+
 import { tone } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded } from './specimen.ts';
 
 const vane = 'M50 0C66 8 72 34 66 58C62 70 56 76 51 78C44 74 36 66 35 52C32 30 38 8 50 0Z';
 const quill = (colour: string) => path('M50 6C52 40 50 70 48 100', { stroke: colour, strokeWidth: 3 });
@@ -70,8 +72,8 @@ const feathers = {
   },
 };
 
-export const featherStudy = before(
-  'rays',
+export const featherStudy = seenIn(
+  'shop',
   (name: keyof typeof feathers) => at(50, 50, at(-50, -50, feathers[name]()), { turn: 18 }),
-  { size: 0.9, seed: 4 },
+  { hangs: true },
 );

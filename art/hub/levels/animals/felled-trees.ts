@@ -1,7 +1,9 @@
 // Trees that somebody has brought down: by tooth, saw, axe or storm.
+
 import { chance } from '../../../kit/random.ts';
 import { clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded } from './specimen.ts';
 
 const bark = () => downward('#a8714a', '#6d4330');
 const wood = () => downward('#ffe3b0', '#eab876');
@@ -60,13 +62,17 @@ const trunks = {
 
 export const gnawedTrunk = trunks.gnawed;
 
-export const felledTree = before('forest', (how: keyof typeof trunks) => {
-  const lines = how === 'gnawed' ? 'M28 74V94M40 76V96M52 76V95M64 76V96M73 74V92' : grooves;
-  return layers(
-    trunks[how](),
-    clipped(
-      path('M12 98L18 40H82L88 98Z', '#000'),
-      path(lines, { stroke: '#5a3626', strokeWidth: 2.4, strokeOpacity: 0.6 }),
-    ),
-  );
-});
+export const felledTree = seenIn(
+  'woods',
+  (how: keyof typeof trunks) => {
+    const lines = how === 'gnawed' ? 'M28 74V94M40 76V96M52 76V95M64 76V96M73 74V92' : grooves;
+    return layers(
+      trunks[how](),
+      clipped(
+        path('M12 98L18 40H82L88 98Z', '#000'),
+        path(lines, { stroke: '#5a3626', strokeWidth: 2.4, strokeOpacity: 0.6 }),
+      ),
+    );
+  },
+  { scale: 1.3, box: [6, 0, 88, 100] },
+);

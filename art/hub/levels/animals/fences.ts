@@ -1,25 +1,34 @@
-// Long necks that look over a fence.
-import { thing } from '../../../kit/package-art.ts';
-import { at, downward, layers, path } from '../../../kit/svg.ts';
-import { cardPart, farOff, wholeCard } from './specimen.ts';
+// Long necks and short ones behind a fence.
+import { animal } from '../../../kit/animals/herd.ts';
+import { giraffe } from '../../../kit/animals/hoofed.ts';
+import { posed } from '../../../kit/animals/pose.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, d, downward, layers, path } from '../../../kit/svg.ts';
+import { cardPart } from './specimen.ts';
 
-/** How large each has to be for its neck to clear the fence, and where it stands. */
-const places: Record<string, readonly [size: number, x: number, y: number]> = {
-  giraffe: [220, 34, 4],
-  swan: [210, 20, -2],
-  flamingo: [190, 30, 8],
-  owl: [150, 50, 16],
+const curious = { tail: -1, brows: 0.8, mouth: 0.5, smile: 1, look: [0.3, 0.2] } as const;
+
+/** Each behind the fence, but for the owl, who sits on it. */
+const neighbours = {
+  giraffe: () => at(142, 156, giraffe(posed('calm', curious), { neck: 112 }), { scale: 0.58 }),
+  swan: () => at(128, 138, animal('swan', 'calm', curious), { scale: 0.74 }),
+  flamingo: () => at(136, 142, animal('flamingo', 'calm', curious), { scale: 0.78 }),
+  owl: () => at(126, 118, animal('owl', 'calm', curious), { scale: 0.66 }),
 };
 
-export const overTheFence = wholeCard((name: string) => {
-  const [size, x, y] = places[name]!;
-  const boards = Array.from(
-    { length: 7 },
-    (_, i) => `M${-4 + i * 38} 190V118L${13 + i * 38} 106L${30 + i * 38} 118V190Z`,
-  );
+export const overTheFence: Draw<[name: keyof typeof neighbours]> = (width, height, name) => {
+  const top = height * 0.7;
+  const boards = Array.from({ length: 8 }, (_, i) => {
+    const x = -10 + i * 36;
+    return d`M${x} ${height + 8}V${top + 10}L${x + 15} ${top}L${x + 30} ${top + 10}V${height + 8}Z`;
+  });
   return layers(
-    farOff('meadow', 2),
-    at(x, y, thing(name, size)),
-    cardPart(path('M-10 136H260V146H-10Z', '#c98b55'), path(boards.join(''), downward('#ffd9a0', '#d99a5c'))),
+    farHabitat(width, height, 'meadow', name.length),
+    neighbours[name](),
+    cardPart(
+      path(d`M-10 ${top + 20}H${width + 10}V${top + 30}H-10Z`, '#c98b55'),
+      path(boards.join(''), downward('#ffd9a0', '#d99a5c')),
+    ),
   );
-});
+};

@@ -1,7 +1,9 @@
 // Flowers in the grass.
+
 import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 const blossoms = {
   crocus: () => {
@@ -55,8 +57,9 @@ const blossoms = {
   },
 };
 
-export const inTheGrass = before(
-  'meadow',
-  (name: string) => (name in blossoms ? blossoms[name as keyof typeof blossoms]() : thing(name, 100)),
-  { size: 0.88 },
+export const inTheGrass = seenIn(
+  'garden',
+  (name: string) =>
+    name in blossoms ? blossoms[name as keyof typeof blossoms]() : thing(name, 100, { shadow: false }),
+  { scale: 1.32, box: [0, 0, 100, 100] },
 );

@@ -1,4 +1,5 @@
 // All the places where a fruit might grow.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { bush, tree } from '../../../kit/scenery/plants.ts';
 import { cloud } from '../../../kit/scenery/sky.ts';
@@ -8,7 +9,14 @@ import { cardPart, wholeCard } from './specimen.ts';
 
 const GROUND = 108;
 const fruits = (name: string, size: number, places: readonly Point[]) =>
-  places.map(([x, y]) => at(x - size / 2, y - size / 2, thing(name, size)));
+  places.map(([x, y]) =>
+    layers(
+      at(x - size / 2, y - size / 2, thing(name, size)),
+      at(x, y + size * 0.12, thingFace({ lid: '#f2a83a', blush: false, line: 4.6 }), {
+        scale: size * 0.0066,
+      }),
+    ),
+  );
 
 const herb = () =>
   cardPart(
@@ -110,7 +118,7 @@ const ways = {
     return layers(
       cardPart(spread.map((turn) => blade(turn, 82))),
       cardPart(path('M121 112V84H129V112Z', '#4fae38')),
-      at(85, 6, thing(name, 84)),
+      fruits(name, 84, [[127, 48]]),
       cardPart([-30, 30, -14, 14].map((turn) => blade(turn, 46))),
     );
   },

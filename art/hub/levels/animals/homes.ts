@@ -1,4 +1,7 @@
 // What animals build to live in.
+import { eyes } from '../../../kit/animals/face.ts';
+import { posed } from '../../../kit/animals/pose.ts';
+import { beak } from '../../../kit/animals/snouts.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
@@ -72,18 +75,18 @@ const homes = {
         ellipse(8 + i * 9 + (row % 2) * 4.5, y, 4.6, 4.2, i % 2 ? '#a87a52' : '#8f6240'),
       ),
     );
+    const hungry = posed('calm', { look: [0, -1], mouth: 1, smile: 1 });
     const chick = (x: number, y: number) =>
       layers(
-        part(circle(x, y, 12, downward('#3d4d7a', '#26305a'))),
-        part(
-          path(
-            `M${x - 9} ${y - 1}L${x} ${y - 13}L${x + 9} ${y - 1}Q${x} ${y + 8} ${x - 9} ${y - 1}Z`,
-            '#ffc23a',
+        part(circle(x, y, 13, downward('#4f62a0', '#2f3a70'))),
+        at(
+          x,
+          y - 1,
+          layers(
+            eyes({ x: 21, y: -14, iris: '#8a5a2c', lid: '#3d4d7a' }, hungry),
+            beak(6, 17, 20, '#ffc23a', hungry),
           ),
-        ),
-        path(
-          `M${x - 5} ${y - 1}L${x} ${y - 8}L${x + 5} ${y - 1}Q${x} ${y + 4} ${x - 5} ${y - 1}Z`,
-          '#e8453c',
+          { scale: 0.27 },
         ),
       );
     return layers(

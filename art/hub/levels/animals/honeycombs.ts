@@ -1,5 +1,5 @@
 // Honeycombs of cells in any shape, with the builder on top.
-import { thing } from '../../../kit/package-art.ts';
+import { animal } from '../../../kit/animals/herd.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, downward, layers, outward, type Point, path, polygon, rect } from '../../../kit/svg.ts';
 import { wholeCard } from './specimen.ts';
@@ -48,6 +48,6 @@ export const honeycomb = wholeCard((shape: keyof typeof combs) => {
   return layers(
     rect([0, 0, 250, 176], 0, outward({ radius: 0.8 }, '#ffe07a', '#f5ac2c')),
     cells,
-    at(132, 62, thing('honeybee', 106)),
+    at(186, 148, animal('bee', 'glad', { look: [-0.6, -0.2] }), { scale: 0.66 }),
   );
 });

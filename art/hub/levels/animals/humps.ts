@@ -1,10 +1,11 @@
 // A camel, and a look inside its hump.
-import { thing } from '../../../kit/package-art.ts';
+import { camel } from '../../../kit/animals/hoofed.ts';
+import { posed } from '../../../kit/animals/pose.ts';
 import { chance } from '../../../kit/random.ts';
 import { backdrop } from '../../../kit/scenery/habitats.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { magnified } from './lens.ts';
-import { wholeCard } from './specimen.ts';
 
 const ground = (...stops: Parameters<typeof downward>) => rect([-50, -50, 100, 100], 0, downward(...stops));
 const scattered = (count: number, draw: (x: number, y: number, share: number) => string) => {
@@ -51,10 +52,11 @@ const fillings = {
     ),
 };
 
-export const insideTheHump = wholeCard((filling: keyof typeof fillings) =>
+export const insideTheHump: Draw<[filling: keyof typeof fillings]> = (width, height, filling) =>
   layers(
-    backdrop(250, 176, 'desert', 2),
-    at(20, 18, thing('camel', 148)),
-    magnified(128, 62, 36, fillings[filling]()),
-  ),
-);
+    backdrop(width, height, 'desert', 2),
+    at(104, height * 0.98, camel(posed('calm', { look: [1, -0.6], turn: 0.3, brows: 0.9, tilt: 5 }), 1), {
+      scale: 0.74,
+    }),
+    magnified(158, 60, 42, fillings[filling]()),
+  );

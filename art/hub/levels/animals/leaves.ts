@@ -1,8 +1,10 @@
 // Leaves, each drawn from the right half of its outline.
+
 import { tone } from '../../../kit/colour.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import { clipped, d, downward, layers, type Point, path, polygon } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded } from './specimen.ts';
 
 interface Leaf {
   colour: string;
@@ -174,4 +176,4 @@ export function leaf(name: LeafName): string {
   );
 }
 
-export const leafStudy = before('rays', leaf, { size: 0.9, seed: 1 });
+export const leafStudy = seenIn('woods', leaf, { hangs: true });

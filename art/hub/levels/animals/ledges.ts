@@ -1,4 +1,5 @@
 // One egg on a bare ledge high above the sea.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { chance } from '../../../kit/random.ts';
 import { sea } from '../../../kit/scenery/sea.ts';
 import { cloud, gulls, sky } from '../../../kit/scenery/sky.ts';
@@ -67,6 +68,7 @@ export const eggOnTheLedge = wholeCard((whose: keyof typeof eggs) => {
     ellipse(118, 124, 46, 5, { fill: '#2a1238', fillOpacity: 0.3 }),
     cardPart(egg),
     specks && at(118, 96, clipped(path(outline, '#000'), layers(marks))),
-    ellipse(104, 78, 13, 5, { fill: '#fff', fillOpacity: 0.6 }, -16),
+    ellipse(98, 76, 13, 5, { fill: '#fff', fillOpacity: 0.6 }, -16),
+    at(120, 96, thingFace({ lid: colour[0], mood: 'scared', change: { look: [0.9, 0.6] } }), { scale: 0.42 }),
   );
 });

@@ -1,8 +1,10 @@
 // Cut ends of trunks, for counting the years.
+
 import { chance } from '../../../kit/random.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import { at, circle, downward, ellipse, layers, outward, type Point, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 interface Log {
   radius: number;
@@ -42,21 +44,25 @@ function ring(radius: number, seed: number): string {
   return softPath(points);
 }
 
-export const logEnd = before('forest', (name: keyof typeof logs) => {
-  const { radius, rings, extra }: Log = logs[name];
-  const down = 47 - radius;
-  const seed = name.length;
-  const wood = radius * 0.88;
-  const lines = Array.from({ length: rings }, (_, i) => ring((wood * (i + 0.6)) / rings, seed));
-  return at(
-    0,
-    down,
-    layers(
-      moulded(path(ring(radius, seed), downward('#9a6a44', '#6b452f'))),
-      path(ring(wood, seed), outward({}, '#ffe3b0', '#f0bd7c')),
-      path(lines.join(''), { stroke: '#a8682f', strokeWidth: 1.7 }),
-      circle(50, 53, 1.6, '#a8682f'),
-      extra?.(),
-    ),
-  );
-});
+export const logEnd = seenIn(
+  'woods',
+  (name: keyof typeof logs) => {
+    const { radius, rings, extra }: Log = logs[name];
+    const down = 47 - radius;
+    const seed = name.length;
+    const wood = radius * 0.88;
+    const lines = Array.from({ length: rings }, (_, i) => ring((wood * (i + 0.6)) / rings, seed));
+    return at(
+      0,
+      down,
+      layers(
+        moulded(path(ring(radius, seed), downward('#9a6a44', '#6b452f'))),
+        path(ring(wood, seed), outward({}, '#ffe3b0', '#f0bd7c')),
+        path(lines.join(''), { stroke: '#a8682f', strokeWidth: 1.7 }),
+        circle(50, 53, 1.6, '#a8682f'),
+        extra?.(),
+      ),
+    );
+  },
+  { scale: 1.24, box: [3, 6, 94, 94] },
+);

@@ -1,21 +1,21 @@
 // Bottles of milk, each with its giver on the label.
-import { backdrop } from '../../../kit/scenery/habitats.ts';
+import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
-import { animal } from './living.ts';
-import { cardPart, wholeCard } from './specimen.ts';
+import { indoors } from '../places/rooms.ts';
+import { cardPart } from './specimen.ts';
 
-export const bottleOfMilk = wholeCard((giver: string) =>
+const bottle =
+  'M105 16H145V26C145 36 186 38 186 62V140C186 148 180 152 172 152H78C70 152 64 148 64 140V62C64 38 105 36 105 26Z';
+
+export const bottleOfMilk: Draw<[giver: AnimalName]> = (width, height, giver) =>
   layers(
-    backdrop(250, 176, 'table', 3),
+    indoors('kitchen')(width, height),
     cardPart(
-      rect([105, 4, 40, 14], 5, downward('#5fb8ff', '#2f86e0')),
-      path(
-        'M108 18H142V32C142 42 176 44 176 66V152C176 162 170 166 162 166H88C80 166 74 162 74 152V66C74 44 108 42 108 32Z',
-        downward('#ffffff', '#dfe6f2'),
-      ),
+      rect([102, 2, 46, 14], 5, downward('#5fb8ff', '#2f86e0')),
+      path(bottle, downward('#ffffff', '#dfe6f2')),
     ),
-    cardPart(circle(125, 106, 47, '#a9dcf7')),
-    at(86, 68, animal(giver, 78)),
-    path('M84 66Q86 56 98 52', { stroke: '#fff', strokeWidth: 5 }),
-  ),
-);
+    cardPart(circle(125, 97, 50, '#a9dcf7')),
+    at(77, 46, animalPicture(96, 96, giver, 'glad')),
+    path('M74 66Q76 52 92 46', { stroke: '#fff', strokeWidth: 5 }),
+  );

@@ -1,6 +1,8 @@
 // Mushrooms of the northern woods.
+
 import { downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 const stout = 'M38 52C36 66 26 80 30 92C36 99 64 99 70 92C74 80 64 66 62 52Z';
 const slim = 'M42 44C42 64 40 82 38 95C44 99 56 99 62 95C60 82 58 64 58 44Z';
@@ -60,4 +62,4 @@ const mushrooms = {
     ),
 };
 
-export const mushroom = before('forest', (name: keyof typeof mushrooms) => mushrooms[name]());
+export const mushroom = seenIn('woods', (name: keyof typeof mushrooms) => mushrooms[name]());

@@ -1,6 +1,8 @@
 // Nuts while they still hang on the tree.
+
 import { circle, d, downward, ellipse, layers, mirrored, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 const twig = () =>
   moulded(
@@ -78,7 +80,7 @@ const nuts = {
   },
 };
 
-export const nutOnTheTree = before('forest', (name: keyof typeof nuts) => layers(twig(), nuts[name]()), {
-  size: 0.88,
-  foot: 0.95,
+export const nutOnTheTree = seenIn('woods', (name: keyof typeof nuts) => layers(twig(), nuts[name]()), {
+  hangs: true,
+  box: [0, 0, 100, 100],
 });

@@ -1,55 +1,78 @@
-// An ostrich's foot, as large as a boot, with any number of toes.
+// An ostrich has its toes counted.
+import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
+import { tuft } from '../../../kit/scenery/plants.ts';
 import { limbPath } from '../../../kit/shapes.ts';
-import { downward, layers, type Point, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { magnified } from './lens.ts';
+import { part } from './specimen.ts';
 
-/** Where the toes end; the last ones lie in front. */
+/** Degrees from straight ahead, and how large each is. */
 const toesOf = {
-  1: [[90, 88]],
+  1: [[0, 1.06]],
   2: [
-    [96, 78],
-    [22, 92],
+    [-26, 1.06],
+    [34, 0.86],
   ],
   3: [
-    [97, 76],
-    [8, 82],
-    [56, 94],
+    [-50, 0.9],
+    [0, 1],
+    [50, 0.9],
   ],
   4: [
-    [97, 72],
-    [3, 74],
-    [78, 93],
-    [28, 94],
+    [-68, 0.88],
+    [-23, 0.96],
+    [23, 0.96],
+    [68, 0.88],
   ],
-} satisfies Record<number, Point[]>;
+} satisfies Record<number, [turn: number, size: number][]>;
 
-const colour = '#d9a58e';
-const leg = 9;
-const ankle: Point = [50, 66];
-const [root, tip] = [11, 9];
+const skin = '#ff9f8a';
+const folds = { stroke: tone(skin, -0.16), strokeWidth: 2.2 };
 
-function claw([x, y]: Point): string {
-  const out = Math.sign(x - ankle[0]) * 2;
-  return `M${x - out * 4} ${y - 10}Q${x + out * 8} ${y - 10} ${x + out * 11} ${y + 10}Q${x + out * 3} ${y + 6} ${x - out * 4} ${y + 8}Z`;
+/** From the front, pointing down, its ankle on the origin. The claws are painted: it is vain. */
+function foot(count: keyof typeof toesOf): string {
+  const light = downward(tone(skin, 0.05), tone(skin, -0.06));
+  const toe = layers(
+    part(
+      path(limbPath([0, 0], 7.6, [0, 41], 9.6), light),
+      path('M-6 44C-6 37 6 37 6 44C6 54 3 58 0 59C-3 58 -6 54 -6 44Z', '#e8304f'),
+    ),
+    path('M-5 20q5 3 10 0M-6 29q6 3 12 0', folds),
+    ellipse(-2, 45, 1.6, 3.4, { fill: '#fff', fillOpacity: 0.8 }),
+  );
+  const toes: readonly (readonly [number, number])[] = toesOf[count];
+  return layers(
+    toes.map(([turn, scale]) => at(0, 0, toe, { turn: -turn, scale })),
+    part(path(limbPath([0, -70], 9, [0, 0], 12), light)),
+    path('M-6 -30q6 3 12 0M-6 -21q6 3 12 0M-7 -12q7 3 14 0', folds),
+  );
 }
 
-export const ostrichFoot = before(
-  'savanna',
-  (count: keyof typeof toesOf) => {
-    const toes: readonly Point[] = toesOf[count];
-    const skin = downward(tone(colour, 0.06), tone(colour, -0.07));
-    const scales = Array.from(
-      { length: 6 },
-      (_, i) => `M${50 - leg * 0.7} ${22 + i * 7}q${leg * 0.7} 4 ${leg * 1.4} 0`,
-    );
-    return layers(
-      moulded(
-        toes.map((toe) => layers(path(claw(toe), '#6b4a44'), path(limbPath(ankle, root, toe, tip), skin))),
-        path(limbPath([50, -6], leg, ankle, leg), skin),
-      ),
-      path(scales.join(''), { stroke: tone(colour, -0.2), strokeWidth: 1.8, strokeOpacity: 0.7 }),
-    );
-  },
-  { size: 0.88, foot: 0.96 },
-);
+export const ostrichFoot: Draw<[count: keyof typeof toesOf]> = (width, height, count) => {
+  const ground = height * 0.97;
+  const inside = layers(
+    rect([-70, -70, 140, 140], 0, downward('#fffbe6', '#ffe3a0')),
+    ellipse(0, 36, 50, 11, { fill: '#8a4a1e', fillOpacity: 0.25 }),
+    at(0, -20, foot(count), { scale: 1.1 }),
+  );
+  return layers(
+    farHabitat(width, height, 'savanna', 2),
+    contactShadow(width * 0.23, ground - 4, 90, 0.35),
+    at(
+      width * 0.25,
+      ground,
+      animal('ostrich', 'calm', { look: [1, 0.4], turn: 0.3, tilt: 8, brows: 0.9, mouth: 0.4 }),
+      {
+        scale: 0.74,
+      },
+    ),
+    [0.1, 0.2, 0.3, 0.4].map((x, i) =>
+      tuft(width * x, height * 1.02, height * 0.3, i % 2 ? '#c99a3a' : '#e0b54a', i + 2),
+    ),
+    magnified(width * 0.67, height * 0.47, 57, inside),
+  );
+};

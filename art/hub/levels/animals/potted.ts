@@ -1,7 +1,10 @@
 // Plants on the windowsill of a glasshouse.
+
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, downward, ellipse, layers, mirrored, path, rect } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 const cane = (x: number, top: number) => {
   const joints = Array.from({ length: 5 }, (_, i) => top + ((78 - top) * (i + 0.5)) / 5);
@@ -44,16 +47,20 @@ const plants = {
   palm: () => at(12, -4, thing('palm-tree', 76, { shadow: false })),
 };
 
-export const potted = before(
-  'rays',
+/** Each pot is fond of what grows in it. */
+export const potted = seenIn(
+  'kitchen',
   (name: keyof typeof plants) =>
     layers(
       ellipse(50, 72, 26, 5, '#5f3b2b'),
       plants[name](),
       moulded(
-        path('M24 74H76L70 98H30Z', downward('#f08a52', '#c45a34')),
+        path('M22 74H78L71 104H29Z', downward('#f08a52', '#c45a34')),
         path('M20 66Q50 74 80 66L79 77Q50 85 21 77Z', '#ff9f66'),
       ),
+      at(50, 91, thingFace({ lid: '#e07a48', change: { look: [0, -1], mouth: 0.3, smile: 1 }, line: 4.6 }), {
+        scale: 0.36,
+      }),
     ),
-  { size: 0.9, seed: 5 },
+  { guest: 'nobody', scale: 1.28, box: [0, -6, 100, 112] },
 );

@@ -1,9 +1,10 @@
 // Before the pyramids, the last of which is still being built.
-import { thing } from '../../../kit/package-art.ts';
+import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { sky, sun } from '../../../kit/scenery/sky.ts';
-import { at, d, layers, path } from '../../../kit/svg.ts';
-import { wholeCard } from './specimen.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { cardPart } from './specimen.ts';
 
 const pyramid = (x: number, foot: number, half: number, top: number, cut = 0) => {
   const courses = Array.from(
@@ -26,14 +27,31 @@ const pyramid = (x: number, foot: number, half: number, top: number, cut = 0) =>
   );
 };
 
-export const beforeThePyramids = wholeCard((name: string) =>
-  layers(
-    sky(250, 176, [0, '#4fb8ef'], [0.7, '#ffeec2']),
+/** On a plinth, as befits gods and their beetles. */
+export const beforeThePyramids: Draw<[name: AnimalName]> = (width, height, name) => {
+  const [x, top] = [width / 2, height * 0.83];
+  return layers(
+    sky(width, height, [0, '#4fb8ef'], [0.7, '#ffeec2']),
     sun(214, 30, 11, { reach: 230, rays: 0.26 }),
-    pyramid(58, 116, 66, 26),
-    pyramid(200, 116, 56, 44, 0.45),
-    downs(250, 114, 180, 4, ['#ffd98a', '#e0a050'], { seed: 3, hills: 4 }),
-    contactShadow(125, 162, 110, 0.35),
-    at(62, 40, thing(name, 126)),
-  ),
-);
+    pyramid(48, 116, 66, 26),
+    pyramid(208, 116, 56, 44, 0.45),
+    downs(width, 114, height, 4, ['#ffd98a', '#e0a050'], { seed: 3, hills: 4 }),
+    contactShadow(x, height * 0.98, 190, 0.35),
+    cardPart(
+      rect([x - 74, top + 8, 148, height], 0, downward('#f2cf8a', '#c9964a')),
+      rect([x - 84, top - 4, 168, 14], 3, downward('#ffe6b0', '#e0b468')),
+    ),
+    path(
+      `M${x - 60} ${top + 18}h12M${x - 36} ${top + 18}h12M${x - 12} ${top + 18}h24M${x + 24} ${top + 18}h12M${x + 48} ${top + 18}h12`,
+      {
+        stroke: '#a8742f',
+        strokeWidth: 4,
+      },
+    ),
+    at(
+      x - 90,
+      top + 2 - 126,
+      animalPicture(180, 126, name, 'calm', { brows: 0.6, smile: 1, look: [0.4, -0.3] }),
+    ),
+  );
+};

@@ -1,4 +1,5 @@
 // Vegetables in their bed, cut open to show what lies under the leaves.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { across, at, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { cutGround } from './soil.ts';
@@ -21,8 +22,17 @@ const sweetPotato = () =>
 /** Those that are drawn with their own leaves, and how far they have to be turned to stand upright. */
 const leafy: Record<string, number> = { carrot: -45, 'root-vegetable': -42 };
 
+/** They have not been dug out yet, and sleep: how far under the grass the face lies, its size, and the skin's colour. */
+const faces: Record<string, readonly [y: number, scale: number, lid: string]> = {
+  potato: [52, 0.62, '#c9a06a'],
+  carrot: [20, 0.36, '#ff9326'],
+  'root-vegetable': [38, 0.56, '#c2325a'],
+  'sweet-potato': [46, 0.52, '#c25a86'],
+};
+
 export const inTheBed = wholeCard((vegetable: string) => {
   const turn = leafy[vegetable];
+  const [y, scale, lid] = faces[vegetable]!;
   const stalk = (turn: number, length: number) =>
     at(
       125,
@@ -37,6 +47,7 @@ export const inTheBed = wholeCard((vegetable: string) => {
       cardPart([-42, 42, -22, 22, 0].map((turn) => stalk(turn, 46 - Math.abs(turn) * 0.2))),
     vegetable === 'sweet-potato' && cardPart(at(76, GROUND + 12, sweetPotato())),
     vegetable === 'potato' && at(76, GROUND + 8, thing(vegetable, 98)),
-    turn !== undefined && at(60, 22, turnedThing(vegetable, 130, turn)),
+    turn !== undefined && at(60, 18, turnedThing(vegetable, 124, turn)),
+    at(125, GROUND + y, thingFace({ lid, mood: 'asleep', line: 4.6 }), { scale }),
   );
 });

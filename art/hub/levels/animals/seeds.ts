@@ -1,6 +1,8 @@
 // How plants send their seeds away.
+
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded, part } from './specimen.ts';
 
 const seeds = {
   maple: () => {
@@ -66,7 +68,4 @@ const seeds = {
 
 export const acorn = seeds.acorn;
 
-export const seedInTheAir = before('meadow', (name: keyof typeof seeds) => seeds[name](), {
-  size: 0.8,
-  foot: 0.9,
-});
+export const seedInTheAir = seenIn('garden', (name: keyof typeof seeds) => seeds[name](), { hangs: true });

@@ -1,7 +1,9 @@
 // Fruits cut across.
+import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, circle, clipped, ellipse, layers, outward, path } from '../../../kit/svg.ts';
-import { before, moulded } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { moulded } from './specimen.ts';
 
 const disc = (radius: number, fill: string) => circle(50, 54, radius, fill);
 
@@ -86,7 +88,9 @@ const slices = {
   },
 };
 
-export const slice = before('table', (name: keyof typeof slices) => slices[name](), {
-  size: 0.86,
-  foot: 0.92,
+export const slice = seenIn('familyTable', (name: keyof typeof slices) => slices[name](), { plate: true });
+
+/** Whole ones. */
+export const onAPlate = seenIn('gardenTable', (fruit: string) => thing(fruit, 100, { shadow: false }), {
+  plate: true,
 });

@@ -1,10 +1,12 @@
 // What the drawings of this folder share: a square of 100 units for a single thing, or a whole card.
+import { singleEye } from '../../../kit/animals/face.ts';
+import { type Pose, posed } from '../../../kit/animals/pose.ts';
 import { finished } from '../../../kit/finish.ts';
 import { flatThing } from '../../../kit/package-art.ts';
 import { farHabitat, type Habitat } from '../../../kit/scenery/habitats.ts';
 import { type Staging, staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, circle, layers, mirrored } from '../../../kit/svg.ts';
+import { at, layers, path } from '../../../kit/svg.ts';
 
 type Drawings = Parameters<typeof layers>;
 
@@ -22,13 +24,29 @@ export const part = (...drawings: Drawings): string =>
 export const cardPart = (...drawings: Drawings): string =>
   finished(layers(...drawings), { size: 140, box: [0, 0, 250, 176], shadow: false });
 
-/** A wide-awake eye that looks to the left. */
-export const eye = (x: number, y: number, radius = 5): string =>
-  layers(
-    circle(x, y, radius, '#fff'),
-    circle(x - radius * 0.14, y, radius * 0.68, '#1d1030'),
-    circle(x - radius * 0.36, y - radius * 0.32, radius * 0.25, '#fff'),
+/** A wide-awake eye of the cast's that looks to the left. */
+export const eye = (x: number, y: number, radius = 5, iris = '#8a5a2c', pose: Partial<Pose> = {}): string =>
+  at(x, y, singleEye({ iris, lid: iris }, posed('calm', { look: [-0.7, 0], ...pose })), {
+    scale: (radius * 1.2) / 16.4,
+  });
+
+/** Three letters that rise from a sleeper. */
+export const snoring = (x: number, y: number): string => {
+  const letters = [
+    [0, 30, 0.7],
+    [14, 16, 1],
+    [32, 0, 1.4],
+  ].map(([dx, dy, scale]) =>
+    at(x + dx!, y + dy!, path('M0 0H9L0 11H9', { stroke: '#fff', strokeWidth: 3.4 }), { scale: scale! }),
   );
+  return finished(layers(letters), {
+    size: 60,
+    box: [x - 4, y - 4, 60, 60],
+    light: 0,
+    shade: 0,
+    shadow: false,
+  });
+};
 
 /** Things drawn in 100 units, each before the same kind of place. */
 export const before =
@@ -47,17 +65,6 @@ export const wholeCard =
 
 /** A place out of focus, for a whole card. */
 export const farOff = (place: Habitat, seed = 2): string => farHabitat(250, 176, place, seed);
-
-/** A package drawing with some of its colours exchanged. */
-export function repaintedThing(name: string, size: number, paints: Record<string, string>): string {
-  let drawing = flatThing(name, size);
-  for (const [from, to] of Object.entries(paints)) drawing = drawing.replaceAll(from, to);
-  return finished(drawing, { size });
-}
-
-/** A package drawing that looks the other way; the light still falls from the left. */
-export const mirroredThing = (name: string, size: number): string =>
-  finished(mirrored(size, flatThing(name, size)), { size });
 
 /** A package drawing turned about its middle; the light still falls from above. */
 export const turnedThing = (name: string, size: number, turn: number): string =>

@@ -1,6 +1,8 @@
 // The animal has run behind a bush; only its tail has not.
+import { eyes } from '../../../kit/animals/face.ts';
+import { posed } from '../../../kit/animals/pose.ts';
 import { bush, tuft } from '../../../kit/scenery/plants.ts';
-import { at, clipped, downward, layers, path } from '../../../kit/svg.ts';
+import { at, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { farOff, moulded, wholeCard } from './specimen.ts';
 
 /** Drawn in 100 units, the root at (50, 100). */
@@ -52,6 +54,15 @@ const tails = {
   },
 };
 
+/** Somebody hopes not to be seen. */
+const hidingEyes = (x: number, y: number) =>
+  layers(
+    ellipse(x, y, 25, 12, '#1f4a2c'),
+    at(x, y, eyes({ x: 22, y: 0, iris: '#ffb52e', lid: '#1f4a2c' }, posed('scared', { look: [0.9, -0.5] })), {
+      scale: 0.46,
+    }),
+  );
+
 export const behindTheBush = wholeCard((name: keyof typeof tails) =>
   layers(
     farOff('meadow', 2),
@@ -59,7 +70,8 @@ export const behindTheBush = wholeCard((name: keyof typeof tails) =>
     bush(58, 196, 150, '#3f9d3c', { height: 0.62, seed: 3 }),
     bush(194, 198, 160, '#3f9d3c', { height: 0.6, seed: 8 }),
     bush(124, 206, 170, '#58b944', { height: 0.56, seed: 5 }),
-    tuft(20, 178, 30, '#2f8a36', 2),
-    tuft(228, 178, 34, '#2f8a36', 6),
+    hidingEyes(62, 138),
+    tuft(20, 158, 30, '#2f8a36', 2),
+    tuft(228, 158, 34, '#2f8a36', 6),
   ),
 );

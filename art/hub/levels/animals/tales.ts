@@ -1,23 +1,37 @@
 // Small scenes from the forest, one of them made up.
+import { animal } from '../../../kit/animals/herd.ts';
 import { thing } from '../../../kit/package-art.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
 import { gnawedTrunk } from './felled-trees.ts';
 import { acorn } from './seeds.ts';
-import { farOff, turnedThing, wholeCard } from './specimen.ts';
+import { turnedThing } from './specimen.ts';
 
 const scenes = {
-  hedgehog: () => layers(at(54, 38, thing('hedgehog', 132)), at(112, 18, turnedThing('red-apple', 58, 24))),
-  beaver: () => layers(at(130, 62, gnawedTrunk(), { scale: 1 }), at(14, 44, thing('beaver', 122))),
+  hedgehog: () =>
+    layers(
+      at(116, 150, animal('hedgehog', 'glad', { wave: 0 }), { scale: 0.84 }),
+      at(138, 18, turnedThing('red-apple', 50, 24)),
+    ),
+  beaver: () =>
+    layers(
+      at(146, 52, gnawedTrunk()),
+      at(74, 150, animal('beaver', 'glad', { wave: 0, look: [0.8, 0] }), { scale: 0.84 }),
+    ),
   chipmunk: () =>
     layers(
-      at(60, 34, thing('chipmunk', 134)),
-      at(24, 116, acorn(), { scale: 0.5 }),
-      at(196, 120, acorn(), { scale: 0.46 }),
+      at(112, 150, animal('chipmunk', 'glad', { wave: 0 }), { scale: 0.84 }),
+      at(14, 98, acorn(), { scale: 0.52 }),
+      at(192, 104, acorn(), { scale: 0.46 }),
     ),
-  bee: () => layers(at(10, 34, thing('sunflower', 136)), at(124, 20, thing('honeybee', 104))),
+  bee: () =>
+    layers(
+      at(4, 22, thing('sunflower', 130)),
+      at(176, 140, animal('bee', 'glad', { wave: 0, look: [-0.8, 0] }), { scale: 0.7 }),
+    ),
 };
 
-export const forestTale = wholeCard((who: keyof typeof scenes) =>
-  layers(farOff('meadow', 4), contactShadow(125, 164, 190, 0.35), scenes[who]()),
-);
+export const forestTale: Draw<[who: keyof typeof scenes]> = (width, height, who) =>
+  layers(farHabitat(width, height, 'meadow', 4), contactShadow(125, height * 0.95, 190, 0.35), scenes[who]());

@@ -1,8 +1,10 @@
-// Fruits about to be dropped into a tank of water.
+// Fruits on their way into a tank of water. None of them has ever swum.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { thing } from '../../../kit/package-art.ts';
-import { backdrop } from '../../../kit/scenery/habitats.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { cardPart, moulded, wholeCard } from './specimen.ts';
+import { indoors } from '../places/rooms.ts';
+import { cardPart, moulded } from './specimen.ts';
 
 const peeled = () => {
   const segments = [0, 1, 2, 3, 4, 5, 6].map((i) => `M50 10C${12 + i * 12.6} 26 ${12 + i * 12.6} 76 50 92`);
@@ -11,34 +13,51 @@ const peeled = () => {
     path(segments.join(''), { stroke: '#fff1d8', strokeWidth: 3.4 }),
   );
 };
+
 const unpeeled = () => {
   const pores = [
     [30, 40],
-    [46, 30],
-    [64, 36],
-    [74, 52],
-    [60, 66],
-    [40, 62],
-    [26, 58],
-    [50, 82],
-    [70, 74],
-    [34, 76],
+    [46, 22],
+    [68, 30],
+    [80, 52],
+    [26, 66],
+    [50, 88],
+    [72, 76],
+    [34, 80],
   ];
   return layers(
     moulded(circle(50, 52, 42, outward({ x: 0.36, y: 0.3, radius: 0.8 }, '#ffa94a', '#ee7210'))),
     pores.map(([x, y]) => circle(x!, y!, 1.5, { fill: '#b9500c', fillOpacity: 0.6 })),
-    path('M44 14L50 20L56 14L54 22L60 26H40L46 22Z', '#4c9a32'),
+    path('M44 10L50 16L56 10L54 18L60 22H40L46 18Z', '#4c9a32'),
   );
 };
-const drawn: Record<string, () => string> = { peeled, unpeeled };
 
-export const aboveTheWater = wholeCard((fruit: string) =>
-  layers(
-    backdrop(250, 176, 'rays', 1),
-    cardPart(rect([34, 92, 182, 84], 10, '#dff5fb')),
-    rect([39, 108, 172, 64], 7, downward('#7fdcf5', '#1f8fd6')),
-    path('M39 111Q60 104 82 109T125 109T168 109T211 109V115H39Z', { fill: '#fff', fillOpacity: 0.7 }),
-    path('M50 120V164', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.5 }),
-    at(81, 3, drawn[fruit] ? at(0, 0, drawn[fruit](), { scale: 0.9 }) : thing(fruit, 88)),
-  ),
-);
+/** The colour of its lids, and where its face is. */
+const fruits = {
+  peeled: { draw: peeled, lid: '#f5a03a', face: [50, 52] },
+  unpeeled: { draw: unpeeled, lid: '#f58a24', face: [50, 54] },
+  lemon: { draw: () => thing('lemon', 100), lid: '#ffcf2e', face: [52, 50] },
+  'red-apple': { draw: () => thing('red-apple', 100), lid: '#f0452e', face: [50, 62] },
+} as const;
+
+export const aboveTheWater: Draw<[fruit: keyof typeof fruits]> = (width, height, name) => {
+  const { draw, lid, face } = fruits[name];
+  const [faceX, faceY] = face;
+  const [x, water] = [width / 2, height * 0.66];
+  return layers(
+    indoors('kitchen')(width, height),
+    cardPart(rect([x - 98, water - 14, 196, height], 10, '#dff5fb')),
+    rect([x - 93, water, 186, height], 6, downward('#7fdcf5', '#1f8fd6')),
+    path(`M${x - 93} ${water + 3}q23 -7 46 0t47 0t47 0t46 0v7h-186Z`, { fill: '#fff', fillOpacity: 0.7 }),
+    path(`M${x - 82} ${water + 14}V${height}`, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
+    at(
+      x - 48,
+      -1,
+      layers(
+        draw(),
+        at(faceX, faceY, thingFace({ lid, mood: 'scared', change: { look: [0, 1] } }), { scale: 0.66 }),
+      ),
+      { scale: 0.98 },
+    ),
+  );
+};

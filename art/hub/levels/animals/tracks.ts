@@ -93,12 +93,12 @@ export const snowTrack = wholeCard((whose: string) => {
   const trail = (colour: string) =>
     at(
       125,
-      88,
+      58,
       layers(trails[whose]!.map(([print, x, y]) => at(x, y, prints[print](), { scale: 1.55 }))).replaceAll(
         'currentColor',
         colour,
       ),
-      { turn: 78 },
+      { turn: 78, scale: 0.86 },
     );
   return layers(
     rect([0, 0, 250, 176], 0, downward('#eaf6ff', '#c4dff4')),

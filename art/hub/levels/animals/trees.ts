@@ -1,8 +1,10 @@
 // Whole trees on a plain.
-import { contactShadow } from '../../../kit/scenery/land.ts';
+import { animal } from '../../../kit/animals/herd.ts';
+import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { acacia, foliage, palm, tree } from '../../../kit/scenery/plants.ts';
-import { layers, path } from '../../../kit/svg.ts';
-import { cardPart, farOff, wholeCard } from './specimen.ts';
+import { moon, sky, stars } from '../../../kit/scenery/sky.ts';
+import { at, layers, path } from '../../../kit/svg.ts';
+import { cardPart, wholeCard } from './specimen.ts';
 
 const trees = {
   baobab: () => {
@@ -33,5 +35,12 @@ const trees = {
 };
 
 export const onThePlain = wholeCard((name: keyof typeof trees) =>
-  layers(farOff('savanna', 4), contactShadow(125, 166, 110, 0.35), trees[name]()),
+  layers(
+    sky(250, 156, '#1c2468', [0.6, '#5a5ac0'], '#e0a0b8'),
+    stars([0, 0, 250, 90], 40, 3),
+    moon(226, 26, 13),
+    downs(250, 132, 160, 5, ['#7a6aa8', '#54487e'], { seed: 4, hills: 3 }),
+    at(21, 10, contactShadow(125, 166, 110, 0.35) + trees[name](), { scale: 0.83 }),
+    at(28, 74, animal('bat', 'glad', { look: [0.9, 0.1] }), { scale: 0.3 }),
+  ),
 );

@@ -1,63 +1,86 @@
 // Trunks of living trees, for their bark.
-import { chance } from '../../../kit/random.ts';
-import { across, clipped, d, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { type Chance, chance } from '../../../kit/random.ts';
+import { softPath } from '../../../kit/shapes.ts';
+import { across, clipped, d, layers, type Point, path, rect } from '../../../kit/svg.ts';
 import { cardPart, farOff, wholeCard } from './specimen.ts';
 
-const TRUNK = 'M70 -8C76 60 74 120 62 184H188C176 120 174 60 180 -8Z';
+const TRUNK = 'M62 -8C70 60 68 110 46 164H204C182 110 180 60 188 -8Z';
 
-/** Upright cracks of uneven length. */
-function cracks(colour: string, count: number, width: number, seed: number): string {
-  const random = chance(seed);
-  const lines = Array.from({ length: count }, () => {
-    const [x, y] = [random.between(66, 184), random.between(-10, 170)];
-    return d`M${x} ${y}q${random.between(-6, 6)} ${random.between(8, 14)} ${random.between(-2, 2)} ${random.between(20, 36)}`;
+/** An uneven patch about a point. */
+function blot(x: number, y: number, [rx, ry]: Point, random: Chance): string {
+  const points = Array.from({ length: 8 }, (_, i): Point => {
+    const angle = ((i + 0.5) / 8) * 2 * Math.PI;
+    const reach = random.between(0.86, 1.14);
+    return [x + rx * reach * Math.cos(angle), y + ry * reach * Math.sin(angle)];
   });
-  return path(lines.join(''), { stroke: colour, strokeWidth: width });
+  return softPath(points);
+}
+
+interface Scales {
+  gap: string;
+  colours: readonly string[];
+  columns: number;
+  rows: number;
+  /** How much of its place each one fills. */
+  filled: number;
+}
+
+/** Plates side by side, with cracks between them. */
+function scaly({ gap, colours, columns, rows, filled }: Scales): string {
+  const random = chance(columns);
+  const [w, h] = [160 / columns, 176 / rows];
+  const plates = Array.from({ length: columns * (rows + 1) }, (_, i) => {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const x = 45 + (column + 0.5) * w + random.between(-0.1, 0.1) * w;
+    const y = (row + (column % 2) * 0.5) * h - 6;
+    const plate = blot(x, y, [(w / 2) * filled, (h / 2) * filled], random);
+    return (
+      path(plate, random.pick(colours)) +
+      path(d`M${x - w * 0.2} ${y - h * 0.3}v${h * 0.5}`, {
+        stroke: '#fff',
+        strokeWidth: 2,
+        strokeOpacity: 0.2,
+      })
+    );
+  });
+  return layers(rect([40, -10, 170, 190], 0, gap), plates);
 }
 
 const barks = {
+  /** Soft, thick and deeply furrowed. */
   corkOak: () =>
-    layers(rect([50, -10, 150, 200], 0, '#b3a28c'), cracks('#8a7762', 60, 9, 5), cracks('#5f5145', 60, 4, 3)),
+    scaly({ gap: '#5f4a3e', colours: ['#c9b494', '#bda584', '#d4c2a4'], columns: 8, rows: 2, filled: 0.98 }),
   birch: () => {
     const random = chance(6);
     const dashes = Array.from(
       { length: 22 },
-      () => d`M${random.between(66, 176)} ${random.between(0, 176)}h${random.between(10, 30)}`,
+      () => d`M${random.between(56, 176)} ${random.between(0, 156)}h${random.between(10, 30)}`,
     );
     return layers(
-      rect([50, -10, 150, 200], 0, '#fbf8f2'),
+      rect([40, -10, 170, 190], 0, '#fbf8f2'),
       path(dashes.join(''), { stroke: '#4a424c', strokeWidth: 4 }),
       path(
-        'M120 30L136 44L120 56L108 44ZM88 112L104 126L90 140L76 126ZM160 126L172 136L162 148L150 138Z',
+        'M120 26L140 42L120 56L104 42ZM84 92L104 108L86 124L68 108ZM164 104L180 118L166 132L150 116Z',
         '#3b3440',
       ),
     );
   },
-  pine: () => {
-    const random = chance(8);
-    const plates = Array.from({ length: 50 }, (_, i) =>
-      ellipse(
-        72 + (i % 5) * 26 + random.between(-6, 6),
-        -4 + Math.floor(i / 5) * 20 + random.between(-4, 4),
-        random.between(9, 13),
-        random.between(6, 9),
-        random.pick(['#e08a4f', '#d0703c', '#f0a568']),
-      ),
-    );
-    return layers(rect([50, -10, 150, 200], 0, '#7d3f26'), plates);
-  },
+  pine: () =>
+    scaly({ gap: '#6d3422', colours: ['#e08a4f', '#d0703c', '#f0a568'], columns: 5, rows: 6, filled: 0.9 }),
   plane: () => {
     const random = chance(11);
-    const patches = Array.from({ length: 40 }, () =>
-      ellipse(
-        random.between(62, 188),
-        random.between(0, 176),
-        random.between(8, 18),
-        random.between(9, 20),
-        random.pick(['#cfd3a0', '#9aa37a', '#f0ecc8', '#b8a98a']),
+    const patches = Array.from({ length: 34 }, () =>
+      path(
+        blot(
+          random.between(52, 198),
+          random.between(0, 160),
+          [random.between(11, 20), random.between(12, 22)],
+          random,
+        ),
+        random.pick(['#dfe3b4', '#8f9c72', '#f6f2d4', '#b8a98a']),
       ),
     );
-    return layers(rect([50, -10, 150, 200], 0, '#b3b88a'), patches);
+    return layers(rect([40, -10, 170, 190], 0, '#b3b88a'), patches);
   },
 };
 
@@ -70,7 +93,7 @@ export const trunkOf = wholeCard((tree: keyof typeof barks) =>
       layers(
         barks[tree](),
         rect(
-          [50, -10, 150, 200],
+          [40, -10, 170, 190],
           0,
           across([0, '#fff', 0.25], [0.4, '#fff', 0], [0.6, '#2a1238', 0], [1, '#2a1238', 0.4]),
         ),

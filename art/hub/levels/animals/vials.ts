@@ -1,23 +1,26 @@
-// A doctor's vial beside a patient from the sea.
+// A patient from the sea, and what the doctor took.
+import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
-import { thing } from '../../../kit/package-art.ts';
-import { at, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { cardPart, farOff, wholeCard } from './specimen.ts';
+import { farHabitat } from '../../../kit/scenery/habitats.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, clipped, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { cardPart } from './specimen.ts';
 
-const GLASS = 'M162 26H206V34H202V128C202 146 194 156 184 156C174 156 166 146 166 128V34H162Z';
+const glass = 'M168 12H226V22H220V120C220 138 211 148 197 148C183 148 174 138 174 120V22H168Z';
 
-export const bloodSample = wholeCard((colour: string) =>
+export const bloodSample: Draw<[colour: string]> = (width, height, colour) =>
   layers(
-    farOff('water', 2),
-    at(8, 24, thing('octopus', 136)),
-    cardPart(path(GLASS, '#e6f6fb')),
+    farHabitat(width, height, 'water', 2),
+    at(84, height * 0.93, animal('octopus', 'scared', { look: [1, 0.1] }), { scale: 0.86 }),
+    cardPart(path(glass, '#e6f6fb')),
     clipped(
-      path(GLASS, '#000'),
+      path(glass, '#000'),
       layers(
-        path('M160 66Q174 60 184 66T210 66V160H160Z', downward(tone(colour, 0.06), tone(colour, -0.08))),
-        ellipse(184, 66, 18, 3.4, tone(colour, 0.14)),
+        path('M168 52Q184 46 197 52T228 52V152H168Z', downward(tone(colour, 0.06), tone(colour, -0.08))),
+        ellipse(197, 52, 23, 4, tone(colour, 0.14)),
       ),
     ),
-    path('M172 42V132', { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.6 }),
-  ),
-);
+    path('M183 32V124', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
+    // The plaster.
+    cardPart(at(104, 118, rect([-15, -6, 30, 12], 6, '#ffd9a8'), { turn: -24 })),
+  );

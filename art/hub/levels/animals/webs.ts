@@ -1,8 +1,9 @@
 // Spider's webs with the dew still on them.
-import { thing } from '../../../kit/package-art.ts';
+import { animal } from '../../../kit/animals/herd.ts';
 import { chance } from '../../../kit/random.ts';
+import { stars } from '../../../kit/scenery/sky.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, downward, layers, type Point, path, rect } from '../../../kit/svg.ts';
-import { wholeCard } from './specimen.ts';
 
 const MIDDLE: Point = [125, 88];
 const spoke = (turn: number, reach: number): Point => [
@@ -57,7 +58,7 @@ function muddle(): string {
 
 const webs = { neat: () => spokes() + rings(), spokes, globe, muddled: muddle };
 
-export const webWork = wholeCard((which: keyof typeof webs) => {
+export const webWork: Draw<[which: keyof typeof webs]> = (width, height, which) => {
   const threads = webs[which]();
   const random = chance(6);
   const dew = Array.from({ length: 16 }, () => {
@@ -65,10 +66,11 @@ export const webWork = wholeCard((which: keyof typeof webs) => {
     return circle(x, y, random.between(1, 2.2), { fill: '#fff', fillOpacity: 0.8 });
   });
   return layers(
-    rect([0, 0, 250, 176], 0, downward('#5f8fc9', '#f2b8a0')),
-    path(threads, { stroke: '#4a3a6a', strokeWidth: 4.4, strokeOpacity: 0.3 }),
-    path(threads, { stroke: '#ffffff', strokeWidth: 2.4 }),
-    dew,
-    at(102, 64, thing('spider', 46)),
+    rect([0, 0, width, height], 0, downward('#141b4d', '#2a2f78')),
+    stars([0, 0, width, height], 40, 5),
+    // The Earth goes by below.
+    circle(width * 0.5, height * 2.26, height * 1.5, downward('#8fe0ff', [0.12, '#2f8fe0'], '#1d5fb0')),
+    at(0, -10, path(threads, { stroke: '#ffffff', strokeWidth: 2.4 }) + layers(dew)),
+    at(125, 96, animal('spider', 'calm', { brows: 0.8, mouth: 0.4, smile: 1 }), { scale: 0.34 }),
   );
-});
+};

@@ -1,9 +1,11 @@
 // The great swimmers.
-import { at, circle, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { deepWater } from './fishes.ts';
-import { moulded, part, wholeCard } from './specimen.ts';
+import { eye, moulded, part, snoring } from './specimen.ts';
 
-const eye = (x: number, y: number) => layers(circle(x, y, 3, '#1d1030'), circle(x - 0.8, y - 1, 1, '#fff'));
+/** Half asleep, half awake: that is how whales sleep. */
+const shut = (x: number, y: number) => eye(x, y, 5.6, '#3b78c9', { shut: 'asleep' });
 const fluke = 'M84 46C84 34 92 26 104 24C102 34 104 40 98 46C104 50 106 56 106 64C94 62 86 58 84 50Z';
 
 const whales = {
@@ -14,7 +16,7 @@ const whales = {
       moulded(path(fluke, '#5d6f86'), path(body, downward('#7d90a8', '#4f6078'))),
       path('M-2 64Q14 62 26 56', { stroke: '#2f3c50', strokeWidth: 2 }),
       part(path('M34 60C36 72 46 80 54 78C54 68 48 60 42 58Z', '#5d6f86')),
-      eye(30, 50),
+      shut(30, 48),
     );
   },
   narwhal: () => {
@@ -42,7 +44,7 @@ const whales = {
       ),
       part(path('M30 62C32 72 42 76 48 74C48 66 42 60 36 60Z', '#8b9bb0')),
       path('M5 55Q12 57 17 54', { stroke: '#4a5a70', strokeWidth: 1.8 }),
-      eye(18, 46),
+      shut(19, 45),
     );
   },
   beluga: () => {
@@ -52,7 +54,7 @@ const whales = {
       moulded(path(fluke, '#dfe7f0'), path(body, downward('#ffffff', '#cfdbe8'))),
       part(path('M30 62C32 74 42 78 48 74C48 66 42 60 36 60Z', '#e6edf4')),
       path('M3 52Q10 57 17 52', { stroke: '#6b7a90', strokeWidth: 2 }),
-      eye(20, 44),
+      shut(21, 43),
     );
   },
   orca: () => {
@@ -72,11 +74,14 @@ const whales = {
         ),
       ),
       part(path('M26 60C28 74 40 80 48 76C48 66 42 60 34 58Z', '#333a52')),
-      eye(11, 48),
+      shut(10, 49),
     );
   },
 };
 
-export const whaleAsleep = wholeCard((name: keyof typeof whales) =>
-  layers(deepWater('#3fa3e0', '#0b2f78'), at(64, 10, whales[name](), { scale: 1.44 })),
-);
+export const whaleAsleep: Draw<[name: keyof typeof whales]> = (width, height, name) =>
+  layers(
+    deepWater(width, height, '#4fb0ea', '#1440a0'),
+    at(66, 10, whales[name](), { scale: 1.36 }),
+    snoring(width * 0.14, height * 0.06),
+  );
