@@ -40,6 +40,7 @@ import { towers } from './countries/towers.ts';
 import { toys } from './countries/toy.ts';
 import { onWater } from './countries/water.ts';
 import { type Level, level } from './level.ts';
+import { joined } from './neighbours.ts';
 import {
   admirer,
   astronaut,
@@ -47,12 +48,11 @@ import {
   bringing,
   freezing,
   hungry,
-  joined,
   puzzled,
   resident,
   runaway,
   tourist,
-} from './neighbours.ts';
+} from './onlookers.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
 import { place } from './sky-and-lore/grounds.ts';
 import { season } from './sky-and-lore/seasons.ts';
@@ -208,7 +208,7 @@ export const countries: Record<number, Level> = {
     'kilimanjaro',
     'fuji',
   ),
-  332: level(coatOfArms, 'unicorn', 'lion', 'dragon-head', 'eagle-head'),
+  332: level(joined(coatOfArms, resident), 'unicorn', 'lion', 'dragon-head', 'eagle-head'),
   337: level(joined(readyAt(indoors('shop', 2)), puzzled), 'sari', 'kimono', 'dress', 'coat'),
   342: level(outlined, 'Madagascar', 'Sri Lanka', 'New Zealand', 'Iceland'),
   347: level(joined(onWater(bridges), bather), 'grassBridge', 'rootBridge', 'stoneBridge', 'woodenBridge'),

@@ -1,5 +1,26 @@
 // Sky and science, body and music, art, history and tales.
+import { boats } from './countries/boats.ts';
+import { indoors } from './countries/places.ts';
+import { onWater } from './countries/water.ts';
 import { type Level, level } from './level.ts';
+import { joined } from './neighbours.ts';
+import {
+  afraid,
+  astronaut,
+  bringing,
+  expert,
+  flutterer,
+  howling,
+  parrot,
+  puzzled,
+  resident,
+  ringmaster,
+  singer,
+  sleeper,
+  sunbather,
+  tourist,
+  weightless,
+} from './onlookers.ts';
 import { metalSign } from './sky-and-lore/alchemy.ts';
 import { ancientMirror } from './sky-and-lore/ancient-mirrors.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
@@ -22,7 +43,7 @@ import { columnHead } from './sky-and-lore/columns.ts';
 import { comet } from './sky-and-lore/comets.ts';
 import { constellation } from './sky-and-lore/constellations.ts';
 import { costume } from './sky-and-lore/costumes.ts';
-import { cottages, witchesHut } from './sky-and-lore/cottages.ts';
+import { bigBadWolf, cottages } from './sky-and-lore/cottages.ts';
 import { behindTheCurtain } from './sky-and-lore/curtain.ts';
 import { dragonPaw } from './sky-and-lore/dragon-paws.ts';
 import { eye } from './sky-and-lore/eyes.ts';
@@ -38,9 +59,7 @@ import {
   eggHunt,
   museum,
   oldStreet,
-  openSea,
   place,
-  raysOn,
   sketch,
   soundStudio,
   temple,
@@ -61,14 +80,15 @@ import { nightLight } from './sky-and-lore/night-lights.ts';
 import { nightSky } from './sky-and-lore/night-skies.ts';
 import { noteValue } from './sky-and-lore/notes.ts';
 import { oldLetter } from './sky-and-lore/old-letters.ts';
-import { paintTube } from './sky-and-lore/paint-tubes.ts';
+import { mummy, paintTube } from './sky-and-lore/paint-tubes.ts';
 import { twoPaints } from './sky-and-lore/paints.ts';
 import { pirateFlag } from './sky-and-lore/pirate-flags.ts';
 import { planets } from './sky-and-lore/planets.ts';
 import { ransom } from './sky-and-lore/ransom.ts';
 import { season } from './sky-and-lore/seasons.ts';
 import { shopSign } from './sky-and-lore/shop-signs.ts';
-import { clayOn, handfulOn, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { clayOn, handfulOn, limbOf, thingOn, underMagnet } from './sky-and-lore/small-things.ts';
+import { marble, skin } from './sky-and-lore/somebody.ts';
 import { heartAgainst } from './sky-and-lore/soul-scales.ts';
 import { stageFace } from './sky-and-lore/stage-faces.ts';
 import { starSigns } from './sky-and-lore/star-signs.ts';
@@ -80,100 +100,161 @@ import { timepiece } from './sky-and-lore/timepieces.ts';
 import { wayOut } from './sky-and-lore/ways-out.ts';
 import { inTheStorm, rainbow } from './sky-and-lore/weather.ts';
 import { weightlessCandle } from './sky-and-lore/weightless-candle.ts';
+import { witchesHut } from './sky-and-lore/witches-hut.ts';
 
 export const skyAndLore: Record<number, Level> = {
-  5: level(cottages, 'brick', 'straw', 'sticks', 'cards'),
+  5: level(joined(cottages, bigBadWolf), 'brick', 'straw', 'sticks', 'cards'),
   10: level(underMagnet, 'paperclip', 'ring', 'eraser', 'crayon'),
   15: level(behindTheCurtain, 'clown', 'ballerina', 'pirate', 'knight'),
   20: level(twoPaints, ['yellow', 'blue'], ['red', 'yellow'], ['blue', 'red'], ['black', 'white']),
-  25: level(planets, 'moon', 'mars', 'earth', 'jupiter'),
+  25: level(joined(planets, astronaut), 'moon', 'mars', 'earth', 'jupiter'),
   30: level(witchesHut, 'henLegs', 'wheels', 'spring', 'skis'),
   35: level(inTheStorm, 'automobile', 'deciduous-tree', 'tent', 'umbrella'),
-  40: level(thingOn(sketch, { size: 0.66 }), 'bread', 'cheese-wedge', 'soap', 'carrot'),
-  45: level(timepiece, 'sundial', 'hourglass-not-done', 'alarm-clock', 'mantelpiece-clock'),
+  40: level(
+    joined(thingOn(sketch, { size: 0.66 }), bringing('pencil')),
+    'bread',
+    'cheese-wedge',
+    'soap',
+    'carrot',
+  ),
+  45: level(joined(timepiece, puzzled), 'sundial', 'hourglass-not-done', 'alarm-clock', 'mantelpiece-clock'),
   50: level(fromAbove, 'pirate', 'king', 'cook', 'cowboy'),
-  55: level(thingOn(museum, { foot: 0.87 }), 'foot', 'hand-with-fingers-splayed', 'ear', 'nose'),
-  60: level(aboard, 'ewe', 'cat', 'pig', 'monkey'),
-  65: level(wayOut, 'yarn', 'diya-lamp', 'pebbles', 'scroll'),
+  55: level(
+    joined(limbOf(marble, museum, { foot: 0.87 }), tourist),
+    'foot',
+    'hand-with-fingers-splayed',
+    'ear',
+    'nose',
+  ),
+  60: level(aboard, 'sheep', 'kitten', 'pig', 'monkey'),
+  65: level(joined(wayOut, puzzled), 'yarn', 'diya-lamp', 'pebbles', 'scroll'),
   70: level(starOf, 'blue', 'white', 'yellow', 'red'),
-  75: level(starSigns, 'libra', 'virgo', 'cancer', 'sagittarius'),
+  75: level(joined(starSigns, bringing('telescope')), 'libra', 'virgo', 'cancer', 'sagittarius'),
   80: level(planets, 'saturn', 'earth', 'mars', 'jupiter'),
-  85: level(carved, 'turnip', 'pumpkin', 'watermelon', 'orange'),
-  90: level(onLantern, 'cat', 'rabbit', 'rat', 'rooster'),
+  85: level(joined(carved, flutterer), 'turnip', 'pumpkin', 'watermelon', 'orange'),
+  90: level(onLantern, 'kitten', 'hare', 'mouse', 'rooster'),
   95: level(circuit, 'closed', 'open', 'samePole', 'alone'),
-  100: level(rainbow, 'roygbiv', 'vroygbi', 'gbivroy', 'bgyorvi'),
-  105: level(clayOn(tournament, '#a9b6cc'), 'gauntlet', 'visored-helm', 'templar-shield', 'broadsword'),
+  100: level(joined(rainbow, tourist), 'roygbiv', 'vroygbi', 'gbivroy', 'bgyorvi'),
+  105: level(
+    joined(clayOn(tournament, '#a9b6cc'), resident),
+    'gauntlet',
+    'visored-helm',
+    'templar-shield',
+    'broadsword',
+  ),
   110: level(helmets, 'plain', 'horns', 'wings', 'crest'),
-  115: level(thingOn(soundStudio, { size: 0.66 }), 'coconut', 'drum', 'hammer', 'hiking-boot'),
-  120: level(thingOn(raysOn('#4a78d8')), 'ear', 'nose', 'hand-with-fingers-splayed', 'foot'),
-  125: level(glassInTheSun, 'bulging', 'hollow', 'flat', 'threeSided'),
-  130: level(thingOn(museum, { foot: 0.87 }), 'fax-machine', 'radio', 'television', 'mobile-phone'),
-  135: level(shopSign, 'barber-pole', 'womans-boot', 'pretzel', 'scissors'),
+  115: level(
+    joined(thingOn(soundStudio, { size: 0.66 }), expert),
+    'coconut',
+    'drum',
+    'hammer',
+    'hiking-boot',
+  ),
+  120: level(
+    joined(limbOf(skin, indoors('laboratory', 2)), bringing('stethoscope')),
+    'ear',
+    'nose',
+    'hand-with-fingers-splayed',
+    'foot',
+  ),
+  125: level(joined(glassInTheSun, sunbather), 'bulging', 'hollow', 'flat', 'threeSided'),
+  130: level(
+    joined(thingOn(museum, { foot: 0.87 }), tourist),
+    'fax-machine',
+    'radio',
+    'television',
+    'mobile-phone',
+  ),
+  135: level(joined(shopSign, puzzled), 'barber-pole', 'womans-boot', 'pretzel', 'scissors'),
   140: level(marsSunset, 'blue', 'red', 'green', 'yellow'),
-  145: level(ballOnTheMoon, 'golfBall', 'soccer-ball', 'basketball', 'volleyball'),
-  150: level(cloudKind, 'cirrus', 'cumulus', 'stratus', 'fog'),
-  155: level(thingOn(bedside, { size: 0.66, foot: 0.86, middle: 0.45 }), 'mouse', 'fairy', 'cat', 'owl'),
+  145: level(joined(ballOnTheMoon, astronaut), 'golfBall', 'soccer-ball', 'basketball', 'volleyball'),
+  150: level(joined(cloudKind, puzzled), 'cirrus', 'cumulus', 'stratus', 'fog'),
+  155: level(thingOn(bedside, { size: 0.74, foot: 0.88, middle: 0.45 }), 'mouse', 'fairy', 'kitten', 'owl'),
   160: level(ancientMirror, 'shield', 'hand', 'blade', 'water'),
-  165: level(columnHead, 'ionic', 'doric', 'corinthian', 'egyptian'),
+  165: level(joined(columnHead, tourist), 'ionic', 'doric', 'corinthian', 'egyptian'),
   170: level(masks, 'velvet', 'cat', 'beak', 'sun'),
   175: level(eye, { pupil: 0.8 }, { pupil: 0.52 }, { pupil: 0.32 }, { pupil: 0.18 }),
-  180: level(pirateFlag, '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
+  180: level(joined(pirateFlag, parrot), '#d8263c', '#f4f1f6', '#ffc61f', '#3fae4a'),
   185: level(tale, 'aladdin', 'sinbad', 'aliBaba', 'mowgli'),
-  190: level(bead, 'pearl', 'moonstone', 'amber', 'jade'),
-  195: level(handfulOn(oldStreet, { size: 0.72 }), 'pea-pod', 'rock', 'chestnut', 'peanuts'),
-  200: level(weightlessCandle, 'ball', 'upright', 'sideways', 'drooping'),
+  190: level(joined(bead, bringing('magnifying-glass-tilted-left')), 'pearl', 'moonstone', 'amber', 'jade'),
+  195: level(
+    joined(handfulOn(oldStreet, { size: 0.7, middle: 0.3 }), sleeper),
+    'pea-pod',
+    'rock',
+    'chestnut',
+    'peanuts',
+  ),
+  200: level(joined(weightlessCandle, weightless), 'ball', 'upright', 'sideways', 'drooping'),
   205: level(prism, 'violet', 'red', 'green', 'yellow'),
-  210: level(thingOn(eggHunt, { size: 0.64, foot: 0.76 }), 'bell', 'goose', 'fairy', 'dragon'),
-  215: level(catPortrait, 'cubist', 'dots', 'ink', 'popArt'),
+  210: level(thingOn(eggHunt, { size: 0.76, foot: 0.9 }), 'bell', 'goose', 'fairy', 'dragon'),
+  215: level(joined(catPortrait, tourist), 'cubist', 'dots', 'ink', 'popArt'),
   220: level(comet, -37, 143, 53, -127),
-  225: level(noteValue, 'whole', 'half', 'quarter', 'sixteenth'),
-  230: level(innerEarth, 'iron', 'lava', 'nothing', 'diamond'),
+  225: level(joined(noteValue, singer), 'whole', 'half', 'quarter', 'sixteenth'),
+  230: level(joined(innerEarth, astronaut), 'iron', 'lava', 'nothing', 'diamond'),
   235: level(mourner, { brows: false }, { wig: false }, { beard: true }, { moustache: true }),
-  240: level(thingOn(place('forest', 2)), 'eye', 'ear', 'tongue', 'anatomical-heart'),
+  240: level(joined(thingOn(place('forest', 2)), puzzled), 'eye', 'ear', 'tongue', 'anatomical-heart'),
   245: level(busts, 'painted', 'white', 'black', 'golden'),
-  250: level(moonPhase, 0.2, -0.2, -0.5, 1),
+  250: level(joined(moonPhase, howling), 0.2, -0.2, -0.5, 1),
   255: level(
-    nightSky,
+    joined(nightSky, howling),
     { horns: 0, star: [0.25, 0] },
     { horns: 0, star: [1.6, -0.5] },
     { horns: -90, star: [-1.5, -0.6] },
     { star: [1.7, 0.2] },
   ),
-  260: level(traveller, 'fly', 'dog', 'monkey', 'cat'),
+  260: level(traveller, 'fly', 'dog', 'monkey', 'kitten'),
   265: level(costume, 'hula', 'cancan', 'flamenco', 'ballet'),
   270: level(iceberg, 0.1, 0.5, 0.75, 0.97),
-  275: level(nightLight, 'lighter', 'light-bulb', 'flashlight', 'vertical-traffic-light'),
-  280: level(clayOn(raysOn('#3f9fd0'), '#e0645a'), 'liver', 'heart-organ', 'kidneys', 'stomach'),
-  285: level(oldLetter, 'birchBark', 'papyrus', 'clay', 'bamboo'),
-  290: level(paintTube, 'brown', 'white', 'yellow', 'black'),
-  295: level(coatOfArms, 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
+  275: level(joined(nightLight, afraid), 'lighter', 'light-bulb', 'flashlight', 'vertical-traffic-light'),
+  280: level(
+    joined(clayOn(indoors('laboratory', 1), '#e0645a'), bringing('stethoscope')),
+    'liver',
+    'heart-organ',
+    'kidneys',
+    'stomach',
+  ),
+  285: level(joined(oldLetter, tourist), 'birchBark', 'papyrus', 'clay', 'bamboo'),
+  290: level(joined(paintTube, mummy), 'brown', 'white', 'yellow', 'black'),
+  295: level(joined(coatOfArms, resident), 'griffin-symbol', 'unicorn', 'spiked-dragon-head', 'pegasus'),
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
   305: level(heartAgainst, 'plume', 'coin', 'rock', 'bread'),
-  310: level(thingOn(circusRing), 'horse', 'elephant', 'tiger', 'poodle'),
+  310: level(joined(thingOn(circusRing), ringmaster), 'horse', 'elephant', 'tiger', 'poodle'),
   315: level(metalInHand, 'gallium', 'tin', 'lead', 'bismuth'),
-  320: level(aurora, 'red', 'green', 'violet', 'blue'),
-  325: level(clayOn(temple, '#d8764a', { size: 0.72 }), 'amphora', 'locked-chest', 'swap-bag', 'ring-box'),
+  320: level(joined(aurora, tourist), 'red', 'green', 'violet', 'blue'),
+  325: level(
+    joined(clayOn(temple, '#d8764a', { size: 0.72 }), puzzled),
+    'amphora',
+    'locked-chest',
+    'swap-bag',
+    'ring-box',
+  ),
   330: level(planets, 'venus', 'earth', 'mars', 'jupiter'),
-  335: level(propBottle, 'syrup', 'tomato', 'cherry', 'ink'),
+  335: level(joined(propBottle, bringing('clapper-board')), 'syrup', 'tomato', 'cherry', 'ink'),
   340: level(caveLamp, 'fat', 'wax', 'resin', 'oil'),
-  345: level(ransom, 'medicine', 'gold', 'rum', 'bombs'),
-  350: level(atTheDoor, 'plate', 'egg', 'tomato', 'snowball'),
+  345: level(joined(ransom, parrot), 'medicine', 'gold', 'rum', 'bombs'),
+  350: level(joined(atTheDoor, afraid), 'plate', 'egg', 'tomato', 'snowball'),
   355: level(dragonPaw, 5, 4, 3, 6),
-  360: level(mendedCup, 'staples', 'paper', 'gold', 'tin'),
-  365: level(bloodBag, 'O−', 'A+', 'B+', 'AB+'),
-  370: level(constellation, 'orion', 'bigDipper', 'cassiopeia', 'southernCross'),
-  375: level(metalSign, 'mars', 'venus', 'saturn', 'moon'),
-  380: level(shopSign, 'top-hat', 'womans-boot', 'pretzel', 'thread'),
+  360: level(joined(mendedCup, tourist), 'staples', 'paper', 'gold', 'tin'),
+  365: level(joined(bloodBag, bringing('stethoscope')), 'O−', 'A+', 'B+', 'AB+'),
+  370: level(
+    joined(constellation, bringing('telescope')),
+    'orion',
+    'bigDipper',
+    'cassiopeia',
+    'southernCross',
+  ),
+  375: level(joined(metalSign, puzzled), 'mars', 'venus', 'saturn', 'moon'),
+  380: level(joined(shopSign, puzzled), 'top-hat', 'womans-boot', 'pretzel', 'thread'),
   385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
   390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
-  395: level(dyedCloth, '#f2c02e', '#8a1f78', '#3f9a4a', '#d8343a'),
+  395: level(joined(dyedCloth, bringing('paintbrush')), '#f2c02e', '#8a1f78', '#3f9a4a', '#d8343a'),
   400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
   405: level(cell, 'red', 'neuron', 'white', 'liver'),
-  410: level(flask, '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
+  410: level(joined(flask, puzzled), '#ffd83a', '#fbfaf5', '#a8203f', '#2b3f9a'),
   415: level(planets, 'neptune', 'uranus', 'saturn', 'mercury'),
-  420: level(besideCherry, 'door', 'cat', 'watermelon', 'castle'),
-  425: level(moonPhase, 0, 1, 0.5, 0.18),
-  430: level(clayOn(openSea, '#d98f4a', { foot: 0.95 }), 'trireme', 'caravel', 'drakkar', 'shooner-sailboat'),
+  420: level(besideCherry, 'door', 'kitten', 'watermelon', 'castle'),
+  425: level(joined(moonPhase, howling), 0, 1, 0.5, 0.18),
+  430: level(onWater(boats), 'trireme', 'caravel', 'longship', 'schooner'),
   435: level(pathfinder, 'crystal', 'compass', 'raven', 'mirror'),
   440: level(bootLeftIn, 'moon', 'museum', 'sea', 'space'),
 };

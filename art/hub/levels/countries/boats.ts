@@ -147,4 +147,80 @@ function reedBoat(): string {
   );
 }
 
-export const boats = { gondola, longship, junk, kayak, doubleCanoe, reedBoat };
+/** Three rows of oars, and a bronze beak at the bow. */
+function trireme(): string {
+  const wood = '#c97f45';
+  const oars = Array.from({ length: 12 }, (_, i) => d`M${-42 + i * 7.4} -8l-7 20`);
+  return layers(
+    rect([-3, -98, 4, 82], 1, '#8a5a34'),
+    path('M-32 -90Q0 -96 32 -90L27 -46Q0 -52 -28 -46Z', across('#fffaf0', '#f0e0c4')),
+    path('M-31 -83Q0 -89 31 -83M-28 -52Q0 -58 28 -52', { stroke: '#e0483f', strokeWidth: 4 }),
+    circle(0, -70, 9, '#ffc22a'),
+    path('M-34 -91H34', { stroke: '#8a5a34', strokeWidth: 3.4 }),
+    sailor('hare', -24, -12) + sailor('raccoon', 26, -12),
+    path(
+      'M-58 -16C-40 -20 20 -20 44 -22C58 -24 62 -36 54 -48C72 -46 76 -22 64 -4C56 8 44 8 32 8H-46C-56 8 -62 2 -66 -4Z',
+      downward(lit(wood, 0.08), wood, lit(wood, -0.13)),
+    ),
+    path('M-58 -10L-78 -1L-54 5Z', downward('#ffe27a', '#d98f1e')),
+    path('M-48 -15H44', { stroke: '#e0483f', strokeWidth: 4 }),
+    path(oars.join(''), { stroke: '#ffe0ae', strokeWidth: 2.4 }),
+    circle(-51, -6, 4, '#fff6e2') + circle(-51.5, -6, 1.8, '#33234a'),
+  );
+}
+
+/** Round-bellied, with crosses on her sails. */
+function caravel(): string {
+  const wood = '#a8683c';
+  const square = (x: number, foot: number, width: number, height: number) =>
+    layers(
+      path(
+        d`M${x - width / 2} ${-foot - height}H${x + width / 2}Q${x + width * 0.62} ${-foot - height / 2} ${x + width / 2} ${-foot}H${x - width / 2}Q${x - width * 0.38} ${-foot - height / 2} ${x - width / 2} ${-foot - height}Z`,
+        across('#fffaf0', '#eadcc0'),
+      ),
+      path(
+        d`M${x + 1} ${-foot - height + 4}v${height - 8}M${x - width * 0.26} ${-foot - height / 2}h${width * 0.58}`,
+        {
+          stroke: '#e0483f',
+          strokeWidth: 5,
+        },
+      ),
+    );
+  return layers(
+    path('M-30 -16V-80M6 -16V-99M42 -30V-78M-52 -26L-76 -42', { stroke: '#7a4a2c', strokeWidth: 3.4 }),
+    square(6, 40, 44, 48),
+    square(-32, 38, 26, 34),
+    path('M40 -80L66 -40H38Z', across('#fffaf0', '#eadcc0')),
+    sailor('beaver', 48, -22) + sailor('mouse', -12, -10),
+    path(
+      'M-62 -32L-44 -18H26L32 -34H66L60 -4C56 6 46 8 36 8H-36C-52 8 -60 -10 -62 -32Z',
+      downward(lit(wood, 0.1), wood, lit(wood, -0.12)),
+    ),
+    path('M-54 -10H60M-46 0H54', { stroke: '#ffd27a', strokeWidth: 2.2 }),
+    [-24, -6, 12, 40].map((x) => rect([x, -9, 7, 6], 1, '#4a2a2a')),
+  );
+}
+
+/** Slim and fast, her sails set along the keel. */
+function schooner(): string {
+  const hull = '#2f6fb8';
+  const cloth = across('#ffffff', '#e6eef8');
+  return layers(
+    path('M-16 -14V-96M24 -14V-92M-58 -18L-78 -28', { stroke: '#8a5a34', strokeWidth: 3.4 }),
+    path('M-13 -88L14 -80V-28H-13Z', cloth),
+    path('M27 -84L56 -72V-28H27Z', cloth),
+    path('M-19 -90L-70 -26L-19 -30Z', cloth),
+    path('M-19 -76L-46 -28', { stroke: '#b9c8dc', strokeWidth: 2 }),
+    sailor('fox', 44, -10) + sailor('hedgehog', -34, -10),
+    path(
+      'M-68 -24C-40 -14 30 -14 66 -22L56 0C52 8 42 8 32 8H-36C-52 8 -62 -8 -68 -24Z',
+      downward(lit(hull, 0.08), hull, lit(hull, -0.12)),
+    ),
+    path('M-62 -14C-36 -6 30 -6 60 -13', { stroke: '#fff', strokeWidth: 3.4 }),
+  );
+}
+
+export const boats = {
+  ...{ gondola, longship, junk, kayak, doubleCanoe, reedBoat },
+  ...{ trireme, caravel, schooner },
+};

@@ -1,10 +1,10 @@
 // One of the first hot-air balloons, and who is in its basket.
-import { thing } from '../../../kit/package-art.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { modelled } from './modelled.ts';
+import { somebody } from './somebody.ts';
 
 const ENVELOPE = 'M-60 -60H160C160 -10 96 8 72 18H28C4 8 -60 -10 -60 -60Z';
 const BASKET = 'M18 66H82L76 98H24Z';
@@ -50,7 +50,7 @@ export const aboard: Draw<[animal: string]> = (width, height, animal) => {
           },
         ),
         drawn(envelope(), [-60, -60, 220, 82]),
-        at(side * 0.25, side * 0.26, thing(animal, side * 0.5, { shadow: false })),
+        at(side * 0.22, side * 0.22, somebody(animal, side * 0.56)),
         drawn(basket(), [10, 58, 80, 42]),
       ),
     ),

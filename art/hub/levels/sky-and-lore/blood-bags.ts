@@ -1,11 +1,11 @@
 // Blood for whoever needs it, with its group on the label.
 import { lettering } from '../../../kit/lettering.ts';
 import { downward, layers, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { indoors } from '../countries/places.ts';
 import { before, modelled } from './modelled.ts';
 
 export const bloodBag = before<string>(
-  raysOn('#3fb0c8'),
+  indoors('laboratory', 2),
   (size, group) =>
     modelled(
       size,

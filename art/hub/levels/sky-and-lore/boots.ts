@@ -1,6 +1,6 @@
 // An astronaut's overshoe, and where it may have ended up.
-import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
 import { moonscape, museum, outerSpace, place } from './grounds.ts';
 import type { Ground } from './modelled.ts';
 import { modelled } from './modelled.ts';
@@ -33,15 +33,28 @@ const places = {
   space: { ground: outerSpace, foot: 0.88, turn: -24 },
 } satisfies Record<string, { ground: Ground; foot: number; turn?: number }>;
 
-export const bootLeftIn: Draw<[place: keyof typeof places]> = (width, height, name) => {
+/** Somebody has moved into it. */
+export const bootLeftIn: CardDraw<keyof typeof places> = (width, height, name, seat) => {
   const { ground, foot, turn = 0 }: { ground: Ground; foot: number; turn?: number } = places[name];
-  const side = height * 0.74;
+  const side = height * 0.63;
   return layers(
     ground(width, height),
     at(
       width / 2 - side / 2,
       height * foot - side,
-      modelled(side, at(50, 50, at(-50, -50, boot()), { turn }), { canvas: [-20, -20, 140, 140] }),
+      at(
+        side / 2,
+        side / 2,
+        at(
+          -side / 2,
+          -side / 2,
+          layers(
+            modelled(side, boot()),
+            peeking(seat, side * 0.42, side * 0.1, height * 0.27, { mood: 'glad', change: { mouth: 0.4 } }),
+          ),
+        ),
+        { turn },
+      ),
     ),
   );
 };

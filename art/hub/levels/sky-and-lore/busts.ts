@@ -1,75 +1,54 @@
 // A Greek bust, fresh from the workshop or not.
-import { tone } from '../../../kit/colour.ts';
-import { across, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { finished } from '../../../kit/finish.ts';
+import type { Person } from '../../../kit/people/cast.ts';
+import { person } from '../../../kit/people/person.ts';
+import { castIn } from '../../../kit/silhouette.ts';
+import { at, type Box, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { temple } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { before } from './modelled.ts';
 
-interface Coat {
-  skin: string;
-  hair: string;
-  cloth: string;
-  hem: string;
-  lips: string;
-  eyes?: string;
-}
+const youth: Person = {
+  ...{ skin: '#f6bd94', eyes: '#3f8a4c', hair: '#b5562a', hairStyle: 'afro', lips: '#e0485a' },
+  ...{ outfit: 'hoodie', jacket: '#f6bd94', trim: '#f6bd94', shirt: '#f6bd94', accent: '#f6bd94' },
+};
 
-const coats = {
-  painted: {
-    skin: '#f0b088',
-    hair: '#b5562a',
-    cloth: '#2f7fe0',
-    hem: '#ffc22a',
-    lips: '#e0485a',
-    eyes: '#3a7a4a',
-  },
-  white: { skin: '#f6f1ec', hair: '#ebe4dd', cloth: '#f3ede7', hem: '#e0d7cf', lips: '#e6dcd4' },
-  black: { skin: '#56505f', hair: '#46404f', cloth: '#4f4959', hem: '#3c3645', lips: '#443e4d' },
-  golden: { skin: '#ffcf4a', hair: '#f2b32e', cloth: '#ffc63a', hem: '#dc9820', lips: '#e0a02a' },
-} satisfies Record<string, Coat>;
+/** From shade to light; without one the colours are still there. */
+const materials: Record<string, readonly [shade: string, light: string] | undefined> = {
+  painted: undefined,
+  white: ['#8d8290', '#ffffff'],
+  black: ['#1f1a28', '#8f889c'],
+  golden: ['#a8600f', '#ffe06a'],
+};
 
-const lightAndShade = (colour: string) => across(tone(colour, 0.06), colour, tone(colour, -0.13));
+const canvas: Box = [40, -10, 220, 330];
 
-function bust({ skin, hair, cloth, hem, lips, eyes }: Coat): string {
-  const curls = [
-    [26, 28],
-    [32, 16],
-    [43, 9],
-    [55, 8],
-    [67, 14],
-    [74, 26],
-    [77, 38],
-    [24, 40],
-  ] as const;
-  const line = tone(skin, -0.25);
-  return layers(
-    rect([34, 88, 32, 10], 2, lightAndShade('#d9cfc8')),
-    path('M12 90C12 72 28 70 40 66H60C72 70 88 72 88 90Z', lightAndShade(skin)),
-    path('M10 91C12 74 24 70 34 68C46 84 66 84 88 76L90 91Z', lightAndShade(cloth)),
-    path('M34 68C46 84 66 84 88 76', { stroke: hem, strokeWidth: 4.4 }),
-    path('M24 78L28 90M42 80L44 90M60 82V90', { stroke: tone(cloth, -0.14), strokeWidth: 2.4 }),
-    path('M41 56H60V72Q50 78 41 72Z', downward(tone(skin, -0.12), skin)),
-    curls.map(([x, y]) => circle(x, y, 10, lightAndShade(hair))),
-    path(
-      'M50 10C32 10 27 26 29 42C31 56 40 65 50 65C60 65 70 56 72 42C74 26 68 10 50 10Z',
-      lightAndShade(skin),
-    ),
-    [34, 43, 53, 63].map((x, i) => circle(x + 1, 17 - (i % 2) * 3, 8, lightAndShade(hair))),
-    path('M34 33Q40 29 46 33M55 33Q61 29 67 33', {
-      stroke: eyes ? tone(hair, -0.15) : line,
-      strokeWidth: 2.6,
-    }),
-    [40, 61].map((x) =>
-      layers(
-        path(`M${x - 6} 39Q${x} 33 ${x + 6} 39Q${x} 44 ${x - 6} 39Z`, eyes ? '#ffffff' : tone(skin, -0.07)),
-        eyes && circle(x, 38.5, 2.7, eyes),
+const gown = () =>
+  layers(
+    finished(
+      path(
+        'M84 300C78 262 82 234 98 216C112 246 164 250 206 212C222 232 222 266 216 300Z',
+        downward('#4f9ff0', '#2f6fd0'),
       ),
+      { size: 110, box: [76, 206, 150, 98], outline: 2.8, shadow: false },
     ),
-    path('M50 34V48Q47 51 52 51', { stroke: line, strokeWidth: 2.2 }),
-    path('M43 56Q47 53 50.5 55Q54 53 58 56Q50 62 43 56Z', lips),
+    path('M98 218C114 248 164 250 206 214', { stroke: '#ffc93a', strokeWidth: 8 }),
+    path('M112 250L120 298M146 262L148 298M182 252L178 298', { stroke: '#2458a8', strokeWidth: 5 }),
   );
+
+function bust(name: string): string {
+  const shoulders = path('M0 -20H300V236C246 246 216 262 204 278H96C84 262 54 246 0 236Z', '#000');
+  const figure = clipped(shoulders, person(youth, { turn: 0.15 }) + gown());
+  const material = materials[name];
+  return finished(material ? castIn(material, figure, canvas) : figure, {
+    ...{ size: 160, box: canvas, outline: 3.4, light: 0.2, shade: 0.2 },
+  });
 }
 
-export const busts = before<keyof typeof coats>(temple, (size, coat) => modelled(size, bust(coats[coat])), {
-  size: 0.88,
-  foot: 0.95,
-});
+export const busts = before<string>(
+  temple,
+  (size, name) =>
+    at(0, 0, layers(rect([112, 274, 76, 26], 4, downward('#f3e9e0', '#c3b2aa')), bust(name)), {
+      scale: size / 300,
+    }),
+  { size: 0.94, foot: 0.98 },
+);

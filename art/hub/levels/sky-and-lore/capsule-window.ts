@@ -1,10 +1,10 @@
 // A traveller at the round window of a spacecraft that passes the Moon.
-import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, clipped, downward, layers, outward, path } from '../../../kit/svg.ts';
 import { outerSpace } from './grounds.ts';
 import { modelled } from './modelled.ts';
 import { world } from './planets.ts';
+import { somebody } from './somebody.ts';
 
 export const traveller: Draw<[animal: string]> = (w, h, animal) => {
   const side = h * 0.86;
@@ -22,8 +22,8 @@ export const traveller: Draw<[animal: string]> = (w, h, animal) => {
     circle(50, 50, 41, outward({ x: 0.4, y: 0.3, radius: 0.8 }, '#fff1c9', '#f0b96a')),
     bolts,
   );
-  const size = side * 0.7;
-  const inside = at(side * 0.15, side * 0.2, thing(animal, size, { shadow: false }));
+  const size = side * 0.74;
+  const inside = at(side * 0.13, side * 0.19, somebody(animal, size));
   return layers(
     outerSpace(w, h),
     at(-h * 0.12, h * 0.1, world('moon', h * 0.42)),

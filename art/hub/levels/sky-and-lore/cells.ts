@@ -1,4 +1,5 @@
 // Cells of the body under a strong microscope.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { chance } from '../../../kit/random.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -42,15 +43,15 @@ const cells = {
       ),
       path('M50 50Q84 58 92 92', { stroke: '#4aa8d8', strokeWidth: 10 }),
       path(wobbly(28, 0.12, 10, 3), outward({ x: 0.4, y: 0.35 }, '#9fe0fa', '#4aa8d8')),
-      nucleus(50, 50, 12),
+      nucleus(62, 30, 8),
     ),
   white: () =>
     layers(
       path(wobbly(47, 0.08, 26, 5), outward({ x: 0.4, y: 0.35 }, '#ffffff', '#cfe0f2')),
-      circle(36, 40, 14, '#7a4ad0') +
-        circle(58, 36, 13, '#7a4ad0') +
-        circle(64, 58, 14, '#7a4ad0') +
-        path('M36 40L58 36L64 58', { stroke: '#7a4ad0', strokeWidth: 9 }),
+      circle(34, 22, 10, '#7a4ad0') +
+        circle(52, 17, 10, '#7a4ad0') +
+        circle(69, 25, 10, '#7a4ad0') +
+        path('M34 22L52 17L69 25', { stroke: '#7a4ad0', strokeWidth: 7 }),
     ),
   liver: () =>
     layers(
@@ -59,7 +60,7 @@ const cells = {
         stroke: '#c86a58',
         strokeWidth: 5,
       }),
-      nucleus(50, 50, 17),
+      nucleus(70, 24, 12),
       [
         [24, 36],
         [74, 28],
@@ -68,6 +69,13 @@ const cells = {
       ].map(([x, y]) => circle(x!, y!, 4, '#a84a44')),
     ),
 };
+
+const complexions = {
+  red: '#e0404a',
+  neuron: '#7fc8ec',
+  white: '#e6eef8',
+  liver: '#e09a84',
+} satisfies Record<keyof typeof cells, string>;
 
 export const cell: Draw<[kind: keyof typeof cells]> = (w, h, kind) => {
   const side = h * 0.68;
@@ -86,5 +94,13 @@ export const cell: Draw<[kind: keyof typeof cells]> = (w, h, kind) => {
       ),
     ),
     at(w / 2 - side / 2, h * 0.16, modelled(side, cells[kind](), { outline: 2, canvas: [-4, -4, 108, 108] })),
+    at(
+      w / 2,
+      h * 0.16 + side * 0.52,
+      thingFace({ lid: complexions[kind], mood: 'glad', change: { mouth: 0.4 } }),
+      {
+        scale: side * 0.0058,
+      },
+    ),
   );
 };

@@ -1,6 +1,7 @@
 // A bulb, a battery, and wires that somebody has joined well or badly.
-import { across, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { across, at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { indoors } from '../countries/places.ts';
 import { before, modelled } from './modelled.ts';
 
 /** The holder's screws stand at x = 30 and 70, the battery's ends at x = 14 and 86. */
@@ -13,9 +14,11 @@ const wires = {
 
 const bulb = () =>
   layers(
-    circle(50, 17, 19, outward({ x: 0.38, y: 0.3, radius: 0.75 }, '#ffffff', '#dfeaf6', '#a9bcd4')),
+    circle(50, 17, 19, outward({ x: 0.38, y: 0.3, radius: 0.75 }, '#fffdf0', '#f7e9b8', '#cdb878')),
     path('M42 30Q43 36 42 40H58Q57 36 58 30Z', '#c3d2e4'),
-    path('M45 34L43 18L47 22L50 17L53 22L57 18L55 34', { stroke: '#6b5a78', strokeWidth: 1.8 }),
+    at(50, 15, thingFace({ lid: '#f7e9b8', change: { look: [0, 0.9], brows: 0.7, smile: 1 }, line: 5 }), {
+      scale: 0.36,
+    }),
     rect([41, 36, 18, 9], 2, across('#f3f0f7', '#9a93ab')),
     rect([24, 42, 52, 10], 3, downward('#7a6488', '#4f3d63')),
     [30, 70].map((x) => circle(x, 47, 3.6, { fill: '#ffd35a', stroke: '#a8700f', strokeWidth: 1 })),
@@ -31,7 +34,7 @@ const battery = () =>
   );
 
 export const circuit = before<keyof typeof wires>(
-  raysOn('#2fa58f'),
+  indoors('workshop', 3),
   (size, how) =>
     modelled(
       size,

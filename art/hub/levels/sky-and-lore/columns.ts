@@ -1,6 +1,6 @@
 // The heads of ancient columns.
 import { across, circle, d, layers, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { place } from './grounds.ts';
 import { before, bothSides, modelled } from './modelled.ts';
 
 const marble = () => across('#ffffff', '#f6ecdf', '#cdb9ac');
@@ -73,7 +73,7 @@ const heads = {
 };
 
 export const columnHead = before<keyof typeof heads>(
-  raysOn('#3f8fd8'),
+  place('meadow', 6),
   (size, order) => modelled(size, heads[order](), { canvas: [-6, 4, 112, 116] }),
   { size: 0.9, foot: 0.97 },
 );

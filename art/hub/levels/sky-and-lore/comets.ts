@@ -1,4 +1,5 @@
 // The Sun, and a comet whose tail may point anywhere.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { sun } from '../../../kit/scenery/sky.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -33,6 +34,9 @@ export const comet: Draw<[turn: number]> = (w, h, turn) => {
     outerSpace(w, h),
     sun(sx, sy, h * 0.16, { colour: '#ffd83f', halo: '#ff9a1e', reach: h * 0.7, rays: 0.25 }),
     circle(sx, sy, h * 0.2, outward({}, '#fffbe0', '#ffe04a', '#ffb31e')),
+    at(w * 0.12, h * 0.83, thingFace({ lid: '#ffe04a', change: { look: [0.9, -0.9], brows: 0.6 } }), {
+      scale: h * 0.0032,
+    }),
     at(cx, cy, body, { turn, scale: size }),
   );
 };

@@ -2,7 +2,7 @@
 import { lit } from '../../../kit/colour.ts';
 import { flower } from '../../../kit/scenery/plants.ts';
 import { across, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { theatre } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
 const dummy = () =>
@@ -103,7 +103,7 @@ const outfits = {
 };
 
 export const costume = before<keyof typeof outfits>(
-  raysOn('#2f9fb8'),
+  theatre,
   (size, dance) => modelled(size, outfits[dance](), { canvas: [-4, -10, 108, 122] }),
   { size: 0.78, foot: 0.88 },
 );

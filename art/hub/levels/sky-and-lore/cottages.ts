@@ -1,7 +1,10 @@
 // One storybook cottage, built of whatever the builder had.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
-import { across, at, circle, clipped, d, define, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { across, at, clipped, d, define, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
@@ -115,45 +118,23 @@ const built = {
     ),
 };
 
-export const cottages = before<keyof typeof built>(place('meadow', 2), (size, of) =>
-  modelled(size, built[of]()),
+export const cottages = before<keyof typeof built>(
+  place('meadow', 2),
+  (size, of) => modelled(size, built[of]()),
+  { middle: 0.63 },
 );
 
-const underneath = {
-  henLegs: () =>
-    path(
-      'M38 62L30 76L38 88M38 88L24 98M38 88L38 99M38 88L50 97M62 62L70 76L62 88M62 88L50 98M62 88L62 99M62 88L76 97',
-      {
-        stroke: '#ffa51f',
-        strokeWidth: 6,
-      },
-    ),
-  wheels: () =>
-    layers(
-      rect([18, 64, 64, 8], 2, '#8a5a34'),
-      [28, 72].map((x) =>
-        layers(
-          circle(x, 84, 14, { fill: '#e0a768', stroke: '#7a4a2c', strokeWidth: 5 }),
-          path(d`M${x} 72V96M${x - 12} 84H${x + 12}M${x - 8} 76L${x + 8} 92M${x + 8} 76L${x - 8} 92`, {
-            stroke: '#7a4a2c',
-            strokeWidth: 2.6,
-          }),
-        ),
-      ),
-    ),
-  spring: () => path('M36 66H64L34 73L66 80L34 87L66 94H34', { stroke: '#aeb9cf', strokeWidth: 5 }),
-  skis: () =>
-    layers(
-      path('M40 62V84M72 62V84', { stroke: '#6d4529', strokeWidth: 6 }),
-      path('M18 76Q14 85 24 86H98', { stroke: '#e0413a', strokeWidth: 5 }),
-      path('M28 62V94M60 62V94', { stroke: '#8a5a34', strokeWidth: 7 }),
-      path('M4 86Q0 96 10 97H86', { stroke: '#ff5247', strokeWidth: 6 }),
-    ),
+/** He huffs, and he puffs. */
+export const bigBadWolf: Draw<[]> = (w, h) => {
+  const puffing = { look: [1, -0.2], turn: 0.45, tilt: 8, mouth: 0.6, smile: -0.4 } as const;
+  const gusts = [0.44, 0.56, 0.68].map(
+    (y, i) =>
+      d`M${w * 0.33} ${h * y}q${w * 0.05} ${(i - 1) * 8 - 8} ${w * 0.09} ${(i - 1) * 5}t${w * 0.09} ${(i - 1) * 5}`,
+  );
+  return layers(
+    contactShadow(w * 0.16, h * 0.96, h * 0.5, 0.35),
+    at(w * 0.16, h * 0.97, smallAnimal('wolf', 'cross', puffing, 1.4), { scale: h * 0.0042 }),
+    path(gusts.join(''), { stroke: '#7fb4d8', strokeWidth: 8 }),
+    path(gusts.join(''), { stroke: '#fff', strokeWidth: 5 }),
+  );
 };
-
-/** A log cabin in the woods that stands on something odd. */
-export const witchesHut = before<keyof typeof underneath>(
-  place('forest', 3),
-  (size, on) => modelled(size, layers(underneath[on](), at(16, -2, built.sticks(), { scale: 0.68 }))),
-  { size: 0.9, foot: 0.95 },
-);

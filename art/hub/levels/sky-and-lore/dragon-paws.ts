@@ -1,6 +1,6 @@
 // A dragon's paw with any number of claws.
 import { across, at, circle, clipped, downward, layers, path } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { temple } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
 const toe = (turn: number) =>
@@ -19,7 +19,7 @@ const toe = (turn: number) =>
   );
 
 export const dragonPaw = before<number>(
-  raysOn('#c8303f'),
+  temple,
   (size, claws) => {
     const spread = 34 + claws * 24;
     const arm = 'M30 62C26 80 28 96 24 112H76C72 96 74 80 70 62Z';

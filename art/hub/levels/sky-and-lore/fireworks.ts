@@ -17,7 +17,7 @@ export const burst: Draw<[colour: string]> = (w, h, colour) => {
   return layers(
     sky(w, h, '#100c38', '#241c66', '#46388f'),
     stars([0, 0, w, h * 0.7], 22, 5),
-    at(w / 2, h * 0.42, firework(0.36, colour, h * 0.48, 3)),
+    at(w / 2, h * 0.45, firework(0.34, colour, h * 0.66, 3)),
     layers(houses),
   );
 };

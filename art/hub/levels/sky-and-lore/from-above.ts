@@ -1,8 +1,7 @@
 // People as a gull sees them: a hat and two shoulders.
-import { colours } from '../../../kit/colour.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import { around, circle, d, ellipse, layers, outward, path } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { cobbles } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
 const shoulders = (coat: string, trim: string) =>
@@ -83,7 +82,7 @@ const seen = {
 };
 
 export const fromAbove = before<keyof typeof seen>(
-  raysOn(colours.teal),
+  cobbles,
   (size, who) => modelled(size, seen[who](), { canvas: [-26, 0, 152, 100] }),
   { size: 0.8, foot: 0.9 },
 );

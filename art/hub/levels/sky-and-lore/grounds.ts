@@ -436,3 +436,52 @@ export const papyrus: Ground = (w, h) => {
     rect([w * 0.055, h * 0.085, w * 0.89, h * 0.83], 3, { stroke: '#2f7fa8', strokeWidth: 2 }),
   );
 };
+
+/** A stage between its curtains, under a beam of light. */
+export const theatre: Ground = (w, h) => {
+  const fold = (x: number, i: number) =>
+    path(
+      d`M${x} 0h${w * 0.065}q${w * 0.012} ${h * 0.4} 0 ${h * 0.84}h${-w * 0.065}Z`,
+      across('#a81c38', [0.4, i % 2 ? '#e83a4c' : '#d8304a'], '#9a1630'),
+    );
+  const scene = layers(
+    rect([0, 0, w, h], 0, outward({ y: 0.4, radius: 0.7 }, '#5a3f8f', '#2a1a4c')),
+    path(d`M${w * 0.42} 0H${w * 0.58}L${w * 0.84} ${h * 0.9}H${w * 0.16}Z`, {
+      fill: downward([0, '#fff6d0', 0.5], [1, '#fff6d0', 0.12]),
+    }),
+    rect([0, h * 0.78, w, h * 0.25], 0, downward('#d99a5c', '#9c5d36')),
+    ellipse(w / 2, h * 0.9, w * 0.34, h * 0.09, { fill: '#fff3c4', fillOpacity: 0.6 }),
+    [0, 1, 2].map((i) => fold(w * 0.062 * i - 4, i) + fold(w - w * 0.062 * (i + 1) + 4, i)),
+    path(d`M0 0H${w}V${h * 0.07}${d`q${-w / 16} ${h * 0.08} ${-w / 8} 0`.repeat(8)}Z`, '#c4263e'),
+  );
+  return layers(softened(w, h, scene), standing(w, h));
+};
+
+/** A market square as gulls see it. */
+export const cobbles: Ground = (w, h) => {
+  const stone = h * 0.17;
+  const pave = define(
+    'pattern',
+    `width="${stone * 2}" height="${stone * 2}" patternUnits="userSpaceOnUse"`,
+    layers(
+      rect([0, 0, stone * 2, stone * 2], 0, '#a8977f'),
+      [
+        [0.04, 0.04, '#d9c8a8'],
+        [1.04, 0.04, '#e6d7b8'],
+        [-0.46, 1.04, '#e2d0ae'],
+        [0.54, 1.04, '#cfbd9c'],
+        [1.54, 1.04, '#e2d0ae'],
+      ].map(([x, y, colour]) =>
+        rect(
+          [Number(x) * stone, Number(y) * stone, stone * 0.92, stone * 0.92],
+          stone * 0.24,
+          String(colour),
+        ),
+      ),
+    ),
+  );
+  return layers(
+    rect([0, 0, w, h], 0, pave),
+    ellipse(w / 2 + h * 0.06, h * 0.58, h * 0.6, h * 0.34, { fill: colours.plum, fillOpacity: 0.25 }),
+  );
+};

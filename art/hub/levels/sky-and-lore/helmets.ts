@@ -1,32 +1,25 @@
-// One northern helmet, and what people like to put on it.
+// A northerner in his helmet, and what people like to put on it.
 import { tone } from '../../../kit/colour.ts';
-import { across, circle, define, downward, layers, path, rect } from '../../../kit/svg.ts';
+import type { Person } from '../../../kit/people/cast.ts';
+import { person } from '../../../kit/people/person.ts';
+import { across, at, circle, downward, layers, path } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { before, bothSides, modelled } from './modelled.ts';
 
 const steel = '#b9c4d6';
 const bronze = '#d99a3a';
 
-const mail = () =>
-  define(
-    'pattern',
-    'width="7" height="6" patternUnits="userSpaceOnUse"',
-    layers(rect([0, 0, 7, 6], 0, '#5d6884'), circle(3.5, 3, 2.3, { stroke: '#aeb9cf', strokeWidth: 1.1 })),
-  );
-
+/** On the canvas of 100 by 100, about a head that looks out below y 66. */
 const helmet = () =>
   layers(
-    path('M20 60H80L88 94Q50 104 12 94Z', mail()),
-    path('M16 62C14 28 32 12 50 12C68 12 86 28 84 62Z', across(tone(steel, 0.1), steel, tone(steel, -0.2))),
-    path('M50 10V56', { stroke: bronze, strokeWidth: 6, strokeLinecap: 'butt' }),
-    path('M14 56Q50 46 86 56V66Q50 56 14 66Z', downward(tone(bronze, 0.1), tone(bronze, -0.08))),
-    path('M22 62Q50 54 78 62V70C76 86 58 86 52 76L50 92L48 76C42 86 24 86 22 70Z', '#33243f'),
-    path('M22 62Q50 54 78 62V70C76 86 58 86 52 76V88Q50 93 48 88V76C42 86 24 86 22 70Z', {
-      stroke: downward(tone(steel, 0.12), steel),
-      strokeWidth: 5,
-    }),
-    path('M46 58H54V90Q50 94 46 90Z', across(tone(steel, 0.1), tone(steel, -0.12))),
-    bothSides(circle(35, 70, 3.4, '#ffffff')),
+    path(
+      'M14 66C12 28 32 12 50 12C68 12 88 28 86 66Q50 50 14 66Z',
+      across(tone(steel, 0.1), steel, tone(steel, -0.2)),
+    ),
+    path('M50 12V54', { stroke: bronze, strokeWidth: 6, strokeLinecap: 'butt' }),
+    path('M13 60Q50 44 87 60V69Q50 53 13 69Z', downward(tone(bronze, 0.1), tone(bronze, -0.08))),
+    path('M46 54H54V76Q50 80 46 76Z', across(tone(steel, 0.1), tone(steel, -0.12))),
+    [22, 36, 64, 78].map((x) => circle(x, 62 - 0.009 * (50 - Math.abs(x - 50)) ** 2 + 2, 1.8, '#fff0b0')),
   );
 
 const extras = {
@@ -58,8 +51,22 @@ const extras = {
     ),
 };
 
+const northerner: Person = {
+  ...{ skin: '#ffd2ad', eyes: '#3b78c9', hair: '#e0783a', hairStyle: 'long', beard: true },
+  ...{ outfit: 'pilot', jacket: '#7a8a5a', trim: '#8a5a3c', shirt: '#7a8a5a', accent: '#e8e0d4' },
+};
+
 export const helmets = before<keyof typeof extras>(
   place('ice', 3),
-  (size, extra) => modelled(size, layers(extras[extra](), helmet()), { canvas: [-22, -14, 144, 116] }),
-  { size: 0.76, foot: 0.9 },
+  (size, extra) => {
+    const worn = modelled(165, layers(extras[extra](), helmet()), {
+      canvas: [-22, -14, 144, 116],
+      shadow: false,
+      outline: 3,
+    });
+    return at(-size * 0.2, size * 0.12, person(northerner, 'rest') + at(67.5, -12, worn), {
+      scale: size / 214,
+    });
+  },
+  { size: 0.94, foot: 1.04 },
 );

@@ -1,8 +1,8 @@
 // A round red lantern with a golden rim and an animal on it.
-import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { night } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
+import { somebody } from './somebody.ts';
 
 const lantern = () =>
   layers(
@@ -14,11 +14,11 @@ const lantern = () =>
   );
 
 export const onLantern = before<string>(
-  raysOn('#d8384a'),
+  night,
   (size, animal) =>
     layers(
       modelled(size, lantern(), { canvas: [0, -6, 100, 120] }),
-      at(size * 0.2, size * 0.2, thing(animal, size * 0.6, { outline: 2, shadow: false })),
+      at(size * 0.17, size * 0.15, somebody(animal, size * 0.66)),
     ),
-  { size: 0.76, foot: 0.87 },
+  { size: 0.8, foot: 0.89 },
 );

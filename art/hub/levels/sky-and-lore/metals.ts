@@ -1,9 +1,9 @@
 // Bars of metal, one to a hand.
 import { lit } from '../../../kit/colour.ts';
-import { thing } from '../../../kit/package-art.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { indoors } from '../countries/places.ts';
 import { before, modelled } from './modelled.ts';
+import { bodyPart, skin } from './somebody.ts';
 
 const metals = { gallium: '#c3d6ea', tin: '#ece6d6', lead: '#6c7388', bismuth: '#dcc0cc' };
 
@@ -16,10 +16,10 @@ const bar = (colour: string) =>
   );
 
 export const metalInHand = before<keyof typeof metals>(
-  raysOn('#4f7fd8'),
+  indoors('laboratory', 3),
   (size, metal) =>
     layers(
-      at(0, size * 0.3, thing('palm-up-hand', size)),
+      at(0, size * 0.3, bodyPart('palm-up-hand', size, skin)),
       at(size * 0.16, size * 0.12, modelled(size * 0.84, bar(metals[metal]))),
     ),
   { size: 0.8, foot: 0.78 },

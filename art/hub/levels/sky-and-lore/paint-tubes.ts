@@ -1,12 +1,15 @@
 // Paint squeezed out of its tube.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
-import { across, at, ellipse, layers, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { finished } from '../../../kit/finish.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { across, at, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { museum } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 import { type PaintName, paint } from './paints.ts';
 
 export const paintTube = before<PaintName>(
-  raysOn('#e08a3a'),
+  museum,
   (size, name) => {
     const colour = paint[name];
     const tube = layers(
@@ -32,5 +35,21 @@ export const paintTube = before<PaintName>(
       canvas: [-14, -20, 130, 122],
     });
   },
-  { size: 0.78, foot: 0.9, middle: 0.48 },
+  { size: 0.74, foot: 0.88, middle: 0.4 },
 );
+
+/** Has heard the question, and is offended. */
+export const mummy: Draw<[]> = (w, h) => {
+  const bands = [-36, -25, 17, 27, 38].map(
+    (y, i) => d`M-56 ${y + (i % 2) * 5}Q0 ${y + 9} 56 ${y - (i % 2) * 4}`,
+  );
+  const head = layers(
+    path('M-46 70C-56 40 -52 -48 0 -50C52 -48 56 40 46 70Z', downward('#fff6e2', '#e3cda6')),
+    path('M-45 -14Q0 -24 45 -14V16Q0 10 -45 16Z', '#7a4a3a'),
+    path(bands.join(''), { stroke: '#c4a878', strokeWidth: 2.6 }),
+    path('M38 58q16 4 14 20', { stroke: '#f3e3c4', strokeWidth: 8 }),
+  );
+  const face = thingFace({ lid: '#c98a5c', mood: 'cross', change: { look: [-1, 0] }, lips: 24 });
+  const wrapped = finished(head, { size: 110, box: [-60, -54, 120, 140], outline: 3 });
+  return at(w * 0.86, h * 0.72, layers(wrapped, face), { scale: h * 0.0045 });
+};

@@ -1,4 +1,5 @@
 // Paint out of the tube: blobs to be mixed, and whole tubes.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { softPath } from '../../../kit/shapes.ts';
@@ -16,7 +17,8 @@ export const paint = {
 };
 export type PaintName = keyof typeof paint;
 
-function blob(colour: string, seed: number): string {
+/** It looks to its neighbour: 1 is to the right. */
+function blob(colour: string, seed: number, towards: 1 | -1): string {
   const random = chance(seed);
   const rim = Array.from({ length: 9 }, (_, i): Point => {
     const angle = (i / 9) * 2 * Math.PI;
@@ -25,7 +27,19 @@ function blob(colour: string, seed: number): string {
   });
   return layers(
     path(softPath(rim), between([-20, -20], [20, 24], lit(colour, 0.06), lit(colour, -0.06))),
-    ellipse(-10, -14, 8, 3.8, { fill: '#fff', fillOpacity: colour === paint.white ? 0 : 0.65 }, -30),
+    ellipse(-12, -19, 7, 3.2, { fill: '#fff', fillOpacity: colour === paint.white ? 0 : 0.65 }, -30),
+    at(
+      0,
+      1,
+      thingFace({
+        lid: colour,
+        mood: 'glad',
+        change: { look: [towards, 0], turn: towards * 0.25, mouth: 0.5 },
+      }),
+      {
+        scale: 0.52,
+      },
+    ),
   );
 }
 
@@ -46,7 +60,7 @@ export const twoPaints = before<readonly [PaintName, PaintName]>(
   canvas,
   (size, [one, other]) =>
     layers(
-      modelled(size, layers(at(12, 50, blob(paint[one], 1)), at(88, 50, blob(paint[other], 2))), {
+      modelled(size, layers(at(12, 50, blob(paint[one], 1, 1)), at(88, 50, blob(paint[other], 2, -1))), {
         canvas: [-28, 8, 156, 84],
         shade: 0.25,
       }),

@@ -1,4 +1,5 @@
 // Bodies of the solar system, each a ball of 100 across unless it wears rings.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import { flatThing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
@@ -153,7 +154,21 @@ export function world(name: World, size: number): string {
   return modelled(size, worlds[name](), { ...(canvas && { canvas }), shade: 0, light: 0.3 });
 }
 
-export const planets = before<World>(outerSpace, (size, name) => world(name, size), {
-  size: 0.72,
-  foot: 0.86,
-});
+/** They know that they are being talked about. */
+export const planets = before<World>(
+  outerSpace,
+  (size, name) => {
+    const face = thingFace({
+      lid: complexions[name],
+      mood: 'glad',
+      change: { mouth: 0.4, look: [0.3, -0.2] },
+    });
+    return layers(world(name, size), at(size * 0.5, size * 0.55, face, { scale: size * 0.0062 }));
+  },
+  { size: 0.76, foot: 0.88 },
+);
+
+const complexions: Record<World, string> = {
+  ...{ mercury: '#a89c97', venus: '#f3deb0', earth: '#3f9fe0', moon: '#d9d6de', mars: '#de6f3d' },
+  ...{ jupiter: '#e8c79a', saturn: '#ecc982', uranus: '#8fdfe4', neptune: '#3d6ff0' },
+};

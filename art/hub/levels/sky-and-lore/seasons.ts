@@ -5,7 +5,8 @@ import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { flower, tree } from '../../../kit/scenery/plants.ts';
 import { cloud, sky, sun } from '../../../kit/scenery/sky.ts';
 import { at, circle, ellipse, layers, path } from '../../../kit/svg.ts';
-import { bringing, type CardDraw } from '../neighbours.ts';
+import type { CardDraw } from '../neighbours.ts';
+import { bringing } from '../onlookers.ts';
 
 const year = {
   summer: {

@@ -1,16 +1,21 @@
 // Things from the packages in places of this realm.
-import { colours } from '../../../kit/colour.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { finished } from '../../../kit/finish.ts';
-import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
+import { clayThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, layers } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { across, at, d, layers, path, rect } from '../../../kit/svg.ts';
+import { indoors } from '../countries/places.ts';
 import type { Ground } from './modelled.ts';
 import { before, modelled, type Placing } from './modelled.ts';
+import { bodyPart, somebody, type Tones } from './somebody.ts';
 
-/** Things by their names, before one of our grounds. */
+/** Things and animals by their names, before one of our grounds. */
 export const thingOn = (ground: Ground, placing: Placing = {}) =>
-  before<string>(ground, (size, name) => thing(name, size), { size: 0.74, foot: 0.9, ...placing });
+  before<string>(ground, (size, name) => somebody(name, size), { size: 0.74, foot: 0.9, ...placing });
+
+/** Parts of the body, which the package paints yellow, in another material. */
+export const limbOf = (tones: Tones, ground: Ground, placing: Placing = {}) =>
+  before<string>(ground, (size, name) => bodyPart(name, size, tones), { size: 0.74, foot: 0.9, ...placing });
 
 /** Three of each, as one has them in the hand. */
 export const handfulOn = (ground: Ground, placing: Placing = {}) =>
@@ -31,7 +36,7 @@ export const handfulOn = (ground: Ground, placing: Placing = {}) =>
 export const thingOrOwn = (ground: Ground, own: Record<string, () => string>, placing: Placing = {}) =>
   before<string>(
     ground,
-    (size, name) => (own[name] ? modelled(size, own[name]()) : thing(name, size)),
+    (size, name) => (own[name] ? modelled(size, own[name]()) : somebody(name, size)),
     placing,
   );
 
@@ -43,13 +48,31 @@ export const clayOn = (ground: Ground, colour: string, placing: Placing = {}) =>
     ...placing,
   });
 
-/** A horseshoe magnet hangs over something small. */
+/** A horseshoe magnet looks down at something small. */
 export const underMagnet: Draw<[name: string]> = (width, height, name) => {
-  const side = height * 0.5;
-  const magnet = at(side, 0, flatThing('magnet', side), { turn: 90 });
+  const magnet = layers(
+    path('M-44 62V4A44 44 0 0 1 44 4V62H18V6A18 18 0 0 0 -18 6V62Z', across('#ff7a66', '#f0403f', '#c42a3a')),
+    [-44, 18].map((x) => rect([x, 44, 26, 18], 0, across('#ffffff', '#e6ebf5', '#b5bfd3'))),
+  );
+  const face = thingFace({
+    lid: '#f0403f',
+    mood: 'glad',
+    change: { look: [0, 1], mouth: 0 },
+    x: 24,
+    lips: 16,
+    line: 4.4,
+  });
+  const pull = [0.5, 0.55, 0.6].map(
+    (y, i) => d`M${width / 2 - 14 - i * 5} ${height * y}q${14 + i * 5} 7 ${28 + i * 10} 0`,
+  );
+  const side = height * 0.44;
+  const scale = height * 0.0056;
+  const box = [-50, -46, 100, 112] as const;
   return layers(
-    raysOn(colours.teal)(width, height),
-    at(width / 2 - side / 2, -height * 0.08, finished(magnet, { size: side })),
-    at(width / 2 - side / 2, height * 0.47, thing(name, side)),
+    indoors('workshop', 2)(width, height),
+    at(width / 2, height * 0.25, finished(magnet, { size: 110, box, outline: 2.8 }), { scale }),
+    at(width / 2, height * 0.18, face, { scale: scale * 0.8 }),
+    path(pull.slice(1).join(''), { stroke: '#fff', strokeWidth: 3 }),
+    at(width / 2 - side / 2, height * 0.56, thing(name, side, { outline: 2.2 })),
   );
 };

@@ -1,10 +1,11 @@
 // An actor's face, painted white, with stripes in the colour of his part.
-import { across, circle, downward, layers, path } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { across, at, downward, layers, path } from '../../../kit/svg.ts';
+import { theatre } from './grounds.ts';
 import { before, bothSides, modelled } from './modelled.ts';
 
 export const stageFace = before<string>(
-  raysOn('#c9a23a'),
+  theatre,
   (size, colour) =>
     modelled(
       size,
@@ -24,13 +25,16 @@ export const stageFace = before<string>(
             path('M24 60C20 50 18 42 20 34C26 44 30 52 40 58Q30 62 24 60Z', colour),
             path('M43 66C34 64 26 68 22 78C30 74 36 74 44 72Z', colour),
             path('M46 84C40 84 34 88 34 94C40 92 44 92 48 90Z', colour),
-            path('M24 36Q34 24 46 40', { stroke: '#17121f', strokeWidth: 5 }),
-            path('M26 50Q36 40 45 51Q36 58 26 50Z', '#ffffff'),
-            circle(38, 50, 4, '#17121f'),
-            path('M24 49Q36 39 46 52', { stroke: '#17121f', strokeWidth: 3.4 }),
           ),
         ),
-        path('M50 50L46 66H54Z', { fill: '#e9dcdc', stroke: '#a8949c', strokeWidth: 1.6 }),
+        at(
+          50,
+          55,
+          thingFace({ lid: '#fff6f2', mood: 'cross', brow: '#17121f', iris: '#5a3a2c', blush: false, x: 22 }),
+          {
+            scale: 0.66,
+          },
+        ),
         path('M36 80Q50 72 64 80Q50 86 36 80Z', '#c8202e'),
       ),
       { canvas: [-8, -22, 116, 124] },

@@ -1,8 +1,9 @@
 // Stars from near by, in the colour of their heat.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import { raysPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { around, circle, layers, outward, path } from '../../../kit/svg.ts';
+import { around, at, circle, layers, outward, path } from '../../../kit/svg.ts';
 import { outerSpace } from './grounds.ts';
 
 const heat = { blue: '#4aa0ff', white: '#e9f0ff', yellow: '#ffc62e', red: '#ff4a2e' };
@@ -29,5 +30,8 @@ export const starOf: Draw<[colour: keyof typeof heat]> = (width, height, name) =
         lit(colour, -0.07),
       ),
     ),
+    at(x, y + r * 0.06, thingFace({ lid: colour, mood: 'glad', change: { mouth: 0.5 } }), {
+      scale: r * 0.0135,
+    }),
   );
 };

@@ -1,5 +1,4 @@
 // A clear crystal from Iceland, and other things to find one's way with at sea.
-import { flatIcon } from '../../../kit/package-art.ts';
 import { between, layers, path } from '../../../kit/svg.ts';
 import { cloudedSea } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';
@@ -13,6 +12,4 @@ const crystal = () =>
     path('M50 46L66 64M44 50L60 68', { stroke: '#ffffff', strokeOpacity: 0.8, strokeWidth: 2.6 }),
   );
 
-const raven = () => flatIcon('raven', 100, '#4a4658');
-
-export const pathfinder = thingOrOwn(cloudedSea, { crystal, raven }, { size: 0.7, foot: 0.9 });
+export const pathfinder = thingOrOwn(cloudedSea, { crystal }, { size: 0.7, foot: 0.9 });

@@ -1,23 +1,24 @@
 // A fairy tale told by three things out of it, on the page of a book.
-import { clayThing, thing } from '../../../kit/package-art.ts';
+import { clayThing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, between, d, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { somebody } from './somebody.ts';
 
 type Prop = (size: number) => string;
-const noto =
+const one =
   (name: string): Prop =>
   (size) =>
-    thing(name, size);
+    somebody(name, size);
 const clay =
   (name: string, colour: string): Prop =>
   (size) =>
     clayThing(name, size, colour);
 
 const props: Record<string, readonly [Prop, Prop, Prop]> = {
-  aladdin: [clay('magic-lamp', '#f2b32e'), noto('genie'), noto('ring')],
-  sinbad: [noto('egg'), noto('sailboat'), noto('spouting-whale')],
-  aliBaba: [noto('amphora'), noto('treasure-chest'), noto('door')],
-  mowgli: [noto('wolf'), noto('tiger-face'), noto('snake')],
+  aladdin: [clay('magic-lamp', '#f2b32e'), one('genie'), one('ring')],
+  sinbad: [one('egg'), one('sailboat'), one('spouting-whale')],
+  aliBaba: [one('amphora'), one('treasure-chest'), one('door')],
+  mowgli: [one('wolf'), one('tiger'), one('snake')],
 };
 
 export const tale: Draw<[name: string]> = (w, h, name) => {

@@ -1,6 +1,6 @@
 // What tells the time; the sundial is ours, the others come from the package.
 import { across, circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { place } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';
 
 const sundial = () => {
@@ -22,4 +22,4 @@ const sundial = () => {
   );
 };
 
-export const timepiece = thingOrOwn(raysOn('#4a5fc4'), { sundial }, { size: 0.78, foot: 0.89 });
+export const timepiece = thingOrOwn(place('meadow', 7), { sundial }, { size: 0.78, foot: 0.89 });

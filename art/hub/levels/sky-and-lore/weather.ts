@@ -4,10 +4,10 @@ import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { bush } from '../../../kit/scenery/plants.ts';
 import { cloud, glow, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, d, layers, path } from '../../../kit/svg.ts';
+import { at, type Box, clipped, d, layers, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, neighbour } from '../neighbours.ts';
 import { softened } from './grounds.ts';
 import type { Ground } from './modelled.ts';
-import { before } from './modelled.ts';
 
 const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
 
@@ -38,7 +38,35 @@ const storm: Ground = (w, h) => {
   );
 };
 
-export const inTheStorm = before<string>(storm, (size, name) => thing(name, size), { size: 0.76 });
+interface Shelter {
+  /** Where somebody sits there: the middle, the foot and the height, as shares of the thing's size. */
+  seat: readonly [x: number, foot: number, height: number];
+  /** The pane through which it is seen. */
+  window?: Box;
+}
+
+const shelters: Record<string, Shelter> = {
+  automobile: { seat: [0.5, 0.72, 0.38], window: [0.3, 0.36, 0.46, 0.22] },
+  'deciduous-tree': { seat: [0.2, 1, 0.42] },
+  tent: { seat: [0.5, 0.98, 0.42] },
+  umbrella: { seat: [0.26, 1, 0.46] },
+};
+
+export const inTheStorm: CardDraw<string> = (width, height, name, seat) => {
+  const size = height * 0.84;
+  const { seat: place, window }: Shelter = shelters[name]!;
+  const [x, foot, tall] = place.map((share) => share * size) as [number, number, number];
+  const guest = neighbour(seat, x, foot, tall, { mood: 'scared', change: { look: [0.3, -1] } });
+  const pane = window?.map((share) => share * size) as Box | undefined;
+  return layers(
+    storm(width, height),
+    at(
+      width / 2 - size / 2,
+      height * 0.97 - size,
+      thing(name, size) + (pane ? clipped(rect(pane, size * 0.06, '#000'), guest) : guest),
+    ),
+  );
+};
 
 const bands = {
   r: '#f23b3b',
