@@ -22,7 +22,6 @@ import { filledOutline, outlined } from './countries/outlines.ts';
 import { ready, readyAt } from './countries/package-things.ts';
 import { partyToys } from './countries/party-toys.ts';
 import { patterned } from './countries/patterns.ts';
-import { indoors, party, street } from './countries/places.ts';
 import { pyramidFromAbove } from './countries/pyramids.ts';
 import { australianCity, canal, flight, pinned, seaBetween } from './countries/regions.ts';
 import { river } from './countries/rivers.ts';
@@ -53,6 +52,8 @@ import {
   runaway,
   tourist,
 } from './onlookers.ts';
+import { street } from './places/outdoors.ts';
+import { indoors, partyRoom } from './places/rooms.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
 import { place } from './sky-and-lore/grounds.ts';
 import { season } from './sky-and-lore/seasons.ts';
@@ -68,7 +69,7 @@ export const countries: Record<number, Level> = {
   37: level(onWater(boats), 'gondola', 'longship', 'junk', 'kayak'),
   42: level(continent, 'antarctica', 'africa', 'southAmerica', 'australia'),
   47: level(joined(letterBox, bringing('envelope')), '#3fae4a', '#ffc61f', '#2f7fe0', '#e8403a'),
-  52: level(toys(partyToys, party, { tall: 0.8 }), 'pinata', 'nestingDoll', 'teddy', 'woodenPair'),
+  52: level(toys(partyToys, partyRoom, { tall: 0.8 }), 'pinata', 'nestingDoll', 'teddy', 'woodenPair'),
   57: level(outlined, 'Italy', 'France', 'Sweden', 'Poland'),
   62: level(joined(socket, bringing('electric-plug')), 'britain', 'usa', 'australia', 'denmark'),
   67: level(season, 'summer', 'winter', 'spring', 'autumn'),

@@ -1,6 +1,5 @@
 // Sky and science, body and music, art, history and tales.
 import { boats } from './countries/boats.ts';
-import { indoors } from './countries/places.ts';
 import { onWater } from './countries/water.ts';
 import { type Level, level } from './level.ts';
 import { joined } from './neighbours.ts';
@@ -10,6 +9,7 @@ import {
   bringing,
   expert,
   flutterer,
+  freezing,
   howling,
   parrot,
   puzzled,
@@ -21,6 +21,7 @@ import {
   tourist,
   weightless,
 } from './onlookers.ts';
+import { indoors } from './places/rooms.ts';
 import { metalSign } from './sky-and-lore/alchemy.ts';
 import { ancientMirror } from './sky-and-lore/ancient-mirrors.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
@@ -219,7 +220,7 @@ export const skyAndLore: Record<number, Level> = {
   300: level(season, 'winter', 'summer', 'spring', 'autumn'),
   305: level(heartAgainst, 'plume', 'coin', 'rock', 'bread'),
   310: level(joined(thingOn(circusRing), ringmaster), 'horse', 'elephant', 'tiger', 'poodle'),
-  315: level(metalInHand, 'gallium', 'tin', 'lead', 'bismuth'),
+  315: level(joined(metalInHand, puzzled), 'gallium', 'tin', 'lead', 'bismuth'),
   320: level(joined(aurora, tourist), 'red', 'green', 'violet', 'blue'),
   325: level(
     joined(clayOn(temple, '#d8764a', { size: 0.72 }), puzzled),
@@ -255,6 +256,6 @@ export const skyAndLore: Record<number, Level> = {
   420: level(besideCherry, 'door', 'kitten', 'watermelon', 'castle'),
   425: level(joined(moonPhase, howling), 0, 1, 0.5, 0.18),
   430: level(onWater(boats), 'trireme', 'caravel', 'longship', 'schooner'),
-  435: level(pathfinder, 'crystal', 'compass', 'raven', 'mirror'),
+  435: level(joined(pathfinder, freezing), 'crystal', 'compass', 'raven', 'mirror'),
   440: level(bootLeftIn, 'moon', 'museum', 'sea', 'space'),
 };

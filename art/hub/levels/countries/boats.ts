@@ -12,11 +12,11 @@ const sailor = (name: AnimalName, x: number, y: number, size = 44, change: Parti
 function gondola(): string {
   const hull = '#3a3560';
   return layers(
-    path('M24 -66L58 6', { stroke: '#d99a4a', strokeWidth: 3 }),
     sailor('kitten', 32, -8, 56, { look: [-0.8, 0] }),
     // His straw hat, and the oar in his paw.
     path('M14 -62Q32 -56 50 -62Q46 -66 43 -66L41 -75H23L21 -66Q18 -66 14 -62Z', '#f7cf5a'),
     path('M21 -66Q32 -63 43 -66', { stroke: '#e0483f', strokeWidth: 3 }),
+    path('M40 -50L66 8', { stroke: '#d99a4a', strokeWidth: 4 }) + circle(47, -33, 4.6, '#ffffff'),
     path(
       'M-66 -38C-62 -26 -54 -12 -36 -8H34C50 -10 60 -22 66 -40L69 -39C68 -16 54 6 32 8H-30C-54 6 -68 -14 -70 -36Z',
       downward(lit(hull, 0.12), hull, lit(hull, -0.08)),
@@ -90,10 +90,10 @@ function kayak(): string {
       downward(lit(hide, 0.08), hide, lit(hide, -0.14)),
     ),
     path('M-14 -14Q2 -20 18 -14Q2 -8 -14 -14Z', '#7a4a34'),
-    path('M-46 -44L50 -10', { stroke: '#a8623a', strokeWidth: 3.4 }),
-    path('M-60 -55Q-48 -54 -42 -42Q-54 -42 -60 -55ZM64 0Q52 -2 46 -11Q58 -12 64 0Z', '#e8964a'),
-    circle(-18, -33, 4.4, '#fff3e2'),
-    circle(21, -20, 4.4, '#fff3e2'),
+    path('M-48 -42L52 -22', { stroke: '#a8623a', strokeWidth: 3.6 }),
+    path('M-70 -52Q-52 -52 -42 -40Q-58 -36 -70 -52ZM74 -12Q60 -8 46 -23Q62 -30 74 -12Z', '#e8964a'),
+    circle(-20, -36, 4.8, '#fff3e2'),
+    circle(24, -27, 4.8, '#fff3e2'),
   );
 }
 

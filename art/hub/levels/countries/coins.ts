@@ -3,7 +3,7 @@ import { gold } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, layers, path } from '../../../kit/svg.ts';
-import { indoors } from './places.ts';
+import { indoors } from '../places/rooms.ts';
 
 const engraved = '#9a5a12';
 

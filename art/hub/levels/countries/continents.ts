@@ -1,8 +1,9 @@
 // Continents, alone and missing from the map.
 import { geoNaturalEarth1 } from 'd3-geo';
 import { fitted, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
-import type { CardDraw } from '../neighbours.ts';
-import { charted, inTheSea, middleOf } from './chart.ts';
+import { layers } from '../../../kit/svg.ts';
+import { type CardDraw, swimming } from '../neighbours.ts';
+import { chart, charted, inTheSea, middleOf, relief } from './chart.ts';
 
 const african = new Set(
   `Algeria|Angola|Benin|Botswana|Burkina Faso|Burundi|Cameroon|Central African Rep.|Chad|Congo|Côte d'Ivoire
@@ -65,5 +66,10 @@ export const worldWithout: CardDraw<Continent> = (width, height, lost, seat) => 
     worth,
   );
   const view = fitted(geoNaturalEarth1().rotate([-11, 0]), [6, 14, width - 12, height - 28], world);
-  return inTheSea(width, height, traced(view, rest), seat);
+  return layers(
+    chart(width, height),
+    relief(width, height, traced(view, rest)),
+    // Always in the same place: in the gap it would tell what is missing.
+    swimming(seat, width * 0.11, height * 0.93, height * 0.28),
+  );
 };

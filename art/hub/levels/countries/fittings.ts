@@ -4,7 +4,7 @@ import { lettering } from '../../../kit/lettering.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, around, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';
-import { indoors } from './places.ts';
+import { indoors } from '../places/rooms.ts';
 
 const hole = '#2a2140';
 const slot = (x: number, y: number, width: number, height: number, turn = 0) =>

@@ -4,7 +4,7 @@ import { lit } from '../../../kit/colour.ts';
 import { partway, softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, circle, downward, ellipse, layers, type Point, path } from '../../../kit/svg.ts';
-import { indoors } from './places.ts';
+import { indoors } from '../places/rooms.ts';
 import { toy } from './toy.ts';
 
 function sombrero(): string {

@@ -1,10 +1,11 @@
 // Ready drawings, by their Noto names.
 import { thing } from '../../../kit/package-art.ts';
 import type { Habitat } from '../../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
 import { type Staging, staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
-import type { Ground } from '../sky-and-lore/modelled.ts';
+import type { View } from '../places/place.ts';
 
 const glossy = (name: string) => (size: number) => thing(name, size, { outline: 2.2 });
 
@@ -15,11 +16,12 @@ export const ready =
 
 /** The same in a place of ours. */
 export const readyAt =
-  (ground: Ground, { size = 0.8, foot = 0.93, middle = 0.5 }: Staging = {}): Draw<[name: string]> =>
+  (ground: View, { size = 0.8, foot = 0.93, middle = 0.5 }: Staging = {}): Draw<[name: string]> =>
   (width, height, name) => {
     const side = height * size;
     return layers(
       ground(width, height),
+      contactShadow(width * middle, height * 0.92, side * 0.9, 0.3),
       at(width * middle - side / 2, height * foot - side, glossy(name)(side)),
     );
   };

@@ -89,7 +89,7 @@ export const flight: CardDraw<keyof typeof routes> = (width, height, route, seat
   return layers(
     chart(width, height),
     relief(width, height, traced(view, allLand())),
-    swimming(seat, width * 0.56, height * 0.95, height * 0.26),
+    swimming(seat, width * 0.58, height * 0.96, height * 0.24),
     path(line, { stroke: '#fff', strokeWidth: 8 }),
     path(line, { stroke: '#e8362f', strokeWidth: 4.4, strokeDasharray: '9 7' }),
     [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),

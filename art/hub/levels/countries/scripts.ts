@@ -3,7 +3,8 @@ import { finished } from '../../../kit/finish.ts';
 import { lettering } from '../../../kit/lettering.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, d, downward, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
-import { indoors, street } from './places.ts';
+import { street } from '../places/outdoors.ts';
+import { indoors } from '../places/rooms.ts';
 
 /** A line of the brush through up to three points; a `sweep` runs thin where the brush leaves the paper,
  * an `even` one has the same width all the way. */

@@ -2,7 +2,7 @@
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';
-import { indoors } from './places.ts';
+import { indoors } from '../places/rooms.ts';
 import { toy } from './toy.ts';
 
 interface Shoe {
@@ -66,8 +66,9 @@ function geta(): string {
     tooth(-38) + tooth(22),
     path('M-64 -38L-50 -52H56L66 -38Z', downward(lit(wood, 0.12), lit(wood, 0.05))),
     rect([-64, -38, 130, 14], 3, downward(wood, lit(wood, -0.1))),
-    path('M38 -46C24 -74 -10 -74 -30 -46M38 -46C20 -60 4 -60 -14 -45', { stroke: '#d8433a', strokeWidth: 8 }),
-    path('M38 -46C24 -74 -10 -74 -30 -46', { stroke: '#fff', strokeWidth: 1.8, strokeDasharray: '2 7' }),
+    path('M-46 -47H50', { stroke: lit(wood, 0.02), strokeWidth: 2 }),
+    path('M40 -45Q34 -63 8 -63T-30 -45M40 -45Q30 -55 10 -54T-12 -45', { stroke: '#2f4f9a', strokeWidth: 6 }),
+    path('M36 -51Q28 -62 8 -61.500T-25 -50', { stroke: '#8fb0f0', strokeWidth: 2 }),
   );
 }
 

@@ -2,7 +2,7 @@
 import { finished } from '../../../kit/finish.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, type Box, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
-import type { Ground } from '../sky-and-lore/modelled.ts';
+import type { View } from '../places/place.ts';
 import { sights } from './sights.ts';
 
 /** Little teeth along the edge. */
@@ -18,7 +18,7 @@ function perforated([x, y, width, height]: Box, paper: string): string {
 }
 
 /** The corner of an envelope with its striped edge. */
-const letter: Ground = (width, height) => {
+const letter: View = (width, height) => {
   const stripes = Array.from({ length: 22 }, (_, i) =>
     path(
       d`M${i * 14 - 8} ${-1}h8l-7 9h-8ZM${i * 14 - 8} ${height - 8}h8l-7 9h-8Z`,

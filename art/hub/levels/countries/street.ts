@@ -1,9 +1,10 @@
 // What stands in the streets of great cities.
 import { lit } from '../../../kit/colour.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';
-import { street } from './places.ts';
+import { street } from '../places/outdoors.ts';
 import { toy } from './toy.ts';
 
 /** A round letter box, always the same one, in the colour told. */
@@ -20,7 +21,11 @@ export const letterBox: Draw<[colour: string]> = (width, height, colour) => {
     rect([-8, -47, 16, 12], 1, downward('#fff', '#dfe6f2')),
     path('M-8 -47L0 -40L8 -47', { stroke: '#8f9ab5', strokeWidth: 1.4 }),
   );
-  return layers(street(width, height), toy(width / 2, height * 0.93, height * 0.84, box));
+  return layers(
+    street(width, height),
+    contactShadow(width / 2, height * 0.93, height * 0.6, 0.35),
+    toy(width / 2, height * 0.93, height * 0.84, box),
+  );
 };
 
 /** Coach paint, and the stripe of chequers that some cities want. */
@@ -59,6 +64,7 @@ export const taxi: CardDraw<keyof typeof taxis> = (width, height, city, seat) =>
   );
   return layers(
     street(width, height),
+    contactShadow(width / 2, height * 0.93, height * 0.8, 0.35),
     toy(width / 2, height * 0.95, height * 0.98, car, { outline: 2.2 }),
     driver(width / 2, height * 0.95, height * 0.0098, seat),
   );

@@ -2,9 +2,10 @@
 // 140 wide, and gets the house finish as a whole.
 import { type Finish, finished } from '../../../kit/finish.ts';
 import { backdrop, type Habitat } from '../../../kit/scenery/habitats.ts';
+import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, layers } from '../../../kit/svg.ts';
-import type { Ground } from '../sky-and-lore/modelled.ts';
+import type { View } from '../places/place.ts';
 
 export type Drawings<Name extends string> = Record<Name, () => string>;
 
@@ -29,13 +30,15 @@ export function toy(x: number, foot: number, height: number, drawing: string, fi
 export const toys =
   <Name extends string>(
     drawings: Drawings<Name>,
-    place: Habitat | Ground,
+    place: Habitat | View,
     look: Placing = {},
   ): Draw<[name: Name]> =>
   (width, height, name) => {
     const { seed = 1, tall = 0.84, foot = 0.93, ...finish } = look;
     return layers(
-      typeof place === 'string' ? backdrop(width, height, place, seed) : place(width, height),
+      typeof place === 'string'
+        ? backdrop(width, height, place, seed)
+        : place(width, height) + contactShadow(width / 2, height * 0.92, height * 0.7, 0.3),
       toy(width / 2, height * foot, height * tall, drawings[name](), finish),
     );
   };

@@ -1,7 +1,7 @@
 // Blood for whoever needs it, with its group on the label.
 import { lettering } from '../../../kit/lettering.ts';
 import { downward, layers, path, rect } from '../../../kit/svg.ts';
-import { indoors } from '../countries/places.ts';
+import { indoors } from '../places/rooms.ts';
 import { before, modelled } from './modelled.ts';
 
 export const bloodBag = before<string>(

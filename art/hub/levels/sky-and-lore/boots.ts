@@ -1,8 +1,8 @@
 // An astronaut's overshoe, and where it may have ended up.
 import { at, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';
+import type { View } from '../places/place.ts';
 import { moonscape, museum, outerSpace, place } from './grounds.ts';
-import type { Ground } from './modelled.ts';
 import { modelled } from './modelled.ts';
 
 const UPPER = 'M22 8H62L63 42C66 54 84 54 94 66C100 74 99 82 97 86H10C8 70 18 60 22 44Z';
@@ -31,11 +31,11 @@ const places = {
   museum: { ground: museum, foot: 0.86 },
   sea: { ground: place('water'), foot: 0.95 },
   space: { ground: outerSpace, foot: 0.88, turn: -24 },
-} satisfies Record<string, { ground: Ground; foot: number; turn?: number }>;
+} satisfies Record<string, { ground: View; foot: number; turn?: number }>;
 
 /** Somebody has moved into it. */
 export const bootLeftIn: CardDraw<keyof typeof places> = (width, height, name, seat) => {
-  const { ground, foot, turn = 0 }: { ground: Ground; foot: number; turn?: number } = places[name];
+  const { ground, foot, turn = 0 }: { ground: View; foot: number; turn?: number } = places[name];
   const side = height * 0.63;
   return layers(
     ground(width, height),

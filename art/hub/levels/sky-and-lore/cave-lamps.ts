@@ -1,14 +1,14 @@
 // A hollowed stone with a burning wick, and beside it what the light may have lived on.
 import { lit } from '../../../kit/colour.ts';
-import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { paintedCave } from './grounds.ts';
 import { modelled } from './modelled.ts';
+import { somebody } from './somebody.ts';
 
 const fuels = {
   fat: { pool: '#fff1d6', from: 'cut-of-meat' },
-  wax: { pool: '#ffc83a', from: 'honeybee' },
+  wax: { pool: '#ffc83a', from: 'bee' },
   resin: { pool: '#c9661c', from: 'evergreen-tree' },
   oil: { pool: '#b9c43a', from: 'olive' },
 };
@@ -32,6 +32,6 @@ export const caveLamp: Draw<[fuel: keyof typeof fuels]> = (width, height, fuel) 
   return layers(
     paintedCave(width, height),
     at(width * 0.17, height * 0.93 - lamp, modelled(lamp, stoneLamp(pool))),
-    at(width * 0.62, height * 0.93 - source, thing(from, source)),
+    at(width * 0.62, height * 0.93 - source, somebody(from, source)),
   );
 };

@@ -1,7 +1,7 @@
 // A bulb, a battery, and wires that somebody has joined well or badly.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { across, at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { indoors } from '../countries/places.ts';
+import { indoors } from '../places/rooms.ts';
 import { before, modelled } from './modelled.ts';
 
 /** The holder's screws stand at x = 30 and 70, the battery's ends at x = 14 and 86. */

@@ -1,12 +1,12 @@
 // Bottles on the props table of an old film.
 import { lit } from '../../../kit/colour.ts';
 import { across, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
-import type { Ground } from './modelled.ts';
+import type { View } from '../places/place.ts';
 import { before, modelled } from './modelled.ts';
 
 const liquids = { syrup: '#5c3120', tomato: '#f0502f', cherry: '#b01236', ink: '#2b3f9c' };
 
-const filmStrip: Ground = (w, h) => {
+const filmStrip: View = (w, h) => {
   const hole = h * 0.06;
   const holes = Array.from({ length: 12 }, (_, i) =>
     [0.025, 0.975 - hole / h].map((y) => rect([(i + 0.28) * (w / 12), h * y, hole, hole], 2, '#f3f1f6')),

@@ -26,7 +26,7 @@ import {
   polygon,
   rect,
 } from '../../../kit/svg.ts';
-import type { Ground } from './modelled.ts';
+import type { View } from '../places/place.ts';
 
 /** A scene as a camera sees it behind the subject; drawn larger, or the blur would fade its edges. */
 export function softened(width: number, height: number, scene: string): string {
@@ -38,13 +38,13 @@ const standing = (width: number, height: number, share = 0.67) =>
   contactShadow(width / 2, height * 0.91, height * share, 0.35);
 
 export const place =
-  (name: Habitat, seed = 1): Ground =>
+  (name: Habitat, seed = 1): View =>
   (width, height) =>
     backdrop(width, height, name, seed);
 
 /** Rays on one colour. */
 export const raysOn =
-  (hue: string): Ground =>
+  (hue: string): View =>
   (width, height) =>
     layers(
       rect([0, 0, width, height], 0, outward({ radius: 0.75 }, lit(hue, 0.1), lit(hue, -0.09))),
@@ -54,10 +54,10 @@ export const raysOn =
       }),
     );
 
-export const outerSpace: Ground = (width, height) => space(width, height, { seed: 5 });
+export const outerSpace: View = (width, height) => space(width, height, { seed: 5 });
 
 /** A clear night over firs. */
-export const night: Ground = (width, height) => {
+export const night: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     sky(w, h, '#16205e', '#31479c', '#6c78c9'),
@@ -72,7 +72,7 @@ export const night: Ground = (width, height) => {
 };
 
 /** A white stone on which museums show their finds, in a hall of warm light. */
-export const museum: Ground = (width, height) => {
+export const museum: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     sky(w, h, '#7a4a5e', '#a8675f'),
@@ -94,7 +94,7 @@ export const museum: Ground = (width, height) => {
 };
 
 /** A corridor of old stone, lit by torches. */
-export const labyrinth: Ground = (width, height) => {
+export const labyrinth: View = (width, height) => {
   const [w, h] = [width, height];
   const block = h * 0.2;
   const stones = define(
@@ -136,7 +136,7 @@ export const labyrinth: Ground = (width, height) => {
 };
 
 /** A sheet of paper with a pencil drawing that somebody is about to mend. */
-export const sketch: Ground = (width, height) => {
+export const sketch: View = (width, height) => {
   const [w, h] = [width, height];
   const grey = { stroke: '#8b8798', strokeWidth: h * 0.014 };
   const house = d`M${w * 0.1} ${h * 0.62}V${h * 0.36}L${w * 0.2} ${h * 0.18}L${w * 0.3} ${h * 0.36}V${h * 0.62}ZM${w * 0.1} ${h * 0.36}H${w * 0.3}M${w * 0.17} ${h * 0.62}V${h * 0.48}H${w * 0.23}V${h * 0.62}`;
@@ -156,7 +156,7 @@ export const sketch: Ground = (width, height) => {
 };
 
 /** A tournament field with striped tents. */
-export const tournament: Ground = (width, height) => {
+export const tournament: View = (width, height) => {
   const [w, h] = [width, height];
   const tent = (x: number, size: number, cloth: string) => {
     const stripes = [-0.5, -0.3, -0.1, 0.1, 0.3].map((share, i) =>
@@ -177,7 +177,7 @@ export const tournament: Ground = (width, height) => {
 };
 
 /** A room hung with foam where films get their noises. */
-export const soundStudio: Ground = (width, height) => {
+export const soundStudio: View = (width, height) => {
   const [w, h] = [width, height];
   const foam = Array.from({ length: 11 * 6 }, (_, i) => {
     const [x, y, size] = [((i % 11) - 0.2) * (w / 10), Math.floor(i / 11) * (w / 10) - h * 0.04, w / 10];
@@ -200,7 +200,7 @@ export const soundStudio: Ground = (width, height) => {
 };
 
 /** White columns by a southern sea. */
-export const temple: Ground = (width, height) => {
+export const temple: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     sky(w, h, [0, '#3fa6ee'], [0.55, '#d3f1ff']),
@@ -217,7 +217,7 @@ export const temple: Ground = (width, height) => {
 };
 
 /** A street of old houses with plastered walls and dark beams. */
-export const oldStreet: Ground = (width, height) => {
+export const oldStreet: View = (width, height) => {
   const [w, h] = [width, height];
   const house = (x: number, side: number, wall: string) => {
     const beams = d`M${x} ${h * 0.16}h${side}M${x} ${h * 0.52}h${side}M${x + side * 0.5} ${h * 0.16}v${h * 0.36}M${x} ${h * 0.52}l${side * 0.5} ${-h * 0.36}l${side * 0.5} ${h * 0.36}M${x} 0v${h}M${x + side} 0v${h}`;
@@ -236,7 +236,7 @@ export const oldStreet: Ground = (width, height) => {
 };
 
 /** The grey dust of the Moon under a black sky, with the Earth above. */
-export const moonscape: Ground = (width, height) => {
+export const moonscape: View = (width, height) => {
   const [w, h] = [width, height];
   const crater = (x: number, y: number, r: number) =>
     layers(ellipse(x, y + r * 0.06, r, r * 0.3, '#f2f0f6'), ellipse(x, y, r * 0.94, r * 0.25, '#9f9bb0'));
@@ -255,7 +255,7 @@ export const moonscape: Ground = (width, height) => {
 };
 
 /** A pillow at night, with a milk tooth waiting on it. */
-export const bedside: Ground = (width, height) => {
+export const bedside: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     sky(w, h, '#27357e', '#4a5cb0'),
@@ -278,7 +278,7 @@ export const bedside: Ground = (width, height) => {
 };
 
 /** An old page with a line of ink that is just being written. */
-export const parchment: Ground = (width, height) => {
+export const parchment: View = (width, height) => {
   const [w, h] = [width, height];
   const lines = [0.16, 0.3, 0.44, 0.58, 0.72].map(
     (y, i) => d`M${w * 0.06} ${h * y}${'q6 -7 12 0t12 0'.repeat(i === 4 ? 5 : 9)}`,
@@ -291,7 +291,7 @@ export const parchment: Ground = (width, height) => {
 };
 
 /** Velvet on which a jeweller lays out what he has. */
-export const velvet: Ground = (width, height) => {
+export const velvet: View = (width, height) => {
   const [w, h] = [width, height];
   const folds = [0.1, 0.32, 0.62, 0.86].map((x, i) =>
     path(
@@ -306,7 +306,7 @@ export const velvet: Ground = (width, height) => {
 };
 
 /** Sky and open water, for what flies or sails. */
-export const openSea: Ground = (width, height) => {
+export const openSea: View = (width, height) => {
   const [w, h] = [width, height];
   const waves = [0.74, 0.84, 0.94].map((y, i) =>
     path(d`M${-w * 0.1 * i} ${h * y}${'q9 -6 18 0t18 0'.repeat(Math.ceil(w / 30))}`, {
@@ -325,7 +325,7 @@ export const openSea: Ground = (width, height) => {
 };
 
 /** A spring lawn where painted eggs have been hidden. */
-export const eggHunt: Ground = (width, height) => {
+export const eggHunt: View = (width, height) => {
   const [w, h] = [width, height];
   const egg = (x: number, y: number, size: number, colour: string) =>
     layers(
@@ -352,7 +352,7 @@ export const eggHunt: Ground = (width, height) => {
 };
 
 /** The sand, the kerb and the tent of a circus. */
-export const circusRing: Ground = (width, height) => {
+export const circusRing: View = (width, height) => {
   const [w, h] = [width, height];
   const stripes = Array.from({ length: 12 }, (_, i) => {
     const [from, to] = [(i - 6) / 6, (i - 5) / 6];
@@ -373,7 +373,7 @@ export const circusRing: Ground = (width, height) => {
 };
 
 /** The wall of a cave, with its first paintings. */
-export const paintedCave: Ground = (width, height) => {
+export const paintedCave: View = (width, height) => {
   const [w, h] = [width, height];
   return layers(
     rect([0, 0, w, h], 0, outward({ radius: 0.75 }, '#e8a860', '#9a5c3a', '#3f2430')),
@@ -389,7 +389,7 @@ export const paintedCave: Ground = (width, height) => {
 const flat = { outline: 0, shadow: false, light: 0, shade: 0 };
 
 /** A front door in the snow, late at night. */
-export const doorstep: Ground = (width, height) => {
+export const doorstep: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     rect([0, 0, w, h], 0, '#3d4a8c'),
@@ -410,7 +410,7 @@ export const doorstep: Ground = (width, height) => {
 };
 
 /** A grey northern sea without a sun. */
-export const cloudedSea: Ground = (width, height) => {
+export const cloudedSea: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
     sky(w, h, '#9fb0c6', '#dbe4ee'),
@@ -424,7 +424,7 @@ export const cloudedSea: Ground = (width, height) => {
 };
 
 /** Papyrus with a painted border. */
-export const papyrus: Ground = (w, h) => {
+export const papyrus: View = (w, h) => {
   const random = chance(3);
   const fibres = Array.from({ length: 18 }, (_, i) =>
     i % 2 ? d`M0 ${random() * h}H${w}` : d`M${random() * w} 0V${h}`,
@@ -438,7 +438,7 @@ export const papyrus: Ground = (w, h) => {
 };
 
 /** A stage between its curtains, under a beam of light. */
-export const theatre: Ground = (w, h) => {
+export const theatre: View = (w, h) => {
   const fold = (x: number, i: number) =>
     path(
       d`M${x} 0h${w * 0.065}q${w * 0.012} ${h * 0.4} 0 ${h * 0.84}h${-w * 0.065}Z`,
@@ -458,7 +458,7 @@ export const theatre: Ground = (w, h) => {
 };
 
 /** A market square as gulls see it. */
-export const cobbles: Ground = (w, h) => {
+export const cobbles: View = (w, h) => {
   const stone = h * 0.17;
   const pave = define(
     'pattern',

@@ -32,6 +32,6 @@ export const iceberg: Draw<[above: number]> = (w, h, above) => {
     rect([0, line, w, h - line], 0, downward('#2aa6dc', '#0f5fa8', '#0a3f80')),
     clipped(rect([0, line, w, h - line], 0, '#000'), ice('#a6e0f7', '#3f94cf')),
     path(d`M0 ${line}${'q10 -5 20 0t20 0'.repeat(Math.ceil(w / 40))}`, { stroke: '#ffffff', strokeWidth: 3 }),
-    afloat(w * 0.13, line + 3, h * 0.34, seal(h * 0.34), 0.28),
+    afloat(w * 0.13, line + 3, h * 0.27, seal(h * 0.27), 0.28),
   );
 };

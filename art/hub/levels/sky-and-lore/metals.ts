@@ -1,7 +1,7 @@
 // Bars of metal, one to a hand.
 import { lit } from '../../../kit/colour.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
-import { indoors } from '../countries/places.ts';
+import { indoors } from '../places/rooms.ts';
 import { before, modelled } from './modelled.ts';
 import { bodyPart, skin } from './somebody.ts';
 

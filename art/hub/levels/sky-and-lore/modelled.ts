@@ -3,6 +3,7 @@ import { finished } from '../../../kit/finish.ts';
 import type { ThingFinish } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, type Box, layers, mirrored } from '../../../kit/svg.ts';
+import type { View } from '../places/place.ts';
 
 /** A drawing on a canvas of 100 by 100, shown `size` large with the house finish. */
 export function modelled(
@@ -26,12 +27,10 @@ export interface Placing {
   middle?: number;
 }
 
-export type Ground = (width: number, height: number) => string;
-
 /** A way of drawing levels: one ground, and before it whatever the level names. */
 export const before =
   <Shown>(
-    ground: Ground,
+    ground: View,
     subject: (size: number, shown: Shown) => string,
     { size = 0.84, foot = 0.93, middle = 0.5 }: Placing = {},
   ): Draw<[shown: Shown]> =>

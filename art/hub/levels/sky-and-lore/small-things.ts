@@ -4,21 +4,21 @@ import { finished } from '../../../kit/finish.ts';
 import { clayThing, thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, d, layers, path, rect } from '../../../kit/svg.ts';
-import { indoors } from '../countries/places.ts';
-import type { Ground } from './modelled.ts';
+import type { View } from '../places/place.ts';
+import { indoors } from '../places/rooms.ts';
 import { before, modelled, type Placing } from './modelled.ts';
 import { bodyPart, somebody, type Tones } from './somebody.ts';
 
 /** Things and animals by their names, before one of our grounds. */
-export const thingOn = (ground: Ground, placing: Placing = {}) =>
+export const thingOn = (ground: View, placing: Placing = {}) =>
   before<string>(ground, (size, name) => somebody(name, size), { size: 0.74, foot: 0.9, ...placing });
 
 /** Parts of the body, which the package paints yellow, in another material. */
-export const limbOf = (tones: Tones, ground: Ground, placing: Placing = {}) =>
+export const limbOf = (tones: Tones, ground: View, placing: Placing = {}) =>
   before<string>(ground, (size, name) => bodyPart(name, size, tones), { size: 0.74, foot: 0.9, ...placing });
 
 /** Three of each, as one has them in the hand. */
-export const handfulOn = (ground: Ground, placing: Placing = {}) =>
+export const handfulOn = (ground: View, placing: Placing = {}) =>
   before<string>(
     ground,
     (size, name) => {
@@ -33,7 +33,7 @@ export const handfulOn = (ground: Ground, placing: Placing = {}) =>
   );
 
 /** Things by their names again, where the package lacks some: those are drawn here, on the canvas of 100 by 100. */
-export const thingOrOwn = (ground: Ground, own: Record<string, () => string>, placing: Placing = {}) =>
+export const thingOrOwn = (ground: View, own: Record<string, () => string>, placing: Placing = {}) =>
   before<string>(
     ground,
     (size, name) => (own[name] ? modelled(size, own[name]()) : somebody(name, size)),
@@ -41,7 +41,7 @@ export const thingOrOwn = (ground: Ground, own: Record<string, () => string>, pl
   );
 
 /** Silhouettes by their names, moulded in one colour. */
-export const clayOn = (ground: Ground, colour: string, placing: Placing = {}) =>
+export const clayOn = (ground: View, colour: string, placing: Placing = {}) =>
   before<string>(ground, (size, name) => clayThing(name, size, colour), {
     size: 0.78,
     foot: 0.92,

@@ -2,7 +2,6 @@
 import { type AnimalName, animalPicture, everyAnimal } from '../../../kit/animals/herd.ts';
 import type { Mood } from '../../../kit/animals/pose.ts';
 import { mix } from '../../../kit/colour.ts';
-import { dog } from '../../../kit/dog.ts';
 import { finished } from '../../../kit/finish.ts';
 import { flatThing, recoloured, thing } from '../../../kit/package-art.ts';
 import { cast } from '../../../kit/people/cast.ts';
@@ -26,7 +25,6 @@ const own: Record<string, (size: number) => string> = {
       recoloured(flatThing('black-bird', size), (colour) => mix(colour, '#2a2638', 0.7)),
       { size },
     ),
-  dog: (size) => at(size * 0.08, size * 0.02, dog({ mood: { mouth: 0.7 } }), { scale: size / 190 }),
   fairy,
 };
 

@@ -1,7 +1,10 @@
 // The heart of a dead Egyptian on the scales of the gods, against something else.
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { finished } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
+import { heartPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { across, at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { across, at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { papyrus } from './grounds.ts';
 import { modelled } from './modelled.ts';
 
@@ -35,6 +38,23 @@ const plume = () =>
     path('M50 100C48 66 50 34 66 14', { stroke: '#b98a4a', strokeWidth: 4 }),
   );
 
+/** Much depends on this for it. */
+function nervousHeart(size: number): string {
+  const shape = finished(
+    path(heartPath(0, 0, size * 1.15), outward({ x: 0.36, y: 0.3, radius: 0.8 }, '#ff8a8a', '#e8354a')),
+    {
+      ...{ size, box: [-size * 0.75, -size * 0.6, size * 1.5, size * 1.2], outline: 2, shadow: false },
+    },
+  );
+  const face = thingFace({
+    lid: '#e8354a',
+    mood: 'scared',
+    change: { look: [1, -0.2], pupils: 0.9 },
+    line: 4.6,
+  });
+  return shape + at(0, -size * 0.06, face, { scale: size * 0.0098 });
+}
+
 export const heartAgainst: Draw<[name: string]> = (w, h, name) => {
   const side = h * 0.74;
   const load = (what: string, x: number) => {
@@ -48,7 +68,7 @@ export const heartAgainst: Draw<[name: string]> = (w, h, name) => {
       h * 0.14,
       layers(
         modelled(side, scales(), { canvas: [-34, 0, 168, 98] }),
-        load('anatomical-heart', -0.04),
+        at(side * -0.04, side * 0.55, nervousHeart(side * 0.36)),
         name === 'plume' ? at(side * 0.74, side * 0.12, modelled(side * 0.62, plume())) : load(name, 1.04),
       ),
     ),

@@ -6,12 +6,12 @@ import { cloud, glow, sky } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, type Box, clipped, d, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, neighbour } from '../neighbours.ts';
+import type { View } from '../places/place.ts';
 import { softened } from './grounds.ts';
-import type { Ground } from './modelled.ts';
 
 const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
 
-const storm: Ground = (w, h) => {
+const storm: View = (w, h) => {
   const random = chance(5);
   const scene = layers(
     sky(w, h, '#2c2f5e', '#56609a', '#8f9cc4'),
