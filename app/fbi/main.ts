@@ -4,27 +4,23 @@ import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { codeOf } from '../kit/rules/language.ts';
 import { NEEDS } from './assets.ts';
+import { network } from './network.ts';
 import { Bank } from './states/Bank.ts';
 import { Boot } from './states/Boot.ts';
 import { Game } from './states/Game.ts';
 import { Menu } from './states/Menu.ts';
 import { Preloader } from './states/Preloader.ts';
 import { Sunduk } from './states/Sunduk.ts';
-import { Lang } from './texts/texts.ts';
 import { UserData } from './user-data.ts';
 
-const { settings } = UserData;
+const { lang } = UserData.settings;
 // The first visit settles the language for all later ones.
-if (settings.lang === 'null') {
-  settings.lang = codeOf(navigator.language);
-  UserData.saveSettings();
-}
-Lang.reloadLang(settings.lang);
-document.documentElement.lang = Lang.code;
+UserData.changeLangByCode(lang === 'null' ? codeOf(navigator.language) : lang);
 
 void openGame({
   design: { width: 540, height: 960, shape: 'column', axis: 'cover' },
   fonts: ['900 40px Rubik'],
   states: { Boot, Preloader, Menu, Game, Bank, Sunduk },
   needs: NEEDS,
+  network,
 });

@@ -1,11 +1,16 @@
 // The player's own records. Whatever changes here is kept at once.
+import { FriendsData } from './friends.ts';
 import { mapOf, rollback } from './rules/progress.ts';
 import * as save from './save.ts';
 import { track } from './services/reports.ts';
 import { system } from './services/system.ts';
 import { session } from './session.ts';
+import { Lang } from './texts/texts.ts';
 
 type Counter = 'livesSpend' | 'adsToPlay' | 'backToPlay' | 'piggyDouble' | 'bankAds' | 'profit';
+
+/** The player's records as another place keeps them: nobody knows how sound they are. */
+export type Records = Record<'game' | 'settings' | 'analytics' | 'ed', object>;
 
 export const UserData = {
   game: save.game.load(),
@@ -17,6 +22,32 @@ export const UserData = {
   saveSettings: () => save.settings.keep(UserData.settings),
   saveAnalytics: () => save.analytics.keep(UserData.analytics),
   saveEd: () => save.ed.keep(UserData.ed),
+
+  /** What comes from elsewhere takes the place of the device's, as far as it is sound. */
+  take(records: Partial<Records>): void {
+    const { game, settings, analytics, ed } = save;
+    for (const [name, kept] of Object.entries({ game, settings, analytics, ed })) {
+      const record: object = UserData[name as keyof Records];
+      kept.keep({ ...record, ...records[name as keyof Records] } as never);
+      Object.assign(record, kept.load());
+    }
+    UserData.game.map = mapOf(UserData.game.level);
+    UserData.saveData();
+  },
+
+  records: (): Records => {
+    const { game, settings, analytics, ed } = UserData;
+    return { game, settings, analytics, ed };
+  },
+
+  changeLangByCode(code: string): void {
+    if (UserData.settings.lang !== code) {
+      UserData.settings.lang = code;
+      UserData.saveSettings();
+    }
+    Lang.reloadLang(code);
+    document.documentElement.lang = code;
+  },
 
   addCoins(coins: number): void {
     UserData.game.coins += coins;
@@ -58,14 +89,18 @@ export const UserData = {
     UserData.saveAnalytics();
   },
 
-  /** Tells the makers how far he is; the phone app does so at each look at the map. */
+  /** Tells the makers how far he is, at each look at the map: the phone app its own server, a network that of its players. */
   putUser(): void {
+    if (system.platform === 'mobile') track({ method: 'putUser', ...UserData.progress() });
+    FriendsData.company?.putUser();
+  },
+
+  /** As the makers' servers count it. */
+  progress() {
     const { level, coins, bonusCount } = UserData.game;
     const { coinsSpend, livesSpend, adsToPlay, backToPlay, piggyDouble, profit, bankAds } =
       UserData.analytics;
-    if (system.platform !== 'mobile') return;
-    track({
-      method: 'putUser',
+    return {
       lvl: level,
       gold: coins,
       gold_spend: coinsSpend,
@@ -76,7 +111,7 @@ export const UserData = {
       piggy_double: piggyDouble,
       profit,
       bank_ads: bankAds,
-    });
+    };
   },
 
   skipTut(): void {

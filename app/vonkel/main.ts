@@ -5,6 +5,8 @@ import '@fontsource/rubik/latin-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import { network } from './network.ts';
+import { platform } from './session.ts';
 import { Game } from './states/Game.ts';
 import { LevelSelect } from './states/LevelSelect.ts';
 import { Preloader } from './states/Preloader.ts';
@@ -15,4 +17,6 @@ void openGame({
   fonts: ['900 50px Rubik', 'bold 22px Roboto'],
   states: { Preloader, LevelSelect, Game, Pvp },
   needs: NEEDS,
+  adService: platform === 'mobile' ? 'IronSource' : undefined,
+  network,
 });

@@ -1,10 +1,17 @@
 // The player's save: the levels won, the score, and the sound switch.
 import type { Analytics } from '../kit/outside/analytics/analytics.ts';
+import type { Person } from '../kit/outside/social/network.ts';
+import type { Known, Standing } from '../kit/outside/social/players.ts';
 import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore, type Store } from '../kit/page/store.ts';
-import { count } from '../kit/rules/shape.ts';
+import { count, type Shaped, shaped } from '../kit/rules/shape.ts';
 import { LEVELS } from './rules/level-map.ts';
 import type { ScoreLine } from './rules/round.ts';
+
+/** A line of the score server's lists. */
+export interface HighScore extends Standing {
+  scores: number | string;
+}
 
 const NEW_RECORD = {
   /** The highest open level; one above the last once all are won. */
@@ -14,12 +21,30 @@ const NEW_RECORD = {
   energy: count(999),
 };
 
+export type Progress = Shaped<typeof NEW_RECORD>;
+
+/** Whoever else keeps the progress, where the player comes through a social network. */
+export interface ProgressKeeper {
+  putScore(progress: Progress): void;
+  putEnergy(progress: Progress): void;
+}
+
 /** Lives as long as the visit; levels and duels come and go. */
 export class GameData {
   readonly data;
   /** The level being played. */
   currentRound = 1;
   sound: boolean;
+  /** The map shows how much there is. */
+  onEnergy: () => void = () => {};
+  keeper: ProgressKeeper | null = null;
+  /** Who plays, and with whom: only a network knows. */
+  userData: Person | null = null;
+  highScoresUsers: readonly Known<HighScore>[] = [];
+  highFriendsScoresUsers: readonly Known<HighScore>[] = [];
+  inviteFriendsData: readonly Person[] = [];
+  /** 0: the day's present is due. */
+  dayBonus?: number;
   private readonly record;
 
   constructor(
@@ -33,17 +58,32 @@ export class GameData {
 
   /** Records a won level, and tells what the win popup says of it. Only a first win counts. */
   winRound(seconds: number, lives: number): ScoreLine {
-    if (this.data.level !== this.currentRound) return { label: 'winGameEnd2', scores: this.data.scores };
+    const isFirst = this.data.level === this.currentRound;
     const scores = seconds * lives;
-    this.data.scores += scores;
-    this.openNextLevel();
-    this.analytics.report('Round', { Round: this.currentRound });
-    return { label: 'winGameEnd', scores };
+    if (isFirst) {
+      this.data.scores += scores;
+      this.openNextLevel();
+      this.analytics.report('Round', { Round: this.currentRound });
+    }
+    this.keeper?.putScore(this.data);
+    return isFirst ? { label: 'winGameEnd', scores } : { label: 'winGameEnd2', scores: this.data.scores };
   }
 
   /** A won duel brings no points. */
   winPvpRound(): void {
     if (this.data.level === this.currentRound) this.openNextLevel();
+  }
+
+  addEnergy(energy: number): void {
+    this.data.energy += energy;
+    this.record.keep(this.data);
+    this.keeper?.putEnergy(this.data);
+    this.onEnergy();
+  }
+
+  /** What is known elsewhere counts for this visit, as far as it is sound. */
+  take(progress: Record<keyof Progress, unknown>): void {
+    Object.assign(this.data, shaped(NEW_RECORD, progress));
   }
 
   switchSound(): void {

@@ -1,4 +1,6 @@
 // What lasts as long as the visit: the player's save, his language, and what he is asked in it.
+import { settings } from '../kit/outside/settings.ts';
+import type { Page } from '../kit/page/page.ts';
 import type { TriviaQuestion } from '../kit/questions/banks.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { outside } from '../kit/screen/state.ts';
@@ -7,6 +9,9 @@ import { pvpLvl } from './rules/level-map.ts';
 import type { LevelQuestion } from './rules/question.ts';
 import { GameData } from './save.ts';
 import { textsOf } from './texts.ts';
+
+/** "mobile" is a phone app with IronSource's ads. */
+export const platform = settings.platforms.levelQuiz as 'web' | 'vk' | 'ok' | 'mobile';
 
 const language = languageOf(navigator.language);
 const db = prepareDb(language);
@@ -28,6 +33,15 @@ export async function fetchLevel(): Promise<void> {
 
 export async function fetchDuels(): Promise<void> {
   questions.dbPvp = await prepareDbPvp(language);
+}
+
+/** Energy for a video that OK shows between two levels. */
+const PAID = 5;
+
+/** Only OK's videos pay, and only who watches them. */
+export async function showAdBetween(page: Page): Promise<void> {
+  if (platform !== 'ok') void page.showAd('interstitial');
+  else if ((await page.showAd('rewarded')) === 'paid') gameData.addEnergy(PAID);
 }
 
 /** Duels need no questions of their own. */

@@ -1,15 +1,18 @@
-// The race along the pins: ten made-up friends, who get on by chance whenever the player does.
+// The race along the pins: ten made-up friends, who get on by chance whenever the player does, and those whom a social
+// network brings.
 import type { Random } from '../../kit/rules/chance.ts';
 
 export interface Friend {
   type: 'fake' | 'real';
   name: string;
   lastName: string;
-  /** Frames of the small portrait on the map and of the large one in the panel. */
+  /** The small portrait on the map and the large one in the panel: a frame's name, of a real friend the address. */
   imgSmall: string;
   imgBig: string;
   /** The level that he has reached, as a text. */
   level: string;
+  /** Of a real friend: how the network knows him. */
+  socId?: string;
 }
 
 const PORTRAITS = ['0', '1', '2', '3', '0', '1', '4', '5', '4', '5'];

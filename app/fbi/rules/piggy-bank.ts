@@ -40,7 +40,7 @@ export function clockTime(seconds: number): string {
 
 /** One coin falls out by itself, and one at each shake; at a desk, a handful comes without shaking. */
 export const WITHOUT_SHAKING = 14;
-const MOST: Partial<Record<Platform, number>> = { ok: 15, fbi: 30 };
+const MOST: Partial<Record<Platform, number>> = { ok: 15, fbi: 30, fbiWeb: 30 };
 
 export const coinsWon = (shakes: number, platform: Platform): number =>
   Math.min(

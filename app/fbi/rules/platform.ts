@@ -2,7 +2,8 @@
 
 import { pageArguments } from '../../kit/rules/page-arguments.ts';
 
-export type Platform = 'web' | 'mobile' | 'ok' | 'okWeb' | 'fbi' | 'vkWeb' | 'vkDirect';
+/** "fbiWeb" is "fbi" at a desk, which only the network itself tells. */
+export type Platform = 'web' | 'mobile' | 'ok' | 'okWeb' | 'fbi' | 'fbiWeb' | 'vkWeb' | 'vkDirect';
 
 export interface SystemInfo {
   platform: Platform;
@@ -31,10 +32,12 @@ export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
 }
 
 /** Played at a desk: nobody shakes or turns a screen there. */
-export const isAtADesk = (platform: Platform): boolean => ['web', 'okWeb', 'vkWeb'].includes(platform);
+export const isAtADesk = (platform: Platform): boolean => platform === 'web' || isSocialDesk(platform);
 
 /** The same, among friends. */
-export const isSocialDesk = (platform: Platform): boolean => platform === 'okWeb' || platform === 'vkWeb';
+export const isSocialDesk = (platform: Platform): boolean => ['okWeb', 'fbiWeb', 'vkWeb'].includes(platform);
 
 /** Played among friends, where their platform asks for ratings and shares itself. */
 export const isSocial = (platform: Platform): boolean => !['web', 'mobile'].includes(platform);
+
+export const isVk = (platform: Platform): boolean => platform === 'vkWeb' || platform === 'vkDirect';

@@ -2,6 +2,7 @@
 import type { Analytics, AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Shell } from '../../kit/outside/shell/shell.ts';
+import { FriendsData } from '../friends.ts';
 import { type TrackingRecord, trackingQuery } from '../rules/tracking.ts';
 import { Lang } from '../texts/texts.ts';
 import { system } from './system.ts';
@@ -10,8 +11,10 @@ let analytics: Analytics | null = null;
 /** How the tracking server knows the player; until it has answered, it is told nothing else. */
 let uid: string | number = 0;
 
-export const report = (event: string, parameters?: AnalyticsParameters): void =>
+export function report(event: string, parameters?: AnalyticsParameters): void {
   analytics?.report(event, parameters);
+  FriendsData.company?.report?.(event, parameters);
+}
 
 export async function startReports(services: { analytics: Analytics; shell: Shell }): Promise<void> {
   ({ analytics } = services);

@@ -1,7 +1,9 @@
 // The map: pins lead to the levels, and the player's marker climbs from one to the next.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { State } from '../../kit/screen/state.ts';
+import { FriendsData } from '../friends.ts';
 import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../rules/journey.ts';
 import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
 import { showInterstitial } from '../services/ads.ts';
@@ -20,6 +22,8 @@ import type { MapScreen } from './menu/screen.ts';
 import { followHand, sayFarewell, welcome } from './menu/welcome.ts';
 
 const FADE = 300;
+/** By this level he may want to find the game again. */
+const ASKS_FOR_SHORTCUT = 3;
 /** Where the map lies at first, for pins above the fifth and for the others: from its top, and from its foot. */
 const FIRST_SIGHT = { first: { top: 0, foot: 0 }, others: { top: 125, foot: 234 } };
 /** The marker and its pin keep so far from the upper edge, where the bar hangs, and from the lower one. */
@@ -41,6 +45,8 @@ export class Menu extends State implements MapScreen {
     const { game } = UserData;
     session.usedTips = [0, 0, 0, 0];
     UserData.putUser();
+    attempt(FriendsData.updateFriends);
+    if (game.level === ASKS_FOR_SHORTCUT) this.page.network.suggestShortcut();
     tagPlayer('lvl', game.level);
     this.input.on('pointerdown', () => this.play('audioGmTap'));
     const journey = journeyDue(game, session);
@@ -116,7 +122,8 @@ export class Menu extends State implements MapScreen {
 
   private placeMarker(journey: Journey | null): void {
     const { game } = UserData;
-    const traveller = new Traveller(this, this.map, (y, milliseconds) => this.lookAt(y, milliseconds));
+    const lookAt = (y: number, milliseconds: number) => this.lookAt(y, milliseconds);
+    const traveller = new Traveller(this, this.map, lookAt, FriendsData.company?.face);
     if (!journey) {
       arrive(session);
       const pin = pinOf(game.level, game.map);

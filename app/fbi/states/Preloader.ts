@@ -28,6 +28,7 @@ export class Preloader extends State {
       yard.setScale(scale).setPosition(0, Math.ceil(realHeight - YARD.height * scale) + 1);
     });
     const show = (percent: number) => {
+      this.page.network.loading(percent);
       percents.setText(`${percent}%`);
       bar.length = (bar.full * percent) / 100;
     };

@@ -3,8 +3,10 @@ import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { popOut } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';
+import { portrait } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import type { Friend } from '../rules/friends.ts';
 import type { Texts } from '../texts/texts.ts';
 import { BLACK, CLOSE, letters } from './lettering.ts';
 import { popsUp, SOFT } from './manners.ts';
@@ -12,14 +14,15 @@ import { popsUp, SOFT } from './manners.ts';
 export interface FriendsPanelPlan {
   texts: Texts;
   level: number;
-  /** Frames of `frAva`, in the friends' order. */
-  portraits: readonly string[];
+  friends: readonly Friend[];
   invite: () => void;
 }
 
 const SIZE = { width: 440, height: 500 };
 /** Who opened it has looked at it by then. */
 const ANSWERS_AFTER = 1000;
+/** What a portrait's frame leaves to be seen. */
+const VIEW = { x: -63, y: -68, size: 126 };
 const MIDDLE = { x: 219, y: 240 };
 const IN_ROW = 4;
 const MOST = 8;
@@ -38,6 +41,10 @@ export class FriendsPanel {
       sheets: ['friends'],
       build: () => this.build(),
     });
+  }
+
+  close(): void {
+    this.panel.close();
   }
 
   /** Shows a new player what the button is for. */
@@ -81,7 +88,7 @@ export class FriendsPanel {
 
   /** The more there are, the smaller they are. */
   private portraits(): Phaser.GameObjects.Container {
-    const shown = this.plan.portraits.slice(0, MOST);
+    const shown = this.plan.friends.slice(0, MOST);
     const { step, scale } =
       shown.length < 3
         ? { step: 190, scale: 1 }
@@ -89,11 +96,20 @@ export class FriendsPanel {
           ? { step: 126, scale: 0.6 }
           : { step: 86, scale: 0.4 };
     const [columns, rows] = [Math.min(shown.length, IN_ROW), Math.ceil(shown.length / IN_ROW)];
-    const pictures = shown.map((portrait, i) => {
+    const pictures = shown.map((friend, i) => {
       const [column, row] = [i % IN_ROW, Math.floor(i / IN_ROW)];
       const [x, y] = [(column - (columns - 1) / 2) * step, (row - (rows - 1) / 2) * step];
-      return this.screen.add.image(x, y, 'frAva', portrait).setScale(scale);
+      return this.screen.add.container(x, y, this.portrait(friend)).setScale(scale);
     });
     return this.screen.add.container(MIDDLE.x, MIDDLE.y, pictures);
+  }
+
+  private portrait({ type, imgBig }: Friend): Phaser.GameObjects.Image[] {
+    const { screen } = this;
+    if (type === 'fake') return [screen.add.image(0, 0, 'frAva', imgBig)];
+    return [
+      screen.add.image(0, 0, 'frAva', '0'),
+      portrait(screen, VIEW.x, VIEW.y, imgBig, VIEW.size, { isRound: true }),
+    ];
   }
 }

@@ -2,8 +2,10 @@
 import Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
+import { portrait } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import type { Friend } from '../rules/friends.ts';
 import { BLACK, letters } from './lettering.ts';
 
 export const MAP = { width: 540, height: 1560 };
@@ -53,6 +55,19 @@ export interface MapPlan {
   changeMap: (by: 1 | -1) => void;
 }
 
+/** Where a marker's face is. */
+const FACE = { x: 9.5, y: 12.5, size: 43 };
+
+/** A marker of the map, with the picture of somebody real over its face. */
+export function marker(
+  screen: State,
+  frame: string,
+  address?: string,
+): [drop: Phaser.GameObjects.Image, ...face: Phaser.GameObjects.Image[]] {
+  const drop = screen.add.image(0, 0, 'frMapAva', frame).setOrigin(0);
+  return address ? [drop, portrait(screen, FACE.x, FACE.y, address, FACE.size, { isRound: true })] : [drop];
+}
+
 export class LevelMap extends Phaser.GameObjects.Container {
   private readonly pins: Phaser.GameObjects.Image[] = [];
 
@@ -76,16 +91,18 @@ export class LevelMap extends Phaser.GameObjects.Container {
   }
 
   /** Friends who stand at a pin: two of them are seen, however many there are. */
-  addFriends(pin: number, portraits: readonly string[], level: number, onTap: () => void): void {
+  addFriends(pin: number, friends: readonly Friend[], level: number, onTap: () => void): void {
     const { x, y } = besidePin(pin, 'friends');
-    const [first, second] = portraits.map((portrait) =>
-      this.screen.add.image(0, 0, 'frMapAva', portrait).setOrigin(0),
+    const [first, second] = friends.map(({ type, imgSmall }) =>
+      type === 'fake' ? marker(this.screen, imgSmall) : marker(this.screen, '0', imgSmall),
     );
     if (!first) return;
     // The second one looks out on the left, and at the edge of the map needs room there.
     const left = second ? Math.max(x, -BEHIND.x) : x;
-    this.add(this.screen.add.container(left, y, [tap(first, `frMapAva${level}`, onTap)]));
-    if (second) first.parentContainer.add(second.setPosition(BEHIND.x, BEHIND.y));
+    const group = this.screen.add.container(left, y, first);
+    tap(first[0], `frMapAva${level}`, onTap);
+    if (second) group.add(this.screen.add.container(BEHIND.x, BEHIND.y, second));
+    this.add(group);
   }
 
   /** Locked pins take no taps. */

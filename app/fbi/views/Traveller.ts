@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Journey } from '../rules/journey.ts';
-import { besidePin, type LevelMap } from './LevelMap.ts';
+import { besidePin, type LevelMap, marker } from './LevelMap.ts';
 import { SOFT } from './manners.ts';
 
 type Spot = { x: number; y: number };
@@ -17,15 +17,20 @@ const CROSSES = 1500;
 const HOP = { each: 1000, last: 1500 };
 
 export class Traveller {
-  private readonly marker: Phaser.GameObjects.Image;
+  private readonly marker: Phaser.GameObjects.Container;
+  private readonly drop: Phaser.GameObjects.Image;
 
   constructor(
     private readonly screen: State,
     private readonly map: LevelMap,
     /** Hears where it will be, and how soon, so that the player can look there. */
     private readonly onMove: (y: number, milliseconds: number) => void,
+    /** Address of his own picture. */
+    face?: string,
   ) {
-    this.marker = screen.add.image(0, 0, 'frMapAva', LOOKS.rests).setOrigin(0).setVisible(false);
+    const parts = marker(screen, LOOKS.rests, face);
+    [this.drop] = parts;
+    this.marker = screen.add.container(0, 0, parts).setVisible(false);
     map.add(this.marker);
   }
 
@@ -57,9 +62,9 @@ export class Traveller {
   }
 
   private leave(onGone: () => void): void {
-    const { screen, map, marker } = this;
+    const { screen, map } = this;
     this.standAt(8);
-    marker.setFrame(LOOKS.climbs);
+    this.drop.setFrame(LOOKS.climbs);
     map.show(8, 'current');
     screen.later(1500, () => {
       map.show(8, 'solved');

@@ -27,8 +27,8 @@ export interface Settings {
   leaderboards: { brainTeaser: string };
   /** The social network OK: what it knows the app by, and the game's group there. */
   ok: { appId: string; appKey: string; group: string };
-  /** The game's community on VK, by its number. */
-  vk: { community: string };
+  /** What VK's phone kit knows the app by, and the game's community: its number, a photo there, and its page. */
+  vk: { appId: string; community: string; photo: string; page: string };
   /** Facebook's names for the places where the game shows ads. */
   facebook: { interstitial: string; rewarded: string };
   yandex: {

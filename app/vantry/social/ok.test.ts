@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
 import { settings } from '../../kit/outside/settings.ts';
+import { refplaceOf } from '../../kit/outside/social/players.ts';
 import { GameData } from '../game-data.ts';
 import { newTable } from '../rules/business.ts';
-import { enterOk, refplaceOf } from './ok.ts';
+import { enterOk } from './ok.ts';
 
 const servers = (record: object = {}) => {
   const table = newTable();

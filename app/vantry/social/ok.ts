@@ -4,7 +4,13 @@ import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import { openOkPhone } from '../../kit/outside/social/ok-phone.ts';
 import { openOkWeb } from '../../kit/outside/social/ok-web.ts';
-import { meet, meetPlayers, type ScoreServer, welcome } from '../../kit/outside/social/players.ts';
+import {
+  meet,
+  meetPlayers,
+  refplaceOf,
+  type ScoreServer,
+  welcome,
+} from '../../kit/outside/social/players.ts';
 import type { PageArguments } from '../../kit/rules/page-arguments.ts';
 import { wholeIn } from '../../kit/rules/shape.ts';
 import { GameData } from '../game-data.ts';
@@ -58,10 +64,6 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
     lastGorvane: () => list('lastGorvane'),
   };
 }
-
-/** Which campaign sent the player, as the platform passes it on. */
-export const refplaceOf = (customArgs = ''): string =>
-  customArgs.includes('adsref') ? (customArgs.split('=')[1] ?? '') : 'organic';
 
 /** It takes the place of the device's, unless more has been played here: the server never hears of that. */
 function takeRecord({ money, questions, last_login, round, host2, host3, invest }: PlayerRecord): void {

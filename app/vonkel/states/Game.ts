@@ -6,7 +6,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import { picturesOf } from '../assets.ts';
 import type { LevelQuestion } from '../rules/question.ts';
 import { Round } from '../rules/round.ts';
-import { gameData, Lang, questions } from '../session.ts';
+import { gameData, Lang, questions, showAdBetween } from '../session.ts';
 import { scoreText } from '../texts.ts';
 import { TITLE } from '../views/lettering.ts';
 import { QuestionBlock } from '../views/QuestionBlock.ts';
@@ -96,7 +96,7 @@ export class Game extends State {
     const score = scoreText(Lang, this.round.scoreLine!);
     openWinPopup(this, { title: Lang.winGameTitle, score }, () => {
       this.page.go('LevelSelect', { won: gameData.currentRound });
-      this.page.showAd('interstitial');
+      void showAdBetween(this.page);
       this.page.analytics.report('RoundVonkel', { Round: gameData.currentRound });
     });
   }

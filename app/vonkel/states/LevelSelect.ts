@@ -36,10 +36,13 @@ export class LevelSelect extends State {
     this.showPage();
     const { books } = this;
     void this.page.liesOpen().then(() => books.stampNewStar());
+    const energy = this.write(0, 179, '', ENERGY).setOrigin(0.5);
+    gameData.onEnergy = () => energy.scene && energy.setText(String(data.energy));
+    gameData.onEnergy();
     showButtons(this, [
       tap(add.image(0, 0, 'menuMenuBtn'), 'menuMenuBtn', () => this.page.leave(), CORNER),
       add.image(0, 129, 'menuEnergyBtn'),
-      this.write(0, 179, String(data.energy), ENERGY).setOrigin(0.5),
+      energy,
     ]);
   }
 

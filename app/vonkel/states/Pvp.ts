@@ -1,5 +1,6 @@
 // A duel: the gate between two stretches of levels.
 import type Phaser from 'phaser';
+import type { Person } from '../../kit/outside/social/network.ts';
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
@@ -53,7 +54,7 @@ export class Pvp extends State implements DuelNews {
     this.pvpGroup.add(this.questTitleTxt);
     this.showNumber();
     this.timeTrough = new TimeTrough(this, this.pvpGroup, { x: 371, y: 128, screen: 'pvp' });
-    this.player = new Duellist(this, this.pvpGroup, 'player', this.duel.imgFrame);
+    this.player = new Duellist(this, this.pvpGroup, 'player', this.duel.imgFrame, gameData.userData?.photo);
     this.opponent = new Duellist(this, this.pvpGroup, 'opponent');
     showButtons(this, [
       tap(this.add.image(0, 0, 'gameMenuBtn'), 'gameMenuBtn', () => this.page.go('LevelSelect'), CORNER),
@@ -73,7 +74,8 @@ export class Pvp extends State implements DuelNews {
 
   searches(): void {
     const { imgFrame, imgFrame2 } = this.duel;
-    this.popupSearch = new SearchPopup(this, { imgFrame, imgFrame2, count: FACES });
+    const [photo, photo2] = [gameData.userData?.photo, this.friend?.photo];
+    this.popupSearch = new SearchPopup(this, { imgFrame, imgFrame2, count: FACES, photo, photo2 });
   }
 
   dots(count: number): void {
@@ -82,7 +84,12 @@ export class Pvp extends State implements DuelNews {
 
   opponentFound(): void {
     this.popupSearch.find();
-    this.opponent.reveal(this.duel.imgFrame2);
+    this.opponent.reveal(this.duel.imgFrame2, this.friend);
+  }
+
+  /** In a social network the opponent is one of the player's friends, as long as there are some. */
+  private get friend(): Person | undefined {
+    return gameData.inviteFriendsData[this.duel.imgFrame2];
   }
 
   countsDown(to: number): void {

@@ -1,9 +1,11 @@
 // One side of the duel's board: a face, the count below it, and what an answer has won or lost.
 import type Phaser from 'phaser';
+import type { Person } from '../../kit/outside/social/network.ts';
 import { pop, pulse, shake } from '../../kit/screen/motions.ts';
+import { lettersOf } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { Lang } from '../session.ts';
-import { ANSWERS } from './lettering.ts';
+import { ANSWERS, NAMES } from './lettering.ts';
 import { portrait } from './portrait.ts';
 
 type Spot = readonly [x: number, y: number];
@@ -13,7 +15,9 @@ const PLACES: Record<'player' | 'opponent', Record<'face' | 'count' | 'plusOne' 
   player: { face: [277, 153], count: [232, 200], plusOne: [260, 145], minusOne: [263, 145] },
   opponent: { face: [697, 153], count: [653, 200], plusOne: [679, 145], minusOne: [682, 145] },
 };
-/** Beside the opponent's ring. */
+/** Above the opponent's ring. */
+const NAME = { x: 697, y: 103 };
+/** Beside it. */
 const THOUGHT = { x: 768, y: 142 };
 const MARKERS_RISE = { y: 50, duration: 1000 };
 const NODS = { peak: 1.12, each: 110, beats: 1 };
@@ -31,17 +35,21 @@ export class Duellist {
     private readonly board: Phaser.GameObjects.Container,
     private readonly side: keyof typeof PLACES,
     face?: number,
+    photo?: string,
   ) {
     this.count = state.write(...PLACES[side].count, '', ANSWERS);
     this.thought = state.add.image(THOUGHT.x, THOUGHT.y, 'pvpThought', '0').setVisible(false);
-    this.portrait = portrait(state, ...PLACES[side].face, face);
+    this.portrait = portrait(state, ...PLACES[side].face, face, photo);
     board.add([this.portrait, this.count, this.thought]);
   }
 
-  reveal(face: number): void {
+  /** A friend shows his own face, and his name. */
+  reveal(face: number, friend?: Person): void {
+    const { state, board } = this;
     this.portrait.destroy();
-    this.portrait = portrait(this.state, ...PLACES[this.side].face, face);
-    this.board.add(this.portrait);
+    this.portrait = portrait(state, ...PLACES[this.side].face, face, friend?.photo);
+    board.add(this.portrait);
+    if (friend) board.add(state.write(NAME.x, NAME.y, lettersOf(friend.first_name), NAMES).setOrigin(0.5));
   }
 
   showCount(rightA: number): void {

@@ -5,7 +5,7 @@ import { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { Lang } from '../session.ts';
 import { COUNTDOWN, SEARCH_LINE, SEARCH_TITLE } from './lettering.ts';
-import { portrait } from './portrait.ts';
+import { ownFace, portrait } from './portrait.ts';
 
 type Text = Phaser.GameObjects.Text;
 
@@ -22,7 +22,14 @@ export class SearchPopup {
 
   constructor(
     private readonly state: State,
-    private readonly faces: { imgFrame: number; imgFrame2: number; count: number },
+    private readonly faces: {
+      imgFrame: number;
+      imgFrame2: number;
+      count: number;
+      /** Where a network tells who they are. */
+      photo?: string;
+      photo2?: string;
+    },
   ) {
     this.panel = new Panel(state, { build: (panel) => this.build(panel) });
     this.passing = state.time.addEvent({ delay: PASSES_BY, loop: true, callback: () => this.passBy() });
@@ -36,6 +43,8 @@ export class SearchPopup {
     this.passing.remove();
     this.line.setText(Lang.pvpSearchFindTxt);
     this.opponent.setFrame(String(this.faces.imgFrame2));
+    const { photo2 } = this.faces;
+    if (photo2) this.panel.add(ownFace(this.state, this.opponent.x, this.opponent.y, photo2));
     pop(this.opponent, { from: 0.8 });
     pop(this.ring.setVisible(true), { from: 1.6, peak: 0.95 });
   }
@@ -59,7 +68,7 @@ export class SearchPopup {
       state.add.image(292, 87, 'pvpSearchDesk').setOrigin(0),
       state.write(508, 120, Lang.pvpSearchTitle, SEARCH_TITLE).setOrigin(0.5),
       this.line,
-      portrait(state, 397, 277, faces.imgFrame),
+      portrait(state, 397, 277, faces.imgFrame, faces.photo),
       this.opponent,
       this.ring,
       this.dots,

@@ -28,6 +28,9 @@ export const TITLE = heading(50);
 export const SCORE = heading(40);
 export const ENERGY = heading(22);
 
+/** Of opponents. */
+export const NAMES = plain(18, BEIGE);
+
 // the map
 const edge = { stroke: '#1a0f3a', strokeThickness: 6 };
 export const NUMBER = { white: display(50), blue: display(50, '#26b2bc'), pink: display(50, '#bc40c7') };

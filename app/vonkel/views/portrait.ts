@@ -1,11 +1,28 @@
-// A face in its ring; an empty plate as long as nobody knows whose it will be.
+// A face in its ring, or somebody's own picture; an empty plate as long as nobody knows whose it will be.
 import type Phaser from 'phaser';
+import { portrait as photograph } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-export function portrait(state: State, x: number, y: number, face?: number): Phaser.GameObjects.Container {
+/** Inside the ring. */
+const PHOTO = 66;
+
+export function portrait(
+  state: State,
+  x: number,
+  y: number,
+  face?: number,
+  photo?: string,
+): Phaser.GameObjects.Container {
   const { add } = state;
   const plate = add.container(x, y, add.image(0, 0, 'pvpAva'));
-  if (face !== undefined)
-    plate.add([add.image(0, 0, 'pvpFace', String(face)), add.image(0, 0, 'pvpAvaMask')]);
-  return plate;
+  if (face === undefined) return plate;
+  return plate.add([
+    add.image(0, 0, 'pvpFace', String(face)),
+    ...(photo ? [ownFace(state, 0, 0, photo)] : []),
+    add.image(0, 0, 'pvpAvaMask'),
+  ]);
 }
+
+/** By its middle. */
+export const ownFace = (state: State, x: number, y: number, photo: string): Phaser.GameObjects.Image =>
+  photograph(state, x - PHOTO / 2, y - PHOTO / 2, photo, PHOTO, { isRound: true });

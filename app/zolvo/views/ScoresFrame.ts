@@ -1,11 +1,11 @@
 // The best players of an instant game. No button of the menu opens it.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
+import { lettersOf, portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { CYAN, letters } from './lettering.ts';
-import { lettersOf, portrait } from './portrait.ts';
 
 export interface ScoreLine {
   name: string;
@@ -25,7 +25,7 @@ export class ScoresFrame extends Frame {
     players.forEach(({ name, photo, money }, i) => {
       const row = state.add.container(0, 0, [
         state.add.image(0, 0, `scores${Math.min(i + 1, 4)}`).setOrigin(0),
-        portrait(state, 10, 10, `highScoresAva${i}`, photo, 0.2),
+        portrait(state, 10, 10, photo, 50),
         fitLine(state.write(70, 29, lettersOf(name), letters(18)).setOrigin(0, 0.5), 130),
         fitLine(state.write(302, 29, String(money), letters(26, CYAN)).setOrigin(1, 0.5), 90),
       ]);

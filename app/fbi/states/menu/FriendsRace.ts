@@ -1,7 +1,11 @@
 // The race with the friends on the map: whoever is overtaken may hear of it, and that pays.
+import { attempt } from '../../../kit/outside/attempt.ts';
+import { inTime } from '../../../kit/outside/replies.ts';
 import { FriendsData } from '../../friends.ts';
 import { type Friend, friendsAt } from '../../rules/friends.ts';
 import { isPin, pinOf } from '../../rules/journey.ts';
+import { isVk } from '../../rules/platform.ts';
+import { system } from '../../services/system.ts';
 import { session } from '../../session.ts';
 import { UserData } from '../../user-data.ts';
 import type { Choice, FarmerTalk } from '../../views/FarmerTalk.ts';
@@ -18,6 +22,8 @@ const ANSWERED = 900;
 /** From then on. */
 const LEAVES = { content: 500, refused: 1000 };
 const COUNTS_COINS = 1500;
+/** A network that never tells how its dialog ended has had its time, in milliseconds. */
+const DIALOG_LASTS = 60_000;
 /** Left of the third pin, where the friends stand. */
 const HAND = { x: 40, y: 910 };
 
@@ -31,8 +37,8 @@ export class FriendsRace {
     for (const level of levels) {
       const pin = pinOf(level, game.map);
       if (!isPin(pin)) continue;
-      const portraits = friendsAt(FriendsData.fr, level).map(({ imgSmall }) => imgSmall);
-      map.addFriends(pin, portraits.slice(0, 2), level, () => void this.showFriends(level));
+      const friends = friendsAt(FriendsData.fr, level);
+      map.addFriends(pin, friends.slice(0, 2), level, () => void this.showFriends(level));
     }
   }
 
@@ -69,24 +75,48 @@ export class FriendsRace {
     const { screen } = this;
     const { texts } = screen;
     const count = overtaken.length;
+    // VK doesn't let anybody be paid for it.
+    const isPaid = !isVk(system.platform);
     const coins = COINS_EACH * count;
-    const words =
-      count === 1
-        ? [texts.frOverOne1, overtaken[0]!.name, texts.frOverOne2, coins, texts.frOverOne3]
-        : [texts.frOverMany1, count, texts.frOverMany2, coins, texts.frOverMany3];
+    const { name } = overtaken[0]!;
+    const words = isPaid
+      ? count === 1
+        ? [texts.frOverOne1, name, texts.frOverOne2, coins, texts.frOverOne3]
+        : [texts.frOverMany1, count, texts.frOverMany2, coins, texts.frOverMany3]
+      : count === 1
+        ? [texts.frOverOne1, name, 'теперь позади!']
+        : [texts.frOverMany1, count, 'друзей!'];
     screen.play('audioFrOvertake');
-    const tell = () => {
+    const reward = () => {
       // His at once, whatever happens while they fly.
-      UserData.addCoins(coins);
-      UserData.putUser();
-      showerCoins(screen, coins);
-      screen.play('audioBnAward');
+      if (isPaid) {
+        UserData.addCoins(coins);
+        UserData.putUser();
+        showerCoins(screen, coins);
+        screen.play('audioBnAward');
+        screen.later(ANSWERED + COUNTS_COINS, () => screen.topBar.countCoins(coins, 10));
+      }
       screen.play('audioFrRequest');
       talk.act('hints');
-      screen.later(ANSWERED + COUNTS_COINS, () => screen.topBar.countCoins(coins, 10));
       this.leave(talk, LEAVES.content, () => UserData.game.level === 2 && this.pointAtFriends());
     };
-    this.ask(talk, words.join(' '), texts.frTell, tell);
+    const { frInvite, frTell, frTell2 } = texts;
+    const yes = system.platform.startsWith('fbi') ? frInvite : isPaid ? frTell : frTell2;
+    this.ask(talk, words.join(' '), yes, () => {
+      const told = inTime('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
+      // Meanwhile the player may have gone.
+      told.then(
+        () => screen.isPlayed && reward(),
+        () => screen.isPlayed && this.refuse(talk),
+      );
+    });
+  }
+
+  private refuse(talk: FarmerTalk): void {
+    const { screen } = this;
+    talk.refuse();
+    screen.later(1000, () => screen.play('audioFrNo'));
+    this.leave(talk, LEAVES.refused);
   }
 
   private callForFriends(talk: FarmerTalk): void {
@@ -94,7 +124,7 @@ export class FriendsRace {
     const { frNoFriends, frNoFriendsI } = screen.texts;
     screen.play('audioFrNoFriends');
     this.ask(talk, frNoFriends, frNoFriendsI, () => {
-      FriendsData.inviteFriends(screen.page.shell);
+      attempt(() => FriendsData.inviteFriends(screen.page.shell));
       screen.play('audioFrShare');
       talk.act('hints');
       this.leave(talk, LEAVES.content);
@@ -103,14 +133,9 @@ export class FriendsRace {
 
   private ask(talk: FarmerTalk, question: string, yes: string, onYes: () => void): void {
     const { screen } = this;
-    const refuse = () => {
-      talk.refuse();
-      screen.later(1000, () => screen.play('audioFrNo'));
-      this.leave(talk, LEAVES.refused);
-    };
     const choices: Choice[] = [
       { name: 'frYesBtn', key: 'dlYesBtn', x: 376, caption: yes, onTap: onYes },
-      { name: 'frNoBtn', key: 'dlNoBtn', x: 164, caption: screen.texts.frNo, onTap: refuse },
+      { name: 'frNoBtn', key: 'dlNoBtn', x: 164, caption: screen.texts.frNo, onTap: () => this.refuse(talk) },
     ];
     talk.say(question, { gesture: 'speaks', onEnd: () => talk.choose(choices) });
   }
@@ -140,11 +165,17 @@ export class FriendsRace {
 
   private showFriends(level: number): FriendsPanel {
     const { screen } = this;
-    return new FriendsPanel(screen, {
+    const panel = new FriendsPanel(screen, {
       texts: screen.texts,
       level,
-      portraits: friendsAt(FriendsData.fr, level).map(({ imgBig }) => imgBig),
-      invite: () => FriendsData.inviteFriends(screen.page.shell),
+      friends: friendsAt(FriendsData.fr, level),
+      invite: () =>
+        attempt(async () => {
+          await FriendsData.inviteFriends(screen.page.shell);
+          // They were invited where they can be seen.
+          if (FriendsData.company) panel.close();
+        }),
     });
+    return panel;
   }
 }

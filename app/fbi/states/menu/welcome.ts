@@ -1,6 +1,7 @@
 // The farmer welcomes a new player, sends him into the first lesson and challenges him after it; and he says farewell
 // to whoever has solved everything.
 import { reportToFacebook } from '../../../kit/outside/facebook.ts';
+import { FriendsData } from '../../friends.ts';
 import { isSocial } from '../../rules/platform.ts';
 import { LAST_LEVEL } from '../../rules/progress.ts';
 import { signIn } from '../../services/leaderboard.ts';
@@ -59,6 +60,7 @@ function endLesson(screen: MapScreen): void {
     screen.topBar.showCoins(UserData.game.coins);
   }
   if (system.environment === 'ios') hearPushes();
+  FriendsData.company?.welcome?.();
   screen.later(1000, () => {
     screen.block(false);
     screen.point(HAND.x, HAND.y);

@@ -17,15 +17,12 @@ interface Player {
 }
 
 interface Entry {
-  getScore(): number;
-  getRank(): number;
   getExtraData(): string | null;
   getPlayer(): Player;
 }
 
 interface Leaderboard {
   setScoreAsync(score: number, extra?: string): Promise<unknown>;
-  getEntriesAsync(count: number): Promise<Entry[]>;
   getConnectedPlayerEntriesAsync(count: number): Promise<Entry[]>;
 }
 
@@ -54,10 +51,9 @@ interface Kit {
   getRewardedVideoAsync(placement: string): Promise<Ad>;
 }
 
-/** A place in the list of the best. */
+/** A friend in the list of the best. */
 export interface Place {
   person: Person;
-  score: number;
   /** What the game has noted beside the score. */
   extra: string;
 }
@@ -81,7 +77,6 @@ export interface FacebookInstant extends Network {
   readonly locale: string;
   /** Played outside any chat: there is nobody to share with yet. */
   isAlone(): boolean;
-  best(): Promise<Place[]>;
   bestFriends(): Promise<Place[]>;
   setScore(score: number, extra: string): void;
   update(update: Update): void;
@@ -89,7 +84,7 @@ export interface FacebookInstant extends Network {
 }
 
 const LEADERBOARD = 'Global';
-const SHOWN = { everybody: 20, friends: 100 };
+const MOST_FRIENDS = 100;
 
 const personOf = (player: Player): Person => ({
   id: player.getID(),
@@ -98,6 +93,17 @@ const personOf = (player: Player): Person => ({
   photo: player.getPhoto(),
   portrait: player.getPhoto(),
 });
+
+/** A picture of the page's own, as shares take it. */
+export async function dataUrlOf(address: string): Promise<string> {
+  const picture = await (await fetch(address)).blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = reject;
+    reader.readAsDataURL(picture);
+  });
+}
 
 export async function openFacebookInstant(): Promise<FacebookInstant> {
   const kit = (globalThis as { FBInstant?: Kit }).FBInstant;
@@ -112,14 +118,6 @@ export async function openFacebookInstant(): Promise<FacebookInstant> {
   };
   const tryTo = (abilities: string[], act: () => Promise<unknown>) => attempt(() => able(abilities, act));
 
-  const places = async (ask: (board: Leaderboard) => Promise<Entry[]>): Promise<Place[]> => {
-    const entries = await inTime('Facebook', kit.getLeaderboardAsync(LEADERBOARD).then(ask));
-    return entries.map((entry) => ({
-      person: personOf(entry.getPlayer()),
-      score: entry.getScore(),
-      extra: entry.getExtraData() ?? '',
-    }));
-  };
   const spot = (ability: 'getInterstitialAdAsync' | 'getRewardedVideoAsync', placement: string): Spot => {
     let ad: Ad;
     return {
@@ -166,8 +164,14 @@ export async function openFacebookInstant(): Promise<FacebookInstant> {
       tryTo(['canCreateShortcutAsync', 'createShortcutAsync'], async () => {
         if (await kit.canCreateShortcutAsync()) await kit.createShortcutAsync();
       }),
-    best: () => places((board) => board.getEntriesAsync(SHOWN.everybody)),
-    bestFriends: () => places((board) => board.getConnectedPlayerEntriesAsync(SHOWN.friends)),
+    async bestFriends() {
+      const board = await inTime('Facebook', kit.getLeaderboardAsync(LEADERBOARD));
+      const entries = await inTime('Facebook', board.getConnectedPlayerEntriesAsync(MOST_FRIENDS));
+      return entries.map((entry) => ({
+        person: personOf(entry.getPlayer()),
+        extra: entry.getExtraData() ?? '',
+      }));
+    },
     setScore: (score, extra) =>
       attempt(async () => (await kit.getLeaderboardAsync(LEADERBOARD)).setScoreAsync(score, extra)),
     update: (update) =>

@@ -47,6 +47,10 @@ export async function meetPlayers<PlayerRecord, Line extends Standing>(
   };
 }
 
+/** Which campaign sent the player, as OK passes it on. */
+export const refplaceOf = (customArgs = ''): string =>
+  customArgs.includes('adsref') ? (customArgs.split('=')[1] ?? '') : 'organic';
+
 const orNobody = <Somebody>(list: Promise<Somebody[]>): Promise<Somebody[]> => list.catch(() => []);
 
 export async function meet<Line extends Standing>(

@@ -1,0 +1,7 @@
+// The social network that the page's address names.
+import { isSocial } from './rules/platform.ts';
+import { system } from './services/system.ts';
+
+export const network = isSocial(system.platform)
+  ? async () => (await import('./social/enter.ts')).enter()
+  : undefined;

@@ -1,0 +1,99 @@
+// The brain-teaser in each network: it finds the player's progress and friends there, and keeps what he adds.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type NetworkOrders, standIns } from '../../../test/networks.ts';
+
+beforeEach(() => {
+  vi.resetModules();
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.stubGlobal('window', globalThis);
+  vi.stubGlobal('document', { documentElement: {} });
+  vi.stubGlobal('navigator', { language: 'de-DE', userAgent: 'Mozilla/5.0 (Linux; Android 14)' });
+  vi.stubGlobal('FileReader', undefined);
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const SERVERS = {
+  login: [{ uid: 1, lvl: '12', gold: '300', score: '4500' }],
+  getHighScores: [],
+  getHighFriendsScores: [
+    { soc_id: '7', lvl: '12' },
+    { soc_id: '8', lvl: '11' },
+    { soc_id: '404', lvl: '11' },
+  ],
+  putUser: 'ok',
+};
+
+async function open(query: string, orders: NetworkOrders = {}) {
+  const kits = standIns({ servers: SERVERS, ...orders });
+  for (const [name, kit] of Object.entries(kits)) vi.stubGlobal(name, kit);
+  vi.stubGlobal('location', { search: query });
+  const { settings } = await import('../../kit/outside/settings.ts');
+  Object.assign(settings.scores.brainTeaser, { ok: 'https://scores.example', vk: 'https://scores.example' });
+  const [{ network }, { UserData }, { FriendsData }, { session }] = await Promise.all([
+    import('../network.ts'),
+    import('../user-data.ts'),
+    import('../friends.ts'),
+    import('../session.ts'),
+  ]);
+  const way = network;
+  return { enter: way!, UserData, FriendsData, session, asked: kits.networkAsked };
+}
+
+const PROGRESS =
+  'lvl=12&gold=300&gold_spend=0&spend_life=0&ads_to_play=0&back_to_play=0&piggy_count=0&piggy_double=0&profit=0&bank_ads=0&score=4500';
+
+test.each([
+  [
+    'okDesktop',
+    '&logged_user_id=7&session_key=s&auth_sig=a+b&custom_args=push%3Dlvltips',
+    '/ok/api/ok.php method=login&mytarget=no&platform=ok&refplace=organic&logged_user_id=7&session_key=s&auth_sig=a+b',
+    'tell 8',
+  ],
+  [
+    'vkDesktop',
+    '&viewer_id=7&auth_key=k&sid=s',
+    '/vk/api/vk.php method=login&platform=vk&viewer_id=7&auth_key=k&vk_sid=s',
+    'showRequestBox 8',
+  ],
+])(
+  'on %s the makers’ server keeps the progress, and friends run along',
+  async (platform, who, login, told) => {
+    const { enter, UserData, FriendsData, session, asked } = await open(`?platform=${platform}${who}`);
+    await enter();
+    expect(UserData.game).toMatchObject({ level: 12, coins: 300, score: 4500, map: 2 });
+    expect(UserData.settings.lang).toBe('ru');
+    expect(FriendsData.real).toMatchObject([{ name: 'Борис', level: '11', socId: '8' }]);
+    expect(session.pushed).toBe(platform === 'okDesktop' ? 'lvltips' : '');
+    UserData.putUser();
+    await FriendsData.tellToFriends(FriendsData.real);
+    const lines = asked.map((line) => line.replace(/&r=\d+/, ''));
+    expect(lines).toContain(`${login} `);
+    expect(lines.some((line) => line.includes(`method=putUser&${PROGRESS}&`))).toBe(true);
+    expect(lines.some((line) => line.startsWith(told))).toBe(true);
+  },
+);
+
+test('among Facebook’s instant games the network keeps all records, and friends hear of the progress', async () => {
+  const kept = { dataGame: { game: { level: 9, coins: 'many' }, settings: { sounds: 0 } } };
+  const { enter, UserData, FriendsData, asked } = await open('?platform=fbInstant', { kept });
+  const network = await enter();
+  expect(UserData.game).toMatchObject({ level: 9, coins: 100, map: 2 });
+  expect(UserData.settings).toMatchObject({ sounds: 0, lang: 'pt' });
+  expect(FriendsData.real.map(({ name, level }) => name + level)).toEqual(['Борис3', 'Вера4', 'Глеб5']);
+  UserData.game.coins = 5;
+  UserData.putUser();
+  await vi.waitFor(() => expect(asked.some((line) => line.startsWith('update'))).toBe(true));
+  expect(asked.find((line) => line.startsWith('update'))).toContain(
+    '"default":"Аня completed level 8 and earned 0 points! Try to overtake him!"',
+  );
+  expect(await network.load()).toMatchObject({ dataGame: { game: { level: 9, coins: 5 } } });
+});
+
+test.each(['okDesktop', 'vkDesktop', 'vkDirect'])(
+  'on %s the player goes on from his device when nobody answers',
+  async (platform) => {
+    const { enter, UserData } = await open(`?platform=${platform}&viewer_id=7`, { answers: false });
+    await enter();
+    expect(UserData.game.level).toBe(1);
+  },
+);

@@ -1,0 +1,31 @@
+// The brain-teaser among friends: they stand on the map, and the player's progress is kept where he comes from.
+import type { Network } from '../../kit/outside/social/network.ts';
+import { system } from '../services/system.ts';
+import { session } from '../session.ts';
+import { UserData } from '../user-data.ts';
+
+/** Each network's own code comes alone. */
+export async function enter(): Promise<Network> {
+  const { platform } = system;
+  if (/iPad|iPhone|iPod/.test(navigator.userAgent)) system.environment = 'ios';
+  if (platform === 'fbi') return (await import('./facebook.ts')).enterFacebook();
+  const network = await openNetwork(platform);
+  UserData.changeLangByCode('ru');
+  takePush(network.launch.custom_args);
+  await (await import('./racers.ts')).bringRacers(network);
+  return network;
+}
+
+async function openNetwork(platform: typeof system.platform): Promise<Network> {
+  if (platform === 'ok') return (await import('../../kit/outside/social/ok-phone.ts')).openOkPhone();
+  if (platform === 'okWeb') return (await import('../../kit/outside/social/ok-web.ts')).openOkWeb();
+  const { openVk } = await import('../../kit/outside/social/vk.ts');
+  return openVk({ version: '5.92', isDirect: platform === 'vkDirect' });
+}
+
+/** Who comes by a message of OK's finds what it promised, as in "push=lvltips". */
+function takePush(customArgs = ''): void {
+  if (!customArgs.startsWith('push')) return;
+  const promised = decodeURIComponent(customArgs.split('=')[1] ?? '');
+  if (promised === 'lvltips' || promised === 'traning') session.pushed = promised;
+}

@@ -1,0 +1,83 @@
+// The brain-teaser as one of Facebook's instant games: the network keeps the player's records and the race's standings.
+import { attempt } from '../../kit/outside/attempt.ts';
+import {
+  dataUrlOf,
+  type FacebookInstant,
+  openFacebookInstant,
+  type Place,
+} from '../../kit/outside/social/facebook-instant.ts';
+import type { Network } from '../../kit/outside/social/network.ts';
+import { welcome } from '../../kit/outside/social/players.ts';
+import { codeOf } from '../../kit/rules/language.ts';
+import { isRecord } from '../../kit/rules/shape.ts';
+import { type Company, FriendsData } from '../friends.ts';
+import type { Friend } from '../rules/friends.ts';
+import { system } from '../services/system.ts';
+import { Lang } from '../texts/texts.ts';
+import { type Records, UserData } from '../user-data.ts';
+import { progressNews } from './progress-news.ts';
+
+const SPOKEN = ['de', 'ru', 'en', 'fr', 'pt', 'es', 'it'];
+
+export async function enterFacebook(): Promise<Network> {
+  const network = await openFacebookInstant();
+  if (!['ANDROID', 'IOS'].includes(network.device)) system.platform = 'fbiWeb';
+  await network.begin();
+  const code = codeOf(network.locale.replace('_', '-'));
+  UserData.changeLangByCode(SPOKEN.includes(code) ? code : 'en');
+  FriendsData.company = companyOn(network);
+  await welcome(network.load(), (kept) => {
+    const { dataGame } = (isRecord(kept) ? kept : {}) as { dataGame?: Partial<Records> };
+    if (dataGame) UserData.take(dataGame);
+  });
+  await welcome(FriendsData.updateFriends(), () => {});
+  return network;
+}
+
+function companyOn(network: FacebookInstant): Company {
+  /** A piece of the game's own scenery goes along with all that is shared. */
+  const picture = dataUrlOf('bg.webp').catch(() => '');
+  const share = async () => {
+    if (network.isAlone()) await network.invite('');
+    else await network.post({ text: Lang.str.shMsg, picture: await picture });
+  };
+  return {
+    face: '',
+    async friends() {
+      const me = await network.me();
+      this.face = me.photo;
+      return (await network.bestFriends()).filter(({ person }) => person.id !== me.id).map(racerOf);
+    },
+    invite: share,
+    request: share,
+    tellAboutGame: share,
+    putUser() {
+      const { level, score } = UserData.game;
+      network.setScore(score, JSON.stringify({ level }));
+      network.keep({ dataGame: UserData.records() });
+      attempt(async () => {
+        const { first_name } = await network.me();
+        if (level > 1) network.update(progressNews(first_name, level - 1, score, await picture));
+      });
+    },
+    welcome: () => attempt(() => network.allowMessages()),
+    report: (event, parameters) => network.report(event, parameters),
+  };
+}
+
+function racerOf({ person, extra }: Place): Friend {
+  const { id, first_name, last_name, photo, portrait } = person;
+  return {
+    ...{ type: 'real', name: first_name, lastName: last_name },
+    ...{ imgSmall: photo, imgBig: portrait, socId: id, level: levelIn(extra) },
+  };
+}
+
+/** As `putUser` has noted it beside the score. */
+function levelIn(extra: string): string {
+  try {
+    return String((JSON.parse(extra) as { level?: unknown }).level ?? '');
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,52 @@
+// Friends from OK and VK run in the race, and the makers' score server keeps the player's progress.
+import { attempt } from '../../kit/outside/attempt.ts';
+import type { Network } from '../../kit/outside/social/network.ts';
+import { type Known, meetPlayers, welcome } from '../../kit/outside/social/players.ts';
+import { type Company, FriendsData } from '../friends.ts';
+import type { Friend } from '../rules/friends.ts';
+import { isVk } from '../rules/platform.ts';
+import { system } from '../services/system.ts';
+import { UserData } from '../user-data.ts';
+import { INVITATION, news, REQUEST } from './messages.ts';
+import { openScoreServer, type Racer, type TeaserServer } from './score-server.ts';
+
+export async function bringRacers(network: Network): Promise<void> {
+  const home = isVk(system.platform) ? 'vk' : 'ok';
+  const server = openScoreServer(home, network.launch);
+  const company = companyOn(network, server, news[home]);
+  FriendsData.company = company;
+  await welcome(
+    meetPlayers(network, () => server),
+    ({ me, record, bestFriends }) => {
+      const { lvl: level, gold: coins, score } = record;
+      UserData.take({ game: { level, coins, score } });
+      company.face = me.photo;
+      FriendsData.real = bestFriends.filter(({ soc_id }) => String(soc_id) !== me.id).flatMap(racerOf);
+    },
+  );
+}
+
+/** Whom the network doesn't know has no name to run under. */
+const racerOf = ({ person, lvl, soc_id }: Known<Racer>): Friend[] =>
+  person
+    ? [
+        {
+          ...{ type: 'real', name: person.first_name, lastName: person.last_name },
+          ...{ imgSmall: person.photo, imgBig: person.portrait },
+          ...{ level: String(lvl), socId: String(soc_id) },
+        },
+      ]
+    : [];
+
+const companyOn = (network: Network, server: TeaserServer, post: (typeof news)['ok']): Company => ({
+  face: '',
+  friends: async () => FriendsData.real,
+  invite: () => network.invite(INVITATION),
+  async request(friends) {
+    const ids = friends.flatMap(({ socId }) => socId ?? []);
+    if (ids.length > 0) await network.tell(ids, REQUEST);
+    else if (isVk(system.platform)) attempt(() => network.post(post()));
+  },
+  tellAboutGame: () => network.post(post()),
+  putUser: () => attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score })),
+});

@@ -1,0 +1,37 @@
+// The level quiz inside VK and OK: the player finds his progress and his friends there.
+import type { Network } from '../../kit/outside/social/network.ts';
+import { openOkWeb } from '../../kit/outside/social/ok-web.ts';
+import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
+import { openVk } from '../../kit/outside/social/vk.ts';
+import type { GameData } from '../save.ts';
+import { type Identity, openScoreServer } from './score-server.ts';
+
+export async function enterVk(gameData: GameData): Promise<Network> {
+  const network = await openVk({ version: '5.63' });
+  const { viewer_id: id = '', auth_key: session_key = '' } = network.launch;
+  await bringPlayers(gameData, network, { id, platform: 'vk', session_key, auth_sig: '' });
+  return network;
+}
+
+export async function enterOk(gameData: GameData): Promise<Network> {
+  const network = await openOkWeb();
+  const { logged_user_id: id = '', session_key = '', auth_sig = '' } = network.launch;
+  await bringPlayers(gameData, network, { id, platform: 'ok', session_key, auth_sig });
+  return network;
+}
+
+/** Without them he goes on from what his device knows. */
+export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
+  const server = openScoreServer(player);
+  await welcome(
+    meetPlayers(network, () => server),
+    ({ me, record, best, bestFriends, friendsToInvite }) => {
+      const { round: level, scores, energy, day_bonus } = record;
+      gameData.take({ level, scores, energy });
+      Object.assign(gameData, {
+        ...{ keeper: server, userData: me, dayBonus: Number(day_bonus) },
+        ...{ highScoresUsers: best, highFriendsScoresUsers: bestFriends, inviteFriendsData: friendsToInvite },
+      });
+    },
+  );
+}

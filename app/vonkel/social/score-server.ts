@@ -1,0 +1,39 @@
+// The makers' score server: it keeps the progress of players who come through a network, and knows the best of them.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import type { ScoreServer } from '../../kit/outside/social/players.ts';
+import type { HighScore, ProgressKeeper } from '../save.ts';
+
+/** Who plays, and how the network proves it. */
+export interface Identity {
+  id: string;
+  platform: 'vk' | 'ok';
+  session_key: string;
+  auth_sig: string;
+}
+
+/** Each a number or its digits. */
+export type PlayerRecord = Record<'round' | 'scores' | 'energy' | 'day_bonus', unknown>;
+
+export function openScoreServer(player: Identity): ScoreServer<PlayerRecord, HighScore> & ProgressKeeper {
+  const { id, platform, session_key, auth_sig } = player;
+  const { server, signingKey } = settings.scores.levelQuiz;
+  const ask = <Response>(method: string, query: Query) =>
+    askServer<Response>(`${server}/vk/api/mobi_api.php`, {
+      ...{ method, logged_user_id: id, ...query },
+      ...{ session_key, auth_sig },
+    });
+  return {
+    login: async () => (await ask<PlayerRecord[]>('login', { platform }))[0]!,
+    getHighScores: () => ask('getHighScores', { platform }),
+    getHighFriendsScores: (friends_list) => ask('getHighFriendsScores', { platform, friends_list }),
+    putScore({ scores, energy, level: round }) {
+      const hash = signature(signingKey, id, scores, energy, round);
+      attempt(() => ask('putScores', { platform, scores, energy, round, hash }));
+    },
+    putEnergy({ energy }) {
+      attempt(() => ask('putEnergy', { energy, hash: signature(signingKey, id, energy) }));
+    },
+  };
+}
