@@ -1,6 +1,7 @@
 // What each screen shows and plays. Popups and full screens bring their own, and so does each kind that is planted.
 import type { Needs } from '../kit/page/page.ts';
 import { data } from './save.ts';
+import { among } from './services/among.ts';
 import { isWide } from './views/wide.ts';
 
 /** Of a kind that grows on a plot. */
@@ -25,7 +26,11 @@ export const NEEDS: Record<string, Needs> = {
         plotType ? [plotSheet(plotType)] : [],
       );
       const guide = tutorial.tutorialSteps.complete ? [] : ['tutorial'];
-      return ['land', 'farm', 'moving', 'plots', 'signs', 'clouds', ...guide, ...new Set(planted)];
+      const neighbours = among.company.hasLeaderboard ? ['network'] : [];
+      return [
+        ...['land', 'farm', 'moving', 'plots', 'signs', 'clouds'],
+        ...[...neighbours, ...guide, ...new Set(planted)],
+      ];
     },
   },
 };

@@ -2,6 +2,7 @@
 import { insist } from '../kit/outside/line.ts';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import { network, platform } from './network.ts';
 import './page.css';
 import { reportAd } from './services/reports.ts';
 import { language } from './session.ts';
@@ -9,7 +10,7 @@ import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
 import { FONTS } from './views/lettering.ts';
 
-await insist(() => language.setLanguage());
+await insist(() => language.setLanguage(navigator.language, platform));
 
 void openGame({
   design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
@@ -19,4 +20,5 @@ void openGame({
   needs: NEEDS,
   adRetries: 'each kind',
   hearAd: reportAd,
+  network,
 });

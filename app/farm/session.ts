@@ -1,8 +1,10 @@
 // What lasts as long as the visit: the farm and its language.
+import { attempt } from '../kit/outside/attempt.ts';
 import type { Page } from '../kit/page/page.ts';
 import { Game as Farm } from './rules/game.ts';
 import { launchDataSaver } from './rules/saver.ts';
 import { data } from './save.ts';
+import { among } from './services/among.ts';
 import { portsOf } from './services/ports.ts';
 import { LanguageManager } from './texts/language-manager.ts';
 
@@ -14,9 +16,14 @@ let farm: Farm | null = null;
 export function openFarm(page: Page): Farm {
   if (farm) return farm;
   farm = new Farm(portsOf(page, language), data.load().game);
+  attempt(page.network.begin);
+  farm.ads.commercialBreak();
   launchDataSaver(farm, {
     hasFocus: () => document.hasFocus(),
-    keep: (envelope) => data.keep(envelope),
+    keep(envelope) {
+      among.keep(envelope);
+      return data.keep(envelope);
+    },
     reload: () => location.reload(),
   });
   return farm;

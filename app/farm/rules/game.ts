@@ -111,6 +111,7 @@ export class Game extends Ground {
       farm.plots.plotWidgets.startRecountGlobalTimer();
       tutorial.tutorialSteps.startTutorial();
       popup.popupOfflines.openOffline();
+      popup.popupBubbles.callByEvent('enterFarm');
       // The farm is first seen behind the closed curtain.
       this.cloud.turn(false);
       ports.enableInput(true);

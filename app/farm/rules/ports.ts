@@ -1,5 +1,6 @@
 // What the farm gets from outside: its screen, time, chance, sounds, ads and reports. A test hands in its own.
 import type { Random } from '../../kit/rules/chance.ts';
+import type { Company } from './social/company.ts';
 import type { Stage } from './stage.ts';
 
 /** Timers of the page: they outlast a screen that is built anew. */
@@ -28,15 +29,6 @@ export interface Native {
   shareMessage(): void;
 }
 
-/** The social network that the page runs in; in the app there is none, and nothing happens. */
-export interface Social {
-  launchFullscreen(): void;
-  suggestDesktopIcon(): void;
-  addToFavorites(): void;
-  happyTime(much: number): void;
-  showLeaderBoardBox(points: number): void;
-}
-
 export interface Ports {
   /** The views of the running screen. */
   stage(): Stage;
@@ -48,8 +40,8 @@ export interface Ports {
   sounds: { playSound(name: string): void; fadeOutSound(name: string): void; stopAll(): void };
   analytics: { trackEvent(name: string, details?: Details): void };
   native: Native;
-  social: Social;
-  vibrate(milliseconds: number): void;
+  social: Company;
+  vibrate(milliseconds: number, kind: 'light' | 'medium' | 'heavy'): void;
   language: {
     getCode(): string;
     /** Takes the new language's texts and builds the screen anew. */

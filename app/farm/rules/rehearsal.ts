@@ -5,6 +5,7 @@ import { amountOf, exact } from './amount.ts';
 import { Game } from './game.ts';
 import type { Ports } from './ports.ts';
 import { type GamePayload, newFarm } from './record.ts';
+import { ALONE, type Company } from './social/company.ts';
 import type { Stage } from './stage.ts';
 import type { UnitKind } from './tables/unit-kinds.ts';
 
@@ -15,6 +16,8 @@ interface Evening {
   /** A video is ready. */
   ad?: boolean;
   fps?: number;
+  /** Whom the farm is played among. */
+  social?: Partial<Company>;
 }
 
 export class Rehearsal {
@@ -30,11 +33,18 @@ export class Rehearsal {
   private readonly dealt: number[] = [];
   private readonly repeating = new Map<string, Alarm>();
 
-  constructor({ saved = newFarm(), now = 1.8e12, random = () => 0.25, ad = false, fps = 50 }: Evening = {}) {
+  constructor({
+    saved = newFarm(),
+    now = 1.8e12,
+    random = () => 0.25,
+    ad = false,
+    fps = 50,
+    social = {},
+  }: Evening = {}) {
     this.now = now;
     this.ad = ad;
     this.frame = 1000 / fps;
-    this.game = new Game(this.ports(random, fps), saved);
+    this.game = new Game({ ...this.ports(random, fps), social: { ...ALONE, ...social } }, saved);
   }
 
   private readonly frame: number;
@@ -102,7 +112,7 @@ export class Rehearsal {
     if (this.keeps) this.diary.push(`${what}(${told.map((each) => JSON.stringify(each)).join()})`);
   }
 
-  private ports(random: () => number, fps: number): Ports {
+  private ports(random: () => number, fps: number): Omit<Ports, 'social'> {
     const noting = <Port>(name: string): Port => {
       const pieces = new Map<PropertyKey, unknown>();
       return new Proxy(() => {}, {
@@ -140,7 +150,6 @@ export class Rehearsal {
       sounds: noting('sound'),
       analytics: noting('analytics'),
       native: noting('native'),
-      social: noting('social'),
       vibrate: noting('vibrate'),
       language: { getCode: () => 'en', changeLanguageByCode: noting('language') },
       fps: () => fps,

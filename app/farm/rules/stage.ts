@@ -93,7 +93,7 @@ export interface Stage {
   pointer: { pointerTrails: Shown<'Trail'> & { updateTrail(): void } };
   popup: {
     popupBlackouts: Shown<'Blackout'>;
-    popupBubbles: Shown<'Bubble'> & { goOpenTest(): void };
+    popupBubbles: Shown<'Bubble'> & { goOpenTest(): void; goGetMessages(firstName: string): void };
     popupClouds: Shown<'Cloud'> &
       Offer<'showView'> & {
         updateCloud(state: { multiplier: number; displayTime: string }): void;
@@ -114,6 +114,7 @@ export interface Stage {
     };
     popupLevels: Shown<'Level'> & {
       changeLevel(level: number): void;
+      checkMarkOn(): void;
       checkMarkOff(): void;
       hideCheckGroup(): void;
     };
@@ -317,6 +318,7 @@ export interface Stage {
     };
     diamondPickers: Shown<'DiamondPicker'> & {
       launchDiamondPickerForLevelBar(): void;
+      launchDiamondPickerForPopupBubble(gems: number): void;
       launchDiamondPickerForSocialReward(slot: number, gems: number): void;
       launchDiamondPickerForTaskAim(slot: number): void;
     };

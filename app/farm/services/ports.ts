@@ -6,6 +6,7 @@ import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
 import type { LanguageManager } from '../texts/language-manager.ts';
 import { FONTS } from '../views/lettering.ts';
+import { among } from './among.ts';
 import { invitation } from './invitation.ts';
 import { reportsOf } from './reports.ts';
 import { farmSounds } from './sounds.ts';
@@ -20,13 +21,16 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
     timers,
     ads: videosOf(page),
     sounds: farmSounds(page, timers),
-    analytics: { trackEvent() {} },
+    analytics: { trackEvent: (name, details) => among.trackEvent(name, details) },
     native: {
       ...reportsOf(page),
       shareMessage: () => page.shell.share(invitation(language.getCode())),
     },
-    social: NOT_IN_A_NETWORK,
-    vibrate: (milliseconds) => page.shell.vibrate(milliseconds),
+    social: among.company,
+    vibrate(milliseconds, kind) {
+      page.shell.vibrate(milliseconds);
+      page.network.vibrate(kind);
+    },
     language: {
       getCode: () => language.getCode(),
       async changeLanguageByCode(code) {
@@ -44,21 +48,18 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
   };
 }
 
-/** Only social networks show ads between two screens. */
 const videosOf = (page: Page): Ports['ads'] => ({
   isRewardedLoaded: () => page.ads.isReady('rewarded'),
   launchRewarded: (reward, unrewarded) =>
     void page.showAd('rewarded').then((outcome) => (outcome === 'paid' ? reward() : unrewarded())),
   launchInterstitial() {
-    if (page.ads.isReady('interstitial')) void page.showAd('interstitial');
+    if (!among.company.breaksAtPanels) showInterstitial(page);
   },
-  commercialBreak() {},
+  commercialBreak() {
+    if (among.company.breaksAtPanels) showInterstitial(page);
+  },
 });
 
-const NOT_IN_A_NETWORK: Ports['social'] = {
-  launchFullscreen() {},
-  suggestDesktopIcon() {},
-  addToFavorites() {},
-  happyTime() {},
-  showLeaderBoardBox() {},
-};
+export function showInterstitial(page: Page): void {
+  if (page.ads.isReady('interstitial')) void page.showAd('interstitial');
+}

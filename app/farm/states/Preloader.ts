@@ -1,5 +1,7 @@
 // The loading screen, until the farm's pictures are there.
 import { State } from '../../kit/screen/state.ts';
+import { platform } from '../network.ts';
+import { showInterstitial } from '../services/ports.ts';
 import { letters } from '../views/lettering.ts';
 import { build, picture } from '../views/pieces/build.ts';
 import { isWide } from '../views/wide.ts';
@@ -13,11 +15,14 @@ export class Preloader extends State {
   create(): void {
     this.drawMorning();
     this.progress = this.drawBar();
+    // Yandex shows an ad before the first screen.
+    if (platform === 'yandex') showInterstitial(this.page);
     this.page.go('Game');
   }
 
   override waitsFor(percent: number): void {
     this.progress(percent);
+    this.page.network.loading(percent);
   }
 
   private drawMorning(): void {

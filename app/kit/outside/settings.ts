@@ -21,12 +21,14 @@ export interface Settings {
     farm: { server: string };
     shooter: { server: string; messenger: string; signingKey: string };
   };
+  /** Numbers of the web counters that are told how far players of the farm get. */
+  counters: { ok: string; vk: string; yandex: string };
   /** Hosts, with "https://", that are told how far players get. */
   tracking: { brainTeaser: string };
   /** Ids of the lists that the phone's own game service keeps. */
   leaderboards: { brainTeaser: string };
-  /** The social network OK: what it knows the app by, and the game's group there. */
-  ok: { appId: string; appKey: string; group: string };
+  /** The social network OK: what it knows the app by, the game's group there, and the picture of its posts. */
+  ok: { appId: string; appKey: string; group: string; picture: string };
   /** What VK's phone kit knows the app by, and the game's community: its number, a photo there, and its page. */
   vk: { appId: string; community: string; photo: string; page: string };
   /** Facebook's names for the places where the game shows ads. */
@@ -54,4 +56,16 @@ export interface Settings {
   };
 }
 
-export const settings: Settings = file;
+/** Whoever serves the pages to another shell can say more, before the first script: `pelkora = { platforms: { farm: 'vk' } }`. */
+const { pelkora: told = {} } = globalThis as { pelkora?: object };
+
+export const settings: Settings = settle(file, told);
+
+function settle<Part extends object>(part: Part, told: Partial<Part>): Part {
+  const members = Object.entries(part).map(([name, value]) => {
+    const said = told[name as keyof Part];
+    const isGroup = typeof value === 'object' && !Array.isArray(value);
+    return [name, isGroup ? settle(value, (said ?? {}) as object) : (said ?? value)];
+  });
+  return Object.fromEntries(members) as Part;
+}

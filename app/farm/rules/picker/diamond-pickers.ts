@@ -7,6 +7,10 @@ export class DiamondPickers extends shown('DiamondPicker', ({ picker }) => picke
     this.view.launchDiamondPickerForLevelBar();
   }
 
+  launchDiamondPickerForPopupBubble(gems: number): void {
+    this.view.launchDiamondPickerForPopupBubble(gems);
+  }
+
   launchDiamondPickerForSocialReward(slot: number, gems: number): void {
     this.view.launchDiamondPickerForSocialReward(slot, gems);
   }

@@ -32,7 +32,11 @@ export class PopupCollectSeeds extends shown('CollectSeed', ({ popup }) => popup
       },
       end: () => {
         farm.harvester.cleanUpHarvester();
-        ports.timers.after(1000, () => this.close());
+        ports.timers.after(1000, () => {
+          this.close();
+          const { short: seeds } = popup.popupMarkets.state.coins;
+          if (ports.social.sharesHarvests) ports.social.sharePost({ kind: 'market', seeds });
+        });
       },
     });
     picker.seedPickers.launchSeedPickerForHarvester();

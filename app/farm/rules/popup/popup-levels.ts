@@ -2,6 +2,9 @@
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 
+/** The player has seen what the level brings. */
+const SHARES_AFTER = 4000;
+
 export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels) {
   readonly state = {
     active: true,
@@ -15,11 +18,18 @@ export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels
     hide: () => this.hideLevel(),
   });
 
-  /** There is no network to share it with. */
+  /** Without a network there is nobody to share it with. */
   preparePopupLevels(): void {
+    if (this.game.ports.social.sharesLevels) return;
     this.state.check = false;
     this.view.checkMarkOff();
     this.view.hideCheckGroup();
+  }
+
+  actionTapCheck(): void {
+    this.state.check = !this.state.check;
+    if (this.state.check) this.view.checkMarkOn();
+    else this.view.checkMarkOff();
   }
 
   showLevelPopup(level: number): void {
@@ -30,6 +40,13 @@ export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels
   actionTapOk(): void {
     if (!this.state.active) return;
     this.panel.close({ rest: 'until lifted' });
-    this.game.ports.timers.after(500, () => this.game.ui.uiLevels.openLevelPopup());
+    const { ports, ui } = this.game;
+    ports.timers.after(500, () => ui.uiLevels.openLevelPopup());
+    if (!this.state.check) return;
+    const { level } = ui.uiLevels.state;
+    ports.timers.after(SHARES_AFTER, () => {
+      const total = ui.uiIndicators.state.profitPerSec.short;
+      ports.social.sharePost({ kind: 'level', level, total });
+    });
   }
 }

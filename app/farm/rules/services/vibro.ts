@@ -12,6 +12,6 @@ export class Vibro extends Module {
   }
 
   vibrate(kind: keyof typeof PULSES): void {
-    if (this.state.vibroEnable) this.game.ports.vibrate(PULSES[kind]);
+    if (this.state.vibroEnable) this.game.ports.vibrate(PULSES[kind], kind);
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../rehearsal.ts';
 import { HOUR } from '../time-display.ts';
 
@@ -34,4 +34,47 @@ test('the farm girl asks before she lets the player go to the hub', () => {
   ui.uiTests.actionTap();
   popup.popupBubbles.actionTapSuper();
   expect(farm.told('leave')).toHaveLength(1);
+});
+
+test('in a network friends sit before the farm’s own, and give once they have heard of it', async () => {
+  const friends = [
+    { id: 'Ben', avatar: '' },
+    { id: 'Ann', avatar: '' },
+  ];
+  const heard = vi.fn(async (friend: string) => {
+    if (!friend) throw new Error('He thinks better of it');
+    return ['Ben', 'Ann'];
+  });
+  const farm = new Rehearsal({ social: { friends, tellsOfGifts: true, showNotification: heard } }).start();
+  const { social, ui } = farm.game;
+  social.socialRewards.actionRewardTap('blank', 2);
+  social.socialRewards.actionRewardTap('friend', 0);
+  await vi.waitFor(() => expect(ui.uiIndicators.state.diamonds).toBe(20));
+  const { state } = farm.return(0, { social: { friends: friends.slice(1) } }).game.social.socialRewards;
+  expect(state.friends).toMatchObject([{ id: 'Ann', received: true }]);
+});
+
+test('the farm girl greets a newcomer by his name, and thanks him once for his leave to write', async () => {
+  const openMessagesPermission = vi.fn(async () => {});
+  const social = { sendsMessages: true, firstName: 'Аня', openMessagesPermission };
+  const farm = new Rehearsal({ social }).start().wait(500);
+  const { popup, ui } = farm.game;
+  expect(farm.told('popup.popupBubbles.goGetMessages')).toEqual(['popup.popupBubbles.goGetMessages("Аня")']);
+  for (const _ of [1, 2]) popup.popupBubbles.actionTapSuper();
+  await vi.waitFor(() => expect(popup.popupBubbles.state.active).toBe(false));
+  farm.wait(200);
+  expect([ui.uiIndicators.state.diamonds, farm.told('leave')]).toEqual([10, []]);
+});
+
+test('a new level is shared while its box is ticked', () => {
+  const sharePost = vi.fn();
+  const farm = new Rehearsal({ social: { sharesLevels: true, sharePost } }).start();
+  const { popupLevels } = farm.game.popup;
+  for (const ticked of [true, false]) {
+    if (!ticked) popupLevels.actionTapCheck();
+    popupLevels.showLevelPopup(3);
+    popupLevels.actionTapOk();
+    farm.wait(4000);
+  }
+  expect(sharePost.mock.calls).toEqual([[{ kind: 'level', level: 1, total: '0' }]]);
 });

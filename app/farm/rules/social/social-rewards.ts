@@ -1,4 +1,5 @@
-// Gifts of gems. The first that is taken starts the wait until all are there again.
+// Gifts of gems: from three friends of the farm, and in a network from those who play, too. The first that is taken
+// starts the wait until all are there again.
 import { countDown, SECOND } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { HOUR, MINUTE, toDisplayTimeShortHM, toDisplayTimeShortS } from '../time-display.ts';
@@ -9,17 +10,19 @@ export interface Gift {
   timeoutString: string;
 }
 
-/** Of a friend who plays, too. There are some only in a social network. */
+/** Of a friend who plays, too. */
 export interface FriendGift extends Gift {
   id: string;
 }
 
+const FROM_A_FRIEND = 10;
 const NEXT_GIFTS = 22 * HOUR;
 
 export class SocialRewards extends shown('SocialReward', ({ social }) => social.socialRewards) {
   readonly state = { ...this.game.saved.social.socialRewards, active: true, timeoutString: '' };
 
   addSocialRewards(): void {
+    this.prepareFriends();
     this.view.fillRewards(this.state.blanks, this.state.friends);
     this.refresh();
     this.drawTime();
@@ -37,14 +40,44 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
   actionRewardTap(kind: 'blank' | 'friend', slot: number): void {
     const gifts = kind === 'blank' ? this.state.blanks : this.state.friends;
     const gift = gifts[slot];
-    if (gift && !gift.received) this.take(gift, slot);
+    if (gift && !gift.received) this.ask(gift, slot);
     this.game.audio.playSound('socialReward');
   }
 
-  /** By the phone's own sheet; a device without one stays silent. */
+  /** Through the network, or by the phone's own sheet; a device without one stays silent. */
   actionInviteTap(): void {
-    this.game.native.shareMessage();
+    const { native, ports } = this.game;
+    if (ports.social.invites) ports.social.showInvite();
+    else native.shareMessage();
     this.game.audio.playSound('socialInvite');
+  }
+
+  /** Who still plays keeps his slot as it is; who has left gives no more. */
+  private prepareFriends(): void {
+    const { friends } = this.game.ports.social;
+    if (friends.length === 0) return;
+    this.state.friends = friends.map(
+      ({ id }) =>
+        this.state.friends.find((friend) => friend.id === id) ?? {
+          ...{ id, diamondsReward: FROM_A_FRIEND, received: false, timeoutString: '' },
+        },
+    );
+  }
+
+  /** In some networks a friend hears of it first. Each friend who does gives, as the one who was asked. */
+  private ask(gift: Gift | FriendGift, slot: number): void {
+    const { social } = this.game.ports;
+    if (!social.tellsOfGifts) {
+      this.take(gift, slot);
+      return;
+    }
+    const pay = (told: readonly string[]) => {
+      if (!gift.received) this.take(gift, slot);
+      this.state.friends.forEach((friend, i) => {
+        if (told.includes(friend.id) && !friend.received) this.take(friend, i);
+      });
+    };
+    social.showNotification('id' in gift ? gift.id : '').then(pay, () => {});
   }
 
   private take(gift: Gift, slot: number): void {

@@ -5,7 +5,7 @@ export class UiLeaders extends shown('Leader', ({ ui }) => ui.uiLeaders) {
   readonly state = { active: true };
 
   addCurrentLeaders(): void {
-    this.iconHide();
+    if (!this.game.ports.social.hasLeaderboard) this.iconHide();
   }
 
   actionIconTap(): void {

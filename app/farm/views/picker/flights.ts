@@ -64,6 +64,14 @@ export const FLIGHTS = {
     sizes: [0, 1.5, 1.4, 1.3],
     shower: MANY,
   },
+  /** Of the farm girl, who is allowed to write. */
+  gemsOfThanks: (gems: number): Flight => ({
+    from: ['popupGirls', 200, 0],
+    to: GEMS,
+    sizes: GROWS,
+    settles: 1000,
+    shower: [gems + 1, 100],
+  }),
   gemsOfGift: (slot: number, gems: number): Flight => ({
     from: ['social', -130 + 132 * slot, -480],
     to: GEMS,

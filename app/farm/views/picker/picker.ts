@@ -31,6 +31,7 @@ export function picker(screen: Screen): Stage['picker'] {
     diamondPickers: {
       ...shownAs('DiamondPicker', gems),
       launchDiamondPickerForLevelBar: () => gems.launch(FLIGHTS.gemsOfLadder, GEM),
+      launchDiamondPickerForPopupBubble: (count) => gems.launch(FLIGHTS.gemsOfThanks(count), GEM),
       launchDiamondPickerForSocialReward: (slot, count) => gems.launch(FLIGHTS.gemsOfGift(slot, count), GEM),
       launchDiamondPickerForTaskAim: (slot) => gems.launch(FLIGHTS.gemsOfTask(slot), GEM),
     },

@@ -1,5 +1,6 @@
 // The farm girl rises from below, and over her head stands what she asks.
 import { pulse } from '../../../kit/screen/motions.ts';
+import { lettersOf } from '../../../kit/screen/people.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { button } from '../pieces/button.ts';
@@ -11,7 +12,7 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupBubbles']>(screen, layer, {
     name: 'Bubble',
     ...fromBeside(screen, 'popupBubbles'),
-    sheets: ['farmGirl'],
+    sheets: screen.farm.ports.social.sendsMessages ? ['farmGirl', 'network'] : ['farmGirl'],
     build(group) {
       const texts = screen.language.texts.game.popup.popupBubbles;
       const { popupBubbles: girl } = screen.farm.popup;
@@ -31,7 +32,21 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
         question: words(248, 160, 46, { room: [410, 230] }),
       });
       pulse(yes, { each: 250, ease: 'Linear' });
-      return { goOpenTest: () => void say(question, texts.openTestTitle) };
+      return {
+        goOpenTest: () => void say(question, texts.openTestTitle),
+        goGetMessages(firstName) {
+          const [before, after] = texts.getMessagesHiName;
+          const name = lettersOf(firstName);
+          const hello = name ? `${before} ${name}${after}` : texts.getMessagesHi;
+          build(group, {
+            hello: words(248, 64, 40, { text: hello, room: 380 }),
+            kate: words(248, 124, 26, { text: texts.getMessagesKate, room: [380, 60] }),
+            please: words(248, 190, 26, { text: texts.getMessagesPlease, room: [380, 60] }),
+            reward: words(222, 262, 46, { text: texts.getMessagesReward, room: 280 }),
+            gem: picture(394, 262, 'popupMoreAtlas', 'popupBubbleDiamond', { by: 'middle' }),
+          });
+        },
+      };
     },
   });
 

@@ -10,12 +10,13 @@ import type { Screen } from '../screen.ts';
 
 const SCRAPS = ['', 1, 2, 3, 4, 5].map((colour) => `popupLevelEmit${colour}`);
 
-export const popupLevels = (screen: Screen, layer: Layer) =>
-  visitor<Stage['popup']['popupLevels']>(screen, layer, {
+export function popupLevels(screen: Screen, layer: Layer): Stage['popup']['popupLevels'] {
+  const { sharesLevels } = screen.farm.ports.social;
+  return visitor<Stage['popup']['popupLevels']>(screen, layer, {
     name: 'Level',
     spot: 'popupLevels',
     middle: [250, 115],
-    sheets: ['levelUp', 'levelUpLight'],
+    sheets: sharesLevels ? ['levelUp', 'levelUpLight', 'network'] : ['levelUp', 'levelUpLight'],
     build(group) {
       const texts = screen.language.texts.game.popup.popupLevels;
       const { light } = build(group, {
@@ -55,12 +56,30 @@ export const popupLevels = (screen: Screen, layer: Layer) =>
       pop(ok, { peak: 1.1, delay: 700, onEnd: ask });
       return {
         changeLevel: (reached) => void say(level, String(reached)),
-        // There is no network to share the news with.
-        checkMarkOff() {},
+        ...(sharesLevels ? addCheck(screen, group) : { checkMarkOn() {}, checkMarkOff() {} }),
         hideCheckGroup() {},
       };
     },
   });
+}
+
+/** Whether the news is shared with the network, as the player chose last time. */
+function addCheck(screen: Screen, group: Layer) {
+  const { popupLevels: levels } = screen.farm.popup;
+  const { check: caption } = screen.language.texts.game.popup.popupLevels;
+  const { mark } = build(group, {
+    check: button(176, 440, ['popupMoreAtlas', 'popupLevelCheckBorder'], 'levelCheck', () =>
+      levels.actionTapCheck(),
+    ),
+    mark: picture(176, 440, 'popupMoreAtlas', 'popupLevelCheckMark', { by: 'middle' }),
+    caption: words(212, 440, 34, { text: caption, by: 'left', room: 200 }),
+  });
+  mark.setVisible(levels.state.check);
+  return {
+    checkMarkOn: () => void pop(mark.setVisible(true), { from: 0 }),
+    checkMarkOff: () => void mark.setVisible(false),
+  };
+}
 
 const confetti = (screen: Screen, x: number, sideways: number) =>
   screen.add.particles(x, 50, 'popupCommonAtlas', {

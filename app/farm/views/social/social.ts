@@ -1,5 +1,6 @@
 // Free gems: three friends of the farm each have a present, and then none for a day.
 import { stars } from '../../../kit/screen/motions.ts';
+import { portrait } from '../../../kit/screen/people.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Gift } from '../../rules/social/social-rewards.ts';
 import type { Stage } from '../../rules/stage.ts';
@@ -15,6 +16,7 @@ type Gifts = Stage['social']['socialRewards'];
 const BROWN = '#503321';
 const ON_FACE = ['#333333', 4] as const;
 const GIVERS = ['Cat', 'Fox', 'Bear'] as const;
+const FACE = { x: 12, y: 10, size: 92 };
 /** Whoever has given is grey until he has something again. */
 const GIVEN = 0xc0c0c0;
 
@@ -35,17 +37,23 @@ export const social = (screen: Screen): Stage['social'] => ({
 function drawBoard(screen: Screen, group: Layer): void {
   const texts = screen.language.texts.game.social.socialRewards;
   const invite = () => screen.farm.social.socialRewards.actionInviteTap();
+  const { forbidsInvites } = screen.farm.ports.social;
   build(group, {
     board: picture(-256, -910, 'socialAtlas', 'socialRewardBorder'),
     title: words(2, -668, 38, { text: texts.title, edge: ['#7B0000', 4], room: 330 }),
-    hint: words(2, -566, 30, { text: texts.hint, colour: BROWN, room: 420 }),
-    story: words(2, -310, 26, { text: texts.desc, colour: BROWN, spacing: -3, room: [350, 120] }),
-    invite: pulsing(
-      button(2, -194, ['socialAtlas', 'socialRewardButton'], 'invite', invite, {
-        label: words(1, -4, 40, { text: texts.button, edge: ['#AF6800', 4], room: 220 }),
-      }),
-      0,
-    ),
+    hint: words(2, -566, 30, { text: forbidsInvites ? '' : texts.hint, colour: BROWN, room: 420 }),
+    story: words(2, -310, 26, {
+      text: forbidsInvites ? texts.descOpt : texts.desc,
+      ...{ colour: BROWN, spacing: -3, room: [350, 120] as const },
+    }),
+    ...(!forbidsInvites && {
+      invite: pulsing(
+        button(2, -194, ['socialAtlas', 'socialRewardButton'], 'invite', invite, {
+          label: words(1, -4, 40, { text: texts.button, edge: ['#AF6800', 4], room: 220 }),
+        }),
+        0,
+      ),
+    }),
   });
   stars(
     group,
@@ -58,7 +66,7 @@ function drawBoard(screen: Screen, group: Layer): void {
   );
 }
 
-/** Friends who play, too, would sit here if there were a social network to know them from. */
+/** Friends from a network sit before those of the farm. From the fourth on they sit before other friends. */
 function seatGivers(
   screen: Screen,
   group: Layer,
@@ -66,39 +74,54 @@ function seatGivers(
   const seats = screen.add.container(-186, -540);
   group.add(seats);
   let givers: Giver[] = [];
-  const refreshRewards = (gifts: readonly Gift[]) => {
-    for (const [slot, { received }] of gifts.entries()) givers[slot]?.look(received);
+  let neighbours: Giver[] = [];
+  const refreshRewards = (gifts: readonly Gift[], friends: readonly Gift[]) => {
+    gifts.forEach(({ received }, slot) => {
+      givers[slot]?.look(received, slot < friends.length);
+    });
+    friends.forEach(({ received }, slot) => {
+      neighbours[slot]?.look(received, received && slot >= GIVERS.length);
+    });
   };
   return {
-    fillRewards(gifts) {
+    fillRewards(gifts, friends) {
       seats.removeAll(true);
       givers = gifts.map((gift, slot) => seat(screen, seats, gift, slot));
-      refreshRewards(gifts);
+      neighbours = friends.map((gift, slot) => seat(screen, seats, gift, slot, faceOf(screen, gift.id)));
+      refreshRewards(gifts, friends);
     },
     refreshRewards,
     updateTimeoutString(time) {
-      for (const { wait } of givers) say(wait, countdown(screen.language, time));
+      for (const { wait } of [...givers, ...neighbours]) say(wait, countdown(screen.language, time));
     },
   };
 }
 
+const faceOf = ({ farm }: Screen, friend: string): string =>
+  farm.ports.social.friends.find(({ id }) => id === friend)?.avatar ?? '';
+
 type Giver = ReturnType<typeof seat>;
 
-function seat(screen: Screen, seats: Layer, { diamondsReward }: Gift, slot: number) {
-  const giver = screen.add.container(132 * slot, 0);
+function seat(screen: Screen, seats: Layer, { diamondsReward }: Gift, slot: number, avatar?: string) {
+  const place = slot % GIVERS.length;
+  const giver = screen.add.container(132 * place, 0);
   seats.add(giver);
-  const { face, gem, gems, ring, wait } = build(giver, {
-    face: picture(12, 10, 'socialAtlas', `socialReward${GIVERS[slot]}`),
+  const { face, gem, gems, photo, ring, wait } = build(giver, {
+    face: picture(12, 10, 'socialAtlas', `socialReward${GIVERS[place]}`),
+    photo: (state) => portrait(state, FACE.x, FACE.y, avatar ?? '', FACE.size, { isRound: true }),
     ring: picture(0, 0, 'socialAtlas', 'socialRewardStroke'),
     wait: words(57, 60, 20, { edge: ON_FACE, room: 100 }),
     gem: picture(30, 90, 'socialAtlas', 'socialRewardDiamond'),
     gems: words(63, 125, 30, { text: `x${diamondsReward}`, edge: ON_FACE }),
   });
-  tap(face, `gift${slot}`, () => screen.farm.social.socialRewards.actionRewardTap('blank', slot));
+  const kind = avatar === undefined ? 'blank' : 'friend';
+  const name = kind === 'blank' ? `gift${slot}` : `friend${slot}`;
+  tap(face, name, () => screen.farm.social.socialRewards.actionRewardTap(kind, slot));
   return {
     wait,
-    look(hasGiven: boolean) {
-      for (const part of [face, ring]) part.setTint(hasGiven ? GIVEN : 0xffffff);
+    look(hasGiven: boolean, isHidden: boolean) {
+      giver.setVisible(!isHidden);
+      for (const part of [face, photo, ring]) part.setTint(hasGiven ? GIVEN : 0xffffff);
       wait.setVisible(hasGiven);
       for (const part of [gem, gems]) part.setVisible(!hasGiven);
     },

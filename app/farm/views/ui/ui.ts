@@ -45,8 +45,15 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
       onTap: () => screen.farm.ui.uiGotimes.actionTap(),
     }),
   uiIndicators,
-  // Only social networks have a leaderboard.
-  uiLeaders: () => nothing(),
+  // Only some social networks have a leaderboard.
+  uiLeaders: (screen) =>
+    screen.farm.ports.social.hasLeaderboard
+      ? sign(screen, 'uiLeaders', {
+          name: 'Leader',
+          icon: ['uiAtlas', 'uiLeaderIcon'],
+          onTap: () => screen.farm.ui.uiLeaders.actionIconTap(),
+        })
+      : nothing(),
   uiLevels,
   uiMarkets(screen) {
     const { group, ...market } = sign(screen, 'uiMarkets', {

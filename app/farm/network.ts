@@ -1,0 +1,14 @@
+// The social network or games portal that this build is for. The shipped one is for none.
+import { settings } from '../kit/outside/settings.ts';
+
+const PLATFORMS = [
+  ...(['fbInstant', 'gd', 'okDesktop', 'okInstant'] as const),
+  ...(['poki', 'vkDesktop', 'vkDirect', 'yandex'] as const),
+];
+export type NetworkName = (typeof PLATFORMS)[number];
+
+export const platform = settings.platforms.farm;
+
+const name = PLATFORMS.find((known) => known === platform);
+
+export const network = name && (async () => (await import('./social/enter.ts')).enter(name));

@@ -1,0 +1,64 @@
+// What each network does for the farm, and what its players send to each other.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { dataUrlOf, type FacebookInstant } from '../../kit/outside/social/facebook-instant.ts';
+import type { Network, Person } from '../../kit/outside/social/network.ts';
+import type { NetworkName } from '../network.ts';
+import { ALONE, type Company, type News } from '../rules/social/company.ts';
+import * as messages from './messages.ts';
+
+interface Neighbourhood {
+  me?: Person;
+  friends?: readonly Person[];
+  /** The player may be written to. */
+  allowed?: () => void;
+}
+
+export function companyIn(
+  name: NetworkName,
+  network: Network,
+  { me, friends = [], allowed = () => {} }: Neighbourhood = {},
+): Company {
+  const home = name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
+  const isFacebook = name === 'fbInstant';
+  return {
+    ...ALONE,
+    firstName: me?.first_name ?? '',
+    friends: friends.map(({ id, portrait: avatar }) => ({ id, avatar })),
+    invites: home !== null || isFacebook || name === 'yandex',
+    forbidsInvites: name === 'poki',
+    hasLeaderboard: home === 'vk',
+    sharesLevels: home !== null || isFacebook,
+    sharesHarvests: isFacebook,
+    sendsMessages: home !== null || isFacebook,
+    tellsOfGifts: home !== null,
+    breaksAtPanels: name === 'gd' || name === 'poki',
+
+    launchFullscreen: () => network.goFullscreen(),
+    suggestDesktopIcon: () => network.suggestShortcut(),
+    addToFavorites: () => network.addToFavourites(),
+    happyTime: () => network.celebrate(),
+    showLeaderBoardBox: (points) => network.showLeaderboard(points),
+    showInvite: () => attempt(() => network.invite(messages.INVITATION)),
+    showNotification(friend) {
+      const known = friends.find(({ id }) => id === friend);
+      // On OK the player chooses himself who gets it.
+      if (home === 'ok') return network.tell([], messages.GIFT);
+      return network.tell(friend ? [friend] : [], messages.praise(known?.first_name));
+    },
+    async openMessagesPermission() {
+      await network.allowMessages();
+      allowed();
+    },
+    sharePost: (news) => attempt(() => share(news, home, network)),
+  };
+}
+
+async function share(news: News, home: 'ok' | 'vk' | null, network: Network): Promise<void> {
+  if (home && news.kind === 'level') {
+    await network.post(messages.levelPost(home, news));
+    return;
+  }
+  const picture = await dataUrlOf('share.webp');
+  if (news.kind === 'market') (network as FacebookInstant).update(messages.harvestNews(news.seeds, picture));
+  else await network.post({ text: messages.levelText(document.documentElement.lang, news.level), picture });
+}

@@ -1,0 +1,78 @@
+// The farm in each network: it is found there as it was left, and kept there while it grows.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type NetworkOrders, standIns } from '../../../test/networks.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import { deviceStore } from '../../kit/page/store.ts';
+import type { NetworkName } from '../network.ts';
+import { newFarm, type SaveEnvelope } from '../rules/record.ts';
+import { among } from '../services/among.ts';
+import { enter } from './enter.ts';
+
+const farmWith = (diamonds: number, version: number): SaveEnvelope => {
+  const game = newFarm();
+  game.ui.uiIndicators.diamonds = diamonds;
+  return { game, version };
+};
+const base64 = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64');
+const gems = () => JSON.parse(deviceStore.read('data') || 'null')?.game.ui.uiIndicators.diamonds;
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockReturnValue();
+  settings.scores.farm.server = 'https://scores.example';
+  vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (X11; Linux x86_64)' });
+  vi.stubGlobal('location', { search: '?viewer_id=7&auth_key=k&logged_user_id=7&session_key=s&auth_sig=a' });
+  deviceStore.write('data', '');
+});
+afterEach(() => vi.unstubAllGlobals());
+
+function bring(orders: NetworkOrders) {
+  const kits = standIns(orders);
+  for (const [name, kit] of Object.entries(kits)) vi.stubGlobal(name, kit);
+  return kits.networkAsked;
+}
+
+const SERVED: NetworkName[] = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'];
+const KEEPING: NetworkName[] = ['fbInstant', 'yandex'];
+
+test.each([...SERVED, ...KEEPING])(
+  'on %s the newer farm counts, and every fifth save is kept',
+  async (name) => {
+    const kept = farmWith(30, 1000);
+    const servers = { login: [{ user_data: base64(kept) }], putScore: 'ok', allowSend: 'ok' };
+    const asked = bring({ kept, servers });
+    for (const [here, diamonds] of [
+      [null, 30],
+      [farmWith(5, 1000), 30],
+      [farmWith(5, 2000), 5],
+    ] as const) {
+      deviceStore.write('data', here ? JSON.stringify(here) : '');
+      await enter(name);
+      expect(gems()).toBe(diamonds);
+    }
+    asked.length = 0;
+    for (let save = 0; save < 9; save++) among.keep(farmWith(40, 3000));
+    const saves = asked.filter((line) => line.includes('putScore') || line === 'kept');
+    expect(saves).toHaveLength(1);
+    if (SERVED.includes(name)) expect(saves[0]).toContain(base64(farmWith(40, 3000)));
+  },
+);
+
+test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', async (name) => {
+  bring({ servers: { login: [{ user_data: base64({}) }], allowSend: 'ok' } });
+  await enter(name);
+  const { company } = among;
+  expect(company).toMatchObject({
+    firstName: 'Аня',
+    friends: [{ id: '8', avatar: 'https://pictures.example/8-l.png' }, { id: '9' }],
+  });
+  expect(await company.showNotification('8')).toEqual(['8']);
+  await company.openMessagesPermission();
+  expect(gems()).toBeUndefined();
+});
+
+test.each([...SERVED, ...KEEPING])('on %s a farm plays on when nobody answers', async (name) => {
+  bring({ answers: false });
+  deviceStore.write('data', JSON.stringify(farmWith(5, 1)));
+  await enter(name);
+  expect(gems()).toBe(5);
+});

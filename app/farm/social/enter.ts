@@ -1,0 +1,69 @@
+// The farm in a social network or on a games portal: its friends come to see it, and it is kept there, too.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import type { Network, Person } from '../../kit/outside/social/network.ts';
+import { welcome } from '../../kit/outside/social/players.ts';
+import type { NetworkName } from '../network.ts';
+import type { Details } from '../rules/ports.ts';
+import { among } from '../services/among.ts';
+import { companyIn } from './company.ts';
+import { takeSaved } from './keeping.ts';
+import { openSaveServer } from './save-server.ts';
+
+/** Each network's own code comes alone. */
+const OPEN: Record<NetworkName, () => Promise<Network>> = {
+  fbInstant: async () => (await import('../../kit/outside/social/facebook-instant.ts')).openFacebookInstant(),
+  gd: async () => (await import('../../kit/outside/social/game-distribution.ts')).openGameDistribution(),
+  okDesktop: async () => (await openOk())({ hasInterstitials: true }),
+  okInstant: async () => (await openOk())({ hasInterstitials: true, isOnPhone: true }),
+  poki: async () => (await import('../../kit/outside/social/poki.ts')).openPoki(),
+  vkDesktop: async () => (await openVk())({ isOnPhone: false }),
+  vkDirect: async () => (await openVk())({ isOnPhone: true }),
+  yandex: async () => (await import('../../kit/outside/social/yandex.ts')).openYandex(),
+};
+const openOk = async () => (await import('../../kit/outside/social/ok-web.ts')).openOkWeb;
+const openVk = async () => (await import('../../kit/outside/social/vk-bridge.ts')).openVkBridge;
+
+export async function enter(name: NetworkName): Promise<Network> {
+  const network = await OPEN[name]();
+  const home = name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
+  among.company = companyIn(name, network);
+  among.trackEvent = (event, details) => count(home ?? name, event, details);
+  if (home) {
+    const server = openSaveServer(home, network.launch);
+    await welcome(neighboursIn(network), ({ me, friends }) => {
+      among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
+    });
+    await welcome(server.login(among.company.firstName), takeSaved);
+    among.keep = everyFifth(server.putScore);
+  } else {
+    await welcome(network.load(), takeSaved);
+    among.keep = everyFifth(network.keep);
+  }
+  return network;
+}
+
+async function neighboursIn(network: Network): Promise<{ me: Person; friends: Person[] }> {
+  const me = await network.me();
+  const friends = await network
+    .playingFriends()
+    .then(network.people)
+    .catch(() => []);
+  return { me, friends };
+}
+
+/** The farm is saved once a second: nobody else needs it that often. */
+function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
+  let saves = 0;
+  return (farm) => {
+    saves += 1;
+    if (saves % 5 === 0) keep(farm);
+  };
+}
+
+/** The page's web counter, where it has one. */
+function count(home: string, event: string, { step }: Details = {}): void {
+  const { ym } = globalThis as { ym?: (counter: number, what: 'reachGoal', goal: string) => void };
+  const counter = Number((settings.counters as Record<string, string>)[home]);
+  if (counter && event === 'tutorialStep') attempt(() => ym?.(counter, 'reachGoal', `steep${step}`));
+}
