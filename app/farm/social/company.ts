@@ -58,7 +58,7 @@ async function share(news: News, home: 'ok' | 'vk' | null, network: Network): Pr
     await network.post(messages.levelPost(home, news));
     return;
   }
-  const picture = await dataUrlOf('share.webp');
+  const picture = await dataUrlOf('wideLoading-0.webp');
   if (news.kind === 'market') (network as FacebookInstant).update(messages.harvestNews(news.seeds, picture));
   else await network.post({ text: messages.levelText(document.documentElement.lang, news.level), picture });
 }
