@@ -14,6 +14,9 @@ export interface NetworkOrders {
   kept?: unknown;
 }
 
+/** Where everybody's photos come from. */
+export const PHOTOS = 'https://photos.example';
+
 /** All of them, by the names that they have in a page. Needs nothing from outside, so that it can be sent into one. */
 export function standIns(orders: NetworkOrders) {
   const { starts = 'well', answers = true, servers = {} } = orders;
@@ -28,7 +31,7 @@ export function standIns(orders: NetworkOrders) {
     ['10', 'Глеб', 'Ёж'],
   ];
   const [me, ...friends] = people.map(([id]) => id!);
-  const picture = (id: string, size: string) => `https://pictures.example/${id}-${size}.png`;
+  const picture = (id: string, size: string) => `https://photos.example/${id}-${size}.png`;
   const start = (success: () => void, failure: (reason: string) => void) => {
     if (starts === 'well') success();
     if (starts === 'refused') failure('refused');

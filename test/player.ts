@@ -6,6 +6,8 @@
 //   await player.drag({ on: 'field', x: 40, y: 40 }, { on: 'field', x: 120, y: 40 }, { on: 'field', x: 120, y: 120 });
 //   await player.hold('board', 2000);                           // game time, which passes in a moment
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import type { Settings } from '../app/kit/outside/settings.ts';
+import { type NetworkOrders, PHOTOS, standIns } from './networks.ts';
 
 export interface Phone {
   width?: number;
@@ -16,6 +18,12 @@ export interface Phone {
   store?: Record<string, string>;
   /** Runs before the page's first script. */
   before?: string;
+  /** What the page's address says behind its name. */
+  query?: string;
+  /** What another shell than ours sets. */
+  settings?: { [Group in keyof Settings]?: Partial<Settings[Group]> };
+  /** The social networks' and portals' kits, played by our stand-ins; without them there are none. */
+  networks?: NetworkOrders;
   /** The ad maker's plugin, played by our stand-in; without it no ad ever comes. */
   ads?: boolean;
   /** The analytics maker's plugin, as far as it remembers what it is told. */
@@ -47,6 +55,12 @@ const SELDOM_DRAWN = `Object.defineProperty(window, 'game', {
       frames++ % 10 === 0 ? draw(now, passed) : game.headlessStep(now, passed);
   },
 });`;
+
+/** Everybody in a network looks like this. */
+const PHOTO = `<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100">
+  <rect width="100" height="100" fill="skyblue"/><circle cx="50" cy="42" r="22" fill="bisque"/>
+  <ellipse cx="50" cy="100" rx="38" ry="32" fill="tomato"/>
+</svg>`;
 
 /** In pixels of the window. */
 export interface Spot {
@@ -93,6 +107,9 @@ export class Player {
       pixelRatio = 1,
       language = 'ru-RU',
       store = {},
+      query = '',
+      settings,
+      networks,
       before,
       ads,
       notebook,
@@ -113,13 +130,21 @@ export class Player {
       sessionStorage.setItem('prepared', 'yes');
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, store);
+    if (settings) await page.addInitScript(`globalThis.pelkora = ${JSON.stringify(settings)}`);
+    if (networks) {
+      await page.addInitScript(`Object.assign(globalThis, (${standIns})(${JSON.stringify(networks)}))`);
+      const headers = { 'access-control-allow-origin': '*' };
+      await page.route(`${PHOTOS}/**`, (photo) =>
+        photo.fulfill({ headers, contentType: 'image/svg+xml', body: PHOTO }),
+      );
+    }
     if (ads) await page.addInitScript({ path: 'test/ad-stand-in.js' });
     if (notebook) await page.addInitScript(NOTEBOOK);
     if (!drawn) await page.addInitScript(SELDOM_DRAWN);
     if (before) await page.addInitScript(before);
     if (clock) await page.clock.install();
     const player = new Player(page, context);
-    await page.goto(address);
+    await page.goto(address + query);
     if (state) await player.sees(state);
     return player;
   }

@@ -63,7 +63,7 @@ test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', asy
   const { company } = among;
   expect(company).toMatchObject({
     firstName: 'Аня',
-    friends: [{ id: '8', avatar: 'https://pictures.example/8-l.png' }, { id: '9' }],
+    friends: [{ id: '8', avatar: 'https://photos.example/8-l.png' }, { id: '9' }],
   });
   expect(await company.showNotification('8')).toEqual(['8']);
   await company.openMessagesPermission();

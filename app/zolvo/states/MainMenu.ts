@@ -20,12 +20,15 @@ import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 /** How large the buttons stand together, without and with those for friends, and how far above the screen's foot they begin. */
 const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
 const CAPTION_ROOM = 220;
+/** The way back stands under the buttons for friends. */
+const MAKES_ROOM = 45;
 
 export class MainMenu extends State {
   private backdrop!: Backdrop;
   private buttons!: Phaser.GameObjects.Container;
   private blockHeight = BLOCK.height;
   private start!: Phaser.GameObjects.Text;
+  private wayBack!: (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[];
   private frame: Panel | null = null;
 
   create(): void {
@@ -72,13 +75,16 @@ export class MainMenu extends State {
       fitLine(this.write(x, y, text, letters(20)).setOrigin(0.5), CAPTION_ROOM);
     const leave = () => this.page.leave();
     this.start = caption(196, 53, menuStartGame);
+    this.wayBack = [
+      tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
+      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
+    ];
     this.buttons.add([
       tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),
       this.start,
       tap(picture(50, 120, 'menuBtnArmory'), 'menuBtnArmory', () => this.initArmoryFrame()),
       caption(220, 166, menuArmory),
-      tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
-      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
+      ...this.wayBack,
     ]);
     // Players from elsewhere have friends there.
     if (Settings.platform !== 'tlg') void this.showFriendsButtons();
@@ -91,11 +97,11 @@ export class MainMenu extends State {
     const more = [
       picture(20, 230, 'menuBtnFriends'),
       fitLine(this.write(204, 276, this.texts.menuFriends, letters(20)).setOrigin(0.5), CAPTION_ROOM),
-      tap(picture(140, 340, 'menuFriendsBtn'), 'menuFriendsBtn', () => this.initFriendsFrame()),
+      tap(picture(170, 340, 'menuFriendsBtn'), 'menuFriendsBtn', () => this.initFriendsFrame()),
       picture(280, 345, 'menuGameSingleBtn'),
     ];
-    // Under the way back, which they touch.
-    this.buttons.addAt(more, 0);
+    this.buttons.add(more);
+    for (const part of this.wayBack) part.y += MAKES_ROOM;
     this.blockHeight = BLOCK.withFriends;
     this.fitButtons();
   }

@@ -1,0 +1,34 @@
+// What a page of the phone app loads by itself.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { expect, test } from 'vitest';
+
+const PAGES = ['', ...readdirSync('dist')]
+  .map((folder) => join('dist', folder, 'index.html'))
+  .filter((page) => existsSync(page));
+
+/** A page's scripts, and all that they import without asking. */
+function scriptsOf(file: string, known = new Set<string>()): Set<string> {
+  const links = readFileSync(file, 'utf8').matchAll(/(?:src=|href=|from|import)\s*["']([^"']+\.js)["']/g);
+  for (const [, link] of links) {
+    const script = join(dirname(file), link!);
+    if (known.has(script) || !existsSync(script)) continue;
+    known.add(script);
+    scriptsOf(script, known);
+  }
+  return known;
+}
+
+const KITS = /FAPI|OKSDK|vkBridge|admanInit|SocialVk|FBInstant|YaGames|PokiSDK|gdsdk/;
+const speaksToKits = (script: string) => KITS.test(readFileSync(script, 'utf8'));
+
+test('what speaks to social networks is built', () => {
+  const scripts = readdirSync('dist/assets').filter((file) => file.endsWith('.js'));
+  expect(scripts.filter((script) => speaksToKits(join('dist/assets', script))).length).toBeGreaterThan(5);
+});
+
+test.each(PAGES)('%s brings nothing for social networks until it is told to', (page) => {
+  const scripts = [...scriptsOf(page)];
+  expect(scripts.length).toBeGreaterThan(5);
+  expect(scripts.filter(speaksToKits)).toEqual([]);
+});
