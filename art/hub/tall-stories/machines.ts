@@ -40,7 +40,8 @@ function roadSewing(): string {
     prop('thread', 316, 53, 56, { paint: uncoloured }),
     clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
     cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
-    prop('construction', 52, 152, 74),
+    personAt(122, 190, 116, 'tim', 'thumb', { worn: onHead(hats.builder()) }),
+    prop('construction', 52, 156, 74),
   );
 }
 
@@ -70,6 +71,7 @@ function seaIron(): string {
     rect([236, 156, 52, 22], 8, '#fff3d6'),
     circle(250, 167, 6, colours.red) + circle(272, 167, 6, colours.green),
     steam(112, 160, 50, 3),
+    animalAt(348, 254, 0.46, 'duck', { mood: 'glad', look: [-0.8, 0] }),
   );
 }
 
@@ -337,6 +339,7 @@ function waterScissors(): string {
       rect([78, 12, 52, 12], 6, colours.red),
     ),
     prop('scissors', 258, 148, 168, { turn: 90 }),
+    animalAt(46, 254, 0.5, 'kitten', { mood: 'scared', look: [1, -0.4] }),
     drop(128, 150, 0.9, -50) + drop(112, 178, 0.7, -70) + drop(134, 188, 0.6, -110),
   );
 }

@@ -2,9 +2,10 @@
 import { animalAt } from '../../kit/animals/herd.ts';
 import { catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
+import { arm } from '../../kit/people/arms.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
-import type { PoseChange } from '../../kit/people/poses.ts';
+import { type PoseChange, posed } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
@@ -320,14 +321,14 @@ function knittedGenes(): string {
     ...{ skin: '#ffdcc0', hair: '#dfe4f0', brows: '#aeb6cc', eyes: '#3b78c9', glasses: true },
     ...{ outfit: 'hoodie', jacket: '#a06ae8', trim: '#7a45c8', shirt: '#7a45c8', accent: '#ff8fc0' },
   };
-  const knitting: PoseChange = {
+  const pose = posed({
     ...{ turn: 0.3, gaze: [0.6, 0.8], mouth: 18, smile: 9, blush: 0.7 },
     left: { x: 136, y: 278, hand: 'fist', at: 'front' },
     right: { x: 246, y: 258, hand: 'fist', at: 'front' },
-  };
+  });
   return layers(
     at(113, 112, hats.bun('#dfe4f0'), { scale: 0.92 }),
-    at(-10, 14, person(granny, knitting), { scale: 0.82 }),
+    at(-10, 14, person(granny, pose), { scale: 0.82 }),
     cord('M66 240C90 244 88 262 108 252', '#e8437f', 3),
     toy(
       [80, 130, 180, 130],
@@ -336,6 +337,8 @@ function knittedGenes(): string {
       circle(196, 244, 7, colours.red),
     ),
     toy([200, 120, 170, 130], prop('dna', 284, 188, 150, { turn: 8 })),
+    // Once more, for the fingers lie on the needles.
+    at(-10, 14, arm('left', pose.left, granny) + arm('right', pose.right, granny), { scale: 0.82 }),
     toy([-20, 240, 120, 40], rect([-14, 246, 104, 40], 8, colours.wood)),
     prop('yarn', 40, 216, 68),
   );

@@ -30,10 +30,11 @@ import {
 } from '../../kit/svg.ts';
 import { coast, crops, dunes, field, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
+import { lookingOut } from './alive.ts';
 import { camel } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { hall } from './places.ts';
-import { cord, many } from './props.ts';
+import { cord, many, puppy } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -84,12 +85,13 @@ function shoeHouse(): string[] {
     rect([92, 62, 113, 15], 4, { fill: '#fff6e2', fillOpacity: 0.85 }),
     pane(112, 94, 34, 32),
     pane(160, 94, 30, 32),
+    clipped(rect([116, 98, 26, 24], 2, '#000'), lookingOut(129, 113, 26, 'lola', 'cheer')),
     pane(258, 172, 30, 26),
     toy([104, 156, 50, 74], path('M108 228V180Q108 160 129 160T150 180V228Z', '#8a4a2e')),
     circle(142, 200, 3.4, colours.yellow),
     path('M180 150L212 138M194 166L228 153M212 180L246 166', { stroke: '#fffdf5', strokeWidth: 6 }),
     many(eyelet, [180, 150], [212, 138], [194, 166], [228, 153], [212, 180], [246, 166]),
-    bush(52, 252, 74, '#4fb83a', { height: 0.56 }),
+    puppy(48, 252, 0.5, { mood: { look: [1, -0.3] }, wag: 10 }),
   ];
 }
 

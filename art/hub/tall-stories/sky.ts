@@ -249,7 +249,8 @@ function moonLitFromBehind(): string[] {
       [232, 4, 100, 100],
       path('M262 14A40 40 0 1 1 262 92A49 49 0 0 0 262 14Z', across('#ffe9a0', '#fffdf0')),
     ),
-    prop('sailboat', 214, 200, 80),
+    prop('sailboat', 196, 196, 80),
+    inWater(318, 238, 60, animalAt(320, 272, 0.56, 'seal', { look: [-0.4, -1], brows: 0.8 })),
   ];
 }
 

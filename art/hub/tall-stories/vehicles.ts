@@ -182,6 +182,7 @@ function fairBicycle(): string {
   const frame = { stroke: '#2a8fe0', strokeWidth: 10 };
   return layers(
     contactShadow(92, 240, 130) + contactShadow(290, 240, 130),
+    animalAt(142, 60, 0.34, 'hamster', 'glad'),
     bigWheel(92) + bigWheel(290),
     toy(
       [160, 130, 40, 40],
