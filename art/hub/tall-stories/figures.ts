@@ -1,5 +1,5 @@
 // Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
-import { colours, lit, mix } from '../../kit/colour.ts';
+import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
@@ -12,41 +12,6 @@ import { eye, toy } from './telling.ts';
 /** One of the animals' family on the ground; at a scale of 1 a bear is 160 wide. */
 export const standing = (x: number, foot: number, scale: number, figure: string) =>
   contactShadow(x, foot - 2, 150 * scale, 0.34) + at(x, foot, figure, { scale });
-
-export interface Plush {
-  fur: string;
-  belly?: string;
-  /** Arms and legs, if they differ. */
-  limbs?: string;
-  /** Where the paws reach, the left one first. */
-  paws?: readonly [Point, Point];
-}
-
-/** A plump body that sits and faces you, 130 high without the head, whose middle belongs at (0, -150). */
-export function plush(head: string, look: Plush): string {
-  const { fur, belly = mix(fur, '#fff6e2', 0.5), limbs = fur } = look;
-  const {
-    paws = [
-      [-44, -52],
-      [44, -52],
-    ],
-  } = look;
-  const soft = (colour: string) => downward(lit(colour, 0.05), lit(colour, -0.04));
-  const foot = (x: number) =>
-    toy([x - 28, -40, 56, 44], ellipse(x, -17, 25, 19, soft(limbs))) +
-    ellipse(x, -15, 12, 9, mix(limbs, '#d98a8a', 0.45));
-  const body = 'M-34 -122C-58 -96 -64 -40 -46 -14C-32 2 32 2 46 -14C64 -40 58 -96 34 -122Z';
-  return layers(
-    toy([-66, -126, 132, 130], path(body, soft(fur))),
-    ellipse(0, -54, 33, 40, belly),
-    foot(-38),
-    foot(38),
-    paws.map((to, i) =>
-      toy([-130, -190, 260, 190], path(limbPath([i ? 36 : -36, -100], 15, to, 13), soft(limbs))),
-    ),
-    head,
-  );
-}
 
 /** A camel about 250 wide and 215 high with as many humps as you like; it looks to the left. */
 export function camel(humps: number, coat = '#e2ab62'): string {
@@ -121,74 +86,12 @@ export function crocodileHead(mouth: string, colour = '#5fa845'): string {
       path(upper, skin),
     ),
     mouth,
-    circle(0, -150, 15, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
-    circle(-4, -150, 7, '#1d1030'),
-    circle(-7, -153, 2.6, '#fff'),
+    eye(-1, -151, 15, '#e0a02a'),
     inkLine('M-138 -122q5 -6 10 -2', 3),
     ellipse(40, -104, 10, 6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     [70, 96, 122].map((x, i) =>
       ellipse(x, -90 + (i % 2) * 22, 7, 4.6, { fill: lit(colour, -0.12), fillOpacity: 0.6 }),
     ),
-  );
-}
-
-export interface Steed {
-  coat: string;
-  mane: string;
-  /** Length of the ears: a donkey's are 1. */
-  ears?: number;
-  /** What the leg about `x` wears, between 158 and 228. */
-  leg?: (x: number, shade: number) => string;
-}
-
-/** A donkey or horse from the side, looking to the left; it fills a picture and stands on 250. */
-export function steed({ coat, mane, ears = 0.6, leg = () => '' }: Steed): string {
-  const limb = (x: number, shade: number) =>
-    toy(
-      [x - 24, 140, 48, 112],
-      path(
-        d`M${x - 19} 146C${x - 17} 184 ${x - 9} 190 ${x - 9} 208L${x - 8} 240H${x + 9}L${x + 9} 208C${x + 10} 190 ${x + 18} 184 ${x + 19} 146Z`,
-        lit(coat, shade),
-      ),
-      path(d`M${x - 9} 235H${x + 10}L${x + 13} 250H${x - 14}Z`, mane),
-      leg(x, shade),
-    );
-  // Donkeys have a tuft at the end, horses long hair all along.
-  const tail =
-    ears > 0.9
-      ? path('M306 112Q340 114 336 160', { stroke: coat, strokeWidth: 9 }) + ellipse(336, 172, 9, 17, mane)
-      : path('M306 106C346 100 360 146 346 204C334 190 324 176 322 150Z', mane);
-  const ear = (x: number, turn: number) =>
-    at(
-      x,
-      66,
-      path(
-        d`M-9 4C-16 ${-24 * ears} -10 ${-48 * ears} 0 ${-56 * ears}C10 ${-48 * ears} 16 ${-24 * ears} 9 4Z`,
-        coat,
-      ),
-      { turn },
-    );
-  return layers(
-    toy([296, 90, 70, 120], tail),
-    limb(184, -0.1),
-    limb(290, -0.1),
-    limb(158, 0),
-    limb(264, 0),
-    toy(
-      [40, 6, 290, 184],
-      ear(112, -16),
-      ear(134, 12),
-      path('M112 52C150 46 184 74 200 112L176 120Q150 90 116 84Z', mane),
-      path(
-        'M116 64C152 66 168 88 186 106C212 116 238 112 262 104C300 94 328 116 324 148C322 176 306 186 286 184C250 178 216 188 190 188C156 190 136 170 134 146C132 126 122 114 100 108Z',
-        downward(lit(coat, 0.06), lit(coat, -0.02)),
-      ),
-      path(limbPath([122, 86], 27, [76, 110], 19), lit(coat, 0.03)),
-      ellipse(74, 112, 22, 18, mix(coat, '#ffffff', 0.7)),
-    ),
-    eye(112, 82, 7),
-    inkLine('M103 72Q112 66 121 73M58 120Q70 128 84 124M62 106q4 -3 6 1', 3),
-    ellipse(104, 102, 9, 5.6, { fill: '#ff5f6e', fillOpacity: 0.35 }),
   );
 }
 

@@ -1,7 +1,7 @@
 // What was, and what was never so.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { inkLine } from '../../kit/creatures.ts';
+import { eyes, inkLine } from '../../kit/creatures.ts';
 import { flatIcon, flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { hand } from '../../kit/people/hands.ts';
@@ -253,9 +253,8 @@ function mummyRoll(): string[] {
     ),
     clipped(path(body, '#000'), path(wraps, { stroke: '#c9b896', strokeWidth: 3 })),
     path(sleeves, { ...seam, strokeWidth: 23, strokeDasharray: '2.6 12' }),
-    path('M144 58Q180 50 217 58V78Q180 72 144 78Z', '#4a3a50'),
-    circle(166, 67, 8, '#fff') + circle(194, 67, 8, '#fff'),
-    eye(168, 67, 4.6) + eye(196, 67, 4.6),
+    path('M143 54Q180 46 218 54V82Q180 76 143 82Z', '#4a3a50'),
+    at(180, 66, eyes(23, 0, '#8a6ad0', { look: [0.9, 0.2] }), { scale: 0.7 }),
     prop('roll-of-paper', 308, 98, 88, { turn: -8 }),
     contactShadow(46, 248, 60),
     prop('amphora', 46, 210, 78),
