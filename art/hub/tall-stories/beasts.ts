@@ -8,7 +8,7 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { foliage, grass } from '../../kit/scenery/plants.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
-import { dunes, lake } from '../grounds/landscapes.ts';
+import { dunes, lake, valley } from '../grounds/landscapes.ts';
 import { standing } from './figures.ts';
 import { cube, many, straw } from './props.ts';
 import type { Stories } from './story.ts';
@@ -22,7 +22,7 @@ export const beasts: Stories = {
     31: told(saharaSnow, dunes, '#f0b46a', 'day', 3),
     43: told(blueTongue, habitat, 'savanna', 5),
     51: told(tuskedDeer, lake, 'summer', 'morning', 4),
-    56: told(cubesOfAWombat, habitat, 'savanna', 6),
+    56: told(cubesOfAWombat, valley, 'summer', 'day', 4),
     65: told(platypusEggs, burrow, 3),
     82: told(elephantPainter, habitat, 'jungle', 4),
   },
@@ -92,6 +92,7 @@ function donkeyInTrousers(): string[] {
       [x - 24, top - 2, 48, 46],
       path(cloth, lit('#fff6e2', shade)),
       clipped(path(cloth, '#000'), layers(checks, lengths)),
+      shade < 0 && path(cloth, { fill: colours.plum, fillOpacity: 0.34 }),
     );
   };
   const trousers = layers(
@@ -104,8 +105,8 @@ function donkeyInTrousers(): string[] {
   return [
     standing(166, 250, 1.24, donkey + trousers),
     // They don't get through.
-    prop('mosquito', 322, 190, 62, { pose: posed('cross') }),
-    prop('mosquito', 336, 112, 44, { pose: posed('cross') }),
+    at(318, 216, smallAnimal('mosquito', 'cross', { look: [-1, 0.4] }), { scale: 0.5 }),
+    at(334, 118, smallAnimal('mosquito', 'cross', { look: [-1, 0.6] }), { scale: 0.38 }),
   ];
 }
 
@@ -178,7 +179,7 @@ function cubesOfAWombat(): string[] {
     cube(244, 252, 27, dung),
     cube(280, 251, 27, dung),
     cube(262, 225, 27, dung),
-    prop('beetle', 336, 226, 62, { pose: posed('scared', { look: [-1, 0] }) }),
+    standing(340, 252, 0.46, smallAnimal('scarab', 'scared', { look: [-1, -0.3], slant: -0.3 })),
   ];
 }
 

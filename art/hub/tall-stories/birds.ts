@@ -75,12 +75,8 @@ function booby(pose: Pose): string {
 
 /** Who wants to build a nest together brings a stone. */
 function pebbleProposal(): string[] {
-  const stone = (x: number, y: number, size = 9, shade = 0) =>
-    ellipse(x, y, size, size * 0.74, {
-      fill: lit('#9aa3bd', shade),
-      stroke: colours.ink,
-      strokeWidth: 2,
-    });
+  const stone = (x: number, y: number, size: number, shade = 0) =>
+    toy([x - size, y - size, size * 2, size * 2], ellipse(x, y, size, size * 0.74, lit('#9aa3bd', shade)));
   const nest = [
     [-44, -8],
     [-26, -13],
@@ -95,14 +91,17 @@ function pebbleProposal(): string[] {
     [32, 8],
   ] as const;
   return [
-    standing(92, 246, 1.24, animal('penguin', 'calm', { look: [1, 0], turn: 0.5, tilt: 7, smile: 1 })),
-    // Carried in the beak, as they do.
-    stone(104, 161, 17, -0.08),
-    ellipse(98, 156, 5, 2.6, { fill: '#fff', fillOpacity: 0.6 }, -20),
-    path('M98 142Q104 139 110 142L104 155Z', { fill: '#ff9a2e', stroke: colours.ink, strokeWidth: 2.6 }),
-    standing(278, 240, 1.24, animal('penguin', 'glad', { look: [-1, 0.1], turn: -0.4, wave: 0, tilt: -4 })),
-    ...nest.map(([x, y], i) => stone(278 + x * 1.2, 244 + y * 0.8, 10, ((i % 3) - 1) * 0.05)),
-    prop('red-heart', 186, 54, 50),
+    standing(
+      88,
+      246,
+      1.22,
+      animal('penguin', 'calm', { look: [1, 0.3], turn: 0.4, tilt: 9, smile: 1, brows: 0.8 }),
+    ),
+    standing(292, 238, 1.22, animal('penguin', 'glad', { look: [-1, 0.9], turn: -0.4, wave: 0.4, tilt: -7 })),
+    nest.map(([x, y], i) => stone(292 + x * 1.2, 242 + y * 0.8, 10, ((i % 3) - 1) * 0.05)).join(''),
+    stone(184, 238, 19, 0.06),
+    prop('sparkles', 200, 214, 30),
+    prop('red-heart', 188, 62, 52),
   ];
 }
 

@@ -411,7 +411,7 @@ function dinnerPlant(): string {
       rect([143, 192, 94, 15], 5, '#e8906a'),
     ),
     toy([12, 210, 120, 50], ellipse(72, 234, 54, 16, '#fff'), ellipse(72, 232, 36, 9, '#e3ebf7')),
-    prop('fly', 72, 218, 46),
+    at(70, 236, smallAnimal('fly', 'scared', { look: [1, -0.6], legs: 1 }), { scale: 0.42 }),
   );
 }
 

@@ -1,6 +1,7 @@
 // Feasts, birthdays and days off.
 import { kitten } from '../../kit/animals/furry.ts';
 import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { thingFace } from '../../kit/animals/on-things.ts';
 import { type Mood, posed } from '../../kit/animals/pose.ts';
 import { reindeer } from '../../kit/animals/wild-folk.ts';
 import { colours, lit } from '../../kit/colour.ts';
@@ -15,7 +16,19 @@ import { contactShadow } from '../../kit/scenery/land.ts';
 import { splash } from '../../kit/scenery/sea.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
-import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  d,
+  downward,
+  ellipse,
+  layers,
+  type Point,
+  path,
+  rect,
+} from '../../kit/svg.ts';
 import { valley, wood } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, legs, sweat } from './alive.ts';
@@ -150,12 +163,19 @@ function decoratedHuman(): string {
 
 /** On Sundays they hang out. */
 function ghostLaundry(): string {
+  const sheet =
+    'M-60 -52C-54 -62 -42 -60 -40 -50C-38 -42 -34 -38 -29 -42C-18 -58 18 -58 29 -42C34 -38 38 -42 40 -50C42 -60 54 -62 60 -52C62 -30 54 -8 50 8C50 28 54 44 60 56C50 66 42 66 34 56C26 68 14 68 5 57C-4 68 -16 68 -25 56C-34 66 -46 66 -56 54C-51 40 -49 26 -50 8C-54 -8 -62 -30 -60 -52Z';
+  const ghost = (x: number, y: number, turn: number, mood: Mood, look: Point) => {
+    const cloth = toy([-80, -60, 160, 130], path(sheet, downward('#ffffff', [0.6, '#eef0fb'], '#c9cdea')));
+    const features = thingFace({ lid: '#cfd3ee', iris: '#6a4fc8', mood, change: { look } });
+    return at(x, y, cloth + at(0, -6, features, { scale: 0.9 }), { turn });
+  };
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
-    prop('ghost', 78, 113, 128, { turn: -6 }),
-    prop('ghost', 192, 128, 138, { turn: 3, flip: true }),
-    prop('ghost', 306, 113, 128, { turn: 8 }),
-    many(peg, [60, 52], [94, 56], [172, 62], [212, 62], [292, 56], [326, 52]),
+    ghost(70, 106, 8, 'laughing', [0, 0]),
+    ghost(192, 118, 0, 'asleep', [0, 0]),
+    ghost(314, 106, -8, 'cross', [-1, 0]),
+    many(peg, [28, 46], [127, 59], [141, 61], [243, 61], [257, 59], [356, 46]),
     contactShadow(70, 252, 110),
     prop('basket', 66, 216, 86),
   );
@@ -320,9 +340,9 @@ function seaCampfire(): string {
     ),
     prop('fire', 190, 178, 112),
     stick(94, 178, 148, 134) + stick(272, 196, 232, 134),
-    prop('crab', 62, 206, 108),
+    at(66, 250, smallAnimal('crab', 'glad', { tilt: 0, look: [1, -0.2] }), { scale: 0.74 }),
     at(318, 244, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.72 }),
-    prop('blowfish', 74, 78, 66, { flip: true }),
+    at(74, 104, smallAnimal('blowfish', 'calm', { look: [0.6, 1] }), { scale: 0.42 }),
     at(308, 100, smallAnimal('goldfish', 'calm', { look: [-0.6, 1] }), { scale: 0.42 }),
   );
 }
@@ -473,7 +493,7 @@ export const holidays: Stories = {
     263: told(spiderStockings, room, 'parlour', 13),
     274: told(cakeRocket, space, { seed: 9 }),
     285: told(turkeyDinner, room, 'parlour', 15),
-    296: told(plungerCupid, habitat, 'rays', 10),
+    296: told(plungerCupid, street, 7),
     307: told(gentleVampire, town, brick, 'dusk', 4),
   },
 };

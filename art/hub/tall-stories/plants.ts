@@ -181,6 +181,7 @@ function crookedForest(): string[] {
     ...row([30, 112, 196, 282, 356], 192, 0.42, '#9a8474', '#7fae6a'),
     path('M-10 196Q190 184 390 198V280H-10Z', downward('#7fb65a', '#5f9a48')),
     ...row([-8, 132, 268], 218, 0.72, '#92694c', '#5a9a3f'),
+    at(128, 246, smallAnimal('fox', 'calm', { look: [0.9, -0.8], tilt: 14 }), { scale: 0.5 }),
     ...row([44, 196, 330], 250, 1, '#a06c48', '#4a8a36'),
   ];
 }
@@ -207,6 +208,7 @@ function blueStrawberries(): string[] {
       ),
     ),
     path('M70 196Q190 214 310 196', { stroke: colours.pink, strokeWidth: 5 }),
+    standing(338, 252, 0.58, smallAnimal('mouse', 'calm', { look: [-1, -0.9], brows: 1, mouth: 0.3 })),
   ];
 }
 

@@ -48,8 +48,9 @@ export function crab(pose: Pose): string {
   );
 }
 
-export function lobster(pose: Pose): string {
-  const [shell, dark, pale] = ['#f0483c', '#a82838', '#ffb89a'];
+/** One in two million is blue. */
+export function lobster(pose: Pose, shell = '#f0483c'): string {
+  const [dark, pale] = [tone(shell, -0.2), tone(shell, 0.2, 0.7)];
   const rings = [
     [66, -22, 17],
     [48, -27, 20],
