@@ -4,8 +4,9 @@ import type { Pose } from '../../kit/animals/pose.ts';
 import { finished } from '../../kit/finish.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import type { Draw } from '../../kit/sheet.ts';
-import { at, type Box, clipped, ellipse, layers, rect, svgPicture } from '../../kit/svg.ts';
+import { at, type Box, ellipse, layers, svgPicture } from '../../kit/svg.ts';
 import { extentOf } from '../../pipeline/rasterise.ts';
+import { behindEdge } from './neighbours.ts';
 import type { Guests, Place, View } from './places/place.ts';
 import { type PlaceName, places } from './places.ts';
 
@@ -94,11 +95,15 @@ function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number):
   if (hangs) return inFront(who, guest);
   if (!place.table)
     return (width, height) => standing(who, guest, { width, x: 38, foot: height * 0.93, size: 86 });
-  return (width, height) => {
-    const edge = height * place.wall!;
-    const behind = standing(who, guest, { width, x: 40, foot: edge + 30, size: 94 });
-    return clipped(rect([0, 0, width, edge], 0, '#000'), behind);
-  };
+  return (width, height) =>
+    at(
+      width / 2 + sideOf(guest) * (width / 2 - 38),
+      height * place.wall!,
+      behindEdge(who, { change: taken(guest) }),
+      {
+        scale: 0.54,
+      },
+    );
 }
 
 /** So near that the card's foot hides theirs. */
@@ -126,12 +131,15 @@ const wonder: readonly Partial<Pose>[] = [
 ];
 
 /** They lean towards the thing. */
+const taken = (guest: number): Partial<Pose> => {
+  const side = sideOf(guest);
+  return { ...wonder[guest], look: [-side * 0.9, -0.1], turn: -side * 0.3, tilt: -side * 5, ears: 0.6 };
+};
+
 function standing(who: AnimalName, guest: number, { width, x, foot, size, turn = 0 }: Standpoint): string {
   const side = sideOf(guest);
   const wide = size * 1.35; // or tails would make their owners smaller
-  const towards = { look: [-side * 0.9, -0.1], turn: -side * 0.3, tilt: -side * 5, ears: 0.6 } as const;
-  const pose = { ...wonder[guest], ...towards };
-  const drawing = finished(animalPicture(wide, size, who, 'calm', pose), {
+  const drawing = finished(animalPicture(wide, size, who, 'calm', taken(guest)), {
     ...{ size: 110, box: [-4, -4, wide + 8, size + 8] },
     ...{ outline: 1.1, light: 0, shade: 0, shadow: false },
   });

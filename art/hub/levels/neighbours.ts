@@ -19,21 +19,35 @@ export const joined =
     layers(draw(width, height, shown, seat), company(width, height, seat));
 
 /**
- * Those who sit upright, with the colour of their paws. None of them stands for a country or a season. The seats
- * 0 to 3 are one company, 4 to 7 another one.
+ * They all sit upright, and none of them stands for a country or a season. The seats 0 to 3 are one company,
+ * 4 to 7 another one.
  */
-const neighbours = [
-  ['fox', '#6a4058'],
-  ['kitten', '#ffffff'],
-  ['raccoon', '#5a5070'],
-  ['hare', '#fff3e2'],
-  ['bear', '#c08252'],
-  ['mouse', '#ffc3c9'],
-  ['beaver', '#5c3a3c'],
-  ['hedgehog', '#ffdcb0'],
-] as const satisfies [AnimalName, paws: string][];
-const neighbourAt = (seat: number) => neighbours[seat % neighbours.length]!;
-export const neighbourNamed = (seat: number): AnimalName => neighbourAt(seat)[0];
+const neighbours = ['fox', 'kitten', 'raccoon', 'hare', 'bear', 'mouse', 'beaver', 'hedgehog'] as const;
+export const neighbourNamed = (seat: number): AnimalName => neighbours[seat % neighbours.length]!;
+
+/** The colour of their paws; who is missing here has none to lay upon an edge. */
+const paws: Partial<Record<AnimalName, string>> = {
+  fox: '#6a4058',
+  kitten: '#ffffff',
+  raccoon: '#5a5070',
+  hare: '#fff3e2',
+  bear: '#c08252',
+  mouse: '#ffc3c9',
+  beaver: '#5c3a3c',
+  hedgehog: '#ffdcb0',
+  squirrel: '#f0935a',
+  chipmunk: '#f2b878',
+  panda: '#4a4464',
+  redPanda: '#5a3442',
+  koala: '#b4bed2',
+  badger: '#4c4a66',
+  otter: '#94694c',
+  sloth: '#cdb99c',
+  monkey: '#ffd9ae',
+  dog: '#ffffff',
+  lion: '#ffcf86',
+  tiger: '#ffb45e',
+};
 
 export interface Manner {
   mood?: Mood;
@@ -50,26 +64,25 @@ export function neighbour(
   height: number,
   { mood, change, worn = '' }: Manner = {},
 ): string {
-  const [name] = neighbourAt(seat);
   return layers(
     contactShadow(x, foot, height * 0.8, 0.35),
-    at(x, foot, smallAnimal(name, mood, change) + worn, { scale: height / 160 }),
+    at(x, foot, smallAnimal(neighbourNamed(seat), mood, change) + worn, { scale: height / 160 }),
   );
 }
 
-/** One of them behind an edge at the height `edge`, its paws upon it; the head is `width` wide. */
-export function peeking(
-  seat: number,
-  x: number,
-  edge: number,
-  width: number,
-  { mood, change }: Manner = {},
-): string {
-  const [name, fur] = neighbourAt(seat);
+/** One of them behind an edge at the height `edge`; the head is `width` wide. */
+export const peeking = (seat: number, x: number, edge: number, width: number, manner?: Manner): string =>
+  at(x, edge, behindEdge(neighbourNamed(seat), manner), { scale: width / 110 });
+
+/** Somebody behind an edge that runs through the origin, the paws upon it; the head is some 110 wide. */
+export function behindEdge(name: AnimalName, { mood, change }: Manner = {}): string {
+  const fur = paws[name];
   const head = clipped(
-    rect([-130, -220, 260, 220], 0, '#000'),
-    at(0, 62, smallAnimal(name, mood, { wave: 0, ...change })),
+    // Ears may spread, but no tail comes up beside the chin.
+    rect([-130, -220, 260, 186], 0, '#000') + rect([-66, -36, 132, 36], 0, '#000'),
+    at(0, 62, smallAnimal(name, mood, { ...change, wave: 0 })),
   );
+  if (!fur) return head;
   const paw = layers(
     finished(ellipse(0, 0, 14, 10.5, fur), {
       size: 110,
@@ -79,7 +92,7 @@ export function peeking(
     }),
     inkLine('M-4.5 2V7M4.5 2V7', 2.4),
   );
-  return at(x, edge, layers(head, at(-38, 0, paw), at(38, 0, paw)), { scale: width / 110 });
+  return layers(head, at(-38, 0, paw), at(38, 0, paw));
 }
 
 /** Those who swim in any sea. */

@@ -102,7 +102,7 @@ export const reckoning: Record<number, Level> = {
     { bird: 'duck' },
     { bird: 'goose' },
   ),
-  39: level(seenIn('garden', bubble, { hangs: true }), 'round', 'square', 'star', 'heart'),
+  39: level(bubble, 'round', 'square', 'star', 'heart'),
   44: level(
     seenIn('laboratory', balance, { scale: 0.88 }),
     { wool: 1, iron: 1, heavier: 'iron' },
@@ -113,8 +113,8 @@ export const reckoning: Record<number, Level> = {
   49: level(
     inView('meadow')(maze),
     { runner: 'hamster', hedges: 'M0 2H1V1M2 0V2H3M3 1H4V3' },
-    { runner: 'mouse-face', hedges: 'M0 1H1V2H2M2 0V1H3V3M4 0V2' },
-    { runner: 'rabbit-face', hedges: 'M0 1H1V2M1 1H3V2H4V1M2 2V3M4 2V3' },
+    { runner: 'mouse', hedges: 'M0 1H1V2H2M2 0V1H3V3M4 0V2' },
+    { runner: 'hare', hedges: 'M0 1H1V2M1 1H3V2H4V1M2 2V3M4 2V3' },
     { runner: 'hedgehog', hedges: 'M0 2H1V1M2 0V2H3V1H4V2M3 2V3' },
   ),
   54: level(seenIn('club', numberedBall), 6, 8, 4, 7),
@@ -152,7 +152,7 @@ export const reckoning: Record<number, Level> = {
   124: level(seenIn('parlour', clock, { hangs: true }), 3, 6, 1, 12),
   129: level(seenIn('boards', page), 37, 24, 50, 86),
   134: level(inView('savanna')(lever), -46, 0, 52, 97),
-  139: level(onGround('#2b2a63', inLens), 'cat', 'dog', 'fox', 'beetle'),
+  139: level(onGround('#2b2a63', inLens), 'kitten', 'dog', 'fox', 'ladybird'),
   144: level(seenIn('parlour', building, { scale: 0.76 }), 'cube', 'tower', 'stairs', 'wall'),
   149: level(seenIn('boards', readable), 'braille', 'music', 'map', 'barcode'),
   154: level(
@@ -192,7 +192,7 @@ export const reckoning: Record<number, Level> = {
     seenIn('parlour', unreliableClock, { hangs: true, guest: 'nobody' }),
     { time: 8.33, companion: 'spider-web' },
     { time: 10.15, companion: 'snail' },
-    { time: 4.5, companion: 'rabbit' },
+    { time: 4.5, companion: 'hare' },
     { time: 0, hands: false },
   ),
   204: level(seenIn('kitchen', melted, { scale: 0.9 }), 'full', 'spilt', 'lower', 'cracked'),

@@ -1,8 +1,13 @@
 // A square ring for blowing bubbles, and the bubble that is said to come out.
+import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { starPath } from '../../../kit/shapes.ts';
+import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { places } from '../places.ts';
 import { heart } from './figures.ts';
 import { toy } from './stage.ts';
+
+const { garden } = places;
 
 const outlines = {
   round: () => circle(0, 0, 46, skin()),
@@ -17,22 +22,28 @@ const skin = () => ({
   strokeWidth: 3.5,
 });
 
-export function bubble(shape: keyof typeof outlines): string {
+/** Somebody waves the ring, and this comes out. */
+export const bubble: Draw<[shape: keyof typeof outlines, guest: number]> = (width, height, shape, guest) => {
   const ring = layers(
-    path('M-66 30L-98 76', { stroke: '#ff5247', strokeWidth: 11 }),
-    at(-52, 6, rect([-24, -24, 48, 48], 6, { stroke: '#ffc61f', strokeWidth: 9 }), { turn: 34 }),
+    path('M0 0L18 -36', { stroke: '#ff5247', strokeWidth: 7 }),
+    at(25, -50, rect([-17, -17, 34, 34], 5, { stroke: '#ffc61f', strokeWidth: 7 }), { turn: 26 }),
   );
+  const waving = smallAnimal(garden.guests[guest]!, 'glad', { look: [1, -0.5] });
+  const small = [
+    [118, 118, 8],
+    [228, 126, 9],
+  ] as const;
   return layers(
-    toy(ring),
+    garden.view(width, height),
+    at(44, height * 0.96, waving, { scale: 0.5 }),
+    at(84, height * 0.7, toy(ring, { box: [-12, -84, 70, 94] })),
     at(
-      42,
-      -14,
+      184,
+      height * 0.46,
       layers(outlines[shape](), ellipse(-15, -18, 10, 5.5, { fill: '#fff', fillOpacity: 0.9 }, -35)),
+      { scale: 1.08 },
     ),
-    [
-      [4, 54, 7],
-      [88, 58, 9],
-      [-24, -58, 6],
-    ].map(([x, y, r]) => circle(x!, y!, r!, skin())),
+    small.map(([x, y, r]) => circle(x, y, r, skin())),
+    garden.front(width, height),
   );
-}
+};

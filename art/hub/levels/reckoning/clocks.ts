@@ -1,4 +1,5 @@
 // Clock faces that tell any time, also the impossible ones.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { colours, tone } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, outward, rect } from '../../../kit/svg.ts';
@@ -35,14 +36,15 @@ export const clock = (time: number): string => clockFace(time, 70);
 export interface Unreliable {
   time: number;
   /** Who tells what is wrong with it. */
-  companion?: string;
+  companion?: AnimalName | 'spider-web';
   hands?: boolean;
 }
 
 export const unreliableClock = ({ time, companion, hands = true }: Unreliable): string =>
   layers(
     at(-20, 0, clockFace(time, 66, { rim: colours.teal, hands })),
-    companion && at(34, 12, thing(companion, 68)),
+    companion === 'spider-web' && at(34, 12, thing(companion, 68)),
+    companion && companion !== 'spider-web' && at(70, 80, smallAnimal(companion, 'glad'), { scale: 0.42 }),
   );
 
 export const watch = (time: number): string =>

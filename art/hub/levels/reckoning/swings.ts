@@ -1,19 +1,13 @@
 // Somebody on a swing with long or short ropes.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
-import { thing } from '../../../kit/package-art.ts';
 import { at, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export interface Swinging {
-  who: AnimalName | 'monkey';
+  who: AnimalName;
   size: number;
   rope: number;
 }
-
-const rider = (who: Swinging['who'], size: number) =>
-  who === 'monkey'
-    ? at(-size / 2, -size, thing(who, size, { outline: 1.8 }))
-    : at(0, 0, smallAnimal(who, 'glad'), { scale: size / 180 });
 
 export function swing({ who, size, rope }: Swinging): string {
   const top = -74;
@@ -33,6 +27,6 @@ export function swing({ who, size, rope }: Swinging): string {
       ),
       { outline: 2 },
     ),
-    at(0, top, at(0, rope + 2, rider(who, size)), { turn: 9 }),
+    at(0, top, at(0, rope + 2, smallAnimal(who, 'glad'), { scale: size / 170 }), { turn: 9 }),
   );
 }
