@@ -55,7 +55,8 @@ export class Menu extends State implements MapScreen {
     this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
     this.frBlock = new Veil(this, 'frBlock').setVisible(false);
     this.mapFade = new Veil(this, 'mapFade', 1);
-    this.mapFade.fade(0, FADE, () => this.mapFade.setVisible(false));
+    // What shows through it can be tapped.
+    this.mapFade.disableInteractive().fade(0, FADE, () => this.mapFade.setVisible(false));
     this.friends.placeOn(this.map);
     this.placeMarker(journey);
     const isNew = welcome(this);
@@ -76,7 +77,10 @@ export class Menu extends State implements MapScreen {
   startLevel(level: number): void {
     UserData.game.currentLevel = level;
     void this.page.prepare('Game');
-    this.mapFade.setVisible(true).fade(1, FADE, () => this.page.go('Game'));
+    this.mapFade
+      .setInteractive()
+      .setVisible(true)
+      .fade(1, FADE, () => this.page.go('Game'));
   }
 
   point(x: number, y: number): Phaser.GameObjects.Image {
