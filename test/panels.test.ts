@@ -36,3 +36,24 @@ test('a panel whose pictures do not come makes way again, and opens once the lin
   await player.tap('menuDesk');
   await player.tap('restUpgrade');
 });
+
+test('a panel that comes late answers as soon as it shows', async () => {
+  await open();
+  await player.find('menuSettings');
+  await player.page.evaluate(() => {
+    const { fetch } = window;
+    const late = (...asked: Parameters<typeof fetch>) =>
+      new Promise<Response>((resolve) => setTimeout(() => resolve(fetch(...asked)), 500));
+    Object.assign(window, { fetch: late });
+  });
+  await player.tap('menuSettings');
+  const shown = await player.page.waitForFunction(() => {
+    type Thing = { name: string; list?: Thing[] };
+    const { gc } = window as unknown as { gc: { children: { list: Thing[] }; page: { deaf: boolean } } };
+    const has = (list: Thing[]): boolean =>
+      list.some((thing) => thing.name === 'settingsClose' || has(thing.list ?? []));
+    return has(gc.children.list) && { isDeaf: gc.page.deaf };
+  });
+  expect(await shown.jsonValue()).toEqual({ isDeaf: false });
+  await player.tap('settingsClose');
+});

@@ -108,7 +108,8 @@ export class Panel {
         this.close();
         return;
       }
-      state.page.ignoreSecondTap();
+      // Only there, where the tap that opened it fell, a further one isn't meant for what has come.
+      state.page.lastTap.renew();
     }
     this.plan.build(this);
     if (this.closed) return;
