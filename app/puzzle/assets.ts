@@ -2,22 +2,42 @@
 import type { Needs } from '../kit/page/page.ts';
 import { loadLevel } from './levels/levels.ts';
 import { player } from './player.ts';
+import { eveningOf } from './rules/story/tasks.ts';
 import { languageGame, mobileMode } from './session.ts';
 import { COMIC_SHEETS } from './views/island/comic.ts';
 
 /** On every screen but the first. */
-const THROUGHOUT = ['settings', 'waiting', 'guide', 'skins'];
+const THROUGHOUT = ['settings', 'guide', 'skins'];
 
 export const TITLE = languageGame === 'ru' ? 'title' : 'title_EN';
 
 const notes = Array.from({ length: 14 }, (_, i) => `match${i + 1}`);
 
+/** What each day of the story brings, and mostly leaves there. */
+const CAMP = ['camp1', 'camp2', 'camp3', 'camp4', 'camp5', 'camp6'];
+
+/** What the island shows now. */
+export function islandNow(): string[] {
+  const { tasksData } = player.dataBD;
+  const evening = eveningOf(tasksData) ? ['evening'] : [];
+  return [...THROUGHOUT, 'clearing', 'plates', ...CAMP.slice(0, tasksData.day), ...evening];
+}
+
+/** What the next taps there will show: it comes while the player looks at the title, or round the island. */
+export function islandSoon(): string[] {
+  const { level, tasksData } = player.dataBD;
+  return [
+    ...(level === 1 ? COMIC_SHEETS : []),
+    ...['waiting', 'fittings', 'window', 'hollows', 'levelStart', 'pieces', 'notebook', 'notebookSkins'],
+    ...['evening', ...CAMP.slice(tasksData.day, tasksData.day + 1)],
+  ];
+}
+
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['studio'], sounds: ['click'] },
   Island: {
     get sheets() {
-      const isFirst = player.dataBD.level === 1;
-      return [...THROUGHOUT, 'clearing', 'camp', 'plates', 'evening', ...(isFirst ? COMIC_SHEETS : [])];
+      return islandNow();
     },
     sounds: ['click', 'location-theme2', 'nightjungle2'],
     // The next level answers its button at once.
@@ -26,6 +46,7 @@ export const NEEDS: Record<string, Needs> = {
   Level: {
     sheets: [
       ...THROUGHOUT,
+      'waiting',
       mobileMode ? 'jungle' : 'jungleOfTablets',
       'board',
       'goalsPopup',

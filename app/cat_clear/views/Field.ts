@@ -1,7 +1,7 @@
 // The field of a round as the player sees it: the land, his cat, and all others once their pictures have come.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
-import { IN_PLAY } from '../assets.ts';
+import { inPlay } from '../assets.ts';
 import type { Round } from '../rules/round.ts';
 import type { Sky } from '../session.ts';
 import { Cast } from './Cast.ts';
@@ -30,7 +30,7 @@ export class Field {
     const air = state.add.container();
     this.air = air;
     // Another round may begin meanwhile.
-    const came = await state.page.pictures.insist(state.scene.key, IN_PLAY, () => Boolean(air.scene));
+    const came = await state.page.pictures.insist(state.scene.key, inPlay(), () => Boolean(air.scene));
     if (came) this.cast = new Cast(state, land, air);
   }
 

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { film, play } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
+import { catIn } from '../assets.ts';
 import { type Cat, FEET } from '../rules/cat.ts';
 import type { Slot } from '../rules/items.ts';
 
@@ -50,13 +51,18 @@ export class Hero {
   async dress(outfit: Outfit): Promise<void> {
     this.outfit = outfit;
     const { pictures } = this.state.page;
-    const [sheet, worn] = [`cat${outfit.obuv}`, this.cat.texture.key];
-    if (sheet === worn) return;
-    const came = await pictures.load('MainMenu', [sheet]);
+    const [next, worn] = [outfit.obuv, this.worn];
+    if (next === worn) return;
+    const came = await pictures.load('MainMenu', catIn(next));
     if (!came || !this.cat.scene || this.outfit !== outfit) return;
-    this.cat.stop().setTexture(sheet);
+    this.cat.stop().setTexture(`cat${next}`);
     this.shown = '';
-    pictures.free('MainMenu', [worn]);
+    pictures.free('MainMenu', catIn(worn));
+  }
+
+  /** The sneakers that are on its feet already. */
+  private get worn(): number {
+    return Number(this.cat.texture.key.slice(-1));
   }
 
   /** `ahead`: seconds since the last step. */
@@ -66,7 +72,7 @@ export class Hero {
     const { prefix, to, ...how } = FILMS[pose];
     // It is named for the way from which it turns.
     const looksLeft = (catDirection === 'left') !== (pose === 'turn');
-    const name = `${prefix}Sneak${looksLeft ? 'B' : ''}${this.cat.texture.key.slice(-1)}`;
+    const name = `${prefix}Sneak${looksLeft ? 'B' : ''}${this.worn}`;
     if (name !== this.shown) {
       this.shown = name;
       play(this.cat, { name, to, rate: 23, ...how });

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { settings } from '../../kit/outside/settings.ts';
 import { State } from '../../kit/screen/state.ts';
+import { islandNow, islandSoon } from '../assets.ts';
 import { loadLevel } from '../levels/levels.ts';
 import type { LevelEnd, LevelStart as Start } from '../play.ts';
 import { player } from '../player.ts';
@@ -30,9 +31,6 @@ import { showWaiting } from '../views/waiting.ts';
 /** The last level at which the notebook has something to do. */
 const MAX_LEVEL2 = 100;
 const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
-
-/** What the next taps will show: it comes while the player looks round. */
-const SOON = ['fittings', 'window', 'hollows', 'levelStart', 'pieces', 'notebook', 'notebookSkins'];
 
 /** The title of a day floats over the island once in a visit. */
 let runTextDay = '';
@@ -64,7 +62,7 @@ export class Island extends State {
     this.tellWhatIsNext();
     this.greet(end);
     this.unlockBooster();
-    void this.page.pictures.load(this.scene.key, SOON);
+    void this.page.pictures.load(this.scene.key, islandSoon());
   }
 
   override waitsFor(): void {
@@ -233,7 +231,7 @@ export class Island extends State {
   /** The sketch of what has been done, and then the island with it. */
   private tell({ sketch }: Offer): void {
     if (!sketch) {
-      this.changeIsland();
+      void this.changeIsland();
       return;
     }
     const [name, ...line] = sketch;
@@ -244,14 +242,17 @@ export class Island extends State {
     openSketch(this, { sketch: name, line: inLanguage(line) }, () => {
       if (isSilenced) music.isOn = true;
       this.onDisplayAllButtons(true);
-      this.changeIsland();
+      void this.changeIsland();
       if (player.dataBD.level === 2) this.point(texts.helperNext, this.start);
     });
   }
 
-  private changeIsland(): void {
+  private async changeIsland(): Promise<void> {
+    const { pictures } = this.page;
+    if (!(await pictures.insist(this.scene.key, islandNow(), () => this.isPlayed))) return;
     this.location.change(this.scenery);
     this.announceDay();
     this.playMusic();
+    void pictures.load(this.scene.key, islandSoon());
   }
 }

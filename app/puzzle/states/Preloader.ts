@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { nextChance } from '../../kit/outside/line.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { TITLE } from '../assets.ts';
+import { islandSoon, TITLE } from '../assets.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
 import { lettering } from '../views/lettering.ts';
 
@@ -20,11 +20,12 @@ export class Preloader extends State {
       studio.setPosition(this.page.scale.realWidth / 2, this.page.scale.realHeight / 2),
     );
     const title = this.page.pictures.insist('Preloader', [TITLE, 'start']);
+    const island = title.then(() => this.fetchIsland());
     this.tweens.add({
       targets: studio,
       alpha: 1,
       duration: FADES.studio,
-      onComplete: () => void title.then(() => this.showTitle(studio)),
+      onComplete: () => void title.then(() => this.showTitle(studio, island)),
     });
   }
 
@@ -32,26 +33,27 @@ export class Preloader extends State {
     if (percent < 100) this.progress?.setText(`${percent}%`);
   }
 
-  private showTitle(studio: Phaser.GameObjects.Image): void {
+  private showTitle(studio: Phaser.GameObjects.Image, island: Promise<void>): void {
     studio.destroy();
     const title = this.add.image(0, 0, 'sprite_Zastavka');
-    this.progress = this.write(0, 0, texts.loading, lettering('title', 24)).setOrigin(0.5);
-    const { progress } = this;
+    const progress = this.write(0, 0, texts.loading, lettering('title', 24)).setOrigin(0.5);
+    this.progress = progress;
     this.place(title, () => {
       const { realWidth, realHeight, scaleRatio } = this.page.scale;
       const covers = Math.max(realWidth / title.width, realHeight / title.height);
       title.setPosition(realWidth / 2, realHeight / 2).setScale(Math.max(SHARE * scaleRatio, covers));
       progress.setPosition(realWidth / 2, realHeight * 0.93);
     });
-    void this.fetch(title);
+    void island.then(() => {
+      this.progress = undefined;
+      progress.destroy();
+      this.offerStart(title);
+    });
   }
 
-  private async fetch(title: Phaser.GameObjects.Image): Promise<void> {
-    // However often the line breaks.
+  /** However often the line breaks. */
+  private async fetchIsland(): Promise<void> {
     while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
-    this.progress?.destroy();
-    this.progress = undefined;
-    this.offerStart(title);
   }
 
   /** A tap beside the button starts, too. */
@@ -73,6 +75,7 @@ export class Preloader extends State {
           this.page.sounds.play('click');
           start();
         });
+        void this.page.pictures.load('Island', islandSoon());
       },
     });
   }

@@ -20,6 +20,10 @@ export function getObjects({ day, progress }: TasksData): Displayed[] {
     .sort((a, b) => a.z - b.z);
 }
 
+/** The day on which the story first shows this picture. */
+export const firstDayOf = (img: string): number =>
+  Math.min(...OBJ_LOCATION.filter(([, shown]) => shown === img).map(([, , , , , firstDay]) => firstDay));
+
 /** The sign that floats over the island until the day's first task is done; the first day has none. */
 export const titleOf = ({ day, progress }: TasksData, isEnglish: boolean): string | undefined =>
   day > 1 && day <= LAST_TITLE && !isComplete(progress, 1)
