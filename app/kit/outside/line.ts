@@ -9,13 +9,13 @@ const ANSWER_WITHIN = 3000;
 
 /**
  * Fetches a file and tells meanwhile how much of it has come, from 0 to 1. Nothing where the server has none.
- * Fails when the line does: then the file may come another time.
+ * Fails when the line does, or is let go: then the file may come another time.
  */
 export async function fetchFile(
   address: string,
   onShare: (share: number) => void = () => {},
+  line = new AbortController(),
 ): Promise<Blob | null> {
-  const line = new AbortController();
   let silence = setTimeout(() => line.abort(), SILENCE);
   try {
     const reply = await fetch(address, { signal: line.signal }).catch(() =>

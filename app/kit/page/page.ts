@@ -247,7 +247,10 @@ export class Page {
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
     const { sheets } = this.needsOf(state);
-    if (this.pictures.missing(sheets) > 0) outside.gc?.waitsFor(this.pictures.percent(sheets));
+    if (this.pictures.missing(sheets) > 0) {
+      this.pictures.hurry(sheets);
+      outside.gc?.waitsFor(this.pictures.percent(sheets));
+    }
     const came = await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
     if (this.fetching !== state) return;
     if (came) this.prepared = state;

@@ -23,7 +23,7 @@ export class Pictures {
   /** Who shows a sheet, by its name: a state by its key, a panel by itself. */
   private readonly owners = new Map<string, Set<unknown>>();
   /** Files on their way: who asks for them again waits along. */
-  private readonly coming = new Map<string, Promise<Picture | null>>();
+  private readonly coming = new Map<string, { picture: Promise<Picture | null>; line: AbortController }>();
   /** How much of each file has come, from 0 to 1, and who wants to hear of it. */
   private readonly shares = new Map<string, number>();
   private readonly watching = new Set<() => void>();
@@ -71,6 +71,12 @@ export class Pictures {
       if (!isAwaited()) return false;
     }
     return isAwaited();
+  }
+
+  /** The player waits for these sheets: whatever else is on its way leaves them the line, and comes another time. */
+  hurry(sheets: readonly Sheet[]): void {
+    const files = this.filesOf(sheets);
+    for (const [file, { line }] of this.coming) if (!files.includes(file)) line.abort();
   }
 
   /** The owner's things are gone from the screen, these sheets' or all: what nobody else shows leaves the memory. */
@@ -155,14 +161,16 @@ export class Pictures {
   }
 
   private fetch(file: string): Promise<Picture | null> {
+    const coming = this.coming.get(file);
+    if (coming) return coming.picture;
     const hear = (share: number) => {
       this.shares.set(file, share);
       for (const tell of this.watching) tell();
     };
-    const coming =
-      this.coming.get(file) ?? loadImage(this.folder + file, hear).finally(() => this.coming.delete(file));
-    this.coming.set(file, coming);
-    return coming;
+    const line = new AbortController();
+    const picture = loadImage(this.folder + file, hear, line).finally(() => this.coming.delete(file));
+    this.coming.set(file, { picture, line });
+    return picture;
   }
 
   /** Makes a sheet of a loose file. Without its list a question plays without its pictures. */
@@ -252,8 +260,12 @@ function nameBlanks(textures: Phaser.Textures.TextureManager): void {
 }
 
 /** Nothing where there is none that can be read. */
-async function loadImage(address: string, onShare: (share: number) => void): Promise<Picture | null> {
-  const file = await fetchFile(address, onShare);
+async function loadImage(
+  address: string,
+  onShare: (share: number) => void,
+  line: AbortController,
+): Promise<Picture | null> {
+  const file = await fetchFile(address, onShare, line);
   onShare(1);
   return file && decode(file).catch(() => null);
 }
