@@ -12,17 +12,25 @@ import { at, clipped, ellipse, layers, rect } from '../../kit/svg.ts';
 /** Draws one of a level's four cards, whose seat is 0 to 3. */
 export type CardDraw<Shown> = (width: number, height: number, shown: Shown, seat: number) => string;
 
-/** Adds company to any way of drawing: `level(joined(toys(towers, 'meadow'), tourist), …)`. */
-export const joined =
-  <Shown>(draw: CardDraw<Shown>, company: Draw<[seat: number]>): CardDraw<Shown> =>
-  (width, height, shown, seat) =>
-    layers(draw(width, height, shown, seat), company(width, height, seat));
+export type Onlooker = Draw<[seat: number]>;
 
 /**
- * They all sit upright, and none of them stands for a country or a season. The seats 0 to 3 are one company,
- * 4 to 7 another one.
+ * Adds company to any way of drawing: `level(joined(toys(towers, 'meadow'), tourist), …)`. There are several
+ * parties of four who take turns; another number brings another one.
  */
-const neighbours = ['fox', 'kitten', 'raccoon', 'hare', 'bear', 'mouse', 'beaver', 'hedgehog'] as const;
+export const joined =
+  <Shown>(draw: CardDraw<Shown>, onlooker: Onlooker, party = 0): CardDraw<Shown> =>
+  (width, height, shown, seat) =>
+    layers(draw(width, height, shown, seat), onlooker(width, height, seat + party * 4));
+
+/**
+ * They all sit upright, and none of them stands for a country or a season. Four after four make a party.
+ */
+const neighbours = [
+  ...(['fox', 'kitten', 'raccoon', 'hare'] as const),
+  ...(['bear', 'mouse', 'beaver', 'hedgehog'] as const),
+  ...(['otter', 'badger', 'chipmunk', 'monkey'] as const),
+];
 export const neighbourNamed = (seat: number): AnimalName => neighbours[seat % neighbours.length]!;
 
 /** The colour of their paws; who is missing here has none to lay upon an edge. */
@@ -53,7 +61,7 @@ export interface Manner {
   mood?: Mood;
   change?: Partial<Pose>;
   /** Worn or held; on the animal's own canvas, where it sits on the origin and its face lies about (0, -100). */
-  worn?: string;
+  worn?: () => string;
 }
 
 /** One of them on the ground at (x, foot), some `height` high. */
@@ -62,11 +70,11 @@ export function neighbour(
   x: number,
   foot: number,
   height: number,
-  { mood, change, worn = '' }: Manner = {},
+  { mood, change, worn }: Manner = {},
 ): string {
   return layers(
     contactShadow(x, foot, height * 0.8, 0.35),
-    at(x, foot, smallAnimal(neighbourNamed(seat), mood, change) + worn, { scale: height / 160 }),
+    at(x, foot, layers(smallAnimal(neighbourNamed(seat), mood, change), worn?.()), { scale: height / 160 }),
   );
 }
 
@@ -102,6 +110,9 @@ const swimmers = [
   ['turtle', 175],
   ['duck', 165],
   ['shark', 225],
+  ['goldfish', 205],
+  ['seaTurtle', 195],
+  ['whale', 245],
 ] as const satisfies [AnimalName, length: number][];
 
 /** One of them in the water at (x, y), some `size` large. */

@@ -1,20 +1,17 @@
-// Silhouettes from game-icons as statues.
+// Statues, moulded from game-icons in the colour of what they are made of.
 import { clayThing } from '../../../kit/package-art.ts';
-import type { Habitat } from '../../../kit/scenery/habitats.ts';
 import { staged } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 
-/** Moulded in one colour, or each in its own. */
-export const moulded =
-  (
-    place: Habitat,
-    colour: string,
-    seed = 1,
-  ): Draw<[shown: string | readonly [name: string, colour: string]]> =>
-  (width, height, shown) => {
-    const [name, own] = typeof shown === 'string' ? [shown, colour] : shown;
-    return staged(width, height, place, (size) => clayThing(name, size, own, { outline: 2.2 }), {
-      seed,
-      size: 0.8,
-    });
-  };
+const materials = {
+  moai: '#a9a2b4',
+  'egyptian-sphinx': '#eab765',
+  totem: '#d0703f',
+  discobolus: '#f6efe6',
+};
+
+export const statue: Draw<[name: keyof typeof materials]> = (width, height, name) =>
+  staged(width, height, 'meadow', (size) => clayThing(name, size, materials[name], { outline: 2.2 }), {
+    seed: 2,
+    size: 0.8,
+  });

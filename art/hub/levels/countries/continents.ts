@@ -33,7 +33,7 @@ const golden = '#ffb52e';
 const shapeOf = (name: Continent) => mainPart(land(continents[name]), { within: 60, smallest: 0.004 });
 
 export const continent: CardDraw<Continent> = (width, height, name, seat) =>
-  charted(width, height, shapeOf(name), seat, golden);
+  charted(width, height, shapeOf(name), seat + 4, golden);
 
 const turns = {
   right: [1, 1],

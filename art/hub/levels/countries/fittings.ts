@@ -144,7 +144,10 @@ export const carSticker: CardDraw<string> = (width, height, code, seat) => {
   return layers(
     rect([0, 0, width, height], 0, downward('#5fc3f2', [0.55, '#2f8fd8'], '#1f6ab0')),
     path(window, { fill: downward('#d6f3ff', '#9fd0ee'), stroke: '#1a4f86', strokeWidth: 4 }),
-    peeking(seat, width * 0.5, sill, height * 0.31, { mood: 'glad', change: { look: [0, 0.6], mouth: 0.3 } }),
+    peeking(seat + 8, width * 0.5, sill, height * 0.31, {
+      mood: 'glad',
+      change: { look: [0, 0.6], mouth: 0.3 },
+    }),
     path(d`M0 ${sill + 5}H${width}`, { stroke: '#fff', strokeOpacity: 0.5, strokeWidth: 3 }),
     [0.02, 0.98].map((share) =>
       rect([width * share - 11, height * 0.44, 22, height * 0.3], 7, downward('#ff8a72', '#d8323a')),

@@ -20,7 +20,7 @@ import {
   polygon,
   rect,
 } from '../../../kit/svg.ts';
-import { type CardDraw, neighbour } from '../neighbours.ts';
+import { neighbour, type Onlooker } from '../neighbours.ts';
 import { openSea } from './water.ts';
 
 const inTheWind = (width: number, height: number): [cloth: Box, foot: number] => [
@@ -29,19 +29,15 @@ const inTheWind = (width: number, height: number): [cloth: Box, foot: number] =>
 ];
 
 /** Holds the pole with a raised paw. */
-const bearer: Draw<[seat: number]> = (width, height, seat) =>
+export const bearer: Onlooker = (width, height, seat) =>
   neighbour(seat, width * 0.145, height * 0.985, height * 0.46, {
     mood: 'glad',
     change: { look: [0.9, -0.8] },
   });
 
 /** By the country's two-letter code. */
-export const flying: CardDraw<string> = (width, height, code, seat) =>
-  layers(
-    farHabitat(width, height, 'meadow', 2),
-    flyingFlag(code, ...inTheWind(width, height)),
-    bearer(width, height, seat),
-  );
+export const flying: Draw<[code: string]> = (width, height, code) =>
+  layers(farHabitat(width, height, 'meadow', 2), flyingFlag(code, ...inTheWind(width, height)));
 
 const [red, yellow, blue, white] = ['#e8362f', '#ffd21f', '#2468c9', '#ffffff'];
 
@@ -53,7 +49,7 @@ const signals = {
   aboutToSail: [rect([0, 0, 100, 75], 0, blue), rect([30, 22, 40, 31], 0, white)],
 };
 
-export const signalled: CardDraw<keyof typeof signals> = (width, height, signal, seat) =>
+export const signalled: Draw<[signal: keyof typeof signals]> = (width, height, signal) =>
   layers(
     openSea(width, height),
     deck(width, height),
@@ -61,7 +57,6 @@ export const signalled: CardDraw<keyof typeof signals> = (width, height, signal,
       (wide) => at(0, 0, layers(signals[signal]), { scale: wide / 100 }),
       ...inTheWind(width, height),
     ),
-    bearer(width, height, seat),
   );
 
 /** The boards that a sailor stands on. */

@@ -117,7 +117,7 @@ export const pairOfShoes: CardDraw<keyof typeof shoes> = (width, height, name, s
     ),
     toy(x + width * 0.15, foot - height * 0.07, size * 0.94, draw()),
     toy(x, foot, size, draw()),
-    peeking(seat, x + (opening[0] * size) / 100, foot + (opening[1] * size) / 100, height * 0.27, {
+    peeking(seat + 8, x + (opening[0] * size) / 100, foot + (opening[1] * size) / 100, height * 0.27, {
       mood: 'glad',
       change: { look: [0.6, 0.2], mouth: 0.3 },
     }),

@@ -77,7 +77,7 @@ const driver = (x: number, foot: number, scale: number, seat: number) =>
     foot,
     clipped(
       path('M3 -45V-64H21C29 -64 33 -58 37 -45Z', '#000'),
-      peeking(seat, 18, -43, 25, { mood: 'glad', change: { look: [0.9, 0], mouth: 0.3, ears: -1 } }),
+      peeking(seat + 8, 18, -43, 25, { mood: 'glad', change: { look: [0.9, 0], mouth: 0.3, ears: -1 } }),
     ),
     { scale },
   );

@@ -50,7 +50,10 @@ export const bootLeftIn: CardDraw<keyof typeof places> = (width, height, name, s
           -side / 2,
           layers(
             modelled(side, boot()),
-            peeking(seat, side * 0.42, side * 0.1, height * 0.27, { mood: 'glad', change: { mouth: 0.4 } }),
+            peeking(seat + 4, side * 0.42, side * 0.1, height * 0.27, {
+              mood: 'glad',
+              change: { mouth: 0.4 },
+            }),
           ),
         ),
         { turn },
