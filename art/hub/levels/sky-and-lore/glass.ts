@@ -1,4 +1,5 @@
 // Light meets glass: a lens of any shape, and a prism that lets one colour through.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, between, circle, d, layers, outward, path, rect } from '../../../kit/svg.ts';
@@ -47,5 +48,13 @@ export const prism: Draw<[colour: keyof typeof rainbow]> = (w, h, name) => {
       strokeWidth: h * 0.03,
     }),
     path(d`M${w * 0.49} ${h * 0.2}L${w * 0.42} ${h * 0.38}`, shine),
+    at(
+      w / 2,
+      h * 0.645,
+      thingFace({ lid: '#bfe9fa', mood: 'glad', change: { look: [0.9, -0.5], mouth: 0.3 }, line: 4.6 }),
+      {
+        scale: h * 0.0033,
+      },
+    ),
   );
 };
