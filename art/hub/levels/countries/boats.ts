@@ -12,11 +12,11 @@ const sailor = (name: AnimalName, x: number, y: number, size = 44, change: Parti
 function gondola(): string {
   const hull = '#3a3560';
   return layers(
-    sailor('kitten', 32, -8, 56, { look: [-0.8, 0] }),
+    sailor('kitten', 32, -8, 56, { look: [-0.8, 0], wave: 1, tilt: 0, neck: 0 }),
     // His straw hat, and the oar in his paw.
     path('M14 -62Q32 -56 50 -62Q46 -66 43 -66L41 -75H23L21 -66Q18 -66 14 -62Z', '#f7cf5a'),
     path('M21 -66Q32 -63 43 -66', { stroke: '#e0483f', strokeWidth: 3 }),
-    path('M40 -50L66 8', { stroke: '#d99a4a', strokeWidth: 4 }) + circle(47, -33, 4.6, '#ffffff'),
+    path('M54 -56L72 8', { stroke: '#d99a4a', strokeWidth: 4 }) + circle(60.5, -33, 4.8, '#ffffff'),
     path(
       'M-66 -38C-62 -26 -54 -12 -36 -8H34C50 -10 60 -22 66 -40L69 -39C68 -16 54 6 32 8H-30C-54 6 -68 -14 -70 -36Z',
       downward(lit(hull, 0.12), hull, lit(hull, -0.08)),
