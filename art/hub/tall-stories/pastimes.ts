@@ -14,7 +14,7 @@ import { at, circle, clipped, d, downward, layers, mirrored, path, polygon, rect
 import { coast, deep } from '../grounds/landscapes.ts';
 import { face, lookingOut } from './alive.ts';
 import { hall } from './places.ts';
-import { blueGlove, chessFloor, cord, many, puppy } from './props.ts';
+import { blueGlove, chessFloor, cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { bubbles, clay, prop, told, toy } from './telling.ts';
@@ -212,8 +212,8 @@ function surfingDog(): string[] {
       ),
     ),
     path('M96 212Q200 230 312 208', { stroke: '#ff5247', strokeWidth: 5 }),
-    puppy(196, 214, 0.9, { wag: 14, ears: 12, mood: { mouth: 0.7 } }),
-    prop('sunglasses', 198, 128, 92),
+    animalAt(196, 216, 0.98, 'dog', { mood: 'glad', wave: 0, tilt: 0 }),
+    prop('sunglasses', 197, 113, 100),
     splash(92, 222, 46),
     splash(312, 222, 40, 5),
   ];

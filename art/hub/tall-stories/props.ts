@@ -1,6 +1,5 @@
 // What several stories need and no package has.
 import { colours, lit, tone } from '../../kit/colour.ts';
-import { type DogPose, dog } from '../../kit/dog.ts';
 import {
   at,
   circle,
@@ -21,10 +20,6 @@ export const many = <Place extends readonly (number | string)[] | []>(
   draw: (...place: Place) => string,
   ...places: Place[]
 ): string => places.map((place) => draw(...place)).join('');
-
-/** The house dog on the ground at (x, foot), 160 wide at a scale of 1 as the animals of its family are. */
-export const puppy = (x: number, foot: number, scale: number, pose?: DogPose) =>
-  at(x - 80 * scale, foot - 186 * scale, dog(pose), { scale });
 
 /** A line with an outline: string, hose, straw. `rings` are stripes across it, with their dashes. */
 export function cord(

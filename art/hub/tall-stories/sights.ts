@@ -34,7 +34,7 @@ import { lookingOut } from './alive.ts';
 import { camel } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { hall } from './places.ts';
-import { cord, many, puppy } from './props.ts';
+import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -91,7 +91,7 @@ function shoeHouse(): string[] {
     circle(142, 200, 3.4, colours.yellow),
     path('M180 150L212 138M194 166L228 153M212 180L246 166', { stroke: '#fffdf5', strokeWidth: 6 }),
     many(eyelet, [180, 150], [212, 138], [194, 166], [228, 153], [212, 180], [246, 166]),
-    puppy(48, 252, 0.5, { mood: { look: [1, -0.3] }, wag: 10 }),
+    animalAt(48, 252, 0.54, 'dog', { mood: 'glad', wave: 0, look: [1, -0.3] }),
   ];
 }
 

@@ -31,7 +31,7 @@ import { town } from '../grounds/skies-and-towns.ts';
 import { face, steam } from './alive.ts';
 import { cup } from './crockery.ts';
 import { clearingSky } from './places.ts';
-import { bobbleHat, cord, many, parachute, peg, puppy, wicker } from './props.ts';
+import { bobbleHat, cord, many, parachute, peg, wicker } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -559,20 +559,18 @@ function pluggedCloud(): string[] {
 }
 
 function catsAndDogs(): string[] {
-  const jumper = (x: number, y: number, size: number, colour: string, who?: AnimalName) => {
-    const [foot, scale] = [y + size * 0.66, size / 210];
-    return layers(
+  const jumper = (x: number, y: number, size: number, colour: string, who: AnimalName) =>
+    layers(
       at(x, y - size * 0.04, parachute(colour, 34, 0), { scale: size / 84 }),
-      who ? animalAt(x, foot, scale, who, 'glad') : puppy(x, foot, scale, { mood: { mouth: 0.7 }, ears: 14 }),
+      animalAt(x, y + size * 0.66, size / 210, who, 'glad'),
     );
-  };
   const rain = Array.from({ length: 34 }, (_, i) => d`M${(i * 61) % 384} ${(i * 43) % 250}l-5 17`).join('');
   return [
     path(rain, { stroke: '#5fa8e0', strokeWidth: 2.6, strokeOpacity: 0.7 }),
     jumper(66, 88, 72, colours.red, 'kitten'),
-    jumper(190, 132, 100, colours.blue),
+    jumper(190, 132, 100, colours.blue, 'dog'),
     jumper(314, 88, 72, colours.yellow, 'kitten'),
-    jumper(314, 214, 70, colours.pink),
+    jumper(314, 214, 70, colours.pink, 'corgi'),
     jumper(66, 214, 70, colours.green, 'kitten'),
   ];
 }

@@ -1,6 +1,6 @@
 // Sports, and who wins them.
 import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
-import type { Mood } from '../../kit/animals/pose.ts';
+import { type Mood, posed } from '../../kit/animals/pose.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -27,7 +27,7 @@ import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { hats } from './hats.ts';
-import { blueGlove, cord, many, puppy, spokes } from './props.ts';
+import { blueGlove, cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -286,10 +286,10 @@ function tugOfWar(): string {
   return layers(
     contactShadow(284, 246, 190) + contactShadow(52, 248, 90),
     cord('M76 208C120 216 170 218 226 215', '#f0c88a', 7.6, ['#b9803f', '3 7']),
-    prop('elephant', 282, 158, 204, { turn: 5 }),
+    prop('elephant', 282, 158, 204, { turn: 5, pose: posed('scared', { look: [-1, 0.4] }) }),
     sweat(192, 56, 46),
     prop('ribbon', 132, 215, 34),
-    prop('mouse', 46, 206, 88, { flip: true, turn: -12 }),
+    prop('mouse', 46, 206, 88, { flip: true, turn: -12, pose: posed('cross') }),
     group({ opacity: 0.8 }, puff(216, 248, 8) + puff(232, 243, 10) + puff(246, 250, 8) + puff(200, 252, 5)),
   );
 }
@@ -329,7 +329,7 @@ function fishingFish(): string {
     arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
     prop('hamburger', 268, 112, 70),
     contactShadow(320, 250, 110),
-    puppy(318, 250, 0.6, { mood: { look: [-0.8, -1], mouth: 0.5 }, wag: 12 }),
+    animalAt(318, 250, 0.66, 'dog', { mood: 'glad', wave: 0, look: [-0.8, -1] }),
   );
 }
 

@@ -5,7 +5,6 @@ import { sitting } from '../../kit/animals/sitting.ts';
 import { shell, turtleHead, turtleSkin } from '../../kit/animals/waterside.ts';
 import { type CatCoat, cat, catCoats, catHead } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { dogHead } from '../../kit/dog.ts';
 import { cast } from '../../kit/people/cast.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -32,7 +31,7 @@ import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
 import { hats, onHead } from './hats.ts';
-import { cord, cube, many, puppy, wheel } from './props.ts';
+import { cord, cube, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
 import { countryRoad, garden, street } from './streets.ts';
 import { bubbles, prop, told, toy } from './telling.ts';
@@ -97,7 +96,7 @@ function stickShop(): string {
   return layers(
     contactShadow(190, 250, 330),
     path('M46 60V236M334 60V236', { stroke: '#a9703f', strokeWidth: 11 }),
-    dogHead({ x: 190, y: 126, scale: 1.04 }, { mouth: 0.6 }),
+    animalAt(190, 232, 1.02, 'dog', { mood: 'glad', wave: 0, tilt: 0 }),
     toy([126, 154, 130, 40], ellipse(156, 174, 18, 12, '#fff0da'), ellipse(224, 174, 18, 12, '#fff0da')),
     toy([30, 170, 320, 84], rect([36, 178, 308, 68], 8, downward('#e0a05f', '#b9773f'))),
     stick(93, 166, 68, -2) + stick(288, 166, 68, 3, '#8a5a34'),
@@ -420,7 +419,7 @@ function lampPostBoots(): string {
     welly(256, true) + welly(274, false),
     prop('umbrella', 174, 160, 104, { turn: -90 }),
     arms('#4f7a6a', [258, 120, 236, 140, 214, 160]),
-    puppy(68, 250, 0.64, { mood: { look: [1, -0.4] }, wag: 10 }),
+    animalAt(70, 250, 0.72, 'dog', { mood: 'glad', wave: 0, look: [1, -0.4] }),
     prop('musical-notes', 44, 112, 40),
   );
 }
