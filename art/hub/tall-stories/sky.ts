@@ -359,6 +359,7 @@ function stormInATeacup(): string[] {
     path(rain.join(''), { stroke: '#5fb8f0', strokeWidth: 4 }),
     toy([100, 0, 180, 80], cloud(116, 14, 128, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 118, 92, 50),
+    animalAt(334, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
   ];
 }
 
