@@ -45,7 +45,7 @@ export const body: Stories = {
     95: told(tongueCarpet, town, ['#c98a9a', '#a98ac8', '#8a9ad0'], 'night', 4),
     105: told(lawnHair, valley, 'spring', 'day', 13),
     115: told(butterflies, hall, '#e6d9f2', '#a98fc0'),
-    125: told(eyeBlind, habitat, 'rays', 10),
+    125: told(eyeBlind, room, 'bedroom', 3),
     131: told(handlebarMoustache, town, ['#ffd0a0', '#ffb8a8', '#ffe6b0', '#cfe0f5'], 'day', 9),
     140: told(noseJump, valley, 'winter', 'day', 14),
     149: told(pumpedMuscle, room, 'hall', 5),
@@ -264,7 +264,8 @@ function eyeBlind(): string[] {
       layers(
         circle(190, 146, 74, outward({}, '#7ad0f0', [0.6, '#2f8fd0'], '#1f5f9f')),
         circle(190, 146, 34, '#1d1030'),
-        circle(168, 168, 11, '#fff'),
+        circle(166, 160, 15, '#fff'),
+        circle(214, 184, 7, { fill: '#fff', fillOpacity: 0.9 }),
         slats,
         rect([10, 138, 360, 10], 4, '#c98d55'),
       ),

@@ -1,75 +1,17 @@
-// Animals that the packages lack, or have heads of only. All are drawn standing or sitting on y 0.
+// Who stands on the ground of a story, and figures that the kit lacks. All are drawn on y 0.
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
 import { posed } from '../../kit/people/poses.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
-import { limbPath, softPath } from '../../kit/shapes.ts';
-import { at, circle, d, downward, ellipse, layers, mirrored, type Point, path, rect } from '../../kit/svg.ts';
+import { limbPath } from '../../kit/shapes.ts';
+import { at, circle, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { eye, toy } from './telling.ts';
 
 /** One of the animals' family on the ground; at a scale of 1 a bear is 160 wide. */
 export const standing = (x: number, foot: number, scale: number, figure: string) =>
   contactShadow(x, foot - 2, 150 * scale, 0.34) + at(x, foot, figure, { scale });
-
-/** A camel about 250 wide and 215 high with as many humps as you like; it looks to the left. */
-export function camel(humps: number, coat = '#e2ab62'): string {
-  const far = lit(coat, -0.1);
-  const legs = (xs: number[], colour: string) =>
-    toy(
-      [-86, -100, 200, 104],
-      xs.map((x) =>
-        layers(
-          path(limbPath([x, -76], 17, [x - 1, -42], 9), colour),
-          path(limbPath([x - 1, -42], 9.5, [x - 2, -12], 7), colour),
-          path(d`M${x - 16} 0Q${x - 16} -13 ${x - 3} -14Q${x + 9} -13 ${x + 10} 0Z`, lit(colour, -0.08)),
-        ),
-      ),
-    );
-  const wide = 146 / humps;
-  const back = Array.from({ length: humps }, (_, i): Point[] => {
-    const x = -50 + wide * i;
-    const top = humps === 1 ? -198 : -186;
-    return [
-      [x + wide * 0.2, -140],
-      [x + wide * 0.36, top + 12],
-      [x + wide * 0.5, top],
-      [x + wide * 0.64, top + 12],
-      [x + wide * 0.82, -140],
-      ...(i < humps - 1 ? [[x + wide, -128] as const] : []),
-    ];
-  });
-  const body: Point[] = [
-    [-60, -116],
-    ...back.flat(),
-    [108, -104],
-    [104, -74],
-    [50, -58],
-    [-20, -56],
-    [-58, -76],
-  ];
-  return layers(
-    legs([-34, 68], far),
-    toy(
-      [96, -140, 40, 80],
-      path('M100 -112Q122 -108 121 -84', { stroke: coat, strokeWidth: 7 }),
-      ellipse(121, -80, 6, 10, lit(coat, -0.2)),
-    ),
-    legs([-50, 86], coat),
-    toy(
-      [-146, -214, 264, 162],
-      path(softPath(body), downward(lit(coat, 0.08), lit(coat, -0.03))),
-      path('M-44 -92C-92 -70 -108 -110 -98 -170', { stroke: lit(coat, 0.02), strokeWidth: 30 }),
-      path(limbPath([-98, -182], 18, [-126, -172], 12), lit(coat, 0.04)),
-      path('M-90 -196Q-80 -212 -74 -196Q-78 -188 -88 -188Z', lit(coat, -0.08)),
-    ),
-    path('M76 -62Q62 -84 74 -106M-40 -60Q-26 -76 -34 -96', { stroke: lit(coat, -0.12), strokeWidth: 3 }),
-    eye(-104, -186, 4.6),
-    inkLine('M-112 -192Q-104 -198 -97 -191M-136 -166Q-124 -160 -114 -166', 2.8),
-    circle(-133, -177, 1.8, colours.ink),
-  );
-}
 
 /** A crocodile's head and shoulders from the side, jaws open; its snout ends at x -150. */
 export function crocodileHead(mouth: string, colour = '#5fa845'): string {

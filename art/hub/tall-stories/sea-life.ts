@@ -27,6 +27,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast, deep } from '../grounds/landscapes.ts';
+import { snore } from './alive.ts';
 import { standing } from './figures.ts';
 import { abyss, hall, openWater, waterline } from './places.ts';
 import { cord, ropePost } from './props.ts';
@@ -170,7 +171,8 @@ function sleepingWhales(): string {
         }),
       ),
       toy([-30, -14, 34, 40], path('M-12 -10C-2 -2 0 18 -8 24C-20 16 -24 2 -22 -8Z', lit(colour, -0.06))),
-      inkLine('M-10 -30Q-4 -24 2 -30', 2.8),
+      inkLine('M-17 -34Q-7 -22 3 -34', 4.2),
+      ellipse(-10, -18, 7, 4.6, { fill: '#ff8fa8', fillOpacity: 0.6 }),
       path('M12 30Q10 44 4 56M18 20Q18 34 12 48', { stroke: lit(colour, -0.14), strokeWidth: 2 }),
     );
   };
@@ -183,7 +185,7 @@ function sleepingWhales(): string {
   ];
   return layers(
     places.map(([x, y, scale, turn], i) => at(x, y, whale(i < 3 ? '#6f8fb4' : '#66769a'), { scale, turn })),
-    bubbles([150, 30, 5], [162, 16, 7], [292, 30, 5], [304, 15, 7]),
+    snore(168, 28, 40) + snore(312, 26, 34),
   );
 }
 
