@@ -136,6 +136,7 @@ function pineapplePalm(): string {
     ),
     prop('pineapple', 306, 222, 72, { turn: 74 }),
     tuft(179, 255, 17, '#4a9a3f', 1) + tuft(203, 256, 15, '#4a9a3f', 2),
+    standing(96, 252, 0.8, smallAnimal('monkey', 'calm', { look: [1, -1], tilt: -6, brows: 0.8 })),
   );
 }
 

@@ -46,7 +46,12 @@ function worldCow(): string[] {
   const size = 300;
   const plain = (colour: string) => (colour === '#4d4d4d' ? '#dfdfdf' : colour);
   const map = at(size * 0.59, size * 0.5, path(continents, '#3f3a4a'), { scale: size * 0.00178 });
-  return [contactShadow(200, 248, 230), at(34, -30, coated('cow', size, map, plain))];
+  return [
+    contactShadow(200, 248, 230),
+    at(34, -30, coated('cow', size, map, plain)),
+    // Where shall we go this autumn?
+    standing(62, 252, 0.66, smallAnimal('goose', 'calm', { look: [1, -1], tilt: -4, brows: 0.6 })),
+  ];
 }
 
 /** The bus that wags its tail. */

@@ -96,8 +96,8 @@ function glassFrog(): string[] {
   const limb = (line: string, toes: string) =>
     path(line, { stroke: skin, strokeWidth: 15 }) + path(toes, { stroke: skin, strokeWidth: 5.4 });
   const right = layers(
-    limb('M26 -22Q62 -28 60 -58', 'M60 -58l-8 -14M60 -58l3 -17M60 -58l13 -11'),
-    limb('M22 36Q76 20 66 50Q58 70 80 78', 'M80 78l4 16M80 78l15 10M80 78l17 -2'),
+    limb('M26 -22Q62 -28 60 -58', 'M60 -58l-12 -10M60 -58l-4 -16M60 -58l7 -16M60 -58l15 -7'),
+    limb('M22 36Q76 20 66 50Q58 70 80 78', 'M80 78l-5 15M80 78l4 17M80 78l13 13M80 78l18 4M80 78l16 -7'),
   );
   const body =
     'M0 -74C26 -74 40 -52 38 -30C44 0 38 44 18 56C8 62 -8 62 -18 56C-38 44 -44 0 -38 -30C-40 -52 -26 -74 0 -74Z';
