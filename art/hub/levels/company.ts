@@ -31,16 +31,15 @@ export const seenIn =
   (width, height, shown, guest) => {
     const place = places[name];
     const hangs = Boolean(setting.hangs || place.flat || place.adrift);
-    const room = roomIn(place, hangs, width, height);
     const box = setting.box ?? extentAbout(() => draw(shown));
-    const scale = setting.scale ?? Math.min(room.width / box[2], room.height / box[3], 1.15);
-    const half = (box[2] * scale) / 2;
-    // The thing makes way for the guest as far as the card allows.
-    const middle = width / 2 - sideOf(guest) * Math.max(0, Math.min(room.aside, width / 2 - half - 5));
-    const foot = room.foot - (setting.plate ? 6 : 0);
-    const x = middle - (box[0] + box[2] / 2) * scale;
-    const y = hangs ? room.middle - (box[1] + box[3] / 2) * scale : foot - (box[1] + box[3]) * scale;
-    const thing = at(x, y, draw(shown), { scale });
+    const { middle, half, foot, ...spot } = spotFor(
+      box,
+      roomIn(place, hangs, width, height),
+      hangs,
+      guest,
+      setting,
+    );
+    const thing = at(spot.x, spot.y, draw(shown), { scale: spot.scale });
     const who = setting.guest ?? place.guests[guest]!;
     const visitor = who !== 'nobody' && visiting(place, hangs, who, guest)(width, height);
     if (hangs) return layers(wallOf(place, width, height), thing, visitor);
@@ -62,12 +61,35 @@ export const watched =
 /** Guests with even numbers come from the left. */
 const sideOf = (guest: number) => (guest % 2 ? 1 : -1);
 
-/** How large a thing may be, how far it moves aside, and where it stands or hangs. */
-function roomIn({ flat, adrift }: Place, hangs: boolean, width: number, height: number) {
-  const [foot, middle] = [height * 0.95, height * (flat || adrift ? 0.5 : 0.48)];
-  if (flat) return { width: width - 20, height: height - 14, aside: 0, foot, middle };
-  if (adrift) return { width: width * 0.62, height: height * 0.82, aside: 18, foot, middle };
-  return { width: width * (hangs ? 0.76 : 0.72), height: height * 0.85, aside: 19, foot, middle };
+interface Room {
+  /** How large a thing may be, and how far it makes way for the guest. */
+  width: number;
+  height: number;
+  aside: number;
+  /** Where it stands, or its middle hangs. */
+  foot: number;
+  middle: number;
+  /** Of the card. */
+  across: number;
+}
+
+function roomIn({ flat, adrift }: Place, hangs: boolean, width: number, height: number): Room {
+  const card = { across: width, foot: height * 0.95, middle: height * (flat || adrift ? 0.5 : 0.48) };
+  if (flat) return { ...card, width: width - 20, height: height - 14, aside: 0 };
+  if (adrift) return { ...card, width: width * 0.62, height: height * 0.82, aside: 18 };
+  return { ...card, width: width * (hangs ? 0.76 : 0.72), height: height * 0.85, aside: 19 };
+}
+
+/** Where the drawing's origin comes to lie, and what the thing then covers. */
+function spotFor([left, top, wide, high]: Box, room: Room, hangs: boolean, guest: number, setting: Setting) {
+  const scale = setting.scale ?? Math.min(room.width / wide, room.height / high, 1.15);
+  const half = (wide * scale) / 2;
+  const aside = Math.max(0, Math.min(room.aside, room.across / 2 - half - 5));
+  const middle = room.across / 2 - sideOf(guest) * aside;
+  const foot = room.foot - (setting.plate ? 6 : 0);
+  const x = middle - (left + wide / 2) * scale;
+  const y = hangs ? room.middle - (top + high / 2) * scale : foot - (top + high) * scale;
+  return { x, y, scale, middle, half, foot };
 }
 
 /** What hangs is seen before the wall alone. */
@@ -95,15 +117,10 @@ function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number):
   if (hangs) return inFront(who, guest);
   if (!place.table)
     return (width, height) => standing(who, guest, { width, x: 38, foot: height * 0.93, size: 86 });
-  return (width, height) =>
-    at(
-      width / 2 + sideOf(guest) * (width / 2 - 38),
-      height * place.wall!,
-      behindEdge(who, { change: taken(guest) }),
-      {
-        scale: 0.54,
-      },
-    );
+  return (width, height) => {
+    const x = width / 2 + sideOf(guest) * (width / 2 - 38);
+    return at(x, height * place.wall!, behindEdge(who, { change: taken(guest) }), { scale: 0.54 });
+  };
 }
 
 /** So near that the card's foot hides theirs. */
@@ -139,7 +156,8 @@ const taken = (guest: number): Partial<Pose> => {
 function standing(who: AnimalName, guest: number, { width, x, foot, size, turn = 0 }: Standpoint): string {
   const side = sideOf(guest);
   const wide = size * 1.35; // or tails would make their owners smaller
-  const drawing = finished(animalPicture(wide, size, who, 'calm', taken(guest)), {
+  const pose = turn ? { ...taken(guest), wave: 1 } : taken(guest); // who floats, rows with all limbs
+  const drawing = finished(animalPicture(wide, size, who, 'calm', pose), {
     ...{ size: 110, box: [-4, -4, wide + 8, size + 8] },
     ...{ outline: 1.1, light: 0, shade: 0, shadow: false },
   });

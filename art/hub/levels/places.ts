@@ -1,7 +1,7 @@
 // Places where the things of the levels are met, and who comes to look at them there.
 
 import { boards, exerciseBook, flatGround, shirt, tablecloth } from './places/grounds.ts';
-import { blades, mud, oldWall, outside, seaside, street, washingLine } from './places/outdoors.ts';
+import { blades, heights, mud, oldWall, outside, seaside, street, washingLine } from './places/outdoors.ts';
 import { type Guests, type Place, together, type View } from './places/place.ts';
 import { cabin, car, clubRoom, concertStage, FLOOR, indoors, partyRoom, WORKTOP } from './places/rooms.ts';
 import { chequeredCloth, chessTable, plainTop, TABLE } from './places/tables.ts';
@@ -51,6 +51,7 @@ export const places = {
   woods: { ...open(outside('forest', 3), 'squirrel', 'hedgehog', 'bear', 'mouse'), front: blades },
   bog: { ...open(outside('forest', 2), 'frog', 'duck', 'capybara', 'hippo'), front: mud },
   snow: open(outside('ice', 3), 'penguin', 'hare', 'seal', 'polarBear'),
+  heights: adrift(heights, 'goose', 'parrot', 'duck', 'owl'),
   sea: adrift(outside('water', 1), 'clownfish', 'octopus', 'seaTurtle', 'dolphin'),
   street: open(street, 'fox', 'panda', 'dog', 'hedgehog'),
   oldTown: open(oldWall, 'camel', 'kitten', 'hen', 'donkey'),

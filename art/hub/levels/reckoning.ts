@@ -2,7 +2,6 @@
 import { seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
 import { disc } from './reckoning/afterimages.ts';
-import { alone } from './reckoning/alone.ts';
 import { balance } from './reckoning/balances.ts';
 import { balloon } from './reckoning/balloons.ts';
 import { numberedBall } from './reckoning/billiard-balls.ts';
@@ -75,6 +74,7 @@ import { teapot } from './reckoning/teapots.ts';
 import { tile } from './reckoning/tiles.ts';
 import { trafficLight } from './reckoning/traffic-lights.ts';
 import { tram } from './reckoning/trams.ts';
+import { shown } from './things/stage.ts';
 
 export const reckoning: Record<number, Level> = {
   4: level(inView('meadow')(cart), 'round', 'square', 'triangle', 'hexagon'),
@@ -283,7 +283,7 @@ export const reckoning: Record<number, Level> = {
     { letter: 'X', colour: '#c65fd0' },
   ),
   269: level(seenIn('club', tossed), 'both', 'tails', 'heads', 'edge'),
-  274: level(seenIn('classroom', alone), 'hot-beverage', 'soccer-ball', 'scissors', 'spoon'),
+  274: level(shown('classroom'), 'hot-beverage', 'soccer-ball', 'scissors', 'spoon'),
   279: level(seenIn('boards', calculator), 25, 69, 22, 47),
   284: level(seenIn('boards', unfolded), 'middle', 'four', 'corners', 'halves'),
   289: level(seenIn('parlour', inMirror, { hangs: true }), 4, 8, 7, 10),
@@ -331,7 +331,7 @@ export const reckoning: Record<number, Level> = {
   379: level(seenIn('book', noughtAt), [1, 1], [1, 0], [2, 2], [2, 1]),
   384: level(seenIn('garden', harvest), 'mountain', 'sack', 'ship', 'moon'),
   389: level(seenIn('boards', counter), 22, 24, 12, 23),
-  394: level(seenIn('cloth', alone), 'peace-symbol', 'yin-yang', 'infinity', 'atom-symbol'),
+  394: level(shown('cloth'), 'peace-symbol', 'yin-yang', 'infinity', 'atom-symbol'),
   399: level(
     watched(onGround('#f3e3c8', disc), ['hare', 'koala', 'hedgehog', 'kitten']),
     '#4fd6cf',

@@ -1,10 +1,11 @@
 // Food, tools, instruments, vehicles, clothes and games: what people make.
 import { seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
+import { chessman } from './reckoning/chess.ts';
 import { machine } from './things/appliances.ts';
 import { closeUp, gameBall } from './things/balls.ts';
 import { bicycle, townBicycle } from './things/bicycles.ts';
-import { chessman, gameBoard, whiteSide } from './things/boards.ts';
+import { gameBoard, whiteSide } from './things/boards.ts';
 import { cardboardBox } from './things/boxes.ts';
 import { coffee } from './things/coffees.ts';
 import { fromTheStands } from './things/courts.ts';
@@ -32,7 +33,7 @@ import { pack } from './things/packs.ts';
 import { parcel } from './things/parcels.ts';
 import { overCandle } from './things/party-balloons.ts';
 import { pasta } from './things/pasta.ts';
-import { overhead } from './things/planes.ts';
+import { plane } from './things/planes.ts';
 import { recording } from './things/recordings.ts';
 import { roll } from './things/rolls.ts';
 import { onScreen } from './things/screens.ts';
@@ -216,7 +217,7 @@ export const things: Record<number, Level> = {
   323: level(afloat, 'catamaran', 'gondola', 'canoe', 'raft'),
   328: level(seenIn('laboratory', onButton, { hangs: true }), 'power', 'search', 'microphone', 'refresh'),
   333: level(seenIn('kitchen', onOven), 'fan', 'top', 'bottom', 'grill'),
-  338: level(seenIn('chessClub', chessman), 'chess-queen', 'chess-rook', 'chess-bishop', 'chess-knight'),
+  338: level(seenIn('chessClub', chessman), 'queen', 'rook', 'bishop', 'knight'),
   343: level(seenIn('boards', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('street'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),
   353: level(fromTheStands, 'badminton', 'tennis', 'volleyball', 'tableTennis'),
@@ -228,7 +229,7 @@ export const things: Record<number, Level> = {
   383: level(shown('yard', { hangs: true }), 'socks', 'scarf', 'gloves', 'umbrella'),
   388: level(seenIn('shop', pack), 'gum', 'milk', 'cereal', 'lemonade'),
   393: level(seenIn('laboratory', onScreen), 'coffee', 'fish', 'cars', 'door'),
-  398: level(overhead, 'delta', 'glider', 'biplane', 'rotor'),
+  398: level(seenIn('heights', plane), 'delta', 'glider', 'biplane', 'rotor'),
   403: level(seenIn('cabin', foodTube), 'chocolate-bar', 'honey-pot', 'strawberry', 'soft-ice-cream'),
   408: level(
     seenIn('hall', medal, { hangs: true, scale: 0.98, box: [-55, -80, 110, 156] }),

@@ -59,6 +59,13 @@ export const oldWall: View = (width, height) => {
   );
 };
 
+export const heights: View = (width, height) =>
+  layers(
+    sky(width, height, [0, '#3f9fec'], [1, '#a8dcfb']),
+    cloud(-20, height * 0.7, 110, 2),
+    cloud(width - 74, 18, 90, 5),
+  );
+
 export const mud: View = (width, height) => {
   const [x, y] = [width / 2, height * 0.95];
   return layers(

@@ -153,5 +153,3 @@ const games = {
 };
 
 export const gameBoard = (name: keyof typeof games) => glossy(at(-72, -74, games[name]()));
-
-export const chessman = (name: string) => at(-66, -68, clayThing(name, 132, '#f3dcae'));

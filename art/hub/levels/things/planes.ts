@@ -1,6 +1,4 @@
 // Flying machines from below: their wings tell what they are made for.
-import { cloud, sky } from '../../../kit/scenery/sky.ts';
-import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
@@ -47,10 +45,4 @@ const planes = {
     ),
 };
 
-export const overhead: Draw<[plane: keyof typeof planes]> = (width, height, plane) =>
-  layers(
-    sky(width, height, [0, '#3f9fec'], [1, '#a8dcfb']),
-    cloud(-20, 112, 110, 2),
-    cloud(176, 18, 90, 5),
-    at(width / 2, height / 2, glossy(planes[plane](), { outline: 2.2 })),
-  );
+export const plane = (name: keyof typeof planes): string => glossy(planes[name](), { outline: 2.2 });
