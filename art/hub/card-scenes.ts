@@ -1,4 +1,5 @@
 // What the game cards show, drawn for the size at which the player sees them.
+import { animal, smallAnimal } from '../kit/animals/herd.ts';
 import { cat } from '../kit/cat.ts';
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
@@ -30,18 +31,25 @@ const glint = (x: number, y: number, radius: number) => path(glintPath(x, y, rad
 
 /** Four pictures to choose from, and a button that wants to be pressed. */
 export function quizScene(): string {
+  const roaring = { mouth: 0.8, smile: 1, brows: 0.8 };
+  const size = 92;
   const pictures = [
-    { x: 41, y: 26, ground: '#ffd23b', name: 'lion', size: 92 },
-    { x: 178, y: 26, ground: '#7ad84f', name: 'strawberry', size: 88 },
-    { x: 41, y: 147, ground: '#54b6ff', name: 'rocket', size: 92 },
-    { x: 178, y: 147, ground: '#ff8fc0', name: 'guitar', size: 92 },
+    {
+      x: 41,
+      y: 26,
+      ground: '#ffd23b',
+      drawing: at(46, 98, animal('lion', 'calm', roaring), { scale: 0.62 }),
+    },
+    { x: 178, y: 26, ground: '#7ad84f', drawing: thing('strawberry', 92, { outline: 2.6 }) },
+    { x: 41, y: 147, ground: '#54b6ff', drawing: thing('rocket', 92, { outline: 2.6 }) },
+    { x: 178, y: 147, ground: '#ff8fc0', drawing: thing('guitar', 92, { outline: 2.6 }) },
   ];
   const [width, height] = [126, 112];
   return layers(
-    pictures.map(({ x, y, ground, name, size }) =>
+    pictures.map(({ x, y, ground, drawing }) =>
       layers(
         photo([x, y, width, height], ground),
-        at(x + (width - size) / 2, y + (height - size) / 2 - 1, thing(name, size, { outline: 2.6 })),
+        at(x + (width - size) / 2, y + (height - size) / 2 - 1, drawing),
       ),
     ),
     roundButton(172.5, 143, 39, colours.green, { drawing: playSign() }, { outline: 5, shadow: 6 }),
@@ -81,7 +89,7 @@ export function farmScene(): string {
     cloud(112, 24, 0.9) + cloud(18, 34, 0.7),
     path('M0 98Q46 76 92 92T164 84V140H0Z', downward('#a8e24c', '#4fae38')),
     at(103, 36, barn(54)),
-    at(112, 88, thing('pig', 46, { outline: 1.8 })),
+    at(137, 138, smallAnimal('pig', 'glad'), { scale: 0.32 }),
     at(-17, 12, person('jon', 'greet'), { scale: 0.5 }),
   );
 }
@@ -244,7 +252,7 @@ export function realOrNotScene(): string {
         ellipse(26, 66, 6, 2.4, '#c9a555') + ellipse(74, 68, 5, 2, '#c9a555'),
       ),
     ),
-    at(20, 15, thing('cow', 50, { outline: 1.8 })),
+    at(44, 68, smallAnimal('cow', 'glad', { look: [0.6, -0.6] }), { scale: 0.34 }),
   );
   const stamp = layers(
     circle(0, 0, 17, { fill: '#fff', stroke: colours.red, strokeWidth: 5 }),

@@ -118,7 +118,7 @@ export const animals: Record<number, Level> = {
   151: level(mushroom, 'chanterelle', 'cep', 'birchBolete', 'milkcap'),
   156: level(watched(clutch, ['chick', 'hen', 'duck', 'owl']), 'guest', 'own', 'turned', 'other'),
   161: level(living('meadow'), 'mosquito', 'bee', 'butterfly', 'fly'),
-  166: level(flyingOver, 'swift', 'eagle', 'crane', 'gull'),
+  166: level(watched(flyingOver, ['penguin', 'ostrich', 'kiwi', 'hen']), 'swift', 'eagle', 'crane', 'gull'),
   171: level(
     watched(shellOnTheBeach, ['crab', 'seal', 'seaTurtle', 'penguin']),
     'scallop',
@@ -189,7 +189,13 @@ export const animals: Record<number, Level> = {
   386: level(nutOnTheTree, 'cashew', 'hazelnut', 'chestnut', 'walnut'),
   391: level(birthday, 'shark', 'turtle', 'elephant', 'parrot'),
   396: level(leafStudy, 'ginkgo', 'oak', 'maple', 'tulipTree'),
-  401: level(birdHome, 'swift', 'stork', 'weaver', 'ovenbird'),
+  401: level(
+    watched(birdHome, ['panda', 'raccoon', 'kitten', 'fox']),
+    'swift',
+    'stork',
+    'weaver',
+    'ovenbird',
+  ),
   406: level(potted, 'flytrap', 'bamboo', 'sunflower', 'cactus'),
   411: level(swimming, 'hippo', 'seal', 'shark', 'penguin'),
   416: level(brooding, 'kiwi', 'ostrich', 'goose', 'flamingo'),

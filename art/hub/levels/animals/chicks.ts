@@ -2,7 +2,7 @@
 import { birdLeg, birdSkull, walking } from '../../../kit/animals/birds.ts';
 import { head } from '../../../kit/animals/head.ts';
 import { type Pose, posed } from '../../../kit/animals/pose.ts';
-import { bill } from '../../../kit/animals/snouts.ts';
+import { beak } from '../../../kit/animals/snouts.ts';
 import { tone } from '../../../kit/colour.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
@@ -19,9 +19,9 @@ interface Chick {
 }
 
 const chicks = {
-  cygnet: { down: '#bdb8c6', bill: '#6a6480' },
+  cygnet: { down: '#bdb8c6', bill: '#7f7a96' },
   duckling: { down: '#ffdb4a', bill: '#f0913a', cap: '#a07a3a' },
-  gosling: { down: '#d3c260', bill: '#8a7868', cap: '#9a8c48' },
+  gosling: { down: '#d3c260', bill: '#b39a78', cap: '#9a8c48' },
   flamingo: { down: '#e2dee6', bill: '#e58a98', legs: 34 },
 } satisfies Record<string, Chick>;
 
@@ -33,7 +33,7 @@ function nestling({ down, bill: horn, cap, legs = 0 }: Chick, pose: Pose): strin
       eyes: { x: 21, y: -4, iris: '#8a5a2c', brow: tone(down, -0.2) },
       cheeks: [34, 14],
       marks: cap && ellipse(0, -42, 40, 20, cap),
-      snout: bill(7, 15, horn, pose),
+      snout: beak(8, 13, 21, horn, pose),
     },
     pose,
   );

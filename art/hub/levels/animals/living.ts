@@ -191,13 +191,15 @@ const reaches = { otter: 74, seal: 62, beaver: 66, penguin: 66 } satisfies Parti
 /** Asleep on a calm evening sea, hand in hand. */
 export const onTheWaves: Draw<[name: keyof typeof reaches]> = (width, height, name) => {
   const [line, level, scale] = [height * 0.4, height * 0.84, 0.62];
-  const pose = { shut: 'asleep', wave: 0.9, smile: 0.6, brows: 0.2 } as const;
-  const dry = rect([0, 0, width, level], 0, '#000');
+  const pose = { shut: 'asleep', tail: -1, wave: 0.9, smile: 0.6, brows: 0.2 } as const;
   const sleeper = (side: 1 | -1) => {
     const x = width / 2 + side * reaches[name] * scale;
     return layers(
       wake(x, level, 74),
-      clipped(dry, at(x, level + 24, animal(name, 'calm', { ...pose, tilt: side * 8 }), { scale })),
+      clipped(
+        rect([x - 54, 0, 108, level], 0, '#000'),
+        at(x, level + 24, animal(name, 'calm', { ...pose, tilt: side * 8 }), { scale }),
+      ),
       ellipse(x, level + 2, 30, 4, { fill: '#fff', fillOpacity: 0.75 }),
     );
   };

@@ -1,6 +1,8 @@
 // Spiders as different people draw them.
+
 import { circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
-import { before, moulded, part } from './specimen.ts';
+import { seenIn } from '../company.ts';
+import { eye, moulded, part } from './specimen.ts';
 
 interface Sketch {
   /** How many of the four pairs of legs grow from the belly and not from the front part. */
@@ -22,7 +24,8 @@ const smallEyes = [
   [37.6, 42.6],
 ] as const;
 
-export const sketchedSpider = before('forest', (which: keyof typeof sketches) => {
+/** Drawn in an exercise book by somebody who has seen one, or not. */
+export const sketchedSpider = seenIn('book', (which: keyof typeof sketches) => {
   const { onBelly, feelers }: Sketch = sketches[which];
   const lines = [0, 1, 2, 3].map((pair) => {
     const share = pair / 3;
@@ -50,9 +53,7 @@ export const sketchedSpider = before('forest', (which: keyof typeof sketches) =>
     moulded(ellipse(50, 68, 21, 23, fur)),
     part(ellipse(50, 36, 16, 15, fur)),
     path('M50 54V82M40 60L60 76M60 60L40 76', { stroke: '#b9a6e6', strokeWidth: 3 }),
-    [42, 58].map((x) =>
-      layers(circle(x, 34, 6, '#fff'), circle(x, 35, 3.6, '#1d1030'), circle(x - 1.4, 33, 1.2, '#fff')),
-    ),
+    [42, 58].map((x) => eye(x, 34, 5.6, '#e0a02a', { look: [0, 0] })),
     smallEyes.flatMap(([x, y]) =>
       [x, 100 - x].map((x) => layers(circle(x, y, 2.2, '#fff'), circle(x, y + 0.3, 1.3, '#1d1030'))),
     ),
