@@ -120,7 +120,7 @@ export const animals: Record<number, Level> = {
   161: level(living('meadow'), 'mosquito', 'bee', 'butterfly', 'fly'),
   166: level(watched(flyingOver, ['penguin', 'ostrich', 'kiwi', 'hen']), 'swift', 'eagle', 'crane', 'gull'),
   171: level(
-    watched(shellOnTheBeach, ['crab', 'seal', 'seaTurtle', 'penguin']),
+    watched(shellOnTheBeach, ['crab', 'seal', 'turtle', 'penguin']),
     'scallop',
     'mussel',
     'whelk',
@@ -141,7 +141,7 @@ export const animals: Record<number, Level> = {
     { fruit: 'pineapple', way: 'underground' },
     { fruit: 'pineapple', way: 'vine' },
   ),
-  221: level(watched(trunkOf, ['squirrel', 'bear', 'koala', 'beaver']), 'corkOak', 'birch', 'pine', 'plane'),
+  221: level(watched(trunkOf, ['hare', 'bear', 'koala', 'beaver']), 'corkOak', 'birch', 'pine', 'plane'),
   226: level(coiledSnake, 'grass', 'adder', 'coral', 'rattle'),
   231: level(living('meadow'), 'dalmatian', 'leopard', 'giraffe', 'cow'),
   236: level(living('meadow'), 'cricket', 'butterfly', 'hare', 'frog'),
@@ -167,7 +167,7 @@ export const animals: Record<number, Level> = {
   336: level(swimming, 'clownfish', 'tuna', 'angelfish', 'blowfish'),
   341: level(onABranch, 'crow', 'tit', 'sparrow', 'hummingbird'),
   346: level(
-    watched(skullInTheSand, ['lizard', 'kitten', 'mouse', 'hedgehog']),
+    watched(skullInTheSand, ['fox', 'kitten', 'mouse', 'hedgehog']),
     'elephant',
     'horse',
     'bull',

@@ -48,7 +48,7 @@ export const places = {
 
   garden: { ...open(outside('meadow', 1), 'hare', 'fox', 'hedgehog', 'bear'), front: blades },
   yard: open(together(outside('meadow', 2), washingLine), 'kitten', 'hen', 'squirrel', 'goose'),
-  woods: { ...open(outside('forest', 3), 'squirrel', 'hedgehog', 'bear', 'mouse'), front: blades },
+  woods: { ...open(outside('forest', 3), 'badger', 'hedgehog', 'bear', 'mouse'), front: blades },
   bog: { ...open(outside('forest', 2), 'frog', 'duck', 'capybara', 'hippo'), front: mud },
   snow: open(outside('ice', 3), 'penguin', 'hare', 'seal', 'polarBear'),
   heights: adrift(heights, 'goose', 'parrot', 'duck', 'owl'),

@@ -19,7 +19,7 @@ const cone = 'M-15 0L0 -36L15 0Q0 6 -15 0Z';
 
 export const birthday: Draw<[name: keyof typeof hats]> = (width, height, name) => {
   const [x, y, turn] = hats[name];
-  const [middle, foot, scale] = [width * 0.38, height * 0.96, 0.72];
+  const [middle, foot, scale] = [width * 0.38, height * 0.97, name === 'elephant' ? 0.66 : 0.74];
   const hat = layers(
     path(cone, downward('#ff6fae', '#d93a86')),
     clipped(path(cone, '#000'), path('M-20 -8L12 -20M-16 4L18 -10', { stroke: '#ffe04a', strokeWidth: 5 })),

@@ -211,7 +211,7 @@ export const xRay = wholeCard((whose: keyof typeof limbs) => {
     }),
     arm.map(([from, to]) => bone(from, to, thick * 1.15)),
     fingers.flatMap((joints) => joints.slice(1).map((to, i) => bone(joints[i]!, to, thick * (1 - i * 0.06)))),
-    path('M14 14H34M14 14V34M236 162H216M236 162V142', {
+    path('M14 14H34M14 14V34M236 142H216M236 142V122', {
       stroke: '#9cc4f5',
       strokeWidth: 3,
       strokeOpacity: 0.8,

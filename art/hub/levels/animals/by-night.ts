@@ -6,14 +6,14 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, ellipse, layers, type Paint, path, rect } from '../../../kit/svg.ts';
 import { cardPart, snoring, wholeCard } from './specimen.ts';
 
-/** All sleep head down, whether they would or not. */
+/** All sleep head down, whether they would or not. The bat is one that flies above its standpoint. */
 export const headDown: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
     sky(width, height, '#16205e', '#4453ad', '#8f86d6'),
     stars([0, 0, width, 120], 50, name.length),
     moon(214, 56, 18),
     [10, 42, 214, 244].map((x, i) => fir(x, height + 6, 74 + 14 * (i % 2), { colour: '#27357c' })),
-    at(width * 0.48, 14, animal(name, 'calm', { shut: 'asleep', smile: 0.5, tilt: 4 }), {
+    at(width * 0.48, name === 'bat' ? 2 : 14, animal(name, 'calm', { shut: 'asleep', smile: 0.5, tilt: 4 }), {
       turn: 180,
       scale: 0.84,
     }),

@@ -8,10 +8,21 @@ import { outOfFocus } from '../../../kit/finish.ts';
 import { room } from '../../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, layers, path } from '../../../kit/svg.ts';
+import { at, d, layers, path } from '../../../kit/svg.ts';
 
 const look = catCoats.ginger;
 const { fur, pale, stripes } = look;
+
+/** Like a brush for bottles. */
+function bristling(): string {
+  const hairs = Array.from({ length: 13 }, (_, i): [out: number, y: number] => [
+    9 + 6 * Math.sin((Math.PI * (i + 2)) / 16),
+    -i * 7,
+  ]);
+  const left = hairs.map(([out, y]) => d`L${-out} ${y}L${-out - 7} ${y - 10}`);
+  const right = hairs.toReversed().map(([out, y]) => d`L${out + 7} ${y - 10}L${out} ${y}`);
+  return `M-8 10${left.join('')}L0 -104${right.join('')}L8 10Z`;
+}
 
 interface Tail {
   /** From its root. */
@@ -26,8 +37,7 @@ interface Tail {
 const tails = {
   glad: { way: '-8 8, 10 -14, 12 -46, 10 -74, 26 -86, 38 -72' },
   scared: {
-    outline:
-      'M-8 10L-21 -6L-11 -8L-23 -22L-12 -24L-24 -38L-12 -40L-24 -54L-12 -56L-22 -70L-10 -72L-16 -88L2 -102L20 -88L14 -72L26 -70L16 -56L28 -54L16 -40L28 -38L16 -24L27 -22L15 -8L24 -6L12 10Z',
+    outline: bristling(),
   },
   cross: {
     way: '-8 8, 18 8, 38 -6, 56 -2, 70 -20',

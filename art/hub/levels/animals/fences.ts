@@ -11,7 +11,7 @@ const curious = { tail: -1, brows: 0.8, mouth: 0.5, smile: 1, look: [0.3, 0.2] }
 
 /** Each behind the fence, but for the owl, who sits on it. */
 const neighbours = {
-  giraffe: () => at(142, 156, giraffe(posed('calm', curious), { neck: 112 }), { scale: 0.58 }),
+  giraffe: () => at(142, 166, giraffe(posed('calm', curious), { neck: 114 }), { scale: 0.58 }),
   swan: () => at(128, 138, animal('swan', 'calm', curious), { scale: 0.74 }),
   flamingo: () => at(136, 142, animal('flamingo', 'calm', curious), { scale: 0.78 }),
   owl: () => at(126, 118, animal('owl', 'calm', curious), { scale: 0.66 }),

@@ -118,7 +118,7 @@ const ways = {
     return layers(
       cardPart(spread.map((turn) => blade(turn, 82))),
       cardPart(path('M121 112V84H129V112Z', '#4fae38')),
-      fruits(name, 84, [[127, 48]]),
+      fruits(name, 74, [[126, 50]]),
       cardPart([-30, 30, -14, 14].map((turn) => blade(turn, 46))),
     );
   },

@@ -5,7 +5,7 @@ import { across, at, downward, ellipse, layers, path } from '../../../kit/svg.ts
 import { cutGround } from './soil.ts';
 import { cardPart, turnedThing, wholeCard } from './specimen.ts';
 
-const GROUND = 62;
+const GROUND = 50;
 
 const sweetPotato = () =>
   layers(
@@ -47,7 +47,7 @@ export const inTheBed = wholeCard((vegetable: string) => {
       cardPart([-42, 42, -22, 22, 0].map((turn) => stalk(turn, 46 - Math.abs(turn) * 0.2))),
     vegetable === 'sweet-potato' && cardPart(at(76, GROUND + 12, sweetPotato())),
     vegetable === 'potato' && at(76, GROUND + 8, thing(vegetable, 98)),
-    turn !== undefined && at(60, 18, turnedThing(vegetable, 124, turn)),
+    turn !== undefined && at(62, 10, turnedThing(vegetable, 122, turn)),
     at(125, GROUND + y, thingFace({ lid, mood: 'asleep', line: 4.6 }), { scale }),
   );
 });

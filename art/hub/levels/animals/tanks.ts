@@ -51,13 +51,13 @@ export const aboveTheWater: Draw<[fruit: keyof typeof fruits]> = (width, height,
     path(`M${x - 93} ${water + 3}q23 -7 46 0t47 0t47 0t46 0v7h-186Z`, { fill: '#fff', fillOpacity: 0.7 }),
     path(`M${x - 82} ${water + 14}V${height}`, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
     at(
-      x - 48,
-      -1,
+      x - 45,
+      5,
       layers(
         draw(),
         at(faceX, faceY, thingFace({ lid, mood: 'scared', change: { look: [0, 1] } }), { scale: 0.66 }),
       ),
-      { scale: 0.98 },
+      { scale: 0.92 },
     ),
   );
 };
