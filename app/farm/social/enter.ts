@@ -8,6 +8,7 @@ import type { Details } from '../rules/ports.ts';
 import { among } from '../services/among.ts';
 import { companyIn } from './company.ts';
 import { takeSaved } from './keeping.ts';
+import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
 
 /** Each network's own code comes alone. */
@@ -19,7 +20,7 @@ const OPEN: Record<NetworkName, () => Promise<Network>> = {
   poki: async () => (await import('../../kit/outside/social/poki.ts')).openPoki(),
   vkDesktop: async () => (await openVk())({ isOnPhone: false }),
   vkDirect: async () => (await openVk())({ isOnPhone: true }),
-  yandex: async () => (await import('../../kit/outside/social/yandex.ts')).openYandex(),
+  yandex: async () => (await import('../../kit/outside/social/yandex.ts')).openYandex(TITLE),
 };
 const openOk = async () => (await import('../../kit/outside/social/ok-web.ts')).openOkWeb;
 const openVk = async () => (await import('../../kit/outside/social/vk-bridge.ts')).openVkBridge;

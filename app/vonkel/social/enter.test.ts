@@ -74,12 +74,19 @@ test.each([
 
 test('who has signed in on his phone is known again, until he signs out', async () => {
   bring('', { servers });
-  const login = vi.fn(PHONE.login);
-  vi.stubGlobal('SocialVk', { ...PHONE, login });
+  const [login, callApiMethod] = [vi.fn(PHONE.login), vi.fn(PHONE.callApiMethod)];
+  vi.stubGlobal('SocialVk', { ...PHONE, login, callApiMethod });
   await signIn(gameData);
   const network = await signIn(gameData);
   expect(login).toHaveBeenCalledTimes(1);
-  expect((await network.me()).first_name).toBe('Аня');
+  const me = await network.me();
+  expect(me.first_name).toBe('Аня');
+  gameData.tellFriend!({ ...me, id: '8' }, true, '7:5');
+  const request = { user_id: '8', text: 'Я победил себя со счетом 7:5' };
+  expect(callApiMethod.mock.lastCall?.slice(0, 2)).toEqual([
+    'apps.sendRequest',
+    expect.objectContaining(request),
+  ]);
   await signOut(gameData, network);
   expect(isSignedIn()).toBe(false);
 });

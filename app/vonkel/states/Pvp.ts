@@ -127,9 +127,12 @@ export class Pvp extends State implements DuelNews {
     this.isOver = true;
     this.qBlockOne?.destroy();
     this.showCounts();
-    openResultPopup(this, this.duel, outcome, () => {
-      this.page.go('LevelSelect', outcome === 'won' ? { won: gameData.currentRound } : {});
+    const { duel, friend } = this;
+    const hasWon = outcome === 'won';
+    openResultPopup(this, duel, outcome, () => {
+      this.page.go('LevelSelect', hasWon ? { won: gameData.currentRound } : {});
       this.page.showAd('interstitial');
+      if (friend) gameData.tellFriend?.(friend, hasWon, `${duel.rightA1}:${duel.rightA2}`);
     });
   }
 

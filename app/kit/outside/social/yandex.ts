@@ -37,7 +37,8 @@ const outside = globalThis as {
 const HANDHELD = /android|ipad|iphone|ipod|mobile|playbook|silk|tablet/i;
 const BANNER = { desk: 90, handheld: 50, lasts: 30_000 };
 
-export async function openYandex(): Promise<Network> {
+/** `title`: the game's name, as invitations say it. */
+export async function openYandex(title?: string): Promise<Network> {
   if (!outside.YaGames) throw new Error('YaGames not found');
   const kit = await inTime('Yandex', outside.YaGames.init());
   const player = await inTime('Yandex', kit.getPlayer({ scopes: false })).catch(() => null);
@@ -63,7 +64,7 @@ export async function openYandex(): Promise<Network> {
     load: async () => (player ? (await inTime('Yandex', player.getData(['data']))).data : null),
     keep: (data) => attempt(() => player?.setData({ data }, true)),
     /** By the browser's own sheet, where it has one. */
-    invite: (text) => navigator.share({ text, url: settings.yandex.catalogue }),
+    invite: (text) => navigator.share({ title, text, url: settings.yandex.catalogue }),
   };
 }
 
