@@ -153,6 +153,8 @@ export function standIns(orders: NetworkOrders) {
     'users.get': ({ user_ids = '' }) => user_ids.split(',').map(vkUser).filter(Boolean),
     'friends.getAppUsers': () => friends.slice(0, 2).map(Number),
     'friends.get': () => ({ items: friends.map(vkUser) }),
+    'groups.isMember': () => 0,
+    'groups.join': () => 1,
   };
   const vkListeners: Record<string, (result?: string) => void> = {};
   const VK = {

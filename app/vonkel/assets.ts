@@ -7,6 +7,7 @@ import { fetchDuels, fetchLevel } from './session.ts';
 
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['shades', 'loadingRoom', 'loading'] },
+  MainMenu: { sheets: ['menuRoom', 'menuShade', 'menu'] },
   LevelSelect: { sheets: ['shades', 'mapRoom', 'map'] },
   Game: {
     sheets: ['shades', 'roundRoom', 'asking', 'round'],

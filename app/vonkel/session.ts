@@ -13,7 +13,7 @@ import { textsOf } from './texts.ts';
 /** "mobile" is a phone app with IronSource's ads. */
 export const platform = settings.platforms.levelQuiz as 'web' | 'vk' | 'ok' | 'mobile';
 
-const language = languageOf(navigator.language);
+export const language = languageOf(navigator.language);
 const db = prepareDb(language);
 
 export const Lang = textsOf(language);

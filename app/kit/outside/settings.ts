@@ -8,10 +8,20 @@ export interface Settings {
     appLovinMax: { sdkKey: string; interstitial: string; rewarded: string };
     ironSource: { appKey: string };
   };
-  analytics: { appMetrica: { apiKey: string } };
+  analytics: {
+    appMetrica: { apiKey: string };
+    /** Of the match-3's development pages. */
+    devtodev: { apiKey: string };
+    webCounter: { trackingId: string };
+  };
   push: { oneSignal: { appId: string } };
   /** What each game is built for: "web" is the phone app and any browser; the others are told in its `network.ts`. */
-  platforms: Record<'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter', string>;
+  platforms: Record<
+    'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter' | 'matchThree' | 'catRescue',
+    string
+  >;
+  /** Whether the level quiz opens with its main menu, which has the day's present and the best players. */
+  menus: { levelQuiz: boolean };
   /** Our own score servers: whole addresses with "https://", and what requests to them are signed with. */
   scores: {
     ladderQuiz: { server: string };
@@ -19,6 +29,8 @@ export interface Settings {
     /** For players who come through OK and through VK. */
     brainTeaser: { ok: string; vk: string };
     farm: { server: string };
+    matchThree: { server: string };
+    catRescue: { server: string };
     shooter: { server: string; messenger: string; signingKey: string };
   };
   /** Numbers of the web counters that are told how far players of the farm get. */
@@ -26,11 +38,16 @@ export interface Settings {
   /** Hosts, with "https://", that are told how far players get. */
   tracking: { brainTeaser: string };
   /** Ids of the lists that the phone's own game service keeps. */
-  leaderboards: { brainTeaser: string };
+  leaderboards: { brainTeaser: string; levelQuiz: string };
+  /** Ids of what that service can praise the player for: the cat rescue's are its 27 missions, in their order. */
+  achievements: { catRescue: readonly string[] };
   /** The social network OK: what it knows the app by, the game's group there, and the picture of its posts. */
   ok: { appId: string; appKey: string; group: string; picture: string };
-  /** What VK's phone kit knows the app by, and the game's community: its number, a photo there, and its page. */
-  vk: { appId: string; community: string; photo: string; page: string };
+  /**
+   * What VK's phone kit knows the app by, the game's community there: its number, a photo there, and its page; the same
+   * for VK's own games; and the mark of the match-3's invitations.
+   */
+  vk: Record<'appId' | 'community' | 'photo' | 'page' | 'games' | 'gamesPage' | 'requestKey', string>;
   /** Facebook's names for the places where the game shows ads. */
   facebook: { interstitial: string; rewarded: string };
   yandex: {

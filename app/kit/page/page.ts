@@ -47,6 +47,8 @@ export interface PagePlan {
   states: Record<string, new () => State>;
   /** The state that the page opens with; `Boot` unless told. */
   first?: string;
+  /** Screens that no player comes to as the page is set up: their code is loaded when somebody goes there after all. */
+  sleepers?: Record<string, () => Promise<new () => State>>;
   needs: Record<string, Needs>;
   /** AppLovin MAX unless told. */
   adService?: AdServiceName;
@@ -110,10 +112,7 @@ export class Page {
     this.pictures = new Pictures(game.textures, folder, index.pictures);
     this.sounds = new Sounds(game, folder, index.sounds);
     this.music = new Music(this.sounds);
-    for (const [key, StateClass] of Object.entries({ Boot, ...states })) {
-      const state = game.scene.add(key, StateClass) as State;
-      state.page = this;
-    }
+    for (const [key, StateClass] of Object.entries({ Boot, ...states })) this.addState(key, StateClass);
     this.ads.listen(({ news }) => {
       if (news === 'displayed') this.comeUnderAd();
       // A finger that came down while the ad did was never seen to lift. One that came later plays on.
@@ -169,7 +168,7 @@ export class Page {
     const { sheets, data } = this.needsOf(state);
     const came = await Promise.all([
       this.pictures.load(state, sheets, () => onProgress(this.pictures.percent(sheets))),
-      data().then(
+      Promise.all([data(), this.wake(state)]).then(
         () => true,
         () => false,
       ),
@@ -257,6 +256,16 @@ export class Page {
     else if (outside.gc?.choosesAgain()) this.stay(outside.gc);
     else await nextChance();
     if (this.fetching === state) this.fetching = null;
+  }
+
+  private addState(key: string, StateClass: new () => State): void {
+    const state = this.game.scene.add(key, StateClass) as State;
+    state.page = this;
+  }
+
+  private async wake(sleeper: string): Promise<void> {
+    const load = this.plan.sleepers?.[sleeper];
+    if (load && !this.game.scene.getScene(sleeper)) this.addState(sleeper, await load());
   }
 
   private stay(state: State): void {

@@ -1,4 +1,5 @@
 // The loading screen: a bar under a book of wonders fills until the map's pictures are there.
+import { settings } from '../../kit/outside/settings.ts';
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { gameData } from '../session.ts';
@@ -18,7 +19,7 @@ export class Preloader extends State {
     ]);
     this.waitsFor(0);
     this.page.sounds.isOn = gameData.sound;
-    this.page.go('LevelSelect');
+    this.page.go(settings.menus.levelQuiz ? 'MainMenu' : 'LevelSelect');
   }
 
   override waitsFor(percent: number): void {

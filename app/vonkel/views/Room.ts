@@ -7,7 +7,10 @@ import type { State } from '../../kit/screen/state.ts';
 type Group = Phaser.GameObjects.Container;
 
 /** Gives back the board, to be furnished in design pixels. */
-export function showRoom(state: State, name: 'preloader' | 'levelselect' | 'game' | 'pvp'): Group {
+export function showRoom(
+  state: State,
+  name: 'preloader' | 'levelselect' | 'game' | 'pvp' | 'mainmenu',
+): Group {
   const { add, page } = state;
   state.scaleToCover(add.image(0, 0, `${name}Bg`).setOrigin(0));
   const board = add.container();

@@ -58,3 +58,15 @@ export const RESULT_TITLE = heading(35);
 export const RESULT = display(30, BEIGE);
 /** On green. */
 export const OK = heading(28, '#2a7a12');
+
+// the main menu
+const BROWN = '#7a3d0c';
+export const START = display(44);
+export const START_SHADOW = display(44, '#1d6a10');
+/** On paper. */
+export const inInk = (size: number) => display(size, BROWN);
+export const INVITE = { ...display(17), stroke: '#2a7a12', strokeThickness: 4 };
+export const POPUP_TITLE = heading(34);
+export const BUTTON = { ...display(22), stroke: INK, strokeThickness: 4 };
+export const ACCOUNT = plain(18, BEIGE);
+export const PRESENT = { ...plain(22, BEIGE), wordWrap: { width: 350, useAdvancedWrap: true } };

@@ -1,10 +1,10 @@
 // The farmer welcomes a new player, sends him into the first lesson and challenges him after it; and he says farewell
 // to whoever has solved everything.
 import { reportToFacebook } from '../../../kit/outside/facebook.ts';
+import { signIn } from '../../../kit/outside/game-service.ts';
 import { FriendsData } from '../../friends.ts';
 import { isSocial } from '../../rules/platform.ts';
 import { LAST_LEVEL } from '../../rules/progress.ts';
-import { signIn } from '../../services/leaderboard.ts';
 import { hearPushes, tagPlayer } from '../../services/push.ts';
 import { report } from '../../services/reports.ts';
 import { system } from '../../services/system.ts';

@@ -1,0 +1,86 @@
+// The main menu of the editions for social networks: a button that leads to the level map, the best players, and each
+// day a present. The app opens with the map; `gc.page.go('MainMenu')` in the console leads here.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { withGameService } from '../../kit/outside/game-service.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import type { Network } from '../../kit/outside/social/network.ts';
+import type { VkGroups } from '../../kit/outside/social/vk-people.ts';
+import { State } from '../../kit/screen/state.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import { gameData, language } from '../session.ts';
+import { isSignedIn, signIn, signOut } from '../social/phone.ts';
+import { START, START_SHADOW } from '../views/lettering.ts';
+import { openCommunity } from '../views/menu/community.ts';
+import { openDayBonus } from '../views/menu/day-bonus.ts';
+import { openLeaders } from '../views/menu/leaders.ts';
+import { menuTextsOf } from '../views/menu/texts.ts';
+import { CORNER, showButtons, showRoom } from '../views/Room.ts';
+
+const texts = menuTextsOf(language);
+
+/** What a day's present holds, and what each friend who plays adds to it. */
+const DAY_BONUS = { energy: 10, friend: 1 };
+
+export class MainMenu extends State {
+  create(): void {
+    const { add } = this;
+    const start = add.image(480, 354, 'mainmenuPlayBtn');
+    showRoom(this, 'mainmenu').add([
+      add.image(129, 59, 'mainmenuDesk').setOrigin(0),
+      add.image(280, 130, 'mainmenuLogo').setOrigin(0),
+      add.image(329, 288, 'mainmenuBtnLight').setOrigin(0),
+      tap(start, 'mainmenuPlayBtn', () => this.page.go('LevelSelect')),
+      this.write(479, 352, texts.mainmenuStart, START_SHADOW).setOrigin(0.5),
+      this.write(478, 349, texts.mainmenuStart, START).setOrigin(0.5),
+    ]);
+    const leaders = add.image(0, 0, 'menuLeaderboardBtn');
+    showButtons(this, [tap(leaders, 'menuLeaderboardBtn', () => this.initLeader(), CORNER)]);
+    this.checkDayBonus();
+  }
+
+  /** Without a network the phone's own list of the best opens, where there is one. */
+  private initLeader(): void {
+    if (!gameData.userData) {
+      withGameService(settings.leaderboards.levelQuiz, (games, leaderboardId) =>
+        games.showLeaderboard({ leaderboardId }),
+      );
+      return;
+    }
+    openLeaders(this, texts, gameData, ({ id }) => this.invite(id));
+  }
+
+  private checkDayBonus(): void {
+    if (gameData.dayBonus !== 0) return;
+    const { userData, highFriendsScoresUsers } = gameData;
+    const friends = userData ? highFriendsScoresUsers.length : null;
+    gameData.dayBonus = 1;
+    gameData.addEnergy(DAY_BONUS.energy + DAY_BONUS.friend * (friends ?? 0));
+    openDayBonus(this, { texts, friends, invite: () => this.invite() });
+  }
+
+  private invite(friend?: string): void {
+    attempt(() => this.page.network.invite(texts.friendsMsg, friend));
+  }
+
+  /** The player's account on VK, and its communities: from the console. Who has signed in on his phone is known again. */
+  async popupVk(): Promise<void> {
+    const phone = isSignedIn() ? await signIn(gameData).catch(() => null) : null;
+    const { community, page, games, gamesPage } = settings.vk;
+    const restart = (change: Promise<unknown>) => attempt(() => change.then(() => this.page.go('Preloader')));
+    openCommunity(this, {
+      texts,
+      me: gameData.userData,
+      communities: { vkGroup: { id: community, page }, vkGames: { id: games, page: gamesPage } },
+      groups: phone ?? this.groups,
+      signIn: () => restart(signIn(gameData)),
+      signOut: () => phone && restart(signOut(gameData, phone)),
+      joined: () => void this.popupVk(),
+    });
+  }
+
+  /** On VK's own site the page's network has them. */
+  private get groups(): VkGroups | null {
+    const { network } = this.page;
+    return 'isMember' in network ? (network as Network & VkGroups) : null;
+  }
+}
