@@ -1,14 +1,6 @@
 import { expect, test } from 'vitest';
-import { player, visit } from './play.ts';
-import { playOn, record } from './puzzle-strokes.ts';
-
-/** Opens the island with what the player has kept. */
-async function comeBack(kept: object, language = 'ru-RU'): Promise<void> {
-  const store = { dataBD_02: JSON.stringify(kept) };
-  await visit('puzzle', { width: 844, height: 390, language, store }, 'Preloader');
-  await player.tap('btnPlayGame');
-  await player.sees('Island');
-}
+import { player } from './play.ts';
+import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
 const enterLevel = async () => {
   await player.tap('startGame');
@@ -21,15 +13,6 @@ async function leaveLevel(): Promise<void> {
   await player.tap('settings');
   await player.tap('exit');
   await player.sees('Island');
-}
-
-/** The next chain is the last. */
-async function runOutOfMoves(): Promise<void> {
-  const isOut = async () => (await player.texts()).includes('Нет ходов!');
-  while (await isOut()) await player.later(500);
-  await player.page.waitForFunction('gc.isMatchingPossible');
-  await player.page.evaluate('gc.session.gameState.takeMoves(gc.session.gameState.getLeftMoves() - 1)');
-  while (!(await isOut())) await playOn();
 }
 
 /** What stands on the island. */
@@ -108,7 +91,7 @@ test(
 );
 
 test('beyond the last level and the last day there is a word for it, and no way is barred', async () => {
-  await comeBack({ level: 820, tasksData: { day: 7 } }, 'en-US');
+  await comeBack({ level: 820, tasksData: { day: 7 } }, { language: 'en-US' });
   for (const button of ['startGame', 'notebook']) {
     await player.tap(button);
     await player.reads('Ooops!');

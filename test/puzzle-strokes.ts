@@ -1,7 +1,15 @@
-// Draws chains in a level of the match-3, as a player would.
+// Comes back to the match-3, and draws chains in its levels, as a player would.
 import type { PlayerRecord } from '../app/puzzle/rules/story/player-record.ts';
-import { player } from './play.ts';
-import type { Spot } from './player.ts';
+import { player, visit } from './play.ts';
+import type { Phone, Spot } from './player.ts';
+
+/** Opens the island with what the player has kept. */
+export async function comeBack(kept: object, phone: Phone = {}): Promise<void> {
+  const store = { dataBD_02: JSON.stringify(kept) };
+  await visit('puzzle', { width: 844, height: 390, store, ...phone }, 'Preloader');
+  await player.tap('btnPlayGame');
+  await player.sees('Island');
+}
 
 /** What the page keeps of him. */
 export const record = async () => JSON.parse((await player.store()).dataBD_02!) as PlayerRecord;
@@ -39,4 +47,13 @@ export async function playOn(): Promise<void> {
   const chain = await player.page.evaluate(findChain);
   if (chain.length > 0) await player.drag(...chain);
   await player.later(1000);
+}
+
+/** The next chain is the last. */
+export async function runOutOfMoves(): Promise<void> {
+  const isOut = async () => (await player.texts()).includes('Нет ходов!');
+  while (await isOut()) await player.later(500);
+  await player.page.waitForFunction('gc.isMatchingPossible');
+  await player.page.evaluate('gc.session.gameState.takeMoves(gc.session.gameState.getLeftMoves() - 1)');
+  while (!(await isOut())) await playOn();
 }

@@ -1,6 +1,8 @@
 // The match-3 and its island.
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import { platform } from './editions.ts';
+import { network } from './network.ts';
 import './page.css';
 import { Island } from './states/Island.ts';
 import { Level } from './states/Level.ts';
@@ -12,4 +14,6 @@ void openGame({
   fonts: FONTS,
   states: { Preloader, Island, Level },
   needs: NEEDS,
+  network,
+  ...(platform === 'MOB' && (await import('./phone-edition.ts')).phoneEdition),
 });

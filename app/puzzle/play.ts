@@ -21,6 +21,10 @@ export interface LevelEnd {
   level: number;
   /** Coins that the win has brought. The player has them already. */
   money?: number;
+  /** When the level was won. */
+  movesLeft?: number;
+  /** Of a lost level's goals, in percent. */
+  progress?: number;
 }
 
 /** The player's book, as a level writes in it. */
@@ -39,4 +43,6 @@ export interface MovesOffer {
   /** The player has paid for so many: the level goes on. */
   buyMoves(count: number): void;
   giveUp(): void;
+  /** Where a video pays for a few; kept with whether it was watched. */
+  watch?(): Promise<boolean>;
 }

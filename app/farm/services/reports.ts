@@ -1,22 +1,16 @@
 // What the makers hear of the player, through whichever of their services the phone app has.
 import type { AdEvent } from '../../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
-import { attempt } from '../../kit/outside/attempt.ts';
 import { reportToFacebook } from '../../kit/outside/facebook.ts';
+import { reportToFirebase } from '../../kit/outside/firebase.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { outside } from '../../kit/screen/state.ts';
-import type { Details, Ports } from '../rules/ports.ts';
-
-declare global {
-  interface Window {
-    FirebasePlugin?: { logEvent(event: string, parameters: Details): void };
-  }
-}
+import type { Ports } from '../rules/ports.ts';
 
 export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMessage'> => ({
   reportMetricaEvent: (name, details) => analytics.report(name, details as AnalyticsParameters),
   logFacebookEvent: (name, details) => reportToFacebook(name, details),
-  logFirebaseEvent: (name, details = {}) => attempt(() => window.FirebasePlugin?.logEvent(name, details)),
+  logFirebaseEvent: (name, details) => reportToFirebase(name, details),
 });
 
 export function reportAd({ kind, name }: AdEvent): void {

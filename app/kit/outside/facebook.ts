@@ -9,7 +9,7 @@ declare global {
       logEvent(
         event: string,
         parameters: object | null,
-        sum: number | null,
+        value: number | string | null,
         ok: Listener,
         failed: Listener,
       ): void;
@@ -20,7 +20,7 @@ declare global {
 export function reportToFacebook(
   event: string,
   parameters: object | null = null,
-  sum: number | null = null,
+  value: number | string | null = null,
 ): void {
-  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, sum, console.log, console.log));
+  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, value, console.log, console.log));
 }

@@ -1,8 +1,10 @@
 // The island: levels start here and lead back here, and stars become a home.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { State } from '../../kit/screen/state.ts';
 import { islandNow, islandSoon } from '../assets.ts';
+import { hasNeighbours, platform, runTestMenu, runTestSystem, videoOf } from '../editions.ts';
 import { loadLevel } from '../levels/levels.ts';
 import type { LevelEnd, LevelStart as Start } from '../play.ts';
 import { player } from '../player.ts';
@@ -58,10 +60,13 @@ export class Island extends State {
     this.announceDay();
     this.over = this.add.container(0, 0);
     this.showPlates();
-    this.showButtons();
-    this.tellWhatIsNext();
+    if (!runTestSystem) {
+      this.showButtons();
+      this.tellWhatIsNext();
+    }
     this.greet(end);
     this.unlockBooster();
+    this.wake(end);
     void this.page.pictures.load(this.scene.key, islandSoon());
   }
 
@@ -93,9 +98,9 @@ export class Island extends State {
 
   private showPlates(): void {
     const { lives, resources } = player.dataBD;
+    const left = () => ({ now: lives.now, wait: player.timeHard, unlimited: player.timeLifeUnlimite });
+    if (!runTestSystem) this.over.add([livesPlate(this, left), moneyPlate(this, player)]);
     this.over.add([
-      livesPlate(this, () => ({ now: lives.now, wait: player.timeHard, unlimited: player.timeLifeUnlimite })),
-      moneyPlate(this, player),
       starPlate(
         this,
         () => resources.stars,
@@ -153,9 +158,8 @@ export class Island extends State {
 
   // ---- levels
 
-  private async chooseLevel(): Promise<void> {
+  private async chooseLevel(level = player.dataBD.level): Promise<void> {
     this.dismissParrot();
-    const { level } = player.dataBD;
     const record = await loadLevel(level);
     if (!this.isPlayed) return;
     if (!record) {
@@ -186,17 +190,33 @@ export class Island extends State {
   private greet({ result, level = 0, money = 0 }: Partial<LevelEnd>): void {
     if (result === 'won') {
       this.onDisplayAllButtons(false);
-      openLevelWon(this, money, () => {
-        this.onDisplayAllButtons(true);
-        void this.page.showAd('interstitial');
-      });
+      openLevelWon(this, money, { onClose: () => this.afterWin(), watch: this.doubling(money) });
     }
-    if (result === 'lost') {
+    if (result === 'lost' && !runTestSystem) {
       openLevelFailed(this, level, {
         repeat: () => void this.chooseLevel(),
         close: () => void this.page.showAd('interstitial'),
       });
     }
+  }
+
+  private afterWin(): void {
+    this.onDisplayAllButtons(true);
+    void this.page.showAd('interstitial');
+    if (platform !== 'MOB') return;
+    attempt(async () => (await import('../phone-edition.ts')).reportLevel(this.page, player.dataBD.level));
+  }
+
+  private doubling(money: number): (() => Promise<boolean>) | undefined {
+    const watch = videoOf(this.page);
+    return (
+      watch &&
+      (async () => {
+        const isPaid = await watch();
+        if (isPaid) player.earn(money);
+        return isPaid;
+      })
+    );
   }
 
   private unlockBooster(): void {
@@ -254,5 +274,19 @@ export class Island extends State {
     this.announceDay();
     this.playMusic();
     void pictures.load(this.scene.key, islandSoon());
+  }
+
+  /** What only other editions show is loaded by them alone. */
+  private wake(end: Partial<LevelEnd>): void {
+    if (!runTestMenu && !runTestSystem && !hasNeighbours) return;
+    attempt(async () => {
+      const { wake } = await import('./other-editions.ts');
+      await wake({
+        island: this,
+        over: this.over,
+        end,
+        chooseLevel: (level) => void this.chooseLevel(level),
+      });
+    });
   }
 }

@@ -1,5 +1,6 @@
 // A level from its goals to its end.
 import { State } from '../../kit/screen/state.ts';
+import { videoOf } from '../editions.ts';
 import type { LevelEnd, LevelStart } from '../play.ts';
 import { player } from '../player.ts';
 import { getPossibleMove } from '../rules/chain/possible-move.ts';
@@ -216,6 +217,7 @@ export class Level extends State {
    */
   private *win(): Script {
     const { session, panel, page, start } = this;
+    const movesLeft = session.gameState.getLeftMoves();
     session.end();
     session.celebrate();
     const firework = session.takeActions();
@@ -231,7 +233,7 @@ export class Level extends State {
     yield () => this.harvest.isIn;
     panel.showMoves(0);
     yield PAUSE;
-    this.leave({ result: 'won', level: start.level, money });
+    this.leave({ result: 'won', level: start.level, money, movesLeft });
   }
 
   private *lose(): Script {
@@ -244,7 +246,8 @@ export class Level extends State {
     openOutOfMoves(this, player, {
       goals: this.goals.filter(({ count }) => count > 0),
       buyMoves: (count) => this.goOn(count),
-      giveUp: () => this.leave({ result: 'lost', level }),
+      giveUp: () => this.leave({ result: 'lost', level, progress: this.session.gameState.progress }),
+      watch: videoOf(this.page),
     });
   }
 
@@ -270,6 +273,16 @@ export class Level extends State {
   private playMusic(): void {
     this.awaitsMusic = false;
     this.page.music.play(MUSIC.key, { volume: MUSIC.volume });
+  }
+
+  /** The heroes of the level, from the console: to look at them, or to choose others. */
+  async selectSpec(onlyInfo = false): Promise<void> {
+    const { SelectSpec } = await import('../views/level/SelectSpec.ts');
+    new SelectSpec(this, {
+      onlyInfo,
+      heroes: () => this.session.curChars,
+      onSelected: (hero) => this.session.setChar(hero),
+    });
   }
 
   // ---- what is shown beside the field

@@ -24,6 +24,8 @@ type Things = Phaser.GameObjects.GameObject[];
 export interface WindowPlan {
   /** On the common board's plate; without it nothing but the content is drawn. */
   title?: string;
+  /** In place of the common one. */
+  board?: keyof typeof BOARDS;
   sheets?: readonly string[];
   /** Draws what is in it, and what looks out from behind its board. */
   build: (put: (...things: Things) => void, behind: Phaser.GameObjects.Container) => void;
@@ -49,13 +51,19 @@ export interface WindowPlan {
 
 /** How far and how long it slides, and how much of it shows at first. */
 const MOTION = { from: -50, alpha: 0, comes: 450, to: 30, goes: 250 };
-const BOARD = { width: 600, height: 404, sheets: ['fittings', 'window', 'hollows'] };
-const TITLE = { y: -178, room: 210 };
+const BOARDS = {
+  windowSteps: { height: 404, sheet: 'window' },
+  windowFriends: { height: 510, sheet: 'tallWindow' },
+};
+const WIDTH = 600;
+const FITTINGS = ['fittings', 'hollows'];
+const TITLE = { below: 24, room: 210 };
 
 export class GameWindow {
   /** Its main button acts from now on. */
   fullOpen = false;
   private readonly panel: Panel;
+  private readonly height: number;
 
   constructor(
     private readonly state: State,
@@ -63,10 +71,12 @@ export class GameWindow {
     private readonly name: string,
     private readonly plan: WindowPlan,
   ) {
-    const { sheets = [], title, dimmer = 0.8, onClose, onGone } = plan;
+    const { sheets = [], title, board = 'windowSteps', dimmer = 0.8, onClose, onGone } = plan;
+    const { height, sheet } = BOARDS[board];
     const motion = { ...MOTION, ...plan.motion };
+    this.height = height;
     this.panel = new Panel(state, {
-      sheets: [...(title === undefined ? [] : BOARD.sheets), ...sheets],
+      sheets: [...(title === undefined ? [] : [...FITTINGS, sheet]), ...sheets],
       veil: { colour: 0, alpha: dimmer, comes: motion.comes, goes: motion.goes },
       middle: { x: 0, y: 0 },
       fit: plan.stand ?? ((scale) => this.middle(scale)),
@@ -96,7 +106,7 @@ export class GameWindow {
   private middle({ realWidth, realHeight, scaleRatio }: Scale): Place {
     const { share = 1, lower = 0 } = this.plan;
     const told = mobileMode ? Math.min(1, scaleRatio / share) : 1;
-    const scale = Math.min(told, realWidth / BOARD.width, realHeight / (BOARD.height + 10));
+    const scale = Math.min(told, realWidth / WIDTH, realHeight / (this.height + 10));
     return { x: realWidth / 2, y: realHeight / 2 + lower * scale, scale };
   }
 
@@ -132,21 +142,22 @@ export class GameWindow {
   }
 
   private board(title: string): Things {
-    const { state } = this;
+    const { state, plan, height } = this;
     const { add } = state;
+    const top = TITLE.below - height / 2;
     const words = state
-      .write(0, TITLE.y - 4, title, lettering('title', 27, { stroke: '#0b4a54', strokeThickness: 6 }))
+      .write(0, top - 4, title, lettering('title', 27, { stroke: '#0b4a54', strokeThickness: 6 }))
       .setOrigin(0.5);
     words.setScale(Math.min(1, TITLE.room / words.width));
     return [
-      add.image(0, 0, 'ui02', 'windowSteps').setInteractive(),
-      add.image(0, TITLE.y, 'ui02', 'titlePanel'),
+      add.image(0, 0, 'ui02', plan.board ?? 'windowSteps').setInteractive(),
+      add.image(0, top, 'ui02', 'titlePanel'),
       words,
     ];
   }
 
   private cross(): Phaser.GameObjects.Image {
-    const cross = this.state.add.image(BOARD.width / 2 - 58, -BOARD.height / 2 + 32, 'ui02', 'btnClose');
+    const cross = this.state.add.image(WIDTH / 2 - 58, 32 - this.height / 2, 'ui02', 'btnClose');
     return tap(cross, `${this.name}Close`, () => {
       this.state.page.sounds.play('click');
       this.close();

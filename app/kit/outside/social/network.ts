@@ -19,8 +19,8 @@ export interface People {
   playingFriends(): Promise<string[]>;
   /** Whoever the network doesn't know is left out. */
   people(ids: readonly string[]): Promise<Person[]>;
-  /** Ten at most. */
-  friendsToInvite(): Promise<Person[]>;
+  /** So many at most; ten unless told. */
+  friendsToInvite(most?: number): Promise<Person[]>;
 }
 
 /** What a player posts for his friends. */

@@ -17,8 +17,6 @@ interface User {
 }
 
 const FIELDS = { fields: 'first_name, last_name, pic50x50, pic190x190' };
-const MOST_INVITED = 10;
-
 const personOf = ({
   uid,
   first_name = '',
@@ -46,7 +44,7 @@ export function peopleOnOk(call: OkCall): People {
     playingFriends: async () =>
       (await call<{ uids?: unknown[] }>('friends.getAppUsers')).uids?.map(String) ?? [],
     people,
-    friendsToInvite: async () => people((await call<string[]>('friends.get')).slice(0, MOST_INVITED)),
+    friendsToInvite: async (most = 10) => people((await call<string[]>('friends.get')).slice(0, most)),
   };
 }
 

@@ -35,8 +35,8 @@ export function peopleOnVk(call: VkCall, viewer: string): People {
     },
     playingFriends: async () => ((await call<number[]>('friends.getAppUsers')) ?? []).map(String),
     people,
-    async friendsToInvite() {
-      const some = { count: 10, order: 'random', ...PHOTOS };
+    async friendsToInvite(count = 10) {
+      const some = { count, order: 'random', ...PHOTOS };
       return ((await call<{ items?: VkUser[] }>('friends.get', some))?.items ?? []).map(vkPerson);
     },
   };

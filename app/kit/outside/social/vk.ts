@@ -22,6 +22,8 @@ export interface VkPlan {
   version: string;
   /** In the platform's own phone app, which has other boxes and no videos. */
   isDirect?: boolean;
+  /** Marks the game's invitations, so that the makers can count who comes by them. */
+  requestKey?: string;
 }
 
 /** How the boxes of the web and of the phone app end. */
@@ -33,11 +35,12 @@ const BOXES: [event: string, box: 'tell' | 'invite', isGood?: boolean][] = [
   ['onInviteBoxDone', 'invite', true],
 ];
 
-export async function openVk({ version, isDirect = false }: VkPlan): Promise<Network & VkGroups> {
+export async function openVk({ version, isDirect = false, requestKey }: VkPlan): Promise<Network & VkGroups> {
   const kit = (globalThis as { VK?: Kit }).VK;
   if (!kit) throw new Error('VK not found');
   const launch = pageArguments(location.search, '+');
   const { viewer_id = '' } = launch;
+  const marks = requestKey ? [requestKey] : [];
   await replyOf<void>('VK', (resolve, reject) => kit.init(resolve, () => reject('init'), version));
 
   const call: VkCall = (method, parameters = {}) =>
@@ -58,7 +61,7 @@ export async function openVk({ version, isDirect = false }: VkPlan): Promise<Net
     launch,
     ads: openNetworkAds('VK', isDirect ? {} : { rewarded: vkVideos(launch) }),
     async invite(text, friend) {
-      if (friend) kit.callMethod('showRequestBox', Number(friend), text);
+      if (friend) kit.callMethod('showRequestBox', Number(friend), text, ...marks);
       else if (isDirect) await answers.to('invite', () => kit.callMethod('showInviteBox'));
       else kit.callMethod('showInviteBox');
     },

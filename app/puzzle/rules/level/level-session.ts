@@ -13,7 +13,7 @@ import { openSwitches } from '../field/switches.ts';
 import { type SpecialKind, Specials } from '../specials/create-special.ts';
 import { giftFor, START_GIFTS } from '../specials/gifts.ts';
 import { Rewards } from '../specials/rewards.ts';
-import { HERO_KINDS, type HeroKind, heroOf } from '../tables/specials.ts';
+import { HERO_KINDS, HEROES, type HeroKind, heroOf } from '../tables/specials.ts';
 import { COLOURS } from '../tables/tiles.ts';
 import { EnemyData } from './enemy.ts';
 import { LevelData } from './level-data.ts';
@@ -48,7 +48,7 @@ export class LevelSession {
   /** Steps of the tutorial that are still to come. */
   readonly learning: TutorialStep[];
   /** The hero of each colour. */
-  readonly curChars: ReadonlyMap<number, number>;
+  readonly curChars: Map<number, number>;
   isGameEnded = false;
   private readonly filler: Filler;
   private readonly specials: Specials;
@@ -84,6 +84,11 @@ export class LevelSession {
     for (const kind of kinds) this.give(kind, STRONGEST);
     for (const gift of START_GIFTS[this.level] ?? []) this.specials.createSpecTile(gift, STRONGEST);
     this.checkPossibleMoves();
+  }
+
+  /** Another hero takes the place of the one of his colour. */
+  setChar(hero: number): void {
+    this.curChars.set(HEROES[hero]!.pieceCID, hero);
   }
 
   checkGameEnd(): boolean {

@@ -16,6 +16,9 @@ export class Profile {
   timeLifeUnlimite = 0;
   /** How many of each start booster the player has. */
   readonly startBusters: number[];
+  /** Hear of each purchase, and of each level that is won; coins are those that the player has then. */
+  onTrade: (goods: Goods) => void = () => {};
+  onLevelUp: (level: number, coins: number) => void = () => {};
   private run: Run | undefined;
 
   constructor(
@@ -94,6 +97,13 @@ export class Profile {
     resources.stars += 1;
     this.dataBD.level += 1;
     this.save();
+    this.onLevelUp(this.dataBD.level, resources.money);
+  }
+
+  /** A video has doubled what a win brought. */
+  earn(money: number): void {
+    this.dataBD.resources.money += money;
+    this.save();
   }
 
   // ---- what coins and stars buy
@@ -115,6 +125,7 @@ export class Profile {
       this.dataBD.unlimite_time = this.time() + unlimited;
     }
     this.save();
+    this.onTrade(goods);
     return true;
   }
 

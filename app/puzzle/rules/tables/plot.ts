@@ -14,3 +14,9 @@ export const getCIDByNumLevel = (level: number): number | undefined => LEVELS[le
 
 /** 0: there is no such level. */
 export const getNumLevelByCID = (cid: number): number => LEVELS.indexOf(cid) + 1;
+
+/** Of the main plot: what players play, and what was tried out last. */
+export const LEVEL_MAPS = [
+  { title: 'Готовые уровни', levels: LEVELS },
+  { title: 'Тест уровни', levels: [355] },
+];

@@ -1,8 +1,10 @@
-// Back on the island with a star and coins.
+// Back on the island with a star and coins, which a video may double.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
-import { texts } from '../../session.ts';
+import { inLanguage, texts } from '../../session.ts';
+import { tapAnywhere } from '../anywhere.ts';
+import { button } from '../button.ts';
 import { keepAt } from '../corner.ts';
 import { GameWindow } from '../GameWindow.ts';
 import { rimmed } from './words.ts';
@@ -13,14 +15,22 @@ const BREATH = [
   { scale: 1, duration: 1000, ease: 'Sine.easeInOut' },
 ];
 
-export function openLevelWon(state: State, coins: number, onClose: () => void): void {
+const DOUBLE = inLanguage(['УДВОИТЬ(реклама)', 'DOUBLE IT (video)']);
+
+export interface LevelWonActs {
+  onClose: () => void;
+  /** Where a video doubles the coins; kept with whether it was watched. */
+  watch?: () => Promise<boolean>;
+}
+
+export function openLevelWon(state: State, coins: number, { onClose, watch }: LevelWonActs): void {
   const { add, tweens } = state;
   let cross: Phaser.GameObjects.Container | undefined;
   const window = new GameWindow(state, 'levelWon', {
     share: 0.77,
     lower: -2,
     sheets: ['levelWon', 'starRays'],
-    closesBeside: 'at once',
+    closesBeside: watch ? 'never' : 'at once',
     motion: { from: 0, comes: 400, to: 0, goes: 500 },
     build: (put) => {
       const rays = add.image(0, -10, 'ui02', 'raysStar').setScale(0.8);
@@ -32,13 +42,31 @@ export function openLevelWon(state: State, coins: number, onClose: () => void): 
         onComplete: () => tweens.chain({ targets: star, tweens: BREATH, loop: -1 }),
       });
       const sum = rimmed(state, 30, 168, coins, 45, RIM);
+      const goOn = () => rimmed(state, 0, 226, texts.tapToGoOn, 26, { rim: '#0b3f49' });
+      const offer = (watched: () => Promise<boolean>) => {
+        const double = async () => {
+          if (!(await watched()) || !window.isOpen) return;
+          sign.destroy();
+          sum.setText(String(2 * coins));
+          put(
+            goOn(),
+            tapAnywhere(state, 'levelWonBeside', () => window.close()),
+          );
+        };
+        const sign = button(state, 'double', DOUBLE, () => void double(), {
+          fontSize: 21,
+          width: 270,
+          height: 60,
+        });
+        return sign.setY(230);
+      };
       put(
         rays,
         star,
         rimmed(state, 0, -170, texts.excellent, 77, RIM),
         add.image(-sum.width / 2 - 8, 168, 'main', 'iconMoney').setScale(0.9),
         sum,
-        rimmed(state, 0, 226, texts.tapToGoOn, 26, { rim: '#0b3f49' }),
+        watch ? offer(watch) : goOn(),
       );
       const sign = add.image(42, 42, 'main', 'btnClose');
       const corner = add.container(0, 0, [tap(sign, 'levelWonClose', () => window.close(), { margin: 10 })]);

@@ -1,9 +1,10 @@
 // Over a level that has run out of moves: more of them for coins, or the way back to the island.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
+import { runTestSystem } from '../../editions.ts';
 import type { MovesOffer } from '../../play.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';
-import { languageGame, texts } from '../../session.ts';
+import { inLanguage, languageGame, texts } from '../../session.ts';
 import { button } from '../button.ts';
 import { GameWindow } from '../GameWindow.ts';
 import { goalRow, sheetsOf } from './goal-row.ts';
@@ -19,7 +20,14 @@ const CAT = { x: -286, y: 44, sunk: 50, aside: 15, turned: 0.8, comes: 450, rise
 const PURSE = { waits: 1750, fades: 450 };
 const PAW = { x: -244, y: 92, from: { x: -5, y: -15 }, ms: 300 };
 
-export function openOutOfMoves(state: State, purse: Purse, { goals, buyMoves, giveUp }: MovesOffer): void {
+/** For a video. */
+const FREE = { moves: 3, frame: 'iconSteps3', caption: inLanguage(['Free(реклама)', 'Free (video)']) };
+
+export function openOutOfMoves(
+  state: State,
+  purse: Purse,
+  { goals, buyMoves, giveUp, watch }: MovesOffer,
+): void {
   const { add, time, tweens } = state;
   let coins: Phaser.GameObjects.Container | undefined;
   let bought = 0;
@@ -37,6 +45,18 @@ export function openOutOfMoves(state: State, purse: Purse, { goals, buyMoves, gi
       { fontSize: 21, width: 218, height: 60, after: ['ui02', 'iconMoney_small'] },
     ).setPosition(x, 118),
   ];
+  const free = (x: number, watched: () => Promise<boolean>) => {
+    const play = async () => {
+      if (!(await watched()) || !window.isOpen) return;
+      bought = FREE.moves;
+      window.close();
+    };
+    const look = { fontSize: 21, width: 218, height: 60 };
+    return [
+      add.image(x, 28, 'ui02', FREE.frame).setScale(0.94),
+      button(state, 'steps3', FREE.caption, () => void play(), look).setPosition(x, 118),
+    ];
+  };
   const window = new GameWindow(state, 'outOfMoves', {
     title: texts.outOfMoves,
     share: 0.65,
@@ -48,7 +68,7 @@ export function openOutOfMoves(state: State, purse: Purse, { goals, buyMoves, gi
       put(
         onPaper(state, 0, -124, texts.stillToCollect, 21),
         ...goalRow(state, goals, -70, 74),
-        ...offer(-112, 'steps5', texts.steps5),
+        ...(runTestSystem ? [] : watch ? free(-112, watch) : offer(-112, 'steps5', texts.steps5)),
         ...offer(112, 'steps10', texts.steps10),
         add.image(0, 32, 'ui02', 'iconVS'),
         add.image(172, -10, 'ui02', badge),

@@ -1,0 +1,11 @@
+// The makers' second count of events, where the phone app has it.
+import { attempt } from './attempt.ts';
+
+declare global {
+  interface Window {
+    FirebasePlugin?: { logEvent(event: string, parameters: object): void };
+  }
+}
+
+export const reportToFirebase = (event: string, parameters: object = {}): void =>
+  attempt(() => window.FirebasePlugin?.logEvent(event, parameters));

@@ -1,0 +1,17 @@
+// The match-3 for its developers, in a frame of OK's.
+import { settings } from '../../../kit/outside/settings.ts';
+import { meetTester } from './tester.ts';
+
+/** The makers' web counter, where the frame brings it along. */
+interface Counter {
+  (order: 'create', trackingId: string): void;
+  (order: 'send', hit: { eventCategory: string; eventAction: string; eventLabel: string }): void;
+}
+
+const viewer = meetTester();
+const { ga: counter } = globalThis as { ga?: Counter };
+const now = new Date();
+const time = [now.getHours(), now.getMinutes(), now.getSeconds()].join(':');
+counter?.('create', settings.analytics.webCounter.trackingId);
+counter?.('send', { eventCategory: viewer, eventAction: '1. RunGame:0', eventLabel: `Time = ${time}` });
+await import('../../main.ts');

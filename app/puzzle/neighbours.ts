@@ -1,0 +1,37 @@
+// Who else has an island: the player's friends, and the best of all.
+import type { Network } from '../kit/outside/social/network.ts';
+import { type Known, meet, type Standing } from '../kit/outside/social/players.ts';
+import { askGame } from './game-server.ts';
+
+/** Without a level he doesn't play yet, and may be invited. */
+export type Neighbour = Known<Standing & { level?: number }>;
+
+interface Line {
+  user_id: string | number;
+  level: string | number;
+}
+
+const MOST_INVITED = 100;
+
+const withNames = (network: Network, lines: readonly Line[]): Promise<Neighbour[]> =>
+  meet(
+    network,
+    lines.map(({ user_id, level }) => ({ soc_id: String(user_id), level: Number(level) })),
+  );
+
+/** Those who play, and after them others. */
+export async function friendsOf(network: Network): Promise<Neighbour[]> {
+  const friendsList = [...(await network.playingFriends()), network.launch.viewer_id].filter(Boolean);
+  const records = await askGame<Line[]>('dataFriends', {
+    friendsArray: friendsList.join(','),
+    event: 'getData',
+  });
+  const players = await withNames(network, records);
+  const known = players.map(({ soc_id }) => soc_id);
+  const others = (await network.friendsToInvite(MOST_INVITED)).filter(({ id }) => !known.includes(id));
+  return [...players, ...others.map((person) => ({ soc_id: person.id, person }))];
+}
+
+/** In the server's order. */
+export const bestOf = async (network: Network, time_first: number): Promise<Neighbour[]> =>
+  withNames(network, await askGame<Line[]>('dataTop100', { event: 'getData', time_first }));

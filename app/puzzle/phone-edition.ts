@@ -1,0 +1,76 @@
+// The edition for a phone app of this game alone: its device chooses who shows the ads, and the makers hear of each
+// step of an ad and of each level that is won.
+import type { AdEvent } from '../kit/outside/ads/ads.ts';
+import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
+import { reportToFacebook } from '../kit/outside/facebook.ts';
+import { reportToFirebase } from '../kit/outside/firebase.ts';
+import type { Page, PagePlan } from '../kit/page/page.ts';
+import { outside } from '../kit/screen/state.ts';
+
+const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
+
+export const phoneEdition: Pick<PagePlan, 'adService' | 'hearAd'> = {
+  adService: isApple ? 'IronSource' : 'AppLovin MAX',
+  hearAd,
+};
+
+const video = (step: AnalyticsParameters[string]): AnalyticsParameters => ({ rewardvideo: step });
+const break_ = (step: string): AnalyticsParameters => ({ interstitial: step });
+
+/** By the services' own event names. */
+const REPORTS: Readonly<Record<string, AnalyticsParameters>> = {
+  OnRewardedAdLoadedEvent: video({ AvailabilityChanged: 'Loaded' }),
+  OnRewardedAdLoadFailedEvent: video({ AvailabilityChanged: 'FailedLoad' }),
+  OnRewardedAdFailedToDisplayEvent: video('DisplayFailed'),
+  OnRewardedAdDisplayedEvent: video('DisplayStart'),
+  OnRewardedAdReceivedRewardEvent: video({ Closed: 'reward' }),
+  OnRewardedAdHiddenEvent: video('Hidden'),
+  OnRewardedAdClickedEvent: video('Clicked'),
+  OnInterstitialLoadedEvent: break_('Loaded'),
+  OnInterstitialLoadFailedEvent: break_('FailedToLoad'),
+  OnInterstitialAdFailedToDisplayEvent: break_('ShowFailed'),
+  OnInterstitialDisplayedEvent: break_('WillOpen'),
+  OnInterstitialHiddenEvent: break_('Closed'),
+  OnInterstitialClickedEvent: break_('Clicked'),
+  rewardedVideoRewardReceived: video('RewardReceived'),
+  rewardedVideoStarted: video('Started'),
+  rewardedVideoEnded: video('Ended'),
+  rewardedVideoOpened: video('Opened'),
+  rewardedVideoFailed: video('Failed'),
+  interstitialLoaded: break_('Loaded'),
+  interstitialShown: break_('Shown'),
+  interstitialShowFailed: break_('ShowFailed'),
+  interstitialClicked: break_('Clicked'),
+  interstitialClosed: break_('Closed'),
+  interstitialWillOpen: break_('WillOpen'),
+  interstitialFailedToLoad: break_('FailedToLoad'),
+};
+
+/** IronSource asks for an interstitial but once: after a failure we do, in milliseconds. */
+const NEXT_TRY = 30_000;
+/** A video of IronSource's has been watched, and pays when it closes. */
+let waitAdsClose = false;
+
+function hearAd({ service, name, news, kind }: AdEvent): void {
+  const { page } = outside.gc ?? {};
+  const report = (step?: AnalyticsParameters) => step && page?.analytics.report(service, step);
+  if (name === 'rewardedVideoAvailabilityChanged') report(video({ AvailabilityChanged: news === 'loaded' }));
+  else if (name === 'rewardedVideoClosed') report(waitAdsClose ? video({ Closed: 'reward' }) : undefined);
+  else report(REPORTS[name]);
+  if (service !== 'IronSource') return;
+  if (kind === 'rewarded' && news === 'reward') waitAdsClose = true;
+  if (kind === 'rewarded' && news === 'hidden') waitAdsClose = false;
+  if (kind === 'interstitial' && news === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
+}
+
+/** The fifth level counts as a player won over. */
+const STAYS_FROM = 5;
+
+export function reportLevel({ analytics }: Page, level: number): void {
+  analytics.report('Level', { Level: level });
+  reportToFacebook('fb_mobile_level_achieved', { lvl: level });
+  reportToFirebase('FirebaseAnalytics.Event.LEVEL_UP', { level });
+  if (level !== STAYS_FROM) return;
+  reportToFacebook('fb_mobile_rate', { rate: level }, 'Activation');
+  reportToFirebase('stars', { rate: 'Activation' });
+}

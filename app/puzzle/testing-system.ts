@@ -1,0 +1,91 @@
+// Volunteers test levels: the game server names them, and counts wins and attempts.
+import { nextChance } from '../kit/outside/line.ts';
+import { oneOf } from '../kit/rules/chance.ts';
+import { urlParams } from './editions.ts';
+import { askGame } from './game-server.ts';
+import type { LevelEnd } from './play.ts';
+import { player } from './player.ts';
+
+interface Standing {
+  run: number | string;
+  training: number | string;
+  /** Numbers joined by commas. */
+  levels_testing: string;
+  stars: number | string;
+  total_attempts: number | string;
+  version: number | string;
+}
+
+/** What lasts as long as the visit: the next training level, and the first version that the server has named. */
+const visit = { testLvlTraning: 1, versionTestSystem: '' };
+
+const user_id = urlParams.viewer_id ?? player.dataBD.user_id;
+
+export class TestingSystem {
+  /** Whether testing is open. */
+  run = true;
+  /** Whether the tester has finished the training levels. */
+  training = false;
+  arrLevelsTest: number[] = [];
+  stars = 0;
+  total_attempts = 0;
+  version = '';
+
+  async getInfoTestingSystem(): Promise<void> {
+    const standing = await askGame<Standing>('getData', { user_id, event: 'getInfoSystemTesting' });
+    this.run = Number(standing.run) === 1;
+    this.training = Number(standing.training) === 1;
+    this.arrLevelsTest = standing.levels_testing.split(',').map(Number).filter(Boolean);
+    this.stars = Number(standing.stars);
+    this.total_attempts = Number(standing.total_attempts);
+    this.version = String(standing.version);
+    visit.versionTestSystem ||= this.version;
+    player.dataBD.resources.stars = this.stars;
+  }
+
+  /** The server has gone on to another version since the page was opened. */
+  get isOutdated(): boolean {
+    return this.version !== visit.versionTestSystem;
+  }
+
+  get testLvlTraning(): number {
+    return visit.testLvlTraning;
+  }
+
+  /** The level that the tester plays next; none while there is nothing to test. */
+  takeLevel(): number | undefined {
+    return this.training ? this.getNumLvlTest() : visit.testLvlTraning++;
+  }
+
+  private getNumLvlTest(): number | undefined {
+    return this.arrLevelsTest.length > 0 ? oneOf(Math.random, this.arrLevelsTest) : undefined;
+  }
+}
+
+/** The server hears first how the last level went; who is offline asks again until it answers. */
+export async function askForStanding(end: Partial<LevelEnd>): Promise<TestingSystem> {
+  const standing = new TestingSystem();
+  if (end.result && end.result !== 'left') await reportLevel(end as LevelEnd).catch(console.info);
+  for (;;) {
+    try {
+      await standing.getInfoTestingSystem();
+      return standing;
+    } catch {
+      await nextChance();
+    }
+  }
+}
+
+async function reportLevel({
+  result,
+  level,
+  money = 0,
+  movesLeft = 0,
+  progress = 0,
+}: LevelEnd): Promise<void> {
+  const end: Record<string, string | number> =
+    result === 'won'
+      ? { status: 'VictoryTesting', left_steps: movesLeft, money, victory: 1 }
+      : { status: 'GameOverTesting', progress_to_victory: progress, victory: 0 };
+  await askGame('getData', { user_id, event: 'completeLevel', level, ...end });
+}

@@ -1,0 +1,105 @@
+// What the match-3 shows to others than the app's players: to testers, in a phone app of its own, and on VK.
+import { expect, test } from 'vitest';
+import { player } from './play.ts';
+import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
+
+const SERVER = 'https://game.example';
+const ROAD_TAKES = 240_000;
+
+/** The makers' game server; what it is told comes back. */
+async function openGameServer(answers: Record<string, unknown>): Promise<URLSearchParams[]> {
+  const told: URLSearchParams[] = [];
+  await player.page.route(`${SERVER}/**`, (route) => {
+    const form = new URLSearchParams(route.request().postData() ?? '');
+    told.push(form);
+    const script = new URL(route.request().url()).pathname;
+    const json = answers[form.get('event')!] ?? answers[script] ?? {};
+    return route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+  });
+  return told;
+}
+
+test(
+  'in the phone edition any level can be tested, heroes change places, and videos pay for moves and coins',
+  async () => {
+    const settings = { platforms: { matchThree: 'MOB' } };
+    const kept = { level: 35, resources: { money: 100 }, tasksData: { day: 2 } };
+    await comeBack(kept, { settings, query: '?runTestMenu=1', ads: true, notebook: true });
+    await player.tap('level20');
+    await player.reads('Уровень 20');
+    await player.tap('levelPlay');
+    await player.sees('Level');
+    while (!(await player.page.evaluate('gc.isMatchingPossible'))) await playOn();
+
+    await player.page.evaluate('gc.selectSpec()');
+    await player.tap('selectSpec');
+    const heroes = () => player.page.evaluate<number[]>('[...gc.session.curChars.values()]');
+    const other = (await heroes())[0] === 10 ? 40 : 10;
+    await player.tap(`hero${other}`);
+    await player.misses(`hero${other}`);
+    await player.tap('heroesReady');
+    expect((await heroes())[0]).toBe(other);
+
+    await player.ads({ next: 'pays' });
+    await runOutOfMoves();
+    await player.tap('steps3');
+    await player.page.waitForFunction('gc.session.gameState.getLeftMoves() === 3');
+    await player.page.waitForFunction("gc.page.ads.isReady('rewarded')");
+    await player.page.evaluate("gc.page.go('Island', { result: 'won', level: 34, money: 63 })");
+    await player.ads({ next: 'pays' });
+    await player.tap('double');
+    await player.reads('126');
+    await player.tap('levelWonBeside');
+    expect((await record()).resources.money).toBe(163);
+    const reports = await player.reports();
+    expect(reports).toContainEqual(['Applovin', { rewardvideo: { Closed: 'reward' } }]);
+    await expect.poll(() => player.reports()).toContainEqual(['Level', { Level: 35 }]);
+  },
+  ROAD_TAKES,
+);
+
+test(
+  'volunteers test the levels that the server names, and it hears how they went',
+  async () => {
+    const standing = { run: 1, training: 1, levels_testing: '40', stars: 3, total_attempts: 9, version: '7' };
+    const settings = { scores: { matchThree: { server: SERVER } } };
+    await comeBack({ level: 1 }, { settings, query: '?runTestSystem=1&viewer_id=7' });
+    const told = await openGameServer({ getInfoSystemTesting: standing });
+    await player.tap('test');
+    await player.tap('levelPlay');
+    await player.sees('Level');
+    await runOutOfMoves();
+    await player.tap('outOfMovesClose');
+    await player.find('test');
+    expect((await record()).level).toBe(1);
+    expect(told.map((form) => form.get('event'))).toEqual([
+      ...['getInfoSystemTesting', 'completeLevel', 'getInfoSystemTesting'],
+    ]);
+    expect(Object.fromEntries(told[1]!)).toMatchObject({
+      user_id: '7',
+      level: '40',
+      status: 'GameOverTesting',
+    });
+  },
+  ROAD_TAKES,
+);
+
+test(
+  'on VK the player sees how far his friends are, and asks others along',
+  async () => {
+    const settings = { platforms: { matchThree: 'VK' }, scores: { matchThree: { server: SERVER } } };
+    const kept = { level: 35, tasksData: { day: 2 } };
+    await comeBack(kept, { settings, networks: {}, query: '?platform=web&viewer_id=7' });
+    const lines = [8, 7, 9].map((user_id, i) => ({ user_id, level: 41 - i }));
+    await openGameServer({ '/php/dataFriends.php': lines, '/php/dataTop100.php': lines });
+    await player.tap('btnFriends');
+    await player.reads('Борис Волк');
+    await player.reads('41 уровень');
+    await player.tap('invite10');
+    expect((await player.page.evaluate<string[]>('networkAsked')).at(-1)).toMatch(/^showRequestBox 10 Я на/);
+    await player.tap('friendsClose');
+    await player.tap('btnTop100');
+    await player.reads('2. Аня Лис');
+  },
+  ROAD_TAKES,
+);
