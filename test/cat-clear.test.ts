@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Flyer } from '../app/cat_clear/rules/flight.ts';
 import type { Round } from '../app/cat_clear/rules/round.ts';
-import { textsOf } from '../app/cat_clear/texts.ts';
+import { friendsBonus, textsOf } from '../app/cat_clear/texts.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
@@ -138,6 +138,41 @@ test(
     await player.tap('GUIpause');
     await player.tap('btnOptions');
     await player.find('cat');
+  },
+  ROAD_TAKES,
+);
+
+test(
+  'who has signed in to VK gets coins for his friends; the start booster and the stars are for those who ask',
+  async () => {
+    const store = { soc_id: '0', round: '9', gold: '500', score: '0' };
+    const settings = { platforms: { catRescue: 'VK' }, links: { store: 'https://store.example' } };
+    await open({ store, settings, networks: {}, query: '?viewer_id=7' });
+    await player.tap('btnLeaderboards');
+    await player.tap('inviteFriends');
+    await player.tap('btnRatingBack');
+    await player.misses('btnRatingBack');
+    await player.page.evaluate('gc.rateApp()');
+    await player.tap('rateClose');
+    await player.misses('rateClose');
+    await player.later(1500);
+    expect(await player.store()).not.toHaveProperty('rateStatus');
+
+    await player.page.evaluate('gc.btnStatueStart()');
+    await player.tap('tapToStart');
+    await hear(ru.longerRound('02:30'));
+    await player.page.waitForFunction('gc.round.gameStart');
+    await player.page.evaluate('game.loop.sleep()');
+    while (!(await player.page.evaluate('gc.hasThankedFriends'))) await player.later(1000);
+    await player.later(800);
+    await player.page.evaluate('game.loop.wake()');
+    await player.reads(friendsBonus(ru, 2));
+    await player.tap('statueBtn');
+    await hear(ru.TRANING_STATUEFRIENDSBONUS);
+    await playUntil('btnFinalPA');
+    expect(await player.store()).toMatchObject({ round: '10', bonus_time: '1' });
+    const asked = await player.page.evaluate<string[]>('networkAsked');
+    expect(asked.filter((line) => line.startsWith('showRequestBox'))).toHaveLength(2);
   },
   ROAD_TAKES,
 );

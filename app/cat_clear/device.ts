@@ -11,7 +11,6 @@ export const DeviceAPI = {
   highScoresInfo: [] as readonly ScoreLine[],
   /** The player's place. */
   fbiRank: 0,
-  fbiShare(): void {},
   fbiUpdateAsync(_score: number): void {},
   fbiSetScoreAsync(_score: number): void {},
 };

@@ -3,6 +3,7 @@ import '@fontsource/rubik/latin-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import { network } from './network.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 
@@ -15,4 +16,5 @@ void openGame({
   fonts: ['900 30px Rubik'],
   states: { Preloader, MainMenu },
   needs: NEEDS,
+  network,
 });

@@ -103,10 +103,19 @@ test.each([
 test('a finished round is kept whole; its score only when it is better', () => {
   const { data, shelf } = open({ soc_id: '0', gold: '5', score: '900', item1: '0', item5: '2', bomb: '4' });
   data.gold += 7;
-  const result = { score: 900, kittens: 8, bombs: 1, bonusGold: true };
+  const result = { score: 900, kittens: 8, bombs: 1, bonusGold: true, bonusTime: true };
   expect(data.putScore(result)).toBe(false);
   expect(Object.fromEntries(shelf)).toMatchObject({
-    ...{ gold: '12', kitty: '8', round: '1', bomb: '5', bonus_gold: '1', score: '900', item: '1-0.5-2' },
+    ...{
+      gold: '12',
+      kitty: '8',
+      round: '1',
+      bomb: '5',
+      bonus_gold: '1',
+      bonus_time: '1',
+      score: '900',
+      item: '1-0.5-2',
+    },
   });
   expect(data.putScore({ ...result, score: 901 })).toBe(true);
   expect([shelf.get('score'), data.newBestCount]).toEqual(['901', 1]);

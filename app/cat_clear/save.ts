@@ -42,9 +42,10 @@ const NEW_RECORD = {
 };
 /** What counts when the key alone is gone. */
 const LOST_GOLD = 100;
+const SHARING_PAYS = 200;
 const MISSIONS_DONE = /^0(\.\d+)*$/;
 
-type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bomb';
+type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bonus_time' | 'bomb';
 
 /** Lives as long as the visit; rounds come and go. */
 export class GameData implements Gear {
@@ -164,7 +165,7 @@ export class GameData implements Gear {
   }
 
   /** Once a round, when its result shows. Tells whether it is a new best. */
-  putScore({ score, kittens, bombs, bonusGold }: RoundResult): boolean {
+  putScore({ score, kittens, bombs, bonusGold, bonusTime }: RoundResult): boolean {
     const isBest = score > this.score;
     this.kitty += kittens;
     this.round += 1;
@@ -173,6 +174,7 @@ export class GameData implements Gear {
     this.store.write('round', this.round);
     this.store.write('bomb', this.count('bomb') + bombs);
     this.store.write('bonus_gold', this.count('bonus_gold') + Number(bonusGold));
+    this.store.write('bonus_time', this.count('bonus_time') + Number(bonusTime));
     this.store.write('item', this.ownedItems());
     if (!isBest) return false;
     this.score = score;
@@ -197,6 +199,16 @@ export class GameData implements Gear {
     if ('coins' in prize) this.earn(prize.coins);
     else this.lend(prize.item);
     return prize;
+  }
+
+  /** The player has shared the game. */
+  viralCallback(): void {
+    this.earn(SHARING_PAYS);
+  }
+
+  /** The player has gone to the store to rate the game. */
+  rated(): void {
+    this.store.write('rateStatus', 1);
   }
 
   missionSet(mission: number): void {

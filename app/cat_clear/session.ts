@@ -1,12 +1,25 @@
 // What lasts as long as the visit.
+import type { Person } from '../kit/outside/social/network.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { languageOf } from '../kit/rules/language.ts';
+import type { ScoreLine } from './device.ts';
 import { GameData } from './save.ts';
 import { textsOf } from './texts.ts';
 
 /** Each round is played under one of these. */
 export const SKIES = ['morning', 'noon', 'sunset', 'night'] as const;
 export type Sky = (typeof SKIES)[number];
+
+/** A player's friends on the social network. */
+export interface Company {
+  /** How many play, too. */
+  friends: number;
+  toInvite: readonly Person[];
+  /** Address of the player's own picture. */
+  photo: string;
+  /** Friends by their scores. */
+  best: readonly ScoreLine[];
+}
 
 const language = languageOf(navigator.language);
 const data = new GameData();
@@ -16,6 +29,8 @@ export const session = {
   lang: textsOf(language),
   data,
   sky: oneOf<Sky>(Math.random, SKIES),
+  /** None for players who have not signed in there, as nobody has in the app. */
+  company: null as Company | null,
   /** Whether most rounds wait for an ad before play. */
   showGameADS: false,
 

@@ -141,6 +141,13 @@ const ru = {
   // the statue's report
   doubled: (kittens: number, coins: number) => `Бонусные монеты\nудвоены\n(${kittens} x 2 = ${coins})`,
   notDoubled: 'Количество бонусных\nмонет осталось прежним',
+  // after the start booster's offer
+  longerRound: (time: string) => `Время раунда\nувеличено\n${time}`,
+  sameRound: 'Время раунда\nосталось прежним',
+  // on the social network
+  RATINGS_LITTLE: 'Мало друзей?',
+  RATINGS_LITTLE_INVITE: 'Пригласи!',
+  invitation: 'Котята ждут спасения! Помоги мне в игре «Спаси котят»!',
 };
 
 export type LangData = typeof ru;
@@ -278,6 +285,11 @@ const en: LangData = {
   ],
   doubled: (kittens, coins) => `Bonus coins\nmultiply\n(${kittens} x 2 = ${coins})`,
   notDoubled: 'Bonus coins\nnot multiply',
+  longerRound: (time) => `Round time\nincreased\n${time}`,
+  sameRound: 'The round\nremained the same',
+  RATINGS_LITTLE: 'Few friends?',
+  RATINGS_LITTLE_INVITE: 'Invite!',
+  invitation: 'Kittens are waiting to be saved! Help me in Cat Rescue!',
 };
 
 export const textsOf = (language: Language): LangData => (language === 'ru' ? ru : en);

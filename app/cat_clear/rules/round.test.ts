@@ -81,7 +81,13 @@ describe('a round', () => {
     round.statueBonus();
     play(6000 + kittens * 500 + 3000);
     expect([count('offer'), count('pour'), count('end')]).toEqual([1, 1, 1]);
-    expect(round.result).toEqual({ score: score + 30 * count('coin'), kittens, bombs: 0, bonusGold: false });
+    expect(round.result).toEqual({
+      score: score + 30 * count('coin'),
+      kittens,
+      bombs: 0,
+      bonusGold: false,
+      bonusTime: false,
+    });
   });
 
   test.each([

@@ -5,7 +5,7 @@ import { STEP } from '../../kit/rules/steps.ts';
 import { Cat, type Held, type Side, TURN_TAKES } from './cat.ts';
 import { Flyer, GROUND, type Window } from './flight.ts';
 import { clothWidth, type Gear, hasMagnet, kickEvery, runSpeed } from './items.ts';
-import { Statue } from './statue.ts';
+import { FURTHER_ASIDE, Statue } from './statue.ts';
 import { type Gift, giftPoint, kittenPoint, rollThrown } from './throws.ts';
 import { type Field, type VillainPose, Waves } from './waves.ts';
 
@@ -17,6 +17,8 @@ export interface RoundPlan {
   /** Read anew in each step: the shop is open in a paused round, too. */
   gear: Gear;
   random: Random;
+  /** It lasts longer, and of gifts it brings boosters alone. */
+  hasStartBooster?: boolean;
 }
 
 /** What the round tells while it goes on. */
@@ -45,6 +47,8 @@ export interface RoundResult {
   kittens: number;
   bombs: number;
   bonusGold: boolean;
+  /** The start booster was taken. */
+  bonusTime: boolean;
 }
 
 const STEP_TAKES = STEP * 1000;
@@ -53,6 +57,7 @@ const CLEAR_CHECKED_EVERY = 1000;
 const FIRST_ROUND_TIME = 30_000;
 const LONGER_EACH_ROUND = 10_000;
 const LONGEST_ROUND = 120_000;
+const START_BOOSTER = 30_000;
 const TIME_BOOSTER = 15_000;
 /** Sixty pictures, 23 a second. */
 const STUN_TAKES = (60 / 23) * 1000;
@@ -76,7 +81,7 @@ export class Round implements Field {
   readonly clock = new Clock();
   readonly playClock = new Clock();
   readonly cat = new Cat();
-  readonly statue: Statue;
+  statue: Statue;
   readonly round: number;
   readonly difficult: number;
   readonly random: Random;
@@ -95,6 +100,8 @@ export class Round implements Field {
   isStunned = false;
   /** The guide speaks, or the result stands: nothing moves. */
   isHeld = false;
+  readonly bonusTime: boolean;
+  private bonusGold = false;
 
   private readonly gear: Gear;
   private readonly waves = new Waves(this);
@@ -107,18 +114,15 @@ export class Round implements Field {
   private turning: Alarm | null = null;
 
   constructor(
-    { round, difficult, gear, random }: RoundPlan,
+    { round, difficult, gear, random, hasStartBooster = false }: RoundPlan,
     private readonly news: RoundNews,
   ) {
     this.round = round;
     this.difficult = difficult;
     this.random = random;
     this.gear = gear;
-    this.statue = new Statue(this.clock, random, {
-      offers: () => news.statueOffers(),
-      pours: () => news.statuePours(),
-      isDone: () => this.end(),
-    });
+    this.bonusTime = hasStartBooster;
+    this.statue = this.raiseStatue();
     this.setRescureDelay();
   }
 
@@ -137,7 +141,7 @@ export class Round implements Field {
     this.gameStart = true;
     this.clock.after(FIRST_WAVE_AFTER, () => {
       this.waves.generateLevel();
-      this.timerEvent = this.playClock.after(roundTimeOf(this.round), () => this.endTimer());
+      this.timerEvent = this.playClock.after(this.roundTime, () => this.endTimer());
     });
   }
 
@@ -149,7 +153,11 @@ export class Round implements Field {
   /** In milliseconds. */
   get timeLeft(): number {
     if (this.gameEnded) return 0;
-    return this.timerEvent ? this.playClock.left(this.timerEvent) : roundTimeOf(this.round);
+    return this.timerEvent ? this.playClock.left(this.timerEvent) : this.roundTime;
+  }
+
+  get roundTime(): number {
+    return roundTimeOf(this.round) + (this.bonusTime ? START_BOOSTER : 0);
   }
 
   get kittens(): number {
@@ -198,7 +206,10 @@ export class Round implements Field {
 
   createKitten(): void {
     const { round, difficult, random, waves } = this;
-    const kind = rollThrown({ round, first: this.firstDrop, caught: this.boosters, random });
+    const kind = rollThrown({
+      ...{ round, first: this.firstDrop, caught: this.boosters, random },
+      bonusBoosters: this.bonusTime,
+    });
     const { changeLine, fixThrowPos, reGenerate: followUp } = waves;
     const kittens = this.kittens + 1;
     const point =
@@ -226,13 +237,30 @@ export class Round implements Field {
     this.statue.open(this.scoreKittens);
   }
 
+  /** The statue wakes once more, and pays for the player's friends. */
+  statueFriendsBonus(friends: number): void {
+    this.bonusGold = this.statue.bonusGold;
+    this.isHeld = false;
+    this.statue = this.raiseStatue();
+    this.statue.open(friends, FURTHER_ASIDE);
+  }
+
   get result(): RoundResult {
     return {
       score: this.scoreCurrentScore,
       kittens: this.scoreKittens,
       bombs: this.bombInRound,
-      bonusGold: this.statue.bonusGold,
+      bonusGold: this.bonusGold || this.statue.bonusGold,
+      bonusTime: this.bonusTime,
     };
+  }
+
+  private raiseStatue(): Statue {
+    return new Statue(this.clock, this.random, {
+      offers: () => this.news.statueOffers(),
+      pours: () => this.news.statuePours(),
+      isDone: () => this.end(),
+    });
   }
 
   private play(held: Held): void {

@@ -30,7 +30,7 @@ const GRAVITY = 450;
 const [SLOWEST, FASTEST] = [300, 400];
 /** How fast coins fly to either side: further after a video, so that the player runs for them. */
 const ASIDE = 50;
-const FURTHER_ASIDE = 90;
+export const FURTHER_ASIDE = 90;
 
 export class Statue {
   bonusCoins = 0;
@@ -46,11 +46,12 @@ export class Statue {
     private readonly news: StatueNews,
   ) {}
 
-  open(kittens: number): void {
+  /** It pays a coin for each kitten, or for each friend. */
+  open(coins: number, aside = ASIDE): void {
     if (this.offer || this.hasPoured) return;
-    this.bonusCoins = kittens;
+    this.bonusCoins = coins;
     this.offer = this.clock.after(OPENS, () => {
-      this.offer = this.clock.after(OFFER_STANDS, () => this.pour(ASIDE));
+      this.offer = this.clock.after(OFFER_STANDS, () => this.pour(aside));
       this.news.offers();
     });
   }

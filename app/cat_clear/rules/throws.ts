@@ -9,6 +9,8 @@ export type ThrowPoint = 1 | 2 | 3 | 4;
 
 /** In the order in which the first rounds bring them in, one a round. */
 const GIFTS: readonly Gift[] = ['sneaker', 'magnet', 'coin', 'bomb', 'time'];
+/** All that the start booster lets through. */
+const BOOSTERS: readonly Gift[] = ['sneaker', 'magnet', 'time'];
 const LAST_KITTEN = 89;
 const LAST_DRAW = 100;
 
@@ -18,14 +20,17 @@ export interface ThrowRoll {
   first: boolean;
   /** Boosters caught in this round: they come once. */
   caught: ReadonlySet<Gift>;
+  /** The start booster has been taken. */
+  bonusBoosters?: boolean;
   random: Random;
 }
 
-export function rollThrown({ round, first, caught, random }: ThrowRoll): Thrown {
+export function rollThrown({ round, first, caught, bonusBoosters, random }: ThrowRoll): Thrown {
   const introduces = GIFTS[round - 1];
   if (first && introduces) return introduces;
   const learnt = (round === 1 && caught.has('sneaker')) || (round === 2 && caught.has('magnet'));
   if (round === 0 || learnt || whole(random, 0, LAST_DRAW) <= LAST_KITTEN) return 'kitten';
+  if (bonusBoosters) return oneOf(random, BOOSTERS);
   const gift = oneOf(random, introduces ? GIFTS.slice(0, round) : GIFTS);
   return caught.has(gift) ? 'coin' : gift;
 }

@@ -1,19 +1,35 @@
 // One round, from its start screen to its result. The rules play it, the views show it; this state passes on what the
 // player does, and brings in menu, shop and guide when their time has come.
+import { withGameService } from '../../kit/outside/game-service.ts';
+import { settings } from '../../kit/outside/settings.ts';
+import { oneOf } from '../../kit/rules/chance.ts';
 import { STEP, StepClock } from '../../kit/rules/steps.ts';
 import { State } from '../../kit/screen/state.ts';
 import { AFTER_PLAY, outworn } from '../assets.ts';
 import { DeviceAPI } from '../device.ts';
-import { BONUS, type GuideDialog, LEVEL_LOADS, LEVEL_UP, roundDialog, videoReport } from '../rules/guide.ts';
+import {
+  BONUS,
+  FRIENDS_BONUS,
+  type GuideDialog,
+  LEVEL_LOADS,
+  LEVEL_UP,
+  RATE_APP,
+  roundDialog,
+  startReport,
+  videoReport,
+} from '../rules/guide.ts';
 import type { Kind } from '../rules/items.ts';
 import { explainsLevels, levelOf, nextLevelPrice } from '../rules/levels.ts';
 import { type Goal, goalsOf, type Track } from '../rules/missions.ts';
 import { Round, type RoundNews } from '../rules/round.ts';
+import { formatTime } from '../rules/times.ts';
 import { session } from '../session.ts';
+import { friendsBonus } from '../texts.ts';
 import { Controls } from '../views/Controls.ts';
 import { Field } from '../views/Field.ts';
 import { Hud } from '../views/Hud.ts';
 import { LevelPanel } from '../views/LevelPanel.ts';
+import { write } from '../views/lettering.ts';
 import { openMissions } from '../views/missions.ts';
 import { countCoins } from '../views/purse.ts';
 import { openResult } from '../views/Result.ts';
@@ -44,11 +60,14 @@ export class MainMenu extends State {
   /** What the guide says now, and has still to say. */
   private talks: (() => void)[] = [];
   private isLeft = false;
+  /** The statue has paid for the player's friends. */
+  private hasThankedFriends = false;
 
   create(): void {
     const { data } = session;
     this.page.pictures.free('MainMenu', outworn());
     this.isLeft = false;
+    this.hasThankedFriends = false;
     this.talks = [];
     this.oldkitty = data.old_kitty;
     this.clock = new StepClock();
@@ -69,11 +88,14 @@ export class MainMenu extends State {
   }
 
   /** Until play starts, another round may take its place: a bought level makes it harder. */
-  private setRound(): void {
+  private setRound(hasStartBooster = false): void {
     const { data } = session;
     this.kitty = data.kitty;
     const difficult = levelOf(this.kitty);
-    this.round = new Round({ round: data.round, difficult, gear: data, random: Math.random }, this.news());
+    this.round = new Round(
+      { round: data.round, difficult, gear: data, random: Math.random, hasStartBooster },
+      this.news(),
+    );
   }
 
   private build(): void {
@@ -91,13 +113,13 @@ export class MainMenu extends State {
     this.menu = new RightMenu(this, lang, language === 'ru', {
       shop: () => this.btnShopClick(),
       missions: () => this.btnMissionsClick(),
-      ratings: () => openRatings(this, lang, data),
+      ratings: () => openRatings(this, { lang, data, company: session.company, invite: () => this.invite() }),
       back: () => this.page.leave(),
       sound: () => this.btnSoundClick(),
       resume: () => this.btnMenuClick(),
     });
     this.menu.isMute = !data.soundEnabled;
-    this.levelPanel = new LevelPanel(this, lang, () => this.toggleLevelOffer());
+    this.levelPanel = new LevelPanel(this, lang, () => this.toggleLevelOffer(), session.company?.photo);
     this.levelPanel.show(this.kitty);
   }
 
@@ -139,7 +161,7 @@ export class MainMenu extends State {
         land.statue.lower();
         land.turnToPlayer();
       },
-      ends: () => this.finalGame(),
+      ends: () => this.statueFriendsBonus(),
     };
   }
 
@@ -157,12 +179,14 @@ export class MainMenu extends State {
   }
 
   private prePlayCheck(): void {
-    if (session.data.prePlayCheck(session.showGameADS)) void this.startEngine();
+    if (this.round.bonusTime) this.setTraning(startReport(true));
+    else if (session.data.prePlayCheck(session.showGameADS)) void this.startEngine();
     else this.setTraning(LEVEL_LOADS);
   }
 
   private async startEngine(): Promise<void> {
     const { round } = this;
+    if (round.bonusTime) this.page.music.play('soundGame');
     await this.castComes;
     round.startEngine();
   }
@@ -253,6 +277,7 @@ export class MainMenu extends State {
         this.menu.hasMission = false;
         data.missionSet(id);
         countCoins(this);
+        this.unlockAchievement(id);
       },
       claimed: () => this.checkMissions(),
     });
@@ -305,6 +330,36 @@ export class MainMenu extends State {
     this.setTraning(videoReport(statue.bonusGold));
   }
 
+  /** Players who have signed in to the social network get a coin for each friend who plays, too. */
+  private statueFriendsBonus(): void {
+    const { company, lang } = session;
+    if (!company || this.hasThankedFriends) {
+      this.finalGame();
+      return;
+    }
+    this.hasThankedFriends = true;
+    const { land } = this.field;
+    this.round.statueFriendsBonus(company.friends);
+    land.turnToStatue();
+    land.statue.raise(() => ({
+      ...{ label: friendsBonus(lang, company.friends), size: 16 },
+      sign: write(this, 472, 227, lang.STATUE_FRIENDS_LABEL_5, 20),
+      take: () => {
+        this.round.statue.hold();
+        this.invite();
+        this.setTraning(FRIENDS_BONUS);
+        return true;
+      },
+    }));
+  }
+
+  /** Whoever comes first. */
+  private invite(): void {
+    const { company, lang } = session;
+    const friend = company?.toInvite.length ? oneOf(Math.random, company.toInvite) : undefined;
+    void this.page.network.invite(lang.invitation, friend?.id).catch(console.info);
+  }
+
   private finalGame(): void {
     const { data, lang } = session;
     const { result, round } = this.round;
@@ -320,10 +375,16 @@ export class MainMenu extends State {
         missions: () => this.showAdThen(() => this.btnMissionsClick()),
         ratings: () => {},
         shop: () => this.showAdThen(() => this.btnShopClick()),
-        share: () => DeviceAPI.fbiShare(),
+        share: () => this.share(),
       },
     });
     this.setTraning(roundDialog(round, true));
+  }
+
+  /** Without an address to send, the button does nothing. */
+  private share(): void {
+    const { share: link } = settings.links;
+    if (link) this.page.shell.share({ text: session.lang.invitation, link });
   }
 
   /** The next screen doesn't wait for the ad. */
@@ -344,6 +405,30 @@ export class MainMenu extends State {
     return true;
   }
 
+  // ---- what no button calls, but the console, or the makers' services
+
+  /** The next round lasts longer, and brings boosters. */
+  btnStatueStart(): void {
+    if (this.veil.isOpen && !this.round.gameStart) this.setRound(true);
+  }
+
+  /** The game was shared. */
+  viralCallback(): void {
+    session.data.viralCallback();
+    countCoins(this);
+  }
+
+  /** By the number of a mission; the phone's game service shows it. */
+  unlockAchievement(number: number): void {
+    withGameService(settings.achievements.catRescue[number - 1], (games, achievementId) =>
+      games.unlockAchievement({ achievementId }),
+    );
+  }
+
+  rateApp(): void {
+    this.setTraning(RATE_APP);
+  }
+
   // ---- the guide
 
   /** One talk at a time: the others wait. */
@@ -355,13 +440,14 @@ export class MainMenu extends State {
 
   private talk(dialog: GuideDialog): void {
     const { lang, language } = session;
-    const { scoreKittens: kittens, statue } = this.round;
-    const onLeft = () => {
+    const { scoreKittens: kittens, statue, roundTime } = this.round;
+    const onLeft = (isRefused: boolean) => {
       this.talks.shift();
-      if (dialog.next) this.goOn(dialog.next);
+      if (dialog.next && !isRefused) this.goOn(dialog.next);
       this.talks[0]?.();
     };
-    new Talk(this, { dialog, lang, language, counts: { kittens, coins: statue.bonusCoins }, onLeft });
+    const counts = { kittens, coins: statue.bonusCoins, time: formatTime(roundTime / 1000) };
+    new Talk(this, { dialog, lang, language, counts, onLeft });
   }
 
   private goOn(next: NonNullable<GuideDialog['next']>): void {
@@ -369,7 +455,14 @@ export class MainMenu extends State {
     else if (next === 'startEngine') void this.startEngine();
     else if (next === 'statueBonus') this.statueBonus();
     else if (next === 'coins') this.round.statue.goOn();
+    else if (next === 'storePage') this.openStorePage();
     else if (next === 'shop') this.showAdThen(() => this.btnShopClick());
     else if (next === 'missions') this.showAdThen(() => this.btnMissionsClick());
+  }
+
+  private openStorePage(): void {
+    const { store } = settings.links;
+    session.data.rated();
+    if (store) this.page.shell.openSystemBrowser(store);
   }
 }

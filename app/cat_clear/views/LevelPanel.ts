@@ -1,6 +1,7 @@
 // The player's level at the upper left. A tap on it wakes the statue, which sells the next one.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
+import { portrait } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { levelOf, levelProgress } from '../rules/levels.ts';
@@ -16,6 +17,8 @@ export class LevelPanel {
     state: State,
     private readonly lang: LangData,
     toggleOffer: () => void,
+    /** Address of the player's own picture, where the social network knows it. */
+    photo = '',
   ) {
     const panel = state.add.image(40, 30, 'GUIstart').setOrigin(0);
     this.label = write(state, 160, 48, '', 18);
@@ -24,6 +27,16 @@ export class LevelPanel {
       tap(panel, 'GUIstart', toggleOffer, { pressed: 1 }),
       this.bar.picture,
       this.label,
+    ]);
+    if (photo) void this.showPhoto(state, photo);
+  }
+
+  private async showPhoto(state: State, photo: string): Promise<void> {
+    const came = await state.page.pictures.load(state.scene.key, ['dormant']);
+    if (!came || !this.group.scene) return;
+    this.group.add([
+      portrait(state, 46, 44, photo, 50, { isRound: true }),
+      state.add.image(40, 30, 'GUIstartMask').setOrigin(0),
     ]);
   }
 

@@ -11,7 +11,7 @@ export interface Offer {
   label: string;
   size: number;
   /** Stands on the button, behind the price if there is one. */
-  sign: Phaser.GameObjects.Image;
+  sign: Phaser.GameObjects.Image | Phaser.GameObjects.Text;
   price?: number;
   /** False when nothing comes of it; else the button has done its work. */
   take: () => boolean;

@@ -5,7 +5,8 @@ import type { Language } from '../../kit/rules/language.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
-import type { GuideDialog, GuidePage } from '../rules/guide.ts';
+import { tap } from '../../kit/screen/tap.ts';
+import type { Counts, GuideDialog, GuidePage } from '../rules/guide.ts';
 import type { LangData } from '../texts.ts';
 import { write } from './lettering.ts';
 import { type Box, spot } from './spot.ts';
@@ -14,10 +15,9 @@ export interface TalkPlan {
   dialog: GuideDialog;
   lang: LangData;
   language: Language;
-  /** For the report of doubled coins. */
-  counts: { kittens: number; coins: number };
-  /** Hears that the guide has left. */
-  onLeft: () => void;
+  counts: Counts;
+  /** Hears that the guide has left, and whether he was sent away. */
+  onLeft: (isRefused: boolean) => void;
 }
 
 interface Speaker {
@@ -49,6 +49,8 @@ const COMES = { speaker: 1000, cloud: 1500, words: 2000, button: 2500 };
 const FADES = 500;
 const SLIDES = 200;
 const LEAVES = { speaker: 1000, all: 1200 };
+/** Where he can be sent away, a cross comes with his words. */
+const CROSS = { x: 690, y: 30, key: 'rateClose' };
 /** Words are written as large as their room allows: down to the picture or the button, and as wide as it is told. */
 const WORDS = { largest: 26, foot: 216, widest: 312, line: 1.35 };
 
@@ -58,13 +60,14 @@ export class Talk {
   private cloud: Phaser.GameObjects.Image | null = null;
   private words: Phaser.GameObjects.Container | null = null;
   private button: Phaser.GameObjects.Container | null = null;
+  private isRefused = false;
 
   constructor(
     private readonly state: State,
     private readonly plan: TalkPlan,
   ) {
     new Panel(state, {
-      sheets: ['guide'],
+      sheets: plan.dialog.seconds || plan.dialog.canRefuse ? ['guide', 'dormant'] : ['guide'],
       veil: { alpha: 0 },
       build: (panel) => {
         this.panel = panel;
@@ -87,7 +90,8 @@ export class Talk {
     }
     if (before === SPEAKERS.villain) this.send(before);
     if (!this.speakers.has(speaker)) this.bring(speaker);
-    const [x, y, key] = speaker.cloud;
+    const [x, y, told] = speaker.cloud;
+    const key = this.plan.dialog.seconds ? 'traningCloud3' : told;
     this.cloud = this.state.add.image(x, y, key).setOrigin(0);
     this.panel.add(this.cloud);
     this.comes(this.cloud, COMES.cloud);
@@ -116,6 +120,7 @@ export class Talk {
     const isLast = number === dialog.pages.length - 1;
     // Once the guide has come back, the button answers before the words are there.
     const waits = number > 0 && speaker === SPEAKERS.guide ? 0 : COMES.button;
+    if (dialog.canRefuse) this.offerRefusal(delay);
     state.time.delayedCall(waits, () =>
       this.offer(speaker, () => (isLast ? this.panel.close() : this.turn(number))),
     );
@@ -141,7 +146,7 @@ export class Talk {
     const { text, at, isCentred, picture } = page;
     const [x, y] = at[language];
     const { middle } = speakerOf(page);
-    const words = text === 'doubled' ? lang.doubled(counts.kittens, counts.coins) : lang[text];
+    const words = typeof text === 'string' ? lang[text] : text(lang, counts);
     const room = ((picture?.at[1] ?? WORDS.foot) - y) / words.split('\n').length;
     const lines = write(this.state, middle, y, words, Math.min(WORDS.largest, room / WORDS.line));
     return fitLine(lines, isCentred ? WORDS.widest : Math.min(WORDS.widest, 2 * (middle - x)));
@@ -155,6 +160,19 @@ export class Talk {
       onTap();
     });
     this.panel.add(this.button);
+  }
+
+  private offerRefusal(delay: number): void {
+    const { state } = this;
+    const cross = state.add.image(CROSS.x, CROSS.y, CROSS.key).setOrigin(0);
+    this.words?.add(cross);
+    state.time.delayedCall(delay + FADES, () =>
+      tap(cross, CROSS.key, () => {
+        this.isRefused = true;
+        this.button?.destroy();
+        this.panel.close();
+      }),
+    );
   }
 
   private turn(number: number): void {
@@ -184,7 +202,7 @@ export class Talk {
     this.send(SPEAKERS.guide);
     this.state.time.delayedCall(LEAVES.all, () => {
       onEnd();
-      this.plan.onLeft();
+      this.plan.onLeft(this.isRefused);
     });
   }
 

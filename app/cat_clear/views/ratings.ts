@@ -1,19 +1,27 @@
-// The ratings window. Nobody fills its list yet.
+// The ratings window. Its list has players for those alone who have signed in to the social network.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
+import { lettersOf, portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { DeviceAPI, type ScoreLine } from '../device.ts';
+import type { Company } from '../session.ts';
 import type { LangData } from '../texts.ts';
 import { openWindow } from './GameWindow.ts';
 import { write } from './lettering.ts';
 
 const LIST = { x: 243, y: 125, width: 476, height: 400 };
 const ROW = 95;
-const NO_LETTERS = /[^A-Za-zА-Яа-яЁё]/g;
 
-export function openRatings(state: State, lang: LangData, data: { gold: number }): Panel {
+export interface RatingsPlan {
+  lang: LangData;
+  data: { gold: number };
+  company: Company | null;
+  invite: () => void;
+}
+
+export function openRatings(state: State, { lang, data, company, invite }: RatingsPlan): Panel {
   const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
   return openWindow(state, {
     ...{ sheets: ['grounds'], ground: 'ratings', title: lang.RATINGS_FRIENDS_LBL, titled: [36, 33], data },
@@ -21,9 +29,10 @@ export function openRatings(state: State, lang: LangData, data: { gold: number }
     build: (panel) => {
       const [above, below] = lang.RATINGS_YOUR_PLACE_LBL.split(/\n+/);
       const list = new ScrollList(state, LIST, { gap: 10 });
-      DeviceAPI.highScoresInfo.forEach((line, i) => {
-        list.add(state.add.container(0, 0, row(state, line, i)), ROW);
-      });
+      for (const line of company?.best ?? DeviceAPI.highScoresInfo) {
+        list.add(state.add.container(0, 0, row(state, line)), ROW);
+      }
+      if (company) list.add(state.add.container(0, 0, invitation(state, lang, invite)), ROW);
       panel.add(
         picture(237, 125, 'scrollRatingBg'),
         list.group,
@@ -37,12 +46,22 @@ export function openRatings(state: State, lang: LangData, data: { gold: number }
   });
 }
 
-function row(state: State, { name, money }: ScoreLine, i: number) {
+function row(state: State, { name, photo, money }: ScoreLine) {
   return [
     state.add.image(0, 0, 'scrollRatingDesk').setOrigin(0),
-    state.add.image(26, 13, `highScoresAva${i}`).setOrigin(0).setScale(0.3),
+    portrait(state, 26, 17, photo, 60, { isRound: true }),
     state.add.image(17, 8, 'deskMask').setOrigin(0),
-    fitLine(write(state, 110, 29, name.replace(NO_LETTERS, ''), 20, 'left'), 230),
+    fitLine(write(state, 110, 29, lettersOf(name), 20, 'left'), 230),
     write(state, 350, 21, money, 30, 'left'),
+  ];
+}
+
+/** Ends the list. */
+function invitation(state: State, lang: LangData, invite: () => void) {
+  return [
+    state.add.image(0, 0, 'scrollRatingDesk').setOrigin(0),
+    fitLine(write(state, 110, 29, lang.RATINGS_LITTLE, 20, 'left'), 170),
+    tap(state.add.image(372, 44, 'btnEquip'), 'inviteFriends', invite),
+    fitLine(write(state, 372, 29, lang.RATINGS_LITTLE_INVITE, 20), 130),
   ];
 }
