@@ -1,4 +1,5 @@
 // Four-footed animals as they are, and as everybody thinks they are.
+import { elephant } from '../../kit/animals/big-game.ts';
 import { panda } from '../../kit/animals/furry.ts';
 import { animal, smallAnimal } from '../../kit/animals/herd.ts';
 import { camel, giraffe } from '../../kit/animals/hoofed.ts';
@@ -223,7 +224,7 @@ function elephantPainter(): string[] {
     }),
     ...petals,
     circle(84, 100, 8, colours.yellow),
-    standing(278, 250, 1.26, animal('elephant', 'calm', { mouth: 0.6, smile: 1, look: [-1, 0.1] })),
+    standing(278, 250, 1.26, elephant(posed('calm', { mouth: 0.6, smile: 1, look: [-1, 0.1] }), 0.7)),
     toy(
       [104, 100, 110, 60],
       path('M138 124L204 146', { stroke: '#e0a050', strokeWidth: 7 }),

@@ -211,12 +211,13 @@ function heeledHippo(): string {
           downward(lit(colour, 0.04), lit(colour, -0.06)),
         ),
       ) + path('M-36 27Q-28 24 -22 18', { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 3 }),
+      { scale: 1.04 },
     );
   return layers(
     contactShadow(196, 250, 280),
     at(186, 216, animal('hippo', 'calm', { look: [0.6, 0.4], lids: 0.84, tilt: -4 }), { scale: 1.14 }),
-    pump(186, 206, '#e04440') + pump(210, 206, '#e04440'),
-    pump(154, 210, colours.red) + pump(236, 210, colours.red),
+    pump(186, 198, '#c93a3c') + pump(214, 198, '#c93a3c'),
+    pump(157, 208, colours.red) + pump(240, 208, colours.red),
     prop('ribbon', 206, 62, 56, { turn: 14 }),
   );
 }

@@ -86,7 +86,7 @@ function frogOnAFinger(): string[] {
     inkLine('M150 222Q190 232 230 222M154 234Q190 243 226 234', 2.4),
     ellipse(190, 150, 36, 6, { fill: colours.plum, fillOpacity: 0.3 }),
     at(190, 152, frog(posed('calm', { look: [0, -0.4], brows: 0.8 }), '#b07a48'), { scale: 0.5 }),
-    prop('honeybee', 66, 84, 96),
+    at(76, 148, mirrored(0, smallAnimal('bee', 'calm', { look: [-1, 0.2], brows: 1 })), { scale: 0.72 }),
   ];
 }
 
