@@ -52,14 +52,14 @@ import {
   runaway,
   tourist,
 } from './onlookers.ts';
-import { street } from './places/outdoors.ts';
+import { outside, seaside, street } from './places/outdoors.ts';
 import { indoors, partyRoom } from './places/rooms.ts';
 import { coatOfArms } from './sky-and-lore/arms.ts';
 import { place } from './sky-and-lore/grounds.ts';
 import { season } from './sky-and-lore/seasons.ts';
 
 export const countries: Record<number, Level> = {
-  2: level(joined(flying, bearer), 'jp', 'br', 'ca', 'gr'),
+  2: level(joined(flying(outside('meadow', 2)), bearer), 'jp', 'br', 'ca', 'gr'),
   7: level(worldWithout, 'australia', 'africa', 'southAmerica', 'northAmerica'),
   12: level(joined(toys(towers, 'meadow'), tourist), 'pisa', 'eiffel', 'clockTower', 'pagoda'),
   17: level(joined(toys(houses, 'meadow', { seed: 2 }), resident, 2), 'igloo', 'yurt', 'izba', 'stiltHouse'),
@@ -73,7 +73,7 @@ export const countries: Record<number, Level> = {
   57: level(outlined, 'Italy', 'France', 'Sweden', 'Poland'),
   62: level(joined(socket, bringing('electric-plug')), 'britain', 'usa', 'australia', 'denmark'),
   67: level(season, 'summer', 'winter', 'spring', 'autumn'),
-  72: level(joined(toys(sights, 'meadow'), tourist, 1), 'eiffel', 'colosseum', 'tajMahal', 'operaHouse'),
+  72: level(joined(toys(sights, street), tourist, 1), 'eiffel', 'colosseum', 'tajMahal', 'operaHouse'),
   77: level(
     joined(toys(teaThings, 'table', { seed: 1, foot: 0.9 }), hungry, 2),
     'bowl',
@@ -84,7 +84,7 @@ export const countries: Record<number, Level> = {
   82: level(joined(onScroll, bringing('paintbrush'), 1), 'forest', 'tree', 'river', 'mountain'),
   87: level(continent, 'southAmerica', 'northAmerica', 'australia', 'antarctica'),
   92: level(pinned, [-18.8, 64.9], [-8, 53.2], [9, 61.2], [-4.5, 40.2]),
-  97: level(joined(flying, bearer, 1), 'dk', 'ch', 'at', 'pl'),
+  97: level(joined(flying(seaside), bearer, 1), 'dk', 'ch', 'at', 'pl'),
   102: level(joined(ready('table', { seed: 2 }), hungry), 'croissant', 'pretzel', 'bagel', 'waffle'),
   107: level(joined(snowedUp, freezing, 1), 'octagon', 'triangle', 'square', 'circle'),
   112: level(joined(liftButton, puzzled, 2), 4, 6, 7, 8),
@@ -105,13 +105,7 @@ export const countries: Record<number, Level> = {
     'across',
   ),
   137: level(filledOutline, 'South Africa', 'Brazil', 'Egypt', 'Spain'),
-  142: level(
-    joined(toys(sights, 'meadow', { seed: 2 }), tourist, 2),
-    'colosseum',
-    'stBasil',
-    'parthenon',
-    'tajMahal',
-  ),
+  142: level(joined(toys(sights, seaside), tourist, 2), 'colosseum', 'stBasil', 'parthenon', 'tajMahal'),
   147: level(pairOfShoes, 'clog', 'valenok', 'geta', 'moccasin'),
   152: level(
     joined(toys(mountains, 'meadow', { seed: 4, foot: 0.96 }), tourist),
@@ -122,7 +116,7 @@ export const countries: Record<number, Level> = {
   ),
   157: level(pyramidFromAbove, 'mayan', 'egyptian', 'ziggurat', 'glass'),
   162: level(joined(onWater(bridges), bather), 'towerBridge', 'goldenGate', 'rialto', 'stoneBridge'),
-  167: level(joined(flying, bearer, 2), 'id', 'pl', 'at', 'lv'),
+  167: level(joined(flying(outside('forest', 3)), bearer, 2), 'id', 'pl', 'at', 'lv'),
   172: level(
     joined(toys(dumplings, 'table', { seed: 2, foot: 0.88, tall: 0.74 }), hungry, 2),
     'khinkali',
@@ -147,7 +141,7 @@ export const countries: Record<number, Level> = {
     'tram',
     'bus',
   ),
-  202: level(joined(flying, bearer), 'no', 'tr', 'br', 'gr'),
+  202: level(joined(flying(street), bearer), 'no', 'tr', 'br', 'gr'),
   207: level(joined(belted, astronaut, 1), 'equator', 'north', 'farNorth', 'overThePoles'),
   212: level(flight, 'shortest', 'straight', 'south', 'wavy'),
   217: level(roundabout, 'english', 'continental', 'muddled', 'straightOn'),
@@ -173,13 +167,13 @@ export const countries: Record<number, Level> = {
     'tajMahal',
   ),
   267: level(
-    joined(toys(houses, 'meadow', { seed: 3 }), resident),
+    joined(toys(houses, 'forest', { seed: 4 }), resident),
     'trullo',
     'turfHouse',
     'prayingHands',
     'stiltHouse',
   ),
-  272: level(joined(flying, bearer, 2), 'li', 'ad', 'sm', 'mc'),
+  272: level(joined(flying(outside('savanna', 2)), bearer, 2), 'li', 'ad', 'sm', 'mc'),
   277: level(joined(coin, bringing('money-bag'), 2), 'lira', 'euro', 'rupee', 'yen'),
   282: level(soup, 'gazpacho', 'borscht', 'tomYum', 'miso'),
   287: level(outlined, 'New Zealand', 'Australia', 'Chile', 'Madagascar'),
@@ -187,7 +181,7 @@ export const countries: Record<number, Level> = {
   297: level(taxi, 'london', 'newYork', 'berlin', 'bangkok'),
   302: level(joined(statue, tourist, 1), 'moai', 'egyptian-sphinx', 'totem', 'discobolus'),
   307: level(
-    joined(toys(castles, 'meadow', { seed: 2 }), tourist),
+    joined(toys(castles, 'forest', { seed: 2 }), tourist),
     'neuschwanstein',
     'himeji',
     'whiteTower',
@@ -195,7 +189,7 @@ export const countries: Record<number, Level> = {
   ),
   312: level(river, 'amazon', 'mississippi', 'danube', 'nile'),
   317: level(australianCity, [149.1, -35.3], [151.2, -33.9], [145, -37.8], [115.9, -32]),
-  322: level(joined(flying, bearer), 'py', 'nl', 'lu', 'hr'),
+  322: level(joined(flying(outside('ice', 1)), bearer), 'py', 'nl', 'lu', 'hr'),
   327: level(
     joined(toys(mountains, 'meadow', { seed: 5, foot: 0.96 }), tourist, 1),
     'chimborazo',
@@ -209,18 +203,12 @@ export const countries: Record<number, Level> = {
   347: level(joined(onWater(bridges), bather), 'grassBridge', 'rootBridge', 'stoneBridge', 'woodenBridge'),
   352: level(canal, 'panama', 'suez', 'corinth', 'kiel'),
   357: level(joined(clock, bringing('hot-beverage'), 1), 5.75, 5, 5.5, 6),
-  362: level(joined(flying, bearer, 1), 'ki', 'nz', 'au', 'jp'),
+  362: level(joined(flying(outside('meadow', 4)), bearer, 1), 'ki', 'nz', 'au', 'jp'),
   367: level(carSticker, 'HR', 'CH', 'CZ', 'C'),
   372: level(joined(key, puzzled, 1), ';', '?', '!', ':'),
   377: level(desert, 'antarctica', 'sahara', 'gobi', 'sonora'),
   382: level(pinnedOn, 'leek', 'rose', 'shamrock', 'maple-leaf'),
-  387: level(
-    joined(toys(towers, 'meadow', { seed: 3 }), tourist, 2),
-    'pagoda',
-    'pisa',
-    'clockTower',
-    'eiffel',
-  ),
+  387: level(joined(toys(towers, street), tourist, 2), 'pagoda', 'pisa', 'clockTower', 'eiffel'),
   392: level(
     joined(ready('table', { seed: 3 }), hungry, 1),
     'fortune-cookie',
@@ -228,7 +216,7 @@ export const countries: Record<number, Level> = {
     'dumpling',
     'steaming-bowl',
   ),
-  397: level(joined(flying, bearer, 2), 'nr', 'mt', 'fj', 'ws'),
+  397: level(joined(flying(seaside), bearer, 2), 'nr', 'mt', 'fj', 'ws'),
   402: level(giftBringer, 'witch', 'santa', 'goat', 'camel'),
   407: level(joined(onWater(bridges), bather), 'londonBridge', 'towerBridge', 'stoneBridge', 'rialto'),
   412: level(joined(sightOf, tourist), 'liberty', 'colosseum', 'eiffel', 'clockTower'),
@@ -240,7 +228,7 @@ export const countries: Record<number, Level> = {
     'pyramid',
   ),
   422: level(joined(page, puzzled, 2), 'korean', 'hindi', 'arabic', 'chinese'),
-  427: level(joined(flying, bearer), 'fr', 'us', 'ca', 'au'),
+  427: level(joined(flying(outside('forest', 4)), bearer), 'fr', 'us', 'ca', 'au'),
   432: level(outlined, 'Brazil', 'Spain', 'Suriname', 'Germany'),
   437: level(continent, 'africa', 'southAmerica', 'northAmerica', 'australia'),
 };

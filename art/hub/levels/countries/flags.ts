@@ -21,6 +21,7 @@ import {
   rect,
 } from '../../../kit/svg.ts';
 import { neighbour, type Onlooker } from '../neighbours.ts';
+import type { View } from '../places/place.ts';
 import { openSea } from './water.ts';
 
 const inTheWind = (width: number, height: number): [cloth: Box, foot: number] => [
@@ -36,8 +37,10 @@ export const bearer: Onlooker = (width, height, seat) =>
   });
 
 /** By the country's two-letter code. */
-export const flying: Draw<[code: string]> = (width, height, code) =>
-  layers(farHabitat(width, height, 'meadow', 2), flyingFlag(code, ...inTheWind(width, height)));
+export const flying =
+  (view: View): Draw<[code: string]> =>
+  (width, height, code) =>
+    layers(view(width, height), flyingFlag(code, ...inTheWind(width, height)));
 
 const [red, yellow, blue, white] = ['#e8362f', '#ffd21f', '#2468c9', '#ffffff'];
 

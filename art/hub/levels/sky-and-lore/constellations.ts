@@ -88,10 +88,10 @@ export const constellation: Draw<[name: keyof typeof figures]> = (w, h, name) =>
   const flat = flatten(figure);
   const [xs, ys] = [flat.map(([x]) => x), flat.map(([, y]) => y)];
   const span = (values: number[]) => Math.max(...values) - Math.min(...values);
-  const scale = Math.min((w * 0.74) / span(xs), (h * 0.72) / span(ys));
+  const scale = Math.min((w * 0.66) / span(xs), (h * 0.72) / span(ys));
   const centre = (values: number[]) => (Math.max(...values) + Math.min(...values)) / 2;
   const places = flat.map(
-    ([x, y]): Point => [w / 2 + (x - centre(xs)) * scale, h / 2 + (y - centre(ys)) * scale],
+    ([x, y]): Point => [w * 0.6 + (x - centre(xs)) * scale, h / 2 + (y - centre(ys)) * scale],
   );
   return layers(
     outerSpace(w, h),
