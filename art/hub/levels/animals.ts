@@ -1,7 +1,6 @@
 // Animals, plants and what they leave behind.
 import { beakStudy } from './animals/beaks.ts';
 import { birdHome } from './animals/bird-homes.ts';
-import { onABranch } from './animals/birds.ts';
 import { birthday } from './animals/birthdays.ts';
 import { xRay } from './animals/bones.ts';
 import { dogBowl } from './animals/bowls.ts';
@@ -16,7 +15,7 @@ import { pupil } from './animals/eyes.ts';
 import { featherStudy } from './animals/feathers.ts';
 import { felledTree } from './animals/felled-trees.ts';
 import { overTheFence } from './animals/fences.ts';
-import { inTheDeep } from './animals/fishes.ts';
+import { inTheDeep, whaleAsleep } from './animals/fishes.ts';
 import { inTheGrass } from './animals/flowers.ts';
 import { fossil } from './animals/fossils.ts';
 import { whereItGrows } from './animals/growing.ts';
@@ -38,6 +37,7 @@ import {
   inTallGrass,
   living,
   meeting,
+  onABranch,
   onTheWaves,
   swimming,
 } from './animals/living.ts';
@@ -68,7 +68,6 @@ import { onThePlain } from './animals/trees.ts';
 import { trunkOf } from './animals/trunks.ts';
 import { bloodSample } from './animals/vials.ts';
 import { webWork } from './animals/webs.ts';
-import { whaleAsleep } from './animals/whales.ts';
 import { watched } from './company.ts';
 import { type Level, level } from './level.ts';
 

@@ -2,8 +2,9 @@
 import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, rect } from '../../../kit/svg.ts';
+import { snoring } from './specimen.ts';
 
-export const deepWater = (width: number, height: number, surface: string, foot: string): string =>
+const deepWater = (width: number, height: number, surface: string, foot: string): string =>
   layers(
     rect([0, 0, width, height], 0, downward(surface, foot)),
     [
@@ -21,4 +22,16 @@ export const inTheDeep: Draw<[name: AnimalName]> = (width, height, name) =>
     deepWater(width, height, '#1c4a9c', '#0a1238'),
     ellipse(width / 2, height * 1.06, width * 0.7, 22, '#131c50'),
     at(width * 0.08, height * 0.02, animalPicture(width * 0.84, height * 0.9, name, 'glad')),
+  );
+
+/** As people think that whales sleep. */
+export const whaleAsleep: Draw<[name: AnimalName]> = (width, height, name) =>
+  layers(
+    deepWater(width, height, '#4fb0ea', '#1440a0'),
+    at(
+      width * 0.08,
+      height * 0.06,
+      animalPicture(width * 0.84, height * 0.86, name, 'calm', { shut: 'asleep' }),
+    ),
+    snoring(width * 0.16, height * 0.06),
   );

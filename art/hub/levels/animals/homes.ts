@@ -1,8 +1,8 @@
 // What animals build to live in.
 import { eyes } from '../../../kit/animals/face.ts';
+import { animal } from '../../../kit/animals/herd.ts';
 import { posed } from '../../../kit/animals/pose.ts';
 import { beak } from '../../../kit/animals/snouts.ts';
-import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { before, moulded, part } from './specimen.ts';
@@ -29,6 +29,7 @@ const homes = {
         ),
       ),
       ellipse(54, 80, 8, 6.5, '#3b2a30'),
+      at(104, 72, animal('bee', 'glad', { look: [-0.8, 0] }), { scale: 0.28 }),
     );
   },
   beavers: () => {
@@ -46,6 +47,7 @@ const homes = {
     return layers(
       ellipse(50, 93, 62, 9, '#58b7e8'),
       moulded(path('M2 92C8 62 28 26 50 24C72 26 92 62 98 92Z', '#6d4330'), ...sticks),
+      at(102, 97, animal('beaver', 'calm', { look: [-0.8, 0] }), { scale: 0.3 }),
       ellipse(50, 96, 60, 5, { fill: '#a5e2ff', fillOpacity: 0.8 }),
     );
   },
@@ -64,8 +66,8 @@ const homes = {
         [36, 66],
         [66, 70],
       ].map(([x, y]) => ellipse(x!, y!, 5.4, 4.2, '#3b2430')),
-      at(62, 26, thing('ant', 26)),
-      at(14, 62, thing('ant', 26)),
+      at(80, 44, animal('ant', 'glad'), { scale: 0.24 }),
+      at(20, 80, animal('ant', 'calm'), { scale: 0.24 }),
     );
   },
   swallows: () => {

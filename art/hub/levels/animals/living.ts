@@ -22,6 +22,8 @@ export interface Life {
   /** What else is there: the same on all four cards. */
   behind?: View;
   before?: View;
+  /** Nothing under its feet for a shadow to fall on. */
+  aloft?: true;
   /** As shares of the picture. */
   middle?: number;
   foot?: number;
@@ -34,12 +36,12 @@ const seedOf = (name: string) => name.length + name.charCodeAt(0);
 export const living =
   (place: Habitat, life: Life = {}): Draw<[name: AnimalName]> =>
   (width, height, name) => {
-    const { mood = 'glad', change, behind, before, middle = 0.5, foot = 0.99, size = 0.95 } = life;
+    const { mood = 'glad', change, behind, before, aloft, middle = 0.5, foot = 0.99, size = 0.95 } = life;
     const [w, h] = [width * size * 0.94, height * size];
     return layers(
       farHabitat(width, height, place, seedOf(name)),
       behind?.(width, height),
-      place !== 'water' && contactShadow(width * middle, height * foot - 6, h * 0.86, 0.35),
+      place !== 'water' && !aloft && contactShadow(width * middle, height * foot - 6, h * 0.86, 0.35),
       at(width * middle - w / 2, height * foot - h, animalPicture(w, h, name, mood, change)),
       before?.(width, height),
     );
@@ -91,6 +93,21 @@ export const asleepInTheSnow = living('ice', {
       snoring(width * 0.68, height * 0.34),
     ),
 });
+
+const bough: View = (width, height) => {
+  const y = height * 0.9;
+  return cardPart(
+    path(
+      d`M-10 ${y + 2}Q${width * 0.3} ${y - 6} ${width * 0.6} ${y}T${width + 10} ${y - 6}V${y + 10}Q${width * 0.6} ${y + 16} ${width * 0.3} ${y + 8}T-10 ${y + 18}Z`,
+      downward('#a8714a', '#6d4330'),
+    ),
+    path(
+      d`M${width * 0.82} ${y}q6 -26 30 -22q-6 22 -30 22ZM${width * 0.14} ${y}q-24 -4 -26 -24q24 2 26 24Z`,
+      '#6fc04a',
+    ),
+  );
+};
+export const onABranch = living('forest', { behind: bough, aloft: true, foot: 0.97, size: 0.92 });
 
 // ---- places with something to do
 
