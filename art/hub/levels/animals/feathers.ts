@@ -73,7 +73,7 @@ const feathers = {
 };
 
 export const featherStudy = seenIn(
-  'shop',
+  'stage',
   (name: keyof typeof feathers) => at(50, 50, at(-50, -50, feathers[name]()), { turn: 18 }),
   { hangs: true },
 );
