@@ -27,11 +27,15 @@ export function level<Shown>(
   draw: (width: number, height: number, shown: Shown, guest: number) => string,
   ...shown: [right: Shown, Shown, Shown, Shown]
 ): Level {
-  const guests = shuffled([0, 1, 2, 3], JSON.stringify(shown).length);
+  const guests = shuffled([0, 1, 2, 3], seedOf(JSON.stringify(shown)));
   const card = (one: Shown, i: number) => () => onSill(draw(WIDTH, STAGE, one, guests[i]!));
   const [right, second, third, fourth] = shown;
   return [card(right, 0), card(second, 1), card(third, 2), card(fourth, 3)];
 }
+
+/** The length alone would not do: with few lengths one guest stands by the right card too often. */
+const seedOf = (text: string) =>
+  [...text].reduce((seed, letter) => (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0, 0);
 
 /** In no order that would give the right card away. */
 function shuffled<One>(all: readonly One[], seed: number): One[] {

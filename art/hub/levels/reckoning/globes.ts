@@ -24,7 +24,11 @@ const spots = {
   north: { ground: '#d3ecfa', neighbour: 'polarBear', landmark: iceberg },
   south: { ground: '#d3ecfa', neighbour: 'penguin', landmark: iceberg },
   equator: { ground: '#f2c866', neighbour: 'parrot', landmark: () => palm(-8, 4, 74, { lean: 0.1 }) },
-  paris: { ground: '#7fcb52', neighbour: 'hen', landmark: () => at(0, 4, towers.eiffel(), { scale: 0.86 }) },
+  paris: {
+    ground: '#7fcb52',
+    neighbour: 'rooster',
+    landmark: () => at(0, 4, towers.eiffel(), { scale: 0.86 }),
+  },
 } satisfies Record<string, Spot>;
 
 export function start(name: keyof typeof spots): string {
