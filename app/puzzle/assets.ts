@@ -23,13 +23,15 @@ export function islandNow(): string[] {
   return [...THROUGHOUT, 'clearing', 'plates', ...CAMP.slice(0, tasksData.day), ...evening];
 }
 
-/** What the next taps there will show: it comes while the player looks at the title, or round the island. */
+/** How it began: a newcomer sees it first of all. */
+export const comicDue = (): readonly string[] => (player.dataBD.level === 1 ? COMIC_SHEETS : []);
+
+/** What the next taps there will show: it comes while the player looks round. */
 export function islandSoon(): string[] {
-  const { level, tasksData } = player.dataBD;
+  const { day } = player.dataBD.tasksData;
   return [
-    ...(level === 1 ? COMIC_SHEETS : []),
     ...['waiting', 'fittings', 'window', 'hollows', 'levelStart', 'pieces', 'notebook', 'notebookSkins'],
-    ...['evening', ...CAMP.slice(tasksData.day, tasksData.day + 1)],
+    ...['evening', ...CAMP.slice(day, day + 1)],
   ];
 }
 

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { nextChance } from '../../kit/outside/line.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { islandSoon, TITLE } from '../assets.ts';
+import { comicDue, TITLE } from '../assets.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
 import { lettering } from '../views/lettering.ts';
 
@@ -75,7 +75,7 @@ export class Preloader extends State {
           this.page.sounds.play('click');
           start();
         });
-        void this.page.pictures.load('Island', islandSoon());
+        void this.page.pictures.load('Island', comicDue());
       },
     });
   }
