@@ -38,7 +38,7 @@ export const seaLife: Stories = {
   real: {
     1: told(otters, openWater),
     7: told(lanternFish, abyss),
-    10: told(blueLobster, coast, 'palms', 'day', 7),
+    10: told(blueLobster, coast, 'dunes', 'day', 7),
     38: told(sleepingWhales, deep, '#1f6fc0', 4),
     72: told(tuskInTheAir, waterline, 0.3),
     79: told(pinkInTheRiver, habitat, 'jungle', 3),
@@ -139,18 +139,18 @@ function lanternFish(): string {
   return layers(
     glow(130, 60, 110, 90, '#fff3b0', 0.45),
     at(214, 256, animal('anglerfish', 'calm', { look: [-1, 0.2], tilt: 0 }), { scale: 1.34 }),
-    at(48, 116, mirrored(0, smallAnimal('clownfish', 'calm', { look: [-1, -0.4], brows: 1 })), {
+    at(60, 116, mirrored(0, smallAnimal('tuna', 'calm', { look: [-1, -0.4], brows: 1 })), {
       scale: 0.42,
     }),
   );
 }
 
-/** One in two million; the others can't believe it either. */
+/** One in two million; alive, the others are brown. */
 function blueLobster(): string {
   return layers(
-    standing(334, 208, 0.46, smallAnimal('lobster', 'scared', { look: [-1, 0.4], slant: -0.3 })),
+    standing(330, 212, 0.52, lobster(posed('scared', { look: [-1, 0.4], slant: -0.3 }), '#8f6a44')),
     standing(156, 250, 1.24, lobster(posed('glad', { look: [0.6, 0], tilt: 0 }), '#2f86ea')),
-    prop('spiral-shell', 344, 238, 44, { turn: 14 }),
+    prop('spiral-shell', 344, 240, 44, { turn: 14 }),
   );
 }
 
