@@ -45,6 +45,7 @@ import {
   astronaut,
   bather,
   bringing,
+  culprit,
   freezing,
   hungry,
   puzzled,
@@ -124,7 +125,7 @@ export const countries: Record<number, Level> = {
     'pelmeni',
     'gyoza',
   ),
-  177: level(scrap, 'ca', 'jp', 'ch', 'tr'),
+  177: level(joined(scrap, culprit), 'ca', 'jp', 'ch', 'tr'),
   182: level(turnedAustralia, 'right', 'mirrored', 'upsideDown', 'flipped'),
   187: level(joined(ready('table', { seed: 1 }), hungry), 'grapes', 'olive', 'cherries', 'tangerine'),
   192: level(

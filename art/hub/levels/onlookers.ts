@@ -165,6 +165,11 @@ export const flutterer = always('bat', [0.14, 0.56, 0.45], 'glad', { look: [1, 0
 /** Has a neck to hang something on, and likes what it sees. */
 export const admirer = always('donkey', [0.22, 0.98, 0.7], 'glad', { wave: 0, look: [1, 0], turn: 0.4 });
 
+/** Says that it has never seen a flag, and chews. */
+export const culprit = always('goat', [0.89, 0.97, 0.5], 'calm', {
+  ...{ look: [1, -0.8], mouth: 0.3, brows: 0.9, smile: -0.2 },
+});
+
 /** The calf that did not like its ride. */
 export const runaway: Onlooker = (width, height) =>
   layers(

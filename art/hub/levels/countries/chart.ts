@@ -17,6 +17,7 @@ import {
   rect,
 } from '../../../kit/svg.ts';
 import { swimming } from '../neighbours.ts';
+import { roomAtSea } from './sea-room.ts';
 
 /** In degrees. */
 export type Place = readonly [longitude: number, latitude: number];
@@ -60,14 +61,15 @@ export function inTheSea(
   height: number,
   outline: string,
   seat: number,
-  { colour, keepOff = [] as readonly Point[] } = {} as { colour?: string; keepOff?: readonly Point[] },
+  { colour, keepOff }: { colour?: string; keepOff?: readonly Point[] } = {},
 ): string {
-  const { place, room } = roomiest(width, height, outline, keepOff);
+  const { place, room } = roomAtSea(width, height, outline, keepOff);
+  const [x, y] = place;
   const size = Math.min(height * 0.36, room * 1.7);
   return layers(
     chart(width, height),
     relief(width, height, outline, colour),
-    size > height * 0.16 && swimming(seat, place[0], place[1] + size * 0.3, size),
+    size > height * 0.16 && swimming(seat, x, y + size * 0.3, size),
   );
 }
 
@@ -82,40 +84,6 @@ export const charted: Draw<[shown: Land, seat: number, colour?: string]> = (
   const view = fitted(viewOf(shown), middleOf(width, height), shown);
   return inTheSea(width, height, traced(view, shown), seat, { colour });
 };
-
-type Shores = readonly (readonly Point[])[];
-
-/** The place outside all shores that lies farthest from them, and how far. */
-function roomiest(width: number, height: number, outline: string, keepOff: readonly Point[]) {
-  const shores: Shores = outline
-    .split('M')
-    .slice(1)
-    .map((shore) =>
-      (shore.match(/-?[\d.]+ -?[\d.]+(?=[LCZ]|$)/g) ?? []).map(
-        (pair) => pair.split(' ').map(Number) as never,
-      ),
-    );
-  const obstacles = [...shores.flat(), ...keepOff];
-  const places = [0.13, 0.25, 0.38, 0.5, 0.62, 0.75, 0.87].flatMap((x) =>
-    [0.2, 0.35, 0.5, 0.65, 0.8].map((y): Point => [width * x, height * y]),
-  );
-  return places
-    .filter((place) => !encloses(shores, place))
-    .map((place) => ({
-      place,
-      room: Math.min(...obstacles.map(([x, y]) => Math.hypot(x - place[0], y - place[1]))),
-    }))
-    .reduce((best, one) => (one.room > best.room ? one : best), { place: [0, 0] as Point, room: 0 });
-}
-
-/** Whoever walks from here to the right crosses an odd number of shores. */
-const encloses = (shores: Shores, [x, y]: Point): boolean =>
-  shores
-    .flatMap((shore) => shore.map((from, i) => [from, shore[(i + 1) % shore.length]!] as const))
-    .filter(([[x1, y1], [x2, y2]]) => y1 > y !== y2 > y && x < x1 + ((y - y1) / (y2 - y1)) * (x2 - x1))
-    .length %
-    2 ===
-  1;
 
 /** A view that holds all these places and cuts off what lies far outside the picture. */
 export function viewHolding(

@@ -1,11 +1,9 @@
 // Flags on a golden pole, all in the same wind.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { finished } from '../../../kit/finish.ts';
 import { flying as flyingCloth, flyingFlag } from '../../../kit/flying-flag.ts';
 import { flag } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
-import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import {
   at,
@@ -105,18 +103,5 @@ export const scrap: Draw<[code: keyof typeof scraps]> = (width, height, code) =>
       box: [0, 0, width, height],
       outline: 2.2,
     }),
-    culprit(width, height),
   );
 };
-
-/** Says that it has never seen a flag, and chews. */
-const culprit: Draw<[]> = (width, height) =>
-  layers(
-    contactShadow(width * 0.87, height * 0.97, height * 0.4, 0.35),
-    at(
-      width * 0.89,
-      height * 0.97,
-      smallAnimal('goat', 'calm', { look: [1, -0.8], mouth: 0.3, brows: 0.9, smile: -0.2 }),
-      { scale: height * 0.0031 },
-    ),
-  );

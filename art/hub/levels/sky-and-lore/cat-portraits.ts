@@ -14,7 +14,7 @@ import {
   polygon,
   rect,
 } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { indoors } from '../places/rooms.ts';
 
 /** All of them paint on a canvas of 140 by 100. */
 const EARS = 'M38 44L36 8L60 24ZM102 44L104 8L80 24Z';
@@ -124,7 +124,7 @@ export const catPortrait: Draw<[school: keyof typeof schools]> = (w, h, school) 
     downward('#ffe27a', '#e0a02a', '#b8741a'),
   );
   return layers(
-    raysOn('#b0485e')(w, h),
+    indoors('parlour', 6)(w, h),
     finished(frame, { size: h * 0.8, box: [x - edge, y - edge, width + edge * 2, height + edge * 2] }),
     clipped(rect([x, y, width, height], 0, '#000'), at(x, y, schools[school](), { scale })),
     path(

@@ -3,7 +3,7 @@ import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, between, circle, d, layers, outward, path, rect } from '../../../kit/svg.ts';
-import { raysOn } from './grounds.ts';
+import { outside } from '../places/outdoors.ts';
 import { modelled } from './modelled.ts';
 
 const shapes = {
@@ -21,7 +21,7 @@ export const glassInTheSun: Draw<[shape: keyof typeof shapes]> = (w, h, shape) =
   const side = h * 0.8;
   const beams = [0.26, 0.38, 0.5, 0.62, 0.74].map((y) => d`M0 ${h * y}H${w * 0.5}`);
   return layers(
-    raysOn('#3a57b8')(w, h),
+    outside('meadow', 3)(w, h),
     circle(0, h / 2, h * 0.62, outward({}, [0, '#fffbe0'], [0.45, '#ffe04a', 0.9], [1, '#ffb31e', 0])),
     path(beams.join(''), { stroke: '#ffe98a', strokeWidth: h * 0.03 }),
     at(w * 0.56 - side / 2, h * 0.1, modelled(side, path(shapes[shape], clear()))),

@@ -42,18 +42,6 @@ export const place =
   (width, height) =>
     backdrop(width, height, name, seed);
 
-/** Rays on one colour. */
-export const raysOn =
-  (hue: string): View =>
-  (width, height) =>
-    layers(
-      rect([0, 0, width, height], 0, outward({ radius: 0.75 }, lit(hue, 0.1), lit(hue, -0.09))),
-      path(raysPath(width / 2, height / 2, width, { count: 16, width: 0.2, turn: 0.1 }), {
-        fill: '#fff',
-        fillOpacity: 0.1,
-      }),
-    );
-
 export const outerSpace: View = (width, height) => space(width, height, { seed: 5 });
 
 /** A clear night over firs. */

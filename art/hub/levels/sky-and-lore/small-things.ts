@@ -62,9 +62,7 @@ export const underMagnet: Draw<[name: string]> = (width, height, name) => {
     lips: 16,
     line: 4.4,
   });
-  const pull = [0.5, 0.55, 0.6].map(
-    (y, i) => d`M${width / 2 - 14 - i * 5} ${height * y}q${14 + i * 5} 7 ${28 + i * 10} 0`,
-  );
+  const pull = d`M${width / 2 - 19} ${height * 0.55}q19 7 38 0M${width / 2 - 24} ${height * 0.6}q24 7 48 0`;
   const side = height * 0.44;
   const scale = height * 0.0056;
   const box = [-50, -46, 100, 112] as const;
@@ -72,7 +70,7 @@ export const underMagnet: Draw<[name: string]> = (width, height, name) => {
     indoors('workshop', 2)(width, height),
     at(width / 2, height * 0.25, finished(magnet, { size: 110, box, outline: 2.8 }), { scale }),
     at(width / 2, height * 0.18, face, { scale: scale * 0.8 }),
-    path(pull.slice(1).join(''), { stroke: '#fff', strokeWidth: 3 }),
+    path(pull, { stroke: '#fff', strokeWidth: 3 }),
     at(width / 2 - side / 2, height * 0.56, thing(name, side, { outline: 2.2 })),
   );
 };
