@@ -8,7 +8,8 @@ import type { Phone } from './player.ts';
 const [ru, en] = [textsOf('ru'), textsOf('en')];
 
 /** On a phone that lies on its side. */
-const open = (phone: Phone = {}) => visit('cat_clear', { width: 844, height: 390, ads: true, ...phone });
+const open = (phone: Phone = {}, firstScreen?: string) =>
+  visit('cat_clear', { width: 844, height: 390, ads: true, ...phone }, firstScreen);
 
 /** Runs in the page: before each frame a glance at what comes down, and the key that leads under it. */
 function runAfterKittens(): void {
@@ -146,7 +147,11 @@ test(
   'who has signed in to VK gets coins for his friends; the start booster and the stars are for those who ask',
   async () => {
     const store = { soc_id: '0', round: '9', gold: '500', score: '0' };
-    const settings = { platforms: { catRescue: 'VK' }, links: { store: 'https://store.example' } };
+    const settings = {
+      platforms: { catRescue: 'VK' },
+      scores: { catRescue: { server: 'https://scores.example', signingKey: '123' } },
+      links: { store: 'https://store.example' },
+    };
     await open({ store, settings, networks: {}, query: '?viewer_id=7' });
     await player.tap('btnLeaderboards');
     await player.tap('inviteFriends');
@@ -173,6 +178,50 @@ test(
     expect(await player.store()).toMatchObject({ round: '10', bonus_time: '1' });
     const asked = await player.page.evaluate<string[]>('networkAsked');
     expect(asked.filter((line) => line.startsWith('showRequestBox'))).toHaveLength(2);
+    expect(asked).toContainEqual(expect.stringMatching(/method=save&viewer_id=7&.*&round=10&/));
+  },
+  ROAD_TAKES,
+);
+
+/** Runs in the page: VK's phone kit, and whoever shows ads while the player waits. */
+function bringOutside(): void {
+  const user = [{ id: 7, first_name: 'Аня', last_name: 'Лис', photo: '' }];
+  const calls: string[] = [];
+  Object.assign(globalThis, {
+    calls,
+    SocialVk: {
+      init: (_app: string, success: () => void) => success(),
+      login: (_scopes: string[], success: (reply: string) => void) => success(JSON.stringify({ user })),
+      callApiMethod: (_method: string, _query: object, _success: () => void, failure: () => void) =>
+        failure(),
+    },
+    show_level_ads: () => calls.push('show'),
+    hide_level_ads: () => calls.push('hide'),
+  });
+}
+
+test(
+  'where the settings ask for it, players sign in to VK first, and wait for ads before they play',
+  async () => {
+    const store = { soc_id: '0', round: '9', item1: '0' };
+    const settings = { catRescue: { signsIn: true, showsAdsBeforePlay: true } };
+    await open({ store, settings }, 'Preloader');
+    await player.tap('vkAuth');
+    await player.page.evaluate(bringOutside);
+    await player.tap('vkAuth');
+    await player.sees('MainMenu');
+    expect(await player.store()).toMatchObject({ vkSignIn: 'true', vkId: '7', vkFirst_name: 'Аня' });
+
+    await player.tap('tapToStart');
+    await player.page.waitForFunction('gc.round.gameStart');
+    await player.page.evaluate("gc.page.go('MainMenu')");
+    await player.page.waitForFunction('!gc.round.gameStart');
+    await player.tap('tapToStart');
+    await player.reads(ru.TRANING_ADS_TITLE);
+    expect(await player.page.evaluate('gc.round.gameStart')).toBe(false);
+    await player.later(15_000);
+    await player.page.waitForFunction('gc.round.gameStart');
+    expect(await player.page.evaluate('calls')).toEqual(['show', 'hide']);
   },
   ROAD_TAKES,
 );

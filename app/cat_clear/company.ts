@@ -1,38 +1,45 @@
 // The player's friends on VK: who plays, too, brings him coins at the statue and stands beside him in the ratings.
-import { askServer } from '../kit/outside/score-server.ts';
+import { attempt } from '../kit/outside/attempt.ts';
+import { askServer, signature } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
-import type { Network, Person } from '../kit/outside/social/network.ts';
+import type { Network } from '../kit/outside/social/network.ts';
 import { meet, welcome } from '../kit/outside/social/players.ts';
 import { openVk } from '../kit/outside/social/vk.ts';
 import { signInToVk } from '../kit/outside/social/vk-phone.ts';
-import { deviceStore } from '../kit/page/store.ts';
+import { keepVkPlayer, knownVkPlayer } from '../kit/page/vk-player.ts';
+import { oneOf } from '../kit/rules/chance.ts';
 import { nameOf } from '../kit/screen/people.ts';
 import type { ScoreLine } from './device.ts';
 import { type Company, session } from './session.ts';
 
+/** In the phone app whoever isn't known signs in first. Broken when he thinks better of it. */
 export async function enterVk(): Promise<Network> {
-  const network =
-    settings.platforms.catRescue === 'VK' ? await openVk({ version: '5.120' }) : await signInToVk(known());
+  const isOnVk = settings.platforms.catRescue === 'VK';
+  const network = isOnVk ? await openVk({ version: '5.120' }) : await signInToVk(knownVkPlayer());
+  if (!isOnVk) keepVkPlayer(await network.me());
   await welcome(companyOf(network), (company) => {
     session.company = company;
   });
   return network;
 }
 
-/** As the level quiz has kept him. */
-function known(): Person {
-  const kept = (key: string) => deviceStore.read(key) ?? '';
-  const photo = kept('vkPhoto');
-  const [first_name, last_name] = [kept('vkFirst_name'), kept('vkLast_name')];
-  return { id: kept('vkId'), first_name, last_name, photo, portrait: photo };
-}
-
 async function companyOf(network: Network): Promise<Company> {
+  const { server, signingKey } = settings.scores.catRescue;
   const friends = await network.playingFriends();
   const toInvite = await network.friendsToInvite().catch(() => []);
-  const { photo } = await network.me();
+  const { id, photo } = await network.me();
   const best = await bestOf(network, friends).catch(() => []);
-  return { friends: friends.length, toInvite, photo, best };
+  return {
+    ...{ friends: friends.length, photo, best },
+    invite(text) {
+      const friend = toInvite.length ? oneOf(Math.random, toInvite) : undefined;
+      attempt(() => network.invite(text, friend?.id));
+    },
+    keep(record) {
+      const key = signature(signingKey, id, record.score ?? '0');
+      attempt(() => askServer(server, { method: 'save', viewer_id: id, ...record, key }));
+    },
+  };
 }
 
 async function bestOf(network: Network, friends: readonly string[]): Promise<ScoreLine[]> {

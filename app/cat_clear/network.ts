@@ -1,8 +1,8 @@
 // The way to a player's friends on VK. It opens for the edition made for that network, and for whoever has signed in to
-// it in the level quiz, whose keys these are.
+// it on the start screen or in the level quiz.
 import { settings } from '../kit/outside/settings.ts';
-import { deviceStore } from '../kit/page/store.ts';
+import { knownVkPlayer } from '../kit/page/vk-player.ts';
 
-const isSignedIn = settings.platforms.catRescue === 'VK' || deviceStore.read('vkSignIn') === 'true';
+const isKnown = settings.platforms.catRescue === 'VK' || knownVkPlayer();
 
-export const network = isSignedIn ? async () => (await import('./company.ts')).enterVk() : undefined;
+export const network = isKnown ? async () => (await import('./company.ts')).enterVk() : undefined;

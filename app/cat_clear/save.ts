@@ -183,6 +183,14 @@ export class GameData implements Gear {
     return true;
   }
 
+  /** Everything that the store holds of it but whose it is. */
+  get record(): Record<string, string> {
+    const items = ITEM_NUMBERS.map((item) => `item${item}`);
+    const keys = [...Object.keys(NEW_RECORD), 'last_login', 'sunduk_time', ...items];
+    const kept = keys.filter((key) => key !== 'soc_id').map((key) => [key, this.store.read(key) ?? '']);
+    return Object.fromEntries(kept);
+  }
+
   /** How long until the chest opens: not yet in the very second in which it is due. */
   get sundukWait(): number {
     return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - this.clock());

@@ -1,5 +1,5 @@
 // What lasts as long as the visit.
-import type { Person } from '../kit/outside/social/network.ts';
+import { settings } from '../kit/outside/settings.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import type { ScoreLine } from './device.ts';
@@ -14,11 +14,14 @@ export type Sky = (typeof SKIES)[number];
 export interface Company {
   /** How many play, too. */
   friends: number;
-  toInvite: readonly Person[];
   /** Address of the player's own picture. */
   photo: string;
   /** Friends by their scores. */
   best: readonly ScoreLine[];
+  /** Whoever comes first. */
+  invite(text: string): void;
+  /** Gives the makers' server a copy of the save. */
+  keep(record: Record<string, string>): void;
 }
 
 const language = languageOf(navigator.language);
@@ -32,7 +35,7 @@ export const session = {
   /** None for players who have not signed in there, as nobody has in the app. */
   company: null as Company | null,
   /** Whether most rounds wait for an ad before play. */
-  showGameADS: false,
+  showGameADS: settings.catRescue.showsAdsBeforePlay,
 
   /** After each round: what is shown of the next one is decided before its pictures are fetched. */
   nextRound(): void {

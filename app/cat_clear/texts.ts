@@ -145,6 +145,8 @@ const ru = {
   longerRound: (time: string) => `Время раунда\nувеличено\n${time}`,
   sameRound: 'Время раунда\nосталось прежним',
   // on the social network
+  vkAuth: 'Войти через ВК',
+  vkNotNow: 'Не сейчас',
   RATINGS_LITTLE: 'Мало друзей?',
   RATINGS_LITTLE_INVITE: 'Пригласи!',
   invitation: 'Котята ждут спасения! Помоги мне в игре «Спаси котят»!',
@@ -287,6 +289,8 @@ const en: LangData = {
   notDoubled: 'Bonus coins\nnot multiply',
   longerRound: (time) => `Round time\nincreased\n${time}`,
   sameRound: 'The round\nremained the same',
+  vkAuth: 'Sign in with VK',
+  vkNotNow: 'Not now',
   RATINGS_LITTLE: 'Few friends?',
   RATINGS_LITTLE_INVITE: 'Invite!',
   invitation: 'Kittens are waiting to be saved! Help me in Cat Rescue!',

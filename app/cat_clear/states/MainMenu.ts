@@ -2,7 +2,6 @@
 // player does, and brings in menu, shop and guide when their time has come.
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
-import { oneOf } from '../../kit/rules/chance.ts';
 import { STEP, StepClock } from '../../kit/rules/steps.ts';
 import { State } from '../../kit/screen/state.ts';
 import { AFTER_PLAY, outworn } from '../assets.ts';
@@ -60,6 +59,8 @@ export class MainMenu extends State {
   /** What the guide says now, and has still to say. */
   private talks: (() => void)[] = [];
   private isLeft = false;
+  /** Whether the start booster has been offered for this round. */
+  private hasBeenOffered = false;
   /** The statue has paid for the player's friends. */
   private hasThankedFriends = false;
 
@@ -67,6 +68,7 @@ export class MainMenu extends State {
     const { data } = session;
     this.page.pictures.free('MainMenu', outworn());
     this.isLeft = false;
+    this.hasBeenOffered = false;
     this.hasThankedFriends = false;
     this.talks = [];
     this.oldkitty = data.old_kitty;
@@ -179,7 +181,7 @@ export class MainMenu extends State {
   }
 
   private prePlayCheck(): void {
-    if (this.round.bonusTime) this.setTraning(startReport(true));
+    if (this.hasBeenOffered) this.setTraning(startReport(this.round.bonusTime));
     else if (session.data.prePlayCheck(session.showGameADS)) void this.startEngine();
     else this.setTraning(LEVEL_LOADS);
   }
@@ -353,17 +355,15 @@ export class MainMenu extends State {
     }));
   }
 
-  /** Whoever comes first. */
   private invite(): void {
-    const { company, lang } = session;
-    const friend = company?.toInvite.length ? oneOf(Math.random, company.toInvite) : undefined;
-    void this.page.network.invite(lang.invitation, friend?.id).catch(console.info);
+    session.company?.invite(session.lang.invitation);
   }
 
   private finalGame(): void {
-    const { data, lang } = session;
+    const { data, lang, company } = session;
     const { result, round } = this.round;
     const isBest = data.putScore(result);
+    company?.keep(data.record);
     this.hud.hide();
     this.controls.show(false);
     DeviceAPI.fbiUpdateAsync(result.score);
@@ -407,9 +407,11 @@ export class MainMenu extends State {
 
   // ---- what no button calls, but the console, or the makers' services
 
-  /** The next round lasts longer, and brings boosters. */
-  btnStatueStart(): void {
-    if (this.veil.isOpen && !this.round.gameStart) this.setRound(true);
+  /** The start booster: this round lasts longer, and brings more gifts; or the player does without. */
+  btnStatueStart(isTaken = true): void {
+    if (!this.veil.isOpen || this.round.gameStart) return;
+    this.hasBeenOffered = true;
+    this.setRound(isTaken);
   }
 
   /** The game was shared. */

@@ -1,5 +1,7 @@
 // The title drops in, and a bar fills, until the first round's pictures are there.
 import type Phaser from 'phaser';
+import { settings } from '../../kit/outside/settings.ts';
+import { knownVkPlayer } from '../../kit/page/vk-player.ts';
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { session } from '../session.ts';
@@ -10,6 +12,8 @@ const LABEL_STAYS = 3000;
 
 export class Preloader extends State {
   private bar!: Bar;
+  /** Bar and words, which make room while the player is asked who he is. */
+  private progress!: Phaser.GameObjects.Container;
 
   create(): void {
     const { lang, language } = session;
@@ -21,15 +25,26 @@ export class Preloader extends State {
       duration: TITLE.drops,
       ease: 'Bounce.easeOut',
     });
-    this.add.image(278, 430, 'preloaderBar').setOrigin(0);
+    const slot = this.add.image(278, 430, 'preloaderBar').setOrigin(0);
     this.bar = new Bar(this.add.image(294, 444, 'preloaderSprite').setOrigin(0));
     this.bar.length = 0;
-    this.showLabels(write(this, 480, 502, '', 23), lang.PRELOADER_LABELS);
-    this.page.go('MainMenu');
+    const label = write(this, 480, 502, '', 23);
+    this.progress = this.add.container(0, 0, [slot, this.bar.picture, label]);
+    this.showLabels(label, lang.PRELOADER_LABELS);
+    if (settings.catRescue.signsIn && !knownVkPlayer()) void this.askWho();
+    else this.page.go('MainMenu');
   }
 
   override waitsFor(percent: number): void {
     this.bar.length = (this.bar.full * percent) / 100;
+  }
+
+  private async askWho(): Promise<void> {
+    const { askToSignIn } = await import('../views/sign-in.ts');
+    this.progress.setVisible(false);
+    await askToSignIn(this, session.lang);
+    this.progress.setVisible(true);
+    this.page.go('MainMenu');
   }
 
   private showLabels(label: Phaser.GameObjects.Text, labels: readonly string[]): void {

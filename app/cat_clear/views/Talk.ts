@@ -1,6 +1,7 @@
 // The guide comes in from the right, says in a cloud what there is to say, and goes; once the villain cuts in.
 // Until the guide is gone, nothing else answers.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
 import type { Language } from '../../kit/rules/language.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { Panel } from '../../kit/screen/panel.ts';
@@ -49,6 +50,8 @@ const COMES = { speaker: 1000, cloud: 1500, words: 2000, button: 2500 };
 const FADES = 500;
 const SLIDES = 200;
 const LEAVES = { speaker: 1000, all: 1200 };
+/** Called where the makers bring them: while the player waits, after so many milliseconds, and at the end of it. */
+const ADS = { show: 'show_level_ads', hide: 'hide_level_ads', after: 2000 };
 /** Where he can be sent away, a cross comes with his words. */
 const CROSS = { x: 690, y: 30, key: 'rateClose' };
 /** Words are written as large as their room allows: down to the picture or the button, and as wide as it is told. */
@@ -134,9 +137,14 @@ export class Talk {
     const caption = write(this.state, 540, 248, words(), 15);
     const callback = () => {
       left -= 1;
-      if (left < 0) this.panel.close();
-      else caption.setText(words());
+      if (left >= 0) {
+        caption.setText(words());
+        return;
+      }
+      callOutside(ADS.hide);
+      this.panel.close();
     };
+    this.state.time.delayedCall(ADS.after, () => callOutside(ADS.show));
     this.state.time.addEvent({ delay: 1000, repeat: seconds, callback });
     return caption;
   }
@@ -221,5 +229,8 @@ export class Talk {
     this.state.tweens.add({ targets: image, x, delay, duration: SLIDES, ease: 'Sine.easeOut' });
   }
 }
+
+const callOutside = (name: string) =>
+  attempt(() => (globalThis as unknown as Record<string, (() => void) | undefined>)[name]?.());
 
 const speakerOf = ({ speaker }: GuidePage): Speaker => SPEAKERS[speaker ?? 'guide'];

@@ -22,6 +22,8 @@ export interface Settings {
   >;
   /** Whether the level quiz opens with its main menu, which has the day's present and the best players. */
   menus: { levelQuiz: boolean };
+  /** Whether players may sign in to VK first, and whether most rounds wait for an ad. */
+  catRescue: { signsIn: boolean; showsAdsBeforePlay: boolean };
   /** Our own score servers: whole addresses with "https://", and what requests to them are signed with. */
   scores: {
     ladderQuiz: { server: string };
@@ -30,7 +32,7 @@ export interface Settings {
     brainTeaser: { ok: string; vk: string };
     farm: { server: string };
     matchThree: { server: string };
-    catRescue: { server: string };
+    catRescue: { server: string; signingKey: string };
     shooter: { server: string; messenger: string; signingKey: string };
   };
   /** Numbers of the web counters that are told how far players of the farm get. */

@@ -3,9 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { deviceStore } from '../../kit/page/store.ts';
+import { knownVkPlayer } from '../../kit/page/vk-player.ts';
 import { GameData } from '../save.ts';
 import { enterOk, enterVk } from './enter.ts';
-import { isSignedIn, signIn, signOut } from './phone.ts';
+import { signIn, signOut } from './phone.ts';
 
 const servers = {
   login: [{ round: '12', scores: '3000', energy: 40, day_bonus: '0' }],
@@ -88,7 +89,7 @@ test('who has signed in on his phone is known again, until he signs out', async 
     expect.objectContaining(request),
   ]);
   await signOut(gameData, network);
-  expect(isSignedIn()).toBe(false);
+  expect(knownVkPlayer()).toBeUndefined();
 });
 
 test('without the server the player goes on from his device', async () => {

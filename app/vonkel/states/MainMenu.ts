@@ -5,10 +5,11 @@ import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import type { VkGroups } from '../../kit/outside/social/vk-people.ts';
+import { knownVkPlayer } from '../../kit/page/vk-player.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { gameData, language } from '../session.ts';
-import { isSignedIn, signIn, signOut } from '../social/phone.ts';
+import { signIn, signOut } from '../social/phone.ts';
 import { START, START_SHADOW } from '../views/lettering.ts';
 import { openCommunity } from '../views/menu/community.ts';
 import { openDayBonus } from '../views/menu/day-bonus.ts';
@@ -34,6 +35,7 @@ export class MainMenu extends State {
       this.write(478, 349, texts.mainmenuStart, START).setOrigin(0.5),
     ]);
     const leaders = add.image(0, 0, 'menuLeaderboardBtn');
+    leaders.setVisible(Boolean(gameData.userData || settings.leaderboards.levelQuiz));
     showButtons(this, [tap(leaders, 'menuLeaderboardBtn', () => this.initLeader(), CORNER)]);
     this.checkDayBonus();
   }
@@ -64,7 +66,7 @@ export class MainMenu extends State {
 
   /** The player's account on VK, and its communities: from the console. Who has signed in on his phone is known again. */
   async popupVk(): Promise<void> {
-    const phone = isSignedIn() ? await signIn(gameData).catch(() => null) : null;
+    const phone = knownVkPlayer() ? await signIn(gameData).catch(() => null) : null;
     const { community, page, games, gamesPage } = settings.vk;
     const restart = (change: Promise<unknown>) => attempt(() => change.then(() => this.page.go('Preloader')));
     openCommunity(this, {
