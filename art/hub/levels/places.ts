@@ -56,6 +56,7 @@ export const places = {
   street: open(street, 'fox', 'panda', 'dog', 'hedgehog'),
   oldTown: open(oldWall, 'camel', 'kitten', 'hen', 'donkey'),
 
+  paper: flat(flatGround('#f3e3c8'), 'ladybird', 'ant', 'butterfly', 'bee'),
   boards: flat(boards, 'ladybird', 'ant', 'bee', 'silkworm'),
   book: flat(exerciseBook, 'snail', 'cricket', 'butterfly', 'ladybird'),
   cloth: flat(tablecloth('#ff8a6a'), 'ladybird', 'ant', 'fly', 'silkworm'),

@@ -182,7 +182,7 @@ export const reckoning: Record<number, Level> = {
   184: level(seenIn('workshop', carpentry), 'crate', 'strayCrate', 'triangle', 'fork'),
   189: level(seenIn('classroom', folded, { scale: 0.86 }), 32, 10, 16, 25),
   194: level(
-    onGround('#f3e3c8', surrounded),
+    seenIn('paper', surrounded, { scale: 1 }),
     { sizes: [17.5, 12.5] },
     { sizes: [15, 15] },
     { sizes: [15, 15], mirrored: true },
