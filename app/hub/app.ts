@@ -40,49 +40,44 @@ export const app = {
   /** Keeps the session's ad flags and the last reward, and reports each event as its service is reported. */
   hearAd(event: AdEvent): void {
     const { kind, news, service, name } = event;
-    const { loaded, report } = name === AVAILABILITY ? availability(news === 'loaded') : (HEARD[name] ?? {});
-    if (loaded !== undefined) {
-      GlobalSettings[kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded'] = loaded;
-    }
+    const flag = kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded';
+    if (news === 'loaded') GlobalSettings[flag] = true;
+    if (GONE.includes(name) || (kind === 'rewarded' && news === 'loadFailed')) GlobalSettings[flag] = false;
+    const report = reportOf(event);
     if (report) app.appMetricaReportEvent(service, report);
     if (news === 'reward') reward = event;
   },
 };
 
-/** What an ad's news means: whether one is believed loaded now, and what the makers are told. */
-interface Meaning {
-  loaded?: boolean;
-  report?: AnalyticsParameters;
-}
+/** Only IronSource says by these that no ad is loaded any more. */
+const GONE = ['rewardedVideoFailed', 'interstitialShown'];
 
-/** By the services' own event names. */
-const HEARD: Record<string, Meaning> = {
-  OnInterstitialLoadedEvent: { loaded: true, report: { interstitial: 'Loaded' } },
-  OnInterstitialLoadFailedEvent: { report: { interstitial: 'LoadingFailed' } },
-  OnRewardedAdLoadedEvent: { loaded: true, report: { rewardvideo: { AvailabilityChanged: 'Loaded' } } },
-  OnRewardedAdLoadFailedEvent: {
-    loaded: false,
-    report: { rewardvideo: { AvailabilityChanged: 'FailedLoad' } },
-  },
-  OnRewardedAdFailedToDisplayEvent: { report: { rewardvideo: 'DisplayFailed' } },
-  OnRewardedAdReceivedRewardEvent: { report: { rewardvideo: { Closed: 'reward' } } },
-  rewardedVideoStarted: { report: { rewardvideo: 'Started' } },
-  rewardedVideoEnded: { report: { rewardvideo: 'Ended' } },
-  rewardedVideoOpened: { report: { rewardvideo: 'Opened' } },
-  rewardedVideoClosed: { report: { rewardvideo: 'Closed' } },
-  rewardedVideoFailed: { loaded: false, report: { rewardvideo: 'Failed' } },
-  interstitialLoaded: { loaded: true, report: { interstitial: 'Loaded' } },
-  interstitialShown: { loaded: false, report: { interstitial: 'Shown' } },
-  interstitialShowFailed: { report: { interstitial: 'ShowFailed' } },
-  interstitialClicked: { report: { interstitial: 'Clicked' } },
-  interstitialClosed: { report: { interstitial: 'Closed' } },
-  interstitialWillOpen: { report: { interstitial: 'WillOpen' } },
-  interstitialFailedToLoad: { report: { interstitial: 'FailedToLoad' } },
+/** What the makers are told, by the services' own event names. */
+const REPORTS: Record<string, AnalyticsParameters> = {
+  OnInterstitialLoadedEvent: { interstitial: 'Loaded' },
+  OnInterstitialLoadFailedEvent: { interstitial: 'LoadingFailed' },
+  OnRewardedAdLoadedEvent: { rewardvideo: { AvailabilityChanged: 'Loaded' } },
+  OnRewardedAdLoadFailedEvent: { rewardvideo: { AvailabilityChanged: 'FailedLoad' } },
+  OnRewardedAdFailedToDisplayEvent: { rewardvideo: 'DisplayFailed' },
+  OnRewardedAdReceivedRewardEvent: { rewardvideo: { Closed: 'reward' } },
+  rewardedVideoStarted: { rewardvideo: 'Started' },
+  rewardedVideoEnded: { rewardvideo: 'Ended' },
+  rewardedVideoOpened: { rewardvideo: 'Opened' },
+  rewardedVideoClosed: { rewardvideo: 'Closed' },
+  rewardedVideoFailed: { rewardvideo: 'Failed' },
+  interstitialLoaded: { interstitial: 'Loaded' },
+  interstitialShown: { interstitial: 'Shown' },
+  interstitialShowFailed: { interstitial: 'ShowFailed' },
+  interstitialClicked: { interstitial: 'Clicked' },
+  interstitialClosed: { interstitial: 'Closed' },
+  interstitialWillOpen: { interstitial: 'WillOpen' },
+  interstitialFailedToLoad: { interstitial: 'FailedToLoad' },
 };
 
 /** The one event that can mean either. */
 const AVAILABILITY = 'rewardedVideoAvailabilityChanged';
-const availability = (loaded: boolean): Meaning => ({
-  loaded,
-  report: { rewardvideo: { AvailabilityChanged: loaded } },
-});
+
+function reportOf({ name, news }: AdEvent): AnalyticsParameters | undefined {
+  if (name === AVAILABILITY) return { rewardvideo: { AvailabilityChanged: news === 'loaded' } };
+  return REPORTS[name];
+}
