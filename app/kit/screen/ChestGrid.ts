@@ -45,8 +45,8 @@ const CHESTS: Record<number, { chest: Spot; opened: Spot; prize: Spot; count: Sp
 /** A pet that was won stands a little lower than one that is only shown. */
 const WON_PET: Spot = [-171, -154];
 
-/** From the middle of an opened chest to that of its window. */
-const LOWER = 18;
+/** From the middle of an opened chest to that of its window, and from there to the window's right edge. */
+const WINDOW = { lower: 18, half: 56 };
 
 const OPENED = { from: 0.5, peak: 1.1 };
 /** The stars part, and there it is. */
@@ -108,11 +108,14 @@ export class ChestGrid {
     const spots = CHESTS[chest]!;
     const prize = state.add.image(...spots.prize, look.prize).setScale(1.4);
     const number = holdInMiddle(state.write(...spots.count, String(count), look.count));
+    const [x, y] = spots.opened;
     if (look.isCentred) {
-      const [x, y] = spots.opened;
       const [left, right] = [prize.displayWidth, number.width];
-      prize.setPosition(x - right / 2, y + LOWER);
-      number.setPosition(x + left / 2, y + LOWER);
+      prize.setPosition(x - right / 2, y + WINDOW.lower);
+      number.setPosition(x + left / 2, y + WINDOW.lower);
+    } else {
+      // Two digits would stand on the frame.
+      number.setX(Math.min(number.x, x + WINDOW.half - number.width / 2));
     }
     return [prize, number];
   }
