@@ -1,5 +1,6 @@
 // What the host says, in a bubble that breathes.
 import type Phaser from 'phaser';
+import { evenLines } from '../../kit/screen/even-lines.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { SPEECH } from './lettering.ts';
@@ -15,7 +16,8 @@ export class SpeechBubble {
 
   constructor(state: State, panel: Phaser.GameObjects.Container) {
     const picture = state.add.image(-PIVOT.x, -PIVOT.y, 'dialog').setOrigin(0);
-    this.line = state.write(129 - PIVOT.x, 72 - PIVOT.y, '', SPEECH).setOrigin(0.5);
+    const line = state.write(129 - PIVOT.x, 72 - PIVOT.y, '', SPEECH).setOrigin(0.5);
+    this.line = evenLines(line, SPEECH.wordWrap.width);
     this.bubble = state.add.container(280, 182, [picture, this.line]);
     panel.add(this.bubble.setScale(SCALE).setVisible(false));
   }
