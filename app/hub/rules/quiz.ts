@@ -74,6 +74,11 @@ export class Quiz<Question> {
     return this.turn(this.start.memory[this.mode.counter] + 1, this.currentRound);
   }
 
+  /** Whether a question stands on the screen whose win isn't paid yet. */
+  get isAsking(): boolean {
+    return this.step !== 'won';
+  }
+
   /** Counts the next question, or the screen that comes in its place. */
   next(): Turn | null {
     const { memory } = this.start;
@@ -93,7 +98,7 @@ export class Quiz<Question> {
 
   /** Judges an answer; tells nothing when it doesn't count. Until the win is paid, a wrong one still costs a try. */
   answer(answer: number): 'right' | 'wrong' | null {
-    if (!this.question || this.step === 'won' || this.answered.has(answer)) return null;
+    if (!this.question || !this.isAsking || this.answered.has(answer)) return null;
     this.answered.add(answer);
     if (this.mode.isRight(this.question, answer, this.currentRound, this.start.random)) {
       if (this.step === 'solved') return null;

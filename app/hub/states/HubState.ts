@@ -69,6 +69,11 @@ export abstract class HubState extends State {
     this.addEnergy(energyPaid(amount));
   }
 
+  /** As it is stored; what is no number is neither too little nor enough. */
+  protected get energy(): number {
+    return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
+  }
+
   protected addEnergy(won: number): void {
     save.keep('energy', save.energy(this.firstEnergy) + won);
     this.topBar.showEnergy(save.shownEnergy(this.firstEnergy));

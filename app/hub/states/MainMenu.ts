@@ -139,7 +139,7 @@ export class MainMenu extends HubState {
   }
 
   private giveEnergy2(): void {
-    if (save.energy(this.firstEnergy) < 0) return;
+    if (!(this.energy >= 0)) return;
     openEnergyOffer(this, this.texts, {
       darkens: true,
       heading: this.texts.needEnergy,

@@ -90,6 +90,11 @@ export abstract class QuizModeState<Question> extends HubState {
     void this.loadPic();
   }
 
+  /** Where no question stands, the plate tells how far the next screen is. */
+  override waitsFor(percent: number): void {
+    if (!this.quiz.isAsking) this.question.ask(`${percent}%`);
+  }
+
   /** Fetches the next question's pictures, and lays it out unless the player has left meanwhile. */
   async loadPic(): Promise<void> {
     const { quiz } = this;
@@ -189,11 +194,6 @@ export abstract class QuizModeState<Question> extends HubState {
   protected uncover(): void {
     this.popup?.close();
     this.bgDark.setVisible(false);
-  }
-
-  /** As it is stored; what is no number neither ends the game nor can be added to. */
-  private get energy(): number {
-    return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
   }
 
   private fetchPictures(): Fetched {
