@@ -17,10 +17,11 @@ let reward: Pick<AdEvent, 'service' | 'amount'> = { service: 'Applovin' };
 export const app = {
   isReady: (kind: AdKind): boolean => page()?.ads.isReady(kind) ?? false,
 
-  /** A watched video pays on the screen that runs by then. */
-  async showRewardedVideo(): Promise<void> {
-    const outcome = await page()?.showAd('rewarded');
+  /** A watched video pays on the screen that runs by then. Whether one came at all. */
+  async showRewardedVideo(): Promise<boolean> {
+    const outcome = (await page()?.showAd('rewarded')) ?? 'none';
     if (outcome === 'paid') app.rewardedVideoCallback(reward.service, reward.amount);
+    return outcome !== 'none';
   },
 
   showInterstitial(): void {

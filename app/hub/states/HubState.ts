@@ -1,6 +1,7 @@
 // What the hub's screens share: the top bar, what a watched video pays, and the ways to the games.
 import type Phaser from 'phaser';
 import { topInset } from '../../kit/page/insets.ts';
+import { shake } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
 import { app } from '../app.ts';
 import type { GameCard } from '../catalogue.ts';
@@ -56,10 +57,15 @@ export abstract class HubState extends State {
     if (save.soundIsOn()) this.page.sounds.play(key);
   }
 
+  /** A button that has promised a video in vain says so. */
+  protected async watchVideo(button: Phaser.GameObjects.Image | Phaser.GameObjects.Sprite): Promise<void> {
+    if (!(await app.showRewardedVideo()) && button.scene) shake(button);
+  }
+
   /** Shows a video, or tells that there is none. */
   protected showVideo(): boolean {
     if (!GlobalSettings.rewardedVideoLoaded) return false;
-    app.showRewardedVideo();
+    void app.showRewardedVideo();
     return true;
   }
 

@@ -85,7 +85,7 @@ export class MainMenu extends HubState {
         this.caseMain.clearTint();
         tap(this.caseMain, 'caseMain', () => {
           GlobalSettings.menuCase += 1;
-          app.showRewardedVideo();
+          void this.watchVideo(this.caseMain);
         });
       },
     });

@@ -96,7 +96,7 @@ export class Sunduk extends HubState {
     const button = this.add.image(0, 303, this.worded('btn_chanse', 'btn_chanse_en'));
     tap(button, 'btn_chanse', () => {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'VideoAds' });
-      app.showRewardedVideo();
+      void this.watchVideo(button);
     });
     beckon(button);
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();

@@ -73,7 +73,7 @@ export class TriviaWin extends TriviaStage {
     this.showWayOn();
     this.doubling.disableInteractive();
     app.appMetricaReportEvent('Trivia', { action: 'VideoAds' });
-    app.showRewardedVideo();
+    void app.showRewardedVideo();
   }
 
   private goOn(): void {
