@@ -1,12 +1,12 @@
 // Two rocks and a rope bridge. Whoever meets the sheep has to go back.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
-import { thing } from '../../kit/package-art.ts';
 import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/land.ts';
 import { bush, fir, flower, tree, tuft } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, gulls, sky, sun } from '../../kit/scenery/sky.ts';
 import { partway } from '../../kit/shapes.ts';
-import { at, d, downward, ellipse, layers, type Point, path, polygon, polyline } from '../../kit/svg.ts';
+import { d, downward, ellipse, layers, type Point, path, polygon, polyline } from '../../kit/svg.ts';
 import { inView } from './in-view.ts';
 
 export function bridge(width: number, height: number): string {
@@ -49,8 +49,8 @@ export function bridge(width: number, height: number): string {
     ),
     wake(374, 640, 66),
     boulder(374, 642, 62, 26, '#9d949c', 4),
-    at(350, 584, thing('seal', 44, { shadow: false })),
-    afloat(148, 900, 132, thing('otter', 132), 0.2),
+    animalAt(372, 622, 0.28, 'seal', 'glad'),
+    afloat(148, 900, 132, animalPicture(132, 132, 'otter', 'glad'), 0.26),
     wake(404, 906, 160),
     boulder(376, 902, 96, 66, '#8f8791', 2),
     boulder(430, 914, 70, 44, '#9d949c', 5),
@@ -91,7 +91,7 @@ function ropeBridge(from: Point, to: Point): string {
     path(line(-6), { stroke: lit(wood, -0.2), strokeWidth: 3 }),
     planks,
     posts,
-    at(sheepX - 29, sheepY - 52, thing('ewe', 58, { shadow: false })),
+    animalAt(sheepX, sheepY + 3, 0.34, 'sheep', 'scared'),
     path(line(19) + hangers(5, 24), cord),
   );
 }

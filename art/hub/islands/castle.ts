@@ -1,4 +1,5 @@
 // A fairy-tale castle. The prince is still waiting.
+import { animalPicture } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { archedWindow, pennant, spire, tower } from '../../kit/scenery/buildings.ts';
@@ -42,7 +43,7 @@ export function castle(width: number, height: number): string {
       boulder(386, 496, 52, 38, '#b3a2a8', 5),
       tuft(120, 506, 16, '#6fbf4a', 3),
     ),
-    afloat(378, 636, 62, thing('swan', 62), 0.1),
+    afloat(378, 636, 62, animalPicture(62, 62, 'swan'), 0.22),
     enchantedPrince(168, 880),
   );
 }
@@ -118,7 +119,7 @@ function enchantedPrince(x: number, y: number): string {
     wake(x + 118, y + 22, 96),
     leaf(x + 118, y + 18, 46),
     flower(x + 112, y + 6, 15, '#ffd0e4', '#ffe27a'),
-    afloat(x, y, 100, thing('frog', 100), 0.22),
-    at(x - 31, y - 110, thing('crown', 62)),
+    afloat(x, y, 116, animalPicture(116, 116, 'frog', 'glad'), 0.26),
+    at(x - 20, y - 90, thing('crown', 40)),
   );
 }

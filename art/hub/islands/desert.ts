@@ -1,4 +1,5 @@
 // A pyramid by an oasis, and a camel who dresses for the sun.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { pyramid } from '../../kit/scenery/buildings.ts';
 import { boulder, contactShadow, hill, shore, strand } from '../../kit/scenery/land.ts';
@@ -32,7 +33,7 @@ export function desert(width: number, height: number): string {
       boulder(396, 488, 34, 20, '#dba566', 4),
       sunnyCamel(196, 398, 112),
     ),
-    leap(380, 634, 44, thing('tropical-fish', 44)),
+    leap(380, 634, 46, animalPicture(46, 46, 'angelfish')),
     strand(width, height, 930, 850, { colour: '#ffd98a', seed: 5 }),
     contactShadow(352, 928, 90, 0.25),
     at(304, 820, thing('cactus', 110, { outline: 0, shadow: false })),
@@ -53,10 +54,11 @@ function pool(x: number, y: number, width: number): string {
 }
 
 function sunnyCamel(x: number, y: number, size: number): string {
-  const glasses = thing('sunglasses', 30, { outline: 1, shadow: false });
+  const scale = size / 180;
+  const glasses = thing('sunglasses', 82 * scale, { outline: 1, shadow: false });
   return layers(
     contactShadow(x + size * 0.5, y + size * 0.95, size * 0.8),
-    at(x, y, thing('camel', size, { shadow: false })),
-    at(x + size * 0.115, y + size * 0.065, glasses, { turn: 8 }),
+    animalAt(x + size * 0.5, y + size * 0.95, scale, 'camel', { mouth: 0.5, smile: 1 }),
+    at(x + size * 0.5 - 84 * scale, y + size * 0.95 - 176 * scale, glasses),
   );
 }

@@ -1,4 +1,5 @@
 // A fair with a big wheel. The seal practises for the evening show.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
 import { pennant } from '../../kit/scenery/buildings.ts';
@@ -58,8 +59,8 @@ export function fair(width: number, height: number): string {
     afloat(374, 634, 74, thing('speedboat', 74), 0.06),
     strand(width, height, 856, 922, { seed: 4 }),
     contactShadow(146, 930, 130),
-    at(78, 826, thing('seal', 118, { shadow: false })),
-    beachBall(108, 800, 25),
+    animalAt(134, 934, 0.74, 'seal', { mood: 'calm', look: [0, -1], mouth: 0.5, smile: 1 }),
+    beachBall(126, 804, 25),
     at(300, 884, flatThing('spiral-shell', 34)),
   );
 }

@@ -1,4 +1,5 @@
 // A farm between the fields and the sea. The pig has the afternoon off.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { colours } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { barn, windmill } from '../../kit/scenery/buildings.ts';
@@ -32,15 +33,15 @@ export function farm(width: number, height: number): string {
       trail([210, 504], [258, 452], 46, '#f4dca6'),
       hay(352, 470, 46),
       contactShadow(128, 486, 70),
-      at(86, 414, thing('cow', 80, { shadow: false })),
-      at(330, 464, thing('ewe', 40, { shadow: false })),
+      animalAt(128, 490, 0.46, 'cow'),
+      animalAt(350, 502, 0.27, 'sheep'),
       bush(62, 480, 44, '#62c249', { seed: 13 }),
       flower(170, 498, 4.5, '#ff7fae'),
       flower(296, 498, 4.5, '#ffffff'),
       flower(310, 492, 4.5, '#ffd23b'),
     ),
-    afloat(344, 632, 46, thing('duck', 46), 0.26),
-    [380, 403, 426].map((x, i) => afloat(x, 634 + (i % 2) * 4, 22, thing('baby-chick', 22), 0.3)),
+    afloat(344, 632, 50, animalPicture(50, 50, 'duck'), 0.3),
+    [380, 403, 426].map((x, i) => afloat(x, 634 + (i % 2) * 4, 25, animalPicture(25, 25, 'chick'), 0.3)),
     strand(width, height, 852, 916, { seed: 8 }),
     dayOff(66, 800),
     tuft(300, 944, 26, '#8fc04a', 5),
@@ -92,14 +93,14 @@ function dayOff(x: number, y: number): string {
     const [top, foot] = [x + 2 + 144 * share, x + 6 + 164 * share];
     return d`M${top} ${y + 100}L${foot} ${y + 146}`;
   });
-  const glasses = thing('sunglasses', 44, { outline: 1.4, shadow: false });
+  const glasses = thing('sunglasses', 52, { outline: 1.4, shadow: false });
   return layers(
     at(0, 3, path(towel, { fill: '#a9743f', fillOpacity: 0.4 })),
     path(towel, colours.teal),
     clipped(path(towel, '#000'), path(stripes.join(''), { stroke: '#fff', strokeWidth: 13 })),
     ellipse(x + 84, y + 124, 50, 9, { fill: '#2a1a3a', fillOpacity: 0.25 }),
-    at(x + 28, y + 24, thing('pig', 110, { shadow: false })),
-    at(x + 26, y + 48, glasses, { turn: -4 }),
+    animalAt(x + 86, y + 128, 0.66, 'pig'),
+    at(x + 51, y + 36, glasses),
     at(x + 140, y + 62, thing('tropical-drink', 54)),
   );
 }

@@ -1,6 +1,7 @@
 // A waterfall in the jungle. Somebody rows home with the shopping.
+import { animal, animalPicture } from '../../kit/animals/herd.ts';
 import { finished } from '../../kit/finish.ts';
-import { flatThing, thing } from '../../kit/package-art.ts';
+import { flatThing } from '../../kit/package-art.ts';
 import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/land.ts';
 import { broadLeaf, bush, foliage, palm, tuft } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
@@ -27,7 +28,7 @@ export function jungle(width: number, height: number): string {
       tuft(176, 506, 22, '#4fb848', 2),
       tuft(296, 508, 18, '#4fb848', 4),
     ),
-    afloat(378, 636, 78, thing('hippopotamus', 78), 0.42),
+    afloat(378, 636, 82, animalPicture(82, 82, 'hippo'), 0.4),
     homeward(130, 826),
     broadLeaf(-6, 972, 150, 8, '#1f8a5a'),
     broadLeaf(-10, 980, 170, 42, '#2f9f5c'),
@@ -76,7 +77,7 @@ function homeward(x: number, y: number): string {
     }),
   );
   const crew = layers(
-    at(x + 44, y - 24, flatThing('monkey', 104)),
+    at(x + 84, y + 84, animal('monkey', 'glad'), { scale: 0.66 }),
     at(x + 116, y + 26, flatThing('banana', 50), { turn: -8 }),
     at(x + 134, y + 30, flatThing('banana', 46), { turn: 10 }),
   );

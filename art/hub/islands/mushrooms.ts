@@ -1,4 +1,5 @@
 // A forest of toadstools with people living in them. The snail brings the mail.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';
@@ -47,8 +48,8 @@ export function mushrooms(width: number, height: number): string {
     toadstool(386, 634, 28, colours.pink, 3),
     strand(width, height, 924, 850, { colour: '#f6dcb6', seed: 6 }),
     contactShadow(216, 934, 120),
-    at(154, 826, thing('snail', 112, { shadow: false })),
-    at(186, 800, thing('love-letter', 50), { turn: -8 }),
+    animalAt(212, 932, 0.68, 'snail', 'glad'),
+    at(154, 800, thing('love-letter', 50), { turn: -8 }),
     toadstool(368, 936, 92, colours.red, 8),
     toadstool(416, 944, 58, colours.orange, 3),
     tuft(330, 944, 24, '#6fbf4a', 3),

@@ -1,4 +1,5 @@
 // A green island with palms and a small pier, where a cat goes fishing.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';
 import { archedWindow, hut, jetty, pennant, tower } from '../../kit/scenery/buildings.ts';
@@ -63,8 +64,8 @@ function angler(x: number, y: number): string {
     }),
     wake(x - 54, y + 62, 22),
     circle(x - 54, y + 58, 4.5, colours.red),
-    at(x - 14, y - 20, thing('cat', 54, { shadow: false })),
-    leap(x + 80, y + 84, 36, thing('tropical-fish', 36)),
+    animalAt(x + 14, y + 32, 0.34, 'kitten', { look: [-1, 0.6] }),
+    leap(x + 80, y + 84, 40, animalPicture(40, 40, 'angelfish')),
   );
 }
 
@@ -74,7 +75,7 @@ function foreground(): string {
     contactShadow(76, 934, 170, 0.25),
     sandCastle(70, 934),
     contactShadow(404, 942, 60),
-    at(374, 888, thing('crab', 60, { shadow: false })),
+    animalAt(404, 942, 0.38, 'crab', 'glad'),
     at(452, 908, thing('spiral-shell', 28)),
     tuft(494, 946, 26, '#8fc04a', 3),
     flower(520, 944, 7, '#ff7fae'),

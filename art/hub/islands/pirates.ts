@@ -1,4 +1,5 @@
 // A wreck on the beach of the pirates. The treasure has found a new owner.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
@@ -80,7 +81,7 @@ function wreck(x: number, y: number): string {
     ),
     at(20, -246, flatThing('skull-and-crossbones', 26)),
   );
-  const parrot = at(-116, -110, thing('parrot', 50, { shadow: false }));
+  const parrot = animalAt(-92, -62, 0.32, 'parrot', 'glad');
   const ship = at(x, y, layers(rigging, body, parrot), { turn: -7 });
   return layers(
     contactShadow(x + 4, y + 6, 250, 0.35),
@@ -102,7 +103,7 @@ function newOwner(x: number, y: number): string {
     contactShadow(x + 128, y + 146, 110),
     at(x + 76, y + 44, thing('treasure-chest', 104, { shadow: false })),
     contactShadow(x + 20, y + 138, 110),
-    at(x - 40, y + 26, thing('octopus', 120, { shadow: false })),
-    at(x + 20, y + 6, hat, { turn: 16 }),
+    animalAt(x + 16, y + 140, 0.76, 'octopus', 'glad'),
+    at(x - 8, y - 8, hat, { turn: 6 }),
   );
 }

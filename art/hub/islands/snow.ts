@@ -1,7 +1,8 @@
 // Snow, firs and an igloo. One penguin is always cold.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
-import { flatThing, thing } from '../../kit/package-art.ts';
+import { flatThing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';
 import { contactShadow, hill, mountain, shore } from '../../kit/scenery/land.ts';
 import { fir } from '../../kit/scenery/plants.ts';
@@ -81,19 +82,20 @@ function floe(x: number, y: number, width: number): string {
 }
 
 function chillyPenguin(x: number, y: number, size: number): string {
-  const red = colours.red;
+  const { red } = colours;
+  const scale = size / 158;
   const scarf = layers(
-    path('M35 42L31 66L42 68L45 44Z', lit(red, -0.06)),
-    path('M32 59L43 61M34 51L44 53', { stroke: '#fff4e0', strokeWidth: 3.2 }),
-    path('M26 31Q48 41 67 30L69 38Q48 50 25 39Z', red),
-    path('M36 36L35 43M48 38V45M60 35L61 42', { stroke: '#fff4e0', strokeWidth: 3 }),
+    path('M8 -50L12 -22L26 -25L21 -52Z', lit(red, -0.06)),
+    path('M10 -36L23 -39M11 -28L25 -31', { stroke: '#fff4e0', strokeWidth: 4 }),
+    path('M-29 -65Q0 -50 29 -65L30 -51Q0 -35 -30 -51Z', red),
+    path('M-16 -59L-17 -45M0 -56V-42M16 -59L17 -45', { stroke: '#fff4e0', strokeWidth: 4 }),
   );
-  const dressed = layers(
-    contactShadow(size * 0.48, size * 0.96, size * 0.6),
-    thing('penguin', size, { shadow: false }),
-    at(0, 0, finished(scarf, { size: 60, box: [20, 26, 54, 46], shadow: false }), { scale: size / 100 }),
+  const [middle, foot] = [x + size * 0.48, y + size * 0.96];
+  return layers(
+    contactShadow(middle, foot, size * 0.6),
+    animalAt(middle, foot, scale, 'penguin', 'calm'),
+    at(middle, foot, finished(scarf, { size: 90, box: [-32, -68, 64, 50], shadow: false }), { scale }),
   );
-  return at(x, y, dressed);
 }
 
 function flakes(width: number, height: number): string {

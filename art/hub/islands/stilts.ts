@@ -1,4 +1,5 @@
 // Huts on stilts at sunset. The duck wants to belong.
+import { animalAt } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';
@@ -9,7 +10,6 @@ import { afloat, glitter, ripple, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, gulls, sky, sun, veil } from '../../kit/scenery/sky.ts';
 import {
   across,
-  at,
   circle,
   d,
   downward,
@@ -133,9 +133,9 @@ function flock(x: number, y: number): string {
   return layers(
     [x + 46, x + 138].map((px) => wake(px, y + 128, 54, '#ffd0c4')),
     [x + 194, x + 229].map((px) => wake(px, y + 130, 26, '#ffd0c4')),
-    at(x, y + 2, thing('flamingo', 132, { shadow: false })),
-    at(x + 88, y + 24, thing('flamingo', 108, { shadow: false })),
+    animalAt(x + 46, y + 132, 0.8, 'flamingo'),
+    animalAt(x + 138, y + 132, 0.64, 'flamingo', { look: [1, -0.3] }),
     finished(legs, { size: 90, box: [x + 180, y + 50, 64, 90], shadow: false }),
-    at(x + 176, y - 2, thing('duck', 74, { shadow: false })),
+    animalAt(x + 212, y + 72, 0.46, 'duck', 'glad'),
   );
 }

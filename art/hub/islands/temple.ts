@@ -1,4 +1,5 @@
 // Ruins of an old temple. A goat keeps the view for herself.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';
@@ -37,13 +38,13 @@ export function temple(width: number, height: number): string {
       drum(100, 500, 30),
       boulder(396, 504, 40, 26, '#bda795', 4),
     ),
-    leap(378, 636, 60, thing('dolphin', 60)),
+    leap(378, 636, 60, animalPicture(66, 66, 'dolphin', 'glad')),
     strand(width, height, 848, 920, { seed: 7 }),
     contactShadow(96, 938, 80),
     at(54, 846, thing('amphora', 92, { shadow: false }), { turn: -6 }),
     contactShadow(226, 936, 110),
-    at(170, 836, thing('turtle', 112, { shadow: false })),
-    finished(drum(214, 862, 46), { size: 70, box: [180, 826, 70, 40], shadow: false }),
+    animalAt(226, 936, 0.76, 'turtle', { look: [0.6, -0.8] }),
+    finished(drum(241, 868, 46), { size: 70, box: [207, 832, 70, 40], shadow: false }),
     tuft(340, 946, 24, '#8fc04a', 5),
   );
 }
@@ -86,7 +87,7 @@ function ruin(x: number, y: number): string {
     path(gable, downward(lit(marble, 0.02), lit(marble, -0.05))),
     path(d`M${x - 90} ${roofLine - 27}H${x + 2}L${x - 14} ${roofLine - 46}Z`, lit(marble, -0.14)),
     ivy(x - 104, roofLine - 20),
-    at(x + 64, floor - 104 - 57, thing('goat', 60, { shadow: false })),
+    animalAt(x + 94, floor - 102, 0.34, 'goat'),
   );
 }
 

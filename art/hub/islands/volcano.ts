@@ -1,12 +1,12 @@
 // A smoking volcano. The last dinosaur has found out about swim rings.
+import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
-import { thing } from '../../kit/package-art.ts';
 import { chance } from '../../kit/random.ts';
 import { boulder, hill, lawn, shore } from '../../kit/scenery/land.ts';
 import { bush, palm } from '../../kit/scenery/plants.ts';
 import { afloat, sea, wake } from '../../kit/scenery/sea.ts';
 import { cloud, glow, sky } from '../../kit/scenery/sky.ts';
-import { across, at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { across, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { inView } from './in-view.ts';
 import { inSwimRing } from './swim-ring.ts';
 
@@ -34,7 +34,7 @@ export function volcano(width: number, height: number): string {
       boulder(404, 492, 44, 34, '#8d7486', 5),
       boulder(58, 490, 34, 24, '#8d7486', 6),
     ),
-    afloat(384, 636, 54, thing('turtle', 54), 0.3),
+    afloat(384, 636, 58, animalPicture(58, 58, 'turtle'), 0.3),
     bather(170, 880, 150),
   );
 }
@@ -90,7 +90,7 @@ function smoke(x: number, y: number): string {
 }
 
 function bather(x: number, y: number, size: number): string {
-  const dinosaur = at(x - size / 2, y - size * 0.7, thing('sauropod', size, { shadow: false }));
+  const dinosaur = animalAt(x + size * 0.06, y + size * 0.3, size / 165, 'diplodocus', 'glad');
   const dry = rect([x - size, y - size, size * 2, size * 1.04], 0, '#000');
   return layers(
     wake(x, y + size * 0.14, size * 1.2),
