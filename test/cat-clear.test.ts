@@ -152,8 +152,11 @@ test(
       scores: { catRescue: { server: 'https://scores.example', signingKey: '123' } },
       links: { store: 'https://store.example' },
     };
-    await open({ store, settings, networks: {}, query: '?viewer_id=7' });
+    const servers = { getHighScores: [{ user_id: 9, score: 8421 }] };
+    await open({ store, settings, networks: { servers }, query: '?viewer_id=7' });
     await player.tap('btnLeaderboards');
+    await player.tap('globalRatingBtn');
+    await player.reads('8421');
     await player.tap('inviteFriends');
     await player.tap('btnRatingBack');
     await player.misses('btnRatingBack');

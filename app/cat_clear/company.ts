@@ -1,6 +1,6 @@
 // The player's friends on VK: who plays, too, brings him coins at the statue and stands beside him in the ratings.
 import { attempt } from '../kit/outside/attempt.ts';
-import { askServer, signature } from '../kit/outside/score-server.ts';
+import { askServer, type Query, signature } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
 import type { Network } from '../kit/outside/social/network.ts';
 import { meet, welcome } from '../kit/outside/social/players.ts';
@@ -28,7 +28,10 @@ async function companyOf(network: Network): Promise<Company> {
   const friends = await network.playingFriends();
   const toInvite = await network.friendsToInvite().catch(() => []);
   const { id, photo } = await network.me();
-  const best = await bestOf(network, friends).catch(() => []);
+  const best = {
+    friends: await bestOf(network, { method: 'getHighFriendsScores', friends_list: friends.join(',') }),
+    world: await bestOf(network, { method: 'getHighScores' }),
+  };
   return {
     ...{ friends: friends.length, photo, best },
     invite(text) {
@@ -42,10 +45,10 @@ async function companyOf(network: Network): Promise<Company> {
   };
 }
 
-async function bestOf(network: Network, friends: readonly string[]): Promise<ScoreLine[]> {
+/** Nobody, where the server keeps silent. */
+async function bestOf(network: Network, query: Query): Promise<ScoreLine[]> {
   const { server } = settings.scores.catRescue;
-  const query = { method: 'getHighFriendsScores', friends_list: friends.join(',') };
-  const lines = await askServer<{ user_id: string; score: number }[]>(server, query);
+  const lines = await askServer<{ user_id: string; score: number }[]>(server, query).catch(() => []);
   const known = await meet(
     network,
     lines.map(({ user_id, score }) => ({ soc_id: String(user_id), score })),

@@ -16,8 +16,8 @@ export interface Company {
   friends: number;
   /** Address of the player's own picture. */
   photo: string;
-  /** Friends by their scores. */
-  best: readonly ScoreLine[];
+  /** Friends, and all who play, by their scores. */
+  best: Record<'friends' | 'world', readonly ScoreLine[]>;
   /** Whoever comes first. */
   invite(text: string): void;
   /** Gives the makers' server a copy of the save. */

@@ -1,5 +1,6 @@
 // What the shop, the missions and the ratings have in common: an awning that rolls down with the way back, a title
 // and the player's coins.
+import type Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
 import { Panel, type PanelPlan } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -19,7 +20,8 @@ export interface WindowPlan {
   back: string;
   /** Before the window goes. */
   onBack?: (panel: Panel) => void;
-  build: (panel: Panel) => void;
+  /** The title may change later. */
+  build: (panel: Panel, title: Phaser.GameObjects.Text) => void;
   onClose?: () => void;
 }
 
@@ -42,10 +44,11 @@ export function openWindow(state: State, plan: WindowPlan): Panel {
     build: (panel) => {
       const leave = plan.onBack ?? (() => panel.close());
       panel.add(state.add.image(0, 0, ground).setOrigin(0));
-      plan.build(panel);
+      const words = write(state, 480, top, title, size);
+      plan.build(panel, words);
       panel.add(
         state.add.image(0, 0, 'windowHead').setOrigin(0),
-        write(state, 480, top, title, size),
+        words,
         purse(state, 850, 37, 28, data),
         spot(state, [46, 27, 70, 70], back, () => leave(panel)),
       );

@@ -1,7 +1,7 @@
 // The ratings window. Its list has players for those alone who have signed in to the social network.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
-import { lettersOf, portrait } from '../../kit/screen/people.ts';
+import { portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -16,7 +16,7 @@ const ROW = 95;
 
 export interface RatingsPlan {
   lang: LangData;
-  data: { gold: number };
+  data: { gold: number; score: number };
   company: Company | null;
   invite: () => void;
 }
@@ -26,24 +26,44 @@ export function openRatings(state: State, { lang, data, company, invite }: Ratin
   return openWindow(state, {
     ...{ sheets: ['grounds'], ground: 'ratings', title: lang.RATINGS_FRIENDS_LBL, titled: [36, 33], data },
     back: 'btnRatingBack',
-    build: (panel) => {
+    build: (panel, title) => {
       const [above, below] = lang.RATINGS_YOUR_PLACE_LBL.split(/\n+/);
-      const list = new ScrollList(state, LIST, { gap: 10 });
-      for (const line of company?.best ?? DeviceAPI.highScoresInfo) {
-        list.add(state.add.container(0, 0, row(state, line)), ROW);
-      }
-      if (company) list.add(state.add.container(0, 0, invitation(state, lang, invite)), ROW);
+      const place = write(state, 840, 259, DeviceAPI.fbiRank, 46);
+      let list: ScrollList | null = null;
+      const show = (lines: readonly ScoreLine[]) => {
+        list?.group.destroy();
+        list = new ScrollList(state, LIST, { gap: 10 });
+        for (const line of lines) list.add(state.add.container(0, 0, row(state, line)), ROW);
+        if (company) list.add(state.add.container(0, 0, invitation(state, lang, invite)), ROW);
+        panel.add(list.group);
+      };
+      let shown: keyof Company['best'] = 'world';
+      const turn = () => {
+        if (!company) return;
+        shown = shown === 'world' ? 'friends' : 'world';
+        title.setText(shown === 'world' ? lang.RATINGS_WORLD_LBL : lang.RATINGS_FRIENDS_LBL);
+        place.setText(placeIn(company.best, shown, data.score));
+        show(company.best[shown]);
+      };
       panel.add(
         picture(237, 125, 'scrollRatingBg'),
-        list.group,
-        tap(picture(55, 236, 'globalRatingBtn'), 'globalRatingBtn', () => {}),
+        tap(picture(55, 236, 'globalRatingBtn'), 'globalRatingBtn', turn),
         picture(732, 160, 'yourPlace'),
         write(state, 840, 200, above!, 26),
         write(state, 840, 340, below!, 26),
-        write(state, 840, 259, DeviceAPI.fbiRank, 46),
+        place,
       );
+      if (company) turn();
+      else show(DeviceAPI.highScoresInfo);
     },
   });
+}
+
+/** The world's list ends somewhere: whoever isn't in it comes after all of them. */
+function placeIn(best: Company['best'], shown: keyof Company['best'], score: number): string {
+  const before = best[shown].filter(({ money }) => money > score).length;
+  const isKnown = shown === 'friends' || before < best.world.length;
+  return isKnown ? String(before + 1) : `>${before}`;
 }
 
 function row(state: State, { name, photo, money }: ScoreLine) {
@@ -51,7 +71,7 @@ function row(state: State, { name, photo, money }: ScoreLine) {
     state.add.image(0, 0, 'scrollRatingDesk').setOrigin(0),
     portrait(state, 26, 17, photo, 60, { isRound: true }),
     state.add.image(17, 8, 'deskMask').setOrigin(0),
-    fitLine(write(state, 110, 29, lettersOf(name), 20, 'left'), 230),
+    fitLine(write(state, 110, 29, name, 20, 'left'), 230),
     write(state, 350, 21, money, 30, 'left'),
   ];
 }
