@@ -136,20 +136,21 @@ function saharaSnow(): string[] {
 
 /** Half a metre long, and dark against the sun. */
 function blueTongue(): string[] {
-  const tongue = 'M224 214C212 246 170 250 132 226C92 206 64 178 76 148C84 130 104 134 104 148';
+  const tongue = 'M226 214C214 238 176 236 158 210C146 190 154 168 172 176';
   return [
-    at(296, 442, giraffe(posed('calm', { look: [-1, 0.2], mouth: 0.5, turn: -0.2, neck: 0 })), {
+    at(296, 446, giraffe(posed('calm', { look: [-1, 0.2], mouth: 0.5, turn: -0.2, neck: 0 })), {
       scale: 2.1,
     }),
     toy(
       [-20, 60, 150, 120],
-      path('M-10 128Q50 146 112 106M40 134Q60 108 66 84', { stroke: '#8a5c38', strokeWidth: 8 }),
+      path('M-10 128Q60 166 150 176M40 148Q66 118 72 84', { stroke: '#8a5c38', strokeWidth: 8 }),
     ),
-    foliage(66, 78, 34, 19, '#6aa83a', 3),
-    foliage(118, 102, 28, 17, '#7dbb46', 5),
+    foliage(72, 78, 34, 19, '#6aa83a', 3),
     foliage(10, 122, 34, 20, '#6aa83a', 6),
-    toy([56, 120, 210, 130], path(tongue, { stroke: '#4a4a86', strokeWidth: 17 })),
+    foliage(96, 150, 26, 16, '#7dbb46', 4),
+    toy([130, 150, 120, 100], path(tongue, { stroke: '#4a4a86', strokeWidth: 17 })),
     path(tongue, { stroke: '#7d7dbb', strokeWidth: 3.4 }),
+    foliage(148, 178, 24, 15, '#7dbb46', 5),
   ];
 }
 

@@ -109,7 +109,7 @@ function humanSlippers(): string {
       layers(
         toy(
           [-52, -62, 104, 70],
-          rect([-42, -8, 84, 11], 5, '#d9603f'),
+          rect([-46, -8, 92, 12], 5, '#d9603f'),
           circle(-40, -22, 8, skin) + circle(40, -22, 8, skin),
           path('M-39 -4C-44 -40 -22 -50 0 -50S44 -40 39 -4Z', downward(lit(skin, 0.04), skin)),
         ),
@@ -124,9 +124,12 @@ function humanSlippers(): string {
       ),
       { scale: 0.84 },
     );
+  const cuff = (x: number) => toy([x - 44, 186, 88, 34], ellipse(x, 204, 34, 12, '#fff'));
   return layers(
-    standing(190, 246, 1.24, animal('hare', 'laughing', { tilt: 0, neck: -0.6 })),
-    slipper(142, '#ffd0a8', '#ffc23a') + slipper(238, '#d99a6a', '#5a3038'),
+    contactShadow(190, 252, 230),
+    at(190, 218, animal('hare', 'laughing', { tilt: 0, neck: -0.6 }), { scale: 1.14 }),
+    cuff(146) + cuff(234),
+    slipper(146, '#ffd0a8', '#ffc23a') + slipper(234, '#d99a6a', '#5a3038'),
   );
 }
 
@@ -247,7 +250,7 @@ function pulledMagician(): string {
 
 /** Nobody could tell him where a tie belongs. */
 function tiedGiraffe(): string {
-  const [x, foot, scale] = [222, 372, 1.36];
+  const [x, foot, scale] = [222, 392, 1.36];
   /** Round the neck, which leans to the left and grows thinner. */
   const tie = (y: number, colour: string) => {
     const up = (foot - y) / scale;
@@ -263,7 +266,7 @@ function tiedGiraffe(): string {
     at(
       x,
       foot,
-      giraffe(posed('calm', { look: [0.4, 1], tilt: 6, brows: 0.6, slant: -0.3, tail: -1 }), { neck: 104 }),
+      giraffe(posed('calm', { look: [0.4, 1], tilt: 6, brows: 0.6, slant: -0.3, tail: -1 }), { neck: 116 }),
       {
         scale,
       },

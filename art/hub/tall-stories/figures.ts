@@ -3,7 +3,8 @@ import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { head } from '../../kit/people/head.ts';
-import { posed } from '../../kit/people/poses.ts';
+import { person } from '../../kit/people/person.ts';
+import { type PoseChange, posed } from '../../kit/people/poses.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
@@ -60,6 +61,21 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
       rect([-6, -144, 12, 48], 4, '#c9963a'),
     ),
   );
+}
+
+/** From another planet, on the canvas of a person. */
+export function greenMan(how: PoseChange): string {
+  const man: Person = {
+    ...cast.tim,
+    ...{ skin: '#9be884', hair: '#5fc25a', hairStyle: 'curl', brows: '#3f8a4a', eyes: '#7a4ad0' },
+    ...{ jacket: '#8a5af0', trim: '#5a30c0', shirt: '#5a30c0' },
+  };
+  const feeler = (x: number, tip: number) =>
+    layers(
+      path(d`M${x} 64Q${(x + tip) / 2} 39 ${tip} 27`, { stroke: '#6fc85f', strokeWidth: 8 }),
+      circle(tip, 23, 11, colours.yellow),
+    );
+  return toy([20, -12, 310, 136], feeler(123, 98), feeler(180, 205)) + person(man, how);
 }
 
 /** A knight in plate armour from head to foot, 150 high, standing on the origin. */

@@ -273,11 +273,12 @@ function scareFarmer(): string {
       path('M170 112H322V142H286L292 206H200L206 142H170Z', downward('#5f9ae8', '#3f70c0')),
       rect([214, 160, 22, 20], 3, colours.red),
     ),
-    prop('black-bird', 242, 82, 104, { flip: true }),
-    prop('womans-hat', 250, 31, 72, { turn: -6 }),
+    at(246, 114, smallAnimal('crow', 'glad', { look: [-1, 0.3], tilt: 0 }), { scale: 0.68 }),
+    prop('womans-hat', 244, 24, 74, { turn: -6 }),
     at(-8, 112, person('jon', 'shock'), { scale: 0.52 }),
     sweat(140, 124, 40),
-    prop('black-bird', 342, 214, 66) + prop('black-bird', 196, 232, 46),
+    standing(340, 250, 0.44, smallAnimal('crow', 'laughing')),
+    standing(194, 256, 0.36, smallAnimal('crow', 'glad', { look: [-1, -0.6] })),
   );
 }
 

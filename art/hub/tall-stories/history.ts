@@ -1,7 +1,9 @@
 // What was, and what was never so.
 import { animalAt } from '../../kit/animals/herd.ts';
+import { posed as posedAnimal } from '../../kit/animals/pose.ts';
+import { turtleHead } from '../../kit/animals/waterside.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { eyes, inkLine } from '../../kit/creatures.ts';
+import { eyes } from '../../kit/creatures.ts';
 import { flatIcon, flatThing } from '../../kit/package-art.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { hand } from '../../kit/people/hands.ts';
@@ -218,8 +220,7 @@ function worldTurtle(): string {
         strokeOpacity: 0.7,
       }),
     ),
-    eye(42, 192, 5.4),
-    inkLine('M30 208Q38 215 48 207', 3),
+    at(48, 194, turtleHead(posedAnimal('calm', { look: [0.7, -1], brows: 0.5 })), { scale: 0.76 }),
   );
 }
 
@@ -248,8 +249,10 @@ function mummyRoll(): string[] {
     }),
     toy(
       [70, 14, 250, 240],
+      ellipse(151, 245, 28, 11, '#e6dac4') + ellipse(210, 245, 28, 11, '#e6dac4'),
       path(body, downward(cloth, '#e6dac4')),
       path(arms, { stroke: '#f5eddd', strokeWidth: 24 }),
+      circle(92, 186, 15, '#f5eddd') + circle(298, 118, 15, '#f5eddd'),
     ),
     clipped(path(body, '#000'), path(wraps, { stroke: '#c9b896', strokeWidth: 3 })),
     path(sleeves, { ...seam, strokeWidth: 23, strokeDasharray: '2.6 12' }),

@@ -472,7 +472,7 @@ function gentleVampire(): string {
     ellipse(256, 166, 9, 6, '#8d1420', -30),
     cord('M136 142C170 112 226 106 255 165', '#fff', 7, [colours.green, '8 8']),
     face(296, 190, 64, 'astonished', { look: [-1, 0] }),
-    prop('bat', 316, 50, 80),
+    at(318, 94, smallAnimal('bat', 'glad'), { scale: 0.44 }),
   );
 }
 

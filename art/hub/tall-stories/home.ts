@@ -207,7 +207,7 @@ function dinosaurClock(): string {
     hours,
     path('M106 164V140M106 164L122 174', { stroke: colours.ink, strokeWidth: 5 }),
     path('M90 252V226Q106 210 122 226V252Z', '#7a4a3a'),
-    prop('bird', 256, 218, 72),
+    animalAt(250, 252, 0.52, 'cuckoo', { mood: 'scared', look: [0.4, -1] }),
     prop('luggage', 322, 216, 66, { turn: -31 }),
     sweat(228, 180, 28),
   );
@@ -325,13 +325,13 @@ function flyingPillows(): string {
 
 /** Twelve hundred watts and two large ears. */
 function elephantCleaner(): string {
-  const hose = 'M157 190C150 224 106 218 92 192C78 166 48 180 52 222';
+  const hose = 'M188 164C170 214 114 222 94 192C78 166 48 180 52 222';
   return layers(
     contactShadow(216, 252, 250),
-    path('M312 158C356 152 368 190 344 204C326 214 318 236 334 240', { stroke: colours.ink, strokeWidth: 7 }),
+    path('M318 222C372 196 372 240 344 240', { stroke: colours.ink, strokeWidth: 7 }),
     prop('electric-plug', 350, 240, 40, { turn: 135 }),
     [156, 206, 256, 304].map((x) => wheel(x, 240, 12)),
-    prop('elephant', 222, 130, 206),
+    animalAt(236, 214, 1, 'elephant', { look: [-1, 0.6], brows: 0.6 }),
     toy([130, 204, 200, 36], rect([136, 210, 188, 24], 10, downward('#ff6f5e', '#d9402f'))),
     cord(hose, '#8f9bb0', 19, ['#6f7b94', '3 7']),
     toy([6, 212, 94, 40], path('M12 248L26 224H80L94 248Z', '#e8503f')),

@@ -147,6 +147,9 @@ function sailingStone(): string[] {
     path('M246 214C214 196 150 196 128 172Q112 150 150 122', { stroke: '#f7e2bd', strokeWidth: 4 }),
     contactShadow(282, 232, 120, 0.4),
     prop('rock', 280, 190, 118),
+    // Overtaken, and by whom!
+    contactShadow(92, 248, 110),
+    animalAt(92, 250, 0.7, 'turtle', { mood: 'scared', flip: true, neck: 0, look: [-1, -0.4] }),
   ];
 }
 

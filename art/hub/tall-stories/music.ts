@@ -211,7 +211,7 @@ function crocodilePiano(): string[] {
   const throat = path('M-130 -100L-6 -92L10 -50L-120 -46Z', '#8d2238');
   return [
     at(224, 274, crocodileHead(layers(throat, keys, sharps)), { scale: 1.16 }),
-    prop('bird', 90, 84, 74),
+    animalAt(92, 118, 0.46, 'tit', { mood: 'glad', look: [0.4, 1] }),
   ];
 }
 
@@ -279,7 +279,7 @@ function noteNest(): string[] {
       inside,
       layers(chick(150, 132, 2, '#c2407a'), chick(116, 146, -8, '#4a55a8'), chick(186, 146, 8, '#2f8f8a')),
     ),
-    prop('bird', 312, 165, 108),
-    prop('worm', 258, 163, 38),
+    animalAt(306, 214, 0.72, 'tit', { mood: 'glad', wave: 0, look: [-1, 0] }),
+    prop('worm', 272, 164, 38),
   ];
 }

@@ -2,7 +2,7 @@
 
 import { dachshund } from '../../kit/animals/dogs.ts';
 import { type AnimalName, animal, smallAnimal } from '../../kit/animals/herd.ts';
-import { camel, zebra } from '../../kit/animals/hoofed.ts';
+import { camel, cow, zebra } from '../../kit/animals/hoofed.ts';
 import { type Mood, posed } from '../../kit/animals/pose.ts';
 import { catHead } from '../../kit/cat.ts';
 import { colours } from '../../kit/colour.ts';
@@ -21,7 +21,7 @@ import { bed, cord, many, straw } from './props.ts';
 import { web } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { coated, eye, prop, told, toy } from './telling.ts';
+import { eye, prop, told, toy } from './telling.ts';
 
 export const oddBeasts: Stories = {
   real: {},
@@ -43,14 +43,11 @@ export const oddBeasts: Stories = {
 };
 
 function worldCow(): string[] {
-  const size = 300;
-  const plain = (colour: string) => (colour === '#4d4d4d' ? '#dfdfdf' : colour);
-  const map = at(size * 0.59, size * 0.5, path(continents, '#3f3a4a'), { scale: size * 0.00178 });
+  const map = at(30, 38, path(continents, '#4b3a63'), { scale: 0.33 });
   return [
-    contactShadow(200, 248, 230),
-    at(34, -30, coated('cow', size, map, plain)),
+    standing(200, 248, 1.36, cow(posed('calm', { look: [0.8, 0.4], tail: -0.8 }), { flank: map })),
     // Where shall we go this autumn?
-    standing(62, 252, 0.66, smallAnimal('goose', 'calm', { look: [1, -1], tilt: -4, brows: 0.6 })),
+    standing(52, 254, 0.5, smallAnimal('goose', 'calm', { look: [1, -1], tilt: -4, brows: 0.6 })),
   ];
 }
 

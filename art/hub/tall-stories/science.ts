@@ -27,6 +27,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { arms, type Feeling, face, legs, sweat } from './alive.ts';
+import { greenMan } from './figures.ts';
 import { hats } from './hats.ts';
 import { cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -70,8 +71,7 @@ function heavyFeather(): string {
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   return layers(
-    toy([250, 44, 80, 100], path('M260 128Q256 84 286 84Q316 84 312 128Z', colours.green)),
-    prop('alien', 286, 56, 76),
+    at(224, 6, greenMan({ ...gazing, turn: -0.4, tilt: 8, gaze: [-0.8, 0.6] }), { scale: 0.44 }),
     prop('telescope', 233, 95, 72, { turn: -34 }),
     prop('ringed-planet', 284, 160, 180),
     at(-12, 108, person('tim', gazing), { scale: 0.48 }),

@@ -325,7 +325,7 @@ function iceCreamStatue(): string[] {
     prop('soft-ice-cream', 133, 60, 98, { turn: -4 }),
     prop('sunglasses', 217, 181, 36, { turn: 4 }),
     plinth(206, 234, 228),
-    prop('black-bird', 302, 216, 42),
+    animalAt(300, 229, 0.34, 'sparrow', { look: [-1, -1], brows: 0.8 }),
   ];
 }
 

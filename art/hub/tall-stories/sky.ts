@@ -245,9 +245,11 @@ function moonLitFromBehind(): string[] {
       glow(112, horizon, 150, 120, '#fff0a0', 0.95) + circle(112, horizon - 6, 40, '#fffbe0'),
     ),
     glitter(112, horizon + 4, 110, '#fff3c0'),
+    // Its dark side shows, too: that is the one towards the sun.
+    circle(270, 58, 50, { fill: '#4a3f86', fillOpacity: 0.75 }),
     toy(
-      [232, 4, 100, 100],
-      path('M262 14A40 40 0 1 1 262 92A49 49 0 0 0 262 14Z', across('#ffe9a0', '#fffdf0')),
+      [210, 0, 120, 116],
+      path('M258 9.5A50 50 0 1 1 258 106.5A61 61 0 0 0 258 9.5Z', across('#ffe9a0', '#fffdf0')),
     ),
     prop('sailboat', 196, 196, 80),
     inWater(318, 238, 60, animalAt(320, 272, 0.56, 'seal', { look: [-0.4, -1], brows: 0.8 })),
@@ -447,7 +449,7 @@ function sheepClouds(): string[] {
     });
   const flock: [number, number, number, boolean][] = [
     [66, 70, 112, false],
-    [188, 52, 76, true],
+    [192, 32, 64, true],
     [308, 74, 118, false],
   ];
   const sheltered: PoseChange = {

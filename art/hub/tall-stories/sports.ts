@@ -1,6 +1,6 @@
 // Sports, and who wins them.
 import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
-import { type Mood, posed } from '../../kit/animals/pose.ts';
+import type { Mood } from '../../kit/animals/pose.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -30,7 +30,7 @@ import { hats } from './hats.ts';
 import { blueGlove, cord, many, spokes } from './props.ts';
 import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
-import { bubbles, prop, told, toy } from './telling.ts';
+import { bubbles, inWater, prop, told, toy } from './telling.ts';
 
 /** Eight arms in goal. */
 function octopusKeeper(): string {
@@ -167,7 +167,15 @@ function moleGolf(): string {
       ),
     ),
     at(170, 136, hats.builder(), { scale: 0.92 }),
-    toy([50, 136, 260, 50], circle(289, 152, 14, '#ffb0c0'), circle(72, 168, 14, '#ffb0c0')),
+    toy(
+      [50, 126, 260, 60],
+      path('M281 146L276 133M289 144V130M297 146L302 133M64 162L59 149M72 160V146M80 162L85 149', {
+        stroke: '#fff1dc',
+        strokeWidth: 5,
+      }),
+      circle(289, 152, 14, '#ffb0c0'),
+      circle(72, 168, 14, '#ffb0c0'),
+    ),
     toy([298, 92, 60, 60], circle(324, 122, 17, '#fff')),
     path('M316 116h.1M326 114h.1M332 122h.1M322 126h.1M328 132h.1', { stroke: '#b4bfd6', strokeWidth: 4 }),
     path('M62 226A108 22 0 0 0 278 226', { stroke: '#7ed04a', strokeWidth: 7 }),
@@ -285,51 +293,31 @@ function tugOfWar(): string {
   const puff = (x: number, y: number, r: number) => ellipse(x, y, r * 1.3, r, '#f6ecd0');
   return layers(
     contactShadow(284, 246, 190) + contactShadow(52, 248, 90),
-    cord('M76 208C120 216 170 218 226 215', '#f0c88a', 7.6, ['#b9803f', '3 7']),
-    prop('elephant', 282, 158, 204, { turn: 5, pose: posed('scared', { look: [-1, 0.4] }) }),
-    sweat(192, 56, 46),
-    prop('ribbon', 132, 215, 34),
-    prop('mouse', 46, 206, 88, { flip: true, turn: -12, pose: posed('cross') }),
+    animalAt(270, 250, 1.14, 'elephant', { mood: 'scared', look: [-1, 0.4], lean: 7 }),
+    sweat(176, 66, 44),
+    animalAt(56, 250, 0.58, 'mouse', { mood: 'cross', look: [1, 0], lean: -12 }),
+    cord('M32 228Q50 240 70 226Q140 218 226 194', '#f0c88a', 7.6, ['#b9803f', '3 7']),
+    // The tip of the trunk closes round the rope.
+    toy([206, 178, 40, 36], ellipse(225, 195, 8, 12, '#a9b9dc', 10)),
+    prop('ribbon', 142, 214, 34),
     group({ opacity: 0.8 }, puff(216, 248, 8) + puff(232, 243, 10) + puff(246, 250, 8) + puff(200, 252, 5)),
   );
 }
 
 /** The bait is well chosen. */
 function fishingFish(): string {
-  const body =
-    'M82 80C116 80 132 112 130 146C128 184 112 230 92 250H66C44 226 34 182 36 146C38 110 52 80 82 80Z';
-  const scales = [0, 1, 2, 3]
-    .map(
-      (row) =>
-        d`M${36 - (row % 2) * 11} ${168 + row * 14}q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0q11 14 22 0`,
-    )
-    .join('');
+  const shore = 'M182 166C236 176 246 196 234 214S250 246 286 280';
   return layers(
-    path(
-      'M-10 176H204Q214 190 216 206C222 232 212 244 232 280H-10Z',
-      downward([0, '#2f95cc', 0], [0.42, '#1f8cc8'], '#0b7fc4'),
-    ),
-    path('M219 207C221 232 212 244 232 280', { stroke: '#fff', strokeOpacity: 0.9, strokeWidth: 6 }),
-    clipped(
-      rect([0, 0, 200, 216], 0, '#000'),
-      layers(
-        toy(
-          [0, 60, 150, 200],
-          path('M46 96C16 98 8 120 20 132C8 144 10 162 22 166C14 180 22 194 40 196Z', '#ff7a2e'),
-          path(body, downward('#ffc04a', '#ff9a2e', '#f0702a')),
-        ),
-        clipped(path(body, '#000'), path(scales, { stroke: '#d9601f', strokeOpacity: 0.55, strokeWidth: 3 })),
-      ),
-    ),
-    ellipse(84, 216, 62, 9, { fill: '#fff', fillOpacity: 0.8 }),
-    face(90, 130, 66, 'happy', { look: [1, -0.4] }),
-    prop('womans-hat', 82, 70, 92, { turn: -4 }),
-    cord('M126 172L222 30', '#c98a4a', 5),
-    path('M222 30C250 24 268 40 268 88', { stroke: '#fff', strokeWidth: 2.6 }),
-    arms('#ff8a2e', [118, 168, 128, 180, 142, 150]),
-    prop('hamburger', 268, 112, 70),
-    contactShadow(320, 250, 110),
-    animalAt(318, 250, 0.66, 'dog', { mood: 'glad', wave: 0, look: [-0.8, -1] }),
+    path(`${shore}H-10V166Z`, downward([0, '#2f95cc', 0], [0.3, '#1f8cc8'], '#0b7fc4')),
+    path(shore, { stroke: '#fff', strokeOpacity: 0.85, strokeWidth: 5 }),
+    inWater(94, 220, 130, animalAt(92, 250, 1.06, 'goldfish', { flip: true, look: [-1, -0.6] })),
+    prop('womans-hat', 104, 120, 84, { turn: 6 }),
+    // Held between the lips, for want of hands.
+    cord('M160 206L232 34', '#c98a4a', 5),
+    path('M232 34C254 26 272 42 272 88', { stroke: '#fff', strokeWidth: 2.6 }),
+    prop('hamburger', 272, 112, 70),
+    contactShadow(322, 250, 110),
+    animalAt(322, 250, 0.66, 'dog', { mood: 'glad', wave: 0, look: [-0.8, -1] }),
   );
 }
 

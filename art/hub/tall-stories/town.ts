@@ -39,21 +39,15 @@ import { car } from './vehicles.ts';
 
 /** The zebra crossing, in person. */
 function zebraCrossing(): string {
-  const vest = 'M86 92Q124 104 164 96L168 146Q124 158 82 146Z';
   const bars = [0, 1, 2, 3, 4].map((i) => d`M${28 + i * 46} 200h26l-14 62h-30Z`).join('');
   return layers(
     path(bars, { fill: '#ffffff', fillOpacity: 0.9 }),
     contactShadow(134, 226, 170) + contactShadow(312, 222, 130),
     car(312, 172, 124, 'otto', 'greet'),
-    prop('zebra', 134, 126, 204, { flip: true }),
-    toy([70, 78, 130, 80], path(vest, downward('#ffa63a', '#ff8a1f'))),
-    clipped(
-      path(vest, '#000'),
-      path('M78 122Q124 136 174 123M108 88V160M142 88V160', { stroke: '#fff27a', strokeWidth: 8 }),
-    ),
-    path(vest, { stroke: colours.ink, strokeWidth: 2.4 }),
-    cord('M216 94L258 64', '#c98d55', 5),
-    prop('stop-sign', 268, 46, 66),
+    animalAt(140, 228, 1, 'zebra', { flip: true, look: [-1, 0.2], mouth: 0.3 }),
+    at(158, 106, hats.police(), { scale: 0.6 }),
+    cord('M166 146L252 84', '#c98d55', 5),
+    prop('stop-sign', 266, 66, 66),
     animalAt(40, 250, 0.5, 'goose', 'glad'),
     many((x) => animalAt(x, 254, 0.26, 'chick', 'glad'), [88], [120], [152]),
   );
@@ -382,8 +376,9 @@ function holeDrillers(): string {
     );
     const tool = toy([-6, -16, 76, 46], drill);
     return layers(
-      at(x + look * 20, 214, flip ? tool : mirrored(0, tool)),
-      animalAt(x, 250, 0.66, 'mouse', { look: [0.8, 0], wave: 0.4, flip: !flip }),
+      animalAt(x, 250, 0.66, 'mouse', { look: [0.8, 0], wave: 0, flip: !flip }),
+      at(x + look * 6, 222, flip ? tool : mirrored(0, tool)),
+      toy([x - 20, 206, 40, 32], ellipse(x + look * 12, 224, 8, 7, '#ffc4cc')),
       at(x, 184, hats.builder(), { scale: 0.46 }),
     );
   };

@@ -2,7 +2,7 @@
 import { type AnimalName, animal, animalAt } from '../../kit/animals/herd.ts';
 import { colours, mix, tone } from '../../kit/colour.ts';
 import { cow } from '../../kit/hoofed.ts';
-import { cast, type Person } from '../../kit/people/cast.ts';
+import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -30,6 +30,7 @@ import {
 import { coast, valley } from '../grounds/landscapes.ts';
 import { arms, face, haste, legs, sweat } from './alive.ts';
 import { full } from './crockery.ts';
+import { greenMan } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, chessFloor, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -196,30 +197,19 @@ function missingSky(): string {
       ),
       { turn: 14, scale: 0.92 },
     ),
-    prop('bird', 244, 46, 62) + prop('bird', 338, 66, 62, { flip: true }),
+    animalAt(248, 70, 0.4, 'tit', 'glad') + animalAt(332, 92, 0.4, 'tit', { mood: 'glad', flip: true }),
   );
 }
 
 /** Every planet comes back to its master. */
 function planetYoyo(): string {
-  const green: Person = {
-    ...cast.tim,
-    ...{ skin: '#9be884', hair: '#5fc25a', hairStyle: 'curl', brows: '#3f8a4a', eyes: '#7a4ad0' },
-    ...{ jacket: '#8a5af0', trim: '#5a30c0', shirt: '#5a30c0' },
-  };
   const playing: PoseChange = {
     ...{ turn: 0.4, gaze: [0.8, 0.4], mouth: 20, smile: 11, open: 0.5, brows: [0.8, 0.8] },
     left: { x: 108, y: 296, hand: 'fist' },
     right: { x: 262, y: 158, hand: 'fist', angle: -50, at: 'front' },
   };
-  const feeler = (x: number, tip: number) =>
-    layers(
-      path(d`M${x} 66Q${(x + tip) / 2} 44 ${tip} 34`, { stroke: '#6fc85f', strokeWidth: 7 }),
-      circle(tip, 30, 10, colours.yellow),
-    );
   return layers(
-    toy([40, 0, 280, 120], feeler(132, 110), feeler(182, 204)),
-    at(24, 10, person(green, playing), { scale: 0.88 }),
+    at(24, 10, greenMan(playing), { scale: 0.88 }),
     path('M272 136V190', { stroke: '#fff', strokeWidth: 3.6 }),
     prop('ringed-planet', 276, 212, 118, { turn: -10 }),
   );
