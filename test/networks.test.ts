@@ -32,6 +32,8 @@ test('in OK the level quiz goes on where its server knows the player, and a vide
     await player.reads(question);
     await player.tap(`questBtn${rightans}`);
   }
+  await player.tap('winGameShare');
+  await hears('13-й уровень').toHaveLength(1);
   await player.tap('winGameClose');
   await player.reads('45');
   await hears('method=putScores').toHaveLength(1);

@@ -45,6 +45,8 @@ export class GameData {
   inviteFriendsData: readonly Person[] = [];
   /** A friend hears how a duel with him ended, as in "7:5", where the player signed in with VK. */
   tellFriend: ((friend: Person, hasWon: boolean, counts: string) => void) | null = null;
+  /** Posts a win where the player's friends read it. */
+  share: ((text: string) => void) | null = null;
   /** 0: the day's present is due. */
   dayBonus?: number;
   private readonly record;

@@ -1,4 +1,6 @@
 // The level quiz inside VK and OK: the player finds his progress and his friends there.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { settings } from '../../kit/outside/settings.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { openOkWeb } from '../../kit/outside/social/ok-web.ts';
 import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
@@ -23,6 +25,8 @@ export async function enterOk(gameData: GameData): Promise<Network> {
 /** Without them he goes on from what his device knows. */
 export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
   const server = openScoreServer(player);
+  const picture = player.platform === 'ok' ? settings.ok.picture : settings.vk.photo;
+  gameData.share = (text) => attempt(() => network.post({ text, picture }));
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, best, bestFriends, friendsToInvite }) => {

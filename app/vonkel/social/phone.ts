@@ -21,5 +21,11 @@ export async function signIn(gameData: GameData): Promise<VkPhone> {
 export async function signOut(gameData: GameData, network: VkPhone): Promise<void> {
   await network.signOut();
   forgetVkPlayer();
-  Object.assign(gameData, { keeper: null, userData: null, inviteFriendsData: [], tellFriend: null });
+  Object.assign(gameData, {
+    keeper: null,
+    userData: null,
+    inviteFriendsData: [],
+    tellFriend: null,
+    share: null,
+  });
 }

@@ -94,7 +94,9 @@ export class Game extends State {
 
   private popupWinGame(): void {
     const score = scoreText(Lang, this.round.scoreLine!);
-    openWinPopup(this, { title: Lang.winGameTitle, score }, () => {
+    const { currentRound, share } = gameData;
+    const tellFriends = share && (() => share(Lang.winShare(currentRound)));
+    openWinPopup(this, { title: Lang.winGameTitle, score, share: tellFriends }, () => {
       this.page.go('LevelSelect', { won: gameData.currentRound });
       void showAdBetween(this.page);
       this.page.analytics.report('RoundVonkel', { Round: gameData.currentRound });
