@@ -136,6 +136,26 @@ test('a damaged store makes a newcomer, and a lost ship still pays', async () =>
   expect(await player.texts()).toContain('COINS GAINED:');
 });
 
+test('the finger that came down last leads the ship, however the others tremble', async () => {
+  await open();
+  await player.tap('menuBtnPlay');
+  await player.sees('Game');
+  const [thumb, finger] = [
+    { x: 80, y: 500, id: 1 },
+    { x: 280, y: 500, id: 2 },
+  ];
+  const shipAt = async () => {
+    await player.later(1000);
+    return player.page.evaluate('Math.round(gc.flight.ship.x)');
+  };
+  await player.touch('touchStart', thumb);
+  await player.touch('touchStart', finger);
+  await player.touch('touchMove', { ...thumb, x: 90 }, finger);
+  expect(await shipAt()).toBe(280);
+  await player.touch('touchEnd', finger);
+  expect(await shipAt()).toBe(90);
+});
+
 test('an ad that reports late neither takes the finger from the ship nor sends it into the corner', async () => {
   await open({ ads: true });
   await takeOff();

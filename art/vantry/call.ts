@@ -8,7 +8,7 @@ import { at, type Box, circle, clipped, d, downward, layers, outward, path, rect
 import { desk } from './desks.ts';
 
 /** Where the app writes the friend's name and his words. */
-export const callTexts = { name: 27, words: [18, 166, 284, 62] as Box } as const;
+const callTexts = { name: 27, words: [18, 166, 284, 62] as Box } as const;
 const picture = { x: 160, y: 102, radius: 54 } as const;
 
 const phoneInHand = { right: { x: 214, y: 176, hand: 'fist', angle: -96, at: 'front' } } as const;

@@ -57,7 +57,7 @@ const answerColours = {
   unused: '#6f7690',
   wrong: '#cc2733',
 };
-export type AnswerState = keyof typeof answerColours;
+type AnswerState = keyof typeof answerColours;
 
 export function answerDesk(width: number, height: number, state: AnswerState): string {
   const colour = answerColours[state];
@@ -125,7 +125,7 @@ export function shopDesk(width: number, height: number): string {
 }
 
 /** Middles of the ten days' tiles. */
-export const dayTile = { first: 109, step: 160.5, rows: [172, 350], width: 140, height: 112 } as const;
+const dayTile = { first: 109, step: 160.5, rows: [172, 350], width: 140, height: 112 } as const;
 
 const rewards = [
   'bank',
@@ -171,7 +171,7 @@ const hostTile = (host: HostNumber, width: number, height: number) =>
   layers(hostGround(width, height), at(width / 2 - 75, 4, personPicture(150, 165, hostLook(host), 'greet')));
 
 /** Money and income at the top, the window for four cards, and an arrow's place on both sides of it. */
-export const businessWindow = { x: 95, y: 104, width: 670, height: 330 } as const;
+const businessWindow = { x: 95, y: 104, width: 670, height: 330 } as const;
 
 export function businessDesk(width: number, height: number): string {
   const { x, y, width: w, height: h } = businessWindow;
@@ -221,7 +221,7 @@ const hostGround = (width: number, height: number) =>
 // ---- cards of the business screen
 
 /** Its window is as large as a business scene and begins at `cardWindow`. */
-export const cardWindow = { x: 12, y: 13 } as const;
+const cardWindow = { x: 12, y: 13 } as const;
 
 export function businessCard(width: number, height: number, colour: string): string {
   const box: Box = [4, 4, width - 8, height - 13];

@@ -131,12 +131,15 @@ function clouds(t: number, radius: number, { heat, clouds }: Blast, random: Chan
     ];
     const phase = age * 1.25 + (reach / radius) * 0.25;
     const [hot, warm, edge] = [colourAt(phase - 0.22), colourAt(phase), colourAt(phase + 0.2)];
+    // Light falls on a ball from above; cold smoke has neither light nor edge.
+    const cold = within((age - 0.5) / 0.25);
+    const light = { x: 0.42 + 0.08 * cold, y: 0.38 + 0.12 * cold, radius: 0.62 - 0.12 * cold };
     return {
       reach,
       drawing:
         size < 0.6
           ? ''
-          : circle(x, y, size, outward({ x: 0.42, y: 0.38, radius: 0.62 }, hot, [0.55, warm], edge)),
+          : circle(x, y, size * (1 + 0.3 * cold), outward(light, hot, [0.55, warm], [1, edge, 1 - cold])),
     };
   });
   return group(

@@ -10,7 +10,7 @@ const rim = { calm: '#35c8f5', alarm: '#ff3d4d' };
 const glass = { calm: '#140f4e', alarm: '#4a0a2a' };
 
 /** A dark plate with cut corners; `line` is its outline. */
-export function glassPlate(line: string, mood: Mood): string {
+function glassPlate(line: string, mood: Mood): string {
   return layers(
     path(line, { stroke: rim[mood], strokeWidth: 6, strokeOpacity: 0.22 }),
     path(line, { fill: glass[mood], fillOpacity: 0.74 }),

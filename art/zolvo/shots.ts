@@ -28,13 +28,13 @@ const light = {
 };
 type Light = keyof typeof light;
 
-const halo = (width: number, height: number, colour: string, strength = 0.85) =>
+const halo = (width: number, height: number, colour: string) =>
   ellipse(
     width / 2,
     height / 2,
     width / 2,
     height / 2,
-    outward({}, [0, colour, strength], [0.55, colour, strength * 0.55], [1, colour, 0]),
+    outward({}, [0, colour, 0.85], [0.55, colour, 0.47], [1, colour, 0]),
   );
 
 /** A drop of plasma, its tail fading. */
@@ -107,28 +107,13 @@ function ray(width: number, height: number): string {
   );
 }
 
-/** The flash in which a beam begins. */
-function rayStart(width: number, height: number): string {
-  return layers(
-    halo(width, height, '#35e0ff', 1),
-    ellipse(
-      width / 2,
-      height / 2,
-      width * 0.28,
-      height * 0.36,
-      outward({}, '#fff', [0.5, '#fff', 0.9], [1, '#fff', 0]),
-    ),
-  );
-}
-
 /** A rocket with its fire; a slim one flies in pairs. */
 export function rocket(width: number, height: number, name: Light, slim = false): string {
   const colour = light[name];
   const [x, half] = [width / 2, width * (slim ? 0.19 : 0.25)];
   const [nose, neck, tail] = [height * 0.03, height * 0.3, height * 0.72];
   const line = { stroke: colours.ink, strokeWidth: width * 0.075 };
-  const fin = d`M${x - half} ${height * 0.5}L${width * 0.08} ${tail}V${height * 0.8}L${x - half} ${tail}Z`;
-  const fins = fin;
+  const fins = d`M${x - half} ${height * 0.5}L${width * 0.08} ${tail}V${height * 0.8}L${x - half} ${tail}Z`;
   const hull = d`M${x} ${nose}C${x + half * 1.1} ${height * 0.12} ${x + half} ${neck} ${x + half} ${neck}V${tail}H${x - half}V${neck}C${x - half} ${neck} ${x - half * 1.1} ${height * 0.12} ${x} ${nose}Z`;
   const cap = d`M${x} ${nose}C${x + half * 1.1} ${height * 0.12} ${x + half} ${neck} ${x + half} ${neck}H${x - half}C${x - half} ${neck} ${x - half * 1.1} ${height * 0.12} ${x} ${nose}Z`;
   const wings = { fill: downward(colour, tone(colour, -0.15)), ...line };
@@ -151,7 +136,7 @@ export function rocket(width: number, height: number, name: Light, slim = false)
   );
 }
 
-/** A spiked mine, white-hot inside, so that it is seen as small as it is; single ones are what it scatters. */
+/** A spiked mine, white-hot inside, so that it is seen as small as it is. */
 export function bomb(width: number, height: number, name: Light): string {
   const colour = light[name];
   const [x, y, radius] = [width / 2, height / 2, Math.min(width, height) / 2];
@@ -180,12 +165,10 @@ const slimRocket: Draw<[Light]> = (width, height, colour) => rocket(width, heigh
 const kinds: Shot[] = [
   ['big_blaster', 13, 36, blaster, 'blue', 'green', 'orange', 'pink', 'red', 'violet'],
   ['cluster_bomb', 16, 16, bomb, 'blue', 'green', 'orange', 'red'],
-  ['long_bullet', 4, 49, bullet, 'blue', 'green', 'orange', 'pink', 'purple', 'red'],
+  ['long_bullet', 4, 49, bullet, 'purple'],
   ['rocket_BX', 18, 31, slimRocket, 'blue', 'green', 'orange'],
   ['rocket_DSX', 17, 30, rocket, 'blue', 'orange', 'pink', 'red'],
-  ['short_bullet', 4, 20, bullet, 'blue', 'green', 'orange', 'pink', 'purple', 'red'],
-  ['single_cluster', 8, 8, bomb, 'blue', 'green', 'orange', 'red'],
-  ['small_blaster', 8, 23, blaster, 'blue', 'green', 'orange', 'pink', 'purple', 'red'],
+  ['small_blaster', 8, 23, blaster, 'green'],
 ];
 
 export const shots: Picture = atlas({
@@ -195,7 +178,6 @@ export const shots: Picture = atlas({
     ),
   ),
   flame: picture(4, 31, flame),
-  ray_start: picture(28, 45, rayStart),
   ray_tiled: picture(28, 45, ray),
   rocket_BX: picture(18, 31, slimRocket, 'red'),
 });

@@ -1,5 +1,5 @@
 // One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
-
+import type Phaser from 'phaser';
 import { StepClock } from '../../kit/rules/steps.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { State } from '../../kit/screen/state.ts';
@@ -27,9 +27,12 @@ export class Game extends State {
   private hud!: Hud;
   private plate: Panel | null = null;
   private result: ResultFrame | null = null;
+  /** Leads the ship. */
+  private finger!: Phaser.Input.Pointer;
 
   create(): void {
     const { currentShip: ship, ships } = GameData;
+    this.finger = this.input.activePointer;
     this.plate = null;
     this.result = null;
     this.clock = new StepClock();
@@ -80,9 +83,15 @@ export class Game extends State {
     return { width, height, ratio };
   }
 
-  /** Where the finger is, or was last. */
+  /** Where the finger is, or was last. Of several, the one that came down last leads; a mouse needs no click. */
   private aim(): Spot {
-    const { x, y } = this.input.activePointer;
+    const { activePointer, manager } = this.input;
+    const [latest] = manager.pointers
+      .filter(({ isDown }) => isDown)
+      .sort((one, other) => other.downTime - one.downTime);
+    if (latest) this.finger = latest;
+    else if (!activePointer.wasTouch) this.finger = activePointer;
+    const { x, y } = this.finger;
     return { x: x / this.page.zoom, y: y / this.page.zoom };
   }
 

@@ -7,6 +7,8 @@ import { tap } from '../../kit/screen/tap.ts';
 import { letters, WHITE } from './lettering.ts';
 
 const ROOM = { title: 250, back: 200 };
+/** In the middle of its plate. */
+const TITLE = { x: 187.5, y: 72 };
 
 /** The sky stays bright behind it. */
 export const openFrame = (state: State, plan: Pick<PanelPlan, 'build' | 'sheets' | 'onClose'>): Panel =>
@@ -20,7 +22,7 @@ export class Frame {
     titleSize = 22,
   ) {
     this.picture(0, 0, picture);
-    fitLine(this.text(180, 72, title, titleSize).setOrigin(0.5), ROOM.title);
+    fitLine(this.text(TITLE.x, TITLE.y, title, titleSize).setOrigin(0.5), ROOM.title);
   }
 
   /** By its upper left corner. */
