@@ -11,7 +11,9 @@ const DESK = { picture: 'questDesk', close: 'questClose', x: 880, y: 52 };
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** The middles of the tiles on the desk, five in a row. */
 const TILE = { x: 159, step: 160.5, rows: [192, 370] };
-const [MARK, LABEL] = [26, 74];
+/** The mark lies in a corner of the picture, so that no face hides behind it. */
+const MARK = { x: 46, y: 26 };
+const LABEL = 74;
 /** Today's mark is set while the player looks. */
 const STAMP = { from: 2.5, peak: 0.9, delay: 400 };
 
@@ -26,7 +28,7 @@ function furnish(panel: Panel, reached: number): void {
     const y = TILE.rows[day > 5 ? 1 : 0]!;
     panel.add(state.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME).setOrigin(0.5));
     if (day > reached) continue;
-    const mark = asset(state, x, y + MARK, 'questDone');
+    const mark = asset(state, x + MARK.x, y + MARK.y, 'questDone');
     panel.add(mark);
     if (day === reached) pop(mark, STAMP);
   }
