@@ -225,7 +225,12 @@ function elephantPainter(): string[] {
     }),
     ...petals,
     circle(84, 100, 8, colours.yellow),
-    standing(278, 250, 1.26, elephant(posed('calm', { mouth: 0.6, smile: 1, look: [-1, 0.1] }), 0.7)),
+    standing(
+      278,
+      250,
+      1.26,
+      elephant(posed('calm', { mouth: 0.6, smile: 1, look: [-1, 0.1] }), { ears: 0.7 }),
+    ),
     toy(
       [104, 100, 110, 60],
       path('M138 124L204 146', { stroke: '#e0a050', strokeWidth: 7 }),

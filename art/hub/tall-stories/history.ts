@@ -383,26 +383,19 @@ function mammothCurlers(): string[] {
       { turn },
     );
   return [
-    contactShadow(210, 248, 260) + contactShadow(44, 248, 70),
+    contactShadow(226, 248, 220) + contactShadow(44, 248, 70),
     toy(
       [8, 120, 74, 134],
       path('M44 150V240M44 226L22 244M44 226L66 244', { stroke: '#c98a4a', strokeWidth: 8 }),
     ),
     prop('mirror', 44, 104, 96),
-    at(
-      22,
-      0,
-      layers(
-        prop('mammoth', 184, 136, 240),
-        curler(122, 32, -8, colours.pink),
-        curler(160, 30, 10, colours.teal),
-        curler(192, 48, 24, colours.pink),
-        curler(226, 62, 18, colours.yellow),
-        curler(258, 84, 34, colours.pink),
-        curler(278, 116, 62, colours.teal),
-        curler(106, 56, -40, colours.yellow),
-      ),
-    ),
+    animalAt(216, 250, 1.26, 'mammoth', { look: [-1, 0], smile: 1, brows: 0.5 }),
+    curler(156, 52, -34, colours.yellow),
+    curler(186, 38, -4, colours.pink),
+    curler(218, 48, 26, colours.teal),
+    curler(262, 134, 2, colours.pink),
+    curler(294, 142, 24, colours.yellow),
+    curler(314, 166, 62, colours.teal),
   ];
 }
 

@@ -13,7 +13,7 @@ import { glow } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { loneHand, snore, sweat } from './alive.ts';
+import { face, loneHand, snore, sweat } from './alive.ts';
 import { continents } from './continents.ts';
 import { standing } from './figures.ts';
 import { cave } from './places.ts';
@@ -21,7 +21,7 @@ import { bed, cord, many, straw } from './props.ts';
 import { web } from './small-creatures.ts';
 import type { Stories } from './story.ts';
 import { street } from './streets.ts';
-import { eye, prop, told, toy } from './telling.ts';
+import { prop, told, toy } from './telling.ts';
 
 export const oddBeasts: Stories = {
   real: {},
@@ -239,7 +239,7 @@ function pouredCat(): string[] {
 function snakeHose(): string[] {
   const body = 'M54 96C50 150 64 236 130 232S176 168 214 190S252 176 240 122';
   const jets = [0, 1, 2, 3].map(
-    (i) => d`M272 92Q${300 + i * 9} ${58 + i * 6} ${300 + i * 17} ${166 - i * 5}`,
+    (i) => d`M246 114Q${296 + i * 9} ${72 + i * 6} ${300 + i * 17} ${166 - i * 5}`,
   );
   return [
     contactShadow(24, 250, 60) + contactShadow(314, 250, 110),
@@ -258,14 +258,16 @@ function snakeHose(): string[] {
       strokeLinecap: 'butt',
       strokeOpacity: 0.85,
     }),
+    toy(
+      [190, 40, 100, 100],
+      path(
+        'M240 48C268 48 288 66 287 92C286 118 264 132 240 132S194 118 193 92C192 66 212 48 240 48Z',
+        '#7ccc56',
+      ),
+    ),
+    face(240, 86, 78, 'astonished', { look: [1, 0.6], iris: '#f2a832' }),
     path(jets.join(''), { stroke: '#2f8fd8', strokeWidth: 6.4, strokeOpacity: 0.5 }),
     path(jets.join(''), { stroke: '#dff4ff', strokeWidth: 3.6 }),
-    toy(
-      [204, 54, 80, 80],
-      path('M240 130C212 124 206 90 228 74C246 62 274 74 278 88C282 102 266 124 240 130Z', '#7ccc56'),
-    ),
-    eye(240, 92, 9.4, '#f2a832'),
-    ellipse(273, 92, 5, 6.4, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.2 }),
     prop('tulip', 292, 212, 80),
     prop('sunflower', 334, 204, 92),
   ];

@@ -63,7 +63,7 @@ export const tallStories = {
 export const tallStoryPictures: Sheet = {
   as: 'files',
   density: 1.5,
-  quality: 82,
+  quality: 78,
   pictures: Object.fromEntries(
     Object.entries({ ...tallStories.real, ...tallStories.fake }).map(([number, story]) => [
       `pic/${number}.jpg`,

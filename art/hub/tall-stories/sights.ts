@@ -264,6 +264,8 @@ function starTown(): string[] {
     ].map(([x, y]) => bush(x!, y!, 24, '#4f9f3f')),
     path('M264 169L400 225', { stroke: '#fff1d0', strokeWidth: 7.2 }),
     at(19, 18, layers(...fortress.flat()), { scale: 0.9 }),
+    ellipse(70, 92, 26, 6, { fill: '#2f6a2a', fillOpacity: 0.3 }),
+    prop('small-airplane', 52, 52, 78),
   ];
 }
 
@@ -295,7 +297,12 @@ function leafyTowers(): string[] {
       foliage(x + width * 0.76, top - 2, 18, 12, '#7fc94a', seed + 1),
     );
   };
-  return [tower(62, 66, 100, 2), tower(214, 26, 110, 5)];
+  return [
+    tower(62, 66, 100, 2),
+    tower(214, 26, 110, 5),
+    lookingOut(269, 104, 26, 'nina', 'cheer'),
+    animalAt(188, 88, 0.42, 'tit', { mood: 'glad', flip: true }),
+  ];
 }
 
 /** What a statue stands on; it goes on below the picture. */

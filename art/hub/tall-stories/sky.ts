@@ -526,7 +526,12 @@ function sunOnHoliday(): string[] {
       }),
     ),
     toy([290, 8, 50, 246], path('M306 24L330 246', { stroke: '#c98d55', strokeWidth: 8 })),
-    prop('sun-with-face', 160, 146, 180),
+    toy(
+      [60, 46, 200, 200],
+      path(starPath(160, 146, 92, { inner: 70, points: 15 }), downward('#ffd24a', '#ff9f2e')),
+      circle(160, 146, 62, downward('#ffe98a', '#ffc33a')),
+    ),
+    face(160, 142, 92),
     at(
       18,
       8,
@@ -540,7 +545,7 @@ function sunOnHoliday(): string[] {
       ),
       { scale: 0.93 },
     ),
-    prop('sunglasses', 160, 130, 90),
+    prop('sunglasses', 160, 144, 110),
     prop('tropical-drink', 44, 206, 84),
     prop('lotion-bottle', 272, 220, 54),
   ];

@@ -80,7 +80,6 @@ const faces: Record<string, readonly [fur: string, iris: string, ...eyes: EyeAt[
   lizard: ['#02ab47', amber, [28.6, 25, 5.4], [43.5, 23, 5.4]],
   llama: ['#ffd3b2', brown, [23.5, 23.8, 4.8]],
   lobster: ['#fb1b1d', amber, [59.8, 53.7, 4], [69.1, 54.1, 4]],
-  mammoth: ['#9b6a57', brown, [38.3, 44.2, 5]],
   'monarch-butterfly': ['#41484a', amber, [62, 50.7, 4.4], [70.6, 48.8, 4.4]],
   monkey: ['#ffcf8c', brown, [33.9, 47.9, 7.4], [53.2, 44.2, 7.4]],
   'monkey-face': ['#ffcd88', brown, [49, 60.4, 9.2], [78, 60.4, 9.2]],
