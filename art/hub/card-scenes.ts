@@ -23,7 +23,7 @@ import {
   path,
   rect,
 } from '../kit/svg.ts';
-import { roundButton, signHull } from '../kit/widgets.ts';
+import { roundButton } from '../kit/widgets.ts';
 
 const glint = (x: number, y: number, radius: number) => path(glintPath(x, y, radius), '#fff');
 
@@ -52,7 +52,7 @@ export function quizScene(): string {
         at(x + (width - size) / 2, y + (height - size) / 2 - 1, drawing),
       ),
     ),
-    roundButton(172.5, 143, 39, colours.green, { drawing: playSign() }, { outline: 5, shadow: 6 }),
+    roundButton(172.5, 143, 39, colours.green, 'play', { outline: 5, shadow: 6 }),
     glint(30, 40, 13) + glint(320, 132, 15) + glint(318, 30, 8) + glint(24, 244, 9),
   );
 }
@@ -72,13 +72,6 @@ function photo([x, y, width, height]: Box, ground: string): string {
     rect(inner, 15, downward(tone(ground, 0.07), tone(ground, -0.08))),
     rect(inner, 15, glow),
   );
-}
-
-function playSign(): string {
-  const triangle = 'M-22 -36L40 0L-22 36Z';
-  const dark = signHull(colours.green);
-  const hull = path(triangle, { fill: dark, stroke: dark, strokeWidth: 30 });
-  return layers(at(0, 7, hull), hull, path(triangle, { fill: '#fff', stroke: '#fff', strokeWidth: 16 }));
 }
 
 // ---- the cards beside it, 164 by 175

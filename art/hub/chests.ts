@@ -78,7 +78,7 @@ export function prizeChest(width: number, height: number, word: string): string 
     clipped(path('M14 51H136L142 126H8Z', '#000'), rays),
     coinHeap(44, 15, { x: 35, y: 121, size: 8 }),
     path(glintPath(30, 74, 9) + glintPath(120, 68, 6), '#fff'),
-    lettering(word, 75, 42, { size: 29, arc: 4, maxWidth: 104, ground: colours.blue }),
+    lettering(word, 75, 42, { font: 'neucha', size: 29, arc: 4, maxWidth: 104, ground: colours.blue }),
   );
 }
 
@@ -109,7 +109,13 @@ export function petTile(width: number, height: number, words: string): string {
     clipped(window('#000'), path(raysPath(middle, 88, 110), { fill: '#fff', fillOpacity: 0.22 })),
     window({ stroke: '#9a4a08', strokeWidth: 2 }),
     finished(path(banner, silk), { size: 60, box: [0, 0, width, 40], outline: 2, shadow: false }),
-    lettering(words, middle, 25, { size: 18, arc: 6, maxWidth: width - 14, ground: colours.red }),
+    lettering(words, middle, 25, {
+      font: 'neucha',
+      size: 20,
+      arc: 6,
+      maxWidth: width - 14,
+      ground: colours.red,
+    }),
   );
 }
 
@@ -131,10 +137,15 @@ export function chestPanel(width: number, height: number): string {
 }
 
 export const offerButton = (width: number, height: number, text: string) =>
-  buttonPicture(width, height, colours.green, { text, icon: (size) => at(0, size * 0.14, videoSign(size)) });
+  buttonPicture(width, height, colours.green, {
+    font: 'neucha',
+    text,
+    icon: (size) => at(0, size * 0.14, videoSign(size)),
+  });
 
 export const buyButton = (width: number, height: number, text: string) =>
   buttonPicture(width, height, colours.green, {
+    font: 'neucha',
     text,
     icon: (size) => thing('gem-stone', size, { shadow: false }),
   });

@@ -5,7 +5,7 @@ import { thing } from '../kit/package-art.ts';
 import { glintPath, starPath } from '../kit/shapes.ts';
 import { numbered } from '../kit/sheet.ts';
 import { at, between, d, downward, layers, path } from '../kit/svg.ts';
-import { counter, roundButton, signHull } from '../kit/widgets.ts';
+import { counter, roundButton } from '../kit/widgets.ts';
 
 /** The plate. The app sets the stars and the numbers upon it. */
 export function topBar(width: number, height: number): string {
@@ -75,18 +75,7 @@ export function star(width: number, height: number, turn: number, glint: number)
   );
 }
 
-const loudspeaker = 'M-52 -15H-34L-8 -36V36L-34 15H-52Z';
-const waves = 'M12 -16Q22 0 12 16M28 -32Q50 0 28 32';
-const silence = 'M16 -16L46 16M46 -16L16 16';
-
-export function soundButton(width: number, height: number, on: boolean): string {
-  const ground = on ? colours.teal : colours.grey;
-  const dark = signHull(ground);
-  const sign = (colour: string, width: number) =>
-    layers(
-      path(loudspeaker, { fill: colour, stroke: colour, strokeWidth: width - 4 }),
-      path(on ? waves : silence, { stroke: colour, strokeWidth: width + 2 }),
-    );
-  const drawing = layers(at(0, 6, sign(dark, 24)), sign(dark, 24), sign('#fff', 12));
-  return roundButton(width / 2, height / 2 - 1, 18, ground, { drawing });
-}
+export const soundButton = (width: number, height: number, on: boolean) =>
+  on
+    ? roundButton(width / 2, height / 2 - 1, 18, colours.teal, 'sound')
+    : roundButton(width / 2, height / 2 - 1, 18, colours.grey, 'silence');

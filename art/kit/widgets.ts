@@ -59,14 +59,25 @@ function glossBar([x, y, width, height]: Box, radius: number): string {
   );
 }
 
+interface WhiteSign {
+  line?: string;
+  shape?: string;
+}
+
+const horn = 'M-50 -15H-32L-9 -36V36L-32 15H-50Z';
+
 /** White symbols of round buttons, drawn for a radius of 100 about the origin. */
 const symbols = {
-  cross: 'M-32 -32L32 32M32 -32L-32 32',
-  plus: 'M-40 0H40M0 -40V40',
-  left: 'M18 -36L-22 0L18 36',
-  right: 'M-18 -36L22 0L-18 36',
-  tick: 'M-38 2L-10 30L40 -28',
-};
+  cross: { line: 'M-32 -32L32 32M32 -32L-32 32' },
+  plus: { line: 'M-40 0H40M0 -40V40' },
+  left: { line: 'M18 -36L-22 0L18 36' },
+  right: { line: 'M-18 -36L22 0L-18 36' },
+  tick: { line: 'M-38 2L-10 30L40 -28' },
+  play: { shape: 'M-24 -37L40 0L-24 37Z' },
+  house: { shape: 'M0 -43L45 -4H31V37H9V10H-9V37H-31V-4H-45Z' },
+  sound: { shape: horn, line: 'M15 -16Q26 0 15 16M35 -32Q59 0 35 32' },
+  silence: { shape: horn, line: 'M19 -17L51 17M51 -17L19 17' },
+} satisfies Record<string, WhiteSign>;
 export type ButtonSymbol = keyof typeof symbols;
 
 /** A round button about (x, y). `symbol` is one of ours, or a drawing for a radius of 100 about the origin. */
@@ -83,7 +94,7 @@ export function roundButton(
     'M-72 -22A76 76 0 0 1 72 -22Q0 -52 -72 -22Z',
     downward([0, '#fff', 0.7], [1, '#fff', 0.08]),
   );
-  const sign = typeof symbol === 'string' ? whiteLines(symbols[symbol], colour) : symbol?.drawing;
+  const sign = typeof symbol === 'string' ? buttonSign(symbol, colour) : symbol?.drawing;
   return layers(
     button(box, colour, { radius, lip: radius * 0.16, gloss: false, ...shape }),
     at(x, y, layers(lens, sign && at(0, -8, sign), ellipse(-42, -56, 16, 9, '#fff', -35)), {
@@ -94,6 +105,23 @@ export function roundButton(
 
 /** The dark hull that white signs have on a button of this colour. */
 export const signHull = (ground: string) => tone(ground, -0.26, 0.9, -8);
+
+/** The symbol alone, for a ground of this colour and a radius of 100. */
+export function buttonSign(symbol: ButtonSymbol, ground: string): string {
+  const { line = '', shape }: WhiteSign = symbols[symbol];
+  return shape ? whiteShape(shape, ground, line) : whiteLines(line, ground);
+}
+
+/** A white shape with a dark hull, and finer lines that belong to it; drawn for a radius of 100. */
+export function whiteShape(shape: string, ground: string, line = ''): string {
+  const cast = (colour: string, edge: number) =>
+    layers(
+      path(shape, { fill: colour, stroke: colour, strokeWidth: edge }),
+      line && path(line, { stroke: colour, strokeWidth: edge + 3 }),
+    );
+  const hull = cast(signHull(ground), 25);
+  return layers(at(0, 7, hull), hull, cast('#fff', 10));
+}
 
 /** Thick white lines with a dark hull, for signs on buttons; `line` is drawn for a radius of 100. */
 export function whiteLines(line: string, ground: string): string {
@@ -283,6 +311,11 @@ export function roundButtonPicture(
   const [[, top, , size], shape] = roomForButton(width, height);
   return roundButton(width / 2, top + size / 2, size / 2, colour, symbol, shape);
 }
+
+export const soundButtonPicture = (width: number, height: number, isOn: boolean): string =>
+  isOn
+    ? roundButtonPicture(width, height, colours.purple, 'sound')
+    : roundButtonPicture(width, height, colours.grey, 'silence');
 
 function roomForButton(
   width: number,

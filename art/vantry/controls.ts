@@ -19,17 +19,11 @@ import {
   polygon,
   rect,
 } from '../kit/svg.ts';
-import { button, roundButtonPicture, signHull, whiteLines } from '../kit/widgets.ts';
-
-const triangle = 'M-26 -36L38 0L-26 36Z';
+import { button, buttonSign, roundButtonPicture, signHull, whiteLines } from '../kit/widgets.ts';
 
 /** A large green button with a play sign. */
 export function playButton(width: number, height: number): string {
   const box: Box = [4, 4, width - 8, height - 16];
-  const sign = layers(
-    path(triangle, { fill: signHull(colours.green), stroke: signHull(colours.green), strokeWidth: 30 }),
-    path(triangle, { fill: '#fff', stroke: '#fff', strokeWidth: 16 }),
-  );
   return layers(
     button(box, colours.green, { radius: (height - 16) / 2, lip: 9, shadow: 6 }),
     rect([9, 9, width - 18, height - 35], (height - 35) / 2, {
@@ -37,7 +31,7 @@ export function playButton(width: number, height: number): string {
       strokeOpacity: 0.8,
       strokeWidth: 2,
     }),
-    at(width / 2, (height - 21) / 2 + 2, sign, { scale: (height - 20) / 130 }),
+    at(width / 2, (height - 21) / 2 + 1, buttonSign('play', colours.green), { scale: (height - 20) / 140 }),
   );
 }
 
@@ -64,25 +58,6 @@ export function businessIcon(width: number): string {
     bold('#fff', 9.5),
     bold('#63e02f', 6.5),
   );
-}
-
-const house = 'M-44 2L0 -38L44 2M-29 -8V36H29V-8';
-
-export const homeButton = (width: number, height: number) =>
-  roundButtonPicture(width, height, colours.blue, { drawing: whiteLines(house, colours.blue) });
-
-export function soundButton(width: number, height: number, isOn: boolean): string {
-  const colour = isOn ? colours.purple : colours.grey;
-  const horn = 'M-44 -14H-26L-2 -36V36L-26 14H-44Z';
-  const hull = signHull(colour);
-  const drawing = layers(
-    path(horn, { fill: hull, stroke: hull, strokeWidth: 24 }),
-    isOn
-      ? whiteLines('M20 -16Q32 0 20 16M36 -32Q60 0 36 32', colour)
-      : whiteLines('M20 -17L52 17M52 -17L20 17', colour),
-    path(horn, { fill: '#fff', stroke: '#fff', strokeWidth: 10 }),
-  );
-  return roundButtonPicture(width, height, colour, { drawing });
 }
 
 /** A slim button beside the row of cards. */

@@ -4,7 +4,7 @@ import { coin } from '../kit/effects.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, type Box, circle, downward, layers, mirrored, outward, path, rect } from '../kit/svg.ts';
-import { type ButtonSymbol, button, roundButton, signHull, whiteLines } from '../kit/widgets.ts';
+import { type ButtonSymbol, button, roundButton, whiteLines, whiteShape } from '../kit/widgets.ts';
 import { fire, lamp, paint, steel } from './hull.ts';
 import { ship } from './ships.ts';
 
@@ -56,33 +56,22 @@ export function armoryButton(_width: number, height: number): string {
   );
 }
 
-const filled = (shape: string, ground: string) =>
-  layers(
-    path(shape, { fill: signHull(ground), stroke: signHull(ground), strokeWidth: 26 }),
-    path(shape, { fill: '#fff', stroke: '#fff', strokeWidth: 8 }),
-  );
-
-/** Signs that the kit's round buttons lack, for a radius of 100 about the origin. */
-const shapes = {
-  play: 'M-24 -38L42 0L-24 38Z',
-  house: 'M0 -44L46 -4H32V38H9V10H-9V38H-32V-4H-46Z',
-  door: 'M-40 -40H-4V40H-40ZM10 -9H26V-28L54 0L26 28V9H10Z',
-};
+/** The way out, for a radius of 100 about the origin. */
+const door = 'M-40 -40H-4V40H-40ZM10 -9H26V-28L54 0L26 28V9H10Z';
 
 export function roundSign(
   width: number,
   _height: number,
   colour: string,
-  sign: keyof typeof shapes | ButtonSymbol,
+  sign: 'door' | ButtonSymbol,
 ): string {
-  const drawing = sign in shapes ? filled(shapes[sign as keyof typeof shapes], colour) : undefined;
   const radius = width / 2 - 4.5;
   return roundButton(
     width / 2,
     width / 2 - 1.5,
     radius,
     colour,
-    drawing ? { drawing } : (sign as ButtonSymbol),
+    sign === 'door' ? { drawing: whiteShape(door, colour) } : sign,
     {
       outline: 2.8,
       shadow: 3,

@@ -24,7 +24,13 @@ export function winBanner(width: number, _height: number, text: string): string 
   return layers(
     star(middle - 78, 52, 30, -14) + star(middle + 78, 52, 30, 14) + star(middle, 42, 40, 0),
     ribbon(middle, 76, width - 96, 84, colours.red),
-    lettering(text, middle, 140, { size: 54, ground: colours.red, arc: 8, maxWidth: width - 120 }),
+    lettering(text, middle, 140, {
+      font: 'neucha',
+      size: 54,
+      ground: colours.red,
+      arc: 8,
+      maxWidth: width - 120,
+    }),
   );
 }
 
@@ -63,13 +69,13 @@ export function doubleButton(width: number, height: number, text: string): strin
   return layers(
     buttonPicture(width, height, colours.green),
     at(26, 22, videoSign(64)),
-    lettering(text, 204, 59, { size: 40, ground: colours.green, maxWidth: 206 }),
+    lettering(text, 204, 59, { font: 'neucha', size: 40, ground: colours.green, maxWidth: 206 }),
     at(
       width - 50,
       43,
       layers(
         finished(path(seal, { fill: yellow, stroke: yellow, strokeWidth: 3 }), { size: 80, box, outline: 3 }),
-        lettering('x2', 0, 12, { size: 36, ground: colours.red, outline: 0.09 }),
+        lettering('x2', 0, 12, { font: 'neucha', size: 36, ground: colours.red, outline: 0.09 }),
       ),
       { turn: 10 },
     ),

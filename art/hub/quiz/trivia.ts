@@ -93,6 +93,6 @@ function score(x: number, y: number, points: number): string {
   const coin = circle(x, y, radius, downward('#ff8a5c', colours.red));
   return layers(
     finished(coin, { size: 60, box: [x - radius, y - radius, 2 * radius, 2 * radius], outline: 3 }),
-    lettering(String(points), x, y + 9, { size: 25, ground: colours.red }),
+    lettering(String(points), x, y + 9, { font: 'neucha', size: 25, ground: colours.red }),
   );
 }

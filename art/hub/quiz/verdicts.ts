@@ -17,7 +17,7 @@ export function mark(_width: number, _height: number, right: boolean, word: stri
   const stamp = layers(
     roundButton(0, -16, 46, colour, symbol, { outline: 4 }),
     button(band, colour, { radius: 13, lip: 5, outline: 4, gloss: false }),
-    lettering(word, 0, 42, { size: 28, ground: colour, maxWidth: 146 }),
+    lettering(word, 0, 42, { font: 'neucha', size: 31, ground: colour, maxWidth: 146 }),
   );
   return at(138, 96, stamp, { turn: right ? -7 : 6, scale: 0.86 });
 }

@@ -1,0 +1,11 @@
+// The kitten and the puppy that players win in the hub and meet again on the farm: they keep their collars.
+import { type CatPose, purringCat } from './cat.ts';
+import { colours } from './colour.ts';
+import { bell, collar } from './creatures.ts';
+import { type DogPose, dog } from './dog.ts';
+
+export const kittenCollar = () => collar('#2f8df0', bell());
+export const puppyCollar = () => collar(colours.red, bell());
+
+export const ownKitten = (t: number, pose?: CatPose) => purringCat(t, { collar: kittenCollar(), ...pose });
+export const ownPuppy = (pose?: DogPose) => dog({ collar: puppyCollar(), ...pose });
