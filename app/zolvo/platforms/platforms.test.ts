@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { standIns } from '../../../test/networks.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { GameData } from '../session.ts';
+import { DeviceAPI } from './instant.ts';
 import { TlgAdapter } from './telegram.ts';
 import { enterVk } from './vk.ts';
 
@@ -54,4 +55,32 @@ test('the messenger hears of a score from the chat or the bot that started the g
     `/space/score.php user_id=7&score=9&hash=${md5('79i123')}&inline_message_id=i `,
     `/space/score.php user_id=7&score=9&message_id=m&hash=${md5('79cm123')}&chat_id=c `,
   ]);
+});
+
+test('an instant game tells its best players and takes a score; without its kit all stays as it was', async () => {
+  vi.stubGlobal('FBInstant', undefined);
+  await expect(DeviceAPI.fbiGetScoreAsync()).rejects.toThrow('FBInstant');
+  DeviceAPI.fbiSetScoreAsync(1);
+  const entry = (rank: number, name: string) => ({
+    ...{ getRank: () => rank, getScore: () => 1000 / rank },
+    getPlayer: () => ({ getName: () => name, getPhoto: () => `${name}.png` }),
+  });
+  const boards: Record<string, object> = {
+    Global: {
+      getPlayerEntryAsync: async () => entry(2, 'Bo'),
+      getEntriesAsync: async () => [entry(1, 'Al'), entry(2, 'Bo')],
+      setScoreAsync: async (score: number) => asked.push(`score ${score}`),
+    },
+  };
+  vi.stubGlobal('FBInstant', { getLeaderboardAsync: async (name: string) => boards[name] });
+  await DeviceAPI.fbiGetScoreAsync();
+  DeviceAPI.fbiSetScoreAsync(70);
+  await vi.waitFor(() => expect(asked).toEqual(['score 70']));
+  expect(DeviceAPI).toMatchObject({
+    fbiRank: '2',
+    highScoresInfo: [
+      { name: 'Al', photo: 'Al.png', money: 1000 },
+      { name: 'Bo', photo: 'Bo.png', money: 500 },
+    ],
+  });
 });

@@ -13,7 +13,7 @@ import { Backdrop } from '../views/Backdrop.ts';
 import { openFrame } from '../views/Frame.ts';
 import { FriendsFrame } from '../views/FriendsFrame.ts';
 import { letters } from '../views/lettering.ts';
-import { type ScoreLine, ScoresFrame } from '../views/ScoresFrame.ts';
+import { ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
@@ -141,9 +141,10 @@ export class MainMenu extends State {
     this.open((panel) => new SettingsFrame(panel, this.texts, Settings.sound, social, close), ['dormant']);
   }
 
-  initScoresFrame(players: readonly ScoreLine[] = []): void {
+  async initScoresFrame(): Promise<void> {
+    const { highScoresInfo } = (await import('../platforms/instant.ts')).DeviceAPI;
     const back = () => this.closeFrame();
-    this.open((panel) => new ScoresFrame(panel, this.texts, players, back), ['dormant']);
+    this.open((panel) => new ScoresFrame(panel, this.texts, highScoresInfo, back), ['dormant']);
   }
 
   initFriendsFrame(): void {

@@ -3,16 +3,10 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { lettersOf, portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
+import type { ScoreLine } from '../platforms/instant.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { CYAN, letters } from './lettering.ts';
-
-export interface ScoreLine {
-  name: string;
-  /** Address of a picture. */
-  photo: string;
-  money: number;
-}
 
 const ROW = 70;
 const WINDOW = { x: 28, y: 120, width: 320, height: 450 };

@@ -1,0 +1,51 @@
+// The leaderboard of the shooter as an instant game on Facebook, for whoever brings that kit along.
+import { attempt } from '../../kit/outside/attempt.ts';
+import { inTime } from '../../kit/outside/replies.ts';
+
+/** A line in the frame of scores. */
+export interface ScoreLine {
+  name: string;
+  /** Address of a picture. */
+  photo: string;
+  money: number;
+}
+
+interface Entry {
+  getRank(): number;
+  getScore(): number;
+  getPlayer(): { getName(): string; getPhoto(): string };
+}
+
+interface Leaderboard {
+  /** Nothing before the player's first score. */
+  getPlayerEntryAsync(): Promise<Entry | null>;
+  getEntriesAsync(): Promise<Entry[]>;
+  setScoreAsync(score: number): Promise<unknown>;
+}
+
+async function leaderboard(): Promise<Leaderboard> {
+  const kit = (globalThis as { FBInstant?: { getLeaderboardAsync(name: string): Promise<Leaderboard> } })
+    .FBInstant;
+  if (!kit) throw new Error('FBInstant not found');
+  return inTime('Facebook', kit.getLeaderboardAsync('Global'));
+}
+
+export const DeviceAPI = {
+  highScoresInfo: [] as readonly ScoreLine[],
+  /** The player's own place, as text. */
+  fbiRank: '0',
+
+  async fbiGetScoreAsync(): Promise<void> {
+    const board = await leaderboard();
+    const own = await inTime('Facebook', board.getPlayerEntryAsync());
+    DeviceAPI.fbiRank = String(own?.getRank() ?? 0);
+    DeviceAPI.highScoresInfo = (await inTime('Facebook', board.getEntriesAsync())).map((entry) => {
+      const player = entry.getPlayer();
+      return { name: player.getName(), photo: player.getPhoto(), money: entry.getScore() };
+    });
+  },
+
+  fbiSetScoreAsync(score: number): void {
+    attempt(async () => (await leaderboard()).setScoreAsync(score));
+  },
+};
