@@ -146,6 +146,9 @@ const always =
 /** A pirate's. */
 export const parrot = always('parrot', [0.9, 0.98, 0.5], 'glad', { look: [-1, -0.4] });
 
+/** One of Odin's two, who tell him everything. */
+export const raven = always('crow', [0.12, 0.98, 0.5], 'calm', { look: [1, -0.4], brows: 0.6, wave: 0.5 });
+
 /** Sings to the Moon, whatever it looks like. */
 export const howling = always('wolf', [0.12, 0.98, 0.5], 'calm', {
   ...{ look: [0.6, -1], mouth: 0.7, smile: -0.3, tilt: 14, neck: 1, brows: 0.8 },
@@ -155,6 +158,15 @@ export const howling = always('wolf', [0.12, 0.98, 0.5], 'calm', {
 export const expert = always('horse', [0.87, 0.98, 0.54], 'calm', {
   ...{ look: [-0.8, 0.3], ears: 1, brows: 0.9, smile: 0.1 },
 });
+
+/** Has come down on a thread, and counts its feet. */
+export const customer: Onlooker = (width, height) => {
+  const [x, y] = [width * 0.92, height * 0.5];
+  return layers(
+    path(d`M${x} 0V${y - height * 0.16}`, { stroke: '#a9a0c9', strokeWidth: 2.4 }),
+    at(x, y, smallAnimal('spider', 'glad', { look: [-1, 0.2] }), { scale: height * 0.0019 }),
+  );
+};
 
 /** Knows how it goes on. */
 export const singer = always('rooster', [0.86, 0.98, 0.54], 'laughing', { tilt: -12 });

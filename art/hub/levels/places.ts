@@ -43,7 +43,14 @@ export const places = {
     'dog',
   ),
   restaurant: table(indoors('parlour', 2), chequeredCloth('#f2555a'), 'fox', 'panda', 'raccoon', 'tiger'),
-  gardenTable: table(outside('meadow', 3), chequeredCloth('#55c04a'), 'duck', 'squirrel', 'beaver', 'kitten'),
+  gardenTable: table(
+    outside('meadow', 3),
+    chequeredCloth('#55c04a'),
+    'mouse',
+    'squirrel',
+    'beaver',
+    'kitten',
+  ),
   terrace: table(seaside, chequeredCloth('#4a9ff0'), 'penguin', 'otter', 'parrot', 'monkey'),
 
   garden: { ...open(outside('meadow', 1), 'hare', 'fox', 'hedgehog', 'bear'), front: blades },

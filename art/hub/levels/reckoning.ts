@@ -1,6 +1,7 @@
 // Shapes, clocks, numbers, codes and patterns: what a sharp eye works out.
 import { seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
+import { customer } from './onlookers.ts';
 import { disc } from './reckoning/afterimages.ts';
 import { balance } from './reckoning/balances.ts';
 import { balloon } from './reckoning/balloons.ts';
@@ -67,7 +68,7 @@ import { snowflake } from './reckoning/snowflakes.ts';
 import { socks } from './reckoning/socks.ts';
 import { solid } from './reckoning/solids.ts';
 import { spotlights } from './reckoning/spotlights.ts';
-import { filling, inSpace, inView, onGround, onQuizStage } from './reckoning/stage.ts';
+import { filling, inSpace, inView, onGround, onPaving, onQuizStage } from './reckoning/stage.ts';
 import { frame } from './reckoning/sticks.ts';
 import { swing } from './reckoning/swings.ts';
 import { teapot } from './reckoning/teapots.ts';
@@ -93,7 +94,13 @@ export const reckoning: Record<number, Level> = {
     { topping: 'mushroom', eaten: 1 },
     { topping: 'olive', eaten: 6 },
   ),
-  24: level(seenIn('shop', shoes, { hangs: true, scale: 0.82 }), 8, 6, 4, 10),
+  24: level(
+    watched(seenIn('shop', shoes, { hangs: true, scale: 0.72, guest: 'nobody' }), customer),
+    8,
+    6,
+    4,
+    10,
+  ),
   29: level(seenIn('sand', hatFromAbove), 'bicycle', 'boat', 'frying', 'skiing'),
   34: level(
     watched(filling(reflected), ['frog', 'beaver', 'raccoon', 'hippo']),
@@ -104,7 +111,7 @@ export const reckoning: Record<number, Level> = {
   ),
   39: level(bubble, 'round', 'square', 'star', 'heart'),
   44: level(
-    seenIn('laboratory', balance, { scale: 0.88 }),
+    seenIn('laboratory', balance, { scale: 0.88, guest: 'nobody' }),
     { wool: 1, iron: 1, heavier: 'iron' },
     { wool: 2, iron: 1, heavier: 'wool' },
     { wool: 1, iron: 2, heavier: 'iron' },
@@ -135,7 +142,7 @@ export const reckoning: Record<number, Level> = {
     { colour: '#ffc61f', sides: [-1, 0, 1, 1], turn: 14 },
   ),
   79: level(seenIn('chessClub', chessman), 'bishop', 'knight', 'rook', 'queen'),
-  84: level(seenIn('night', socks, { hangs: true, scale: 0.76 }), 3, 2, 4, 6),
+  84: level(seenIn('night', socks, { hangs: true, scale: 0.76, box: [-110, -82, 220, 164] }), 3, 2, 4, 6),
   89: level(inView('meadow', 2)(podium), 'second', 'first', 'third', 'last'),
   94: level(
     seenIn('parlour', letterBlock),
@@ -144,9 +151,9 @@ export const reckoning: Record<number, Level> = {
     { letter: 'P', colour: '#3f9b3a' },
     { letter: 'E', colour: '#c65fd0' },
   ),
-  99: level(onGround('#b3b0c4', manhole), 'round', 'square', 'triangle', 'hexagon'),
+  99: level(onPaving(manhole), 'round', 'square', 'triangle', 'hexagon'),
   104: level(seenIn('club', dieFromAbove), 4, 2, 5, 6),
-  109: level(seenIn('kitchen', teapot), 0, 42, 26, 60),
+  109: level(seenIn('kitchen', teapot, { guest: 'nobody' }), 0, 42, 26, 60),
   114: level(seenIn('boards', domino), [7, 3], [6, 6], [0, 1], [0, 0]),
   119: level(onGround('#f3e3c8', dart), 0.56, 0, 0.95, 0.76),
   124: level(seenIn('parlour', clock, { hangs: true }), 3, 6, 1, 12),

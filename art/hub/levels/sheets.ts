@@ -18,7 +18,7 @@ export const levels: Record<number, Level> = {
 export const levelPictures: Sheet = {
   as: 'files',
   density: 1.5,
-  quality: 82,
+  quality: 80,
   cut: { list: 'source/kartinka.json', boxes: PLACES },
   pictures: Object.fromEntries(
     Object.entries(levels).map(([number, cards]) => [

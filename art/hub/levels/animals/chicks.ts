@@ -2,7 +2,7 @@
 import { birdLeg, birdSkull, walking } from '../../../kit/animals/birds.ts';
 import { head } from '../../../kit/animals/head.ts';
 import { type Pose, posed } from '../../../kit/animals/pose.ts';
-import { beak } from '../../../kit/animals/snouts.ts';
+import { beak, bill } from '../../../kit/animals/snouts.ts';
 import { tone } from '../../../kit/colour.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
@@ -14,18 +14,20 @@ interface Chick {
   bill: string;
   /** Darker down on the crown. */
   cap?: string;
+  /** Pointed, and not as broad as a duck's. */
+  pointed?: true;
   /** How much taller it stands than a duckling. */
   legs?: number;
 }
 
 const chicks = {
-  cygnet: { down: '#bdb8c6', bill: '#7f7a96' },
+  cygnet: { down: '#bdb8c6', bill: '#5f5a78' },
   duckling: { down: '#ffdb4a', bill: '#f0913a', cap: '#a07a3a' },
   gosling: { down: '#d3c260', bill: '#b39a78', cap: '#9a8c48' },
-  flamingo: { down: '#e2dee6', bill: '#e58a98', legs: 34 },
+  flamingo: { down: '#e2dee6', bill: '#e58a98', pointed: true, legs: 34 },
 } satisfies Record<string, Chick>;
 
-function nestling({ down, bill: horn, cap, legs = 0 }: Chick, pose: Pose): string {
+function nestling({ down, bill: horn, cap, pointed, legs = 0 }: Chick, pose: Pose): string {
   const face = head(
     {
       fur: down,
@@ -33,7 +35,7 @@ function nestling({ down, bill: horn, cap, legs = 0 }: Chick, pose: Pose): strin
       eyes: { x: 21, y: -4, iris: '#8a5a2c', brow: tone(down, -0.2) },
       cheeks: [34, 14],
       marks: cap && ellipse(0, -42, 40, 20, cap),
-      snout: beak(8, 13, 21, horn, pose),
+      snout: pointed ? beak(8, 13, 21, horn, pose) : bill(7, 20, horn, pose),
     },
     pose,
   );

@@ -1,7 +1,9 @@
 // Parts of the world on a map: with a pin, with a sea in the middle, with a way across.
-import { geoAzimuthalEqualArea, geoMercator } from 'd3-geo';
+import { geoAzimuthalEqualArea, geoInterpolate, geoMercator } from 'd3-geo';
 import { allLand, traced } from '../../../kit/atlas.ts';
-import { circle, d, layers, type Point, path } from '../../../kit/svg.ts';
+import { thing } from '../../../kit/package-art.ts';
+import type { Draw } from '../../../kit/sheet.ts';
+import { at, circle, d, layers, type Point, path } from '../../../kit/svg.ts';
 import { type CardDraw, swimming } from '../neighbours.ts';
 import { chart, inTheSea, type Place, pin, relief, viewHolding } from './chart.ts';
 
@@ -73,10 +75,27 @@ const northAtlantic: Place[] = [
 ];
 
 /** How far a way bends from the straight line, as shares of its length; the globe bends the shortest one itself. */
-const routes = { shortest: undefined, straight: [0, 0], south: [0.26, 0.26], wavy: [-0.34, 0.34] } as const;
+const routes = { shortest: undefined, straight: [0, 0], south: [0.19, 0.19], wavy: [-0.34, 0.34] } as const;
+
+/** Just before the middle of the way over the ice, and just behind it. */
+const shortestWay = [0.48, 0.52].map((share): Place => geoInterpolate([...london], [...losAngeles])(share));
+
+/** The same on a line that bends by these shares of its width. */
+const alongCurve = (from: Point, to: Point, [first, last]: readonly [number, number]): Point[] =>
+  [0.48, 0.52].map((t) => {
+    const bend = 3 * t * (1 - t) * ((1 - t) * first + t * last);
+    return [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t + (from[0] - to[0]) * bend];
+  });
+
+/** On its way from one point to the next. */
+function airliner([from, to]: readonly [Point, Point], size: number): string {
+  const heading = (Math.atan2(to[1] - from[1], to[0] - from[0]) * 180) / Math.PI;
+  const plane = at(-size / 2, -size / 2, thing('airplane', size, { outline: 2 }));
+  return at((from[0] + to[0]) / 2, (from[1] + to[1]) / 2, plane, { turn: heading + 45 });
+}
 
 /** A way to fly from London to Los Angeles. */
-export const flight: CardDraw<keyof typeof routes> = (width, height, route, seat) => {
+export const flight: Draw<[route: keyof typeof routes]> = (width, height, route) => {
   const view = viewHolding(geoMercator().rotate([57, 0]), width, height, northAtlantic);
   const onMap = (place: Place): Point => view([...place]) ?? [0, 0];
   const [from, to] = [onMap(london), onMap(losAngeles)];
@@ -86,13 +105,14 @@ export const flight: CardDraw<keyof typeof routes> = (width, height, route, seat
   const line = bends
     ? d`M${from[0]} ${from[1]}C${handle(0.33, bends[0])} ${handle(0.67, bends[1])} ${to[0]} ${to[1]}`
     : traced(view.precision(0.3), { type: 'LineString', coordinates: [[...london], [...losAngeles]] });
+  const midway = bends ? alongCurve(from, to, bends) : shortestWay.map((share) => onMap(share));
   return layers(
     chart(width, height),
     relief(width, height, traced(view, allLand())),
-    swimming(seat, width * 0.58, height * 0.96, height * 0.24),
     path(line, { stroke: '#fff', strokeWidth: 8 }),
     path(line, { stroke: '#e8362f', strokeWidth: 4.4, strokeDasharray: '9 7' }),
     [from, to].map(([x, y]) => layers(circle(x, y, 8, '#fff'), circle(x, y, 5.5, '#e8362f'))),
+    airliner(midway as [Point, Point], height * 0.3),
   );
 };
 

@@ -1,8 +1,9 @@
 // Great rivers on their way to the sea, in degrees from source to mouth.
 import { geoAzimuthalEqualArea } from 'd3-geo';
 import { allLand, traced } from '../../../kit/atlas.ts';
+import { thing } from '../../../kit/package-art.ts';
 import { softPath } from '../../../kit/shapes.ts';
-import { layers, type Point, path } from '../../../kit/svg.ts';
+import { at, layers, type Point, path } from '../../../kit/svg.ts';
 import type { CardDraw } from '../neighbours.ts';
 import { inTheSea, type Place, viewHolding } from './chart.ts';
 
@@ -55,9 +56,12 @@ export const river: CardDraw<keyof typeof rivers> = (width, height, name, seat) 
   const places = course.split(',').map((place) => place.trim().split(' ').map(Number) as [number, number]);
   const points = places.map((place): Point => view(place) ?? [0, 0]);
   const line = softPath(points, { open: true });
+  const [x, y] = points[Math.floor(points.length / 2)]!;
+  const boat = height * 0.25;
   return layers(
     inTheSea(width, height, traced(view, allLand()), seat),
     path(line, { stroke: '#1f5fa8', strokeWidth: 8.5 }),
     path(line, { stroke: '#5fd0ff', strokeWidth: 5 }),
+    at(x - boat / 2, y - boat * 0.86, thing('sailboat', boat, { outline: 1.8 })),
   );
 };

@@ -1,5 +1,5 @@
 // A roundabout from above, and how people drive round it.
-import { lit } from '../../../kit/colour.ts';
+import { colours, lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
 import { foliage } from '../../../kit/scenery/plants.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -43,7 +43,15 @@ function car(colour: string): string {
     path('M-12 -6Q-14 0 -12 6L-9 5V-5Z', '#bfeaff'),
     [-6.5, 6.5].map((y) => circle(16, y, 2.2, '#fff8b0')),
   );
-  return finished(body, { size: 40, box: [-18, -10, 36, 20], outline: 1.8, shadow: false });
+  const eyes = [-4.2, 4.2].map((y) =>
+    layers(circle(6, y, 4, colours.ink), circle(6, y, 3.2, '#fff'), circle(7.2, y, 2, colours.ink)),
+  );
+  return at(
+    0,
+    0,
+    layers(finished(body, { size: 40, box: [-18, -10, 36, 20], outline: 1.8, shadow: false }), eyes),
+    { scale: 1.3 },
+  );
 }
 
 const arrow = 'M-9 0H7M1 -6L8 0L1 6';

@@ -45,6 +45,33 @@ export const street: View = (width, height) => {
   );
 };
 
+/** A rink or a slope, and all those who have come to see. */
+export const winterStadium: View = (width, height) => {
+  const random = chance(8);
+  const coats = ['#ff6a5a', '#ffc61f', '#5fce2b', '#c98af5', '#fff6e6'];
+  const crowd = Array.from({ length: 66 }, (_, i) => {
+    const [row, seat] = [Math.floor(i / 22), i % 22];
+    const [x, y] = [(seat + (row % 2) / 2) * 12.2, 18 + row * 20];
+    return layers(
+      ellipse(x, y + 11, 6.4, 8, random.pick(coats)),
+      circle(x, y, 4.8, random() < 0.5 ? '#ffd2ae' : '#c98a5e'),
+    );
+  });
+  const hoarding = height * 0.48;
+  const far = layers(
+    rect([0, 0, width, height], 0, downward('#3f6fc4', '#2f4f9a')),
+    crowd,
+    rect([0, 0, width, hoarding], 0, { fill: '#8fbcf0', fillOpacity: 0.5 }),
+    rect([0, hoarding, width, 20], 0, '#ffffff'),
+    rect([0, hoarding + 15, width, 5], 0, '#ff5247'),
+  );
+  return layers(
+    outOfFocus(width, height, far),
+    rect([0, hoarding + 20, width, height], 0, downward('#d9efff', '#ffffff')),
+    path(d`M0 ${height * 0.74}H${width}`, { stroke: '#4fa8f0', strokeWidth: 5, strokeOpacity: 0.55 }),
+  );
+};
+
 export const oldWall: View = (width, height) => {
   const random = chance(4);
   const stones = Array.from({ length: 48 }, (_, i) => {

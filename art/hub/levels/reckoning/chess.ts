@@ -1,21 +1,59 @@
 // Chessmen, alone and on a corner of the board.
+import { singleEye } from '../../../kit/animals/face.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { posed } from '../../../kit/animals/pose.ts';
 import { clayThing } from '../../../kit/package-art.ts';
 import { at, layers, path, rect } from '../../../kit/svg.ts';
 
 export type Chessman = 'king' | 'queen' | 'rook' | 'bishop' | 'knight' | 'pawn';
 const ivory = '#f6e3bd';
 
-export const chessman = (name: Chessman): string => at(-72, -74, clayThing(`chess-${name}`, 144, ivory));
+/** Where their faces sit and how large they are; a knight is seen from the side. */
+const faces: Partial<Record<Chessman, readonly [x: number, y: number, scale: number]>> = {
+  queen: [0, 20, 0.9],
+  rook: [0, 4, 0.9],
+  bishop: [0, -12, 0.62],
+};
+
+const facing = { lid: ivory, iris: '#8a5a2c', brow: '#a5835a' };
+
+export const chessman = (name: Chessman): string => {
+  const [x, y, scale] = faces[name] ?? [17, -21, 0.74];
+  const face = faces[name]
+    ? thingFace({ ...facing, mood: 'glad', change: { look: [0, -0.4] } })
+    : singleEye(facing, posed('glad'));
+  return layers(at(-72, -74, clayThing(`chess-${name}`, 144, ivory)), at(x, y, face, { scale }));
+};
 
 /** Squares count from the upper left one of the last four files: the rest of the board is empty. */
 export type Position = readonly (readonly [side: 'white' | 'black', name: Chessman, x: number, y: number])[];
 
 const square = 37;
 
-/** The upper right corner of the board fills the card. */
+/** He knows that it is about him, and not yet how it ends. */
+const blackKing = () =>
+  layers(
+    clayThing('chess-king', 104, '#5a5278', { outline: 2.4 }),
+    at(
+      52,
+      62,
+      thingFace({
+        lid: '#5a5278',
+        mood: 'scared',
+        iris: '#ffc61f',
+        brow: '#d8d0f0',
+        x: 19,
+        change: { look: [1, 0] },
+        line: 4.6,
+      }),
+      { scale: 0.5 },
+    ),
+  );
+
+/** The upper right corner of the board, and the black king beside it. */
 export function position(pieces: Position): string {
-  const squares = Array.from({ length: 35 }, (_, i) => {
-    const [x, y] = [(i % 7) - 3, Math.floor(i / 7)];
+  const squares = Array.from({ length: 20 }, (_, i) => {
+    const [x, y] = [i % 4, Math.floor(i / 4)];
     return rect([x * square, y * square, square, square], 0, (x + y) % 2 ? '#b3764a' : '#f5dcae');
   });
   const men = pieces.map(([side, name, x, y]) =>
@@ -25,6 +63,6 @@ export function position(pieces: Position): string {
       clayThing(`chess-${name}`, square - 3, side === 'white' ? '#fff6e6' : '#4a4360', { outline: 1.6 }),
     ),
   );
-  const frame = path(`M-120 -4H${4 * square + 4}V200`, { stroke: '#6e3f26', strokeWidth: 9 });
-  return at(-32, -74, layers(squares, frame, men));
+  const frame = path(`M-4 200V-4H${4 * square + 4}V200`, { stroke: '#6e3f26', strokeWidth: 9 });
+  return layers(at(-32, -70, layers(squares, frame, men)), at(-131, -44, blackKing()));
 }

@@ -1,5 +1,6 @@
 // A billiard table and a ball on its way to the cushion.
-import { circle, downward, layers, outward, type Point, path, rect } from '../../../kit/svg.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
+import { at, circle, downward, layers, outward, type Point, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export interface Shot {
@@ -18,6 +19,7 @@ export function shot({ ball, from, to }: Shot): string {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const way = Math.hypot(dx, dy);
   const [ux, uy] = [dx / way, dy / way];
+  const start: Point = [from[0] + ux * 18, from[1] + uy * 18];
   const tip: Point = [to[0] - ux * 5, to[1] - uy * 5];
   const barb = (side: number) =>
     `M${tip}L${tip[0] - ux * 11 + side * uy * 7} ${tip[1] - uy * 11 - side * ux * 7}`;
@@ -31,7 +33,15 @@ export function shot({ ball, from, to }: Shot): string {
     ),
     rect([-halfWidth, -halfHeight, halfWidth * 2, halfHeight * 2], 0, downward('#36b072', '#27935c')),
     pockets,
-    path(`M${from}L${tip}${barb(1)}${barb(-1)}`, { stroke: '#fff', strokeWidth: 4 }),
-    toy(circle(...from, 12, outward({ x: 0.35, y: 0.3 }, '#fff', [0.35, ball], ball)), { outline: 1.8 }),
+    path(`M${start}L${tip}${barb(1)}${barb(-1)}`, { stroke: '#fff', strokeWidth: 4 }),
+    toy(circle(...from, 18, outward({ x: 0.35, y: 0.3 }, '#fff', [0.3, ball], ball)), { outline: 1.8 }),
+    at(
+      from[0],
+      from[1] + 1,
+      thingFace({ lid: ball, mood: 'glad', change: { look: [ux, uy] }, brow: false, line: 4.8 }),
+      {
+        scale: 0.33,
+      },
+    ),
   );
 }

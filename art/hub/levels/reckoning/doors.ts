@@ -5,6 +5,7 @@ import { lettering } from '../../../kit/lettering.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { bodyPart, skin } from '../sky-and-lore/somebody.ts';
 import { toy } from './stage.ts';
 
 const door = (colour: string) =>
@@ -15,7 +16,8 @@ const door = (colour: string) =>
     circle(17, 4, 4, '#ffd23b'),
   );
 
-const pointing = (x: number) => at(x - 22, -74, thing('backhand-index-pointing-down', 44, { outline: 1.6 }));
+const pointing = (x: number) =>
+  at(x - 22, -74, bodyPart('backhand-index-pointing-down', 44, skin, { outline: 1.6 }));
 
 /** The first door with its star is the player’s choice, the third is open and shows a goat. */
 const moves = {

@@ -1,6 +1,6 @@
 // Hands that say something without a word, each out of the same sleeve.
-import { thing } from '../../../kit/package-art.ts';
 import { across, at, type Box, layers, rect } from '../../../kit/svg.ts';
+import { bodyPart, skin } from '../sky-and-lore/somebody.ts';
 import { toy } from './stage.ts';
 
 const SIZE = 132;
@@ -17,7 +17,7 @@ const wrists: Record<string, readonly [x: number, y: number, turn: number]> = {
 };
 const upright = [-2, 54, 0] as const;
 
-const sleeve = () =>
+export const sleeve = () =>
   toy(
     layers(
       rect([-26, 6, 52, 110], 4, across('#ff7a6a', '#ff5147', '#c92a3c')),
@@ -28,7 +28,7 @@ const sleeve = () =>
 
 export function hand(name: string): string {
   const [x, y, turn] = wrists[name] ?? upright;
-  return layers(at(-SIZE / 2, -SIZE / 2, thing(name, SIZE)), at(x, y, sleeve(), { turn }));
+  return layers(at(-SIZE / 2, -SIZE / 2, bodyPart(name, SIZE, skin)), at(x, y, sleeve(), { turn }));
 }
 
 /** What one throws, or all three of them by turns. */

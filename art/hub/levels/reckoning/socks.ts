@@ -1,8 +1,10 @@
-// Socks in a drawer at night: all of them look grey.
-import { at, downward, layers, path } from '../../../kit/svg.ts';
+// Socks on the line at night: all of them look grey.
+import { at, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 const outline = 'M-13 -34H13V4Q13 10 20 14L34 21Q42 26 38 34Q35 39 26 38L-2 33Q-13 30 -13 18Z';
+
+const peg = () => rect([-4, -43, 8, 17], 2.5, downward('#ffd36b', '#e09a3a'));
 
 export function socks(count: number): string {
   const row = count > 4 ? count / 2 : count;
@@ -13,8 +15,12 @@ export function socks(count: number): string {
   );
   const placed = Array.from({ length: count }, (_, i) => {
     const x = ((i % row) - (row - 1) / 2) * 57 - 10;
-    const y = (Math.floor(i / row) - (rows - 1) / 2) * 76;
-    return at(x, y, sock, { turn: -6, scale: count > 4 ? 0.95 : 1.08 });
+    const y = (Math.floor(i / row) - (rows - 1) / 2) * 84;
+    return at(x, y, layers(sock, peg()), { turn: i % 2 ? 5 : -6, scale: count > 4 ? 0.9 : 1.08 });
   });
-  return toy(layers(placed));
+  const lines = Array.from({ length: rows }, (_, i) => {
+    const y = (i - (rows - 1) / 2) * 84 - (rows > 1 ? 31 : 37);
+    return path(d`M-200 ${y - 8}Q0 ${y + 8} 200 ${y - 8}`, { stroke: '#e6dcf5', strokeWidth: 3 });
+  });
+  return layers(lines, toy(layers(placed)));
 }

@@ -6,6 +6,7 @@ import { space } from '../../../kit/scenery/space.ts';
 import { studio } from '../../../kit/scenery/studio.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, type Box, layers, outward, rect } from '../../../kit/svg.ts';
+import { cobbles } from '../sky-and-lore/grounds.ts';
 
 /** Draws about the origin, at least 125 to either side and 78 up and down. */
 export const filling =
@@ -24,6 +25,9 @@ export const onGround = <Shown>(colour: string, draw: (shown: Shown) => string) 
   before((width, height) =>
     rect([0, 0, width, height], 0, outward({ radius: 0.75 }, lit(colour, 0.06), lit(colour, -0.07))),
   )(draw);
+
+/** In an old street. */
+export const onPaving = <Shown>(draw: (shown: Shown) => string) => before(cobbles)(draw);
 
 /** Among the stars. */
 export const inSpace = <Shown>(draw: (shown: Shown) => string) =>

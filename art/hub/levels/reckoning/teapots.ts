@@ -1,4 +1,5 @@
 // The same pot with a spout that ends higher or lower.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { colours, tone } from '../../../kit/colour.ts';
 import { flower } from '../../../kit/scenery/plants.ts';
 import { at, circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
@@ -24,8 +25,8 @@ export function teapot(spout: number): string {
           circle(0, -68, 8, colours.yellow),
         ),
       ),
-      flower(0, 14, 17, '#fff'),
-      flower(-30, 30, 9, '#fff') + flower(30, 30, 9, '#fff'),
+      at(0, 8, thingFace({ lid: colours.blue, mood: 'glad', brow: '#1f5fa8' }), { scale: 0.74 }),
+      flower(-36, 46, 8, '#fff') + flower(36, 46, 8, '#fff'),
       ellipse(-38, -14, 7, 13, { fill: '#fff', fillOpacity: 0.5 }, 14),
     ),
   );

@@ -1,30 +1,43 @@
-// A shield with a beast on it.
+// A shield with a golden beast on it, and who bears it.
 import { lit } from '../../../kit/colour.ts';
 import { clayThing } from '../../../kit/package-art.ts';
 import { at, between, clipped, layers, path } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
 import { tournament } from './grounds.ts';
-import { before, modelled } from './modelled.ts';
+import { modelled } from './modelled.ts';
 
 const SHIELD = 'M6 6Q50 -4 94 6V46C94 76 72 92 50 102C28 92 6 76 6 46Z';
 
-export const coatOfArms = before<string>(
-  tournament,
-  (size, beast) =>
-    layers(
-      modelled(
-        size,
+/** Blue and red by turns, in a golden rim. */
+const field = () =>
+  layers(
+    path(SHIELD, between([0, 0], [100, 100], '#ffe27a', '#c97a12')),
+    at(
+      5,
+      5,
+      clipped(
+        path(SHIELD, '#000'),
         layers(
-          path(SHIELD, between([0, 0], [100, 100], '#ffe27a', '#c97a12')),
-          clipped(
-            path(SHIELD, '#000'),
-            at(5, 5, path(SHIELD, between([0, 0], [100, 100], lit('#3050c8', 0.05), '#24389a')), {
-              scale: 0.9,
-            }),
-          ),
+          path('M0 0H100V110H0Z', between([0, 0], [100, 100], lit('#3050c8', 0.06), '#24389a')),
+          path('M50 0H100V50H0V110H50Z', between([0, 0], [100, 100], '#f0505a', '#b3263f')),
         ),
-        { canvas: [4, -2, 92, 106] },
       ),
-      at(size * 0.19, size * 0.14, clayThing(beast, size * 0.62, '#f3f1f8', { shadow: false, outline: 2 })),
+      { scale: 0.9 },
     ),
-  { size: 0.82, foot: 0.92 },
-);
+  );
+
+export const coatOfArms: CardDraw<string> = (width, height, beast, seat) => {
+  const side = height * 0.7;
+  const [left, top] = [width / 2 - side / 2, height * 0.29];
+  const size = side * 0.68;
+  return layers(
+    tournament(width, height),
+    at(left, top, modelled(side, field(), { canvas: [4, -2, 92, 106] })),
+    at(
+      width / 2 - size / 2,
+      top + side * 0.12,
+      clayThing(beast, size, '#ffd95a', { shadow: false, outline: 2 }),
+    ),
+    peeking(seat, width / 2, top + side * 0.035, height * 0.33, { mood: 'glad', change: { tilt: 0 } }),
+  );
+};

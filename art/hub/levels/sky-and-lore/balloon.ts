@@ -1,10 +1,10 @@
 // One of the first hot-air balloons, and who is in its basket.
+import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { modelled } from './modelled.ts';
-import { somebody } from './somebody.ts';
 
 const ENVELOPE = 'M-60 -60H160C160 -10 96 8 72 18H28C4 8 -60 -10 -60 -60Z';
 const BASKET = 'M18 66H82L76 98H24Z';
@@ -32,7 +32,7 @@ const basket = () =>
     rect([14, 62, 72, 7], 3.5, downward('#f0bf80', '#b8733a')),
   );
 
-export const aboard: Draw<[animal: string]> = (width, height, animal) => {
+export const aboard: Draw<[animal: AnimalName]> = (width, height, animal) => {
   const side = height * 0.94;
   const drawn = (part: string, canvas: readonly [number, number, number, number]) =>
     modelled(side, part, { canvas, shadow: false, outline: 2.4 });
@@ -50,7 +50,7 @@ export const aboard: Draw<[animal: string]> = (width, height, animal) => {
           },
         ),
         drawn(envelope(), [-60, -60, 220, 82]),
-        at(side * 0.22, side * 0.22, somebody(animal, side * 0.56)),
+        at(side * 0.5, side * 0.8, smallAnimal(animal, 'glad', { tilt: 0 }), { scale: side * 0.0036 }),
         drawn(basket(), [10, 58, 80, 42]),
       ),
     ),

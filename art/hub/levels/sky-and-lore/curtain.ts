@@ -5,6 +5,14 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { bothSides, modelled } from './modelled.ts';
 
+/** From the knee, which lies at the origin, to the tip of the shoe. */
+const pointeLeg = () =>
+  layers(
+    path('M-9 0H9C11 26 8 40 6 58L4 84Q0 88 -4 84L-6 58C-8 40 -11 26 -9 0Z', across('#ffe9df', '#f6bfb4')),
+    path('M-7 50Q0 60 7 50L6.5 66L4 84Q0 88 -4 84L-6.5 66Z', across('#ff9dbd', '#e86f9c')),
+    path('M-8 30L7 44M8 30L-7 44M-7 44L7 54M7 44L-7 54', { stroke: '#ff7fa9', strokeWidth: 2.6 }),
+  );
+
 const feet = {
   clown: () =>
     bothSides(
@@ -17,12 +25,19 @@ const feet = {
         path('M-31 57H45V62H-26Q-31 61 -31 57Z', '#5a2340'),
       ),
     ),
+  /** On the tip of one shoe, the other leg stretched to the side. */
   ballerina: () =>
-    bothSides(
-      layers(
-        path('M30 -20H45V24Q45 40 41 58Q38 62 35 58Q29 40 30 24Z', across('#ffe0d6', '#f6bfb4')),
-        path('M30 18Q37 28 45 18V30Q44 46 41 58Q38 62 35 58Q29 44 30 30Z', across('#ffa9c4', '#ef7fa6')),
-        path('M30 -10L45 2M45 -10L30 2M30 6L45 18M45 6L30 18', { stroke: '#ff8fb4', strokeWidth: 3 }),
+    layers(
+      at(64, -22, pointeLeg(), { turn: -32 }),
+      at(34, -24, pointeLeg()),
+      ['#ff9fc2', '#ffc4da', '#ffe3ee'].map((tulle, i) =>
+        path(
+          `M${-8 + i * 4} -22H${104 - i * 4}L${112 - i * 7} ${1 - i * 6}${'q-4.500 7 -9 0'.repeat(13 - i)}Z`.replaceAll(
+            '.500',
+            '.5',
+          ),
+          tulle,
+        ),
       ),
     ),
   pirate: () =>

@@ -397,7 +397,7 @@ export const doorstep: View = (width, height) => {
   return layers(softened(w, h, scene), standing(w, h));
 };
 
-/** A grey northern sea without a sun. */
+/** A grey northern sea without a sun, behind the shields of a longship. */
 export const cloudedSea: View = (width, height) => {
   const [w, h] = [width, height];
   const scene = layers(
@@ -407,6 +407,12 @@ export const cloudedSea: View = (width, height) => {
     rect([0, h * 0.58, w, h], 0, downward('#5f8fae', '#3a6488')),
     rect([0, h * 0.8, w, h], 0, downward('#c9935c', '#8f5c36')),
     path(d`M0 ${h * 0.88}H${w}M0 ${h * 0.96}H${w}`, { stroke: '#7a4a2c', strokeWidth: 2 }),
+    [0, 1, 2, 3, 4, 5, 6].map((i) =>
+      layers(
+        circle(w * (0.02 + i * 0.16), h * 0.72, h * 0.105, i % 2 ? '#f2b632' : '#d8404a'),
+        circle(w * (0.02 + i * 0.16), h * 0.72, h * 0.035, '#fff3d6'),
+      ),
+    ),
   );
   return layers(softened(w, h, scene), standing(w, h));
 };

@@ -2,6 +2,7 @@
 import { lit } from '../../../kit/colour.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { indoors } from '../places/rooms.ts';
+import { sleeve } from '../reckoning/hands.ts';
 import { before, modelled } from './modelled.ts';
 import { bodyPart, skin } from './somebody.ts';
 
@@ -19,6 +20,7 @@ export const metalInHand = before<keyof typeof metals>(
   indoors('laboratory', 3),
   (size, metal) =>
     layers(
+      at(size * 0.08, size * 0.78, sleeve(), { turn: 90, scale: size / 170 }),
       at(0, size * 0.3, bodyPart('palm-up-hand', size, skin)),
       at(size * 0.16, size * 0.12, modelled(size * 0.84, bar(metals[metal]))),
     ),

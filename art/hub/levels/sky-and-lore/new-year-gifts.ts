@@ -20,18 +20,24 @@ const snowball = () =>
 
 const own: Record<string, () => string> = { plate, snowball };
 
-/** Three of a kind, the nearest in the middle. */
+/** Three of a kind on their way, the nearest is the largest. */
 export const atTheDoor = before<string>(
   doorstep,
   (size, name) => {
-    const side = size * 0.62;
-    const one = own[name] ? modelled(side, own[name]()) : thing(name, side);
+    const one = (side: number) =>
+      at(-side / 2, -side / 2, own[name] ? modelled(side, own[name]()) : thing(name, side));
     return layers(
-      [
-        [-0.16, 0.28],
-        [0.54, 0.28],
-        [0.19, 0.38],
-      ].map(([x = 0, y = 0]) => at(size * x, size * y, one)),
+      path(
+        `M${size * 0.34} ${size * 0.98}Q${size * 0.5} ${size * 0.8} ${size * 0.66} ${size * 0.74}M${size * 0.02} ${size * 0.72}Q${size * 0.1} ${size * 0.52} ${size * 0.24} ${size * 0.42}`,
+        {
+          stroke: '#fff',
+          strokeOpacity: 0.8,
+          strokeWidth: 4,
+        },
+      ),
+      at(size * 0.5, size * 0.1, one(size * 0.34), { turn: 24 }),
+      at(size * 0.3, size * 0.4, one(size * 0.48), { turn: -18 }),
+      at(size * 0.94, size * 0.5, one(size * 0.74), { turn: 12 }),
     );
   },
   { size: 0.8 },

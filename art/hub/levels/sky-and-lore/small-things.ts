@@ -1,7 +1,7 @@
 // Things from the packages in places of this realm.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { finished } from '../../../kit/finish.ts';
-import { clayThing, thing } from '../../../kit/package-art.ts';
+import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, d, layers, path, rect } from '../../../kit/svg.ts';
 import type { View } from '../places/place.ts';
@@ -39,14 +39,6 @@ export const thingOrOwn = (ground: View, own: Record<string, () => string>, plac
     (size, name) => (own[name] ? modelled(size, own[name]()) : somebody(name, size)),
     placing,
   );
-
-/** Silhouettes by their names, moulded in one colour. */
-export const clayOn = (ground: View, colour: string, placing: Placing = {}) =>
-  before<string>(ground, (size, name) => clayThing(name, size, colour), {
-    size: 0.78,
-    foot: 0.92,
-    ...placing,
-  });
 
 /** A horseshoe magnet looks down at something small. */
 export const underMagnet: Draw<[name: string]> = (width, height, name) => {

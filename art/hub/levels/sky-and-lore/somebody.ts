@@ -1,9 +1,8 @@
 // Whoever a level asks about, in a square of `size`: one of the animals' family, or a ready drawing by its name.
 import { type AnimalName, animalPicture, everyAnimal } from '../../../kit/animals/herd.ts';
 import type { Mood } from '../../../kit/animals/pose.ts';
-import { mix } from '../../../kit/colour.ts';
-import { finished } from '../../../kit/finish.ts';
-import { flatThing, recoloured, thing } from '../../../kit/package-art.ts';
+import { type Finish, finished } from '../../../kit/finish.ts';
+import { flatThing, thing } from '../../../kit/package-art.ts';
 import { cast } from '../../../kit/people/cast.ts';
 import { personAt } from '../../../kit/people/whole-person.ts';
 import { starPath } from '../../../kit/shapes.ts';
@@ -12,19 +11,14 @@ import { at, layers, mirrored, path, rect } from '../../../kit/svg.ts';
 
 export type Tones = readonly [shade: string, light: string];
 export const marble: Tones = ['#5f5468', '#ffffff'];
-export const skin: Tones = ['#7a2f2a', '#ffe6c4'];
+export const skin: Tones = ['#b84f2c', '#ffe6ca'];
 
 /** A part of the body, which the package paints yellow, in another material. */
-export const bodyPart = (name: string, size: number, tones: Tones): string =>
-  finished(castIn(tones, flatThing(name, size), [0, 0, size, size]), { size });
+export const bodyPart = (name: string, size: number, tones: Tones, finish: Partial<Finish> = {}): string =>
+  finished(castIn(tones, flatThing(name, size), [0, 0, size, size]), { size, ...finish });
 
 const own: Record<string, (size: number) => string> = {
   ear: (size) => bodyPart('ear', size, skin),
-  raven: (size) =>
-    finished(
-      recoloured(flatThing('black-bird', size), (colour) => mix(colour, '#2a2638', 0.7)),
-      { size },
-    ),
   fairy,
 };
 

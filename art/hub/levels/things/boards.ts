@@ -1,7 +1,8 @@
 // Boards of games.
 import { clayThing } from '../../../kit/package-art.ts';
-import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { type CardDraw, peeking } from '../neighbours.ts';
+import { indoors } from '../places/rooms.ts';
 import { glossy } from './stage.ts';
 
 const [pale, dark] = ['#f7dfae', '#a5683a'];
@@ -18,9 +19,12 @@ export interface Corner {
   queen: 'left' | 'right';
 }
 
-/** The right half of the first rows, as White sees them, with king and queen in their places. */
-export const whiteSide: Draw<[corner: Corner]> = (width, height, { corner, queen }) => {
-  const [side, columns, rows] = [45, 6, 4];
+/**
+ * The right half of the first rows, as White sees them, with king and queen in their places. Somebody looks over the
+ * far edge.
+ */
+export const whiteSide: CardDraw<Corner> = (width, height, { corner, queen }, seat) => {
+  const [side, columns, rows] = [42, 6, 2];
   const [right, foot] = [width - 18, height - 16];
   const cornerFirst = corner === 'pale';
   const piece = (name: string, column: number) =>
@@ -30,14 +34,19 @@ export const whiteSide: Draw<[corner: Corner]> = (width, height, { corner, queen
       clayThing(`chess-${name}`, side - 2, '#fffaf0', { outline: 2.2 }),
     );
   return layers(
-    rect([0, 0, width, height], 0, downward('#7a4526', '#5e3018')),
+    indoors('classroom', 2)(width, height),
+    peeking(seat, width * 0.46, foot - side * rows - 7, height * 0.28, {
+      mood: 'glad',
+      change: { look: [0, 1], turn: 0, tilt: 0 },
+    }),
+    rect([-10, foot - side * rows - 9, width + 6, height], 6, downward('#8a5230', '#5e3018')),
     // The corner is the last square of an even count in both directions: as pale as the first.
     at(
       right - side * columns,
       foot - side * rows,
       layers(chequers(columns, rows, side, cornerFirst ? pale : dark, cornerFirst ? dark : pale)),
     ),
-    path(`M0 ${foot}H${right}V0`, { stroke: '#3b1f12', strokeWidth: 3 }),
+    path(`M0 ${foot}H${right}V${foot - side * rows}H0`, { stroke: '#3b1f12', strokeWidth: 3 }),
     ['rook', 'knight', 'bishop', ...(queen === 'left' ? ['king', 'queen'] : ['queen', 'king'])].map(piece),
   );
 };

@@ -6,7 +6,7 @@ import { glossy } from './stage.ts';
 const stuff = {
   coffee: ['#6e3a1c', '#4a2412'],
   milk: ['#f0c896', '#e0ac74'],
-  foam: ['#fffdf6', '#f6ead4'],
+  foam: ['#fff6e2', '#f3dcb4'],
 } as const;
 
 /** Shares of the cup, from the bottom up. */
@@ -20,7 +20,7 @@ export function coffee(shares: Layers): string {
   return glossy(
     layers(
       path('M50 -30C96 -40 96 30 38 26', { stroke: '#cfe6f2', strokeWidth: 11 }),
-      path(cup, downward('#f1f9fd', '#d7eaf5')),
+      path(cup, downward('#cfe6f3', '#a9cbe0')),
       clipped(
         path('M-49 -50H49C49 0 41 40 27 48H-27C-41 40 -49 0 -49 -50Z', '#000'),
         layers(
@@ -39,7 +39,7 @@ export function coffee(shares: Layers): string {
                     random.between(1.5, 4),
                     {
                       fill: '#fff',
-                      stroke: '#e0cba8',
+                      stroke: '#d8b988',
                       strokeWidth: 1,
                     },
                   ),

@@ -70,6 +70,6 @@ export const fromTheStands: Draw<[name: keyof typeof courts]> = (width, height, 
       ),
       { scale },
     ),
-    at(width / 2 - 50, height / 2 - 52, thing(gear, 104)),
+    at(width / 2 - 44, height / 2 - 60, thing(gear, 118)),
   );
 };

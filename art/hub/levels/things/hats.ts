@@ -91,7 +91,7 @@ const hat = (name: keyof typeof hats) => glossy(hats[name]());
 /** Heads without ears, and how far each lies beside its feet. */
 const wearers: readonly (readonly [AnimalName, number])[] = [
   ['penguin', 0],
-  ['duck', -12],
+  ['sloth', 0],
   ['parrot', 0],
   ['seal', -10],
 ];

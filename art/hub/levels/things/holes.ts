@@ -8,10 +8,11 @@ const holed: Record<'penCap' | 'button' | 'padlock' | 'spoon', { thing: () => st
   penCap: {
     thing: () =>
       layers(
-        path('M-22 -58Q0 -74 22 -58L26 70H-26Z', downward('#5cb8ff', '#1f6fd0')),
-        path('M24 -50H40V34Q40 42 34 42T28 34V-36H24Z', '#1a58a8'),
-        path('M-14 -40V50', { stroke: '#bfe4ff', strokeWidth: 6 }),
-        ellipse(0, -58, 7.5, 4.5, dark),
+        path('M10 -56H38Q48 -56 48 -44V34Q48 46 40 46T32 34V-38H10Z', downward('#3f8fe8', '#1a58a8')),
+        path('M-24 -48Q-24 -70 0 -70Q24 -70 24 -48L29 62Q0 74 -29 62Z', downward('#6cc4ff', '#1f6fd0')),
+        path('M-28.5 50Q0 62 28.5 50', { stroke: '#174f9a', strokeWidth: 4 }),
+        path('M-14 -36L-17 34', { stroke: '#d3edff', strokeWidth: 7 }),
+        ellipse(0, -58, 8, 5, dark),
       ),
     hole: [0, -58],
   },

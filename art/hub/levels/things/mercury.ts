@@ -1,4 +1,5 @@
 // A bar of metal about to drop into a dish of mercury.
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { tone } from '../../../kit/colour.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
@@ -9,10 +10,20 @@ const bar = (colour: string) =>
   glossy(
     layers(
       path('M-34 -16H34L43 0H-43Z', across(tone(colour, 0.14), tone(colour, 0.04))),
-      path('M-43 0H43L52 26H-52Z', downward(colour, tone(colour, -0.12))),
-      path('M-38 6H10', { stroke: '#fff', strokeWidth: 4, strokeOpacity: 0.6 }),
+      path('M-43 0H43L55 38H-55Z', downward(colour, tone(colour, -0.12))),
     ),
   );
+
+/** None of them likes the look of it. */
+const worried = (colour: string) =>
+  thingFace({
+    lid: colour,
+    mood: 'scared',
+    change: { look: [0, 1], pupils: 0.8 },
+    brow: '#5a3a5e',
+    line: 4.6,
+    lips: 15,
+  });
 
 const dish = () =>
   layers(
@@ -26,4 +37,4 @@ const dish = () =>
   );
 
 export const overMercury = (metal: keyof typeof metals): string =>
-  layers(dish(), at(0, -40, bar(metals[metal])));
+  layers(dish(), at(0, -50, bar(metals[metal])), at(0, -32, worried(metals[metal]), { scale: 0.55 }));

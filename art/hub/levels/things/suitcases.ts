@@ -2,7 +2,7 @@
 import { flatThing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { silhouette } from '../../../kit/silhouette.ts';
-import { at, downward, group, layers, path, rect } from '../../../kit/svg.ts';
+import { at, circle, d, downward, group, layers, path, rect } from '../../../kit/svg.ts';
 
 /** Dense things look blue, light ones orange, the rest green. */
 const inks = ['#2c6fd6', '#e8842a', '#2f9a5a', '#2c6fd6'];
@@ -20,7 +20,7 @@ export const xrayed: Draw<[things: readonly [string, string, string, string]]> =
     [34, 70, 106, 142].map((y) => rect([0, y, width, 1.5], 0, '#bdd2d0')),
     at(
       width / 2,
-      height / 2 + 5,
+      height / 2 + 2,
       layers(
         path('M-26 -66V-80C-26 -84 26 -84 26 -80V-66', {
           stroke: '#4b7f86',
@@ -41,6 +41,8 @@ export const xrayed: Draw<[things: readonly [string, string, string, string]]> =
           return group({ opacity: 0.82 }, at(x, y, at(-size / 2, -size / 2, thing), { turn }));
         }),
       ),
-      { scale: 0.93 },
+      { scale: 0.86 },
     ),
+    path(d`M0 0H${width}V${height}H0ZM7 8V${height - 14}H${width - 7}V8Z`, downward('#6a6f94', '#3f4366')),
+    ['#5fce2b', '#ffc61f', '#ff5247'].map((lamp, i) => circle(width - 16 - i * 13, height - 7, 3.6, lamp)),
   );
