@@ -330,6 +330,7 @@ function noseJump(): string[] {
         scale: 1.4,
       },
     ),
+    inkLine('M82 112Q102 98 124 110', 6),
     ellipse(96, 196, 18, 11, { fill: '#ff5f6e', fillOpacity: 0.35 }),
     inkLine('M176 214Q150 218 136 208M236 158q8 -2 10 -9', 3),
     prop('skier', 322, 62, 86, { flip: true, turn: -6 }),

@@ -287,7 +287,7 @@ function trojanDuck(): string[] {
     ),
     clipped(path(body, '#000'), path(joints, { stroke: lit(plank, -0.16), strokeWidth: 2.6 })),
     toy([76, 206, 210, 18], rect([82, 208, 196, 13], 3, '#9a6238')),
-    circle(236, 78, 9, '#fff') + eye(238, 78, 6),
+    eye(236, 78, 10),
     toy([92, 134, 134, 76], rect([98, 140, 120, 64], 6, '#4a2f2a')),
     clipped(rect([99, 141, 118, 62], 5, '#000'), hidden(132, 'tim') + hidden(184, 'otto')),
     rect([98, 140, 120, 64], 6, { stroke: '#8a5a34', strokeWidth: 5 }),
@@ -304,6 +304,12 @@ function snailKnight(): string[] {
     clipped(rect([0, 0, 380, 132], 0, '#000'), at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 })),
     toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
     animalAt(176, 250, 1.04, 'snail', 'glad'),
+    // He sits astride the shell.
+    toy(
+      [176, 116, 70, 90],
+      path(limbPath([206, 134], 13, [216, 162], 10) + limbPath([216, 162], 10, [206, 186], 8), '#c9d3e8'),
+      ellipse(199, 192, 15, 8, '#8f9cc0'),
+    ),
     prop('shield', 238, 122, 50),
   ];
 }

@@ -1,4 +1,6 @@
 // Feasts, birthdays and days off.
+
+import { hen } from '../../kit/animals/birds.ts';
 import { kitten } from '../../kit/animals/furry.ts';
 import { animal, smallAnimal } from '../../kit/animals/herd.ts';
 import { thingFace } from '../../kit/animals/on-things.ts';
@@ -107,16 +109,20 @@ function turkeyDinner(): string {
     [38, 10],
     [0, -2],
   ] as const;
-  const bib = 'M110 98Q138 112 160 78Q206 116 198 164Q158 184 122 162Q106 130 110 98Z';
+  const bib = 'M146 142Q184 160 222 142L232 206H136Z';
+  const feather = path(
+    'M0 0C-28 -50 -26 -120 0 -130C26 -120 28 -50 0 0Z',
+    downward('#f2e2cc', [0.14, '#f2e2cc'], [0.15, '#5a3f3c'], [0.3, '#5a3f3c'], [0.31, '#b07a55'], '#7a4f40'),
+  );
+  const bird = hen(posed('glad', { wave: 0.3, tilt: 0, look: [0, 1] }), '#9a6248', '#7a4838');
   return layers(
-    prop('turkey', 190, 104, 200),
-    toy([108, 84, 100, 96], path(bib, downward('#ffffff', '#e9edf8'))),
-    clipped(
-      path(bib, '#000'),
-      path('M100 150Q160 176 210 152', { stroke: colours.red, strokeWidth: 5, strokeDasharray: '7 7' }),
+    toy(
+      [40, 10, 300, 180],
+      [-78, 78, -58, 58, -39, 39, -20, 20, 0].map((turn) => at(188, 152, feather, { turn })),
     ),
-    prop('red-heart', 156, 134, 26),
-    cord('M106 92Q134 112 162 72', colours.red, 4),
+    at(190, 214, bird, { scale: 1.1 }),
+    toy([130, 136, 110, 76], path(bib, downward('#ffffff', '#e9edf8'))),
+    prop('red-heart', 184, 172, 24),
     toy([-10, 180, 400, 100], rect([-10, 190, 400, 90], 4, downward('#ff6a5a', '#d93440'))),
     path('M-10 200H390', { stroke: '#fff', strokeWidth: 5, strokeDasharray: '10 8' }),
     toy([96, 190, 190, 66], ellipse(190, 226, 88, 29, '#d99a4a'), ellipse(190, 223, 76, 24, '#ffd25a')),

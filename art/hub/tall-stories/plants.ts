@@ -144,7 +144,7 @@ function pineapplePlant(): string[] {
   return [
     ellipse(190, 242, 140, 22, '#8a5a34'),
     small(56, 176, 0.9),
-    small(326, 172, 0.9),
+    small(112, 148, 0.6),
     spread([-78, -52, 52, 78, -28, 28], 136, '#3f8f4a'),
     prop('pineapple', 190, 106, 178),
     spread([-66, 66, -40, 40, -88, 88], 104, '#57ab55'),

@@ -118,6 +118,12 @@ function growingLens(): string {
     animalAt(26, 248, 0.22, 'mouse', 'glad') + animalAt(78, 250, 0.28, 'mouse', 'glad'),
     animalAt(250, 252, 1.14, 'mouse', { mood: 'glad', look: [0.8, 0.8] }),
     half(1),
+    // In at one side, out at the other.
+    path('M40 196Q72 140 160 146M144 130L162 146L142 160', {
+      stroke: '#fff',
+      strokeWidth: 7,
+      strokeOpacity: 0.9,
+    }),
     toy(
       [120, 196, 44, 70],
       rect([130, 212, 24, 60], 8, downward('#c9704a', '#8a3f34')),

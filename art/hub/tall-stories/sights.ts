@@ -300,7 +300,6 @@ function leafyTowers(): string[] {
   return [
     tower(62, 66, 100, 2),
     tower(214, 26, 110, 5),
-    lookingOut(269, 104, 26, 'nina', 'cheer'),
     animalAt(188, 88, 0.42, 'tit', { mood: 'glad', flip: true }),
   ];
 }

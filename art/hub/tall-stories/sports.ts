@@ -239,7 +239,7 @@ function rockingRace(): string {
     );
   };
   return layers(
-    racer(250, 170, 0.52, 'donkey'),
+    racer(236, 166, 0.48, 'donkey'),
     racer(112, 238, 0.98, 'horse'),
     contactShadow(329, 250, 70),
     cord('M363 108L357 176', '#b4bfd6', 5),
