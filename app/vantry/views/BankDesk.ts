@@ -4,12 +4,14 @@ import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { BUTTON, PRIZE } from './lettering.ts';
+import { listenTo } from './listening.ts';
 
 const GAIN = { peak: 1.25, each: 150, beats: 2 };
 
 export class BankDesk {
   private readonly bankDeskVal: Phaser.GameObjects.Text;
   private readonly btnTakeBank: Phaser.GameObjects.Image;
+  private readonly btnTakeBankText: Phaser.GameObjects.Text;
 
   constructor(
     state: State,
@@ -20,12 +22,13 @@ export class BankDesk {
     const x = 618;
     this.bankDeskVal = state.write(x, 134, '', PRIZE).setOrigin(0.5);
     this.btnTakeBank = tap(state.add.image(x, 206, 'gameAssets', 'btnTakeBank.png'), 'btnTakeBank', onTake);
+    this.btnTakeBankText = state.write(x, 201, words.take, BUTTON).setOrigin(0.5);
     panel.add([
       state.add.image(x, 128, 'gameAssets', 'bankDesk.png'),
       state.write(x, 109, words.prize, BUTTON).setOrigin(0.5),
       this.bankDeskVal,
       this.btnTakeBank,
-      state.write(x, 201, words.take, BUTTON).setOrigin(0.5),
+      this.btnTakeBankText,
     ]);
     this.show(0);
     this.listen(false);
@@ -37,7 +40,6 @@ export class BankDesk {
   }
 
   listen(on: boolean): void {
-    if (on) this.btnTakeBank.setInteractive();
-    else this.btnTakeBank.disableInteractive();
+    listenTo(on, this.btnTakeBank, this.btnTakeBankText);
   }
 }

@@ -4,6 +4,7 @@ import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
+import { listenTo } from './listening.ts';
 
 export interface BarTaps {
   home(): void;
@@ -28,11 +29,12 @@ const MARGIN = { margin: 6 };
 
 export class RoundBar {
   private readonly countdown: Phaser.GameObjects.Image;
+  private readonly btnHome: Phaser.GameObjects.Image;
   private readonly btnSound: Phaser.GameObjects.Image;
   private readonly lifelines: Record<Lifeline, Button>;
 
   constructor(state: State, bar: Phaser.GameObjects.Container, taps: BarTaps) {
-    const home = state.add.image(38, Y, 'gameAssets', 'btnHome.png');
+    this.btnHome = state.add.image(38, Y, 'gameAssets', 'btnHome.png');
     this.btnSound = state.add.image(104, Y, 'btnSound', '0');
     this.countdown = state.add.image(618, Y, 'countdown', 'countdown0000');
     const lifeline = (name: Lifeline): Button => {
@@ -42,7 +44,7 @@ export class RoundBar {
     };
     this.lifelines = { audience: lifeline('audience'), call: lifeline('call'), fifty: lifeline('fifty') };
     bar.add([
-      tap(home, 'btnHome', taps.home, MARGIN),
+      tap(this.btnHome, 'btnHome', taps.home, MARGIN),
       tap(this.btnSound, 'btnSound', taps.sound, MARGIN),
       this.countdown,
       ...Object.values(this.lifelines).map(({ holder }) => holder),
@@ -67,10 +69,7 @@ export class RoundBar {
   }
 
   listen(on: boolean): void {
-    for (const lifeline of LIFELINES) {
-      const { image } = this.lifelines[lifeline];
-      if (on) image.setInteractive();
-      else image.disableInteractive();
-    }
+    listenTo(on, this.btnHome);
+    for (const lifeline of LIFELINES) listenTo(on, this.lifelines[lifeline].image);
   }
 }

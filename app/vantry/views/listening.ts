@@ -1,0 +1,10 @@
+// Buttons that answer only while the round waits for the player: meanwhile they lie in the shade.
+import type Phaser from 'phaser';
+
+const SHADE = 0x9a94b4;
+
+export function listenTo(on: boolean, button: Phaser.GameObjects.Image, caption?: Phaser.GameObjects.Text) {
+  if (on) button.setInteractive();
+  else button.disableInteractive();
+  for (const part of [button, caption]) part?.setTint(on ? 0xffffff : SHADE);
+}
