@@ -4,7 +4,7 @@ import type { Stage } from '../../rules/stage.ts';
 import type { UnitKind } from '../../rules/tables/unit-kinds.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, words } from '../pieces/build.ts';
-import { button, pulsing, videoOffer } from '../pieces/button.ts';
+import { button, plated, pulsing, videoOffer } from '../pieces/button.ts';
 import { ON_PINK } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import { waitSign } from '../pieces/wait.ts';
@@ -101,10 +101,6 @@ function drawDesk(
   const texts = language.texts.game.bird.birdHouses;
   const { birdHouses } = screen.farm.bird;
   const isEnglish = language.languageCode === 'en';
-  const buildNext = () => {
-    offer.lock();
-    birdHouses.actionTap();
-  };
   const takeAll = () => {
     take.setVisible(false);
     shower(screen, group, houses);
@@ -113,7 +109,7 @@ function drawDesk(
   const plate = ['birdAtlas', 'button'] as const;
   const { loading, next, take } = build(group, {
     loading: words(8, -130, 30, { text: texts.noAds, colour: '#000000', room: 500 }),
-    next: button(2, -130, plate, 'buildHouse', buildNext, {
+    next: plated(2, -130, plate, {
       icon: picture(-108, -36, 'birdAtlas', 'ads'),
       label: words(isEnglish ? 23 : 29, -7, isEnglish ? 50 : 36, {
         text: texts.build,
@@ -128,7 +124,7 @@ function drawDesk(
       0,
     ),
   });
-  const offer = videoOffer(next, loading, [], 0);
+  const offer = videoOffer(next, 'buildHouse', () => birdHouses.actionTap(), { loading, after: 0 });
   const isReady = houses > 0 && !isWaiting;
   loading.setVisible(!isReady && houses < PERCHES.length);
   take.setVisible(isReady);

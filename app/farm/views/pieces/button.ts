@@ -7,21 +7,28 @@ import { build, type Maker, picture } from './build.ts';
 
 type Button = Phaser.GameObjects.Container;
 
-/** Stands on its middle, and so does what lies on it: `face` counts from there. */
+type Plate = readonly [key: string, frame: string];
+
+/** Stands on its middle, and so does what lies on it: `face` counts from there. It answers no tap yet. */
+export const plated =
+  (x: number, y: number, [key, frame]: Plate, face: Record<string, Maker> = {}): Maker<Button> =>
+  (state: State) => {
+    const group = state.add.container(x, y);
+    const { plate } = build(group, { plate: picture(0, 0, key, frame, { by: 'middle' }), ...face });
+    return group.setSize(plate.width, plate.height);
+  };
+
 export const button =
   (
     x: number,
     y: number,
-    [key, frame]: readonly [key: string, frame: string],
+    plate: Plate,
     name: string,
     onTap: () => void,
-    face: Record<string, Maker> = {},
+    face?: Record<string, Maker>,
   ): Maker<Button> =>
-  (state: State) => {
-    const group = state.add.container(x, y);
-    const { plate } = build(group, { plate: picture(0, 0, key, frame, { by: 'middle' }), ...face });
-    return tap(group.setSize(plate.width, plate.height), name, onTap);
-  };
+  (state) =>
+    tap(plated(x, y, plate, face)(state), name, onTap);
 
 /** A button that asks for a tap. */
 export const pulsing =
@@ -32,19 +39,29 @@ export const pulsing =
     return thing;
   };
 
-/**
- * The button of a video, and what stands in its place until one is ready. `others` take no taps either, once the
- * video was asked for. One that is there from the beginning asks for its tap `after` a moment.
- */
+interface OfferChoice {
+  /** Stands in the button's place until a video is ready. */
+  loading: Phaser.GameObjects.Text;
+  /** They take no taps either, once the video was asked for. */
+  others?: readonly Button[];
+  /** A button that is there from the beginning asks for its tap after this moment. */
+  after?: number;
+}
+
+/** Makes a plate the button of a video, of which one tap starts but one. */
 export function videoOffer(
   button: Button,
-  loading: Phaser.GameObjects.Text,
-  others: readonly Button[] = [],
-  after = 250,
-): { show(animated: boolean): void; lock(): void; wait(): void } {
+  name: string,
+  onTap: () => void,
+  { loading, others = [], after = 250 }: OfferChoice,
+): { show(animated: boolean): void; wait(): void } {
   const answer = (all: readonly Button[], yes: boolean) => {
     for (const { input } of all) if (input) input.enabled = yes;
   };
+  tap(button, name, () => {
+    answer([button, ...others], false);
+    onTap();
+  });
   const offer = {
     show(animated: boolean) {
       loading.setVisible(false);
@@ -54,8 +71,6 @@ export function videoOffer(
       if (animated) pop(button, { onEnd: () => ask(0) });
       else ask(after);
     },
-    /** One tap starts one video. */
-    lock: () => answer([button, ...others], false),
     wait() {
       stop(button);
       button.setVisible(false);

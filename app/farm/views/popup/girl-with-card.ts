@@ -2,7 +2,7 @@
 import { stars } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, type Maker, picture, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { plated, videoOffer } from '../pieces/button.ts';
 import { INK, ON_GREEN, ON_RED } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -18,17 +18,13 @@ const girlWithCard =
       sheets: ['girlWithCard'],
       build(group) {
         const texts = screen.language.texts.game.popup[name];
-        const takeIt = () => {
-          offer.lock();
-          screen.farm.popup[name].actionTap();
-        };
         const { free, loading } = build(group, {
           girl: picture(0, 0, 'popupLastAtlas', 'girlbg'),
           ...card,
           title: words(380, 346, 40, { text: texts.title, edge: ON_RED, room: 326 }),
           hint: words(380, 650, 23, { text: texts.hint, colour: INK, room: [340, 80] }),
           loading: words(380, 755, 30, { text: texts.noAds, colour: INK, room: 350 }),
-          free: button(380, 758, ['popupLastAtlas', 'button'], 'free', takeIt, {
+          free: plated(380, 758, ['popupLastAtlas', 'button'], {
             icon: picture(-110, -36, 'popupLastAtlas', 'ads'),
             label: words(32, -8, 48, { text: texts.ads, edge: ON_GREEN, room: 150 }),
           }),
@@ -42,7 +38,7 @@ const girlWithCard =
             [460, 70, -5, 0.5, 0.3, 400],
           ],
         );
-        const offer = videoOffer(free, loading);
+        const offer = videoOffer(free, 'free', () => screen.farm.popup[name].actionTap(), { loading });
         return { showButton: offer.show, adEnded: offer.wait };
       },
     });

@@ -2,7 +2,7 @@
 import { popOut } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { button, plated, videoOffer } from '../pieces/button.ts';
 import { INK, ON_GREEN, ON_YELLOW, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -26,15 +26,11 @@ export const popupKennels = (screen: Screen, layer: Layer) =>
           [290, -77, -5, 0.5, 0.3, 200],
         ],
       });
-      const multiplyNow = () => {
-        offer.lock();
-        kennel.actionMultiply();
-      };
       const { collect, income, loading, multiply } = build(group, {
         hint: words(236, 116, 30, { text: texts.hint, colour: INK, room: [380, 80] }),
         income: words(290, 219, 60, { colour: INK, room: 220 }),
         loading: words(240, 338, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
-        multiply: button(238, 342, ['popupCommonAtlas', 'popupKennelButtonYellow'], 'multiply', multiplyNow, {
+        multiply: plated(238, 342, ['popupCommonAtlas', 'popupKennelButtonYellow'], {
           icon: picture(-105, -37, 'popupCommonAtlas', 'popupKennelIcon', { scale: 0.6 }),
           label: words(38, -7, 44, { text: texts.multiply, edge: ON_YELLOW, room: 134 }),
         }),
@@ -47,7 +43,10 @@ export const popupKennels = (screen: Screen, layer: Layer) =>
           { label: words(1, -6, 36, { text: texts.collect, edge: ON_GREEN, room: 180 }) },
         ),
       });
-      const offer = videoOffer(multiply, loading, [collect]);
+      const offer = videoOffer(multiply, 'multiply', () => kennel.actionMultiply(), {
+        loading,
+        others: [collect],
+      });
       return {
         updateKennel: (state) => void say(income, state.income.short),
         showMultiply: offer.show,

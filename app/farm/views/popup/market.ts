@@ -6,7 +6,7 @@ import type { Amount } from '../../rules/amount.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { button, plated, videoOffer } from '../pieces/button.ts';
 import { INK, ON_GREEN, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -35,16 +35,12 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
           [370, -202, 25, 0.5, 0.3, 200],
         ],
       });
-      const openNow = () => {
-        offer.lock();
-        market.actionNow();
-      };
       const weigh = drawScales(group, texts);
       const { harvest, loading, now, timer } = build(group, {
         hint: words(243, 122, 30, { text: texts.hint, colour: INK, room: [400, 66] }),
         timer: words(243, 336, 22, { colour: INK, room: 400 }),
         loading: words(243, 450, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
-        now: button(243, 458, ['popupCommonAtlas', 'popupMarketButton'], 'marketNow', openNow, {
+        now: plated(243, 458, ['popupCommonAtlas', 'popupMarketButton'], {
           icon: picture(-35, -110, 'popupCommonAtlas', 'popupMarketIcon'),
           label: words(2, -6, 36, { text: texts.adsWatch, edge: ON_GREEN, room: 256 }),
         }),
@@ -58,7 +54,7 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
         ),
       });
       harvest.setVisible(false);
-      const offer = videoOffer(now, loading);
+      const offer = videoOffer(now, 'marketNow', () => market.actionNow(), { loading });
       const open = () => {
         for (const part of [timer, loading, now]) part.setVisible(false);
         harvest.setVisible(true);

@@ -2,7 +2,7 @@
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { plated, videoOffer } from '../pieces/button.ts';
 import { INK, ON_GREEN, ON_RED, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -27,10 +27,6 @@ export const popupClouds = (screen: Screen, layer: Layer) =>
           [50, -110, -5, 0.5, 0.3, 200],
         ],
       });
-      const rainNow = () => {
-        offer.lock();
-        screen.farm.popup.popupClouds.actionView();
-      };
       const { hint, left, loading, view, ...shown } = build(group, {
         cloud: picture(134, 178, 'popupCommonAtlas', 'popupCloudCloud'),
         badge: picture(272, 182, 'popupCommonAtlas', 'popupCloudNotification'),
@@ -39,14 +35,16 @@ export const popupClouds = (screen: Screen, layer: Layer) =>
         hint: words(240, 128, 30, { colour: INK, room: [400, 76] }),
         left: words(240, 312, 30, { edge: ['#1f4f9a', 5], room: 380 }),
         loading: words(243, 433, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
-        view: button(242, 443, ['popupCommonAtlas', 'popupCloudButton'], 'makeRain', rainNow, {
+        view: plated(242, 443, ['popupCommonAtlas', 'popupCloudButton'], {
           icon: picture(-35, -99, 'popupCommonAtlas', 'popupCloudIcon'),
         }),
       });
       const { label } = build(view, {
         label: words(3, -5, 34, { text: texts.view, edge: ON_GREEN, room: 262 }),
       });
-      const offer = videoOffer(view, loading);
+      const offer = videoOffer(view, 'makeRain', () => screen.farm.popup.popupClouds.actionView(), {
+        loading,
+      });
       let isRaining = false;
       return {
         updateCloud({ displayTime, multiplier }) {

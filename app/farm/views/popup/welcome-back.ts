@@ -2,7 +2,7 @@
 import { pop, pulse } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { button, plated, videoOffer } from '../pieces/button.ts';
 import { INK, ON_GREEN, ON_YELLOW, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -26,10 +26,6 @@ export const popupOfflines = (screen: Screen, layer: Layer) =>
           [110, -260, -5, 0.5, 0.3, 200],
         ],
       });
-      const multiplyNow = () => {
-        offer.lock();
-        welcome.actionMultiply();
-      };
       const { goOn, income, loading, multiply } = build(group, {
         income: words(290, 203, 56, { colour: INK, room: 230 }),
         hint: words(232, 296, 40, { text: texts.hint, colour: INK, room: 380 }),
@@ -42,19 +38,12 @@ export const popupOfflines = (screen: Screen, layer: Layer) =>
           () => welcome.actionContinue(),
           { label: words(2, -7, 40, { text: texts.continue, edge: ON_GREEN, room: 230 }) },
         ),
-        multiply: button(
-          232,
-          390,
-          ['popupCommonAtlas', 'popupOfflineButtonYellow'],
-          'multiply',
-          multiplyNow,
-          {
-            icon: picture(-105, -37, 'popupCommonAtlas', 'popupOfflineIcon', { scale: 0.6 }),
-            label: words(38, -7, 44, { text: texts.multiply, edge: ON_YELLOW, room: 134 }),
-          },
-        ),
+        multiply: plated(232, 390, ['popupCommonAtlas', 'popupOfflineButtonYellow'], {
+          icon: picture(-105, -37, 'popupCommonAtlas', 'popupOfflineIcon', { scale: 0.6 }),
+          label: words(38, -7, 44, { text: texts.multiply, edge: ON_YELLOW, room: 134 }),
+        }),
       });
-      const offer = videoOffer(multiply, loading);
+      const offer = videoOffer(multiply, 'multiply', () => welcome.actionMultiply(), { loading });
       goOn.setVisible(false);
       return {
         updateOffline: ({ amountIncome }) => void say(income, amountIncome.short),

@@ -5,7 +5,7 @@ import type { Stage } from '../../rules/stage.ts';
 import type { Prize } from '../../rules/wheel/wheel-rolls.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, videoOffer } from '../pieces/button.ts';
+import { button, plated, videoOffer } from '../pieces/button.ts';
 import { greyOut } from '../pieces/grey-out.ts';
 import { INK, ON_YELLOW } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
@@ -47,15 +47,11 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
         stand: picture(-264, -740, 'wheelAtlas', 'holder'),
       });
       const prizes = new WheelOfPrizes(screen, group, angle);
-      const watch = () => {
-        offer.lock();
-        wheelRolls.actionTapAds();
-      };
       const plate = ['wheelAtlas', 'button'] as const;
       const { gems, loading, video } = build(group, {
         // It stands on the grass and on the foot of the stand.
         loading: words(8, -150, 30, { text: texts.noAds, colour: INK, edge: ['#ffffff', 6], room: 290 }),
-        video: button(0, -150, plate, 'spinForVideo', watch, {
+        video: plated(0, -150, plate, {
           sign: picture(-111, -33, 'wheelAtlas', 'ads'),
           label: words(31, -3, 36, { text: texts.button, edge: ON_YELLOW, room: [176, 80] }),
         }),
@@ -64,7 +60,7 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
           price: words(31, -3, 60, { text: GEMS, edge: ON_YELLOW }),
         }),
       });
-      const offer = videoOffer(video, loading, [], 0);
+      const offer = videoOffer(video, 'spinForVideo', () => wheelRolls.actionTapAds(), { loading, after: 0 });
       gems.setVisible(false);
       const blink = lampsOf(lamps);
       return {
