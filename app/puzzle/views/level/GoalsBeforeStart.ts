@@ -37,7 +37,7 @@ export function showGoals(state: State, goals: readonly GoalLeft[], onEnd: () =>
     veil.setScale(realWidth, realHeight);
     popup.setPosition(realWidth / 2, realHeight / 2).setScale(Math.max(1, levelSize(page.scale)));
   });
-  tap(popup.setSize(PLATE.width, 220), 'goalsBeforeStart', end, { on: 'press' });
+  tap(popup.setSize(PLATE.width, 225), 'goalsBeforeStart', end, { on: 'press' });
   const { scale, x } = popup;
   popup.setAlpha(UNSEEN).setScale((1.5 * page.scale.realWidth) / PLATE.width, scale);
   const quick = { targets: popup, ease: 'Quad.easeOut' };
@@ -51,7 +51,7 @@ export function showGoals(state: State, goals: readonly GoalLeft[], onEnd: () =>
 }
 
 function plate(state: State, goals: readonly GoalLeft[]): Phaser.GameObjects.NineSlice {
-  const height = 300 + Math.max(0, goals.length - 2) * 10;
+  const height = 336 + Math.max(0, goals.length - 2) * 10;
   return state.add
     .nineslice(0, 0, 'ui01', 'goalsBeforeStartBg', PLATE.width / PLATE.scale, height)
     .setScale(PLATE.scale);
