@@ -36,7 +36,8 @@ export const seenIn =
     );
     const thing = at(spot.x, spot.y, draw(shown), { scale: spot.scale });
     const who = setting.guest ?? place.guests[guest]!;
-    const visitor = who !== 'nobody' && visiting(place, hangs, who, guest)(width, height);
+    const free = width / 2 + Math.abs(middle - width / 2) - half;
+    const visitor = who !== 'nobody' && visiting(place, hangs, who, guest, free)(width, height);
     if (hangs) return layers(wallOf(place, width, height), thing, visitor);
     return layers(
       place.view(width, height),
@@ -107,7 +108,8 @@ const dish = (x: number, y: number) =>
 
 // ---- the guest
 
-function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number): View {
+/** `free` is how much room the thing leaves on the guest's side. */
+function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number, free: number): View {
   if (place.flat)
     return (width, height) =>
       standing(who, guest, { width, x: 24, foot: guest < 2 ? height - 3 : 40, size: 42 });
@@ -117,7 +119,8 @@ function visiting(place: Place, hangs: boolean, who: AnimalName, guest: number):
   if (!place.table)
     return (width, height) => standing(who, guest, { width, x: 38, foot: height * 0.93, size: 86 });
   return (width, height) => {
-    const x = width / 2 + sideOf(guest) * (width / 2 - 38);
+    const fromEdge = Math.min(38, Math.max(29, free - 30)); // or half of the face would be hidden
+    const x = width / 2 + sideOf(guest) * (width / 2 - fromEdge);
     return at(x, height * place.wall!, behindEdge(who, { change: taken(guest) }), { scale: 0.54 });
   };
 }

@@ -11,13 +11,20 @@ const { garden } = places;
 
 const outlines = {
   round: () => circle(0, 0, 46, skin()),
-  square: () => rect([-40, -40, 80, 80], 10, skin()),
+  square: () => rect([-40, -40, 80, 80], 10, skin(0.72)),
   star: () => path(starPath(0, 4, 52, { inner: 27 }), skin()),
   heart: () => at(0, 2, path(heart(92), skin())),
 };
 
-const skin = () => ({
-  fill: outward({}, [0, '#fff', 0.15], [0.62, '#9fe8ff', 0.35], [0.85, '#ff9ae0', 0.6], [1, '#8affd8', 0.85]),
+/** `radius`: where its rim begins to shine, as a share of its width. */
+const skin = (radius = 0.5) => ({
+  fill: outward(
+    { radius },
+    [0, '#fff', 0.15],
+    [0.62, '#9fe8ff', 0.35],
+    [0.85, '#ff9ae0', 0.6],
+    [1, '#8affd8', 0.85],
+  ),
   stroke: '#fff',
   strokeWidth: 3.5,
 });
