@@ -1,5 +1,6 @@
 // What the game cards show, drawn for the size at which the player sees them.
 import { animal, smallAnimal } from '../kit/animals/herd.ts';
+import { thingFace } from '../kit/animals/on-things.ts';
 import { cat } from '../kit/cat.ts';
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
@@ -108,16 +109,10 @@ function barn(size: number): string {
 
 /** A clever fellow who has just had an idea. */
 export function tricksScene(): string {
-  const eye = (x: number) =>
-    layers(
-      ellipse(x, 62, 13, 15, { fill: '#fff', stroke: colours.ink, strokeWidth: 2.8 }),
-      circle(x + 1, 57, 7.6, '#1d1030') + circle(x - 1.6, 54, 3, '#fff') + circle(x + 4, 60, 1.5, '#fff'),
-    );
-  const face = layers(
-    eye(40) + eye(72),
-    path('M27 40Q36 31 47 36M66 34Q77 29 86 38', { stroke: '#8d2450', strokeWidth: 5 }),
-    path('M43 82Q56 99 71 81Q57 86 43 82Z', { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.8 }),
-  );
+  const face = thingFace({
+    ...{ lid: '#f0a0b0', iris: '#3fa3f0', brow: '#8d2450', lips: 21, mood: 'glad' },
+    change: { look: [0.2, -1], tilt: 0 },
+  });
   const beams = [-75, -40, 40, 75].map((turn) =>
     at(82, 32, path('M0 -32V-43', { stroke: '#fff7b0', strokeWidth: 5 }), { turn }),
   );
@@ -125,7 +120,9 @@ export function tricksScene(): string {
     ellipse(82, 36, 62, 50, outward({}, [0, '#fff6a8', 0.95], [1, '#fff6a8', 0])),
     beams,
     at(57, 6, thing('light-bulb', 50, { outline: 2 })),
-    at(29, 32, layers(thing('brain', 112, { outline: 2.6 }), face), { scale: 0.95 }),
+    at(29, 32, layers(thing('brain', 112, { outline: 2.6 }), at(55, 54, face, { scale: 0.8 })), {
+      scale: 0.95,
+    }),
   );
 }
 

@@ -1,11 +1,8 @@
 // Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them.
-import { colours, tone } from '../kit/colour.ts';
+import { colours, underWhite } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, layers, path } from '../kit/svg.ts';
 import { button, panel, ribbon } from '../kit/widgets.ts';
-
-/** The app's plain white words need a darker ground than our outlined letters. */
-export const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
 
 export function energyPanel(width: number, height: number): string {
   return layers(

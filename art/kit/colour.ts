@@ -33,6 +33,9 @@ export function tone(colour: string, lightness: number, chroma = 1, turn = 0): s
   return fromOklch(Math.min(1, Math.max(0, l + lightness)), c * chroma, h + (turn * Math.PI) / 180);
 }
 
+/** The apps' plain white words need a darker ground than our outlined letters. */
+export const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
+
 /**
  * The colour in more light (up to 1) or in shade (down to -1), as outdoors: light is warm and turns hues
  * towards yellow, shade is cool and turns them towards blue.

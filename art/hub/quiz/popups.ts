@@ -1,6 +1,6 @@
 // What drops in after an answer and between the levels. The words come from the app.
 import { cat } from '../../kit/cat.ts';
-import { colours, gold } from '../../kit/colour.ts';
+import { colours, gold, underWhite } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';
 import { kittenCollar } from '../../kit/pets.ts';
@@ -9,7 +9,6 @@ import { backdrop } from '../../kit/scenery/habitats.ts';
 import { raysPath } from '../../kit/shapes.ts';
 import { around, at, type Box, clipped, downward, layers, path, rect } from '../../kit/svg.ts';
 import { panel, ribbon } from '../../kit/widgets.ts';
-import { underWhite } from '../popups.ts';
 
 /** A kitten that knew the answer cheers beside the explanation. */
 export function winPanel(width: number, height: number): string {

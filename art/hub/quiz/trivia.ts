@@ -1,5 +1,5 @@
 // The stage of the bonus trivia.
-import { colours, gold, tone } from '../../kit/colour.ts';
+import { colours, gold, tone, underWhite } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { lettering } from '../../kit/lettering.ts';
 import { flatThing, thing } from '../../kit/package-art.ts';
@@ -17,7 +17,6 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { button } from '../../kit/widgets.ts';
-import { underWhite } from '../popups.ts';
 
 /** Of the plates that carry white words. */
 const night = ['#33219a', '#1a0f5c'] as const;

@@ -1,9 +1,8 @@
 // Right or wrong: the marks on the cards, and the two buttons of the real-or-fake game.
-import { colours } from '../../kit/colour.ts';
+import { colours, underWhite } from '../../kit/colour.ts';
 import { lettering } from '../../kit/lettering.ts';
 import { at, type Box, layers } from '../../kit/svg.ts';
 import { button, roundButton } from '../../kit/widgets.ts';
-import { underWhite } from '../popups.ts';
 
 const look = (right: boolean) =>
   right

@@ -1,7 +1,6 @@
 // Toys and games that have ideas of their own.
 import { type AnimalName, animal, animalAt } from '../../kit/animals/herd.ts';
 import { colours, mix, tone } from '../../kit/colour.ts';
-import { cow } from '../../kit/hoofed.ts';
 import { cast } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -359,7 +358,7 @@ function milkshakeCow(): string {
       }),
     ),
     toy([60, 190, 260, 40], ellipse(190, 208, 122, 16, colours.blue), ellipse(190, 206, 102, 10, '#3a4a78')),
-    at(108, 12, cow({ mood: { lids: 0 } }), { scale: 0.98 }),
+    at(190, 179, animal('cow', 'laughing', { mouth: 0.3, tail: 0.6 }), { scale: 0.96 }),
     path('M94 182v-26M284 182v-26M110 186v-14M268 186v-14', { stroke: '#fff', strokeWidth: 5 }),
     milkshake(42, '#ffb0cc') + milkshake(338, '#fff3d6'),
   );
