@@ -146,14 +146,14 @@ test(
 test(
   'who has signed in to VK gets coins for his friends; the start booster and the stars are for those who ask',
   async () => {
-    const store = { soc_id: '0', round: '9', gold: '500', score: '0' };
+    const kept = { round: '9', gold: '500', score: '0', item: 'false' };
     const settings = {
       platforms: { catRescue: 'VK' },
       scores: { catRescue: { server: 'https://scores.example', signingKey: '123' } },
       links: { store: 'https://store.example' },
     };
-    const servers = { getHighScores: [{ user_id: 9, score: 8421 }] };
-    await open({ store, settings, networks: { servers }, query: '?viewer_id=7' });
+    const servers = { getDataFromDB: [kept], getHighScores: [{ user_id: 9, score: 8421 }], putScore: 'ok' };
+    await open({ settings, networks: { servers }, query: '?viewer_id=7' });
     await player.tap('btnLeaderboards');
     await player.tap('globalRatingBtn');
     await player.reads('8421');
@@ -178,10 +178,11 @@ test(
     await player.tap('statueBtn');
     await hear(ru.TRANING_STATUEFRIENDSBONUS);
     await playUntil('btnFinalPA');
-    expect(await player.store()).toMatchObject({ round: '10', bonus_time: '1' });
     const asked = await player.page.evaluate<string[]>('networkAsked');
     expect(asked.filter((line) => line.startsWith('showRequestBox'))).toHaveLength(2);
-    expect(asked).toContainEqual(expect.stringMatching(/method=save&viewer_id=7&.*&round=10&/));
+    expect(asked).toContainEqual(
+      expect.stringMatching(/method=putScore&viewer_id=7&.*&bonus_time=1&.*&round=9&/),
+    );
   },
   ROAD_TAKES,
 );

@@ -5,7 +5,7 @@ test('whoever lays a screen out moves its things by finger and keys, and reads w
   const place = () => player.page.evaluate<string>('gc.debugRes');
   await visit('vonkel', { width: 960, height: 540 }, 'LevelSelect');
   await player.find('levelselectLeft');
-  expect(await place()).toBe('');
+  expect(await place()).toBe('Debug: ');
   await player.page.evaluate("gc.ds('levelselectLeft')");
   await player.page.keyboard.press('ArrowRight');
   expect(await place()).toBe('Debug: x: 146.5 y: 270');

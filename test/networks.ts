@@ -221,9 +221,9 @@ export function standIns(orders: NetworkOrders) {
   });
   const own = {
     ...player(me!),
-    getData: async () => ({ data: kept }),
-    async setData({ data }: { data: unknown }) {
-      kept = data;
+    getData: async ([key]: string[]) => ({ [key!]: kept }),
+    async setData(data: object) {
+      [kept] = Object.values(data);
       note('kept');
     },
   };
@@ -295,13 +295,17 @@ export function standIns(orders: NetworkOrders) {
   // The makers' score servers
 
   const { fetch: elsewhere } = globalThis;
-  const fetch = async (address: string, request?: { body?: string }) => {
+  const fetch = async (address: string, request?: { body?: string | URLSearchParams }) => {
     if (!String(address).startsWith('https://scores.example')) return elsewhere(address, request);
     const { pathname, searchParams } = new URL(address);
-    const method = searchParams.get('method') ?? '';
-    note(pathname, decodeURIComponent(String(searchParams).replaceAll('+', ' ')), request?.body ?? '');
-    const isKnown = answers && method in servers;
-    return new Response(JSON.stringify({ response: servers[method] }), { status: isKnown ? 200 : 500 });
+    const { body = '' } = request ?? {};
+    note(pathname, decodeURIComponent(String(searchParams).replaceAll('+', ' ')), String(body));
+    // The match-3's server is sent a form, and answers without a wrapping.
+    const isForm = body instanceof URLSearchParams;
+    const method = (isForm ? body.get('event') : searchParams.get('method')) ?? '';
+    const response = servers[method];
+    const status = answers && method in servers ? 200 : 500;
+    return new Response(JSON.stringify(isForm ? response : { response }), { status });
   };
 
   return {

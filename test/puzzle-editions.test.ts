@@ -87,11 +87,11 @@ test(
 test(
   'on VK the player sees how far his friends are, and asks others along',
   async () => {
-    const settings = { platforms: { matchThree: 'VK' }, scores: { matchThree: { server: SERVER } } };
-    const kept = { level: 35, tasksData: { day: 2 } };
-    await comeBack(kept, { settings, networks: {}, query: '?platform=web&viewer_id=7' });
+    const server = 'https://scores.example';
+    const settings = { platforms: { matchThree: 'VK' }, scores: { matchThree: { server } } };
     const lines = [8, 7, 9].map((user_id, i) => ({ user_id, level: 41 - i }));
-    await openGameServer({ '/php/dataFriends.php': lines, '/php/dataTop100.php': lines });
+    const servers = { getInfo: { level: 35, tasksData: { day: 2 } }, getData: lines };
+    await comeBack({}, { settings, networks: { servers }, query: '?platform=web&viewer_id=7' });
     await player.tap('btnFriends');
     await player.reads('Борис Волк');
     await player.reads('41 уровень');
@@ -100,6 +100,20 @@ test(
     await player.tap('friendsClose');
     await player.tap('btnTop100');
     await player.reads('2. Аня Лис');
+  },
+  ROAD_TAKES,
+);
+
+test(
+  'among Facebook’s instant games an ad opens the island, and friends are asked in the network’s own windows',
+  async () => {
+    const settings = { platforms: { matchThree: 'FB' } };
+    await comeBack({ level: 35, tasksData: { day: 2 } }, { settings, networks: {} });
+    await player.tap('btnFriends');
+    await player.tap('btnTop100');
+    const asked = () => player.page.evaluate<string[]>('networkAsked');
+    await expect.poll(asked).toContain('share Bromwake: a great game for the whole family!');
+    expect(await asked()).toEqual(expect.arrayContaining(['begins', 'video', 'choose']));
   },
   ROAD_TAKES,
 );

@@ -14,7 +14,10 @@ test('on VK the menu brings the day’s energy, shows friends and the best, and 
   };
   const servers = {
     ...{ login: [record], getHighScores: best, putEnergy: 'ok' },
-    getHighFriendsScores: [{ soc_id: '8', scores: '100' }],
+    getHighFriendsScores: [
+      { soc_id: '7', scores: '900' },
+      { soc_id: '8', scores: '100' },
+    ],
   };
   const network = { networks: { servers }, query: '?viewer_id=7&auth_key=k' };
   await visit('vonkel', { width: 844, height: 390, settings, ...network });

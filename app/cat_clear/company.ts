@@ -10,13 +10,18 @@ import { keepVkPlayer, knownVkPlayer } from '../kit/page/vk-player.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { nameOf } from '../kit/screen/people.ts';
 import type { ScoreLine } from './device.ts';
+import { openServerSave } from './server-save.ts';
 import { type Company, session } from './session.ts';
 
 /** In the phone app whoever isn't known signs in first. Broken when he thinks better of it. */
 export async function enterVk(): Promise<Network> {
   const isOnVk = settings.platforms.catRescue === 'VK';
   const network = isOnVk ? await openVk({ version: '5.120' }) : await signInToVk(knownVkPlayer());
-  if (!isOnVk) keepVkPlayer(await network.me());
+  if (isOnVk) {
+    await welcome(openServerSave(network.launch), (data) => {
+      session.data = data;
+    });
+  } else keepVkPlayer(await network.me());
   await welcome(companyOf(network), (company) => {
     session.company = company;
   });
@@ -39,6 +44,8 @@ async function companyOf(network: Network): Promise<Company> {
       attempt(() => network.invite(text, friend?.id));
     },
     keep(record) {
+      // There the server has heard of each round already.
+      if (settings.platforms.catRescue === 'VK') return;
       const key = signature(signingKey, id, record.score ?? '0');
       attempt(() => askServer(server, { method: 'save', viewer_id: id, ...record, key }));
     },

@@ -20,16 +20,16 @@ function open(kept: Record<string, string> = {}) {
   return { data, shelf, time };
 }
 
-test('a newcomer gets 500 coins and a chest that opens after the first round', () => {
+test('a newcomer gets 500 coins and a chest that opens after the first round', async () => {
   const { data, shelf, time } = open();
   expect(shelf.size).toBe(26);
   expect(Object.fromEntries(shelf)).toMatchObject({
     ...{ soc_id: '0', gold: '500', item: '', item1: '-1', item6: '-1', mission: '0', platform: 'vk-and' },
     ...{ last_login: '2024-03-05 07:09:02', sunduk_time: '2024-03-05 07:09:02' },
   });
-  expect(data.sunduk()).toBeNull();
+  expect(await data.sunduk()).toBeNull();
   time.now += 40_000;
-  expect(data.sunduk()).toEqual({ item: 6 });
+  expect(await data.sunduk()).toEqual({ item: 6 });
 });
 
 test.each([
@@ -40,23 +40,23 @@ test.each([
     100,
   ],
   ['a debt', { soc_id: '0', gold: '-50' }, 0],
-])('a save with %s can be played on', (_, kept, gold) => {
+])('a save with %s can be played on', async (_, kept, gold) => {
   const { data, time } = open(kept);
   expect(data).toMatchObject({ gold, mission: '0', obuv: 0, last_login: START, kitty: 0 });
   expect(data.itemsArr[1]).toBe(-1);
   time.now += 1000;
-  expect(data.sunduk()).not.toBeNull();
+  expect(await data.sunduk()).not.toBeNull();
 });
 
-test('the chest waits longer each time, and lends its item for three rounds', () => {
+test('the chest waits longer each time, and lends its item for three rounds', async () => {
   const { data, shelf, time } = open();
   const minutes = [3, 5, 10, 30, 60, 120, 240, 480, 480];
-  const prizes = minutes.map((wait) => {
+  const prizes: unknown[] = [];
+  for (const wait of minutes) {
     time.now += data.sundukWait;
-    const prize = data.sunduk();
+    prizes.push(await data.sunduk());
     expect(data.sunduk_time - time.now).toBe(wait * 60_000);
-    return prize;
-  });
+  }
   const coins = [100, 50, 25, 10, 1000, 10, 10, 10].map((coins) => ({ coins }));
   expect(prizes).toEqual([{ item: 6 }, ...coins]);
   expect(shelf.get('gold')).toBe(String(500 + 1185 + 30));

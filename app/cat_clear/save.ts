@@ -1,4 +1,5 @@
 // The player's save: its keys in the store, and everything that changes coins, items and levels.
+import type { Query } from '../kit/outside/score-server.ts';
 import { deviceStore, type Store } from '../kit/page/store.ts';
 import type { Random } from '../kit/rules/chance.ts';
 import { LENT_ROUNDS, type Prize, prizeOf, waitAfter } from './rules/chest.ts';
@@ -47,6 +48,14 @@ const MISSIONS_DONE = /^0(\.\d+)*$/;
 
 type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bonus_time' | 'bomb';
 
+/** The makers' server, where it keeps the save: it hears of each change by its name, and fills the chest itself. */
+export interface SaveServer {
+  /** `signed` proves that it comes from the game. */
+  tell(method: string, signed: Query | null, more?: Query): void;
+  /** Coins, or 0 for something to wear; and the time from which the chest may be opened again. */
+  sunduk(): Promise<{ prize: number; next_time: string }>;
+}
+
 /** Lives as long as the visit; rounds come and go. */
 export class GameData implements Gear {
   score: number;
@@ -80,6 +89,7 @@ export class GameData implements Gear {
     private readonly store: Store = deviceStore,
     private readonly clock: () => number = Date.now,
     private readonly random: Random = Math.random,
+    private readonly server?: SaveServer,
   ) {
     if (store.read('soc_id') === null) this.setDataToLS();
     this.score = this.count('score');
@@ -136,14 +146,18 @@ export class GameData implements Gear {
 
   /** When a window of the shop closes. */
   setShop(): void {
-    this.store.write('batut', this.batut);
-    this.store.write('obuv', this.obuv);
+    const { batut, obuv } = this;
+    this.store.write('batut', batut);
+    this.store.write('obuv', obuv);
+    this.server?.tell('shop', null, { batut, obuv });
   }
 
   /** False when the coins don't reach. */
   buyitem(item: ItemNumber): boolean {
-    if (this.itemsArr[item] >= 0 || !this.pay(ITEMS[item].price)) return false;
+    const { price: cost } = ITEMS[item];
+    if (this.itemsArr[item] >= 0 || !this.pay(cost)) return false;
     this.setLevel(item, 0);
+    this.server?.tell('buyitem', { item, cost });
     return true;
   }
 
@@ -152,6 +166,7 @@ export class GameData implements Gear {
     const price = upgradePrice(item, level);
     if (level < 0 || price === null || !this.pay(price)) return false;
     this.setLevel(item, level + 1);
+    this.server?.tell('grade', { item });
     return true;
   }
 
@@ -161,20 +176,28 @@ export class GameData implements Gear {
     if (!price || !this.pay(price)) return false;
     this.kitty += price;
     this.store.write('kitty', this.kitty);
+    this.server?.tell('lvlUp', null);
     return true;
   }
 
   /** Once a round, when its result shows. Tells whether it is a new best. */
   putScore({ score, kittens, bombs, bonusGold, bonusTime }: RoundResult): boolean {
     const isBest = score > this.score;
+    const { score: old_score, gold, round } = this;
+    const [bonus_time, bonus_gold] = [Number(bonusTime), Number(bonusGold)];
+    this.server?.tell(
+      'putScore',
+      { score, old_score, gold, kitty: kittens, bonus_time, bonus_gold, bomb: bombs },
+      { round },
+    );
     this.kitty += kittens;
     this.round += 1;
     this.store.write('gold', this.gold);
     this.store.write('kitty', this.kitty);
     this.store.write('round', this.round);
     this.store.write('bomb', this.count('bomb') + bombs);
-    this.store.write('bonus_gold', this.count('bonus_gold') + Number(bonusGold));
-    this.store.write('bonus_time', this.count('bonus_time') + Number(bonusTime));
+    this.store.write('bonus_gold', this.count('bonus_gold') + bonus_gold);
+    this.store.write('bonus_time', this.count('bonus_time') + bonus_time);
     this.store.write('item', this.ownedItems());
     if (!isBest) return false;
     this.score = score;
@@ -196,14 +219,21 @@ export class GameData implements Gear {
     return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - this.clock());
   }
 
-  /** Opens the chest; null when it isn't time. */
-  sunduk(): Prize | null {
+  /** Opens the chest; null when it isn't time, or when its server keeps silent. */
+  async sunduk(): Promise<Prize | null> {
     if (this.sundukWait > 0) return null;
+    const { sunduk_count, sunduk_time } = this;
     this.sunduk_count += 1;
     this.sunduk_time = this.clock() + waitAfter(this.sunduk_count);
+    const told = this.server && (await this.server.sunduk().catch(() => null));
+    if (told === null) {
+      Object.assign(this, { sunduk_count, sunduk_time });
+      return null;
+    }
+    if (told) this.sunduk_time = timeIn(told.next_time) ?? this.sunduk_time;
     this.store.write('sunduk_count', this.sunduk_count);
     this.store.write('sunduk_time', timeText(this.sunduk_time));
-    const prize = prizeOf(this.sunduk_count, this.itemsArr, this.random);
+    const prize = prizeOf(this.sunduk_count, this.itemsArr, this.random, told?.prize);
     if ('coins' in prize) this.earn(prize.coins);
     else this.lend(prize.item);
     return prize;
@@ -223,6 +253,7 @@ export class GameData implements Gear {
     this.earn(MISSION_PAYS);
     this.mission += `.${mission}`;
     this.store.write('mission', this.mission);
+    this.server?.tell('missionSet', { mission, nagrada: MISSION_PAYS });
   }
 
   /** What the missions go by. */

@@ -25,12 +25,11 @@ export interface Company {
 }
 
 const language = languageOf(navigator.language);
-const data = new GameData();
 
 export const session = {
   language,
   lang: textsOf(language),
-  data,
+  data: new GameData(),
   sky: oneOf<Sky>(Math.random, SKIES),
   /** None for players who have not signed in there, as nobody has in the app. */
   company: null as Company | null,
@@ -39,7 +38,7 @@ export const session = {
 
   /** After each round: what is shown of the next one is decided before its pictures are fetched. */
   nextRound(): void {
-    data.beginRound();
+    session.data.beginRound();
     session.sky = oneOf<Sky>(Math.random, SKIES);
   },
 };

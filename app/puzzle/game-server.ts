@@ -2,16 +2,13 @@
 import { inTime } from '../kit/outside/replies.ts';
 import { settings } from '../kit/outside/settings.ts';
 
-type Script = 'getData' | 'dataFriends' | 'dataTop100';
+type Script = 'ok/api' | `php/${'actionLives' | 'getData' | 'dataFriends' | 'dataTop100'}`;
 
 export async function askGame<Reply>(script: Script, form: Record<string, string | number>): Promise<Reply> {
   const { server } = settings.scores.matchThree;
   if (!server) throw new Error('No game server');
   const body = new URLSearchParams(Object.entries(form).map(([field, value]) => [field, String(value)]));
-  const reply = await inTime(
-    'The game server',
-    fetch(`${server}/php/${script}.php`, { method: 'POST', body }),
-  );
+  const reply = await inTime('The game server', fetch(`${server}/${script}.php`, { method: 'POST', body }));
   if (!reply.ok) throw new Error(`The game server answers ${reply.status}`);
   return (await reply.json()) as Reply;
 }

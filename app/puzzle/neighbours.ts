@@ -22,7 +22,7 @@ const withNames = (network: Network, lines: readonly Line[]): Promise<Neighbour[
 /** Those who play, and after them others. */
 export async function friendsOf(network: Network): Promise<Neighbour[]> {
   const friendsList = [...(await network.playingFriends()), network.launch.viewer_id].filter(Boolean);
-  const records = await askGame<Line[]>('dataFriends', {
+  const records = await askGame<Line[]>('php/dataFriends', {
     friendsArray: friendsList.join(','),
     event: 'getData',
   });
@@ -34,4 +34,4 @@ export async function friendsOf(network: Network): Promise<Neighbour[]> {
 
 /** In the server's order. */
 export const bestOf = async (network: Network, time_first: number): Promise<Neighbour[]> =>
-  withNames(network, await askGame<Line[]>('dataTop100', { event: 'getData', time_first }));
+  withNames(network, await askGame<Line[]>('php/dataTop100', { event: 'getData', time_first }));

@@ -1,14 +1,8 @@
-// The social network that this edition is for. The shipped one is for none.
-import { settings } from '../kit/outside/settings.ts';
-import type { Network } from '../kit/outside/social/network.ts';
+// The social network or games portal that this edition is for: "YA" is Yandex Games, "FB" Facebook's instant games, "OK"
+// and "VK" are those networks, "AM" is GameDistribution. Any other name tries out the game server without a network.
+// The shipped edition is for none.
 import { platform } from './editions.ts';
 
-const WAYS: Partial<Record<string, () => Promise<Network>>> = {
-  VK: async () => {
-    const { openVk } = await import('../kit/outside/social/vk.ts');
-    return openVk({ version: '5.120', requestKey: settings.vk.requestKey });
-  },
-  OK: async () => (await import('../kit/outside/social/ok-web.ts')).openOkWeb({ hasInterstitials: true }),
-};
+const isApp = ['SP', 'MOB'].includes(platform);
 
-export const network = WAYS[platform];
+export const network = isApp ? undefined : async () => (await import('./social/enter.ts')).enter();

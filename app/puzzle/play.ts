@@ -32,8 +32,8 @@ export interface LevelBook extends Bookkeeping {
   /** A level begins; the book hears of its first move and of its end. */
   startLevel(start: LevelStart): void;
   /** Coins, a star, and the next level: kept at once. */
-  winLevel(money: number): void;
-  save(): void;
+  winLevel(money: number, movesLeft: number): void;
+  loseLevel(progress: number): void;
 }
 
 /** What the window of a level without moves is opened with, over the level itself. */

@@ -3,7 +3,8 @@ import type { LevelBook } from './play.ts';
 import { Profile } from './rules/story/profile.ts';
 import { dataBD_02 } from './save.ts';
 
-const now = (): number => Math.floor(Date.now() / 1000);
+/** Seconds since 1970. */
+export const now = (): number => Math.floor(Date.now() / 1000);
 
 /** A newcomer's record is written at once. */
 function meet(): Profile {

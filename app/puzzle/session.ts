@@ -1,9 +1,12 @@
 // What lasts as long as the visit.
 import { languageOf } from '../kit/rules/language.ts';
+import { isRussian } from './editions.ts';
 import { Pace } from './rules/pace.ts';
 import { textsOf } from './texts.ts';
 
-export const languageGame = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kk']);
+export const languageGame = isRussian
+  ? 'ru'
+  : languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kk']);
 export const texts = textsOf(languageGame);
 
 /** Of words that stand in pairs, Russian first. */

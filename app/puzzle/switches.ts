@@ -5,6 +5,7 @@ import type { Switches } from './views/SettingsPlate.ts';
 
 export const switchesOf = ({ music, sounds }: Page): Switches => {
   const { settings } = player.dataBD;
+  const keep = () => player.save({ event: 'saveSettings', ...settings });
   return {
     get hasMusic() {
       return music.isOn;
@@ -15,12 +16,12 @@ export const switchesOf = ({ music, sounds }: Page): Switches => {
     turnMusic() {
       music.isOn = !music.isOn;
       settings.music = music.isOn ? 1 : 0;
-      player.save();
+      keep();
     },
     turnSounds() {
       sounds.isOn = !sounds.isOn;
       settings.sounds = sounds.isOn ? 1 : 0;
-      player.save();
+      keep();
     },
   };
 };

@@ -1,7 +1,7 @@
 // Volunteers test levels: the game server names them, and counts wins and attempts.
 import { nextChance } from '../kit/outside/line.ts';
 import { oneOf } from '../kit/rules/chance.ts';
-import { urlParams } from './editions.ts';
+import { user_id } from './editions.ts';
 import { askGame } from './game-server.ts';
 import type { LevelEnd } from './play.ts';
 import { player } from './player.ts';
@@ -19,8 +19,6 @@ interface Standing {
 /** What lasts as long as the visit: the next training level, and the first version that the server has named. */
 const visit = { testLvlTraning: 1, versionTestSystem: '' };
 
-const user_id = urlParams.viewer_id ?? player.dataBD.user_id;
-
 export class TestingSystem {
   /** Whether testing is open. */
   run = true;
@@ -32,7 +30,7 @@ export class TestingSystem {
   version = '';
 
   async getInfoTestingSystem(): Promise<void> {
-    const standing = await askGame<Standing>('getData', { user_id, event: 'getInfoSystemTesting' });
+    const standing = await askGame<Standing>('php/getData', { user_id, event: 'getInfoSystemTesting' });
     this.run = Number(standing.run) === 1;
     this.training = Number(standing.training) === 1;
     this.arrLevelsTest = standing.levels_testing.split(',').map(Number).filter(Boolean);
@@ -87,5 +85,5 @@ async function reportLevel({
     result === 'won'
       ? { status: 'VictoryTesting', left_steps: movesLeft, money, victory: 1 }
       : { status: 'GameOverTesting', progress_to_victory: progress, victory: 0 };
-  await askGame('getData', { user_id, event: 'completeLevel', level, ...end });
+  await askGame('php/getData', { user_id, event: 'completeLevel', level, ...end });
 }

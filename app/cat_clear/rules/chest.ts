@@ -24,8 +24,13 @@ const PRIZES = [
 /** How long the chest stays shut after its opening of that number, the first being 1. */
 export const waitAfter = (opening: number): number => WAITS[Math.min(opening, WAITS.length) - 1]! * MINUTE;
 
-export function prizeOf(opening: number, levels: Levels, random: Random): Prize {
-  const coins = FIRST_PRIZES[opening - 1] ?? drawn(random);
+/** The coins are drawn unless told. */
+export function prizeOf(
+  opening: number,
+  levels: Levels,
+  random: Random,
+  coins = FIRST_PRIZES[opening - 1] ?? drawn(random),
+): Prize {
   return coins === ITEM ? { item: lent(opening, levels, random) } : { coins };
 }
 

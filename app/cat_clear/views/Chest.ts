@@ -78,8 +78,8 @@ export class Chest {
   private async open(): Promise<void> {
     const { state, data, lang } = this;
     const sheet = `chest${lang.CHEST_OPEN_ATLAS.slice(-2)}`;
-    const prize = data.sunduk();
-    if (!prize) return;
+    const prize = await data.sunduk();
+    if (!prize || !this.group.scene) return;
     const { pictures } = state.page;
     this.corner.removeAll(true);
     await pictures.load(this, [sheet]);

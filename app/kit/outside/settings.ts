@@ -35,8 +35,8 @@ export interface Settings {
     catRescue: { server: string; signingKey: string };
     shooter: { server: string; messenger: string; signingKey: string };
   };
-  /** Numbers of the web counters that are told how far players of the farm get. */
-  counters: { ok: string; vk: string; yandex: string };
+  /** Numbers of the web counters that are told how far players get: of the farm by networks, and of the match-3 on Yandex. */
+  counters: { ok: string; vk: string; yandex: string; matchThree: string };
   /** Hosts, with "https://", that are told how far players get. */
   tracking: { brainTeaser: string };
   /** Ids of the lists that the phone's own game service keeps. */

@@ -103,7 +103,7 @@ export abstract class State extends Phaser.Scene {
 
   /** Where the thing is that was moved by hand last. */
   get debugRes(): string {
-    return this.layoutAid?.debugRes ?? '';
+    return this.layoutAid?.debugRes ?? 'Debug: ';
   }
 
   get debugSpr(): Touchable | null {

@@ -4,7 +4,7 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { State } from '../../kit/screen/state.ts';
 import { islandNow, islandSoon } from '../assets.ts';
-import { hasNeighbours, platform, runTestMenu, runTestSystem, videoOf } from '../editions.ts';
+import { isSocial, platform, runTestMenu, runTestSystem, videoOf } from '../editions.ts';
 import { loadLevel } from '../levels/levels.ts';
 import type { LevelEnd, LevelStart as Start } from '../play.ts';
 import { player } from '../player.ts';
@@ -203,8 +203,8 @@ export class Island extends State {
   private afterWin(): void {
     this.onDisplayAllButtons(true);
     void this.page.showAd('interstitial');
-    if (platform !== 'MOB') return;
-    attempt(async () => (await import('../phone-edition.ts')).reportLevel(this.page, player.dataBD.level));
+    if (platform === 'SP') return;
+    attempt(async () => (await import('../tidings.ts')).tellOfLevel(this.page, player.dataBD.level));
   }
 
   private doubling(money: number): (() => Promise<boolean>) | undefined {
@@ -278,7 +278,7 @@ export class Island extends State {
 
   /** What only other editions show is loaded by them alone. */
   private wake(end: Partial<LevelEnd>): void {
-    if (!runTestMenu && !runTestSystem && !hasNeighbours) return;
+    if (!runTestMenu && !runTestSystem && !isSocial) return;
     attempt(async () => {
       const { wake } = await import('./other-editions.ts');
       await wake({

@@ -222,7 +222,7 @@ export class Level extends State {
     session.celebrate();
     const firework = session.takeActions();
     const money = bonusMoneyGame(firework);
-    player.winLevel(money);
+    player.winLevel(money, movesLeft);
     victory(this);
     void page.prepare('Island');
     page.music.stop();
@@ -239,7 +239,7 @@ export class Level extends State {
   private *lose(): Script {
     this.session.end();
     yield DELAY_AFTER_FAIL;
-    if (!this.hasBoughtMoves) player.save();
+    if (!this.hasBoughtMoves) player.loseLevel(this.session.gameState.progress);
     this.page.music.stop();
     this.page.sounds.play('gameover');
     const { level } = this.start;

@@ -1,9 +1,11 @@
 // The start of the page: the studio's sign, then the title, and its button once the island is there.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
 import { nextChance } from '../../kit/outside/line.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { comicDue, TITLE } from '../assets.ts';
+import { opensWithAd } from '../editions.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
 import { lettering } from '../views/lettering.ts';
 
@@ -35,6 +37,7 @@ export class Preloader extends State {
 
   private showTitle(studio: Phaser.GameObjects.Image, island: Promise<void>): void {
     studio.destroy();
+    if (opensWithAd.title) void this.page.showAd('interstitial');
     const title = this.add.image(0, 0, 'sprite_Zastavka');
     const progress = this.write(0, 0, texts.loading, lettering('title', 24)).setOrigin(0.5);
     this.progress = progress;
@@ -47,6 +50,7 @@ export class Preloader extends State {
     void island.then(() => {
       this.progress = undefined;
       progress.destroy();
+      attempt(this.page.network.begin);
       this.offerStart(title);
     });
   }
@@ -74,6 +78,7 @@ export class Preloader extends State {
         tap(button, 'btnPlayGame', () => {
           this.page.sounds.play('click');
           start();
+          if (opensWithAd.island) void this.page.showAd('interstitial');
         });
         void this.page.pictures.load('Island', comicDue());
       },

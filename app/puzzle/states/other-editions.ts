@@ -1,15 +1,18 @@
 // What the island shows in editions that no player of the app gets: all levels on a list, levels to be tested, and the
-// neighbours from the social network.
+// friends and the best of a social network.
 import type Phaser from 'phaser';
+import { attempt } from '../../kit/outside/attempt.ts';
+import { settings } from '../../kit/outside/settings.ts';
 import type { State } from '../../kit/screen/state.ts';
-import { hasNeighbours, runTestMenu, runTestSystem } from '../editions.ts';
+import { isSocial, platform, runTestMenu, runTestSystem, urlParams } from '../editions.ts';
 import { bestOf, friendsOf } from '../neighbours.ts';
 import type { LevelEnd } from '../play.ts';
 import { player } from '../player.ts';
 import { getNumLevelByCID, LEVEL_MAPS } from '../rules/tables/plot.ts';
 import { askForStanding } from '../testing-system.ts';
+import { titlePicture } from '../tidings.ts';
 import { LevelList } from '../views/island/LevelList.ts';
-import { neighboursButtons, openNeighbours } from '../views/island/neighbours.ts';
+import { type NeighbourList, neighboursButtons, openNeighbours } from '../views/island/neighbours.ts';
 import { openTesting } from '../views/island/testing.ts';
 import { showWaiting } from '../views/waiting.ts';
 
@@ -25,7 +28,8 @@ export async function wake(sleeper: Sleeper): Promise<void> {
   if (runTestSystem) await testLevels(sleeper);
   else {
     if (runTestMenu) listLevels(sleeper);
-    if (hasNeighbours) await showNeighbours(sleeper);
+    if (platform === 'FB') settleIn(sleeper);
+    if (isSocial) await showNeighbours(sleeper);
   }
 }
 
@@ -39,18 +43,58 @@ async function testLevels({ island, end, chooseLevel }: Sleeper): Promise<void> 
   if (island.scene.isActive()) openTesting(island, standing, () => chooseLevel(standing.takeLevel()));
 }
 
+/** Newcomers may let the game write to them, and after the first level keep it at hand. */
+function settleIn({ island }: Sleeper): void {
+  const { network } = island.page;
+  if (player.dataBD.level === 1) attempt(() => network.allowMessages());
+  if (player.dataBD.level === 2) network.suggestShortcut();
+}
+
 async function showNeighbours({ island, over }: Sleeper): Promise<void> {
-  const { network, pictures } = island.page;
-  const lists = {
-    friends: () => friendsOf(network),
-    best: () => bestOf(network, player.dataBD.time_first),
+  const acts = actsOn(island);
+  const came = await island.page.pictures.load(island.scene.key, ['socialButtons']);
+  if (!came || !island.scene.isActive()) return;
+  over.add(neighboursButtons(island, (which) => attempt(acts[which])));
+}
+
+const BUILD = 'Построй и укрась свой необитаемый остров!';
+const POST = 'Собирай яркие цепочки, находи друзей и узнай, что скрывают джунгли!';
+const SHARED = 'Bromwake: a great game for the whole family!';
+/** The network's own list of the best opens with it. */
+const RESULT = 100;
+
+/** Only one network tells enough of people to list them; others have windows of their own. */
+function actsOn(island: State): Record<NeighbourList, () => unknown> {
+  const { network, shell } = island.page;
+  if (platform === 'FB') {
+    return {
+      friends: () => network.invite(''),
+      best: async () => network.post({ text: SHARED, picture: await titlePicture() }),
+    };
+  }
+  if (platform === 'OK') {
+    const post = { text: POST, title: BUILD, picture: settings.ok.picture };
+    return { friends: () => network.invite(BUILD), best: () => network.post(post) };
+  }
+  if (urlParams.platform === 'web') {
+    return {
+      friends: () => openList(island, 'friends', () => friendsOf(network)),
+      best: () => openList(island, 'best', () => bestOf(network, player.dataBD.time_first)),
+    };
+  }
+  return {
+    friends: () => shell.openInAppBrowser(settings.links.community),
+    best: () => network.showLeaderboard(RESULT),
   };
-  const open = async (which: keyof typeof lists) => {
-    const waiting = showWaiting(island);
-    const people = await lists[which]().catch(() => []);
-    waiting.destroy();
-    if (island.isPlayed) openNeighbours(island, which, people);
-  };
-  const came = await pictures.load(island.scene.key, ['socialButtons']);
-  if (came && island.scene.isActive()) over.add(neighboursButtons(island, (which) => void open(which)));
+}
+
+async function openList(
+  island: State,
+  which: NeighbourList,
+  listed: () => ReturnType<typeof friendsOf>,
+): Promise<void> {
+  const waiting = showWaiting(island);
+  const people = await listed().catch(() => []);
+  waiting.destroy();
+  if (island.isPlayed) openNeighbours(island, which, people);
 }

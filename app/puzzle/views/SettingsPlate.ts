@@ -3,6 +3,7 @@
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { platform } from '../editions.ts';
 import { mobileMode } from '../session.ts';
 import { type Corner, keepAt } from './corner.ts';
 
@@ -70,7 +71,8 @@ function openMenu(
     ['music', hasMusic ? 'iconMusic' : 'iconMusicFalse', () => switches.turnMusic()],
     ['sounds', hasSounds ? 'iconSound' : 'iconSoundFalse', () => switches.turnSounds()],
   ];
-  if (way === 'down' && !mobileMode) signs.push(['fullScreen', 'iconFullScreen', turnFullScreen]);
+  if (way === 'down' && !mobileMode && platform !== 'FB')
+    signs.push(['fullScreen', 'iconFullScreen', turnFullScreen]);
   if (exit) signs.push(['exit', 'iconExit', exit]);
   const buttons = signs.map(([name, frame, act], i) => {
     const away = (i + 1) * STEP[way];

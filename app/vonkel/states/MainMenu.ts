@@ -22,6 +22,11 @@ const texts = menuTextsOf(language);
 /** What a day's present holds, and what each friend who plays adds to it. */
 const DAY_BONUS = { energy: 10, friend: 1 };
 
+/** What VK answers a game that may not see friends. */
+const NO_FRIENDS_LIST = `Нет прав для получения списка друзей: apps.getFriendsList
+
+VKError (API errorVKError (code: 15; ; Access denied: no access to call this method))`;
+
 export class MainMenu extends State {
   create(): void {
     const { add } = this;
@@ -31,8 +36,8 @@ export class MainMenu extends State {
       add.image(280, 130, 'mainmenuLogo').setOrigin(0),
       add.image(329, 288, 'mainmenuBtnLight').setOrigin(0),
       tap(start, 'mainmenuPlayBtn', () => this.page.go('LevelSelect')),
-      this.write(479, 352, texts.mainmenuStart, START_SHADOW).setOrigin(0.5),
-      this.write(478, 349, texts.mainmenuStart, START).setOrigin(0.5),
+      this.write(479, 353, texts.mainmenuStart, START_SHADOW).setOrigin(0.5),
+      this.write(478, 350, texts.mainmenuStart, START).setOrigin(0.5),
     ]);
     const leaders = add.image(0, 0, 'menuLeaderboardBtn');
     leaders.setVisible(Boolean(gameData.userData || settings.leaderboards.levelQuiz));
@@ -48,13 +53,15 @@ export class MainMenu extends State {
       );
       return;
     }
+    if (gameData.inviteFriendsData.length === 0) alert(NO_FRIENDS_LIST);
     openLeaders(this, texts, gameData, ({ id }) => this.invite(id));
   }
 
   private checkDayBonus(): void {
     if (gameData.dayBonus !== 0) return;
     const { userData, highFriendsScoresUsers } = gameData;
-    const friends = userData ? highFriendsScoresUsers.length : null;
+    // The player himself is in the list, too.
+    const friends = userData ? Math.max(0, highFriendsScoresUsers.length - 1) : null;
     gameData.dayBonus = 1;
     gameData.addEnergy(DAY_BONUS.energy + DAY_BONUS.friend * (friends ?? 0));
     openDayBonus(this, { texts, friends, invite: () => this.invite() });

@@ -36,7 +36,7 @@ interface Kit {
   onPause(listener: () => void): void;
   logEvent(name: string, value: number, parameters?: object): void;
   player: Player & {
-    getDataAsync(keys: string[]): Promise<{ data?: unknown }>;
+    getDataAsync(keys: string[]): Promise<Record<string, unknown>>;
     setDataAsync(data: object): Promise<void>;
     canSubscribeBotAsync(): Promise<boolean>;
     subscribeBotAsync(): Promise<void>;
@@ -105,7 +105,8 @@ export async function dataUrlOf(address: string): Promise<string> {
   });
 }
 
-export async function openFacebookInstant(): Promise<FacebookInstant> {
+/** `key`: what the player's save is kept under. */
+export async function openFacebookInstant(key = 'data'): Promise<FacebookInstant> {
   const kit = (globalThis as { FBInstant?: Kit }).FBInstant;
   if (!kit) throw new Error('FBInstant not found');
   await inTime('Facebook', kit.initializeAsync());
@@ -154,9 +155,9 @@ export async function openFacebookInstant(): Promise<FacebookInstant> {
     load: () =>
       inTime(
         'Facebook',
-        able(['player.getDataAsync'], async () => (await kit.player.getDataAsync(['data'])).data),
+        able(['player.getDataAsync'], async () => (await kit.player.getDataAsync([key]))[key]),
       ),
-    keep: (data) => tryTo(['player.setDataAsync'], () => kit.player.setDataAsync({ data })),
+    keep: (data) => tryTo(['player.setDataAsync'], () => kit.player.setDataAsync({ [key]: data })),
     onPause: (listener) => tryTo(['onPause'], async () => kit.onPause(listener)),
     loading: (percent) => kit.setLoadingProgress(percent),
     begin: () => inTime('Facebook', kit.startGameAsync()),

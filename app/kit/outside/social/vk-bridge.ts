@@ -18,8 +18,13 @@ const VERSION = '5.120';
 /** No interstitial comes sooner after the last one, or after the start, in milliseconds. */
 const REST = 60_000;
 
+const bridgeHere = () => (globalThis as { vkBridge?: Bridge }).vkBridge;
+
+/** Whether the page lies in the platform's own app. */
+export const isInVkApp = (): boolean => bridgeHere()?.isWebView() ?? false;
+
 export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promise<Network> {
-  const bridge = (globalThis as { vkBridge?: Bridge }).vkBridge;
+  const bridge = bridgeHere();
   if (!bridge) throw new Error('VK Bridge not found');
   const launch = pageArguments(location.search);
   const { access_token = '', viewer_id = '' } = launch;

@@ -10,7 +10,7 @@ interface Player {
   getUniqueID(): string;
   getName(): string;
   getPhoto(size: 'small' | 'large'): string;
-  getData(keys: string[]): Promise<{ data?: unknown }>;
+  getData(keys: string[]): Promise<Record<string, unknown>>;
   setData(data: object, atOnce: boolean): Promise<void>;
 }
 
@@ -37,8 +37,8 @@ const outside = globalThis as {
 const HANDHELD = /android|ipad|iphone|ipod|mobile|playbook|silk|tablet/i;
 const BANNER = { desk: 90, handheld: 50, lasts: 30_000 };
 
-/** `title`: the game's name, as invitations say it. */
-export async function openYandex(title?: string): Promise<Network> {
+/** `title`: the game's name, as invitations say it; `key`: what the player's save is kept under. */
+export async function openYandex(title?: string, key = 'data'): Promise<Network> {
   if (!outside.YaGames) throw new Error('YaGames not found');
   const kit = await inTime('Yandex', outside.YaGames.init());
   const player = await inTime('Yandex', kit.getPlayer({ scopes: false })).catch(() => null);
@@ -61,8 +61,8 @@ export async function openYandex(title?: string): Promise<Network> {
       photo: player?.getPhoto('small') ?? '',
       portrait: player?.getPhoto('large') ?? '',
     }),
-    load: async () => (player ? (await inTime('Yandex', player.getData(['data']))).data : null),
-    keep: (data) => attempt(() => player?.setData({ data }, true)),
+    load: async () => (player ? (await inTime('Yandex', player.getData([key])))[key] : null),
+    keep: (data) => attempt(() => player?.setData({ [key]: data }, true)),
     /** By the browser's own sheet, where it has one. */
     invite: (text) => navigator.share({ title, text, url: settings.yandex.catalogue }),
   };

@@ -4,7 +4,10 @@ import type { getTasksNow } from './tasks.ts';
 
 const atLeastOne = (stored: unknown): number => Math.max(1, count(1)(stored));
 const atMost = (most: number) => (stored: unknown) => Math.min(most, count(most)(stored));
-const isOn = (stored: unknown): number => (Number(stored ?? 1) === 0 ? 0 : 1);
+export const isOn =
+  (usual: 0 | 1 = 1) =>
+  (stored: unknown): number =>
+    Number(stored ?? usual) === 0 ? 0 : 1;
 
 export const MOST_LIVES = 5;
 
@@ -31,7 +34,7 @@ export const NEW_RECORD = {
     start_busters: '0',
   },
   /** 1 on, 0 off. */
-  settings: { music: isOn, sounds: isOn },
+  settings: { music: isOn(), sounds: isOn() },
   tasksData: {
     day: atLeastOne,
     progress: { complete: '', steps: '', time: '' },

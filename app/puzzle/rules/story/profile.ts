@@ -3,8 +3,14 @@ import { boostersIn, MOST_LIVES, type PlayerRecord } from './player-record.ts';
 import { getTasksNow, recordStep, type Step } from './tasks.ts';
 import { GOODS, type Goods } from './trades.ts';
 
+/** What has changed a record, in the words of the makers' game server. */
+export type Deed = { event: string } & Readonly<Record<string, string | number>>;
+
+type Keep = (record: PlayerRecord, deed?: Deed) => void;
+
 /** The play of a level, from its start to its end. */
 interface Run {
+  level: number;
   selectedBusters: readonly boolean[];
   hasMoved: boolean;
 }
@@ -15,27 +21,33 @@ export class Profile {
   /** Seconds in which levels need no life. */
   timeLifeUnlimite = 0;
   /** How many of each start booster the player has. */
-  readonly startBusters: number[];
+  startBusters: number[] = [];
+  dataBD!: PlayerRecord;
   /** Hear of each purchase, and of each level that is won; coins are those that the player has then. */
   onTrade: (goods: Goods) => void = () => {};
   onLevelUp: (level: number, coins: number) => void = () => {};
   private run: Run | undefined;
 
   constructor(
-    readonly dataBD: PlayerRecord,
+    dataBD: PlayerRecord,
     /** Seconds since 1970. */
     private readonly time: () => number,
-    private readonly keep: (record: PlayerRecord) => void,
+    public keep: Keep,
   ) {
+    this.become(dataBD);
+  }
+
+  /** Whoever comes back finds all his lives, unless told. */
+  become(dataBD: PlayerRecord, lives = MOST_LIVES): void {
+    this.dataBD = dataBD;
     this.startBusters = boostersIn(dataBD.resources.start_busters);
     dataBD.tasksData.tasks = getTasksNow(dataBD.tasksData.day);
-    // Whoever comes back finds all his lives.
-    dataBD.lives.now = MOST_LIVES;
+    dataBD.lives.now = lives;
     this.wake();
   }
 
-  save(): void {
-    this.keep(this.dataBD);
+  save(deed?: Deed): void {
+    this.keep(this.dataBD, deed);
   }
 
   // ---- lives
@@ -60,15 +72,15 @@ export class Profile {
       lives.now += 1;
       this.timeHard = lives.maxWait;
       lives.waitTime = this.time() + lives.maxWait;
-      this.save();
+      this.save({ event: 'getData' });
     }
     if (this.timeLifeUnlimite > 0) this.timeLifeUnlimite -= 1;
   }
 
   // ---- the book of a level
 
-  startLevel({ selectedBusters }: Pick<Run, 'selectedBusters'>): void {
-    this.run = { selectedBusters, hasMoved: false };
+  startLevel({ level, selectedBusters }: Omit<Run, 'hasMoved'>): void {
+    this.run = { level, selectedBusters, hasMoved: false };
   }
 
   /** It costs a life, and the boosters that were chosen. Tells whether it was taken down. */
@@ -79,7 +91,7 @@ export class Profile {
     run.hasMoved = true;
     this.addBusters(run.selectedBusters.map((isChosen) => (isChosen ? -1 : 0)));
     dataBD.lives.now = Math.max(0, dataBD.lives.now - 1);
-    this.save();
+    this.save({ event: 'minLive', busters: dataBD.resources.start_busters });
     return true;
   }
 
@@ -91,19 +103,28 @@ export class Profile {
     return true;
   }
 
-  winLevel(money: number): void {
+  winLevel(money: number, left_steps = 0): void {
     const { resources } = this.dataBD;
     resources.money += money;
     resources.stars += 1;
     this.dataBD.level += 1;
-    this.save();
+    this.save({ ...this.endOfLevel('levelUp'), left_steps, money, victory: 1 });
     this.onLevelUp(this.dataBD.level, resources.money);
+  }
+
+  /** `progress`: how much of its goals was reached, in percent. */
+  loseLevel(progress: number): void {
+    this.save({ ...this.endOfLevel('GameOver'), victory: 0, progress_to_victory: progress });
+  }
+
+  private endOfLevel(status: string): Deed {
+    return { event: 'completeLevel', status, level: this.run?.level ?? this.dataBD.level };
   }
 
   /** A video has doubled what a win brought. */
   earn(money: number): void {
     this.dataBD.resources.money += money;
-    this.save();
+    this.save({ event: 'moneyLevelX2', money_plus: money });
   }
 
   // ---- what coins and stars buy
@@ -115,7 +136,7 @@ export class Profile {
   /** Takes the coins and gives the goods; false, and nothing has changed, where there are too few. */
   buy(goods: Goods): boolean {
     const { resources, lives } = this.dataBD;
-    const { price, busters, hasLives, unlimited } = GOODS[goods];
+    const { price, busters, hasLives, unlimited, event } = GOODS[goods];
     if (resources.money < price) return false;
     resources.money -= price;
     if (busters) this.addBusters(busters);
@@ -124,7 +145,7 @@ export class Profile {
       this.timeLifeUnlimite = unlimited;
       this.dataBD.unlimite_time = this.time() + unlimited;
     }
-    this.save();
+    this.save({ event, ...(busters && { busters: resources.start_busters }) });
     this.onTrade(goods);
     return true;
   }
@@ -136,7 +157,7 @@ export class Profile {
     resources.stars -= step.price;
     recordStep(tasksData, step);
     tasksData.tasks = getTasksNow(tasksData.day);
-    this.save();
+    this.save({ event: 'completeTask', task: step.id });
     return true;
   }
 

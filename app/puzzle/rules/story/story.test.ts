@@ -25,7 +25,7 @@ function open(stored: object = {}) {
     }
   };
   const play = (isWin: boolean, selectedBusters = [false, false, false]) => {
-    profile.startLevel({ selectedBusters });
+    profile.startLevel({ level: dataBD.level, selectedBusters });
     profile.firstMove();
     profile.endLevel({ isWin });
     if (isWin) profile.winLevel(50);

@@ -2,6 +2,8 @@
 
 interface Trade {
   price: number;
+  /** As the makers' game server calls it. */
+  event: string;
   /** How many of each start booster. */
   busters?: readonly number[];
   /** All lives are back. */
@@ -13,13 +15,13 @@ interface Trade {
 }
 
 const TRADES = {
-  bust1: { price: 900, busters: [3, 0, 0] },
-  bust2: { price: 900, busters: [0, 3, 0] },
-  bust3: { price: 1900, busters: [0, 0, 3] },
-  steps5: { price: 600, moves: 5 },
-  steps10: { price: 900, moves: 10 },
-  lives5: { price: 900, hasLives: true },
-  lives5hours: { price: 1500, unlimited: 18_000 },
+  bust1: { price: 900, event: 'buyBusters', busters: [3, 0, 0] },
+  bust2: { price: 900, event: 'buyBusters', busters: [0, 3, 0] },
+  bust3: { price: 1900, event: 'buyBusters', busters: [0, 0, 3] },
+  steps5: { price: 600, event: 'buySteps5', moves: 5 },
+  steps10: { price: 900, event: 'buySteps10', moves: 10 },
+  lives5: { price: 900, event: 'buyLives', hasLives: true },
+  lives5hours: { price: 1500, event: 'buyLivesUnlimit', unlimited: 18_000 },
 } satisfies Record<string, Trade>;
 
 export type Goods = keyof typeof TRADES;

@@ -64,6 +64,13 @@ export type HeroKind = keyof typeof HERO_KINDS;
 
 export const heroOf = (kind: HeroKind, colour: number): number => HERO_KINDS[kind].first + colour - 1;
 
+/** They come into play by choice alone. */
+export const RARE_HEROES: Readonly<Record<number, HeroSpec>> = {
+  261: { cid: ROWER, pieceCID: 1 },
+  262: { cid: COLER, pieceCID: 3 },
+  263: { cid: ROUNDER, pieceCID: 5 },
+};
+
 export const HEROES: Readonly<Record<number, HeroSpec>> = {
   ...Object.fromEntries(
     Object.values(HERO_KINDS).flatMap(({ first, cid }) =>
@@ -72,4 +79,5 @@ export const HEROES: Readonly<Record<number, HeroSpec>> = {
   ),
   [BLACK_BOMB_MAIN_CID]: { cid: ROUNDER, pieceCID: BLACK_BOMB_CID },
   [CONVERTER_MAIN_CID]: { cid: CONVERTER_CID, pieceCID: CONVERTER_COLORS_CID },
+  ...RARE_HEROES,
 };

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
+import { isRussian } from '../../editions.ts';
 import { inLanguage, texts } from '../../session.ts';
 import { tapAnywhere } from '../anywhere.ts';
 import { button } from '../button.ts';
@@ -15,7 +16,7 @@ const BREATH = [
   { scale: 1, duration: 1000, ease: 'Sine.easeInOut' },
 ];
 
-const DOUBLE = inLanguage(['УДВОИТЬ(реклама)', 'DOUBLE IT (video)']);
+const DOUBLE = isRussian ? 'УДВОИТЬ (реклама)' : inLanguage(['УДВОИТЬ(реклама)', 'DOUBLE IT (video)']);
 
 export interface LevelWonActs {
   onClose: () => void;

@@ -36,7 +36,9 @@ const ROW = { height: 80, photo: 50, name: 66 };
 const NAME = { beside: 235, alone: 250 };
 const BAR = { x: 232, width: 7, least: 30, fades: 600 };
 
-export function openNeighbours(state: State, which: keyof typeof LISTS, people: readonly Neighbour[]): void {
+export type NeighbourList = keyof typeof LISTS;
+
+export function openNeighbours(state: State, which: NeighbourList, people: readonly Neighbour[]): void {
   const { title, invite, isRanked } = LISTS[which];
   new GameWindow(state, which, {
     ...{ title, board: 'windowFriends', share: 0.75, dimmer: 0.45 },
@@ -90,8 +92,8 @@ function scrollBar(state: State) {
 const BUTTON = 80;
 
 /** To the right of the notebook, friends first. */
-export function neighboursButtons(state: State, open: (which: keyof typeof LISTS) => void): Container[] {
-  const sign = (frame: string, name: keyof typeof LISTS, corner: Corner) => {
+export function neighboursButtons(state: State, open: (which: NeighbourList) => void): Container[] {
+  const sign = (frame: string, name: NeighbourList, corner: Corner) => {
     const picture = state.add.image(BUTTON / 2, BUTTON / 2, 'main', frame).setScale(BUTTON / 92);
     const tapped = tap(picture, frame, () => {
       state.page.sounds.play('click');

@@ -1,5 +1,6 @@
 // There is nothing new to do yet.
 import type { State } from '../../../kit/screen/state.ts';
+import { localMode } from '../../editions.ts';
 import { texts } from '../../session.ts';
 import { button } from '../button.ts';
 import { GameWindow } from '../GameWindow.ts';
@@ -8,7 +9,7 @@ import { onPaper } from './words.ts';
 /** What is quite gone takes no taps. */
 const UNSEEN = 0.004;
 
-/** The button to the makers' page can't be seen, and answers all the same; without an address there is none. */
+/** On the player's device the button to the makers' page can't be seen, and answers all the same; without an address there is none. */
 export const openNoMoreTasks = (state: State, community: string) =>
   new GameWindow(state, 'noMoreTasks', {
     title: 'Ooops!',
@@ -24,7 +25,9 @@ export const openNoMoreTasks = (state: State, community: string) =>
       if (!community) return;
       const visit = () => state.page.shell.openInAppBrowser(community);
       put(
-        button(state, 'community', texts.officialGroup, visit, { fontSize: 25 }).setY(118).setAlpha(UNSEEN),
+        button(state, 'community', texts.officialGroup, visit, { fontSize: 25 })
+          .setY(118)
+          .setAlpha(localMode ? UNSEEN : 1),
       );
     },
   });

@@ -1,7 +1,7 @@
 // Over a level that has run out of moves: more of them for coins, or the way back to the island.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
-import { runTestSystem } from '../../editions.ts';
+import { isRussian, runTestSystem } from '../../editions.ts';
 import type { MovesOffer } from '../../play.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';
 import { inLanguage, languageGame, texts } from '../../session.ts';
@@ -21,7 +21,11 @@ const PURSE = { waits: 1750, fades: 450 };
 const PAW = { x: -244, y: 92, from: { x: -5, y: -15 }, ms: 300 };
 
 /** For a video. */
-const FREE = { moves: 3, frame: 'iconSteps3', caption: inLanguage(['Free(реклама)', 'Free (video)']) };
+const FREE = {
+  moves: 3,
+  frame: 'iconSteps3',
+  caption: isRussian ? 'Реклама' : inLanguage(['Free(реклама)', 'Free (video)']),
+};
 
 export function openOutOfMoves(
   state: State,

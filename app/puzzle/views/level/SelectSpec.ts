@@ -3,8 +3,14 @@ import type Phaser from 'phaser';
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
-import { HERO_KINDS, type HeroKind, type HeroSpec, heroOf } from '../../rules/tables/specials.ts';
-import { COLER, COLOURS, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';
+import {
+  HERO_KINDS,
+  type HeroKind,
+  type HeroSpec,
+  heroOf,
+  RARE_HEROES,
+} from '../../rules/tables/specials.ts';
+import { COLOURS } from '../../rules/tables/tiles.ts';
 import { button } from '../button.ts';
 import { GameWindow } from '../GameWindow.ts';
 import { COLOUR_NAMES, frameOf } from '../looks.ts';
@@ -22,8 +28,6 @@ export interface SelectSpecPlan {
 interface Hero extends HeroSpec {
   hero: number;
   name: string;
-  /** Nobody has him yet. */
-  isClosed?: true;
 }
 
 /** In Russian whatever the language. */
@@ -41,16 +45,21 @@ const CHAR_SHOP: readonly Hero[] = [
       ...{ hero: heroOf(kind, pieceCID), name: NAMES[kind], cid: HERO_KINDS[kind].cid, pieceCID },
     })),
   ),
-  { hero: 261, name: 'Вихрь', cid: ROWER, pieceCID: 1, isClosed: true },
-  { hero: 262, name: 'Гейзер', cid: COLER, pieceCID: 3, isClosed: true },
-  { hero: 263, name: 'Вулкан', cid: ROUNDER, pieceCID: 5, isClosed: true },
+  ...Object.entries({ 261: 'Вихрь', 262: 'Гейзер', 263: 'Вулкан' }).map(([hero, name]) => ({
+    ...{ hero: Number(hero), name },
+    ...RARE_HEROES[Number(hero)]!,
+  })),
 ];
 
 const COLUMNS = [-165, -83, 0, 83, 165];
 const ROWS = { first: -158, step: 62 };
 const TILE = { width: 118, height: 88, drawn: 0.85, scale: 0.8 };
 const READY = { y: 176, beat: { peak: 0.95, each: 700 } };
-const TITLE = { beat: { peak: 0.95, each: 500 } };
+/** Down, and up again. */
+const BREATH = [
+  { scale: 0.95, duration: 700 },
+  { scale: 1, duration: 300 },
+];
 
 export class SelectSpec {
   /** It opens the heroes; while they are shown it is away. */
@@ -64,7 +73,7 @@ export class SelectSpec {
   ) {
     const title = plan.onlyInfo ? 'Подробнее' : 'Выбрать героев';
     const sign = button(state, 'selectSpec', title, () => this.show(), { plate: 'btnMain2', fontSize: 18 });
-    pulse(sign, TITLE.beat);
+    state.tweens.chain({ targets: sign, tweens: BREATH, loop: -1 });
     this.root = state.add.container(0, 0, sign);
     state.place(this.root, () => {
       const { realWidth, realHeight } = state.page.scale;
@@ -111,7 +120,7 @@ export class SelectSpec {
   private slot(hero: Hero): Container {
     const { state, plan } = this;
     const { add } = state;
-    const { name, cid, pieceCID, isClosed } = hero;
+    const { name, cid, pieceCID } = hero;
     const isCurrent = this.isCharCur(hero.hero);
     const ground = `${COLOUR_NAMES[pieceCID]}UnitSelect${isCurrent ? 1 : 2}Bg`;
     const words = state.write(0, -25, name, {
@@ -120,12 +129,11 @@ export class SelectSpec {
     });
     const tile = add.container(0, 0, [
       add.image(0, 0, 'ui01', ground).setScale(TILE.drawn),
-      add.image(isClosed ? -17 : 0, 10, 'tiles01', frameOf(cid, pieceCID)).setScale(0.63),
+      add.image(0, 10, 'tiles01', frameOf(cid, pieceCID)).setScale(0.63),
       words.setOrigin(0.5),
     ]);
-    if (isClosed) tile.add(add.image(22, 11, 'ui01', 'unitSelectClose').setScale(0.84));
     tile.setScale(TILE.scale).setSize(TILE.width * TILE.drawn, TILE.height * TILE.drawn);
-    if (plan.onlyInfo || isClosed || isCurrent) return tile;
+    if (plan.onlyInfo || isCurrent) return tile;
     return tap(tile, `hero${hero.hero}`, () => {
       plan.onSelected(hero.hero);
       this.update();

@@ -1,0 +1,63 @@
+import { md5 } from 'js-md5';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { settings } from '../kit/outside/settings.ts';
+import { openServerSave } from './server-save.ts';
+
+const kept = {
+  gold: '900',
+  score: '70',
+  kitty: '120',
+  round: '4',
+  mission: '0.1',
+  item: '1-0.5-2.',
+  obuv: '1',
+};
+let replies: Record<string, unknown>;
+let asked: Record<string, string>[];
+
+beforeEach(() => {
+  asked = [];
+  replies = { getDataFromDB: [kept], sunduk: [{ prize: '25', next_time: '2100-01-01 00:00:00' }] };
+  Object.assign(settings.scores.catRescue, { server: 'https://scores.example', signingKey: 'abc' });
+  vi.stubGlobal('fetch', async (address: string) => {
+    const query = Object.fromEntries(new URL(address).searchParams);
+    asked.push(query);
+    const response = replies[query.method!];
+    return new Response(JSON.stringify({ response }), { status: response ? 200 : 500 });
+  });
+  vi.spyOn(console, 'info').mockReturnValue();
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const open = () => openServerSave({ viewer_id: '7', auth_key: 'k' });
+
+test('on VK the server keeps the save, and hears what the player does with it', async () => {
+  const data = await open();
+  expect(data).toMatchObject({ gold: 900, score: 70, kitty: 120, obuv: 1, itemsArr: { 1: 0, 2: -1, 5: 2 } });
+  expect(data.grade(1)).toBe(true);
+  data.putScore({ score: 90, kittens: 6, bombs: 1, bonusGold: true, bonusTime: false } as never);
+  expect(asked).toEqual([
+    { method: 'getDataFromDB', viewer_id: '7', platform: 'vk', auth_key: 'k' },
+    { method: 'grade', viewer_id: '7', item: '1', key: md5('71abc'), auth_key: 'k' },
+    {
+      ...{ method: 'putScore', viewer_id: '7', score: '90', old_score: '70', gold: '850', kitty: '6' },
+      ...{
+        bonus_time: '0',
+        bonus_gold: '1',
+        bomb: '1',
+        round: '4',
+        key: md5('790708506011abc'),
+        auth_key: 'k',
+      },
+    },
+  ]);
+});
+
+test('it fills the chest, which stays shut while it keeps silent', async () => {
+  const data = await open();
+  expect(await data.sunduk()).toEqual({ coins: 25 });
+  expect([data.gold, await data.sunduk()]).toEqual([925, null]);
+  replies.sunduk = undefined;
+  const other = await open();
+  expect([await other.sunduk(), other.sundukWait, other.sunduk_count]).toEqual([null, 0, 0]);
+});

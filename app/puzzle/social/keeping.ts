@@ -1,0 +1,87 @@
+// The player's record outside his device. Nothing is written there before it was read: that could take away what he has
+// won elsewhere.
+import { attempt } from '../../kit/outside/attempt.ts';
+import type { Network } from '../../kit/outside/social/network.ts';
+import { welcome } from '../../kit/outside/social/players.ts';
+import { recordIn, textOf } from '../../kit/rules/record-text.ts';
+import { isRecord, shaped } from '../../kit/rules/shape.ts';
+import { platform, runTestSystem, urlParams, user_id } from '../editions.ts';
+import { askGame } from '../game-server.ts';
+import { now, player } from '../player.ts';
+import { NEW_RECORD, type PlayerRecord } from '../rules/story/player-record.ts';
+import type { Deed } from '../rules/story/profile.ts';
+
+/** Nothing where there is none yet. */
+function recordFrom(kept: unknown): PlayerRecord | undefined {
+  const record = typeof kept === 'string' && kept ? recordIn(kept) : kept;
+  return isRecord(record) && 'level' in record ? shaped(NEW_RECORD, record) : undefined;
+}
+
+function keepAlso(copy: (record: string) => void): void {
+  const { keep } = player;
+  player.keep = (record) => {
+    keep(record);
+    copy(textOf(record));
+  };
+}
+
+/** The network has a copy, which counts unless the device's record is further. */
+export const copyToNetwork = (network: Network): Promise<void> =>
+  welcome(network.load(), (kept) => {
+    keepAlso(network.keep);
+    const copy = recordFrom(kept);
+    if (copy && copy.level >= player.dataBD.level) player.become(copy);
+    player.save();
+  });
+
+/** The makers' server has a copy, which always counts. */
+export function copyToOk({ launch }: Network): Promise<void> {
+  const { logged_user_id = '', session_key = '', auth_sig = '' } = launch;
+  const ask = (method: string, form: object = {}) =>
+    askGame<{ user_data?: unknown }>('ok/api', {
+      ...{ logged_user_id, session_key, auth_sig, platform: 'ok', method },
+      ...form,
+    });
+  return welcome(ask('login'), ({ user_data }) => {
+    keepAlso((record) => attempt(() => ask('putScore', { user_data: record })));
+    const copy = recordFrom(user_data);
+    if (copy) player.become(copy);
+    player.save();
+  });
+}
+
+/** A life is on its way from the first moment on, and may come a little late. */
+const LATE = 15;
+
+/** The game server has the only record. It hears what the player does, and knows itself what comes of that. */
+export function liveOnServer(): Promise<void> {
+  const ref = platform === 'VK' ? (urlParams.referrer ?? '') : 'testOK';
+  return welcome(askGame('php/getData', { user_id, ref, event: 'getInfo' }), (kept) => {
+    const record = recordFrom(kept);
+    if (!record) throw new Error('The game server knows no such player');
+    // It counts in seconds from now.
+    const { lives } = record;
+    lives.waitTime += now() + LATE;
+    if (record.unlimite_time > 0) record.unlimite_time += now();
+    player.become(record, lives.now);
+    player.keep = (_, deed) => deed && attempt(() => tell(deed));
+  });
+}
+
+const OF_LIVES = [
+  'getData',
+  'minLive',
+  'buyBusters',
+  'buySteps5',
+  'buySteps10',
+  'buyLives',
+  'buyLivesUnlimit',
+];
+
+async function tell(deed: Deed): Promise<void> {
+  // Volunteers' levels are reported in their own way.
+  if (runTestSystem && deed.event === 'completeLevel') return;
+  const script = OF_LIVES.includes(deed.event) ? 'php/actionLives' : 'php/getData';
+  const { lives } = await askGame<{ lives?: number | string }>(script, { user_id, ...deed });
+  if (deed.event === 'getData' && lives !== undefined) player.dataBD.lives.now = Number(lives);
+}
