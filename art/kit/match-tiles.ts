@@ -8,7 +8,6 @@ import { at, circle, d, ellipse, layers, outward, path } from './svg.ts';
 const tiles = { apple, banana, leaf, shell, grapes, starfish };
 
 export type MatchTile = keyof typeof tiles;
-export const matchTiles = Object.keys(tiles) as MatchTile[];
 
 export function matchTile(name: MatchTile, size = 90): string {
   // Outline and shadow need the room round the piece.

@@ -110,7 +110,6 @@ export const dormant: Sheet = {
     settingsSave: picture(66, 66, roundSign, colours.green, 'tick'),
     settingsOn: picture(70, 36, toggle, true),
     settingsOff: picture(70, 36, toggle, false),
-    settingsAva: picture(60, 60, portraitFrame),
     settingsVkLog: picture(200, 45, plainButton, skin.title),
     settingsVkBtn: picture(200, 45, plainButton, skin.title),
     scores1: picture(320, 62, scoreRow, colours.yellow),
