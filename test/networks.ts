@@ -106,7 +106,7 @@ export function standIns(orders: NetworkOrders) {
       else
         video(
           () => okPage(method, 'ok', 'complete'),
-          () => okPage(method, 'error'),
+          () => okPage(method, 'ok', 'skipped'),
         );
     },
   };
@@ -221,7 +221,10 @@ export function standIns(orders: NetworkOrders) {
   });
   const own = {
     ...player(me!),
-    getData: async ([key]: string[]) => ({ [key!]: kept }),
+    async getData([key]: string[]) {
+      if (!answers) throw new Error('refused');
+      return { [key!]: kept };
+    },
     async setData(data: object) {
       [kept] = Object.values(data);
       note('kept');

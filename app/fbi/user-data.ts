@@ -10,7 +10,7 @@ import { Lang } from './texts/texts.ts';
 type Counter = 'livesSpend' | 'adsToPlay' | 'backToPlay' | 'piggyDouble' | 'bankAds' | 'profit';
 
 /** The player's records as another place keeps them: nobody knows how sound they are. */
-export type Records = Record<'game' | 'settings' | 'analytics' | 'ed', object>;
+export type Records = Record<'game' | 'settings' | 'analytics' | 'ed' | 'fr', object>;
 
 export const UserData = {
   game: save.game.load(),
@@ -25,9 +25,11 @@ export const UserData = {
 
   /** What comes from elsewhere takes the place of the device's, as far as it is sound. */
   take(records: Partial<Records>): void {
-    const { game, settings, analytics, ed } = save;
+    const { game, settings, analytics, ed, fr } = save;
+    // The page's first screen takes them from there.
+    if (records.fr) fr.keep(records.fr as never);
     for (const [name, kept] of Object.entries({ game, settings, analytics, ed })) {
-      const record: object = UserData[name as keyof Records];
+      const record: object = UserData[name as 'game'];
       kept.keep({ ...record, ...records[name as keyof Records] } as never);
       Object.assign(record, kept.load());
     }
@@ -37,7 +39,7 @@ export const UserData = {
 
   records: (): Records => {
     const { game, settings, analytics, ed } = UserData;
-    return { game, settings, analytics, ed };
+    return { game, settings, analytics, ed, fr: FriendsData.fakes };
   },
 
   changeLangByCode(code: string): void {

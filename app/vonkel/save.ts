@@ -80,7 +80,7 @@ export class GameData {
 
   addEnergy(energy: number): void {
     this.data.energy += energy;
-    this.record.keep(this.data);
+    this.saveData();
     this.keeper?.putEnergy(this.data);
     this.onEnergy();
   }
@@ -90,6 +90,10 @@ export class GameData {
     Object.assign(this.data, shaped(NEW_RECORD, progress));
   }
 
+  saveData(): void {
+    this.record.keep(this.data);
+  }
+
   switchSound(): void {
     this.sound = !this.sound;
     this.store.write('sound', this.sound ? 1 : 0);
@@ -97,6 +101,6 @@ export class GameData {
 
   private openNextLevel(): void {
     this.data.level += 1;
-    this.record.keep(this.data);
+    this.saveData();
   }
 }

@@ -42,6 +42,12 @@ async function open(query: string, orders: NetworkOrders = {}) {
 const PROGRESS =
   'lvl=12&gold=300&gold_spend=0&spend_life=0&ads_to_play=0&back_to_play=0&piggy_count=0&piggy_double=0&profit=0&bank_ads=0&score=4500';
 
+test('a message of OK’s with a broken promise lets him in all the same', async () => {
+  const { enter, session } = await open('?platform=okDesktop&custom_args=push%3D%25zz');
+  await enter();
+  expect(session.pushed).toBe('');
+});
+
 test.each([
   [
     'okDesktop',
@@ -74,26 +80,35 @@ test.each([
 );
 
 test('among Facebook’s instant games the network keeps all records, and friends hear of the progress', async () => {
-  const kept = { dataGame: { game: { level: 9, coins: 'many' }, settings: { sounds: 0 } } };
+  const fr = [{ level: '150' }];
+  const kept = { dataGame: { game: { level: 9, coins: 'many' }, settings: { sounds: 0 }, fr } };
   const { enter, UserData, FriendsData, asked } = await open('?platform=fbInstant', { kept });
   const network = await enter();
   expect(UserData.game).toMatchObject({ level: 9, coins: 100, map: 2 });
   expect(UserData.settings).toMatchObject({ sounds: 0, lang: 'pt' });
   expect(FriendsData.real.map(({ name, level }) => name + level)).toEqual(['Борис3', 'Вера4', 'Глеб5']);
+  FriendsData.setFakeNames();
+  expect(FriendsData.fakes.map(({ level }) => level).slice(0, 2)).toEqual(['150', '40']);
   UserData.game.coins = 5;
   UserData.putUser();
   await vi.waitFor(() => expect(asked.some((line) => line.startsWith('update'))).toBe(true));
   expect(asked.find((line) => line.startsWith('update'))).toContain(
     '"default":"Аня completed level 8 and earned 0 points! Try to overtake him!"',
   );
-  expect(await network.load()).toMatchObject({ dataGame: { game: { level: 9, coins: 5 } } });
+  expect(await network.load()).toMatchObject({
+    dataGame: { game: { level: 9, coins: 5 }, fr: FriendsData.fakes },
+  });
 });
 
-test.each(['okDesktop', 'vkDesktop', 'vkDirect'])(
+test.each(['okDesktop', 'vkDesktop', 'vkDirect', 'fbInstant'])(
   'on %s the player goes on from his device when nobody answers',
   async (platform) => {
-    const { enter, UserData } = await open(`?platform=${platform}&viewer_id=7`, { answers: false });
+    const { enter, UserData, asked } = await open(`?platform=${platform}&viewer_id=7`, { answers: false });
+    UserData.game.level = 5;
     await enter();
-    expect(UserData.game.level).toBe(1);
+    UserData.putUser();
+    expect(UserData.game.level).toBe(5);
+    // Nor does he write over what he couldn't read.
+    expect(asked.filter((line) => line.includes('putUser') || line === 'kept')).toEqual([]);
   },
 );

@@ -1,5 +1,6 @@
 // The brain-teaser among friends: they stand on the map, and the player's progress is kept where he comes from.
 import type { Network } from '../../kit/outside/social/network.ts';
+import { pageArguments } from '../../kit/rules/page-arguments.ts';
 import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { UserData } from '../user-data.ts';
@@ -25,7 +26,6 @@ async function openNetwork(platform: typeof system.platform): Promise<Network> {
 
 /** Who comes by a message of OK's finds what it promised, as in "push=lvltips". */
 function takePush(customArgs = ''): void {
-  if (!customArgs.startsWith('push')) return;
-  const promised = decodeURIComponent(customArgs.split('=')[1] ?? '');
-  if (promised === 'lvltips' || promised === 'traning') session.pushed = promised;
+  const { push } = pageArguments(customArgs);
+  if (push === 'lvltips' || push === 'traning') session.pushed = push;
 }

@@ -25,8 +25,13 @@ export async function enterFacebook(): Promise<Network> {
   await network.begin();
   const code = codeOf(network.locale.replace('_', '-'));
   UserData.changeLangByCode(SPOKEN.includes(code) ? code : 'en');
-  FriendsData.company = companyOn(network);
+  /** A save that couldn't be read isn't written over. */
+  let isRead = false;
+  FriendsData.company = companyOn(network, () => {
+    if (isRead) network.keep({ dataGame: UserData.records() });
+  });
   await welcome(network.load(), (kept) => {
+    isRead = true;
     const { dataGame } = (isRecord(kept) ? kept : {}) as { dataGame?: Partial<Records> };
     if (dataGame) UserData.take(dataGame);
   });
@@ -34,13 +39,12 @@ export async function enterFacebook(): Promise<Network> {
   return network;
 }
 
-function companyOn(network: FacebookInstant): Company {
+function companyOn(network: FacebookInstant, keep: () => void): Company {
   /** A piece of the game's own scenery goes along with all that is shared. */
   const picture = dataUrlOf('bg.webp').catch(() => '');
-  const share = async () => {
-    if (network.isAlone()) await network.invite('');
-    else await network.post({ text: Lang.str.shMsg, picture: await picture });
-  };
+  const tellAboutGame = async () => network.post({ text: Lang.str.shMsg, picture: await picture });
+  /** Who plays outside any chat chooses one first. */
+  const invite = () => (network.isAlone() ? network.invite('') : tellAboutGame());
   return {
     face: '',
     async friends() {
@@ -48,13 +52,13 @@ function companyOn(network: FacebookInstant): Company {
       this.face = me.photo;
       return (await network.bestFriends()).filter(({ person }) => person.id !== me.id).map(racerOf);
     },
-    invite: share,
-    request: share,
-    tellAboutGame: share,
+    invite,
+    request: invite,
+    tellAboutGame,
     putUser() {
       const { level, score } = UserData.game;
       network.setScore(score, JSON.stringify({ level }));
-      network.keep({ dataGame: UserData.records() });
+      keep();
       attempt(async () => {
         const { first_name } = await network.me();
         if (level > 1) network.update(progressNews(first_name, level - 1, score, await picture));

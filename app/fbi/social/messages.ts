@@ -1,6 +1,7 @@
 // What friends on OK and VK read. Both networks speak Russian.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
+import { communityPicture } from '../../kit/outside/social/vk-people.ts';
 
 export const REQUEST = 'Ха-ха! Теперь я впереди тебя и мой IQ больше. Попробуй обгони меня 😋';
 export const INVITATION =
@@ -17,6 +18,6 @@ export const news = {
   }),
   vk: (): Post => ({
     text: `${TRY} Нестандартная головоломка! Проверь свой IQ и получи удовольствие!`,
-    picture: `${settings.vk.photo},${settings.vk.page}`,
+    picture: communityPicture(),
   }),
 };

@@ -8,22 +8,32 @@ import { isVk } from '../rules/platform.ts';
 import { system } from '../services/system.ts';
 import { UserData } from '../user-data.ts';
 import { INVITATION, news, REQUEST } from './messages.ts';
-import { openScoreServer, type Racer, type TeaserServer } from './score-server.ts';
+import { openScoreServer, type Racer } from './score-server.ts';
 
 export async function bringRacers(network: Network): Promise<void> {
   const home = isVk(system.platform) ? 'vk' : 'ok';
   const server = openScoreServer(home, network.launch);
-  const company = companyOn(network, server, news[home]);
+  const company = companyOn(network, news[home]);
   FriendsData.company = company;
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, bestFriends }) => {
       const { lvl: level, gold: coins, score } = record;
-      UserData.take({ game: { level, coins, score } });
+      // What he has won while the server kept silent stays his.
+      if (Number(level) >= UserData.game.level) UserData.take({ game: { level, coins, score } });
+      company.putUser = () =>
+        attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score }));
       company.face = me.photo;
+      if (home === 'ok') tellCounter(me.id);
       FriendsData.real = bestFriends.filter(({ soc_id }) => String(soc_id) !== me.id).flatMap(racerOf);
     },
   );
+}
+
+/** OK's page may bring a counter of its visits, which wants to know whose they are. */
+function tellCounter(user_id: string): void {
+  const { gtag } = globalThis as { gtag?: (order: 'set', who: { user_id: string }) => void };
+  attempt(() => gtag?.('set', { user_id }));
 }
 
 /** Whom the network doesn't know has no name to run under. */
@@ -38,7 +48,7 @@ const racerOf = ({ person, lvl, soc_id }: Known<Racer>): Friend[] =>
       ]
     : [];
 
-const companyOn = (network: Network, server: TeaserServer, post: (typeof news)['ok']): Company => ({
+const companyOn = (network: Network, post: (typeof news)['ok']): Company => ({
   face: '',
   friends: async () => FriendsData.real,
   invite: () => network.invite(INVITATION),
@@ -48,5 +58,6 @@ const companyOn = (network: Network, server: TeaserServer, post: (typeof news)['
     else if (isVk(system.platform)) attempt(() => network.post(post()));
   },
   tellAboutGame: () => network.post(post()),
-  putUser: () => attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score })),
+  /** What couldn't be read there isn't written over. */
+  putUser() {},
 });

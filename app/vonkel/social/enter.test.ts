@@ -73,6 +73,20 @@ test.each([
   ]);
 });
 
+test('levels won before the player signs in stay his, and his friends may hear of the next', async () => {
+  bring('', { servers });
+  const callApiMethod = vi.fn(PHONE.callApiMethod);
+  vi.stubGlobal('SocialVk', { ...PHONE, callApiMethod });
+  gameData.take({ level: 30, scores: 7000, energy: 999 });
+  await signIn(gameData);
+  expect(new GameData({ report() {} }).data).toMatchObject({ level: 30, scores: 7000 });
+  gameData.share!('уровень 30');
+  expect(callApiMethod.mock.lastCall?.slice(0, 2)).toEqual([
+    'wall.post',
+    expect.objectContaining({ owner_id: '7', message: 'уровень 30' }),
+  ]);
+});
+
 test('who has signed in on his phone is known again, until he signs out', async () => {
   bring('', { servers });
   const [login, callApiMethod] = [vi.fn(PHONE.login), vi.fn(PHONE.callApiMethod)];
@@ -92,8 +106,11 @@ test('who has signed in on his phone is known again, until he signs out', async 
   expect(knownVkPlayer()).toBeUndefined();
 });
 
-test('without the server the player goes on from his device', async () => {
-  bring('?viewer_id=7', { answers: false });
+test.each<[string, NetworkOrders]>([
+  ['keeps silent', { answers: false }],
+  ['talks nonsense', { servers: { login: [{ round: null, scores: '' }] } }],
+])('when the server %s the player goes on from his device', async (_how, orders) => {
+  bring('?viewer_id=7', orders);
   const network = await enterVk(gameData);
   expect([gameData.data.level, network.ads]).toEqual([3, expect.anything()]);
 });

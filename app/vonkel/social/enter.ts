@@ -5,6 +5,7 @@ import type { Network } from '../../kit/outside/social/network.ts';
 import { openOkWeb } from '../../kit/outside/social/ok-web.ts';
 import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
 import { openVk } from '../../kit/outside/social/vk.ts';
+import { communityPicture } from '../../kit/outside/social/vk-people.ts';
 import type { GameData } from '../save.ts';
 import { type Identity, openScoreServer } from './score-server.ts';
 
@@ -22,16 +23,20 @@ export async function enterOk(gameData: GameData): Promise<Network> {
   return network;
 }
 
+/** Under a post, and how OK counts who comes by it. */
+const OK_BUTTON = { title: 'Давайте играть вместе!', mark: 'share1' };
+
 /** Without them he goes on from what his device knows. */
 export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
   const server = openScoreServer(player);
-  const picture = player.platform === 'ok' ? settings.ok.picture : settings.vk.photo;
-  gameData.share = (text) => attempt(() => network.post({ text, picture }));
+  const picture = player.platform === 'ok' ? settings.ok.picture : communityPicture();
+  gameData.share = (text) => attempt(() => network.post({ text, picture, ...OK_BUTTON }));
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, best, bestFriends, friendsToInvite }) => {
       const { round: level, scores, energy, day_bonus } = record;
-      gameData.take({ level, scores, energy });
+      // What he has won while the server kept silent, or before he signed in, stays his.
+      if (Number(level) >= gameData.data.level) gameData.take({ level, scores, energy });
       Object.assign(gameData, {
         ...{ keeper: server, userData: me, dayBonus: Number(day_bonus) },
         ...{ highScoresUsers: best, highFriendsScoresUsers: bestFriends, inviteFriendsData: friendsToInvite },

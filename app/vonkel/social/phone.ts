@@ -13,6 +13,7 @@ export async function signIn(gameData: GameData): Promise<VkPhone> {
   const me = await network.me();
   keepVkPlayer(me);
   await bringPlayers(gameData, network, { id: me.id, platform: 'vk', session_key: '', auth_sig: '' });
+  gameData.saveData();
   gameData.tellFriend = ({ id }, hasWon, counts) =>
     attempt(() => network.invite(`${DUEL_NEWS[hasWon ? 'won' : 'lost']} ${counts}`, id));
   return network;

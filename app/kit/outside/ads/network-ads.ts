@@ -13,6 +13,8 @@ export interface Spot {
 
 /** While none is there, the network is asked again so often, in milliseconds. */
 const ASKS_EVERY = 15_000;
+/** An answer that takes longer makes way for the next asking. */
+const PATIENCE = 14_000;
 
 export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Spot>>): Ads {
   const kinds = Object.keys(spots) as AdKind[];
@@ -27,7 +29,7 @@ export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Sp
     if (!spot || isLoaded[kind] || isComing[kind]) return;
     isComing[kind] = true;
     try {
-      if (spot.prepare) await inTime(service, spot.prepare(), ASKS_EVERY);
+      if (spot.prepare) await inTime(service, spot.prepare(), PATIENCE);
       isLoaded[kind] = true;
       tell(kind, 'loaded');
     } catch {

@@ -8,20 +8,25 @@ interface Kit {
   showAd(kind?: 'rewarded'): Promise<void>;
 }
 
-const kit = (): Kit => {
-  const { gdsdk } = globalThis as { gdsdk?: Kit };
-  if (!gdsdk) throw new Error('gdsdk is not there yet');
-  return gdsdk;
-};
+const outside = globalThis as { gdsdk?: Kit };
+
+/** In milliseconds. */
+const LOOKS_EVERY = 500;
+
+async function arrival(): Promise<Kit> {
+  while (!outside.gdsdk) await new Promise((resolve) => setTimeout(resolve, LOOKS_EVERY));
+  return outside.gdsdk;
+}
 
 export async function openGameDistribution(): Promise<Network> {
+  const kit = arrival();
   return {
     ...nowhere,
     ads: openNetworkAds('GameDistribution', {
-      interstitial: { show: async () => kit().showAd() },
+      interstitial: { prepare: () => kit, show: async () => (await kit).showAd() },
       rewarded: {
-        prepare: async () => kit().preloadAd('rewarded'),
-        show: async () => kit().showAd('rewarded'),
+        prepare: async () => (await kit).preloadAd('rewarded'),
+        show: async () => (await kit).showAd('rewarded'),
       },
     }),
   };

@@ -117,6 +117,16 @@ test.each([
   expect(await network.load()).toEqual({ level: 4 });
 });
 
+test('GameDistribution’s kit may come after the game', async () => {
+  const { gdsdk } = bring({}, 'gdsdk');
+  const { ads } = await openGameDistribution();
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(ads!.isReady('rewarded')).toBe(false);
+  vi.stubGlobal('gdsdk', gdsdk);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(ads!.isReady('rewarded')).toBe(true);
+});
+
 test('on a low page of OK’s the game is made as low, and brought into sight', async () => {
   const { networkAsked } = bring();
   await openOkWeb();

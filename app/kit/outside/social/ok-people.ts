@@ -48,7 +48,12 @@ export function peopleOnOk(call: OkCall): People {
   };
 }
 
-/** What the platform takes for a post of this game's. */
+/** What the platform takes for a post of this game's. One that counts who comes by it has a button of its own. */
 export const okMediatopic = ({ text, picture, title, mark }: Post): object => ({
-  media: [{ type: 'app', text, images: [{ url: picture, mark, title }], actions: [{ text: title, mark }] }],
+  media: [
+    {
+      ...{ type: 'app', text, images: [{ url: picture, mark, title }] },
+      ...(mark && { actions: [{ text: title, mark }] }),
+    },
+  ],
 });

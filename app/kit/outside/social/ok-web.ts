@@ -48,7 +48,10 @@ export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {})
   await replyOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
 
   const answers = new Answers();
-  outside.API_callback = (method, result, data) => answers.hear(method, result === 'ok', data);
+  outside.API_callback = (method, result, data) => {
+    const isLeft = method === 'showMidroll' && data && data !== 'complete';
+    answers.hear(method, result === 'ok' && !isLeft, data);
+  };
   const call: OkCall = (method, parameters = {}) =>
     okAnswer((answer) => kit.Client.call({ method, ...parameters }, answer));
   const ad = (method: Parameters<Kit['invokeUIMethod']>[0]) => () =>
@@ -75,7 +78,9 @@ export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {})
     /** On the web all friends are chosen beforehand. */
     async invite(text, friend) {
       const chosen = friend ? [friend] : isOnPhone ? [] : await call<string[]>('friends.get');
-      await answers.to('showInvite', () => kit.UI.showInvite(text, '', chosen.join(';') || null));
+      const box = answers.to('showInvite', () => kit.UI.showInvite(text, '', chosen.join(';') || null));
+      // Whatever comes of it.
+      await box.catch(() => {});
     },
     async tell(friends, text) {
       const chosen = friends.join(';') || null;

@@ -1,4 +1,5 @@
 // What VK's server tells of people, whichever of the platform's kits asks it.
+import { settings } from '../settings.ts';
 import type { People, Person } from './network.ts';
 
 /** Asks one of the server's methods. */
@@ -41,6 +42,9 @@ export function peopleOnVk(call: VkCall, viewer: string): People {
     },
   };
 }
+
+/** What posts on VK show: a photo of the game's community, and its page. */
+export const communityPicture = (): string => [settings.vk.photo, settings.vk.page].filter(Boolean).join(',');
 
 /** Groups of players, and the player's level beside his name. */
 export interface VkGroups {
