@@ -93,7 +93,13 @@ export interface Stage {
   pointer: { pointerTrails: Shown<'Trail'> & { updateTrail(): void } };
   popup: {
     popupBlackouts: Shown<'Blackout'>;
-    popupBubbles: Shown<'Bubble'> & { goOpenTest(): void; goGetMessages(firstName: string): void };
+    popupBubbles: Shown<'Bubble'> & {
+      goOpenTest(): void;
+      goGetMessages(firstName: string): void;
+      /** There is a contest, and it is won. */
+      goYandexLand(): void;
+      goYandexWin(): void;
+    };
     popupClouds: Shown<'Cloud'> &
       Offer<'showView'> & {
         updateCloud(state: { multiplier: number; displayTime: string }): void;
@@ -186,6 +192,8 @@ export interface Stage {
       completeOneTask(pin: number): void;
       enableRainbowButton(): void;
       activateRainbow(): void;
+      /** The player takes part in the contest's draw. */
+      getYandexStation(): void;
       timerUpdate(time: string): void;
     };
     taskPatterns: Shown<'TaskPattern'>;

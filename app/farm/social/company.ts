@@ -4,6 +4,7 @@ import { dataUrlOf, type FacebookInstant } from '../../kit/outside/social/facebo
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import type { NetworkName } from '../network.ts';
 import { ALONE, type Company, type News } from '../rules/social/company.ts';
+import type { Contest } from '../rules/social/contest.ts';
 import * as messages from './messages.ts';
 
 interface Neighbourhood {
@@ -11,12 +12,13 @@ interface Neighbourhood {
   friends?: readonly Person[];
   /** The player may be written to. */
   allowed?: () => void;
+  contest?: Contest;
 }
 
 export function companyIn(
   name: NetworkName,
   network: Network,
-  { me, friends = [], allowed = () => {} }: Neighbourhood = {},
+  { me, friends = [], allowed = () => {}, contest }: Neighbourhood = {},
 ): Company {
   const home = name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
   const isFacebook = name === 'fbInstant';
@@ -32,6 +34,7 @@ export function companyIn(
     sendsMessages: home !== null || isFacebook,
     tellsOfGifts: home !== null,
     breaksAtPanels: name === 'gd' || name === 'poki',
+    contest: contest ?? null,
 
     launchFullscreen: () => network.goFullscreen(),
     suggestDesktopIcon: () => network.suggestShortcut(),

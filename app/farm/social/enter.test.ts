@@ -70,9 +70,16 @@ test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', asy
   expect(gems()).toBeUndefined();
 });
 
-test.each([...SERVED, ...KEEPING])('on %s a farm plays on when nobody answers', async (name) => {
-  bring({ answers: false });
-  deviceStore.write('data', JSON.stringify(farmWith(5, 1)));
-  await enter(name);
-  expect(gems()).toBe(5);
-});
+test.each([...SERVED, ...KEEPING])(
+  'on %s a farm plays on when nobody answers, and writes over none',
+  async (name) => {
+    const asked = bring({ answers: false });
+    deviceStore.write('data', JSON.stringify(farmWith(5, 1)));
+    among.keep = () => {};
+    await enter(name);
+    expect(gems()).toBe(5);
+    // What is kept elsewhere may be worth more.
+    for (let save = 0; save < 9; save++) among.keep(farmWith(5, 2));
+    expect(asked.filter((line) => line.includes('putScore') || line === 'kept')).toEqual([]);
+  },
+);

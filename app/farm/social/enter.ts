@@ -5,6 +5,8 @@ import type { Network, Person } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
 import type { NetworkName } from '../network.ts';
 import type { Details } from '../rules/ports.ts';
+import type { SaveEnvelope } from '../rules/record.ts';
+import type { Contest } from '../rules/social/contest.ts';
 import { among } from '../services/among.ts';
 import { companyIn } from './company.ts';
 import { takeSaved } from './keeping.ts';
@@ -35,11 +37,10 @@ export async function enter(name: NetworkName): Promise<Network> {
     await welcome(neighboursIn(network), ({ me, friends }) => {
       among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
     });
-    await welcome(server.login(among.company.firstName), takeSaved);
-    among.keep = everyFifth(server.putScore);
+    await keepBy(server.login(among.company.firstName), server.putScore);
   } else {
-    await welcome(network.load(), takeSaved);
-    among.keep = everyFifth(network.keep);
+    if (name === 'yandex') among.company = companyIn(name, network, { contest: await contestOn(network) });
+    await keepBy(network.load(), network.keep);
   }
   return network;
 }
@@ -53,6 +54,19 @@ async function neighboursIn(network: Network): Promise<{ me: Person; friends: Pe
   return { me, friends };
 }
 
+/** A farm that couldn't be read there isn't written over: it may be the better one. */
+const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void): Promise<void> =>
+  welcome(kept, (farm) => {
+    takeSaved(farm);
+    among.keep = everyFifth(keep);
+  });
+
+const contestOn = async (network: Network): Promise<Contest> => ({
+  ...settings.yandex.contest,
+  player: (await network.me()).id,
+  isInvited: Boolean(network.launch.utm_station),
+});
+
 /** The farm is saved once a second: nobody else needs it that often. */
 function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
   let saves = 0;
@@ -63,8 +77,10 @@ function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
 }
 
 /** The page's web counter, where it has one. */
-function count(home: string, event: string, { step }: Details = {}): void {
-  const { ym } = globalThis as { ym?: (counter: number, what: 'reachGoal', goal: string) => void };
+function count(home: string, event: string, { step, uid }: Details = {}): void {
+  const { ym } = globalThis as { ym?: (counter: number, what: 'reachGoal', ...goal: unknown[]) => void };
   const counter = Number((settings.counters as Record<string, string>)[home]);
-  if (counter && event === 'tutorialStep') attempt(() => ym?.(counter, 'reachGoal', `steep${step}`));
+  const reach = (...goal: unknown[]) => attempt(() => counter && ym?.(counter, 'reachGoal', ...goal));
+  if (event === 'tutorialStep') reach(`steep${step}`);
+  if (event === 'yandexMiniGo') reach('Mini', { UserID: uid });
 }

@@ -2,6 +2,7 @@
 import { settings } from '../../kit/outside/settings.ts';
 import type { Update } from '../../kit/outside/social/facebook-instant.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
+import { communityPicture } from '../../kit/outside/social/vk-people.ts';
 
 export const TITLE = 'Тобриндель';
 const FARMER = '👩‍🌾';
@@ -26,10 +27,9 @@ const laterNews = (level: number, total: string): string =>
 
 export function levelPost(home: 'ok' | 'vk', { level, total }: { level: number; total: string }): Post {
   const text = NEWS[level - 2] ?? laterNews(level, total);
-  const { ok, vk } = settings;
   return home === 'ok'
-    ? { text, picture: ok.picture, title: 'Играть!' }
-    : { text: `${text} ${vk.page}`, picture: `${vk.photo},${vk.page}` };
+    ? { text, picture: settings.ok.picture, title: 'Играть!' }
+    : { text: `${text} ${settings.vk.page}`, picture: communityPicture() };
 }
 
 /** On Facebook, which speaks all languages. */

@@ -60,6 +60,12 @@ export interface Settings {
     adNetwork: string;
     /** The game's page in the catalogue. */
     catalogue: string;
+    /** The farm's contest for its players there: the page with its terms, and when each round runs. */
+    contest: {
+      terms: string;
+      /** Times are as in "2027-03-01T12:00Z". From `end` to `finish` the winners, told by their ids, read of it. */
+      rounds: readonly (Record<'start' | 'end' | 'finish', string> & { winners: readonly string[] })[];
+    };
   };
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */

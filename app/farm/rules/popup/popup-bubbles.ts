@@ -1,15 +1,21 @@
-// The farm girl speaks: does the player want to leave for the hub? And in a network: may she write to him?
+// The farm girl speaks: does the player want to leave for the hub? And in a network: may she write to him, and has he
+// heard of the contest?
 import { shown } from '../module.ts';
+import { newsOf } from '../social/contest.ts';
 import { Panel } from './panel.ts';
 
-/** A newcomer first sees where he is. */
-const GREETS_AFTER = 500;
+/** First the player sees where he is. */
+const SPEAKS_AFTER = 500;
 /** Gems for his leave. */
 const THANKS = 10;
 
 export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubbles) {
   /** `type`: what she speaks of. */
-  readonly state = { active: true, type: '' as '' | 'goOpenTest' | 'goGetMessages' };
+  readonly state = {
+    active: true,
+    type: '' as '' | 'goOpenTest' | 'goGetMessages' | NonNullable<ReturnType<typeof newsOf>>,
+  };
+  private hasToldOfContest = false;
   private readonly panel = new Panel(this.game, {
     sound: 'bubble',
     closeButton: 'none',
@@ -19,17 +25,39 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     },
   });
 
-  callByEvent(event: 'test' | 'enterFarm'): void {
+  callByEvent(event: 'test' | 'enterFarm' | 'tapClose'): void {
     const { ports, tutorial } = this.game;
+    const { complete, step } = tutorial.tutorialSteps.state;
+    const isNew = event === 'enterFarm' && step === 1;
     if (event === 'test') {
       this.state.type = 'goOpenTest';
       this.view.goOpenTest();
       this.open();
-    } else if (ports.social.sendsMessages && tutorial.tutorialSteps.state.step === 1) {
+    } else if (ports.social.sendsMessages && isNew) {
       this.state.type = 'goGetMessages';
       this.view.goGetMessages(ports.social.firstName);
-      ports.timers.after(GREETS_AFTER, () => this.open());
+      this.openSoon();
+    } else if (isNew || (event === 'tapClose' && complete)) {
+      this.tellOfContest();
     }
+  }
+
+  /** Once a visit, and never over another panel. */
+  private tellOfContest(): void {
+    const { popup, ports, ui } = this.game;
+    const { contest } = ports.social;
+    const news = contest && newsOf(contest, ports.now());
+    const isBusy = popup.popupBlackouts.state.active || ui.uiCloses.state.active;
+    if (!news || this.hasToldOfContest || isBusy) return;
+    this.hasToldOfContest = true;
+    this.state.type = news;
+    this.view[news]();
+    this.openSoon();
+  }
+
+  private openSoon(): void {
+    this.game.block.showOverlapDelay(SPEAKS_AFTER);
+    this.game.ports.timers.after(SPEAKS_AFTER, () => this.open());
   }
 
   private open(): void {
@@ -49,11 +77,13 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     if (this.state.type === 'goOpenTest') {
       this.panel.close();
       ports.goToTest();
-    } else {
+    } else if (this.state.type === 'goGetMessages') {
       ports.social.openMessagesPermission().then(
         () => this.thank(),
         () => {},
       );
+    } else {
+      this.panel.close();
     }
     audio.playSound('bubbleSuper');
   }

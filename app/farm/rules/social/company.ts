@@ -1,4 +1,5 @@
 // Whom the farm is played among: a social network or a games portal. In the app there is none, and nothing happens.
+import type { Contest } from './contest.ts';
 
 /** A friend who plays, too. */
 export interface Neighbour {
@@ -25,6 +26,7 @@ export interface Company {
   readonly tellsOfGifts: boolean;
   /** Ads come whenever a panel closes, and at no other time. */
   readonly breaksAtPanels: boolean;
+  readonly contest: Contest | null;
 
   launchFullscreen(): void;
   suggestDesktopIcon(): void;
@@ -47,7 +49,7 @@ export type News =
 export const ALONE: Company = {
   ...{ firstName: '', friends: [], invites: false, forbidsInvites: false, hasLeaderboard: false },
   ...{ sharesLevels: false, sharesHarvests: false, sendsMessages: false },
-  ...{ tellsOfGifts: false, breaksAtPanels: false },
+  ...{ tellsOfGifts: false, breaksAtPanels: false, contest: null },
   launchFullscreen() {},
   suggestDesktopIcon() {},
   addToFavorites() {},

@@ -2,6 +2,7 @@
 // much.
 import { countDown, leftAfter, runs, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
+import { isOpen } from '../social/contest.ts';
 import { HOUR } from '../time-display.ts';
 
 const PINS = 9;
@@ -16,6 +17,9 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     isRainbow: false,
     multiplier: 3,
   };
+
+  /** In a contest's draw, by the rainbow that the player has brought on this visit. */
+  isInDraw = false;
 
   private get lit(): number {
     return this.state.tasksList.filter((pin) => pin === 1).length;
@@ -54,6 +58,15 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     Object.assign(this.state, { buttonEnable: false, tasksList: Array(PINS).fill(0), time: RAINBOW });
     this.view.activateRainbow();
     this.letShine();
+    this.enterDraw();
+  }
+
+  private enterDraw(): void {
+    const { analytics, now, social } = this.game.ports;
+    if (!social.contest || !isOpen(social.contest, now())) return;
+    this.isInDraw = true;
+    this.view.getYandexStation();
+    analytics.trackEvent('yandexMiniGo', { uid: social.contest.player });
   }
 
   /** The rainbow begins, goes on or ends, as its time tells. */

@@ -40,5 +40,6 @@ export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
     this.executeDispatcher();
     this.game.tutorial.tutorialSteps.checkLevelUp();
     this.game.ads.commercialBreak();
+    this.game.popup.popupBubbles.callByEvent('tapClose');
   }
 }

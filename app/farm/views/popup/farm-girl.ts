@@ -12,11 +12,15 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupBubbles']>(screen, layer, {
     name: 'Bubble',
     ...fromBeside(screen, 'popupBubbles'),
-    sheets: screen.farm.ports.social.sendsMessages ? ['farmGirl', 'network'] : ['farmGirl'],
+    sheets: [
+      'farmGirl',
+      ...(screen.farm.ports.social.sendsMessages ? ['network'] : []),
+      ...(screen.farm.ports.social.contest ? ['contest'] : []),
+    ],
     build(group) {
       const texts = screen.language.texts.game.popup.popupBubbles;
       const { popupBubbles: girl } = screen.farm.popup;
-      const { question, yes } = build(group, {
+      const { bubble, question, yes } = build(group, {
         bubble: picture(0, 0, 'popupMoreAtlas', 'popupBubbleBubble'),
         close: button(460, 34, ['popupMoreAtlas', 'popupBubbleClose'], 'bubbleClose', () =>
           girl.actionTapClose(),
@@ -44,6 +48,22 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
             please: words(248, 190, 26, { text: texts.getMessagesPlease, room: [380, 60] }),
             reward: words(222, 262, 46, { text: texts.getMessagesReward, room: 280 }),
             gem: picture(394, 262, 'popupMoreAtlas', 'popupBubbleDiamond', { by: 'middle' }),
+          });
+        },
+        goYandexLand() {
+          bubble.setTexture('popupYandexAtlas', 'bubble');
+          build(group, {
+            task: words(248, 68, 40, { text: texts.yandexLandTask, room: [380, 84] }),
+            prize: words(248, 132, 46, { text: texts.yandexLandStation, room: 420 }),
+            station: picture(170, 160, 'popupYandexAtlas', 'station', { scale: 0.8 }),
+          });
+        },
+        goYandexWin() {
+          bubble.setTexture('popupYandexAtlas', 'bubble');
+          build(group, {
+            title: words(248, 52, 40, { text: texts.yandexWinTitle, room: 350 }),
+            station: picture(170, 72, 'popupYandexAtlas', 'station', { scale: 0.8 }),
+            prize: words(248, 264, 30, { text: texts.yandexWinPrize, room: [400, 92] }),
           });
         },
       };

@@ -1,7 +1,9 @@
 // The goal behind the tasks: nine pins, one for each that was claimed, and the button that then brings the rainbow.
 import Phaser from 'phaser';
 import { pop, pulse, stars, stop } from '../../../kit/screen/motions.ts';
+import { tap } from '../../../kit/screen/tap.ts';
 import { timeLeft } from '../../rules/countdown.ts';
+import { isOpen } from '../../rules/social/contest.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';
 import { bring } from '../pieces/bring.ts';
@@ -21,7 +23,7 @@ export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
   const { taskMegas } = screen.farm.task;
   const board = screen.add.container(0, -316);
   group.add(board);
-  const { pins, rainbow } = build(board, {
+  const { hint, pins, rainbow } = build(board, {
     title: words(0, 0, 40, { text: texts.title, colour: '#FFCC00', edge: ['#B05B00', 5], room: 500 }),
     story: words(0, 37, 24, { text: texts.description, edge: [ON_MEADOW, 4], room: 520 }),
     hint: words(0, 270, 22, { text: texts.hint, edge: [ON_MEADOW, 4], room: 330 }),
@@ -67,8 +69,20 @@ export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
       offer(false);
       void letRise(screen, group);
     },
+    getYandexStation: () => void say(hint, texts.yandexGo).setX(0),
     timerUpdate: (left) => void say(time, countdown(screen.language, left)),
   };
+  const { contest } = screen.farm.ports.social;
+  if (contest && isOpen(contest, screen.farm.ports.now())) {
+    rainbow.setX(-100);
+    build(board, {
+      plus: words(30, 186, 100, { text: '+', colour: '#FFCC00', edge: ['#B05B00', 5] }),
+      station: picture(68, 146, 'popupYandexAtlas', 'station', { scale: 0.5 }),
+    });
+    say(hint, texts.yandexLet).setX(-40);
+    if (contest.terms) tap(hint, 'contestTerms', () => screen.page.shell.openInAppBrowser(contest.terms));
+    if (taskMegas.isInDraw) goal.getYandexStation();
+  }
   const { buttonEnable, tasksList, time: left } = taskMegas.state;
   goal.fillMegas(tasksList);
   offer(buttonEnable);

@@ -19,7 +19,7 @@ export function task(screen: Screen): Task {
   const board = visitor<Board>(screen, layer, {
     name: 'TaskAim',
     spot: 'task',
-    sheets: ['tasks', 'portraits'],
+    sheets: ['tasks', 'portraits', ...(screen.farm.ports.social.contest ? ['contest'] : [])],
     drawsRecord: true,
     arrive: atOnce,
     leave: vanish,
