@@ -305,10 +305,10 @@ export const reckoning: Record<number, Level> = {
   304: level(seenIn('book', drawnByPen), 'house', 'envelope', 'window', 'cube'),
   309: level(
     inView('meadow', 3)(swing),
-    { who: 'elephant', size: 72, rope: 74 },
+    { who: 'elephant', size: 64, rope: 82 },
     { who: 'mouse', size: 46, rope: 132 },
-    { who: 'kitten', size: 60, rope: 114 },
-    { who: 'monkey', size: 60, rope: 96 },
+    { who: 'kitten', size: 58, rope: 117 },
+    { who: 'monkey', size: 58, rope: 100 },
   ),
   314: level(seenIn('classroom', solid), 'cylinder', 'ball', 'cone', 'cube'),
   319: level(seenIn('street', tram), 59, 57, 51, 91),

@@ -232,7 +232,7 @@ export const skyAndLore: Record<number, Level> = {
   375: level(watched(metalSign, puzzled, 1), 'mars', 'venus', 'saturn', 'moon'),
   380: level(watched(shopSign, puzzled, 2), 'top-hat', 'womans-boot', 'pretzel', 'thread'),
   385: level(stageFace, '#2f5fd8', '#d8202e', '#2f9a4a', '#f58ab4'),
-  390: level(burst, '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
+  390: level(watched(burst, tourist), '#3f7fff', '#ff3a3a', '#3fe05a', '#ffc62e'),
   395: level(watched(dyedCloth, bringing('paintbrush'), 2), '#f2c02e', '#8a1f78', '#3f9a4a', '#d8343a'),
   400: level(gasTube, 'helium', 'neon', 'argon', 'xenon'),
   405: level(cell, 'red', 'neuron', 'white', 'liver'),

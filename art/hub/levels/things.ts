@@ -216,7 +216,7 @@ export const things: Record<number, Level> = {
   318: level(seenIn('familyTable', goods, { plate: true }), 'cocoa', 'ear-of-corn', 'hot-pepper', 'avocado'),
   323: level(afloat, 'catamaran', 'gondola', 'canoe', 'raft'),
   328: level(seenIn('laboratory', onButton, { hangs: true }), 'power', 'search', 'microphone', 'refresh'),
-  333: level(seenIn('kitchen', onOven, { guest: 'nobody' }), 'fan', 'top', 'bottom', 'grill'),
+  333: level(seenIn('kitchen', onOven), 'fan', 'top', 'bottom', 'grill'),
   338: level(seenIn('chessClub', chessman), 'queen', 'rook', 'bishop', 'knight'),
   343: level(seenIn('boards', gameBoard), 'go', 'chess', 'draughts', 'backgammon'),
   348: level(shown('street'), 'luggage', 'roller-skate', 'kick-scooter', 'shopping-cart'),

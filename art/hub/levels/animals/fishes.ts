@@ -1,5 +1,5 @@
 // The deep sea, far from shore and reef, where light hardly reaches.
-import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
+import { type AnimalName, animalPicture, smallAnimal } from '../../../kit/animals/herd.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, rect } from '../../../kit/svg.ts';
 import { snoring } from './specimen.ts';
@@ -17,10 +17,22 @@ const deepWater = (width: number, height: number, surface: string, foot: string)
     ].map(([x, y, r]) => circle(x!, y!, r!, { fill: '#9fe0ff', fillOpacity: 0.5 })),
   );
 
+/** Neither of them would swim any nearer to one with such teeth. */
+const bystanders = (width: number, height: number): string =>
+  layers(
+    at(width * 0.91, height * 0.36, smallAnimal('jellyfish', 'glad', { look: [-1, 0.4] }), {
+      scale: height * 0.0021,
+    }),
+    at(width * 0.1, height * 0.97, smallAnimal('octopus', 'scared', { look: [1, -0.8] }), {
+      scale: height * 0.0024,
+    }),
+  );
+
 export const inTheDeep: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
     deepWater(width, height, '#1c4a9c', '#0a1238'),
     ellipse(width / 2, height * 1.06, width * 0.7, 22, '#131c50'),
+    bystanders(width, height),
     at(width * 0.08, height * 0.02, animalPicture(width * 0.84, height * 0.9, name, 'glad')),
   );
 

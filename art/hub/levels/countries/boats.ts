@@ -97,30 +97,30 @@ function kayak(): string {
   );
 }
 
-/** Two hulls under one deck and a sail like a crab's claw: it crossed the Pacific. */
+/** Two hulls side by side, tied to each other, and a sail like a crab's claw: it crossed the Pacific. */
 function doubleCanoe(): string {
   const [wood, mat] = ['#b5713f', '#f2d79a'];
-  const sail = 'M-6 -14C-34 -36 -40 -74 -20 -98C-14 -80 0 -66 34 -62C40 -40 22 -18 -6 -14Z';
+  const sail = 'M-6 -24C-34 -40 -40 -76 -20 -99C-14 -82 0 -68 34 -66C40 -46 22 -26 -6 -24Z';
   const hull = (x: number, y: number, colour: string) =>
     path(
-      d`M${x - 62} ${y - 26}C${x - 52} ${y - 8} ${x - 40} ${y + 6} ${x - 24} ${y + 8}H${x + 26}C${x + 42} ${y + 6} ${x + 54} ${y - 8} ${x + 62} ${y - 28}L${x + 48} ${y - 12}H${x - 48}Z`,
+      d`M${x - 60} ${y - 24}C${x - 52} ${y - 8} ${x - 42} ${y + 2} ${x - 26} ${y + 3}H${x + 26}C${x + 42} ${y + 2} ${x + 52} ${y - 8} ${x + 60} ${y - 26}L${x + 46} ${y - 12}H${x - 46}Z`,
       downward(lit(colour, 0.08), colour, lit(colour, -0.12)),
     );
   return layers(
-    hull(8, -9, lit(wood, -0.08)),
-    path('M-6 -12L-20 -98M-6 -12L36 -62', { stroke: '#8a5a34', strokeWidth: 3 }),
+    path('M-6 -22L-20 -99M-6 -22L36 -66', { stroke: '#8a5a34', strokeWidth: 3 }),
     path(sail, across(lit(mat, 0.04), mat, lit(mat, -0.08))),
     clipped(
       path(sail, '#000'),
-      path('M-34 -40L0 -16M-38 -60L8 -18M-32 -80L18 -24M-18 -88L28 -34M-4 -76L34 -46', {
+      path('M-34 -46L0 -24M-38 -66L8 -26M-32 -84L18 -30M-18 -92L28 -40M-4 -80L34 -52', {
         stroke: '#c99a5a',
         strokeWidth: 1.6,
       }),
     ),
-    rect([-34, -20, 70, 7], 1.5, downward('#e0b070', '#b98548')),
-    sailor('beaver', 26, -10, 42) + sailor('hedgehog', -32, -10, 42),
-    hull(-4, 0, wood),
-    path('M-44 -4H38', { stroke: '#fff1d0', strokeWidth: 2.6, strokeDasharray: '4 5' }),
+    sailor('beaver', 34, -26, 42),
+    hull(14, -20, lit(wood, -0.1)),
+    path('M-18 -24L-36 2M12 -24L-6 2M42 -24L24 2', { stroke: '#f2d79a', strokeWidth: 4.4 }),
+    sailor('hedgehog', -30, -4, 42),
+    hull(-10, 2, wood),
   );
 }
 

@@ -27,8 +27,8 @@ const field = () =>
   );
 
 export const coatOfArms: CardDraw<string> = (width, height, beast, seat) => {
-  const side = height * 0.7;
-  const [left, top] = [width / 2 - side / 2, height * 0.29];
+  const side = height * 0.68;
+  const [left, top] = [width / 2 - side / 2, height * 0.31];
   const size = side * 0.68;
   return layers(
     tournament(width, height),
@@ -38,6 +38,7 @@ export const coatOfArms: CardDraw<string> = (width, height, beast, seat) => {
       top + side * 0.12,
       clayThing(beast, size, '#ffd95a', { shadow: false, outline: 2 }),
     ),
-    peeking(seat, width / 2, top + side * 0.035, height * 0.33, { mood: 'glad', change: { tilt: 0 } }),
+    // The second party has no ears that would reach out of the picture.
+    peeking(seat + 4, width / 2, top + side * 0.035, height * 0.29, { mood: 'glad', change: { tilt: 0 } }),
   );
 };

@@ -83,15 +83,21 @@ function flatten({ stars: all }: Figure): Point[] {
   });
 }
 
+/** How far a star may shine before it runs into its neighbour. */
+const roomAbout = (star: number, all: readonly Point[]) => {
+  const [x, y] = all[star]!;
+  return 0.75 * Math.min(...all.filter((_, i) => i !== star).map(([a, b]) => Math.hypot(a - x, b - y)));
+};
+
 export const constellation: Draw<[name: keyof typeof figures]> = (w, h, name) => {
   const figure: Figure = figures[name];
   const flat = flatten(figure);
   const [xs, ys] = [flat.map(([x]) => x), flat.map(([, y]) => y)];
   const span = (values: number[]) => Math.max(...values) - Math.min(...values);
-  const scale = Math.min((w * 0.66) / span(xs), (h * 0.72) / span(ys));
+  const scale = Math.min((w * 0.6) / span(xs), (h * 0.72) / span(ys));
   const centre = (values: number[]) => (Math.max(...values) + Math.min(...values)) / 2;
   const places = flat.map(
-    ([x, y]): Point => [w * 0.6 + (x - centre(xs)) * scale, h / 2 + (y - centre(ys)) * scale],
+    ([x, y]): Point => [w * 0.64 + (x - centre(xs)) * scale, h / 2 + (y - centre(ys)) * scale],
   );
   return layers(
     outerSpace(w, h),
@@ -104,8 +110,8 @@ export const constellation: Draw<[name: keyof typeof figures]> = (w, h, name) =>
       }),
     ),
     places.map(([x, y], i) => {
-      const size = figure.stars[i]![2];
-      return layers(circle(x, y, size * 1.7, '#fffbe0'), path(glintPath(x, y, size * 4.4), '#ffffff'));
+      const size = Math.min(figure.stars[i]![2] * 4.4, roomAbout(i, places));
+      return layers(circle(x, y, size * 0.39, '#fffbe0'), path(glintPath(x, y, size), '#ffffff'));
     }),
   );
 };

@@ -18,7 +18,7 @@ const [skin, black] = ['#cf8a58', '#33293f'];
 const linen = '#fffaf0';
 
 const egyptian = ({ wig = true, brows = true, beard, moustache }: Hair): Person => ({
-  ...{ skin, eyes: '#6a3d1c', hair: black, hairStyle: wig ? 'bob' : 'bald', brows: brows ? black : skin },
+  ...{ skin, eyes: '#6a3d1c', hair: black, hairStyle: wig ? 'wig' : 'bald', brows: brows ? black : skin },
   ...{ outfit: 'hoodie', jacket: linen, trim: linen, shirt: linen, accent: linen },
   ...(beard && { beard }),
   ...(moustache && { moustache }),
@@ -37,12 +37,12 @@ const jewels = (wig: boolean) =>
       stroke: '#ffc93a',
       strokeWidth: 6,
     }),
-    wig && path('M94 84Q150 58 206 84', { stroke: '#ffc93a', strokeWidth: 8 }),
+    wig && path('M90 78Q150 54 210 78', { stroke: '#ffc93a', strokeWidth: 8 }),
     path('M120 146q-7 13 0 18q8 -4 0 -18Z', { fill: '#8fdcff', stroke: '#4aa8d8', strokeWidth: 2 }),
   );
 
 const grief: PoseChange = {
-  ...{ bob: 0, tilt: 4, brows: [0.3, 0.3], slant: [-1, -1], eyes: [0.85, 0.85], gaze: [0, 0.5] },
+  ...{ bob: 0, tilt: 0, brows: [0.3, 0.3], slant: [-1, -1], eyes: [0.85, 0.85], gaze: [0, 0.5] },
   ...{ mouth: 13, smile: -6, blush: 0.3 },
 };
 

@@ -34,10 +34,7 @@ const glasses = {
   slits: {
     frame: () =>
       layers(
-        path('M-84 -4C-116 4 -118 34 -98 44S-84 66 -100 72M84 -4C116 4 118 34 98 44S84 66 100 72', {
-          stroke: '#8a5a34',
-          strokeWidth: 5,
-        }),
+        path('M-84 -6L-101 -12M84 -6L101 -12', { stroke: '#8a5a34', strokeWidth: 9 }),
         path(
           'M-90 -14C-64 -36 -30 -34 0 -26C30 -34 64 -36 90 -14C92 8 76 30 48 32C28 32 18 18 0 10C-18 18 -28 32 -48 32C-76 30 -92 8 -90 -14Z',
           downward('#fff6e0', '#dcc39a'),
@@ -88,6 +85,9 @@ const glass = (x: number, y: number, radius: number) =>
 
 const wearers: readonly AnimalName[] = ['owl', 'bear', 'penguin', 'hedgehog'];
 
+/** So near that their glasses are seen well, and their ears, too. */
+const NEARNESS = 1.2;
+
 /** Their eyes all lie 102 above the ground and 22 to either side, far nearer than the glasses' own. */
 export const eyewear: Draw<[name: keyof typeof glasses, guest: number]> = (width, height, name, guest) => {
   const { frame, lenses = [], bridge }: Eyewear = glasses[name];
@@ -95,7 +95,7 @@ export const eyewear: Draw<[name: keyof typeof glasses, guest: number]> = (width
     places.shop.view(width, height),
     at(
       width / 2,
-      height * 0.54 + 102 * 1.5,
+      height * 0.6 + 102 * NEARNESS,
       layers(
         smallAnimal(wearers[guest]!, 'calm', { brows: 1, smile: 1 }, 1.2),
         at(
@@ -108,7 +108,7 @@ export const eyewear: Draw<[name: keyof typeof glasses, guest: number]> = (width
           { scale: 0.5 },
         ),
       ),
-      { scale: 1.5 },
+      { scale: NEARNESS },
     ),
   );
 };

@@ -82,15 +82,29 @@ export const onButton = (sign: Sign): string =>
     ),
   );
 
+/** A tray of biscuits, its foot in the origin. */
+const tray = () =>
+  layers(
+    [-57, -19, 19, 57].map((x) =>
+      layers(
+        rect([x - 16, -17, 32, 13], 6, downward('#ffe09a', '#e09a48')),
+        [-8, 0, 8].map((chip) => circle(x + chip, -11, 2.4, '#6a3a24')),
+      ),
+    ),
+    rect([-84, -5, 168, 5], 2, '#6c7590'),
+  );
+
 export const onOven = (sign: Sign): string =>
   glossy(
     layers(
+      [-70, -91, -112].map((y) => at(0, y, tray())),
       rect([-98, -70, 196, 140], 16, downward('#f4f7fb', '#c3ccdb')),
       rect([-84, -58, 112, 116], 10, '#23262f'),
       at(-28, -2, signs[sign]({ stroke: '#ffe9c0', strokeWidth: 6 }), { scale: 0.92 }),
       circle(64, 0, 26, downward('#8b96ab', '#4b5163')),
       path('M64 0V-20', { stroke: '#fff', strokeWidth: 5 }),
     ),
+    { box: [-106, -140, 212, 222] },
   );
 
 /** All in one neutral light: their true colours would tell which is harmless. */
