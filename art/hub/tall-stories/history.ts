@@ -1,5 +1,6 @@
 // What was, and what was never so.
 import { animalAt } from '../../kit/animals/herd.ts';
+import { swanHead } from '../../kit/animals/long-necked-birds.ts';
 import { posed as posedAnimal } from '../../kit/animals/pose.ts';
 import { turtleHead } from '../../kit/animals/waterside.ts';
 import { colours, lit } from '../../kit/colour.ts';
@@ -416,12 +417,10 @@ function swanVikings(): string[] {
       at(238, 156, viking({ beard: '#d8602a' }), { scale: 0.74 }),
       toy(
         [16, 26, 310, 220],
-        path('M64 62L24 80Q40 88 66 82Z', '#ff8a3a'),
         path('M78 184C52 150 116 118 92 74C86 60 72 62 68 72', { stroke: '#ffffff', strokeWidth: 26 }),
         path(hull, downward('#ffffff', '#d3e2f2')),
       ),
-      path('M55 66Q66 62 72 66Q70 78 58 83Q52 76 55 66Z', '#33303f'),
-      eye(80, 64, 5),
+      at(74, 62, swanHead(posedAnimal('calm', { turn: -0.4, look: [-0.4, 0], brows: 0.5 })), { scale: 0.72 }),
       ...[138, 186, 234, 282].map((x, i) =>
         toy(
           [x - 22, 174, 44, 44],

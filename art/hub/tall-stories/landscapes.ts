@@ -288,7 +288,7 @@ function stripedMountains(): string[] {
     ),
     path('M-10 232Q90 210 190 224T392 216V280H-10Z', downward('#c98a4f', '#9a5f38')),
     contactShadow(92, 250, 100),
-    prop('llama', 92, 196, 116),
+    animalAt(96, 250, 0.6, 'llama', { look: [0.6, -0.8], brows: 0.7 }),
   ];
 }
 

@@ -18,7 +18,7 @@ import { arms, type Feeling, face, steam } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, parachute } from './props.ts';
 import type { Stories } from './story.ts';
-import { clay, prop, told, toy } from './telling.ts';
+import { clay, inWater, prop, told, toy } from './telling.ts';
 
 /** How the white lines get onto the road. */
 function roadSewing(): string {
@@ -68,10 +68,16 @@ function seaIron(): string {
       path(sole, downward('#ffb35a', colours.orange)),
       path('M88 204H316V218H84Z', '#d9e2f2'),
     ),
-    rect([236, 156, 52, 22], 8, '#fff3d6'),
-    circle(250, 167, 6, colours.red) + circle(272, 167, 6, colours.green),
-    steam(112, 160, 50, 3),
-    animalAt(348, 254, 0.46, 'duck', { mood: 'glad', look: [-0.8, 0] }),
+    face(192, 170, 66, 'eager', { look: [-1, 0.4] }),
+    rect([250, 156, 46, 22], 8, '#fff3d6'),
+    circle(262, 167, 6, colours.red) + circle(283, 167, 6, colours.green),
+    steam(118, 140, 50, 3),
+    inWater(
+      44,
+      224,
+      62,
+      animalAt(46, 238, 0.54, 'duck', { look: [1, -0.4], brows: 1, slant: -0.8, mouth: 0.4 }),
+    ),
   );
 }
 

@@ -20,7 +20,6 @@ import {
   downward,
   ellipse,
   layers,
-  mirrored,
   path,
   rect,
 } from '../../kit/svg.ts';
@@ -38,8 +37,8 @@ export const music: Stories = {
     32: told(carrotFlute, street, 17),
   },
   fake: {
-    5: told(tooManyBlackKeys, room, 'parlour', 18),
-    36: told(mirroredClef, habitat, 'meadow', 16),
+    5: told(pianoForMice, room, 'parlour', 18),
+    36: told(cherryNotes, habitat, 'meadow', 16),
     89: told(accordionCaterpillar, habitat, 'meadow', 11),
     102: told(webHarp, wood, 'summer', 'evening', 6),
     110: told(crocodilePiano, lake, 'summer', 'day', 7),
@@ -88,19 +87,19 @@ function carrotFlute(): string[] {
   ];
 }
 
-/** Between some white keys there is none. */
-function tooManyBlackKeys(): string[] {
+/** Played with six feet, while the cat sings. */
+function pianoForMice(): string[] {
   const [left, top, key] = [30, 100, 32];
   const whites = Array.from({ length: 10 }, (_, i) =>
     rect([left + i * key + 1, top, key - 2, 134], 5, downward('#ffffff', '#e6e9f4')),
   );
-  const blacks = Array.from({ length: 9 }, (_, i) => {
-    const x = left + (i + 1) * key - 10;
+  const blacks = [1, 2, 4, 5, 6, 8, 9].map((i) => {
+    const x = left + i * key - 10;
     return rect([x, top - 2, 20, 82], 4, '#2a2735') + rect([x + 4, top, 12, 70], 3, '#4a465c');
   });
   return [
     contactShadow(190, 254, 350),
-    animalAt(190, 128, 0.72, 'kitten', { look: [0, 1], brows: 1, smile: -0.4, tilt: -6 }),
+    animalAt(190, 132, 0.72, 'kitten', { mood: 'laughing', wave: 0, tilt: -6 }),
     toy(
       [8, 74, 364, 180],
       rect([14, 80, 352, 170], 16, downward('#9a4a3a', '#6f2f2a')),
@@ -108,27 +107,23 @@ function tooManyBlackKeys(): string[] {
     ),
     ...whites,
     ...blacks,
+    animalAt(72, 232, 0.5, 'mouse', 'glad'),
+    animalAt(190, 226, 0.5, 'mouse', 'laughing'),
+    animalAt(308, 232, 0.5, 'mouse', { mood: 'glad', flip: true }),
   ];
 }
 
-function mirroredClef(): string[] {
+/** A tune for a sweet tooth. */
+function cherryNotes(): string[] {
   const lines = [0, 1, 2, 3, 4].map((i) => rect([36, 96 + i * 20, 308, 3], 1, '#5a4a60'));
-  const note = (x: number, y: number, up: boolean) =>
-    layers(
-      ellipse(x, y, 13, 9.4, '#33303f', -20),
-      path(up ? d`M${x + 11} ${y - 3}V${y - 62}` : d`M${x - 11} ${y + 3}V${y + 62}`, {
-        stroke: '#33303f',
-        strokeWidth: 4,
-      }),
-    );
   const sheet = layers(
     toy(
       [16, 44, 348, 196],
       path('M22 52Q110 44 190 52T358 50V228Q270 236 190 228T22 230Z', downward('#fffdf5', '#f7e6c4')),
     ),
     lines,
-    at(2, 52, mirrored(168, flatIcon('g-clef', 168, '#33303f'))),
-    note(166, 148, true) + note(214, 128, true) + note(262, 118, false) + note(308, 138, true),
+    at(2, 52, flatIcon('g-clef', 168, '#33303f')),
+    prop('cherries', 170, 144, 84) + prop('cherries', 240, 112, 84) + prop('cherries', 306, 132, 84),
   );
   return [
     toy(

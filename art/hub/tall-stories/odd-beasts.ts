@@ -4,6 +4,7 @@ import { dachshund } from '../../kit/animals/dogs.ts';
 import { type AnimalName, animal, smallAnimal } from '../../kit/animals/herd.ts';
 import { camel, cow, zebra } from '../../kit/animals/hoofed.ts';
 import { type Mood, posed } from '../../kit/animals/pose.ts';
+import { snakeHead } from '../../kit/animals/reptiles.ts';
 import { catHead } from '../../kit/cat.ts';
 import { colours } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
@@ -13,7 +14,7 @@ import { glow } from '../../kit/scenery/sky.ts';
 import { softPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
-import { face, loneHand, snore, sweat } from './alive.ts';
+import { loneHand, snore, sweat } from './alive.ts';
 import { continents } from './continents.ts';
 import { standing } from './figures.ts';
 import { cave } from './places.ts';
@@ -250,7 +251,7 @@ function snakeHose(): string[] {
       rect([38, 48, 8, 14], 2, '#8f9cc0'),
       rect([28, 42, 28, 9], 4, '#ff5247'),
     ),
-    toy([30, 80, 250, 170], path(body, { stroke: '#6cc04a', strokeWidth: 24 })),
+    toy([30, 80, 250, 170], path(body, { stroke: '#9ccf3f', strokeWidth: 24 })),
     path(body, {
       stroke: '#ffe04a',
       strokeWidth: 24,
@@ -258,14 +259,7 @@ function snakeHose(): string[] {
       strokeLinecap: 'butt',
       strokeOpacity: 0.85,
     }),
-    toy(
-      [190, 40, 100, 100],
-      path(
-        'M240 48C268 48 288 66 287 92C286 118 264 132 240 132S194 118 193 92C192 66 212 48 240 48Z',
-        '#7ccc56',
-      ),
-    ),
-    face(240, 86, 78, 'astonished', { look: [1, 0.6], iris: '#f2a832' }),
+    at(240, 92, snakeHead(posed('glad', { turn: 0.3, look: [1, 0.6], smile: 0.4 })), { scale: 1.05 }),
     path(jets.join(''), { stroke: '#2f8fd8', strokeWidth: 6.4, strokeOpacity: 0.5 }),
     path(jets.join(''), { stroke: '#dff4ff', strokeWidth: 3.6 }),
     prop('tulip', 292, 212, 80),

@@ -1,6 +1,10 @@
 // Experiments and discoveries that no journal has printed.
+import { fourLegged } from '../../kit/animals/four-legged.ts';
+import { kittenHead } from '../../kit/animals/furry.ts';
 import { animalAt } from '../../kit/animals/herd.ts';
-import { catCoats, catHead } from '../../kit/cat.ts';
+import { bodyPart } from '../../kit/animals/parts.ts';
+import { posed as posedAnimal } from '../../kit/animals/pose.ts';
+import { catCoats } from '../../kit/cat.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { arm } from '../../kit/people/arms.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
@@ -135,20 +139,20 @@ function growingLens(): string {
 
 /** Cats land on their feet, toast on its butter. Together they never land. */
 function butteredCat(): string {
-  const fur = catCoats.ginger.fur;
-  const trunk = 'M-50 -4C-50 -28 -24 -30 6 -30C42 -30 58 -20 58 2C58 26 34 32 6 32C-28 32 -50 22 -50 -4Z';
+  const { fur, pale, stripes } = catCoats.ginger;
+  const dizzy = posedAnimal('calm', { look: [0.4, 0.8], brows: 0.8, slant: -0.7, mouth: 0.3, smile: -0.4 });
+  const straps = path('M-2 -10Q8 24 -2 60M34 -10Q44 24 34 60', { stroke: colours.red, strokeWidth: 8 });
+  const cat = fourLegged(
+    {
+      build: { length: 104, depth: 46, legs: 32, thick: 10, fur, paw: pale, marks: straps },
+      ...{ head: kittenHead(dizzy, catCoats.ginger), headSize: 0.78, reach: [-32, -8] },
+      behind: ({ rump: [x, y] }) =>
+        bodyPart(path(d`M${x - 6} ${y + 6}c30 4 42 -18 28 -42`, { stroke: stripes, strokeWidth: 13 })),
+    },
+    dizzy,
+  );
   const slice = 'M-30 -36L-18 -58Q-24 -70 -6 -70H38Q54 -70 50 -58L66 -36Z';
   const flying = layers(
-    toy(
-      [-70, -70, 170, 130],
-      path('M54 -4C82 -2 92 -24 78 -44', { stroke: fur, strokeWidth: 13 }),
-      path('M-28 22L-38 46M-6 26L-10 50M26 26L30 50M46 18L58 42', { stroke: fur, strokeWidth: 16 }),
-      path(trunk, downward(lit(fur, 0.05), lit(fur, -0.04))),
-    ),
-    clipped(
-      path(trunk, '#000'),
-      path('M2 -40Q12 0 2 40M38 -40Q48 0 36 40', { stroke: colours.red, strokeWidth: 8 }),
-    ),
     toy(
       [-40, -78, 114, 56],
       path('M-30 -36H66V-26Q18 -20 -30 -26Z', '#b9702e'),
@@ -156,7 +160,7 @@ function butteredCat(): string {
       at(18, -52, at(-18, 52, path(slice, '#fff0c4')), { scale: 0.82 }),
       path('M4 -58L8 -66H32L36 -58V-48H4Z', colours.yellow),
     ),
-    catHead('ginger', { x: -58, y: -12, scale: 0.66 }, { look: [0.4, 0.8] }),
+    at(0, 48, cat),
   );
   return layers(
     contactShadow(140, 252, 170) + contactShadow(318, 252, 90),

@@ -51,7 +51,7 @@ export const sights: Stories = {
     76: told(leafyTowers, town, facades, 'day', 6),
   },
   fake: {
-    66: told(wrongHand, coast, 'open', 'day', 9),
+    66: told(bathingStatue, coast, 'open', 'day', 9),
     88: told(levelTower, town, facades, 'day', 2),
     97: told(pyramidBucket, dunes, '#f5c877', 'day', 3),
     111: told(iceCreamStatue, coast, 'open', 'evening', 4),
@@ -313,12 +313,20 @@ const plinth = (x: number, top: number, width: number) =>
   );
 
 /** She lifts the torch with her right hand. */
-function wrongHand(): string[] {
+/** Even she takes a day off. */
+function bathingStatue(): string[] {
+  const [x, y, wide, high] = [190, 196, 104, 24];
+  const halfRing = (sweep: 0 | 1) => {
+    const arc = d`M${x - wide} ${y}A${wide} ${high} 0 0 ${sweep} ${x + wide} ${y}`;
+    return layers(
+      toy([x - 124, y - 46, 248, 92], path(arc, { stroke: '#ffffff', strokeWidth: 27 })),
+      path(arc, { stroke: colours.red, strokeWidth: 27, strokeDasharray: '34 34', strokeLinecap: 'butt' }),
+    );
+  };
   return [
-    plinth(174, 244, 212),
-    prop('statue-of-liberty', 190, 128, 252, { flip: true }),
-    prop('sailboat', 60, 196, 62),
-    prop('ferry', 330, 200, 66),
+    prop('sailboat', 44, 182, 62),
+    prop('ferry', 340, 186, 66),
+    inWater(x, 214, 236, halfRing(1), prop('statue-of-liberty', 190, 122, 236), halfRing(0)),
   ];
 }
 

@@ -8,13 +8,13 @@ import { personAt } from '../../kit/people/whole-person.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { grass } from '../../kit/scenery/plants.ts';
-import { glitter } from '../../kit/scenery/sea.ts';
 import { cloud, glow } from '../../kit/scenery/sky.ts';
 import { space } from '../../kit/scenery/space.ts';
 import { glintPath, starPath } from '../../kit/shapes.ts';
 import {
   across,
   at,
+  type Box,
   circle,
   clipped,
   d,
@@ -29,9 +29,10 @@ import {
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
 import { town } from '../grounds/skies-and-towns.ts';
 import { face, steam } from './alive.ts';
+import { continents } from './continents.ts';
 import { cup } from './crockery.ts';
 import { clearingSky } from './places.ts';
-import { bobbleHat, cord, many, parachute, peg, wicker } from './props.ts';
+import { bobbleHat, cord, cube, many, parachute, peg, wicker } from './props.ts';
 import type { Stories } from './story.ts';
 import { inWater, prop, told, toy } from './telling.ts';
 
@@ -42,10 +43,10 @@ export const sky: Stories = {
   fake: {
     13: told(shuffledRainbow, clearingSky, 5),
     18: told(starInTheMoon, space, { seed: 9 }),
-    27: told(mirroredGlobe, habitat, 'table', 7),
+    27: told(cubicGlobe, habitat, 'table', 7),
     49: told(wallFromTheMoon, space),
     53: told(eightArms, habitat, 'ice', 7),
-    78: told(moonLitFromBehind, coast, 'open', 'evening', 6),
+    78: told(daySeesaw, coast, 'open', 'morning', 7),
     85: told(moonBulb, valley, 'summer', 'dusk', 11),
     91: told(snowmanBath, valley, 'winter', 'day', 12),
     94: told(rainbowLaundry, habitat, 'meadow', 12),
@@ -139,26 +140,43 @@ function starInTheMoon(): string[] {
   ];
 }
 
-function mirroredGlobe(): string[] {
+/** So it stays where you put it. */
+function cubicGlobe(): string[] {
   const brass = '#e0a53a';
   const stand = toy(
     [60, -4, 260, 262],
-    path('M150 10A115 115 0 0 0 242 222', { stroke: brass, strokeWidth: 11 }),
-    path('M150 10L158 28M242 222L234 204', { stroke: brass, strokeWidth: 8 }),
+    path('M230 10A115 115 0 0 1 138 222', { stroke: brass, strokeWidth: 11 }),
+    path('M230 10L222 28M138 222L146 204', { stroke: brass, strokeWidth: 8 }),
     path('M190 231V246', { stroke: brass, strokeWidth: 14 }),
     path('M126 252Q130 238 190 238T254 252Z', '#8a4a2e'),
-    circle(149, 9, 8, brass),
-    circle(243, 223, 8, brass),
+    circle(231, 9, 8, brass),
+    circle(137, 223, 8, brass),
   );
   return [
-    contactShadow(190, 250, 170),
-    at(12, 15, layers(stand, prop('globe-showing-europe-africa', 196, 116, 198, { flip: true })), {
-      scale: 0.94,
-    }),
-    contactShadow(334, 250, 84),
-    prop('books', 334, 216, 76),
-    animalAt(332, 192, 0.44, 'mouse', { look: [-1, -0.4], brows: 1, mouth: 0.3 }),
+    contactShadow(150, 250, 170),
+    at(-28, 15, layers(stand, at(184, 116, cubicEarth(136), { turn: 23.5 })), { scale: 0.94 }),
+    contactShadow(326, 250, 84),
+    prop('books', 326, 216, 76),
+    animalAt(324, 192, 0.44, 'mouse', { look: [-1, -0.4], brows: 1, mouth: 0.3 }),
   ];
+}
+
+/** About its own middle: America on one side, Europe and Africa on the next, and the North Pole on top. */
+function cubicEarth(size: number): string {
+  const [half, slant] = [size / 2, size / 4];
+  const foot = (size + slant) / 2;
+  /** A part of the map, in degrees, on a side that rises or falls to the right. */
+  const side = (x: number, y: number, fall: number, [west, north, wide, high]: Box, land: string) => {
+    const map = `<g transform="scale(${1 / wide} ${1 / high}) translate(${-west} ${-north})">${path(continents, land)}</g>`;
+    const square = clipped(rect([0, 0, 1, 1], 0, '#000'), map);
+    return `<g transform="matrix(${half} ${fall} 0 ${size - slant} ${x} ${y})">${square}</g>`;
+  };
+  return layers(
+    cube(0, foot, size, '#3fa4f5'),
+    ellipse(0, foot - size, half * 0.62, slant * 0.62, '#ffffff'),
+    side(-half, foot - size, slant, [-135, -78, 108, 136], '#7fd65a'),
+    side(0, foot - size + slant, -slant, [-24, -74, 82, 116], '#62bd48'),
+  );
 }
 
 /** It is long, but no wider than a road. */
@@ -237,21 +255,40 @@ function eightArms(): string[] {
 }
 
 /** Its bright side always faces the sun. */
-function moonLitFromBehind(): string[] {
-  const horizon = 129;
-  return [
-    clipped(
-      rect([0, 0, 380, horizon], 0, '#000'),
-      glow(112, horizon, 150, 120, '#fff0a0', 0.95) + circle(112, horizon - 6, 40, '#fffbe0'),
-    ),
-    glitter(112, horizon + 4, 110, '#fff3c0'),
-    // Its dark side shows, too: that is the one towards the sun.
-    circle(270, 58, 50, { fill: '#4a3f86', fillOpacity: 0.75 }),
+/** One goes down, the other comes up. */
+function daySeesaw(): string[] {
+  const sun = layers(
     toy(
-      [210, 0, 120, 116],
-      path('M258 9.5A50 50 0 1 1 258 106.5A61 61 0 0 0 258 9.5Z', across('#ffe9a0', '#fffdf0')),
+      [-62, -62, 124, 124],
+      path(starPath(0, 0, 56, { inner: 43, points: 15 }), downward('#ffd24a', '#ff9f2e')),
+      circle(0, 0, 38, downward('#ffe98a', '#ffc33a')),
     ),
-    prop('sailboat', 196, 196, 80),
+    face(0, -3, 58, 'worried', { look: [0.8, -0.6] }),
+  );
+  const moon = layers(
+    toy([-46, -46, 92, 92], circle(0, 0, 39, downward('#fffdf0', '#cfcdf0'))),
+    circle(-20, -24, 6, '#d5d2ee') + circle(24, 20, 5, '#c3c0e6') + circle(12, -29, 4, '#d5d2ee'),
+    face(0, -3, 56, 'laughing'),
+  );
+  const board = layers(
+    toy([-160, -14, 320, 28], rect([-150, -7, 300, 14], 6, downward('#f0b46a', '#b9702e'))),
+    at(-106, -50, sun, { turn: 12 }),
+    at(110, -45, moon, { turn: 12 }),
+  );
+  const twinkles = [
+    [232, 44, 9],
+    [344, 50, 12],
+    [338, 132, 8],
+  ] as const;
+  return [
+    inWater(
+      190,
+      232,
+      112,
+      toy([120, 160, 140, 90], path('M190 172L248 250H132Z', downward('#b8a2c8', '#6f5a8a'))),
+    ),
+    at(190, 170, board, { turn: -18 }),
+    path(twinkles.map(([x, y, size]) => glintPath(x, y, size)).join(''), '#fffbe0'),
     inWater(318, 238, 60, animalAt(320, 272, 0.56, 'seal', { look: [-0.4, -1], brows: 0.8 })),
   ];
 }

@@ -20,8 +20,8 @@ interface Look {
   mask?: string;
 }
 
-function longNecked({ fur, wing, legs, neck, eyes, mask }: Look, pose: Pose): string {
-  const face = head(
+const headOf = ({ fur, eyes, mask }: Look, pose: Pose): string =>
+  head(
     {
       fur,
       skull: birdSkull,
@@ -32,6 +32,9 @@ function longNecked({ fur, wing, legs, neck, eyes, mask }: Look, pose: Pose): st
     },
     pose,
   );
+
+function longNecked(look: Look, pose: Pose): string {
+  const { fur, wing, legs, neck } = look;
   const body = softPath(points('-40 -26, -26 -46, 10 -50, 44 -50, 78 -62, 72 -30, 44 -4, 0 0, -30 -8'));
   const blade =
     'M-14 -10C8 -26 44 -26 70 -16C64 -8 56 -6 48 -6C48 2 38 6 30 4C20 14 0 14 -12 6C-20 0 -20 -6 -14 -10Z';
@@ -47,18 +50,16 @@ function longNecked({ fur, wing, legs, neck, eyes, mask }: Look, pose: Pose): st
     at(6 + pose.wave * 6, -up - 26, growth(path(blade, coat(wing, -26, 14))) + quills, {
       turn: -pose.wave * 38,
     }),
-    at(-22, top - 6 - pose.neck * 4, face, { turn: pose.tilt, scale: 0.82 }),
+    at(-22, top - 6 - pose.neck * 4, headOf(look, pose), { turn: pose.tilt, scale: 0.82 }),
   );
 }
 
-export const swan = (pose: Pose): string =>
-  longNecked(
-    {
-      ...{ fur: '#ffffff', wing: '#eaf2ff', legs: '#4a4262', neck: 58, mask: '#3d3556' },
-      eyes: { iris: '#6a5a9a', brow: '#9fb0cc' },
-    },
-    pose,
-  );
+const white: Look = {
+  ...{ fur: '#ffffff', wing: '#eaf2ff', legs: '#4a4262', neck: 58, mask: '#3d3556' },
+  eyes: { iris: '#6a5a9a', brow: '#9fb0cc' },
+};
+export const swan = (pose: Pose): string => longNecked(white, pose);
+export const swanHead = (pose: Pose): string => headOf(white, pose);
 
 export const goose = (pose: Pose): string =>
   longNecked(

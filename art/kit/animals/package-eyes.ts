@@ -78,7 +78,6 @@ const faces: Record<string, readonly [fur: string, iris: string, ...eyes: EyeAt[
   leopard: ['#ffba06', green, [20.2, 45.2, 5.6]],
   lion: ['#fec000', amber, [48.8, 49, 7.2], [79.1, 49.5, 7.2]],
   lizard: ['#02ab47', amber, [28.6, 25, 5.4], [43.5, 23, 5.4]],
-  llama: ['#ffd3b2', brown, [23.5, 23.8, 4.8]],
   lobster: ['#fb1b1d', amber, [59.8, 53.7, 4], [69.1, 54.1, 4]],
   'monarch-butterfly': ['#41484a', amber, [62, 50.7, 4.4], [70.6, 48.8, 4.4]],
   monkey: ['#ffcf8c', brown, [33.9, 47.9, 7.4], [53.2, 44.2, 7.4]],

@@ -65,24 +65,33 @@ const snakeCoats = {
 } satisfies Record<string, SnakeCoat>;
 export type SnakeName = keyof typeof snakeCoats;
 
-/** It rests on its own coils. */
-export function snake(pose: Pose, name: SnakeName = 'meadow'): string {
-  const { skin, dark, pale, crown, band, rattle }: SnakeCoat = snakeCoats[name];
-  const coil = (x: number, y: number, half: number) => {
-    const tube = ellipse(0, 0, half, 17, '#000');
-    return at(x, y, ownPart(ellipse(0, 0, half, 17, coat(skin, -17, 17)), clipped(tube, band(half))));
-  };
+/** About its own middle, for those that have other plans for the rest of themselves. */
+export function snakeHead(pose: Pose, name: SnakeName = 'meadow'): string {
+  const { skin, dark, pale, crown }: SnakeCoat = snakeCoats[name];
   const tongue = path('M0 26V40M0 40L-6 48M0 40L6 48', { stroke: '#ff4f6a', strokeWidth: 4 });
-  const face = head(
+  return head(
     {
       fur: skin,
       skull: points('0 -36, 22 -33, 41 -17, 47 6, 37 25, 18 35, 0 37'),
       eyes: { x: 22, y: -5, iris: '#ffb52e', brow: dark },
       marks: ellipse(0, 36, 32, 14, pale) + crown,
-      snout: layers(tongue, ellipse(-5, 13, 2, 2.4, dark), ellipse(5, 13, 2, 2.4, dark), mouth(23, 15, pose)),
+      snout: layers(
+        pose.mouth < 0.5 && tongue,
+        ellipse(-5, 13, 2, 2.4, dark) + ellipse(5, 13, 2, 2.4, dark),
+        mouth(23, 15, pose),
+      ),
     },
     pose,
   );
+}
+
+/** It rests on its own coils. */
+export function snake(pose: Pose, name: SnakeName = 'meadow'): string {
+  const { skin, band, rattle }: SnakeCoat = snakeCoats[name];
+  const coil = (x: number, y: number, half: number) => {
+    const tube = ellipse(0, 0, half, 17, '#000');
+    return at(x, y, ownPart(ellipse(0, 0, half, 17, coat(skin, -17, 17)), clipped(tube, band(half))));
+  };
   const end: Point[] = [
     [44, -18],
     [74, -12],
@@ -99,7 +108,7 @@ export function snake(pose: Pose, name: SnakeName = 'meadow'): string {
     coil(-4, -38, 54),
     coil(0, -57, 37),
     ownPart(path(taper(points('6 -58, -2 -76, -4 -96'), 17, 15), coat(skin, -110, -50))),
-    at(-4, -110 - pose.neck * 5, face, { turn: pose.tilt }),
+    at(-4, -110 - pose.neck * 5, snakeHead(pose, name), { turn: pose.tilt }),
   );
 }
 
