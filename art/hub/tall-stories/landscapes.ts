@@ -47,7 +47,7 @@ export const landscapes: Stories = {
     83: told(glowingWaves, coast, 'open', 'night', 3),
   },
   fake: {
-    67: told(lazyReflection, valley, 'spring', 'morning', 6),
+    67: told(lionInTheLake, valley, 'spring', 'morning', 6),
     106: told(popcornVolcano, valley, 'summer', 'day', 10),
     113: told(plugInTheSea, openWater),
     117: told(mountainHat, valley, 'winter', 'day', 4),
@@ -382,27 +382,24 @@ function glowingWaves(): string[] {
   ];
 }
 
-/** A mirror of water would show it upside down. */
-function lazyReflection(): string[] {
+/** What a kitten sees in the lake. */
+function lionInTheLake(): string[] {
+  const shore = 136;
   const view = layers(
     mountain(210, 134, 250, 118, '#7f92c4', { snow: 0.45, seed: 5, lean: 0.05 }),
     tree(56, 136, 92, '#58b548', { seed: 3 }),
     tree(338, 136, 74, '#3fa845', { seed: 6 }),
-    toy(
-      [96, 66, 72, 72],
-      path('M104 100L132 74L160 100Z', '#e8503f'),
-      rect([110, 100, 44, 34], 0, '#fff1d8'),
-      rect([126, 112, 12, 22], 0, '#8a5234'),
-    ),
   );
+  const mirrorImage = (drawing: string) =>
+    `<g transform="translate(0 ${2 * shore}) scale(1 -1)">${drawing}</g>`;
   return [
     rect([0, 130, 380, 138], 0, downward('#8fd4ee', '#3f9ad0')),
-    group({ opacity: 0.62 }, at(0, 128, view)),
+    group({ opacity: 0.4 }, mirrorImage(view)),
     view,
     path('M-4 131Q190 126 384 131V139Q190 143 -4 139Z', downward('#7cc45a', '#4f9a44')),
-    ...[150, 172, 246].map((y, i) => ripple(60 + ((i * 137) % 280), y, 90 + i * 8, '#fff', 0.75)),
-    group({ opacity: 0.5 }, animalAt(266, 262, 0.5, 'duck')),
-    inWater(266, 182, 66, animalAt(266, 192, 0.5, 'duck')),
+    group({ opacity: 0.82 }, mirrorImage(animalAt(190, shore, 0.7, 'lion', { look: [0, -0.4], brows: 0.4 }))),
+    ...[158, 196, 250].map((y, i) => ripple(50 + i * 130, y, 80 + i * 8, '#fff', 0.75)),
+    animalAt(190, 138, 0.6, 'kitten', { look: [0, 1], brows: 0.9, mouth: 0.3, tilt: -5 }),
   ];
 }
 

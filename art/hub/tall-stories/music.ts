@@ -99,7 +99,7 @@ function pianoForMice(): string[] {
   });
   return [
     contactShadow(190, 254, 350),
-    animalAt(190, 132, 0.72, 'kitten', { mood: 'laughing', wave: 0, tilt: -6 }),
+    animalAt(190, 120, 0.64, 'kitten', { mood: 'laughing', wave: 0, tilt: -6 }),
     toy(
       [8, 74, 364, 180],
       rect([14, 80, 352, 170], 16, downward('#9a4a3a', '#6f2f2a')),

@@ -297,6 +297,7 @@ function tugOfWar(): string {
     sweat(176, 66, 44),
     animalAt(56, 250, 0.58, 'mouse', { mood: 'cross', look: [1, 0], lean: -12 }),
     cord('M32 228Q50 240 70 226Q140 218 226 194', '#f0c88a', 7.6, ['#b9803f', '3 7']),
+    toy([30, 218, 50, 30], ellipse(44, 234, 8, 7, '#ffb3c0'), ellipse(66, 229, 8, 7, '#ffb3c0')),
     // The tip of the trunk closes round the rope.
     toy([206, 178, 40, 36], ellipse(225, 195, 8, 12, '#a9b9dc', 10)),
     prop('ribbon', 142, 214, 34),
