@@ -1,5 +1,5 @@
 // Volunteers test levels: the game server names them, and counts wins and attempts.
-import { nextChance } from '../kit/outside/line.ts';
+import { insist } from '../kit/outside/line.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { user_id } from './editions.ts';
 import { askGame } from './game-server.ts';
@@ -64,14 +64,8 @@ export class TestingSystem {
 export async function askForStanding(end: Partial<LevelEnd>): Promise<TestingSystem> {
   const standing = new TestingSystem();
   if (end.result && end.result !== 'left') await reportLevel(end as LevelEnd).catch(console.info);
-  for (;;) {
-    try {
-      await standing.getInfoTestingSystem();
-      return standing;
-    } catch {
-      await nextChance();
-    }
-  }
+  await insist(() => standing.getInfoTestingSystem());
+  return standing;
 }
 
 async function reportLevel({
