@@ -1,5 +1,6 @@
 // On the social network: a list of friends, or of the best, and the buttons on the island that open them.
 import type Phaser from 'phaser';
+import { attempt } from '../../../kit/outside/attempt.ts';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
 import { nameOf, portrait } from '../../../kit/screen/people.ts';
 import { ScrollList } from '../../../kit/screen/ScrollList.ts';
@@ -68,7 +69,7 @@ function row(state: State, { soc_id, level, person }: Neighbour, rank: string, i
     const reached = state.write(PANE.width - 18, 40, `${level} ${texts.level}`, ink(18)).setOrigin(1, 0.5);
     return add.container(0, 0, [...parts, reached]);
   }
-  const ask = () => void state.page.network.invite(INVITATION, soc_id);
+  const ask = () => attempt(() => state.page.network.invite(INVITATION, soc_id));
   const sign = button(state, `invite${soc_id}`, invite, ask, { fontSize: 17, width: 115, height: 46 });
   return add.container(0, 0, [...parts, sign.setPosition(PANE.width - 72, 42)]);
 }
