@@ -178,7 +178,7 @@ test(
     await player.tap('statueBtn');
     await hear(ru.TRANING_STATUEFRIENDSBONUS);
     await playUntil('btnFinalPA');
-    const asked = await player.page.evaluate<string[]>('networkAsked');
+    const asked = await player.asked();
     expect(asked.filter((line) => line.startsWith('showRequestBox'))).toHaveLength(2);
     expect(asked).toContainEqual(
       expect.stringMatching(/method=putScore&viewer_id=7&.*&bonus_time=1&.*&round=9&/),

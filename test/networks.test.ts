@@ -10,10 +10,8 @@ const server = 'https://scores.example';
 const query = '?logged_user_id=7&session_key=s&auth_sig=a&viewer_id=7&auth_key=k';
 const lying = { width: 844, height: 390 };
 
-const asked = (): Promise<string[]> => player.page.evaluate('networkAsked');
-
 const hears = (what: string) =>
-  expect.poll(async () => (await asked()).filter((line) => line.includes(what)), { timeout: 20_000 });
+  expect.poll(async () => (await player.asked()).filter((line) => line.includes(what)), { timeout: 20_000 });
 
 test('in OK the level quiz goes on where its server knows the player, and a video pays once', async () => {
   const login = [{ round: '13', scores: '3000', energy: '40', day_bonus: '0' }];

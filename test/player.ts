@@ -305,6 +305,11 @@ export class Player {
     return this.page.evaluate('reports');
   }
 
+  /** What the social networks and the makers' servers were asked, in its order. */
+  asked(): Promise<string[]> {
+    return this.page.evaluate('networkAsked');
+  }
+
   /** Takes the network away, or gives it back. */
   online(is: boolean): Promise<void> {
     return this.context.setOffline(!is);

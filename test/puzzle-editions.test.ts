@@ -3,21 +3,9 @@ import { expect, test } from 'vitest';
 import { player } from './play.ts';
 import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
-const SERVER = 'https://game.example';
+/** The makers' game server. */
+const server = 'https://scores.example';
 const ROAD_TAKES = 240_000;
-
-/** The makers' game server; what it is told comes back. */
-async function openGameServer(answers: Record<string, unknown>): Promise<URLSearchParams[]> {
-  const told: URLSearchParams[] = [];
-  await player.page.route(`${SERVER}/**`, (route) => {
-    const form = new URLSearchParams(route.request().postData() ?? '');
-    told.push(form);
-    const script = new URL(route.request().url()).pathname;
-    const json = answers[form.get('event')!] ?? answers[script] ?? {};
-    return route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
-  });
-  return told;
-}
 
 test(
   'in the phone edition any level can be tested, heroes change places, and videos pay for moves and coins',
@@ -62,9 +50,9 @@ test(
   'volunteers test the levels that the server names, and it hears how they went',
   async () => {
     const standing = { run: 1, training: 1, levels_testing: '40', stars: 3, total_attempts: 9, version: '7' };
-    const settings = { scores: { matchThree: { server: SERVER } } };
-    await comeBack({ level: 1 }, { settings, query: '?runTestSystem=1&viewer_id=7' });
-    const told = await openGameServer({ getInfoSystemTesting: standing });
+    const settings = { scores: { matchThree: { server } } };
+    const networks = { servers: { getInfoSystemTesting: standing, completeLevel: {} } };
+    await comeBack({ level: 1 }, { settings, networks, query: '?runTestSystem=1&viewer_id=7' });
     await player.tap('test');
     await player.tap('levelPlay');
     await player.sees('Level');
@@ -72,6 +60,7 @@ test(
     await player.tap('outOfMovesClose');
     await player.find('test');
     expect((await record()).level).toBe(1);
+    const told = (await player.asked()).map((line) => new URLSearchParams(line.split(' ').at(-1)));
     expect(told.map((form) => form.get('event'))).toEqual([
       ...['getInfoSystemTesting', 'completeLevel', 'getInfoSystemTesting'],
     ]);
@@ -87,7 +76,6 @@ test(
 test(
   'on VK the player sees how far his friends are, and asks others along',
   async () => {
-    const server = 'https://scores.example';
     const settings = { platforms: { matchThree: 'VK' }, scores: { matchThree: { server } } };
     const lines = [8, 7, 9].map((user_id, i) => ({ user_id, level: 41 - i }));
     const servers = { getInfo: { level: 35, tasksData: { day: 2 } }, getData: lines };
@@ -96,7 +84,7 @@ test(
     await player.reads('Борис Волк');
     await player.reads('41 уровень');
     await player.tap('invite10');
-    expect((await player.page.evaluate<string[]>('networkAsked')).at(-1)).toMatch(/^showRequestBox 10 Я на/);
+    expect((await player.asked()).at(-1)).toMatch(/^showRequestBox 10 Я на/);
     await player.tap('friendsClose');
     await player.tap('btnTop100');
     await player.reads('2. Аня Лис');
@@ -111,9 +99,8 @@ test(
     await comeBack({ level: 35, tasksData: { day: 2 } }, { settings, networks: {} });
     await player.tap('btnFriends');
     await player.tap('btnTop100');
-    const asked = () => player.page.evaluate<string[]>('networkAsked');
-    await expect.poll(asked).toContain('share Bromwake: a great game for the whole family!');
-    expect(await asked()).toEqual(expect.arrayContaining(['begins', 'video', 'choose']));
+    await expect.poll(() => player.asked()).toContain('share Bromwake: a great game for the whole family!');
+    expect(await player.asked()).toEqual(expect.arrayContaining(['begins', 'video', 'choose']));
   },
   ROAD_TAKES,
 );

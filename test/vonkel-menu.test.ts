@@ -28,7 +28,7 @@ test('on VK the menu brings the day’s energy, shows friends and the best, and 
   await player.reads('Вера Заяц');
   await player.tap('invite10');
   await player.tap('leaderClose');
-  expect((await player.page.evaluate<string[]>('networkAsked')).at(-1)).toMatch(/^showRequestBox 10/);
+  expect((await player.asked()).at(-1)).toMatch(/^showRequestBox 10/);
   await player.page.evaluate('gc.popupVk()');
   await player.tap('vkGroup');
   await player.tap('vkClose');
