@@ -1,5 +1,5 @@
 // Shapes, clocks, numbers, codes and patterns: what a sharp eye works out.
-import { seenIn, watched } from './company.ts';
+import { type Setting, seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
 import { customer } from './onlookers.ts';
 import { disc } from './reckoning/afterimages.ts';
@@ -77,6 +77,12 @@ import { trafficLight } from './reckoning/traffic-lights.ts';
 import { tram } from './reckoning/trams.ts';
 import { shown } from './things/stage.ts';
 
+/** The shelves leave room for the spider. */
+const besideTheCustomer: Setting = {
+  ...{ hangs: true, scale: 0.88, guest: 'nobody' },
+  box: [-112, -62, 270, 130],
+};
+
 export const reckoning: Record<number, Level> = {
   4: level(inView('meadow')(cart), 'round', 'square', 'triangle', 'hexagon'),
   9: level(
@@ -94,13 +100,7 @@ export const reckoning: Record<number, Level> = {
     { topping: 'mushroom', eaten: 1 },
     { topping: 'olive', eaten: 6 },
   ),
-  24: level(
-    watched(seenIn('shop', shoes, { hangs: true, scale: 0.72, guest: 'nobody' }), customer),
-    8,
-    6,
-    4,
-    10,
-  ),
+  24: level(watched(seenIn('shop', shoes, besideTheCustomer), customer), 8, 6, 4, 10),
   29: level(seenIn('sand', hatFromAbove), 'bicycle', 'boat', 'frying', 'skiing'),
   34: level(
     watched(filling(reflected), ['frog', 'beaver', 'raccoon', 'hippo']),

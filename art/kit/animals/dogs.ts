@@ -21,6 +21,8 @@ interface Look {
 }
 
 function dogHead({ fur, muzzle, iris, brow, marks = '', ears }: Look, pose: Pose): string {
+  /** Drooping further, they would cover the eyes. */
+  const droop = { ...pose, ears: Math.max(pose.ears, -0.2) };
   const hanging = 'hang' in ears && {
     ...{ at: [33, -30] as Point, size: [18, 44] as Point, turn: 158, swing: 30 },
     ...{ fur: ears.hang, inner: tone(ears.hang, -0.05) },
@@ -34,7 +36,7 @@ function dogHead({ fur, muzzle, iris, brow, marks = '', ears }: Look, pose: Pose
       marks: marks + ellipse(0, 34, 27, 20, muzzle),
       behind: 'stand' in ears ? pointedEars(ears.stand, '#ffb3b8', pose) : '',
       snout: layers(ellipse(0, 24, 19, 13, muzzle), bows(25, 11, pose), buttonNose(14, 9)),
-      before: hanging ? leafEars(hanging, pose) : '',
+      before: hanging ? leafEars(hanging, droop) : '',
     },
     pose,
   );

@@ -1,6 +1,5 @@
 // Butterflies with their wings spread: the right half is drawn, the left one is its mirror image.
-import { eyes } from '../../../kit/animals/face.ts';
-import { posed } from '../../../kit/animals/pose.ts';
+import { thingFace } from '../../../kit/animals/on-things.ts';
 import { colours } from '../../../kit/colour.ts';
 import { at, circle, clipped, downward, ellipse, layers, mirrored, outward, path } from '../../../kit/svg.ts';
 import { before, moulded } from './specimen.ts';
@@ -74,6 +73,8 @@ const species = {
 } satisfies Record<string, Wings>;
 type Butterfly = keyof typeof species;
 
+const head = '#b98562';
+
 export function butterfly(name: Butterfly): string {
   const { fore, hind, colour, marks }: Wings = species[name];
   const paint = (fill: string) => outward({ x: 0.1, y: 0.6, radius: 1 }, fill, fill);
@@ -83,16 +84,16 @@ export function butterfly(name: Butterfly): string {
     clipped(path(fore + hind, '#000'), marks()),
     path(`${hind}${fore}`, { stroke: colours.ink, strokeWidth: 1.2, strokeOpacity: 0.5 }),
   );
-  const feelers = 'M49 32Q44 18 36 12M51 32Q56 18 64 12';
+  const feelers = 'M46 24Q44 14 36 8M54 24Q56 14 64 8';
   return layers(
     moulded(mirrored(100, half), half),
     moulded(
       path(feelers, { stroke: '#3b2b3a', strokeWidth: 1.6 }),
-      circle(36, 12, 1.8, '#3b2b3a') + circle(64, 12, 1.8, '#3b2b3a'),
+      circle(36, 8, 1.8, '#3b2b3a') + circle(64, 8, 1.8, '#3b2b3a'),
       ellipse(50, 56, 4.6, 23, downward('#7a5a4a', '#3b2b3a')),
-      ellipse(50, 31, 10, 9, '#6a4a3e'),
+      ellipse(50, 31, 13, 12, head),
     ),
-    at(50, 31, eyes({ x: 21, y: 0, iris: '#ffb52e', lid: '#6a4a3e' }, posed()), { scale: 0.21 }),
+    at(50, 29, thingFace({ lid: head, mood: 'glad', brow: false, line: 4.6 }), { scale: 0.27 }),
   );
 }
 

@@ -1,6 +1,7 @@
 // An ostrich has its toes counted.
 import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
+import { finished } from '../../../kit/finish.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import { tuft } from '../../../kit/scenery/plants.ts';
@@ -30,24 +31,27 @@ const toesOf = {
   ],
 } satisfies Record<number, [turn: number, size: number][]>;
 
-const skin = '#ff9f8a';
+const skin = '#dcae94';
 const folds = { stroke: tone(skin, -0.16), strokeWidth: 2.2 };
 
-/** From the front, pointing down, its ankle on the origin. The claws are painted: it is vain. */
+/** From the front, pointing down, its ankle on the origin. */
 function foot(count: keyof typeof toesOf): string {
   const light = downward(tone(skin, 0.05), tone(skin, -0.06));
   const toe = layers(
     part(
       path(limbPath([0, 0], 7.6, [0, 41], 9.6), light),
-      path('M-6 44C-6 37 6 37 6 44C6 54 3 58 0 59C-3 58 -6 54 -6 44Z', '#e8304f'),
+      path('M-6 44C-6 37 6 37 6 44C6 54 3 58 0 59C-3 58 -6 54 -6 44Z', '#5d4a5c'),
     ),
     path('M-5 20q5 3 10 0M-6 29q6 3 12 0', folds),
-    ellipse(-2, 45, 1.6, 3.4, { fill: '#fff', fillOpacity: 0.8 }),
+    ellipse(-2, 45, 1.4, 3, { fill: '#fff', fillOpacity: 0.55 }),
   );
   const toes: readonly (readonly [number, number])[] = toesOf[count];
   return layers(
     toes.map(([turn, scale]) => at(0, 0, toe, { turn: -turn, scale })),
-    part(path(limbPath([0, -70], 9, [0, 0], 12), light)),
+    finished(path(limbPath([0, -60], 9, [0, 0], 12), light), {
+      ...{ size: 100, shadow: false },
+      box: [-20, -80, 40, 100],
+    }),
     path('M-6 -30q6 3 12 0M-6 -21q6 3 12 0M-7 -12q7 3 14 0', folds),
   );
 }

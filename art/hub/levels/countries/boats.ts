@@ -84,16 +84,17 @@ function junk(): string {
 function kayak(): string {
   const hide = '#e0b070';
   return layers(
-    sailor('hare', 2, 8, 78, { look: [0.6, 0.2], ears: -0.9 }),
+    sailor('hare', 2, -4, 78, { look: [0.6, 0.2], ears: -0.9 }),
     path(
       'M-72 -6C-50 -14 -30 -16 0 -16C30 -16 54 -14 74 -8C54 6 30 8 0 8C-30 8 -54 6 -72 -6Z',
       downward(lit(hide, 0.08), hide, lit(hide, -0.14)),
     ),
     path('M-14 -14Q2 -20 18 -14Q2 -8 -14 -14Z', '#7a4a34'),
-    path('M-48 -42L52 -22', { stroke: '#a8623a', strokeWidth: 3.6 }),
-    path('M-70 -52Q-52 -52 -42 -40Q-58 -36 -70 -52ZM74 -12Q60 -8 46 -23Q62 -30 74 -12Z', '#e8964a'),
-    circle(-20, -36, 4.8, '#fff3e2'),
-    circle(24, -27, 4.8, '#fff3e2'),
+    path('M-9 -30L-22 -28M13 -30L26 -19', { stroke: '#d9aa6c', strokeWidth: 7.6 }),
+    path('M-48 -33L52 -13', { stroke: '#a8623a', strokeWidth: 3.6 }),
+    path('M-70 -43Q-52 -43 -42 -31Q-58 -27 -70 -43ZM74 -3Q60 1 46 -14Q62 -21 74 -3Z', '#e8964a'),
+    circle(-22, -28, 4.8, '#fff3e2'),
+    circle(26, -18, 4.8, '#fff3e2'),
   );
 }
 

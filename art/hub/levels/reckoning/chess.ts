@@ -2,8 +2,10 @@
 import { singleEye } from '../../../kit/animals/face.ts';
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { posed } from '../../../kit/animals/pose.ts';
+import { lit } from '../../../kit/colour.ts';
 import { clayThing } from '../../../kit/package-art.ts';
-import { at, layers, path, rect } from '../../../kit/svg.ts';
+import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
+import { toy } from './stage.ts';
 
 export type Chessman = 'king' | 'queen' | 'rook' | 'bishop' | 'knight' | 'pawn';
 const ivory = '#f6e3bd';
@@ -12,17 +14,38 @@ const ivory = '#f6e3bd';
 const faces: Partial<Record<Chessman, readonly [x: number, y: number, scale: number]>> = {
   queen: [0, 20, 0.9],
   rook: [0, 4, 0.9],
-  bishop: [0, -12, 0.62],
+  bishop: [0, -14, 0.64],
 };
 
 const facing = { lid: ivory, iris: '#8a5a2c', brow: '#a5835a' };
+
+/** The package's bishop has a zigzag for a foot. */
+function bishop(): string {
+  const turned = downward(lit(ivory, 0.03), ivory, lit(ivory, -0.12));
+  return toy(
+    layers(
+      path(
+        'M-46 70V54Q-46 47 -38 45C-18 40 -15 30 -14 16H14C15 30 18 40 38 45Q46 47 46 54V70Q46 74 40 74H-40Q-46 74 -46 70Z',
+        turned,
+      ),
+      path('M-46 57H46', { stroke: '#c9a77c', strokeWidth: 3 }),
+      rect([-34, 9, 68, 13], 6, turned),
+      circle(0, -60, 9, turned),
+      path('M0 -56C36 -40 48 -8 26 11H-26C-48 -8 -36 -40 0 -56Z', turned),
+      path('M9 -50L19 -36', { stroke: '#a5835a', strokeWidth: 5 }),
+    ),
+  );
+}
 
 export const chessman = (name: Chessman): string => {
   const [x, y, scale] = faces[name] ?? [17, -21, 0.74];
   const face = faces[name]
     ? thingFace({ ...facing, mood: 'glad', change: { look: [0, -0.4] } })
     : singleEye(facing, posed('glad'));
-  return layers(at(-72, -74, clayThing(`chess-${name}`, 144, ivory)), at(x, y, face, { scale }));
+  return layers(
+    name === 'bishop' ? bishop() : at(-72, -74, clayThing(`chess-${name}`, 144, ivory)),
+    at(x, y, face, { scale }),
+  );
 };
 
 /** Squares count from the upper left one of the last four files: the rest of the board is empty. */

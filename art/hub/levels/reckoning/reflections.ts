@@ -18,6 +18,7 @@ export function reflected({ bird, wrong = false }: Reflected): string {
     rect([-125, -88, 250, 92], 0, downward('#aee6ff', '#f2fbe0')),
     path('M-125 -18Q-80 -44 -30 -22T60 -24T125 -20V6H-125Z', '#8fd07a'),
     rect([-125, 0, 250, 90], 0, downward('#58c4ea', '#1c86c4')),
+    path('M-125 -7Q-60 -10 0 -7T125 -8V2H-125Z', downward('#ffe9b0', '#e0b872')),
     group({ opacity: 0.78 }, at(-size / 2, 2, upsideDown)),
     [
       [-70, 20, 30],

@@ -3,10 +3,11 @@ import { colours, lit } from '../../../kit/colour.ts';
 import { blurred, finished } from '../../../kit/finish.ts';
 import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
-import { pennant } from '../../../kit/scenery/buildings.ts';
+import { pennant, townHouse } from '../../../kit/scenery/buildings.ts';
 import { backdrop, type Habitat, habitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { fir } from '../../../kit/scenery/plants.ts';
+import { sea } from '../../../kit/scenery/sea.ts';
 import { cloud, glow, moon, sky, stars } from '../../../kit/scenery/sky.ts';
 import { space } from '../../../kit/scenery/space.ts';
 import { raysPath } from '../../../kit/shapes.ts';
@@ -57,6 +58,27 @@ export const night: View = (width, height) => {
     downs(w, h * 0.74, h, h * 0.04, ['#4c79a0', '#233f6d'], { seed: 3 }),
   );
   return layers(softened(w, h, scene), standing(w, h));
+};
+
+/** Venice in the evening: palaces with their feet in the water. */
+export const canal: View = (width, height) => {
+  const shore = height * 0.68;
+  const palaces = [
+    [0.02, 0.2, 0.5, '#f2a07a'],
+    [0.22, 0.19, 0.62, '#ffd08a'],
+    [0.42, 0.2, 0.46, '#e88f8f'],
+    [0.62, 0.19, 0.56, '#ffc07a'],
+    [0.82, 0.2, 0.66, '#f7b0a0'],
+    [1.02, 0.19, 0.5, '#ffd59a'],
+  ] as const;
+  const scene = layers(
+    sky(width, height, '#8fa8f0', '#ffc9b8', '#ffe9c0'),
+    palaces.map(([x, wide, high, colour]) =>
+      townHouse(width * x, shore + 3, width * wide, height * high, colour),
+    ),
+    sea([-10, shore, width + 20, height - shore + 4], { far: '#6fc9cf', near: '#2a8fa8', glints: 16 }),
+  );
+  return softened(width, height, scene);
 };
 
 /** A white stone on which museums show their finds, in a hall of warm light. */

@@ -1,7 +1,7 @@
 // Masks that were worn for a show, for a feast, or for dear life.
 import { raysPath } from '../../../kit/shapes.ts';
 import { across, circle, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
-import { partyRoom } from '../places/rooms.ts';
+import { canal } from './grounds.ts';
 import { before, bothSides, modelled } from './modelled.ts';
 
 const hole = '#3b2148';
@@ -54,7 +54,7 @@ const kinds = {
 };
 
 export const masks = before<keyof typeof kinds>(
-  partyRoom,
+  canal,
   (size, kind) => modelled(size, kinds[kind](), { canvas: [-32, -14, 152, 120] }),
   { size: 0.78, foot: 0.89 },
 );

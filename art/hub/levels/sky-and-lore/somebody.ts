@@ -3,11 +3,12 @@ import { type AnimalName, animalPicture, everyAnimal } from '../../../kit/animal
 import type { Mood } from '../../../kit/animals/pose.ts';
 import { type Finish, finished } from '../../../kit/finish.ts';
 import { flatThing, thing } from '../../../kit/package-art.ts';
-import { cast } from '../../../kit/people/cast.ts';
+import { cast, type Person } from '../../../kit/people/cast.ts';
+import { person } from '../../../kit/people/person.ts';
 import { personAt } from '../../../kit/people/whole-person.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import { castIn } from '../../../kit/silhouette.ts';
-import { at, layers, mirrored, path, rect } from '../../../kit/svg.ts';
+import { at, downward, layers, mirrored, path, rect } from '../../../kit/svg.ts';
 
 export type Tones = readonly [shade: string, light: string];
 export const marble: Tones = ['#5f5468', '#ffffff'];
@@ -20,6 +21,7 @@ export const bodyPart = (name: string, size: number, tones: Tones, finish: Parti
 const own: Record<string, (size: number) => string> = {
   ear: (size) => bodyPart('ear', size, skin),
   fairy,
+  genie,
 };
 
 const isAnimal = (name: string): name is AnimalName => everyAnimal.some((known) => known === name);
@@ -27,6 +29,23 @@ const isAnimal = (name: string): name is AnimalName => everyAnimal.some((known) 
 export function somebody(name: string, size: number, mood: Mood = 'glad'): string {
   if (own[name]) return own[name](size);
   return isAnimal(name) ? animalPicture(size, size, name, mood) : thing(name, size);
+}
+
+/** Out of a lamp: where others have legs he has smoke. */
+function genie(size: number): string {
+  const blue = '#62c3f7';
+  const smoke = path(
+    'M78 268Q150 292 222 268C236 326 204 356 170 362C142 368 146 384 174 392C120 402 86 376 110 350C84 336 68 310 78 268Z',
+    downward('#3f9fe8', '#a9e0ff'),
+  );
+  const who: Person = {
+    ...cast.max,
+    ...{ skin: blue, hair: '#3a2a6a', jacket: '#9a4fe0', trim: '#ffc61f', shirt: blue, accent: '#ffc61f' },
+  };
+  const figure = person(who, 'greet');
+  const scale = size / 376;
+  const placed = at((size - 300 * scale) / 2, -16 * scale, figure + smoke, { scale });
+  return finished(placed, { size, outline: 1.8, light: 0, shade: 0 });
 }
 
 /** Nina with wings and a wand. */

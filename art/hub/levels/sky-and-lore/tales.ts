@@ -16,7 +16,7 @@ const clay =
 
 const props: Record<string, readonly [Prop, Prop, Prop]> = {
   aladdin: [clay('magic-lamp', '#f2b32e'), one('genie'), one('ring')],
-  sinbad: [one('egg'), one('sailboat'), one('spouting-whale')],
+  sinbad: [one('egg'), one('sailboat'), one('whale')],
   aliBaba: [one('amphora'), one('treasure-chest'), one('door')],
   mowgli: [one('wolf'), one('tiger'), one('snake')],
 };

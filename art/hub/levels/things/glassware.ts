@@ -4,6 +4,7 @@ import { tone } from '../../../kit/colour.ts';
 import { flatThing } from '../../../kit/package-art.ts';
 import { glow } from '../../../kit/scenery/sky.ts';
 import { at, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { candleFlame } from '../candle-flame.ts';
 import { glossy } from './stage.ts';
 
 export interface Filled {
@@ -62,14 +63,14 @@ export function candleUnder(cover: Cover): string {
   const candle = layers(
     rect([-8, 30, 16, 32], 3, downward('#fff7e6', '#e8d3b0')),
     path('M0 30V24', { stroke: '#4a2a1c', strokeWidth: 2.4 }),
-    path('M0 26C-8 22 -6 12 0 4C6 12 8 22 0 26Z', downward('#ffd23f', '#ff8a1f')),
-    ellipse(0, 20, 2.5, 4, '#fff6c8'),
   );
   const { glass, halfWidth } = covers[cover];
   return layers(
     glow(0, 14, 70, 62, '#ffd27a', 0.75),
     ellipse(0, 63, halfWidth + 10, 7, { fill: '#4a1a2e', fillOpacity: 0.28 }),
-    at(0, 62, glossy(at(0, -62, candle), { shadow: false, outline: 2 }), { scale: 1.16 }),
+    at(0, 62, layers(glossy(at(0, -62, candle), { shadow: false, outline: 2 }), candleFlame(0, -34, 0.8)), {
+      scale: 1.16,
+    }),
     path(glass, { fill: '#dff4ff', fillOpacity: 0.34, stroke: '#3b2148', strokeWidth: 5.5 }),
     path(glass, { stroke: '#f4fcff', strokeWidth: 2.6 }),
   );

@@ -1,7 +1,8 @@
 // A balloon held over a candle, and what is in it.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { chance } from '../../../kit/random.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { at, circle, clipped, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
+import { candleFlame } from '../candle-flame.ts';
 import { glossy } from './stage.ts';
 
 const skin =
@@ -41,10 +42,10 @@ export function overCandle(filling: keyof typeof fillings): string {
       layers(
         rect([-12, 52, 24, 28], 3, downward('#fff7e6', '#e8d3b0')),
         path('M0 54V48', { stroke: '#4a2a1c', strokeWidth: 2.4 }),
-        path(d`M0 50C-10 45 -7 36 0 28C7 36 10 45 0 50Z`, downward('#ffd23f', '#ff8a1f')),
       ),
       { shadow: false, outline: 2 },
     ),
+    candleFlame(0, 51, 0.72),
     glossy(
       layers(
         path(skin, '#ffb0c4'),

@@ -6,13 +6,13 @@ import { glossy } from './stage.ts';
 export function screw(thread: 'ordinary' | 'reversed'): string {
   const body = 'M-17 -40H17V46L0 78L-17 46Z';
   const rise = thread === 'ordinary' ? -1 : 1;
-  const turns = [-30, -14, 2, 18, 34, 50];
+  const turns = [-26, -6, 14, 34, 52];
   return glossy(
     layers(
       path(body, downward('#c9d2e0', '#8b96ab')),
       turns.map((y) => {
-        const half = y > 44 ? 14 : 25;
-        return path(`M${-half} ${y - rise * 8}L${half} ${y + rise * 8}`, {
+        const half = y > 44 ? 13 : 25;
+        return path(`M${-half} ${y - rise * half * 0.5}L${half} ${y + rise * half * 0.5}`, {
           stroke: '#e8edf5',
           strokeWidth: 7,
         });
@@ -21,7 +21,7 @@ export function screw(thread: 'ordinary' | 'reversed'): string {
         path(body, '#000'),
         layers(
           turns.map((y) =>
-            path(`M-30 ${y + 7 - rise * 9}L30 ${y + 7 + rise * 9}`, { stroke: '#5a6478', strokeWidth: 4 }),
+            path(`M-30 ${y + 9 - rise * 15}L30 ${y + 9 + rise * 15}`, { stroke: '#5a6478', strokeWidth: 4 }),
           ),
         ),
       ),
