@@ -1,5 +1,5 @@
 // What the game cards show, drawn for the size at which the player sees them.
-import { animal, smallAnimal } from '../kit/animals/herd.ts';
+import { animal, animalAt } from '../kit/animals/herd.ts';
 import { thingFace } from '../kit/animals/on-things.ts';
 import { cat } from '../kit/cat.ts';
 import { colours, tone } from '../kit/colour.ts';
@@ -83,7 +83,7 @@ export function farmScene(): string {
     cloud(112, 24, 0.9) + cloud(18, 34, 0.7),
     path('M0 98Q46 76 92 92T164 84V140H0Z', downward('#a8e24c', '#4fae38')),
     at(103, 36, barn(54)),
-    at(137, 138, smallAnimal('pig', 'glad'), { scale: 0.32 }),
+    animalAt(137, 138, 0.32, 'pig', 'glad'),
     at(-17, 12, person('jon', 'greet'), { scale: 0.5 }),
   );
 }
@@ -242,7 +242,7 @@ export function realOrNotScene(): string {
         ellipse(26, 66, 6, 2.4, '#c9a555') + ellipse(74, 68, 5, 2, '#c9a555'),
       ),
     ),
-    at(44, 68, smallAnimal('cow', 'glad', { look: [0.6, -0.6] }), { scale: 0.34 }),
+    animalAt(44, 68, 0.34, 'cow', { mood: 'glad', look: [0.6, -0.6] }),
   );
   const stamp = layers(
     circle(0, 0, 17, { fill: '#fff', stroke: colours.red, strokeWidth: 5 }),

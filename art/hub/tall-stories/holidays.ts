@@ -2,7 +2,7 @@
 
 import { hen } from '../../kit/animals/birds.ts';
 import { kitten } from '../../kit/animals/furry.ts';
-import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { animal, animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { thingFace } from '../../kit/animals/on-things.ts';
 import { type Mood, posed } from '../../kit/animals/pose.ts';
 import { reindeer } from '../../kit/animals/wild-folk.ts';
@@ -321,7 +321,7 @@ function cakeRocket(): string {
       path('M98 130C62 146 54 184 60 214L108 196ZM230 130C266 146 274 184 268 214L220 196Z', colours.red),
     ),
     prop('birthday-cake', 164, 126, 172),
-    porthole(164, 160, 23, at(164, 190, smallAnimal('mouse', 'calm'), { scale: 0.26 })),
+    porthole(164, 160, 23, animalAt(164, 190, 0.26, 'mouse')),
   );
   return layers(
     prop('crescent-moon', 326, 62, 84),
@@ -348,8 +348,8 @@ function seaCampfire(): string {
     stick(94, 178, 148, 134) + stick(272, 196, 232, 134),
     at(66, 250, smallAnimal('crab', 'glad', { tilt: 0, look: [1, -0.2] }), { scale: 0.74 }),
     at(318, 244, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.72 }),
-    at(74, 104, smallAnimal('blowfish', 'calm', { look: [0.6, 1] }), { scale: 0.42 }),
-    at(308, 100, smallAnimal('goldfish', 'calm', { look: [-0.6, 1] }), { scale: 0.42 }),
+    animalAt(74, 104, 0.42, 'blowfish', { look: [0.6, 1] }),
+    animalAt(308, 100, 0.42, 'goldfish', { look: [-0.6, 1] }),
   );
 }
 
@@ -478,7 +478,7 @@ function gentleVampire(): string {
     ellipse(256, 166, 9, 6, '#8d1420', -30),
     cord('M136 142C170 112 226 106 255 165', '#fff', 7, [colours.green, '8 8']),
     face(296, 190, 64, 'astonished', { look: [-1, 0] }),
-    at(318, 94, smallAnimal('bat', 'glad'), { scale: 0.44 }),
+    animalAt(318, 94, 0.44, 'bat', 'glad'),
   );
 }
 

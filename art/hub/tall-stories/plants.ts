@@ -1,5 +1,5 @@
 // Trees, fruit and flowers.
-import { animal, smallAnimal } from '../../kit/animals/herd.ts';
+import { animal, animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { thingFace } from '../../kit/animals/on-things.ts';
 import { colours, lit, tone } from '../../kit/colour.ts';
 import { personAt } from '../../kit/people/whole-person.ts';
@@ -374,7 +374,7 @@ function trumpetFlowers(): string[] {
     sepals(189, 122),
     prop('trumpet', 326, 80, 108, { turn: 146 }),
     sepals(314, 142),
-    at(126, 70, smallAnimal('bee', 'glad', { look: [1, 0] }), { scale: 0.4 }),
+    animalAt(126, 70, 0.4, 'bee', { mood: 'glad', look: [1, 0] }),
   ];
 }
 

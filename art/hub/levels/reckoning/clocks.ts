@@ -1,5 +1,5 @@
 // Clock faces that tell any time, also the impossible ones.
-import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
+import { type AnimalName, animalAt } from '../../../kit/animals/herd.ts';
 import { colours, tone } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, outward, rect } from '../../../kit/svg.ts';
@@ -44,7 +44,7 @@ export const unreliableClock = ({ time, companion, hands = true }: Unreliable): 
   layers(
     at(-20, 0, clockFace(time, 66, { rim: colours.teal, hands })),
     companion === 'spider-web' && at(34, 12, thing(companion, 68)),
-    companion && companion !== 'spider-web' && at(70, 80, smallAnimal(companion, 'glad'), { scale: 0.42 }),
+    companion && companion !== 'spider-web' && animalAt(70, 80, 0.42, companion, 'glad'),
   );
 
 export const watch = (time: number): string =>

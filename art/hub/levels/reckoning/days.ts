@@ -1,8 +1,8 @@
 // One tree through the day, the sun going over it from the left to the right.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
+import { animalAt } from '../../../kit/animals/herd.ts';
 import { tree } from '../../../kit/scenery/plants.ts';
 import { sun } from '../../../kit/scenery/sky.ts';
-import { at, downward, layers, type Point, path, rect } from '../../../kit/svg.ts';
+import { downward, layers, type Point, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 const hours: Record<string, { sky: string[]; sun: Point; grass: string[] }> = {
@@ -19,6 +19,6 @@ export function treeAt(hour: 'morning' | 'noon' | 'afternoon' | 'sunset'): strin
     sun(...place, 15, { reach: 150, rays: 0.3 }),
     path('M-125 40Q0 24 125 40V88H-125Z', downward(...grass)),
     toy(tree(0, 62, 112), { outline: 2.2 }),
-    at(-58, 66, smallAnimal('sheep', 'asleep'), { scale: 0.42 }),
+    animalAt(-58, 66, 0.42, 'sheep', 'asleep'),
   );
 }

@@ -1,5 +1,5 @@
 // Doors with something behind them, and doors of a hotel.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
+import { animalAt } from '../../../kit/animals/herd.ts';
 import { colours } from '../../../kit/colour.ts';
 import { lettering } from '../../../kit/lettering.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -46,7 +46,7 @@ export const choice = (move: keyof typeof moves): string =>
         rect([-24, -46, 48, 100], 2, '#3a2352'),
       ),
     ),
-    at(76, 78, smallAnimal('goat', 'glad', { look: [-1, -0.5] }), { scale: 0.44 }),
+    animalAt(76, 78, 0.44, 'goat', { mood: 'glad', look: [-1, -0.5] }),
     moves[move](),
   );
 

@@ -1,13 +1,13 @@
 // Somebody between the globe and a hoop laid round it.
-import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
-import { at, circle, layers, outward, path } from '../../../kit/svg.ts';
+import { type AnimalName, animalAt } from '../../../kit/animals/herd.ts';
+import { circle, layers, outward, path } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 export const underHoop = (name: AnimalName): string =>
   layers(
     circle(0, 262, 206, outward({}, [0.85, '#2f9de0'], [1, '#7fe0ff'])),
     path('M-96 84Q-70 62 -34 60Q-10 70 -20 96ZM34 100Q40 66 84 72L118 96Z', '#63c24a'),
-    at(0, 59, smallAnimal(name, 'calm', { look: [0, -1], brows: 1 }), { scale: 0.46 }),
+    animalAt(0, 59, 0.46, name, { look: [0, -1], brows: 1 }),
     toy(
       layers(
         path('M-135 10A262 262 0 0 1 135 10', { stroke: '#b9c6da', strokeWidth: 11 }),

@@ -1,5 +1,5 @@
 // Where on Earth the walk begins: a tent, and who lives there.
-import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
+import { type AnimalName, animalAt } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { palm } from '../../../kit/scenery/plants.ts';
@@ -39,6 +39,6 @@ export function start(name: keyof typeof spots): string {
     at(88, 58, toy(landmark(), { box: [-60, -90, 120, 100], outline: 2 })),
     circle(0, 214, 180, round),
     at(-92, -30, thing('tent', 84)),
-    at(26, 44, smallAnimal(neighbour, 'glad', { look: [-0.9, 0] }), { scale: 0.46 }),
+    animalAt(26, 44, 0.46, neighbour, { mood: 'glad', look: [-0.9, 0] }),
   );
 }

@@ -1,5 +1,5 @@
 // A mouse at the end of a plank, an elephant on the other one, and a prop in between.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
+import { animalAt, smallAnimal } from '../../../kit/animals/herd.ts';
 import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
@@ -12,5 +12,5 @@ export const lever = (prop: number): string =>
       ),
     ),
     at(-62, 32, smallAnimal('elephant', 'calm', { look: [1, 0.2], mouth: 0.4, smile: 1 }), { scale: 0.54 }),
-    at(94, 32, smallAnimal('mouse', 'cross', { look: [-1, -0.2] }), { scale: 0.3 }),
+    animalAt(94, 32, 0.3, 'mouse', { mood: 'cross', look: [-1, -0.2] }),
   );

@@ -1,8 +1,8 @@
 // A turtle at the prize-giving.
-import { smallAnimal } from '../../../kit/animals/herd.ts';
+import { animalAt } from '../../../kit/animals/herd.ts';
 import { colours, tone } from '../../../kit/colour.ts';
 import { lettering } from '../../../kit/lettering.ts';
-import { at, downward, layers, type Point, rect } from '../../../kit/svg.ts';
+import { downward, layers, type Point, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
 const steps = [
@@ -35,6 +35,6 @@ export function podium(place: keyof typeof stands): string {
     steps.map((step) =>
       lettering(String(step.place), step.x + 27.5, 68, { size: 34, ground: step.colour, drop: 0 }),
     ),
-    at(x, y + 1, smallAnimal('turtle', 'glad'), { scale: 0.42 }),
+    animalAt(x, y + 1, 0.42, 'turtle', 'glad'),
   );
 }
