@@ -1,4 +1,5 @@
 // A subject before its backdrop: how quiz pictures show one thing.
+import type { Draw } from '../sheet.ts';
 import { at, layers } from '../svg.ts';
 import { backdrop, type Habitat } from './habitats.ts';
 
@@ -16,13 +17,13 @@ export interface Staging {
 export function staged(
   width: number,
   height: number,
-  place: Habitat,
+  place: Habitat | Draw<[]>,
   subject: (size: number) => string,
   { seed = 1, size = 0.84, foot = place === 'rays' ? 0.5 + size / 2 : 0.93, middle = 0.5 }: Staging = {},
 ): string {
   const side = height * size;
   return layers(
-    backdrop(width, height, place, seed),
+    typeof place === 'string' ? backdrop(width, height, place, seed) : place(width, height),
     at(width * middle - side / 2, height * foot - side, subject(side)),
   );
 }

@@ -1,11 +1,13 @@
 // Riddles that need the whole card for themselves, and the finish of what they show.
-import { lit } from '../../../kit/colour.ts';
 import { type Finish, finished, outOfFocus } from '../../../kit/finish.ts';
-import { farHabitat, type Habitat } from '../../../kit/scenery/habitats.ts';
+import type { Habitat } from '../../../kit/scenery/habitats.ts';
 import { space } from '../../../kit/scenery/space.ts';
 import { studio } from '../../../kit/scenery/studio.ts';
 import type { Draw } from '../../../kit/sheet.ts';
-import { at, type Box, layers, outward, rect } from '../../../kit/svg.ts';
+import { at, type Box, layers } from '../../../kit/svg.ts';
+import { flatGround } from '../places/grounds.ts';
+import { outside } from '../places/outdoors.ts';
+import type { View } from '../places/place.ts';
 import { cobbles } from '../sky-and-lore/grounds.ts';
 
 /** Draws about the origin, at least 125 to either side and 78 up and down. */
@@ -15,16 +17,14 @@ export const filling =
     at(width / 2, height / 2, draw(shown));
 
 const before =
-  (ground: (width: number, height: number) => string) =>
+  (ground: View) =>
   <Shown>(draw: (shown: Shown) => string): Draw<[shown: Shown]> =>
   (width, height, shown) =>
     layers(ground(width, height), filling(draw)(width, height, shown));
 
 /** On one colour, for what tells nothing beside anything else. */
 export const onGround = <Shown>(colour: string, draw: (shown: Shown) => string) =>
-  before((width, height) =>
-    rect([0, 0, width, height], 0, outward({ radius: 0.75 }, lit(colour, 0.06), lit(colour, -0.07))),
-  )(draw);
+  before(flatGround(colour))(draw);
 
 /** In an old street. */
 export const onPaving = <Shown>(draw: (shown: Shown) => string) => before(cobbles)(draw);
@@ -37,8 +37,7 @@ export const onQuizStage = <Shown>(draw: (shown: Shown) => string) =>
   before((width, height) => outOfFocus(width, height, studio(width, height)))(draw);
 
 /** Out of doors. */
-export const inView = (place: Habitat, seed = 1) =>
-  before((width, height) => farHabitat(width, height, place, seed));
+export const inView = (place: Habitat, seed = 1) => before(outside(place, seed));
 
 const card: Box = [-118, -82, 236, 164];
 

@@ -2,23 +2,24 @@
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { finished } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
+import type { Staging } from '../../../kit/scenery/staged.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, d, layers, path, rect } from '../../../kit/svg.ts';
 import type { View } from '../places/place.ts';
 import { indoors } from '../places/rooms.ts';
-import { before, modelled, type Placing } from './modelled.ts';
+import { before, modelled } from './modelled.ts';
 import { bodyPart, somebody, type Tones } from './somebody.ts';
 
 /** Things and animals by their names, before one of our grounds. */
-export const thingOn = (ground: View, placing: Placing = {}) =>
-  before<string>(ground, (size, name) => somebody(name, size), { size: 0.74, foot: 0.9, ...placing });
+export const thingOn = (ground: View, staging: Staging = {}) =>
+  before<string>(ground, (size, name) => somebody(name, size), { size: 0.74, foot: 0.9, ...staging });
 
 /** Parts of the body, which the package paints yellow, in another material. */
-export const limbOf = (tones: Tones, ground: View, placing: Placing = {}) =>
-  before<string>(ground, (size, name) => bodyPart(name, size, tones), { size: 0.74, foot: 0.9, ...placing });
+export const limbOf = (tones: Tones, ground: View, staging: Staging = {}) =>
+  before<string>(ground, (size, name) => bodyPart(name, size, tones), { size: 0.74, foot: 0.9, ...staging });
 
 /** Three of each, as one has them in the hand. */
-export const handfulOn = (ground: View, placing: Placing = {}) =>
+export const handfulOn = (ground: View, staging: Staging = {}) =>
   before<string>(
     ground,
     (size, name) => {
@@ -29,15 +30,15 @@ export const handfulOn = (ground: View, placing: Placing = {}) =>
         at(size * 0.54, size * 0.42, one()),
       );
     },
-    placing,
+    staging,
   );
 
 /** Things by their names again, where the package lacks some: those are drawn here, on the canvas of 100 by 100. */
-export const thingOrOwn = (ground: View, own: Record<string, () => string>, placing: Placing = {}) =>
+export const thingOrOwn = (ground: View, own: Record<string, () => string>, staging: Staging = {}) =>
   before<string>(
     ground,
     (size, name) => (own[name] ? modelled(size, own[name]()) : somebody(name, size)),
-    placing,
+    staging,
   );
 
 /** A horseshoe magnet looks down at something small. */
