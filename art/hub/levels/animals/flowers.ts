@@ -1,5 +1,5 @@
 // Flowers in the grass.
-
+import { finished } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { seenIn } from '../company.ts';
@@ -57,9 +57,24 @@ const blossoms = {
   },
 };
 
+/** Some drawings end below the petals, but every flower stands on something. */
+const stalk = () =>
+  finished(
+    layers(
+      path('M50 50V98', { stroke: '#5fae46', strokeWidth: 5 }),
+      path(
+        'M50 99C34 98 20 88 16 74C34 76 46 84 50 96C54 84 66 76 84 74C80 88 66 98 50 99Z',
+        downward('#7fd84a', '#2f963a'),
+      ),
+    ),
+    { size: 100, light: 0.2, shade: 0.15, shadow: false },
+  );
+
+const blossom = (name: string) =>
+  name in blossoms ? blossoms[name as keyof typeof blossoms]() : thing(name, 100, { shadow: false });
+
 export const inTheGrass = seenIn(
   'garden',
-  (name: string) =>
-    name in blossoms ? blossoms[name as keyof typeof blossoms]() : thing(name, 100, { shadow: false }),
+  (name: string) => layers(stalk(), at(10, -2, blossom(name), { scale: 0.8 })),
   { scale: 1.32, box: [0, 0, 100, 100] },
 );

@@ -41,6 +41,6 @@ const badges = {
 export const pinnedOn: Draw<[badge: keyof typeof badges]> = (width, height, badge) =>
   layers(
     farHabitat(width, height, 'meadow', 5),
-    at(width * 0.06, height * 0.02, animalPicture(width * 0.86, height * 1.02, 'sheep', 'glad', { wave: 0 })),
-    toy(width * 0.66, height * 0.96, height * 0.66, badges[badge]()),
+    at(width * -0.1, height * 0.02, animalPicture(width * 0.86, height * 1.02, 'sheep', 'glad', { wave: 0 })),
+    toy(width * 0.69, height * 0.95, height * 0.7, badges[badge]()),
   );

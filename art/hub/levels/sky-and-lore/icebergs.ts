@@ -12,7 +12,7 @@ const FACETS = 'M4 -26L-4 4L8 30L46 6ZM-20 -16L-24 14L-50 12ZM8 30L30 74L58 30ZM
 const seal = (size: number) =>
   at(size * 0.36, size, smallAnimal('seal', 'glad', { look: [1, 0.2] }), { scale: size / 165 });
 
-/** `above` is the share of the ice that shows. */
+/** `above` is how much of the ice's height shows; a tenth of the ice is nearly a quarter of that. */
 export const iceberg: Draw<[above: number]> = (w, h, above) => {
   const scale = (h * 0.8) / 102;
   const [top, middle] = [h * 0.1, h * 0.1 + 26 * scale];
@@ -27,7 +27,7 @@ export const iceberg: Draw<[above: number]> = (w, h, above) => {
       },
     );
   return layers(
-    sky(w, h, '#8fd0f7', '#eefaff'),
+    sky(w, h, '#4fa6ea', '#b4defa'),
     clipped(rect([0, 0, w, line], 0, '#000'), ice('#ffffff', '#9accec')),
     rect([0, line, w, h - line], 0, downward('#2aa6dc', '#0f5fa8', '#0a3f80')),
     clipped(rect([0, line, w, h - line], 0, '#000'), ice('#a6e0f7', '#3f94cf')),

@@ -22,7 +22,7 @@ export const metalInHand = before<keyof typeof metals>(
     layers(
       at(size * 0.08, size * 0.78, sleeve(), { turn: 90, scale: size / 170 }),
       at(0, size * 0.3, bodyPart('palm-up-hand', size, skin)),
-      at(size * 0.16, size * 0.12, modelled(size * 0.84, bar(metals[metal]))),
+      at(size * 0.16, size * 0.15, modelled(size * 0.84, bar(metals[metal]))),
     ),
   { size: 0.8, foot: 0.78 },
 );

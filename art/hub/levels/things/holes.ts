@@ -1,5 +1,5 @@
 // Things with a small hole, and a ring round it.
-import { circle, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
+import { at, circle, downward, ellipse, layers, type Point, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const dark = '#2c1f38';
@@ -44,16 +44,15 @@ const holed: Record<'penCap' | 'button' | 'padlock' | 'spoon', { thing: () => st
   spoon: {
     thing: () =>
       layers(
-        path('M-6 -76H6L8 6H-8Z', '#b8703a'),
-        ellipse(0, 34, 33, 40, '#d98a4a'),
-        [-32, -22, -11, 0, 11, 22, 32].map((x) => {
-          const y = 34 + Math.sqrt(Math.max(0, 1 - (x / 34) ** 2)) * 38;
-          return path(`M${x} ${y - 12}V${y + 9}`, { stroke: '#d98a4a', strokeWidth: 7 });
-        }),
-        ellipse(0, 32, 25, 30, '#b8703a'),
-        circle(0, 32, 10, dark),
+        rect([-8, 6, 16, 70], 8, downward('#2fae9c', '#17786c')),
+        [-200, -172, -144, -116, -64, -36, -8, 20].map((turn) =>
+          at(0, -28, path('M30 0H46', { stroke: '#2fb8a6', strokeWidth: 9 }), { turn }),
+        ),
+        ellipse(0, -28, 36, 40, downward('#5fe0cc', '#23a090')),
+        ellipse(0, -28, 26, 30, downward('#1f9484', '#3fc8b4')),
+        circle(0, -28, 10, dark),
       ),
-    hole: [0, 32],
+    hole: [0, -28],
   },
 };
 
