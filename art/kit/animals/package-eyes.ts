@@ -34,6 +34,7 @@ const faces: Record<string, readonly [fur: string, iris: string, ...eyes: EyeAt[
   butterfly: ['#676f74', amber, [58.7, 45.6, 4.6], [70.8, 43.5, 4.6]],
   camel: ['#f6b03e', brown, [35.5, 28.8, 6.2]],
   cat: ['#ffb800', green, [41.7, 39.5, 7.4]],
+  'carousel-horse': ['#dfdfdf', violet, [14.6, 29.6, 4.6]],
   'cat-face': ['#ffc022', green, [39.1, 66.8, 10.6], [88.7, 66, 10.6]],
   chicken: ['#ff615e', brown, [50.7, 53, 8]],
   chipmunk: ['#ffeac6', brown, [26.5, 55, 6.8]],
