@@ -4,18 +4,17 @@ import {
   dataUrlOf,
   type FacebookInstant,
   openFacebookInstant,
-  type Place,
 } from '../../kit/outside/social/facebook-instant.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
 import { codeOf } from '../../kit/rules/language.ts';
 import { isRecord } from '../../kit/rules/shape.ts';
 import { type Company, FriendsData } from '../friends.ts';
-import type { Friend } from '../rules/friends.ts';
 import { system } from '../services/system.ts';
 import { Lang } from '../texts/texts.ts';
 import { type Records, UserData } from '../user-data.ts';
 import { progressNews } from './progress-news.ts';
+import { racerOf } from './racer.ts';
 
 const SPOKEN = ['de', 'ru', 'en', 'fr', 'pt', 'es', 'it'];
 
@@ -50,7 +49,8 @@ function companyOn(network: FacebookInstant, keep: () => void): Company {
     async friends() {
       const me = await network.me();
       this.face = me.photo;
-      return (await network.bestFriends()).filter(({ person }) => person.id !== me.id).map(racerOf);
+      const friends = (await network.bestFriends()).filter(({ person }) => person.id !== me.id);
+      return friends.map(({ person, extra }) => racerOf(person, levelIn(extra)));
     },
     invite,
     request: invite,
@@ -66,14 +66,6 @@ function companyOn(network: FacebookInstant, keep: () => void): Company {
     },
     welcome: () => attempt(() => network.allowMessages()),
     report: (event, parameters) => network.report(event, parameters),
-  };
-}
-
-function racerOf({ person, extra }: Place): Friend {
-  const { id, first_name, last_name, photo, portrait } = person;
-  return {
-    ...{ type: 'real', name: first_name, lastName: last_name },
-    ...{ imgSmall: photo, imgBig: portrait, socId: id, level: levelIn(extra) },
   };
 }
 

@@ -1,14 +1,14 @@
 // Friends from OK and VK run in the race, and the makers' score server keeps the player's progress.
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
-import { type Known, meetPlayers, welcome } from '../../kit/outside/social/players.ts';
+import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
 import { type Company, FriendsData } from '../friends.ts';
-import type { Friend } from '../rules/friends.ts';
 import { isVk } from '../rules/platform.ts';
 import { system } from '../services/system.ts';
 import { UserData } from '../user-data.ts';
 import { INVITATION, news, REQUEST } from './messages.ts';
-import { openScoreServer, type Racer } from './score-server.ts';
+import { racerOf } from './racer.ts';
+import { openScoreServer } from './score-server.ts';
 
 export async function bringRacers(network: Network): Promise<void> {
   const home = isVk(system.platform) ? 'vk' : 'ok';
@@ -25,7 +25,10 @@ export async function bringRacers(network: Network): Promise<void> {
         attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score }));
       company.face = me.photo;
       if (home === 'ok') tellCounter(me.id);
-      FriendsData.real = bestFriends.filter(({ soc_id }) => String(soc_id) !== me.id).flatMap(racerOf);
+      // Whom the network doesn't know has no name to run under.
+      FriendsData.real = bestFriends.flatMap(({ person, lvl }) =>
+        person && person.id !== me.id ? [racerOf(person, lvl)] : [],
+      );
     },
   );
 }
@@ -35,18 +38,6 @@ function tellCounter(user_id: string): void {
   const { gtag } = globalThis as { gtag?: (order: 'set', who: { user_id: string }) => void };
   attempt(() => gtag?.('set', { user_id }));
 }
-
-/** Whom the network doesn't know has no name to run under. */
-const racerOf = ({ person, lvl, soc_id }: Known<Racer>): Friend[] =>
-  person
-    ? [
-        {
-          ...{ type: 'real', name: person.first_name, lastName: person.last_name },
-          ...{ imgSmall: person.photo, imgBig: person.portrait },
-          ...{ level: String(lvl), socId: String(soc_id) },
-        },
-      ]
-    : [];
 
 const companyOn = (network: Network, post: (typeof news)['ok']): Company => ({
   face: '',

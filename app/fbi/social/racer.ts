@@ -1,0 +1,11 @@
+// A friend from a network, as he runs in the race.
+import type { Person } from '../../kit/outside/social/network.ts';
+import type { Friend } from '../rules/friends.ts';
+
+export const racerOf = (
+  { id, first_name, last_name, photo, portrait }: Person,
+  level: string | number,
+): Friend => ({
+  ...{ type: 'real', name: first_name, lastName: last_name },
+  ...{ imgSmall: photo, imgBig: portrait, socId: id, level: String(level) },
+});
