@@ -15,12 +15,18 @@ interface Neighbourhood {
   contest?: Contest;
 }
 
+type Home = 'ok' | 'vk';
+
+/** The networks that have more than one way to the farm. */
+export const homeOf = (name: NetworkName): Home | null =>
+  name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
+
 export function companyIn(
   name: NetworkName,
   network: Network,
   { me, friends = [], allowed = () => {}, contest }: Neighbourhood = {},
 ): Company {
-  const home = name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
+  const home = homeOf(name);
   const isFacebook = name === 'fbInstant';
   return {
     ...ALONE,
@@ -56,7 +62,7 @@ export function companyIn(
   };
 }
 
-async function share(news: News, home: 'ok' | 'vk' | null, network: Network): Promise<void> {
+async function share(news: News, home: Home | null, network: Network): Promise<void> {
   if (home && news.kind === 'level') {
     await network.post(messages.levelPost(home, news));
     return;

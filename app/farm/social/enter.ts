@@ -1,14 +1,14 @@
 // The farm in a social network or on a games portal: its friends come to see it, and it is kept there, too.
-import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
+import { reachGoal } from '../../kit/outside/web-counter.ts';
 import type { NetworkName } from '../network.ts';
 import type { Details } from '../rules/ports.ts';
 import type { SaveEnvelope } from '../rules/record.ts';
 import type { Contest } from '../rules/social/contest.ts';
 import { among } from '../services/among.ts';
-import { companyIn } from './company.ts';
+import { companyIn, homeOf } from './company.ts';
 import { takeSaved } from './keeping.ts';
 import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
@@ -29,7 +29,7 @@ const openVk = async () => (await import('../../kit/outside/social/vk-bridge.ts'
 
 export async function enter(name: NetworkName): Promise<Network> {
   const network = await OPEN[name]();
-  const home = name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
+  const home = homeOf(name);
   among.company = companyIn(name, network);
   among.trackEvent = (event, details) => count(home ?? name, event, details);
   if (home) {
@@ -76,11 +76,8 @@ function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
   };
 }
 
-/** The page's web counter, where it has one. */
 function count(home: string, event: string, { step, uid }: Details = {}): void {
-  const { ym } = globalThis as { ym?: (counter: number, what: 'reachGoal', ...goal: unknown[]) => void };
-  const counter = Number((settings.counters as Record<string, string>)[home]);
-  const reach = (...goal: unknown[]) => attempt(() => counter && ym?.(counter, 'reachGoal', ...goal));
-  if (event === 'tutorialStep') reach(`steep${step}`);
-  if (event === 'yandexMiniGo') reach('Mini', { UserID: uid });
+  const counter = (settings.counters as Partial<Record<string, string>>)[home];
+  if (event === 'tutorialStep') reachGoal(counter, `steep${step}`);
+  if (event === 'yandexMiniGo') reachGoal(counter, 'Mini', { UserID: uid });
 }
