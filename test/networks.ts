@@ -214,8 +214,6 @@ export function standIns(orders: NetworkOrders) {
     getPhoto: () => picture(id, 's'),
   });
   const entry = (id: string, place: number) => ({
-    getScore: () => 1000 - 100 * place,
-    getRank: () => place + 1,
     getExtraData: () => JSON.stringify({ level: 3 + place }),
     getPlayer: () => player(id),
   });
@@ -256,7 +254,6 @@ export function standIns(orders: NetworkOrders) {
     updateAsync: async ({ text }: { text: object }) => note('update', text),
     getLeaderboardAsync: async () => ({
       setScoreAsync: async (score: number) => note('score', score),
-      getEntriesAsync: async () => [me!, ...friends].map(entry),
       getConnectedPlayerEntriesAsync: async () => friends.map(entry),
     }),
     getInterstitialAdAsync: fbAd,
