@@ -34,10 +34,17 @@ export async function enter(name: NetworkName): Promise<Network> {
   among.trackEvent = (event, details) => count(home ?? name, event, details);
   if (home) {
     const server = openSaveServer(home, network.launch);
-    await welcome(neighboursIn(network), ({ me, friends }) => {
-      among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
-    });
-    await keepBy(server.login(among.company.firstName), server.putScore);
+    const player = network.me();
+    const firstName = player.then(
+      ({ first_name }) => first_name,
+      () => '',
+    );
+    await Promise.all([
+      welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
+        among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
+      }),
+      keepBy(firstName.then(server.login), server.putScore),
+    ]);
   } else {
     if (name === 'yandex') among.company = companyIn(name, network, { contest: await contestOn(network) });
     await keepBy(network.load(), network.keep);
@@ -45,14 +52,11 @@ export async function enter(name: NetworkName): Promise<Network> {
   return network;
 }
 
-async function neighboursIn(network: Network): Promise<{ me: Person; friends: Person[] }> {
-  const me = await network.me();
-  const friends = await network
+const playingFriends = (network: Network): Promise<Person[]> =>
+  network
     .playingFriends()
     .then(network.people)
     .catch(() => []);
-  return { me, friends };
-}
 
 /** A farm that couldn't be read there isn't written over: it may be the better one. */
 const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void): Promise<void> =>
