@@ -23,6 +23,11 @@ export const UserData = {
   saveAnalytics: () => save.analytics.keep(UserData.analytics),
   saveEd: () => save.ed.keep(UserData.ed),
 
+  /** On a shared browser each player goes on from his own game. */
+  belongTo(player: string): void {
+    if (save.game.handTo(player)) Object.assign(UserData.game, save.game.load());
+  },
+
   /** What comes from elsewhere takes the place of the device's, as far as it is sound. */
   take(records: Partial<Records>): void {
     const { game, settings, analytics, ed, fr } = save;

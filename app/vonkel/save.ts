@@ -85,6 +85,11 @@ export class GameData {
     this.onEnergy();
   }
 
+  /** On a shared browser each player goes on from his own progress. */
+  belongTo(player: string): void {
+    if (this.record.handTo(player)) Object.assign(this.data, this.record.load());
+  }
+
   /** What is known elsewhere counts for this visit, as far as it is sound. */
   take(progress: Record<keyof Progress, unknown>): void {
     Object.assign(this.data, shaped(NEW_RECORD, progress));

@@ -57,6 +57,25 @@ test.each([...SERVED, ...KEEPING])(
   },
 );
 
+test('a brother on the same browser finds his own farm, though the other is newer', async () => {
+  const shelf = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => shelf.get(key) ?? null,
+    setItem: (key: string, text: string) => shelf.set(key, text),
+  });
+  const come = async (player: string, kept: object) => {
+    vi.stubGlobal('location', { search: `?viewer_id=${player}&auth_key=k` });
+    bring({ servers: { login: [{ user_data: base64(kept) }] } });
+    await enter('vkDesktop');
+    return gems();
+  };
+  deviceStore.write('data', JSON.stringify(farmWith(5, 2000)));
+  expect(await come('7', {})).toBe(5);
+  expect(await come('8', farmWith(30, 1000))).toBe(30);
+  expect(await come('9', {})).toBeUndefined();
+  expect(await come('7', {})).toBe(5);
+});
+
 test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', async (name) => {
   bring({ servers: { login: [{ user_data: base64({}) }], allowSend: 'ok' } });
   await enter(name);

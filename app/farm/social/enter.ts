@@ -7,6 +7,7 @@ import type { NetworkName } from '../network.ts';
 import type { Details } from '../rules/ports.ts';
 import type { SaveEnvelope } from '../rules/record.ts';
 import type { Contest } from '../rules/social/contest.ts';
+import { data } from '../save.ts';
 import { among } from '../services/among.ts';
 import { companyIn, homeOf } from './company.ts';
 import { takeSaved } from './keeping.ts';
@@ -43,7 +44,7 @@ export async function enter(name: NetworkName): Promise<Network> {
       welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
         among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
       }),
-      keepBy(firstName.then(server.login), server.putScore),
+      keepBy(firstName.then(server.login), server.putScore, server.player),
     ]);
   } else {
     if (name === 'yandex') among.company = companyIn(name, network, { contest: await contestOn(network) });
@@ -59,8 +60,9 @@ const playingFriends = (network: Network): Promise<Person[]> =>
     .catch(() => []);
 
 /** A farm that couldn't be read there isn't written over: it may be the better one. */
-const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void): Promise<void> =>
+const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void, player = ''): Promise<void> =>
   welcome(kept, (farm) => {
+    data.handTo(player);
     takeSaved(farm);
     among.keep = everyFifth(keep);
   });

@@ -7,6 +7,8 @@ import { recordIn, textOf } from '../../kit/rules/record-text.ts';
 import type { SaveEnvelope } from '../rules/record.ts';
 
 export interface SaveServer {
+  /** Who plays, as the network knows him. */
+  readonly player: string;
   /** The player's farm; an empty record where he has none. */
   login(user_name: string): Promise<unknown>;
   putScore(farm: SaveEnvelope): void;
@@ -17,16 +19,17 @@ export interface SaveServer {
 export function openSaveServer(platform: 'ok' | 'vk', launch: PageArguments): SaveServer {
   const { auth_sig = '', logged_user_id = '', session_key = '', refplace = '' } = launch;
   const { auth_key = '', viewer_id = '', referrer = '' } = launch;
-  const player: Query =
+  const proof: Query =
     platform === 'ok'
       ? { auth_sig, logged_user_id, platform, session_key }
       : { auth_key, platform, viewer_id };
   const source = platform === 'ok' ? refplace : referrer;
   const ask = <Response>(method: string, query: Query, body?: string) =>
-    askServer<Response>(`${settings.scores.farm.server}/api/api.php`, { ...player, method, ...query }, body);
+    askServer<Response>(`${settings.scores.farm.server}/api/api.php`, { ...proof, method, ...query }, body);
   /** Points at the last save: VK's own leaderboard only hears of more. */
   let points: number | null = null;
   return {
+    player: platform === 'ok' ? logged_user_id : viewer_id,
     async login(user_name) {
       const [farm] = await ask<{ user_data: string }[]>('login', { source, user_name });
       return recordIn(fromBase64(farm!.user_data));

@@ -18,6 +18,7 @@ export async function bringRacers(network: Network): Promise<void> {
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, bestFriends }) => {
+      UserData.belongTo(me.id);
       const { lvl: level, gold: coins, score } = record;
       // What he has won while the server kept silent stays his.
       if (Number(level) >= UserData.game.level) UserData.take({ game: { level, coins, score } });

@@ -79,6 +79,23 @@ test('a new record is written as told, and nothing before that', () => {
   expect([farm.isKept(), texts.get('farm')]).toEqual([true, NEW_FARM]);
 });
 
+test('on a shared browser each player has his own record, and the first one what was there before', () => {
+  texts.clear();
+  const levelOf = (player: string, reached: number) => {
+    const isOther = farm.handTo(player);
+    const { level } = farm.load();
+    farm.keep({ ...farm.load(), level: reached });
+    return [isOther, level];
+  };
+  farm.keep({ ...farm.load(), level: 9 });
+  expect(levelOf('7', 10)).toEqual([false, 9]);
+  expect(levelOf('7', 11)).toEqual([false, 10]);
+  expect(levelOf('8', 2)).toEqual([true, 1]);
+  expect(levelOf('', 3)).toEqual([false, 2]);
+  expect(levelOf('7', 12)).toEqual([true, 11]);
+  expect(levelOf('8', 4)).toEqual([true, 3]);
+});
+
 test('members that nobody told, their order and every digit outlive loading and keeping', () => {
   const stored =
     '{"stars":3,"seeds":123456789012345678901234567890,"note":"id 12345678901234567890, \\"a\\\\\\"","half":0.1,' +

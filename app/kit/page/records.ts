@@ -16,6 +16,11 @@ export interface StoredRecord<Value> {
   load(): Value;
   /** False when the device refuses: the record then lasts as long as the page. */
   keep(record: Value): boolean;
+  /**
+   * Tells who plays, where a network knows him. On a shared browser each player has a record of his own: the last one's
+   * is put aside until he is back. True when it changed hands: then it is to be loaded again.
+   */
+  handTo(player: string): boolean;
 }
 
 export function recordUnder<Shape extends object>(
@@ -27,6 +32,15 @@ export function recordUnder<Shape extends object>(
     isKept: () => Boolean(store.read(key)),
     load: () => shaped(shape, readable(store.read(key))),
     keep: (record) => store.write(key, textOf(record)),
+    handTo(player) {
+      const last = store.read(`${key}_player`);
+      if (!player || player === last) return false;
+      // What can't be put aside stays where it is.
+      if (last && !store.write(`${key}_${last}`, store.read(key) ?? '')) return false;
+      store.write(`${key}_player`, player);
+      if (last) store.write(key, store.read(`${key}_${player}`) ?? '');
+      return Boolean(last);
+    },
   };
 
   /** A text that is no record is kept beside, since the next write takes its place. */

@@ -10,6 +10,7 @@ import { askGame } from '../game-server.ts';
 import { now, player } from '../player.ts';
 import { NEW_RECORD, type PlayerRecord } from '../rules/story/player-record.ts';
 import type { Deed } from '../rules/story/profile.ts';
+import { dataBD_02 } from '../save.ts';
 
 /** Nothing where there is none yet. */
 function recordFrom(kept: unknown): PlayerRecord | undefined {
@@ -43,6 +44,7 @@ export function copyToOk({ launch }: Network): Promise<void> {
       ...form,
     });
   return welcome(ask('login'), ({ user_data }) => {
+    if (dataBD_02.handTo(logged_user_id)) player.become(dataBD_02.load());
     keepAlso((record) => attempt(() => ask('putScore', { user_data: record })));
     const copy = recordFrom(user_data);
     if (copy) player.become(copy);

@@ -34,6 +34,7 @@ export async function bringPlayers(gameData: GameData, network: Network, player:
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, best, bestFriends, friendsToInvite }) => {
+      gameData.belongTo(player.id);
       const { round: level, scores, energy, day_bonus } = record;
       // What he has won while the server kept silent, or before he signed in, stays his.
       if (Number(level) >= gameData.data.level) gameData.take({ level, scores, energy });
