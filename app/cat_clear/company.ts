@@ -17,14 +17,16 @@ import { type Company, session } from './session.ts';
 export async function enterVk(): Promise<Network> {
   const isOnVk = settings.platforms.catRescue === 'VK';
   const network = isOnVk ? await openVk({ version: '5.120' }) : await signInToVk(knownVkPlayer());
-  if (isOnVk) {
-    await welcome(openServerSave(network.launch), (data) => {
-      session.data = data;
-    });
-  } else keepVkPlayer(await network.me());
-  await welcome(companyOf(network), (company) => {
-    session.company = company;
-  });
+  if (!isOnVk) keepVkPlayer(await network.me());
+  await Promise.all([
+    isOnVk &&
+      welcome(openServerSave(network.launch), (data) => {
+        session.data = data;
+      }),
+    welcome(companyOf(network), (company) => {
+      session.company = company;
+    }),
+  ]);
   return network;
 }
 
