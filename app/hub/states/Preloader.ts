@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { ISLANDS } from '../assets.ts';
+import { goOnBeside } from '../views/ground.ts';
 
 const EACH_ISLAND = 2000;
 /** The next island is fetched only when the player really gets to see it, and never two at once. */
@@ -21,7 +22,10 @@ export class Preloader extends State {
       align: 'center',
     }).setOrigin(0.5);
     const sea = this.add.container(0, 0, this.island);
-    this.place(sea, () => sea.setScale(this.page.scale.scaleRatioMax));
+    this.place(sea, () => {
+      sea.setScale(this.page.scale.scaleRatioMax);
+      goOnBeside(this, this.island.texture.key);
+    });
     this.scaleToFit(this.add.container(0, 0, this.percent));
     this.time.addEvent({ delay: EACH_ISLAND, loop: true, callback: () => this.chancheBg() });
     this.fetchSoon();
@@ -46,6 +50,7 @@ export class Preloader extends State {
     if (!this.textures.exists(key)) return;
     const left = this.island.texture.key;
     this.island.setTexture(key);
+    goOnBeside(this, key);
     this.page.pictures.free('Preloader', [left]);
     this.nextIsland = (this.nextIsland % ISLANDS) + 1;
     this.fetchSoon();

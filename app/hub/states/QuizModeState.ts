@@ -14,7 +14,7 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { openEnergyOffer } from '../views/EnergyPopup.ts';
-import { showGround } from '../views/ground.ts';
+import { showGround, spread } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
@@ -247,7 +247,7 @@ export abstract class QuizModeState<Question> extends HubState {
     const { words, size } = this.texts.collect;
     this.panel.add(this.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
     new PetsRow(this, this.panel, PETS_Y, owned);
-    this.bgDark = showGround(this, 'bgDark').setInteractive().setVisible(false);
+    this.bgDark = spread(this, 'bgDark').setInteractive().setVisible(false);
   }
 
   private showButtons(toFarm: (() => void) | null): void {
