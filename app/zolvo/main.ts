@@ -15,7 +15,7 @@ Settings.userLang = languageOf(navigator.language);
 GameData.login();
 
 void openGame({
-  design: { width: 375, height: 667, shape: 'upright', counts: 'window pixels' },
+  design: { width: 375, height: 667, shape: 'square', counts: 'window pixels' },
   fonts: ['20px Conv_Neuropol_Medium'],
   states: { Authorization, Preloader, MainMenu, Game },
   needs: NEEDS,

@@ -7,7 +7,7 @@ const column: Design = { width: 540, height: 960, shape: 'column', axis: 'cover'
 const farm: Design = { width: 540, height: 960, shape: 'window' };
 const units: Design = { ...farm, counts: 'design units' };
 const island: Design = { width: 1000, height: 700, shape: 'lying', counts: 'window pixels' };
-const flight: Design = { width: 375, height: 667, shape: 'upright', counts: 'window pixels' };
+const flight: Design = { width: 375, height: 667, shape: 'square', counts: 'window pixels' };
 const onPhone: Design = { width: 960, height: 540, shape: 'lying', counts: 'design pixels' };
 const onDesk: Design = { ...onPhone, shape: 'fitted' };
 
@@ -27,6 +27,7 @@ test.each<[string, Design, number[], number[], number[], [min: number, max: numb
   ['window pixels', island, [800, 600, 2], [800, 600], [800, 600], [0.8, 0.8571]],
   ['… of a wide window', island, [2000, 700, 1], [2000, 700], [2000, 700], [1, 2]],
   ['… of an upright page', flight, [360, 640, 3], [360, 640], [360, 640], [0.9595, 0.96]],
+  ['… in a wide window', flight, [844, 390, 3], [390, 390], [390, 390], [0.5847, 1.04]],
   ['a phone filled to its edges', onPhone, [844, 390, 3], [844, 390], [960, 540], [1, 1]],
   ['the same page elsewhere', onDesk, [1024, 768, 2], [1024, 576], [960, 540], [1, 1]],
 ])('%s', (_, design, [width, height, pixelRatio], box, real, [min, max]) => {

@@ -15,6 +15,8 @@ export interface Place {
 const SHAPES = {
   /** As high as the window, and at most three quarters as wide. */
   upright: ({ width, height }: ViewBox) => ({ width: Math.min(width, Math.round(height * 0.75)), height }),
+  /** All of an upright window; of a wide one a square. */
+  square: ({ width, height }: ViewBox) => ({ width: Math.min(width, height), height }),
   /** All of an upright window; in a wide one a column of the design's own shape. */
   column: (window: ViewBox, design: ViewBox) =>
     window.width > window.height ? fitted(window, design) : window,
