@@ -5,4 +5,3 @@ import { stackIndex } from './save.ts';
 const order = levelOrder(stackIndex());
 
 export const puzzleOf = (level: number): PuzzleId => order[level]!;
-export const levelOf = (puzzle: PuzzleId): number => order.indexOf(puzzle);

@@ -1,8 +1,7 @@
 // Right and wrong, coins and fanfares: what a game says about how it goes.
 import { type Instrument, perform } from '../instruments.ts';
 import { notes } from '../score.ts';
-import { lowPass, tone } from '../synthesis.ts';
-import { add, blend, dice, type Layer, mix, samples, shape, type Wave } from '../wave.ts';
+import { add, blend, dice, mix, samples, type Wave } from '../wave.ts';
 import { chestLid, metal } from './materials.ts';
 
 /** Bell-like notes one after the other that ring together: 'g5 c6', 0.09 s apart. */
@@ -38,25 +37,6 @@ export const rightAnswer = () =>
       reverb: 0.2,
     },
   );
-
-/** A dull horn, one blast after the other, each so many seconds long. */
-export function buzzer(...blasts: number[]): Wave {
-  const pause = 0.04;
-  let at = 0;
-  return mix(
-    ...blasts.map((seconds): Layer => {
-      const horn = mix(
-        [tone('saw', seconds, 148), 0.5],
-        [tone('saw', seconds, 157), 0.5],
-        [tone('square', seconds, 444), 0.3],
-      );
-      const start = at;
-      at += seconds + pause;
-      return [shape(lowPass(horn, 2600, 0.8), `0:0 .006:1 ${seconds - 0.03}:.85 ${seconds}:0`), 1, start];
-    }),
-  );
-}
-export const wrongAnswer = () => buzzer(0.13, 0.3);
 
 /** The soft step of a scale, major pentatonic upwards: 1 to 14 for chains that grow. */
 export function scalePluck(step = 1): Promise<Wave> {
