@@ -57,11 +57,7 @@ function readWords(line: string, id: number): Words {
 }
 
 /** The right caption goes to the card that this level's record names; the others keep their order. */
-export function toLevelRecord(
-  id: number,
-  otv: number,
-  { question, captions, explanation }: Words,
-): TriviaQuestion {
+function toLevelRecord(id: number, otv: number, { question, captions, explanation }: Words): TriviaQuestion {
   const [right = '', ...others] = captions;
   const [ot_1, ot_2, ot_3, ot_4] = others.toSpliced(otv - 1, 0, right) as [string, string, string, string];
   return { id, vo: question, ot_1, ot_2, ot_3, ot_4, otv, otvetTrue: explanation };

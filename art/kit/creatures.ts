@@ -85,7 +85,7 @@ export interface Reach {
 }
 
 /** A limb that grows thinner towards its end. */
-export const limb = ({ from, to, thick }: Reach): string => limbPath(from, thick[0], to, thick[1]);
+const limb = ({ from, to, thick }: Reach): string => limbPath(from, thick[0], to, thick[1]);
 
 /** The lines that a limb draws upon the body behind it; they begin below its root. */
 const creases = ({ from, to, thick }: Reach) =>

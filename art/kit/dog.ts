@@ -59,7 +59,7 @@ const hangingEar =
   'M-14 -4C-4 -18 14 -16 21 0C28 18 34 42 30 55C26 65 15 65 10 54C5 41 8 26 2 14C-2 6 -8 2 -14 -4Z';
 const muzzle = 'M0 10C14 6 27 14 26 27C24 38 11 40 0 40C-11 40 -24 38 -26 27C-27 14 -14 6 0 10Z';
 
-export function dogHead({ x, y, tilt = 0, scale = 1 }: HeadPlace, mood: Mood = {}, earsUp = 0): string {
+function dogHead({ x, y, tilt = 0, scale = 1 }: HeadPlace, mood: Mood = {}, earsUp = 0): string {
   const hanging = at(35, -33, headPart(path(hangingEar, coatPaint(brown))), { turn: -earsUp });
   const raised =
     headPart(path(raisedEar, coatPaint(tone(brown, -0.06)))) + headPart(path(raisedTip, coatPaint(brown)));

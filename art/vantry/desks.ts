@@ -87,7 +87,7 @@ export const prizeDesk = (width: number, height: number) =>
 // ---- the audience's vote
 
 /** Four bars stand on the line above the letters, `step` apart. */
-export const vote = { first: 41, step: 56, line: 112 } as const;
+const vote = { first: 41, step: 56, line: 112 } as const;
 
 export function voteDesk(width: number, height: number): string {
   const letters = ['A', 'B', 'C', 'D'].map((letter, i) => {

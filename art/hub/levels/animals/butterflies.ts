@@ -75,7 +75,7 @@ type Butterfly = keyof typeof species;
 
 const head = '#b98562';
 
-export function butterfly(name: Butterfly): string {
+function butterfly(name: Butterfly): string {
   const { fore, hind, colour, marks }: Wings = species[name];
   const paint = (fill: string) => outward({ x: 0.1, y: 0.6, radius: 1 }, fill, fill);
   const half = layers(

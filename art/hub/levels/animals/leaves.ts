@@ -149,7 +149,7 @@ const leaves = {
 type LeafName = keyof typeof leaves;
 
 /** In 100 units, its tip upwards. */
-export function leaf(name: LeafName): string {
+function leaf(name: LeafName): string {
   const { colour, half, pointed, veins, stem = 97 }: Leaf = leaves[name];
   const right = half.map(([x, y]): Point => [50 + x, y]);
   const left = half.map(([x, y]): Point => [50 - x, y]).toReversed();

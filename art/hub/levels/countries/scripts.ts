@@ -105,7 +105,7 @@ function brushed([way, from, second, third]: Stroke, thick: number): string {
 }
 
 /** A sign in a square of `size`; `thick` is the brush's width in hundredths of it. */
-export function written(sign: Sign, size: number, colour: string, thick = 11): string {
+function written(sign: Sign, size: number, colour: string, thick = 11): string {
   const strokes: Stroke[] = signs[sign];
   const line = strokes.map((stroke) => brushed(stroke, thick)).join('');
   return at(0, 0, path(line, { fill: colour, stroke: colour, strokeWidth: 2.5 }), { scale: size / 100 });
