@@ -1,6 +1,6 @@
 // Places behind a subject that only tales, skies and museums have.
 import { colours, lit } from '../../../kit/colour.ts';
-import { blurred, finished } from '../../../kit/finish.ts';
+import { finished, outOfFocus } from '../../../kit/finish.ts';
 import { clayThing, flatThing, thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { pennant, townHouse } from '../../../kit/scenery/buildings.ts';
@@ -29,12 +29,6 @@ import {
 } from '../../../kit/svg.ts';
 import type { View } from '../places/place.ts';
 
-/** A scene as a camera sees it behind the subject; drawn larger, or the blur would fade its edges. */
-export function softened(width: number, height: number, scene: string): string {
-  const grown = at(-width * 0.04, -height * 0.04, scene, { scale: 1.08 });
-  return blurred(grown, height * 0.012, [0, 0, width, height]);
-}
-
 const standing = (width: number, height: number, share = 0.67) =>
   contactShadow(width / 2, height * 0.91, height * share, 0.35);
 
@@ -57,7 +51,7 @@ export const night: View = (width, height) => {
     ),
     downs(w, h * 0.74, h, h * 0.04, ['#4c79a0', '#233f6d'], { seed: 3 }),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** Venice in the evening: palaces with their feet in the water. */
@@ -78,7 +72,7 @@ export const canal: View = (width, height) => {
     ),
     sea([-10, shore, width + 20, height - shore + 4], { far: '#6fc9cf', near: '#2a8fa8', glints: 16 }),
   );
-  return softened(width, height, scene);
+  return outOfFocus(width, height, scene);
 };
 
 /** A white stone on which museums show their finds, in a hall of warm light. */
@@ -96,7 +90,7 @@ export const museum: View = (width, height) => {
   );
   const [left, right, top] = [w * 0.2, w * 0.8, h * 0.84];
   return layers(
-    softened(w, h, scene),
+    outOfFocus(w, h, scene),
     path(d`M${left} ${top}H${right}L${right + 6} ${h}H${left - 6}Z`, downward('#fff6e8', '#d8bfae')),
     rect([left - 5, top - h * 0.04, right - left + 10, h * 0.07], 3, downward('#ffffff', '#efdccb')),
     contactShadow(w / 2, h * 0.835, h * 0.6, 0.3),
@@ -142,7 +136,7 @@ export const labyrinth: View = (width, height) => {
       ),
     ),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** A sheet of paper with a pencil drawing that somebody is about to mend. */
@@ -183,7 +177,7 @@ export const tournament: View = (width, height) => {
     tent(w * 0.12, h * 0.34, colours.red) + tent(w * 0.9, h * 0.36, colours.blue),
     downs(w, h * 0.7, h, h * 0.02, ['#f0d590', '#cfa659'], { seed: 2 }),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** A room hung with foam where films get their noises. */
@@ -203,7 +197,7 @@ export const soundStudio: View = (width, height) => {
     glow(w / 2, h * 0.45, w * 0.4, h * 0.6, '#ffd9a0', 0.45),
   );
   return layers(
-    softened(w, h, scene),
+    outOfFocus(w, h, scene),
     standing(w, h),
     at(w * 0.02, h * 0.3, thing('studio-microphone', h * 0.44)),
   );
@@ -223,7 +217,7 @@ export const temple: View = (width, height) => {
     ),
     rect([0, h * 0.76, w, h], 0, downward('#fff3e0', '#dcc4ac')),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** A street of old houses with plastered walls and dark beams. */
@@ -242,7 +236,7 @@ export const oldStreet: View = (width, height) => {
     house(w * 0.31, w * 0.37, '#f6c9a2'),
     house(w * 0.68, w * 0.37, '#fbe0ac'),
   );
-  return layers(softened(w, h, scene), rect([0, 0, w, h], 0, { fill: '#fff4dc', fillOpacity: 0.25 }));
+  return layers(outOfFocus(w, h, scene), rect([0, 0, w, h], 0, { fill: '#fff4dc', fillOpacity: 0.25 }));
 };
 
 /** The grey dust of the Moon under a black sky, with the Earth above. */
@@ -258,7 +252,7 @@ export const moonscape: View = (width, height) => {
     crater(w * 0.12, h * 0.8, h * 0.13) + crater(w * 0.9, h * 0.76, h * 0.1),
   );
   return layers(
-    softened(w, h, scene),
+    outOfFocus(w, h, scene),
     at(w * 0.78, h * 0.07, flatThing('globe-showing-europe-africa', h * 0.24)),
     standing(w, h),
   );
@@ -276,7 +270,7 @@ export const bedside: View = (width, height) => {
   );
   const pillow = d`M${w * 0.05} ${h * 0.8}Q${w * 0.01} ${h * 0.64} ${w * 0.12} ${h * 0.7}Q${w * 0.5} ${h * 0.62} ${w * 0.88} ${h * 0.7}Q${w * 0.99} ${h * 0.64} ${w * 0.95} ${h * 0.8}Q${w * 1.02} ${h * 1.02} ${w * 0.9} ${h}H${w * 0.1}Q${-w * 0.02} ${h * 1.02} ${w * 0.05} ${h * 0.8}Z`;
   return layers(
-    softened(w, h, scene),
+    outOfFocus(w, h, scene),
     finished(path(pillow, downward('#ffffff', '#c9d6f6')), {
       size: h,
       box: [0, h * 0.6, w, h * 0.42],
@@ -310,7 +304,7 @@ export const velvet: View = (width, height) => {
     ),
   );
   return layers(
-    softened(w, h, layers(rect([0, 0, w, h], 0, outward({ radius: 0.8 }, '#7a45c4', '#3a1a70')), folds)),
+    outOfFocus(w, h, layers(rect([0, 0, w, h], 0, outward({ radius: 0.8 }, '#7a45c4', '#3a1a70')), folds)),
     contactShadow(w / 2, h * 0.88, h * 0.62, 0.45),
   );
 };
@@ -331,7 +325,7 @@ export const openSea: View = (width, height) => {
     rect([0, h * 0.62, w, h], 0, downward('#2fb0e0', '#0f6db4')),
     waves,
   );
-  return softened(w, h, scene);
+  return outOfFocus(w, h, scene);
 };
 
 /** A spring lawn where painted eggs have been hidden. */
@@ -379,7 +373,7 @@ export const circusRing: View = (width, height) => {
     ellipse(w / 2, h * 0.84, w * 0.6, h * 0.26, '#d8303a'),
     ellipse(w / 2, h * 0.88, w * 0.54, h * 0.23, outward({}, '#ffe6b0', '#e0b070')),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** The wall of a cave, with its first paintings. */
@@ -416,7 +410,7 @@ export const doorstep: View = (width, height) => {
       glow(w * 0.86, h * 0.22, h * 0.4, h * 0.4, '#ffd97a', 0.9),
     rect([0, h * 0.78, w, h], 0, downward('#ffffff', '#c3d6f4')),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** A grey northern sea without a sun, behind the shields of a longship. */
@@ -436,7 +430,7 @@ export const cloudedSea: View = (width, height) => {
       ),
     ),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** Papyrus with a painted border. */
@@ -470,7 +464,7 @@ export const theatre: View = (w, h) => {
     [0, 1, 2].map((i) => fold(w * 0.062 * i - 4, i) + fold(w - w * 0.062 * (i + 1) + 4, i)),
     path(d`M0 0H${w}V${h * 0.07}${d`q${-w / 16} ${h * 0.08} ${-w / 8} 0`.repeat(8)}Z`, '#c4263e'),
   );
-  return layers(softened(w, h, scene), standing(w, h));
+  return layers(outOfFocus(w, h, scene), standing(w, h));
 };
 
 /** A market square as gulls see it. */

@@ -1,3 +1,5 @@
+// Storms, and the bow after them.
+import { outOfFocus } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
@@ -7,7 +9,6 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, type Box, clipped, d, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, neighbour } from '../neighbours.ts';
 import type { View } from '../places/place.ts';
-import { softened } from './grounds.ts';
 
 const BOLT = 'M0 0L-20 44H-7L-20 80L14 34H1L14 0Z';
 
@@ -26,7 +27,7 @@ const storm: View = (w, h) => {
     () => d`M${random() * w} ${random() * h}l${-h * 0.025} ${h * 0.09}`,
   );
   return layers(
-    softened(w, h, scene),
+    outOfFocus(w, h, scene),
     at(w * 0.14, h * 0.16, path(BOLT, { fill: '#fff6a8', stroke: '#ffd42e', strokeWidth: 3 }), {
       scale: h / 140,
     }),
@@ -82,7 +83,7 @@ const bands = {
 export const rainbow: Draw<[order: string]> = (w, h, order) => {
   const [x, y, radius, band] = [w / 2, h * 0.93, h * 0.8, h * 0.072];
   return layers(
-    softened(w, h, sky(w, h, '#59b7f5', '#c9efff')),
+    outOfFocus(w, h, sky(w, h, '#59b7f5', '#c9efff')),
     [...order].map((letter, i) => {
       const r = radius - i * band;
       return path(d`M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}`, {
