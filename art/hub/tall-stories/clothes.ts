@@ -124,12 +124,14 @@ function humanSlippers(): string {
       ),
       { scale: 0.84 },
     );
-  const cuff = (x: number) => toy([x - 44, 186, 88, 34], ellipse(x, 204, 34, 12, '#fff'));
+  const shin = (knee: number, ankle: number) =>
+    toy([80, 160, 220, 80], path(d`M${knee} 182L${ankle} 220`, { stroke: '#dcb080', strokeWidth: 30 }));
   return layers(
-    contactShadow(190, 252, 230),
-    at(190, 218, animal('hare', 'laughing', { tilt: 0, neck: -0.6 }), { scale: 1.14 }),
-    cuff(146) + cuff(234),
-    slipper(146, '#ffd0a8', '#ffc23a') + slipper(234, '#d99a6a', '#5a3038'),
+    contactShadow(190, 252, 290),
+    at(190, 194, animal('hare', 'laughing', { tilt: 0, neck: -0.6 })),
+    toy([100, 160, 180, 96], rect([108, 174, 164, 74], 24, downward('#a98af0', '#7a55d0'))),
+    shin(158, 126) + shin(222, 254),
+    slipper(120, '#ffd0a8', '#ffc23a') + slipper(260, '#d99a6a', '#5a3038'),
   );
 }
 

@@ -8,6 +8,7 @@ import { type PoseChange, posed } from '../../kit/people/poses.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
+import { type Feeling, face } from './alive.ts';
 import { eye, toy } from './telling.ts';
 
 /** One of the animals' family on the ground; at a scale of 1 a bear is 160 wide. */
@@ -35,6 +36,25 @@ export function crocodileHead(mouth: string, colour = '#5fa845'): string {
     [70, 96, 122].map((x, i) =>
       ellipse(x, -90 + (i % 2) * 22, 7, 4.6, { fill: lit(colour, -0.12), fillOpacity: 0.6 }),
     ),
+  );
+}
+
+/** A caterpillar's or a centipede's, by its middle, 100 wide; `worn` sits between its feelers. */
+export function crawlerHead(skin: string, feeling: Feeling, worn = ''): string {
+  const feeler = layers(
+    path('M16 -34Q20 -62 40 -68', { stroke: lit(skin, -0.2), strokeWidth: 6 }),
+    circle(42, -69, 8, colours.yellow),
+  );
+  const cheeks =
+    'M0 -46C26 -46 42 -30 43 -8C56 4 52 30 30 37C14 43 -14 43 -30 37C-52 30 -56 4 -43 -8C-42 -30 -26 -46 0 -46Z';
+  return layers(
+    toy([-60, -86, 120, 64], feeler, mirrored(0, feeler)),
+    toy([-60, -54, 120, 104], path(cheeks, downward(lit(skin, 0.08), skin, lit(skin, -0.07)))),
+    ellipse(0, 23, 30, 14, { fill: lit(skin, 0.12), fillOpacity: 0.75 }),
+    ellipse(-25, -31, 10, 5, { fill: '#fff', fillOpacity: 0.8 }, -34),
+    inkLine('M-32 -25Q-21 -33 -11 -27M32 -25Q21 -33 11 -27', 3.6),
+    face(0, -3, 78, feeling),
+    worn,
   );
 }
 

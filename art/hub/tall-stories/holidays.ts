@@ -346,8 +346,8 @@ function seaCampfire(): string {
     ),
     prop('fire', 190, 178, 112),
     stick(94, 178, 148, 134) + stick(272, 196, 232, 134),
-    at(66, 250, smallAnimal('crab', 'glad', { tilt: 0, look: [1, -0.2] }), { scale: 0.74 }),
-    at(318, 244, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.72 }),
+    at(76, 250, smallAnimal('crab', 'glad', { tilt: 0, look: [1, -0.2] }), { scale: 0.66 }),
+    at(308, 246, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.64 }),
     animalAt(74, 104, 0.42, 'blowfish', { look: [0.6, 1] }),
     animalAt(308, 100, 0.42, 'goldfish', { look: [-0.6, 1] }),
   );

@@ -167,19 +167,20 @@ function parachuteToast(): string {
 function robotBreakfast(): string {
   const metal = downward('#c9d4e8', '#8494b3');
   return layers(
-    toy([100, 120, 180, 130], rect([112, 132, 156, 110], 22, metal), rect([168, 118, 44, 24], 4, '#8494b3')),
+    toy([80, 110, 220, 140], rect([90, 132, 200, 110], 26, colours.red), rect([168, 118, 44, 24], 4, metal)),
     prop('robot', 190, 78, 144),
     at(190, 81, eyes(22, 0, '#2ea9f7', { look: [0.8, 0.6] }), { scale: 1 }),
     prop('spoon', 258, 142, 74),
     prop('nut-and-bolt', 238, 114, 36),
-    arms('#8f9bb0', [262, 160, 290, 194, 284, 162], [118, 160, 76, 174, 96, 208]),
+    arms('#8f9bb0', [282, 160, 306, 194, 284, 162], [98, 160, 66, 176, 92, 208]),
     toy([-10, 206, 400, 80], rect([-10, 222, 400, 70], 4, downward('#e0b07a', '#b98352'))),
     prop('nut-and-bolt', 152, 186, 50) +
       prop('gear', 194, 180, 52) +
       prop('nut-and-bolt', 232, 188, 46, { turn: 70 }),
     toy(
       [104, 188, 174, 70],
-      path('M112 198H268C264 230 240 246 190 246C140 246 116 230 112 198Z', downward('#8fd0ff', '#4a98e8')),
+      rect([160, 236, 60, 16], 5, '#3f86d0'),
+      path('M112 198H268C264 230 240 244 190 244C140 244 116 230 112 198Z', downward('#8fd0ff', '#4a98e8')),
       path('M116 209H264', { stroke: '#fff', strokeWidth: 5 }),
     ),
     prop('oil-drum', 46, 196, 84),

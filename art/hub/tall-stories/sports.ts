@@ -197,7 +197,12 @@ function fishFencing(): string {
     ),
   );
   const fencer = (mood: Mood) =>
-    animalAt(276, 196, 0.8, 'swordfish', { mood, lean: 10 }) + at(252, 143, hat, { scale: 0.6, turn: 8 });
+    at(
+      190,
+      118,
+      animalAt(86, 78, 0.8, 'swordfish', { mood, lean: 10 }) + at(62, 25, hat, { scale: 0.6, turn: 8 }),
+      { scale: 0.86 },
+    );
   return layers(
     fencer('cross'),
     mirrored(380, fencer('scared')),
@@ -295,7 +300,7 @@ function tugOfWar(): string {
     contactShadow(284, 246, 190) + contactShadow(52, 248, 90),
     animalAt(270, 250, 1.14, 'elephant', { mood: 'scared', look: [-1, 0.4], lean: 7 }),
     sweat(176, 66, 44),
-    animalAt(56, 250, 0.58, 'mouse', { mood: 'cross', look: [1, 0], lean: -12 }),
+    animalAt(60, 250, 0.54, 'mouse', { mood: 'cross', look: [1, 0], lean: -12 }),
     cord('M32 228Q50 240 70 226Q140 218 226 194', '#f0c88a', 7.6, ['#b9803f', '3 7']),
     toy([30, 218, 50, 30], ellipse(44, 234, 8, 7, '#ffb3c0'), ellipse(66, 229, 8, 7, '#ffb3c0')),
     // The tip of the trunk closes round the rope.
@@ -311,8 +316,8 @@ function fishingFish(): string {
   return layers(
     path(`${shore}H-10V166Z`, downward([0, '#2f95cc', 0], [0.3, '#1f8cc8'], '#0b7fc4')),
     path(shore, { stroke: '#fff', strokeOpacity: 0.85, strokeWidth: 5 }),
-    inWater(94, 220, 130, animalAt(92, 250, 1.06, 'goldfish', { flip: true, look: [-1, -0.6] })),
-    prop('womans-hat', 104, 120, 84, { turn: 6 }),
+    inWater(88, 216, 158, animalAt(104, 244, 0.86, 'goldfish', { flip: true, look: [-1, -0.6] })),
+    prop('womans-hat', 114, 138, 72, { turn: 6 }),
     // Held between the lips, for want of hands.
     cord('M160 206L232 34', '#c98a4a', 5),
     path('M232 34C254 26 272 42 272 88', { stroke: '#fff', strokeWidth: 2.6 }),
@@ -396,7 +401,7 @@ function humanWheel(): string {
     circle(250, 122, 87, { fill: '#fff', fillOpacity: 0.3, stroke: colours.ink, strokeWidth: 2 }),
     personAt(250, 206, 142, 'tim', running, { stride: 'run' }),
     sweat(294, 70, 28),
-    animalAt(58, 254, 0.7, 'hamster', { mood: 'glad', look: [0.9, -0.6] }),
+    animalAt(64, 254, 0.66, 'hamster', { mood: 'glad', look: [0.9, -0.6] }),
     animalAt(138, 254, 0.54, 'hamster', { mood: 'laughing', wave: 0 }),
     prop('popcorn', 100, 228, 50),
   );

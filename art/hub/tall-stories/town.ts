@@ -30,6 +30,7 @@ import {
 import { coinHeap } from '../../kit/treasure.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { arms, type Feeling, face, haste, legs, sweat } from './alive.ts';
+import { crawlerHead } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, cube, many, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -134,14 +135,7 @@ function centipedeShopping(): string {
       legs('#e8801f', shoe, -1, [338 - i * 32, 206, 340 - i * 32, 222, 334 - i * 32, 240]),
     ),
     toy([70, 150, 300, 70], ...segments),
-    toy(
-      [10, 70, 130, 120],
-      path('M54 104Q48 78 34 76M88 104Q96 78 110 78', { stroke: '#e8801f', strokeWidth: 5 }),
-      circle(34, 76, 6, colours.yellow),
-      circle(110, 78, 6, colours.yellow),
-      circle(72, 146, 44, downward('#ffc47a', '#ff9a3a')),
-    ),
-    face(72, 142, 66, 'eager'),
+    at(70, 144, crawlerHead('#ffa94a', 'eager', prop('ribbon', 0, -46, 44))),
     prop('high-heeled-shoe', 168, 118, 72),
     arms('#e8801f', [108, 168, 128, 166, 146, 146]),
   );
@@ -220,7 +214,7 @@ function piggyFarm(): string {
       stroke: '#fff',
       strokeWidth: 4,
     }),
-    bank(80, 184, 148, true) + bank(300, 184, 148, false),
+    bank(84, 184, 134, true) + bank(296, 184, 134, false),
     at(190, 222, coinHeap(96, 36, { size: 12 })),
     toy([120, 210, 140, 50], path('M126 218H254L244 256H136Z', downward('#c98a4a', '#8a5a34'))),
     path('M138 230H242M141 242H238', { stroke: '#6a4024', strokeOpacity: 0.5, strokeWidth: 3 }),

@@ -24,6 +24,7 @@ import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
 import { face, haste, lookingOut, steam } from './alive.ts';
 import { cup } from './crockery.ts';
+import { crawlerHead } from './figures.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, porthole, spokes, wheel } from './props.ts';
 import type { Stories } from './story.ts';
@@ -273,14 +274,7 @@ function caterpillar(): string {
     rect([left - radius, middle - radius, right - left + 2 * radius, 2 * radius], radius, '#3d3852'),
     wheel(128, middle, 17) + wheel(176, middle, 17) + wheel(224, middle, 17) + wheel(272, middle, 17),
     toy([30, 130, 340, 130], ...Array.from({ length: rings }, (_, i) => ring(i))),
-    toy(
-      [10, 110, 100, 130],
-      path('M44 148Q40 124 26 122M64 146Q70 122 84 124', { stroke: '#4a8a2a', strokeWidth: 5 }),
-      circle(26, 122, 6, colours.red),
-      circle(84, 124, 6, colours.red),
-      circle(54, 182, 38, '#b4ec6a'),
-    ),
-    face(52, 178, 58, 'eager'),
+    at(58, 180, crawlerHead('#a4e05a', 'eager')),
   );
 }
 
@@ -384,10 +378,10 @@ function washedCar(): string {
   const wound = 'M104 84C100 30 144 10 192 12C244 10 284 34 276 84C222 62 158 62 104 84Z';
   const knot = 'M170 68C164 40 196 12 246 2C284 -4 296 22 270 32C238 38 222 52 214 68Q190 74 170 68Z';
   const towel = layers(
-    toy([100, 0, 200, 90], path(wound, downward('#ffe0ec', '#ffaacb'))),
-    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#f07aa8', strokeWidth: 4 }),
-    toy([160, -4, 140, 80], path(knot, downward('#fff0f6', '#ffbcd6'))),
-    path('M190 60C192 40 214 24 250 16', { stroke: '#f07aa8', strokeWidth: 4 }),
+    toy([100, 0, 200, 90], path(wound, downward('#fff6c8', '#ffd04a'))),
+    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#ff8f5a', strokeWidth: 4 }),
+    toy([160, -4, 140, 80], path(knot, downward('#fffbe0', '#ffdc6a'))),
+    path('M190 60C192 40 214 24 250 16', { stroke: '#ff8f5a', strokeWidth: 4 }),
   );
   return layers(
     contactShadow(190, 250, 260),
