@@ -176,12 +176,12 @@ function tuskedDeer(): string[] {
 function cubesOfAWombat(): string[] {
   const dung = '#8a5428';
   return [
-    standing(126, 248, 1.3, animal('wombat', 'calm', { look: [1, 0.2] })),
-    contactShadow(272, 250, 120),
-    cube(244, 252, 27, dung),
-    cube(280, 251, 27, dung),
-    cube(262, 225, 27, dung),
-    standing(340, 252, 0.46, smallAnimal('scarab', 'scared', { look: [-1, -0.3], slant: -0.3 })),
+    standing(120, 248, 1.3, animal('wombat', 'calm', { look: [1, 0.2] })),
+    contactShadow(260, 250, 120),
+    cube(232, 252, 27, dung),
+    cube(268, 251, 27, dung),
+    cube(250, 225, 27, dung),
+    standing(324, 252, 0.42, smallAnimal('scarab', 'scared', { look: [-1, -0.3], slant: -0.3 })),
   ];
 }
 

@@ -200,7 +200,7 @@ function headInSand(): string[] {
       'M68 252Q90 224 110 229Q124 216 140 229Q162 226 186 252Q126 264 68 252Z',
       downward('#fbd08a', '#dc9a50'),
     ),
-    standing(46, 252, 0.6, smallAnimal('mouse', 'scared', { look: [1, 0.4], slant: -0.3 })),
+    standing(52, 252, 0.56, smallAnimal('mouse', 'scared', { look: [1, 0.4], slant: -0.3 })),
   ];
 }
 
@@ -260,7 +260,13 @@ function cardTail(): string[] {
         'M190 130C214 130 236 168 234 196C232 222 212 232 190 232S148 222 146 196C144 168 166 130 190 130Z',
         downward(lit(blue, 0.06), lit(blue, -0.07)),
       ),
+      ellipse(190, 198, 22, 26, lit(blue, 0.16)),
+      path(
+        'M152 162C130 186 134 216 158 226C170 206 168 180 152 162ZM228 162C250 186 246 216 222 226C210 206 212 180 228 162Z',
+        colours.teal,
+      ),
     ),
+    inkLine('M146 196Q152 206 160 208M234 196Q228 206 220 208M182 190q8 7 16 0M182 204q8 7 16 0', 2.4),
     at(190, 126, face, { scale: 0.94 }),
   ];
 }

@@ -62,7 +62,7 @@ const patch = (width: number, from: number, to: number, foot: number, drawing: s
 
 /** Somebody from there who looks up at it, whether it is right or not. */
 const onlooker = (name: AnimalName) =>
-  at(334, 260, smallAnimal(name, 'calm', { look: [-0.8, -1], tilt: -8, smile: 1 }), { scale: 0.56 });
+  at(324, 260, smallAnimal(name, 'calm', { look: [-0.8, -1], tilt: -8, smile: 1 }), { scale: 0.54 });
 
 function greenLeaf(): string[] {
   const green = (colour: string) => (colour === '#fff' ? colour : '#2f9a3f');

@@ -64,35 +64,35 @@ function hornedViking(): string[] {
   const wood = '#9a5f3a';
   const sail = 'M250 74Q302 86 354 74Q364 116 354 156Q302 166 250 156Q260 116 250 74Z';
   return [
-    toy([290, 50, 24, 150], path('M302 60V198', { stroke: wood, strokeWidth: 7 })),
-    toy(
-      [244, 66, 118, 98],
-      path(sail, '#fffaf0'),
-      clipped(
-        path(sail, '#000'),
-        [256, 288, 320].map((x) => rect([x, 60, 16, 110], 0, colours.red)).join(''),
-      ),
-    ),
-    toy(
-      [210, 110, 168, 130],
-      path('M236 200C222 180 222 156 236 146M364 200C376 182 376 160 364 148', {
-        stroke: wood,
-        strokeWidth: 10,
-      }),
-      path('M230 186Q300 216 370 186C368 214 352 232 332 234H268C248 232 232 214 230 186Z', wood),
-    ),
-    ...[258, 288, 318, 346].map((x, i) =>
+    inWater(
+      302,
+      224,
+      104,
+      toy([290, 50, 24, 150], path('M302 60V198', { stroke: wood, strokeWidth: 7 })),
       toy(
-        [x - 16, 190, 32, 32],
-        circle(x, 206 - Math.abs(i - 1.5) * 2, 13, i % 2 ? colours.yellow : colours.blue),
-        circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
+        [244, 66, 118, 98],
+        path(sail, '#fffaf0'),
+        clipped(
+          path(sail, '#000'),
+          [256, 288, 320].map((x) => rect([x, 60, 16, 110], 0, colours.red)).join(''),
+        ),
+      ),
+      toy(
+        [210, 110, 168, 130],
+        path('M236 200C222 180 222 156 236 146M364 200C376 182 376 160 364 148', {
+          stroke: wood,
+          strokeWidth: 10,
+        }),
+        path('M230 186Q300 216 370 186C368 214 352 232 332 234H268C248 232 232 214 230 186Z', wood),
+      ),
+      ...[258, 288, 318, 346].map((x, i) =>
+        toy(
+          [x - 16, 190, 32, 32],
+          circle(x, 206 - Math.abs(i - 1.5) * 2, 13, i % 2 ? colours.yellow : colours.blue),
+          circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
+        ),
       ),
     ),
-    path('M222 232q13 -7 26 0t26 0t26 0t26 0t26 0t26 0t26 0', {
-      stroke: '#fff',
-      strokeWidth: 4,
-      strokeOpacity: 0.9,
-    }),
     at(124, 212, viking({ horns: true }), { scale: 1.3 }),
   ];
 }

@@ -109,8 +109,8 @@ function pinkLake(): string[] {
       path('M338 102Q362 118 352 146Q340 132 338 102Z', colours.red),
     ),
     rect([333, 126, 10, 18], 3, '#c98d55'),
-    ellipse(330, 250, 30, 6, { fill: '#0a4a80', fillOpacity: 0.3 }),
-    prop('helicopter', 326, 214, 84),
+    ellipse(340, 254, 24, 6, { fill: '#0a4a80', fillOpacity: 0.3 }),
+    prop('small-airplane', 324, 216, 78),
   ];
 }
 

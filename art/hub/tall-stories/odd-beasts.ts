@@ -113,7 +113,7 @@ function camelTap(): string[] {
       path(d`M${x + 10} 198H${x + 58}L${x + 52} 250H${x + 16}Z`, { fill: '#dff4ff', fillOpacity: 0.9 }),
     ),
     path(d`M${x + 13} 218H${x + 55}L${x + 51} 246H${x + 17}Z`, '#4fb8ef'),
-    standing(334, 250, 0.56, smallAnimal('mouse', 'glad', { look: [-1, -0.4] })),
+    standing(326, 250, 0.56, smallAnimal('mouse', 'glad', { look: [-1, -0.4] })),
   ];
 }
 
@@ -272,7 +272,7 @@ function elephantOnWeb(): string[] {
   return [
     web(190, 130, 240),
     at(176, 226, animal('elephant', 'laughing', { tilt: -4 }), { scale: 1.06 }),
-    at(330, 92, smallAnimal('spider', 'scared', { look: [-1, 0.6] }), { scale: 0.54 }),
+    at(322, 92, smallAnimal('spider', 'scared', { look: [-1, 0.6] }), { scale: 0.54 }),
   ];
 }
 

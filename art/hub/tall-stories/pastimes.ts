@@ -251,21 +251,26 @@ function wrongClock(): string[] {
   ];
 }
 
-/** The light pawns let the king go first. */
+/** The light pawns give up before the first move. */
 function timidPawns(): string {
   const [light, dark] = ['#fff6e2', '#4a3a6a'];
-  const row = (names: readonly string[], y: number, step: number, size: number, colour: string) =>
-    names.map((name, i) => clay(`chess-${name}`, 190 + (i - (names.length - 1) / 2) * step, y, size, colour));
-  const pawns = (count: number) => Array.from({ length: count }, () => 'pawn');
-  const trembling = [-2, -1, 0, 1, 2].map((i) =>
-    face(190 + i * 72, 206, 31, 'frightened', { look: [0, -1] }),
-  );
+  const row = (names: readonly string[], y: number, step: number, size: number) =>
+    names.map((name, i) => clay(`chess-${name}`, 190 + (i - (names.length - 1) / 2) * step, y, size, dark));
+  const pawn = (x: number) =>
+    layers(clay('chess-pawn', x, 198, 124, light), face(x, 184, 44, 'frightened', { look: [0, -1] }));
+  const whiteFlag = (x: number) =>
+    toy(
+      [x - 6, 124, 60, 130],
+      path(d`M${x} 130V250`, { stroke: '#a8693a', strokeWidth: 6 }),
+      path(
+        d`M${x} 130Q${x + 14} 122 ${x + 26} 130T${x + 48} 128V162Q${x + 36} 170 ${x + 24} 163T${x} 164Z`,
+        '#ffffff',
+      ),
+    );
   return layers(
     chessFloor(),
-    row(['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'], 86, 26, 33, dark),
-    row(pawns(8), 104, 28, 29, dark),
-    row(['knight', 'bishop', 'queen', 'king', 'bishop', 'knight'], 158, 62, 98, light),
-    row(pawns(5), 216, 72, 88, light),
-    trembling,
+    row(['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'], 86, 26, 33),
+    row(Array<string>(8).fill('pawn'), 104, 28, 29),
+    [54, 172, 290].map((x) => pawn(x) + whiteFlag(x + 38)),
   );
 }

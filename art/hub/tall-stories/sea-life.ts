@@ -44,7 +44,7 @@ export const seaLife: Stories = {
     79: told(pinkInTheRiver, habitat, 'jungle', 3),
   },
   fake: {
-    28: told(topHeavyIceberg, waterline, 0.74),
+    28: told(topHeavyIceberg, waterline, 0.58),
     57: told(octopusBones, hall, '#d9c7e6', '#9a7fb0'),
     87: told(fearedFin, waterline, 0.42),
     96: told(octopusBand, deep, '#1fa0c8', 2),
@@ -148,7 +148,7 @@ function lanternFish(): string {
 /** One in two million; alive, the others are brown. */
 function blueLobster(): string {
   return layers(
-    standing(330, 212, 0.52, lobster(posed('scared', { look: [-1, 0.4], slant: -0.3 }), '#8f6a44')),
+    standing(322, 212, 0.48, lobster(posed('scared', { look: [-1, 0.4], slant: -0.3 }), '#8f6a44')),
     standing(156, 250, 1.24, lobster(posed('glad', { look: [0.6, 0], tilt: 0 }), '#2f86ea')),
     prop('spiral-shell', 344, 240, 44, { turn: 14 }),
   );
@@ -212,8 +212,8 @@ function topHeavyIceberg(): string {
   const above = 'M56 198L74 126L122 122L142 44L184 14L214 52L252 66L280 122L318 148L332 198Z';
   const below = 'M150 198H240L226 222L200 244L172 226Z';
   const ice = downward('#ffffff', [0.55, '#cfeefc'], '#8fd0f0');
-  return layers(
-    toy([140, 190, 110, 60], path(below, downward('#9fe0f4', '#4fa6d8'))),
+  const iceberg = layers(
+    toy([140, 190, 110, 60], path(below, downward('#d9f6ff', '#8fd6f2'))),
     toy([50, 10, 290, 190], path(above, ice)),
     path('M184 14L198 78L172 118L190 198H332L318 148L280 122L252 66L214 52Z', {
       fill: '#5fb4e4',
@@ -224,14 +224,18 @@ function topHeavyIceberg(): string {
       strokeWidth: 3,
       strokeOpacity: 0.8,
     }),
-    path('M0 198q24 -7 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
+    animalAt(98, 125, 0.46, 'penguin', { mood: 'scared', look: [1, 0.8] }),
+  );
+  return layers(
+    at(36, -3, iceberg, { scale: 0.8 }),
+    path('M0 155q24 -7 48 0t48 0t48 0t48 0t48 0t48 0t48 0t48 0', {
       stroke: '#fff',
       strokeWidth: 4,
       strokeOpacity: 0.9,
     }),
-    animalAt(98, 125, 0.4, 'penguin', { mood: 'scared', look: [1, 0.8] }),
-    animalAt(66, 252, 0.26, 'tuna', { look: [0.6, -1] }),
-    animalAt(316, 246, 0.22, 'tuna'),
+    // Below there is room for a whale, who can't believe it.
+    animalAt(274, 256, 0.62, 'whale', { mood: 'scared', look: [-1, -1] }),
+    animalAt(76, 236, 0.34, 'tuna', { mood: 'scared', flip: true, look: [-0.6, -1] }),
   );
 }
 

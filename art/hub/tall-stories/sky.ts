@@ -398,7 +398,7 @@ function stormInATeacup(): string[] {
     path(rain.join(''), { stroke: '#5fb8f0', strokeWidth: 4 }),
     toy([100, 0, 180, 80], cloud(116, 14, 128, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 118, 92, 50),
-    animalAt(334, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
+    animalAt(328, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
   ];
 }
 
@@ -486,7 +486,7 @@ function sheepClouds(): string[] {
     });
   const flock: [number, number, number, boolean][] = [
     [66, 70, 112, false],
-    [192, 32, 64, true],
+    [192, 44, 60, true],
     [308, 74, 118, false],
   ];
   const sheltered: PoseChange = {
@@ -615,7 +615,7 @@ function catsAndDogs(): string[] {
     jumper(66, 88, 72, colours.red, 'kitten'),
     jumper(190, 132, 100, colours.blue, 'dog'),
     jumper(314, 88, 72, colours.yellow, 'kitten'),
-    jumper(314, 214, 70, colours.pink, 'corgi'),
+    jumper(314, 214, 70, colours.pink, 'dog'),
     jumper(66, 214, 70, colours.green, 'kitten'),
   ];
 }
