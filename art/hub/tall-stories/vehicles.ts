@@ -378,10 +378,11 @@ function washedCar(): string {
   const wound = 'M104 84C100 30 144 10 192 12C244 10 284 34 276 84C222 62 158 62 104 84Z';
   const knot = 'M170 68C164 40 196 12 246 2C284 -4 296 22 270 32C238 38 222 52 214 68Q190 74 170 68Z';
   const towel = layers(
-    toy([100, 0, 200, 90], path(wound, downward('#fff6c8', '#ffd04a'))),
-    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#ff8f5a', strokeWidth: 4 }),
-    toy([160, -4, 140, 80], path(knot, downward('#fffbe0', '#ffdc6a'))),
-    path('M190 60C192 40 214 24 250 16', { stroke: '#ff8f5a', strokeWidth: 4 }),
+    toy([100, 0, 200, 90], path(wound, downward('#ffffff', '#c4e2f7'))),
+    path('M118 66C130 36 156 26 182 26M262 64C256 50 248 44 238 42', { stroke: '#9cc6e8', strokeWidth: 4 }),
+    toy([160, -4, 140, 80], path(knot, downward('#ffffff', '#d6ebf9'))),
+    path('M190 60C192 40 214 24 236 18', { stroke: '#9cc6e8', strokeWidth: 4 }),
+    path('M242 6Q252 20 248 34M258 4Q268 16 264 30', { stroke: colours.blue, strokeWidth: 6 }),
   );
   return layers(
     contactShadow(190, 250, 260),
