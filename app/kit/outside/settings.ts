@@ -76,8 +76,6 @@ export interface Settings {
     store: string;
     /** A short link to the app, sent to friends. */
     share: string;
-    /** Where players write, as a "mailto:" address. */
-    support: string;
   };
 }
 
