@@ -8,8 +8,9 @@ import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { foliage, grass } from '../../kit/scenery/plants.ts';
-import { at, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
+import { at, between, circle, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { dunes, lake, valley } from '../grounds/landscapes.ts';
+import { steam } from './alive.ts';
 import { standing } from './figures.ts';
 import { cube, many, straw } from './props.ts';
 import type { Stories } from './story.ts';
@@ -136,7 +137,8 @@ function saharaSnow(): string[] {
 
 /** Half a metre long, and dark against the sun. */
 function blueTongue(): string[] {
-  const tongue = 'M226 214C214 238 176 236 158 210C146 190 154 168 172 176';
+  const tongue =
+    'M242 212C230 246 184 254 158 232C134 210 136 176 164 168Q178 166 178 176C158 184 160 202 172 212C186 224 206 220 216 206Q234 196 242 212Z';
   return [
     at(296, 446, giraffe(posed('calm', { look: [-1, 0.2], mouth: 0.5, turn: -0.2, neck: 0 })), {
       scale: 2.1,
@@ -148,8 +150,12 @@ function blueTongue(): string[] {
     foliage(72, 78, 34, 19, '#6aa83a', 3),
     foliage(10, 122, 34, 20, '#6aa83a', 6),
     foliage(96, 150, 26, 16, '#7dbb46', 4),
-    toy([130, 150, 120, 100], path(tongue, { stroke: '#4a4a86', strokeWidth: 17 })),
-    path(tongue, { stroke: '#7d7dbb', strokeWidth: 3.4 }),
+    toy([130, 150, 124, 110], path(tongue, between([236, 210], [150, 190], '#e07a9a', '#8a62a8', '#4f4a8a'))),
+    path('M224 218C208 238 182 236 166 220Q152 204 154 188', {
+      stroke: '#3f3a70',
+      strokeOpacity: 0.6,
+      strokeWidth: 3,
+    }),
     foliage(148, 178, 24, 15, '#7dbb46', 5),
   ];
 }
@@ -181,6 +187,7 @@ function cubesOfAWombat(): string[] {
     cube(232, 252, 27, dung),
     cube(268, 251, 27, dung),
     cube(250, 225, 27, dung),
+    steam(250, 200, 26),
     standing(324, 252, 0.42, smallAnimal('scarab', 'scared', { look: [-1, -0.3], slant: -0.3 })),
   ];
 }

@@ -1,7 +1,6 @@
 // People, from hair to toe.
 import { animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
-import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
@@ -14,6 +13,7 @@ import { glow } from '../../kit/scenery/sky.ts';
 import {
   around,
   at,
+  between,
   circle,
   clipped,
   d,
@@ -308,16 +308,18 @@ function handlebarMoustache(): string[] {
 function noseJump(): string[] {
   const skin = cast.tim.skin;
   const nose =
-    'M86 160C120 164 140 194 186 198C224 200 252 180 272 150Q286 142 290 156C274 206 232 228 182 224C138 220 108 204 84 184Q74 170 86 160Z';
-  const run = 'M94 164C124 170 142 196 186 200C224 202 252 184 274 152';
+    'M84 158C120 160 140 168 172 178C210 188 242 166 264 130C276 110 308 120 305 143C300 170 278 190 258 201C234 215 212 220 190 214C150 206 112 194 84 181Q72 169 84 158Z';
+  const run = 'M128 165C146 169 158 174 172 178C210 188 242 166 264 130';
   return [
-    at(-80, 20, person('tim', { turn: 0, gaze: [1, 0.3], brows: [1, 1], smile: 14 }), { scale: 1.1 }),
-    toy([70, 140, 226, 90], path(nose, downward(lit(skin, 0.04), lit(skin, -0.05)))),
+    at(-80, 20, person('tim', { turn: 0, gaze: [1, 0.3], brows: [1, 1], mouth: 11, smile: 9 }), {
+      scale: 1.1,
+    }),
+    toy([66, 106, 264, 122], path(nose, between([190, 200], [300, 130], skin, lit(skin, -0.03), '#ff6f5f'))),
     path(run, { stroke: '#a9d0ea', strokeWidth: 12 }),
     path(run, { stroke: '#ffffff', strokeWidth: 9 }),
-    inkLine('M264 184q8 -4 11 -11', 3),
-    prop('skier', 322, 78, 96, { flip: true, turn: -6 }),
-    path('M276 118Q288 108 296 102M266 108Q276 98 284 90', { stroke: '#fff', strokeWidth: 4 }),
+    ellipse(282, 170, 7, 3.6, '#7a3440', -48),
+    prop('skier', 330, 58, 92, { flip: true, turn: -6 }),
+    path('M276 106Q286 94 296 86M262 102Q274 86 284 76', { stroke: '#fff', strokeWidth: 4 }),
   ];
 }
 

@@ -64,34 +64,39 @@ function hornedViking(): string[] {
   const wood = '#9a5f3a';
   const sail = 'M250 74Q302 86 354 74Q364 116 354 156Q302 166 250 156Q260 116 250 74Z';
   return [
-    inWater(
-      302,
-      224,
-      104,
-      toy([290, 50, 24, 150], path('M302 60V198', { stroke: wood, strokeWidth: 7 })),
-      toy(
-        [244, 66, 118, 98],
-        path(sail, '#fffaf0'),
-        clipped(
-          path(sail, '#000'),
-          [256, 288, 320].map((x) => rect([x, 60, 16, 110], 0, colours.red)).join(''),
-        ),
-      ),
-      toy(
-        [210, 110, 168, 130],
-        path('M236 200C222 180 222 156 236 146M364 200C376 182 376 160 364 148', {
-          stroke: wood,
-          strokeWidth: 10,
-        }),
-        path('M230 186Q300 216 370 186C368 214 352 232 332 234H268C248 232 232 214 230 186Z', wood),
-      ),
-      ...[258, 288, 318, 346].map((x, i) =>
+    at(
+      20,
+      16,
+      inWater(
+        302,
+        224,
+        104,
+        toy([290, 50, 24, 150], path('M302 60V198', { stroke: wood, strokeWidth: 7 })),
         toy(
-          [x - 16, 190, 32, 32],
-          circle(x, 206 - Math.abs(i - 1.5) * 2, 13, i % 2 ? colours.yellow : colours.blue),
-          circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
+          [244, 66, 118, 98],
+          path(sail, '#fffaf0'),
+          clipped(
+            path(sail, '#000'),
+            [256, 288, 320].map((x) => rect([x, 60, 16, 110], 0, colours.red)).join(''),
+          ),
+        ),
+        toy(
+          [210, 110, 168, 130],
+          path('M236 200C222 180 222 156 236 146M364 200C376 182 376 160 364 148', {
+            stroke: wood,
+            strokeWidth: 10,
+          }),
+          path('M230 186Q300 216 370 186C368 214 352 232 332 234H268C248 232 232 214 230 186Z', wood),
+        ),
+        ...[258, 288, 318, 346].map((x, i) =>
+          toy(
+            [x - 16, 190, 32, 32],
+            circle(x, 206 - Math.abs(i - 1.5) * 2, 13, i % 2 ? colours.yellow : colours.blue),
+            circle(x, 206 - Math.abs(i - 1.5) * 2, 4.4, '#e9eefb'),
+          ),
         ),
       ),
+      { scale: 0.93 },
     ),
     at(124, 212, viking({ horns: true }), { scale: 1.3 }),
   ];
@@ -260,6 +265,10 @@ function mummyRoll(): string[] {
     path('M143 54Q180 46 218 54V82Q180 76 143 82Z', '#4a3a50'),
     at(180, 66, eyes(23, 0, '#8a6ad0', { look: [0.9, 0.2] }), { scale: 0.7 }),
     prop('roll-of-paper', 308, 98, 88, { turn: -8 }),
+    toy(
+      [260, 90, 60, 60],
+      path('M276 106H298M275 119H302M278 132H299', { stroke: '#f5eddd', strokeWidth: 11 }),
+    ),
     contactShadow(46, 248, 60),
     prop('amphora', 46, 210, 78),
   ];

@@ -26,7 +26,7 @@ import {
 } from '../../kit/svg.ts';
 import { valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, face, haste, legs, snore, sweat } from './alive.ts';
+import { face, haste, legs, snore, sweat } from './alive.ts';
 import { sock } from './fabric.ts';
 import { hats, onHead } from './hats.ts';
 import { bed, cord, many, wheel } from './props.ts';
@@ -387,6 +387,10 @@ function sockEater(): string {
 
 /** It has been lying there since Friday. */
 function couchPotato(): string {
+  const skin = '#b5835a';
+  const limb = (line: string) => cord(line, skin, 14);
+  const slipper = (x: number, y: number) =>
+    toy([x - 24, y - 16, 48, 30], ellipse(x, y, 18, 9, colours.pink), circle(x - 9, y - 7, 5.4, '#fff'));
   return layers(
     contactShadow(230, 250, 290),
     toy(
@@ -396,13 +400,16 @@ function couchPotato(): string {
       rect([320, 150, 44, 90], 18, '#4a98f5'),
       rect([140, 180, 188, 52], 14, '#5aa6fa'),
     ),
+    limb('M250 180Q214 188 212 236') + slipper(204, 243),
+    limb('M222 170Q172 176 172 234') + slipper(164, 241),
+    limb('M284 124Q322 136 304 170'),
+    limb('M190 122Q156 146 134 122'),
     prop('potato', 232, 136, 148, { turn: -20 }),
     face(228, 126, 70, 'happy', { look: [-1, 0] }),
-    legs('#c99a5a', colours.pink, -1, [196, 182, 170, 196, 158, 190], [214, 190, 196, 206, 184, 200]),
-    arms('#c99a5a', [290, 150, 312, 160, 300, 178], [172, 136, 146, 140, 130, 120]),
     prop('popcorn', 296, 190, 66),
     prop('television', 55, 196, 94, { flip: true }),
-    toy([108, 92, 30, 50], rect([118, 94, 13, 36], 4, '#4a4460')),
+    toy([112, 84, 30, 50], rect([121, 86, 13, 38], 4, '#4a4460')),
+    toy([112, 104, 34, 34], path('M124 113H136M125 123H137', { stroke: skin, strokeWidth: 9 })),
   );
 }
 

@@ -22,7 +22,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { coast } from '../grounds/landscapes.ts';
-import { arms, type Feeling, face, legs, steam, sweat } from './alive.ts';
+import { arms, type Feeling, face, haste, legs, steam, sweat } from './alive.ts';
 import { cup, dipped, pan, pot } from './crockery.ts';
 import { bobbleHat, cord, many } from './props.ts';
 import type { Stories } from './story.ts';
@@ -231,13 +231,23 @@ function slip(): string {
     path('M6 -24C14 0 20 12 36 24C12 30 -4 14 -4 -22Z', '#ffd23b'),
     path('M-6 -22L-3 -38H5L7 -22Z', '#9a7a2a'),
   );
+  const fruit = layers(
+    path('M-18 -98L-2 -102L8 -76L-12 -72Z', '#9a7a2a'),
+    path(
+      'M-14 -80L6 -84C52 -56 64 24 16 80Q4 92 -10 82C2 40 0 -20 -20 -58Q-24 -74 -14 -80Z',
+      across('#ffe45a', '#ffcf2e', '#f0a51c'),
+    ),
+    path('M-12 82Q-4 92 10 86L8 74L-8 72Z', '#7a5a2a'),
+  );
   return layers(
-    contactShadow(112, 248, 150),
-    at(112, 224, toy([-74, -42, 148, 74], peel)),
-    legs('#ffe27a', colours.red, -1, [186, 160, 152, 172, 110, 152], [200, 178, 156, 196, 116, 182]),
-    arms('#ffe27a', [250, 112, 206, 64, 172, 74], [262, 112, 318, 112, 332, 74]),
-    prop('banana', 240, 130, 168, { turn: 38 }),
-    face(232, 142, 50, 'frightened'),
+    contactShadow(84, 250, 140),
+    contactShadow(256, 250, 150),
+    at(82, 224, toy([-74, -42, 148, 74], peel)),
+    haste(164, 232, -58, 26),
+    legs('#ffd23b', colours.red, -1, [190, 166, 146, 160, 116, 112], [182, 178, 144, 190, 92, 160]),
+    arms('#ffd23b', [274, 104, 252, 62, 214, 56], [306, 128, 350, 136, 356, 92]),
+    at(240, 130, toy([-40, -110, 110, 210], fruit), { turn: 55, scale: 1.1 }),
+    face(262, 138, 54, 'frightened', { look: [-1, 0.4] }),
   );
 }
 
@@ -384,7 +394,8 @@ function fridgeLight(): string {
 
 /** Ice cubes feel the cold. */
 function frozenCubes(): string {
-  const glass = 'M106 34H274L256 244Q254 250 246 250H134Q126 250 124 244Z';
+  const glass = 'M104 42L126 238Q130 252 190 252T254 238L276 42';
+  const drink = 'M111 106A79 11 0 0 0 269 106L254 236Q250 249 190 249T126 236Z';
   const cube = (x: number, y: number, turn: number, scarf: string) =>
     at(
       x,
@@ -406,14 +417,19 @@ function frozenCubes(): string {
   const cap = (x: number, y: number, colour: string, turn: number) => at(x, y, bobbleHat(colour), { turn });
   return layers(
     contactShadow(190, 250, 210),
-    path(glass, { fill: '#d9f5ff', fillOpacity: 0.55 }),
-    path('M112 104H268L256 244Q254 248 246 248H134Q126 248 124 244Z', { fill: '#ff9a4a', fillOpacity: 0.75 }),
+    path(glass, { fill: '#e6f8ff', fillOpacity: 0.55 }),
+    ellipse(190, 42, 86, 11, { fill: '#f4fcff', fillOpacity: 0.8, stroke: colours.ink, strokeWidth: 2 }),
+    path(drink, downward('#ffb05a', '#ff7a3a')),
+    ellipse(190, 106, 79, 11, '#ffd08a'),
+    cord('M206 220L252 18L284 10', '#fff', 9, [colours.red, '9 9']),
     cube(158, 98, -10, colours.red) + cap(154, 62, colours.red, -10),
     cube(228, 112, 12, colours.green) + cap(236, 76, colours.green, 12),
     cube(186, 190, 4, colours.purple) + cap(188, 154, colours.purple, 4),
-    path(glass, { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.9 }),
-    path(glass, { stroke: colours.ink, strokeWidth: 2 }),
-    path('M122 60L136 220', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.6 }),
+    path(drink, { fill: '#ff9a4a', fillOpacity: 0.13 }),
+    path(glass, { stroke: colours.ink, strokeWidth: 9 }),
+    path(glass, { stroke: '#f4fcff', strokeWidth: 5 }),
+    path('M104 42A86 11 0 0 0 276 42', { stroke: '#fff', strokeWidth: 4 }),
+    path('M124 70L140 214M256 130L248 196', { stroke: '#fff', strokeWidth: 7, strokeOpacity: 0.65 }),
   );
 }
 

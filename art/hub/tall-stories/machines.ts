@@ -86,18 +86,22 @@ function helmetedNails(): string {
   const nail = (x: number, feeling: Feeling) =>
     layers(
       toy(
-        [x - 36, 106, 72, 130],
-        rect([x - 24, 128, 48, 104], 3, across('#e3eaf7', '#9fb0cc')),
-        rect([x - 34, 118, 68, 14], 6, '#c9d4e8'),
+        [x - 44, 84, 88, 152],
+        path(
+          d`M${x - 21} 104H${x + 21}V182L${x} 232L${x - 21} 182Z`,
+          across('#f0f4fc', '#c3cfe4', '#8f9fc0'),
+        ),
+        rect([x - 38, 94, 76, 13], 6, across('#e3eaf7', '#9fb0cc')),
       ),
-      face(x, 166, 44, feeling, { look: [0.6, -1] }),
-      at(x, 140, hats.builder(), { scale: 0.56 }),
+      path(d`M${x - 20} 172H${x + 20}M${x - 20} 180H${x + 20}`, { stroke: '#7f8fb2', strokeWidth: 2.4 }),
+      face(x, 132, 42, feeling, { look: [0.6, -1] }),
+      at(x, 108, hats.builder(), { scale: 0.5 }),
     );
   return layers(
     nail(52, 'worried') + nail(138, 'frightened') + nail(224, 'worried'),
     toy([-20, 214, 420, 70], rect([-10, 222, 400, 60], 4, downward('#e0a05f', '#b06f3a'))),
     path('M0 240H380M40 256H330', { stroke: '#8a4f2a', strokeOpacity: 0.4, strokeWidth: 3 }),
-    prop('hammer', 298, 92, 158, { turn: 12 }),
+    prop('hammer', 304, 84, 150, { turn: 12 }),
     path('M216 58Q204 44 206 26M198 66Q184 46 188 24', { stroke: '#fff', strokeWidth: 5 }),
   );
 }

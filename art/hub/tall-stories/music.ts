@@ -200,9 +200,14 @@ function crocodilePiano(): string[] {
     (_, i) => key(-134 + i * 13, -102, 27) + key(-134 + i * 13, -75, 30),
   );
   const sharps = Array.from({ length: 9 }, (_, i) => black(i, -102) + black(i, -62));
-  const throat = path('M-130 -100L-6 -92L10 -50L-120 -46Z', '#8d2238');
+  const throat = path('M-130 -100L-10 -90C14 -88 32 -96 42 -110C44 -80 24 -52 -6 -48L-120 -46Z', {
+    fill: '#8d2238',
+    stroke: colours.ink,
+    strokeWidth: 2.6,
+  });
+  const dimple = inkLine('M34 -114Q46 -114 50 -104', 3);
   return [
-    at(224, 274, crocodileHead(layers(throat, keys, sharps)), { scale: 1.16 }),
+    at(224, 274, crocodileHead(layers(throat, dimple, keys, sharps)), { scale: 1.16 }),
     animalAt(92, 118, 0.46, 'tit', { mood: 'glad', look: [0.4, 1] }),
   ];
 }

@@ -85,17 +85,17 @@ function sixLegs(): string[] {
 /** The smallest one known could sit on the nail. */
 function frogOnAFinger(): string[] {
   const skin = '#ffcfa3';
-  const finger = 'M122 290V142C122 96 150 80 190 80S258 96 258 142V290Z';
-  const nail = 'M144 152C144 112 162 98 190 98S236 112 236 152C236 178 222 186 190 186S144 178 144 152Z';
-  const other = 'M264 290V196C264 166 284 154 312 154S362 166 362 196V290Z';
+  const finger = 'M112 290V156C112 86 152 62 210 62S308 86 308 156V290Z';
+  const nail = 'M144 164C144 106 170 86 210 86S276 106 276 164C276 204 256 216 210 216S144 204 144 164Z';
+  const other = 'M314 290V212C314 170 340 150 384 150H400V290Z';
   return [
-    toy([254, 148, 130, 150], path(other, downward(lit(skin, 0.02), lit(skin, -0.05)))),
-    toy([110, 74, 160, 220], path(finger, across(lit(skin, 0.04), skin, lit(skin, -0.05)))),
-    path(nail, { fill: downward('#fff0ec', '#ffd3cc'), stroke: lit(skin, -0.16), strokeWidth: 3 }),
-    inkLine('M150 222Q190 232 230 222M154 234Q190 243 226 234', 2.4),
-    ellipse(190, 150, 36, 6, { fill: colours.plum, fillOpacity: 0.3 }),
-    at(190, 152, frog(posed('calm', { look: [0, -0.4], brows: 0.8 }), '#b07a48'), { scale: 0.5 }),
-    at(76, 148, mirrored(0, smallAnimal('bee', 'calm', { look: [-1, 0.2], brows: 1 })), { scale: 0.72 }),
+    toy([304, 144, 100, 150], path(other, downward(lit(skin, 0.02), lit(skin, -0.05)))),
+    toy([102, 56, 216, 238], path(finger, across(lit(skin, 0.04), skin, lit(skin, -0.05)))),
+    path(nail, { fill: downward('#fff0ec', '#ffc9c4'), stroke: lit(skin, -0.16), strokeWidth: 3 }),
+    inkLine('M158 238Q210 248 262 238M164 252Q210 261 256 252', 2.6),
+    ellipse(210, 190, 52, 8, { fill: colours.plum, fillOpacity: 0.3 }),
+    at(210, 192, frog(posed('calm', { look: [-0.8, -0.2], brows: 0.8 }), '#b07a48'), { scale: 0.74 }),
+    at(72, 164, mirrored(0, smallAnimal('bee', 'calm', { look: [-1, 0.2], brows: 1 })), { scale: 0.72 }),
   ];
 }
 

@@ -107,7 +107,11 @@ function balloonDog(): string {
 
 /** It is let in two storeys; do not slam the door. */
 function cardHouse(): string {
-  const back = '#e8503f';
+  const heart = path('M0 15C-28 -4 -17 -24 0 -11C17 -24 28 -4 0 15Z', '#e8304a');
+  const hearts =
+    at(35, 52, heart, { scale: 1.2 }) +
+    at(13, 17, heart, { scale: 0.42 }) +
+    at(57, 85, heart, { scale: 0.42, turn: 180 });
   /** Two cards that lean on each other, seen a little from the right; who lives there sits between them. */
   const tent = (x: number, y: number, lodger: string) => {
     const card = polygon([
@@ -116,24 +120,11 @@ function cardHouse(): string {
       [x + 96, y + 92],
       [x + 46, y - 12],
     ]);
-    const pattern = polygon([
-      [x + 10, y + 5],
-      [x + 52, y + 93],
-      [x + 86, y + 84],
-      [x + 44, y - 4],
-    ]);
     return layers(
       path(d`M${x} ${y}L${x - 50} ${y + 104}H${x + 50}Z`, '#fff0b8'),
       lodger,
       toy([x - 56, y - 16, 160, 126], path(card, '#fff')),
-      path(pattern, back),
-      path(
-        d`M${x + 20} ${y + 25}L${x + 54} ${y + 16}M${x + 31} ${y + 48}L${x + 65} ${y + 39}M${x + 42} ${y + 71}L${x + 76} ${y + 62}M${x + 27} ${y + 1}L${x + 69} ${y + 88}`,
-        {
-          stroke: '#ffd0c4',
-          strokeWidth: 3,
-        },
-      ),
+      `<g transform="matrix(.657 -.171 .5 1.04 ${x} ${y})">${hearts}</g>`,
       toy(
         [x - 60, y - 6, 70, 116],
         path(d`M${x} ${y}L${x - 50} ${y + 104}`, { stroke: '#fff', strokeWidth: 6 }),
