@@ -14,7 +14,7 @@ import { cloud } from '../../kit/scenery/sky.ts';
 import { across, at, circle, d, downward, ellipse, group, layers, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { arms, type Feeling, face, steam } from './alive.ts';
+import { arms, type Feeling, face, loneHand, steam } from './alive.ts';
 import { hats, onHead } from './hats.ts';
 import { cord, many, parachute } from './props.ts';
 import type { Stories } from './story.ts';
@@ -170,13 +170,15 @@ function parachuteToast(): string {
 /** With a little oil it goes down better. */
 function robotBreakfast(): string {
   const metal = downward('#c9d4e8', '#8494b3');
+  const arm = (way: string) => cord(way, '#a9b5cc', 11, ['#7c89a5', '3 6']);
   return layers(
     toy([80, 110, 220, 140], rect([90, 132, 200, 110], 26, colours.red), rect([168, 118, 44, 24], 4, metal)),
     prop('robot', 190, 78, 144),
     at(190, 81, eyes(22, 0, '#2ea9f7', { look: [0.8, 0.6] }), { scale: 1 }),
+    arm('M280 196C326 214 334 178 304 170'),
     prop('spoon', 258, 142, 74),
     prop('nut-and-bolt', 238, 114, 36),
-    arms('#8f9bb0', [282, 160, 306, 194, 284, 162], [98, 160, 66, 176, 92, 208]),
+    loneHand(304, 170, 32, 'fist', '#ffffff', { turn: 196 }),
     toy([-10, 206, 400, 80], rect([-10, 222, 400, 70], 4, downward('#e0b07a', '#b98352'))),
     prop('nut-and-bolt', 152, 186, 50) +
       prop('gear', 194, 180, 52) +
@@ -189,6 +191,8 @@ function robotBreakfast(): string {
     ),
     prop('oil-drum', 46, 196, 84),
     cord('M59 172L66 134L84 126', '#fff', 5, [colours.red, '6 6']),
+    arm('M108 156Q124 190 92 200'),
+    loneHand(94, 200, 32, 'fist', '#ffffff', { turn: 180, flip: true }),
   );
 }
 

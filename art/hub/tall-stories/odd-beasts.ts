@@ -319,7 +319,7 @@ function crabBarber(): string[] {
 function longArms(): string[] {
   const reach = (x: number, y: number, turn: number, held: string) => {
     const links = Array.from({ length: 6 }, (_, i) => d`M${-i * 18} -10l-18 20M${-i * 18} 10l-18 -20`);
-    return at(x, y, cord(links.join(''), '#ffc61f', 5) + at(-122, 0, held, { turn: -turn }), { turn });
+    return at(x, y, cord(links.join(''), '#ffc61f', 5) + at(-110, 0, held, { turn: -turn }), { turn });
   };
   return [
     standing(268, 250, 1.28, animal('tyrannosaurus', 'glad', { wave: 0, look: [-1, 0] })),
