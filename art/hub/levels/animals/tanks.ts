@@ -43,10 +43,10 @@ const fruits = {
 export const aboveTheWater: Draw<[fruit: keyof typeof fruits]> = (width, height, name) => {
   const { draw, lid, face } = fruits[name];
   const [faceX, faceY] = face;
-  const [x, water] = [width / 2, height * 0.66];
+  const [x, water] = [width / 2, height * 0.78];
   return layers(
     indoors('kitchen')(width, height),
-    cardPart(rect([x - 98, water - 14, 196, height], 10, '#dff5fb')),
+    cardPart(rect([x - 98, water - 8, 196, height], 6, '#dff5fb')),
     rect([x - 93, water, 186, height], 6, downward('#7fdcf5', '#1f8fd6')),
     path(`M${x - 93} ${water + 3}q23 -7 46 0t47 0t47 0t46 0v7h-186Z`, { fill: '#fff', fillOpacity: 0.7 }),
     path(`M${x - 82} ${water + 14}V${height}`, { stroke: '#fff', strokeWidth: 5, strokeOpacity: 0.5 }),
