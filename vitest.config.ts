@@ -1,8 +1,18 @@
 // Two kinds of tests: rules play in Node within milliseconds, pages in a real browser on the built app.
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
+
+/** The brain-teaser's puzzles take longest: whoever begins with them isn't kept waiting by them in the end. */
+class PuzzlesFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isPuzzles = ({ moduleId }: TestSpecification) => Number(moduleId.includes('fbi-puzzles'));
+    return (await super.sort(files)).sort((one, other) => isPuzzles(other) - isPuzzles(one));
+  }
+}
 
 export default defineConfig({
   test: {
+    sequence: { sequencer: PuzzlesFirst },
     projects: [
       {
         test: {
