@@ -197,7 +197,7 @@ function platypusEggs(): string[] {
   const egg = (x: number, turn: number) =>
     toy([x - 26, 196, 52, 44], ellipse(x, 218, 21, 16, downward('#fffdf2', '#e6d8b8'), turn));
   return [
-    standing(222, 244, 1.46, animal('platypus', 'calm', { look: [-1, 1], tilt: -5 })),
+    standing(214, 244, 1.36, animal('platypus', 'calm', { look: [-1, 1], tilt: -5 })),
     straw(92, 236, 148),
     egg(72, -12),
     egg(112, 10),
@@ -233,9 +233,9 @@ function elephantPainter(): string[] {
     ...petals,
     circle(84, 100, 8, colours.yellow),
     standing(
-      278,
+      272,
       250,
-      1.26,
+      1.14,
       elephant(posed('calm', { mouth: 0.6, smile: 1, look: [-1, 0.1] }), { ears: 0.7 }),
     ),
     toy(
@@ -285,8 +285,15 @@ function crocodileLicks(): string[] {
   const tongue = 'M186 182C150 178 120 186 92 172C74 162 66 146 76 132';
   return [
     path('M-10 214Q190 196 390 212V280H-10Z', downward('#c9a05a', '#a97c4c')),
-    standing(262, 250, 1.62, animal('crocodile', 'glad', { wave: 0, tilt: 0, look: [-1, 0.3] })),
-    prop('soft-ice-cream', 44, 164, 120, { turn: -6 }),
-    toy([60, 120, 140, 76], path(tongue, { stroke: '#ff7a92', strokeWidth: 17 })),
+    at(
+      4,
+      35,
+      layers(
+        standing(262, 250, 1.62, animal('crocodile', 'glad', { wave: 0, tilt: 0, look: [-1, 0.3] })),
+        prop('soft-ice-cream', 44, 164, 120, { turn: -6 }),
+        toy([60, 120, 140, 76], path(tongue, { stroke: '#ff7a92', strokeWidth: 17 })),
+      ),
+      { scale: 0.86 },
+    ),
   ];
 }

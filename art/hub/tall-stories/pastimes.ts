@@ -167,13 +167,13 @@ function seabedPost(): string[] {
   return [
     contactShadow(126, 246, 140),
     toy([316, 176, 60, 100], rect([322, 184, 34, 96], 16, colours.yellow)),
-    at(172, 42, layers(diver, gear, mask, regulator), { scale: 0.72 }),
     prop('postbox', 118, 166, 178),
     path('M87 126H149L158 178H79Z', { fill: '#fffdf5', stroke: colours.ink, strokeWidth: 2.2 }),
     path('M92 150H120M90 160H116', { stroke: '#8a9ac0', strokeWidth: 3.4 }),
     rect([131, 148, 17, 20], 2, colours.green),
     path('M52 272Q70 250 112 246Q166 246 188 272Z', downward('#f2d295', '#dcb377')),
     prop('envelope', 196, 190, 58, { turn: -12 }),
+    at(172, 42, layers(diver, gear, mask, regulator), { scale: 0.72 }),
     bubbles([336, 60, 8], [326, 38, 11], [344, 18, 7], [60, 40, 6], [48, 60, 9]),
     animalAt(44, 130, 0.34, 'goldfish', { mood: 'glad', flip: true }),
     prop('coral', 40, 222, 70),
@@ -259,8 +259,20 @@ function timidPawns(): string {
   const [light, dark] = ['#fff6e2', '#4a3a6a'];
   const row = (names: readonly string[], y: number, step: number, size: number) =>
     names.map((name, i) => clay(`chess-${name}`, 190 + (i - (names.length - 1) / 2) * step, y, size, dark));
+  const sleeve = (line: string) => path(line, { stroke: light, strokeWidth: 12 });
+  /** One hand up, the other round the pole. */
   const pawn = (x: number) =>
-    layers(clay('chess-pawn', x, 198, 124, light), face(x, 184, 44, 'frightened', { look: [0, -1] }));
+    layers(
+      toy(
+        [x - 60, 150, 120, 90],
+        sleeve(d`M${x} 214Q${x - 32} 220 ${x - 36} 186M${x} 214Q${x + 26} 226 ${x + 36} 206`),
+        circle(x - 36, 184, 8, light),
+      ),
+      clay('chess-pawn', x, 198, 124, light),
+      face(x, 184, 44, 'frightened', { look: [0, -1] }),
+      whiteFlag(x + 38),
+      toy([x + 24, 192, 28, 28], circle(x + 38, 206, 8.4, light)),
+    );
   const whiteFlag = (x: number) =>
     toy(
       [x - 6, 124, 60, 130],
@@ -274,6 +286,6 @@ function timidPawns(): string {
     chessFloor(),
     row(['rook', 'knight', 'bishop', 'queen', 'king', 'bishop', 'knight', 'rook'], 86, 26, 33),
     row(Array<string>(8).fill('pawn'), 104, 28, 29),
-    [54, 172, 290].map((x) => pawn(x) + whiteFlag(x + 38)),
+    [52, 166, 280].map(pawn),
   );
 }

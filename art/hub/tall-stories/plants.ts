@@ -267,7 +267,7 @@ function shavingCactus(): string[] {
       path('M110 104V140Q110 168 160 166', { stroke: green, strokeWidth: 34 }),
       path('M258 84V132Q258 156 214 154', { stroke: green, strokeWidth: 34 }),
       path(
-        'M146 254V96C146 58 164 44 190 44S234 58 234 96V254Z',
+        'M146 246V96C146 58 164 44 190 44S234 58 234 96V246Z',
         across(lit(green, 0.08), green, lit(green, -0.08)),
       ),
     ),
@@ -278,7 +278,7 @@ function shavingCactus(): string[] {
     ),
     path(
       'M112 262Q130 238 160 242Q190 234 222 242Q252 238 268 262Z',
-      downward('#efb05a', [0.5, '#eaa54c'], [1, '#e59a44', 0]),
+      downward('#efb05a', [0.7, '#eaa54c'], [1, '#e59a44', 0]),
     ),
     at(190, 98, thingFace({ lid: green, iris: '#c9742f', size: 0.9, lips: 60 }), { scale: 0.8 }),
     toy(

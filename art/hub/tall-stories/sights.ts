@@ -300,7 +300,7 @@ function leafyTowers(): string[] {
   return [
     tower(62, 66, 100, 2),
     tower(214, 26, 110, 5),
-    animalAt(188, 88, 0.42, 'tit', { mood: 'glad', flip: true }),
+    animalAt(116, 66, 0.38, 'tit', { mood: 'glad', flip: true }),
   ];
 }
 
@@ -326,7 +326,7 @@ function bathingStatue(): string[] {
   return [
     prop('sailboat', 44, 182, 62),
     prop('ferry', 340, 186, 66),
-    inWater(x, 214, 236, halfRing(1), prop('statue-of-liberty', 190, 122, 236), halfRing(0)),
+    inWater(x, 214, 236, halfRing(1), prop('statue-of-liberty', 190, 128, 216), halfRing(0)),
   ];
 }
 

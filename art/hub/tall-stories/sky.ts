@@ -280,16 +280,14 @@ function daySeesaw(): string[] {
     [344, 50, 12],
     [338, 132, 8],
   ] as const;
+  const islet = 'M58 268C66 238 112 224 176 224S276 238 282 268Z';
   return [
-    inWater(
-      190,
-      232,
-      112,
-      toy([120, 160, 140, 90], path('M190 172L248 250H132Z', downward('#b8a2c8', '#6f5a8a'))),
-    ),
+    inWater(170, 246, 216, toy([50, 210, 240, 70], path(islet, downward('#ffe2a6', '#d9a864')))),
+    contactShadow(190, 238, 130, 0.3),
+    toy([130, 160, 120, 90], path('M190 172L236 238Q190 244 144 238Z', downward('#b8a2c8', '#6f5a8a'))),
     at(190, 170, board, { turn: -18 }),
     path(twinkles.map(([x, y, size]) => glintPath(x, y, size)).join(''), '#fffbe0'),
-    inWater(318, 238, 60, animalAt(320, 272, 0.56, 'seal', { look: [-0.4, -1], brows: 0.8 })),
+    inWater(332, 236, 60, animalAt(334, 270, 0.56, 'seal', { look: [-0.4, -1], brows: 0.8 })),
   ];
 }
 
@@ -396,7 +394,7 @@ function stormInATeacup(): string[] {
       path('M118 126q10 -8 20 4M222 130q12 -12 20 -2', { stroke: '#fff', strokeWidth: 4 }),
     ),
     path(rain.join(''), { stroke: '#5fb8f0', strokeWidth: 4 }),
-    toy([100, 0, 180, 80], cloud(116, 14, 128, 6, { top: '#8a93b8', foot: '#4d5680' })),
+    toy([100, 0, 180, 80], cloud(122, 20, 116, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 118, 92, 50),
     animalAt(328, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
   ];
@@ -416,8 +414,9 @@ function saturnHoop(): string[] {
     toy(
       [40, 20, 300, 220],
       limbs('M134 92Q90 70 78 36M246 92Q290 70 302 36M164 192L150 220M216 192L236 220'),
-      circle(77, 34, 11, '#f0a85a'),
-      circle(303, 34, 11, '#f0a85a'),
+      // Mittens, their thumbs towards the face.
+      ellipse(76, 32, 11, 14, '#f0a85a', -18) + ellipse(90, 36, 5, 9, '#f0a85a', 48),
+      ellipse(304, 32, 11, 14, '#f0a85a', 18) + ellipse(290, 36, 5, 9, '#f0a85a', -48),
     ),
     toy([110, 46, 160, 160], circle(x, y, 74, downward('#ffe0a0', '#f5b45f', '#d98a4a'))),
     clipped(
