@@ -16,7 +16,7 @@ import { grass } from '../../kit/scenery/plants.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
-import { face, loneHand } from './alive.ts';
+import { arms, face, loneHand } from './alive.ts';
 import { knitted, sock } from './fabric.ts';
 import { standing } from './figures.ts';
 import { cord, many, waves } from './props.ts';
@@ -295,7 +295,8 @@ function sockWedding(): string {
     prop('top-hat', 268, 56, 84),
     prop('ribbon', 268, 168, 46),
     prop('two-hearts', 192, 62, 70),
-    prop('bouquet', 194, 180, 62),
+    prop('bouquet', 184, 142, 62),
+    arms('#ff8fb8', [146, 142, 162, 172, 188, 168], [238, 142, 228, 176, 208, 172]),
   );
 }
 
@@ -382,7 +383,7 @@ function bootBoat(): string {
       at(236, 138, smallAnimal('mouse', 'glad', { look: [-1, 0] }), { scale: 0.5 }),
     ),
     at(132, 204, smallAnimal('mouse', 'calm', { look: [-1, 0] }), { scale: 0.36 }),
-    waves(226, '#2f9fdc', 0.94),
+    waves(218, '#2f9fdc', 0.94),
   );
 }
 

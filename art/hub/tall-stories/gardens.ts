@@ -268,11 +268,18 @@ function scareFarmer(): string {
   return layers(
     contactShadow(246, 250, 120),
     toy([150, 60, 200, 196], path('M246 70V248M166 128H326', { stroke: '#a9703f', strokeWidth: 12 })),
+    cord(
+      'M172 122L150 112M172 128H146M172 134L150 146M320 122L342 112M320 128H346M320 134L342 146M212 204L206 222M226 204V226M266 204V226M280 204L286 222',
+      '#f2c14e',
+      4,
+    ),
     toy(
       [150, 96, 200, 120],
       path('M170 112H322V142H286L292 206H200L206 142H170Z', downward('#5f9ae8', '#3f70c0')),
-      rect([214, 160, 22, 20], 3, colours.red),
+      rect([214, 146, 22, 20], 3, colours.red),
+      rect([262, 184, 18, 16], 3, colours.yellow),
     ),
+    cord('M208 176H284M240 176L234 194M244 176L250 192', '#e8c48a', 3),
     at(246, 114, smallAnimal('crow', 'glad', { look: [-1, 0.3], tilt: 0 }), { scale: 0.68 }),
     prop('womans-hat', 244, 24, 74, { turn: -6 }),
     at(-8, 112, person('jon', 'shock'), { scale: 0.52 }),
@@ -344,7 +351,11 @@ function carrotDispute(): string {
     path('M112 262C92 200 128 166 190 166S290 196 276 262Q190 276 112 262Z', '#4f3022'),
     path('M-10 112H390', { stroke: '#6cc23f', strokeWidth: 16, strokeLinecap: 'butt' }),
     prop('carrot', 190, 120, 134, { turn: -46 }),
-    at(228, 112, smallAnimal('hare', 'glad', { slant: 0.4, tilt: 8, look: [-1, 0.6] }), { scale: 0.53 }),
+    contactShadow(230, 113, 90),
+    at(230, 114, smallAnimal('hare', 'glad', { slant: 0.4, tilt: 8, look: [-1, 0.6] }), {
+      scale: 0.56,
+      turn: 5,
+    }),
     toy(
       [120, 176, 140, 94],
       path('M138 268C136 226 156 206 190 206C224 206 244 226 242 268Q190 276 138 268Z', fur),

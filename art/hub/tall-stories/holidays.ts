@@ -233,6 +233,8 @@ function pumpkinsInCostume(): string {
     );
   return layers(
     prop('basket', 142, 220, 50) + prop('handbag', 262, 218, 50),
+    prop('candy', 130, 206, 26) + prop('lollipop', 154, 202, 32),
+    arms('#3a3450', [112, 176, 136, 184, 142, 202], [240, 176, 262, 184, 262, 202]),
     guest(
       76,
       160,
@@ -245,8 +247,6 @@ function pumpkinsInCostume(): string {
     ),
     guest(202, 150, 132, prop('womans-hat', 198, 84, 108), prop('glasses', 202, 150, 82)),
     guest(322, 170, 104, prop('billed-cap', 320, 122, 80)),
-    prop('candy', 130, 206, 26) + prop('lollipop', 154, 202, 32),
-    arms('#3a3450', [120, 186, 134, 184, 140, 204], [256, 176, 270, 180, 262, 200]),
   );
 }
 
@@ -286,11 +286,15 @@ function rabbitHatch(): string {
 
 /** Grandfather is a hundred and two. */
 function cakeBrigade(): string {
+  const nozzle = layers(
+    path('M-40 14C-90 30 -110 120 -130 330', { stroke: '#ffd25a', strokeWidth: 26 }),
+    path('M-44 16L72 -34', { stroke: '#b4bfd6', strokeWidth: 36 }),
+  );
   const jet = 'M156 70C184 22 250 14 294 78Q286 98 262 96C238 50 200 46 162 80Z';
   const spraying: PoseChange = {
     ...{ turn: 0.35, brows: [0.2, 0.2], slant: [0.3, 0.3], gaze: [0.7, 0], mouth: 16, open: 0.3 },
     left: { x: 150, y: 316, hand: 'fist', at: 'front' },
-    right: { x: 238, y: 286, hand: 'fist', at: 'front' },
+    right: { x: 238, y: 250, hand: 'fist', angle: 0, at: 'front', holds: nozzle },
   };
   return layers(
     contactShadow(94, 250, 190) + contactShadow(290, 250, 170),
@@ -303,7 +307,6 @@ function cakeBrigade(): string {
       many((x, y, r) => circle(x, y, r, '#eefaff'), [254, 98, 9], [268, 92, 12], [286, 88, 13], [300, 80, 9]),
     ),
     splash(278, 84, 52),
-    cord('M62 140C84 150 96 104 130 92L146 82', '#ffd25a', 6) + cord('M144 84L160 74', '#b4bfd6', 8),
     personAt(118, 128, 106, { ...cast.nina, hairStyle: 'bob' }, spraying, {
       worn: onHead(hats.firefighter()),
     }),
@@ -345,7 +348,7 @@ function seaCampfire(): string {
       path('M144 240L236 222M144 222L236 240', { stroke: '#8a5a34', strokeWidth: 13 }),
     ),
     prop('fire', 190, 178, 112),
-    stick(94, 178, 148, 134) + stick(272, 196, 232, 134),
+    stick(136, 176, 152, 116) + stick(262, 196, 228, 116),
     at(76, 250, smallAnimal('crab', 'glad', { tilt: 0, look: [1, -0.2] }), { scale: 0.66 }),
     at(308, 246, smallAnimal('octopus', 'glad', { tilt: 0, look: [-1, 0] }), { scale: 0.64 }),
     animalAt(74, 104, 0.42, 'blowfish', { look: [0.6, 1] }),

@@ -185,7 +185,7 @@ function runawayTable(): string {
 /** On the hour, every sixty million years. The cuckoo had to move out. */
 function dinosaurClock(): string {
   const coils = Array.from({ length: 8 }, (_, i) =>
-    ellipse(140 + i * 10, 94, 6, 13, { stroke: '#9fb0cc', strokeWidth: 4.4 }, 12),
+    cord(d`M${138 + i * 10} 87a6 13 0 1 1 -1 0Z`, '#c4d0e6', 3.4),
   );
   const hours = Array.from({ length: 12 }, (_, i) => {
     const [x, y] = [Math.sin((i * Math.PI) / 6), -Math.cos((i * Math.PI) / 6)];
@@ -199,7 +199,7 @@ function dinosaurClock(): string {
       path('M20 98L106 8L192 98L180 110H32Z', '#7a5ac0'),
     ),
     toy([68, 56, 80, 60], path('M76 108V84Q106 48 136 84V108Z', '#3a2030')),
-    path('M112 94H144', { stroke: '#9fb0cc', strokeWidth: 5 }),
+    cord('M112 100H136', '#c4d0e6', 3.4),
     coils,
     toy([206, 84, 160, 30], rect([212, 96, 150, 13], 5, '#a9703f'), rect([206, 84, 14, 24], 4, '#8a5a34')),
     animalAt(284, 97, 0.6, 'tyrannosaurus', 'glad'),

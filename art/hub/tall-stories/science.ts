@@ -115,12 +115,12 @@ function growingLens(): string {
     return cord(rim, '#ffc94a', 13) + path(rim, { stroke: '#fff0a0', strokeWidth: 3 });
   };
   return layers(
-    contactShadow(58, 250, 110) + contactShadow(262, 252, 230),
+    contactShadow(58, 250, 110) + contactShadow(142, 252, 60) + contactShadow(262, 252, 230),
     half(0),
     ellipse(142, 106, 38, 86, { fill: '#bfeaff', fillOpacity: 0.55 }),
     path('M118 84Q122 50 138 34M126 96L130 72', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.9 }),
     animalAt(26, 248, 0.22, 'mouse', 'glad') + animalAt(78, 250, 0.28, 'mouse', 'glad'),
-    animalAt(250, 252, 1.14, 'mouse', { mood: 'glad', look: [0.8, 0.8] }),
+    animalAt(250, 252, 1.14, 'mouse', { mood: 'glad', wave: 0, look: [0.8, 0.8] }),
     half(1),
     // In at one side, out at the other.
     path('M40 196Q72 140 160 146M144 130L162 146L142 160', {
@@ -130,7 +130,7 @@ function growingLens(): string {
     }),
     toy(
       [120, 196, 44, 70],
-      rect([130, 212, 24, 60], 8, downward('#c9704a', '#8a3f34')),
+      rect([130, 208, 24, 44], 8, downward('#c9704a', '#8a3f34')),
       rect([132, 200, 20, 16], 4, '#ffc94a'),
     ),
     animalAt(338, 252, 0.5, 'kitten', { mood: 'scared', look: [-1, -1] }),

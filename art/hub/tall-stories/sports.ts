@@ -1,5 +1,5 @@
 // Sports, and who wins them.
-import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
+import { type AnimalName, animal, animalAt } from '../../kit/animals/herd.ts';
 import type { Mood } from '../../kit/animals/pose.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import type { PoseChange } from '../../kit/people/poses.ts';
@@ -196,17 +196,16 @@ function fishFencing(): string {
       ),
     ),
   );
+  const blade = toy([-176, -60, 110, 34], path('M-72 -53L-170 -41L-74 -35Z', '#7f9fd8'));
   const fencer = (mood: Mood) =>
-    at(
-      190,
-      118,
-      animalAt(86, 78, 0.8, 'swordfish', { mood, lean: 10 }) + at(62, 25, hat, { scale: 0.6, turn: 8 }),
-      { scale: 0.86 },
-    );
+    at(268, 186, layers(animal('swordfish', mood), blade, at(-41, -60, hat, { scale: 0.74, turn: -2 })), {
+      scale: 0.68,
+      turn: 18,
+    });
   return layers(
+    prop('collision', 190, 124, 62),
     fencer('cross'),
     mirrored(380, fencer('scared')),
-    prop('collision', 190, 118, 44),
     animalAt(190, 250, 0.44, 'crab', 'glad'),
   );
 }
@@ -313,13 +312,21 @@ function tugOfWar(): string {
 /** The bait is well chosen. */
 function fishingFish(): string {
   const shore = 'M182 166C236 176 246 196 234 214S250 246 286 280';
+  // A breast fin that reaches out of the water and closes round the rod.
+  const fin = layers(
+    path(
+      'M172 230C175 212 168 202 158 192Q166 184 174 188Q178 178 188 183Q197 177 201 186Q210 188 206 197C196 204 190 214 190 230Z',
+      downward('#ffb04a', '#ff8a2e'),
+    ),
+    path('M180 216L170 196M182 214L188 192M185 216L199 194', { stroke: '#d9661c', strokeWidth: 2.4 }),
+  );
   return layers(
     path(`${shore}H-10V166Z`, downward([0, '#2f95cc', 0], [0.3, '#1f8cc8'], '#0b7fc4')),
     path(shore, { stroke: '#fff', strokeOpacity: 0.85, strokeWidth: 5 }),
     inWater(88, 216, 158, animalAt(104, 244, 0.86, 'goldfish', { flip: true, look: [-1, -0.6] })),
     prop('womans-hat', 114, 138, 72, { turn: 6 }),
-    // Held between the lips, for want of hands.
-    cord('M160 206L232 34', '#c98a4a', 5),
+    cord('M178 208L232 34', '#c98a4a', 5),
+    inWater(180, 218, 30, toy([150, 170, 64, 64], fin)),
     path('M232 34C254 26 272 42 272 88', { stroke: '#fff', strokeWidth: 2.6 }),
     prop('hamburger', 272, 112, 70),
     contactShadow(322, 250, 110),

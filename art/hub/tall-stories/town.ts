@@ -407,7 +407,7 @@ function lampPostBoots(): string {
     face(264, 54, 42, 'frightened', { look: [-1, 1] }),
     welly(256, true) + welly(274, false),
     prop('umbrella', 174, 160, 104, { turn: -90 }),
-    arms('#4f7a6a', [258, 120, 236, 140, 214, 160]),
+    arms('#4f7a6a', [260, 108, 226, 122, 216, 158], [268, 108, 304, 124, 312, 84]),
     animalAt(70, 250, 0.72, 'dog', { mood: 'glad', wave: 0, look: [1, -0.4] }),
     prop('musical-notes', 44, 112, 40),
   );

@@ -299,6 +299,7 @@ function fishSidecar(): string {
     toy([170, 190, 90, 30], path('M186 204H262', { stroke: '#8f9ab8', strokeWidth: 11 })),
     animalAt(134, 196, 0.72, 'kitten', { look: [-0.6, 0] }),
     prop('motorcycle', 122, 158, 222),
+    toy([70, 130, 70, 50], path('M118 154Q108 164 92 154', { stroke: '#9aa5bd', strokeWidth: 13 })),
     path(glass, { fill: '#e3f7ff', fillOpacity: 0.75 }),
     clipped(path(glass, '#000'), rect([220, 130, 150, 90], 0, downward('#7fd8f5', '#2f9fd8'))),
     animalAt(288, 198, 0.5, 'goldfish', 'glad'),
