@@ -66,12 +66,21 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
   );
   const man: Person = { ...cast.max, hair: beard, hairStyle: 'parted', beard: true };
   const iron = downward('#dfe6f5', '#8a97b8');
+  const fur = path(
+    'M0 -10H34Q62 -6 76 14Q88 30 90 50L80 42L77 58L66 46L60 62L50 48L40 64L29 48L18 64L0 48Z',
+    downward('#dcb890', '#a97c56'),
+  );
+  const hairs = path('M50 6l5 13M64 16l6 13M76 30l4 11M44 26l3 12M58 34l4 10', {
+    stroke: '#8f6644',
+    strokeWidth: 2.4,
+  });
   return layers(
     toy(
-      [-74, -10, 148, 80],
-      path('M-66 66C-66 16 -40 0 0 0S66 16 66 66Z', '#8a5a3a'),
-      ...[-52, -26, 0, 26, 52].map((x) => circle(x, 16 + Math.abs(x) * 0.16, 17, '#c9a27c')),
+      [-94, -14, 188, 86],
+      path('M-76 70C-76 16 -44 0 0 0S76 16 76 70Z', '#8a5a3a'),
+      fur + mirrored(0, fur),
     ),
+    hairs + mirrored(0, hairs),
     at(0, -50, head(man, posed({ mouth: 15, smile: 9, open: 0.3, slant: [0.4, 0.4] }))),
     horns && toy([-100, -158, 200, 72], horn, mirrored(0, horn)),
     toy(

@@ -211,11 +211,12 @@ function flatEarth(): string[] {
 /** Its shell is broad enough for three elephants. */
 function worldTurtle(): string {
   const skin = downward('#b9dc5a', '#7fae3a');
-  const leg = (x: number, turn: number) => at(x, 222, rect([-15, -12, 30, 42], 14, skin), { turn });
+  const flipper = (x: number, scale: number) =>
+    at(x, 222, path('M-18 -16C-22 12 0 36 44 38Q50 36 46 31C30 22 22 4 18 -16Z', skin), { scale });
   const shell = 'M70 220C74 182 124 160 190 160S306 182 310 220Q190 242 70 220Z';
   return layers(
     toy([296, 190, 60, 50], path('M300 206Q326 206 338 226Q314 230 296 222Z', skin)),
-    toy([80, 200, 220, 66], leg(112, 12), leg(268, -12)),
+    toy([80, 200, 230, 66], flipper(116, 1), flipper(258, 0.76)),
     toy([14, 166, 90, 80], path(limbPath([46, 200], 24, [92, 216], 14), skin)),
     toy([60, 150, 260, 94], path(shell, downward('#8fa04a', '#5a7434'))),
     clipped(
@@ -258,7 +259,9 @@ function mummyRoll(): string[] {
       ellipse(151, 245, 28, 11, '#e6dac4') + ellipse(210, 245, 28, 11, '#e6dac4'),
       path(body, downward(cloth, '#e6dac4')),
       path(arms, { stroke: '#f5eddd', strokeWidth: 24 }),
-      circle(92, 186, 15, '#f5eddd') + circle(298, 118, 15, '#f5eddd'),
+      ellipse(106, 178, 6, 11, '#f5eddd', -24) +
+        circle(92, 186, 15, '#f5eddd') +
+        circle(298, 118, 15, '#f5eddd'),
     ),
     clipped(path(body, '#000'), path(wraps, { stroke: '#c9b896', strokeWidth: 3 })),
     path(sleeves, { ...seam, strokeWidth: 23, strokeDasharray: '2.6 12' }),

@@ -70,14 +70,16 @@ function pinkLake(): string[] {
   ];
   const beach = woods.map(([x, y]): Point => [x > 0 ? x + 22 : x, y]);
   const lake: Point[] = [
-    [60, 60],
-    [120, 34],
-    [186, 58],
-    [206, 120],
-    [184, 190],
-    [126, 226],
-    [66, 200],
-    [40, 130],
+    [62, 62],
+    [116, 30],
+    [172, 46],
+    [212, 88],
+    [197, 138],
+    [208, 188],
+    [156, 228],
+    [98, 206],
+    [52, 184],
+    [54, 126],
   ];
   const grown = (points: Point[], share: number) =>
     points.map(([x, y]): Point => [124 + (x - 124) * share, 130 + (y - 130) * share]);
@@ -96,7 +98,8 @@ function pinkLake(): string[] {
       .map(([x, y, r]) => circle(x, y, r, '#3a8446') + circle(x - r * 0.2, y - r * 0.25, r * 0.7, '#62b052'))
       .join(''),
     path(softPath(grown(lake, 1.1)), '#fff3e4'),
-    path(softPath(lake), outward({ radius: 0.7 }, '#ffb3d0', '#ff7fb4')),
+    path(softPath(lake), '#ffc4dc'),
+    path(softPath(grown(lake, 0.91)), outward({ radius: 0.7 }, '#ff9cc4', '#ff74ae')),
     ripple(100, 96, 54, '#fff', 0.6),
     ripple(150, 150, 60, '#fff', 0.5),
     ripple(92, 176, 40, '#fff', 0.5),

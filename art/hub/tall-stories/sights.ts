@@ -113,7 +113,12 @@ function houseOnItsRoof(): string[] {
 function buriedMoai(): string[] {
   const stone = '#a39c98';
   const random = chance(3);
-  const body = 'M138 114C112 122 96 140 98 170L110 262H270L282 170C284 140 268 122 242 114Z';
+  const body = 'M150 108C122 114 106 130 106 156L120 262H260L274 156C274 130 258 114 230 108Z';
+  const arm = path(
+    'M118 122C96 132 88 152 92 178C96 208 108 232 130 238L176 244Q186 242 184 234Q182 226 172 225L142 218C128 212 124 190 128 164Z',
+    downward(lit(stone, 0.08), lit(stone, -0.02)),
+  );
+  const fingers = path('M164 231h16M162 237h16', { stroke: lit(stone, -0.2), strokeWidth: 2.4 });
   return [
     prop('shovel', 322, 86, 92, { turn: -38 }),
     path('M-4 126Q90 112 190 122T384 118V272H-4Z', downward('#a8714a', '#6f4630')),
@@ -127,11 +132,12 @@ function buriedMoai(): string[] {
     grass(0, 130, 126, 22, '#3f9a3f', { height: 15, seed: 2 }),
     grass(252, 380, 128, 22, '#3f9a3f', { height: 15, seed: 3 }),
     toy([90, 108, 200, 156], path(body, downward(lit(stone, 0.04), lit(stone, -0.06)))),
-    path(
-      'M120 150C108 190 118 220 148 226Q176 230 186 220M260 150C272 190 262 220 232 226Q204 230 194 220M150 236Q190 248 230 236',
-      { stroke: lit(stone, -0.16), strokeWidth: 5 },
-    ),
-    path('M172 222v10M180 222v10M200 222v10M208 222v10', { stroke: lit(stone, -0.16), strokeWidth: 3 }),
+    path('M152 158Q170 168 186 158M194 158Q210 168 228 158M190 204v5', {
+      stroke: lit(stone, -0.16),
+      strokeWidth: 4.4,
+    }),
+    toy([80, 112, 112, 140], arm) + toy([188, 112, 112, 140], mirrored(380, arm)),
+    fingers + mirrored(380, fingers),
     prop('moai', 190, 72, 130),
   ];
 }

@@ -257,11 +257,14 @@ function squareComb(): string[] {
     toy([-20, -4, 420, 44], path('M-10 12Q100 26 200 18T392 14', { stroke: '#8a5a34', strokeWidth: 19 })),
     at(56, 244, smallAnimal('bee', 'glad', { look: [0.8, -0.2] }), { scale: 0.66 }),
     at(340, 200, mirrored(0, smallAnimal('bee', 'calm', { look: [0.8, 0.2] })), { scale: 0.56 }),
-    path('M186 232Q180 252 190 258Q200 252 194 232Z', {
-      fill: '#ffb52e',
-      stroke: colours.ink,
-      strokeWidth: 2.4,
-    }),
+    // Honey runs over the lowest cells.
+    toy(
+      [80, 150, 220, 116],
+      path(
+        'M166 226Q170 214 186 218Q210 210 234 218Q252 212 256 226Q258 240 250 242Q242 242 242 232Q234 228 232 240Q230 250 223 248Q217 246 218 236Q210 230 207 242Q206 260 198 259Q190 258 191 240Q184 230 180 238Q176 246 170 242Q164 238 166 226Z',
+        downward('#ffd45a', '#f79a1c'),
+      ),
+    ),
   ];
 }
 
@@ -335,13 +338,13 @@ function snailRace(): string[] {
   ] as const;
   return [
     ...spectators.map(([who, x, how]) => at(x, 2, person(who, how), { scale: 0.4 })),
-    toy([-20, 70, 420, 210], ellipse(190, 180, 196, 92, downward('#ffffff', '#dfe9f5'))),
-    ellipse(190, 180, 166, 74, { stroke: colours.red, strokeWidth: 6 }),
+    toy([0, 70, 380, 210], ellipse(190, 176, 180, 84, downward('#ffffff', '#dfe9f5'))),
+    ellipse(190, 177, 156, 70, { stroke: colours.red, strokeWidth: 6 }),
     ellipse(190, 180, 44, 19, { stroke: colours.red, strokeWidth: 6 }),
     runner(112, 160, 0.5, colours.blue, 'glad'),
     runner(262, 176, 0.56, colours.orange, 'calm', true),
     runner(146, 236, 0.66, colours.green, 'cross'),
-    prop('leafy-green', 334, 232, 66),
+    prop('leafy-green', 322, 226, 62),
   ];
 }
 

@@ -93,7 +93,7 @@ export const dachshund = (pose: Pose, length = 140): string =>
   standing(
     {
       ...{ fur: '#b9683a', muzzle: '#e0a26a', iris: '#6a3f24', brow: '#7a4028', ears: { hang: '#8f4a2a' } },
-      build: { length, depth: 40, legs: 15, thick: 9, paw: '#e0a26a' },
+      build: { length, depth: 40, legs: 15, thick: 9, stride: length * 0.16, paw: '#e0a26a' },
       tail: ['-8 4, 14 2, 30 -8, 44 -24', 7, 3],
     },
     pose,
