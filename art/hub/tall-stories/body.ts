@@ -1,6 +1,7 @@
 // People, from hair to toe.
 import { animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
+import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
 import { person } from '../../kit/people/person.ts';
 import { type PoseChange, poses } from '../../kit/people/poses.ts';
@@ -308,18 +309,20 @@ function handlebarMoustache(): string[] {
 function noseJump(): string[] {
   const skin = cast.tim.skin;
   const nose =
-    'M84 158C120 160 140 168 172 178C210 188 242 166 264 130C276 110 308 120 305 143C300 170 278 190 258 201C234 215 212 220 190 214C150 206 112 194 84 181Q72 169 84 158Z';
-  const run = 'M128 165C146 169 158 174 172 178C210 188 242 166 264 130';
+    'M84 157C112 156 134 176 164 182C192 186 214 174 234 156C243 149 255 155 254 168C251 191 232 207 206 210C176 213 136 207 104 197C70 193 66 160 84 157Z';
+  const run = 'M116 165C134 174 148 179 164 182C192 186 214 174 234 156';
   return [
-    at(-80, 20, person('tim', { turn: 0, gaze: [1, 0.3], brows: [1, 1], mouth: 11, smile: 9 }), {
+    at(-80, 20, person('tim', { turn: 0, gaze: [1, 0.3], brows: [1, 1], mouth: 10, smile: 0 }), {
       scale: 1.1,
     }),
-    toy([66, 106, 264, 122], path(nose, between([190, 200], [300, 130], skin, lit(skin, -0.03), '#ff6f5f'))),
+    toy([66, 126, 226, 110], path(nose, between([150, 190], [256, 160], skin, lit(skin, -0.03), '#ff8f7a'))),
     path(run, { stroke: '#a9d0ea', strokeWidth: 12 }),
     path(run, { stroke: '#ffffff', strokeWidth: 9 }),
-    ellipse(282, 170, 7, 3.6, '#7a3440', -48),
-    prop('skier', 330, 58, 92, { flip: true, turn: -6 }),
-    path('M276 106Q286 94 296 86M262 102Q274 86 284 76', { stroke: '#fff', strokeWidth: 4 }),
+    ellipse(136, 200, 9, 3.6, '#7a3440', 12),
+    inkLine('M60 201Q78 218 104 209', 4),
+    inkLine('M120 200Q98 194 106 178', 3.4),
+    prop('skier', 322, 70, 96, { flip: true, turn: -6 }),
+    path('M262 124Q272 112 284 104M248 116Q260 100 272 92', { stroke: '#fff', strokeWidth: 4 }),
   ];
 }
 
@@ -327,9 +330,12 @@ function noseJump(): string[] {
 function pumpedMuscle(): string[] {
   const pumping: PoseChange = {
     ...{ turn: -0.3, gaze: [-0.8, 0.1], brows: [0.9, 0.9], mouth: 20, smile: 12, open: 0.5 },
-    left: { x: 104, y: 300, hand: 'fist', at: 'back' },
+    left: { x: 96, y: 400, hand: 'fist', at: 'back' },
     right: { x: 268, y: 190, hand: 'fist', angle: 0, at: 'front' },
   };
+  const { jacket, trim } = cast.tim;
+  const sleeve =
+    'M180 158C198 150 214 158 224 178C231 208 231 236 226 262C212 268 196 264 184 254C194 222 192 190 180 158Z';
   const skin = (colour: string) => (colour === '#f9ddbd' ? cast.tim.skin : colour);
   return [
     contactShadow(344, 256, 90),
@@ -342,6 +348,8 @@ function pumpedMuscle(): string[] {
     ),
     prop('flexed-biceps-light-skin-tone', 112, 148, 214, { paint: skin }),
     at(130, 28, person('tim', pumping), { scale: 0.8 }),
+    toy([160, 150, 80, 140], path(sleeve, downward(lit(jacket, 0.04), jacket))),
+    path('M188 163C199 192 200 222 192 252', { stroke: trim, strokeWidth: 6 }),
     toy([146, 122, 40, 30], rect([152, 128, 24, 15], 3, '#5d6b86')),
     cord('M174 136C214 120 226 210 272 226S320 226 332 232', '#5d6b86', 6),
     path('M44 74l-16 -12M70 48l-8 -18M176 92l14 -12', { stroke: '#fff', strokeWidth: 6 }),

@@ -13,6 +13,7 @@ import { habitat } from '../../kit/scenery/habitats.ts';
 import { room } from '../../kit/scenery/indoors.ts';
 import { contactShadow } from '../../kit/scenery/land.ts';
 import { grass } from '../../kit/scenery/plants.ts';
+import { limbPath } from '../../kit/shapes.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, valley } from '../grounds/landscapes.ts';
 import { overTheClouds } from '../grounds/skies-and-towns.ts';
@@ -65,8 +66,9 @@ function rainUmbrella(): string {
   return layers(
     ellipse(176, 242, 112, 14, { fill: '#5fc4f0', fillOpacity: 0.85 }),
     path(drops, { stroke: '#3fa8ea', strokeWidth: 5 }),
-    prop('umbrella', 190, 100, 206),
-    at(166, 246, animal('duck', 'glad', { look: [0.6, -1], tilt: 0 }), { scale: 0.82 }),
+    at(154, 246, animal('duck', 'glad', { look: [0.6, -1], tilt: 0 }), { scale: 0.82 }),
+    prop('umbrella', 196, 108, 200),
+    toy([170, 166, 50, 44], ...[0, 1, 2].map((i) => ellipse(194, 180 + i * 8, 14 - i, 5.4, '#d3d6e4', -16))),
     path('M84 238q12 -6 24 0M226 244q12 -6 24 0', { stroke: '#fff', strokeWidth: 3 }),
     prop('sun', 334, 52, 84),
   );
@@ -124,13 +126,13 @@ function humanSlippers(): string {
       ),
       { scale: 0.84 },
     );
-  const shin = (knee: number, ankle: number) =>
-    toy([80, 160, 220, 80], path(d`M${knee} 182L${ankle} 220`, { stroke: '#dcb080', strokeWidth: 30 }));
+  const leg = (hip: number, ankle: number) =>
+    toy([80, 150, 220, 90], path(limbPath([hip, 188], 21, [ankle, 222], 16), '#dcb080'));
   return layers(
     contactShadow(190, 252, 290),
-    at(190, 194, animal('hare', 'laughing', { tilt: 0, neck: -0.6 })),
-    toy([100, 160, 180, 96], rect([108, 174, 164, 74], 24, downward('#a98af0', '#7a55d0'))),
-    shin(158, 126) + shin(222, 254),
+    toy([100, 160, 180, 96], rect([108, 178, 164, 70], 24, downward('#a98af0', '#7a55d0'))),
+    at(190, 208, animal('hare', 'laughing', { tilt: 0, neck: -0.6 }), { scale: 1.08 }),
+    leg(160, 126) + leg(220, 254),
     slipper(120, '#ffd0a8', '#ffc23a') + slipper(260, '#d99a6a', '#5a3038'),
   );
 }

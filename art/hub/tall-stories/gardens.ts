@@ -14,7 +14,7 @@ import { flower, palm, tree, tuft } from '../../kit/scenery/plants.ts';
 import { glow } from '../../kit/scenery/sky.ts';
 import { at, circle, clipped, d, downward, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { coast, crops, field, lake, valley } from '../grounds/landscapes.ts';
-import { face, lookingOut, sweat } from './alive.ts';
+import { arms, face, lookingOut, sweat } from './alive.ts';
 import { full } from './crockery.ts';
 import { standing } from './figures.ts';
 import { hats } from './hats.ts';
@@ -257,7 +257,7 @@ function podRowing(): string {
       path(hull, downward('#7fd04a', '#4a9a2f')),
       path('M18 158C60 214 320 214 362 158C356 186 320 206 190 206C60 206 24 186 18 158Z', '#a4e05a'),
     ),
-    [98, 152, 206, 260].map(oar),
+    [98, 152, 206, 260].map((x) => oar(x) + arms('#5f9f34', [x + 10, 172, x + 17, 184, x + 4, 188])),
     at(298, 160, hats.driver(), { scale: 0.46, turn: 4 }),
     waves(217, '#4fa6dc', 0.72),
   );

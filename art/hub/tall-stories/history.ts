@@ -454,13 +454,19 @@ function parrotsPirate(): string[] {
   return [
     toy([-10, 220, 400, 60], rect([-10, 232, 400, 50], 4, '#9a5f3a')),
     path('M60 234V270M150 234V270M240 234V270M330 234V270', { stroke: '#6f4028', strokeWidth: 3 }),
+    toy(
+      [164, 150, 110, 60],
+      path('M176 162C206 160 240 166 266 178C258 190 244 196 228 196C210 206 190 204 176 198Z', '#3f7fe0'),
+      path('M176 162C200 160 226 163 244 169L226 196C208 206 190 204 176 198Z', '#ffc93a'),
+      path('M176 162C194 160 212 161 226 164L208 200C196 203 186 202 176 198Z', '#ff5a50'),
+    ),
     animalAt(136, 240, 1.4, 'parrot', { wave: 1 }),
     toy([60, 2, 152, 68], path(hat, '#33303f')),
     at(116, 12, flatIcon('skull-crossed-bones', 40, '#ffffff')),
     path('M80 62L104 92', { stroke: '#33303f', strokeWidth: 4 }),
     ellipse(106, 96, 19, 20, '#33303f'),
-    personAt(212, 176, 92, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
-    prop('cookie', 238, 108, 24),
+    personAt(216, 170, 92, { ...cast.jon, strawHat: undefined }, 'greet', { worn: scarf }),
+    prop('cookie', 242, 102, 24),
     prop('treasure-chest', 328, 208, 84),
   ];
 }

@@ -174,14 +174,14 @@ function ghostLaundry(): string {
   const ghost = (x: number, y: number, turn: number, mood: Mood, look: Point) => {
     const cloth = toy([-80, -60, 160, 130], path(sheet, downward('#ffffff', [0.6, '#eef0fb'], '#c9cdea')));
     const features = thingFace({ lid: '#cfd3ee', iris: '#6a4fc8', mood, change: { look } });
-    return at(x, y, cloth + at(0, -6, features, { scale: 0.9 }), { turn });
+    return at(x, y, cloth + at(0, -6, features, { scale: 0.9 }), { turn, scale: 0.92 });
   };
   return layers(
     path('M-6 34Q190 82 386 34', { stroke: '#d9d4f0', strokeWidth: 4 }),
-    ghost(70, 106, 8, 'laughing', [0, 0]),
-    ghost(192, 118, 0, 'asleep', [0, 0]),
-    ghost(314, 106, -8, 'cross', [-1, 0]),
-    many(peg, [28, 46], [127, 59], [141, 61], [243, 61], [257, 59], [356, 46]),
+    ghost(78, 104, 8, 'laughing', [0, 0]),
+    ghost(190, 113, 0, 'asleep', [0, 0]),
+    ghost(302, 104, -8, 'cross', [-1, 0]),
+    many(peg, [40, 47], [131, 59], [144, 60], [236, 60], [249, 59], [340, 47]),
     contactShadow(70, 252, 110),
     prop('basket', 66, 216, 86),
   );

@@ -504,8 +504,8 @@ function mountainHat(): string[] {
           .join(''),
       ),
       path('M84 122Q190 156 296 122L300 148Q190 184 80 148Z', '#fff6e2'),
-      ...[0, 60, 120, 180, 240, 300].map((turn) => at(190, 24, circle(0, -11, 11, '#ffffff'), { turn })),
-      circle(190, 24, 14, '#ffffff'),
+      ...[0, 60, 120, 180, 240, 300].map((turn) => at(190, 31, circle(0, -9, 10, '#ffffff'), { turn })),
+      circle(190, 31, 12, '#ffffff'),
     ),
     path(
       Array.from(
@@ -540,14 +540,23 @@ function motorIsland(): string[] {
         right: { x: 262, y: 262, hand: 'fist', angle: 20, at: 'front' },
       },
     ),
-    cord('M234 148L270 158', '#33303f', 5),
     toy(
-      [256, 138, 70, 90],
-      path('M264 150H300Q316 150 316 164V182H264Z', '#ff5247'),
-      rect([280, 180, 18, 42], 3, '#5d6b86'),
+      [250, 116, 90, 116],
+      path('M254 204H286V194H254Z', '#8f9ab8'),
+      path('M280 176H308L302 228H286Z', '#5d6b86'),
+      rect([270, 172, 48, 14], 5, '#33303f'),
+      path('M266 176C262 146 270 126 296 126S330 146 322 176Z', downward('#ff7a6a', '#e0403f')),
     ),
-    rect([266, 165, 49, 6], 0, '#fff'),
-    ellipse(290, 222, 20, 5, { fill: '#fff', fillOpacity: 0.9 }),
+    path('M268 158H323', { stroke: '#fff', strokeWidth: 7, strokeLinecap: 'butt' }),
+    cord('M234 148L268 166', '#33303f', 5),
+    ...[
+      [276, 226, 9],
+      [290, 221, 11],
+      [306, 219, 13],
+      [324, 222, 11],
+      [340, 225, 8],
+    ].map(([x, y, radius]) => circle(x!, y!, radius!, '#ffffff')),
+    path('M318 202q8 -14 20 -16M330 208q10 -8 22 -8', { stroke: '#fff', strokeWidth: 5 }),
   ];
 }
 

@@ -39,7 +39,9 @@ function roadSewing(): string {
     contactShadow(268, 246, 230),
     prop('thread', 316, 53, 56, { paint: uncoloured }),
     clay('sewing-machine', 267, 140, 212, '#3fa0f0'),
-    cord('M300 52C262 30 224 44 206 72V170', '#fff', 3),
+    toy([190, 134, 32, 44], rect([199, 138, 14, 12], 2, '#b4bfd6'), path('M203 148H209L206 174Z', '#e9eefb')),
+    cord('M300 52C262 30 224 44 206 72V152', '#fff', 3),
+    face(252, 108, 48, 'happy', { look: [-1, 0.6] }),
     personAt(122, 190, 116, 'tim', 'thumb', { worn: onHead(hats.builder()) }),
     prop('construction', 52, 156, 74),
   );

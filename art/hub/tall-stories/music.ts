@@ -24,7 +24,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { lake, wood } from '../grounds/landscapes.ts';
-import { face } from './alive.ts';
+import { arms, face } from './alive.ts';
 import { crawlerHead, crocodileHead } from './figures.ts';
 import { wheel } from './props.ts';
 import { web } from './small-creatures.ts';
@@ -235,7 +235,7 @@ function motherCello(): string[] {
   return [
     contactShadow(120, 250, 130),
     contactShadow(270, 250, 160),
-    toy([130, 130, 90, 50], path('M150 176Q180 186 208 164', { stroke: '#c8703a', strokeWidth: 13 })),
+    arms('#c8703a', [82, 176, 46, 172, 34, 140]),
     at(116, 240, fiddle('#d9803f'), { scale: 1.14 }),
     at(274, 196, fiddle('#ffa85a'), { scale: 0.56, turn: 12 }),
     toy(
@@ -246,6 +246,7 @@ function motherCello(): string[] {
     ),
     path('M226 190H322', { stroke: '#fff', strokeWidth: 5 }),
     wheel(246, 232, 15) + wheel(306, 232, 15),
+    arms('#c8703a', [160, 180, 184, 192, 206, 168]),
   ];
 }
 

@@ -309,7 +309,7 @@ function crabBarber(): string[] {
     ),
     path('M74 160L62 204M102 166V204M132 158L146 204', { stroke: '#9fb8e0', strokeWidth: 3 }),
     toy([34, 196, 152, 30], rect([40, 201, 138, 19], 8, '#e8503f')),
-    prop('scissors', 204, 116, 62, { turn: 130 }),
+    prop('scissors', 198, 137, 62, { turn: 130 }),
     standing(282, 250, 0.84, animal('crab', 'glad', { look: [-1, -0.2], tilt: 0 })),
     many(wool, [186, 250], [30, 252]),
   ];
@@ -322,10 +322,10 @@ function longArms(): string[] {
     return at(x, y, cord(links.join(''), '#ffc61f', 5) + at(-110, 0, held, { turn: -turn }), { turn });
   };
   return [
-    standing(268, 250, 1.28, animal('tyrannosaurus', 'glad', { wave: 0, look: [-1, 0] })),
-    reach(234, 184, 26, loneHand(0, 4, 54, 'open', '#ffffff', { turn: -100 })),
+    standing(228, 250, 1.28, animal('tyrannosaurus', 'glad', { wave: 0, look: [-1, 0] })),
+    reach(194, 184, 26, loneHand(0, 4, 54, 'open', '#ffffff', { turn: -100 })),
     reach(
-      250,
+      210,
       196,
       -10,
       prop('bouquet', -24, -14, 92, { turn: -14 }) + loneHand(6, 6, 44, 'fist', '#ffffff', { turn: 180 }),

@@ -383,15 +383,16 @@ function travellingTree(): string[] {
   const step = (line: string) => path(line, { stroke: wood, strokeWidth: 17 });
   return [
     contactShadow(190, 250, 210),
+    prop('luggage', 93, 208, 70),
     toy(
       [90, 110, 230, 146],
-      step('M182 180Q160 214 146 224L116 246M206 180Q224 208 246 218L272 246M174 170Q130 160 108 190'),
+      step('M182 180Q160 214 146 224L116 246M206 180Q224 208 246 218L272 246'),
+      step('M174 168Q132 152 108 174M216 168Q262 176 282 146M282 146L280 130M282 146L296 138'),
       path('M162 196Q172 150 168 116H222Q218 150 228 196Q196 210 162 196Z', wood),
       path('M116 246L96 248M272 246L296 244', { stroke: wood, strokeWidth: 13 }),
     ),
     toy([76, 16, 240, 130], foliage(196, 80, 112, 56, '#ff9a3a', 6)),
     face(195, 148, 44),
-    prop('luggage', 92, 206, 74),
     prop('billed-cap', 192, 42, 84, { turn: -6 }),
   ];
 }

@@ -74,13 +74,19 @@ function heavyFeather(): string {
 /** Whoever looks into space is looked at. */
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
+  const gazingBack: PoseChange = {
+    ...{ ...gazing, turn: -0.4, tilt: 8, gaze: [-0.8, 0.6] },
+    left: { x: 62, y: 180, hand: 'fist', at: 'front' },
+  };
   return layers(
-    at(224, 6, greenMan({ ...gazing, turn: -0.4, tilt: 8, gaze: [-0.8, 0.6] }), { scale: 0.44 }),
     prop('telescope', 233, 95, 72, { turn: -34 }),
+    at(224, 6, greenMan(gazingBack), { scale: 0.44 }),
     prop('ringed-planet', 284, 160, 180),
-    at(-12, 108, person('tim', gazing), { scale: 0.48 }),
-    toy([-20, 190, 300, 90], path('M-20 280V228Q120 196 270 280Z', downward('#5a8a5a', '#2f5a4a'))),
-    prop('telescope', 138, 178, 104, { flip: true, turn: -6 }),
+    prop('telescope', 138, 188, 104, { flip: true, turn: -6 }),
+    at(-12, 116, person('tim', { ...gazing, right: { x: 240, y: 156, hand: 'fist', at: 'front' } }), {
+      scale: 0.48,
+    }),
+    toy([-20, 190, 300, 90], path('M-20 280V224Q120 192 270 280Z', downward('#5a8a5a', '#2f5a4a'))),
   );
 }
 

@@ -471,7 +471,7 @@ function sailingTurtle(): string {
 
 function whaleWithUmbrella(): string {
   const canopy =
-    'M90 88C98 32 154 12 192 12C230 12 286 34 294 88Q274 74 254 88Q226 68 192 86Q158 68 130 88Q110 74 90 88Z';
+    'M90 88C98 40 154 22 192 22C230 22 286 42 294 88Q274 74 254 88Q226 68 192 86Q158 68 130 88Q110 74 90 88Z';
   const spout = 'M183 178C188 140 174 108 138 72H246C210 108 196 140 201 178Z';
   const drops = [
     [92, 108],
@@ -489,10 +489,10 @@ function whaleWithUmbrella(): string {
     path(drops.join(''), { fill: '#e4f8ff', stroke: '#5fa8d0', strokeWidth: 1.6 }),
     toy(
       [86, 0, 212, 94],
-      path('M192 4V14', { stroke: '#8a5a34', strokeWidth: 6 }),
+      path('M192 14V24', { stroke: '#8a5a34', strokeWidth: 6 }),
       path(canopy, downward('#ff8fc0', '#f0508f')),
     ),
-    path('M192 14Q146 38 131 84M192 14V82M192 14Q238 38 253 84', {
+    path('M192 24Q146 44 131 84M192 24V82M192 24Q238 44 253 84', {
       stroke: '#a82a66',
       strokeWidth: 2.4,
       strokeOpacity: 0.6,

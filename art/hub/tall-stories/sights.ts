@@ -519,8 +519,8 @@ function dominoCircle(): string[] {
     tile(34, 238, 0, 5, 3, 106),
     tile(108, 240, 0, 1, 6, 106),
     tile(12, 104, 90, 4, 2, 118),
-    tile(262, 244, 14, 6, 2, 106),
-    tile(312, 246, 40, 3, 4, 106),
+    tile(256, 244, 14, 6, 2, 106),
+    tile(298, 246, 36, 3, 4, 106),
     animalAt(186, 246, 0.42, 'sheep', { look: [0.6, -1] }),
   ];
   return [at(6, 20, layers(stones), { scale: 0.92 })];

@@ -100,7 +100,7 @@ function stickShop(): string {
     toy([30, 20, 320, 66], ...awning),
     at(
       190,
-      20,
+      30,
       layers(toy([-60, -20, 120, 40], rect([-54, -15, 108, 30], 8, '#fff6e2')), stick(0, 3, 66, 0)),
     ),
   );

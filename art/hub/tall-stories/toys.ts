@@ -72,7 +72,7 @@ function kiteFlyer(): string {
       path('M82 142L128 142L82 214Z', '#ff9a3a'),
     ),
     face(82, 140, 52, 'laughing', { look: [1, -1] }),
-    arms('#ffb02e', [116, 158, 130, 174, 148, 160]),
+    arms('#ffb02e', [116, 158, 130, 174, 148, 160], [48, 158, 32, 168, 22, 144]),
     many(
       (x, y, turn) => prop('ribbon', x, y, 26, { turn: turn }),
       [230, 164, 20],
@@ -301,7 +301,7 @@ function runawayCarousel(): string {
   const pales = Array.from({ length: 10 }, (_, i) => d`M${118 + i * 28} 250v-44l8 -10l8 10v44Z`).join('');
   return layers(
     prop('circus-tent', 62, 92, 136),
-    prop('carousel-horse', 338, 142, 72, { flip: true, turn: 6 }),
+    prop('carousel-horse', 350, 168, 50, { flip: true, turn: 6 }),
     contactShadow(250, 254, 270),
     toy(
       [100, 180, 300, 80],
