@@ -32,7 +32,7 @@ import { loneHand, lookingOut } from './alive.ts';
 import { hall } from './places.ts';
 import { cord, many, ropePost } from './props.ts';
 import type { Stories } from './story.ts';
-import { prop, told, toy } from './telling.ts';
+import { eye, prop, told, toy } from './telling.ts';
 
 export const body: Stories = {
   real: {
@@ -307,22 +307,37 @@ function handlebarMoustache(): string[] {
 
 /** It takes a steady head. */
 function noseJump(): string[] {
-  const skin = cast.tim.skin;
-  const nose =
-    'M84 157C112 156 134 176 164 182C192 186 214 174 234 156C243 149 255 155 254 168C251 191 232 207 206 210C176 213 136 207 104 197C70 193 66 160 84 157Z';
-  const run = 'M116 165C134 174 148 179 164 182C192 186 214 174 234 156';
+  const { skin, hair, jacket } = cast.tim;
+  const profile =
+    'M36 290C40 240 30 218 16 188C0 150 2 90 46 60C86 40 128 56 136 96Q136 112 144 122C166 146 202 162 232 158C258 154 274 140 288 128C298 120 310 130 306 144C298 172 268 190 232 194C202 198 174 194 156 192Q160 201 152 206Q158 214 152 222C156 242 140 250 118 248C102 248 94 254 94 264V290Z';
+  const run = 'M146 122C168 146 202 162 232 158C258 154 274 140 288 128';
+  const hat = 'M10 104C6 52 36 24 76 25C116 26 140 52 142 88Q70 74 10 104Z';
   return [
-    at(-80, 20, person('tim', { turn: 0, gaze: [1, 0.3], brows: [1, 1], mouth: 10, smile: 0 }), {
-      scale: 1.1,
-    }),
-    toy([66, 126, 226, 110], path(nose, between([150, 190], [256, 160], skin, lit(skin, -0.03), '#ff8f7a'))),
+    toy(
+      [-6, 40, 320, 250],
+      path(profile, between([100, 150], [306, 140], skin, lit(skin, -0.02), '#ff9a86')),
+    ),
+    toy(
+      [-6, 90, 70, 90],
+      path('M6 104L56 92C62 112 52 122 54 138Q42 134 38 150Q28 148 24 166Q2 150 6 104Z', hair),
+    ),
+    toy([30, 130, 40, 50], ellipse(50, 158, 12, 16, skin)),
+    toy([-20, 236, 170, 60], path('M-10 290C-6 262 24 248 62 254C104 246 138 262 150 290Z', jacket)),
+    toy(
+      [-8, 0, 164, 130],
+      path(hat, colours.red),
+      circle(72, 24, 15, '#ffffff'),
+      path('M16 104Q72 78 142 92', { stroke: '#ffffff', strokeWidth: 20 }),
+    ),
+    eye(112, 134, 17, cast.tim.eyes),
+    path('M98 108Q114 98 130 106', { stroke: '#b9822a', strokeWidth: 6 }),
+    ellipse(176, 188, 8, 3, '#7a3440', 6),
+    ellipse(98, 180, 15, 9, { fill: '#ff5f6e', fillOpacity: 0.4 }),
+    inkLine('M152 206Q130 216 114 202M168 193Q150 190 154 174', 3.6),
     path(run, { stroke: '#a9d0ea', strokeWidth: 12 }),
     path(run, { stroke: '#ffffff', strokeWidth: 9 }),
-    ellipse(136, 200, 9, 3.6, '#7a3440', 12),
-    inkLine('M60 201Q78 218 104 209', 4),
-    inkLine('M120 200Q98 194 106 178', 3.4),
-    prop('skier', 322, 70, 96, { flip: true, turn: -6 }),
-    path('M262 124Q272 112 284 104M248 116Q260 100 272 92', { stroke: '#fff', strokeWidth: 4 }),
+    prop('skier', 330, 62, 88, { flip: true, turn: -6 }),
+    path('M282 112Q290 100 300 92M268 108Q278 92 290 82', { stroke: '#fff', strokeWidth: 4 }),
   ];
 }
 

@@ -279,7 +279,7 @@ function rabbitHatch(): string {
   };
   return layers(
     standing(280, 250, 1.12, animal('hare', 'glad', { look: [-1, 0.5], tilt: -4, neck: 0 })),
-    hatching(64, 1.1, colours.pink, 'glad'),
+    hatching(67, 1.04, colours.pink, 'glad'),
     hatching(166, 0.9, colours.teal, 'calm'),
   );
 }

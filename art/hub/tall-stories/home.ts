@@ -315,8 +315,8 @@ function flyingPillows(): string {
       { scale: size / 110 },
     );
   return layers(
-    pillow(56, 42, 52, '#ffd0e0', true),
-    pillow(322, 42, 52, '#d0e8ff', true),
+    pillow(62, 44, 52, '#ffd0e0', true),
+    pillow(318, 44, 52, '#d0e8ff', true),
     pillow(92, 112, 68, '#fff0c0', true),
     pillow(288, 112, 68, '#d9f5c8', true),
     pillow(190, 204, 104, '#ffffff', false),

@@ -480,7 +480,7 @@ function plugInTheSea(): string[] {
     ),
     prop('helicopter', 252, 40, 104),
     prop('sailboat', 62, 150, 86, { turn: 16 }),
-    inWater(318, 226, 50, animalAt(316, 246, 0.46, 'dolphin', { mood: 'scared', look: [-1, 0] })),
+    inWater(308, 226, 50, animalAt(306, 246, 0.46, 'dolphin', { mood: 'scared', look: [-1, 0] })),
   ];
 }
 

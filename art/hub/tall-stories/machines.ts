@@ -214,7 +214,7 @@ function mouseFamily(): string {
   return layers(
     contactShadow(112, 250, 130) + contactShadow(280, 250, 200),
     prop('cheese-wedge', 296, 164, 116),
-    one(116, 154, 184, 'happy', 'M116 74C116 20 190 10 214 40C226 58 256 40 252 12'),
+    one(116, 154, 184, 'happy', 'M116 74C116 20 190 10 214 40C226 56 250 46 254 22'),
     one(226, 206, 86, 'eager', 'M226 168C226 150 210 150 204 136'),
     one(292, 212, 74, 'laughing', 'M292 180C292 168 304 166 308 156'),
     one(346, 218, 60, 'happy', 'M346 192C348 176 364 180 362 164'),

@@ -113,7 +113,7 @@ function camelTap(): string[] {
       path(d`M${x + 10} 198H${x + 58}L${x + 52} 250H${x + 16}Z`, { fill: '#dff4ff', fillOpacity: 0.9 }),
     ),
     path(d`M${x + 13} 218H${x + 55}L${x + 51} 246H${x + 17}Z`, '#4fb8ef'),
-    standing(326, 250, 0.56, smallAnimal('mouse', 'glad', { look: [-1, -0.4] })),
+    standing(317, 250, 0.56, smallAnimal('mouse', 'glad', { look: [-1, -0.4] })),
   ];
 }
 
@@ -272,7 +272,7 @@ function elephantOnWeb(): string[] {
   return [
     web(190, 130, 240),
     at(176, 226, animal('elephant', 'laughing', { tilt: -4 }), { scale: 1.06 }),
-    at(322, 92, smallAnimal('spider', 'scared', { look: [-1, 0.6] }), { scale: 0.54 }),
+    at(314, 92, smallAnimal('spider', 'scared', { look: [-1, 0.6] }), { scale: 0.54 }),
   ];
 }
 
@@ -309,8 +309,8 @@ function crabBarber(): string[] {
     ),
     path('M74 160L62 204M102 166V204M132 158L146 204', { stroke: '#9fb8e0', strokeWidth: 3 }),
     toy([34, 196, 152, 30], rect([40, 201, 138, 19], 8, '#e8503f')),
-    prop('scissors', 198, 137, 62, { turn: 130 }),
-    standing(282, 250, 0.84, animal('crab', 'glad', { look: [-1, -0.2], tilt: 0 })),
+    prop('scissors', 193, 134, 62, { turn: 130 }),
+    standing(276, 250, 0.84, animal('crab', 'glad', { look: [-1, -0.2], tilt: 0 })),
     many(wool, [186, 250], [30, 252]),
   ];
 }

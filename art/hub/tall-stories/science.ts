@@ -398,47 +398,52 @@ function meltingThermometer(): string {
 function leakingGlobe(): string {
   const jet = 'M156 94C110 80 72 100 58 172H110C104 142 120 114 156 110Q163 102 156 94Z';
   const brass = { stroke: '#d9a04a', strokeWidth: 9 };
-  return layers(
-    contactShadow(250, 250, 150) + contactShadow(76, 250, 110),
-    toy(
-      [130, 0, 210, 254],
-      path('M250 24L257 8M196 182L190 198', { ...brass, strokeWidth: 7 }),
-      path('M257 9A100 100 0 0 1 190 198', brass),
-      path('M250 198V238', brass),
-      ellipse(250, 242, 54, 9, '#c98a2f'),
+  return at(
+    4,
+    7,
+    layers(
+      contactShadow(250, 250, 150) + contactShadow(76, 250, 110),
+      toy(
+        [130, 0, 210, 254],
+        path('M250 24L257 8M196 182L190 198', { ...brass, strokeWidth: 7 }),
+        path('M257 9A100 100 0 0 1 190 198', brass),
+        path('M250 198V238', brass),
+        ellipse(250, 242, 54, 9, '#c98a2f'),
+      ),
+      prop('globe-showing-europe-africa', 222, 103, 168, { turn: 12 }),
+      prop('bucket', 74, 206, 100),
+      path('M150 90l10 -7l4 10l9 5l-8 7l3 11l-12 -3l-8 4Z', {
+        fill: '#1d3f8f',
+        stroke: colours.ink,
+        strokeWidth: 2,
+      }),
+      path(jet, { fill: between([158, 100], [80, 172], '#2f8fe8', '#9fdcfa'), fillOpacity: 0.92 }),
+      path('M146 97C108 90 80 112 70 162M148 102C112 98 92 122 85 164M148 106C120 108 102 130 99 166', {
+        stroke: '#fff',
+        strokeOpacity: 0.85,
+        strokeWidth: 3,
+        strokeDasharray: '30 9 14 7 20 11',
+      }),
+      many(
+        (x, y, radius) => circle(x, y, radius, '#7fd0fa'),
+        [112, 74, 4],
+        [80, 88, 5],
+        [58, 112, 4],
+        [122, 130, 4],
+        [114, 148, 3],
+        [54, 138, 3],
+      ),
+      clipped(rect([0, 0, 120, 173], 0, '#000'), prop('tropical-fish', 52, 158, 46, { turn: 58 })),
+      many(
+        (x, y, rx) => ellipse(x, y, rx, rx * 0.42, '#e9f9ff'),
+        [86, 173, 20],
+        [68, 175, 10],
+        [104, 174, 9],
+        [50, 174, 9],
+      ),
+      prop('adhesive-bandage', 254, 78, 62),
     ),
-    prop('globe-showing-europe-africa', 222, 103, 168, { turn: 12 }),
-    prop('bucket', 74, 206, 100),
-    path('M150 90l10 -7l4 10l9 5l-8 7l3 11l-12 -3l-8 4Z', {
-      fill: '#1d3f8f',
-      stroke: colours.ink,
-      strokeWidth: 2,
-    }),
-    path(jet, { fill: between([158, 100], [80, 172], '#2f8fe8', '#9fdcfa'), fillOpacity: 0.92 }),
-    path('M146 97C108 90 80 112 70 162M148 102C112 98 92 122 85 164M148 106C120 108 102 130 99 166', {
-      stroke: '#fff',
-      strokeOpacity: 0.85,
-      strokeWidth: 3,
-      strokeDasharray: '30 9 14 7 20 11',
-    }),
-    many(
-      (x, y, radius) => circle(x, y, radius, '#7fd0fa'),
-      [112, 74, 4],
-      [80, 88, 5],
-      [58, 112, 4],
-      [122, 130, 4],
-      [114, 148, 3],
-      [54, 138, 3],
-    ),
-    clipped(rect([0, 0, 120, 173], 0, '#000'), prop('tropical-fish', 52, 158, 46, { turn: 58 })),
-    many(
-      (x, y, rx) => ellipse(x, y, rx, rx * 0.42, '#e9f9ff'),
-      [86, 173, 20],
-      [68, 175, 10],
-      [104, 174, 9],
-      [50, 174, 9],
-    ),
-    prop('adhesive-bandage', 254, 78, 62),
+    { scale: 0.98 },
   );
 }
 

@@ -268,13 +268,17 @@ function caterpillar(): string {
       circle(x, y, 14.5, i % 2 ? '#7fd04a' : '#a4e05a'),
     );
   };
-  return layers(
-    contactShadow(200, 250, 330),
-    prop('tractor', 206, 123, 206),
-    rect([left - radius, middle - radius, right - left + 2 * radius, 2 * radius], radius, '#3d3852'),
-    wheel(128, middle, 17) + wheel(176, middle, 17) + wheel(224, middle, 17) + wheel(272, middle, 17),
-    toy([30, 130, 340, 130], ...Array.from({ length: rings }, (_, i) => ring(i))),
-    at(58, 180, crawlerHead('#a4e05a', 'eager')),
+  return at(
+    7,
+    0,
+    layers(
+      contactShadow(200, 250, 330),
+      prop('tractor', 206, 123, 206),
+      rect([left - radius, middle - radius, right - left + 2 * radius, 2 * radius], radius, '#3d3852'),
+      wheel(128, middle, 17) + wheel(176, middle, 17) + wheel(224, middle, 17) + wheel(272, middle, 17),
+      toy([30, 130, 340, 130], ...Array.from({ length: rings }, (_, i) => ring(i))),
+      at(58, 180, crawlerHead('#a4e05a', 'eager')),
+    ),
   );
 }
 
