@@ -175,6 +175,10 @@ function televisionFlowers(): string {
         layers(
           contactShadow(x, 246, 60),
           prop('sunflower', x, y + 34, size, { turn: -10 }),
+          toy(
+            [x - 34, 232, 68, 26],
+            path(d`M${x - 26} 252Q${x - 16} 238 ${x} 238T${x + 26} 252Z`, '#8a5532'),
+          ),
           face(x - 8, y + 8, size * 0.28, 'eager', { look: [-1, 0] }),
         ),
       [182, 160, 104],
@@ -394,7 +398,7 @@ function dinnerPlant(): string {
       [62, 92, 50, 90],
       path('M84 170V106M74 106V122Q84 132 94 122V106', { stroke: '#d5deee', strokeWidth: 6 }),
     ),
-    toy([272, 88, 50, 94], path('M290 172V140H287Q286 104 302 96V172Z', '#d5deee')),
+    toy([272, 88, 50, 94], path('M282 150V112Q284 96 300 90V150Z', '#e3eaf7')),
     toy([60, -10, 260, 160], path(lashes.join(''), { stroke: '#d9f59a', strokeWidth: 6 })),
     toy(
       [50, 110, 280, 110],

@@ -198,6 +198,7 @@ function dinosaurClock(): string {
       path('M42 96V252H170V96Z', across('#f0b890', '#d98a62')),
       path('M20 98L106 8L192 98L180 110H32Z', '#7a5ac0'),
     ),
+    path('M34 98L106 20L178 98', { stroke: '#b8a0f0', strokeWidth: 6 }),
     toy([68, 56, 80, 60], path('M76 108V84Q106 48 136 84V108Z', '#3a2030')),
     cord('M112 100H136', '#c4d0e6', 3.4),
     coils,

@@ -329,9 +329,9 @@ function tortoiseCloakroom(): string {
   return layers(
     toy([150, 24, 230, 30], rect([156, 30, 240, 18], 6, colours.wood)),
     hook(218) + hook(324),
-    at(206, 158, shell(), { scale: 1.2 }) + at(316, 122, shell(), { scale: 0.72 }),
-    contactShadow(98, 250, 150),
-    at(98, 250, undressed, { scale: 1.1 }),
+    at(222, 146, shell(), { scale: 1.04 }) + at(328, 116, shell(), { scale: 0.62 }),
+    contactShadow(92, 250, 150),
+    at(92, 250, undressed, { scale: 1.08 }),
   );
 }
 
@@ -370,9 +370,9 @@ function holeDrillers(): string {
     );
     const tool = toy([-6, -16, 76, 46], drill);
     return layers(
-      animalAt(x, 250, 0.66, 'mouse', { look: [0.8, 0], wave: 0, flip: !flip }),
-      at(x + look * 6, 222, flip ? tool : mirrored(0, tool)),
-      toy([x - 20, 206, 40, 32], ellipse(x + look * 12, 224, 8, 7, '#ffc4cc')),
+      animalAt(x, 250, 0.66, 'mouse', { look: [0.8, 0], wave: 0.35, flip: !flip }),
+      at(x + look * 14, 222, flip ? tool : mirrored(0, tool)),
+      toy([x - 40, 206, 80, 36], ellipse(x + look * 21, 227, 8, 7, '#ffc4cc')),
       at(x, 184, hats.builder(), { scale: 0.46 }),
     );
   };

@@ -400,14 +400,14 @@ function snakeRope(): string {
   ];
   const line = softPath(rope, { open: true });
   return layers(
-    contactShadow(50, 250, 90) + contactShadow(332, 250, 90) + contactShadow(190, 250, 80),
+    contactShadow(50, 250, 90) + contactShadow(332, 250, 90) + contactShadow(172, 250, 80),
     toy([50, 0, 280, 256], path(taper(rope, 4, 10), '#9ccf3f')),
     path(line, { stroke: '#d2ee7c', strokeWidth: 7, strokeDasharray: '2 16' }),
     animalAt(60, 252, 0.5, 'squirrel', { mood: 'glad', flip: true }),
     animalAt(324, 252, 0.5, 'squirrel', 'glad'),
-    animalAt(180, 212, 0.68, 'kangaroo', 'glad'),
+    animalAt(168, 206, 0.66, 'kangaroo', 'glad'),
     at(258, 228, snakeHead(dizzy), { scale: 0.62 }),
-    path('M166 222v16M192 224v20M218 222v16', { stroke: '#fff', strokeWidth: 5 }),
+    path('M146 220v16M170 222v20M194 220v16', { stroke: '#fff', strokeWidth: 5 }),
   );
 }
 

@@ -244,6 +244,9 @@ function forkTruck(): string {
       path('M34 150H176V222H34Q26 186 34 150Z', downward('#ffd95a', colours.yellow, '#e89a1f')),
     ),
     rect([40, 150, 130, 12], 5, '#f5a92a'),
+    path('M52 176H88M52 184H88M52 192H88', { stroke: '#b9741a', strokeWidth: 3.4 }),
+    path('M100 214L110 202H120L110 214ZM120 214L130 202H140L130 214Z', colours.ink),
+    toy([150, 166, 26, 26], circle(162, 178, 8, '#fff6c4')),
     wheel(66, 226, 24) + wheel(152, 226, 24),
   );
 }
