@@ -295,5 +295,10 @@ function crocodileLicks(): string[] {
       ),
       { scale: 0.86 },
     ),
+    // The cone stands in a heap of sand.
+    toy(
+      [0, 210, 90, 48],
+      path('M6 250Q18 222 42 220Q68 222 80 250Q42 257 6 250Z', downward('#f0cd8a', '#c9a05a')),
+    ),
   ];
 }

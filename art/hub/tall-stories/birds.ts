@@ -95,15 +95,15 @@ function pebbleProposal(): string[] {
   ] as const;
   return [
     standing(
-      88,
+      84,
       246,
       1.22,
       animal('penguin', 'calm', { look: [1, 0.3], turn: 0.4, tilt: 9, smile: 1, brows: 0.8 }),
     ),
-    standing(292, 238, 1.22, animal('penguin', 'glad', { look: [-1, 0.9], turn: -0.4, wave: 0.4, tilt: -7 })),
-    nest.map(([x, y], i) => stone(292 + x * 1.2, 242 + y * 0.8, 10, ((i % 3) - 1) * 0.05)).join(''),
-    stone(184, 238, 19, 0.06),
-    prop('sparkles', 200, 214, 30),
+    standing(282, 238, 1.22, animal('penguin', 'glad', { look: [-1, 0.9], turn: -0.4, wave: 0.4, tilt: -7 })),
+    nest.map(([x, y], i) => stone(282 + x * 1.2, 242 + y * 0.8, 10, ((i % 3) - 1) * 0.05)).join(''),
+    stone(176, 238, 19, 0.06),
+    prop('sparkles', 192, 214, 30),
     prop('red-heart', 188, 62, 52),
   ];
 }

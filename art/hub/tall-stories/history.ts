@@ -142,7 +142,8 @@ function dinosaurWalk(): string[] {
     contactShadow(130, 248, 180),
     contactShadow(308, 250, 90),
     animalAt(118, 250, 1.4, 'tyrannosaurus', 'glad'),
-    cord('M150 160Q200 214 262 174', '#b9803f', 4),
+    cord('M84 179Q114 193 148 180', colours.red, 7),
+    cord('M146 182Q204 220 262 174', '#b9803f', 4),
     at(312, 250, mirrored(0, caveman()), { scale: 0.94 }),
   ];
 }

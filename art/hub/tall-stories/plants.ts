@@ -150,7 +150,7 @@ function pineapplePlant(): string[] {
     spread([-66, 66, -40, 40, -88, 88], 104, '#57ab55'),
     toy([130, 180, 120, 60], ...[-24, 0, 24].map((turn) => blade(turn, 62, '#6cc060'))),
     path('M112 246Q134 226 190 226T268 246Q190 262 112 246Z', downward('#a8734a', [0.7, '#8a5a34'])),
-    standing(312, 254, 0.62, smallAnimal('monkey', 'calm', { look: [-1, -0.8], brows: 0.8 })),
+    standing(302, 254, 0.62, smallAnimal('monkey', 'calm', { look: [-1, -0.8], brows: 0.8 })),
   ];
 }
 
@@ -210,7 +210,7 @@ function blueStrawberries(): string[] {
       ),
     ),
     path('M70 196Q190 214 310 196', { stroke: colours.pink, strokeWidth: 5 }),
-    standing(328, 252, 0.58, smallAnimal('mouse', 'calm', { look: [-1, -0.9], brows: 1, mouth: 0.3 })),
+    standing(320, 252, 0.58, smallAnimal('mouse', 'calm', { look: [-1, -0.9], brows: 1, mouth: 0.3 })),
   ];
 }
 

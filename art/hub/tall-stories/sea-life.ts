@@ -149,7 +149,7 @@ function lanternFish(): string {
 /** One in two million; alive, the others are brown. */
 function blueLobster(): string {
   return layers(
-    standing(322, 212, 0.48, lobster(posed('scared', { look: [-1, 0.4], slant: -0.3 }), '#8f6a44')),
+    standing(315, 212, 0.48, lobster(posed('scared', { look: [-1, 0.4], slant: -0.3 }), '#8f6a44')),
     standing(156, 250, 1.24, lobster(posed('glad', { look: [0.6, 0], tilt: 0 }), '#2f86ea')),
     prop('spiral-shell', 344, 240, 44, { turn: 14 }),
   );

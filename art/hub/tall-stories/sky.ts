@@ -396,7 +396,7 @@ function stormInATeacup(): string[] {
     path(rain.join(''), { stroke: '#5fb8f0', strokeWidth: 4 }),
     toy([100, 0, 180, 80], cloud(122, 20, 116, 6, { top: '#8a93b8', foot: '#4d5680' })),
     prop('high-voltage', 118, 92, 50),
-    animalAt(328, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
+    animalAt(321, 252, 0.54, 'mouse', { mood: 'scared', look: [-1, -0.8] }),
   ];
 }
 

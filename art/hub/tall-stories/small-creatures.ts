@@ -300,7 +300,7 @@ function checkedChameleon(): string[] {
     pose,
   );
   const leg = (x: number, grey: string) =>
-    path(d`M${x} 164Q${x - 18} 184 ${x - 2} 204M${x - 16} 216L${x - 2} 203L${x + 14} 215`, {
+    path(d`M${x} 164Q${x - 14} 184 ${x - 2} 206M${x - 13} 213L${x - 2} 206L${x + 10} 213`, {
       stroke: grey,
       strokeWidth: 13,
     });
@@ -312,8 +312,8 @@ function checkedChameleon(): string[] {
     checks('#ffffff', '#3d3a4c'),
     toy([270, 120, 110, 116], path(tail, { stroke: '#e6e8f0', strokeWidth: 17 })),
     path(tail, { stroke: '#3d3a4c', strokeWidth: 17, strokeDasharray: '15 15', strokeLinecap: 'butt' }),
-    toy([100, 150, 210, 80], leg(198, '#a9adbf'), leg(288, '#a9adbf')),
-    toy([100, 150, 210, 80], leg(164, '#d8dbe6'), leg(258, '#d8dbe6')),
+    toy([100, 150, 210, 80], leg(206, '#8f94aa'), leg(284, '#8f94aa')),
+    toy([100, 150, 210, 80], leg(158, '#e6e8f0'), leg(240, '#e6e8f0')),
     toy(
       [76, 50, 244, 146],
       path(crest.join(''), '#4a465c'),
@@ -355,7 +355,8 @@ function hedgehogHarvest(): string[] {
     prop('red-apple', 184, 44, 62, { turn: -8 }),
     prop('brown-mushroom', 248, 72, 56, { turn: 34 }),
     prop('maple-leaf', 124, 66, 54, { turn: -34 }),
-    prop('green-apple', 268, 128, 44, { turn: 40 }),
+    // One it has picked itself.
+    prop('green-apple', 290, 136, 48, { turn: 12 }),
     grass(-6, 386, 272, 50, '#b98a2e', { height: 18, seed: 5 }),
   ];
 }
