@@ -393,6 +393,10 @@ function earlyBeard(): string[] {
       ellipse(190, 160, 24, 14, colours.pink),
       circle(190, 162, 8, { stroke: '#ffe27a', strokeWidth: 5 }),
     ),
+    toy(
+      [80, 190, 220, 80],
+      path('M108 256Q98 218 124 208M272 256Q282 218 256 208', { stroke: '#8cc8f8', strokeWidth: 21 }),
+    ),
     toy([-20, 226, 420, 60], rect([-10, 236, 400, 50], 4, downward('#f0c08a', '#c98a52'))),
     prop('newspaper', 190, 216, 92),
     loneHand(124, 208, 42, 'fist', baby.skin),

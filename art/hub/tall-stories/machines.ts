@@ -131,7 +131,7 @@ function combBrushing(): string {
     face(172, 74, 78, 'laughing'),
     prop('toothbrush', 204, 186, 196, { flip: true, turn: -45 }),
     toy([70, 140, 120, 54], foam),
-    arms('#ff8fc0', [290, 96, 350, 130, 296, 186]),
+    arms('#ff8fc0', [290, 96, 350, 130, 296, 186], [56, 94, 30, 108, 24, 72]),
   );
 }
 

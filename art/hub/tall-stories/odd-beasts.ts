@@ -146,11 +146,12 @@ function strongAnt(): string[] {
   const leaf =
     'M60 146C92 128 170 134 212 136C262 132 312 138 336 130C324 154 272 166 208 164C150 166 90 162 60 146Z';
   return [
+    cord('M184 226Q126 224 130 158M196 224Q232 206 224 158', '#a8452c', 6),
     standing(186, 250, 0.74, animal('ant', 'glad', { wave: 0, tilt: 0, look: [0.4, -1] })),
     toy([54, 124, 290, 46], path(leaf, downward('#8fdc4a', '#4fae38'))),
     path('M74 147Q200 158 324 137', { stroke: '#3f8f30', strokeWidth: 3 }),
     at(204, 146, animal('elephant', 'scared', { look: [-0.4, 1], legs: 1 }), { scale: 0.76 }),
-    sweat(108, 196, 40),
+    sweat(92, 198, 40),
   ];
 }
 

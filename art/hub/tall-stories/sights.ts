@@ -445,6 +445,13 @@ function patchedSphinx(): string[] {
   return [
     contactShadow(190, 248, 340),
     toy([40, 120, 300, 130], path('M46 250C40 170 96 132 190 132S340 170 334 250Z', lit('#d69a4c', -0.06))),
+    path(
+      'M54 206H76M50 230H78M154 212H226M152 232H228M190 194V212M176 212V232M206 232V248M304 206H326M302 230H330',
+      {
+        stroke: '#a86f30',
+        strokeWidth: 3,
+      },
+    ),
     toy([78, 16, 224, 176], path(cloth, stone)),
     clipped(path(cloth, '#000'), path(folds.join(''), { stroke: '#5f86b8', strokeWidth: 8 })),
     toy(

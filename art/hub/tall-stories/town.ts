@@ -49,6 +49,7 @@ function zebraCrossing(): string {
     at(158, 106, hats.police(), { scale: 0.6 }),
     cord('M166 146L252 84', '#c98d55', 5),
     prop('stop-sign', 266, 66, 66),
+    path('M256 42H276L290 56V76L276 90H256L242 76V56Z', { stroke: '#fff', strokeWidth: 4 }),
     animalAt(40, 250, 0.5, 'goose', 'glad'),
     many((x) => animalAt(x, 254, 0.26, 'chick', 'glad'), [88], [120], [152]),
   );

@@ -308,7 +308,7 @@ function runawayCarousel(): string {
       path('M106 216H400M106 238H400', { stroke: '#fff6e2', strokeWidth: 8 }),
       path(pales, '#fffdf5'),
     ),
-    haste(128, 120, 44, 70),
+    haste(152, 104, 34, 56),
     prop('carousel-horse', 220, 112, 196, { flip: true, turn: -12 }),
     contactShadow(58, 250, 90),
     personAt(58, 250, 148, 'max', chasing, { stride: 'run' }),
