@@ -348,7 +348,7 @@ function knittedGenes(): string {
     cord('M66 240C90 244 88 262 108 252', '#e8437f', 3),
     toy(
       [80, 130, 180, 130],
-      path('M98 246L246 172M196 244L222 160', { stroke: colours.orange, strokeWidth: 7 }),
+      path('M98 246L246 172M196 244L226 150', { stroke: '#cfd9ec', strokeWidth: 5 }),
       circle(98, 246, 7, colours.red),
       circle(196, 244, 7, colours.red),
     ),
