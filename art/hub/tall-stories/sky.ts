@@ -341,13 +341,11 @@ function snowmanBath(): string[] {
       [50, 64, 280, 60],
       path('M112 118L74 76M88 92L66 92M276 118L314 76M300 92L322 92', { stroke: '#7a4a2a', strokeWidth: 6 }),
     ),
-    prop('top-hat', 206, 74, 110, { turn: -6 }),
-    toy([110, 104, 60, 30], path('M118 126L160 114Q168 122 161 129Z', '#ff8a2a')),
-    ...[
-      [236, 127],
-      [252, 119],
-      [264, 128],
-    ].map(([x, y]) => circle(x!, y!, 6, { fill: '#33303f', stroke: colours.ink, strokeWidth: 1.6 })),
+    // What is left of him.
+    toy([140, 60, 130, 74], path('M152 126C146 92 170 74 204 74S262 92 256 126Q204 138 152 126Z', '#ffffff')),
+    face(204, 102, 62, 'eager'),
+    prop('top-hat', 206, 48, 88, { turn: -6 }),
+    toy([110, 104, 60, 30], path('M104 126L140 116Q148 122 142 130Z', '#ff8a2a')),
     toy(
       [70, 116, 44, 100],
       path(scarf, { stroke: '#ff5a5f', strokeWidth: 25, strokeLinecap: 'butt' }),
