@@ -223,7 +223,7 @@ function heeledHippo(): string {
   return layers(
     contactShadow(196, 250, 280),
     at(186, 216, animal('hippo', 'calm', { look: [0.6, 0.4], lids: 0.84, tilt: -4 }), { scale: 1.14 }),
-    pump(186, 198, '#c93a3c') + pump(214, 198, '#c93a3c'),
+    pump(186, 196, '#94242f') + pump(214, 196, '#94242f'),
     pump(157, 208, colours.red) + pump(240, 208, colours.red),
     prop('ribbon', 206, 62, 56, { turn: 14 }),
   );

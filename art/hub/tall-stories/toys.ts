@@ -91,7 +91,7 @@ function balloonDog(): string {
   return layers(
     contactShadow(86, 250, 110) + contactShadow(262, 250, 180),
     prop('cactus', 76, 168, 158),
-    part(322, 122, 11, 29, 24),
+    part(315, 126, 11, 29, 24),
     part(304, 204, 15, 42, -10) +
       part(284, 204, 15, 42, -2) +
       part(232, 204, 15, 42, 2) +
