@@ -122,7 +122,6 @@ function saharaSnow(): string[] {
   );
   return [
     prop('palm-tree', 318, 128, 146),
-    path('M262 84q20 -18 42 -12M322 70q28 -6 46 18', { stroke: '#fff', strokeWidth: 9 }),
     snow('M-4 196Q60 168 130 190Q170 204 220 190Q300 166 384 200V270H-4Z'),
     path('M-4 214Q50 208 96 222Q60 236 -4 230ZM250 214Q310 200 384 222V236Q310 222 250 214Z', '#f0b46a'),
     standing(

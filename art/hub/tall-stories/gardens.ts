@@ -18,7 +18,7 @@ import { arms, face, lookingOut, sweat } from './alive.ts';
 import { full } from './crockery.ts';
 import { standing } from './figures.ts';
 import { hats } from './hats.ts';
-import { cord, many, popcorn, waves, wheel } from './props.ts';
+import { cord, many, popcorn, waves } from './props.ts';
 import type { Stories } from './story.ts';
 import { garden } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
@@ -189,30 +189,23 @@ function televisionFlowers(): string {
   );
 }
 
-/** Four wheels, one stomach. */
-function woollyMower(): string {
+/** In a good wind whoever tends them ties them up. */
+function balloonFlock(): string {
+  const flock = [
+    [82, 140, 0.66, -6],
+    [192, 108, 0.58, 4],
+    [304, 146, 0.64, 8],
+  ] as const;
   return layers(
-    path('M84 280L128 196H390V280Z', { fill: '#c4f06a', fillOpacity: 0.85 }),
-    contactShadow(178, 246, 210),
-    toy(
-      [230, 20, 150, 160],
-      path('M236 160L326 56H362', { stroke: colours.red, strokeWidth: 10 }),
-      path('M336 56H362', { stroke: '#4a4460', strokeWidth: 15 }),
+    contactShadow(190, 248, 60),
+    flock.map(([x, foot]) =>
+      path(d`M${x} ${foot - 8}Q${(x + 190) / 2} ${foot + 50} 190 206`, { stroke: '#fff', strokeWidth: 2.6 }),
     ),
-    clipped(
-      rect([0, 0, 380, 208], 0, '#000'),
-      at(172, 232, animal('sheep', 'glad', { wave: 0, tilt: 0, look: [-0.6, 0.8] }), { scale: 1.2 }),
+    flock.map(([x, foot, scale, lean]) =>
+      animalAt(x, foot, scale, 'sheep', { mood: 'glad', lean, look: [0, 0.8] }),
     ),
-    toy([70, 190, 220, 64], rect([88, 196, 174, 20], 8, colours.red)),
-    wheel(108, 222, 24, colours.yellow) + wheel(240, 222, 24, colours.yellow),
-    many(
-      (x, y, turn) => at(x, y, path('M-9 0Q0 -7 9 0Q0 5 -9 0Z', '#3a9434'), { turn: turn }),
-      [40, 214, 20],
-      [26, 180, -40],
-      [58, 158, 80],
-      [16, 236, 120],
-      [70, 236, 10],
-    ),
+    toy([170, 190, 40, 66], rect([182, 196, 16, 54], 5, '#b9824a'), rect([179, 203, 22, 8], 4, '#fff6e2')),
+    animalAt(286, 250, 0.46, 'hare', { mood: 'scared', look: [-0.2, -1] }),
   );
 }
 
@@ -460,7 +453,7 @@ export const gardens: Stories = {
     228: told(televisionFlowers, garden, 2),
     239: told(measuringFrog, garden, 3),
     250: told(bulbTree, valley, 'summer', 'dusk', 3),
-    261: told(woollyMower, habitat, 'meadow', 14),
+    261: told(balloonFlock, habitat, 'meadow', 14),
     272: told(dinnerPlant, room, 'parlour', 9),
     283: told(scareFarmer, field, crops.wheat, 'day', 8),
     294: told(poppingField, field, crops.wheat, 'day', 6),
