@@ -25,10 +25,12 @@ const ROWS = 32;
 /** Draws the picture's left and right edge out to those of the window. */
 export function goOnBeside({ page, textures }: State, picture: string): void {
   const { box, height, realHeight, scaleRatioMax } = page.scale;
+  // An upright phone has no room beside the screen.
+  if (box.width >= innerWidth) return;
   const sides = document.createElement('canvas').getContext('2d');
   const { cutX, cutY, cutWidth, cutHeight, source } = textures.get(picture).get();
   const isMissing = cutWidth < EDGE;
-  if (!sides || isMissing || box.width >= innerWidth) return;
+  if (!sides || isMissing) return;
   const image = source.image as HTMLImageElement | ImageBitmap;
   const seen = (cutHeight * realHeight) / (height * scaleRatioMax);
   let top = cutY;
