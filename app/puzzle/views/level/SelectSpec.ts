@@ -71,8 +71,10 @@ export class SelectSpec {
     private readonly state: State,
     private readonly plan: SelectSpecPlan,
   ) {
-    const title = plan.onlyInfo ? 'Подробнее' : 'Выбрать героев';
-    const sign = button(state, 'selectSpec', title, () => this.show(), { plate: 'btnMain2', fontSize: 18 });
+    const sign = button(state, 'selectSpec', this.title, () => this.show(), {
+      plate: 'btnMain2',
+      fontSize: 18,
+    });
     state.tweens.chain({ targets: sign, tweens: BREATH, loop: -1 });
     this.root = state.add.container(0, 0, sign);
     state.place(this.root, () => {
@@ -81,11 +83,15 @@ export class SelectSpec {
     });
   }
 
+  private get title(): string {
+    return this.plan.onlyInfo ? 'Подробнее' : 'Выбрать героев';
+  }
+
   show(): void {
     const { state, plan } = this;
     this.root.setVisible(false);
     this.window = new GameWindow(state, 'heroes', {
-      ...{ title: plan.onlyInfo ? 'Подробнее' : 'Выбрать героев', board: 'windowFriends', share: 0.75 },
+      ...{ title: this.title, board: 'windowFriends', share: 0.75 },
       sheets: ['heroes'],
       build: (put) => {
         this.slots = state.add.container(0, 0);
