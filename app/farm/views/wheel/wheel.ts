@@ -53,7 +53,7 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
         loading: words(8, -150, 30, { text: texts.noAds, colour: INK, edge: ['#ffffff', 6], room: 290 }),
         video: plated(0, -150, plate, {
           sign: picture(-111, -33, 'wheelAtlas', 'ads'),
-          label: words(31, -3, 36, { text: texts.button, edge: ON_YELLOW, room: [176, 80] }),
+          label: words(40, -3, 36, { text: texts.button, edge: ON_YELLOW, room: [172, 80] }),
         }),
         gems: button(0, -150, plate, 'spinForGems', () => wheelRolls.actionTapDiamond(), {
           sign: picture(-85, -31, 'wheelAtlas', 'diamond'),
