@@ -5,7 +5,9 @@ export type Price = number | bigint;
 
 const WHOLE_FROM = 1e9;
 
-export const priceFrom = (text: string): Price => (Number(text) > WHOLE_FROM ? BigInt(text) : Number(text));
+/** Only a damaged record has a fraction in a large price. */
+export const priceFrom = (text: string): Price =>
+  Number(text) > WHOLE_FROM ? BigInt(text.split('.')[0]!) : Number(text);
 
 export const whole = (price: Price): bigint =>
   typeof price === 'bigint' ? price : BigInt(Math.round(price));

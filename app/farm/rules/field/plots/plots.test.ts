@@ -203,6 +203,13 @@ describe('levels of a plot', () => {
     }
   });
 
+  test('a large price that was stored with a fraction loses it', () => {
+    const { plotUpgrades, upgrade } = buy('one', 0n);
+    upgrade.currentPrice = { long: '1234567890.5', short: '' };
+    plotUpgrades.targetChange();
+    expect(upgrade.countedPrice.long).toBe('1234567890');
+  });
+
   test('milestones on the way each bring their bonus', () => {
     const { farm, plotUpgrades, upgrade, widget } = buy('one', 0n);
     upgrade.cropsPlanted = 99;
