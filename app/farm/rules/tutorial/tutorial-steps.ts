@@ -38,14 +38,22 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
 
   /** The page was left before the reward of this step's level was taken, or even before its points were given. */
   private makeUpForPoints(): void {
+    const { uiCloses, uiLevels } = this.game.ui;
+    // The list of levels, which opens now, must be left.
+    if (this.isBelowLevel) uiCloses.iconShow();
     // The last point comes with the reward.
-    if (this.missingPoints) this.game.ui.uiLevels.addPoints(Math.max(1, this.missingPoints - 1));
+    if (this.missingPoints) uiLevels.addPoints(Math.max(1, this.missingPoints - 1));
   }
 
   /** Until the step shows itself. */
   private get missingPoints(): number {
     const { points = 0 } = STEPS[this.state.step] ?? {};
     return Math.max(points - this.game.ui.uiLevels.state.points, 0);
+  }
+
+  /** The level that the step brings is still to be reached. */
+  private get isBelowLevel(): boolean {
+    return this.missingPoints > 1;
   }
 
   /** A panel was closed. The step may wait for the reward of a level that was reached behind it. */
@@ -93,7 +101,8 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
 
   private prepareComponents(): void {
     for (const [step, icon] of this.introduced) if (step > this.state.step) icon.iconHide();
-    this.explain();
+    // A level is celebrated first.
+    if (!this.isBelowLevel) this.explain();
   }
 
   private explain(): void {

@@ -40,6 +40,7 @@ class Newcomer extends Rehearsal {
     expect(this.game.popup.popupLevels.state.active).toBe(true);
     this.game.popup.popupLevels.actionTapOk();
     this.play(5000);
+    expect(this.told('ui.uiCloses.icon').at(-1)).not.toBe('ui.uiCloses.iconHide()');
     this.game.ui.uiCloses.actionClose();
     return this.play(1000);
   }
@@ -123,14 +124,19 @@ describe('ten steps', () => {
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
   });
 
-  test('are not lost to whoever leaves before the points of a step were given', () => {
+  test.each([
+    // Its points are given at once: only a damaged record lacks them.
+    { step: 3, points: 0, made: 71 },
+    { step: 7, points: 161, made: 241 },
+  ])('are not lost to whoever comes back without the points of step $step', ({ step, points, made }) => {
     const player = new Newcomer();
-    Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });
-    player.game.ui.uiLevels.state.points = 161;
-    player.start().celebrate();
+    Object.assign(player.game.tutorial.tutorialSteps.state, { step, session: 1 });
+    player.game.ui.uiLevels.state.points = points;
+    expect(bubble(player.start())).toBeUndefined();
+    player.celebrate();
     expect([player.game.ui.uiLevels.state.points, bubble(player)]).toEqual([
-      241,
-      'tutorial.tutorialSteps.showTutorialStep(7,)',
+      made,
+      `tutorial.tutorialSteps.showTutorialStep(${step},)`,
     ]);
   });
 
