@@ -61,7 +61,7 @@ export const FARM = {
     widgetsMultipliers: places(9, () => wholeNumbers()),
   },
   popup: {
-    popupMarkets: { enable: false, enableTimestamp: 0 },
+    popupMarkets: { enable: false, enableTimestamp: 0, softSell: false },
     popupOfflines: { multiplyTimestamp: 0, offlineMultipliers: wholeNumbers(), offlineTimestamp: 0 },
     popupSeeds: { bonus: count(2), total: amount() },
   },

@@ -134,6 +134,8 @@ export interface Stage {
           /** For who sells the farm a day later. */
           seedsTomorrow: Amount;
           seedsHeld: Amount;
+          /** The farm stays as it is. */
+          softSell: boolean;
         }): void;
         showHarvest(): void;
         openByTimer(): void;

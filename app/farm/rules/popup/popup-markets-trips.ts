@@ -27,27 +27,30 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
 
   /** From here until the seeds are counted nothing takes taps. */
   actionGo(): void {
-    const { audio, farm, ports, ui } = this.game;
+    const { audio, farm, ports } = this.game;
     if (!this.state.active) return;
     this.panel.giveWay('until lifted');
-    ui.uiIndicators.addSeeds(this.state.seeds);
     farm.harvester.rideOut();
     audio.playSound('marketTripClose');
     ports.timers.after(1500, () => this.goToMarket());
   }
 
   private goToMarket(): void {
-    const { audio, cloud, popup, ports } = this.game;
-    const { softSell } = popup.popupMarkets.state;
-    popup.popupMarkets.state.softSell = false;
+    const { audio, cloud, ports } = this.game;
     cloud.showCloud();
     audio.fadeOutSound('marketHarvestMusic');
-    ports.timers.after(500, () => {
-      if (softSell) this.keepTheFarm();
-      else this.sellTheFarm();
-      this.prepareTheFarm();
-    });
+    ports.timers.after(500, () => this.sell());
     ports.timers.after(1000, () => this.comeFromMarket());
+  }
+
+  /** The seeds come in the turn that takes what they are paid for: the page may be left at any moment. */
+  private sell(): void {
+    const { popup, task, ui } = this.game;
+    ui.uiIndicators.addSeeds(this.state.seeds);
+    if (popup.popupMarkets.state.softSell) this.keepTheFarm();
+    else this.sellTheFarm();
+    this.prepareTheFarm();
+    task.taskAims.eventDispatch('goToMarket', 1);
   }
 
   private keepTheFarm(): void {

@@ -10,7 +10,10 @@ const PLOTS_NEEDED = 6;
 
 export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMarkets) {
   readonly state = {
-    /** `enable`: the harvester waits, since `enableTimestamp`. */
+    /**
+     * `enable`: the harvester waits, since `enableTimestamp`, which is 0 once gems or a video have opened the market.
+     * `softSell`: the next harvest is sold without the farm.
+     */
     ...this.game.saved.popup.popupMarkets,
     active: true,
     /** What the farm brings now, and what these seeds add to all profits, in percent. */
@@ -20,8 +23,6 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     seedsTomorrow: NOTHING as Amount,
     seedsHeld: NOTHING as Amount,
     remainingDisplayTime: '0',
-    /** The next harvest is sold without the farm. */
-    softSell: false,
   };
   private readonly panel = new Panel(this.game, {
     sound: 'market',
@@ -48,8 +49,9 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     if (this.game.farm.plots.plotArables.planted >= PLOTS_NEEDED) this.enableMarket();
   }
 
+  /** The harvest is sold. */
   disableMarket(): void {
-    this.state.enable = false;
+    Object.assign(this.state, { enable: false, softSell: false });
     this.game.ui.uiMarkets.unlock(false);
   }
 
@@ -118,9 +120,9 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   }
 
   private openNow(): void {
+    this.state.enableTimestamp = 0;
+    // A video may come to its end late, when something else is on the screen.
     if (this.state.active) this.harvest();
-    // The video came to its end late, and something else is on the screen.
-    else this.state.enableTimestamp = 0;
   }
 
   private leave(): void {
@@ -133,9 +135,9 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   /** The golden harvester comes at once, and leaves the farm as it is. */
   harvestFromShop(): void {
     const { ports, ui } = this.game;
-    this.state.softSell = true;
     this.recountValues();
     this.enableMarket();
+    Object.assign(this.state, { enableTimestamp: 0, softSell: true });
     ports.timers.after(500, () => {
       ui.hideAllDefaultUi();
       this.harvest();
@@ -144,7 +146,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
 
   /** From now on taps fill the cart. */
   private harvest(): void {
-    const { audio, farm, picker, popup, task } = this.game;
+    const { audio, farm, picker, popup } = this.game;
     const { plotArables, plotUnits, plotWidgets } = farm.plots;
     this.panel.giveWay();
     plotArables.disableAllArables();
@@ -152,7 +154,6 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     plotWidgets.hideWidgets();
     popup.popupHarvests.showHarvest();
     picker.showUnitPickers();
-    task.taskAims.eventDispatch('goToMarket', 1);
     audio.playSound('marketHarvest');
     audio.playMusic('marketHarvestMusic');
   }

@@ -46,9 +46,11 @@ export class OfferUps extends shown('OfferUp', ({ shop }) => shop.offers.offerUp
     return { ...offer, blanketMultiplier: multiplier.getBlanketMultiplier() };
   }
 
-  /** On a bare field there is nothing to harvest. */
+  /** On a bare field there is nothing to harvest, and a harvester that still waits for its trip needs no second one. */
   private canUse({ type }: Booster): boolean {
-    return type !== 'harvestTractor' || this.game.farm.plots.plotArables.planted > 0;
+    const { farm, popup } = this.game;
+    if (type !== 'harvestTractor') return true;
+    return farm.plots.plotArables.planted > 0 && !popup.popupMarkets.state.softSell;
   }
 
   private enroll({ type, decor, production }: Booster): void {

@@ -22,6 +22,7 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
     sheets: ['market'],
     build(group) {
       const texts = screen.language.texts.game.popup.popupMarkets;
+      const { harvestTractor } = screen.language.texts.game.shop.offers.offerUps;
       const { popupMarkets: market } = screen.farm.popup;
       paper(group, {
         name: 'popupMarket',
@@ -36,8 +37,8 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
         ],
       });
       const weigh = drawScales(group, texts);
-      const { harvest, loading, now, timer } = build(group, {
-        hint: words(243, 122, 30, { text: texts.hint, colour: INK, room: [400, 66] }),
+      const { harvest, hint, loading, now, timer } = build(group, {
+        hint: words(243, 122, 30, { colour: INK, room: [400, 66] }),
         timer: words(243, 336, 22, { colour: INK, room: 400 }),
         loading: words(243, 450, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
         now: plated(243, 458, ['popupCommonAtlas', 'popupMarketButton'], {
@@ -63,6 +64,7 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
       return {
         updateMarket(state) {
           weigh(state);
+          say(hint, state.softSell ? harvestTractor : texts.hint);
           say(timer, `${texts.timer} ${countdown(screen.language, state.remainingDisplayTime)}`);
         },
         showNow: offer.show,
