@@ -5,6 +5,7 @@ import {
   type Bank,
   type Business,
   collect,
+  LONGEST_TERM,
   newDeposit,
   newTable,
   recalcPlus,
@@ -78,6 +79,20 @@ export const GameData = {
       GameData.inv.bank.deposit = newDeposit(GameData.money, perc, hours, now());
       GameData.money = 0n;
       GameData.invest.save();
+    },
+
+    /**
+     * Seconds until the deposit's term is over. More than the longest term is left only where the clock was ahead when
+     * the money was placed: such a deposit gets a new end.
+     */
+    deposLeft(): number {
+      const { deposit } = GameData.inv.bank;
+      const time = now();
+      if (deposit.expTime > time + LONGEST_TERM) {
+        deposit.expTime = time + LONGEST_TERM;
+        GameData.invest.save();
+      }
+      return deposit.expTime - time;
     },
 
     takeDepos(): void {

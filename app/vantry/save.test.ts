@@ -90,6 +90,15 @@ test('a deposit runs on while the page is closed', async () => {
   expect(texts.inv).toContain('"deposit":{"init":0,"perc":0,"expTime":0,"money":0}');
 });
 
+test('a deposit placed while the clock was a year ahead is locked for the longest term, and no longer', async () => {
+  texts = { inv: '{"bank":{"deposit":{"init":1,"perc":6,"expTime":1731539600,"money":"1000"}}}' };
+  const { GameData } = await open();
+  expect(GameData.invest.deposLeft()).toBe(28_800);
+  vi.advanceTimersByTime(3_600_000);
+  expect(GameData.invest.deposLeft()).toBe(25_200);
+  expect(texts.inv).toContain('"expTime":1700028800,');
+});
+
 test('a fortune stays exact to the dollar: in the purse, in the bank and in the store', async () => {
   texts = { gd_money: '12345678901234567891' };
   const first = await open();

@@ -93,6 +93,9 @@ export const TERMS = [
   { hours: 8, perc: 24 },
 ] as const;
 
+/** In seconds. */
+export const LONGEST_TERM = Math.max(...TERMS.map(({ hours }) => hours)) * 3600;
+
 export const newDeposit = (money: bigint, perc: number, hours: number, now: number): Deposit => ({
   init: 1,
   perc,

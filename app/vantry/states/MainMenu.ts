@@ -94,7 +94,7 @@ export class MainMenu extends State {
   }
 
   private initInv(): void {
-    openBusinesses(this, GameData, now, this.cover());
+    openBusinesses(this, GameData, this.cover());
   }
 
   private initSettings(): void {

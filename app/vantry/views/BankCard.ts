@@ -11,6 +11,7 @@ import { BUTTON, DARK_BUTTON, DETAIL } from './lettering.ts';
 export interface BankActs {
   addDepos: (perc: number, hours: number) => void;
   takeDepos: () => void;
+  deposLeft: () => number;
   showMoney: () => void;
 }
 
@@ -29,7 +30,6 @@ export class BankCard extends Card<Bank> {
     state: State,
     bank: Bank,
     private readonly acts: BankActs,
-    private readonly now: () => number,
   ) {
     super(state, 0, 'bank', bank);
     this.showLevel();
@@ -48,7 +48,7 @@ export class BankCard extends Card<Bank> {
   countDown(): void {
     if (!this.info) return;
     const { deposit } = this.record;
-    const left = deposit.expTime - this.now();
+    const left = this.acts.deposLeft();
     const lines = [
       LangData.invCardProf,
       `$ ${payoutOf(deposit)}`,

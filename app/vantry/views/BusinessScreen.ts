@@ -21,12 +21,8 @@ const WINDOW = { x: 145, y: 124, width: 670, height: 330 };
 /** So many cards show at a time. */
 const IN_SIGHT = 4;
 
-export const openBusinesses = (
-  state: State,
-  game: typeof GameData,
-  now: () => number,
-  onClose: () => void,
-): Panel => openDesk(state, DESK, (panel) => new BusinessScreen(panel, game, now), onClose);
+export const openBusinesses = (state: State, game: typeof GameData, onClose: () => void): Panel =>
+  openDesk(state, DESK, (panel) => new BusinessScreen(panel, game), onClose);
 
 class BusinessScreen {
   private readonly money: Phaser.GameObjects.Text;
@@ -41,14 +37,12 @@ class BusinessScreen {
   constructor(
     panel: Panel,
     private readonly game: typeof GameData,
-    now: () => number,
   ) {
     const { state } = panel;
     this.money = state.write(209, 74, '', MONEY).setOrigin(0, 0.5);
     this.income = state.write(811, 76, '', NOTE).setOrigin(1, 0.5);
-    const { addDepos, takeDepos } = game.invest;
-    const bankActs = { addDepos, takeDepos, showMoney: () => this.showMoney() };
-    this.bank = new BankCard(state, game.inv.bank, bankActs, now);
+    const bankActs = { ...game.invest, showMoney: () => this.showMoney() };
+    this.bank = new BankCard(state, game.inv.bank, bankActs);
     this.businesses = Object.fromEntries(
       BUSINESSES.map((key, i) => [
         key,
