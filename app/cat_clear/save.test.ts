@@ -53,7 +53,7 @@ test('the chest waits longer each time, and lends its item for three rounds', as
   const minutes = [3, 5, 10, 30, 60, 120, 240, 480, 480];
   const prizes: unknown[] = [];
   for (const wait of minutes) {
-    time.now += data.sundukWait;
+    time.now += data.sundukWait();
     prizes.push(await data.sunduk());
     expect(data.sunduk_time - time.now).toBe(wait * 60_000);
   }
@@ -65,6 +65,19 @@ test('the chest waits longer each time, and lends its item for three rounds', as
     return data.look.batut;
   });
   expect(worn).toEqual([3, 3, 3, 0]);
+});
+
+test.each([
+  [0, 1],
+  [2, 301],
+  [12, 28_801],
+])('a clock that was a year ahead shuts the chest of %i openings for %i s, no longer', (openings, wait) => {
+  const kept = { soc_id: '0', sunduk_count: `${openings}`, sunduk_time: '2025-03-05 07:09:02' };
+  const { data, shelf, time } = open(kept);
+  expect(data.sundukWait()).toBe(wait * 1000);
+  time.now += 1000;
+  expect(data.sundukWait()).toBe((wait - 1) * 1000);
+  expect(shelf.get('sunduk_time')).toMatch('2024-03-05');
 });
 
 describe('the shop', () => {

@@ -214,14 +214,23 @@ export class GameData implements Gear {
     return Object.fromEntries(kept);
   }
 
-  /** How long until the chest opens: not yet in the very second in which it is due. */
-  get sundukWait(): number {
-    return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - this.clock());
+  /**
+   * How long until the chest opens: not yet in the very second in which it is due. More than the whole wait is left only
+   * where the clock was ahead when it began: it then begins anew.
+   */
+  sundukWait(): number {
+    const now = this.clock();
+    const latest = now + waitAfter(this.sunduk_count);
+    if (this.sunduk_time > latest) {
+      this.sunduk_time = latest;
+      this.store.write('sunduk_time', timeText(latest));
+    }
+    return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - now);
   }
 
   /** Opens the chest; null when it isn't time, or when its server keeps silent. */
   async sunduk(): Promise<Prize | null> {
-    if (this.sundukWait > 0) return null;
+    if (this.sundukWait() > 0) return null;
     const { sunduk_count, sunduk_time } = this;
     this.sunduk_count += 1;
     this.sunduk_time = this.clock() + waitAfter(this.sunduk_count);

@@ -59,5 +59,5 @@ test('it fills the chest, which stays shut while it keeps silent', async () => {
   expect([data.gold, await data.sunduk()]).toEqual([925, null]);
   replies.sunduk = undefined;
   const other = await open();
-  expect([await other.sunduk(), other.sundukWait, other.sunduk_count]).toEqual([null, 0, 0]);
+  expect([await other.sunduk(), other.sundukWait(), other.sunduk_count]).toEqual([null, 0, 0]);
 });

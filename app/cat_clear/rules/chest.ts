@@ -8,7 +8,7 @@ export type Prize = { coins: number } | { item: ItemNumber };
 export const LENT_ROUNDS = 3;
 
 const MINUTE = 60_000;
-const WAITS = [3, 5, 10, 30, 60, 120, 240, 480];
+const WAITS = [0, 3, 5, 10, 30, 60, 120, 240, 480];
 const ITEM = 0;
 const FIRST_PRIZES = [ITEM, 100, 50, 25, 10, 1000];
 /** Later ones: up to which of a thousand draws each prize reaches. */
@@ -21,8 +21,8 @@ const PRIZES = [
   { to: 999, prize: ITEM },
 ];
 
-/** How long the chest stays shut after its opening of that number, the first being 1. */
-export const waitAfter = (opening: number): number => WAITS[Math.min(opening, WAITS.length) - 1]! * MINUTE;
+/** How long the chest stays shut after so many openings. */
+export const waitAfter = (openings: number): number => WAITS[Math.min(openings, WAITS.length - 1)]! * MINUTE;
 
 /** The coins are drawn unless told. */
 export function prizeOf(

@@ -43,18 +43,18 @@ export class Chest {
     const { state, data, lang } = this;
     this.corner.removeAll(true);
     this.chest.setVisible(true);
-    if (data.sundukWait <= 0) {
+    if (data.sundukWait() <= 0) {
       this.beckon();
       return;
     }
-    const left = () => formatLongTime(Math.ceil(data.sundukWait / SECOND));
+    const left = () => formatLongTime(Math.ceil(data.sundukWait() / SECOND));
     const time = write(state, MIDDLE, 385, left(), 30);
     this.corner.add([write(state, MIDDLE, 140, lang.FINAL_BONUS_LABEL_PAY, 30), time]);
     const clock = state.time.addEvent({
       delay: SECOND / 4,
       loop: true,
       callback: () => {
-        if (time.scene && data.sundukWait > 0) time.setText(left());
+        if (time.scene && data.sundukWait() > 0) time.setText(left());
         else {
           clock.remove();
           if (time.scene) this.wait();
