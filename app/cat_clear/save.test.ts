@@ -41,8 +41,9 @@ test.each([
   ],
   ['a debt', { soc_id: '0', gold: '-50' }, 0],
 ])('a save with %s can be played on', async (_, kept, gold) => {
-  const { data, time } = open(kept);
+  const { data, shelf, time } = open(kept);
   expect(data).toMatchObject({ gold, mission: '0', obuv: 0, last_login: START, kitty: 0 });
+  expect(shelf.get('last_login')).toBe('2024-03-05 07:09:02');
   expect(data.itemsArr[1]).toBe(-1);
   time.now += 1000;
   expect(await data.sunduk()).not.toBeNull();

@@ -98,7 +98,7 @@ export class GameData implements Gear {
     this.old_kitty = this.kitty;
     this.round = this.count('round');
     this.bomb = this.count('bomb');
-    this.last_login = timeIn(store.read('last_login')) ?? clock();
+    this.last_login = this.firstLogin();
     this.sunduk_count = this.count('sunduk_count');
     this.sunduk_time = timeIn(store.read('sunduk_time')) ?? 0;
     this.mission = this.missions();
@@ -326,6 +326,15 @@ export class GameData implements Gear {
 
   private level(item: ItemNumber): number {
     return Math.min(Math.max(-1, this.whole(`item${item}`) ?? -1), TOP_LEVEL);
+  }
+
+  /** Where it is lost, today is the first day: the mission of the second day waits for tomorrow. */
+  private firstLogin(): number {
+    const kept = timeIn(this.store.read('last_login'));
+    if (kept !== null) return kept;
+    const now = this.clock();
+    this.store.write('last_login', timeText(now));
+    return now;
   }
 
   private missions(): string {
