@@ -50,8 +50,6 @@ export class Island extends State {
     const { level } = player.dataBD;
     this.isWaiting = false;
     this.parrot = null;
-    player.wake();
-    this.whilePlayed(this.page.shell.onResume(() => player.wake()));
     hearAsWanted(this.page);
     // The first morning is silent.
     if (level > 1) this.playMusic();

@@ -16,10 +16,6 @@ interface Run {
 }
 
 export class Profile {
-  /** Seconds until the next life; 0 while none is on its way. */
-  timeHard = 0;
-  /** Seconds in which levels need no life. */
-  timeLifeUnlimite = 0;
   /** How many of each start booster the player has. */
   startBusters: number[] = [];
   dataBD!: PlayerRecord;
@@ -43,7 +39,6 @@ export class Profile {
     this.startBusters = boostersIn(dataBD.resources.start_busters);
     dataBD.tasksData.tasks = getTasksNow(dataBD.tasksData.day);
     dataBD.lives.now = lives;
-    this.wake();
   }
 
   save(deed?: Deed): void {
@@ -57,24 +52,36 @@ export class Profile {
     return this.dataBD.lives.now > 0 || this.timeLifeUnlimite > 0;
   }
 
-  /** Seconds don't tick while the phone sleeps. */
-  wake(): void {
-    this.timeHard = this.until(this.dataBD.lives.waitTime);
-    this.timeLifeUnlimite = this.until(this.dataBD.unlimite_time);
+  /** Seconds until the next life; 0 while none is on its way. */
+  get timeHard(): number {
+    return this.until(this.dataBD.lives.waitTime);
   }
 
-  /** Once a second. A life that is taken while none is on its way comes back at once, and starts the wait. */
+  /** Seconds in which levels need no life. */
+  get timeLifeUnlimite(): number {
+    return this.until(this.dataBD.unlimite_time);
+  }
+
+  /**
+   * Once a second, but not while the phone sleeps: whatever has become due meanwhile comes now. A life that is taken
+   * while none is on its way comes back at once, and starts the wait.
+   */
   updateTimeLives(): void {
     const { lives } = this.dataBD;
-    if (this.timeHard > 0) {
-      this.timeHard -= 1;
-    } else if (lives.now < MOST_LIVES) {
-      lives.now += 1;
-      this.timeHard = lives.maxWait;
-      lives.waitTime = this.time() + lives.maxWait;
-      this.save({ event: 'getData' });
+    const now = this.time();
+    const latest = now + lives.maxWait;
+    if (lives.waitTime > latest) {
+      // The clock was ahead when the wait began.
+      lives.waitTime = latest;
+      this.save();
     }
-    if (this.timeLifeUnlimite > 0) this.timeLifeUnlimite -= 1;
+    if (lives.now >= MOST_LIVES || lives.waitTime > now) return;
+    while (lives.now < MOST_LIVES && lives.waitTime <= now) {
+      lives.now += 1;
+      lives.waitTime += lives.maxWait;
+    }
+    if (lives.waitTime <= now) lives.waitTime = latest;
+    this.save({ event: 'getData' });
   }
 
   // ---- the book of a level
@@ -141,10 +148,7 @@ export class Profile {
     resources.money -= price;
     if (busters) this.addBusters(busters);
     if (hasLives) lives.now = MOST_LIVES;
-    if (unlimited) {
-      this.timeLifeUnlimite = unlimited;
-      this.dataBD.unlimite_time = this.time() + unlimited;
-    }
+    if (unlimited) this.dataBD.unlimite_time = this.time() + unlimited;
     this.save({ event, ...(busters && { busters: resources.start_busters }) });
     this.onTrade(goods);
     return true;

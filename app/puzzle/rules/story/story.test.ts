@@ -49,8 +49,8 @@ describe('lives', () => {
     play(false);
     play(true);
     expect(dataBD.lives.now).toBe(3);
-    wait(1800);
-    expect([dataBD.lives.now, profile.timeHard]).toEqual([3, 0]);
+    wait(1799);
+    expect([dataBD.lives.now, profile.timeHard]).toEqual([3, 1]);
     wait(1);
     expect(dataBD.lives.now).toBe(4);
   });
@@ -62,8 +62,22 @@ describe('lives', () => {
     });
     expect([dataBD.lives.now, profile.timeHard, profile.timeLifeUnlimite]).toEqual([5, 1200, 300]);
     sleep(1000);
-    profile.wake();
     expect([profile.timeHard, profile.timeLifeUnlimite]).toEqual([200, 0]);
+  });
+
+  test.each([
+    // the wait's end, seconds asleep → lives and the next wait
+    [1500, 1499, 0, 1],
+    [1500, 1500, 1, 1800],
+    [1500, 3500, 2, 1600],
+    [1500, 10_800, 5, 1800],
+    [31_536_000, 1, 0, 1800],
+  ])('with none left and %i s to wait, %i s of sleep bring %i', (end, asleep, lives, next) => {
+    const { profile, dataBD, play, sleep } = open({ lives: { waitTime: 1_000_000 + end } });
+    for (let level = 0; level < 5; level += 1) play(false);
+    sleep(asleep);
+    profile.updateTimeLives();
+    expect([dataBD.lives.now, profile.timeHard]).toEqual([lives, next]);
   });
 
   test('none are needed for five hours, and there are never less than none', () => {
