@@ -1,6 +1,6 @@
 // Which of the story's things stand on the island now.
 import { CAMPFIRE, type Condition, OBJ_LOCATION } from './objects-table.ts';
-import { isComplete, type Progress, stepsDone, type TasksData } from './tasks.ts';
+import { isComplete, stepsDone, type TasksData } from './tasks.ts';
 
 export interface Displayed {
   img: string;
@@ -11,10 +11,11 @@ export interface Displayed {
 }
 
 /** Those furthest back come first. */
-export function getObjects({ day, progress }: TasksData): Displayed[] {
+export function getObjects(tasksData: TasksData): Displayed[] {
+  const { day } = tasksData;
   return OBJ_LOCATION.filter(([, , , , , first, last, on, off]) => {
     if (first > day || last < day) return false;
-    return (first < day || isMet(on, progress)) && !(last <= day && isMet(off, progress));
+    return (first < day || isMet(on, tasksData)) && !(last <= day && isMet(off, tasksData));
   })
     .map(([name, img, x, y, z]) => ({ img, x, y, z, burns: name === CAMPFIRE }))
     .sort((a, b) => a.z - b.z);
@@ -32,8 +33,8 @@ export const titleOf = ({ day, progress }: TasksData, isEnglish: boolean): strin
 
 const LAST_TITLE = 7;
 
-function isMet(condition: Condition, progress: Progress): boolean {
+function isMet(condition: Condition, tasksData: TasksData): boolean {
   if (condition === 0) return true;
   const [id, steps = Number.POSITIVE_INFINITY] = String(condition).split(':').map(Number);
-  return isComplete(progress, id!) || stepsDone(progress, id!) >= steps;
+  return isComplete(tasksData.progress, id!) || stepsDone(tasksData, id!) >= steps;
 }

@@ -159,6 +159,19 @@ describe('tasks', () => {
   });
 
   test.each([
+    // what a damaged record counts → payments until the task is complete
+    ['8:99', 1],
+    ['8:x', 2],
+  ])('steps that read %s take stars only %i more times', (steps, payments) => {
+    const { profile, dataBD } = open({
+      resources: { stars: 9 },
+      tasksData: { progress: { complete: '1;2;3;4;5;6;7', steps } },
+    });
+    for (let paid = 0; paid < payments; paid += 1) profile.payStep(offersOf(dataBD.tasksData)[0]!);
+    expect(dataBD.tasksData.progress).toMatchObject({ complete: '1;2;3;4;5;6;7;8', steps: '' });
+  });
+
+  test.each([
     ['a pair is offered together', at(2, '1;2;3;4;5;6;7;8;9'), [10, 11]],
     ['and what is left of it alone', at(2, '1;2;3;4;5;6;7;8;9;10'), [11]],
     ['after the last day there is nothing', at(7), []],
@@ -198,6 +211,7 @@ describe('the island', () => {
   test.each([
     ['a new record', at(1), ['brevno', 'lians', 'zarosly', 'rykzak_1'], ['rykzak_2', 'cat_sit']],
     ['half a shelter', at(1, '1;2;3;4;5;6;7', '8:1'), ['ykrutie_1', 'koster_2'], ['ykrutie_2', 'koster_1']],
+    ['a damaged one', at(1, '1;2;3;4;5;6;7', '8:99'), ['ykrutie_1'], ['ykrutie_2']],
     ['the whole of it', at(1, '1;2;3;4;5;6;7;8'), ['ykrutie_2'], ['ykrutie_1']],
     ['two steps of a hut', at(2, '4;5;12', '13:2'), ['shalash_2', 'yashik_open'], ['shalash_1', 'shalash_3']],
     ['rain in the night', at(3), ['koster_1', 'posle_dojda'], ['koster_2']],

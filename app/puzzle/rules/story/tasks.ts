@@ -1,4 +1,5 @@
 // What the notebook offers, what a press on it does, and how much of the day is left.
+import { count } from '../../../kit/rules/shape.ts';
 import { type Task, TasksTable } from './tasks-table.ts';
 
 export interface Progress {
@@ -31,14 +32,15 @@ export interface Offer extends Step {
 }
 
 /** Unfinished tasks of the first group that has any; none after the last day. */
-export function offersOf({ day, progress }: TasksData): Offer[] {
+export function offersOf(tasksData: TasksData): Offer[] {
+  const { day, progress } = tasksData;
   const left = tasksOf(day)
     .map((task, i) => ({ id: i + 1, task }))
     .filter(({ id }) => !isComplete(progress, id));
   return left
     .filter(({ task }) => task.group === left[0]!.task.group)
     .map(({ id, task }) => {
-      const done = stepsDone(progress, id);
+      const done = stepsDone(tasksData, id);
       const steps = stepsOf(task);
       const price = task.stars[done] ?? task.stars.at(-1)!;
       return { id, task, done, steps, price, sketch: done + 1 === steps ? task.sketch : undefined };
@@ -99,7 +101,9 @@ const entriesOf = (list: string): string[] => (list ? list.split(';') : []);
 export const isComplete = ({ complete }: Progress, id: number): boolean =>
   entriesOf(complete).includes(String(id));
 
-export function stepsDone({ steps }: Progress, id: number): number {
-  const entry = entriesOf(steps).find((text) => Number.parseInt(text, 10) === id);
-  return Number(entry?.split(':')[1] ?? 0);
+/** The last step completes the task: until then it is still to be paid, whatever a damaged record counts. */
+export function stepsDone({ day, progress }: TasksData, id: number): number {
+  const task = tasksOf(day)[id - 1];
+  const entry = entriesOf(progress.steps).find((text) => Number.parseInt(text, 10) === id);
+  return task && entry ? Math.min(count()(entry.split(':')[1]), stepsOf(task) - 1) : 0;
 }
