@@ -140,8 +140,9 @@ describe('without energy', () => {
 });
 
 test('damaged texts in the store still make a first level', async () => {
-  const keys = ['currentRound', 'kristal', 'energy', 'caseCount', 'isCat', 'soundSet'];
-  await enter('trivia', 'Game', { store: Object.fromEntries(keys.map((key) => [key, '{"?'])) });
+  const keys = ['kristal', 'energy', 'caseCount', 'isCat', 'soundSet'];
+  const damaged = Object.fromEntries(keys.map((key) => [key, '{"?']));
+  await enter('trivia', 'Game', { store: { ...damaged, currentRound: '1e3' } });
   await win('Уровень 1');
   await player.reads('2');
   expect(await player.store()).toMatchObject({ currentRound: '2', kristal: '5' });

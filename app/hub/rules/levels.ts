@@ -5,9 +5,7 @@ export type LevelState = 'Game' | 'Game2' | 'Game3';
 export const LAST_PICTURE_LEVEL = 440;
 export const ENDLESS_FROM = 1820;
 
-/** Takes the level as it is stored; what is no number starts with the pictures. */
-export function startLevelState(currentRound: string | null): LevelState {
-  const level = Number(currentRound ?? Number.NaN);
+export function startLevelState(level: number): LevelState {
   if (level >= ENDLESS_FROM) return 'Game3';
   return level > LAST_PICTURE_LEVEL ? 'Game2' : 'Game';
 }

@@ -7,15 +7,13 @@ import { campaignDigit, catalogueAddress } from './outside-catalogue.ts';
 import { energyPaid } from './reward.ts';
 
 test.each([
-  ['1', 'Game'],
-  ['440', 'Game'],
-  ['441', 'Game2'],
-  ['1819', 'Game2'],
-  ['1820', 'Game3'],
-  ['level 9', 'Game'],
-  [null, 'Game'],
-])('stored level %s is played by %s', (stored, state) => {
-  expect(startLevelState(stored)).toBe(state);
+  [1, 'Game'],
+  [440, 'Game'],
+  [441, 'Game2'],
+  [1819, 'Game2'],
+  [1820, 'Game3'],
+])('level %i is played by %s', (level, state) => {
+  expect(startLevelState(level)).toBe(state);
 });
 
 test.each([

@@ -89,7 +89,7 @@ export abstract class HubState extends State {
   protected open(card: GameCard): void {
     const { opens } = card;
     if ('state' in opens) {
-      this.page.go(opens.state === 'quiz' ? startLevelState(save.shown('currentRound')) : opens.state);
+      this.page.go(opens.state === 'quiz' ? startLevelState(save.count('currentRound')) : opens.state);
     } else {
       if (opens.landscape) this.page.shell.lockOrientation('landscape');
       this.page.leave(opens.page);

@@ -49,7 +49,7 @@ export class MainMenu extends HubState {
     this.progress = this.write(270, 215, '', OR).setOrigin(0.5);
     this.panel.add(this.progress);
     // Most players go on with their quiz.
-    void this.page.prepare(startLevelState(save.shown('currentRound')));
+    void this.page.prepare(startLevelState(save.count('currentRound')));
   }
 
   override waitsFor(percent: number): void {

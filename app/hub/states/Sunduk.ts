@@ -162,7 +162,7 @@ export class Sunduk extends HubState {
 
   private goBack(): void {
     const { stateSunduk } = GlobalSettings;
-    if (stateSunduk === 'maingame') this.page.go(startLevelState(save.shown('currentRound')));
+    if (stateSunduk === 'maingame') this.page.go(startLevelState(save.count('currentRound')));
     else this.page.go(stateSunduk === 'truefalse' ? 'GameTrue' : 'MainMenu');
   }
 }
