@@ -1,5 +1,6 @@
 // Arabic: العربية
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'اختر اللغة:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'تصميم: Rosie Hay', 'برمجة: Barney Field', 'رسم: Poppy Bloom'],
+        tavoret: credits('تصميم:', 'برمجة:', 'رسم:', 'الأيقونات:'),
       },
       popupUpnotifs: { speedUp: 'وقت النمو', multiply: 'الأرباح' },
     },

@@ -1,5 +1,6 @@
 // German: Deutsch
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -246,7 +247,7 @@ export const texts: TextTable = {
         selectLang: 'Wähl die Sprache:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Spieldesign: Rosie Hay', 'Entwicklung: Barney Field', 'Grafik: Poppy Bloom'],
+        tavoret: credits('Spieldesign:', 'Entwicklung:', 'Grafik:', 'Symbole:'),
       },
       popupUpnotifs: { speedUp: 'Wachstumszeit', multiply: 'Gewinn' },
     },

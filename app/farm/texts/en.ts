@@ -1,6 +1,7 @@
 // English, and with it the form of every language. A new one takes these keys and gets a line in `languages.ts`.
 import { type UnitKind, UnitKindGrid } from '../rules/tables/unit-kinds.ts';
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, type KindNames, names } from './kind-names.ts';
 
 // Each kind is called what it is.
@@ -204,7 +205,7 @@ export const texts = {
         selectLang: 'Choose language:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Game designer: Rosie Hay', 'Developer: Barney Field', 'Artist: Poppy Bloom'],
+        tavoret: credits('Game designer:', 'Developer:', 'Artist:', 'Icons:'),
       },
       popupUpnotifs: { speedUp: 'Growing time', multiply: 'Income' }, // "-50%", "2x" stands below
     },

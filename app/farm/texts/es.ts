@@ -1,5 +1,6 @@
 // Spanish: Español
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'Elige idioma:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Diseño: Rosie Hay', 'Programación: Barney Field', 'Dibujos: Poppy Bloom'],
+        tavoret: credits('Diseño:', 'Programación:', 'Dibujos:', 'Iconos:'),
       },
       popupUpnotifs: { speedUp: 'Crecimiento', multiply: 'Ganancias' },
     },

@@ -1,5 +1,6 @@
 // French: Français. An unbreakable blank stands before ! ? and :
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -246,12 +247,7 @@ export const texts: TextTable = {
         selectLang: 'Choisis la langue :',
         en: 'English',
         ru: 'Русский',
-        tavoret: [
-          'Pelkora',
-          'Conception : Rosie Hay',
-          'Développement : Barney Field',
-          'Dessin : Poppy Bloom',
-        ],
+        tavoret: credits('Conception :', 'Développement :', 'Dessin :', 'Icônes :'),
       },
       popupUpnotifs: { speedUp: 'Temps de pousse', multiply: 'Gains' },
     },

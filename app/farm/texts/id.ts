@@ -1,5 +1,6 @@
 // Indonesian: Bahasa Indonesia
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'Pilih bahasa:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Desain: Rosie Hay', 'Program: Barney Field', 'Gambar: Poppy Bloom'],
+        tavoret: credits('Desain:', 'Program:', 'Gambar:', 'Ikon:'),
       },
       popupUpnotifs: { speedUp: 'Waktu tumbuh', multiply: 'Untung' },
     },

@@ -1,5 +1,6 @@
 // Italian: Italiano
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'Scegli la lingua:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Ideazione: Rosie Hay', 'Sviluppo: Barney Field', 'Disegni: Poppy Bloom'],
+        tavoret: credits('Ideazione:', 'Sviluppo:', 'Disegni:', 'Icone:'),
       },
       popupUpnotifs: { speedUp: 'Crescita', multiply: 'Guadagni' },
     },

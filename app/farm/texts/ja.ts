@@ -1,5 +1,6 @@
 // Japanese: 日本語. A line has no blanks to break at, so that long texts say themselves where they break.
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -230,7 +231,7 @@ export const texts: TextTable = {
         selectLang: '言語をえらぶ：',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', '企画: Rosie Hay', '開発: Barney Field', 'イラスト: Poppy Bloom'],
+        tavoret: credits('企画:', '開発:', 'イラスト:', 'アイコン:'),
       },
       popupUpnotifs: { speedUp: '育つ時間', multiply: '収入' },
     },

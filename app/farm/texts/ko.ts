@@ -1,5 +1,6 @@
 // Korean: 한국어
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -230,7 +231,7 @@ export const texts: TextTable = {
         selectLang: '언어 선택:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', '기획: Rosie Hay', '개발: Barney Field', '그림: Poppy Bloom'],
+        tavoret: credits('기획:', '개발:', '그림:', '아이콘:'),
       },
       popupUpnotifs: { speedUp: '자라는 시간', multiply: '수익' },
     },

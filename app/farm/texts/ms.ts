@@ -1,5 +1,6 @@
 // Malay: Bahasa Melayu
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'Pilih bahasa:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Reka bentuk: Rosie Hay', 'Program: Barney Field', 'Lukisan: Poppy Bloom'],
+        tavoret: credits('Reka bentuk:', 'Program:', 'Lukisan:', 'Ikon:'),
       },
       popupUpnotifs: { speedUp: 'Masa tumbuh', multiply: 'Untung' },
     },

@@ -1,5 +1,6 @@
 // Polish: Polski
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'Wybierz język:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Pomysł: Rosie Hay', 'Programowanie: Barney Field', 'Rysunki: Poppy Bloom'],
+        tavoret: credits('Pomysł:', 'Programowanie:', 'Rysunki:', 'Ikony:'),
       },
       popupUpnotifs: { speedUp: 'Czas wzrostu', multiply: 'Zysk' },
     },

@@ -1,5 +1,6 @@
 // Portuguese: Português
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'Escolha o idioma:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Criação: Rosie Hay', 'Programação: Barney Field', 'Arte: Poppy Bloom'],
+        tavoret: credits('Criação:', 'Programação:', 'Arte:', 'Ícones:'),
       },
       popupUpnotifs: { speedUp: 'Crescimento', multiply: 'Lucro' },
     },

@@ -1,5 +1,6 @@
 // Russian: Русский
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -247,7 +248,7 @@ export const texts: TextTable = {
         selectLang: 'Выбери язык:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Геймдизайнер: Рози Хей', 'Разработчик: Барни Филд', 'Художник: Поппи Блум'],
+        tavoret: credits('Геймдизайнер:', 'Разработчик:', 'Художник:', 'Иконки:'),
       },
       popupUpnotifs: { speedUp: 'Время роста', multiply: 'Доход' },
     },

@@ -1,5 +1,6 @@
 // Thai: ไทย. A line has no blanks to break at, so that long texts say themselves where they break.
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'เลือกภาษา:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'ออกแบบ: Rosie Hay', 'พัฒนา: Barney Field', 'ภาพ: Poppy Bloom'],
+        tavoret: credits('ออกแบบ:', 'พัฒนา:', 'ภาพ:', 'ไอคอน:'),
       },
       popupUpnotifs: { speedUp: 'เวลาเติบโต', multiply: 'กำไร' },
     },

@@ -1,5 +1,6 @@
 // Turkish: Türkçe
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'Dil seç:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Tasarım: Rosie Hay', 'Yazılım: Barney Field', 'Çizim: Poppy Bloom'],
+        tavoret: credits('Tasarım:', 'Yazılım:', 'Çizim:', 'Simgeler:'),
       },
       popupUpnotifs: { speedUp: 'Büyüme süresi', multiply: 'Kazanç' },
     },

@@ -1,5 +1,6 @@
 // Vietnamese: Tiếng Việt
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { capital, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'Chọn ngôn ngữ:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Ý tưởng: Rosie Hay', 'Lập trình: Barney Field', 'Vẽ: Poppy Bloom'],
+        tavoret: credits('Ý tưởng:', 'Lập trình:', 'Vẽ:', 'Biểu tượng:'),
       },
       popupUpnotifs: { speedUp: 'Thời gian trồng', multiply: 'Thu nhập' },
     },

@@ -1,5 +1,6 @@
 // Chinese: 中文. A line has no blanks to break at, so that long texts say themselves where they break.
 import { contestBubble, contestRainbow } from './contest.ts';
+import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
@@ -243,7 +244,7 @@ export const texts: TextTable = {
         selectLang: 'Choose language:',
         en: 'English',
         ru: 'Русский',
-        tavoret: ['Pelkora', 'Game designer: Rosie Hay', 'Developer: Barney Field', 'Artist: Poppy Bloom'],
+        tavoret: credits('Game designer:', 'Developer:', 'Artist:', 'Icons:'),
       },
       popupUpnotifs: { speedUp: '生长时间', multiply: '收益' },
     },

@@ -82,8 +82,12 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
       });
       for (const [line, text] of texts.tavoret.entries()) {
         const [y, size] = line === 0 ? [160, 50] : [190 + 40 * line, 30];
-        const { name } = build(desks.makers, { name: words(245, y, size, { text, colour: INK, room: 420 }) });
-        tap(name, 'fromInfo', () => choose('fromInfo'));
+        const [name, more] = text.split('\n');
+        const written = build(desks.makers, {
+          name: words(245, y, size, { text: name, colour: INK, room: 420 }),
+          more: words(245, y + 40, 20, { text: more, colour: INK, room: [420, 50] }),
+        });
+        for (const credit of Object.values(written)) tap(credit, 'fromInfo', () => choose('fromInfo'));
       }
       let open: Desk = 'main';
       for (const desk of [desks.languages, desks.makers]) desk.setVisible(false);
