@@ -99,6 +99,14 @@ test('after a night the harvest waits, is doubled by a video and buys upgrades',
     .toEqual([2]);
 });
 
+test('the settings lead to the privacy policy that the makers name', async () => {
+  const before = 'window.open = (address) => { window.opened = address; }';
+  const settings = { links: { privacy: 'https://policy.example' } };
+  await visit('farm', { before, settings, store: { data: lastEvening() } }, 'Game');
+  for (const name of ['uiCloses', 'uiShops', 'uiSettings', 'policy']) await player.tap(name);
+  await expect.poll(() => player.page.evaluate('opened')).toBe(settings.links.privacy);
+});
+
 test.each([
   ['half a record', '{"game":{"farm":{"plots":'],
   [

@@ -76,6 +76,8 @@ export interface Settings {
     store: string;
     /** A short link to the app, sent to friends. */
     share: string;
+    /** What becomes of the players' data: the farm's settings lead there, and their button does nothing without it. */
+    privacy: string;
   };
 }
 

@@ -1,4 +1,5 @@
 // Sound, music, trembling, the language and who made the farm: three desks that take turns on one paper.
+import { settings } from '../../../kit/outside/settings.ts';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { SettingKey } from '../../rules/popup/popup-settings.ts';
@@ -52,6 +53,8 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
         if (desk) turnTo(desk);
         const cross = crosses.get(key);
         cross?.setVisible(!cross.visible);
+        const { privacy } = settings.links;
+        if (key === 'policy' && privacy) screen.page.shell.openSystemBrowser(privacy);
         screen.farm.popup.popupSettings.actionButtonTap(key);
       };
       const crosses = new Map<SettingKey, Phaser.GameObjects.Image>();
