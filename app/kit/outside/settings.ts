@@ -1,6 +1,8 @@
 // What the makers of this build own: keys, ids and outside addresses, from settings.json at the root.
 // An empty key switches its service off; an empty address hides its link. The keys of appLovinMax that come along are
 // samples: whoever publishes the app puts their own there.
+// Everybody can read in the built app what stands in settings.json, signing keys included: a server can't trust a
+// request for its signature alone.
 import file from '../../../settings.json';
 
 export interface Settings {
