@@ -38,7 +38,8 @@ const sources = {
   },
   '@iconify-json/game-icons': {
     title: 'Icons from game-icons.net',
-    authors: 'Lorc, Delapouite and contributors',
+    // Of those that are drawn; the farm's credits name them too.
+    authors: 'Lorc, Delapouite, Skoll, Caro Asercion and Lord Berandas',
     address: 'https://game-icons.net',
     licence: 'Creative Commons Attribution 3.0',
     licenceAddress: 'https://creativecommons.org/licenses/by/3.0/',
