@@ -6,7 +6,7 @@ type Script = 'ok/api' | `php/${'actionLives' | 'getData' | 'dataFriends' | 'dat
 
 export async function askGame<Reply>(script: Script, form: Record<string, string | number>): Promise<Reply> {
   const { server } = settings.scores.matchThree;
-  if (!server) throw new Error('No game server');
+  if (!server.startsWith('https://')) throw new Error('No game server');
   const body = new URLSearchParams(Object.entries(form).map(([field, value]) => [field, String(value)]));
   const reply = await inTime('The game server', fetch(`${server}/${script}.php`, { method: 'POST', body }));
   if (!reply.ok) throw new Error(`The game server answers ${reply.status}`);

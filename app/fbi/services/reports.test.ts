@@ -6,16 +6,24 @@ vi.stubGlobal('location', { search: '?platform=android' });
 vi.stubGlobal('window', globalThis);
 const fetched = vi.fn(async (_address: string) => Response.json({ response: [{ uid: 17 }] }));
 vi.stubGlobal('fetch', fetched);
-settings.tracking.brainTeaser = 'https://track.example';
 afterAll(() => {
   settings.tracking.brainTeaser = '';
   vi.unstubAllGlobals();
 });
 
+const shell = { deviceId: async () => 'phone 1' } as Shell;
+
+test('nobody is told where others could read it', async () => {
+  const { startReports } = await import('./reports.ts');
+  settings.tracking.brainTeaser = 'http://track.example';
+  await startReports({ shell, analytics: { report() {} } });
+  expect(fetched).not.toHaveBeenCalled();
+});
+
 test('the tracking server hears of nobody who has not logged in', async () => {
   const { startReports, track } = await import('./reports.ts');
+  settings.tracking.brainTeaser = 'https://track.example';
   const solved = { method: 'lvls', lvl: 3, life: 0, tips: 2 } as const;
-  const shell = { deviceId: async () => 'phone 1' } as Shell;
   const login = startReports({ shell, analytics: { report() {} } });
   track(solved);
   await login;

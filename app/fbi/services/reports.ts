@@ -31,7 +31,7 @@ export function track(record: TrackingRecord): void {
 
 async function ask(query: string): Promise<unknown> {
   const { brainTeaser: server } = settings.tracking;
-  if (!server) return null;
+  if (!server.startsWith('https://')) return null;
   try {
     const reply = await fetch(`${server}/api/track.php?${query}`);
     return await reply.json();
