@@ -1,36 +1,66 @@
 // Puts the built pages into an Android and an iPhone project: `npm run phone`.
 // The projects stay as their owners leave them (signing, versions); only what is ours is renewed.
 import { execFileSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import sharp from 'sharp';
+import settings from '../settings.json' with { type: 'json' };
+import { type Edit, insert, runFrom, setting, ship, signWith } from './edits.ts';
 
-const ANDROID = 'phone/android/app/src/main';
-const IOS = 'phone/ios/App/App';
+const ANDROID = 'phone/android';
+const IOS = 'phone/ios/App';
+const XCODE = `${IOS}/App.xcodeproj/project.pbxproj`;
+/** The push plugin runs on nothing older. */
+const OLDEST_IOS = '15.0';
 /** 1024 and 2732 pixels square, no transparency. */
 const ICON = 'phone/art/icon.png';
 const SPLASH = 'phone/art/splash.png';
 
+// Where it finds a built app, "cap add" calls CocoaPods, which refuses the iPhone project as it is laid out.
+if (!existsSync('phone/ios')) {
+  rmSync('dist', { recursive: true, force: true });
+  run('npx', 'cap', 'add', 'ios');
+}
 run('npm', 'run', 'build');
 run('npx', 'tsx', 'art/phone/draw.ts');
-for (const phone of ['android', 'ios']) {
-  run('npx', 'cap', existsSync(`phone/${phone}`) ? 'sync' : 'add', phone);
-}
+if (!existsSync('phone/android')) run('npx', 'cap', 'add', 'android');
 
 // The app opens upright; pages that lie on their side turn it themselves.
-insert(
-  `${ANDROID}/AndroidManifest.xml`,
-  'android:screenOrientation="portrait"',
-  'android:name=".MainActivity"',
+edit(
+  `${ANDROID}/app/src/main/AndroidManifest.xml`,
+  insert(
+    'android:screenOrientation="portrait"',
+    'android:name=".MainActivity"',
+    'android:screenOrientation=',
+  ),
 );
-// An iPad turns an app only if it fills the screen.
-insert(`${IOS}/Info.plist`, '<key>UIRequiresFullScreen</key><true/>', '<dict>');
-insert(
-  `${IOS}/Info.plist`,
-  '<key>UIBackgroundModes</key><array><string>remote-notification</string></array>',
-  '<dict>',
+edit(
+  `${IOS}/App/Info.plist`,
+  // An iPad turns an app only if it fills the screen.
+  setting('UIRequiresFullScreen', '<true/>'),
+  setting('UIBackgroundModes', '<array><string>remote-notification</string></array>'),
 );
 
+// Nobody asks where the player is: the push kit's module for that stays out.
+edit(
+  `${ANDROID}/build.gradle`,
+  insert("    configurations.all { exclude group: 'com.onesignal', module: 'location' }", 'allprojects {'),
+);
+edit(
+  `${IOS}/Podfile`,
+  runFrom(OLDEST_IOS),
+  insert("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'", 'use_frameworks!'),
+);
+
+give('PrivacyInfo.xcprivacy');
+edit(XCODE, runFrom(OLDEST_IOS), ship('PrivacyInfo.xcprivacy'));
+// Apple lets only paid accounts sign an app with push: it comes with its key.
+if (settings.push.oneSignal.appId) {
+  give('App.entitlements');
+  edit(XCODE, signWith('App/App.entitlements'));
+}
+
+run('npx', 'cap', 'sync');
 await putPictures();
 
 console.log(`
@@ -45,17 +75,23 @@ function run(command: string, ...words: string[]) {
   execFileSync(command, words, { stdio: 'inherit' });
 }
 
-/** Writes a text behind another one, unless the file has it already. */
-function insert(file: string, text: string, behind: string) {
-  const old = readFileSync(file, 'utf8');
-  if (old.includes(text)) return;
-  if (!old.includes(behind)) throw new Error(`${file} has no ${behind}: add ${text} by hand`);
-  writeFileSync(file, old.replace(behind, `${behind}\n${text}`));
+function edit(file: string, ...edits: Edit[]) {
+  try {
+    const text = edits.reduce((old, change) => change(old), readFileSync(file, 'utf8'));
+    writeFileSync(file, text);
+  } catch (cause) {
+    throw new Error(`${file} can't be changed`, { cause });
+  }
+}
+
+/** Puts a file of this folder into the iPhone project, unless its owner has one there. */
+function give(file: string) {
+  if (!existsSync(`${IOS}/App/${file}`)) copyFileSync(`phone/${file}`, `${IOS}/App/${file}`);
 }
 
 /** Redraws each of the projects' pictures in the size that it has. */
 async function putPictures() {
-  for (const folder of [`${ANDROID}/res`, `${IOS}/Assets.xcassets`]) {
+  for (const folder of [`${ANDROID}/app/src/main/res`, `${IOS}/App/Assets.xcassets`]) {
     for (const path of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
       if (!path.endsWith('.png')) continue;
       const file = `${folder}/${path}`;
@@ -70,15 +106,17 @@ async function putPictures() {
     .map((part) => part.toString(16).padStart(2, '0'))
     .join('');
   writeFileSync(
-    `${ANDROID}/res/values/ic_launcher_background.xml`,
+    `${ANDROID}/app/src/main/res/values/ic_launcher_background.xml`,
     `<?xml version="1.0" encoding="utf-8"?>
 <resources><color name="ic_launcher_background">#${colour}</color></resources>
 `,
   );
-  insert(
-    `${ANDROID}/res/values/styles.xml`,
-    '<item name="windowSplashScreenBackground">@color/ic_launcher_background</item>',
-    '<style name="AppTheme.NoActionBarLaunch" parent="Theme.SplashScreen">',
+  edit(
+    `${ANDROID}/app/src/main/res/values/styles.xml`,
+    insert(
+      '<item name="windowSplashScreenBackground">@color/ic_launcher_background</item>',
+      '<style name="AppTheme.NoActionBarLaunch" parent="Theme.SplashScreen">',
+    ),
   );
 }
 
