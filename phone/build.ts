@@ -12,6 +12,8 @@ const IOS = 'phone/ios/App';
 const XCODE = `${IOS}/App.xcodeproj/project.pbxproj`;
 /** The push plugin runs on nothing older. */
 const OLDEST_IOS = '15.0';
+/** Google Play takes no new app and no update for an older Android since 31 August 2026. */
+const PLAY_TARGET = 36;
 /** 1024 and 2732 pixels square, no transparency. */
 const ICON = 'phone/art/icon.png';
 const SPLASH = 'phone/art/splash.png';
@@ -63,12 +65,18 @@ if (settings.push.oneSignal.appId) {
 run('npx', 'cap', 'sync');
 await putPictures();
 
+const [, target] = /targetSdkVersion = (\d+)/.exec(readFileSync(`${ANDROID}/variables.gradle`, 'utf8')) ?? [];
+const playAdvice = `
+            Google Play asks for API level ${PLAY_TARGET}, and the project has ${target}: before you upload the app, raise
+            compileSdkVersion and targetSdkVersion in ${ANDROID}/variables.gradle, and try it on a phone.`;
+
 console.log(`
 The phone app is ready to open.
 
-  Android   Install Android Studio, run "npx cap open android" and press Run.
+  Android   Install Android Studio, run "npx cap open android" and press Run.${Number(target) < PLAY_TARGET ? playAdvice : ''}
   iPhone    On a Mac with Xcode and CocoaPods, run "npm run phone" there, then "npx cap open ios".
             Choose your team under Signing & Capabilities and press Run.
+  Stores    The app's description has to say whose work it uses: copy the list from dist/notices.html.
 `);
 
 function run(command: string, ...words: string[]) {
