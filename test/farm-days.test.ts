@@ -96,6 +96,11 @@ test('a day brings a reward, three presents, and a bird house for a video that w
     await player.tap(next);
   }
   await player.reads('MEGA-GOAL');
-  await player.tap('uiCloses');
+  // The task's desk is still turning over when the tasks are closed.
+  const cross = await player.find('uiCloses');
+  await player.tap('refresh0');
+  await player.touch('touchStart', cross);
+  await player.touch('touchEnd');
+  await player.later(1000);
   await expect.poll(leftover).toEqual([]);
 }, 180_000);

@@ -44,7 +44,7 @@ export function popupUpgrades(screen: Screen, layer: Layer): Stage['popup']['pop
   };
   return shownAs('Upgrade', {
     show() {
-      void bring(group, ['improving']).then(draw);
+      void bring(group, ['improving']).then((isThere) => isThere && draw());
       group.show();
     },
     hide: () => group.hide(),
