@@ -51,6 +51,15 @@ test('a month of days brings 25 rewards, in their order, and nothing after the l
   expect(visit(farm).game.day.dayRewards.state.rewardsReceived.filter(Boolean)).toHaveLength(1);
 });
 
+test('who leaves before the reward has come finds it waiting; who looks twice gets it once', () => {
+  const open = ({ game }: Rehearsal) => game.ui.uiEverydays.actionOpenEverydayPopup();
+  const farm = new Rehearsal({ now: FIRST_OF_MAY }).start();
+  open(farm);
+  const back = farm.wait(999).return(0);
+  for (const _ of [1, 2]) open(back);
+  expect(back.tick(3).game.ui.uiIndicators.state.diamonds).toBe(5);
+});
+
 test('each day counts once, whatever days were left out', () => {
   const farm = firstVisit();
   const { day, ui } = farm.game;

@@ -45,10 +45,9 @@ export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) 
   open(): void {
     const { block, ports } = this.game;
     if (this.state.todayAvailable) {
-      const reward = this.state.dayRewardsList[this.taken];
+      const date = this.today.getDate();
       this.state.todayAvailable = false;
-      this.state.rewardsReceived[this.today.getDate() - 1] = 1;
-      ports.timers.after(1000, () => this.apply(reward));
+      ports.timers.after(1000, () => this.take(date));
       block.hideOverlapWithDelay(3000);
     } else {
       block.hideOverlapWithDelay(300);
@@ -56,9 +55,14 @@ export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) 
     this.showDayReward();
   }
 
-  /** There are fewer rewards than days in a month: the last days bring none, and still count for the tasks. */
-  private apply(reward: DayReward | undefined): void {
+  /**
+   * The record tells that it is taken from the moment on which it is paid. There are fewer rewards than days in a month:
+   * the last days bring none, and still count for the tasks.
+   */
+  private take(date: number): void {
     const { audio, day, task, ui } = this.game;
+    const reward = this.state.dayRewardsList[this.taken];
+    this.state.rewardsReceived[date - 1] = 1;
     ui.uiEverydays.addCurrentEverydays();
     if (reward) {
       reward.receive = 1;

@@ -41,13 +41,12 @@ export class LevelBars extends Module {
     if (levelUp) {
       this.view.showReward(level, isSmooth);
       block.hideOverlapWithDelay(4000);
-      ports.timers.after(1000, () => this.enrollRewardByLevel(level));
+      ports.timers.after(1000, () => this.payLevelUp());
     } else {
       block.hideOverlapWithDelay(300);
     }
     this.state.active = true;
     this.view.showLevelBar(level, this.onlyTen);
-    ui.uiLevels.hideLevelUp();
   }
 
   hideLevelBar(): void {
@@ -62,6 +61,14 @@ export class LevelBars extends Module {
       if (row.level === level) row.progress = progress;
       else row.progress = row.opened ? 100 : 0;
     }
+  }
+
+  /** The record tells that it waits until it is paid. */
+  private payLevelUp(): void {
+    const { uiLevels } = this.game.ui;
+    if (!uiLevels.state.levelUp) return;
+    uiLevels.hideLevelUp();
+    this.enrollRewardByLevel(uiLevels.state.level);
   }
 
   private enrollRewardByLevel(level: number): void {

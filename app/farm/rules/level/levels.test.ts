@@ -37,9 +37,11 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   popup.popupLevels.actionTapOk();
   popup.popupLevels.actionTapOk();
   farm.wait(500);
-  expect([level.levelBars.state.active, ui.uiLevels.state.levelUp]).toEqual([true, false]);
+  // It waits until it is paid, whoever leaves or looks again meanwhile.
+  expect([level.levelBars.state.active, ui.uiLevels.state.levelUp]).toEqual([true, true]);
+  ui.uiLevels.openLevelPopup();
   farm.wait(1000);
-  expect(ui.uiIndicators.state.diamonds).toBe(40);
+  expect([ui.uiIndicators.state.diamonds, ui.uiLevels.state.levelUp]).toEqual([40, false]);
   farm.wait(3000);
   expect(farm.game.block.state.active).toBe(false);
   ui.uiCloses.actionClose();
