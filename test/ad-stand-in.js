@@ -3,8 +3,9 @@
 //   adStandIn.loads = false      ads fail to load until this is true again
 //   adStandIn.absent = true      none is ready until this is false again
 //   adStandIn.next = 'pays'      the next ad pays and closes by itself; also 'closes' without paying, 'paysLate' (it
-//                                reports the reward after the closing), 'fails' (to show) and 'keepsSilent' (it never
-//                                comes, and nothing says so)
+//                                reports the reward after the closing), 'paysAndStays' (it reports the reward and
+//                                waits to be closed), 'fails' (to show) and 'keepsSilent' (it never comes, and nothing
+//                                says so)
 (() => {
   const MOMENT = 300;
   const standIn = { loads: true, absent: false, next: null };
@@ -49,13 +50,15 @@
 
     const pay = () =>
       tell('OnRewardedAdReceivedRewardEvent', unit, { rewardLabel: 'Reward', rewardAmount: 1 });
-    const card = openCard(rewarded, (earned) => {
+    const stays = next === 'paysAndStays';
+    const card = openCard(rewarded && !stays, (earned) => {
       if (earned && next !== 'paysLate') pay();
       tell(`On${kind}HiddenEvent`, unit);
       if (earned && next === 'paysLate') setTimeout(pay, MOMENT);
     });
     tell(`On${kind}DisplayedEvent`, unit);
-    if (!next) return;
+    if (stays) setTimeout(pay, MOMENT);
+    if (!next || stays) return;
     // Its buttons may lie where the page's own was: a second quick tap must not close what closes by itself.
     for (const button of card.querySelectorAll('button')) button.disabled = true;
     setTimeout(() => card.close(next.startsWith('pays') && rewarded ? 'earn' : 'close'), MOMENT);

@@ -38,7 +38,7 @@ export interface Phone {
 export interface AdOrders {
   loads?: boolean;
   absent?: boolean;
-  next?: 'pays' | 'closes' | 'paysLate' | 'fails' | 'keepsSilent';
+  next?: 'pays' | 'closes' | 'paysLate' | 'paysAndStays' | 'fails' | 'keepsSilent';
 }
 
 const NOTEBOOK =

@@ -47,6 +47,8 @@ export interface Ports {
     /** Takes the new language's texts and builds the screen anew. */
     changeLanguageByCode(code: string): void;
   };
+  /** Acts as soon as the player sees the page: an ad that has paid may still cover it. */
+  whenSeen(act: () => void): void;
   /** Frames a second, as measured; 0 as long as nothing was. */
   fps(): number;
   orientation(): 'portrait' | 'landscape';

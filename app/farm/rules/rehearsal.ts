@@ -1,10 +1,11 @@
 // A farm for tests: without a screen, on a clock that runs as fast as it is told, with the chance and the videos that
 // a test wants. What the screen is told is only written down.
 import { type Alarm, Clock } from '../../kit/rules/clock.ts';
+import { shaped } from '../../kit/rules/shape.ts';
 import { amountOf, exact } from './amount.ts';
 import { Game } from './game.ts';
 import type { Ports } from './ports.ts';
-import { type GamePayload, newFarm } from './record.ts';
+import { FARM, type GamePayload, newFarm } from './record.ts';
 import { ALONE, type Company } from './social/company.ts';
 import type { Stage } from './stage.ts';
 import type { UnitKind } from './tables/unit-kinds.ts';
@@ -29,6 +30,9 @@ export class Rehearsal {
   readonly game: Game;
   /** Ends the running video, with its reward or without. */
   endVideo: (earned: boolean) => void = () => {};
+  /** A video that has paid still covers the farm, until `closeVideo()`. */
+  isCovered = false;
+  private readonly unseen: (() => void)[] = [];
   private readonly clock = new Clock();
   private readonly dealt: number[] = [];
   private readonly repeating = new Map<string, Alarm>();
@@ -53,6 +57,12 @@ export class Rehearsal {
   start(): this {
     this.game.actionInitComponents();
     return this.wait(0);
+  }
+
+  closeVideo(): this {
+    this.isCovered = false;
+    for (const act of this.unseen.splice(0)) act();
+    return this;
   }
 
   /** Time passes without frames, all at once. */
@@ -100,7 +110,7 @@ export class Rehearsal {
 
   /** The page is closed and opened again after so long; what was saved last is all that is left. */
   return(away: number, evening: Omit<Evening, 'saved' | 'now'> = {}): Rehearsal {
-    const saved = structuredClone(this.game.getPayload());
+    const saved = shaped(FARM, structuredClone(this.game.getPayload()));
     return new Rehearsal({ ...evening, saved, now: this.now + away }).start();
   }
 
@@ -152,6 +162,7 @@ export class Rehearsal {
       native: noting('native'),
       vibrate: noting('vibrate'),
       language: { getCode: () => 'en', changeLanguageByCode: noting('language') },
+      whenSeen: (act) => void (this.isCovered ? this.unseen.push(act) : act()),
       fps: () => fps,
       orientation: () => 'portrait',
       enableInput: noting('input'),

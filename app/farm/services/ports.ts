@@ -39,6 +39,13 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
         page.go('Game');
       },
     },
+    whenSeen(act) {
+      // Some ads never tell that they were closed: whoever touches the farm sees it.
+      const touched = new Promise((goOn) =>
+        page.game.canvas.addEventListener('pointerdown', goOn, { once: true }),
+      );
+      void Promise.race([page.liesOpen(), touched]).then(act);
+    },
     fps: () => Math.round(page.game.loop.actualFps),
     orientation: () => page.scale.orientation,
     enableInput(on) {

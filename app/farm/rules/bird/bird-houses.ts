@@ -18,6 +18,10 @@ export class BirdHouses extends Module {
     showButton: (animated) => this.view.showButton(animated),
     adEnded: () => this.view.adEnded(),
     reward: () => this.build(),
+    show: () => {
+      this.game.audio.playSound('birdActivate');
+      this.refresh(true);
+    },
   });
 
   private get view() {
@@ -91,10 +95,8 @@ export class BirdHouses extends Module {
   }
 
   private build(): void {
-    this.game.audio.playSound('birdActivate');
     this.state.rewards.push(1);
     this.state.timer += WAIT_FOR_EACH;
-    this.refresh(true);
   }
 
   private refresh(animate = false): void {

@@ -103,8 +103,7 @@ export class ChestDesks extends Module {
     if (!timerCommon && ads.isRewardedLoaded()) {
       this.launchVideo();
     } else if (keys) {
-      this.state.keys -= 1;
-      this.reveal('common');
+      this.openWithKey();
     } else if (coinsEnable) {
       ui.uiIndicators.spendCoins(coinsPrice);
       this.state.coinsBuy += 1;
@@ -131,11 +130,16 @@ export class ChestDesks extends Module {
     native.reportMetricaEvent('ads', { rewarded: 'openFromChest' });
   }
 
+  /** It is worth a key: who has left the chests meanwhile opens one another time. */
   private launchAdsCallback(): void {
     this.state.timerCommon = FREE_AGAIN.common;
-    if (this.state.active) this.reveal('common');
-    // Who has left the chests meanwhile opens it another time.
-    else this.keysIncrease();
+    this.keysIncrease();
+    this.game.ports.whenSeen(() => this.state.active && this.openWithKey());
+  }
+
+  private openWithKey(): void {
+    this.state.keys -= 1;
+    this.reveal('common');
   }
 
   private reveal(type: ChestType): void {

@@ -31,8 +31,9 @@ describe('coming back', () => {
     expect(waiting).toBe(3 + 3 * 3600);
     expect(farm.told('popup.popupOfflines.show')).toContain('popup.popupOfflines.showMultiply(false)');
     popupOfflines.actionMultiply();
+    farm.isCovered = true;
     farm.endVideo(true);
-    farm.wait(50);
+    farm.tick(2).closeVideo().wait(50);
     expect(popupOfflines.state.amountIncome.long).toBe(String(waiting + Math.floor(waiting / 10)));
     for (let step = 0; step < 9; step++) farm.wait(50);
     expect(popupOfflines.state.amountIncome.long).toBe(String(2 * waiting));

@@ -22,6 +22,7 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
     showButton: (animated) => this.view.showButton(animated),
     adEnded: () => this.view.adEnded(),
     reward: () => this.deliver(this.rewardedPlot),
+    show: () => this.celebrate(this.rewardedPlot),
   });
 
   /** Over the upgrades, which make room for it. */
@@ -44,9 +45,12 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
   }
 
   private deliver(plotNumber: number): void {
-    const { farm, ports } = this.game;
     if (this.state.active) this.panel.close();
-    farm.plots.plotUpgrades.addDeliverBox(plotNumber, LEVELS);
+    this.game.farm.plots.plotUpgrades.addDeliverBox(plotNumber, LEVELS);
+  }
+
+  private celebrate(plotNumber: number): void {
+    const { farm, ports } = this.game;
     let bounces = 0;
     ports.timers.every('freeLevels', 100, () => {
       farm.plots.plotUpgrades.toggleUp(plotNumber);

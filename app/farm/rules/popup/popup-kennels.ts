@@ -20,7 +20,8 @@ export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKenn
     rewarded: 'openFromKennel',
     showButton: (animated) => this.view.showMultiply(animated),
     adEnded: () => this.view.adEnded(),
-    reward: () => this.multiplyIncome(),
+    reward: () => this.game.farm.kennel.recountOfflineProfitAfterMultiply(),
+    show: () => this.countUp(),
   });
 
   open(): void {
@@ -42,9 +43,8 @@ export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKenn
     this.video.tap();
   }
 
-  private multiplyIncome(): void {
-    const { farm, ports } = this.game;
-    farm.kennel.recountOfflineProfitAfterMultiply();
+  private countUp(): void {
+    const { ports } = this.game;
     doubleUp(ports.timers, 'kennelDoubling', this.state.income, { show: (amount) => this.show(amount) });
     this.view.hideButtons();
     ports.timers.after(1000, () => this.actionCollect());

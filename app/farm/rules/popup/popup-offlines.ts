@@ -28,6 +28,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     showButton: (animated) => this.view.showMultiply(animated),
     adEnded: () => this.view.adEnded(),
     reward: () => this.multiplyAmountIncome(),
+    show: () => this.countUp(),
   });
 
   /** Runs before anything is drawn and before any countdown starts. */
@@ -93,12 +94,16 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
   }
 
   private multiplyAmountIncome(): void {
-    const { block, farm, ports } = this.game;
+    const { farm, ports } = this.game;
     this.state.multiplyTimestamp = ports.now();
     farm.plots.plotWidgets.recountOfflineProfitAfterMultiply();
+    ports.timers.stop('offlineIncome');
+  }
+
+  private countUp(): void {
+    const { block, ports } = this.game;
     if (!this.state.active) return;
     block.showOverlapDelay(1000);
-    ports.timers.stop('offlineIncome');
     this.view.hideMultiply();
     doubleUp(ports.timers, 'offlineDoubling', this.state.amountIncome, {
       show: (amount) => this.show(amount),

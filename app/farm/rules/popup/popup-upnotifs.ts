@@ -5,6 +5,6 @@ import type { UnitKind } from '../tables/unit-kinds.ts';
 export class PopupUpnotifs extends Module {
   /** A ribbon tells of a milestone. */
   toggle(plotType: UnitKind, bonus: MilestoneBonus): void {
-    this.game.stage.popup.popupUpnotifs.toggle(plotType, bonus);
+    this.game.ports.whenSeen(() => this.game.stage.popup.popupUpnotifs.toggle(plotType, bonus));
   }
 }

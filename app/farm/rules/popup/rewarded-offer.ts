@@ -8,11 +8,14 @@ export interface RewardedPlan {
   showButton(animated: boolean): void;
   /** The screen takes the tapped button back, and all that was locked with it takes taps again. */
   adEnded(): void;
+  /** Gives it at once: the video's last picture may still wait to be closed. */
   reward(): void;
+  /** Shows how it comes, once the player can see it. */
+  show?(): void;
   sound?: SoundKey;
   /** How long taps rest while the video starts. */
   block?: number;
-  /** Half of the videos also bring a key for the chests; it may come a little later. */
+  /** Half of the videos also bring a key for the chests; it may fly a little later. */
   keyAfter?: number;
 }
 
@@ -64,17 +67,14 @@ export class RewardedOffer {
   }
 
   private pay(): void {
-    const { ports } = this.game;
+    const { chest, picker, ports } = this.game;
     const { keyAfter = 0 } = this.plan;
-    if (ports.random() >= 0.5) {
-      if (keyAfter) ports.timers.after(keyAfter, () => this.giveKey());
-      else this.giveKey();
-    }
+    const hasKey = ports.random() >= 0.5;
+    if (hasKey) chest.chestDesks.keysIncrease();
     this.plan.reward();
-  }
-
-  private giveKey(): void {
-    this.game.chest.chestDesks.keysIncrease();
-    this.game.picker.keyPickers.launch();
+    ports.whenSeen(() => {
+      if (hasKey) ports.timers.after(keyAfter, () => picker.keyPickers.launch());
+      this.plan.show?.();
+    });
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Game } from '../game.ts';
 import { Rehearsal } from '../rehearsal.ts';
 import { HOUR } from '../time-display.ts';
 
@@ -91,4 +92,51 @@ test('ten levels for who can’t pay one: on the plot that was tapped, and back 
   expect(popup.popupUpgrades.state.active).toBe(false);
   farm.endVideo(true);
   expect([levelOf(0), levelOf(1), popup.popupUpgrades.state.active]).toEqual([1, 21, false]);
+});
+
+interface Watched {
+  tap(game: Game): void;
+  /** In the record, before the video is closed. */
+  has(saved: ReturnType<Game['getPayload']>): unknown;
+  show: string;
+}
+
+test.each<Watched>([
+  {
+    tap({ chest, ui }) {
+      ui.uiChests.actionTap();
+      chest.chestDesks.actionTapGet('common');
+    },
+    has: ({ chest }) => chest.chestDesks.keys === 1,
+    show: 'chest.chestOpens.show',
+  },
+  {
+    tap({ farm, popup }) {
+      farm.kennel.state.income = { long: '7', short: '7' };
+      farm.kennel.actionOpenKennel();
+      popup.popupKennels.actionMultiply();
+    },
+    has: ({ farm }) => farm.kennel.income.long === '14',
+    show: 'popup.popupKennels.hideButtons',
+  },
+  {
+    tap({ bird }) {
+      bird.open();
+      bird.birdHouses.actionTap();
+    },
+    has: ({ bird }) => bird.birdHouses.rewards.length === 1,
+    show: 'bird.birdHouses.show(1',
+  },
+])('what a video pays is kept while it still covers the farm: $show waits', ({ tap, has, show }) => {
+  const farm = farmed();
+  tap(farm.game);
+  farm.isCovered = true;
+  farm.endVideo(true);
+  farm.tick(5);
+  expect([has(farm.game.getPayload()), farm.told(show), farm.game.block.state.active]).toEqual([
+    true,
+    [],
+    false,
+  ]);
+  expect(farm.closeVideo().told(show)).toHaveLength(1);
 });
