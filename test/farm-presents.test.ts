@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
 import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
 import { player, visit } from './play.ts';
+import type { AdOrders } from './player.ts';
 
 /** Opens a farm whose player has learned everything. */
 async function open(prepare: (game: Rehearsal['game']) => void): Promise<void> {
@@ -23,7 +24,7 @@ const pictures = () =>
 const SLOWLY = { timeout: 20_000 };
 
 /** A video is asked for, and ends like this. */
-async function watch(button: string, next: 'pays' | 'closes'): Promise<void> {
+async function watch(button: string, next: AdOrders['next']): Promise<void> {
   await player.ads({ next });
   await player.tap(button);
 }
@@ -80,9 +81,13 @@ test('the wheel turns for a video, and for gems when its tickets are used up', a
   await player.tap('uiWheels');
   await player.reads('Free spins: 1/3');
   await watch('spinForVideo', 'closes');
-  await watch('spinForVideo', 'pays');
-  await player.ready('spinForGems');
+  await watch('spinForVideo', 'paysAndStays');
+  await player.reads('Free spins: 0/3');
+  // The wheel waits until the video is closed.
+  expect(await player.texts()).toContain('100');
+  await player.page.getByRole('button', { name: 'Close' }).click();
   await player.reads('102');
+  await player.ready('spinForGems');
   await player.tap('spinForGems');
   await player.ready('uiCloses');
   await player.reads('104');

@@ -18,6 +18,7 @@ import {
 import { KennelLevelTable } from './tables/kennel.ts';
 import { ArablePriceTable } from './tables/plots.ts';
 import { CARDS_IN_ROW } from './tables/unit-kinds.ts';
+import { prizeOrNone } from './tables/wheel.ts';
 import { LAST_STEP } from './tutorial/steps.ts';
 
 const obtained = { buy: [] as boolean[], obtain: wholeNumbers() };
@@ -94,7 +95,9 @@ export const FARM = {
     unitLists: { progress: places(9, () => places(CARDS_IN_ROW, (slot) => count(slot ? 0 : 1))) },
   },
   vibro: { vibroEnable: true },
-  wheel: { wheelRolls: { attempts: upTo(3, 3), jackpot: count(100), timer: count() } },
+  wheel: {
+    wheelRolls: { attempts: upTo(3, 3), currentPrize: prizeOrNone, jackpot: count(100), timer: count() },
+  },
 };
 
 // The plots

@@ -44,11 +44,10 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
 
   /** Once a visit, and never over another panel. */
   private tellOfContest(): void {
-    const { popup, ports, ui } = this.game;
+    const { popup, ports } = this.game;
     const { contest } = ports.social;
     const news = contest && newsOf(contest, ports.now());
-    const isBusy = popup.popupBlackouts.state.active || ui.uiCloses.state.active;
-    if (!news || this.hasToldOfContest || isBusy) return;
+    if (!news || this.hasToldOfContest || !popup.isFarmSeen) return;
     this.hasToldOfContest = true;
     this.state.type = news;
     this.view[news]();

@@ -43,4 +43,9 @@ export class Popup extends Module {
   readonly popupSettings = new PopupSettings(this.game);
   readonly popupUpgrades = new PopupUpgrades(this.game);
   readonly popupUpnotifs = new PopupUpnotifs(this.game);
+
+  /** Nothing lies over the farm. */
+  get isFarmSeen(): boolean {
+    return !this.popupBlackouts.state.active && !this.game.ui.uiCloses.state.active;
+  }
 }

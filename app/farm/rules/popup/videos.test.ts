@@ -103,6 +103,14 @@ interface Watched {
 
 test.each<Watched>([
   {
+    tap({ ui, wheel }) {
+      ui.uiWheels.actionTap();
+      wheel.wheelRolls.actionTapAds();
+    },
+    has: ({ wheel }) => wheel.wheelRolls.currentPrize === 'key',
+    show: 'wheel.wheelRolls.spinRoll',
+  },
+  {
     tap({ chest, ui }) {
       ui.uiChests.actionTap();
       chest.chestDesks.actionTapGet('common');

@@ -3,12 +3,10 @@
 import { oneOf } from '../../../kit/rules/chance.ts';
 import { countDown, SECOND, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
+import { PLOTS } from '../plots.ts';
 import { RewardedOffer } from '../popup/rewarded-offer.ts';
+import { PRIZES, type Prize } from '../tables/wheel.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
-
-const PRIZES = ['time', 'key', 'diamond', 'coin', 'moretime'] as const;
-
-export type Prize = (typeof PRIZES)[number];
 
 const MOST_ATTEMPTS = 3;
 const NEXT_ATTEMPT = 8 * HOUR;
@@ -18,7 +16,8 @@ const PRICE = 5;
 const JACKPOT_STEP = 2;
 
 export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
-  readonly state = { ...this.game.saved.wheel.wheelRolls, active: true, currentPrize: null as Prize | null };
+  /** `currentPrize` is drawn, and not paid yet. */
+  readonly state = { ...this.game.saved.wheel.wheelRolls, active: true };
   private readonly video = new RewardedOffer(this.game, {
     rewarded: 'openFromWheelRolls',
     sound: 'wheelButtonTap',
@@ -28,8 +27,9 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
     reward: () => {
       this.changeAttempts(-1);
       this.state.timer ||= NEXT_ATTEMPT;
-      this.spinRoll();
+      this.drawPrize();
     },
+    show: () => this.spinRoll(),
   });
 
   init(): void {
@@ -40,6 +40,8 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
       },
       second: () => this.drawTime(),
     });
+    // The page was left while the wheel turned.
+    this.payUnseen();
   }
 
   timerDecrease(milliseconds: number): void {
@@ -72,6 +74,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
   actionTapDiamond(): void {
     if (!this.canPay || this.state.currentPrize) return;
     this.game.ui.uiIndicators.spendDiamonds(PRICE);
+    this.drawPrize();
     this.spinRoll();
   }
 
@@ -91,18 +94,21 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
     return this.game.ui.uiIndicators.state.diamonds >= PRICE;
   }
 
-  private spinRoll(): void {
-    const prize = oneOf(this.game.ports.random, PRIZES);
-    this.state.currentPrize = prize;
+  private drawPrize(): void {
+    this.state.currentPrize = oneOf(this.game.ports.random, PRIZES);
     this.state.jackpot += JACKPOT_STEP;
-    if (this.state.active) {
+  }
+
+  private spinRoll(): void {
+    const { active, currentPrize, jackpot } = this.state;
+    if (active && currentPrize) {
       this.game.block.showOverlap();
       this.view.hideButtons();
-      this.view.updateJackpot(this.state.jackpot);
-      this.view.spinRoll(prize);
+      this.view.updateJackpot(jackpot);
+      this.view.spinRoll(currentPrize);
     } else {
       // The video came to its end late, and nobody looks at the wheel any more.
-      this.takePrize();
+      this.payUnseen();
     }
   }
 
@@ -118,6 +124,33 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
     coin: () => this.game.ui.uiIndicators.multiplyCoinsByFloatFactor(2),
     moretime: () => this.game.farm.plots.plotWidgets.rewindTime(30 * MINUTE),
   };
+
+  /** The wheel doesn't turn to it: it is paid at once, and comes flying as soon as the farm is seen. */
+  private payUnseen(): void {
+    const { audio, popup, ports } = this.game;
+    const { currentPrize } = this.state;
+    if (!currentPrize) return;
+    this.takePrize();
+    ports.timers.every('wheelPrize', SECOND, () => {
+      if (!popup.isFarmSeen) return;
+      ports.timers.stop('wheelPrize');
+      audio.playSound('wheelPrize');
+      this.arrivals[currentPrize]();
+    });
+  }
+
+  private readonly arrivals: Readonly<Record<Prize, () => void>> = {
+    time: () => this.burstOverPlots(),
+    key: () => this.game.picker.keyPickers.launch(),
+    diamond: () => this.game.picker.diamondPickers.launchDiamondPickerForLevelBar(),
+    coin: () => this.game.picker.coinPickers.launchCoinPickerForLevelBar(),
+    moretime: () => this.burstOverPlots(),
+  };
+
+  private burstOverPlots(): void {
+    const { plotArables, plotStars } = this.game.farm.plots;
+    for (const plot of PLOTS) if (plotArables.state.arables[plot]!.planted) plotStars.blowUp(plot);
+  }
 
   private changeAttempts(by: number): void {
     this.state.attempts = Math.min(Math.max(this.state.attempts + by, 0), MOST_ATTEMPTS);

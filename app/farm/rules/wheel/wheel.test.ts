@@ -59,6 +59,21 @@ test('a video that was closed costs nothing; one that ends late pays at once', (
   expect([farm.wait(300).game.block.state.active, wheel.wheelRolls.state.active]).toEqual([false, false]);
 });
 
+test('who leaves while the wheel turns has the prize at the next start, and sees it once the farm lies open', () => {
+  const farm = atTheWheel();
+  const { tutorial, ui, wheel } = farm.game;
+  tutorial.tutorialSteps.state.complete = true;
+  Object.assign(wheel.wheelRolls.state, { attempts: 0, timer: HOUR });
+  ui.uiIndicators.state.diamonds = 5;
+  luck = LUCK.key;
+  wheel.wheelRolls.actionTapDiamond();
+  const back = farm.tick(2).return(HOUR).tick(2);
+  const seen = () => back.told('picker.keyPickers.launch').length;
+  expect([back.game.popup.popupOfflines.state.active, seen()]).toEqual([true, 0]);
+  back.game.ui.uiCloses.actionClose();
+  expect([back.tick(2).return(0).game.chest.chestDesks.state.keys, seen()]).toEqual([1, 1]);
+});
+
 test.each([
   { attempts: 1, left: 3, away: 17, after: [3, 0] },
   { attempts: 0, left: 5, away: 9, after: [1, 4] },

@@ -1,7 +1,7 @@
 // The turning wheel with its prizes.
 import type Phaser from 'phaser';
 import { pulse } from '../../../kit/screen/motions.ts';
-import type { Prize } from '../../rules/wheel/wheel-rolls.ts';
+import type { Prize } from '../../rules/tables/wheel.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { burst } from '../pieces/fling.ts';
 import type { Layer } from '../pieces/visitor.ts';

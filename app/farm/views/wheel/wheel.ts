@@ -2,7 +2,7 @@
 import Phaser from 'phaser';
 import { pulse, stop } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
-import type { Prize } from '../../rules/wheel/wheel-rolls.ts';
+import type { Prize } from '../../rules/tables/wheel.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { button, plated, videoOffer } from '../pieces/button.ts';
