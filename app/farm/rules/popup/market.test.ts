@@ -93,8 +93,10 @@ describe('the market', () => {
     popup.popupSeeds.increaseBonusByValue(3);
     ui.uiMarkets.actionOpenMarket();
     popup.popupMarkets.actionNow();
-    expect(popup.popupHarvests.state.active).toBe(false);
+    farm.isCovered = true;
     farm.deal(0.5).endVideo(true);
+    expect(popup.popupHarvests.state.active).toBe(false);
+    farm.tick(2).closeVideo();
     expect([popup.popupHarvests.state.active, chest.chestDesks.state.keys]).toEqual([true, 1]);
     field.kennel.actionOpenKennel();
     field.nests.actionTap();

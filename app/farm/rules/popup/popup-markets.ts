@@ -34,7 +34,10 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     sound: 'marketNow',
     showButton: (animated) => this.view.showNow(animated),
     adEnded: () => this.view.adEnded(),
-    reward: () => this.openNow(),
+    reward: () => {
+      this.state.enableTimestamp = 0;
+    },
+    show: () => this.actionHarvest(),
   });
 
   // The harvester waits
@@ -77,6 +80,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     this.video.tap();
   }
 
+  /** A video may come to its end late, when something else is on the screen. */
   actionHarvest(): void {
     if (this.state.active) this.harvest();
   }
@@ -117,12 +121,6 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
   private stopWaiting(): void {
     this.game.ports.timers.stop('market');
     this.video.withdraw();
-  }
-
-  private openNow(): void {
-    this.state.enableTimestamp = 0;
-    // A video may come to its end late, when something else is on the screen.
-    if (this.state.active) this.harvest();
   }
 
   private leave(): void {
