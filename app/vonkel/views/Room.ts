@@ -12,7 +12,13 @@ export function showRoom(
   name: 'preloader' | 'levelselect' | 'game' | 'pvp' | 'mainmenu',
 ): Group {
   const { add, page } = state;
-  state.scaleToCover(add.image(0, 0, `${name}Bg`).setOrigin(0));
+  const room = add.image(0, 0, `${name}Bg`);
+  state.place(room, () => {
+    const { realWidth, realHeight } = page.scale;
+    // It is higher than the design: tablets show more of it, and everybody at its sides.
+    const scale = Math.max(realWidth / room.width, realHeight / room.height);
+    room.setPosition(realWidth / 2, realHeight / 2).setScale(scale);
+  });
   const board = add.container();
   state.scaleToFit(board);
   const shade = add.image(0, 0, `${name}Shade`).setOrigin(0);
