@@ -3,8 +3,9 @@ import type { Needs } from '../kit/page/page.ts';
 import { loadLevel } from './levels/levels.ts';
 import { player } from './player.ts';
 import { eveningOf } from './rules/story/tasks.ts';
-import { languageGame, mobileMode } from './session.ts';
+import { languageGame } from './session.ts';
 import { COMIC_SHEETS } from './views/island/comic.ts';
+import { GROUND } from './views/level/size.ts';
 
 /** On every screen but the first. */
 const THROUGHOUT = ['settings', 'guide', 'skins'];
@@ -46,15 +47,7 @@ export const NEEDS: Record<string, Needs> = {
     data: () => loadLevel(player.dataBD.level),
   },
   Level: {
-    sheets: [
-      ...THROUGHOUT,
-      'waiting',
-      mobileMode ? 'jungle' : 'jungleOfTablets',
-      'board',
-      'goalsPopup',
-      'pieces',
-      'obstacles',
-    ],
+    sheets: [...THROUGHOUT, 'waiting', GROUND.sheet, 'board', 'goalsPopup', 'pieces', 'obstacles'],
     sounds: [
       'click',
       ...notes,

@@ -9,7 +9,7 @@ import { Aims } from './Aims.ts';
 import { Floor } from './Floor.ts';
 import { Links } from './Links.ts';
 import { Splinters } from './Splinters.ts';
-import { levelSize } from './size.ts';
+import { GROUND, levelSize, WHOLE } from './size.ts';
 import { Tile } from './Tile.ts';
 import { type Fall, type Leg, placeAt, timetable } from './timetable.ts';
 
@@ -18,11 +18,6 @@ export const PITCH = mobileMode ? 51 : 54;
 
 /** Pixels a second, while the level is played and once it has ended. */
 const SPEED = { played: 600, ended: 1000 };
-
-/** The ground is drawn so large; phones have only the middle of it. */
-const GROUND = { width: 1920, height: 1080 };
-const DRAWN = mobileMode ? { width: 860, height: 430 } : GROUND;
-const MIDDLE = { x: GROUND.width / 2, y: GROUND.height / 2 };
 
 export class Field {
   readonly root: Phaser.GameObjects.Container;
@@ -163,7 +158,7 @@ export class Field {
     const { realWidth, realHeight } = this.state.page.scale;
     const scale = levelSize(this.state.page.scale);
     this.root.setPosition(realWidth / 2, realHeight / 2).setScale(scale);
-    this.ground.setScale(Math.max(1, realWidth / scale / DRAWN.width, realHeight / scale / DRAWN.height));
+    this.ground.setScale(Math.max(1, realWidth / scale / GROUND.width, realHeight / scale / GROUND.height));
   }
 }
 
@@ -171,6 +166,6 @@ const grey = (brightness: number): number => Math.round(255 * brightness) * 0x01
 
 /** Where something stands on the ground's picture, seen from its middle. */
 export const onGround = (x: number, y: number): { x: number; y: number } => ({
-  x: x - MIDDLE.x,
-  y: y - MIDDLE.y,
+  x: x - WHOLE.width / 2,
+  y: y - WHOLE.height / 2,
 });
