@@ -2,7 +2,7 @@
 import type { Needs } from '../kit/page/page.ts';
 import { data } from './save.ts';
 import { among } from './services/among.ts';
-import { isWide } from './views/wide.ts';
+import { isWide, LAND_BESIDE } from './views/wide.ts';
 
 /** Of a kind that grows on a plot. */
 export const plotSheet = (kind: string): string => `${kind}Plot`;
@@ -10,11 +10,12 @@ export const plotSheet = (kind: string): string => `${kind}Plot`;
 /** Of the chests and the cards in them: nobody waits between two chests, or on the way back from the collection. */
 export const CHEST_SHEETS = ['chests', 'cardReveal', 'chestLight', 'portraits'];
 
+const isWindowWide = () => isWide({ realWidth: innerWidth, realHeight: innerHeight });
+
 export const NEEDS: Record<string, Needs> = {
   Preloader: {
     get sheets() {
-      const isWindowWide = isWide({ realWidth: innerWidth, realHeight: innerHeight });
-      return [isWindowWide ? 'wideLoading' : 'loading', 'loadingBar'];
+      return [isWindowWide() ? 'wideLoading' : 'loading', 'loadingBar'];
     },
   },
   Game: {
@@ -27,9 +28,10 @@ export const NEEDS: Record<string, Needs> = {
       );
       const guide = tutorial.tutorialSteps.complete ? [] : ['tutorial'];
       const neighbours = among.company.hasLeaderboard ? ['network'] : [];
+      const beside = isWindowWide() ? LAND_BESIDE : [];
       return [
         ...['land', 'farm', 'moving', 'plots', 'signs', 'clouds'],
-        ...[...neighbours, ...guide, ...new Set(planted)],
+        ...[...beside, ...neighbours, ...guide, ...new Set(planted)],
       ];
     },
   },

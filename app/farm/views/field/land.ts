@@ -3,10 +3,9 @@ import { bring } from '../pieces/bring.ts';
 import { build, picture } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
-import { isWide } from '../wide.ts';
+import { isWide, LAND_BESIDE } from '../wide.ts';
 
 const [LEFT, TOP, WIDTH] = [-910, -605, 2340];
-const BESIDE = ['landBeside'];
 
 export function land(screen: Screen, farm: Layer): void {
   const { pictures, scale } = screen.page;
@@ -28,10 +27,11 @@ export function land(screen: Screen, farm: Layer): void {
   };
   screen.place(beside, () => {
     if (isWide(scale)) {
-      void bring(beside, BESIDE).then(goOn);
+      void bring(beside, LAND_BESIDE).then(goOn);
     } else {
       beside.removeAll(true);
-      pictures.free(beside, BESIDE);
+      // In a wide window they came with the screen.
+      for (const owner of [beside, screen.scene.key]) pictures.free(owner, LAND_BESIDE);
     }
   });
 }
