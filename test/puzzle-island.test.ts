@@ -99,3 +99,18 @@ test('beyond the last level and the last day there is a word for it, and no way 
     await player.misses('noMoreTasksClose');
   }
 });
+
+test('without a back key the settings lead to the hub, also while the parrot covers the island', async () => {
+  await comeBack({ level: 2, resources: { stars: 1 } });
+  await player.reads('Теперь откройте блокнот,\nчтобы выполнить задание!');
+  await player.tap('settings');
+  await player.tap('exit');
+  await player.sees('MainMenu');
+  await player.close();
+
+  const android = 'window.Capacitor = { isNativePlatform: () => true, isPluginAvailable: () => false }';
+  await comeBack({ level: 35, tasksData: { day: 2 } }, { before: android });
+  await player.tap('settings');
+  await player.find('music');
+  await player.misses('exit');
+});

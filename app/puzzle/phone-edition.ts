@@ -6,8 +6,7 @@ import { reportToFacebook } from '../kit/outside/facebook.ts';
 import { reportToFirebase } from '../kit/outside/firebase.ts';
 import type { Page, PagePlan } from '../kit/page/page.ts';
 import { outside } from '../kit/screen/state.ts';
-
-const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
+import { isApple } from './session.ts';
 
 export const phoneEdition: Pick<PagePlan, 'adService' | 'hearAd'> = {
   adService: isApple ? 'IronSource' : 'AppLovin MAX',

@@ -11,7 +11,7 @@ import { player } from '../player.ts';
 import { getObjects, titleOf } from '../rules/story/location-data.ts';
 import { eveningOf, isFirstMorning, type Offer, offersOf } from '../rules/story/tasks.ts';
 import { boosterUnlocked } from '../rules/story/trades.ts';
-import { inLanguage, languageGame, texts } from '../session.ts';
+import { hasBackKey, inLanguage, languageGame, texts } from '../session.ts';
 import { hearAsWanted, switchesOf } from '../switches.ts';
 import { HelperDialog } from '../views/HelperDialog.ts';
 import { offerBooster, showNewBooster } from '../views/island/booster.ts';
@@ -34,6 +34,9 @@ import { showWaiting } from '../views/waiting.ts';
 const MAX_LEVEL2 = 100;
 const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
 
+/** Only the app's own players come from a hub, and without a back key nothing else leads back there. */
+const HAS_EXIT = platform === 'SP' && !hasBackKey;
+
 /** The title of a day floats over the island once in a visit. */
 let runTextDay = '';
 
@@ -41,6 +44,7 @@ export class Island extends State {
   private location!: Location;
   /** Plates, buttons and the parrot: they make way for some windows. */
   private over!: Phaser.GameObjects.Container;
+  private cog!: Phaser.GameObjects.Container;
   private start!: IslandButton;
   private notebook!: IslandButton;
   private parrot: HelperDialog | null = null;
@@ -98,16 +102,18 @@ export class Island extends State {
     const { lives, resources } = player.dataBD;
     const left = () => ({ now: lives.now, wait: player.timeHard, unlimited: player.timeLifeUnlimite });
     if (!runTestSystem) this.over.add([livesPlate(this, left), moneyPlate(this, player)]);
+    this.cog = settingsPlate(this, {
+      switches: switchesOf(this.page),
+      corner: ({ width, height }, screen) => ({ x: screen.width - width / 10, y: 1.37 * height }),
+      exit: HAS_EXIT ? () => void this.page.leave() : undefined,
+    });
     this.over.add([
       starPlate(
         this,
         () => resources.stars,
         () => openHelp(this),
       ),
-      settingsPlate(this, {
-        switches: switchesOf(this.page),
-        corner: ({ width, height }, screen) => ({ x: screen.width - width / 10, y: 1.37 * height }),
-      }),
+      this.cog,
     ]);
   }
 
@@ -136,7 +142,7 @@ export class Island extends State {
     } else if (isFirstMorning(tasksData)) this.point(texts.helperNotebook, this.notebook);
   }
 
-  /** Only the button that he points at can be tapped. */
+  /** Only the button that he points at can be tapped, and the way out. */
   private point(words: string, button: IslandButton): void {
     this.parrot = new HelperDialog(this, {
       words,
@@ -146,6 +152,7 @@ export class Island extends State {
       arrow: () => ({ x: button.top().x, y: button.top().y - 36 * button.root.scale }),
     });
     this.over.add(this.parrot.root);
+    if (HAS_EXIT) this.over.bringToTop(this.cog);
     this.over.bringToTop(button.root);
   }
 

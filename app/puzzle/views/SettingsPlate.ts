@@ -1,5 +1,5 @@
-// The cog, and the menu that hangs from it: music, sounds, and where there is room for it the full screen; in a level
-// also the way out.
+// The cog, and the menu that hangs from it: music, sounds, where there is room for it the full screen, and the way out
+// where nothing else leads there.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -24,8 +24,8 @@ export interface SettingsPlace {
 
 export interface SettingsPlan extends SettingsPlace {
   switches: Switches;
-  /** Leaves the level; false while that can't be. */
-  exit?: () => boolean;
+  /** Leaves the screen; false while that can't be. */
+  exit?: () => unknown;
 }
 
 const SIZE = 46;
