@@ -39,13 +39,14 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
 
   await player.tap('lvlBtn1');
   await player.later(4000);
-  await player.tap('gmBlock');
-  await player.later(1000);
-  await player.sees('Sunduk');
+  // Who leaves now keeps both.
   expect(await saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
   expect((await player.store()).data).toBe(
     '{"game":{"ui":{"uiIndicators":{"diamonds":15}}},"seeds":12345678901234567890}',
   );
+  await player.tap('gmBlock');
+  await player.later(1000);
+  await player.sees('Sunduk');
 });
 
 test('without hearts the scarecrow sells new ones, and the level goes on', async () => {

@@ -53,6 +53,8 @@ export class Game extends State implements LevelScreen {
   score!: LevelScore;
   motion!: MotionHandler;
   isSolved = false;
+  /** The next level was opened by this one, and chests wait. */
+  private isFirst = false;
   private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;
   /** What a puzzle has taken out of the top bar. */
@@ -78,6 +80,7 @@ export class Game extends State implements LevelScreen {
 
   create(): void {
     this.isSolved = false;
+    this.isFirst = false;
     this.puzzle = puzzleOf(UserData.game.currentLevel);
     this.score = new LevelScore();
     this.motion = new MotionHandler(this.page.shell);
@@ -137,7 +140,11 @@ export class Game extends State implements LevelScreen {
     this.gmBlackout.setVisible(true);
     const popup = cheer(this);
     this.later(500, () => this.play('audioRgFarmer'));
-    if (isFirstSolve(UserData.game)) this.rewardFarm();
+    if (isFirstSolve(UserData.game)) {
+      this.rewardFarm();
+      // Counted with its diamonds: who leaves now keeps both, and isn't paid again.
+      this.isFirst = this.countLevel();
+    }
     this.later(2000, () => {
       popup.destroy();
       this.gmBlackout.setVisible(false);
@@ -194,12 +201,18 @@ export class Game extends State implements LevelScreen {
   }
 
   private endLevel(): void {
-    const { game } = UserData;
-    const level = game.currentLevel;
-    if (level === 0) {
+    if (UserData.game.currentLevel === 0) {
       UserData.settings.trainingContinue = 1;
       UserData.saveSettings();
     }
+    if (!this.isFirst) this.countLevel();
+    this.page.go(this.isFirst ? 'Sunduk' : 'Menu');
+  }
+
+  /** Tells whether the level was solved for the first time. */
+  private countLevel(): boolean {
+    const { game } = UserData;
+    const level = game.currentLevel;
     const { first, friendsMove } = finishLevel(game, session, this.score.score);
     if (friendsMove) FriendsData.moveFakeFriends();
     UserData.saveData();
@@ -209,7 +222,7 @@ export class Game extends State implements LevelScreen {
       report('levels', { [level]: { tips, lives: life } });
       submitScore(game.score);
     }
-    this.page.go(first ? 'Sunduk' : 'Menu');
+    return first;
   }
 
   // ---- coming and going
