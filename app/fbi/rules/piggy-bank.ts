@@ -29,6 +29,14 @@ export function countPiggy(times: PiggyTimes, now: number): void {
   times.bonusCount += 1;
 }
 
+/** A clock that was ahead and is right again would keep the next one away for as long: tells whether it did. */
+export function shortenWait(times: PiggyTimes, now: number): boolean {
+  const latest = now + DELAYS.at(-1)!;
+  if (times.bonusTime <= latest) return false;
+  times.bonusTime = latest;
+  return true;
+}
+
 /** As a clock shows it: "5:00", "8:00:00". */
 export function clockTime(seconds: number): string {
   const [hours, minutes] = [Math.floor(seconds / HOUR), Math.floor((seconds % HOUR) / MINUTE)];

@@ -6,7 +6,7 @@ import { loseHeart } from './hearts.ts';
 import { arrive, crossOver, journeyDue, turnBackForTheExit } from './journey.ts';
 import { levelOrder } from './level-order.ts';
 import { LevelScore } from './level-score.ts';
-import { clockTime, coinsWon, countPiggy, isPiggyDue } from './piggy-bank.ts';
+import { clockTime, coinsWon, countPiggy, isPiggyDue, shortenWait } from './piggy-bank.ts';
 import { systemInfo } from './platform.ts';
 import { finishLevel, mapOf, rollback } from './progress.ts';
 import { tipPrices } from './tips.ts';
@@ -169,6 +169,13 @@ describe('the piggy bank', () => {
     expect(waits).toEqual([
       ...['5:00', '15:00', '30:00', '1:00:00', '2:00:00', '4:00:00', '8:00:00', '8:00:00'],
     ]);
+  });
+
+  test('waits no longer than eight hours, whatever the clock was', () => {
+    const times = { bonusCount: 1, bonusTime: 1000 + 365 * 86_400 };
+    expect(shortenWait(times, 1000)).toBe(true);
+    expect(clockTime(times.bonusTime - 1000)).toBe('8:00:00');
+    expect(shortenWait(times, 1000)).toBe(false);
   });
 
   test.each([

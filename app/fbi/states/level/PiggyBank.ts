@@ -7,6 +7,7 @@ import {
   countPiggy,
   isPiggyDue,
   piggyDelay,
+  shortenWait,
   WITHOUT_SHAKING,
 } from '../../rules/piggy-bank.ts';
 import { isSocialDesk } from '../../rules/platform.ts';
@@ -46,6 +47,7 @@ export class PiggyBank {
   }
 
   checkBonusTime(): void {
+    if (shortenWait(UserData.game, now())) UserData.saveData();
     if (!isPiggyDue(UserData.game, now())) return;
     this.level.later(whole(Math.random, ...SHOWS_AFTER), () => void this.showPiggy());
   }
