@@ -82,6 +82,20 @@ test('a piggy bank is shaken, and its coins are kept', async () => {
   await player.tap('lvlBtn1');
 });
 
+test('a piggy bank that waits leaves the question free, on a long screen too', async () => {
+  const store = { game: '{"level":2}', ed };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, width: 390, height: 844 }, 'Menu');
+  await player.tap('mapPin2');
+  await player.sees('Game');
+  await player.later(2500);
+  await player.ready('pgPiggy');
+  await player.later(8000);
+  // The cat sits in the question.
+  await player.tap('lvlQDeskTxt2');
+  await player.later(4000);
+  expect(await saved('game')).toMatchObject({ level: 3 });
+});
+
 test('at a desk the farmer parts the rams himself', async () => {
   const game = { level: 15, map: 2, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');

@@ -10,7 +10,12 @@ import { SOFT } from './manners.ts';
 /** It bobs this far below its place, in design pixels. */
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
-const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -318, -80];
+/** Aside, its feet touch the board of the question, and its rope passes between hearts and coins. */
+const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -336, -80];
+/** Its left edge, from the right one of the screen. */
+const FROM_RIGHT = { aside: 236, else: 1.2 * WIDTH };
+/** Of a line on its sign. */
+const LINE = { whole: 100, broken: 88 };
 
 export class Piggy extends Phaser.GameObjects.Container {
   /** How low, in design pixels. */
@@ -35,13 +40,11 @@ export class Piggy extends Phaser.GameObjects.Container {
     );
     this.sign = [
       add.image(26, 332, 'pgDesk').setOrigin(0),
-      fitLine(screen.write(86, 360, pressMe, letters(24)).setOrigin(0.5).setAngle(-5), 100),
+      fitLine(screen.write(86, 360, pressMe, letters(24)).setOrigin(0.5).setAngle(-5), LINE.whole),
     ];
     this.add([add.image(28, 0, 'pgRope').setOrigin(0), ...this.sign, piggy]);
     screen.add.existing(this);
-    screen.place(this, () =>
-      this.setScale(screen.page.scale.scaleRatio).setPosition(this.home.x, this.home.y),
-    );
+    screen.place(this, () => this.hang());
   }
 
   drop(): void {
@@ -54,7 +57,9 @@ export class Piggy extends Phaser.GameObjects.Container {
   /** It has been seen: from now on it hides neither question nor picture. */
   waitAside(): void {
     this.hangs = ASIDE;
-    slide(this, { y: this.home.y }, { ms: 1000, ...SOFT });
+    const { x, y, scale } = this.home;
+    slide(this, { x, y }, { ms: 1000, ...SOFT });
+    this.screen.tweens.add({ targets: this, scale, duration: 1000, ...SOFT });
     this.screen.tweens.add({ targets: this.sign, alpha: 0, duration: 500 });
   }
 
@@ -65,9 +70,11 @@ export class Piggy extends Phaser.GameObjects.Container {
     slide(this, below, { ms: 300, ...SOFT, onEnd: leave });
   }
 
-  /** It is empty, and says when the next one comes. */
+  /** It is empty, and says when the next one comes: low enough for the purse to be seen above. */
   breakApart(comesBack: string, after: string): void {
     const { add } = this.screen;
+    this.hangs = DOWN;
+    this.hang();
     const [rope] = this.list as Phaser.GameObjects.Image[];
     for (const part of this.list.slice(1)) part.destroy();
     const write = (x: number, y: number, words: string, size: number, color?: string) =>
@@ -75,17 +82,23 @@ export class Piggy extends Phaser.GameObjects.Container {
     this.add([
       rope!,
       add.image(22, 356, 'pgDeskBoom').setOrigin(0),
-      write(80, 378, comesBack, 18).setAngle(-5),
+      fitLine(write(80, 378, comesBack, 18).setAngle(-5), LINE.broken),
       add.image(0, 414, 'pgPiggyBoom').setOrigin(0),
       write(117, 488, after, 16, '#79B600').setAngle(-7),
     ]);
   }
 
+  private hang(): void {
+    const { x, y, scale } = this.home;
+    this.setScale(scale).setPosition(x, y);
+  }
+
+  /** Aside it keeps to the board, which is smaller than a long screen would have it. */
   private get home() {
-    const { realWidth, scaleRatio } = this.screen.page.scale;
-    return {
-      x: realWidth - 1.2 * WIDTH * scaleRatio,
-      y: this.hangs * scaleRatio,
-    };
+    const { scale: screen } = this.screen.page;
+    const isAside = this.hangs === ASIDE;
+    const { x: margin, scale } = isAside ? screen.scaleToFit() : { x: 0, scale: screen.scaleRatio };
+    const fromRight = margin + (isAside ? FROM_RIGHT.aside : FROM_RIGHT.else) * scale;
+    return { x: screen.realWidth - fromRight, y: this.hangs * scale, scale };
   }
 }
