@@ -111,9 +111,11 @@ const PUZZLES: Record<number, Ways> = {
   },
   20: {
     wrong: () => player.tap('lvl20Numb26'),
-    // 9999 coins.
-    right: () =>
-      tapAll('lvl20Numb17921', 'gameUiMoneyTxt', ...['3471', '148', '26', '5'].map((n) => `lvl20Numb${n}`)),
+    async right() {
+      await player.hammer('lvl20Numb17921');
+      // 9999 coins.
+      await tapAll('gameUiMoneyTxt', ...['3471', '148', '26', '5'].map((n) => `lvl20Numb${n}`));
+    },
   },
   21: {
     wrong: () => player.tap('lvl21Ambar'),
@@ -131,11 +133,12 @@ const PUZZLES: Record<number, Ways> = {
   },
   23: {
     wrong: () => player.tap('lvl23Match1'),
-    right: () => player.drag({ on: 'lvl23Match4', x: 120, y: 8 }, { dx: 40, dy: 0 }),
+    // A finger doesn't hit a match exactly.
+    right: () => player.drag({ on: 'lvl23Match4', x: 120, y: -8 }, { dx: 40, dy: 0 }),
   },
   24: {
     wrong: () => player.tap('lvl24Matches'),
-    right: () => player.drag('lvl24Match', { dx: 255, dy: -17 }),
+    right: () => player.drag({ on: 'lvl24Match', x: 16, y: 24 }, { dx: 255, dy: -17 }),
   },
   25: {
     async right() {

@@ -44,7 +44,7 @@ export const crate: Puzzle = (level) => {
       handle.disableInteractive();
       open();
     };
-    level.drag(handle, { moves: turn, drops: back }, TRACK);
+    level.drag(handle, { moves: turn, drops: back }, { within: TRACK });
   }
 
   function open(): void {

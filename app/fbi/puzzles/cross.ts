@@ -9,6 +9,8 @@ const CROSS = [
 const ROW = 360;
 /** From here on there is a square in the middle. */
 const APART = 251;
+/** A finger is wider than a match. */
+const MARGIN = 20;
 
 export const cross: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
@@ -17,7 +19,8 @@ export const cross: Puzzle = (level) => {
   });
   const last = level.put('lvl23Match', 238, ROW, 3);
   const judge = () => last.x >= APART && level.rightAnswer();
-  level.drag(last, { drops: judge }, { left: 238, right: 252, top: ROW, bottom: ROW }, 'lvl23Match4');
+  const within = { left: 238, right: 252, top: ROW, bottom: ROW };
+  level.drag(last, { drops: judge }, { within, margin: MARGIN }, 'lvl23Match4');
   return {
     completeLevel: () => level.move(last, 1000, { x: APART, onEnd: () => level.rightAnswer() }),
     showSolution() {

@@ -55,7 +55,8 @@ export const fishing: Puzzle = (level) => {
     const { handle: x } = RODS[side];
     const grip = level.put('lvl30FloatDrag', x, AT_REST);
     const moves = () => grip.y < PULLED && pull(side);
-    return level.drag(grip, { moves }, { left: x, right: x, bottom: AT_REST }, `lvl30FloatDrag${side}`);
+    const within = { left: x, right: x, bottom: AT_REST };
+    return level.drag(grip, { moves }, { within }, `lvl30FloatDrag${side}`);
   }
 
   function bite(side: Side): void {

@@ -134,13 +134,8 @@ export class Level extends Phaser.GameObjects.Container {
   }
 
   /** Follows a finger; two fingers may each hold one. */
-  drag<T extends Thing>(
-    thing: T,
-    acts: DragActs = {},
-    within: DragChoice['within'] = {},
-    name = thing.name,
-  ): T {
-    return drag(thing, name, acts, { within });
+  drag<T extends Thing>(thing: T, acts: DragActs = {}, choice: DragChoice = {}, name = thing.name): T {
+    return drag(thing, name, acts, choice);
   }
 
   /** Their frames overlap on the screen, or touch. */

@@ -2,13 +2,15 @@
 import type { Puzzle } from './puzzle.ts';
 
 const PLACE = { x: 435, y: 291 };
+/** A finger is wider than a match, and beside it lie the wrong ones. */
+const MARGIN = 20;
 const NEAR = { left: 416, right: 456, top: 251, bottom: 341 };
 
 export const matchSum: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
   const sum = level.tap(level.put('lvl24Matches', 50, 240), () => level.wrongAnswer());
   const loose = level.put('lvl24Match', 53, 316).setOrigin(0.5);
-  level.drag(loose, { drops: () => isNear() && layDown(1500) });
+  level.drag(loose, { drops: () => isNear() && layDown(1500) }, { margin: MARGIN });
   return { completeLevel: () => layDown(1000) };
 
   function isNear(): boolean {

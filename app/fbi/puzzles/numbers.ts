@@ -12,6 +12,9 @@ const NUMBERS = [
   [5, 4, 276, 436],
 ] as const;
 
+/** The second of two quick taps on a number comes within this time, in milliseconds. */
+const DOUBLE_TAP = 1000;
+
 export const numbers: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
   const all = NUMBERS.map(([value, frame, x, y]) => {
@@ -20,6 +23,8 @@ export const numbers: Puzzle = (level) => {
   });
   let purse: Phaser.GameObjects.Text | null = null;
   let chosen = 0;
+  /** Tapped a moment ago: another tap means nothing new. */
+  const fading = new Set<Thing>();
   return {
     checkOrder(coins, counter) {
       purse = counter;
@@ -34,11 +39,14 @@ export const numbers: Puzzle = (level) => {
   };
 
   function choose(value: number, thing: Thing): void {
+    if (fading.has(thing)) return;
     const order = [...NUMBERS.map(([number]) => number), level.host.purse.coins].sort((a, b) => b - a);
     if (value !== order[chosen]) {
       startAgain();
       return;
     }
+    fading.add(thing);
+    level.later(DOUBLE_TAP, () => fading.delete(thing));
     level.move(thing, 300, { alpha: 0 });
     chosen += 1;
     if (chosen === order.length) level.rightAnswer();

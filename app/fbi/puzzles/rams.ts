@@ -16,11 +16,15 @@ export const rams: Puzzle = (level) => {
   const pull = () => {
     isPulled = true;
   };
-  level.drag(left, { begins: pull, drops: () => judge(left, 146) }, { left: FAR_LEFT, right: 330, ...FIELD });
+  level.drag(
+    left,
+    { begins: pull, drops: () => judge(left, 146) },
+    { within: { left: FAR_LEFT, right: 330, ...FIELD } },
+  );
   level.drag(
     right,
     { begins: pull, drops: () => judge(right, 255) },
-    { left: 50, right: FAR_RIGHT, ...FIELD },
+    { within: { left: 50, right: FAR_RIGHT, ...FIELD } },
   );
   return {
     completeLevel() {
