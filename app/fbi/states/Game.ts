@@ -23,7 +23,7 @@ import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
-import { letters } from '../views/lettering.ts';
+import { inTheOpen } from '../views/lettering.ts';
 import { SOFT } from '../views/manners.ts';
 import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
@@ -171,7 +171,7 @@ export class Game extends State implements LevelScreen {
     this.block(true);
     this.seconds.paused = true;
     this.later(1000, () => {
-      const line = this.write(268, 840, this.texts.tapToC, letters(30)).setOrigin(0.5).setAlpha(0);
+      const line = this.write(268, 840, this.texts.tapToC, inTheOpen(30)).setOrigin(0.5).setAlpha(0);
       this.scaleToFit(this.add.container(0, 0, [line]));
       const breathe = {
         targets: line,

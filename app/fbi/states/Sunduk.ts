@@ -15,13 +15,11 @@ import { report } from '../services/reports.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
-import { letters } from '../views/lettering.ts';
+import { inTheOpen, letters } from '../views/lettering.ts';
 import { showCountry } from '../views/showView.ts';
 
 const PETS_Y = 129;
 const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };
-/** White words on the meadow. */
-const ON_GRASS = { ...letters(30), stroke: '#1d5a2c', strokeThickness: 8 };
 const ALL_SEEN = 1000;
 
 export class Sunduk extends State {
@@ -107,7 +105,7 @@ export class Sunduk extends State {
     turnBackForTheExit(UserData.game, session);
     void this.page.prepare('Menu');
     this.later(ALL_SEEN, () => {
-      const label = this.write(0, 314, Lang.signs.chestsNext, ON_GRASS).setOrigin(0.5);
+      const label = this.write(0, 314, Lang.signs.chestsNext, inTheOpen(30)).setOrigin(0.5);
       this.panel.add(label);
       tap(label, 'textChanse3', () => this.goOn(), { margin: 20 });
       pop(label, { onEnd: () => pulse(label, { peak: 1.06, each: 600 }) });

@@ -13,6 +13,9 @@ export const letters = (size: number, { wrap, color = '#FFFFFF' }: Setting = {})
   ...(wrap && { wordWrap: { width: wrap } }),
 });
 
+/** White words in front of the view behind a screen, whatever stands there. */
+export const inTheOpen = (size: number) => ({ ...letters(size), stroke: '#1d5a2c', strokeThickness: 8 });
+
 export const DARK = '#333333';
 export const BLACK = '#000000';
 /** Lines of large letters stand close together. */
