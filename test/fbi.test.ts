@@ -96,12 +96,16 @@ test('a piggy bank that waits leaves the question free, on a long screen too', a
   expect(await saved('game')).toMatchObject({ level: 3 });
 });
 
-test('at a desk the farmer parts the rams himself', async () => {
-  const game = { level: 15, map: 2, ...calm };
+test('at a desk the farmer parts the rams himself, but not before there are hearts', async () => {
+  const game = { level: 15, map: 2, lifes: 0, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');
   await player.tap('mapPin15');
   await player.sees('Game');
-  await player.later(10_000);
+  await player.ready('livesCoinsBtn');
+  await player.later(6000);
+  await player.misses('tsFade');
+  await player.tap('livesCoinsBtn');
+  await player.later(12_000);
   await dismissFarmer();
   await player.later(6000);
   expect(await player.texts()).toContain(en.lvl6S);

@@ -265,11 +265,13 @@ export class Game extends State implements LevelScreen {
     this.block(false);
     this.seconds = this.time.addEvent({ delay: 1000, loop: true, callback: () => this.score.secondPassed() });
     Object.assign(session, { bankFromLevel: false, bankFromLives: false });
+    // The scarecrow has the floor: other help waits until he has left.
     if (game.lifes === 0 && session.pushed !== 'lvltips' && isFirstSolve(game)) {
       this.block(true);
       this.hearts.callScarecrow();
+    } else {
+      this.later(HELP_COMES, () => this.checkPush());
     }
-    this.later(HELP_COMES, () => this.checkPush());
   }
 
   /** Help that comes by itself: promised by a message, or because here is no phone to shake. */
@@ -299,6 +301,7 @@ export class Game extends State implements LevelScreen {
     const onEnd = () => {
       this.seconds.paused = false;
       this.borrowed.setVisible(true);
+      this.later(HELP_COMES, () => this.checkPush());
     };
     pop(this.grpLevel, { peak: PEAK, up: 500, back: 500, ...SOFT, onEnd });
   }
