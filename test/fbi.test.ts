@@ -96,6 +96,18 @@ test('a piggy bank that waits leaves the question free, on a long screen too', a
   expect(await saved('game')).toMatchObject({ level: 3 });
 });
 
+test('a window that changes while a level arrives shows all of it', async () => {
+  const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
+  await player.tap(`mapPin${LEVEL}`);
+  await player.sees('Game');
+  await player.later(900);
+  await player.page.setViewportSize({ width: 360, height: 420 });
+  await player.page.waitForFunction('document.querySelector("canvas").height === 420');
+  await player.later(2500);
+  for (const name of ['tsnTip3', 'lvlBtn1']) await player.find(name);
+});
+
 test('at a desk the farmer parts the rams himself, but not before there are hearts', async () => {
   const game = { level: 15, map: 2, lifes: 0, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');

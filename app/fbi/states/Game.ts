@@ -231,10 +231,12 @@ export class Game extends State implements LevelScreen {
     this.board = new Level(this, this.puzzle);
     this.board.setPosition(-BOARD.width / 2, -BOARD.height / 2);
     this.grpLevel = this.add.container(0, 0, [this.board]);
-    this.place(this.grpLevel, () => {
+    // It comes and goes within its place, which may change meanwhile.
+    const stand = this.add.container(0, 0, [this.grpLevel]);
+    this.place(stand, () => {
       const { scale } = this.page.scale.scaleToFit();
       const y = (TOP + BOARD.height / 2) * scale;
-      this.grpLevel.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
+      stand.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
     });
     this.borrowed = this.add.container();
     this.place(this.borrowed, () => {

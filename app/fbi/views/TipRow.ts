@@ -1,7 +1,7 @@
 // At the foot of a level: a little flag that offers help, and three buttons that sell it.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
-import { slide } from '../../kit/screen/motions.ts';
+import { slide, stop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { HINT, SKIP, SOLUTION, type Tip } from '../rules/tips.ts';
@@ -138,6 +138,8 @@ export class TipRow {
 
   private fit(): void {
     const { banner, row, scale } = this.places;
+    // On their way they would still go where the window had them before.
+    for (const thing of [this.banner, this.row]) stop(thing);
     this.banner.setScale(scale).setPosition(banner.x, banner.y);
     this.row.setScale(scale).setPosition(row.x, row.y);
   }
