@@ -58,6 +58,21 @@ test('without hearts the scarecrow sells new ones, and the level goes on', async
   await player.tap('lvlBtn1');
 });
 
+test('video after video fills the purse, until it holds the price of hearts', async () => {
+  const store = { game: '{"coins":3}', analytics: '{"livesSpend":40}', ed };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, ads: true }, 'Menu');
+  await player.page.evaluate(`gc.page.go('Bank')`);
+  await player.sees('Bank');
+  for (const coins of [28, 53]) {
+    await player.ready('bankWatch');
+    await player.ads({ next: 'pays' });
+    await player.tap('bankWatch');
+    await player.page.waitForFunction((sum) => JSON.parse(localStorage.game!).coins === sum, coins);
+  }
+  await player.later(2000);
+  await player.sees('Game');
+});
+
 test('who goes back without hearts falls five levels', async () => {
   await enterLevel({ lifes: 0 });
   await player.ready('livesBackBtn');

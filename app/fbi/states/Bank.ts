@@ -1,5 +1,6 @@
 // Hearts cost more than the purse holds: a video fills it up.
 import type Phaser from 'phaser';
+import type { AdEvent } from '../../kit/outside/ads/ads.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
@@ -12,6 +13,8 @@ import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
 
 const COINS = 25;
+/** Below the chest, on its paper. */
+const WORDS = { width: 352, height: 80 };
 const COUNTS_EACH = 40;
 /** The last coin is still ringing. */
 const BEFORE_THE_LEVEL = COINS * COUNTS_EACH + 500;
@@ -28,7 +31,7 @@ export class Bank extends State {
     const leave = () => this.page.go('Menu');
     showView(this, 2);
     this.topBar = new TopBar(this, UserData.game, { back: leave, coins: () => {} });
-    this.words = this.write(270, 576, '', letters(30, { color: DARK, wrap: 380 })).setOrigin(0.5);
+    this.words = this.write(270, 576, '', letters(30, { color: DARK, wrap: WORDS.width })).setOrigin(0.5);
     this.watchBtn = add.container(384, 720, [
       add.image(0, 0, 'lvlBtn').setScale(1.1),
       fitWords(this.write(0, 0, bankWatch, letters(32)).setOrigin(0.5), { width: 140, height: 60 }),
@@ -44,14 +47,18 @@ export class Bank extends State {
     ]);
     this.scaleToFit(panel);
     this.offer();
+    // The next one comes a moment after the last.
+    const hear = ({ kind, news }: AdEvent) =>
+      kind === 'rewarded' && news === 'loaded' && !this.watchBtn.visible && this.offer();
+    this.whilePlayed(this.page.ads.listen(hear));
   }
 
-  /** Without a video there is only the way back. */
+  /** Without a video there is only the way back, to levels whose chests hold coins, too. */
   private offer(): void {
     const canWatch = canPayByVideo(this.page);
     const { bankVideo, bankNone } = Lang.str;
     this.words.setFontSize(30).setText(canWatch ? bankVideo.replace('$', String(COINS)) : bankNone);
-    fitWords(this.words, { width: 380, height: 80 });
+    fitWords(this.words, WORDS);
     this.watchBtn.setVisible(canWatch);
     this.backBtn.setX(canWatch ? 156 : 270);
     if (!canWatch) return;

@@ -43,7 +43,7 @@ export const de: Texts = {
   // out of coins; $ is their number
   bankTitle: 'Münzen alle?',
   bankVideo: 'Ein Video bringt $ Münzen.',
-  bankNone: 'Gerade ist kein Video da. Schau später rein!',
+  bankNone: 'Neue Level bringen Truhen voller Münzen!',
   bankWatch: 'Ansehen',
 
   // the piggy bank

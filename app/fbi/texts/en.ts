@@ -46,7 +46,7 @@ export const en = {
   // out of coins; $ is their number
   bankTitle: 'Out of coins?',
   bankVideo: 'A video brings $ coins.',
-  bankNone: 'No video around right now. Look in later!',
+  bankNone: 'New levels bring chests full of coins!',
   bankWatch: 'Watch',
 
   // the piggy bank

@@ -43,7 +43,7 @@ export const es: Texts = {
   // out of coins; $ is their number
   bankTitle: '¿Sin monedas?',
   bankVideo: 'Un video te da $ monedas.',
-  bankNone: 'Ahora no hay ningún video. ¡Vuelve más tarde!',
+  bankNone: '¡Cada nivel nuevo trae cofres llenos de monedas!',
   bankWatch: 'Ver',
 
   // the piggy bank

@@ -44,7 +44,7 @@ export const fr: Texts = {
   // out of coins; $ is their number
   bankTitle: 'Plus de pièces ?',
   bankVideo: 'Une vidéo rapporte $ pièces.',
-  bankNone: 'Pas de vidéo pour l’instant. Repasse plus tard !',
+  bankNone: 'Chaque nouveau niveau offre des coffres pleins de pièces !',
   bankWatch: 'Voir',
 
   // the piggy bank

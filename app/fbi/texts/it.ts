@@ -43,7 +43,7 @@ export const it: Texts = {
   // out of coins; $ is their number
   bankTitle: 'Monete finite?',
   bankVideo: 'Un video vale $ monete.',
-  bankNone: 'Adesso non ci sono video. Ripassa più tardi!',
+  bankNone: 'Ogni nuovo livello porta forzieri pieni di monete!',
   bankWatch: 'Guarda',
 
   // the piggy bank

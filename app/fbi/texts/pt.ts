@@ -43,7 +43,7 @@ export const pt: Texts = {
   // out of coins; $ is their number
   bankTitle: 'Sem moedas?',
   bankVideo: 'Um vídeo vale $ moedas.',
-  bankNone: 'Agora não tem vídeo. Passe aqui mais tarde!',
+  bankNone: 'Cada fase nova traz baús cheios de moedas!',
   bankWatch: 'Assistir',
 
   // the piggy bank

@@ -43,7 +43,7 @@ export const ru: Texts = {
   // out of coins; $ is their number
   bankTitle: 'Монеты кончились?',
   bankVideo: 'За видео – $ монет.',
-  bankNone: 'Сейчас видео нет. Загляни попозже!',
+  bankNone: 'За новый уровень дают сундуки с монетами!',
   bankWatch: 'Смотреть',
 
   // the piggy bank
