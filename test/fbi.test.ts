@@ -83,15 +83,20 @@ test('who goes back without hearts falls five levels', async () => {
 });
 
 test('a piggy bank is shaken, and its coins are kept', async () => {
-  await enterLevel({ bonusCount: 0, coins: 10 });
+  await enterLevel({ bonusCount: 0, coins: 100 });
   await player.ready('pgPiggy');
   await player.tap('pgPiggy');
   await player.later(4000);
   await player.shake();
   await player.later(14_000);
+  const spot = await player.find('bnNextTxt');
   await player.tap('bnNextTxt');
+  // Tips are sold there: whoever taps on buys none.
+  await player.page.waitForTimeout(1100);
+  await player.touch('touchStart', spot);
+  await player.touch('touchEnd');
   const { coins, bonusCount } = await saved('game');
-  expect(coins).toBeGreaterThan(10);
+  expect(coins).toBeGreaterThan(100);
   expect(bonusCount).toBe(1);
   await player.later(4000);
   await player.tap('lvlBtn1');
@@ -123,7 +128,7 @@ test('a window that changes while a level arrives shows all of it', async () => 
   for (const name of ['tsnTip3', 'lvlBtn1']) await player.find(name);
 });
 
-test('at a desk the farmer parts the rams himself, but not before there are hearts', async () => {
+test('at a desk the farmer parts the rams himself, but neither without hearts nor over a hint', async () => {
   const game = { level: 15, map: 2, lifes: 0, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');
   await player.tap('mapPin15');
@@ -132,7 +137,11 @@ test('at a desk the farmer parts the rams himself, but not before there are hear
   await player.later(6000);
   await player.misses('tsFade');
   await player.tap('livesCoinsBtn');
-  await player.later(12_000);
+  await player.later(4000);
+  await player.tap('tsnTip1');
+  await player.later(5000);
+  await dismissFarmer();
+  await player.later(6000);
   await dismissFarmer();
   await player.later(6000);
   expect(await player.texts()).toContain(en.lvl6S);

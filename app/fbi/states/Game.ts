@@ -93,7 +93,11 @@ export class Game extends State implements LevelScreen {
       coins: () => this.solution.checkOrder?.(UserData.game.coins, this.topBar.gameUiMoneyTxt),
     });
     this.layOut();
-    this.piggyBank = new PiggyBank(this, () => !this.isSolved && UserData.game.lifes > 0);
+    this.piggyBank = new PiggyBank(this, {
+      mayCome: () => !this.isSolved && UserData.game.lifes > 0,
+      begins: () => this.help.row.hide(),
+      ends: () => this.isSolved || this.help.row.show(500),
+    });
     this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
     this.hearts = new Hearts(this, {
       shrinkAway: (onGone) => this.shrinkAway(onGone),
@@ -280,6 +284,11 @@ export class Game extends State implements LevelScreen {
   private checkPush(): void {
     const { help, motion } = this;
     if (this.isSolved || help instanceof Lesson) return;
+    if (help.isHere || this.piggyBank.isOpen) {
+      // What the player has just bought is told to its end.
+      this.later(HELP_COMES, () => this.checkPush());
+      return;
+    }
     if (session.pushed === 'lvltips') {
       if (UserData.game.lifes === 0) UserData.addLife();
       this.topBar.showLives(UserData.game.lifes);

@@ -80,6 +80,11 @@ export class FarmerTalk {
     for (const thing of [this.bubble, this.farmer]) screen.place(thing, () => this.fit());
   }
 
+  /** From his coming until he has left. */
+  get isHere(): boolean {
+    return this.veil.visible;
+  }
+
   open(onArrived: () => void): void {
     this.isOpen = true;
     this.plan.play('audioTsShow');

@@ -28,6 +28,14 @@ const APART = 100;
 const BEGS_FOR = 6000;
 const STAYS_BROKEN = 1000;
 
+export interface PiggyActs {
+  mayCome: () => boolean;
+  /** The player shakes the coins out. */
+  begins: () => void;
+  /** They are counted, and the piggy bank has left. */
+  ends: () => void;
+}
+
 export class PiggyBank {
   /** The coins are being shaken out: the puzzle below feels nothing. */
   isOpen = false;
@@ -40,7 +48,7 @@ export class PiggyBank {
 
   constructor(
     private readonly level: LevelScreen,
-    private readonly mayCome: () => boolean,
+    private readonly acts: PiggyActs,
   ) {
     this.layer = level.add.container();
     level.whilePlayed(() => this.stopShakes());
@@ -55,7 +63,7 @@ export class PiggyBank {
   async showPiggy(): Promise<void> {
     const { level } = this;
     const came = await level.page.pictures.load(this, ['piggyBank', 'bonus', 'bonusLight']);
-    if (!came || !this.mayCome()) return;
+    if (!came || !this.acts.mayCome()) return;
     this.piggy = new Piggy(level, level.texts.bonusPress, () => this.crackPiggy());
     this.layer.add(this.piggy);
     this.isOffered = true;
@@ -76,6 +84,8 @@ export class PiggyBank {
     const { texts, page } = level;
     this.isOffered = false;
     this.isOpen = true;
+    // Whoever taps on after taking the coins would spend them there.
+    this.acts.begins();
     level.play('audioPgTap');
     const byItself = isSocialDesk(system.platform);
     new BonusRound(level, {
@@ -120,7 +130,11 @@ export class PiggyBank {
     // Counted with its coins: who leaves now doesn't find it whole again.
     countPiggy(UserData.game, now());
     UserData.saveData();
-    level.later(STAYS_BROKEN, () => piggy?.pullUp(() => this.drop()));
+    const leave = () => {
+      this.drop();
+      this.acts.ends();
+    };
+    level.later(STAYS_BROKEN, () => piggy?.pullUp(leave));
   }
 
   private drop(): void {

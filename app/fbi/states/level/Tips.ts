@@ -51,6 +51,11 @@ export class Tips {
     return this.talk.isOpen;
   }
 
+  /** He is still in sight. */
+  get isHere(): boolean {
+    return this.talk.isHere;
+  }
+
   /** Who came by a message gets the hint that it promised. */
   giveHint(): void {
     session.pushed = '';
