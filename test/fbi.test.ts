@@ -10,12 +10,12 @@ const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
 /** Today's present has been taken. */
 const ed = '{"lastTime":9999999999,"day":2}';
 
-async function enterLevel(game: object, analytics = {}): Promise<void> {
+async function enterLevel(game: object, others: Record<string, string> = {}): Promise<void> {
   const store = {
     game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
-    analytics: JSON.stringify(analytics),
     ed,
     data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
+    ...others,
   };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
   await player.tap(`mapPin${LEVEL}`);
@@ -50,7 +50,7 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
 });
 
 test('without hearts the scarecrow sells new ones, and the level goes on', async () => {
-  await enterLevel({ lifes: 0, coins: 20 }, { livesSpend: 7 });
+  await enterLevel({ lifes: 0, coins: 20 }, { analytics: '{"livesSpend":7}' });
   await player.ready('livesCoinsBtn');
   await player.tap('livesCoinsBtn');
   await player.later(5000);
@@ -82,13 +82,16 @@ test('who goes back without hearts falls five levels', async () => {
   expect(await saved('game')).toMatchObject({ lifes: 5, level: LEVEL - 5, map: 1 });
 });
 
-test('a piggy bank is shaken, and its coins are kept', async () => {
-  await enterLevel({ bonusCount: 0, coins: 100 });
+test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels nothing', async () => {
+  // In this order of levels somebody sleeps here until he is shaken.
+  await enterLevel({ bonusCount: 0, coins: 100 }, { stackIndex: '3' });
   await player.ready('pgPiggy');
   await player.tap('pgPiggy');
   await player.later(4000);
   await player.shake();
   await player.later(14_000);
+  await player.page.waitForTimeout(1100);
+  await player.shake();
   const spot = await player.find('bnNextTxt');
   await player.tap('bnNextTxt');
   // Tips are sold there: whoever taps on buys none.
@@ -98,8 +101,8 @@ test('a piggy bank is shaken, and its coins are kept', async () => {
   const { coins, bonusCount } = await saved('game');
   expect(coins).toBeGreaterThan(100);
   expect(bonusCount).toBe(1);
-  await player.later(4000);
-  await player.tap('lvlBtn1');
+  await player.later(5000);
+  expect(await saved('game')).toMatchObject({ level: LEVEL });
 });
 
 test('a piggy bank that waits leaves the question free, on a long screen too', async () => {

@@ -105,10 +105,8 @@ export class PiggyBank {
   }
 
   private watchShakes(onShake: (() => void) | null): void {
-    const { page, motion } = this.level;
+    const { page } = this.level;
     this.stopShakes();
-    // What was shaken out of the piggy bank shakes nothing else.
-    motion.shakeDispatch = false;
     this.stopShakes = onShake ? page.shell.onShake(onShake, { threshold: 5, timeout: APART }) : () => {};
   }
 
@@ -122,6 +120,8 @@ export class PiggyBank {
   private closeBonus(coins: number, isDoubled: boolean): void {
     const { level, piggy } = this;
     this.isOpen = false;
+    // What shook the piggy bank, or came after it had burst, shakes nothing else.
+    level.motion.shakeDispatch = false;
     UserData.addCoins(coins);
     track({ method: 'piggy', gold: coins, double: Number(isDoubled) });
     level.play('audioUiReplen');
