@@ -20,7 +20,7 @@ const HOLES = [
 const SEED = { x: 41, y: 18 };
 
 export const field: Puzzle = (level) => {
-  level.tap(level.put('lvl37Grass', 42, 182), () => level.wrongAnswer());
+  const grass = level.tap(level.put('lvl37Grass', 42, 182), () => level.wrongAnswer());
   const holes = HOLES.map(([x, y]): Hole => ({ picture: level.put('lvl37Hole', x, y), isTaken: false }));
   const scarecrow = level.put('lvl37Scare', 188, 172).setAlpha(0);
   const word = looseWord(level);
@@ -53,8 +53,13 @@ export const field: Puzzle = (level) => {
     if (!hole) return;
     hole.isTaken = true;
     const seed = level.put('lvl37Seed', hole.picture.x + SEED.x, hole.picture.y + SEED.y);
-    if (isGuarded) level.later(1500, () => grow(hole, seed));
-    else sendBird(hole, seed);
+    if (!isGuarded) {
+      sendBird(hole, seed);
+      return;
+    }
+    level.later(1500, () => grow(hole, seed));
+    // The last one only has to grow: nothing costs a heart any more.
+    if (holes.every(({ isTaken }) => isTaken)) grass.disableInteractive();
   }
 
   function grow(hole: Hole, seed: Phaser.GameObjects.Sprite): void {
