@@ -96,7 +96,7 @@ export class Game extends State implements LevelScreen {
     this.piggyBank = new PiggyBank(this, {
       mayCome: () => !this.isSolved && UserData.game.lifes > 0,
       begins: () => this.help.row.hide(),
-      ends: () => this.isSolved || this.help.row.show(500),
+      ends: () => !this.isSolved && this.isWatching && this.help.row.show(500),
     });
     this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
     this.hearts = new Hearts(this, {
