@@ -16,6 +16,7 @@ import { Hud } from '../views/Hud.ts';
 import { openPause } from '../views/PauseFrame.ts';
 import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
+import { calm, tremble } from '../views/tremble.ts';
 
 const CONTROLS_SHOWN = 3000;
 
@@ -44,6 +45,7 @@ export class Game extends State {
         explodes: (what, x, y, scale) => {
           this.playExplosion();
           this.field.explode(what, x, y, scale);
+          if (what !== 'asteroid') tremble(this);
         },
         boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
         ends: () => this.initResultFrame(),
@@ -123,6 +125,7 @@ export class Game extends State {
     // A lost ship has its result coming.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
+    calm(this);
     this.plate = openPlate();
     this.field.frames.add(this.plate.root);
   }

@@ -44,7 +44,7 @@ export class Sky {
     private readonly random: Random,
   ) {
     const { add } = state;
-    const depths = add.image(0, 0, 'gameBg1').setOrigin(0);
+    const depths = add.image(0, 0, 'gameBg1').setOrigin(0).setScrollFactor(0);
     this.layers = [...SHEETS.map(this.sheet), ...WORLDS.map(this.world), ...DUST.map(this.sheet)];
     state.scaleToCover(add.container(0, 0, [depths, ...this.layers.map(({ image }) => image)]));
   }
