@@ -187,6 +187,25 @@ function sparks(t: number, radius: number, look: Blast, random: Chance): string 
     : '';
 }
 
+/** A puff without a colour of its own, lit from above: the game dyes it. */
+export function smoke(width: number, height: number): string {
+  const random = chance(4);
+  const radius = width / 2;
+  const balls = Array.from({ length: 7 }, (_, i) => {
+    const angle = i * 2.4;
+    const reach = radius * (i === 6 ? 0 : random.between(0.34, 0.46));
+    const size = radius * random.between(0.4, 0.54);
+    const [x, y] = [width / 2 + reach * Math.cos(angle), height / 2 + reach * Math.sin(angle)];
+    return circle(
+      x,
+      y,
+      size,
+      outward({ x: 0.42, y: 0.36, radius: 0.62 }, '#fff', [0.55, '#f0e8f2', 0.95], [1, '#c4b4d0', 0]),
+    );
+  });
+  return layers(balls);
+}
+
 /** An energy bubble; cells light up by turns. `t` runs once round. */
 export function shield(width: number, height: number, t: number): string {
   const [x, y, rx, ry] = [width / 2, height / 2, width / 2 - 3, height / 2 - 3];

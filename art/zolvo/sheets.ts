@@ -1,7 +1,7 @@
 // All pictures of the space shooter, by the screens that show them.
 import { colours } from '../kit/colour.ts';
 import { frames, loop, numbered, once, picture, type Sheets } from '../kit/sheet.ts';
-import { blast, shield } from './blasts.ts';
+import { blast, shield, smoke } from './blasts.ts';
 import { boosters } from './boosters.ts';
 import { crocodile } from './bosses/crocodile.ts';
 import { cyclops } from './bosses/cyclops.ts';
@@ -96,6 +96,7 @@ export const sheets: Sheets = {
       bossBoom: once(220, 220, numbered('bossExplode', 1, 10), 10, blast, 'boss'),
       asteroidBoom: once(130, 130, numbered('asteroidBoom', 1, 11), 11, blast, 'rock'),
       explosion: once(150, 150, numbered('explosion', 1, 9), 9, blast, 'ship'),
+      smoke: picture(40, 40, smoke),
       shipShield: loop(74, 102, numbered('shipShield', 0, 5), 6, shield),
     },
   },

@@ -62,6 +62,7 @@ export class Boss extends Body {
   readonly gun = new Gun(SHOT_SPEED);
   type = 1;
   hp = 0;
+  private fullHp = 1;
   private age = 0;
   private direct: 'R' | 'L' = 'L';
   private readonly sideways = new Way();
@@ -74,7 +75,8 @@ export class Boss extends Body {
   enter(type: number, wave: number, area: Area): void {
     const { size, shell } = KINDS[type - 1]!;
     this.type = type;
-    this.hp = 50 * wave;
+    this.fullHp = 50 * wave;
+    this.hp = this.fullHp;
     this.age = 0;
     this.direct = 'L';
     this.place(area.width / 2, COMES_FROM, size, area.ratio);
@@ -86,6 +88,11 @@ export class Boss extends Body {
   /** While it comes in, it neither fires nor takes harm. */
   get entering(): boolean {
     return this.age < ENTRY;
+  }
+
+  /** From 0, unharmed, to 1, beaten. */
+  get harm(): number {
+    return 1 - this.hp / this.fullHp;
   }
 
   leave(): void {

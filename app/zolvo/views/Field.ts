@@ -8,6 +8,7 @@ import type { Body, Flash, Pool } from '../rules/bodies.ts';
 import type { Booster } from '../rules/boosters.ts';
 import type { Flight } from '../rules/flight.ts';
 import type { Gun } from '../rules/guns.ts';
+import { Smoke } from './Smoke.ts';
 
 type Image = Phaser.GameObjects.Image;
 type Layer = Phaser.GameObjects.Layer;
@@ -89,6 +90,7 @@ export class Field {
   private readonly elements: Layer;
   private readonly ship: Image;
   private readonly boss: Image;
+  private readonly smoke: Smoke;
   private readonly shield: Phaser.GameObjects.Sprite;
   private readonly shots: Layer;
   private readonly bossShots: Layer;
@@ -107,8 +109,9 @@ export class Field {
     this.shots = add.layer();
     this.ship = add.image(0, 0, shipPicture);
     this.boss = add.image(0, 0, 'boss1');
+    this.smoke = new Smoke(state, flight.boss);
     this.shield = film(state, 0, 0, 'shipShield', { to: 5, rate: FRAMES_A_SECOND });
-    this.elements.add([this.ship, this.boss, this.shield]);
+    this.elements.add([this.ship, this.boss, this.smoke.puffs, this.shield]);
     const { asteroids, boosters, crystals, boss, guns } = flight;
     const shotsOf = (layer: Layer, { shots }: Gun, turned = false) =>
       new Flock(layer, shots, (image, { picture }) => put(image.setFlipY(turned), 'weapon', picture));
@@ -131,6 +134,7 @@ export class Field {
     light(this.ship, FLASHES[ship.flash]);
     this.shield.visible = shield && this.ship.visible;
     follow(this.shield, ship, ahead);
+    this.smoke.show(paused);
     this.boss.visible = boss.alive;
     if (!boss.alive) return;
     put(this.boss, `boss${boss.type}`);
