@@ -10,7 +10,7 @@ import { pig } from './bosses/pig.ts';
 import { shark } from './bosses/shark.ts';
 import { wasp } from './bosses/wasp.ts';
 import { departure, surroundings } from './covers.ts';
-import { crystal } from './crystal.ts';
+import { crystal, glint } from './crystal.ts';
 import { dormant } from './dormant.ts';
 import { fireLamp, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
 import { brokenRock, coinIcon, drawn, engineIcon, magnetIcon, shieldIcon } from './icons.ts';
@@ -18,7 +18,7 @@ import { inUse } from './in-use.ts';
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
-import { type ShipColour, ship } from './ships.ts';
+import { type ShipColour, ship, thrust } from './ships.ts';
 import { shots } from './shots.ts';
 import {
   armoryButton,
@@ -84,9 +84,13 @@ export const sheets: Sheets = {
       red: shipInFlight('red'),
       green: shipInFlight('green'),
       blue: shipInFlight('blue'),
+      redThrust: picture(52, 96, thrust, 'red'),
+      greenThrust: picture(52, 96, thrust, 'green'),
+      blueThrust: picture(52, 96, thrust, 'blue'),
       weapon: shots,
       boosters,
       astPoint: picture(24, 24, crystal),
+      glint: picture(16, 16, glint),
       ...asteroids,
     },
   },

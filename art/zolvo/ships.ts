@@ -8,6 +8,28 @@ const canvas: Box = [0, 0, 104, 132];
 const both = (half: string) => half + mirrored(canvas[2], half);
 const part = (drawing: string) => moulded(drawing, canvas, 104, 3);
 
+/** The fires of its engines, those of a pair by the left one: where they leave, how wide and how long. */
+const engines = {
+  red: [[42, 114, 9, 17]],
+  green: [
+    [24.5, 106, 10, 20],
+    [52, 114, 10, 15],
+  ],
+  blue: [
+    [22, 108, 13, 20],
+    [52, 114, 15, 18],
+  ],
+} as const;
+
+/** Burning, and so many times as long and as wide as usual. */
+const fires = (colour: ShipColour, longer = 1, wider = 1) =>
+  layers(
+    engines[colour].map(([x, y, width, length]) => {
+      const flame = fire(x, y, width * wider, length * longer);
+      return x < canvas[2] / 2 ? both(flame) : flame;
+    }),
+  );
+
 /** Light and fast: a needle with swept wings. */
 function racer(): string {
   const red = '#ff4339';
@@ -16,7 +38,7 @@ function racer(): string {
     path('M42 50L10 86Q4 93 5 102L7 110L22 104L42 100Z', paint(red)),
   );
   return layers(
-    both(fire(42, 114, 9, 17)),
+    fires('red'),
     part(both(rect([35, 98, 14, 17], 4, darkSteel()))),
     part(both(wing)),
     both(path('M40 60L14 89L15 97L40 78Z', { fill: '#fff', fillOpacity: 0.92 })),
@@ -45,8 +67,7 @@ function hawk(): string {
   const wing = layers(path('M46 44C30 44 14 54 4 78C2 86 3 94 7 100C14 90 26 88 34 92L48 96Z', paint(green)));
   const pod = rect([17, 62, 15, 46], 7, steel());
   return layers(
-    both(fire(24.5, 106, 10, 20)),
-    fire(52, 114, 10, 15),
+    fires('green'),
     part(rect([44, 100, 16, 16], 4, darkSteel())),
     part(both(wing)),
     both(path('M42 53C28 54 16 62 9 78L13 82C20 70 30 63 42 63Z', { fill: '#eaffc8', fillOpacity: 0.9 })),
@@ -74,8 +95,7 @@ function fortress(): string {
   const shoulder = path('M44 40L28 45L8 64Q4 69 4 76V94L12 108L44 112Z', paint(blue));
   const plate = path('M36 49L28 51L13 66Q10 69 10 74V78L36 70Z', { fill: '#fff', fillOpacity: 0.92 });
   return layers(
-    both(fire(22, 108, 13, 20)),
-    fire(52, 114, 15, 18),
+    fires('blue'),
     part(both(rect([14, 100, 16, 12], 3, darkSteel())) + rect([42, 104, 20, 13], 3, darkSteel())),
     part(both(cannon)),
     part(both(shoulder)),
@@ -105,3 +125,7 @@ export function ship(width: number, height: number, colour: ShipColour): string 
   const scale = Math.min(width / canvas[2], height / canvas[3]);
   return at((width - canvas[2] * scale) / 2, (height - canvas[3] * scale) / 2, ships[colour](), { scale });
 }
+
+/** What a ship of that width leaves behind at full thrust, in its place below the ship. */
+export const thrust = (width: number, _height: number, colour: ShipColour): string =>
+  at(0, 0, fires(colour, 3.2, 1.25), { scale: width / canvas[2] });

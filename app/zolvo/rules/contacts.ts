@@ -21,8 +21,7 @@ export function checkCollide(flight: Flight): void {
   for (const crystal of crystals.all) {
     if (!crystal.alive || !ship.alive || !crystal.touches(ship)) continue;
     crystal.alive = false;
-    flight.points += crystal.worth;
-    ship.feel('gift');
+    flight.takeCrystal(crystal);
   }
   if (flight.bossTime) fightBoss(flight);
   else if (boss.alive) flight.endBoss();

@@ -25,6 +25,7 @@ function start(plan: Partial<FlightPlan> = {}) {
       waveStarts: () => news.push('wave'),
       explodes: (what) => news.push(what),
       boosterTaken: (kind) => news.push(`booster ${kind}`),
+      crystalTaken: ({ worth }) => news.push(`crystal ${worth}`),
       ends: () => news.push('end'),
     },
   );

@@ -21,6 +21,7 @@ export interface FlightNews {
   waveStarts(): void;
   explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
   boosterTaken(kind: number): void;
+  crystalTaken(crystal: Crystal): void;
   /** The ship is lost, its explosion is over, and the field is clear. */
   ends(): void;
 }
@@ -143,11 +144,20 @@ export class Flight {
 
   /** What a ship can do; the finger asks for more than any of them. */
   get speed(): number {
-    return BASE_SPEED + this.speedShipAcc + (this.speedTimer.runs ? BOOSTER_SPEED : 0);
+    return BASE_SPEED + this.speedShipAcc + (this.speedsUp ? BOOSTER_SPEED : 0);
+  }
+
+  get speedsUp(): boolean {
+    return this.speedTimer.runs;
   }
 
   get shield(): boolean {
     return this.shieldTimer.runs;
+  }
+
+  /** In its last second. */
+  get shieldFades(): boolean {
+    return this.shieldTimer.seconds >= BOOSTER_LASTS / 1000 - 1;
   }
 
   /** Whole seconds that a gun from a booster has been mounted; none when there is no such gun. */
@@ -227,6 +237,12 @@ export class Flight {
     if (kind === SHIELD) this.shieldTimer.set(BOOSTER_LASTS);
     this.ship.feel('gift');
     this.news.boosterTaken(kind);
+  }
+
+  takeCrystal(crystal: Crystal): void {
+    this.points += crystal.worth;
+    this.ship.feel('gift');
+    this.news.crystalTaken(crystal);
   }
 
   /** Whoever has no armour left is lost at the next blow, shield or not. */

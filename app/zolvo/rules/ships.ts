@@ -74,9 +74,16 @@ export const gradeOf = (grade: string | undefined): number =>
 const REACHED_IN = 0.05;
 /** Pixels a second, each way. */
 const TOP_SPEED = 1000;
+/** At this speed sideways the ship leans as far as it can. */
+const FULL_LEAN = 500;
+/** Part of the way there in each step. */
+const LEANS_BY = 0.2;
 
 /** The ship flies above the finger, so that the finger never hides it. */
 export class ShipBody extends Body {
+  /** Into its turn: from -1, left, to 1, right. Only the picture leans, never what can be hit. */
+  lean = 0;
+
   /** How far below its middle the point lies that follows the finger. */
   private get reach(): number {
     return this.height * 1.5;
@@ -97,6 +104,7 @@ export class ShipBody extends Body {
     this.stayWithin(area);
     this.vx = (this.x - x) / STEP;
     this.vy = (this.y - y) / STEP;
+    this.lean += (held(this.vx / FULL_LEAN, 1) - this.lean) * LEANS_BY;
   }
 
   /** Out of something solid, by the shortest way. */
@@ -116,4 +124,4 @@ export class ShipBody extends Body {
   }
 }
 
-const held = (speed: number): number => Math.min(Math.max(speed, -TOP_SPEED), TOP_SPEED);
+const held = (speed: number, top = TOP_SPEED): number => Math.min(Math.max(speed, -top), top);

@@ -47,6 +47,7 @@ export class Game extends State {
           this.field.explode(what, x, y, scale);
           if (what !== 'asteroid') tremble(this);
         },
+        crystalTaken: (crystal) => this.field.glitter(crystal),
         boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
         ends: () => this.initResultFrame(),
       },

@@ -5,7 +5,7 @@ import { film } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Asteroid } from '../rules/asteroids.ts';
 import type { Body, Flash, Pool } from '../rules/bodies.ts';
-import type { Booster } from '../rules/boosters.ts';
+import type { Booster, Crystal } from '../rules/boosters.ts';
 import type { Flight } from '../rules/flight.ts';
 import type { Gun } from '../rules/guns.ts';
 import { Smoke } from './Smoke.ts';
@@ -35,6 +35,23 @@ const FLASHES: Record<Flash, { mode: number; colour: number }> = {
   gift: { mode: ADD, colour: 0x1c6c80 },
 };
 const FROST = { mode: ADD, colour: 0x003c64 };
+/** A ship that leans as far as it can: its angle in degrees, and the part of its width that it loses. */
+const LEAN = { angle: 10, width: 0.2 };
+/** The long flames of a ship that speeds up: where its middle lies in their picture, and how they flicker. */
+const THRUST = { middle: 33 / 96, flicker: 0.1, each: 160 };
+/** Part of the way that they grow or shrink in each frame. */
+const GROWS_BY = 0.15;
+/** A shield that is about to end flickers: milliseconds from bright to bright. */
+const FLICKER = 333;
+/** Glints of a caught crystal, three for each coin that it is worth. */
+const GLINTS = {
+  emitting: false,
+  lifespan: { min: 250, max: 500 },
+  speed: { min: 40, max: 150 },
+  rotate: { min: 0, max: 90 },
+  scale: { start: 1.3, end: 0 },
+};
+const GLINTS_A_COIN = 3;
 /** A boss stays above the panel of a pause, which can be read through it. */
 const HELD = 0.2;
 
@@ -89,12 +106,16 @@ export class Field {
   private readonly flocks: { show(ahead: number): void }[];
   private readonly elements: Layer;
   private readonly ship: Image;
+  private readonly thrust: Image;
   private readonly boss: Image;
   private readonly smoke: Smoke;
   private readonly shield: Phaser.GameObjects.Sprite;
   private readonly shots: Layer;
   private readonly bossShots: Layer;
+  private readonly glints: Phaser.GameObjects.Particles.ParticleEmitter;
   private readonly explosions: Phaser.GameObjects.Sprite[] = [];
+  /** From 0, as usual, to 1, at full thrust. */
+  private burns = 0;
 
   constructor(
     private readonly state: State,
@@ -108,10 +129,13 @@ export class Field {
     this.elements = add.layer();
     this.shots = add.layer();
     this.ship = add.image(0, 0, shipPicture);
+    this.thrust = add.image(0, 0, `${shipPicture}Thrust`).setOrigin(0.5, THRUST.middle);
     this.boss = add.image(0, 0, 'boss1');
     this.smoke = new Smoke(state, flight.boss);
     this.shield = film(state, 0, 0, 'shipShield', { to: 5, rate: FRAMES_A_SECOND });
-    this.elements.add([this.ship, this.boss, this.smoke.puffs, this.shield]);
+    this.glints = add.particles(0, 0, 'glint', GLINTS);
+    const { puffs } = this.smoke;
+    this.elements.add([this.thrust, this.ship, this.boss, puffs, this.shield, this.glints]);
     const { asteroids, boosters, crystals, boss, guns } = flight;
     const shotsOf = (layer: Layer, { shots }: Gun, turned = false) =>
       new Flock(layer, shots, (image, { picture }) => put(image.setFlipY(turned), 'weapon', picture));
@@ -125,15 +149,18 @@ export class Field {
   }
 
   show(ahead: number): void {
-    const { ship, boss, shield, isPauseGlobal: paused } = this.flight;
+    const { ship, boss, shield, shieldFades, isPauseGlobal: paused } = this.flight;
     for (const flock of this.flocks) flock.show(paused ? 0 : ahead);
     this.shots.visible = !paused;
     this.bossShots.visible = !paused;
     this.ship.visible = ship.alive && !paused;
     follow(this.ship, ship, ahead);
     light(this.ship, FLASHES[ship.flash]);
+    this.ship.setAngle(ship.lean * LEAN.angle).scaleX *= 1 - Math.abs(ship.lean) * LEAN.width;
+    this.showThrust();
     this.shield.visible = shield && this.ship.visible;
     follow(this.shield, ship, ahead);
+    this.shield.alpha = shieldFades ? 0.6 + 0.4 * this.swing(FLICKER) : 1;
     this.smoke.show(paused);
     this.boss.visible = boss.alive;
     if (!boss.alive) return;
@@ -142,11 +169,34 @@ export class Field {
     light(this.boss.setAlpha(paused ? HELD : 1), FLASHES[boss.flash]);
   }
 
+  glitter({ x, y, worth }: Crystal): void {
+    this.glints.emitParticleAt(x, y, worth * GLINTS_A_COIN);
+  }
+
   explode(what: keyof typeof EXPLOSIONS, x: number, y: number, scale: number): void {
     const { key, ...plan } = EXPLOSIONS[what];
     const spent = this.explosions.find((sprite) => !sprite.visible && sprite.texture.key === key);
     const sprite = spent?.setVisible(true).play(key) ?? this.light(key, plan);
     sprite.setPosition(x, y).setScale(scale);
+  }
+
+  /** The flames lie below the ship, and grow out from under it. */
+  private showThrust(): void {
+    const { thrust, flight } = this;
+    this.burns += ((flight.speedsUp ? 1 : 0) - this.burns) * GROWS_BY;
+    thrust.visible = this.ship.visible && this.burns > 0.1;
+    if (!thrust.visible) return;
+    const { x, y, angle, scaleX, scaleY } = this.ship;
+    const flicker = 1 + THRUST.flicker * this.swing(THRUST.each);
+    thrust
+      .setPosition(x, y)
+      .setAngle(angle)
+      .setScale(scaleX, scaleY * this.burns * flicker);
+  }
+
+  /** From 1 to -1 and back within so many milliseconds. */
+  private swing(each: number): number {
+    return Math.cos((2 * Math.PI * this.state.time.now) / each);
   }
 
   private light(key: string, plan: { name?: string; from: number; to: number }): Phaser.GameObjects.Sprite {
