@@ -3,8 +3,9 @@ import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { LevelRow } from '../../rules/level/level-bars.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
-import { picture } from '../pieces/build.ts';
+import { build, picture } from '../pieces/build.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
+import { spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';
 import { STEP, Step } from './Step.ts';
 
@@ -12,6 +13,9 @@ type Ladder = Stage['level']['levelBars'];
 
 const WIDTH = 460;
 const FOOT = 100;
+/** So far below the wallet's upper edge the ladder begins, under a roof that reaches down over it a little. */
+const UNDER_WALLET = 208;
+const EAVES = 18;
 /** So far below the top of the screen stands the player's own step. */
 const OWN = 385;
 /** The first two levels are seen from the foot. */
@@ -55,9 +59,15 @@ function climb(
   reached: number,
 ): Pick<Ladder, 'updateBar' | 'showReward'> {
   const { scale } = screen.page;
-  const pane = () => ({ x: -WIDTH / 2, y: -scale.realHeight, width: WIDTH, height: scale.realHeight });
+  const head = () => spotOf('uiIndicators', scale).y + UNDER_WALLET;
+  const pane = () => {
+    const height = scale.realHeight - head();
+    return { x: -WIDTH / 2, y: -height, width: WIDTH, height };
+  };
   const list = new ScrollList(screen, pane(), { onScroll: () => look() });
   group.add(list.group);
+  const { roof } = build(group, { roof: picture(0, 0, 'levelAtlas', 'levelBarRoof', { by: 'foot' }) });
+  screen.place(roof, () => void roof.setY(pane().y + EAVES));
   const places = rows.map(() => screen.add.container()).reverse();
   for (const place of places) {
     list.add(place, STEP);
@@ -92,7 +102,7 @@ function climb(
   if (reached >= CLIMBS_FROM)
     screen.tweens.add({
       targets: list,
-      position: topOf(reached) - OWN,
+      position: topOf(reached) - (OWN - head()),
       duration: 1000,
       ease: 'Quart.easeOut',
       onUpdate: look,
