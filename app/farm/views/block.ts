@@ -2,11 +2,19 @@
 import type { Stage } from '../rules/stage.ts';
 import type { Screen } from './screen.ts';
 
-export const block = ({ page }: Screen): Stage['block'] => ({
-  showOverlap() {
-    page.isResting = true;
-  },
-  hideOverlap() {
-    page.isResting = false;
-  },
-});
+const REST = 'rest';
+
+export const block = ({ events, page }: Screen): Stage['block'] => {
+  const rest = (isResting: boolean) => {
+    page.isResting = isResting;
+    events.emit(REST, isResting);
+  };
+  return { showOverlap: () => rest(true), hideOverlap: () => rest(false) };
+};
+
+/** Hears whether taps rest, now and whenever that changes. */
+export function whenTapsRest(screen: Screen, look: (areResting: boolean) => void): void {
+  look(screen.page.isResting);
+  screen.events.on(REST, look);
+  screen.whilePlayed(() => screen.events.off(REST, look));
+}

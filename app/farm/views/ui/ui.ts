@@ -1,5 +1,6 @@
 // All that stands round the field.
 import type { Stage } from '../../rules/stage.ts';
+import { whenTapsRest } from '../block.ts';
 import { build, picture } from '../pieces/build.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
@@ -22,6 +23,9 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
       icon: ['uiAtlas', 'uiCloseClose'],
       onTap: () => screen.farm.ui.uiCloses.actionClose(),
     });
+    // It may come before it answers.
+    const { pale } = build(group, { pale: picture(0, 0, 'uiAtlas', 'uiClosePale') });
+    whenTapsRest(screen, (areResting) => void pale.setVisible(areResting));
     return {
       ...close,
       showClose: () => group.show('uiCloses'),
