@@ -159,6 +159,8 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
       tutorialUps.hideTutorialUp();
       this.markIcon();
     }
+    // What opens over them isn't what it points at.
+    see(tutorialUps, open);
     // The way out is hidden, but for those who must first collect more coins.
     if (popup.popupFreeups.state.active || (open && !this.canPayCrops())) ui.uiCloses.iconShow();
     return open;
