@@ -76,6 +76,9 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
         });
         crosses.set(key, build(sign, { cross }).cross);
       }
+      build(desks.main, {
+        apprentice: picture(400, 176, 'popupCommonAtlas', 'popupSettingApprentice', { by: 'middle' }),
+      });
       build(desks.languages, {
         heading: words(245, 160, 40, { text: texts.selectLang, colour: INK, room: 420 }),
         english: button(172, 250, ['popupCommonAtlas', 'popupSettingBtnEn'], 'en', () => choose('en')),
