@@ -54,7 +54,7 @@ const unitHeaders = (screen: Screen, layer: Layer) =>
       });
       for (const [status, x] of COLUMNS) {
         build(group, {
-          status: words(x, 265, 18, { text: texts[status], room: 72 }),
+          status: words(x, 265, 18, { text: texts[status], room: 64 }),
           count: words(x, 284, 18, { text: `${counts[status]}/${ALL}` }),
         });
       }
