@@ -31,7 +31,8 @@ export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
     pins: together(-255, 64),
   });
   const plate = rainbow.first as Phaser.GameObjects.Image;
-  const { sparkle, time } = build(rainbow, {
+  const { glow, sparkle, time } = build(rainbow, {
+    glow: picture(2, 28, 'taskAtlas', 'taskMegaGlow', { by: 'middle' }),
     time: words(2, 30, 20, { edge: [ON_MEADOW, 5], room: 170 }),
     sparkle: together(0, 0),
   });
@@ -44,6 +45,7 @@ export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
       [-75, 33, 45, 0.7, 0.3, 100],
     ],
   );
+  screen.tweens.add({ targets: glow, alpha: 0.6, duration: 900, yoyo: true, repeat: -1 });
   let marks: Phaser.GameObjects.Image[] = [];
   const offer = (isReady: boolean) => {
     plate.setFrame(isReady ? '1' : '0');
@@ -70,7 +72,10 @@ export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
       void letRise(screen, group);
     },
     getYandexStation: () => void say(hint, texts.yandexGo).setX(0),
-    timerUpdate: (left) => void say(time, countdown(screen.language, left)),
+    timerUpdate(left) {
+      say(time, countdown(screen.language, left));
+      glow.setVisible(left !== '');
+    },
   };
   const { contest } = screen.farm.ports.social;
   if (contest && isOpen(contest, screen.farm.ports.now())) {
