@@ -113,8 +113,8 @@ export const PLACES = {
   uiUpgrades: [middle(-53), foot(-138), middle(-53), foot(100)],
   uiWheels: [left(106), top(176), left(-204)],
 
-  // It leaves the cloud and the way to the hub in sight.
-  tutorialSteps: [middle(-41), top(228)],
+  // It leaves the cat, the cloud and the way to the hub in sight.
+  tutorialSteps: [middle(-125), top(209)],
   // These two stand on what they point at.
   tutorialTaps: [left(0), left(0)],
   tutorialUps: [left(0), left(0)],
