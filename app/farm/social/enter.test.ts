@@ -35,7 +35,7 @@ const SERVED: NetworkName[] = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'
 const KEEPING: NetworkName[] = ['fbInstant', 'yandex'];
 
 test.each([...SERVED, ...KEEPING])(
-  'on %s the newer farm counts, and every fifth save is kept',
+  'on %s the newer farm counts, and is kept: at once there, every fifth time by the makers',
   async (name) => {
     const kept = farmWith(30, 1000);
     const servers = { login: [{ user_data: base64(kept) }], putScore: 'ok', allowSend: 'ok' };
@@ -52,7 +52,7 @@ test.each([...SERVED, ...KEEPING])(
     asked.length = 0;
     for (let save = 0; save < 9; save++) among.keep(farmWith(40, 3000));
     const saves = asked.filter((line) => line.includes('putScore') || line === 'kept');
-    expect(saves).toHaveLength(1);
+    expect(saves).toHaveLength(SERVED.includes(name) ? 1 : 9);
     if (SERVED.includes(name)) expect(saves[0]).toContain(base64(farmWith(40, 3000)));
   },
 );

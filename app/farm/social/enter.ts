@@ -44,7 +44,7 @@ export async function enter(name: NetworkName): Promise<Network> {
       welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
         among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
       }),
-      keepBy(firstName.then(server.login), server.putScore, server.player),
+      keepBy(firstName.then(server.login), everyFifth(server.putScore), server.player),
     ]);
   } else {
     if (name === 'yandex') among.company = companyIn(name, network, { contest: await contestOn(network) });
@@ -64,7 +64,7 @@ const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void, play
   welcome(kept, (farm) => {
     data.handTo(player);
     takeSaved(farm);
-    among.keep = everyFifth(keep);
+    among.keep = keep;
   });
 
 const contestOn = async (network: Network): Promise<Contest> => ({
@@ -73,7 +73,7 @@ const contestOn = async (network: Network): Promise<Contest> => ({
   isInvited: Boolean(network.launch.utm_station),
 });
 
-/** The farm is saved once a second: nobody else needs it that often. */
+/** The farm is saved once a second: the makers' server needn't hear of it that often. */
 function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
   let saves = 0;
   return (farm) => {
