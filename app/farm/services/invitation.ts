@@ -7,7 +7,8 @@ const TEXTS = {
   en: 'Build a farm of your own, get the game and become the richest farmer! 🚜🌽🐮\n',
 };
 
-export const invitation = (languageCode: string): Invitation => ({
-  text: TEXTS[languageCode === 'ru' ? 'ru' : 'en'],
-  link: settings.links.share,
-});
+export function invitation(languageCode: string): Invitation {
+  const language = languageCode === 'ru' ? 'ru' : 'en';
+  const picture = settings.farmPictures.invitation[language];
+  return { text: TEXTS[language], link: settings.links.share, picture };
+}

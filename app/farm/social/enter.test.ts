@@ -89,6 +89,21 @@ test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', asy
   expect(gems()).toBeUndefined();
 });
 
+test.each([
+  ['okDesktop', 2, '"url":"2.png"'],
+  ['okInstant', 12, '"url":"8.png"'],
+  ['vkDirect', 8, '"attachments":"photo-1_8,vk.example"'],
+  ['vkDesktop', 7, '"attachments":"photo-1_0,vk.example"'],
+] as const)('on %s the post about level %i has its picture', async (name, level, picture) => {
+  settings.vk = { ...settings.vk, photo: 'photo-1_0', page: 'vk.example' };
+  settings.farmPictures.ok = [2, 3, 4, 5, 6, 7, 8].map((post) => `${post}.png`);
+  settings.farmPictures.vk = ['', '', '', '', '', '', 'photo-1_8'];
+  const asked = bring({ servers: { login: [{ user_data: base64({}) }] } });
+  await enter(name);
+  among.company.sharePost({ kind: 'level', level, total: '1' });
+  await vi.waitFor(() => expect(asked.at(-1)).toContain(picture));
+});
+
 test.each([...SERVED, ...KEEPING])(
   'on %s a farm plays on when nobody answers, and writes over none',
   async (name) => {

@@ -2,7 +2,7 @@
 import { settings } from '../../kit/outside/settings.ts';
 import type { Update } from '../../kit/outside/social/facebook-instant.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
-import { communityPicture } from '../../kit/outside/social/vk-people.ts';
+import { levelPicture } from '../services/share-pictures.ts';
 
 export const TITLE = 'Тобриндель';
 const FARMER = '👩‍🌾';
@@ -27,9 +27,10 @@ const laterNews = (level: number, total: string): string =>
 
 export function levelPost(home: 'ok' | 'vk', { level, total }: { level: number; total: string }): Post {
   const text = NEWS[level - 2] ?? laterNews(level, total);
+  const picture = levelPicture(home, level);
   return home === 'ok'
-    ? { text, picture: settings.ok.picture, title: 'Играть!' }
-    : { text: `${text} ${settings.vk.page}`, picture: communityPicture() };
+    ? { text, picture, title: 'Играть!' }
+    : { text: `${text} ${settings.vk.page}`, picture };
 }
 
 /** On Facebook, which speaks all languages. */
