@@ -90,7 +90,9 @@ describe.each(Object.keys(ALPHABETS))('the language "%s"', async (code) => {
   });
 
   it('says everything but the step before the first', () => {
-    const silent = singleTexts(texts).filter(([, text]) => !String(text).trim());
+    // In Russian the number ends "× 3".
+    const isSign = (path: string) => code === 'ru' && /multiply(Unit|All)\/\d$/.test(path);
+    const silent = singleTexts(texts).filter(([path, text]) => !String(text).trim() && !isSign(path));
     expect(silent.map(([path]) => path)).toEqual(['/game/tutorial/tutorialSteps/step/0']);
   });
 
@@ -160,8 +162,8 @@ it('speaks Indonesian under both its codes, and English where it knows no better
 it.each([
   ['offerCoins', 'automation', null, 'Automates corn production', 'Автосбор кукурузы'],
   ['offerCoins', 'speedUp', null, 'Cut all production times -50%', 'Всё растёт вдвое быстрее'],
-  ['offerCoins', 'multiplyUnit', 3, 'Corn profits 3x', 'Доход от кукурузы — 3х'],
-  ['offerSeeds', 'multiplyAll', 5, 'All profits 5х', 'Весь доход — 5х'],
+  ['offerCoins', 'multiplyUnit', 3, 'Corn profits 3x', 'Доход от кукурузы × 3'],
+  ['offerSeeds', 'multiplyAll', 5, 'All profits 5х', 'Весь доход × 5'],
   ['offerSeeds', 'upgradeSeed', 2, '2% more powerful Seeds', 'Семена сильнее на 2%'],
   ['offerSeeds', 'cutPrice', 20, 'Cut Corn Prices 20%', 'Цена кукурузы ниже на 20%'],
   ['offerSeeds', 'deliverBox', 50, 'Instant delivery of 50 Corn', 'Срочная доставка: 50 початков кукурузы'],
