@@ -52,6 +52,15 @@ export interface Settings {
    * for VK's own games; and the mark of the match-3's invitations.
    */
   vk: Record<'appId' | 'community' | 'photo' | 'page' | 'games' | 'gamesPage' | 'requestKey', string>;
+  /** What players send along from the farm. */
+  farmPictures: {
+    /** Of posts that tell of levels 2 to 7, and the seventh of all later ones: addresses. */
+    ok: readonly string[];
+    /** The same: photos of the game's community, as "photo-1_2". */
+    vk: readonly string[];
+    /** Addresses of the invitations' PNG, in Russian and for everybody else. */
+    invitation: Record<'ru' | 'en', string>;
+  };
   /** Facebook's names for the places where the game shows ads. */
   facebook: { interstitial: string; rewarded: string };
   yandex: {
