@@ -66,8 +66,7 @@ export class Island extends State {
       this.showButtons();
       this.tellWhatIsNext();
     }
-    this.greet(end);
-    this.unlockBooster();
+    this.greet(end, this.unlockBooster());
     this.wake(end);
     void this.page.pictures.load(this.scene.key, islandSoon());
   }
@@ -192,10 +191,14 @@ export class Island extends State {
     this.page.go('Level', start);
   }
 
-  private greet({ result, level = 0, money = 0 }: Partial<LevelEnd>): void {
+  private greet(
+    { result, level = 0, money = 0 }: Partial<LevelEnd>,
+    notice?: (onClose?: () => void) => void,
+  ) {
     if (result === 'won') {
       this.onDisplayAllButtons(false);
-      openLevelWon(this, money, { onClose: () => this.afterWin(), watch: this.doubling(money) });
+      openLevelWon(this, money, { onClose: () => this.afterWin(), watch: this.doubling(money), notice });
+      return;
     }
     if (result === 'lost' && !runTestSystem) {
       openLevelFailed(this, level, {
@@ -203,6 +206,7 @@ export class Island extends State {
         close: () => void this.page.showAd('interstitial'),
       });
     }
+    notice?.();
   }
 
   private afterWin(): void {
@@ -224,11 +228,12 @@ export class Island extends State {
     );
   }
 
-  private unlockBooster(): void {
+  /** Gives the booster that the level brings, and what tells the player of it. */
+  private unlockBooster(): ((onClose?: () => void) => void) | undefined {
     const kind = boosterUnlocked(player.dataBD.level, player.startBusters);
-    if (kind === undefined) return;
+    if (kind === undefined) return undefined;
     player.addBusters([0, 1, 2].map((other) => (other === kind ? 1 : 0)));
-    showNewBooster(this, kind);
+    return (onClose) => showNewBooster(this, kind, onClose);
   }
 
   // ---- tasks

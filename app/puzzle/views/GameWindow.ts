@@ -27,8 +27,12 @@ export interface WindowPlan {
   /** In place of the common one. */
   board?: keyof typeof BOARDS;
   sheets?: readonly string[];
-  /** Draws what is in it, and what looks out from behind its board. */
-  build: (put: (...things: Things) => void, behind: Phaser.GameObjects.Container) => void;
+  /** Draws what is in it, what looks out from behind its board, and what keeps to the edge of the screen. */
+  build: (
+    put: (...things: Things) => void,
+    behind: Phaser.GameObjects.Container,
+    screen: Phaser.GameObjects.Container,
+  ) => void;
   /** Hears once that it closes, and that it is gone. */
   onClose?: () => void;
   onGone?: () => void;
@@ -117,7 +121,7 @@ export class GameWindow {
     const behind = this.state.add.container(0, 0);
     panel.add(behind);
     if (title !== undefined) panel.add(...this.board(title));
-    plan.build((...things) => panel.add(...things), behind);
+    plan.build((...things) => panel.add(...things), behind, panel.root);
     if (title !== undefined && hasCross) panel.add(this.cross());
   }
 

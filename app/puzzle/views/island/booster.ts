@@ -17,9 +17,10 @@ interface BoosterPlan {
   purse?: Purse;
   /** Whether that was all. */
   act: () => boolean;
+  onClose?: () => void;
 }
 
-function openBooster(state: State, { kind, title, caption, purse, act }: BoosterPlan): void {
+function openBooster(state: State, { kind, title, caption, purse, act, onClose }: BoosterPlan): void {
   const { add } = state;
   const window = new GameWindow(state, 'booster', {
     title,
@@ -40,7 +41,10 @@ function openBooster(state: State, { kind, title, caption, purse, act }: Booster
         }).setY(124),
       );
     },
-    onClose: () => coins?.destroy(),
+    onClose: () => {
+      coins?.destroy();
+      onClose?.();
+    },
   });
   const coins = purse && coinPlate(state, purse);
 }
@@ -60,5 +64,11 @@ export const offerBooster = (state: State, kind: number, purse: Purse, onBought:
   });
 
 /** The level that the player has reached brings it. */
-export const showNewBooster = (state: State, kind: number) =>
-  openBooster(state, { kind, title: texts.boosterOpen, caption: texts.boosterThanks, act: () => true });
+export const showNewBooster = (state: State, kind: number, onClose?: () => void) =>
+  openBooster(state, {
+    kind,
+    title: texts.boosterOpen,
+    caption: texts.boosterThanks,
+    act: () => true,
+    onClose,
+  });

@@ -22,18 +22,21 @@ export interface LevelWonActs {
   onClose: () => void;
   /** Where a video doubles the coins; kept with whether it was watched. */
   watch?: () => Promise<boolean>;
+  /** Opens what lies over it at first. Its cross shows once that has closed. */
+  notice?: (onClose: () => void) => void;
 }
 
-export function openLevelWon(state: State, coins: number, { onClose, watch }: LevelWonActs): void {
+export function openLevelWon(state: State, coins: number, { onClose, watch, notice }: LevelWonActs): void {
   const { add, tweens } = state;
   let cross: Phaser.GameObjects.Container | undefined;
+  let isCovered = notice !== undefined;
   const window = new GameWindow(state, 'levelWon', {
     share: 0.77,
     lower: -2,
     sheets: ['levelWon', 'starRays'],
     closesBeside: watch ? 'never' : 'at once',
     motion: { from: 0, comes: 400, to: 0, goes: 500 },
-    build: (put) => {
+    build: (put, _behind, screen) => {
       const rays = add.image(0, -10, 'ui02', 'raysStar').setScale(0.8);
       tweens.add({ targets: rays, scale: 1, duration: 300, ease: 'Quad.easeOut' });
       tweens.add({ targets: rays, angle: { from: 360, to: -360 }, duration: 50_000, yoyo: true, repeat: -1 });
@@ -71,11 +74,16 @@ export function openLevelWon(state: State, coins: number, { onClose, watch }: Le
       );
       const sign = add.image(42, 42, 'main', 'btnClose');
       const corner = add.container(0, 0, [tap(sign, 'levelWonClose', () => window.close(), { margin: 10 })]);
-      cross = keepAt(state, corner.setSize(85, 85), ({ height }, screen) => ({ x: screen.width, y: height }));
+      cross = keepAt(state, corner.setSize(85, 85), ({ height }, { width }) => ({ x: width, y: height }));
+      screen.add(cross.setVisible(!isCovered));
     },
     onClose: () => {
-      cross?.destroy();
+      if (cross) tweens.add({ targets: cross, alpha: 0, duration: 200 });
       onClose();
     },
+  });
+  notice?.(() => {
+    isCovered = false;
+    cross?.setVisible(true);
   });
 }
