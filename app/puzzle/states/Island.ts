@@ -37,6 +37,9 @@ const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
 /** Only the app's own players come from a hub, and without a back key nothing else leads back there. */
 const HAS_EXIT = platform === 'SP' && !hasBackKey;
 
+/** The parrot's veil leaves the player so long with what the first star has changed, in milliseconds. */
+const FIRST_LOOK = 1500;
+
 /** The title of a day floats over the island once in a visit. */
 let runTextDay = '';
 
@@ -272,18 +275,22 @@ export class Island extends State {
     openSketch(this, { sketch: name, line: inLanguage(line) }, () => {
       if (isSilenced) music.isOn = true;
       this.onDisplayAllButtons(true);
-      void this.changeIsland();
-      if (player.dataBD.level === 2) this.point(texts.helperNext, this.start);
+      void this.changeIsland().then((hasChanged) => {
+        if (!hasChanged || player.dataBD.level !== 2) return;
+        this.later(FIRST_LOOK, () => this.point(texts.helperNext, this.start));
+      });
     });
   }
 
-  private async changeIsland(): Promise<void> {
+  /** False where the player has left before its pictures came. */
+  private async changeIsland(): Promise<boolean> {
     const { pictures } = this.page;
-    if (!(await pictures.insist(this.scene.key, islandNow(), () => this.isPlayed))) return;
+    if (!(await pictures.insist(this.scene.key, islandNow(), () => this.isPlayed))) return false;
     this.location.change(this.scenery);
     this.announceDay();
     this.playMusic();
     void pictures.load(this.scene.key, islandSoon());
+    return true;
   }
 
   /** What only other editions show is loaded by them alone. */
