@@ -1,5 +1,6 @@
 // The parrot explains: a cloud of words beside him, and perhaps a green arrow that points at what to tap.
 import type Phaser from 'phaser';
+import { evenLines } from '../../kit/screen/even-lines.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { mobileMode, texts } from '../session.ts';
 import { tapAnywhere } from './anywhere.ts';
@@ -76,6 +77,7 @@ export class HelperDialog {
         shadow: undefined,
       })
       .setOrigin(0.5);
+    if (wordWrap) evenLines(words, wordWrap.width);
     const size = { width: words.width + 60, height: words.height + 40 + TAIL };
     const cloud = state.add
       .nineslice(0, 0, 'ui01', 'tutorialDialog', size.width / 0.6, size.height / 0.6)
