@@ -158,6 +158,15 @@ describe('tasks', () => {
     expect(dataBD.tasksData.tasks).toHaveLength(14);
   });
 
+  test('rows without a name do not hold up the day', () => {
+    const { profile, dataBD } = open({
+      resources: { stars: 1 },
+      tasksData: { day: 6, progress: { complete: '1;2;3' } },
+    });
+    profile.payStep(offersOf(dataBD.tasksData)[0]!);
+    expect(dataBD.tasksData).toMatchObject({ day: 7, progress: { complete: '' } });
+  });
+
   test.each([
     // what a damaged record counts → payments until the task is complete
     ['8:99', 1],
@@ -174,6 +183,7 @@ describe('tasks', () => {
   test.each([
     ['a pair is offered together', at(2, '1;2;3;4;5;6;7;8;9'), [10, 11]],
     ['and what is left of it alone', at(2, '1;2;3;4;5;6;7;8;9;10'), [11]],
+    ['rows without a name are passed over', at(6, '1;2;3'), [6]],
     ['after the last day there is nothing', at(7), []],
   ])('%s', (_, tasksData, ids) => {
     expect(offersOf(tasksData).map(({ id }) => id)).toEqual(ids);

@@ -556,7 +556,7 @@ export const TasksTable: readonly (readonly Task[])[] = [
         'In bloom! And they call this a desert island.',
       ],
     },
-    // Not yet thought out: no star that a player can earn leads so far.
+    // Not yet thought out, and never offered. They keep their rows: records count tasks by them.
     { title: ['', ''], stars: [3], steps: 3, group: 4, ava: 'task5_12' },
     { title: ['', ''], stars: [3], steps: 3, group: 5, ava: 'task5_12' },
     end(6, 'Спасатели? Хорошо, но пусть вытрут ноги!', 'Rescue? Fine, but tell them to wipe their feet!'),

@@ -34,9 +34,7 @@ export interface Offer extends Step {
 /** Unfinished tasks of the first group that has any; none after the last day. */
 export function offersOf(tasksData: TasksData): Offer[] {
   const { day, progress } = tasksData;
-  const left = tasksOf(day)
-    .map((task, i) => ({ id: i + 1, task }))
-    .filter(({ id }) => !isComplete(progress, id));
+  const left = toDo(day).filter(({ id }) => !isComplete(progress, id));
   return left
     .filter(({ task }) => task.group === left[0]!.task.group)
     .map(({ id, task }) => {
@@ -55,7 +53,7 @@ export function recordStep(tasksData: TasksData, { id, done, steps }: Step): voi
   progress.steps = [...others, ...(isFinished ? [] : [`${id}:${done + 1}`])].join(';');
   if (!isFinished) return;
   progress.complete = [...entriesOf(progress.complete), id].join(';');
-  if (tasksOf(day).every((_, i) => isComplete(progress, i + 1))) {
+  if (toDo(day).every((task) => isComplete(progress, task.id))) {
     tasksData.day = day + 1;
     Object.assign(progress, { complete: '', steps: '', time: '' });
   }
@@ -63,7 +61,7 @@ export function recordStep(tasksData: TasksData, { id, done, steps }: Step): voi
 
 /** What is left of the day; a fresh day counts one less. */
 export const getTasksCountEnd = ({ day, progress }: TasksData): number =>
-  tasksOf(day).length - progress.complete.split(';').length;
+  toDo(day).length - progress.complete.split(';').length;
 
 /** How bright the island still is, once the evening has come. */
 export const eveningOf = (tasksData: TasksData): number | undefined =>
@@ -94,6 +92,11 @@ export const getTasksNow = (day: number) =>
   });
 
 const tasksOf = (day: number): readonly Task[] => TasksTable[day - 1] ?? [];
+/** A row without a name asks nothing of the player. */
+const toDo = (day: number) =>
+  tasksOf(day)
+    .map((task, i) => ({ id: i + 1, task }))
+    .filter(({ task }) => task.title[0] !== '');
 const stepsOf = ({ steps, stars }: Task): number => steps ?? stars.length;
 
 const entriesOf = (list: string): string[] => (list ? list.split(';') : []);
