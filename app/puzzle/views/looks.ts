@@ -83,7 +83,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   145: still('wall05', { scale: 0.85 }),
   146: worn('wall06', 3, {
     scale: 0.85,
-    goal: 'wall06_1',
+    goal: 'wall06_goal',
     damageSound: 'snowsoft',
     splinters: { burst: 'lightDestroy', of: ['partIceSoft'], most: 5 },
   }),

@@ -6,7 +6,9 @@ import { frameOf, LOOKS } from '../looks.ts';
 import { type Field, onGround } from './Field.ts';
 import type { Tile } from './Tile.ts';
 
-const SEAT = onGround(1212, 520);
+const SEAT = onGround(1212, 510);
+/** The swing that he sits on, from there. */
+const SWING = { x: -2, y: -16 };
 const FLIES = 600;
 
 export class Enemy {
@@ -17,7 +19,8 @@ export class Enemy {
     field: Field,
   ) {
     this.picture = state.add.image(SEAT.x, SEAT.y, 'ui01', 'enemy');
-    field.root.add(this.picture);
+    const swing = state.add.image(SEAT.x + SWING.x, SEAT.y + SWING.y, 'ui01', 'swing');
+    field.root.add([swing, this.picture]);
   }
 
   /** Gives the milliseconds until it lands. */
