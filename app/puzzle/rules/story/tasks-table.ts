@@ -128,7 +128,7 @@ export const TasksTable: readonly (readonly Task[])[] = [
       ava: 'task1_6',
       sketch: [
         'sketch_6',
-        'Кот, берегись! Тяготение и тут работает.',
+        'Кот, берегись! Гравитация и тут работает.',
         'Heads up, cat! Gravity works here too.',
       ],
     },
@@ -261,7 +261,7 @@ export const TasksTable: readonly (readonly Task[])[] = [
       stars: [2],
       group: 2,
       ava: 'task3_1',
-      sketch: ['sketch_23', 'Лужи подмёл. Радугу пусть висит.', 'Puddles swept. The rainbow may stay.'],
+      sketch: ['sketch_23', 'Лужи подмёл. Радуга пусть висит.', 'Puddles swept. The rainbow may stay.'],
     },
     {
       title: ['Соорудить лежак для кота', 'Make a bed for the cat'],
