@@ -70,7 +70,7 @@ const en: typeof ru = {
   goals: 'Goals',
   collect: 'Collect ',
   win: 'Victory!',
-  noSteps: 'No moves',
+  noSteps: 'Shuffling!',
   ok: 'OK',
   approvings: [
     ['Cool!', 'Super!', 'Lovely!'],
@@ -97,7 +97,7 @@ const en: typeof ru = {
   stillToCollect: 'Still to collect:',
   steps5: '+5 moves 600',
   steps10: '+10 moves 900',
-  levelFailed: 'So close! Not this time...',
+  levelFailed: 'Not this time...',
   repeat: ' Try again ',
   excellent: 'Excellent!',
   tapToGoOn: 'Tap to continue',

@@ -239,14 +239,14 @@ export class Level extends State {
   private *lose(): Script {
     this.session.end();
     yield DELAY_AFTER_FAIL;
-    if (!this.hasBoughtMoves) player.loseLevel(this.session.gameState.progress);
+    if (!this.hasBoughtMoves) player.loseLevel(this.session.progress);
     this.page.music.stop();
     this.page.sounds.play('gameover');
     const { level } = this.start;
     openOutOfMoves(this, player, {
       goals: this.goals.filter(({ count }) => count > 0),
       buyMoves: (count) => this.goOn(count),
-      giveUp: () => this.leave({ result: 'lost', level, progress: this.session.gameState.progress }),
+      giveUp: () => this.leave({ result: 'lost', level, progress: this.session.progress }),
       watch: videoOf(this.page),
     });
   }

@@ -7,6 +7,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import { comicDue, TITLE } from '../assets.ts';
 import { opensWithAd } from '../editions.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
+import { hearAsWanted } from '../switches.ts';
 import { lettering } from '../views/lettering.ts';
 
 const FADES = { studio: 1200, button: 300 };
@@ -17,6 +18,7 @@ export class Preloader extends State {
   private progress: Phaser.GameObjects.Text | undefined;
 
   create(): void {
+    hearAsWanted(this.page);
     const studio = this.add.image(0, 0, 'sprite_LogoTrelk').setAlpha(0);
     this.place(studio, () =>
       studio.setPosition(this.page.scale.realWidth / 2, this.page.scale.realHeight / 2),

@@ -82,3 +82,13 @@ test('chests tell how far they are open', () => {
   drawn.match([0, 0], [1, 0], [2, 0]);
   expect(progressChest(drawn.field)).toBeCloseTo(100 / 6);
 });
+
+test('a level is as far as its goals are on average, and unopened chests count in part', () => {
+  const list = [
+    { cid: 5, count: 6 },
+    { cid: 104, count: 2 },
+  ];
+  const drawn = new Drawn('r r r C y C', { goals: { list } });
+  drawn.match([0, 0], [1, 0], [2, 0]);
+  expect(drawn.session.progress).toBeCloseTo((50 + 100 / 6) / 2);
+});

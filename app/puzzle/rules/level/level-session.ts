@@ -4,7 +4,7 @@ import { isEnoughToMatch } from '../chain/can-be-matched.ts';
 import { LongMatch } from '../chain/long-match.ts';
 import { getPossibleMove, shuffle } from '../chain/possible-move.ts';
 import type { FieldAction } from '../field/actions.ts';
-import { Damage } from '../field/damage.ts';
+import { Damage, progressChest } from '../field/damage.ts';
 import { Deal } from '../field/deal.ts';
 import { FieldData } from '../field/field-data.ts';
 import { Filler } from '../field/filler.ts';
@@ -14,7 +14,7 @@ import { type SpecialKind, Specials } from '../specials/create-special.ts';
 import { giftFor, START_GIFTS } from '../specials/gifts.ts';
 import { Rewards } from '../specials/rewards.ts';
 import { HERO_KINDS, HEROES, type HeroKind, heroOf } from '../tables/specials.ts';
-import { COLOURS } from '../tables/tiles.ts';
+import { CHEST_TILE, COLOURS } from '../tables/tiles.ts';
 import { EnemyData } from './enemy.ts';
 import { LevelData } from './level-data.ts';
 import { LevelState } from './level-state.ts';
@@ -89,6 +89,17 @@ export class LevelSession {
   /** Another hero takes the place of the one of his colour. */
   setChar(hero: number): void {
     this.curChars.set(HEROES[hero]!.pieceCID, hero);
+  }
+
+  /** How much of all goals is done, in percent; chests count as far as they are open. */
+  get progress(): number {
+    const { goalsList } = this.levelData;
+    const shares = goalsList.map(({ cid, count }) =>
+      Number(cid) === CHEST_TILE
+        ? progressChest(this.fieldData)
+        : 100 * (1 - this.gameState.getLeftGoalCount(Number(cid)) / Number(count)),
+    );
+    return shares.reduce((sum, share) => sum + share, 0) / shares.length;
   }
 
   checkGameEnd(): boolean {

@@ -58,14 +58,6 @@ export class LevelState {
     return left.length > 0 ? new Map(left) : null;
   }
 
-  /** How much of all goals is done, in percent. */
-  get progress(): number {
-    const shares = this.levelData.goalsList.map(
-      ({ cid, count }) => 1 - this.getLeftGoalCount(Number(cid)) / Number(count),
-    );
-    return (shares.reduce((sum, share) => sum + share, 0) / shares.length) * 100;
-  }
-
   get isWin(): boolean {
     return this.getLeftGoals() === null;
   }

@@ -1,5 +1,6 @@
 // No life is left for the next level: five new ones for coins, or five hours without counting them.
 import type Phaser from 'phaser';
+import { fitLine } from '../../../kit/screen/fit-line.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import type { Goods } from '../../rules/story/trades.ts';
 import { languageGame, texts } from '../../session.ts';
@@ -8,6 +9,8 @@ import { GameWindow } from '../GameWindow.ts';
 import type { Purse } from './plates.ts';
 import { onPaper, rimmed } from './words.ts';
 
+/** For a line of words, whatever it says. */
+const ROOM = 390;
 const WIDE = { fontSize: 25, width: 320, height: 58 };
 
 export function openOutOfLives(state: State, purse: Purse): void {
@@ -20,7 +23,7 @@ export function openOutOfLives(state: State, purse: Purse): void {
     build: (put) => {
       const heart = add.image(0, -70, 'ui02', 'hardNullIcon').setScale(0.72);
       const count = rimmed(state, 0, -78, 0, 50, { rim: '#3c3860' });
-      const message = onPaper(state, 0, 6, texts.noLives, 22);
+      const message = onPaper(state, 0, 6, texts.noLives, 22, 2 * ROOM);
       const after = ['ui02', 'iconMoney_small'] as const;
       const lives = button(state, 'lives5', texts.lives5, () => trade('lives5'), {
         ...{ ...WIDE, after },
@@ -46,7 +49,7 @@ export function openOutOfLives(state: State, purse: Purse): void {
           count.setText('');
           put(add.image(0, -69, 'main', 'iconLifeUnlimite_big').setScale(0.9));
         }
-        message.setText(goods === 'lives5' ? texts.livesAreBack : texts.livesWithoutEnd);
+        fitLine(message.setText(goods === 'lives5' ? texts.livesAreBack : texts.livesWithoutEnd), ROOM);
         put(
           button(state, 'goOn', texts.goOnPlaying, () => window.close(), { fontSize: 25, height: 60 }).setY(
             88,

@@ -7,7 +7,7 @@ import { GameWindow } from '../GameWindow.ts';
 import { lettering } from '../lettering.ts';
 import { onPaper, rimmed } from './words.ts';
 
-const PLATE = { x: 7, y: 128, words: { x: -5, y: -10, width: 540, lineHeight: 28 } };
+const PLATE = { x: 7, y: 128, words: { x: -5, y: -6, width: 540, lineHeight: 26 } };
 const COMES = 1000;
 const HINT = { waits: 5200, fades: 300 };
 
