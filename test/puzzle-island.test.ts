@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { player } from './play.ts';
+import { player, visit } from './play.ts';
 import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
 const enterLevel = async () => {
@@ -89,6 +89,19 @@ test(
   },
   ROAD_TAKES,
 );
+
+test('news of a booster lies over a won level, whose cross waits below', async () => {
+  const store = { dataBD_02: JSON.stringify({ level: 12, tasksData: { day: 2 } }) };
+  await visit('puzzle', { width: 844, height: 390, store }, 'Preloader');
+  await player.find('btnPlayGame');
+  await player.page.evaluate("gc.page.go('Island', { result: 'won', level: 11, money: 63 })");
+  await player.reads('63');
+  await player.misses('levelWonClose');
+  await player.tap('boosterTake');
+  await player.tap('levelWonClose');
+  await player.misses('levelWonClose');
+  await player.tap('startGame');
+});
 
 test('beyond the last level and the last day there is a word for it, and no way is barred', async () => {
   await comeBack({ level: 820, tasksData: { day: 7 } }, { language: 'en-US' });
