@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { Flyer } from '../app/cat_clear/rules/flight.ts';
 import type { Round } from '../app/cat_clear/rules/round.ts';
 import { friendsBonus, textsOf } from '../app/cat_clear/texts.ts';
 import { player, visit } from './play.ts';
@@ -21,13 +20,13 @@ function runAfterKittens(): void {
     const { round } = (window as unknown as { gc: { round?: Round } }).gc;
     if (!round) return;
     const { cat, flyers, statue } = round;
-    const landing = ({ vy, y }: Flyer) => (-vy + Math.sqrt(vy * vy + 800 * Math.max(0, 322 - y))) / 400;
-    const falling = flyers
+    const next = flyers
       .filter(({ kind, state, y }) => kind !== 'bomb' && state === 'flies' && y < 380)
-      .sort((a, b) => landing(a) - landing(b))[0];
+      .map((flyer) => flyer.landing(cat.cloth.y))
+      .sort((a, b) => a.after - b.after)[0];
     const coin = [...statue.coins].sort((a, b) => b.y - a.y)[0];
     const middle = cat.x - 40;
-    const goal = falling ? falling.x + 32 + 62 * landing(falling) : coin ? coin.x + 18 : middle;
+    const goal = next ? next.x : coin ? coin.x + 18 : middle;
     const side = Math.abs(goal - middle) < 25 ? null : goal < middle ? 'left' : 'right';
     if (side === held) return;
     if (held) press('keyup', keys[held]);

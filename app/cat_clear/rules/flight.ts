@@ -18,7 +18,8 @@ export type Window = 1 | 2;
 
 export const WORLD = { width: 1393, height: 540 };
 export const GROUND = 470;
-const CATCHER = { x: 1100, y: 150 };
+/** What flies further and lower than this has reached the catcher's basket. */
+export const CATCHER = { x: 1100, y: 150 };
 
 const THROW_TAKES = steps(300);
 const THROWN_FROM = 150;
@@ -93,6 +94,13 @@ export class Flyer implements Box {
 
   get falls(): boolean {
     return this.state === 'flies' && this.vy > 0;
+  }
+
+  /** Where its middle will be when it next comes down to a cloth at this height, and in how many seconds. */
+  landing(clothY: number): { x: number; after: number } {
+    const above = Math.max(0, clothY - this.height - this.y);
+    const after = (Math.sqrt(this.vy ** 2 + 2 * GRAVITY * above) - this.vy) / GRAVITY;
+    return { x: this.x + this.width / 2 + this.vx * after, after };
   }
 
   get isDown(): boolean {

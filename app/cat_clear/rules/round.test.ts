@@ -56,12 +56,12 @@ function start(plan: Partial<RoundPlan> = {}) {
 
 /** Runs under whatever kitten comes down next. */
 function rescuing({ flyers, cat }: Round): Held {
-  const landing = ({ vy, y }: Flyer) => (-vy + Math.sqrt(vy * vy + 800 * Math.max(0, 322 - y))) / 400;
   const next = flyers
     .filter(({ kind, state, y }) => kind === 'kitten' && state === 'flies' && y < 380)
-    .sort((a, b) => landing(a) - landing(b))[0];
+    .map((kitten) => kitten.landing(cat.cloth.y))
+    .sort((a, b) => a.after - b.after)[0];
   if (!next) return STILL;
-  const way = next.x + 32 + 62 * landing(next) - (cat.x - 40);
+  const way = next.x - (cat.x - 40);
   return { left: way < -20, right: way > 20 };
 }
 

@@ -9,6 +9,7 @@ import type { Coin } from '../rules/statue.ts';
 import type { Gift, Thrown } from '../rules/throws.ts';
 import type { VillainPose } from '../rules/waves.ts';
 import type { Land } from './Land.ts';
+import { Shades } from './Shades.ts';
 
 const VILLAIN: Record<VillainPose, { from: number; to: number; once?: true }> = {
   out: { from: 0, to: 12, once: true },
@@ -44,6 +45,7 @@ export class Cast {
   private readonly sparkles: Phaser.GameObjects.Particles.ParticleEmitter;
   private readonly flyers = new Map<Flyer, Phaser.GameObjects.Sprite>();
   private readonly coins = new Map<Coin, Phaser.GameObjects.Image>();
+  private readonly shades: Shades;
   private villainPose: VillainPose = 'in';
   private thrown = 0;
 
@@ -65,6 +67,7 @@ export class Cast {
     });
     land.inTower.add(this.villain);
     land.world.addAt(this.catcher, land.world.list.length - 1);
+    this.shades = new Shades(state, land);
     air.add(this.sparkles);
   }
 
@@ -97,7 +100,9 @@ export class Cast {
     this.state.tweens.add({ targets: sprite, scaleX: 1, scaleY: 1, duration: 330, ease: 'Back.easeOut' });
   }
 
-  show({ flyers, statue, cat }: Round, ahead: number): void {
+  show(round: Round, ahead: number): void {
+    const { flyers, statue, cat } = round;
+    this.shades.show(round, ahead);
     for (const flyer of flyers) this.place(flyer, cat, ahead);
     for (const [flyer, sprite] of this.flyers) {
       if (flyer.state !== 'gone') continue;
