@@ -22,6 +22,8 @@ export interface GuidePage {
   caption: Words;
   /** Stands in the cloud beside the text. */
   picture?: { key: string; at: Place };
+  /** Below the cloud a finger holds an arrow, and the cat runs. */
+  showsRunning?: true;
 }
 
 export interface GuideDialog {
@@ -53,7 +55,12 @@ const BEFORE_PLAY: readonly GuideDialog[] = [
         at: { ru: [420, 70], en: [470, 70] },
         caption: 'TRANING_NEXT_BTN',
       },
-      { text: 'TRANING_1_3_MOBILE', at: { ru: [370, 80], en: [430, 90] }, caption: 'TRANING_START_BTN' },
+      {
+        text: 'TRANING_1_3_MOBILE',
+        at: { ru: [370, 80], en: [430, 90] },
+        caption: 'TRANING_START_BTN',
+        showsRunning: true,
+      },
     ],
     next: 'startGame',
   },

@@ -441,7 +441,7 @@ export class MainMenu extends State {
   }
 
   private talk(dialog: GuideDialog): void {
-    const { lang, language } = session;
+    const { lang, language, data } = session;
     const { scoreKittens: kittens, statue, roundTime } = this.round;
     const onLeft = (isRefused: boolean) => {
       this.talks.shift();
@@ -449,7 +449,7 @@ export class MainMenu extends State {
       this.talks[0]?.();
     };
     const counts = { kittens, coins: statue.bonusCoins, time: formatTime(roundTime / 1000) };
-    new Talk(this, { dialog, lang, language, counts, onLeft });
+    new Talk(this, { dialog, lang, language, counts, outfit: data.look, onLeft });
   }
 
   private goOn(next: NonNullable<GuideDialog['next']>): void {

@@ -9,7 +9,9 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Counts, GuideDialog, GuidePage } from '../rules/guide.ts';
 import type { LangData } from '../texts.ts';
+import type { Outfit } from './Hero.ts';
 import { write } from './lettering.ts';
+import { showRunning } from './running.ts';
 import { type Box, spot } from './spot.ts';
 
 export interface TalkPlan {
@@ -17,6 +19,8 @@ export interface TalkPlan {
   lang: LangData;
   language: Language;
   counts: Counts;
+  /** What the player's cat wears. */
+  outfit: Outfit;
   /** Hears that the guide has left, and whether he was sent away. */
   onLeft: (isRefused: boolean) => void;
 }
@@ -116,6 +120,7 @@ export class Talk {
       const { key, at } = page.picture;
       this.words.add(state.add.image(...at, key).setOrigin(0));
     }
+    if (page.showsRunning) this.words.add(showRunning(state, this.plan.outfit));
     this.panel.add(this.words);
     this.comes(this.words, delay);
     for (const picture of this.speakers.values()) this.panel.add(picture);
