@@ -131,7 +131,14 @@ export class MainMenu extends State {
     const { data } = session;
     return {
       villain: (pose, window) => this.field.cast?.moveVillain(pose, window),
-      catcher: (pose) => this.field.cast?.moveCatcher(pose),
+      catcher: (pose) => {
+        this.field.cast?.moveCatcher(pose);
+        if (pose !== 'catch') return;
+        // The kitten says thanks, and will be a coin when the round is over.
+        sounds.play('soundKitten');
+        sounds.play('coinpush');
+        this.field.hero.hop();
+      },
       thrown: (flyer) => {
         this.field.cast?.add(flyer);
         if (flyer.kind === 'kitten') sounds.play('soundKitten');
@@ -146,6 +153,9 @@ export class MainMenu extends State {
         if (!sounds.isPlaying('soundDie')) sounds.play('soundDie');
       },
       caught: (gift) => {
+        // `coin` is heard by itself.
+        if (gift === 'coin') return;
+        sounds.play(gift === 'bomb' ? 'soundDie' : 'coinpush');
         if (gift !== 'bomb') return;
         this.field.hero.explode();
         this.field.cast?.gloat();

@@ -38,6 +38,8 @@ const MOODS = {
 };
 type Mood = keyof typeof MOODS;
 const SPARKS = { few: 6, many: 14 };
+/** Where the catcher holds it. */
+const BASKET = { x: 1156, y: 268 };
 
 export class Cast {
   private readonly villain: Phaser.GameObjects.Sprite;
@@ -106,9 +108,12 @@ export class Cast {
     for (const flyer of flyers) this.place(flyer, cat, ahead);
     for (const [flyer, sprite] of this.flyers) {
       if (flyer.state !== 'gone') continue;
-      if (flyer.kind === 'kitten' && !flyer.isDown) this.sparkle(sprite, SPARKS.many);
-      if (flyer.kind !== 'kitten' && cat.touches(flyer)) this.sparkle(sprite, SPARKS.few);
       this.flyers.delete(flyer);
+      if (flyer.kind === 'kitten' && !flyer.isDown) {
+        this.dropIn(sprite);
+        continue;
+      }
+      if (flyer.kind !== 'kitten' && cat.touches(flyer)) this.sparkle(sprite, SPARKS.few);
       sprite.destroy();
     }
     for (const coin of statue.coins) this.placeCoin(coin, ahead);
@@ -118,6 +123,15 @@ export class Cast {
       this.coins.delete(coin);
       image.destroy();
     }
+  }
+
+  /** The rescued fall into the basket. */
+  private dropIn(kitten: Phaser.GameObjects.Sprite): void {
+    const onComplete = () => {
+      this.sparkle(kitten, SPARKS.many);
+      kitten.destroy();
+    };
+    this.state.tweens.add({ targets: kitten, ...BASKET, scale: 0.75, duration: 160, onComplete });
   }
 
   private place(flyer: Flyer, cat: Cat, ahead: number): void {

@@ -14,6 +14,7 @@ export interface Outfit {
 /** From its right edge, by which the rules know it, to its middle. */
 const MIDDLE = 40;
 const CLOTH = -120;
+const HOP = 18;
 const FILMS = {
   stand: { prefix: 'stand', to: 19 },
   run: { prefix: 'run', to: 19 },
@@ -84,12 +85,20 @@ export class Hero {
   bounce(effects: { kick: boolean; magnet: boolean }): void {
     const { tweens } = this.state;
     tweens.killTweensOf([this.cat, this.cloth]);
+    this.land();
     this.cloth.setY(CLOTH + 9);
     this.cat.setScale(1.06, 0.92);
     tweens.add({ targets: this.cloth, y: CLOTH, duration: 420, ease: 'Elastic.easeOut' });
     tweens.add({ targets: this.cat, scaleX: 1, scaleY: 1, duration: 260, ease: 'Back.easeOut' });
     if (effects.kick) this.flash('kick');
     if (effects.magnet) this.flash('magnet');
+  }
+
+  /** For joy; a kitten on the cloth brings it back to the ground. */
+  hop(): void {
+    this.land();
+    const up = { y: FEET - HOP, duration: 130, ease: 'Quad.easeOut', yoyo: true };
+    this.state.tweens.add({ targets: this.group, ...up });
   }
 
   explode(): void {
@@ -100,6 +109,11 @@ export class Hero {
   calm(): void {
     this.end('magnet');
     this.end('kick');
+  }
+
+  private land(): void {
+    this.state.tweens.killTweensOf(this.group);
+    this.group.setY(FEET);
   }
 
   private flash(effect: keyof typeof EFFECTS): void {
