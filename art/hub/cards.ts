@@ -25,7 +25,7 @@ export const gameCards: Record<string, Picture> = {
   cat: smallCard(colours.blue, scenes.kittenScene),
   vantry_ru: smallCard('#ee3f55', scenes.showScene, 'Квиз-шоу'),
   vantry_en: smallCard('#ee3f55', scenes.showScene, 'Game Show'),
-  vonkel: smallCard(colours.yellow, scenes.duelScene),
+  vonkel: smallCard(colours.yellow, scenes.owlScene),
   kordusk: smallCard('#4a5cf0', scenes.spaceScene),
   bonus: smallCard(colours.pink, scenes.bonusScene),
   fake: smallCard('#9ccc1f', scenes.realOrNotScene),
