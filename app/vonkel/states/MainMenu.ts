@@ -15,7 +15,7 @@ import { openCommunity } from '../views/menu/community.ts';
 import { openDayBonus } from '../views/menu/day-bonus.ts';
 import { openLeaders } from '../views/menu/leaders.ts';
 import { menuTextsOf } from '../views/menu/texts.ts';
-import { CORNER, showButtons, showRoom } from '../views/Room.ts';
+import { CORNER, EMBLEM, showButtons, showRoom } from '../views/Room.ts';
 
 const texts = menuTextsOf(language);
 
@@ -33,7 +33,7 @@ export class MainMenu extends State {
     const start = add.image(480, 354, 'mainmenuPlayBtn');
     showRoom(this, 'mainmenu').add([
       add.image(129, 59, 'mainmenuDesk').setOrigin(0),
-      add.image(280, 130, 'mainmenuLogo').setOrigin(0),
+      add.image(EMBLEM.x, EMBLEM.y, 'mainmenuLogo').setOrigin(0),
       add.image(329, 288, 'mainmenuBtnLight').setOrigin(0),
       tap(start, 'mainmenuPlayBtn', () => this.page.go('LevelSelect')),
       this.write(479, 353, texts.mainmenuStart, START_SHADOW).setOrigin(0.5),

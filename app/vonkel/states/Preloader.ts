@@ -3,7 +3,7 @@ import { settings } from '../../kit/outside/settings.ts';
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { gameData } from '../session.ts';
-import { showRoom } from '../views/Room.ts';
+import { EMBLEM, showRoom } from '../views/Room.ts';
 
 export class Preloader extends State {
   private bar!: Bar;
@@ -15,7 +15,7 @@ export class Preloader extends State {
       picture(129, 59, 'preloaderDesk'),
       picture(359, 317, 'preloaderLoader'),
       this.bar.picture,
-      picture(280, 130, 'preloaderLogo'),
+      picture(EMBLEM.x, EMBLEM.y, 'preloaderLogo'),
     ]);
     this.waitsFor(0);
     this.page.sounds.isOn = gameData.sound;

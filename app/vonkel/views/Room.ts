@@ -3,6 +3,7 @@
 import type Phaser from 'phaser';
 import { sideInsets } from '../../kit/page/insets.ts';
 import type { State } from '../../kit/screen/state.ts';
+import { platform } from '../session.ts';
 
 type Group = Phaser.GameObjects.Container;
 
@@ -25,6 +26,9 @@ export function showRoom(
   state.place(shade, () => shade.setDisplaySize(page.scale.realWidth, page.scale.realHeight));
   return board;
 }
+
+/** Where the emblem stands on a closed book. */
+export const EMBLEM = platform === 'ok' ? { x: 282, y: 100 } : { x: 280, y: 130 };
 
 const BUTTON = 96;
 const LARGEST = 1.3;
