@@ -9,6 +9,7 @@ import { Round } from '../rules/round.ts';
 import { gameData, Lang, questions, showAdBetween } from '../session.ts';
 import { scoreText } from '../texts.ts';
 import { TITLE } from '../views/lettering.ts';
+import { Owl } from '../views/Owl.ts';
 import { QuestionBlock } from '../views/QuestionBlock.ts';
 import { CORNER, showButtons, showRoom } from '../views/Room.ts';
 import { TimeTrough } from '../views/TimeTrough.ts';
@@ -20,6 +21,7 @@ export class Game extends State {
   private gameGroup!: Phaser.GameObjects.Container;
   private questTitleTxt!: Phaser.GameObjects.Text;
   private timeTrough!: TimeTrough;
+  private owl!: Owl;
   /** Null while its pictures are on their way: no time passes then. */
   private qBlockOne: QuestionBlock | null = null;
 
@@ -36,6 +38,7 @@ export class Game extends State {
     });
     this.gameGroup = showRoom(this, 'game');
     this.gameGroup.add(this.add.image(140, 22, 'gameNotebook').setOrigin(0));
+    this.owl = new Owl(this, this.gameGroup);
     this.timeTrough = new TimeTrough(this, this.gameGroup, { x: 346, y: 113, screen: 'game' });
     this.questTitleTxt = this.write(364, 61, '', TITLE).setOrigin(0.5);
     this.gameGroup.add(this.questTitleTxt);
@@ -84,9 +87,13 @@ export class Game extends State {
 
   private selectAnswer(answer: number): void {
     const verdict = this.round.selectAnswer(answer);
-    if (verdict === 'wrong') this.qBlockOne?.drop(answer);
+    if (verdict === 'wrong') {
+      this.owl.starts();
+      this.qBlockOne?.drop(answer);
+    }
     if (verdict === 'won') this.popupWinGame();
     if (verdict !== 'right') return;
+    this.owl.laughs();
     this.qBlockOne?.destroy();
     this.qBlockOne = null;
     void this.newQuestion();
