@@ -1,4 +1,6 @@
-// The popup of a won level.
+// The popup of a won level: four friends jump up one after the other, and the trophy lands between them.
+import type Phaser from 'phaser';
+import { pulse } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -11,19 +13,82 @@ interface WinPlan {
   share: (() => void) | null;
 }
 
+type Image = Phaser.GameObjects.Image;
+
+/** The panel's inner edge, behind which the friends stand. */
+const EDGE = 341.5;
+const FRIENDS = [354, 429, 579, 654];
+const TROPHY = { x: 504, y: EDGE + 4 };
+const JUMPS = { first: 160, each: 110, duration: 260 };
+const LANDS = { from: 60, delay: JUMPS.first + JUMPS.each * FRIENDS.length, duration: 420 };
+const CHEERS = { peak: 1.07, each: 190 };
+const BECKONS = { peak: 1.14, each: 260 };
+const SCRAPS = {
+  frame: ['0', '1', '2', '3', '4'],
+  speed: { min: 120, max: 420 },
+  angle: { min: 200, max: 340 },
+  rotate: { min: 0, max: 360 },
+  scale: { start: 1, end: 0.5 },
+  gravityY: 620,
+  lifespan: 1100,
+  emitting: false,
+};
+
 export function openWinPopup(state: State, { title, score, share }: WinPlan, onClose: () => void): Panel {
   return new Panel(state, {
     onClose,
     sheets: share ? ['share'] : [],
     build(panel) {
-      const cross = state.add.image(685, 155, 'winGameClose');
+      const { add } = state;
+      const friends = FRIENDS.map((x, i) => add.image(x, EDGE, 'winGuest', String(i)).setOrigin(0.5, 1));
+      const trophy = add.image(TROPHY.x, TROPHY.y, 'winTrophy').setOrigin(0.5, 1);
+      const scraps = add.particles(TROPHY.x, TROPHY.y - 60, 'winScrap', SCRAPS);
+      const on = tap(add.image(693, 163, 'winGameClose'), 'winGameClose', () => panel.close(), {
+        margin: 10,
+      });
       panel.add(
-        state.add.image(292, 117, 'winGameDesk').setOrigin(0),
-        tap(cross, 'winGameClose', () => panel.close(), { margin: 16 }),
+        add.image(292, 117, 'winGameDesk').setOrigin(0),
+        ...friends,
+        scraps,
+        trophy,
         state.write(504, 150, title, WIN_TITLE).setOrigin(0.5),
         state.write(505, 210, score, WIN_SCORE).setOrigin(0.5),
+        on,
       );
-      if (share) panel.add(tap(state.add.image(323, 155, 'winGameShare'), 'winGameShare', share));
+      if (share) panel.add(tap(add.image(323, 155, 'winGameShare'), 'winGameShare', share));
+      friends.forEach((friend, i) => {
+        jumpUp(state, friend, JUMPS.first + JUMPS.each * i);
+      });
+      land(state, trophy, () => {
+        scraps.explode(36);
+        pulse(on, BECKONS);
+      });
     },
   });
+}
+
+/** Out of the edge, and goes on cheering. */
+function jumpUp({ tweens }: State, friend: Image, delay: number): void {
+  const { duration } = JUMPS;
+  const cheer = () => pulse(friend, CHEERS);
+  friend.setScale(0.8, 0);
+  tweens.add({
+    targets: friend,
+    scaleX: 1,
+    scaleY: 1,
+    delay,
+    duration,
+    ease: 'Back.easeOut',
+    onComplete: cheer,
+  });
+}
+
+function land({ tweens }: State, trophy: Image, onLanding: () => void): void {
+  const { from, delay, duration } = LANDS;
+  const { y } = trophy;
+  trophy.setY(y - from).setAlpha(0);
+  tweens.add({ targets: trophy, alpha: 1, delay, duration: 80 });
+  tweens.add({ targets: trophy, y, delay, duration, ease: 'Bounce.easeOut' });
+  // The first touch of the ground.
+  tweens.addCounter({ delay, duration: duration / 2.75, onComplete: onLanding });
 }
