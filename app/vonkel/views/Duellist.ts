@@ -1,7 +1,7 @@
 // One side of the duel's board: a face, the count below it, and what an answer has won or lost.
 import type Phaser from 'phaser';
 import type { Person } from '../../kit/outside/social/network.ts';
-import { pop, pulse, shake } from '../../kit/screen/motions.ts';
+import { holdInMiddle, pop, pulse, shake } from '../../kit/screen/motions.ts';
 import { lettersOf } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { Lang } from '../session.ts';
@@ -20,6 +20,7 @@ const NAME = { x: 697, y: 103 };
 /** Beside it. */
 const THOUGHT = { x: 768, y: 142 };
 const MARKERS_RISE = { y: 50, duration: 1000 };
+const MARKERS_POP = { from: 0.6, peak: 1.5, up: 110, back: 240 };
 const NODS = { peak: 1.12, each: 110, beats: 1 };
 const FLINCHES = { by: 5 };
 const THINKS = { peak: 1.08, each: 450 };
@@ -71,9 +72,11 @@ export class Duellist {
     else shake(this.portrait, FLINCHES);
     const { add, tweens } = this.state;
     const key = isRight ? 'plusOne' : 'minusOne';
-    const marker = add.image(...PLACES[this.side][key], key).setOrigin(0);
+    const marker = holdInMiddle(add.image(...PLACES[this.side][key], key).setOrigin(0));
     this.board.add(marker);
-    const { y, duration } = MARKERS_RISE;
+    pop(marker, MARKERS_POP);
+    const { duration } = MARKERS_RISE;
+    const y = MARKERS_RISE.y + marker.height / 2;
     tweens.add({ targets: marker, alpha: 0, duration });
     tweens.add({ targets: marker, y, duration, ease: 'Sine.easeInOut', onComplete: () => marker.destroy() });
   }
