@@ -40,6 +40,7 @@ import {
   curtainStage,
   darkHall,
   eveningStage,
+  flash,
   quizStudio,
   rays,
 } from './halls.ts';
@@ -227,6 +228,12 @@ export const sheets: Sheets = {
         Array.from({ length: 30 }, (_, i) => [String(i), Math.floor(i / 2)] as const),
       ),
       call: frames(320, 250, call, callFrames),
+    },
+  },
+  cheers: {
+    density: 1.4,
+    pictures: {
+      flash: picture(72, 72, flash),
     },
   },
   blackout: { density: 0.5, pictures: { blackout: picture(...screen, blackout) } },

@@ -5,7 +5,7 @@ import { oneOf, type Random } from '../../kit/rules/chance.ts';
 import type { Clock, Scene } from '../../kit/rules/clock.ts';
 import type { LangData } from '../texts.ts';
 import { Countdown } from './countdown.ts';
-import { PRIZES, safePrize } from './ladder.ts';
+import { isSafe, PRIZES, safePrize } from './ladder.ts';
 import { LIFELINES, type Lifeline, letterOf, votesFor, wrongPair } from './lifelines.ts';
 import type { HostAct, Stage } from './stage.ts';
 import { type Rescue, Talk } from './talk.ts';
@@ -240,6 +240,7 @@ export class Round {
   private *praise(): Scene {
     this.stage.play('correctAnswer');
     this.stage.board.mark(this.selectedAnswer, 'right');
+    this.stage.lights.cheer(isSafe(this.currentRound));
     yield* this.talk.say('hostRight', this.lines.hostRight);
     yield 1000;
     this.stage.bubble.write('');
@@ -262,6 +263,7 @@ export class Round {
     if (nextPrize === undefined) {
       stage.play('millionWinning');
       stage.lights.rainMoney();
+      stage.lights.cheer(true);
       yield* this.talk.say('hostRight', lines.hostTakeMillion);
       yield* this.end('winner', 5000);
       return;

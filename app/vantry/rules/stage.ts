@@ -50,6 +50,8 @@ export interface Stage {
   lights: {
     /** They tremble while an answer is judged. */
     tremble(on: boolean): void;
+    /** The hall takes photographs: more of them where the prize is safe. */
+    cheer(safe: boolean): void;
     /** Notes fall for the top prize. */
     rainMoney(): void;
   };

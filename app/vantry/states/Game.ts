@@ -61,6 +61,7 @@ export class Game extends State {
     events.off(FOCUS, listen).on(FOCUS, listen, this.game);
     listen.call(this.game);
     this.scaleToCover(this.add.image(0, 0, 'gameBackground').setOrigin(0));
+    this.studioLights = new StudioLights(this);
     this.gameGroup = this.add.container();
     this.scaleToFit(this.gameGroup);
     this.gameGroup2 = this.add.container();
@@ -68,7 +69,6 @@ export class Game extends State {
       const { x, scale } = this.page.scale.scaleToFit();
       this.gameGroup2.setScale(scale).setPosition(x, 0);
     });
-    this.studioLights = new StudioLights(this);
     void this.initGame(this.initGameStage(), pools);
   }
 
