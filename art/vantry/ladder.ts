@@ -10,38 +10,46 @@ const prizes = [
 /** What is won up to here stays won. */
 const safe = [1000, 32000, 1000000];
 
+const rowHeight = (boardHeight: number) => (boardHeight - 46) / prizes.length;
+
 /** The board with `won` rows reached, counted from below. */
 export function prizeBoard(width: number, height: number, won: number): string {
   const box: Box = [4, 3.5, width - 8, height - 15];
-  const [top, step] = [16, (height - 46) / prizes.length];
-  const rows = prizes.map((prize, i) => {
-    const step15 = i + 1;
-    const y = top + (prizes.length - step15) * step;
-    const row: Box = [14, y + 1, width - 28, step - 2];
-    const now = step15 === won;
-    const isSafe = safe.includes(prize);
-    const colour = now ? '#3a2200' : step15 < won ? '#8df0a0' : isSafe ? '#ffd84a' : '#ffffff';
-    const text = { size: isSafe || now ? 18.5 : 16.5, outline: 0, colour };
-    return layers(
-      now &&
-        rect([row[0] - 3, row[1] - 2, row[2] + 6, row[3] + 4], 10, { fill: '#ffe14a', fillOpacity: 0.35 }),
-      now
-        ? rect(row, 8, downward('#fff3a0', '#ffc61f', '#f39a12'))
-        : rect(
-            row,
-            8,
-            isSafe
-              ? { fill: '#8a5cff', fillOpacity: 0.5 }
-              : { fill: '#fff', fillOpacity: step15 % 2 ? 0.05 : 0.09 },
-          ),
-      lettering(String(step15), 38, y + step * 0.5 + 5.6, { ...text, size: 14, anchor: 'right' }),
-      step15 < won
-        ? path(`M46 ${Math.round(y + step / 2)}l4 4.5l7 -9`, { stroke: '#8df0a0', strokeWidth: 3 })
-        : circle(51, y + step / 2, 2.6, { fill: colour, fillOpacity: 0.8 }),
-      lettering(`$${prize}`, width - 24, y + step * 0.5 + 6.4, { ...text, anchor: 'right' }),
-    );
-  });
+  const step = rowHeight(height);
+  const rows = prizes.map((_, i) => prizeRow(i + 1, won, 16 + (prizes.length - i - 1) * step, width, step));
   return layers(desk(box, { radius: 20 }), rows);
+}
+
+/** One row as it looks when it has just been won, in the middle of its picture. */
+export function wonRow(width: number, height: number, number: number): string {
+  const step = rowHeight(440);
+  return prizeRow(number, number, (height - step) / 2, width, step);
+}
+
+function prizeRow(number: number, won: number, y: number, width: number, height: number): string {
+  const prize = prizes[number - 1]!;
+  const row: Box = [14, y + 1, width - 28, height - 2];
+  const now = number === won;
+  const isSafe = safe.includes(prize);
+  const colour = now ? '#3a2200' : number < won ? '#8df0a0' : isSafe ? '#ffd84a' : '#ffffff';
+  const text = { size: isSafe || now ? 18.5 : 16.5, outline: 0, colour };
+  return layers(
+    now && rect([row[0] - 3, row[1] - 2, row[2] + 6, row[3] + 4], 10, { fill: '#ffe14a', fillOpacity: 0.35 }),
+    now
+      ? rect(row, 8, downward('#fff3a0', '#ffc61f', '#f39a12'))
+      : rect(
+          row,
+          8,
+          isSafe
+            ? { fill: '#8a5cff', fillOpacity: 0.5 }
+            : { fill: '#fff', fillOpacity: number % 2 ? 0.05 : 0.09 },
+        ),
+    lettering(String(number), 38, y + height * 0.5 + 5.6, { ...text, size: 14, anchor: 'right' }),
+    number < won
+      ? path(`M46 ${Math.round(y + height / 2)}l4 4.5l7 -9`, { stroke: '#8df0a0', strokeWidth: 3 })
+      : circle(51, y + height / 2, 2.6, { fill: colour, fillOpacity: 0.8 }),
+    lettering(`$${prize}`, width - 24, y + height * 0.5 + 6.4, { ...text, anchor: 'right' }),
+  );
 }
 
 /** Seconds left on a small screen; the last ten in red. */

@@ -264,6 +264,7 @@ export class Round {
       stage.play('millionWinning');
       stage.lights.rainMoney();
       stage.lights.cheer(true);
+      stage.ladder.shineOnTop();
       yield* this.talk.say('hostRight', lines.hostTakeMillion);
       yield* this.end('winner', 5000);
       return;

@@ -32,7 +32,13 @@ export interface Stage {
     listen(answers: readonly number[]): void;
   };
   /** The prize ladder trades places with the board. */
-  ladder: { slideIn(): void; slideOut(): void; reach(step: number): void };
+  ladder: {
+    slideIn(): void;
+    slideOut(): void;
+    reach(step: number): void;
+    /** The million is won. */
+    shineOnTop(): void;
+  };
   bank: { show(prize: number): void; listen(on: boolean): void };
   bar: {
     showTime(frame: number): void;
