@@ -77,7 +77,8 @@ test('a player takes every lifeline and wins a million', async () => {
     await player.tap('bubbleYes');
   }
   await player.ready('endPlay');
-  expect(await player.texts()).toEqual(expect.arrayContaining(['You won ', '$1000000']));
+  await player.reads('You won ');
+  await player.reads('$1000000');
   const cards = ['mall', 'club', 'hotel', 'airport', 'factory', 'oil'];
   expect(await rounds()).toEqual({ money: '1000000', questions: '14', round: '1', cards });
 }, 120_000);

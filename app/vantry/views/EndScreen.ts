@@ -1,7 +1,7 @@
 // How a round ends: the prize, the business cards that came with it, and a host who shares the mood.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
-import { holdInMiddle, pop, slide } from '../../kit/screen/motions.ts';
+import { holdInMiddle, pop, pulse, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
@@ -10,6 +10,7 @@ import { happyHost } from './happyHost.ts';
 import { END, END_PRIZE } from './lettering.ts';
 import { moneyRain } from './money.ts';
 
+const GAIN = { peak: 1.15, each: 120, beats: 1 };
 const CARDS: Record<CardHolder, string> = {
   airport: '0',
   bank: '1',
@@ -26,6 +27,8 @@ const CARD = { step: 88, y: 262, after: 300 };
 const HOST = { x: 770, y: 300, enters: 350 };
 const CURTAIN = 200;
 const CLOSE_AFTER = 3000;
+/** The winnings run up. */
+const COUNT = { duration: 900, steps: 20 };
 
 export interface Outcome {
   happy: boolean;
@@ -77,7 +80,21 @@ function prizeLine(state: State, label: string, prize: number): Phaser.GameObjec
   const sum = state.write(0, 140, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
   words.setX(MIDDLE - (words.width + sum.width) / 2);
   sum.setX(words.x + words.width);
-  return [words, sum].map(holdInMiddle);
+  runUp(state, sum, prize);
+  return [holdInMiddle(words), sum];
+}
+
+function runUp({ tweens }: State, sum: Phaser.GameObjects.Text, prize: number): void {
+  const { duration, steps } = COUNT;
+  const show = (step: number) => sum.setText(`$${Math.round((prize * step) / steps)}`);
+  show(0);
+  tweens.addCounter({
+    to: steps,
+    duration,
+    ease: 'Quad.easeOut',
+    onUpdate: (_tween, { value }) => show(Math.floor(value)),
+    onComplete: () => pulse(show(steps), GAIN),
+  });
 }
 
 function wonCard(state: State, card: CardHolder, i: number, count: number): Phaser.GameObjects.Image {
