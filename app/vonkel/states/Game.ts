@@ -12,6 +12,7 @@ import { TITLE } from '../views/lettering.ts';
 import { Owl } from '../views/Owl.ts';
 import { QuestionBlock } from '../views/QuestionBlock.ts';
 import { CORNER, showButtons, showRoom } from '../views/Room.ts';
+import { flyRightMark } from '../views/rightMark.ts';
 import { TimeTrough } from '../views/TimeTrough.ts';
 import { openWinPopup } from '../views/WinPopup.ts';
 
@@ -94,6 +95,7 @@ export class Game extends State {
     if (verdict === 'won') this.popupWinGame();
     if (verdict !== 'right') return;
     this.owl.laughs();
+    if (this.qBlockOne) flyRightMark(this, this.qBlockOne.placeOf(answer), this.questTitleTxt);
     this.qBlockOne?.destroy();
     this.qBlockOne = null;
     void this.newQuestion();

@@ -56,6 +56,11 @@ export class QuestionBlock {
     popOut(option, { onEnd: () => option.destroy() });
   }
 
+  /** Where on the board an option stands. */
+  placeOf(answer: number): { x: number; y: number } {
+    return this.options.get(answer)!;
+  }
+
   destroy(): void {
     this.block.destroy();
   }
