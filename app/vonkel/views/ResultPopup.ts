@@ -7,6 +7,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import type { Duel, Outcome } from '../rules/duel.ts';
 import { Lang } from '../session.ts';
 import { outcomeText } from '../texts.ts';
+import { confetti } from './confetti.ts';
 import { COUNTDOWN, OK, RESULT, RESULT_TITLE } from './lettering.ts';
 import { portrait } from './portrait.ts';
 
@@ -14,6 +15,8 @@ import { portrait } from './portrait.ts';
 const ROOM = 380;
 /** Between a face and the colon. */
 const COUNT_ROOM = 52;
+/** The panel has to be there. */
+const CONFETTI_AFTER = 250;
 const CHEERS = { peak: 1.1, each: 250 };
 
 export function openResultPopup(state: State, duel: Duel, outcome: Outcome, onClose: () => void): Panel {
@@ -41,6 +44,10 @@ export function openResultPopup(state: State, duel: Duel, outcome: Outcome, onCl
         tap(add.image(505, 370, 'pvpOkBtn'), 'pvpOkBtn', () => panel.close()),
         caption,
       );
+      if (outcome !== 'won') return;
+      const scraps = confetti(state, 397, 250);
+      panel.add(scraps);
+      state.time.delayedCall(CONFETTI_AFTER, () => panel.isOpen && scraps.explode());
     },
   });
 }

@@ -4,6 +4,7 @@ import { pulse } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { confetti } from './confetti.ts';
 import { WIN_SCORE, WIN_TITLE } from './lettering.ts';
 
 interface WinPlan {
@@ -23,16 +24,6 @@ const JUMPS = { first: 160, each: 110, duration: 260 };
 const LANDS = { from: 60, delay: JUMPS.first + JUMPS.each * FRIENDS.length, duration: 420 };
 const CHEERS = { peak: 1.07, each: 190 };
 const BECKONS = { peak: 1.14, each: 260 };
-const SCRAPS = {
-  frame: ['0', '1', '2', '3', '4'],
-  speed: { min: 120, max: 420 },
-  angle: { min: 200, max: 340 },
-  rotate: { min: 0, max: 360 },
-  scale: { start: 1, end: 0.5 },
-  gravityY: 620,
-  lifespan: 1100,
-  emitting: false,
-};
 
 export function openWinPopup(state: State, { title, score, share }: WinPlan, onClose: () => void): Panel {
   return new Panel(state, {
@@ -42,7 +33,7 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
       const { add } = state;
       const friends = FRIENDS.map((x, i) => add.image(x, EDGE, 'winGuest', String(i)).setOrigin(0.5, 1));
       const trophy = add.image(TROPHY.x, TROPHY.y, 'winTrophy').setOrigin(0.5, 1);
-      const scraps = add.particles(TROPHY.x, TROPHY.y - 60, 'winScrap', SCRAPS);
+      const scraps = confetti(state, TROPHY.x, TROPHY.y - 60);
       const on = tap(add.image(693, 163, 'winGameClose'), 'winGameClose', () => panel.close(), {
         margin: 10,
       });
@@ -57,38 +48,37 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
       );
       if (share) panel.add(tap(add.image(323, 155, 'winGameShare'), 'winGameShare', share));
       friends.forEach((friend, i) => {
-        jumpUp(state, friend, JUMPS.first + JUMPS.each * i);
+        jumpUp(panel, friend, JUMPS.first + JUMPS.each * i);
       });
-      land(state, trophy, () => {
-        scraps.explode(36);
+      land(panel, trophy, () => {
+        scraps.explode();
         pulse(on, BECKONS);
       });
     },
   });
 }
 
-/** Out of the edge, and goes on cheering. */
-function jumpUp({ tweens }: State, friend: Image, delay: number): void {
-  const { duration } = JUMPS;
-  const cheer = () => pulse(friend, CHEERS);
+/** Out of the edge, and goes on cheering. Whoever is in a hurry has left before. */
+function jumpUp(panel: Panel, friend: Image, delay: number): void {
   friend.setScale(0.8, 0);
-  tweens.add({
+  panel.state.tweens.add({
     targets: friend,
     scaleX: 1,
     scaleY: 1,
     delay,
-    duration,
+    duration: JUMPS.duration,
     ease: 'Back.easeOut',
-    onComplete: cheer,
+    onComplete: () => panel.isOpen && pulse(friend, CHEERS),
   });
 }
 
-function land({ tweens }: State, trophy: Image, onLanding: () => void): void {
+function land(panel: Panel, trophy: Image, onLanding: () => void): void {
+  const { tweens, time } = panel.state;
   const { from, delay, duration } = LANDS;
   const { y } = trophy;
   trophy.setY(y - from).setAlpha(0);
   tweens.add({ targets: trophy, alpha: 1, delay, duration: 80 });
   tweens.add({ targets: trophy, y, delay, duration, ease: 'Bounce.easeOut' });
-  // The first touch of the ground.
-  tweens.addCounter({ delay, duration: duration / 2.75, onComplete: onLanding });
+  // It touches the ground for the first time.
+  time.delayedCall(delay + duration / 2.75, () => panel.isOpen && onLanding());
 }
