@@ -7,7 +7,10 @@ import type { Pixels, Trimmed } from './pixels.ts';
 const LARGEST = 2048;
 /** Every phone in use takes a background of this size. */
 const LARGEST_ALONE = 4096;
-/** Each drawing repeats its edge into the gap, and between two of them some stays empty: half a phone's pixel covers two of these. */
+/**
+ * In texture pixels. Each drawing repeats its edge into the gap; the rest stays empty, since a pixel of a small phone
+ * reaches over several of these.
+ */
 const GAP = 4;
 /** How many pixels a further file has to save. */
 const WORTH_A_FILE = 250_000;
