@@ -17,6 +17,7 @@ const PARTS = {
     CustomContext: 'gameobjects/customcontext/CustomContext',
     DisplayList: 'gameobjects/DisplayList',
     Events: 'gameobjects/events',
+    GameObject: 'gameobjects/GameObject',
     GameObjectCreator: 'gameobjects/GameObjectCreator',
     GameObjectFactory: 'gameobjects/GameObjectFactory',
     Rectangle: 'gameobjects/shape/rectangle/Rectangle',

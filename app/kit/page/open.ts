@@ -10,6 +10,7 @@ import type { Shell } from '../outside/shell/shell.ts';
 import { type Network, nowhere } from '../outside/social/network.ts';
 import { outside } from '../screen/state.ts';
 import { speak } from './letters.ts';
+import { outliveMishaps } from './mishaps.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { patiently } from './patience.ts';
@@ -73,6 +74,7 @@ async function enter(network: PagePlan['network']): Promise<Network> {
 }
 
 function startEngine(): Promise<Phaser.Game> {
+  outliveMishaps();
   return new Promise((resolve) => {
     const game = new Phaser.Game({
       type: Phaser.WEBGL,
