@@ -73,6 +73,19 @@ test('no ad is ready before the service has started, then one of each kind is ke
   ]);
 });
 
+test('an ad that never reports back makes way for the next one, at the latest when another is asked for', async () => {
+  const phone = installAppLovinMax();
+  const ads = startAds('AppLovin MAX');
+  phone.initialized();
+  for (const forget of [() => vi.advanceTimersByTimeAsync(10_000), () => ads.show('interstitial').outcome]) {
+    phone.asked();
+    fire('OnRewardedAdLoadedEvent');
+    ads.show('rewarded');
+    await forget();
+    expect(phone.asked()).toEqual(['showRewardedAd rewarded', 'loadRewardedAd rewarded']);
+  }
+});
+
 // r and i are failed loads of a rewarded ad and an interstitial, R and I good ones; the waits are in seconds.
 test.each([
   { count: 'shared', loads: 'rrrrrrrr', waits: [2, 4, 8, 16, 32, 64, 64, 64] },
@@ -160,7 +173,7 @@ test('IronSource tells when a rewarded ad is there and is asked for interstitial
   fire('interstitialLoaded');
   ads.show('interstitial');
   fire('interstitialShown');
-  expect(await ads.show('interstitial').outcome).toBe('none');
+  expect(ads.isReady('interstitial')).toBe(false);
   fire('interstitialClosed');
   expect(asked).toEqual(['load interstitial', 'show rewarded', 'show interstitial', 'load interstitial']);
   expect(heard.slice(0, 3)).toEqual(['rewarded loaded', 'rewarded reward 30', 'rewarded loadFailed']);

@@ -59,6 +59,13 @@ export function startAppLovinMax(
   const counts = { interstitial: count, rewarded: retryCount === 'shared' ? count : { failures: 0 } };
   let started = false;
 
+  const load = (kind: AdKind) => {
+    if (!started) return;
+    attempt(() =>
+      kind === 'rewarded' ? plugin.loadRewardedAd(rewarded) : plugin.loadInterstitial(interstitial),
+    );
+  };
+
   const desk = openAdDesk(
     'Applovin',
     (kind) =>
@@ -68,14 +75,8 @@ export function startAppLovinMax(
       interstitial: () => plugin.showInterstitial(interstitial),
       rewarded: () => plugin.showRewardedAd(rewarded),
     },
+    load,
   );
-
-  const load = (kind: AdKind) => {
-    if (!started) return;
-    attempt(() =>
-      kind === 'rewarded' ? plugin.loadRewardedAd(rewarded) : plugin.loadInterstitial(interstitial),
-    );
-  };
 
   const retry = (kind: AdKind) => {
     counts[kind].failures += 1;

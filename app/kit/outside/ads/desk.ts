@@ -13,6 +13,7 @@ export function openAdDesk(
   service: AdEvent['service'],
   isReady: (kind: AdKind) => boolean,
   play: Record<AdKind, () => void>,
+  load: (kind: AdKind) => void,
 ): AdDesk {
   const listeners = new Listeners<AdEvent>();
   let showing: Showing | null = null;
@@ -20,10 +21,15 @@ export function openAdDesk(
     isReady,
     show(kind) {
       showing?.end();
-      showing = new Showing(kind);
-      if (isReady(kind)) attempt(play[kind]);
-      else showing.end();
-      return showing;
+      const asked = new Showing(kind);
+      showing = asked;
+      if (isReady(kind)) {
+        attempt(play[kind]);
+        void asked.over.then(() => asked.isReportedOver || load(kind));
+      } else {
+        asked.end();
+      }
+      return asked;
     },
     listen: (listener) => listeners.add(listener),
     tell(event) {

@@ -37,14 +37,16 @@ const EVENTS: [name: string, kind: AdKind, news: AdNews][] = [
 export function startIronSource(plugin: IronSource, appKey: string): Ads {
   const loaded = { interstitial: false, rewarded: false };
   let started = false;
-  const desk = openAdDesk('IronSource', (kind) => started && loaded[kind], {
-    interstitial: () => plugin.showInterstitial(),
-    rewarded: () => plugin.showRewardedVideo(),
-  });
-
   const load = (kind: AdKind) => {
     if (started && kind === 'interstitial') attempt(() => plugin.loadInterstitial());
   };
+
+  const desk = openAdDesk(
+    'IronSource',
+    (kind) => started && loaded[kind],
+    { interstitial: () => plugin.showInterstitial(), rewarded: () => plugin.showRewardedVideo() },
+    load,
+  );
 
   const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
     if (news === 'loaded') loaded[kind] = true;

@@ -51,11 +51,13 @@ export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Sp
     }
   }
 
-  const desk = openAdDesk(service, (kind) => isLoaded[kind], {
-    interstitial: () => play('interstitial'),
-    rewarded: () => play('rewarded'),
-  });
   const load = (kind: AdKind) => attempt(() => prepare(kind));
+  const desk = openAdDesk(
+    service,
+    (kind) => isLoaded[kind],
+    { interstitial: () => play('interstitial'), rewarded: () => play('rewarded') },
+    load,
+  );
   kinds.forEach(load);
   setInterval(() => kinds.forEach(load), ASKS_EVERY);
   return { ...desk, load };

@@ -7,7 +7,12 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 function openDesk(ready = true) {
-  const desk = openAdDesk('Applovin', () => ready, { interstitial() {}, rewarded() {} });
+  const desk = openAdDesk(
+    'Applovin',
+    () => ready,
+    { interstitial() {}, rewarded() {} },
+    () => {},
+  );
   const rewards: string[] = [];
   desk.listen(({ news }) => news === 'reward' && rewards.push(news));
   const tell = (kind: AdKind, news: AdNews) => desk.tell({ kind, news, name: news });

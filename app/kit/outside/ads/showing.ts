@@ -12,6 +12,8 @@ const PATIENCE = {
 export class Showing implements AskedAd {
   readonly outcome: Promise<AdOutcome>;
   readonly over: Promise<void>;
+  /** The service has told that it is over, and sees to the next one. */
+  isReportedOver = false;
   private tellOutcome!: (outcome: AdOutcome) => void;
   private tellOver!: () => void;
   private stage: keyof typeof PATIENCE | 'ended' = 'asked';
@@ -35,6 +37,7 @@ export class Showing implements AskedAd {
 
   hear(news: AdNews): void {
     if (this.stage === 'ended' || news === 'loaded' || news === 'loadFailed') return;
+    if (news === 'displayFailed' || news === 'hidden') this.isReportedOver = true;
     if (news === 'displayFailed') {
       this.end();
       return;
