@@ -108,3 +108,13 @@ test('a first solve in the brain-teaser brings the farm ten diamonds, and a cow 
   await player.reads('10');
   expect(await player.store()).toMatchObject({ isCow: '1', caseCount: '1002' });
 }, 120_000);
+
+test('what was won in another tab is there when the player comes back to this one', async () => {
+  await visit('');
+  await player.find('bonus');
+  const reopened = player.page.waitForEvent('load');
+  await player.page.evaluate('localStorage.kristal = 77; dispatchEvent(new Event("focus"))');
+  await reopened;
+  await player.find('bonus');
+  await player.reads('77');
+});

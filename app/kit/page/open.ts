@@ -14,6 +14,7 @@ import { outliveMishaps } from './mishaps.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { patiently } from './patience.ts';
+import { deviceStore } from './store.ts';
 
 /** The hub. While it hears no back button, the phone puts the app aside. */
 export async function openPage(plan: PagePlan): Promise<void> {
@@ -29,6 +30,8 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
+  // Who comes back from another tab, and has played there, goes on from there.
+  window.addEventListener('focus', () => deviceStore.makesWay() && location.reload());
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
   // A browser can't translate what is drawn, and would only offer to.

@@ -45,3 +45,23 @@ test('what a full shelf refused is still read back, and lands once there is room
   store.write('energy', 10);
   expect([store.read('energy'), texts.energy]).toEqual(['10', '10']);
 });
+
+test('a tab that was left makes way once another has written, and the one that is played in never does', () => {
+  const texts: Record<string, string> = { money: '5' };
+  let isLeft = true;
+  const shelf = shelfOf(texts);
+  const left = new Store(
+    () => shelf,
+    () => !isLeft,
+  );
+  const played = new Store(() => shelf);
+  for (const tab of [left, played]) tab.readWhole('money', 0);
+  played.readWhole('level', 1);
+  played.write('money', 5);
+  expect([left.makesWay(), left.write('money', 6), texts.money]).toEqual([false, true, '6']);
+  played.write('money', 100);
+  left.write('inv', 'house');
+  isLeft = false;
+  left.write('money', 7);
+  expect([left.makesWay(), texts]).toEqual([true, { money: '100', level: '1' }]);
+});
