@@ -89,7 +89,7 @@ test(
 
     await player.page.reload();
     await player.sees('MainMenu');
-    expect(await player.store()).toEqual(saved);
+    expect(await player.store()).toMatchObject(saved);
   },
   ROAD_TAKES,
 );

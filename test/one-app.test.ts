@@ -118,3 +118,22 @@ test('what was won in another tab is there when the player comes back to this on
   await player.find('bonus');
   await player.reads('77');
 });
+
+test('an app that is killed in the background forgets nothing', async () => {
+  await visit('');
+  await player.find('bonus');
+  await player.page.evaluate(() => {
+    localStorage.kristal = 77;
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await player.page.waitForTimeout(700);
+  // Nothing of it had come to the disk.
+  await player.page.addInitScript(() => {
+    if (!sessionStorage.killed) localStorage.clear();
+    sessionStorage.killed = 'yes';
+  });
+  await player.page.reload();
+  await player.find('bonus');
+  await player.reads('77');
+});

@@ -10,6 +10,7 @@ import type { Shell } from '../outside/shell/shell.ts';
 import { type Network, nowhere } from '../outside/social/network.ts';
 import { outside } from '../screen/state.ts';
 import { speak } from './letters.ts';
+import { findLostMinute } from './lost-minute.ts';
 import { outliveMishaps } from './mishaps.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
@@ -30,8 +31,10 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
-  // Who comes back from another tab, and has played there, goes on from there.
-  window.addEventListener('focus', () => deviceStore.makesWay() && location.reload());
+  // Who has played in another tab goes on from there, and who finds a lost minute, from its end.
+  const catchUp = () => deviceStore.makesWay() && location.reload();
+  window.addEventListener('focus', catchUp);
+  void findLostMinute().then((isBack) => isBack && catchUp());
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
   // A browser can't translate what is drawn, and would only offer to.
