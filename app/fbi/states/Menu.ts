@@ -58,12 +58,14 @@ export class Menu extends State implements MapScreen {
     // What shows through it can be tapped.
     this.mapFade.disableInteractive().fade(0, FADE, () => this.mapFade.setVisible(false));
     this.friends.placeOn(this.map);
-    this.placeMarker(journey);
+    const marker = new Promise<void>((resolve) => this.placeMarker(journey, resolve));
     const isNew = welcome(this);
-    this.checkPush();
-    sayFarewell(this);
+    const leaves = this.checkPush();
     showInterstitial(this.page);
-    if (!isNew) offerDailyReward(this);
+    if (isNew) return;
+    const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));
+    // The farmer talks over neither of them.
+    if (!leaves) void Promise.all([marker, present]).then(() => sayFarewell(this));
   }
 
   play(sound: string): void {
@@ -124,7 +126,8 @@ export class Menu extends State implements MapScreen {
     this.list.position = startsAbove ? top : this.list.ends.last - foot;
   }
 
-  private placeMarker(journey: Journey | null): void {
+  /** `onRest`: it stands at its pin, and nobody has a word on how it came there. */
+  private placeMarker(journey: Journey | null, onRest: () => void): void {
     const { game } = UserData;
     const lookAt = (y: number, milliseconds: number) => this.lookAt(y, milliseconds);
     const traveller = new Traveller(this, this.map, lookAt, FriendsData.company?.face);
@@ -132,6 +135,7 @@ export class Menu extends State implements MapScreen {
       arrive(session);
       const pin = pinOf(game.level, game.map);
       if (isPin(pin)) traveller.standAt(pin);
+      onRest();
       return;
     }
     this.block(true);
@@ -145,8 +149,9 @@ export class Menu extends State implements MapScreen {
       }
       arrive(session);
       this.block(false);
-      if (journey.way === 'back') this.friends.comfort();
-      else this.friends.checkFriendsForOvertaking();
+      const { friends } = this;
+      const isTalk = journey.way === 'back' ? friends.comfort() : friends.checkFriendsForOvertaking();
+      if (!isTalk) onRest();
     });
   }
 
@@ -162,10 +167,11 @@ export class Menu extends State implements MapScreen {
   }
 
   /** Who comes by a message that promises help goes straight to his level, unless all are solved. */
-  private checkPush(): void {
+  private checkPush(): boolean {
     const { game } = UserData;
-    if (session.pushed !== 'lvltips' || game.level > LAST_LEVEL) return;
+    if (session.pushed !== 'lvltips' || game.level > LAST_LEVEL) return false;
     game.map = mapOf(game.level);
     this.startLevel(game.level);
+    return true;
   }
 }

@@ -16,6 +16,7 @@ export interface DailyRewardPlan {
   play: (sound: string) => void;
   /** The player has taken it, and seen his tick. */
   take: () => void;
+  onClose: () => void;
 }
 
 const SIZE = { width: 520, height: 700 };
@@ -42,6 +43,7 @@ export class DailyRewardPanel {
       ...popsUp(width, height),
       sheets: ['dailyReward'],
       build: () => this.build(),
+      onClose: plan.onClose,
     });
   }
 

@@ -42,21 +42,25 @@ export class FriendsRace {
     }
   }
 
-  /** The marker has reached a new pin; where none of this is due, the map is free. */
-  checkFriendsForOvertaking(): void {
+  /** The marker has reached a new pin. Tells whether the farmer comes; if not, the map is free. */
+  checkFriendsForOvertaking(): boolean {
     const overtaken = friendsAt(FriendsData.fr, UserData.game.level - 1);
     if (overtaken.length > 0 && session.needToReward === 1) {
       session.needToReward = 0;
       this.call((talk) => this.congratulate(talk, overtaken));
-    } else if (overtaken.length === 0 && session.friendsInvite === 1) {
+      return true;
+    }
+    if (overtaken.length === 0 && session.friendsInvite === 1) {
       session.friendsInvite = 2;
       this.call((talk) => this.callForFriends(talk));
+      return true;
     }
+    return false;
   }
 
-  /** The first time that he falls back, the player is comforted. */
-  comfort(): void {
-    if (UserData.settings.alreadyRollback) return;
+  /** The first time that he falls back, the player is comforted. Tells whether this is it. */
+  comfort(): boolean {
+    if (UserData.settings.alreadyRollback) return false;
     UserData.rollbackSave();
     this.call((talk) => {
       const { screen } = this;
@@ -65,6 +69,7 @@ export class FriendsRace {
       const onEnd = () => talk.offer(frOk, () => this.leave(talk, LEAVES.content), 'frYesBtn');
       talk.say(frRollback, { gesture: 'speaks', size: 30, onEnd });
     });
+    return true;
   }
 
   private call(onCome: (talk: FarmerTalk) => void): void {

@@ -8,9 +8,13 @@ import type { MapScreen } from './screen.ts';
 /** He first gets to see where he is. */
 const COMES_AFTER = 500;
 
-export function offerDailyReward(screen: MapScreen): void {
+/** `onGone`: it has been taken, or none was due. */
+export function offerDailyReward(screen: MapScreen, onGone = () => {}): void {
   const { ed } = UserData;
-  if (!isRewardDue(ed, now())) return;
+  if (!isRewardDue(ed, now())) {
+    onGone();
+    return;
+  }
   screen.later(COMES_AFTER, () => {
     new DailyRewardPanel(screen, {
       texts: screen.texts,
@@ -23,6 +27,7 @@ export function offerDailyReward(screen: MapScreen): void {
         UserData.addCoins(coins);
         screen.topBar.countCoins(coins, 10);
       },
+      onClose: onGone,
     });
   });
 }
