@@ -119,6 +119,31 @@ test('a piggy bank that waits leaves the question free, on a long screen too', a
   expect(await saved('game')).toMatchObject({ level: 3 });
 });
 
+test('who is asked for stars gives them, hears thanks, and is asked no more', async () => {
+  const rated = async () => (await saved('settings')).rateLevel;
+  const links = { store: 'https://store.example/', emailLink: 'mailto:farmer@example.com' };
+  const store = { game: JSON.stringify({ level: 6, ...calm }), ed };
+  const before = `${ON_A_PHONE}; opened = []; open = (address) => void opened.push(address)`;
+  await visit('fbi', { language: 'en-US', store, before, settings: { links } }, 'Menu');
+  await player.tap('rateYesBtn');
+  await player.sees('Game');
+  await player.later(2500);
+  await player.tap('lvl777Star5');
+  // The player thinks again.
+  await player.tap('lvl777Star3');
+  await player.tap('lvl777YesBtn');
+  expect(await player.page.evaluate('opened')).toEqual([links.emailLink]);
+  await player.later(1500);
+  await player.tap('gmBlock');
+  await player.sees('Menu');
+  await player.ready('tsFade');
+  await player.later(4000);
+  await dismissFarmer();
+  expect(await rated()).toEqual({ rate: 3, finish: 1 });
+  await player.tap('mapPin6');
+  await player.sees('Game');
+});
+
 test('a window that changes while a level arrives shows all of it', async () => {
   const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');

@@ -131,6 +131,12 @@ export const UserData = {
     UserData.saveSettings();
   },
 
+  /** `rate`: how many stars the player gave; `finish`: the farmer has no more to say about them. */
+  rateLevel(field: 'rate' | 'finish', value = 1): void {
+    UserData.settings.rateLevel[field] = value;
+    UserData.saveSettings();
+  },
+
   rollbackSave(): void {
     UserData.settings.alreadyRollback = 1;
     UserData.saveSettings();

@@ -2,6 +2,9 @@
 
 export type PuzzleId = number;
 
+/** Here the player rates the game: a stop without a pin, and its puzzle. */
+export const RATING = 777;
+
 /** Each holds every puzzle once, and begins with the lesson. */
 const ORDERS: readonly (readonly PuzzleId[])[] = [
   Array.from({ length: 41 }, (_, id) => id),

@@ -11,7 +11,7 @@ import { getLevel } from '../puzzles/all.ts';
 import { BOARD, Level } from '../puzzles/level.ts';
 import type { Solution } from '../puzzles/puzzle.ts';
 import { SCARECROW } from '../rules/hearts.ts';
-import type { PuzzleId } from '../rules/level-order.ts';
+import { type PuzzleId, RATING } from '../rules/level-order.ts';
 import { LevelScore } from '../rules/level-score.ts';
 import { isAtADesk } from '../rules/platform.ts';
 import { finishLevel, isFirstSolve } from '../rules/progress.ts';
@@ -96,13 +96,13 @@ export class Game extends State implements LevelScreen {
     this.piggyBank = new PiggyBank(this, {
       mayCome: () => !this.isSolved && UserData.game.lifes > 0,
       begins: () => this.help.row.hide(),
-      ends: () => !this.isSolved && this.isWatching && this.help.row.show(500),
+      ends: () => !this.isSolved && this.isWatching && this.showTips(500),
     });
     this.help = UserData.game.currentLevel === 0 ? new Lesson(this) : new Tips(this);
     this.hearts = new Hearts(this, {
       shrinkAway: (onGone) => this.shrinkAway(onGone),
       comeBack: () => this.comeBack(),
-      showTips: () => this.help.row.show(500),
+      showTips: () => this.showTips(500),
       leave: (state) => this.leave(state),
     });
     this.gmBlackout = new Veil(this, 'gmBlackout', DARK).setVisible(false);
@@ -253,14 +253,14 @@ export class Game extends State implements LevelScreen {
   /** The view comes out of the dark; then the top bar's things, the board and the tips arrive. */
   private arrive(): void {
     const isLesson = this.help instanceof Lesson;
-    if (isLesson) this.topBar.gameUiBack.disableInteractive();
+    if (isLesson || this.puzzle === RATING) this.topBar.gameUiBack.disableInteractive();
     const dark = new Veil(this, 'gmFade', 1);
     for (const thing of [this.topBar, this.grpLevel]) thing.setVisible(false);
     dark.fade(0, FADE, () => {
       dark.destroy();
       this.topBar.setVisible(true).arrive((sound) => this.play(sound));
       pop(this.grpLevel, { peak: PEAK, up: 350, back: 150, delay: 300, ...SOFT });
-      if (!isLesson) this.help.row.show(1000, 500);
+      if (!isLesson) this.showTips(1000, 500);
       this.later(INTRO, () => this.begin());
       this.later(2000, () => this.play('audioLvlShow'));
     });
@@ -283,7 +283,7 @@ export class Game extends State implements LevelScreen {
   /** Help that comes by itself: promised by a message, or because here is no phone to shake. */
   private checkPush(): void {
     const { help, motion } = this;
-    if (this.isSolved || help instanceof Lesson) return;
+    if (this.isSolved || help instanceof Lesson || this.puzzle === RATING) return;
     if (help.isHere || this.piggyBank.isOpen) {
       // What the player has just bought is told to its end.
       this.later(HELP_COMES, () => this.checkPush());
@@ -298,6 +298,10 @@ export class Game extends State implements LevelScreen {
     } else if (needsSensor(this.puzzle) && motion.acceleration?.x === 0 && motion.acceleration.y === 0) {
       this.solution.completeLevel();
     }
+  }
+
+  private showTips(duration: number, delay = 0): void {
+    if (this.puzzle !== RATING) this.help.row.show(duration, delay);
   }
 
   private shrinkAway(onGone: () => void): void {

@@ -18,6 +18,7 @@ import { Traveller } from '../views/Traveller.ts';
 import { Veil } from '../views/Veil.ts';
 import { offerDailyReward } from './menu/daily-reward.ts';
 import { FriendsRace } from './menu/FriendsRace.ts';
+import { talkOfRating } from './menu/rating.ts';
 import type { MapScreen } from './menu/screen.ts';
 import { followHand, sayFarewell, welcome } from './menu/welcome.ts';
 
@@ -65,7 +66,7 @@ export class Menu extends State implements MapScreen {
     if (isNew) return;
     const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));
     // The farmer talks over neither of them.
-    if (!leaves) void Promise.all([marker, present]).then(() => sayFarewell(this));
+    if (!leaves) void Promise.all([marker, present]).then(() => this.hearFarmer());
   }
 
   play(sound: string): void {
@@ -90,6 +91,11 @@ export class Menu extends State implements MapScreen {
     this.map.add(hand);
     this.tweens.add({ targets: hand, y: y + 40, duration: 500, ...SOFT, yoyo: true, repeat: -1 });
     return hand;
+  }
+
+  private hearFarmer(): void {
+    sayFarewell(this);
+    talkOfRating(this);
   }
 
   private changeMap(by: 1 | -1): void {

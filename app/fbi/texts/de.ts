@@ -29,7 +29,7 @@ export const de: Texts = {
   tutShake: 'Schüttel dein Handy!',
   tutRateGP: 'Erzähl im Store davon!',
   tutRateLevel: 'Gefällt dir das Spiel?',
-  tutRateLevelB: 'Wie schade! Was können wir besser machen?',
+  tutRateLevelB: 'Wie schade! Wir geben uns mehr Mühe.',
   tutRateLevelG: 'Das freut uns saumäßig!',
 
   // out of hearts
@@ -89,8 +89,8 @@ export const de: Texts = {
   lvl777Q: 'Wie gefällt dir\nder Hof?',
   lvl777S: 'Danke!',
   lvl777R: 'Bewerten',
-  lvl777RG: 'Sagst du es den anderen im Store?',
-  lvl777RB: 'Was sollen wir besser machen?',
+  lvl777RG: 'Sagst du es den\nanderen im Store?',
+  lvl777RB: 'Was sollen wir\nbesser machen?',
   lvl777E: 'Schreib uns',
   lvl777GP: 'Zum Store',
   lvl777AS: 'Zum Store',

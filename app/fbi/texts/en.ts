@@ -32,7 +32,7 @@ export const en = {
   tutShake: 'Shake your phone!',
   tutRateGP: 'Tell others about it in the store!',
   tutRateLevel: 'Do you like the game?',
-  tutRateLevelB: 'What a pity! What can we do better?',
+  tutRateLevelB: 'What a pity! We’ll try harder.',
   tutRateLevelG: 'We’re as happy as pigs in mud!',
 
   // out of hearts
@@ -92,8 +92,8 @@ export const en = {
   lvl777Q: 'How do you like\nthe farm?',
   lvl777S: 'Thank you!',
   lvl777R: 'Rate us',
-  lvl777RG: 'Will you tell the others in the store?',
-  lvl777RB: 'What shall we do better?',
+  lvl777RG: 'Will you tell the others\nin the store?',
+  lvl777RB: 'What shall we\ndo better?',
   lvl777E: 'Write to us',
   lvl777GP: 'To the store',
   lvl777AS: 'To the store',

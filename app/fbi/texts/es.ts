@@ -29,7 +29,7 @@ export const es: Texts = {
   tutShake: '¡Agita el teléfono!',
   tutRateGP: '¡Cuéntaselo a todos en la tienda!',
   tutRateLevel: '¿Te gusta el juego?',
-  tutRateLevelB: '¡Qué pena! ¿Qué podemos mejorar?',
+  tutRateLevelB: '¡Qué pena! Nos esforzaremos más.',
   tutRateLevelG: '¡Estamos felices como cerdos en el barro!',
 
   // out of hearts
@@ -89,8 +89,8 @@ export const es: Texts = {
   lvl777Q: '¿Te gusta\nla granja?',
   lvl777S: '¡Gracias!',
   lvl777R: 'Valorar',
-  lvl777RG: '¿Se lo cuentas a los demás en la tienda?',
-  lvl777RB: '¿Qué podemos mejorar?',
+  lvl777RG: '¿Se lo cuentas a los\ndemás en la tienda?',
+  lvl777RB: '¿Qué podemos\nmejorar?',
   lvl777E: 'Escríbenos',
   lvl777GP: 'A la tienda',
   lvl777AS: 'A la tienda',

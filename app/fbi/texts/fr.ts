@@ -30,7 +30,7 @@ export const fr: Texts = {
   tutShake: 'Secoue ton téléphone !',
   tutRateGP: 'Parles-en sur le store !',
   tutRateLevel: 'Le jeu te plaît ?',
-  tutRateLevelB: 'Quel dommage ! Que peut-on améliorer ?',
+  tutRateLevelB: 'Quel dommage ! On fera mieux.',
   tutRateLevelG: 'On est comme des coqs en pâte !',
 
   // out of hearts
@@ -90,8 +90,8 @@ export const fr: Texts = {
   lvl777Q: 'La ferme\nte plaît ?',
   lvl777S: 'Merci !',
   lvl777R: 'Noter',
-  lvl777RG: 'Tu le dis aux autres sur le store ?',
-  lvl777RB: 'Que peut-on améliorer ?',
+  lvl777RG: 'Tu le dis aux autres\nsur le store ?',
+  lvl777RB: 'Que peut-on\naméliorer ?',
   lvl777E: 'Nous écrire',
   lvl777GP: 'Vers le store',
   lvl777AS: 'Vers le store',

@@ -29,7 +29,7 @@ export const it: Texts = {
   tutShake: 'Scuoti il telefono!',
   tutRateGP: 'Dillo a tutti nello store!',
   tutRateLevel: 'Ti piace il gioco?',
-  tutRateLevelB: 'Che peccato! Che cosa possiamo migliorare?',
+  tutRateLevelB: 'Che peccato! Faremo di meglio.',
   tutRateLevelG: 'Siamo felici come maiali nel fango!',
 
   // out of hearts
@@ -89,8 +89,8 @@ export const it: Texts = {
   lvl777Q: 'Ti piace\nla fattoria?',
   lvl777S: 'Grazie!',
   lvl777R: 'Vota',
-  lvl777RG: 'Lo dici anche agli altri nello store?',
-  lvl777RB: 'Che cosa possiamo migliorare?',
+  lvl777RG: 'Lo dici anche agli\naltri nello store?',
+  lvl777RB: 'Che cosa possiamo\nmigliorare?',
   lvl777E: 'Scrivici',
   lvl777GP: 'Allo store',
   lvl777AS: 'Allo store',

@@ -29,7 +29,7 @@ export const pt: Texts = {
   tutShake: 'Sacuda o celular!',
   tutRateGP: 'Conte para todo mundo na loja!',
   tutRateLevel: 'Está gostando do jogo?',
-  tutRateLevelB: 'Que pena! O que podemos melhorar?',
+  tutRateLevelB: 'Que pena! Vamos caprichar mais.',
   tutRateLevelG: 'Estamos felizes como porco na lama!',
 
   // out of hearts
@@ -89,8 +89,8 @@ export const pt: Texts = {
   lvl777Q: 'Está gostando\nda fazenda?',
   lvl777S: 'Valeu!',
   lvl777R: 'Avaliar',
-  lvl777RG: 'Você conta para os outros na loja?',
-  lvl777RB: 'O que podemos melhorar?',
+  lvl777RG: 'Você conta para\nos outros na loja?',
+  lvl777RB: 'O que podemos\nmelhorar?',
   lvl777E: 'Escrever',
   lvl777GP: 'Ir à loja',
   lvl777AS: 'Ir à loja',

@@ -85,6 +85,8 @@ export interface Settings {
     community: string;
     /** The app's page in the Android store; a "market://" address opens the store itself. */
     store: string;
+    /** A "mailto:" link to whoever reads what players write. */
+    emailLink: string;
     /** A short link to the app, sent to friends. */
     share: string;
     /** What becomes of the players' data: the farm's settings lead there, and their button does nothing without it. */
