@@ -1,5 +1,6 @@
-// A fish outside its aquarium. Nobody catches it, but the word keeps still.
+// A fish outside its aquarium. Nobody catches it, but the word keeps still, and swims in there as well.
 import { whole } from '../../kit/rules/chance.ts';
+import { BLACK } from '../views/lettering.ts';
 import { questionWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 
@@ -17,7 +18,13 @@ export const aquarium: Puzzle = (level) => {
   });
   const isHome = () => level.later(1000, () => level.rightAnswer());
   const word = questionWord(level, { onto: tank, onArrival: isHome });
-  return { completeLevel: () => word.fly(256, 226, isHome) };
+  return {
+    completeLevel: () => word.fly(256, 226, isHome),
+    showSolution() {
+      const swimmer = level.write(236, 250, level.text('Q2'), 34, { color: BLACK });
+      level.move(swimmer, 2000, { x: 276, y: 270, yoyo: true, repeat: -1 });
+    },
+  };
 
   function swim(to: 'left' | 'right'): void {
     const isRight = to === 'right';

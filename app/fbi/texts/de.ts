@@ -10,7 +10,8 @@ export const de: Texts = {
   tipsNoMoney: 'Ebbe in der Kasse! Und das Küken ist auch gerade pleite.',
   tipsYes: 'Gut',
   tipsNo: 'Nein',
-  tipsNoWeb: 'Das geht nur am Handy, mit Schütteln, Kippen oder zwei Fingern. Ich mach das für dich!',
+  tipsNoWeb:
+    'In der App wird hier geschüttelt, gekippt oder mit zwei Fingern gehalten. Ich mach das für dich!',
 
   // the lesson
   tutNewWrong: 'Hoppla! Zu einfach, um wahr zu sein. Gut, dass es Tipps gibt!',
@@ -37,8 +38,8 @@ export const de: Texts = {
   livesTitle2: 'Was nun?',
   livesBack: 'Zurück zur Karte, fünf Level tiefer',
   livesAds: 'Ein Video für fünf neue Herzen',
-  livesCoins: 'Fünf neue Herzen für',
-  livesCoins2: 'Münzen',
+  livesCoins: 'Fünf neue Herzen. Münzen:',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: 'Münzen alle?',
@@ -173,7 +174,7 @@ export const de: Texts = {
   lvl25S: 'Da fällt ihm ein\nStein vom Herzen!',
   lvl26Q: 'Wo ist die *?',
   lvl26Q2: 'KATZE',
-  lvl26S: 'Dem Tisch ist\nganz schwindlig!',
+  lvl26S: 'Die KATZE saß\nin der Frage!',
   lvl27Q: 'Mach das Glas leer!',
   lvl27S: 'Badeschluss!\nAlle raus.',
   lvl28Q: 'Der Laster braucht\nein Rad!',

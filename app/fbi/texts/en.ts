@@ -12,8 +12,7 @@ export const en = {
   tipsNoMoney: 'Your purse is empty, my friend. The chick can’t lend you any either.',
   tipsYes: 'OK',
   tipsNo: 'No',
-  tipsNoWeb:
-    'This one takes a phone: it wants to be shaken, turned or held with two fingers. I’ll do it for you!',
+  tipsNoWeb: 'In the app this one is shaken, turned or held with two fingers. Here I’ll do it for you!',
 
   // the lesson
   tutNewWrong: 'Oops! Too easy to be true. Good that there are hints!',
@@ -35,13 +34,13 @@ export const en = {
   tutRateLevelB: 'What a pity! We’ll try harder.',
   tutRateLevelG: 'We’re as happy as pigs in mud!',
 
-  // out of hearts
+  // out of hearts; the price stands between the last two
   livesTitle: 'Out of hearts!',
   livesTitle2: 'What now?',
   livesBack: 'Back to the map, five levels down',
   livesAds: 'A video for five new hearts',
-  livesCoins: 'Five new hearts for',
-  livesCoins2: 'coins',
+  livesCoins: 'Five new hearts. Coins:',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: 'Out of coins?',
@@ -176,7 +175,7 @@ export const en = {
   lvl25S: 'That was a load\noff his mind!',
   lvl26Q: 'Where is the *?',
   lvl26Q2: 'CAT',
-  lvl26S: 'The table’s head\nis spinning!',
+  lvl26S: 'The CAT was hiding\nin the question!',
   lvl27Q: 'Empty the glass!',
   lvl27S: 'Sorry, the pool\nis closed.',
   lvl28Q: 'The truck needs\na wheel!',
@@ -247,7 +246,7 @@ export const en = {
       'Pears are not apples. There’s only one APPLE around here.',
       'Drag the word APPLE from the board into the basket.',
     ],
-    ['A goal, a scarf, a whistle… What are they playing?', 'It’s football! A team has eleven players.'],
+    ['A goal, a ball, a scarf… What are they playing?', 'It’s football! A team has eleven players.'],
     [
       'A pen stroke can turn a plus into quite something else.',
       'One! Make a 4 of the first plus: 545 + 5 = 550.',

@@ -10,7 +10,7 @@ export const es: Texts = {
   tipsNoMoney: '¡Ni una moneda en el bolsillo! Y el pollito está igual de pelado.',
   tipsYes: 'Bueno',
   tipsNo: 'No',
-  tipsNoWeb: 'Este pide un teléfono: para agitarlo, inclinarlo o sujetarlo con dos dedos. ¡Déjamelo a mí!',
+  tipsNoWeb: 'En la app, este se agita, se inclina o se sujeta con dos dedos. ¡Aquí déjamelo a mí!',
 
   // the lesson
   tutNewWrong: '¡Uy! Demasiado fácil para ser verdad. ¡Menos mal que hay pistas!',
@@ -37,8 +37,8 @@ export const es: Texts = {
   livesTitle2: '¿Y ahora qué?',
   livesBack: 'Volver al mapa, cinco niveles abajo',
   livesAds: 'Un video por cinco corazones nuevos',
-  livesCoins: 'Cinco corazones nuevos por',
-  livesCoins2: 'monedas',
+  livesCoins: 'Cinco corazones nuevos. Monedas:',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: '¿Sin monedas?',
@@ -173,7 +173,7 @@ export const es: Texts = {
   lvl25S: '¡Se quitó un peso\nde encima!',
   lvl26Q: '¿Dónde está el *?',
   lvl26Q2: 'GATO',
-  lvl26S: '¡A la mesa le da\nvueltas la cabeza!',
+  lvl26S: '¡El GATO estaba\nen la pregunta!',
   lvl27Q: '¡Vacía el vaso!',
   lvl27S: 'Lo sentimos:\npiscina cerrada.',
   lvl28Q: '¡Al camión le falta\nuna rueda!',

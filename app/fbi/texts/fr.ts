@@ -10,8 +10,7 @@ export const fr: Texts = {
   tipsNoMoney: 'Plus un sou en poche ! Et le poussin est fauché comme les blés.',
   tipsYes: 'OK',
   tipsNo: 'Non',
-  tipsNoWeb:
-    'Ici, il faut un téléphone à secouer, à pencher ou à tenir à deux doigts. Laisse, je m’en occupe !',
+  tipsNoWeb: 'Dans l’appli, ici, on secoue, on penche ou on tient à deux doigts. Laisse, je m’en occupe !',
 
   // the lesson
   tutNewWrong: 'Oups ! Trop facile pour être vrai. Heureusement, il y a des indices !',
@@ -38,8 +37,8 @@ export const fr: Texts = {
   livesTitle2: 'On fait quoi ?',
   livesBack: 'Retour à la carte, cinq niveaux plus bas',
   livesAds: 'Une vidéo pour cinq nouveaux cœurs',
-  livesCoins: 'Cinq nouveaux cœurs pour',
-  livesCoins2: 'pièces',
+  livesCoins: 'Cinq nouveaux cœurs. Pièces :',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: 'Plus de pièces ?',
@@ -174,7 +173,7 @@ export const fr: Texts = {
   lvl25S: 'Ouf ! Un sacré\npoids en moins !',
   lvl26Q: 'Où est le * ?',
   lvl26Q2: 'CHAT',
-  lvl26S: 'Ça, c’est une\ntable tournante !',
+  lvl26S: 'Le CHAT était\ndans la question !',
   lvl27Q: 'Vide le verre !',
   lvl27S: 'Désolé, la piscine\nest fermée.',
   lvl28Q: 'Il manque une roue\nau camion !',

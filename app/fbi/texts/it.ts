@@ -10,7 +10,7 @@ export const it: Texts = {
   tipsNoMoney: 'Tasche vuote! E anche il pulcino è al verde.',
   tipsYes: 'OK',
   tipsNo: 'No',
-  tipsNoWeb: 'Qui ci vuole un telefono: da scuotere, inclinare o tenere con due dita. Lascia fare a me!',
+  tipsNoWeb: 'Nell’app qui si scuote, si inclina o si tiene con due dita. Lascia fare a me!',
 
   // the lesson
   tutNewWrong: 'Ops! Troppo facile per essere vero. Meno male che ci sono gli aiuti!',
@@ -37,8 +37,8 @@ export const it: Texts = {
   livesTitle2: 'E adesso?',
   livesBack: 'Torna alla mappa, cinque livelli più giù',
   livesAds: 'Un video per cinque cuori nuovi',
-  livesCoins: 'Cinque cuori nuovi per',
-  livesCoins2: 'monete',
+  livesCoins: 'Cinque cuori nuovi. Monete:',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: 'Monete finite?',
@@ -173,7 +173,7 @@ export const it: Texts = {
   lvl25S: 'Si è tolto\nun bel peso!',
   lvl26Q: 'Dov’è il *?',
   lvl26Q2: 'GATTO',
-  lvl26S: 'Al tavolo gira\nla testa!',
+  lvl26S: 'Il GATTO era\nnella domanda!',
   lvl27Q: 'Svuota il bicchiere!',
   lvl27S: 'Spiacenti,\npiscina chiusa.',
   lvl28Q: 'Al camion manca\nuna ruota!',

@@ -10,7 +10,7 @@ export const pt: Texts = {
   tipsNoMoney: 'O bolso está vazio! E o pintinho também anda sem um tostão.',
   tipsYes: 'OK',
   tipsNo: 'Não',
-  tipsNoWeb: 'Este pede um celular: para sacudir, inclinar ou segurar com dois dedos. Deixa comigo!',
+  tipsNoWeb: 'No app, aqui se sacode, inclina ou segura com dois dedos. Deixa comigo!',
 
   // the lesson
   tutNewWrong: 'Opa! Fácil demais para ser verdade. Ainda bem que existem dicas!',
@@ -37,8 +37,8 @@ export const pt: Texts = {
   livesTitle2: 'E agora?',
   livesBack: 'Voltar ao mapa, cinco fases abaixo',
   livesAds: 'Um vídeo por cinco corações novos',
-  livesCoins: 'Cinco corações novos por',
-  livesCoins2: 'moedas',
+  livesCoins: 'Cinco corações novos. Moedas:',
+  livesCoins2: '',
 
   // out of coins; $ is their number
   bankTitle: 'Sem moedas?',
@@ -173,7 +173,7 @@ export const pt: Texts = {
   lvl25S: 'Tirou um peso\ndas costas!',
   lvl26Q: 'Cadê o *?',
   lvl26Q2: 'GATO',
-  lvl26S: 'A mesa ficou tonta\nde tanto procurar!',
+  lvl26S: 'O GATO estava\nna pergunta!',
   lvl27Q: 'Esvazie o copo!',
   lvl27S: 'Desculpe,\na piscina fechou.',
   lvl28Q: 'O caminhão precisa\nde uma roda!',

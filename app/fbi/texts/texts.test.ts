@@ -15,7 +15,8 @@ test.each(Object.entries({ de, en, es, fr, it, pt, ru }))('the farmer speaks "%s
   Lang.reloadLang(code);
   expect(Lang.str).toBe(table);
 
-  const silent = Object.entries(table).filter(([, text]) => !text.length);
+  // Behind the price nothing has to follow.
+  const silent = Object.entries(table).filter(([key, text]) => !text.length && key !== 'livesCoins2');
   expect(silent).toEqual([]);
   expect(table.tips).toHaveLength(41);
   expect(table.tips.flat().filter((tip) => !tip.trim())).toEqual([]);

@@ -8,7 +8,7 @@ import { pop, popOut, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { Farmer, type FarmerGesture } from './Farmer.ts';
-import { CLOSE, letters } from './lettering.ts';
+import { letters } from './lettering.ts';
 import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
 import { Veil } from './Veil.ts';
 
@@ -44,6 +44,8 @@ const BUTTON = { width: 190, height: 76, room: { width: 160, height: 44 } };
 const FARMER_STANDS = 480;
 const GOES = { ...LEAVING, up: 100, down: 250 };
 const BLINKS_EVERY = 3000;
+/** So much closer than usual lines stand before they touch: a share of the letters' size. */
+const CLOSER = 0.18;
 /** One letter after the other. */
 const LETTER = 16;
 
@@ -66,7 +68,7 @@ export class FarmerTalk {
     const { words, line } = BUBBLE;
     this.veil = new Veil(screen, 'tsFade').setVisible(false);
     this.veil.on('pointerdown', () => this.onTap());
-    this.words = screen.write(words.x, words.y, '', letters(40)).setOrigin(0.5).setLineSpacing(CLOSE);
+    this.words = screen.write(words.x, words.y, '', letters(40)).setOrigin(0.5);
     this.line = screen.write(line.x, line.y, plan.tapToC, letters(24)).setOrigin(0.5).setVisible(false);
     this.bubble = add.container(0, 0, [add.image(0, 0, 'dlBubble').setOrigin(0), this.words, this.line]);
     this.farmer = new Farmer(screen);
@@ -210,10 +212,14 @@ export class FarmerTalk {
 
   /** Breaks the lines beforehand, so that no word jumps while it is being written. */
   private lay(message: string, size: number): string[] {
-    const { width, height } = BUBBLE.words;
-    this.words.setVisible(true).setFontSize(size).setWordWrapWidth(width).setText(message);
-    const lines = fitWords(this.words, { width, height }).getWrappedText();
-    this.words.setWordWrapWidth(null).setText('');
+    const { words } = this;
+    const moveTogether = () =>
+      words.setLineSpacing(-CLOSER * Number.parseInt(String(words.style.fontSize), 10));
+    words.setVisible(true).setFontSize(size).setWordWrapWidth(BUBBLE.words.width).setText(message);
+    moveTogether();
+    const lines = fitWords(words, BUBBLE.words).getWrappedText();
+    moveTogether();
+    words.setWordWrapWidth(null).setText('');
     return lines.map((line) => line.trim());
   }
 }

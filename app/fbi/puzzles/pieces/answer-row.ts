@@ -16,13 +16,16 @@ const LINE = 38;
 /** As many as the puzzle has captions; only one is right. */
 export function answerRow(level: Level, right: number): void {
   const { key, places, width, face } = ROWS[level.text('A4') ? 4 : 3];
-  places.forEach((x, i) => {
+  const captions = places.map((x, i) => {
     const answer = i + 1;
     const button = level.control(level.put(key, x, TOP));
     const caption = level.write(x + width / 2, face, level.text(`A${answer}`), 30);
-    fitWords(level.control(caption), { width: width - RIM, height: LINE });
     level.tap(button, () => judge(answer), `${key}${answer}`);
+    return fitWords(level.control(caption), { width: width - RIM, height: LINE });
   });
+  // None looks more important than the others.
+  const size = Math.min(...captions.map(({ style }) => Number.parseInt(String(style.fontSize), 10)));
+  for (const caption of captions) caption.setFontSize(size);
 
   function judge(answer: number): void {
     if (answer === right) level.rightAnswer();
