@@ -61,6 +61,9 @@ export const FriendsData = {
     await (FriendsData.company?.tellAboutGame() ?? FriendsData.inviteFriends(shell));
   },
 
+  /** Not every browser can share. */
+  canInvite: (shell: Shell): boolean => FriendsData.company !== null || shell.canShare,
+
   /** Through the network, or the phone's own share sheet where it has one. */
   async inviteFriends(shell: Shell): Promise<void> {
     if (FriendsData.company) return FriendsData.company.invite();

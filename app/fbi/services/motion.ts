@@ -6,6 +6,12 @@ import { report } from './reports.ts';
 /** Before the first reading nothing is known of `z`. */
 export type Pull = Pick<Motion, 'x' | 'y'> & Partial<Motion>;
 
+/** The makers hear of each watch. `timeout`: between two shakes that count, in milliseconds. */
+export function watchShakes(shell: Shell, onShake: () => void, timeout: number): () => void {
+  report('devicemotion', { enabled: String(shell.feelsMotion) });
+  return shell.onShake(onShake, { threshold: 5, timeout });
+}
+
 export class MotionHandler {
   /** The phone was shaken. Whoever acts on it clears it. */
   shakeDispatch = false;
@@ -18,13 +24,10 @@ export class MotionHandler {
   startWatchShake(timeout = 1000): void {
     this.stopShakes();
     this.shakeDispatch = false;
-    report('devicemotion', { enabled: String(this.shell.feelsMotion) });
-    this.stopShakes = this.shell.onShake(
-      () => {
-        this.shakeDispatch = true;
-      },
-      { threshold: 5, timeout },
-    );
+    const onShake = () => {
+      this.shakeDispatch = true;
+    };
+    this.stopShakes = watchShakes(this.shell, onShake, timeout);
   }
 
   stopWatchShake(): void {

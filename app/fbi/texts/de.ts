@@ -65,7 +65,7 @@ export const de: Texts = {
   frNo: 'Nicht jetzt',
   frOk: 'Prima!',
   frNoFriends: 'Bisher ist nur meine Vogelscheuche da. Lädst du jemanden ein?',
-  frNoFriendsI: 'Lädst du jemanden ein?',
+  frNoFriendsI: 'Einladen',
   frOverOne1: 'Ha!',
   frOverOne2: 'sieht nur noch deine Rücklichter! Erzähl’s weiter und nimm',
   frOverOne3: 'Münzen!',

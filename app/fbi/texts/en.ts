@@ -66,7 +66,7 @@ export const en = {
   frNo: 'Not now',
   frOk: 'Great!',
   frNoFriends: 'Nobody here yet but my scarecrow. Invite a friend?',
-  frNoFriendsI: 'Invite a friend?',
+  frNoFriendsI: 'Invite',
   frOverOne1: 'Guess what?',
   frOverOne2: 'is eating your dust! Tell them, and take',
   frOverOne3: 'coins!',

@@ -64,7 +64,7 @@ export const es: Texts = {
   frNo: 'Ahora no',
   frOk: '¡Genial!',
   frNoFriends: 'Por ahora solo está mi espantapájaros. ¿Invitas a alguien?',
-  frNoFriendsI: '¿Invitas a alguien?',
+  frNoFriendsI: 'Invitar',
   frOverOne1: '¡Ja!',
   frOverOne2: 'muerde el polvo. ¡Cuéntalo y toma',
   frOverOne3: 'monedas!',

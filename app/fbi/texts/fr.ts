@@ -64,7 +64,7 @@ export const fr: Texts = {
   frNo: 'Plus tard',
   frOk: 'Super !',
   frNoFriends: 'Pour l’instant, il n’y a que mon épouvantail. Tu invites quelqu’un ?',
-  frNoFriendsI: 'Tu invites quelqu’un ?',
+  frNoFriendsI: 'Inviter',
   frOverOne1: 'Ha !',
   frOverOne2: 'est dans les choux ! Raconte-le et prends',
   frOverOne3: 'pièces !',

@@ -64,7 +64,7 @@ export const it: Texts = {
   frNo: 'Non ora',
   frOk: 'Grande!',
   frNoFriends: 'Per ora c’è solo il mio spaventapasseri. Inviti qualcuno?',
-  frNoFriendsI: 'Inviti qualcuno?',
+  frNoFriendsI: 'Invita',
   frOverOne1: 'Ah!',
   frOverOne2: 'mangia la polvere! Raccontalo e prendi',
   frOverOne3: 'monete!',

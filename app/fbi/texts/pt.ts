@@ -64,7 +64,7 @@ export const pt: Texts = {
   frNo: 'Agora não',
   frOk: 'Show!',
   frNoFriends: 'Por enquanto, só meu espantalho apareceu. Que tal convidar alguém?',
-  frNoFriendsI: 'Que tal convidar alguém?',
+  frNoFriendsI: 'Convidar',
   frOverOne1: 'Rá!',
   frOverOne2: 'está comendo poeira! Conte isso e pegue',
   frOverOne3: 'moedas!',

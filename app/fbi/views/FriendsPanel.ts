@@ -15,7 +15,8 @@ export interface FriendsPanelPlan {
   texts: Texts;
   level: number;
   friends: readonly Friend[];
-  invite: () => void;
+  /** None where nobody can be invited: then the button only closes the panel. */
+  invite: (() => void) | null;
 }
 
 const SIZE = { width: 440, height: 500 };
@@ -58,11 +59,13 @@ export class FriendsPanel {
 
   private build(): void {
     const { screen, plan, panel } = this;
-    const { frTitle, frAdvice, frInvite } = plan.texts;
+    const { frTitle, frAdvice, frInvite, frOk } = plan.texts;
     const title = screen.write(200, 68, `${frTitle} ${plan.level}`, letters(40)).setOrigin(0.5);
-    const advice = screen.write(224, 380, frAdvice, letters(20, { color: BLACK, wrap: 350 })).setOrigin(0.5);
+    const advice = screen
+      .write(224, 380, plan.invite ? frAdvice : '', letters(20, { color: BLACK, wrap: 350 }))
+      .setOrigin(0.5);
     const close = screen.add.image(372, 68, 'frClose');
-    const caption = screen.write(2, 1, frInvite, letters(30)).setOrigin(0.5);
+    const caption = screen.write(2, 1, plan.invite ? frInvite : frOk, letters(30)).setOrigin(0.5);
     const button = screen.add.container(222, 446, [
       screen.add.image(0, 0, 'frBtn'),
       fitWords(caption, { width: 220, height: 44 }),
@@ -79,6 +82,10 @@ export class FriendsPanel {
       if (!panel.isOpen) return;
       tap(close, 'frClose', () => panel.close());
       tap(button, 'frBtn', () => {
+        if (!plan.invite) {
+          panel.close();
+          return;
+        }
         popOut(button, { up: 100, down: 250, ...SOFT });
         this.hand?.destroy();
         plan.invite();

@@ -12,6 +12,7 @@ import {
 } from '../../rules/piggy-bank.ts';
 import { isSocialDesk } from '../../rules/platform.ts';
 import { canPayByVideo, watchVideo } from '../../services/ads.ts';
+import { watchShakes } from '../../services/motion.ts';
 import { report, track } from '../../services/reports.ts';
 import { system } from '../../services/system.ts';
 import { now } from '../../session.ts';
@@ -107,7 +108,7 @@ export class PiggyBank {
   private watchShakes(onShake: (() => void) | null): void {
     const { page } = this.level;
     this.stopShakes();
-    this.stopShakes = onShake ? page.shell.onShake(onShake, { threshold: 5, timeout: APART }) : () => {};
+    this.stopShakes = onShake ? watchShakes(page.shell, onShake, APART) : () => {};
   }
 
   private async double(): Promise<boolean> {

@@ -50,7 +50,8 @@ export class FriendsRace {
       this.call((talk) => this.congratulate(talk, overtaken));
       return true;
     }
-    if (overtaken.length === 0 && session.friendsInvite === 1) {
+    const mayInvite = session.friendsInvite === 1 && FriendsData.canInvite(this.screen.page.shell);
+    if (overtaken.length === 0 && mayInvite) {
       session.friendsInvite = 2;
       this.call((talk) => this.callForFriends(talk));
       return true;
@@ -170,16 +171,18 @@ export class FriendsRace {
 
   private showFriends(level: number): FriendsPanel {
     const { screen } = this;
+    const { shell } = screen.page;
+    const invite = () =>
+      attempt(async () => {
+        await FriendsData.inviteFriends(shell);
+        // They were invited where they can be seen.
+        if (FriendsData.company) panel.close();
+      });
     const panel = new FriendsPanel(screen, {
       texts: screen.texts,
       level,
       friends: friendsAt(FriendsData.fr, level),
-      invite: () =>
-        attempt(async () => {
-          await FriendsData.inviteFriends(screen.page.shell);
-          // They were invited where they can be seen.
-          if (FriendsData.company) panel.close();
-        }),
+      invite: FriendsData.canInvite(shell) ? invite : null,
     });
     return panel;
   }
