@@ -126,6 +126,9 @@ export class Menu extends State implements MapScreen {
       const scale = realWidth / MAP.width;
       table.setScale(scale);
       this.list.fit({ x: 0, y: 0, width: MAP.width, height: realHeight / scale });
+      // A higher window shows more of it, but nothing below its foot.
+      const { last } = this.list.ends;
+      if (this.list.position > last) this.list.position = last;
     });
     const { top, foot } = map === 1 ? FIRST_SIGHT.first : FIRST_SIGHT.others;
     const startsAbove = pinOf(level, map) > 5 || (journey?.way === 'back' && journey.from > LEVELS_ON_A_MAP);
