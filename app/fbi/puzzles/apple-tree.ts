@@ -26,7 +26,7 @@ export const appleTree: Puzzle = (level) => {
   level.put('lvl10Tree', 110, 190);
   const apples = [...hidden, ...SEEN.map(hang)];
   let isShaken = false;
-  numberPicker(level, { start: 3, right: 9 });
+  const picker = numberPicker(level, { start: 3, right: 9 });
   const watch = watchShakes(level, { onShake: shakeTree });
   return {
     completeLevel() {
@@ -34,7 +34,10 @@ export const appleTree: Puzzle = (level) => {
       shakeTree();
       level.later(wait, () => level.rightAnswer());
     },
-    showSolution: shakeTree,
+    showSolution() {
+      picker.tell();
+      shakeTree();
+    },
   };
 
   function shakeTree(): void {

@@ -15,12 +15,15 @@ export const hive: Puzzle = (level) => {
   const whirl = level.every(100, () => {
     for (const bee of bees) level.move(bee, 100, anywhere());
   });
-  numberPicker(level, { start: 1, right: TEAM });
+  const picker = numberPicker(level, { start: 1, right: TEAM });
   return {
     completeLevel() {
       whirl.remove();
       level.later(1000, () => level.rightAnswer());
     },
-    showSolution: () => whirl.remove(),
+    showSolution() {
+      picker.tell();
+      whirl.remove();
+    },
   };
 };

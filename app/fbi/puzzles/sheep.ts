@@ -12,10 +12,11 @@ export const sheep: Puzzle = (level) => {
   const sheep = level.put('lvl5Sheep', 346, 288, 'bla0000');
   const baa = level.put('lvl5Baa', 382, 272).setOrigin(0.4, 0.8).setScale(0);
   chew(1);
-  numberPicker(level, { start: 99, right: 87 });
+  const picker = numberPicker(level, { start: 99, right: 87 });
   return {
     completeLevel: () => level.rightAnswer(),
     showSolution() {
+      picker.tell();
       baa.setVisible(false);
       level.move(sheep, 1500, { x: 223, y: 370 });
     },

@@ -314,7 +314,7 @@ export const de: Texts = {
     ],
     [
       'Knochen sind fein. Aber was braucht ein Hund am meisten?',
-      'Schenk ihm eins deiner Herzen von ganz oben. Dann nimm den Knochen.',
+      'Schenk ihm dein erstes Herz von ganz oben. Dann nimm den Knochen.',
     ],
     [
       'Zwei Angeln, zwei Fische, zwei Finger. Und warte, bis beide anbeißen!',

@@ -303,7 +303,7 @@ export const en = {
     ],
     [
       'Bones are nice. But what does a dog need most of all?',
-      'Give him one of your hearts from the top of the screen. Then take the bone.',
+      'Give him your first heart from the top of the screen. Then take the bone.',
     ],
     [
       'Two rods, two fish, two fingers. And wait till both bite!',

@@ -307,7 +307,7 @@ export const es: Texts = {
     ],
     [
       'Un hueso está bien. Pero ¿qué necesita más un perro?',
-      'Dale uno de tus corazones, arriba del todo. Luego toma el hueso.',
+      'Dale tu primer corazón, arriba del todo. Luego toma el hueso.',
     ],
     [
       'Dos cañas, dos peces, dos dedos. ¡Y espera a que piquen los dos!',

@@ -307,7 +307,7 @@ export const fr: Texts = {
     ],
     [
       'Un os, c’est bon. Mais de quoi un chien a-t-il le plus besoin ?',
-      'Donne-lui un de tes cœurs, en haut de l’écran. Puis prends l’os.',
+      'Donne-lui ton premier cœur, en haut de l’écran. Puis prends l’os.',
     ],
     [
       'Deux cannes, deux poissons, deux doigts. Et attends que les deux mordent !',

@@ -298,7 +298,7 @@ export const it: Texts = {
     ],
     [
       'Un osso è buono. Ma di che cosa ha più bisogno un cane?',
-      'Dagli uno dei tuoi cuori, in cima allo schermo. Poi prendi l’osso.',
+      'Dagli il tuo primo cuore, in cima allo schermo. Poi prendi l’osso.',
     ],
     [
       'Due canne, due pesci, due dita. E aspetta che abbocchino tutti e due!',

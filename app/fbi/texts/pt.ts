@@ -301,7 +301,7 @@ export const pt: Texts = {
     ],
     [
       'Osso é bom. Mas do que um cachorro mais precisa?',
-      'Dê a ele um dos seus corações, lá no alto da tela. Depois pegue o osso.',
+      'Dê a ele o seu primeiro coração, lá no alto da tela. Depois pegue o osso.',
     ],
     [
       'Duas varas, dois peixes, dois dedos. E espere os dois beliscarem!',

@@ -10,7 +10,9 @@ export interface NumberPlan {
 }
 
 export interface NumberPicker {
-  /** Shows the right number, leaves no choice, and hands it in. */
+  /** Shows the right number, whoever found it, and leaves no choice. */
+  tell(): void;
+  /** The same, and hands it in. */
   solve(): void;
 }
 
@@ -27,13 +29,18 @@ export function numberPicker(level: Level, { start, right, top = 99 }: NumberPla
   level.tap(up, () => choose(value + 1));
   level.tap(button, () => (value === right ? level.rightAnswer() : level.wrongAnswer()));
   return {
+    tell,
     solve() {
-      down.disableInteractive();
-      up.disableInteractive();
-      choose(right);
+      tell();
       level.later(1000, () => level.rightAnswer());
     },
   };
+
+  function tell(): void {
+    down.disableInteractive();
+    up.disableInteractive();
+    choose(right);
+  }
 
   function choose(chosen: number): void {
     value = (chosen + top + 1) % (top + 1);
