@@ -36,6 +36,7 @@ const PUZZLE_SOUNDS: Record<number, string[]> = {
   5: ['audioLvl5Sheep'],
   17: ['audioLvl17Beep'],
   31: ['audioLvl31Pig'],
+  39: ['audioLvl0Pump'],
 };
 
 export const NEEDS: Record<string, Needs> = {

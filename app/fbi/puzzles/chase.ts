@@ -11,6 +11,8 @@ const RUNS = { name: 'farmer', to: 15 };
 const STARTS_AFTER = 3000;
 const DRIVES_FOR = 20_000;
 const DISTANCE = 300;
+/** On a flat tyre it sinks to that side; it turns about its upper left corner. */
+const SINKS = { left: { angle: -3, y: TRACTOR.y + 11 }, right: { angle: 3, y: TRACTOR.y } };
 
 export const chase: Puzzle = (level) => {
   const { host } = level;
@@ -51,8 +53,15 @@ export const chase: Puzzle = (level) => {
   }
 
   function pierce(): void {
-    flat.left ||= level.meets(fork, leftWheel);
-    flat.right ||= level.meets(fork, rightWheel);
+    for (const [side, wheel] of [
+      ['left', leftWheel],
+      ['right', rightWheel],
+    ] as const) {
+      if (flat[side] || !level.meets(fork, wheel)) continue;
+      flat[side] = true;
+      level.play('audioLvl0Pump');
+      level.move(tractor, 250, SINKS[side]);
+    }
     if (flat.left && flat.right) stop();
   }
 
@@ -63,7 +72,8 @@ export const chase: Puzzle = (level) => {
     glance.remove();
     drive?.stop();
     fork.disableInteractive();
-    tractor.stop().setTexture('lvl39TrackStand').setY(286);
+    host.tweens.killTweensOf(tractor);
+    tractor.stop().setTexture('lvl39TrackStand').setAngle(0).setY(286);
     grass.stop();
     level.later(1000, () => level.rightAnswer());
   }
@@ -75,7 +85,7 @@ export const chase: Puzzle = (level) => {
   }
 
   function startAgain(): void {
-    tractor.setX(TRACTOR.x);
+    tractor.setPosition(TRACTOR.x, TRACTOR.y).setAngle(0);
     leftWheel.setX(WHEELS.left[0]);
     rightWheel.setX(WHEELS.right[0]);
     letGo(fork);

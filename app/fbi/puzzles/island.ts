@@ -1,4 +1,4 @@
-// A sheep on an island, and a Morse key. Only the right rhythm calls a ship.
+// A sheep on an island, and a Morse key. Only the right rhythm calls a ship; the sheep hops to it.
 import type { Puzzle } from './puzzle.ts';
 
 /** Three short, three long, three short: the lamp that each letter lights, and the rhythm that follows it. */
@@ -9,10 +9,11 @@ const LETTERS = [
 ] as const;
 const SIGNS = 3;
 const STARTS_AFTER = 2500;
+const SHEEP_STANDS = 284;
 
 export const island: Puzzle = (level) => {
   level.put('lvl17Island', 46, 184);
-  level.film('lvl17Sheep', 142, 284, { name: 'bla', to: 25 });
+  const sheep = level.film('lvl17Sheep', 142, SHEEP_STANDS, { name: 'bla', to: 25 });
   const boat = level.put('lvl17Boat', 326, 445).setAlpha(0);
   const lamps = LETTERS.map(({ lamp: [x, y, frame] }) =>
     level.put('lvl17Btns', x, y, frame).setVisible(false),
@@ -43,6 +44,7 @@ export const island: Puzzle = (level) => {
   /** One tap since the last time is a sign; else the letter begins anew. A new pace counts from the next but one. */
   function listen(): void {
     const next = level.later(pace, listen);
+    level.move(sheep.setY(SHEEP_STANDS), 110, { y: SHEEP_STANDS - 14, ease: 'Sine.easeOut', yoyo: true });
     signs = taps === 1 ? signs + 1 : signs - (signs % SIGNS);
     taps = 0;
     const letter = signs / SIGNS - 1;

@@ -3,14 +3,17 @@ import type Phaser from 'phaser';
 import type { Puzzle } from './puzzle.ts';
 
 const AXLE = { x: 344, y: 526 };
+const LEANS = 6;
 const LIFTED = -15;
 
 export const truck: Puzzle = (level) => {
   const { host } = level;
   const jackHead = level.put('lvl28JackUp', 303, 436);
   const jackFoot = level.put('lvl28JackDown', 290, 438);
-  let vehicle = stand('lvl28Truck', 6);
+  let vehicle = stand('lvl28Truck', LEANS);
   let wheel: Phaser.GameObjects.Image | null = null;
+  const wayBack = host.borrow('gameUiBack').setName('').setVisible(false);
+  host.input.on('pointerup', tryWheel);
   level.tap(jackFoot, () => {
     jackFoot.disableInteractive();
     lift(lendWheel);
@@ -34,7 +37,16 @@ export const truck: Puzzle = (level) => {
     return level.put(key, 204, 480).setOrigin(0.4, 1).setAngle(angle);
   }
 
+  /** The right wheel, but too early: the truck wobbles on its jack. */
+  function tryWheel({ downX, downY, x, y }: Phaser.Input.Pointer): void {
+    if (!wayBack.getBounds().contains(downX, downY) || !vehicle.getBounds().contains(x, y)) return;
+    host.tweens.killTweensOf(vehicle);
+    level.move(vehicle.setAngle(LEANS), 90, { angle: LEANS - 4, yoyo: true, repeat: 2 });
+  }
+
   function lift(onTop: () => void): void {
+    host.input.off('pointerup', tryWheel);
+    host.tweens.killTweensOf(vehicle);
     level.move(vehicle, 1000, { angle: LIFTED });
     level.move(jackHead, 1000, { y: 400, onEnd: onTop });
   }
