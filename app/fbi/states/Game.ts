@@ -253,7 +253,7 @@ export class Game extends State implements LevelScreen {
   /** The view comes out of the dark; then the top bar's things, the board and the tips arrive. */
   private arrive(): void {
     const isLesson = this.help instanceof Lesson;
-    if (isLesson || this.puzzle === RATING) this.topBar.gameUiBack.disableInteractive();
+    if (isLesson || this.puzzle === RATING) this.topBar.gameUiBack.disableInteractive().setAlpha(0.5);
     const dark = new Veil(this, 'gmFade', 1);
     for (const thing of [this.topBar, this.grpLevel]) thing.setVisible(false);
     dark.fade(0, FADE, () => {
