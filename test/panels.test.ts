@@ -22,7 +22,7 @@ test('panels that open time and again leave the memory as it was', async () => {
   await expect.poll(() => player.textureMemory()).toBe(before);
 });
 
-test('a panel whose pictures do not come makes way again, and opens once the line is back', async () => {
+test('a panel waits for its pictures as long as the player does', async () => {
   await open();
   await player.find('menuSettings');
   await player.page.evaluate(() => {
@@ -31,8 +31,11 @@ test('a panel whose pictures do not come makes way again, and opens once the lin
     addEventListener('online', () => Object.assign(window, { fetch }));
   });
   await player.tap('menuSettings');
+  await player.tap('unseen');
   await player.tap('menuShop');
+  await player.find('unseen');
   await player.page.evaluate(() => dispatchEvent(new Event('online')));
+  await player.tap('shopClose');
   await player.tap('menuDesk');
   await player.tap('restUpgrade');
 });

@@ -32,6 +32,7 @@ const small = (x: number, y: number): Box => [x + 6, y + 4, 66, 66];
 export function openResult(state: State, { result, isBest, data, lang, acts }: ResultPlan): Panel {
   return new Panel(state, {
     sheets: AFTER_PLAY,
+    leaveUnseen: null,
     ...rolling,
     build: (panel) => {
       panel.add(

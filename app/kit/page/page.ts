@@ -270,7 +270,7 @@ export class Page {
 
   private stay(state: State): void {
     this.wanted = null;
-    state.input.enabled = true;
+    state.stays();
   }
 
   private needsOf(state: string): Required<Needs> {

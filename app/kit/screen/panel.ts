@@ -9,17 +9,24 @@
 //     onClose: () => this.corners.setVisible(true),
 //   });
 import Phaser from 'phaser';
-import { pop, popOut, pulse, stop, takeNoTaps } from './motions.ts';
+import { pop, popOut, stop, takeNoTaps } from './motions.ts';
 import type { Place, Scale } from './scale.ts';
 import type { State } from './state.ts';
+import { tap } from './tap.ts';
+import { waitingDots } from './waiting.ts';
 
 export interface PanelPlan {
   /** What only this panel shows: loaded when it opens, freed when it is gone. */
   sheets?: readonly string[];
   /** Draws it in design pixels, once its pictures are there. */
   build: (panel: Panel) => void;
-  /** Hears once that it closes, by a tap or because its pictures didn't come. */
+  /** Hears once that it closes. */
   onClose?: () => void;
+  /**
+   * What a tap on the dark does while the pictures are on their way, and with them the cross or button that would do it:
+   * it closes the panel unless told. Null where the way out doesn't hang on them, or the panel is the only way on.
+   */
+  leaveUnseen?: (() => void) | null;
   /** `comes` and `goes`: how long it fades, in milliseconds. */
   veil?: Partial<typeof VEIL>;
   /** Whatever it doesn't cover can still be tapped. */
@@ -36,8 +43,8 @@ export interface PanelPlan {
 const VEIL = { colour: 0x0d0628, alpha: 0.6, comes: 150, goes: 150 };
 const ARRIVAL = { from: 0.7, peak: 1.04 };
 const LEAVING = { peak: 1.04, up: 50, down: 100 };
-/** Pictures that come sooner need no sign that they are on their way. */
-const UNNOTICED = 300;
+/** As large as any screen, wherever its middle is. */
+const EVERYWHERE = 8000;
 
 export class Panel {
   /** Veil and drawing, for a screen that wants them lower than on top of everything. */
@@ -96,18 +103,14 @@ export class Panel {
 
   /** What is there already shows at once. */
   private async fetch(sheets: readonly string[]): Promise<void> {
-    const { state, stage } = this;
+    const { state, stage, root } = this;
     const { pictures } = state.page;
-    const coming = pictures.load(this, sheets);
-    if (pictures.missing(sheets) > 0) {
-      const dots = waitingDots(this);
-      const came = await coming;
-      dots.destroy();
-      if (!this.root.scene || this.closed) return;
-      if (!came) {
-        this.close();
-        return;
-      }
+    const areHere = pictures.missing(sheets) === 0;
+    const coming = pictures.insist(this, sheets, () => Boolean(root.scene) && !this.closed);
+    if (!areHere) {
+      const meanwhile = this.wait();
+      if (!(await coming)) return;
+      meanwhile.destroy();
       // Only there, where the tap that opened it fell, a further one isn't meant for what has come.
       state.page.lastTap.renew();
     }
@@ -115,6 +118,20 @@ export class Panel {
     if (this.closed) return;
     if (this.plan.arrive) this.plan.arrive(stage);
     else pop(stage, ARRIVAL);
+  }
+
+  /** Shows that the pictures are on their way, and lets the player go. */
+  private wait(): Phaser.GameObjects.Container {
+    const { state, root, plan } = this;
+    const { leaveUnseen = () => this.close(), letsTapsThrough } = plan;
+    const meanwhile = state.add.container(0, 0);
+    if (leaveUnseen && !letsTapsThrough) {
+      const dark = state.add.container(0, 0).setSize(EVERYWHERE, EVERYWHERE);
+      meanwhile.add(tap(dark, 'unseen', leaveUnseen));
+    }
+    meanwhile.add(waitingDots(state));
+    root.add(meanwhile);
+    return meanwhile;
   }
 
   private fit(): void {
@@ -139,16 +156,4 @@ export class Panel {
     this.state.tweens.killTweensOf(this.veil);
     this.state.tweens.add({ targets: this.veil, fillAlpha, duration });
   }
-}
-
-/** The panel's pictures are on their way. They show in the middle of the screen, wherever the drawing will hang. */
-function waitingDots({ root, state }: Panel): Phaser.GameObjects.Container {
-  const { realHeight, realWidth, scaleRatio } = state.page.scale;
-  const dots = [-32, 0, 32].map((x) => state.add.circle(x, 0, 9, 0xffffff));
-  dots.forEach((dot, i) => {
-    pop(dot, { delay: UNNOTICED, onEnd: () => pulse(dot, { peak: 0.5, delay: i * 150 }) });
-  });
-  const row = state.add.container(realWidth / 2, realHeight / 2, dots).setScale(scaleRatio);
-  root.add(row);
-  return row;
 }

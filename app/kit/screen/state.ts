@@ -4,6 +4,7 @@ import type { Page } from '../page/page.ts';
 import type { LayoutAid } from './layout-aid.ts';
 import { speakProperly } from './lines.ts';
 import type { Touchable } from './touch.ts';
+import { waitingDots } from './waiting.ts';
 
 /** The page's two doors for calls from outside: the running state and the engine's game. */
 export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
@@ -14,10 +15,12 @@ export abstract class State extends Phaser.Scene {
   private readonly written = new Set<Phaser.GameObjects.Text>();
   private readonly places = new Map<Phaser.GameObjects.GameObject, () => void>();
   private layoutAid: LayoutAid | null = null;
+  private waitingSign: Phaser.GameObjects.Container | null = null;
 
   init(): void {
     outside.gc = this;
     this.layoutAid = null;
+    this.waitingSign = null;
     this.written.clear();
     this.places.clear();
     this.focus();
@@ -53,12 +56,21 @@ export abstract class State extends Phaser.Scene {
     });
   }
 
-  /** The next state's pictures are on their way; so many of a hundred are here. */
-  waitsFor(_percent: number): void {}
+  /** The next state's pictures are on their way; so many of a hundred are here. Screens may have a sign of their own. */
+  waitsFor(_percent: number): void {
+    this.waitingSign ??= waitingDots(this);
+  }
+
+  /** The player stays here after all. */
+  stays(): void {
+    this.waitingSign?.destroy();
+    this.waitingSign = null;
+    this.input.enabled = true;
+  }
 
   /**
-   * The way onwards is cut: its pictures didn't come, and the player stays. Whether he may choose again; if not, the
-   * page itself keeps trying.
+   * The way onwards is cut: its pictures didn't come. Whether the player may choose again; if not, the page itself
+   * keeps trying.
    */
   choosesAgain(): boolean {
     return false;

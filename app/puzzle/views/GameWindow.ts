@@ -46,6 +46,8 @@ export interface WindowPlan {
   hasCross?: boolean;
   /** When a tap beside what takes taps closes it; once it is open unless told. */
   closesBeside?: 'at once' | 'once open' | 'never';
+  /** Until its pictures are there nothing closes it; so it is where no tap beside it ever does, unless told. */
+  isOnlyWayOn?: boolean;
   /** How dark it gets around it. */
   dimmer?: number;
   motion?: Partial<typeof MOTION>;
@@ -76,6 +78,7 @@ export class GameWindow {
     private readonly plan: WindowPlan,
   ) {
     const { sheets = [], title, board = 'windowSteps', dimmer = 0.8, onClose, onGone } = plan;
+    const { isOnlyWayOn = plan.closesBeside === 'never' } = plan;
     const { height, sheet } = BOARDS[board];
     const motion = { ...MOTION, ...plan.motion };
     this.height = height;
@@ -83,6 +86,7 @@ export class GameWindow {
       sheets: [...(title === undefined ? [] : [...FITTINGS, sheet]), ...sheets],
       veil: { colour: 0, alpha: dimmer, comes: motion.comes, goes: motion.goes },
       middle: { x: 0, y: 0 },
+      leaveUnseen: isOnlyWayOn ? null : undefined,
       fit: plan.stand ?? ((scale) => this.middle(scale)),
       build: (panel) => this.build(panel),
       arrive: (drawing) => this.arrive(drawing, motion),

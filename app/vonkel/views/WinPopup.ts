@@ -29,6 +29,7 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
   return new Panel(state, {
     onClose,
     sheets: share ? ['share'] : [],
+    leaveUnseen: null,
     build(panel) {
       const { add } = state;
       const friends = FRIENDS.map((x, i) => add.image(x, EDGE, 'winGuest', String(i)).setOrigin(0.5, 1));

@@ -12,7 +12,6 @@
 //       },
 //     });
 import type Phaser from 'phaser';
-import { nextChance } from '../../../kit/outside/line.ts';
 import { type Motion, pop, slide } from '../../../kit/screen/motions.ts';
 import { Panel, type PanelPlan } from '../../../kit/screen/panel.ts';
 import { type PlaceName, spotOf } from '../places.ts';
@@ -23,7 +22,8 @@ export type Layer = Phaser.GameObjects.Container;
 /** What it is told besides coming and leaving. */
 type Orders<View> = Omit<View, `show${string}` | `hide${string}`> & Partial<View>;
 
-interface Visit<View> extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave' | 'letsTapsThrough'> {
+interface Visit<View>
+  extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave' | 'leaveUnseen' | 'letsTapsThrough'> {
   /** It comes at "show" with this name, and leaves at "hide". */
   name: string;
   spot: PlaceName;
@@ -54,6 +54,8 @@ export function visitor<View extends object>(
     build,
     drawsRecord = false,
     arrive = popIn,
+    // Mostly the cross stands apart, and answers without the pictures.
+    leaveUnseen = null,
     ...plan
   }: Visit<View>,
 ): View {
@@ -85,6 +87,7 @@ export function visitor<View extends object>(
       ...plan,
       sheets,
       arrive,
+      leaveUnseen,
       veil: { alpha: 0 },
       middle: { x: 0, y: 0 },
       fit: (scale) => ({ ...spotOf(spot, scale), scale: 1 }),
@@ -92,10 +95,6 @@ export function visitor<View extends object>(
         group = screen.add.container(-x, -y);
         opened.add(group);
         draw(called);
-      },
-      onClose() {
-        // Without a network its pictures didn't come: nobody has sent it away.
-        if (panel) void nextChance().then(() => panel?.isOpen === false && open(called));
       },
     });
     layer.add(panel.root);

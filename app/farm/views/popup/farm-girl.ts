@@ -17,6 +17,7 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
       ...(screen.farm.ports.social.sendsMessages ? ['network'] : []),
       ...(screen.farm.ports.social.contest ? ['contest'] : []),
     ],
+    leaveUnseen: () => screen.farm.popup.popupBubbles.actionTapClose(),
     build(group) {
       const texts = screen.language.texts.game.popup.popupBubbles;
       const { popupBubbles: girl } = screen.farm.popup;

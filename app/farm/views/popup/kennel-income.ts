@@ -13,6 +13,7 @@ export const popupKennels = (screen: Screen, layer: Layer) =>
     spot: 'popupKennels',
     middle: [239, 277],
     sheets: ['kennel'],
+    leaveUnseen: () => screen.farm.popup.popupKennels.actionCollect(),
     build(group) {
       const texts = screen.language.texts.game.popup.popupKennels;
       const { popupKennels: kennel } = screen.farm.popup;

@@ -14,6 +14,7 @@ export const popupMarketsHints = (screen: Screen, layer: Layer) =>
     spot: 'popupMarketsHints',
     middle: [245, 281],
     sheets: ['marketLocked'],
+    leaveUnseen: () => screen.farm.popup.popupMarketsHints.actionOk(),
     build(group) {
       const texts = screen.language.texts.game.popup.popupMarketsHints;
       paper(group, { ...UNDER_THE_STALL, name: 'popupMarketsHint', title: [243, -15, 60, texts.title] });

@@ -13,6 +13,7 @@ export const taskLands = (screen: Screen, layer: Layer) =>
     spot: 'task',
     // It leads to the tasks, which shall be there at once.
     sheets: ['tasksWelcome', 'tasks', 'portraits'],
+    leaveUnseen: () => screen.farm.task.taskLands.actionCloseTaskLandsPopup(),
     arrive: atOnce,
     leave: vanish,
     build(group) {
