@@ -26,6 +26,8 @@ export const GlobalSettings = {
   stateSunduk: '' as '' | 'maingame' | 'truefalse',
   /** Energy won in the bonus trivia, waiting to be paid. */
   winTrivia: 0,
+  /** Energy that was paid on the way out: the next screen's top bar welcomes it. */
+  freshEnergy: 0,
   /** The player's A/B group. */
   ab: 0 as 0 | 1,
   /** What the next text level stands on. */

@@ -6,6 +6,7 @@ import { appText } from '../kit/lettering.ts';
 import { at, downward, layers, rect } from '../kit/svg.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
 import { cardTitle, gameCards } from './cards.ts';
+import { bolt } from './chests.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { soundButton, star, topBar } from './top-bar.ts';
 
@@ -20,6 +21,7 @@ export function barInUse(
     topBar(width, 60),
     at(47, 10, star(34, 34, 0, 0)),
     at(200, 10, star(34, 34, 0, 0)),
+    at(360, 5, bolt(36, 45)),
     appText(level, 85, 17, 21),
     appText(crystals, 240, 17, 21),
     appText(energy, 400, 17, 21),

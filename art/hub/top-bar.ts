@@ -7,7 +7,7 @@ import { numbered } from '../kit/sheet.ts';
 import { at, between, d, downward, layers, path } from '../kit/svg.ts';
 import { counter, roundButton } from '../kit/widgets.ts';
 
-/** The plate. The app sets the stars and the numbers upon it. */
+/** The plate. The app sets the signs and the numbers upon it. */
 export function topBar(width: number, height: number): string {
   const plate = (foot: number) =>
     d`M0 0H${width}V${foot - 10}Q${width} ${foot} ${width - 10} ${foot}H10Q0 ${foot} 0 ${foot - 10}Z`;
@@ -19,7 +19,6 @@ export function topBar(width: number, height: number): string {
     counter([172, 15, 164, 28]),
     counter([376, 15, 82, 28]),
     at(147, 9, thing('gem-stone', 38)),
-    at(356, 5, thing('high-voltage', 44)),
   );
 }
 

@@ -41,6 +41,8 @@ export abstract class HubState extends State {
         return save.soundIsOn();
       },
     });
+    this.topBar.welcomeEnergy(GlobalSettings.freshEnergy);
+    GlobalSettings.freshEnergy = 0;
   }
 
   /** The panel hangs from the top of the screen, below the notch. */
@@ -81,6 +83,11 @@ export abstract class HubState extends State {
   }
 
   protected addEnergy(won: number): void {
+    this.keepEnergy(won);
+    this.topBar.welcomeEnergy(won);
+  }
+
+  protected keepEnergy(won: number): void {
     save.keep('energy', save.energy(this.firstEnergy) + won);
     this.topBar.showEnergy(save.shownEnergy(this.firstEnergy));
   }

@@ -91,8 +91,8 @@ export class TriviaWin extends TriviaStage {
 
   private payOut(): void {
     const won = this.payout.pay();
-    this.addEnergy(won);
-    GlobalSettings.winTrivia = 0;
+    this.keepEnergy(won);
+    Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: won });
     app.appMetricaReportEvent('Trivia', { winEnergy: won });
   }
 }

@@ -2,10 +2,10 @@
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import { holdInMiddle, pulse } from '../../kit/screen/motions.ts';
+import { holdInMiddle, pop, pulse, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { COUNTER } from './lettering.ts';
+import { COUNTER, GAINED } from './lettering.ts';
 
 /** Each counter's text and the width that its field leaves it. */
 const FIELDS = {
@@ -14,6 +14,9 @@ const FIELDS = {
   energy: { x: 400, room: 36 },
 };
 const GAIN = { peak: 1.3, each: 120, beats: 2 };
+/** Energy that was won rises from below the bar into its sign. */
+const BOLT = { x: 378, y: 27, scale: 1.4 };
+const RISE = { from: 92, to: 48, reads: 450, ms: 300 };
 /** From here on energy is as good as endless, and too long to write. */
 const ENDLESS = 1_000_000;
 
@@ -34,12 +37,13 @@ export class TopBar {
   private readonly level: Phaser.GameObjects.Text;
   private readonly crystal: Phaser.GameObjects.Image;
   private readonly crystals: Phaser.GameObjects.Text;
+  private readonly bolt: Phaser.GameObjects.Image;
   private readonly energy: Phaser.GameObjects.Text;
   private readonly endless: Phaser.GameObjects.Image;
 
   constructor(
-    state: State,
-    panel: Phaser.GameObjects.Container,
+    private readonly state: State,
+    private readonly panel: Phaser.GameObjects.Container,
     figures: TopBarFigures,
     soundIsOn: boolean,
     acts: TopBarActs,
@@ -51,6 +55,7 @@ export class TopBar {
     const bar = picture(0, 0, 'up_menu', 1.13);
     const star = film(state, 47, 10, 'star', { to: 99 }).setOrigin(0);
     this.crystal = holdInMiddle(picture(200, 10, 'star'));
+    this.bolt = state.add.image(BOLT.x, BOLT.y, 'energy_prize').setScale(BOLT.scale);
     this.level = counter(FIELDS.level);
     this.crystals = counter(FIELDS.crystals);
     this.energy = counter(FIELDS.energy);
@@ -60,7 +65,8 @@ export class TopBar {
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
     tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
 
-    panel.add([bar, star, this.crystal, this.level, this.crystals, this.energy, this.endless, plus, sound]);
+    const signs = [star, this.crystal, this.bolt];
+    panel.add([bar, ...signs, this.level, this.crystals, this.energy, this.endless, plus, sound]);
     this.showLevel(figures.level);
     this.showCrystals(figures.crystals);
     this.showEnergy(figures.energy);
@@ -79,6 +85,19 @@ export class TopBar {
     const endless = Number(energy) >= ENDLESS;
     fitFigure(this.energy.setText(energy), FIELDS.energy.room).setVisible(!endless);
     this.endless.setVisible(endless);
+  }
+
+  /** Also where the counter says no more than "endless", the player sees what was won. */
+  welcomeEnergy(won: number): void {
+    if (won <= 0) return;
+    const sum = this.state.write(BOLT.x, RISE.from, `+${won}`, GAINED).setOrigin(0.5);
+    this.panel.add(sum);
+    pop(sum, { from: 0.3 });
+    const arrive = () => {
+      sum.destroy();
+      pulse(this.bolt, GAIN);
+    };
+    slide(sum, { y: RISE.to }, { ms: RISE.ms, delay: RISE.reads, ease: 'Sine.easeIn', onEnd: arrive });
   }
 }
 

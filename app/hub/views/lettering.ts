@@ -5,6 +5,8 @@ const white = { color: '#FFFFFF', align: 'center' };
 const outline = { stroke: '#12356b', strokeThickness: 5 };
 
 export const COUNTER = { font: 'bold 21px Neucha', ...white };
+/** Energy on its way into the top bar. */
+export const GAINED = { font: 'bold 38px Neucha', color: '#FFE14A', align: 'center', ...outline };
 export const CAPTION = { font: 'bold 30px Neucha', ...white, ...outline };
 export const HEADING = { font: 'bold 25px Neucha', ...white };
 export const OFFER = { font: 'bold 28px Neucha', ...white, ...outline };
