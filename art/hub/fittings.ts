@@ -8,7 +8,7 @@ import { roundButtonPicture } from '../kit/widgets.ts';
 import { cardTitle, gameCards } from './cards.ts';
 import { bolt } from './chests.ts';
 import { energyPanel, getButton } from './popups.ts';
-import { soundButton, star, topBar } from './top-bar.ts';
+import { gem, soundButton, star, topBar } from './top-bar.ts';
 
 export function barInUse(
   width: number,
@@ -22,6 +22,7 @@ export function barInUse(
     at(47, 10, star(34, 34, 0, 0)),
     at(200, 10, star(34, 34, 0, 0)),
     at(360, 5, bolt(36, 45)),
+    at(246 + 11 * crystals.length, 14, gem(30, 30)),
     appText(level, 85, 17, 21),
     appText(crystals, 240, 17, 21),
     appText(energy, 400, 17, 21),

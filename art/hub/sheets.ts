@@ -29,7 +29,7 @@ import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { quizSheets } from './quiz/sheets.ts';
 import { tallStoryPictures } from './tall-stories/sheets.ts';
-import { endlessSign, soundButton, star, starMoves, topBar } from './top-bar.ts';
+import { endlessSign, gem, soundButton, star, starMoves, topBar } from './top-bar.ts';
 
 export const sheets: Sheets = {
   ...backgroundSheets,
@@ -39,6 +39,7 @@ export const sheets: Sheets = {
     pictures: {
       up_menu: picture(478, 53, shownAt(1.13, topBar)),
       endless: picture(34, 22, endlessSign),
+      gem: picture(30, 30, gem),
       energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       plus: picture(30, 30, roundButtonPicture, colours.green, 'plus'),
       star: frames(34, 34, star, starMoves()),

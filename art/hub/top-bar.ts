@@ -16,11 +16,14 @@ export function topBar(width: number, height: number): string {
     path(plate(height - 4), downward('#4a9bf0', '#1f5fc0')),
     path(d`M7 ${height - 7}H${width - 7}`, { stroke: '#8fc6ff', strokeOpacity: 0.6, strokeWidth: 2 }),
     counter([62, 15, 80, 28]),
-    counter([172, 15, 164, 28]),
+    counter([215, 15, 122, 28]),
     counter([376, 15, 82, 28]),
-    at(147, 9, thing('gem-stone', 38)),
   );
 }
+
+/** Follows the number of crystals. */
+export const gem = (width: number, _height: number) =>
+  at(1, 1, thing('gem-stone', width - 2, { outline: 1.8, shadow: false }));
 
 /** Stands in place of the energy figure when it is too large to matter. */
 export function endlessSign(width: number, height: number): string {

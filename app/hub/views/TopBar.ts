@@ -2,7 +2,7 @@
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
-import { holdInMiddle, pop, pulse, slide } from '../../kit/screen/motions.ts';
+import { pop, pulse, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, GAINED } from './lettering.ts';
@@ -10,9 +10,11 @@ import { COUNTER, GAINED } from './lettering.ts';
 /** Each counter's text and the width that its field leaves it. */
 const FIELDS = {
   level: { x: 85, room: 72 },
-  crystals: { x: 240, room: 100 },
+  crystals: { x: 240, room: 62 },
   energy: { x: 400, room: 36 },
 };
+/** Follows the number of crystals. */
+const GEM = { after: 19, y: 29 };
 const GAIN = { peak: 1.3, each: 120, beats: 2 };
 /** Energy that was won rises from below the bar into its sign. */
 const BOLT = { x: 378, y: 27, scale: 1.4 };
@@ -35,7 +37,7 @@ export interface TopBarActs {
 
 export class TopBar {
   private readonly level: Phaser.GameObjects.Text;
-  private readonly crystal: Phaser.GameObjects.Image;
+  private readonly gem: Phaser.GameObjects.Image;
   private readonly crystals: Phaser.GameObjects.Text;
   private readonly bolt: Phaser.GameObjects.Image;
   private readonly energy: Phaser.GameObjects.Text;
@@ -54,7 +56,8 @@ export class TopBar {
 
     const bar = picture(0, 0, 'up_menu', 1.13);
     const star = film(state, 47, 10, 'star', { to: 99 }).setOrigin(0);
-    this.crystal = holdInMiddle(picture(200, 10, 'star'));
+    const still = picture(200, 10, 'star');
+    this.gem = state.add.image(0, GEM.y, 'gem');
     this.bolt = state.add.image(BOLT.x, BOLT.y, 'energy_prize').setScale(BOLT.scale);
     this.level = counter(FIELDS.level);
     this.crystals = counter(FIELDS.crystals);
@@ -65,7 +68,7 @@ export class TopBar {
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
     tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
 
-    const signs = [star, this.crystal, this.bolt];
+    const signs = [star, still, this.gem, this.bolt];
     panel.add([bar, ...signs, this.level, this.crystals, this.energy, this.endless, plus, sound]);
     this.showLevel(figures.level);
     this.showCrystals(figures.crystals);
@@ -77,8 +80,9 @@ export class TopBar {
   }
 
   showCrystals(crystals: string): void {
-    if (this.crystals.text && this.crystals.text !== crystals) pulse(this.crystal, GAIN);
-    fitFigure(this.crystals.setText(crystals), FIELDS.crystals.room);
+    if (this.crystals.text && this.crystals.text !== crystals) pulse(this.gem, GAIN);
+    const { x, displayWidth } = fitFigure(this.crystals.setText(crystals), FIELDS.crystals.room);
+    this.gem.setX(x + displayWidth + GEM.after);
   }
 
   showEnergy(energy: string): void {
