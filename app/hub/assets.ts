@@ -11,7 +11,7 @@ import { GlobalSettings } from './session.ts';
 export const ISLANDS = 15;
 
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
-const TRIVIA = ['bar', 'triviaGround', 'trivia', 'host'];
+const TRIVIA = ['bar', 'wayOn', 'triviaGround', 'trivia', 'host'];
 
 /** Round every question: its plate, frames and marks, the popups, the pets. */
 const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
@@ -36,7 +36,7 @@ export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
   MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
   Sunduk: {
-    sheets: ['bar', 'ostr1', 'chests', 'chestLight', 'pets'],
+    sheets: ['bar', 'wayOn', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
   Game: {

@@ -2,7 +2,7 @@
 import { colours, underWhite } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, layers, path } from '../kit/svg.ts';
-import { button, panel, ribbon } from '../kit/widgets.ts';
+import { button, buttonPicture, buttonSign, panel, ribbon } from '../kit/widgets.ts';
 
 export function energyPanel(width: number, height: number): string {
   return layers(
@@ -19,3 +19,10 @@ export function energyPanel(width: number, height: number): string {
 export function getButton(width: number, _height: number): string {
   return button([3, 3, width - 6, 31], underWhite(colours.green), { lip: 5, outline: 2.5, shadow: 3 });
 }
+
+/** The app's words stand on its left. */
+export const arrowButton = (width: number, height: number) =>
+  layers(
+    buttonPicture(width, height, colours.green),
+    at(width - 56, height * 0.44, buttonSign('play', colours.green), { scale: 0.3 }),
+  );

@@ -24,6 +24,8 @@ export interface Mood {
   look?: Point;
   /** How far the mouth is open. */
   mouth?: number;
+  /** One eye is closed. */
+  winks?: boolean;
 }
 
 /** Where a head sits on its body. */
@@ -54,7 +56,7 @@ export const inkLine = (line: string, strokeWidth = 3) => path(line, { stroke: c
 
 /** Both eyes, each `x` from the middle of the face. */
 export const eyes = (x: number, y: number, colour: string, mood: Mood) =>
-  eye(-x, y, colour, mood) + eye(x, y, colour, mood);
+  eye(-x, y, colour, mood) + eye(x, y, colour, mood.winks ? { ...mood, lids: 0 } : mood);
 
 function eye(x: number, y: number, colour: string, { lids = 1, look = [0, 0] }: Mood): string {
   if (lids === 0) return inkLine(d`M${x - 12} ${y + 5}Q${x} ${y - 11} ${x + 12} ${y + 5}`, 4.4);

@@ -13,6 +13,7 @@ import { beckon } from '../views/beckon.ts';
 import { showGround } from '../views/ground.ts';
 import { CAPTION, PRIZE } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
+import { wayOn } from '../views/WayOn.ts';
 import { HubState } from './HubState.ts';
 
 /** The second chance: a video for three more chests, and the words that decline it. */
@@ -144,11 +145,11 @@ export class Sunduk extends HubState {
   }
 
   private showWayOn(): void {
-    const x = GlobalSettings.userLang === 'ru' ? 0 : -60;
-    const label = this.write(x, 340, this.texts.playOn, CAPTION).setOrigin(0.5);
-    this.panel.add(label);
-    tap(label, 'textChanse3', () => this.goOn(), { margin: 12 });
-    beckon(label);
+    const aside = GlobalSettings.userLang === 'ru' ? 0 : 60;
+    const words = { words: this.texts.playOn, x: -aside, y: 340, aside };
+    const button = wayOn(this, words, 'textChanse3', () => this.goOn());
+    this.panel.add(button);
+    beckon(button);
   }
 
   /** Who has watched no video for more chests sees an ad now, unless he is about to be asked for a rating. */

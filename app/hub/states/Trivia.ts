@@ -12,6 +12,7 @@ import { beckon } from '../views/beckon.ts';
 import { Host } from '../views/Host.ts';
 import { SpeechBubble } from '../views/SpeechBubble.ts';
 import { TriviaBoard } from '../views/TriviaBoard.ts';
+import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
 /** The four answers follow their question one by one. */
@@ -60,16 +61,16 @@ export class Trivia extends TriviaStage {
     this.board.explain(rules, rulesOfTrivia);
     this.later(READING, () => {
       const x = GlobalSettings.userLang === 'ru' ? 193 : 235;
-      const label = this.wayOn(x, 652, start, 'textChanse2', () => {
-        popOut(label);
+      const button = wayOn(this, { words: start, x, y: 652, hangs: true }, 'textChanse2', () => {
+        popOut(button);
         this.close.setVisible(true);
         this.board.showAnswers(true);
         save.keep('trivia_tutorial', 2);
         app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });
         this.newQuestion();
       });
-      this.panel.add(label);
-      beckon(label);
+      this.panel.add(button);
+      beckon(button);
     });
   }
 

@@ -1,11 +1,8 @@
 // What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
 import type Phaser from 'phaser';
-import { holdInMiddle } from '../../kit/screen/motions.ts';
-import { tap } from '../../kit/screen/tap.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showGround } from '../views/ground.ts';
-import { CAPTION } from '../views/lettering.ts';
 import { HubState } from './HubState.ts';
 
 export abstract class TriviaStage extends HubState {
@@ -23,16 +20,5 @@ export abstract class TriviaStage extends HubState {
     this.topBar.showLevel('1');
     this.panel = this.add.container();
     this.scaleToFit(this.panel);
-  }
-
-  /** Words that lead on. */
-  protected wayOn(
-    x: number,
-    y: number,
-    words: string,
-    name: string,
-    go: () => void,
-  ): Phaser.GameObjects.Text {
-    return tap(holdInMiddle(this.write(x, y, words, CAPTION)), name, go, { margin: 12 });
   }
 }

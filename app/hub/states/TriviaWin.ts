@@ -8,6 +8,7 @@ import { GlobalSettings } from '../session.ts';
 import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
 import { CAPTION, WIN } from '../views/lettering.ts';
+import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
 const PROUD = { from: 0.3, peak: 1.1, up: 250, back: 150 };
@@ -19,7 +20,7 @@ export class TriviaWin extends TriviaStage {
   private payout!: TriviaPayout;
   private winEnergyCount!: Phaser.GameObjects.Text;
   private doubling!: Phaser.GameObjects.Image;
-  private textClose!: Phaser.GameObjects.Text;
+  private textClose!: Phaser.GameObjects.Container;
   private textChanse!: Phaser.GameObjects.Text;
   private vipTimer: Phaser.Time.TimerEvent | null = null;
 
@@ -32,7 +33,9 @@ export class TriviaWin extends TriviaStage {
     this.place(sky, () => sky.setScale(this.page.scale.scaleRatio));
     this.doubling = this.add.image(266, 775, this.worded('double_trivia', 'double_trivia_en'));
     const x = userLang === 'ru' ? 150 : 190;
-    this.textClose = this.wayOn(x, 848, this.texts.playAgain, 'textClose', () => this.goOn());
+    this.textClose = wayOn(this, { words: this.texts.playAgain, x, y: 848, hangs: true }, 'textClose', () =>
+      this.goOn(),
+    );
     this.winEnergyCount = this.write(271, 441, String(winTrivia), WIN).setOrigin(0.5);
     this.textChanse = holdInMiddle(this.write(194, 886, this.texts.noThanks, CAPTION));
     const banner = this.add.image(269, 167, this.worded('you_win_ru', 'you_win_en'));

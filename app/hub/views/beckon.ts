@@ -6,7 +6,7 @@ const ARRIVAL = { from: 0.5, peak: 1.1, up: 150, back: 100 };
 const [EVERY, BEATS, FIRST_AFTER] = [3000, 3, 1000];
 
 export function beckon(
-  button: Phaser.GameObjects.Image | Phaser.GameObjects.Text,
+  button: Phaser.GameObjects.Image | Phaser.GameObjects.Container,
   { peak = 1.1, each = 300 } = {},
 ): void {
   const delay = FIRST_AFTER - ARRIVAL.up - ARRIVAL.back;

@@ -8,6 +8,8 @@ export const COUNTER = { font: 'bold 21px Neucha', ...white };
 /** Energy on its way into the top bar. */
 export const GAINED = { font: 'bold 38px Neucha', color: '#FFE14A', align: 'center', ...outline };
 export const CAPTION = { font: 'bold 30px Neucha', ...white, ...outline };
+/** On a green button. */
+export const WAY_ON = { font: 'bold 30px Neucha', ...white, stroke: '#17590f', strokeThickness: 5 };
 export const HEADING = { font: 'bold 25px Neucha', ...white };
 export const OFFER = { font: 'bold 28px Neucha', ...white, ...outline };
 export const OR = { font: 'bold 40px Neucha', ...white, ...outline };

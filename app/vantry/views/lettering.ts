@@ -7,7 +7,8 @@ const outline = { stroke: '#1b1246', strokeThickness: 5 };
 export const PROGRESS = { ...bold(40), ...outline };
 export const MONEY = { ...bold(34, '#FFE14A'), ...outline };
 export const TITLE = bold(28);
-export const HEADLINE = bold(21);
+/** The letters' tails reach below the font's own line. */
+export const HEADLINE = { ...bold(21), padding: { y: 3 } };
 export const CHOICE = bold(30);
 export const NOTE = bold(22, '#D9CCFF');
 /** Keeps white words readable on bright colours. */
