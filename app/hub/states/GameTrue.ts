@@ -18,6 +18,8 @@ export class GameTrue extends QuizModeState<Verdict> {
   protected readonly bank = 'db_true';
   protected readonly plate = { picture: 'vop_true', crystals: [[258, 174] as const], y: 153, width: 430 };
 
+  private verdict = 0;
+
   protected mode() {
     return realOrFake;
   }
@@ -30,14 +32,20 @@ export class GameTrue extends QuizModeState<Verdict> {
     return this.texts.realOrFake;
   }
 
-  protected layOut(_verdict: Verdict, picture: string): TallStory {
-    const look = { picture, marks: this.marks };
-    return new TallStory(this, this.panel, look, this.texts, (verdict) => this.currentQuess(verdict));
+  protected layOut({ ans }: Verdict, picture: string): TallStory {
+    const look = { picture, marks: this.marks, truth: ans };
+    return new TallStory(this, this.panel, look, this.texts, (verdict) => {
+      this.verdict = verdict;
+      this.currentQuess(verdict);
+    });
   }
 
+  /** A wrong verdict that passes isn't called right. */
   protected winWords({ ans }: Verdict): WinWords {
-    const body = ans === 1 ? this.texts.itIsReal : this.texts.itIsFake;
-    return { title: this.texts.right, body, short: true };
+    const { right, gotcha, itIsReal, itIsFake } = this.texts;
+    const body = ans === 1 ? itIsReal : itIsFake;
+    if (this.verdict !== ans) return { title: gotcha, body, short: true, opinion: 'winks' };
+    return { title: right, body, short: true, opinion: ans === 1 ? 'amazed' : 'laughs' };
   }
 
   protected farmRoad(owns: (pet: PetKey) => boolean) {

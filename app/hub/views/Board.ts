@@ -36,9 +36,15 @@ export abstract class Board {
   /** Marks an answer, which can't be given again. */
   abstract judge(answer: number, right: boolean): void;
 
-  protected mark(frame: Phaser.GameObjects.Sprite, x: number, y: number, right: boolean): void {
+  protected mark(
+    frame: Phaser.GameObjects.Sprite,
+    x: number,
+    y: number,
+    right: boolean,
+    picture = right ? this.marks.right : this.marks.wrong,
+  ): void {
     play(frame, right ? FRAME_FILMS.right : FRAME_FILMS.wrong);
-    const mark = this.state.add.image(x, y, right ? this.marks.right : this.marks.wrong).setOrigin(0);
+    const mark = this.state.add.image(x, y, picture).setOrigin(0);
     this.shownMarks.push(mark);
     this.board.add(mark);
     pop(holdInMiddle(mark), STAMP);

@@ -16,16 +16,18 @@ const CAPTIONS_Y = 616;
 
 export class TallStory extends Board {
   protected readonly frames: Phaser.GameObjects.Sprite[];
+  private readonly truth: number;
   private readonly buttons: Phaser.GameObjects.Image[];
 
   constructor(
     state: State,
     panel: Phaser.GameObjects.Container,
-    { picture, marks }: { picture: string; marks: Marks },
+    { picture, marks, truth }: { picture: string; marks: Marks; truth: number },
     texts: HubTexts,
     choose: (verdict: number) => void,
   ) {
     super(state, panel, marks);
+    this.truth = truth;
     const { add } = state;
     // Its opening lies above its own middle, and shall lie round the picture's.
     this.frames = [add.sprite(268, 377, 'otv').setDisplaySize(470, 360)];
@@ -42,6 +44,7 @@ export class TallStory extends Board {
   override judge(verdict: number, right: boolean): void {
     const button = this.buttons[verdict]!.disableInteractive();
     if (!right) button.setTint(LOCKED);
-    this.mark(this.frames[0]!, 60, 220, right);
+    const passes = right && verdict !== this.truth;
+    this.mark(this.frames[0]!, 60, 220, right, passes ? 'wink' : undefined);
   }
 }

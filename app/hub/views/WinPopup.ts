@@ -1,5 +1,8 @@
 // The answer was right: what there is to know about it, and on to the next question.
+import type Phaser from 'phaser';
+import { play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
+import { slide } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -15,12 +18,21 @@ export interface WinWords {
   body: string;
   /** A word or two, written large. */
   short?: boolean;
+  /** What the kitten beside the words makes of it. */
+  opinion?: Opinion;
 }
+
+export type Opinion = 'knows' | 'amazed' | 'laughs' | 'winks';
+const KITTEN = { x: 73, y: -60 };
+/** The popup has touched down by then. */
+const LANDED = 450;
+const HOP = { by: 16, up: 130, down: 350 };
+const LAUGHTER = { name: 'laughs', to: 1, rate: 7 };
 
 /** The panel hangs round the popup's upper edge. */
 export const openWin = (
   state: State,
-  { title, body, short }: WinWords,
+  { title, body, short, opinion = 'knows' }: WinWords,
   nextPicture: string,
   goOn: () => void,
 ): Panel =>
@@ -29,8 +41,22 @@ export const openWin = (
     const words = state.write(x, y, body, { ...style, wordWrap: { width: room.width } }).setOrigin(0.5);
     panel.add(
       state.add.image(0, -200, 'win').setOrigin(0),
-      state.write(WIDTH / 2, -174, title, COUNTER).setOrigin(0.5),
+      showKitten(state, opinion),
+      state.write(WIDTH / 2, -172, title, COUNTER).setOrigin(0.5),
       fitWords(words, room),
       tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn),
     );
   });
+
+function showKitten(state: State, opinion: Opinion): Phaser.GameObjects.Sprite {
+  const kitten = state.add.sprite(KITTEN.x, KITTEN.y, 'kitten', 'knows');
+  if (opinion === 'laughs') return play(kitten, LAUGHTER);
+  if (opinion === 'knows') return kitten;
+  state.later(LANDED, () => {
+    if (!kitten.scene) return;
+    const { y } = kitten.setFrame(opinion);
+    const land = () => slide(kitten, { y }, { ms: HOP.down, ease: 'Bounce.easeOut' });
+    slide(kitten, { y: y - HOP.by }, { ms: HOP.up, onEnd: land });
+  });
+  return kitten;
+}

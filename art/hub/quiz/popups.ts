@@ -1,5 +1,5 @@
 // What drops in after an answer and between the levels. The words come from the app.
-import { cat } from '../../kit/cat.ts';
+import { type CatPose, cat } from '../../kit/cat.ts';
 import { colours, gold, underWhite } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { thing } from '../../kit/package-art.ts';
@@ -10,23 +10,11 @@ import { raysPath } from '../../kit/shapes.ts';
 import { around, at, type Box, clipped, downward, layers, path, rect } from '../../kit/svg.ts';
 import { panel, ribbon } from '../../kit/widgets.ts';
 
-/** A kitten that knew the answer cheers beside the explanation. */
+/** The kitten beside the words is a picture of its own: it has an opinion. */
 export function winPanel(width: number, height: number): string {
   const sheet: Box = [10, 28, width - 20, height - 50];
   const sun = [72, 146] as const;
   const light = around(sun, 88, [0, '#ffc61f', 0.75], [1, '#ffc61f', 0]);
-  const scholar = cat({
-    paws: [
-      [4, 84],
-      [150, 84],
-    ],
-    feet: [
-      [44, 178],
-      [112, 178],
-    ],
-    mood: { mouth: 0.9 },
-    collar: kittenCollar(),
-  });
   return layers(
     panel(sheet, colours.blue, { shadow: 6 }),
     clipped(
@@ -34,10 +22,74 @@ export function winPanel(width: number, height: number): string {
       path(raysPath(...sun, 88, { count: 14, width: 0.22 }), light),
     ),
     confetti([28, 58, 100, 54]),
-    at(15, 88, layers(scholar, at(76, 37, graduationCap(), { turn: -7 })), { scale: 0.72 }),
-    ribbon(234, 9, 214, 38, underWhite(colours.red)),
+    ribbon(234, 3, 214, 38, underWhite(colours.red)),
   );
 }
+
+interface Opinion extends CatPose {
+  /** Where its cap sits, or flies. */
+  cap: { x: number; y: number; turn: number };
+}
+
+const capOn = { x: 76, y: 37, turn: -7 };
+const laughing = (side: 1 | -1): Opinion => ({
+  paws: [
+    [58, 146],
+    [98, 146],
+  ],
+  head: { x: 76 + 2 * side, y: 83 + side, tilt: 9 * side },
+  mood: { lids: 0, mouth: side > 0 ? 1.15 : 0.8 },
+  cap: { x: 76 + 9 * side, y: 37, turn: 9 * side - 7 },
+});
+
+/** What the kitten makes of an answer. */
+export const opinions = {
+  knows: {
+    paws: [
+      [4, 84],
+      [150, 84],
+    ],
+    mood: { mouth: 0.9 },
+    cap: capOn,
+  },
+  amazed: {
+    paws: [
+      [22, 116],
+      [132, 116],
+    ],
+    mood: { lids: 1.16, look: [0, -1], mouth: 1.1 },
+    cap: { x: 82, y: -6, turn: 12 },
+  },
+  laughs0000: laughing(1),
+  laughs0001: laughing(-1),
+  winks: {
+    paws: [
+      [60, 150],
+      [150, 84],
+    ],
+    head: { x: 76, y: 84, tilt: 8 },
+    mood: { winks: true, mouth: 0.45 },
+    cap: { x: 84, y: 37, turn: 3 },
+  },
+} satisfies Record<string, Opinion>;
+
+export const kittenWithOpinion = (_width: number, _height: number, { cap, ...pose }: Opinion) =>
+  at(
+    12,
+    38,
+    layers(
+      cat({
+        feet: [
+          [44, 178],
+          [112, 178],
+        ],
+        collar: kittenCollar(),
+        ...pose,
+      }),
+      at(cap.x, cap.y, graduationCap(), { turn: cap.turn }),
+    ),
+    { scale: 0.72 },
+  );
 
 function confetti([x, y, width, height]: Box): string {
   const random = chance(8);

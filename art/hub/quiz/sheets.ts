@@ -9,10 +9,10 @@ import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import * as looks from './in-use.ts';
 import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
-import { islandPanel, winPanel } from './popups.ts';
+import { islandPanel, kittenWithOpinion, opinions, winPanel } from './popups.ts';
 import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
-import { mark, verdictButton } from './verdicts.ts';
+import { mark, verdictButton, winkingMark } from './verdicts.ts';
 
 /** Half a second of movement, each drawing for two names; then the card keeps its new frame. */
 function cardMoves(): [name: string, verdict: Verdict, t: number][] {
@@ -42,6 +42,12 @@ export const quizSheets: Sheets = {
       yes_en: picture(240, 170, mark, true, 'RIGHT'),
       no_en: picture(240, 170, mark, false, 'WRONG'),
       win: picture(460, 285, winPanel),
+      kitten: frames(
+        140,
+        180,
+        kittenWithOpinion,
+        Object.entries(opinions).map(([name, opinion]) => [name, opinion]),
+      ),
       btnNext: picture(140, 48, nextButton, 'ДАЛЕЕ'),
       btnNext_en: picture(140, 48, nextButton, 'NEXT'),
       menuBtn: picture(345, 95, shownAt(0.7, menuButton), 'МЕНЮ'),
@@ -60,6 +66,7 @@ export const quizSheets: Sheets = {
   verdict: {
     pictures: {
       vop_true: picture(398, 104, shownAt(1.13, questionPanel), [230]),
+      wink: picture(240, 170, winkingMark),
       gameTrueBtn: picture(255, 112, verdictButton, true),
       gameFakeBtn: picture(255, 112, verdictButton, false),
     },

@@ -1,4 +1,5 @@
 // Right or wrong: the marks on the cards, and the two buttons of the real-or-fake game.
+import { catHead } from '../../kit/cat.ts';
 import { colours, underWhite } from '../../kit/colour.ts';
 import { lettering } from '../../kit/lettering.ts';
 import { at, type Box, layers } from '../../kit/svg.ts';
@@ -19,6 +20,16 @@ export function mark(_width: number, _height: number, right: boolean, word: stri
     lettering(word, 0, 42, { font: 'neucha', size: 31, ground: colour, maxWidth: 146 }),
   );
   return at(138, 96, stamp, { turn: right ? -7 : 6, scale: 0.86 });
+}
+
+/** For a wrong verdict that passes: neither tick nor cross. */
+export function winkingMark(): string {
+  const kitten = catHead('ginger', { x: 0, y: 8, tilt: 6 }, { winks: true, mouth: 0.5 });
+  const stamp = layers(
+    roundButton(0, 0, 58, colours.yellow, undefined, { outline: 4 }),
+    at(0, -4, kitten, { scale: 0.74 }),
+  );
+  return at(138, 92, stamp, { turn: -6, scale: 0.86 });
 }
 
 /** Its sign stands at the outer end, the app's large word beside it. */
