@@ -82,7 +82,7 @@ export const sheets: Sheets = {
       win_prize_ru: picture(150, 145, prizeChest, 'ПРИЗ'),
       all_prize: picture(150, 145, missedChest),
       super_win_prize: picture(150, 150, petTile, 'SUPER PRIZE'),
-      super_win_prize_ru: picture(150, 150, petTile, 'СУПЕР ПРИЗ'),
+      super_win_prize_ru: picture(150, 150, petTile, 'СУПЕРПРИЗ'),
       btn_chanse: picture(300, 75, offerButton, 'ЕЩЁ 3 СУНДУКА'),
       btn_chanse_en: picture(300, 75, offerButton, '3 MORE CHESTS'),
       buy_pet: picture(340, 95, shownAt(0.69, buyButton), 'КУПИТЬ'),

@@ -38,7 +38,9 @@ export const openWin = (
 ): Panel =>
   openPopup(state, { width: WIDTH }, (panel) => {
     const { x, y, style, room } = short ? SHORT : LONG;
-    const words = state.write(x, y, body, { ...style, wordWrap: { width: room.width } }).setOrigin(0.5);
+    const words = state
+      .write(x, y, heldTogether(body), { ...style, wordWrap: { width: room.width } })
+      .setOrigin(0.5);
     panel.add(
       state.add.image(0, -200, 'win').setOrigin(0),
       showKitten(state, opinion),
@@ -47,6 +49,12 @@ export const openWin = (
       tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn),
     );
   });
+
+/** No line begins with a dash, or ends with a word of one letter. */
+const heldTogether = (words: string) =>
+  words
+    .replaceAll(' —', '\u00a0—')
+    .replace(/(\S+) /g, (both, word) => (/^[«(]?\p{L}$/u.test(word) ? `${word}\u00a0` : both));
 
 function showKitten(state: State, opinion: Opinion): Phaser.GameObjects.Sprite {
   const kitten = state.add.sprite(KITTEN.x, KITTEN.y, 'kitten', 'knows');
