@@ -17,7 +17,7 @@ export function host(_width: number, _height: number, pose: Pose, sunk: number):
 
 const handOnDesk = { x: 112, y: 296, hand: 'fist', bend: -10 } as const;
 
-/** She is all ears: every film ends like this. */
+/** She is all ears: films end like this while the game goes on. */
 const calm = posed({ tilt: 2, turn: -0.1, brows: [0.2, 0.3], smile: 8, left: handOnDesk });
 
 const fingersOverTheDesk = {
@@ -103,6 +103,14 @@ const bow = posed({
   right: { x: 244, y: 276, hand: 'flat' },
 });
 
+/** Welcomes the points as they come out of their meter. */
+const beam = posed({
+  ...{ bob: -3, tilt: -4, turn: -0.25, gaze: [-0.6, 0.2], brows: [0.9, 0.9], eyes: [1.05, 1.05] },
+  ...{ mouth: 23, smile: 13, open: 0.7, blush: 0.6 },
+  left: { x: 42, y: 214, hand: 'open', bend: -10 },
+  right: { x: 258, y: 172, hand: 'open', angle: -62, at: 'front' },
+});
+
 // ---- films
 
 /** A pose that stays for so many frames. */
@@ -144,8 +152,8 @@ const end: Beat[] = [
   ...claps,
   [2, inBetween(clap(1), bow, 0.5)],
   [8, bow],
-  [2, inBetween(bow, calm, 0.5)],
-  [7, calm],
+  [2, inBetween(bow, beam, 0.5)],
+  [7, beam],
 ];
 
 const right: Beat[] = [

@@ -105,7 +105,7 @@ export class Trivia extends TriviaStage {
     this.playEffect('trivia_right');
     if (verdict === 'point') {
       this.bubble.say(this.texts.point);
-      this.board.showPoints(this.round.points);
+      this.board.score(this.round.points, answer);
     }
     this.host.play('cheer', () => {
       this.bubble.hide();
@@ -118,6 +118,7 @@ export class Trivia extends TriviaStage {
     this.board.clear();
     this.board.showAnswers(false);
     this.bubble.say(this.texts.wonEnergy(this.round.points));
+    this.board.harvest(this.round.points);
     this.page.prepare('TriviaWin');
     this.host.play('bow', () =>
       this.later(LAST_WORDS, () => {

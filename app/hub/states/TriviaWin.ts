@@ -7,6 +7,7 @@ import { TriviaPayout } from '../rules/trivia-payout.ts';
 import { GlobalSettings } from '../session.ts';
 import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
+import { Lamps } from '../views/lamps.ts';
 import { CAPTION, WIN } from '../views/lettering.ts';
 import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';
@@ -19,6 +20,7 @@ const REFUSAL_AFTER = 3000;
 export class TriviaWin extends TriviaStage {
   private payout!: TriviaPayout;
   private winEnergyCount!: Phaser.GameObjects.Text;
+  private lamps!: Lamps;
   private doubling!: Phaser.GameObjects.Image;
   private textClose!: Phaser.GameObjects.Container;
   private textChanse!: Phaser.GameObjects.Text;
@@ -50,6 +52,7 @@ export class TriviaWin extends TriviaStage {
       this.winEnergyCount,
       tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
     ]);
+    this.lamps = new Lamps(this, this.panel, frame.x, frame.y, winTrivia);
     for (const [i, part] of [banner, frame, this.winEnergyCount].entries())
       pop(part, { ...PROUD, up: PROUD.up + i * 100 });
     if (rewardedVideoLoaded) beckon(this.doubling);
@@ -64,6 +67,7 @@ export class TriviaWin extends TriviaStage {
     this.doubling.setVisible(false);
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardTrivia' });
     pop(this.winEnergyCount.setText(String(this.payout.double())), PROUD);
+    this.lamps.flash();
     this.textChanse.setVisible(false);
     this.showWayOn();
   }

@@ -6,6 +6,12 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { ANSWER, QUESTION, QUESTION_COUNT } from './lettering.ts';
 
+interface Pose {
+  x: number;
+  y: number;
+  scale: number;
+}
+
 type Spot = readonly [x: number, y: number];
 
 const ANSWERS: readonly { button: Spot; text: Spot }[] = [
@@ -14,6 +20,11 @@ const ANSWERS: readonly { button: Spot; text: Spot }[] = [
   { button: [55, 776], text: [272, 814] },
   { button: [55, 858], text: [272, 897] },
 ];
+/** A point on its way from its answer to the meter. */
+const FLIGHT = { ms: 420, from: 2.4, to: 1.4 };
+const LEAP = { peak: 1.22, each: 110, beats: 1 };
+/** The points come out again, one by one, and lie down in rows where the questions were. */
+const HARVEST = { after: 350, each: 150, inRow: 5, x: 272, y: 476, wide: 86, high: 62, size: 1.8 };
 const NOD = { peak: 1.06, each: 120, beats: 1 };
 const FACE = { neutral: '0', right: '1', wrong: '2' };
 /** The meter's frame without any points; each point takes it one lower. */
@@ -31,7 +42,11 @@ export class TriviaBoard {
   private readonly question: Phaser.GameObjects.Text;
   private readonly answers: { button: Phaser.GameObjects.Image; text: Phaser.GameObjects.Text }[];
 
-  constructor(state: State, panel: Phaser.GameObjects.Container, onAnswer: (number: number) => void) {
+  constructor(
+    private readonly state: State,
+    private readonly panel: Phaser.GameObjects.Container,
+    onAnswer: (number: number) => void,
+  ) {
     const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
     this.meter = holdInMiddle(picture(36, 224, 'win_energy'));
     const plate = picture(189, 325, 'bank');
@@ -46,13 +61,50 @@ export class TriviaBoard {
     }));
     const [buttons, texts] = [this.answers.map(({ button }) => button), this.answers.map(({ text }) => text)];
     panel.add([this.meter, plate, desk, ...buttons, this.count, this.question, ...texts]);
-    this.showPoints(0);
+    this.meter.setFrame(String(EMPTY_METER));
     this.clear();
   }
 
-  showPoints(points: number): void {
+  /** The meter counts at once, and leaps when the point arrives from its answer. */
+  score(points: number, answer: number): void {
     this.meter.setFrame(String(EMPTY_METER - points));
-    if (points > 0) pulse(this.meter, NOD);
+    const { x, y } = this.answers[answer - 1]!.button;
+    this.fly({ x, y, scale: FLIGHT.from }, { x: this.meter.x, y: this.meter.y, scale: FLIGHT.to }, (bolt) => {
+      bolt.destroy();
+      pulse(this.meter, LEAP);
+    });
+  }
+
+  /** As many bolts as were won spring out of the meter. */
+  harvest(points: number): void {
+    const { after, each, inRow, wide, high, size } = HARVEST;
+    const rows = Math.ceil(points / inRow);
+    for (let i = 0; i < points; i++) {
+      const row = Math.floor(i / inRow);
+      const inThisRow = Math.min(inRow, points - row * inRow);
+      const x = HARVEST.x + ((i % inRow) - (inThisRow - 1) / 2) * wide;
+      const y = HARVEST.y + (row - (rows - 1) / 2) * high;
+      this.state.later(after + i * each, () => {
+        pulse(this.meter, NOD);
+        const { x: fromX, y: fromY } = this.meter;
+        this.fly({ x: fromX, y: fromY, scale: 1 }, { x, y, scale: size }, (bolt) => pulse(bolt, LEAP));
+      });
+    }
+  }
+
+  /** In an arc: first up, then across. */
+  private fly(from: Pose, to: Pose, onEnd: (bolt: Phaser.GameObjects.Image) => void): void {
+    const bolt = this.state.add.image(from.x, from.y, 'energy_prize').setScale(from.scale);
+    this.panel.add(bolt);
+    this.state.tweens.add({
+      targets: bolt,
+      x: { value: to.x, ease: 'Sine.easeIn' },
+      y: { value: to.y, ease: to.y < from.y ? 'Sine.easeOut' : 'Back.easeIn' },
+      scale: to.scale,
+      angle: { from: -25, to: 0 },
+      duration: FLIGHT.ms,
+      onComplete: () => onEnd(bolt),
+    });
   }
 
   /** Takes the last question away; four empty buttons wait for the next. */

@@ -1,4 +1,5 @@
 // What the bonus trivia pays: a golden number in a wheel of light.
+import { LAMPS, lampAt } from '../../../app/hub/rules/lamps.ts';
 import { colours, gold } from '../../kit/colour.ts';
 import { firework } from '../../kit/effects.ts';
 import { finished } from '../../kit/finish.ts';
@@ -41,24 +42,33 @@ function goldenStar(radius: number): string {
   return finished(cast, { size: 90, box: [-radius, -radius, 2 * radius, 2 * radius], outline: 3.2 });
 }
 
-/** A golden ring of bulbs; the app writes its large number into the middle. */
+/** A golden ring of lamps, all of them out; the app lights those that were won, and writes the number into the middle. */
 export function countFrame(width: number, height: number): string {
   const [x, y, radius] = [width / 2, height / 2 - 3, width / 2 - 13];
   const disc: Box = [x - radius, y - radius, 2 * radius, 2 * radius];
-  const bulbs = Array.from({ length: 28 }, (_, i) => {
-    const angle = ((i + 0.5) / 28) * 2 * Math.PI + Math.PI / 2;
-    const place = [x + (radius - 13) * Math.cos(angle), y + (radius - 13) * Math.sin(angle)] as const;
+  const sockets = Array.from({ length: LAMPS }, (_, i) => {
+    const spot = lampAt(i);
+    const place = [width / 2 + spot.x, height / 2 + spot.y] as const;
     return layers(
-      circle(...place, 10, outward({}, [0, '#fff', 0.9], [1, '#fff', 0])),
-      circle(...place, 4.6, { fill: i % 2 ? '#fff' : '#fff3a0', stroke: '#b8650c', strokeWidth: 1.4 }),
+      circle(...place, 9.5, '#a85f0c'),
+      circle(...place, 7.6, downward('#5a2f08', '#8a4a08')),
+      circle(place[0] - 2.4, place[1] - 2.6, 1.9, { fill: '#fff', fillOpacity: 0.35 }),
     );
   });
   return layers(
     finished(circle(x, y, radius, downward(...gold)), { size: 200, box: disc, outline: 4.5 }),
-    bulbs,
+    sockets,
     circle(x, y, radius - 25, '#8a4a08'),
     circle(x, y, radius - 28, outward({ y: 0.4, radius: 0.62 }, '#8a55ee', '#4a1fc0', '#2a1486')),
     at(x - 42, height - 90, thing('high-voltage', 84)),
+  );
+}
+
+export function lamp(width: number, height: number): string {
+  const middle = [width / 2, height / 2] as const;
+  return layers(
+    circle(...middle, width / 2, outward({}, [0, '#fff', 0.95], [0.4, '#fff3a0', 0.8], [1, '#ffe14a', 0])),
+    circle(...middle, 8.6, outward({ y: 0.4 }, '#fff', [0.55, '#fffbd8'], [1, '#ffdf3a'])),
   );
 }
 

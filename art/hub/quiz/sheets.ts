@@ -8,7 +8,7 @@ import { farmButton, menuButton, nextButton } from './buttons.ts';
 import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import * as looks from './in-use.ts';
-import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
+import { countFrame, doubleButton, lamp, salute, wheelOfLight, winBanner } from './payout.ts';
 import { islandPanel, kittenWithOpinion, opinions, winPanel } from './popups.ts';
 import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
@@ -95,6 +95,7 @@ export const quizSheets: Sheets = {
       you_win_en: picture(480, 200, winBanner, 'YOU WIN!'),
       energy_prize: picture(26, 32, shownAt(1.4, bolt)),
       you_win_count: picture(330, 330, countFrame),
+      lamp: picture(44, 44, lamp),
       double_trivia: picture(400, 100, doubleButton, 'УДВОИТЬ'),
       double_trivia_en: picture(400, 100, doubleButton, 'DOUBLE IT'),
     },
