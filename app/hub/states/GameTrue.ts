@@ -14,7 +14,8 @@ export class GameTrue extends QuizModeState<Verdict> {
   protected override readonly levelKey = 'currentRound_true';
   protected override readonly chestReturn = 'truefalse';
   protected override readonly winAfter = 0;
-  protected override readonly looksAhead = false;
+  /** What was judged stays in the light. */
+  protected override readonly dusk = 0.5;
   protected readonly bank = 'db_true';
   protected readonly plate = { picture: 'vop_true', crystals: [[258, 174] as const], y: 153, width: 430 };
 

@@ -38,8 +38,8 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
   /** The time that a right answer is looked at. */
   protected readonly winAfter: number = 500;
-  /** Fetches the next level's pictures while the player still reads about this one. */
-  protected readonly looksAhead: boolean = true;
+  /** How dark the question gets behind its win. */
+  protected readonly dusk: number = 1;
   protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
 
@@ -148,9 +148,12 @@ export abstract class QuizModeState<Question> extends HubState {
     quiz.win();
     this.topBar.showCrystals(String(quiz.kristal));
     const next = this.worded('btnNext', 'btnNext_en');
-    this.cover(openWin(this, this.winWords(quiz.question), next, () => this.goOn()));
+    this.cover(
+      openWin(this, this.winWords(quiz.question), next, () => this.goOn()),
+      this.dusk,
+    );
     if (quiz.upcoming) this.page.prepare(quiz.upcoming);
-    else if (this.looksAhead) this.ahead = this.fetchPictures();
+    else this.ahead = this.fetchPictures();
   }
 
   /** The plus button's offer. */
@@ -183,12 +186,12 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   /** Makes way for a popup: the screen below darkens and rests, and an older popup leaves. */
-  protected cover(popup: Panel): void {
+  protected cover(popup: Panel, darkness = 1): void {
     this.popup?.close();
     this.popup = popup;
     if (this.bgDark.visible) return;
     this.bgDark.setVisible(true);
-    this.tweens.add({ targets: this.bgDark, alpha: { start: 0.01, to: 1 }, duration: NIGHTFALL });
+    this.tweens.add({ targets: this.bgDark, alpha: { start: 0.01, to: darkness }, duration: NIGHTFALL });
   }
 
   protected uncover(): void {

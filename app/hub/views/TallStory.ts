@@ -14,6 +14,10 @@ const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[
 ];
 const CAPTIONS_Y = 616;
 
+const CARD = { x: 268, y: 373 };
+/** Where it comes from, and how it lies in the hand. */
+const DEALT = { x: 620, y: 120, angle: 24, ms: 260 };
+
 export class TallStory extends Board {
   protected readonly frames: Phaser.GameObjects.Sprite[];
   private readonly truth: number;
@@ -30,15 +34,19 @@ export class TallStory extends Board {
     this.truth = truth;
     const { add } = state;
     // Its opening lies above its own middle, and shall lie round the picture's.
-    this.frames = [add.sprite(268, 377, 'otv').setDisplaySize(470, 360)];
+    this.frames = [add.sprite(0, 4, 'otv').setDisplaySize(470, 360)];
+    const card = add.container(CARD.x, CARD.y, [
+      ...this.frames,
+      add.image(0, 0, picture, '0').setDisplaySize(380, 268),
+    ]);
     this.buttons = BUTTONS.map(({ name, x, y }, verdict) =>
       tap(add.image(x, y, name), name, () => choose(verdict)),
     );
     const captions = BUTTONS.map(({ caption }, verdict) =>
       state.write(caption, CAPTIONS_Y, verdict ? texts.real : texts.fake, VERDICT_BUTTON).setOrigin(0.5),
     );
-    const shown = add.image(268, 373, picture, '0').setDisplaySize(380, 268);
-    this.board.add([...this.frames, shown, ...this.buttons, ...captions]);
+    this.board.add([...this.buttons, ...captions, card]);
+    deal(card);
   }
 
   override judge(verdict: number, right: boolean): void {
@@ -47,4 +55,16 @@ export class TallStory extends Board {
     const passes = right && verdict !== this.truth;
     this.mark(this.frames[0]!, 60, 220, right, passes ? 'wink' : undefined);
   }
+}
+
+function deal(card: Phaser.GameObjects.Container): void {
+  const { x, y, angle, ms } = DEALT;
+  card.scene.tweens.add({
+    targets: card,
+    x: { start: CARD.x + x, to: CARD.x },
+    y: { start: CARD.y + y, to: CARD.y },
+    angle: { start: angle, to: 0 },
+    duration: ms,
+    ease: 'Cubic.easeOut',
+  });
 }
