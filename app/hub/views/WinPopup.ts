@@ -25,8 +25,8 @@ export interface WinWords {
 export type Opinion = 'knows' | 'amazed' | 'laughs' | 'winks';
 const KITTEN = { x: 73, y: -60 };
 /** The popup has touched down by then. */
-const LANDED = 450;
-const HOP = { by: 16, up: 130, down: 350 };
+const LANDED = 800;
+const HOP = { by: 18, up: 150, down: 400 };
 const LAUGHTER = { name: 'laughs', to: 1, rate: 7 };
 
 /** The panel hangs round the popup's upper edge. */
@@ -62,8 +62,9 @@ function showKitten(state: State, opinion: Opinion): Phaser.GameObjects.Sprite {
   if (opinion === 'knows') return kitten;
   state.later(LANDED, () => {
     if (!kitten.scene) return;
-    const { y } = kitten.setFrame(opinion);
-    const land = () => slide(kitten, { y }, { ms: HOP.down, ease: 'Bounce.easeOut' });
+    const { y } = kitten.setFrame(opinion === 'amazed' ? 'jumps' : opinion);
+    const rest = () => kitten.setFrame(opinion);
+    const land = () => slide(kitten, { y }, { ms: HOP.down, ease: 'Bounce.easeOut', onEnd: rest });
     slide(kitten, { y: y - HOP.by }, { ms: HOP.up, onEnd: land });
   });
   return kitten;

@@ -42,7 +42,15 @@ const laughing = (side: 1 | -1): Opinion => ({
   cap: { x: 76 + 9 * side, y: 37, turn: 9 * side - 7 },
 });
 
-/** What the kitten makes of an answer. */
+const amazed = {
+  paws: [
+    [22, 116],
+    [132, 116],
+  ],
+  mood: { lids: 1.16, look: [0, -1], mouth: 1.1 },
+} satisfies CatPose;
+
+/** What the kitten makes of an answer; amazed, it jumps out of its cap first. */
 export const opinions = {
   knows: {
     paws: [
@@ -52,14 +60,8 @@ export const opinions = {
     mood: { mouth: 0.9 },
     cap: capOn,
   },
-  amazed: {
-    paws: [
-      [22, 116],
-      [132, 116],
-    ],
-    mood: { lids: 1.16, look: [0, -1], mouth: 1.1 },
-    cap: { x: 82, y: -6, turn: 12 },
-  },
+  jumps: { ...amazed, cap: { x: 82, y: -6, turn: 12 } },
+  amazed: { ...amazed, cap: { x: 70, y: 36, turn: -17 } },
   laughs0000: laughing(1),
   laughs0001: laughing(-1),
   winks: {
