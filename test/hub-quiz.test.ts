@@ -108,6 +108,19 @@ describe('real or fake', () => {
     expect(await levelReports()).toEqual([['RoundTrue', { Round: 2 }]]);
   });
 
+  test('lets a wrong verdict pass further on, without calling it right', async () => {
+    // Never as high as the quarter of verdicts that are judged.
+    const before = 'const { random } = Math; Math.random = () => random() * 0.7';
+    await enter('fake', 'GameTrue', { before, store: { currentRound_true: '90', kristal: '7' } });
+    const [, wrong] = await answers();
+    await player.tap(wrong!);
+    await player.reads('ЭТО ФЭЙК!');
+    expect(await player.texts()).not.toContain('ПРАВИЛЬНО');
+    await player.tap('btnNext');
+    await player.reads('91');
+    expect(await player.store()).toMatchObject({ currentRound_true: '91', kristal: '8' });
+  });
+
   test('begins anew after its last picture', async () => {
     await enter('fake', 'GameTrue', { language: 'en-US', store: { currentRound_true: '308' } });
     await player.tap('gameFakeBtn');

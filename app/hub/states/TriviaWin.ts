@@ -7,7 +7,7 @@ import { TriviaPayout } from '../rules/trivia-payout.ts';
 import { GlobalSettings } from '../session.ts';
 import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
-import { Lamps } from '../views/lamps.ts';
+import { Lamps } from '../views/Lamps.ts';
 import { CAPTION, WIN } from '../views/lettering.ts';
 import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';

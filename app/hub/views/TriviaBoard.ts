@@ -5,6 +5,7 @@ import { holdInMiddle, pop, pulse, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { ANSWER, QUESTION, QUESTION_COUNT } from './lettering.ts';
+import { PASSED } from './tints.ts';
 
 interface Pose {
   x: number;
@@ -112,8 +113,8 @@ export class TriviaBoard {
     this.count.setText(count);
     this.question.setText('');
     for (const { button, text } of this.answers) {
-      button.setFrame(FACE.neutral).disableInteractive();
-      text.setText('');
+      button.setFrame(FACE.neutral).clearTint().disableInteractive();
+      text.setText('').clearTint();
     }
   }
 
@@ -152,6 +153,16 @@ export class TriviaBoard {
     for (const part of [button, words]) {
       if (face === 'right') pulse(part, NOD);
       else shake(part);
+    }
+    if (face === 'right') this.dimOthers(button);
+  }
+
+  /** Only the right answer stays bright. */
+  private dimOthers(right: Phaser.GameObjects.Image): void {
+    for (const { button, text } of this.answers) {
+      if (button === right) continue;
+      button.setTint(PASSED);
+      text.setTint(PASSED);
     }
   }
 }

@@ -6,7 +6,7 @@ import { WAY_ON } from './lettering.ts';
 
 export interface WayOnWords {
   words: string;
-  /** The words' middle, or their upper left corner. */
+  /** The words' middle; their upper left corner if they hang. */
   x: number;
   y: number;
   hangs?: boolean;

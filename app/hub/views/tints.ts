@@ -5,3 +5,5 @@ export const LOCKED = 0x6b768e;
 
 /** A game that is on its way. */
 export const COMING = 0x7c86b0;
+/** The other answers, once the right one is found. */
+export const PASSED = 0x8080b8;
