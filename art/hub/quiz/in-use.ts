@@ -16,7 +16,7 @@ import { farmButton, menuButton, nextButton } from './buttons.ts';
 import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
 import { countFrame, doubleButton, salute, wheelOfLight, winBanner } from './payout.ts';
-import { islandPanel, winPanel } from './popups.ts';
+import { islandPanel, kittenWithOpinion, opinions, winPanel } from './popups.ts';
 import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
 import { mark, verdictButton } from './verdicts.ts';
@@ -170,6 +170,7 @@ export const won = (width: number, height: number, language: Language) =>
       height / 2,
       layers(
         set(0, -200, 460, 285, winPanel),
+        set(3, -150, 140, 180, (w, h) => kittenWithOpinion(w, h, opinions.knows)),
         appText(language === 'ru' ? 'Уровень 440' : 'Level 440', language === 'ru' ? 190 : 197, -185, 21),
         write(
           'Сердце слона весит около двадцати килограммов и бьётся всего тридцать раз в минуту, а уши помогают ему не перегреться: он машет ими, как веером',
@@ -237,6 +238,7 @@ export const popups = (width: number, height: number, language: Language) => {
       330,
       layers(
         set(0, 0, 460, 285, winPanel),
+        set(3, 50, 140, 180, (w, h) => kittenWithOpinion(w, h, opinions.amazed)),
         appText(russian ? 'ПРАВИЛЬНО' : 'RIGHT!', russian ? 180 : 197, 15, 21),
         write(russian ? 'ЭТО ПРАВДА!' : "IT'S TRUE!", 293, 141, 50, { colour: '#B43D06', wrap: 300 }),
         set(160, 225, 140, 48, (w, h) => nextButton(w, h, russian ? 'ДАЛЕЕ' : 'NEXT')),
