@@ -25,6 +25,19 @@ test('the farm is saved once a second, but not while nobody looks at it', () => 
 });
 
 test.each([
+  { seconds: 60, isSaved: true },
+  // All that the farm has earned meanwhile is still to be caught up with.
+  { seconds: 3600, isSaved: false },
+])('a video that pays after $seconds s still covers the farm; saved at once: $isSaved', (video) => {
+  const { farm, page } = opened();
+  farm.game.ads.launchRewarded(() => {});
+  page.focus = false;
+  farm.now += 1000 * video.seconds;
+  farm.endVideo(true);
+  expect(page.kept).toHaveLength(Number(video.isSaved));
+});
+
+test.each([
   { seconds: 300, reloads: 0 },
   { seconds: 301, reloads: 1 },
 ])('who comes back after $seconds s finds the page opened anew $reloads times', ({ seconds, reloads }) => {

@@ -1,4 +1,4 @@
-// The farm is saved once a second, while the player looks at it.
+// The farm is saved once a second, while the player looks at it, and whenever a video has paid.
 import { SECOND } from './countdown.ts';
 import type { Game } from './game.ts';
 import type { SaveEnvelope } from './record.ts';
@@ -23,9 +23,17 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
   let hadFocus = true;
   let lastSeen = now();
   let isKept = true;
+  const isLongAway = () => now() - lastSeen > LONG_AWAY;
+  const keep = () => {
+    isKept = page.keep({ game: game.getPayload(), version: now() });
+  };
+  // On a phone the video has the focus until it is closed. After a long absence the page opens anew instead.
+  game.ads.onReward = () => {
+    if (!isLongAway()) keep();
+  };
   timers.every('saver', SECOND, () => {
     const hasFocus = page.hasFocus();
-    if (hasFocus && isKept && now() - lastSeen > LONG_AWAY) {
+    if (hasFocus && isKept && isLongAway()) {
       timers.stop('saver');
       page.reload();
       return;
@@ -34,6 +42,6 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
     // He left within this second, however long the timer was silent.
     else if (hadFocus) lastSeen = Math.min(lastSeen + SECOND, now());
     hadFocus = hasFocus;
-    if (hasFocus) isKept = page.keep({ game: game.getPayload(), version: now() });
+    if (hasFocus) keep();
   });
 }

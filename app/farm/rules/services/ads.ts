@@ -6,6 +6,8 @@ const REST = 3 * MINUTE;
 
 export class Ads extends Module {
   readonly state = { hold: true };
+  /** Hears that a video has brought its reward. */
+  onReward = () => {};
   /** Which rest is the latest: only its end counts. */
   private rest = 0;
 
@@ -15,7 +17,11 @@ export class Ads extends Module {
 
   /** A video that ends without its reward can be offered again. */
   launchRewarded(reward: () => void, unrewarded = () => {}): void {
-    this.game.ports.ads.launchRewarded(reward, unrewarded);
+    const pay = () => {
+      reward();
+      this.onReward();
+    };
+    this.game.ports.ads.launchRewarded(pay, unrewarded);
   }
 
   /** Asked for when the upgrades open. */
