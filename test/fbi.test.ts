@@ -39,7 +39,7 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
 
   await player.tap('lvlBtn1');
   await player.later(4000);
-  // Who leaves now keeps both.
+  // A player who leaves now keeps both.
   expect(await saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
   expect((await player.store()).data).toBe(
     '{"game":{"ui":{"uiIndicators":{"diamonds":15}}},"seeds":12345678901234567890}',
@@ -94,7 +94,7 @@ test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels
   await player.shake();
   const spot = await player.find('bnNextTxt');
   await player.tap('bnNextTxt');
-  // Tips are sold there: whoever taps on buys none.
+  // Tips are sold there: a second tap buys none.
   await player.page.waitForTimeout(1100);
   await player.touch('touchStart', spot);
   await player.touch('touchEnd');

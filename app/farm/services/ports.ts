@@ -40,7 +40,7 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
       },
     },
     whenSeen(act) {
-      // Some ads never tell that they were closed: whoever touches the farm sees it.
+      // Some ads never report that they were closed: a touch on the farm tells it, too.
       const touched = new Promise((goOn) =>
         page.game.canvas.addEventListener('pointerdown', goOn, { once: true }),
       );

@@ -3,7 +3,7 @@ import { settings } from '../../kit/outside/settings.ts';
 
 const FIRST_POST = 2;
 
-/** Where the makers name none for the level, its posts show the same as all others there. */
+/** A level without a picture of its own gets the network's usual one. */
 export function levelPicture(home: 'ok' | 'vk', level: number): string {
   const { farmPictures, ok, vk } = settings;
   const own = farmPictures[home][Math.min(level - FIRST_POST, 6)];

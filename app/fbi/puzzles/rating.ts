@@ -1,5 +1,5 @@
-// No puzzle, but a question: how many of the five stars on the washing line shall wake up? Whoever likes the game is
-// asked to say so in the store, and whoever doesn't to write to the makers; both may be left alone.
+// Not a puzzle: the player rates the game by waking up one to five stars on a washing line. Many stars lead to the
+// store, few to an e-mail to the makers; the player may skip either.
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, slide } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';

@@ -29,7 +29,7 @@ export function countPiggy(times: PiggyTimes, now: number): void {
   times.bonusCount += 1;
 }
 
-/** A clock that was ahead and is right again would keep the next one away for as long: tells whether it did. */
+/** True when `bonusTime` was too far away, since the clock had been ahead: then the longest delay begins anew. */
 export function shortenWait(times: PiggyTimes, now: number): boolean {
   const latest = now + DELAYS.at(-1)!;
   if (times.bonusTime <= latest) return false;

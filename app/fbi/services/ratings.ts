@@ -1,4 +1,4 @@
-// Who likes the game can say so in the store, and who doesn't can write to the makers.
+// Where a rating of the game leads: many stars to the store, few to an e-mail to the makers.
 import { reportToFacebook } from '../../kit/outside/facebook.ts';
 import { reportToFirebase } from '../../kit/outside/firebase.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -10,7 +10,7 @@ import { system } from './system.ts';
 /** What the player does with so many stars given. */
 export type AfterRating = 'store' | 'write' | 'close';
 
-/** From so many stars on the player likes the game. */
+/** Fewest stars of a player who likes the game. */
 const LIKES = 4;
 export const likesGame = (stars: number): boolean => stars >= LIKES;
 

@@ -53,7 +53,7 @@ export class Game extends State implements LevelScreen {
   score!: LevelScore;
   motion!: MotionHandler;
   isSolved = false;
-  /** The next level was opened by this one, and chests wait. */
+  /** The level was solved for the first time: chests wait behind it. */
   private isFirst = false;
   private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;
@@ -146,7 +146,7 @@ export class Game extends State implements LevelScreen {
     this.later(500, () => this.play('audioRgFarmer'));
     if (isFirstSolve(UserData.game)) {
       this.rewardFarm();
-      // Counted with its diamonds: who leaves now keeps both, and isn't paid again.
+      // The level counts in the turn that pays its diamonds: a player who leaves now keeps both, and isn't paid twice.
       this.isFirst = this.countLevel();
     }
     this.later(2000, () => {

@@ -65,7 +65,7 @@ export class Menu extends State implements MapScreen {
     showInterstitial(this.page);
     if (isNew) return;
     const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));
-    // The farmer talks over neither of them.
+    // The farmer waits until the marker rests and the present is taken.
     if (!leaves) void Promise.all([marker, present]).then(() => this.hearFarmer());
   }
 
@@ -135,7 +135,7 @@ export class Menu extends State implements MapScreen {
     this.list.position = startsAbove ? top : this.list.ends.last - foot;
   }
 
-  /** `onRest`: it stands at its pin, and nobody has a word on how it came there. */
+  /** `onRest` is called once the marker stands at its pin, unless the farmer comes to talk about its way. */
   private placeMarker(journey: Journey | null, onRest: () => void): void {
     const { game } = UserData;
     const lookAt = (y: number, milliseconds: number) => this.lookAt(y, milliseconds);

@@ -15,7 +15,7 @@ export interface FriendsPanelPlan {
   texts: Texts;
   level: number;
   friends: readonly Friend[];
-  /** None where nobody can be invited: then the button only closes the panel. */
+  /** Null where nobody can be invited: the button then closes the panel. */
   invite: (() => void) | null;
 }
 

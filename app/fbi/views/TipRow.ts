@@ -138,7 +138,7 @@ export class TipRow {
 
   private fit(): void {
     const { banner, row, scale } = this.places;
-    // On their way they would still go where the window had them before.
+    // Running motions would end at the places of the former window.
     for (const thing of [this.banner, this.row]) stop(thing);
     this.banner.setScale(scale).setPosition(banner.x, banner.y);
     this.row.setScale(scale).setPosition(row.x, row.y);

@@ -130,7 +130,7 @@ export class ChestDesks extends Module {
     native.reportMetricaEvent('ads', { rewarded: 'openFromChest' });
   }
 
-  /** It is worth a key: who has left the chests meanwhile opens one another time. */
+  /** The video brings a key, which opens the chest at once if the player still looks at it. */
   private launchAdsCallback(): void {
     this.state.timerCommon = FREE_AGAIN.common;
     this.keysIncrease();

@@ -56,8 +56,8 @@ export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) 
   }
 
   /**
-   * The record tells that it is taken from the moment on which it is paid. There are fewer rewards than days in a month:
-   * the last days bring none, and still count for the tasks.
+   * `rewardsReceived` changes in the turn that pays. There are fewer rewards than days in a month: the last days bring
+   * none, and still count for the tasks.
    */
   private take(date: number): void {
     const { audio, day, task, ui } = this.game;

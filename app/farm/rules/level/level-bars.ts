@@ -63,7 +63,7 @@ export class LevelBars extends Module {
     }
   }
 
-  /** The record tells that it waits until it is paid. */
+  /** `levelUp` stays in the record until the reward is paid. */
   private payLevelUp(): void {
     const { uiLevels } = this.game.ui;
     if (!uiLevels.state.levelUp) return;

@@ -37,7 +37,7 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   popup.popupLevels.actionTapOk();
   popup.popupLevels.actionTapOk();
   farm.wait(500);
-  // It waits until it is paid, whoever leaves or looks again meanwhile.
+  // `levelUp` stays until the reward is paid, even if the player leaves or looks again meanwhile.
   expect([level.levelBars.state.active, ui.uiLevels.state.levelUp]).toEqual([true, true]);
   ui.uiLevels.openLevelPopup();
   farm.wait(1000);

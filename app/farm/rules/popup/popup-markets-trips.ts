@@ -43,7 +43,7 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
     ports.timers.after(1000, () => this.comeFromMarket());
   }
 
-  /** The seeds come in the turn that takes what they are paid for: the page may be left at any moment. */
+  /** Seeds and farm change hands in one turn: the page may be left at any moment. */
   private sell(): void {
     const { popup, task, ui } = this.game;
     ui.uiIndicators.addSeeds(this.state.seeds);

@@ -80,7 +80,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     this.video.tap();
   }
 
-  /** A video may come to its end late, when something else is on the screen. */
+  /** Does nothing once the panel is closed: a video may end that late. */
   actionHarvest(): void {
     if (this.state.active) this.harvest();
   }

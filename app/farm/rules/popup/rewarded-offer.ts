@@ -10,7 +10,7 @@ export interface RewardedPlan {
   adEnded(): void;
   /** Gives it at once: the video's last picture may still wait to be closed. */
   reward(): void;
-  /** Shows how it comes, once the player can see it. */
+  /** Shows the reward coming, once the video is closed. */
   show?(): void;
   sound?: SoundKey;
   /** How long taps rest while the video starts. */

@@ -159,7 +159,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
       tutorialUps.hideTutorialUp();
       this.markIcon();
     }
-    // What opens over them isn't what it points at.
+    // Another panel may open over the upgrades: the hand doesn't point at that.
     see(tutorialUps, open);
     // The way out is hidden, but for those who must first collect more coins.
     if (popup.popupFreeups.state.active || (open && !this.canPayCrops())) ui.uiCloses.iconShow();

@@ -125,7 +125,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
     moretime: () => this.game.farm.plots.plotWidgets.rewindTime(30 * MINUTE),
   };
 
-  /** The wheel doesn't turn to it: it is paid at once, and comes flying as soon as the farm is seen. */
+  /** Pays `currentPrize` without turning the wheel. It comes flying as soon as nothing lies over the farm. */
   private payUnseen(): void {
     const { audio, popup, ports } = this.game;
     const { currentPrize } = this.state;

@@ -67,7 +67,7 @@ export class AimRow extends Phaser.GameObjects.Container {
       delay: 500,
       duration: 200,
       onComplete: () => {
-        // Whoever closes the tasks ends it before its time.
+        // The tasks were closed meanwhile.
         if (this.isDestroyed) return;
         this.desk.setFrame(DESKS.wait);
         this.unfold(200);

@@ -23,7 +23,7 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
       icon: ['uiAtlas', 'uiCloseClose'],
       onTap: () => screen.farm.ui.uiCloses.actionClose(),
     });
-    // It may come before it answers.
+    // The cross looks pale while taps rest: it may show before it answers.
     const { pale } = build(group, { pale: picture(0, 0, 'uiAtlas', 'uiClosePale') });
     whenTapsRest(screen, (areResting) => void pale.setVisible(areResting));
     return {

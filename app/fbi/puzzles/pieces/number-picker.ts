@@ -10,9 +10,9 @@ export interface NumberPlan {
 }
 
 export interface NumberPicker {
-  /** Shows the right number, whoever found it, and leaves no choice. */
+  /** Shows the right number, and both arrows rest. */
   tell(): void;
-  /** The same, and hands it in. */
+  /** The same, and gives it as the answer. */
   solve(): void;
 }
 

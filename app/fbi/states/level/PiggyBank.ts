@@ -85,7 +85,7 @@ export class PiggyBank {
     const { texts, page } = level;
     this.isOffered = false;
     this.isOpen = true;
-    // Whoever taps on after taking the coins would spend them there.
+    // The tips would lie where the player taps to take the coins: a second tap would buy one.
     this.acts.begins();
     level.play('audioPgTap');
     const byItself = isSocialDesk(system.platform);
@@ -121,7 +121,7 @@ export class PiggyBank {
   private closeBonus(coins: number, isDoubled: boolean): void {
     const { level, piggy } = this;
     this.isOpen = false;
-    // What shook the piggy bank, or came after it had burst, shakes nothing else.
+    // These shakes were meant for the piggy bank, not for the puzzle.
     level.motion.shakeDispatch = false;
     UserData.addCoins(coins);
     track({ method: 'piggy', gold: coins, double: Number(isDoubled) });

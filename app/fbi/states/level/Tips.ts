@@ -51,7 +51,7 @@ export class Tips {
     return this.talk.isOpen;
   }
 
-  /** He is still in sight. */
+  /** From the farmer's coming until he is out of sight; `isOpen` ends when he turns to go. */
   get isHere(): boolean {
     return this.talk.isHere;
   }

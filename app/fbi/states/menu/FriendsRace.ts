@@ -59,7 +59,7 @@ export class FriendsRace {
     return false;
   }
 
-  /** The first time that he falls back, the player is comforted. Tells whether this is it. */
+  /** The farmer comforts a player who falls back for the first time. Tells whether he comes. */
   comfort(): boolean {
     if (UserData.settings.alreadyRollback) return false;
     UserData.rollbackSave();
