@@ -6,7 +6,7 @@ export const PRIZES = [
   100, 200, 300, 500, 1000, 2000, 4000, 8000, 16000, 32000, 64000, 125000, 250000, 500000, 1000000,
 ] as const;
 
-/** Whoever has won this step keeps its prize. */
+/** A prize won at this step can't be lost any more. */
 export const isSafe = (step: number): boolean => step % 5 === 0;
 
 /** What a round pays that is lost at this step. */

@@ -59,7 +59,7 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
   });
 }
 
-/** Out of the edge, and goes on cheering. Whoever is in a hurry has left before. */
+/** A friend rises from behind the panel's edge, and cheers until the panel closes. */
 function jumpUp(panel: Panel, friend: Image, delay: number): void {
   friend.setScale(0.8, 0);
   panel.state.tweens.add({

@@ -7,7 +7,7 @@ export const WHOLE = { sheet: 'jungleOfTablets', width: 1920, height: 1080 };
 /** A phone shows no more of it, and loads no more. */
 const MIDDLE = { sheet: 'jungle', width: 860, height: 430 };
 
-/** The board with whoever sits beside it: every window shows so much. */
+/** The board with the animals beside it: every window shows so much. */
 const SEATS = 620;
 /** The same with air round it, and with the plate above. */
 const ROOM = { width: 740, height: 522 };
