@@ -1,7 +1,7 @@
 // How a round ends: the prize, the business cards that came with it, and a host who shares the mood.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
-import { holdInMiddle, pop, pulse, slide } from '../../kit/screen/motions.ts';
+import { pop, pulse, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
@@ -48,16 +48,16 @@ export function showEndScreen(
   state.scaleToCover(stage);
   state.tweens.add({ targets: stage, alpha: { start: 0.01, to: 1 }, duration: CURTAIN });
   const presenter = happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host);
-  const words = prizeLine(state, label, prize);
+  const result = prizeLine(state, label, prize);
   const playButton = tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave);
   const gameGroup3 = add.container(0, 0, [
     presenter,
-    ...words,
+    result,
     ...cards.map((card, i) => wonCard(state, card, i, cards.length)),
     playButton,
   ]);
   state.scaleToFit(gameGroup3);
-  for (const thing of [...words, playButton]) pop(thing, { from: 0.5, peak: 1.1 });
+  for (const thing of [result, playButton]) pop(thing, { from: 0.5, peak: 1.1 });
   slide(presenter.setX(HOST.x + HOST.enters), { x: HOST.x }, { ms: 400 });
   if (happy) state.scaleToCover(moneyRain(state));
   state.time.delayedCall(CLOSE_AFTER, () => {
@@ -75,13 +75,13 @@ const sadHost = (state: State, host: Host): Phaser.GameObjects.Sprite =>
   play(state.add.sprite(HOST.x, HOST.y, `${host}Sad`), { name: 'endHostSad', to: 79 });
 
 /** The words and the prize, together in the middle. */
-function prizeLine(state: State, label: string, prize: number): Phaser.GameObjects.Text[] {
-  const words = state.write(0, 140, `${label} `, END).setOrigin(0, 0.5);
-  const sum = state.write(0, 140, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
-  words.setX(MIDDLE - (words.width + sum.width) / 2);
+function prizeLine(state: State, label: string, prize: number): Phaser.GameObjects.Container {
+  const words = state.write(0, 0, `${label} `, END).setOrigin(0, 0.5);
+  const sum = state.write(0, 0, `$${prize}`, END_PRIZE).setOrigin(0, 0.5);
+  words.setX(-(words.width + sum.width) / 2);
   sum.setX(words.x + words.width);
-  runUp(state, sum, prize);
-  return [holdInMiddle(words), sum];
+  if (prize > 0) runUp(state, sum, prize);
+  return state.add.container(MIDDLE, 140, [words, sum]);
 }
 
 function runUp({ tweens }: State, sum: Phaser.GameObjects.Text, prize: number): void {
