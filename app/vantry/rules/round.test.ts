@@ -147,6 +147,7 @@ test('fifteen right answers lead up the ladder to a million', () => {
   show.pass(60_000);
   expect(show.endings).toEqual([{ how: 'winner', prize: 1000000, step: 15 }]);
   expect(show.told('ladder.reach(15)')).toEqual([]);
+  expect(show.told('bank.show(1000000)')).toHaveLength(1);
 });
 
 test('the talk keeps its time', () => {

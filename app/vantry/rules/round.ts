@@ -265,6 +265,7 @@ export class Round {
       stage.lights.rainMoney();
       stage.lights.cheer(true);
       stage.ladder.shineOnTop();
+      stage.bank.show(this.currentPrize);
       yield* this.talk.say('hostRight', lines.hostTakeMillion);
       yield* this.end('winner', 5000);
       return;
