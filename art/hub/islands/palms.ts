@@ -71,11 +71,11 @@ function angler(x: number, y: number): string {
 
 function foreground(): string {
   return layers(
-    // The words below the chests stand between the castle and the crab.
     contactShadow(76, 934, 170, 0.25),
     sandCastle(70, 934),
-    contactShadow(404, 942, 60),
-    animalAt(404, 942, 0.38, 'crab', 'glad'),
+    // On short screens the button below the chests reaches down to 905.
+    contactShadow(404, 954, 48),
+    animalAt(404, 954, 0.3, 'crab', 'glad'),
     at(452, 908, thing('spiral-shell', 28)),
     tuft(494, 946, 26, '#8fc04a', 3),
     flower(520, 944, 7, '#ff7fae'),
