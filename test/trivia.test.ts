@@ -98,15 +98,16 @@ test('who knows nothing still plays to the end, in English, and declines the vid
   await player.sees('MainMenu');
 });
 
-test('who leaves during the last words is not called back to the payout', async () => {
-  await startTrivia({ store: { trivia_tutorial: '2' } });
+test('who leaves during the last words takes the energy along, and is not called back to the payout', async () => {
+  await startTrivia({ store: { energy: '100', trivia_tutorial: '2' } });
   await player.later(2400);
   await player.reads('Вопрос 1 из 15');
-  await player.page.evaluate('gc.round.step = 16; gc.newQuestion()');
+  await player.page.evaluate('Object.assign(gc.round, { step: 16, points: 9 }); gc.newQuestion()');
   await player.later(1500);
   await player.tap('trivia_close');
   await player.later(2000);
   await player.sees('MainMenu');
+  expect((await player.store()).energy).toBe('109');
 });
 
 test('a finger on each answer counts once, and without ads the way on comes by itself', async () => {

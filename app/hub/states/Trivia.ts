@@ -33,7 +33,7 @@ export class Trivia extends TriviaStage {
     const newcomer = save.count('trivia_tutorial') === 1;
     this.setStage();
     this.close = this.add.image(472, 64, 'trivia_close').setOrigin(0);
-    tap(this.close, 'trivia_close', () => this.page.go('MainMenu'), { on: 'press' });
+    tap(this.close, 'trivia_close', () => this.leave(), { on: 'press' });
     this.bar.add(this.close);
     this.bubble = new SpeechBubble(this, this.panel);
     this.host = new Host(this, this.panel);
@@ -126,5 +126,12 @@ export class Trivia extends TriviaStage {
         this.page.go('TriviaWin');
       }),
     );
+  }
+
+  /** Whoever has been congratulated takes the energy along. */
+  private leave(): void {
+    const { winTrivia } = GlobalSettings;
+    if (winTrivia > 0) this.payOut(winTrivia);
+    this.page.go('MainMenu');
   }
 }

@@ -1,5 +1,6 @@
 // What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
 import type Phaser from 'phaser';
+import { app } from '../app.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { showGround } from '../views/ground.ts';
@@ -20,5 +21,12 @@ export abstract class TriviaStage extends HubState {
     this.topBar.showLevel('1');
     this.panel = this.add.container();
     this.scaleToFit(this.panel);
+  }
+
+  /** The next screen's top bar welcomes what was won. */
+  protected payOut(won: number): void {
+    this.keepEnergy(won);
+    Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: won });
+    app.appMetricaReportEvent('Trivia', { winEnergy: won });
   }
 }

@@ -84,22 +84,15 @@ export class TriviaWin extends TriviaStage {
   }
 
   private goOn(): void {
-    this.payOut();
+    this.payOut(this.payout.pay());
     app.appMetricaReportEvent('Trivia', { action: 'Close' });
     this.page.go('Trivia');
   }
 
   private refuse(): void {
     app.appMetricaReportEvent('Trivia', { action: 'No chanse' });
-    this.payOut();
+    this.payOut(this.payout.pay());
     app.showInterstitial();
     this.page.go('Trivia');
-  }
-
-  private payOut(): void {
-    const won = this.payout.pay();
-    this.keepEnergy(won);
-    Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: won });
-    app.appMetricaReportEvent('Trivia', { winEnergy: won });
   }
 }
