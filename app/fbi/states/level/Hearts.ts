@@ -45,15 +45,21 @@ export class Hearts {
 
   callScarecrow(): void {
     const { level, acts } = this;
-    const { texts } = level;
+    const { page, texts, topBar } = level;
     const price = UserData.analytics.livesSpend;
-    const coming = level.page.pictures.load(this, ['lives']);
+    const isAwaited = () => Boolean(topBar.scene) && level.isPlayed;
+    const coming = page.pictures.insist(this, ['lives'], isAwaited);
     acts.shrinkAway(async () => {
-      await coming;
+      // Meanwhile the way back answers.
+      level.block(false);
+      level.waitsFor(0);
+      if (!(await coming)) return;
+      level.stays();
+      level.block(true);
       this.panel = new ScarecrowPanel(level, {
         title: [texts.livesTitle, texts.livesTitle2],
         back: texts.livesBack,
-        byVideo: canPayByVideo(level.page) ? texts.livesAds : null,
+        byVideo: canPayByVideo(page) ? texts.livesAds : null,
         byCoins: `${texts.livesCoins} ${price} ${texts.livesCoins2}`.trim(),
         onReady: () => level.block(false),
         goBack: () => this.goBack(),
