@@ -42,6 +42,25 @@ test('a round and a flight wait for their pictures', async () => {
   await player.sees('Game');
 });
 
+test('a pin waits for its level in the light, and the next touch takes it back', async () => {
+  const store = { game: '{"level":11,"map":2}', ed: '{"lastTime":9999999999,"day":2}' };
+  await visit('fbi', { before: FORGETFUL, store }, 'Menu');
+  await player.find('mapPin9');
+  await player.online(false);
+  await player.tap('mapPin9');
+  await moment();
+  await player.drag({ x: 180, y: 400 }, { dx: 0, dy: 40 });
+  await player.online(true);
+  await moment();
+  expect(await state()).toBe('Menu');
+  await player.online(false);
+  await player.tap('mapPin10');
+  await moment();
+  expect(await state()).toBe('Menu');
+  await player.online(true);
+  await player.sees('Game');
+});
+
 test('a page that is opened too early opens later', async () => {
   await visit('', {
     before: `const { fetch } = window;

@@ -39,6 +39,11 @@ const PUZZLE_SOUNDS: Record<number, string[]> = {
   39: ['audioLvl0Pump'],
 };
 
+export const levelSheets = (level: number): string[] => [
+  ...['level', 'farmer', 'farmerActing', 'answers', 'fireworks'],
+  ...[`view${scenery.next}`, `level${puzzleOf(level)}`],
+];
+
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['openCountry', 'loading'] },
   Menu: {
@@ -55,8 +60,7 @@ export const NEEDS: Record<string, Needs> = {
   Bank: { sheets: ['level', 'lives', 'view2'], sounds: ['audioGmTap', 'audioUiReplen'] },
   Game: {
     get sheets() {
-      const puzzle = `level${puzzleOf(UserData.game.currentLevel)}`;
-      return ['level', 'farmer', 'farmerActing', 'answers', 'fireworks', `view${scenery.next}`, puzzle];
+      return levelSheets(UserData.game.currentLevel);
     },
     get sounds() {
       return [...LEVEL_SOUNDS, ...(PUZZLE_SOUNDS[puzzleOf(UserData.game.currentLevel)] ?? [])];

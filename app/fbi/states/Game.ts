@@ -29,6 +29,7 @@ import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
 import { Veil } from '../views/Veil.ts';
 import { cheer, sigh, throwDiamonds } from '../views/verdicts.ts';
+import { depart } from './depart.ts';
 import { Hearts } from './level/Hearts.ts';
 import { Lesson } from './level/Lesson.ts';
 import { PiggyBank } from './level/PiggyBank.ts';
@@ -174,6 +175,7 @@ export class Game extends State implements LevelScreen {
     this.isSolved = true;
     this.block(true);
     this.seconds.paused = true;
+    void this.page.prepare(this.next);
     this.later(1000, () => {
       const line = this.write(268, 840, this.texts.tapToC, inTheOpen(30)).setOrigin(0.5).setAlpha(0);
       this.scaleToFit(this.add.container(0, 0, [line]));
@@ -187,7 +189,7 @@ export class Game extends State implements LevelScreen {
       };
       const onComplete = () => this.tweens.add(breathe);
       this.tweens.add({ targets: line, alpha: 1, duration: FADE, ease: 'Sine.easeIn', onComplete });
-      this.gmBlock.once('pointerdown', () => this.fadeOut(() => this.endLevel()));
+      this.gmBlock.once('pointerdown', () => this.endLevel());
     });
   }
 
@@ -210,7 +212,12 @@ export class Game extends State implements LevelScreen {
       UserData.saveSettings();
     }
     if (!this.isFirst) this.countLevel();
-    this.page.go(this.isFirst ? 'Sunduk' : 'Menu');
+    this.leave(this.next);
+  }
+
+  /** Where the level leads to. */
+  private get next(): string {
+    return this.isFirst ? 'Sunduk' : 'Menu';
   }
 
   /** Tells whether the level was solved for the first time. */
@@ -322,11 +329,7 @@ export class Game extends State implements LevelScreen {
   }
 
   private leave(state: string): void {
-    this.fadeOut(() => this.page.go(state));
-  }
-
-  private fadeOut(onDark: () => void): void {
     this.block(true);
-    new Veil(this, 'gmFade').fade(1, FADE, onDark);
+    void depart(this, state);
   }
 }

@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { State } from '../../kit/screen/state.ts';
+import { levelSheets } from '../assets.ts';
 import { FriendsData } from '../friends.ts';
 import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../rules/journey.ts';
 import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
@@ -16,6 +17,7 @@ import { SOFT } from '../views/manners.ts';
 import { MAP_BAR, TopBar } from '../views/TopBar.ts';
 import { Traveller } from '../views/Traveller.ts';
 import { Veil } from '../views/Veil.ts';
+import { depart } from './depart.ts';
 import { offerDailyReward } from './menu/daily-reward.ts';
 import { FriendsRace } from './menu/FriendsRace.ts';
 import { talkOfRating } from './menu/rating.ts';
@@ -36,7 +38,6 @@ export class Menu extends State implements MapScreen {
   private list!: ScrollList;
   private map!: LevelMap;
   private frBlock!: Veil;
-  private mapFade!: Veil;
 
   get texts() {
     return Lang.str;
@@ -55,18 +56,22 @@ export class Menu extends State implements MapScreen {
     this.showMap(journey);
     this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
     this.frBlock = new Veil(this, 'frBlock').setVisible(false);
-    this.mapFade = new Veil(this, 'mapFade', 1);
+    const mapFade = new Veil(this, 'mapFade', 1);
     // What shows through it can be tapped.
-    this.mapFade.disableInteractive().fade(0, FADE, () => this.mapFade.setVisible(false));
+    mapFade.disableInteractive().fade(0, FADE, () => mapFade.destroy());
     this.friends.placeOn(this.map);
     const marker = new Promise<void>((resolve) => this.placeMarker(journey, resolve));
     const isNew = welcome(this);
     const leaves = this.checkPush();
     showInterstitial(this.page);
-    if (isNew) return;
+    if (isNew || leaves) return;
     const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));
     // The farmer waits until the marker rests and the present is taken.
-    if (!leaves) void Promise.all([marker, present]).then(() => this.hearFarmer());
+    void Promise.all([marker, present]).then(() => {
+      this.hearFarmer();
+      // Most players go on with their next level.
+      this.expectLevel(Math.min(game.level, LAST_LEVEL));
+    });
   }
 
   play(sound: string): void {
@@ -79,11 +84,12 @@ export class Menu extends State implements MapScreen {
 
   startLevel(level: number): void {
     UserData.game.currentLevel = level;
-    void this.page.prepare('Game');
-    this.mapFade
-      .setInteractive()
-      .setVisible(true)
-      .fade(1, FADE, () => this.page.go('Game'));
+    // Whom the farmer sends has nothing to choose.
+    void depart(this, 'Game', !this.frBlock.visible);
+  }
+
+  expectLevel(level: number): void {
+    void this.page.pictures.load('Menu', levelSheets(level));
   }
 
   point(x: number, y: number): Phaser.GameObjects.Image {

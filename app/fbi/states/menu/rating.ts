@@ -28,6 +28,7 @@ export function talkOfRating(screen: MapScreen): void {
 function offer(screen: MapScreen): void {
   const { tutRateLevel, lvl777R, lvl777N } = screen.texts;
   void callFarmer(screen, COMES_AFTER, (talk) => {
+    screen.expectLevel(RATING);
     const leave = (onLeft: () => void) => screen.later(ANSWERED, () => talk.close(onLeft));
     const refuse = () => {
       UserData.rateLevel('finish');

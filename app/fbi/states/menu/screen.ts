@@ -11,6 +11,8 @@ export interface MapScreen extends State {
   /** Keeps all fingers off the map and its bar, or lets them in. */
   block(isBlocked: boolean): void;
   startLevel(level: number): void;
+  /** Fetches its pictures while the player still reads or looks around. */
+  expectLevel(level: number): void;
   /** A hand that points at a place of the map; gone with the next screen, or when told so. */
   point(x: number, y: number): Phaser.GameObjects.Image;
 }

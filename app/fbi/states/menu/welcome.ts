@@ -34,6 +34,7 @@ export function welcome(screen: MapScreen): boolean {
 
 function sendToLesson(screen: MapScreen): void {
   void callFarmer(screen, COMES_AFTER, (talk) => {
+    screen.expectLevel(0);
     const onEnd = () => talk.awaitTap(() => talk.close(() => screen.startLevel(0)));
     talk.say(screen.texts.tutNewHi, { gesture: 'speaks', onEnd });
   });
@@ -52,7 +53,7 @@ function endLesson(screen: MapScreen): void {
   UserData.settings.training = 1;
   UserData.saveSettings();
   tagPlayer('traning', 1);
-  offerDailyReward(screen);
+  offerDailyReward(screen, () => screen.expectLevel(1));
   report('trainingNew', { step: '10' });
   if (session.pushed === 'traning') {
     session.pushed = '';

@@ -1,0 +1,36 @@
+// The way to another screen of this page: this one stays in sight until the next one's pictures are here, and only
+// then the dark falls.
+import type { State } from '../../kit/screen/state.ts';
+import { NEEDS } from '../assets.ts';
+import { Veil } from '../views/Veil.ts';
+
+const FADE = 300;
+/** The second of two quick taps comes within this time. */
+const DOUBLE_TAP = 300;
+
+/** `mayChange`: whoever has to wait may do something else instead, and the next touch takes the choice back. */
+export async function depart(screen: State, state: string, mayChange = false): Promise<void> {
+  const { input, page } = screen;
+  const { sheets = [] } = NEEDS[state]!;
+  let isWanted = true;
+  const takeBack = () => {
+    isWanted = false;
+    screen.stays();
+  };
+  const change = () => {
+    input.enabled = true;
+    input.once('pointerdown', takeBack);
+  };
+  input.enabled = false;
+  const patience = mayChange ? screen.time.delayedCall(DOUBLE_TAP, change) : null;
+  screen.whilePlayed(() => {
+    isWanted = false;
+  });
+  page.pictures.hurry(sheets);
+  screen.waitsFor(page.pictures.percent(sheets));
+  if (!(await page.pictures.insist(state, sheets, () => isWanted))) return;
+  patience?.remove();
+  input.off('pointerdown', takeBack);
+  screen.stays();
+  new Veil(screen, 'gmFade').fade(1, FADE, () => page.go(state));
+}
