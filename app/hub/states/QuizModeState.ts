@@ -28,7 +28,7 @@ const PETS_Y = 800;
 const LEAVING = 500;
 
 interface Fetched {
-  key: string;
+  picture: LooseFile;
   arrival: Promise<void>;
 }
 
@@ -92,7 +92,8 @@ export abstract class QuizModeState<Question> extends HubState {
 
   /** Where no question stands, the plate tells how far the next screen is. */
   override waitsFor(percent: number): void {
-    if (!this.quiz.isAsking) this.question.ask(`${percent}%`);
+    super.waitsFor(percent);
+    if (!this.quiz.isAsking) this.makeRoom(`${percent}%`);
   }
 
   /** Fetches the next question's pictures, and lays it out unless the player has left meanwhile. */
@@ -103,12 +104,17 @@ export abstract class QuizModeState<Question> extends HubState {
       this.handOver(other);
       return;
     }
-    const { key, arrival } = this.ahead ?? this.fetchPictures();
+    const { picture, arrival } = this.ahead ?? this.fetchPictures();
     this.ahead = null;
+    if (this.page.pictures.missing([picture]) > 0) {
+      super.waitsFor(0);
+      this.makeRoom();
+    }
     const [bank] = await Promise.all([this.questions, arrival]);
     if (quiz !== this.quiz || !this.isPlayed) return;
+    this.stays();
     quiz.ask(bank);
-    this.nextQuess(key);
+    this.nextQuess(picture.key);
   }
 
   nextQuess(picture: string): void {
@@ -201,13 +207,21 @@ export abstract class QuizModeState<Question> extends HubState {
 
   private fetchPictures(): Fetched {
     const picture = this.pictureOf(this.quiz.currentRound);
-    return { key: picture.key, arrival: this.arrive(picture) };
+    return { picture, arrival: this.arrive(picture) };
   }
 
   /** Nobody can answer without the pictures: while the line is down, the question waits. */
   private async arrive(picture: LooseFile): Promise<void> {
     const { quiz, page, scene } = this;
     await page.pictures.insist(scene.key, [picture], () => quiz === this.quiz);
+  }
+
+  /** What comes next is on its way: the last question leaves, and the buttons below it answer. */
+  private makeRoom(words = ''): void {
+    this.board?.destroy();
+    this.board = null;
+    this.question.ask(words);
+    this.bgDark.setVisible(this.popup?.isOpen ?? false);
   }
 
   private goOn(): void {
