@@ -75,6 +75,7 @@ export class Bank extends State {
       this.page.sounds.play('audioUiReplen');
       this.topBar.countCoins(COINS, COUNTS_EACH);
       if (UserData.game.coins >= UserData.analytics.livesSpend) {
+        void this.page.prepare('Game');
         this.later(BEFORE_THE_LEVEL, () => this.page.go('Game'));
         return;
       }
