@@ -175,7 +175,6 @@ export class Game extends State implements LevelScreen {
     this.isSolved = true;
     this.block(true);
     this.seconds.paused = true;
-    void this.page.prepare(this.next);
     this.later(1000, () => {
       const line = this.write(268, 840, this.texts.tapToC, inTheOpen(30)).setOrigin(0.5).setAlpha(0);
       this.scaleToFit(this.add.container(0, 0, [line]));
