@@ -53,8 +53,10 @@ test('without hearts the scarecrow sells new ones, and the level goes on', async
   await enterLevel({ lifes: 0, coins: 20 }, { analytics: '{"livesSpend":7}' });
   await player.ready('livesCoinsBtn');
   await player.tap('livesCoinsBtn');
-  await player.later(5000);
+  await player.later(100);
+  // Who leaves now has what was paid for.
   expect(await saved('game')).toMatchObject({ lifes: 5, coins: 13, level: LEVEL });
+  await player.later(5000);
   await player.tap('lvlBtn1');
 });
 

@@ -1,6 +1,6 @@
 // The player's own records. Whatever changes here is kept at once.
 import { FriendsData } from './friends.ts';
-import { mapOf, rollback } from './rules/progress.ts';
+import { HEARTS, mapOf, rollback } from './rules/progress.ts';
 import * as save from './save.ts';
 import { track } from './services/reports.ts';
 import { system } from './services/system.ts';
@@ -87,7 +87,7 @@ export const UserData = {
   /** New hearts, and on with the level. */
   resume(): void {
     UserData.incrementAnalyticsParam('adsToPlay');
-    UserData.game.map = mapOf(UserData.game.level);
+    Object.assign(UserData.game, { lifes: HEARTS, map: mapOf(UserData.game.level) });
     UserData.saveData();
   },
 

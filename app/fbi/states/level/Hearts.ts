@@ -103,16 +103,13 @@ export class Hearts {
     this.level.later(3500, () => solution.showScare?.());
   }
 
-  /** One heart after the other; then the panel goes, and the board comes back. */
+  /** The player has all hearts at once, and sees one after the other; then the panel goes, and the board comes back. */
   private refill(): void {
     const { level, acts, panel } = this;
     panel?.rest();
     UserData.resume();
     for (let heart = 1; heart <= HEARTS; heart++) {
-      level.later(heart * HEART_EACH, () => {
-        if (UserData.game.lifes < HEARTS) UserData.addLife();
-        level.topBar.showLives(UserData.game.lifes);
-      });
+      level.later(heart * HEART_EACH, () => level.topBar.showLives(heart));
     }
     level.later(1500, () => panel?.leave(() => level.page.pictures.free(this)));
     level.later(2600, acts.comeBack);
