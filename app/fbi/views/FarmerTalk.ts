@@ -135,7 +135,7 @@ export class FarmerTalk {
     const { add } = this.screen;
     const goes = this.plan.close ? LEAVING : GOES;
     const buttons = choices.map(({ key, x, caption }) => {
-      const words = this.screen.write(0, -2, caption, letters(34)).setOrigin(0.5);
+      const words = this.screen.write(0, -6, caption, letters(34)).setOrigin(0.5);
       const picture = add.image(0, 0, key);
       return add.container(x, BUBBLE.line.y, [picture, fitWords(words, BUTTON.room)]);
     });
