@@ -15,7 +15,7 @@ import { report } from '../services/reports.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
-import { inTheOpen, letters } from '../views/lettering.ts';
+import { letters } from '../views/lettering.ts';
 import { showCountry } from '../views/showView.ts';
 
 const PETS_Y = 129;
@@ -105,10 +105,12 @@ export class Sunduk extends State {
     turnBackForTheExit(UserData.game, session);
     void this.page.prepare('Menu');
     this.later(ALL_SEEN, () => {
-      const label = this.write(0, 314, Lang.signs.chestsNext, inTheOpen(30)).setOrigin(0.5);
-      this.panel.add(label);
-      tap(label, 'textChanse3', () => this.goOn(), { margin: 20 });
-      pop(label, { onEnd: () => pulse(label, { peak: 1.06, each: 600 }) });
+      const words = this.write(0, 0, Lang.signs.chestsNext, letters(30)).setOrigin(0.5);
+      const plate = this.add.image(0, 0, 'wayOn');
+      const button = this.add.container(0, 314, [plate, words]).setSize(plate.width, plate.height);
+      this.panel.add(button);
+      tap(button, 'textChanse3', () => this.goOn(), { margin: 20 });
+      pop(button, { onEnd: () => pulse(button, { peak: 1.06, each: 600 }) });
     });
   }
 
