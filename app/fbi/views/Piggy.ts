@@ -10,7 +10,7 @@ import { SOFT } from './manners.ts';
 /** It bobs this far below its place, in design pixels. */
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
-/** Aside, its feet touch the board of the question, and its rope passes between hearts and coins. */
+/** Aside it sits on the board of the question, and needs no rope, which would hang across a full purse. */
 const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -336, -80];
 /** Its left edge, from the right one of the screen. */
 const FROM_RIGHT = { aside: 236, else: 1.2 * WIDTH };
@@ -20,6 +20,7 @@ const LINE = { whole: 100, broken: 88 };
 export class Piggy extends Phaser.GameObjects.Container {
   /** How low, in design pixels. */
   private hangs = UP;
+  private readonly rope: Phaser.GameObjects.Image;
   private readonly sign: (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[];
 
   constructor(
@@ -42,7 +43,8 @@ export class Piggy extends Phaser.GameObjects.Container {
       add.image(26, 332, 'pgDesk').setOrigin(0),
       fitLine(screen.write(86, 360, pressMe, letters(24)).setOrigin(0.5).setAngle(-5), LINE.whole),
     ];
-    this.add([add.image(28, 0, 'pgRope').setOrigin(0), ...this.sign, piggy]);
+    this.rope = add.image(28, 0, 'pgRope').setOrigin(0);
+    this.add([this.rope, ...this.sign, piggy]);
     screen.add.existing(this);
     screen.place(this, () => this.hang());
   }
@@ -60,7 +62,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     const { x, y, scale } = this.home;
     slide(this, { x, y }, { ms: 1000, ...SOFT });
     this.screen.tweens.add({ targets: this, scale, duration: 1000, ...SOFT });
-    this.screen.tweens.add({ targets: this.sign, alpha: 0, duration: 500 });
+    this.screen.tweens.add({ targets: [this.rope, ...this.sign], alpha: 0, duration: 500 });
   }
 
   pullUp(onGone: () => void): void {
@@ -75,12 +77,11 @@ export class Piggy extends Phaser.GameObjects.Container {
     const { add } = this.screen;
     this.hangs = DOWN;
     this.hang();
-    const [rope] = this.list as Phaser.GameObjects.Image[];
-    for (const part of this.list.slice(1)) part.destroy();
+    this.removeAll(true);
     const write = (x: number, y: number, words: string, size: number, color?: string) =>
       this.screen.write(x, y, words, letters(size, { color })).setOrigin(0.5);
     this.add([
-      rope!,
+      add.image(28, 0, 'pgRope').setOrigin(0),
       add.image(22, 356, 'pgDeskBoom').setOrigin(0),
       fitLine(write(80, 378, comesBack, 18).setAngle(-5), LINE.broken),
       add.image(0, 414, 'pgPiggyBoom').setOrigin(0),
