@@ -34,13 +34,13 @@ export class Bank extends State {
     this.words = this.write(270, 576, '', letters(30, { color: DARK, wrap: WORDS.width })).setOrigin(0.5);
     this.watchBtn = add.container(384, 720, [
       add.image(0, 0, 'lvlBtn').setScale(1.1),
-      fitWords(this.write(0, 0, bankWatch, letters(32)).setOrigin(0.5), { width: 140, height: 60 }),
+      fitWords(this.write(0, -6, bankWatch, letters(32)).setOrigin(0.5), { width: 140, height: 60 }),
     ]);
     tap(this.watchBtn.setSize(178, 94), 'bankWatch', () => void this.watch());
     this.backBtn = tap(add.image(156, 720, 'livesBackBtn'), 'livesBackBtn', leave);
     const panel = add.container(0, 0, [
       add.image(50, 190, 'bankDesk').setOrigin(0),
-      fitWords(this.write(270, 246, bankTitle, letters(40)).setOrigin(0.5), { width: 360, height: 60 }),
+      fitWords(this.write(270, 246, bankTitle, letters(40)).setOrigin(0.5), { width: 330, height: 60 }),
       this.words,
       this.backBtn,
       this.watchBtn,
