@@ -24,6 +24,8 @@ export interface HelperPlan {
 const TAIL = 20;
 const ARRIVAL = { from: 150, ms: 300 };
 const BIRD = { x: -85, y: 75 };
+/** Larger, its button would lie on the last word. */
+const OK_SIZE = 0.8;
 
 export class HelperDialog {
   readonly root: Phaser.GameObjects.Container;
@@ -87,7 +89,7 @@ export class HelperDialog {
     const bird = state.add.image(BIRD.x, BIRD.y, 'ui01', 'parrotPers');
     if (plan.withButton === false) return [bird, cloud, words];
     const ok = button(state, 'btnOk', texts.ok, () => this.answer(), { fontSize: 33 });
-    return [bird, cloud, words, ok.setPosition(size.width, size.height - TAIL)];
+    return [bird, cloud, words, ok.setPosition(size.width, size.height - TAIL).setScale(OK_SIZE)];
   }
 
   private pointer(arrow: NonNullable<HelperPlan['arrow']>): Phaser.GameObjects.Image {
