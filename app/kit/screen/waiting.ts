@@ -13,17 +13,20 @@ const UNNOTICED = 300;
 const ON_TOP = 1_000_000;
 
 export function waitingDots(state: State): Phaser.GameObjects.Container {
-  // Their rims show them on snow, too.
-  const dots = [-36, 0, 36].map((x) => state.add.circle(x, 0, 11, 0xffffff).setStrokeStyle(4, 0x2b2350));
+  const { add } = state;
+  const plate = add.rectangle(0, 0, 140, 52, 0x2b2350, 0.8).setRounded(26);
+  const dots = [-36, 0, 36].map((x) => add.circle(x, 0, 10, 0xffffff));
+  const all = add.container(0, 0, [plate, ...dots]);
+  pop(all, { delay: UNNOTICED });
   dots.forEach((dot, i) => {
-    pop(dot, { delay: UNNOTICED, onEnd: () => pulse(dot, { peak: 0.5, delay: i * 150 }) });
+    pulse(dot, { peak: 0.5, delay: i * 150 });
   });
-  const sign = state.add.container(0, 0, dots).setDepth(ON_TOP).setScrollFactor(0, 0, true);
+  const sign = add.container(0, 0, all).setDepth(ON_TOP).setScrollFactor(0, 0, true);
   state.place(sign, () => {
     const { realHeight, realWidth, scaleRatio } = state.page.scale;
     sign.setPosition(realWidth / 2, realHeight / 2).setScale(scaleRatio);
   });
   return sign.once(Phaser.GameObjects.Events.DESTROY, (_: unknown, withState: boolean) => {
-    if (!withState) dots.forEach(stop);
+    if (!withState) for (const thing of [all, ...dots]) stop(thing);
   });
 }
