@@ -16,6 +16,7 @@ import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { patiently } from './patience.ts';
 import { deviceStore } from './store.ts';
+import { addWayHome } from './turn-sign.ts';
 
 /** The hub. While it hears no back button, the phone puts the app aside. */
 export async function openPage(plan: PagePlan): Promise<void> {
@@ -26,7 +27,9 @@ export async function openPage(plan: PagePlan): Promise<void> {
 export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
   const shell = openShell();
   let page: Page | null = null;
-  shell.onBack(() => void (page ? page.leave() : replacePage(HUB)));
+  const goHome = () => (page ? page.leave() : replacePage(HUB));
+  shell.onBack(() => void goHome());
+  if (plan.design.shape === 'lying' && !shell.turnsScreen) addWayHome(goHome);
   page = await open({ ...plan, folder: './' }, shell);
 }
 

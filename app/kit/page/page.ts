@@ -17,6 +17,7 @@ import { Music } from './music.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures, type Sheet } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
+import { coversPage, onTurn } from './turn-sign.ts';
 
 /** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
 export interface Needs {
@@ -131,6 +132,8 @@ export class Page {
       for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
     });
     this.checkPixelRatio();
+    onTurn(() => this.restUnderSign());
+    this.restUnderSign();
   }
 
   /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
@@ -224,6 +227,17 @@ export class Page {
     outside.gc?.choosesAgain();
   }
 
+  /** While the sign to turn the phone covers the game, its time stands still, and no sound goes on. */
+  private restUnderSign(): void {
+    const rests = this.plan.design.shape === 'lying' && !this.shell.turnsScreen && coversPage();
+    if (rests) this.sounds.rest('turn');
+    else this.sounds.goOn('turn');
+    if (!this.running) return;
+    const { scene } = this.game;
+    if (rests) scene.pause(this.running);
+    else if (scene.isPaused(this.running)) scene.resume(this.running);
+  }
+
   private comeUnderAd(): void {
     this.coveredAt = performance.now();
     takeFingersAway(this.game);
@@ -286,6 +300,7 @@ export class Page {
     this.running = state;
     this.prepared = null;
     this.game.scene.start(state, this.luggage);
+    this.restUnderSign();
     this.ignoreSecondTap();
   }
 }

@@ -1,7 +1,7 @@
 // A sound while it plays: it repeats without a hole, rests and goes on from there, and fades.
 
-/** Why a sound rests: an ad covers the page, the player looks elsewhere, or he has switched it off. */
-export type Rest = 'ad' | 'away' | 'off';
+/** Why a sound rests: an ad or the sign to turn the phone covers the page, the player looks elsewhere, or has switched it off. */
+export type Rest = 'ad' | 'turn' | 'away' | 'off';
 
 /** The part that repeats, in seconds. */
 export interface Loop {

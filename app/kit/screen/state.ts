@@ -76,9 +76,14 @@ export abstract class State extends Phaser.Scene {
     return false;
   }
 
+  /** Whether this is the running state, even if its time stands still. */
+  get isHere(): boolean {
+    return this.scene.isActive() || this.scene.isPaused();
+  }
+
   /** Whether the player is here to stay: neither gone nor on the way out. */
   get isPlayed(): boolean {
-    return this.scene.isActive() && this.input.enabled;
+    return this.isHere && this.input.enabled;
   }
 
   /** Acts after so many milliseconds, unless the player leaves before. */

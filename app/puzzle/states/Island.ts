@@ -96,7 +96,7 @@ export class Island extends State {
     if (!title || title === runTextDay) return;
     runTextDay = title;
     void this.page.pictures.load(this.scene.key, [title]).then((came) => {
-      if (came && this.scene.isActive()) this.location.announce(title);
+      if (came && this.isHere) this.location.announce(title);
     });
   }
 

@@ -40,7 +40,7 @@ function listLevels({ island, over, chooseLevel }: Sleeper): void {
 
 async function testLevels({ island, end, chooseLevel }: Sleeper): Promise<void> {
   const standing = await askForStanding(end);
-  if (island.scene.isActive()) openTesting(island, standing, () => chooseLevel(standing.takeLevel()));
+  if (island.isHere) openTesting(island, standing, () => chooseLevel(standing.takeLevel()));
 }
 
 /** Newcomers may let the game write to them, and after the first level keep it at hand. */
@@ -53,7 +53,7 @@ function settleIn({ island }: Sleeper): void {
 async function showNeighbours({ island, over }: Sleeper): Promise<void> {
   const acts = actsOn(island);
   const came = await island.page.pictures.load(island.scene.key, ['socialButtons']);
-  if (!came || !island.scene.isActive()) return;
+  if (!came || !island.isHere) return;
   over.add(neighboursButtons(island, (which) => attempt(acts[which])));
 }
 

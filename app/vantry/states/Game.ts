@@ -120,7 +120,7 @@ export class Game extends State {
     const { clock } = this;
     const pools = await loading;
     // Who has left meanwhile may even have come back.
-    if (clock !== this.clock || !this.scene.isActive()) return;
+    if (clock !== this.clock || !this.isHere) return;
     this.round = new Round({
       ...{ stage, clock, pools },
       random: Math.random,
@@ -141,7 +141,7 @@ export class Game extends State {
 
   private async watchAd(rescue: Rescue): Promise<void> {
     GlobalSettings.placeReward = rescue;
-    if ((await this.page.showAd('rewarded')) === 'paid' && this.scene.isActive()) this.pay();
+    if ((await this.page.showAd('rewarded')) === 'paid' && this.isHere) this.pay();
   }
 
   private pay(): void {

@@ -115,7 +115,7 @@ export class Game extends State {
   /** Nobody can answer without the pictures: while the line is down, the question waits. False when the player has left. */
   private fetchPictures(question: LevelQuestion): Promise<boolean> {
     const { round, page, scene } = this;
-    const isHere = () => round === this.round && scene.isActive();
+    const isHere = () => round === this.round && this.isHere;
     return page.pictures.insist(scene.key, picturesOf(question), isHere);
   }
 

@@ -115,7 +115,7 @@ export class Game extends State {
   /** Shows which keys fly the ship, for a moment. */
   async initTutorialFrame(): Promise<void> {
     await this.page.pictures.load('Game', ['dormant']);
-    if (!this.scene.isActive()) return;
+    if (!this.isHere) return;
     this.hold(() => {
       this.time.delayedCall(CONTROLS_SHOWN, () => this.flyOn());
       return openControls(this, this.texts);

@@ -52,6 +52,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
         await SplashScreen.hide();
       });
     },
+    turnsScreen: true,
     lockOrientation(orientation) {
       attempt(async () => {
         const { ScreenOrientation } = await import('@capacitor/screen-orientation');

@@ -14,6 +14,8 @@ export interface Shell {
 
   hideStatusBar(): void;
   hideSplashScreen(): void;
+  /** Whether the screen lies as it is told to, however the player holds it. */
+  readonly turnsScreen: boolean;
   lockOrientation(orientation: 'portrait' | 'landscape' | 'any'): void;
 
   /** A web page over the app, its address in sight. */
