@@ -5,6 +5,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { waitingDots } from '../../kit/screen/waiting.ts';
 import type { Prize } from '../rules/chest.ts';
 import { ITEMS, type ItemNumber } from '../rules/items.ts';
 import { formatLongTime } from '../rules/times.ts';
@@ -38,6 +39,11 @@ export class Chest {
     this.wait();
   }
 
+  /** On their way while the chest asks to be opened. */
+  private get prizeSheets(): string[] {
+    return [`chest${this.lang.CHEST_OPEN_ATLAS.slice(-2)}`];
+  }
+
   /** Counts down to the next opening, or is ready for it. */
   private wait(): void {
     const { state, data, lang } = this;
@@ -65,6 +71,7 @@ export class Chest {
 
   private beckon(): void {
     const { state, lang } = this;
+    void state.page.pictures.load(this, this.prizeSheets);
     const button = state.add.image(MIDDLE, 468, 'openChest');
     const caption = write(state, MIDDLE, 452, lang.FINAL_CHEST_BTN, 30);
     this.corner.add([
@@ -76,14 +83,15 @@ export class Chest {
   }
 
   private async open(): Promise<void> {
-    const { state, data, lang } = this;
-    const sheet = `chest${lang.CHEST_OPEN_ATLAS.slice(-2)}`;
+    const { state, data } = this;
     const prize = await data.sunduk();
     if (!prize || !this.group.scene) return;
     const { pictures } = state.page;
     this.corner.removeAll(true);
-    await pictures.load(this, [sheet]);
-    if (!this.group.scene) {
+    const dots = waitingDots(state);
+    const isHere = await pictures.insist(this, this.prizeSheets, () => Boolean(this.group.scene));
+    dots.destroy();
+    if (!isHere) {
       pictures.free(this);
       return;
     }
