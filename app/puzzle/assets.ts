@@ -31,8 +31,8 @@ export const comicDue = (): readonly string[] => (player.dataBD.level === 1 ? CO
 export function islandSoon(): string[] {
   const { day } = player.dataBD.tasksData;
   return [
-    ...['waiting', 'fittings', 'window', 'hollows', 'levelStart', 'pieces', 'notebook', 'notebookSkins'],
-    ...['evening', ...CAMP.slice(day, day + 1)],
+    ...['fittings', 'window', 'hollows', 'levelStart', 'pieces', 'notebook', 'notebookSkins'],
+    ...['sketchFrame', 'evening', ...CAMP.slice(day, day + 1)],
   ];
 }
 
@@ -47,7 +47,7 @@ export const NEEDS: Record<string, Needs> = {
     data: () => loadLevel(player.dataBD.level),
   },
   Level: {
-    sheets: [...THROUGHOUT, 'waiting', GROUND.sheet, 'board', 'goalsPopup', 'pieces', 'obstacles'],
+    sheets: [...THROUGHOUT, GROUND.sheet, 'board', 'goalsPopup', 'pieces', 'obstacles'],
     sounds: [
       'click',
       ...notes,

@@ -28,7 +28,6 @@ import { openOutOfLives } from '../views/island/out-of-lives.ts';
 import { livesPlate, moneyPlate, starPlate } from '../views/island/plates.ts';
 import { openSketch } from '../views/island/sketch.ts';
 import { settingsPlate } from '../views/SettingsPlate.ts';
-import { showWaiting } from '../views/waiting.ts';
 
 /** The last level at which the notebook has something to do. */
 const MAX_LEVEL2 = 100;
@@ -51,11 +50,9 @@ export class Island extends State {
   private start!: IslandButton;
   private notebook!: IslandButton;
   private parrot: HelperDialog | null = null;
-  private isWaiting = false;
 
   create(end: Partial<LevelEnd>): void {
     const { level } = player.dataBD;
-    this.isWaiting = false;
     this.parrot = null;
     hearAsWanted(this.page);
     // The first morning is silent.
@@ -72,11 +69,6 @@ export class Island extends State {
     this.greet(end, this.unlockBooster());
     this.wake(end);
     void this.page.pictures.load(this.scene.key, islandSoon());
-  }
-
-  override waitsFor(): void {
-    if (!this.isWaiting) showWaiting(this);
-    this.isWaiting = true;
   }
 
   // ---- the island and what lies over it

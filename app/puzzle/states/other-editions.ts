@@ -4,6 +4,7 @@ import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { State } from '../../kit/screen/state.ts';
+import { waitingDots } from '../../kit/screen/waiting.ts';
 import { isSocial, platform, runTestMenu, runTestSystem, urlParams } from '../editions.ts';
 import { bestOf, friendsOf } from '../neighbours.ts';
 import type { LevelEnd } from '../play.ts';
@@ -14,7 +15,6 @@ import { titlePicture } from '../tidings.ts';
 import { LevelList } from '../views/island/LevelList.ts';
 import { type NeighbourList, neighboursButtons, openNeighbours } from '../views/island/neighbours.ts';
 import { openTesting } from '../views/island/testing.ts';
-import { showWaiting } from '../views/waiting.ts';
 
 export interface Sleeper {
   island: State;
@@ -93,7 +93,7 @@ async function openList(
   which: NeighbourList,
   listed: () => ReturnType<typeof friendsOf>,
 ): Promise<void> {
-  const waiting = showWaiting(island);
+  const waiting = waitingDots(island);
   const people = await listed().catch(() => []);
   waiting.destroy();
   if (island.isPlayed) openNeighbours(island, which, people);

@@ -1,5 +1,5 @@
 // What Leo has just done, drawn as if in his log book, with his own words typed under it.
-import type Phaser from 'phaser';
+import Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { schedule } from '../../rules/story/typing.ts';
 import { texts } from '../../session.ts';
@@ -18,16 +18,17 @@ export interface Story {
 
 export function openSketch(state: State, { sketch, line }: Story, onGone: () => void): void {
   const { add, time, tweens } = state;
+  const drawing = bringSketch(state, sketch);
   const window = new GameWindow(state, 'sketch', {
     share: 0.6,
-    sheets: ['sketchFrame', sketch],
+    sheets: ['sketchFrame'],
     motion: { from: 0, comes: COMES, to: 0, goes: 1000 },
     build: (put) => {
       const plate = add
         .container(PLATE.x, PLATE.y, [add.image(0, 0, 'ui01', 'backTextSketch')])
         .setVisible(false);
       const hint = rimmed(state, 0, 192, texts.tapToGoOn, 22, { rim: '#0b3f49' }).setAlpha(0);
-      put(add.image(0, 0, sketch), add.image(0, 0, 'ui01', 'backSketch'), plate, hint);
+      put(drawing, add.image(0, 0, 'ui01', 'backSketch'), plate, hint);
       time.delayedCall(COMES, () => {
         if (!window.isOpen) return;
         plate.setVisible(true);
@@ -37,6 +38,17 @@ export function openSketch(state: State, { sketch, line }: Story, onGone: () => 
     },
     onGone,
   });
+}
+
+/** The story is told whether its sketch comes or not: it may come later. */
+function bringSketch(state: State, sketch: string): Phaser.GameObjects.Container {
+  const { pictures } = state.page;
+  const drawing = state.add.container(0, 0);
+  drawing.once(Phaser.GameObjects.Events.DESTROY, () => pictures.free(drawing));
+  void pictures
+    .insist(drawing, [sketch], () => Boolean(drawing.scene))
+    .then((isHere) => isHere && drawing.add(state.add.image(0, 0, sketch)));
+  return drawing;
 }
 
 /** Each letter comes where it stays. */
