@@ -4,7 +4,7 @@ import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { STEP, StepClock } from '../../kit/rules/steps.ts';
 import { State } from '../../kit/screen/state.ts';
-import { waitingDots } from '../../kit/screen/waiting.ts';
+import { withDots } from '../../kit/screen/waiting.ts';
 import { AFTER_PLAY, outworn } from '../assets.ts';
 import { DeviceAPI } from '../device.ts';
 import {
@@ -200,9 +200,7 @@ export class MainMenu extends State {
   private async startEngine(): Promise<void> {
     const { round } = this;
     if (round.bonusTime) this.page.music.play('soundGame');
-    const dots = waitingDots(this);
-    await this.castComes;
-    dots.destroy();
+    await withDots(this, this.castComes);
     round.startEngine();
   }
 

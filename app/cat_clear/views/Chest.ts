@@ -5,7 +5,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { waitingDots } from '../../kit/screen/waiting.ts';
+import { withDots } from '../../kit/screen/waiting.ts';
 import type { Prize } from '../rules/chest.ts';
 import { ITEMS, type ItemNumber } from '../rules/items.ts';
 import { formatLongTime } from '../rules/times.ts';
@@ -88,10 +88,8 @@ export class Chest {
     if (!prize || !this.group.scene) return;
     const { pictures } = state.page;
     this.corner.removeAll(true);
-    const dots = waitingDots(state);
-    const isHere = await pictures.insist(this, this.prizeSheets, () => Boolean(this.group.scene));
-    dots.destroy();
-    if (!isHere) {
+    const isAwaited = () => Boolean(this.group.scene);
+    if (!(await withDots(state, pictures.insist(this, this.prizeSheets, isAwaited)))) {
       pictures.free(this);
       return;
     }

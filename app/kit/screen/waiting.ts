@@ -1,8 +1,6 @@
 // The sign of waiting: three dots beat in the middle of the screen. What comes soon needs none.
 //
-//   const dots = waitingDots(this);
-//   await whatThePlayerWaitsFor;
-//   dots.destroy();
+//   const pictures = await withDots(this, fetchPictures());
 import Phaser from 'phaser';
 import { pop, pulse, stop } from './motions.ts';
 import type { State } from './state.ts';
@@ -12,6 +10,17 @@ const UNNOTICED = 300;
 /** Above all that a screen sets in order by depth. */
 const ON_TOP = 1_000_000;
 
+/** Waits for something together with the player, who sees the dots meanwhile. */
+export async function withDots<Result>(state: State, coming: Promise<Result>): Promise<Result> {
+  const dots = waitingDots(state);
+  try {
+    return await coming;
+  } finally {
+    dots.destroy();
+  }
+}
+
+/** Whoever shows them destroys them. */
 export function waitingDots(state: State): Phaser.GameObjects.Container {
   const { add } = state;
   const plate = add.rectangle(0, 0, 140, 52, 0x2b2350, 0.8).setRounded(26);

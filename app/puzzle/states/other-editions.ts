@@ -4,7 +4,7 @@ import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { State } from '../../kit/screen/state.ts';
-import { waitingDots } from '../../kit/screen/waiting.ts';
+import { withDots } from '../../kit/screen/waiting.ts';
 import { isSocial, platform, runTestMenu, runTestSystem, urlParams } from '../editions.ts';
 import { bestOf, friendsOf } from '../neighbours.ts';
 import type { LevelEnd } from '../play.ts';
@@ -93,8 +93,9 @@ async function openList(
   which: NeighbourList,
   listed: () => ReturnType<typeof friendsOf>,
 ): Promise<void> {
-  const waiting = waitingDots(island);
-  const people = await listed().catch(() => []);
-  waiting.destroy();
+  const people = await withDots(
+    island,
+    listed().catch(() => []),
+  );
   if (island.isPlayed) openNeighbours(island, which, people);
 }

@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import { Clock } from '../../kit/rules/clock.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { withDots } from '../../kit/screen/waiting.ts';
 import { picturesOf } from '../assets.ts';
 import type { LevelQuestion } from '../rules/question.ts';
 import { Round } from '../rules/round.ts';
@@ -79,7 +80,7 @@ export class Game extends State {
     const { round } = this;
     const { question, currentQuestion, options } = round;
     this.questTitleTxt.setText(`${Lang.gameQuestion} ${currentQuestion}`);
-    if (!(await this.fetchPictures(question))) return;
+    if (!(await withDots(this, this.fetchPictures(question)))) return;
     this.page.ignoreSecondTap();
     this.qBlockOne = new QuestionBlock(this, this.gameGroup, question, options, (answer) =>
       this.selectAnswer(answer),
