@@ -17,6 +17,8 @@ export interface SoundChoice {
   volume?: number;
   /** Over and over, until it is stopped. */
   loop?: boolean;
+  /** Where nobody can hear it yet, it waits: what repeats always does, all else only if told. */
+  waits?: boolean;
 }
 
 /** A repeating sound that its screen leaves behind fades, in milliseconds. */
@@ -63,7 +65,7 @@ export class Sounds {
   }
 
   /** Plays it whatever the switch says, and tells what can be done with it meanwhile. */
-  start(key: string, { volume = 1, loop = false }: SoundChoice = {}): Track | null {
+  start(key: string, { volume = 1, loop = false, waits = loop }: SoundChoice = {}): Track | null {
     const sound = this.loaded.get(key);
     if (!this.out) return null;
     if (!sound) {
@@ -72,7 +74,7 @@ export class Sounds {
       return null;
     }
     // Nobody would hear it now, and a browser that hasn't been touched yet would keep it for later.
-    if (!loop && (this.rests.size > 0 || navigator.userActivation?.hasBeenActive === false)) return null;
+    if (!waits && (this.rests.size > 0 || navigator.userActivation?.hasBeenActive === false)) return null;
     const part = this.index[key]?.loop ?? { start: 0, seconds: sound.duration };
     const track = new Track(this.out, sound, loop ? part : null, () => this.playing.delete(track));
     this.playing.set(track, key);
