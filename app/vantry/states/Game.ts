@@ -1,9 +1,11 @@
 // A round of the quiz: the studio on the screen, and what the round means for the rest of the page.
 import Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
+import { nextChance } from '../../kit/outside/line.ts';
 import type { TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { State } from '../../kit/screen/state.ts';
+import { withDots } from '../../kit/screen/waiting.ts';
 import { GameData } from '../game-data.ts';
 import { INVITATION } from '../network.ts';
 import { setQustionsDb } from '../questions.ts';
@@ -165,11 +167,16 @@ export class Game extends State {
       if (card === 'bank') GameData.invest.addCardsAuto(GameData.inv.bank, 1);
       else GameData.invest.addCards(GameData.inv[card], 1);
     }
-    await this.page.prepare(how);
+    await withDots(this, this.fetchEnd(how));
     const label = happy ? LangData.endLabelHappy : LangData.endLabelSad;
     const { host } = GlobalSettings;
     showEndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
     void this.page.prepare('MainMenu');
+  }
+
+  /** However often the line breaks: only from there the player goes on. */
+  private async fetchEnd(how: Ending['how']): Promise<void> {
+    while (!(await this.page.prepare(how))) await nextChance();
   }
 
   private leave(): void {
