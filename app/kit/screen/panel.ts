@@ -13,7 +13,7 @@ import { pop, popOut, stop, takeNoTaps } from './motions.ts';
 import type { Place, Scale } from './scale.ts';
 import type { State } from './state.ts';
 import { tap } from './tap.ts';
-import { waitingDots } from './waiting.ts';
+import { UNNOTICED, waitingDots } from './waiting.ts';
 
 export interface PanelPlan {
   /** What only this panel shows: loaded when it opens, freed when it is gone. */
@@ -45,6 +45,7 @@ const ARRIVAL = { from: 0.7, peak: 1.04 };
 const LEAVING = { peak: 1.04, up: 50, down: 100 };
 /** As large as any screen, wherever its middle is. */
 const EVERYWHERE = 8000;
+const SHADE = 0.4;
 
 export class Panel {
   /** Veil and drawing, for a screen that wants them lower than on top of everything. */
@@ -126,8 +127,11 @@ export class Panel {
     const { leaveUnseen = () => this.close(), letsTapsThrough } = plan;
     const meanwhile = state.add.container(0, 0);
     if (leaveUnseen && !letsTapsThrough) {
-      const dark = state.add.container(0, 0).setSize(EVERYWHERE, EVERYWHERE);
-      meanwhile.add(tap(dark, 'unseen', leaveUnseen));
+      // Where the veil isn't seen, the things below it would look as if they answered.
+      const shade = state.add.rectangle(0, 0, EVERYWHERE, EVERYWHERE, VEIL.colour, SHADE).setAlpha(0);
+      if (this.look.alpha === 0) state.tweens.add({ targets: shade, alpha: 1, delay: UNNOTICED });
+      const dark = state.add.container(0, 0, shade).setSize(EVERYWHERE, EVERYWHERE);
+      meanwhile.add(tap(dark, 'unseen', leaveUnseen, { pressed: 1 }));
     }
     meanwhile.add(waitingDots(state));
     root.add(meanwhile);

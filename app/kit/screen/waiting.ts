@@ -6,7 +6,7 @@ import { pop, pulse, stop } from './motions.ts';
 import type { State } from './state.ts';
 
 /** What comes within so many milliseconds is there before anybody misses it. */
-const UNNOTICED = 300;
+export const UNNOTICED = 300;
 /** Above all that a screen sets in order by depth. */
 const ON_TOP = 1_000_000;
 
