@@ -128,12 +128,11 @@ export class Page {
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
-    matchMedia('(orientation: portrait)').addEventListener('change', () => {
+    onTurn(() => {
+      this.restUnderSign();
       for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
     });
     this.checkPixelRatio();
-    onTurn(() => this.restUnderSign());
-    this.restUnderSign();
   }
 
   /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
