@@ -12,7 +12,10 @@ async function open(prepare: (game: Rehearsal['game']) => void): Promise<void> {
   const data = JSON.stringify({ game: game.getPayload(), version: 1 });
   await visit('farm', { ads: true, language: 'en-US', store: { data } }, 'Game');
   await player.page.evaluate('gc.farm.ports.random = () => 0.3');
-  await player.page.waitForFunction('game.textures.exists("improving-0.webp")');
+  // All that comes with the farm is here, and the clouds that cover it at first have gone.
+  await player.page.waitForFunction(
+    'game.textures.exists("improving-0.webp") && !game.textures.exists("clouds-0.webp")',
+  );
 }
 
 /** The pictures that the page holds. */
