@@ -6,7 +6,8 @@ import { reportToFacebook } from '../kit/outside/facebook.ts';
 import { reportToFirebase } from '../kit/outside/firebase.ts';
 import type { Page, PagePlan } from '../kit/page/page.ts';
 import { outside } from '../kit/screen/state.ts';
-import { isApple } from './session.ts';
+
+const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
 
 export const phoneEdition: Pick<PagePlan, 'adService' | 'hearAd'> = {
   adService: isApple ? 'IronSource' : 'AppLovin MAX',

@@ -19,10 +19,5 @@ const PHONE_HEIGHT = 540;
 /** Decided once: panels stand at the side, and windows fill more of the screen. */
 export const mobileMode = Math.min(innerWidth, innerHeight) < PHONE_HEIGHT;
 
-export const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
-
-/** Android's app has a key that leads to the hub; iPhones and browsers have none. */
-export const hasBackKey = !isApple && Boolean(window.Capacitor?.isNativePlatform());
-
 /** How much the device can show. */
 export const pace = new Pace();

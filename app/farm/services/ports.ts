@@ -39,13 +39,7 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
         page.go('Game');
       },
     },
-    whenSeen(act) {
-      // Some ads never report that they were closed: a touch on the farm tells it, too.
-      const touched = new Promise((goOn) =>
-        page.game.canvas.addEventListener('pointerdown', goOn, { once: true }),
-      );
-      void Promise.race([page.liesOpen(), touched]).then(act);
-    },
+    whenSeen: (act) => void page.liesOpen().then(act),
     fps: () => Math.round(page.game.loop.actualFps),
     orientation: () => page.scale.orientation,
     enableInput(on) {

@@ -1,6 +1,6 @@
-// Chromium puts a store that is written every second on the disk only once a minute: whoever buys something, goes home
-// and swipes the app away would find it unbought. Therefore a copy of the store goes to IndexedDB whenever the page
-// goes out of sight, and the next start puts it back if the store has fallen behind it.
+// Saves what the store would lose with a killed app. Chromium puts a store that is written every second on the disk only
+// once a minute, so a copy of it goes to IndexedDB whenever the page goes out of sight. The next start puts the copy back
+// if the store has fallen behind it.
 import { attempt } from '../outside/attempt.ts';
 import { inTime } from '../outside/replies.ts';
 
@@ -13,9 +13,9 @@ export interface Copy {
 }
 
 const LAST_COPY = 'lastCopy';
-/** Nobody waits for a copy: whoever has been here for so many milliseconds is playing. */
+/** Longest time to read the copy, in milliseconds: after that the player is playing, and it would undo what they do. */
 const PATIENCE = 3000;
-/** Nobody makes so many copies before the disk has the store. */
+/** More copies than are ever made before the disk has the store. */
 const FAR = 1000;
 
 const lastCopy = (store: Texts): number => Number.parseInt(store[LAST_COPY] ?? '', 10) || 0;
@@ -40,14 +40,13 @@ export function leaveBehind(store: Texts): void {
   store[LAST_COPY] = String(lastCopy(store) + FAR);
 }
 
-/** True when a lost minute is back in the store: what was read before is out of date. From then on copies are made. */
-export async function findLostMinute(): Promise<boolean> {
+/** Puts a lost minute back into the store: what was read before is then out of date. From here on copies are made. */
+export async function findLostMinute(): Promise<void> {
   try {
     const latest = onShelf<Copy | undefined>('readonly', (shelf) => shelf.get(LAST_COPY));
-    return putBack(await inTime('IndexedDB', latest, PATIENCE), localStorage);
+    putBack(await inTime('IndexedDB', latest, PATIENCE), localStorage);
   } catch {
     attempt(() => leaveBehind(localStorage));
-    return false;
   } finally {
     attempt(copyWhenHidden);
   }

@@ -34,10 +34,10 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
-  // Who has played in another tab goes on from there, and who finds a lost minute, from its end.
+  // What another tab has won, or a killed app had lost, is in the store by now: the page opens anew with it.
   const catchUp = () => deviceStore.makesWay() && location.reload();
   window.addEventListener('focus', catchUp);
-  void findLostMinute().then((isBack) => isBack && catchUp());
+  void findLostMinute().then(catchUp);
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
   // A browser can't translate what is drawn, and would only offer to.

@@ -212,9 +212,17 @@ export class Page {
     return outcome;
   }
 
-  /** Waits until no ad covers the page any more. */
+  /** Waits until no ad covers the page any more. Some never report that they were closed: a touch tells it, too. */
   async liesOpen(): Promise<void> {
-    while (this.ad) await this.ad;
+    let isTouched = false;
+    const touch = new Promise<void>((resolve) => {
+      const hear = () => {
+        isTouched = true;
+        resolve();
+      };
+      this.game.canvas.addEventListener('pointerdown', hear, { once: true });
+    });
+    while (this.ad && !isTouched) await Promise.race([this.ad, touch]);
   }
 
   /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
@@ -259,11 +267,15 @@ export class Page {
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
     const { sheets } = this.needsOf(state);
+    const tell = (percent: number) => {
+      // Another state may have been wanted since, and have come.
+      if (this.fetching === state) outside.gc?.waitsFor(percent);
+    };
     if (this.pictures.missing(sheets) > 0) {
       this.pictures.hurry(sheets);
-      outside.gc?.waitsFor(this.pictures.percent(sheets));
+      tell(this.pictures.percent(sheets));
     }
-    const came = await this.prepare(state, (percent) => outside.gc?.waitsFor(percent));
+    const came = await this.prepare(state, tell);
     if (this.fetching !== state) return;
     if (came) this.prepared = state;
     else if (outside.gc?.choosesAgain()) this.stay(outside.gc);

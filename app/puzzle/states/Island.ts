@@ -11,7 +11,7 @@ import { player } from '../player.ts';
 import { getObjects, titleOf } from '../rules/story/location-data.ts';
 import { eveningOf, isFirstMorning, type Offer, offersOf } from '../rules/story/tasks.ts';
 import { boosterUnlocked } from '../rules/story/trades.ts';
-import { hasBackKey, inLanguage, languageGame, texts } from '../session.ts';
+import { inLanguage, languageGame, texts } from '../session.ts';
 import { hearAsWanted, switchesOf } from '../switches.ts';
 import { HelperDialog } from '../views/HelperDialog.ts';
 import { offerBooster, showNewBooster } from '../views/island/booster.ts';
@@ -32,9 +32,6 @@ import { settingsPlate } from '../views/SettingsPlate.ts';
 /** The last level at which the notebook has something to do. */
 const MAX_LEVEL2 = 100;
 const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
-
-/** Only the app's own players come from a hub, and without a back key nothing else leads back there. */
-const HAS_EXIT = platform === 'SP' && !hasBackKey;
 
 /** The parrot's veil leaves the player so long with what the first star has changed, in milliseconds. */
 const FIRST_LOOK = 1500;
@@ -99,7 +96,7 @@ export class Island extends State {
     this.cog = settingsPlate(this, {
       switches: switchesOf(this.page),
       corner: ({ width, height }, screen) => ({ x: screen.width - width / 10, y: 1.37 * height }),
-      exit: HAS_EXIT ? () => void this.page.leave() : undefined,
+      exit: this.hasExit ? () => void this.page.leave() : undefined,
     });
     this.over.add([
       starPlate(
@@ -109,6 +106,11 @@ export class Island extends State {
       ),
       this.cog,
     ]);
+  }
+
+  /** Only the app's own players come from a hub, and without a back key nothing else leads back there. */
+  private get hasExit(): boolean {
+    return platform === 'SP' && !this.page.shell.hasBackKey;
   }
 
   private showButtons(): void {
@@ -146,7 +148,7 @@ export class Island extends State {
       arrow: () => ({ x: button.top().x, y: button.top().y - 36 * button.root.scale }),
     });
     this.over.add(this.parrot.root);
-    if (HAS_EXIT) this.over.bringToTop(this.cog);
+    if (this.hasExit) this.over.bringToTop(this.cog);
     this.over.bringToTop(button.root);
   }
 

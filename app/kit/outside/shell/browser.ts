@@ -29,6 +29,7 @@ export function openBrowserShell(): Shell {
 
     hideStatusBar() {},
     hideSplashScreen() {},
+    hasBackKey: false,
     turnsScreen: false,
     lockOrientation(orientation) {
       // Only full-screen pages may lock, and not in every browser; the standard types leave it out.

@@ -52,6 +52,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
         await SplashScreen.hide();
       });
     },
+    hasBackKey: !/iPhone|iPad|Macintosh/.test(navigator.userAgent),
     turnsScreen: true,
     lockOrientation(orientation) {
       attempt(async () => {

@@ -14,6 +14,8 @@ export interface Shell {
 
   hideStatusBar(): void;
   hideSplashScreen(): void;
+  /** Whether the phone has a key that leads back, as Android's have. */
+  readonly hasBackKey: boolean;
   /** Whether the screen lies as it is told to, however the player holds it. */
   readonly turnsScreen: boolean;
   lockOrientation(orientation: 'portrait' | 'landscape' | 'any'): void;
