@@ -65,7 +65,7 @@ describe('the main menu', () => {
     await open();
     for (const game of ['farm', 'test', 'puzzle', 'cat', 'vonkel']) {
       await player.tap(game);
-      await player.page.waitForFunction('window.gc?.scene.isActive() && !gc.caseMain');
+      await player.page.waitForFunction('window.gc?.isHere && !gc.caseMain');
       await player.page.keyboard.press('Escape');
       await player.find(game);
     }
