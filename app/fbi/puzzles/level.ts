@@ -2,7 +2,7 @@
 import Phaser from 'phaser';
 import { type DragActs, type DragChoice, drag } from '../../kit/screen/drag.ts';
 import { type Film, play } from '../../kit/screen/film.ts';
-import { fitWords } from '../../kit/screen/fit-words.ts';
+import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { PuzzleId } from '../rules/level-order.ts';
@@ -123,7 +123,7 @@ export class Level extends Phaser.GameObjects.Container {
     this.question.setFontSize(size).setText(words);
     fitWords(this.question, QUESTION);
     // Small lines stand as close as large ones, not over each other.
-    this.question.setLineSpacing((CLOSE * Number.parseInt(String(this.question.style.fontSize), 10)) / LARGE);
+    this.question.setLineSpacing((CLOSE * sizeOf(this.question)) / LARGE);
   }
 
   // ---- fingers

@@ -3,7 +3,7 @@
 //   const talk = new FarmerTalk(this);
 //   talk.open(() => talk.say(words, { gesture: 'hints', onEnd: () => talk.awaitTap(() => talk.close()) }));
 import type Phaser from 'phaser';
-import { fitWords } from '../../kit/screen/fit-words.ts';
+import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
 import { pop, popOut, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -213,8 +213,7 @@ export class FarmerTalk {
   /** Breaks the lines beforehand, so that no word jumps while it is being written. */
   private lay(message: string, size: number): string[] {
     const { words } = this;
-    const moveTogether = () =>
-      words.setLineSpacing(-CLOSER * Number.parseInt(String(words.style.fontSize), 10));
+    const moveTogether = () => words.setLineSpacing(-CLOSER * sizeOf(words));
     words.setVisible(true).setFontSize(size).setWordWrapWidth(BUBBLE.words.width).setText(message);
     moveTogether();
     const lines = fitWords(words, BUBBLE.words).getWrappedText();

@@ -1,5 +1,5 @@
 // Three answers, or four small ones, below the board.
-import { fitWords } from '../../../kit/screen/fit-words.ts';
+import { fitWords, sizeOf } from '../../../kit/screen/fit-words.ts';
 import type { Level } from '../level.ts';
 
 /** `face`: the middle of what a button shows above its thick lower rim. */
@@ -24,7 +24,7 @@ export function answerRow(level: Level, right: number): void {
     return fitWords(level.control(caption), { width: width - RIM, height: LINE });
   });
   // None looks more important than the others.
-  const size = Math.min(...captions.map(({ style }) => Number.parseInt(String(style.fontSize), 10)));
+  const size = Math.min(...captions.map(sizeOf));
   for (const caption of captions) caption.setFontSize(size);
 
   function judge(answer: number): void {

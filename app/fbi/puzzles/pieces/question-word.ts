@@ -1,5 +1,6 @@
 // A word of the question that can be taken off the board.
 import type Phaser from 'phaser';
+import { sizeOf } from '../../../kit/screen/fit-words.ts';
 import { BLACK } from '../../views/lettering.ts';
 import type { Level, Thing } from '../level.ts';
 
@@ -49,7 +50,7 @@ export function looseWord(level: Level): Phaser.GameObjects.Text {
   const { question } = level;
   const text = level.text('Q2');
   level.say(level.text('Q').replace('*', text));
-  const size = Number.parseInt(String(question.style.fontSize), 10);
+  const size = sizeOf(question);
   const lines = question.text.split('\n');
   const row = lines.findIndex((line) => line.includes(text));
   const [before = '', after = ''] = (lines[row] ?? text).split(text);
