@@ -2,7 +2,7 @@
 import { settings } from '../../kit/outside/settings.ts';
 import type { Update } from '../../kit/outside/social/facebook-instant.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
-import { levelPicture } from '../services/share-pictures.ts';
+import { communityPicture } from '../../kit/outside/social/vk-people.ts';
 
 export const TITLE = 'Тобриндель';
 const FARMER = '👩‍🌾';
@@ -27,10 +27,11 @@ const laterNews = (level: number, total: string): string =>
 
 export function levelPost(home: 'ok' | 'vk', { level, total }: { level: number; total: string }): Post {
   const text = NEWS[level - 2] ?? laterNews(level, total);
-  const picture = levelPicture(home, level);
+  // A level without a picture of its own gets the network's usual one.
+  const own = settings.farmPictures[home][Math.min(level - 2, NEWS.length)] || undefined;
   return home === 'ok'
-    ? { text, picture, title: 'Играть!' }
-    : { text: `${text} ${settings.vk.page}`, picture };
+    ? { text, picture: own ?? settings.ok.picture, title: 'Играть!' }
+    : { text: `${text} ${settings.vk.page}`, picture: communityPicture(own) };
 }
 
 /** On Facebook, which speaks all languages. */

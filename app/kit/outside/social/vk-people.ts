@@ -43,8 +43,9 @@ export function peopleOnVk(call: VkCall, viewer: string): People {
   };
 }
 
-/** What posts on VK show: a photo of the game's community, and its page. */
-export const communityPicture = (): string => [settings.vk.photo, settings.vk.page].filter(Boolean).join(',');
+/** What posts on VK show: a photo of the game's community, the usual one unless told, and its page. */
+export const communityPicture = (photo = settings.vk.photo): string =>
+  [photo, settings.vk.page].filter(Boolean).join(',');
 
 /** Groups of players, and the player's level beside his name. */
 export interface VkGroups {
