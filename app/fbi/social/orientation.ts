@@ -4,5 +4,6 @@ import './orientation.css';
 export function askToTurn(): void {
   const notice = document.createElement('div');
   notice.id = 'orientation';
+  notice.className = 'turn-sign';
   document.body.append(notice);
 }
