@@ -214,15 +214,14 @@ export class Page {
 
   /** Waits until no ad covers the page any more. Some never report that they were closed: a touch tells it, too. */
   async liesOpen(): Promise<void> {
-    let isTouched = false;
-    const touch = new Promise<void>((resolve) => {
-      const hear = () => {
-        isTouched = true;
-        resolve();
-      };
-      this.game.canvas.addEventListener('pointerdown', hear, { once: true });
+    if (!this.ad) return;
+    const { canvas } = this.game;
+    const touch = new Promise<'touched'>((tell) => {
+      canvas.addEventListener('pointerdown', () => tell('touched'), { once: true });
     });
-    while (this.ad && !isTouched) await Promise.race([this.ad, touch]);
+    const isTouched = (await Promise.race([this.ad, touch])) === 'touched';
+    // Another one may have come over it.
+    if (!isTouched) await this.liesOpen();
   }
 
   /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
