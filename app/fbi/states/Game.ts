@@ -211,12 +211,7 @@ export class Game extends State implements LevelScreen {
       UserData.saveSettings();
     }
     if (!this.isFirst) this.countLevel();
-    this.leave(this.next);
-  }
-
-  /** Where the level leads to. */
-  private get next(): string {
-    return this.isFirst ? 'Sunduk' : 'Menu';
+    this.leave(this.isFirst ? 'Sunduk' : 'Menu');
   }
 
   /** Tells whether the level was solved for the first time. */
