@@ -170,7 +170,12 @@ export class Player {
 
   /** Lets game time pass until the thing can be tapped. */
   async ready(name: string): Promise<void> {
-    while (!(await this.page.evaluate(findThing, look(name, 'answers')))) await this.later(500);
+    while (!(await this.page.evaluate(findThing, look(name, 'answers')))) {
+      // For a moment of real time a new screen hears no taps: on a fast machine a whole turn would pass meanwhile.
+      if (await this.page.evaluate('performance.now() < gc.page.deafUntil'))
+        await this.page.waitForTimeout(20);
+      else await this.later(500);
+    }
   }
 
   /** Taps it as wildly as a child would. */
