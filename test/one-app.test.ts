@@ -101,7 +101,9 @@ test('a first solve in the brain-teaser brings the farm ten diamonds, and a cow 
   for (const chest of ['sunduk', 'sunduk2', 'sunduk3']) await player.tap(chest);
   await player.ready('textChanse3');
   await player.tap('textChanse3');
-  await player.ready('mnMenuBtn');
+  await player.sees('Menu');
+  // The marker walks on to the next pin, and nothing answers meanwhile.
+  await player.later(8000);
   await player.tap('mnMenuBtn');
   await player.tap('farm');
   await player.sees('Game');
