@@ -1,7 +1,7 @@
 // What each screen shows and plays. Popups and full screens bring their own, and so does each kind that is planted.
 import type { Needs } from '../kit/page/page.ts';
 import { data } from './save.ts';
-import { among } from './services/among.ts';
+import { networkHooks } from './services/network-hooks.ts';
 import { isWide, LAND_BESIDE } from './views/wide.ts';
 
 /** Of a kind that grows on a plot. */
@@ -27,7 +27,7 @@ export const NEEDS: Record<string, Needs> = {
         plotType ? [plotSheet(plotType)] : [],
       );
       const guide = tutorial.tutorialSteps.complete ? [] : ['tutorial'];
-      const neighbours = among.company.hasLeaderboard ? ['network'] : [];
+      const neighbours = networkHooks.company.hasLeaderboard ? ['network'] : [];
       const beside = isWindowWide() ? LAND_BESIDE : [];
       return [
         ...['land', 'farm', 'moving', 'plots', 'signs', 'clouds'],

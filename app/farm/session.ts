@@ -4,7 +4,7 @@ import type { Page } from '../kit/page/page.ts';
 import { Game as Farm } from './rules/game.ts';
 import { launchDataSaver } from './rules/saver.ts';
 import { data } from './save.ts';
-import { among } from './services/among.ts';
+import { networkHooks } from './services/network-hooks.ts';
 import { portsOf } from './services/ports.ts';
 import { LanguageManager } from './texts/language-manager.ts';
 
@@ -21,7 +21,7 @@ export function openFarm(page: Page): Farm {
   launchDataSaver(farm, {
     hasFocus: () => document.hasFocus(),
     keep(envelope) {
-      among.keep(envelope);
+      networkHooks.keep(envelope);
       return data.keep(envelope);
     },
     reload: () => location.reload(),

@@ -1,7 +1,7 @@
 // The hub's ads and reports: which screen asked doesn't matter, the running one gets what a video pays.
 import type { AdEvent, AdKind } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
-import { outside } from '../kit/screen/state.ts';
+import { pageGlobals } from '../kit/screen/state.ts';
 import { GlobalSettings } from './session.ts';
 
 /** A screen that can do something with a watched video. */
@@ -9,7 +9,7 @@ interface RewardTaker {
   takeReward(service: string, amount?: number): void;
 }
 
-const page = () => outside.gc?.page;
+const page = () => pageGlobals.gc?.page;
 
 /** Who paid last, and how much. */
 let reward: Pick<AdEvent, 'service' | 'amount'> = { service: 'Applovin' };
@@ -34,7 +34,7 @@ export const app = {
 
   /** Hands a paid video to the running screen. */
   rewardedVideoCallback(service: string, amount?: number): void {
-    const screen = outside.gc as Partial<RewardTaker> | undefined;
+    const screen = pageGlobals.gc as Partial<RewardTaker> | undefined;
     screen?.takeReward?.(service, amount);
   },
 

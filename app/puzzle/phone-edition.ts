@@ -2,10 +2,10 @@
 // step of an ad and of each level that is won.
 import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
-import { reportToFacebook } from '../kit/outside/facebook.ts';
+import { reportToFacebook } from '../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../kit/outside/firebase.ts';
 import type { Page, PagePlan } from '../kit/page/page.ts';
-import { outside } from '../kit/screen/state.ts';
+import { pageGlobals } from '../kit/screen/state.ts';
 
 const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
 
@@ -52,7 +52,7 @@ const NEXT_TRY = 30_000;
 let waitAdsClose = false;
 
 function hearAd({ service, name, news, kind }: AdEvent): void {
-  const { page } = outside.gc ?? {};
+  const { page } = pageGlobals.gc ?? {};
   const report = (step?: AnalyticsParameters) => step && page?.analytics.report(service, step);
   if (name === 'rewardedVideoAvailabilityChanged') report(video({ AvailabilityChanged: news === 'loaded' }));
   else if (name === 'rewardedVideoClosed') report(waitAdsClose ? video({ Closed: 'reward' }) : undefined);

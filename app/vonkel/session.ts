@@ -3,7 +3,7 @@ import { settings } from '../kit/outside/settings.ts';
 import type { Page } from '../kit/page/page.ts';
 import type { TriviaQuestion } from '../kit/questions/banks.ts';
 import { languageOf } from '../kit/rules/language.ts';
-import { outside } from '../kit/screen/state.ts';
+import { pageGlobals } from '../kit/screen/state.ts';
 import { isWritten, prepareDb, prepareDbPvp } from './levels.ts';
 import { pvpLvl } from './rules/level-map.ts';
 import type { LevelQuestion } from './rules/question.ts';
@@ -18,7 +18,7 @@ const db = prepareDb(language);
 
 export const Lang = textsOf(language);
 export const gameData = new GameData({
-  report: (...news) => outside.gc?.page.analytics.report(...news),
+  report: (...news) => pageGlobals.gc?.page.analytics.report(...news),
 });
 
 /** The questions of the level being played, and those of all duels: here before their screens open. */

@@ -1,13 +1,13 @@
 // The farm's outside, as it is on this page.
 import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
-import { outside } from '../../kit/screen/state.ts';
+import { pageGlobals } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
 import type { LanguageManager } from '../texts/language-manager.ts';
 import { FONTS } from '../views/lettering.ts';
-import { among } from './among.ts';
 import { invitation } from './invitation.ts';
+import { networkHooks } from './network-hooks.ts';
 import { reportsOf } from './reports.ts';
 import { farmSounds } from './sounds.ts';
 import { pageTimers } from './timers.ts';
@@ -15,18 +15,18 @@ import { pageTimers } from './timers.ts';
 export function portsOf(page: Page, language: LanguageManager): Ports {
   const timers = pageTimers();
   return {
-    stage: () => (outside.gc as unknown as { stage: Stage }).stage,
+    stage: () => (pageGlobals.gc as unknown as { stage: Stage }).stage,
     now: Date.now,
     random: Math.random,
     timers,
     ads: videosOf(page),
     sounds: farmSounds(page, timers),
-    analytics: { trackEvent: (name, details) => among.trackEvent(name, details) },
+    analytics: { trackEvent: (name, details) => networkHooks.trackEvent(name, details) },
     native: {
       ...reportsOf(page),
       shareMessage: () => page.shell.share(invitation(language.getCode())),
     },
-    social: among.company,
+    social: networkHooks.company,
     vibrate(milliseconds, kind) {
       page.shell.vibrate(milliseconds);
       page.network.vibrate(kind);
@@ -43,7 +43,7 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
     fps: () => Math.round(page.game.loop.actualFps),
     orientation: () => page.scale.orientation,
     enableInput(on) {
-      if (outside.gc) outside.gc.input.enabled = on;
+      if (pageGlobals.gc) pageGlobals.gc.input.enabled = on;
     },
     goToTest: () => void page.leave(),
   };
@@ -54,10 +54,10 @@ const videosOf = (page: Page): Ports['ads'] => ({
   launchRewarded: (reward, unrewarded) =>
     void page.showAd('rewarded').then((outcome) => (outcome === 'paid' ? reward() : unrewarded())),
   launchInterstitial() {
-    if (!among.company.breaksAtPanels) showInterstitial(page);
+    if (!networkHooks.company.breaksAtPanels) showInterstitial(page);
   },
   commercialBreak() {
-    if (among.company.breaksAtPanels) showInterstitial(page);
+    if (networkHooks.company.breaksAtPanels) showInterstitial(page);
   },
 });
 

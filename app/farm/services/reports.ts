@@ -1,10 +1,10 @@
 // What the makers hear of the player, through whichever of their services the phone app has.
 import type { AdEvent } from '../../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
-import { reportToFacebook } from '../../kit/outside/facebook.ts';
+import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../../kit/outside/firebase.ts';
 import type { Page } from '../../kit/page/page.ts';
-import { outside } from '../../kit/screen/state.ts';
+import { pageGlobals } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 
 export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMessage'> => ({
@@ -14,7 +14,7 @@ export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMess
 });
 
 export function reportAd({ kind, name }: AdEvent): void {
-  const { analytics } = outside.gc?.page ?? {};
+  const { analytics } = pageGlobals.gc?.page ?? {};
   if (kind === 'interstitial') {
     analytics?.report('ads', { interstitial: name });
   } else {

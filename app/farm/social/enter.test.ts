@@ -5,7 +5,7 @@ import { settings } from '../../kit/outside/settings.ts';
 import { deviceStore } from '../../kit/page/store.ts';
 import type { NetworkName } from '../network.ts';
 import { newFarm, type SaveEnvelope } from '../rules/record.ts';
-import { among } from '../services/among.ts';
+import { networkHooks } from '../services/network-hooks.ts';
 import { enter } from './enter.ts';
 
 const farmWith = (diamonds: number, version: number): SaveEnvelope => {
@@ -50,7 +50,7 @@ test.each([...SERVED, ...KEEPING])(
       expect(gems()).toBe(diamonds);
     }
     asked.length = 0;
-    for (let save = 0; save < 9; save++) among.keep(farmWith(40, 3000));
+    for (let save = 0; save < 9; save++) networkHooks.keep(farmWith(40, 3000));
     const saves = asked.filter((line) => line.includes('putScore') || line === 'kept');
     expect(saves).toHaveLength(SERVED.includes(name) ? 1 : 9);
     if (SERVED.includes(name)) expect(saves[0]).toContain(base64(farmWith(40, 3000)));
@@ -79,7 +79,7 @@ test('a brother on the same browser finds his own farm, though the other is newe
 test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', async (name) => {
   bring({ servers: { login: [{ user_data: base64({}) }], allowSend: 'ok' } });
   await enter(name);
-  const { company } = among;
+  const { company } = networkHooks;
   expect(company).toMatchObject({
     firstName: 'Аня',
     friends: [{ id: '8', avatar: 'https://photos.example/8-l.png' }, { id: '9' }],
@@ -100,7 +100,7 @@ test.each([
   settings.farmPictures.vk = ['', '', '', '', '', '', 'photo-1_8'];
   const asked = bring({ servers: { login: [{ user_data: base64({}) }] } });
   await enter(name);
-  among.company.sharePost({ kind: 'level', level, total: '1' });
+  networkHooks.company.sharePost({ kind: 'level', level, total: '1' });
   await vi.waitFor(() => expect(asked.at(-1)).toContain(picture));
 });
 
@@ -109,11 +109,11 @@ test.each([...SERVED, ...KEEPING])(
   async (name) => {
     const asked = bring({ answers: false });
     deviceStore.write('data', JSON.stringify(farmWith(5, 1)));
-    among.keep = () => {};
+    networkHooks.keep = () => {};
     await enter(name);
     expect(gems()).toBe(5);
     // What is kept elsewhere may be worth more.
-    for (let save = 0; save < 9; save++) among.keep(farmWith(5, 2));
+    for (let save = 0; save < 9; save++) networkHooks.keep(farmWith(5, 2));
     expect(asked.filter((line) => line.includes('putScore') || line === 'kept')).toEqual([]);
   },
 );

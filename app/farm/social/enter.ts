@@ -8,7 +8,7 @@ import type { Details } from '../rules/ports.ts';
 import type { SaveEnvelope } from '../rules/record.ts';
 import type { Contest } from '../rules/social/contest.ts';
 import { data } from '../save.ts';
-import { among } from '../services/among.ts';
+import { networkHooks } from '../services/network-hooks.ts';
 import { companyIn, homeOf } from './company.ts';
 import { takeSaved } from './keeping.ts';
 import { TITLE } from './messages.ts';
@@ -31,8 +31,8 @@ const openVk = async () => (await import('../../kit/outside/social/vk-bridge.ts'
 export async function enter(name: NetworkName): Promise<Network> {
   const network = await OPEN[name]();
   const home = homeOf(name);
-  among.company = companyIn(name, network);
-  among.trackEvent = (event, details) => count(home ?? name, event, details);
+  networkHooks.company = companyIn(name, network);
+  networkHooks.trackEvent = (event, details) => count(home ?? name, event, details);
   if (home) {
     const server = openSaveServer(home, network.launch);
     const player = network.me();
@@ -42,12 +42,13 @@ export async function enter(name: NetworkName): Promise<Network> {
     );
     await Promise.all([
       welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
-        among.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
+        networkHooks.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
       }),
       keepBy(firstName.then(server.login), everyFifth(server.putScore), server.player),
     ]);
   } else {
-    if (name === 'yandex') among.company = companyIn(name, network, { contest: await contestOn(network) });
+    if (name === 'yandex')
+      networkHooks.company = companyIn(name, network, { contest: await contestOn(network) });
     await keepBy(network.load(), network.keep);
   }
   return network;
@@ -64,7 +65,7 @@ const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void, play
   welcome(kept, (farm) => {
     data.handTo(player);
     takeSaved(farm);
-    among.keep = keep;
+    networkHooks.keep = keep;
   });
 
 const contestOn = async (network: Network): Promise<Contest> => ({

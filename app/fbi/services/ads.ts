@@ -1,5 +1,5 @@
 // Videos: those that pay, and those that come by themselves between two levels.
-import { reportToFacebook } from '../../kit/outside/facebook.ts';
+import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';

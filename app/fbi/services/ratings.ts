@@ -1,5 +1,5 @@
 // Where a rating of the game leads: many stars to the store, few to an e-mail to the makers.
-import { reportToFacebook } from '../../kit/outside/facebook.ts';
+import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../../kit/outside/firebase.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Shell } from '../../kit/outside/shell/shell.ts';

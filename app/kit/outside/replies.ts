@@ -1,9 +1,12 @@
-// Questions to services of the outside. They may refuse or never answer: both break the promise.
+// Answers of outside services, which may refuse or never come: either way the promise is rejected.
 
-/** Nobody waits longer for them. */
+/** Longest wait for an answer, in milliseconds. */
 const PATIENCE = 5000;
 
-/** The answer, if it comes in time. */
+/** Longest wait for what a page can open without, in milliseconds. */
+const OPENING_PATIENCE = 3000;
+
+/** The answer; rejected when it takes longer than `patience`. */
 export function inTime<Answer>(
   service: string,
   answer: Promise<Answer>,
@@ -15,7 +18,11 @@ export function inTime<Answer>(
   });
 }
 
-/** The answer of a service that calls back. */
+/** Ends when `hoped` has come, failed or taken too long: a font or the phone's shell never keeps a page closed. */
+export const patiently = (hoped: Promise<unknown>): Promise<unknown> =>
+  inTime('The device', hoped, OPENING_PATIENCE).catch(() => {});
+
+/** The answer of a service that takes two callbacks. */
 export const replyOf = <Answer>(
   service: string,
   ask: (resolve: (answer: Answer) => void, reject: (reason: unknown) => void) => void,

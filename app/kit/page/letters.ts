@@ -1,5 +1,5 @@
 // The letters that a page writes with are there before its first word.
-import { patiently } from './patience.ts';
+import { patiently } from '../outside/replies.ts';
 
 export interface Speech {
   /** The language's code, "th" for Thai. */

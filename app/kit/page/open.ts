@@ -4,17 +4,16 @@ import { startAds } from '../outside/ads/start.ts';
 import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
 import { fetchList, insist, replacePage } from '../outside/line.ts';
-import { inTime } from '../outside/replies.ts';
+import { inTime, patiently } from '../outside/replies.ts';
 import { openShell } from '../outside/shell/open.ts';
 import type { Shell } from '../outside/shell/shell.ts';
 import { type Network, nowhere } from '../outside/social/network.ts';
-import { outside } from '../screen/state.ts';
+import { pageGlobals } from '../screen/state.ts';
 import { speak } from './letters.ts';
 import { findLostMinute } from './lost-minute.ts';
 import { outliveMishaps } from './mishaps.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
-import { patiently } from './patience.ts';
 import { deviceStore } from './store.ts';
 import { addWayHome } from './turn-sign.ts';
 
@@ -58,7 +57,7 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   shell.hideSplashScreen();
   shell.hideStatusBar();
   shell.lockOrientation(shape === 'window' ? 'any' : width < height ? 'portrait' : 'landscape');
-  outside.game = game;
+  pageGlobals.game = game;
   const analytics = startAnalytics();
   const ads = network.ads ?? startAds(plan.adService, plan.adRetries);
   if (plan.hearAd) ads.listen(plan.hearAd);

@@ -10,7 +10,7 @@ import type { Network } from '../outside/social/network.ts';
 import { takeFingersAway } from '../screen/fingers.ts';
 import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
-import { outside, type State } from '../screen/state.ts';
+import { pageGlobals, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
 import { type Speech, speak } from './letters.ts';
 import { Music } from './music.ts';
@@ -144,7 +144,7 @@ export class Page {
     // Set before the resize, which then fits the canvas into the page in one go.
     this.game.scale.zoom = 1 / ratio;
     this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
-    if (this.running) outside.gc?.gameResized();
+    if (this.running) pageGlobals.gc?.gameResized();
   }
 
   /** Canvas pixels for each pixel that the page counts; `scale.zoom` also knows those of a page pulled out of shape. */
@@ -159,7 +159,7 @@ export class Page {
   go(state: string, data: object = {}): void {
     this.wanted = state;
     this.luggage = data;
-    if (outside.gc) outside.gc.input.enabled = false;
+    if (pageGlobals.gc) pageGlobals.gc.input.enabled = false;
   }
 
   /**
@@ -230,7 +230,7 @@ export class Page {
     this.leaving = true;
     if (await replacePage(folder ? `${folder}/index.html` : HUB)) return;
     this.leaving = false;
-    outside.gc?.choosesAgain();
+    pageGlobals.gc?.choosesAgain();
   }
 
   /** While the sign to turn the phone covers the game, its time stands still, and no sound goes on. */
@@ -268,7 +268,7 @@ export class Page {
     const { sheets } = this.needsOf(state);
     const tell = (percent: number) => {
       // Another state may have been wanted since, and have come.
-      if (this.fetching === state) outside.gc?.waitsFor(percent);
+      if (this.fetching === state) pageGlobals.gc?.waitsFor(percent);
     };
     if (this.pictures.missing(sheets) > 0) {
       this.pictures.hurry(sheets);
@@ -277,7 +277,7 @@ export class Page {
     const came = await this.prepare(state, tell);
     if (this.fetching !== state) return;
     if (came) this.prepared = state;
-    else if (outside.gc?.choosesAgain()) this.stay(outside.gc);
+    else if (pageGlobals.gc?.choosesAgain()) this.stay(pageGlobals.gc);
     else await nextChance();
     if (this.fetching === state) this.fetching = null;
   }

@@ -6,8 +6,8 @@ import { speakProperly } from './lines.ts';
 import type { Touchable } from './touch.ts';
 import { waitingDots } from './waiting.ts';
 
-/** The page's two doors for calls from outside: the running state and the engine's game. */
-export const outside = globalThis as unknown as { gc?: State; game?: Phaser.Game };
+/** The two globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */
+export const pageGlobals = globalThis as unknown as { gc?: State; game?: Phaser.Game };
 
 export abstract class State extends Phaser.Scene {
   /** Set by the page before the state first runs. */
@@ -18,7 +18,7 @@ export abstract class State extends Phaser.Scene {
   private waitingSign: Phaser.GameObjects.Container | null = null;
 
   init(): void {
-    outside.gc = this;
+    pageGlobals.gc = this;
     this.layoutAid = null;
     this.waitingSign = null;
     this.written.clear();

@@ -210,7 +210,7 @@ export class Island extends State {
     this.onDisplayAllButtons(true);
     void this.page.showAd('interstitial');
     if (platform === 'SP') return;
-    attempt(async () => (await import('../tidings.ts')).tellOfLevel(this.page, player.dataBD.level));
+    attempt(async () => (await import('../level-reports.ts')).reportWonLevel(this.page, player.dataBD.level));
   }
 
   private doubling(money: number): (() => Promise<boolean>) | undefined {

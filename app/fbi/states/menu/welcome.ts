@@ -1,6 +1,6 @@
 // The farmer welcomes a new player, sends him into the first lesson and challenges him after it; and he says farewell
 // to whoever has solved everything.
-import { reportToFacebook } from '../../../kit/outside/facebook.ts';
+import { reportToFacebook } from '../../../kit/outside/facebook-events.ts';
 import { signIn } from '../../../kit/outside/game-service.ts';
 import { FriendsData } from '../../friends.ts';
 import { isSocial } from '../../rules/platform.ts';

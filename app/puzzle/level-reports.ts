@@ -1,4 +1,4 @@
-// Who else hears of a level that was won, in other editions than the app's own.
+// Reports each won level to the service of the edition that is played: analytics, a web counter or friends in a chat.
 import { settings } from '../kit/outside/settings.ts';
 import type { FacebookInstant } from '../kit/outside/social/facebook-instant.ts';
 import { reachGoal } from '../kit/outside/web-counter.ts';
@@ -7,7 +7,7 @@ import { platform } from './editions.ts';
 
 const GOALS = [1, 2, 3, 4, 5, 10, 25, 50, 100, 250, 500];
 
-const TELL: Readonly<Record<string, (page: Page, level: number) => unknown>> = {
+const REPORT: Readonly<Record<string, (page: Page, level: number) => unknown>> = {
   MOB: async (page, level) => (await import('./phone-edition.ts')).reportLevel(page, level),
   YA: (_, level) => GOALS.includes(level) && reachGoal(settings.counters.matchThree, `lvl${level}`),
   FB: async ({ network }, level) => {
@@ -19,12 +19,12 @@ const TELL: Readonly<Record<string, (page: Page, level: number) => unknown>> = {
   },
 };
 
-/** `level`: the next one. */
-export const tellOfLevel = async (page: Page, level: number): Promise<void> => {
-  await TELL[platform]?.(page, level);
+/** `level` is the one after the won level. */
+export const reportWonLevel = async (page: Page, level: number): Promise<void> => {
+  await REPORT[platform]?.(page, level);
 };
 
-/** Goes along with all that is shared. */
+/** The picture of every shared post, as a data URL. */
 export async function titlePicture(): Promise<string> {
   const { dataUrlOf } = await import('../kit/outside/social/facebook-instant.ts');
   return dataUrlOf('title_EN-0.webp');
