@@ -1,11 +1,13 @@
-// Plays the ad maker's plugin while we develop and test: the same calls, the same window events.
-// From a page, a test or the console:
+// Stands in for the ad plugin while you develop and in tests: same calls, same window events.
+// Give it orders from a page, a test or the console:
 //   adStandIn.loads = false      ads fail to load until this is true again
-//   adStandIn.absent = true      none is ready until this is false again
-//   adStandIn.next = 'pays'      the next ad pays and closes by itself; also 'closes' without paying, 'paysLate' (it
-//                                reports the reward after the closing), 'paysAndStays' (it reports the reward and
-//                                waits to be closed), 'fails' (to show) and 'keepsSilent' (it never comes, and nothing
-//                                says so)
+//   adStandIn.absent = true      no ad is ready until this is false again
+//   adStandIn.next = 'pays'      the next ad reports the reward and closes by itself
+//                  = 'closes'        closes without a reward
+//                  = 'paysLate'      closes first and reports the reward then
+//                  = 'paysAndStays'  reports the reward and waits until the player closes it
+//                  = 'fails'         reports that it can't be shown
+//                  = 'keepsSilent'   never appears and reports nothing
 (() => {
   const MOMENT = 300;
   const standIn = { loads: true, absent: false, next: null };
@@ -59,12 +61,13 @@
     tell(`On${kind}DisplayedEvent`, unit);
     if (stays) setTimeout(pay, MOMENT);
     if (!next || stays) return;
-    // Its buttons may lie where the page's own was: a second quick tap must not close what closes by itself.
+    // This ad closes by itself. Its buttons are off, since one may lie where the page's own button was: a second quick
+    // tap would close the ad too early.
     for (const button of card.querySelectorAll('button')) button.disabled = true;
     setTimeout(() => card.close(next.startsWith('pays') && rewarded ? 'earn' : 'close'), MOMENT);
   };
 
-  /** Covers the page; `closed` hears whether the player earned the reward. */
+  /** Covers the page with an ad; calls `closed` with whether the player earned the reward. */
   function openCard(rewarded, closed) {
     const host = document.createElement('div');
     const earn = rewarded ? `<button value="earn">${texts.earn}</button>` : '';
@@ -81,7 +84,7 @@
       </dialog>`;
     document.body.append(host);
 
-    // The page beneath must hear nothing, as beneath a real ad.
+    // No event may reach the page beneath, as under a real ad.
     for (const type of [
       'keydown',
       'keyup',
@@ -103,7 +106,7 @@
     return dialog;
   }
 
-  // The host lies over the page until the reward is told: a closed dialog already lets taps through.
+  // The host element covers the page until the reward is reported: the dialog lets taps through as soon as it closes.
   const style = `
     :host { position: fixed; inset: 0; }
     dialog {

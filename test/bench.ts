@@ -1,4 +1,4 @@
-// npm run bench [-- puzzle …]: how fast and how light each built page is, on a processor slowed four times. It measures, it never fails.
+// npm run bench [-- puzzle …]: measures how fast and how light each built page is, its processor slowed four times.
 import { preview } from 'vite';
 import { needBrowser } from './browser.ts';
 import { launch, Player } from './player.ts';
@@ -6,12 +6,13 @@ import { launch, Player } from './player.ts';
 interface BenchedPage {
   name: string;
   path: string;
-  /** The first screen that can be tapped, and what waits there for the tap where it doesn't come with the screen. */
+  /** The first screen that can be tapped. */
   menu: string;
+  /** A button of that screen that comes later than the screen itself: the page counts as open once it is there. */
   door?: string;
-  /** The phone lies on its side. */
+  /** The phone is held on its side. */
   landscape?: true;
-  /** Leads to the busiest screen. */
+  /** Goes from the menu to the page's busiest screen. */
   play: (player: Player) => Promise<void>;
 }
 
@@ -52,7 +53,7 @@ const PAGES: BenchedPage[] = [
     menu: 'MainMenu',
     landscape: true,
     async play(player) {
-      // The guide has nothing to say any more.
+      // By this round the guide has nothing left to explain.
       await player.page.evaluate('localStorage.round = 9');
       await player.page.reload();
       await player.tap('tapToStart');
@@ -75,7 +76,7 @@ const PAGES: BenchedPage[] = [
     path: 'fbi/index.html',
     menu: 'Menu',
     async play(player) {
-      // Nothing moves as much as a hive full of bees.
+      // Level 28, a hive full of bees, moves more things than any other.
       await player.page.evaluate('gc.startLevel(28)');
       await player.sees('Game');
       await player.page.waitForTimeout(4000);
@@ -105,7 +106,7 @@ const PAGES: BenchedPage[] = [
   },
 ];
 
-/** Runs on the farm: all nine plots are planted, hop and send their coins without end. */
+/** Runs in the farm's page: plants all nine plots, and lets them hop and send coins without end. */
 function harvestAll(): void {
   type Farm = {
     tutorial: { tutorialSteps: { state: object } };
@@ -129,7 +130,7 @@ function harvestAll(): void {
   }
 }
 
-/** Runs in the match-3: a level without obstacles, whose goals want everything. */
+/** Runs in the match-3's page: opens a level without obstacles whose goals can't be reached. */
 function openJungle(): void {
   const { gc } = window as unknown as { gc: { page: { go(state: string, start: object): void } } };
   const rows = (cell: number) => Array(6).fill(Array(7).fill(cell));
@@ -145,7 +146,7 @@ function openJungle(): void {
   gc.page.go('Level', { level: 50, record, selectedBusters: [] });
 }
 
-/** Runs there: whenever all have fallen, a black bomb clears the field again. */
+/** Runs in the match-3's level: sets off bombs whenever the pieces have come to rest. */
 function clearTheField(): void {
   type Level = {
     isMatchingPossible: boolean;
@@ -161,7 +162,7 @@ function clearTheField(): void {
   }, 100);
 }
 
-/** Runs in the cat rescue: twelve kittens and five boosters bounce without end, and one bomb after the other goes off. */
+/** Runs in the cat rescue's page: twelve kittens and five boosters bounce without end, and bombs go off. */
 function crowdTheField(): void {
   type Flyer = { x: number; y: number; vy: number };
   type Round = { flyers: Flyer[]; random: () => number; createKitten(): void };
@@ -184,7 +185,7 @@ function crowdTheField(): void {
   setInterval(() => field.hero.explode(), 2000);
 }
 
-/** Runs in the space shooter: 80 asteroids, 60 shots and a boss that all stay. */
+/** Runs in the shooter's page: shows 80 asteroids, 60 shots and a boss, which all stay. */
 function crowdTheSky(): void {
   type Body = { x: number; y: number; vx: number; vy: number; hp: number; kind: number; picture: string };
   type Rock = Body & { launch(kind: number, area: object, random: () => number): void };
@@ -219,7 +220,7 @@ function crowdTheSky(): void {
 }
 
 const SLOWED = 4;
-/** The engine draws in another way on phones: on a desk it would prepare more for the graphics card, in long frames. */
+/** The engine draws as it does on phones: on a desktop computer it would prepare more data for the graphics card. */
 const AS_PHONE = 'Object.defineProperty(navigator, "userAgent", { value: "Linux; Android 14; Mobile" });';
 const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
 const browser = await launch(needBrowser());
@@ -237,7 +238,7 @@ async function measure({ name, path, menu, door, landscape, play }: BenchedPage)
   const player = await Player.open(browser, 'about:blank', '', {
     ads: true,
     ...(landscape ? { width: 844, height: 390 } : { width: 390, height: 844 }),
-    // Without a graphics card, more pixels would hold up the script that is measured.
+    // There is no graphics card: more pixels would slow down the script that is measured.
     pixelRatio: 1,
     before: AS_PHONE,
     drawn: true,
@@ -274,7 +275,7 @@ async function measure({ name, path, menu, door, landscape, play }: BenchedPage)
   ] as const;
 }
 
-/** Script time of a usual frame over three seconds: now and then one waits for something else. */
+/** The median script time of a frame, in milliseconds: a single frame may have waited for something else. */
 function frameTime(player: Player): Promise<number> {
   return player.page.evaluate(async () => {
     const { events } = (window as unknown as { game: { events: { on(event: string, f: () => void): void } } })

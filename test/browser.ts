@@ -19,7 +19,7 @@ function findBrowser(): string | undefined {
   return places.find((place) => place && existsSync(place));
 }
 
-/** The browser's path. Where there is none, apt-get is asked for one if we may use it. */
+/** Returns the path of a browser. Where none is found, installs Chromium with apt-get, if that is allowed. */
 export function needBrowser(): string {
   const found = findBrowser();
   if (found) return found;

@@ -6,11 +6,10 @@ import type { Phone } from './player.ts';
 
 const [ru, en] = [textsOf('ru'), textsOf('en')];
 
-/** On a phone that lies on its side. */
 const open = (phone: Phone = {}, firstScreen?: string) =>
   visit('cat_clear', { width: 844, height: 390, ads: true, ...phone }, firstScreen);
 
-/** Runs in the page: before each frame a glance at what comes down, and the key that leads under it. */
+/** Runs in the page: before each frame, presses the key that brings the cat under whatever lands next. */
 function runAfterKittens(): void {
   const { game } = window as unknown as { game: { events: { on(event: string, look: () => void): void } } };
   const keys = { left: 65, right: 39 };
@@ -37,21 +36,21 @@ function runAfterKittens(): void {
 
 const rescued = (): Promise<number> => player.page.evaluate('gc.round.scoreKittens');
 
-/** Lets the round go on until the thing can be tapped, without a picture: only game time passes. */
+/** Lets the round go on until the thing can be tapped. Nothing is drawn meanwhile, and only game time passes. */
 async function playUntil(name: string): Promise<void> {
   await player.page.evaluate('game.loop.sleep()');
   await player.ready(name);
   await player.page.evaluate('game.loop.wake()');
 }
 
-/** Hears the guide out, and says yes. */
+/** Waits for these words of the guide, and taps the button below them. */
 async function hear(words: string, button = 'traningBtn'): Promise<void> {
   await playUntil(button);
   await player.reads(words);
   await player.tap(button);
 }
 
-/** Several rounds of a minute, on a machine that may have much else to do. */
+/** Time limit in milliseconds: each of these tests plays several rounds. */
 const ROAD_TAKES = 240_000;
 
 test(
@@ -67,7 +66,7 @@ test(
     const kittens = await rescued();
     expect(kittens).toBeGreaterThan(0);
     await player.ads({ next: 'pays' });
-    // The offer stands for five seconds.
+    // The statue offers its video for five seconds.
     await player.later(1500);
     await player.tap('statueBtn');
     await hear(ru.doubled(kittens, 2 * kittens));
@@ -143,7 +142,7 @@ test(
 );
 
 test(
-  'who has signed in to VK gets coins for his friends; the start booster and the stars are for those who ask',
+  'a player signed in to VK gets coins for friends; the console starts the booster and asks for a rating',
   async () => {
     const kept = { round: '9', gold: '500', score: '0', item: 'false' };
     const settings = {
@@ -186,7 +185,7 @@ test(
   ROAD_TAKES,
 );
 
-/** Runs in the page: VK's phone kit, and whoever shows ads while the player waits. */
+/** Runs in the page: adds stand-ins for VK's phone kit and for the ads that show while a level loads. */
 function bringOutside(): void {
   const user = [{ id: 7, first_name: 'Аня', last_name: 'Лис', photo: '' }];
   const calls: string[] = [];

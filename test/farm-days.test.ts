@@ -7,7 +7,7 @@ import { player, visit } from './play.ts';
 
 const HOUR = 3_600_000;
 
-/** A farm beyond its tutorial, whose farmer has reached the last level. */
+/** Opens a farm whose player has finished the tutorial and reached the last level. */
 async function open(prepare: (game: Game) => void = () => {}): Promise<void> {
   const { game } = new Rehearsal({ now: Date.now() }).start().plant(0, 'eggplant').tick(1);
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
@@ -17,11 +17,11 @@ async function open(prepare: (game: Game) => void = () => {}): Promise<void> {
   await visit('farm', { ads: true, language: 'en-US', store: { data } }, 'Game');
 }
 
-/** What the farm knows now. */
+/** Reads something from the running farm. */
 const know = <Known>(read: (farm: Game) => Known): Promise<Known> =>
   player.page.evaluate(`(${read})(gc.farm)`) as Promise<Known>;
 
-/** Pictures that only the screens of these tests show. */
+/** Lists the loaded pictures that only the screens of these tests show. */
 const leftover = () =>
   player.page.evaluate(() => {
     const { textures } = (window as unknown as { game: { textures: { list: object } } }).game;
@@ -96,7 +96,7 @@ test('a day brings a reward, three presents, and a bird house for a video that w
     await player.tap(next);
   }
   await player.reads('MEGA-GOAL');
-  // The task's desk is still turning over when the tasks are closed.
+  // Close the tasks while the refreshed task still turns over.
   const cross = await player.find('uiCloses');
   await player.tap('refresh0');
   await player.touch('touchStart', cross);

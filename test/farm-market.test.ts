@@ -7,7 +7,7 @@ import { player, visit } from './play.ts';
 
 const PLOTS = 6;
 
-/** Six plots grow, and the harvester has stood beside them for so long. */
+/** A farm with six plots and a harvester that came this many hours ago. */
 function farmSince(hours: number): string {
   const farm = new Rehearsal({ now: Date.now() - hours * HOUR }).start();
   const { tutorial, ui } = farm.game;
@@ -19,7 +19,7 @@ function farmSince(hours: number): string {
 
 const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()).data ?? '').game;
 
-/** Three taps for each plot, and off to the market. */
+/** Taps each plot three times, and goes to the market. */
 async function sellTheHarvest(): Promise<void> {
   await player.reads('Tap to harvest');
   for (let plot = 0; plot < PLOTS; plot++) {
@@ -42,7 +42,7 @@ test('the first trip to the market: a whole farm becomes seeds, and with them ev
   await player.tap('cardeggplant');
   const owns = () => player.page.evaluate<number>('Number(gc.farm.ui.uiIndicators.state.coins.long)');
   while ((await owns()) === 0) await player.tap('plot0');
-  // Without seeds it would be three.
+  // Without seeds it would be three coins.
   expect(await owns()).toBeGreaterThanOrEqual(81);
   await expect.poll(async () => (await saved()).ui.uiIndicators.seeds.long, { timeout: 20_000 }).toBe('1337');
 }, 180_000);

@@ -4,7 +4,7 @@ import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
 import { player, visit } from './play.ts';
 import type { AdOrders } from './player.ts';
 
-/** Opens a farm whose player has learned everything. */
+/** Opens a farm whose player has finished the tutorial. */
 async function open(prepare: (game: Rehearsal['game']) => void): Promise<void> {
   const { game } = new Rehearsal({ now: Date.now() }).start().plant(0, 'eggplant');
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
@@ -12,13 +12,13 @@ async function open(prepare: (game: Rehearsal['game']) => void): Promise<void> {
   const data = JSON.stringify({ game: game.getPayload(), version: 1 });
   await visit('farm', { ads: true, language: 'en-US', store: { data } }, 'Game');
   await player.page.evaluate('gc.farm.ports.random = () => 0.3');
-  // All that comes with the farm is here, and the clouds that cover it at first have gone.
+  // Wait until the farm's own pictures have come and those of the opening clouds are freed.
   await player.page.waitForFunction(
     'game.textures.exists("improving-0.webp") && !game.textures.exists("clouds-0.webp")',
   );
 }
 
-/** The pictures that the page holds. */
+/** Lists the loaded pictures. */
 const pictures = () =>
   player.page.evaluate<string[]>(
     'Object.keys(game.textures.list).filter((name) => name.endsWith(".webp")).sort()',
@@ -26,13 +26,13 @@ const pictures = () =>
 
 const SLOWLY = { timeout: 20_000 };
 
-/** A video is asked for, and ends like this. */
+/** Taps the button, whose video then ends as `next` says. */
 async function watch(button: string, next: AdOrders['next']): Promise<void> {
   await player.ads({ next });
   await player.tap(button);
 }
 
-/** Both chests open without a price, the common one for a video. */
+/** Waits until both chests open without keys or gems: the common one for a video, the other for nothing. */
 async function bothAreFree(): Promise<void> {
   await player.page.waitForFunction('gc.page.ads.isReady("rewarded")');
   const free = async () => (await player.texts()).filter((text) => text === 'Open').length;

@@ -7,7 +7,7 @@ const NIGHT = 8 * 3_600_000;
 
 const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()).data ?? '').game;
 
-/** A farm whose first crop works by itself, as it was left last evening. */
+/** A farm that was left last evening, with one plot that harvests itself. */
 function lastEvening(): string {
   const { game } = new Rehearsal({ now: Date.now() - NIGHT })
     .start()
@@ -19,7 +19,7 @@ function lastEvening(): string {
   return JSON.stringify({ game: game.getPayload(), version: 1 });
 }
 
-/** Somebody whose first crop has just grown, and who has enough for all that the tutorial asks for. */
+/** A newcomer's farm: the first crop has just grown, and there are coins for all that the tutorial asks for. */
 function richNewcomer(): string {
   const { game } = new Rehearsal({ now: Date.now() })
     .start()
@@ -60,7 +60,7 @@ test('the tutorial goes on through shop and rain to the sixth plot, and the harv
   await player.tap('offerCoin0');
   await celebrate();
   await player.reads('Tap on the cloud');
-  // It never rests, and is there a moment later than its text.
+  // The cloud never rests, so `tap` can't wait for it; it comes a moment after its text.
   while (!(await player.texts()).includes('Make it Rain!')) {
     const cloud = { x: 300, y: 177 };
     await player.touch('touchStart', cloud);

@@ -4,7 +4,7 @@ import { player } from './play.ts';
 
 playPuzzles({ from: 21, to: 40 });
 
-test('who has fed the dog and sees no bone can still buy the farmer’s help', async () => {
+test('the farmer can still solve the puzzle after the dog has been fed', async () => {
   await comeToTheMap();
   await open(29);
   await player.drag('gameUiHeart1Twin', 'lvl29Dog');

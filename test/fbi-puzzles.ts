@@ -1,5 +1,5 @@
-// Every puzzle of the brain-teaser: by its wrong way and by the right one, and some by the tip that solves them.
-// Two files play them, side by side.
+// Plays every puzzle of the brain-teaser: first wrongly, then rightly; some are also solved by the farmer for coins.
+// Two test files run them side by side.
 import { expect, test } from 'vitest';
 import { levelOrder } from '../app/fbi/rules/level-order.ts';
 import { en } from '../app/fbi/texts/en.ts';
@@ -7,7 +7,7 @@ import { player, visit } from './play.ts';
 import type { Spot } from './player.ts';
 
 interface Ways {
-  /** None where nothing is wrong. */
+  /** Missing where nothing that the player does is wrong. */
   wrong?: () => Promise<void>;
   right: () => Promise<void>;
 }
@@ -17,7 +17,7 @@ const tapAll = async (...names: string[]) => {
 };
 const times = (count: number, name: string) => Array<string>(count).fill(name);
 
-/** Nobody shakes within a second, as the watch sees it. */
+/** Shakes the phone, after the first second: the game ignores shakes before that. */
 async function shakeInTime(): Promise<void> {
   await player.later(3000);
   await player.page.waitForTimeout(1100);
@@ -30,7 +30,7 @@ async function tiltInTime(...pull: [x: number, y: number, z?: number]): Promise<
   await player.later(1000);
 }
 
-/** A finger stays on the thing while the phone is shaken. */
+/** Shakes the phone while a finger rests on the thing. */
 async function shakeHolding(name: string): Promise<void> {
   await player.later(3000);
   await player.page.waitForTimeout(1100);
@@ -113,7 +113,7 @@ const PUZZLES: Record<number, Ways> = {
     wrong: () => player.tap('lvl20Numb26'),
     async right() {
       await player.hammer('lvl20Numb17921');
-      // 9999 coins.
+      // The player has 9999 coins, which is the largest number.
       await tapAll('gameUiMoneyTxt', ...['3471', '148', '26', '5'].map((n) => `lvl20Numb${n}`));
     },
   },
@@ -133,7 +133,7 @@ const PUZZLES: Record<number, Ways> = {
   },
   23: {
     wrong: () => player.tap('lvl23Match1'),
-    // A finger doesn't hit a match exactly.
+    // Beside the match: a finger needn't hit it exactly.
     right: () => player.drag({ on: 'lvl23Match4', x: 120, y: -8 }, { dx: 40, dy: 0 }),
   },
   24: {
@@ -216,7 +216,7 @@ const PUZZLES: Record<number, Ways> = {
     right: () => player.later(36_000),
   },
   39: {
-    // It gets away.
+    // The tractor drives away.
     wrong: () => player.later(21_000),
     async right() {
       const tractor = await read('lvl39Track', 'x');
@@ -226,10 +226,11 @@ const PUZZLES: Record<number, Ways> = {
   40: { wrong: () => player.tap('lvlBtn'), right: () => tapAll(...times(10, 'lvl40Down'), 'lvlBtn') },
 };
 
-/** Neither a present nor the farmer's farewell waits on the map. */
+/** Keeps the daily present and the request for a rating away from the map. */
 const QUIET = { ed: '{"lastTime":9999999999}', settings: '{"alreadyRate":1}' };
-/** So many are played on one page, and may take their time. */
+/** Puzzles that are played on one page. */
 const TOGETHER = 4;
+/** Time limit for them, in milliseconds. */
 const PATIENCE = 240_000;
 
 export function playPuzzles({ from, to }: { from: number; to: number }): void {
@@ -255,7 +256,7 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
         }
         await right();
         await isSolved(puzzle);
-        // All can be solved by the farmer; one of each group has to show it.
+        // The farmer can solve every puzzle: it is enough that he shows it once in each group.
         if (puzzle !== group[0]) continue;
 
         await open(puzzle);
@@ -268,7 +269,7 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
 }
 
 export async function comeToTheMap(): Promise<void> {
-  // Neither a piggy bank nor a fresh heart comes between.
+  // These values keep the piggy bank and the gift of hearts away.
   const game = { level: 41, coins: 9999, bonusCount: 1, bonusTime: 9_999_999_999 };
   const before = "history.replaceState(null, '', '?platform=android')";
   const store = { game: JSON.stringify(game), ...QUIET };
@@ -282,7 +283,7 @@ export async function buySkip(): Promise<void> {
   await player.later(3000);
 }
 
-/** He has told all, and leaves at a tap. */
+/** Sends the farmer away with a tap, once he has finished speaking. */
 export async function dismissFarmer(): Promise<void> {
   await player.tap('tsFade');
   await player.misses('tsFade');
@@ -296,13 +297,13 @@ export async function open(puzzle: number): Promise<void> {
   await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
   await player.later(2600);
-  // A hand holds the phone: without any reading the game would take it for one that feels nothing.
+  // Any reading will do: without one the game would take the phone for one without a motion sensor.
   await player.tilt(1, 6);
 }
 
 const score = () => player.page.evaluate('gc.score.score') as Promise<number>;
 
-/** After the moves and the applause the board tells the solution. */
+/** Waits until the board shows the puzzle's solution, after the animation and the applause. */
 export async function isSolved(puzzle: number): Promise<void> {
   const solution = en[`lvl${puzzle}S` as keyof typeof en] as string;
   const inOneLine = (text: string) => text.replace(/\s+/g, ' ');
@@ -312,9 +313,9 @@ export async function isSolved(puzzle: number): Promise<void> {
   expect(await told(), `puzzle ${puzzle}`).toContain(inOneLine(solution));
 }
 
-/** The key hears one sign in each half second, in the long letter one a second; time stands still between them. */
+/** Taps SOS: one tap each half second, for the three long signs one each second. Time stands still between taps. */
 async function callForHelp(): Promise<void> {
-  // Once time stands still, nothing new is drawn, and so nothing found.
+  // Find the key before time stops: `find` needs a drawn frame.
   await player.find('lvl17Sos');
   await player.page.evaluate('game.loop.sleep()');
   for (const pause of [500, 500, 500, 500, 1000, 1000, 1000, 500, 500]) {
@@ -324,14 +325,14 @@ async function callForHelp(): Promise<void> {
   await player.page.evaluate('game.loop.wake()');
 }
 
-/** Both floats go down at once. */
+/** Waits until both floats are under water at once. */
 async function bothBite(): Promise<void> {
   const heights = () => Promise.all(['L', 'R'].map((side) => read(`lvl30Float${side}`, 'y')));
   const atRest = await heights();
   while ((await heights()).some((y, i) => y <= atRest[i]!)) await player.later(100);
 }
 
-/** Three taps close a hole; where he sits, they only chase him, until all others are closed. */
+/** Closes the holes with three taps each. Taps on the beaver only chase him away, until all other holes are closed. */
 async function catchBeaver(): Promise<void> {
   const holes = Array.from({ length: 9 }, (_, i) => `lvl33Hole${i + 1}`);
   while (!(await player.page.evaluate('gc.isSolved'))) {
@@ -340,11 +341,11 @@ async function catchBeaver(): Promise<void> {
   }
 }
 
-/** A spot of the board, in the window. */
+/** Turns a spot of the board into a spot of the window. */
 const onBoard = (x: number, y: number): Promise<Spot> =>
   read('lvlDesk', `getWorldTransformMatrix().transformPoint(${x}, ${y})`);
 
-/** What a thing on the board is like now. */
+/** Reads a property of a thing on the board. */
 const read = <Answer = number>(name: string, what: string): Promise<Answer> =>
   player.page.evaluate(`(() => {
     const find = (list) => {

@@ -3,11 +3,11 @@ import { en } from '../app/fbi/texts/en.ts';
 import { dismissFarmer } from './fbi-puzzles.ts';
 import { player, visit } from './play.ts';
 
-/** The bus puzzle is played here. */
+/** The level with the bus puzzle. */
 const LEVEL = 11;
 const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
 const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
-/** Today's present has been taken. */
+/** The stored daily present, already taken today. */
 const ed = '{"lastTime":9999999999,"day":2}';
 
 async function enterLevel(game: object, others: Record<string, string> = {}): Promise<void> {
@@ -27,7 +27,7 @@ const saved = async (record: string) => JSON.parse((await player.store())[record
 
 test('a first solve opens the next level, and ten diamonds go to the farm', async () => {
   await enterLevel({ coins: 30 });
-  // The hint costs 25 here; then no coin is left for the solution.
+  // The hint costs 25 of the 30 coins, which leaves too few for the solution.
   await player.tap('tsnTip1');
   await player.later(4000);
   await dismissFarmer();
@@ -39,7 +39,7 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
 
   await player.tap('lvlBtn1');
   await player.later(4000);
-  // A player who leaves now keeps both.
+  // Both are stored already: the player may leave now.
   expect(await saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
   expect((await player.store()).data).toBe(
     '{"game":{"ui":{"uiIndicators":{"diamonds":15}}},"seeds":12345678901234567890}',
@@ -54,7 +54,7 @@ test('without hearts the scarecrow sells new ones, and the level goes on', async
   await player.ready('livesCoinsBtn');
   await player.tap('livesCoinsBtn');
   await player.later(100);
-  // Who leaves now has what was paid for.
+  // The hearts are stored already: the player may leave now.
   expect(await saved('game')).toMatchObject({ lifes: 5, coins: 13, level: LEVEL });
   await player.later(5000);
   await player.tap('lvlBtn1');
@@ -75,7 +75,7 @@ test('video after video fills the purse, until it holds the price of hearts', as
   await player.sees('Game');
 });
 
-test('who goes back without hearts falls five levels', async () => {
+test('going back without hearts costs five levels', async () => {
   await enterLevel({ lifes: 0 });
   await player.ready('livesBackBtn');
   await player.tap('livesBackBtn');
@@ -85,7 +85,7 @@ test('who goes back without hearts falls five levels', async () => {
 });
 
 test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels nothing', async () => {
-  // In this order of levels somebody sleeps here until he is shaken.
+  // With this order of levels, the puzzle here is the boy who is woken by a shake.
   await enterLevel({ bonusCount: 0, coins: 100 }, { stackIndex: '3' });
   await player.ready('pgPiggy');
   await player.tap('pgPiggy');
@@ -96,7 +96,7 @@ test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels
   await player.shake();
   const spot = await player.find('bnNextTxt');
   await player.tap('bnNextTxt');
-  // Tips are sold there: a second tap buys none.
+  // A tip's button comes where the piggy bank's was: a second tap must not buy the tip.
   await player.page.waitForTimeout(1100);
   await player.touch('touchStart', spot);
   await player.touch('touchEnd');
@@ -115,13 +115,13 @@ test('a piggy bank that waits leaves the question free, on a long screen too', a
   await player.later(2500);
   await player.ready('pgPiggy');
   await player.later(8000);
-  // The cat sits in the question.
+  // The answer, a cat, sits in the question's text.
   await player.tap('lvlQDeskTxt2');
   await player.later(4000);
   expect(await saved('game')).toMatchObject({ level: 3 });
 });
 
-test('who is asked for stars gives them, hears thanks, and is asked no more', async () => {
+test('a player who is asked for stars gives them, is thanked, and is not asked again', async () => {
   const rated = async () => (await saved('settings')).rateLevel;
   const links = { store: 'https://store.example/', emailLink: 'mailto:farmer@example.com' };
   const store = { game: JSON.stringify({ level: 6, ...calm }), ed };
@@ -131,7 +131,7 @@ test('who is asked for stars gives them, hears thanks, and is asked no more', as
   await player.sees('Game');
   await player.later(2500);
   await player.tap('lvl777Star5');
-  // The player thinks again.
+  // The player changes the rating before sending it.
   await player.tap('lvl777Star3');
   await player.tap('lvl777YesBtn');
   expect(await player.page.evaluate('opened')).toEqual([links.emailLink]);
@@ -188,13 +188,13 @@ test('from the chests back to the map the marker walks on, and all of it is ther
   await player.later(1500);
   await player.tap('textChanse3');
   await player.sees('Menu');
-  // While the marker walks, its new pin can't be played.
+  // The new pin can't be played until the marker has arrived.
   await player.later(3000);
   await player.find(`mapPin${LEVEL + 1}`);
   const { coins } = await saved('game');
   expect(coins).toBeGreaterThan(12);
 
-  // A day later.
+  // Pretend that a day has passed.
   await player.page.evaluate(`localStorage.ed = '{"lastTime":1,"day":4}'`);
   await player.page.reload();
   await player.sees('Menu');

@@ -2,14 +2,14 @@ import { describe, expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
-/** From a card of the menu to the screen that it leads to. */
+/** Opens the hub and taps a card of the menu, which leads to `state`. */
 async function enter(card: 'trivia' | 'fake', state: string, phone: Phone = {}) {
   await visit('', { notebook: true, ...phone });
   await player.tap(card);
   await player.sees(state);
 }
 
-/** Names of the things to tap: the right answer first. */
+/** Names of the four answers' buttons, the right one first. */
 async function answers(): Promise<string[]> {
   const asked = await player.page.waitForFunction('gc.board && gc.quiz.question');
   const { otv, ans } = (await asked.jsonValue()) as { otv?: number; ans?: 0 | 1 };
@@ -33,7 +33,7 @@ describe('picture levels', () => {
     await player.hammer(wrong!);
     await player.tap(right!);
     await player.reads('Уровень 1');
-    // Nothing is kept before the player goes on.
+    // The win is stored only when the player goes on.
     expect(await player.store()).toMatchObject({ currentRound: '1', kristal: '7' });
     await player.hammer('btnNext');
     await player.reads('2');
@@ -71,7 +71,7 @@ describe('picture levels', () => {
     await player.reads('4');
   });
 
-  test('invite who owns a kitten to the farm', async () => {
+  test('invite the owner of a kitten to the farm', async () => {
     await enter('trivia', 'Game', { language: 'en-US', store: { currentRound: '5', isCat: '1' } });
     await player.tap('menuFarm');
     await player.reads('Tired of questions?');
@@ -109,7 +109,7 @@ describe('real or fake', () => {
   });
 
   test('lets a wrong verdict pass further on, without calling it right', async () => {
-    // Never as high as the quarter of verdicts that are judged.
+    // Only a quarter of the verdicts is judged here: those with a random number above 0.75.
     const before = 'const { random } = Math; Math.random = () => random() * 0.7';
     await enter('fake', 'GameTrue', { before, store: { currentRound_true: '90', kristal: '7' } });
     const [, wrong] = await answers();
@@ -161,7 +161,7 @@ test('damaged texts in the store still make a first level', async () => {
   expect(await player.store()).toMatchObject({ currentRound: '2', kristal: '5' });
 });
 
-/** Notes whatever is stored, and spares the processor the drawing. */
+/** Notes everything that the page stores, and turns drawing off to save time. */
 const WILD = `
   window.stored = [];
   const { setItem } = Storage.prototype;
@@ -176,7 +176,7 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
 }, async () => {
   const store = { currentRound: '20', kristal: '1' };
   await enter('trivia', 'Game', { ads: true, clock: true, before: WILD, store });
-  // From the menu the finger would soon find another page, and play that one.
+  // Stay on this screen: from the menu the finger would soon tap its way into another game.
   await player.page.evaluate(`{
     const { page } = gc;
     const { go } = page;
@@ -196,7 +196,7 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
   let [crystals, level] = [1, 20];
   stored.forEach(([key, value], i) => {
     if (key !== 'kristal') return;
-    // A win stores the crystals and then its level.
+    // A win stores the crystals first and the level after them.
     expect([1, 2, 3, 4]).toContain(value - crystals);
     expect(stored[i + 1]).toEqual(['currentRound', ++level]);
     crystals = value;

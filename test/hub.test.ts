@@ -6,7 +6,7 @@ const open = async (phone: Phone = {}) => {
   await visit('', phone);
 };
 
-/** Every draw in the lower half: each chest holds 5 energy. */
+/** Random numbers below 0.5, with which each chest holds 5 energy. */
 const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
 
 async function goToChests() {
@@ -20,7 +20,7 @@ async function openChests(...chests: number[]) {
 }
 
 describe('the main menu', () => {
-  test('greets a newcomer and notes what he starts with', async () => {
+  test('greets a newcomer and stores the first balances', async () => {
     await open({ notebook: true });
     const { ab, ...store } = await player.store();
     expect(store).toEqual({
@@ -34,7 +34,7 @@ describe('the main menu', () => {
     expect(await player.reports()).toEqual([['Ab', { Test: Number(ab) }]]);
     const texts = await player.texts();
     expect(texts).toContain('Три в ряд');
-    // So much energy shows as endless.
+    // From a million on, energy shows as endless.
     expect(texts).not.toContain('999999999');
   });
 
@@ -72,9 +72,9 @@ describe('the main menu', () => {
     expect((await player.store()).currentPlay).toBe('6');
   });
 
-  test('minds neither a resting thumb nor a finger that slips or that the phone takes away', async () => {
+  test('ignores a resting thumb, a finger that slips off, and a touch that the phone cancels', async () => {
     await open();
-    // Between the top bar and the cards, where nothing answers.
+    // A spot between the top bar and the cards, where nothing takes taps.
     const thumb = { x: 200, y: 170 };
     await player.touch('touchStart', thumb);
     await player.touch('touchStart', thumb, await player.find('soundBtn'));
@@ -210,7 +210,7 @@ describe('the page plays on', () => {
     await player.tap('textChanse');
     await player.tap('textChanse3');
     await player.sees('MainMenu');
-    // The cat that was won is remembered while the page lives.
+    // The page still remembers the cat, until it is closed.
     await goToChests();
     await openChests(1);
     expect(await player.texts()).not.toContain('Молодец! Собери всю коллекцию!');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 
-test('whoever lays a screen out moves its things by finger and keys, and reads where they are', async () => {
+test('the layout aid moves things by finger and keys, and tells where they are', async () => {
   const place = () => player.page.evaluate<string>('gc.debugRes');
   await visit('vonkel', { width: 960, height: 540 }, 'LevelSelect');
   await player.find('levelselectLeft');
@@ -13,7 +13,7 @@ test('whoever lays a screen out moves its things by finger and keys, and reads w
   expect(await place()).toBe('Debug: x: 247 y: 220');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowUp']) await player.page.keyboard.press(key);
   expect(await place()).toBe('Debug: x: 245 y: 219');
-  // The arrow was moved, not used.
+  // The arrow has moved and was not tapped.
   await player.find('card1');
   await player.page.evaluate('gc.startDebug()');
   await player.page.keyboard.press('ArrowDown');

@@ -38,7 +38,7 @@ test.each(Object.keys(languages))('%s', async (code) => {
         if (file) document.fonts.add(new FontFace(family, `url(${file})`));
       document.querySelector('p')!.textContent = text;
       await Promise.all(Object.keys(files).map((family) => document.fonts.load(`20px ${family}`, text)));
-      // Only what has been painted tells its fonts.
+      // The browser names the fonts of painted text only.
       for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
     },
     [words, fonts] as const,
@@ -53,7 +53,7 @@ test.each(Object.keys(languages))('%s', async (code) => {
 
 const inlined = (font: Buffer) => `data:font/woff2;base64,${font.toString('base64')}`;
 
-/** A font that knows all these letters: it is asked for those that the fonts before it lack. */
+/** Makes a font with all these letters. It comes last in the list, so it paints only what the others lack. */
 function witness(words: string): string {
   const { Font, Glyph, Path } = opentype;
   const glyph = (name: string, unicode: number) =>

@@ -1,17 +1,17 @@
-// A bus in a tunnel: without a network every page stays where the player is, and goes on once it is back.
+// The network fails, as for a bus in a tunnel: every page stays as it is, and goes on once the network is back.
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 
 const state = () => player.page.evaluate('gc.scene.key');
-/** Long enough for whatever a tap sets off. */
+/** Waits until everything that a tap sets off has begun. */
 const moment = () => player.page.waitForTimeout(700);
-/** The browser remembers nothing that it was once shown. */
+/** Turns the browser's cache off. */
 const FORGETFUL = `const { fetch } = window;
   window.fetch = (address, how) => fetch(address, { ...how, cache: 'reload', mode: 'cors' });`;
 
 test('the hub opens a game as soon as it can, and never a half one', async () => {
   await visit('', { before: FORGETFUL });
-  // What most players tap is fetched while the menu rests.
+  // The quiz is fetched in advance while the menu rests, since most players tap it first.
   await player.page.waitForFunction('gc.page.pictures.missing(["quiz", "quizCards"]) === 0');
   await player.online(false);
   for (const card of ['bonus', 'vantry']) {
@@ -42,7 +42,7 @@ test('a round and a flight wait for their pictures', async () => {
   await player.sees('Game');
 });
 
-test('a pin waits for its level in the light, and the next touch takes it back', async () => {
+test('a tapped pin waits for its level, and the next touch takes the choice back', async () => {
   const store = { game: '{"level":11,"map":2}', ed: '{"lastTime":9999999999,"day":2}' };
   await visit('fbi', { before: FORGETFUL, store }, 'Menu');
   await player.find('mapPin9');

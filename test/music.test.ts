@@ -1,8 +1,8 @@
-// One track accompanies the player, and rests whenever nobody should hear the page.
+// The page plays one track, and pauses it whenever the page should be silent.
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 
-/** Listens behind the page's volume, as the player does. */
+/** Measures the sound after the page's volume control, as the player hears it. */
 const LISTEN = `{
   const { context, masterVolumeNode } = game.sound;
   const ear = new AnalyserNode(context);
@@ -27,7 +27,7 @@ test('music outlives another tab, every kind of ad, and the switch', async () =>
   await visit('zolvo', { ads: true });
   await player.page.evaluate(LISTEN);
   await player.page.evaluate('gc.page.music.play("music")');
-  // The browser allows it with the first touch.
+  // Browsers allow sound after the first touch.
   await player.page.touchscreen.tap(5, 5);
   await soundComes();
 
@@ -59,7 +59,7 @@ test('music outlives another tab, every kind of ad, and the switch', async () =>
   await player.page.evaluate('gc.page.music.isOn = true');
   await soundComes();
 
-  // A screen that doesn't know the track lets it fade.
+  // The track fades out on a screen whose list in `assets.ts` doesn't name it.
   await player.tap('menuBtnPlay');
   await player.sees('Game');
   await silenceComes();

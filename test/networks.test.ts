@@ -6,7 +6,7 @@ import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
 const server = 'https://scores.example';
-/** Who he is: by OK's names, and by VK's. */
+/** How the network's page names the player in the address: in OK's words and in VK's. */
 const query = '?logged_user_id=7&session_key=s&auth_sig=a&viewer_id=7&auth_key=k';
 const lying = { width: 844, height: 390 };
 

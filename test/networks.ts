@@ -1,26 +1,26 @@
-// Stand-ins for the kits that social networks and games portals bring into their pages, for the makers' score servers,
-// and for whoever plays there: as far as our games know them, and no further.
+// Stand-ins for the kits of social networks and games portals, for our score servers, and for the people who play
+// there. They have only what our games use.
 
 export interface NetworkOrders {
-  /** How the kits start: at once, never, or with a refusal. */
+  /** How the kits start: "never" is a kit that never answers, "refused" one that reports an error. */
   starts?: 'well' | 'never' | 'refused';
-  /** Whether people and score servers can be asked, once it has started. */
+  /** Whether questions about people, and those to the score servers, are answered once a kit has started. */
   answers?: boolean;
   /** How the next videos end; "twice" is a kit that reports one reward two times. */
   videos?: 'watched' | 'closed' | 'twice' | 'silent';
-  /** What the score servers say, by method. */
+  /** The score servers' answers, by method. */
   servers?: Record<string, unknown>;
-  /** What the network has kept for the player. */
+  /** The record that the network has stored for the player. */
   kept?: unknown;
 }
 
-/** Where everybody's photos come from. */
+/** The address of all photos. */
 export const PHOTOS = 'https://photos.example';
 
-/** All of them, by the names that they have in a page. Needs nothing from outside, so that it can be sent into one. */
+/** Returns all stand-ins by their global names. It is sent into a page, so it uses nothing from outside itself. */
 export function standIns(orders: NetworkOrders) {
   const { starts = 'well', answers = true, servers = {} } = orders;
-  /** Whatever was asked, in its order. */
+  /** All calls, in order. */
   const asked: string[] = [];
   const note = (...words: unknown[]) =>
     void asked.push(words.map((word) => (typeof word === 'object' ? JSON.stringify(word) : word)).join(' '));
@@ -39,7 +39,7 @@ export function standIns(orders: NetworkOrders) {
   const startLater = () => new Promise<void>(start);
   let kept = orders.kept;
 
-  /** Shows a video: reports each time that it was watched, or that it was closed. */
+  /** Plays a video as `orders.videos` says: calls `watched`, `closed` or neither. */
   const video = (watched: () => void, closed: () => void) => {
     note('video');
     const { videos = 'watched' } = orders;
@@ -111,7 +111,7 @@ export function standIns(orders: NetworkOrders) {
     },
   };
 
-  /** A page of OK's in a frame: the ads' own, or a dialog that leads straight back. */
+  /** A page of OK's for a frame: one that shows ads, or a dialog that leads straight back. */
   const okFrame = (script: string) => {
     const page = new Blob([`<script>${script}</script>`], { type: 'text/html' });
     return URL.createObjectURL(page);
@@ -292,7 +292,7 @@ export function standIns(orders: NetworkOrders) {
   };
   const gdsdk = { preloadAd: async () => {}, showAd: videoLater };
 
-  // The makers' score servers
+  // Our score servers
 
   const { fetch: elsewhere } = globalThis;
   const fetch = async (address: string, request?: { body?: string | URLSearchParams }) => {
@@ -300,7 +300,7 @@ export function standIns(orders: NetworkOrders) {
     const { pathname, searchParams } = new URL(address);
     const { body = '' } = request ?? {};
     note(pathname, decodeURIComponent(String(searchParams).replaceAll('+', ' ')), String(body));
-    // The match-3's server is sent a form, and answers without a wrapping.
+    // The match-3 sends its server a form, and takes the answer without a `response` around it.
     const isForm = body instanceof URLSearchParams;
     const method = (isForm ? body.get('event') : searchParams.get('method')) ?? '';
     const response = servers[method];

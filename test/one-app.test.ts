@@ -1,5 +1,5 @@
-// What the player takes from page to page: each game opens from the hub and leads back, all keep their records in one
-// store, and what is won in one place is there in the others.
+// The pages as one app: each game opens from the hub and leads back, all share one store, and what is won in one game
+// is there in the others.
 import { expect, test } from 'vitest';
 import { amountOf } from '../app/farm/rules/amount.ts';
 import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
@@ -7,10 +7,10 @@ import { player, visit } from './play.ts';
 
 const HOUR = 3_600_000;
 
-/** Chests 2 and further hold the least there is. */
+/** Random numbers with which every chest after the first holds the smallest prize. */
 const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
 
-/** A farm beyond its tutorial, left so long ago, with one field that reaps by itself. */
+/** A farm beyond its tutorial, left `away` milliseconds ago, with one plot that harvests itself. */
 function farmLeft(away: number): string {
   const { game } = new Rehearsal({ now: Date.now() - away }).start().plant(0, 'eggplant').tick(1);
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
@@ -18,13 +18,13 @@ function farmLeft(away: number): string {
   return JSON.stringify({ game: game.getPayload(), version: 1 });
 }
 
-/** The brain-teaser's lesson is over, today's present taken, and the bus puzzle comes next. */
+/** The brain-teaser's records: its lesson is over, today's present is taken, and the bus puzzle comes next. */
 const TEASED = {
   game: '{"level":11,"map":2,"bonusCount":1,"bonusTime":9999999999}',
   ed: '{"lastTime":9999999999,"day":2}',
 };
 
-/** The quiz show has given today's present, and the cats have nothing more to explain. */
+/** Records with which the quiz show offers no daily present and the cat rescue's guide stays silent. */
 const WELL_KNOWN = {
   questDate: String(Math.floor(Date.now() / 1000)),
   questCount: '2',
@@ -80,7 +80,7 @@ test('the dog from the hub’s chests earns the farm five times as much', async 
   expect(await player.store()).toMatchObject({ isDog: '1' });
   await player.tap('farm');
   await player.sees('Game');
-  // No more than 36 hours count, at three coins a second.
+  // Of the 40 hours 36 count, at three coins a second; the dog makes them five times as much.
   await player.reads(amountOf(5n * 3n * 36n * 3600n).short);
   const { game } = JSON.parse((await player.store()).data!);
   expect(game.farm.decors.decorDog).toBe(true);
@@ -102,7 +102,7 @@ test('a first solve in the brain-teaser brings the farm ten diamonds, and a cow 
   await player.ready('textChanse3');
   await player.tap('textChanse3');
   await player.sees('Menu');
-  // The marker walks on to the next pin, and nothing answers meanwhile.
+  // No button answers while the marker walks on to the next pin.
   await player.later(8000);
   await player.tap('mnMenuBtn');
   await player.tap('farm');
@@ -130,7 +130,7 @@ test('an app that is killed in the background forgets nothing', async () => {
     document.dispatchEvent(new Event('visibilitychange'));
   });
   await player.page.waitForTimeout(700);
-  // Nothing of it had come to the disk.
+  // Pretend that the disk had nothing of it yet when the app was killed.
   await player.page.addInitScript(() => {
     if (!sessionStorage.killed) localStorage.clear();
     sessionStorage.killed = 'yes';

@@ -1,4 +1,4 @@
-// What a page of the phone app loads by itself.
+// The pages of the phone app don't load code for social networks.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -7,7 +7,7 @@ const PAGES = ['', ...readdirSync('dist')]
   .map((folder) => join('dist', folder, 'index.html'))
   .filter((page) => existsSync(page));
 
-/** A page's scripts, and all that they import without asking. */
+/** Lists a page's scripts and everything that they import statically. */
 function scriptsOf(file: string, known = new Set<string>()): Set<string> {
   const links = readFileSync(file, 'utf8').matchAll(/(?:src=|href=|from|import)\s*["']([^"']+\.js)["']/g);
   for (const [, link] of links) {

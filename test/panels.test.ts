@@ -15,7 +15,7 @@ test('panels that open time and again leave the memory as it was', async () => {
       ['menuDesk', 'invClose'],
     ]) {
       await player.tap(button!);
-      // Most of these taps come while it is closing.
+      // Most of these taps come while the panel is closing already.
       await player.hammer(cross!);
     }
   }

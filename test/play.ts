@@ -1,10 +1,10 @@
-// For every test that plays: a browser for the file, and a page of its own for each test, which may not complain.
+// Gives each test file a browser and each test a page of its own. A test fails if its page logs an error.
 import type { Browser } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
 import { launch, type Phone, Player } from './player.ts';
 
 let browser: Browser;
-/** Who plays the running test. */
+/** The player of the running test. */
 export let player: Player;
 
 beforeAll(async () => {
@@ -16,7 +16,7 @@ afterEach(async () => {
   await player.close();
 });
 
-/** Opens a page by its folder, the hub by none, and waits for its first screen. */
+/** Opens the page of this folder (the hub's is '') and waits for its first screen. */
 export async function visit(folder: string, phone?: Phone, firstScreen = 'MainMenu'): Promise<void> {
   const address = inject('site') + (folder && `${folder}/index.html`);
   player = await Player.open(browser, address, firstScreen, phone);

@@ -1,9 +1,9 @@
-// What the match-3 shows to others than the app's players: to testers, in a phone app of its own, and on VK.
+// The match-3's other editions: for testers, as a phone app of its own, and on social networks.
 import { expect, test } from 'vitest';
 import { player } from './play.ts';
 import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
-/** The makers' game server. */
+/** The address of our game server. */
 const server = 'https://scores.example';
 const ROAD_TAKES = 240_000;
 

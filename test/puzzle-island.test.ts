@@ -15,7 +15,7 @@ async function leaveLevel(): Promise<void> {
   await player.sees('Island');
 }
 
-/** What stands on the island. */
+/** Lists the things that stand on the island. */
 const things = () =>
   player.page.evaluate(() => {
     type Thing = { texture?: { key: string }; list?: Thing[]; alpha: number };
@@ -53,7 +53,7 @@ test(
     await player.tap('steps10');
     expect((await record()).resources.money).toBe(0);
     await runOutOfMoves();
-    // Nothing is left to pay with.
+    // There are no coins left to buy moves with.
     await player.tap('steps5');
     await player.tap('outOfMovesClose');
     await player.sees('Island');

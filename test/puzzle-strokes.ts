@@ -1,9 +1,9 @@
-// Comes back to the match-3, and draws chains in its levels, as a player would.
+// Opens the match-3 with a stored record, and draws chains in its levels as a player would.
 import type { PlayerRecord } from '../app/puzzle/rules/story/player-record.ts';
 import { player, visit } from './play.ts';
 import type { Phone, Spot } from './player.ts';
 
-/** Opens the island with what the player has kept. */
+/** Opens the island with this stored record. */
 export async function comeBack(kept: object, phone: Phone = {}): Promise<void> {
   const store = { dataBD_02: JSON.stringify(kept) };
   await visit('puzzle', { width: 844, height: 390, store, ...phone }, 'Preloader');
@@ -11,10 +11,10 @@ export async function comeBack(kept: object, phone: Phone = {}): Promise<void> {
   await player.sees('Island');
 }
 
-/** What the page keeps of him. */
+/** Reads the player's stored record. */
 export const record = async () => JSON.parse((await player.store()).dataBD_02!) as PlayerRecord;
 
-/** Runs in a level at rest: the lesson's chain, or a long one of one colour, as spots of the window. */
+/** Runs in a level at rest: returns the lesson's chain, or a long chain of one colour, as spots of the window. */
 function findChain(): Spot[] {
   type Cell = { col: number; row: number };
   type Tile = { cid: number; pos: Cell; isSimplePiece(): boolean };
@@ -41,7 +41,7 @@ function findChain(): Spot[] {
   return chain.map((cell) => gc.field.spotOf(cell));
 }
 
-/** Lets the parrot speak, and draws what there is to draw. */
+/** Closes the parrot's bubble if there is one, and draws a chain if one can be drawn. */
 export async function playOn(): Promise<void> {
   if ((await player.texts()).includes('ОК')) await player.tap('btnOk');
   const chain = await player.page.evaluate(findChain);
@@ -49,7 +49,7 @@ export async function playOn(): Promise<void> {
   await player.later(1000);
 }
 
-/** The next chain is the last. */
+/** Takes all moves but one away, and plays on until the game says that none is left. */
 export async function runOutOfMoves(): Promise<void> {
   const isOut = async () => (await player.texts()).includes('Нет ходов!');
   while (await isOut()) await player.later(500);

@@ -3,7 +3,7 @@ import { POOLS, readBank } from '../content/banks.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
-/** The right answer's number, by the question and its first answer. */
+/** The number of the right answer, by the question's text and its first answer. */
 const right = new Map(
   POOLS.flatMap(({ name }) => readBank(name)).map(({ vo, ot_1, otv }) => [vo + ot_1, otv]),
 );
@@ -22,7 +22,7 @@ async function rightAnswer(): Promise<number> {
   return right.get(question + first) ?? 0;
 }
 
-/** Waits for the answers, gives so many wrong ones, and then the right one. Tells what stood on the screen then. */
+/** Waits for a question and answers it, after `wrongTaps` wrong answers. Returns the texts that were on the screen. */
 async function answer(wrongTaps = 0) {
   await player.later(900);
   const otv = await rightAnswer();
@@ -34,7 +34,7 @@ async function answer(wrongTaps = 0) {
   return said;
 }
 
-test('a newcomer reads the rules, plays fifteen questions, doubles his energy, and plays again', async () => {
+test('a newcomer reads the rules, plays fifteen questions, doubles the energy won, and plays again', async () => {
   await startTrivia({ ads: true, store: { energy: '100' } });
   expect(await player.texts()).toContain('Добро пожаловать!');
   await player.later(2400);
@@ -73,7 +73,7 @@ test('a newcomer reads the rules, plays fifteen questions, doubles his energy, a
   ]);
 });
 
-test('who knows nothing still plays to the end, in English, and declines the video', async () => {
+test('a player who knows no answer still plays to the end, in English, and declines the video', async () => {
   await startTrivia({ ads: true, language: 'en-GB', store: { energy: '100', trivia_tutorial: '2' } });
   expect(await player.texts()).toContain("Let's play!");
   await player.later(2400);
@@ -98,7 +98,7 @@ test('who knows nothing still plays to the end, in English, and declines the vid
   await player.sees('MainMenu');
 });
 
-test('who leaves during the last words takes the energy along, and is not called back to the payout', async () => {
+test('leaving during the last words keeps the energy won, and the payout does not call the player back', async () => {
   await startTrivia({ store: { energy: '100', trivia_tutorial: '2' } });
   await player.later(2400);
   await player.reads('Вопрос 1 из 15');

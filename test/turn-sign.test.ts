@@ -1,4 +1,5 @@
-// Pages that lie on their side ask an upright phone to turn. Not every player can: the phone may be locked.
+// On an upright phone, landscape pages show a sign that asks the player to turn it. It has a button that leads home,
+// since a phone may be locked upright.
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 

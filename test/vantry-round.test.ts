@@ -3,7 +3,7 @@ import { answersOf, POOLS, readBank } from '../content/banks.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
 
-/** Right answers by their question. */
+/** The right answers of each question. */
 const right = new Map<string, string[]>();
 
 for (const question of POOLS.flatMap(({ name }) => readBank(name))) {
@@ -16,14 +16,14 @@ async function startRound(phone: Phone = {}) {
     width: 480,
     height: 270,
     ...phone,
-    // The ladder of daily rewards has been seen today.
+    // The daily rewards have been shown today already.
     store: { questDate: String(Math.round(Date.now() / 1000)), questCount: '1', ...phone.store },
   });
   await player.tap('menuPlay');
   await player.sees('Game');
 }
 
-/** Waits for the player's turn, and gives a right or a wrong answer. */
+/** Waits for a question, and answers it rightly or wrongly. */
 async function answer(how: 'right' | 'wrong') {
   await turn();
   const texts = await player.texts();
@@ -45,7 +45,7 @@ const rounds = async () => {
   return { money: gd_money, questions: gd_questions, round: gd_round, cards };
 };
 
-test('a player fails twice, is forgiven once, and goes home with his cards', async () => {
+test('a player fails twice, is forgiven once, and keeps the cards won', async () => {
   await startRound();
   await answer('right');
   await answer('right');
@@ -106,7 +106,7 @@ test('an ad that is closed early costs nothing, a watched one saves the round', 
 test('neither wild tapping nor a page in the background leaves a round stuck', async () => {
   await startRound({ store: { traningComplete: '0' } });
   for (let tap = 1; tap <= 80; tap++) {
-    // All over the screen but the top bar, where the way home is.
+    // Taps all over the screen, except on the top bar with its way home.
     await player.page.touchscreen.tap(480 * ((tap * 0.618) % 1), 45 + 225 * ((tap * 0.755) % 1));
     await player.later(700);
     if (tap % 10 === 0)
@@ -116,7 +116,7 @@ test('neither wild tapping nor a page in the background leaves a round stuck', a
         document.dispatchEvent(new Event('visibilitychange'));
       }`);
   }
-  // Who does nothing any more runs out of time, whatever he was asked.
+  // Without further taps the time runs out, whatever is open.
   await player.ready('endPlay');
   await player.tap('endPlay');
   await player.sees('MainMenu');

@@ -55,7 +55,7 @@ test('a fortune comes back from the bank to the last dollar, and a second tap do
   const { page } = player;
   const { x, y } = await player.find('invBankBtn');
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
-  // "Deposit 8h" takes the button's place.
+  // "Deposit 8h" comes where the button was.
   for (const later of [0, 300, 300, 300]) {
     await page.clock.runFor(later);
     await page.touchscreen.tap(x, y);
@@ -78,7 +78,7 @@ test('the language changes for this visit, and the cross leads back to the hub',
   await player.hammer('settingsClose');
   await player.tap('menuDesk');
   await player.reads('Ресторан');
-  // Cards slide under the arrow: none of them may take its taps.
+  // Cards slide by under the arrow, and none of them may take its taps.
   await player.hammer('invBtnArrowR');
   await player.tap('oilUpgrade');
   await player.hammer('invClose');

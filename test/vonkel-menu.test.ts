@@ -1,4 +1,4 @@
-// The level quiz's main menu, which the app does not open with.
+// The level quiz's main menu: the app opens on the map instead, but VK's edition starts here.
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 

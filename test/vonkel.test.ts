@@ -19,7 +19,7 @@ async function playLevel(language: string, level: number): Promise<void> {
   }
 }
 
-test('a newcomer wins the first level, and finds it won when he comes back', async () => {
+test('a newcomer wins the first level, which is still won after a reload', async () => {
   await open({ language: 'en-US', notebook: true });
   await playLevel('en', 1);
   await player.reads('You win!');
@@ -39,7 +39,7 @@ test('a newcomer wins the first level, and finds it won when he comes back', asy
 }, 120_000);
 
 test('a wrong answer leaves the desk, the sound stays off, and there is a way back to the hub and here again', async () => {
-  // What can't be read is a new start.
+  // A record that can't be read counts as a new player's.
   await open({ language: 'en-US', store: { data_vonkel: '{"level":' } });
   await player.tap('card1');
   await player.tap('gameSoundBtn');
@@ -54,7 +54,7 @@ test('a wrong answer leaves the desk, the sound stays off, and there is a way ba
   await player.page.waitForFunction('gc.page.sounds.isOn === false');
 });
 
-test('who sleeps through a duel loses it, who knows everything goes on behind it', async () => {
+test('a duel without answers is lost, one with only right answers opens the next level', async () => {
   const bank = read<TriviaQuestion>('db/ru1');
   await open({ store: { data_vonkel: '{"level":7,"scores":900,"energy":999}' }, ads: true });
   await player.tap('card7');
@@ -67,7 +67,7 @@ test('who sleeps through a duel loses it, who knows everything goes on behind it
   expect((await record()).level).toBe(7);
 
   await player.ads({ absent: true });
-  // An opponent who knows everything, too, asks for another duel.
+  // The opponent may also answer everything: then the duel is a draw, and is played again.
   while ((await record()).level === 7) {
     await player.tap('card7');
     await player.sees('Pvp');

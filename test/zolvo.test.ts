@@ -7,7 +7,7 @@ const open = async (phone: Phone = {}) => {
   await visit('zolvo', phone);
 };
 
-/** What a player sees at a glance, and where it makes him fly. */
+/** Reads what is on the screen, and where a player would steer. */
 const look = () =>
   player.page.evaluate(() => {
     const { flight } = (window as unknown as { gc: { flight: Flight } }).gc;
@@ -18,9 +18,9 @@ const look = () =>
     return { x: goal?.x ?? 180, gun, wave, isOver, boss: boss.alive ? boss.type : null };
   });
 
-/** Leads the ship with a finger at that height, from booster to boss to asteroid, until it has seen enough. */
+/** Steers the ship with a finger at height `y` towards boosters, the boss or asteroids, until `isEnough`. */
 async function fly(y: number, isEnough: (seen: Awaited<ReturnType<typeof look>>) => boolean) {
-  // Only game time passes meanwhile, and nothing is drawn.
+  // Nothing is drawn from here on, and only game time passes.
   await player.page.evaluate('game.loop.sleep()');
   for (let glances = 0; ; glances++) {
     const seen = await look();
@@ -38,17 +38,17 @@ async function takeOff() {
   await player.touch('touchStart', { x: 180, y: 600 });
 }
 
-/** Without its guns the ship is lost among the asteroids. */
+/** Turns the guns off, without which the asteroids soon destroy the ship. */
 async function crash() {
   await player.page.keyboard.press('Shift');
   await fly(330, ({ isOver }) => isOver);
   await player.touch('touchEnd');
 }
 
-/** Long roads, and each glance at the screen takes its time. */
+/** Time limit in milliseconds: these flights are long, and each look at the screen takes time. */
 const ROAD_TAKES = 180_000;
 
-/** A ship that has all upgrades of its attack and its armour. */
+/** The stored ships: the first has all upgrades of attack and armour. */
 const READY = '[{},{"grade1":"5","grade2":"5","grade3":"0"},{"grade1":"0","grade2":"0","grade3":"0"},{}]';
 
 test(
@@ -98,7 +98,7 @@ test(
     await player.tap('buyRight');
     await player.tap('buyBack');
     await takeOff();
-    // The second ship with its upgrade.
+    // The second ship's upgrade shows.
     expect(await player.texts()).toContain('160%');
     await player.touch('touchEnd');
     await player.tap('gameGuiPause');
