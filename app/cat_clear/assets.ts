@@ -1,8 +1,8 @@
-// What each screen shows and plays.
+// The pictures and sounds that each screen loads.
 import type { Needs } from '../kit/page/page.ts';
 import { SKIES, session } from './session.ts';
 
-/** The cat in its sneakers: as it waits for play, and as it moves in it. */
+/** Sheets of the cat in sneakers number `obuv` (0 is none): one from before play, one for moving in play. */
 export const catIn = (obuv: number): [waits: string, moves: string] => [`cat${obuv}`, `cat${obuv}Moves`];
 
 export const NEEDS: Record<string, Needs> = {
@@ -16,12 +16,12 @@ export const NEEDS: Record<string, Needs> = {
   },
 };
 
-/** Comes while the player looks at the start screen. */
+/** Sheets for play, loaded while the player looks at the start screen. */
 export const inPlay = (): string[] => [catIn(session.data.look.obuv)[1], 'figures', 'blasts'];
-/** Comes while the last kittens are in the air. */
+/** Sheets for the result, loaded while the last kittens are in the air. */
 export const AFTER_PLAY = ['result', 'chest'];
 
-/** What the last round alone has shown. */
+/** Sheets of the last round that the next one doesn't show. */
 export const outworn = (): string[] => {
   const shown = [...(NEEDS.MainMenu?.sheets ?? []), ...inPlay()];
   return [...SKIES, ...[0, 1, 2, 3].flatMap(catIn), ...AFTER_PLAY].filter((sheet) => !shown.includes(sheet));

@@ -1,4 +1,4 @@
-// The player's friends on VK: who plays, too, brings him coins at the statue and stands beside him in the ratings.
+// Fetches the player's VK friends: those who also play bring coins at the statue, and stand in the ratings.
 import { attempt } from '../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
@@ -13,7 +13,7 @@ import type { ScoreLine } from './device.ts';
 import { openServerSave } from './server-save.ts';
 import { type Company, session } from './session.ts';
 
-/** In the phone app whoever isn't known signs in first. Broken when he thinks better of it. */
+/** Connects to VK. In the phone app, new players sign in first; the promise is rejected if they cancel. */
 export async function enterVk(): Promise<Network> {
   const isOnVk = settings.platforms.catRescue === 'VK';
   const network = isOnVk ? await openVk({ version: '5.120' }) : await signInToVk(knownVkPlayer());
@@ -46,7 +46,7 @@ async function companyOf(network: Network): Promise<Company> {
       attempt(() => network.invite(text, friend?.id));
     },
     keep(record) {
-      // There the server has heard of each round already.
+      // In the VK edition, `putScore` has already told the server.
       if (settings.platforms.catRescue === 'VK') return;
       const key = signature(signingKey, id, record.score ?? '0');
       attempt(() => askServer(server, { method: 'save', viewer_id: id, ...record, key }));
@@ -54,7 +54,7 @@ async function companyOf(network: Network): Promise<Company> {
   };
 }
 
-/** Nobody, where the server keeps silent. */
+/** Fetches a list of the best players; it is empty when the server doesn't answer. */
 async function bestOf(network: Network, query: Query): Promise<ScoreLine[]> {
   const { server } = settings.scores.catRescue;
   const lines = await askServer<{ user_id: string; score: number }[]>(server, query).catch(() => []);

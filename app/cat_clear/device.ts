@@ -1,4 +1,4 @@
-// The leaderboard of the device. There is none yet: its list stays empty, and it takes scores without a word.
+// Stands in for a leaderboard on the device, which doesn't exist yet: it is empty, and keeps no scores.
 
 export interface ScoreLine {
   name: string;
@@ -9,7 +9,7 @@ export interface ScoreLine {
 
 export const DeviceAPI = {
   highScoresInfo: [] as readonly ScoreLine[],
-  /** The player's place. */
+  /** The player's place in the leaderboard. */
   fbiRank: 0,
   fbiUpdateAsync(_score: number): void {},
   fbiSetScoreAsync(_score: number): void {},

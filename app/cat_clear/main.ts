@@ -1,4 +1,4 @@
-// The cat rescue.
+// Opens the page of the cat rescue.
 import '@fontsource/rubik/latin-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
@@ -7,7 +7,10 @@ import { network } from './network.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 
-/** A phone's screen is small enough to be filled to its last corner, even if that pulls the cats a little wide. */
+/**
+ * A touch screen whose shorter side has fewer pixels than this is a phone's. The game fills all of it, even if
+ * that stretches the cats a little.
+ */
 const PHONE_BELOW = 500;
 const isPhone = navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.height) < PHONE_BELOW;
 

@@ -1,5 +1,5 @@
-// The way to a player's friends on VK. It opens for the edition made for that network, and for whoever has signed in to
-// it on the start screen or in the level quiz.
+// Connects the page to VK: always in the edition made for VK, elsewhere only for players who have signed in
+// to VK, on the loading screen or in the level quiz.
 import { settings } from '../kit/outside/settings.ts';
 import { knownVkPlayer } from '../kit/page/vk-player.ts';
 

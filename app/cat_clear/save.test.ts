@@ -72,7 +72,7 @@ test.each([
   [0, 1],
   [2, 301],
   [12, 28_801],
-])('a clock that was a year ahead shuts the chest of %i openings for %i s, no longer', (openings, wait) => {
+])('a clock that was a year ahead shuts the chest of %i openings for only %i s', (openings, wait) => {
   const kept = { soc_id: '0', sunduk_count: `${openings}`, sunduk_time: '2025-03-05 07:09:02' };
   const { data, shelf, time } = open(kept);
   expect(data.sundukWait()).toBe(wait * 1000);
@@ -139,7 +139,7 @@ test.each([
   [{ round: '2' }, [true, true, false]],
   [{ round: '1' }, [true, false, false]],
   [{ round: '2', item6: '0' }, [true, false, false]],
-])('with %o, ads before play spare the first starts', (kept, starts) => {
+])('with %o, the first rounds of a visit start without an ad', (kept, starts) => {
   const { data } = open({ soc_id: '0', ...kept });
   expect(starts.map(() => data.prePlayCheck(true))).toEqual(starts);
   expect(data.prePlayCheck(false)).toBe(true);

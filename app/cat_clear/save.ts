@@ -20,7 +20,7 @@ import { type Deeds, MISSION_PAYS } from './rules/missions.ts';
 import type { RoundResult } from './rules/round.ts';
 import { timeIn, timeText } from './rules/times.ts';
 
-/** What a newcomer's store gets, beside the two times and the items. */
+/** What a new player's store starts with; `setDataToLS` adds the two times and the items. */
 const NEW_RECORD = {
   soc_id: '0',
   score: '0',
@@ -41,32 +41,32 @@ const NEW_RECORD = {
   batut: '0',
   obuv: '0',
 };
-/** What counts when the key alone is gone. */
+/** Coins of a save whose `gold` is missing or can't be read. */
 const LOST_GOLD = 100;
 const SHARING_PAYS = 200;
 const MISSIONS_DONE = /^0(\.\d+)*$/;
 
 type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bonus_time' | 'bomb';
 
-/** The makers' server, where it keeps the save: it hears of each change by its name, and fills the chest itself. */
+/** The makers' server, which keeps the save in the VK edition. It also decides what the chest gives. */
 export interface SaveServer {
-  /** `signed` proves that it comes from the game. */
+  /** Reports a change by the server's name for it. The values of `signed` are sent with a signature. */
   tell(method: string, signed: Query | null, more?: Query): void;
-  /** Coins, or 0 for something to wear; and the time from which the chest may be opened again. */
+  /** Opens the chest. `prize`: coins, or 0 for an item; `next_time`: when the chest may be opened again. */
   sunduk(): Promise<{ prize: number; next_time: string }>;
 }
 
-/** Lives as long as the visit; rounds come and go. */
+/** Lasts through all rounds of a visit. */
 export class GameData implements Gear {
   score: number;
-  /** With the coins of the running round, which the store gets at its end. */
+  /** Includes the coins of the running round; the store gets those when the round ends. */
   gold: number;
-  /** Kittens rescued in all rounds, and those bought with levels. */
+  /** Kittens rescued in all rounds. Buying a level adds those that were missing. */
   kitty: number;
-  /** The same when the last round started. */
+  /** `kitty` when the last round started. */
   old_kitty: number;
   round: number;
-  /** As it was when the page was opened. */
+  /** Bombs caught before this visit; those caught since are only in the store. */
   readonly bomb: number;
   readonly last_login: number;
   sunduk_count: number;
@@ -107,7 +107,7 @@ export class GameData implements Gear {
     this.itemsArr = Object.fromEntries(ITEM_NUMBERS.map((item) => [item, this.level(item)])) as Levels;
   }
 
-  /** A new round is set up: what the chest has lent is worn for one more of its rounds, or goes back. */
+  /** Call this before each round: an item lent by the chest stays for one more round, or goes back. */
   beginRound(): void {
     if (this.bonusObuvTime > 0) this.bonusObuvTime -= 1;
     else this.bonusObuv = 0;
@@ -116,8 +116,8 @@ export class GameData implements Gear {
   }
 
   /**
-   * Whether play starts at once, where others wait for an ad first: at the first start of a visit, and at one more
-   * for whoever has neither sneakers nor a magnet yet.
+   * Whether the round starts at once, without an ad first. With `showGameADS`, only the first round of a
+   * visit does, and one more if the player owns neither the light sneakers nor the magnet.
    */
   prePlayCheck(showGameADS: boolean): boolean {
     if (!this.firstStartShown) {
@@ -131,12 +131,12 @@ export class GameData implements Gear {
     return !showGameADS;
   }
 
-  /** What the cat is drawn with. */
+  /** What the cat is drawn with: a lent item hides the player's own. */
   get look(): { obuv: Slot; batut: Slot } {
     return { obuv: this.bonusObuv || this.obuv, batut: this.bonusBatut || this.batut };
   }
 
-  /** Puts an item on, or takes it off; what was lent goes back. */
+  /** Puts an item on, or takes it off; lent items go back. */
   putOn(item: ItemNumber): void {
     const { kind, slot } = placeOf(item);
     this.bonusObuv = 0;
@@ -144,7 +144,7 @@ export class GameData implements Gear {
     this[kind] = this[kind] === slot ? 0 : slot;
   }
 
-  /** When a window of the shop closes. */
+  /** Saves what the cat wears. Call this when a shelf of the shop closes. */
   setShop(): void {
     const { batut, obuv } = this;
     this.store.write('batut', batut);
@@ -152,7 +152,7 @@ export class GameData implements Gear {
     this.server?.tell('shop', null, { batut, obuv });
   }
 
-  /** False when the coins don't reach. */
+  /** Returns false when the player has too few coins, or owns the item already. */
   buyitem(item: ItemNumber): boolean {
     const { price: cost } = ITEMS[item];
     if (this.itemsArr[item] >= 0 || !this.pay(cost)) return false;
@@ -180,7 +180,7 @@ export class GameData implements Gear {
     return true;
   }
 
-  /** Once a round, when its result shows. Tells whether it is a new best. */
+  /** Saves a finished round, once, when its result shows. Returns whether the score is a new best. */
   putScore({ score, kittens, bombs, bonusGold, bonusTime }: RoundResult): boolean {
     const isBest = score > this.score;
     const { score: old_score, gold, round } = this;
@@ -206,7 +206,7 @@ export class GameData implements Gear {
     return true;
   }
 
-  /** Everything that the store holds of it but whose it is. */
+  /** The whole save as it is in the store, except the player's id (`soc_id`). */
   get record(): Record<string, string> {
     const items = ITEM_NUMBERS.map((item) => `item${item}`);
     const keys = [...Object.keys(NEW_RECORD), 'last_login', 'sunduk_time', ...items];
@@ -215,8 +215,8 @@ export class GameData implements Gear {
   }
 
   /**
-   * How long until the chest opens: not yet in the very second in which it is due. More than the whole wait is left only
-   * where the clock was ahead when it began: it then begins anew.
+   * Milliseconds until the chest opens, which is in the first full second after `sunduk_time`. If more than a
+   * whole wait is left, the device's clock was ahead when the wait began: the wait then starts anew.
    */
   sundukWait(): number {
     const now = this.clock();
@@ -228,7 +228,7 @@ export class GameData implements Gear {
     return Math.max(0, (Math.floor(this.sunduk_time / 1000) + 1) * 1000 - now);
   }
 
-  /** Opens the chest; null when it isn't time, or when its server keeps silent. */
+  /** Opens the chest. Returns null when it isn't time yet, or when the server doesn't answer. */
   async sunduk(): Promise<Prize | null> {
     if (this.sundukWait() > 0) return null;
     const { sunduk_count, sunduk_time } = this;
@@ -248,12 +248,12 @@ export class GameData implements Gear {
     return prize;
   }
 
-  /** The player has shared the game. */
+  /** Pays the player for sharing the game. */
   viralCallback(): void {
     this.earn(SHARING_PAYS);
   }
 
-  /** The player has gone to the store to rate the game. */
+  /** Notes that the player has gone to the app store to rate the game. */
   rated(): void {
     this.store.write('rateStatus', 1);
   }
@@ -265,7 +265,7 @@ export class GameData implements Gear {
     this.server?.tell('missionSet', { mission, nagrada: MISSION_PAYS });
   }
 
-  /** What the missions go by. */
+  /** What the missions are measured by. */
   get deeds(): Deeds {
     return {
       kittens: this.kitty,
@@ -296,7 +296,7 @@ export class GameData implements Gear {
     this.store.write('gold', this.count('gold') + coins);
   }
 
-  /** Coins of the running round can be spent, too, though the store doesn't hold them yet. */
+  /** Takes a price, also from coins of the running round, which the store doesn't hold yet. */
   private pay(price: number): boolean {
     if (this.gold < price) return false;
     this.gold -= price;
@@ -309,7 +309,7 @@ export class GameData implements Gear {
     this.store.write(`item${item}`, level);
   }
 
-  /** "1-0.5-2": item 1 new, item 5 with two upgrades. */
+  /** The owned items as text. "1-0.5-2": item 1 without upgrades, item 5 with two. */
   private ownedItems(): string {
     const owned = ITEM_NUMBERS.filter((item) => this.itemsArr[item] >= 0);
     return owned.map((item) => `${item}-${this.itemsArr[item]}`).join('.') || 'false';
@@ -328,7 +328,7 @@ export class GameData implements Gear {
     return Math.min(Math.max(-1, this.whole(`item${item}`) ?? -1), TOP_LEVEL);
   }
 
-  /** Where it is lost, today is the first day: the mission of the second day waits for tomorrow. */
+  /** Time of the first visit. If it is lost, today counts: the second day's mission can be met tomorrow. */
   private firstLogin(): number {
     const kept = timeIn(this.store.read('last_login'));
     if (kept !== null) return kept;

@@ -53,7 +53,7 @@ test('on VK the server keeps the save, and hears what the player does with it', 
   ]);
 });
 
-test('it fills the chest, which stays shut while it keeps silent', async () => {
+test('the server fills the chest, which stays shut while the server does not answer', async () => {
   const data = await open();
   expect(await data.sunduk()).toEqual({ coins: 25 });
   expect([data.gold, await data.sunduk()]).toEqual([925, null]);

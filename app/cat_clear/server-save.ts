@@ -1,4 +1,4 @@
-// The player's save on VK, where the makers' server keeps it: it is read once, and then hears what he does.
+// Opens the save of the VK edition: the makers' server keeps it, sends it once, and is told of each change.
 import { attempt } from '../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
@@ -6,7 +6,7 @@ import { Store } from '../kit/page/store.ts';
 import type { PageArguments } from '../kit/rules/page-arguments.ts';
 import { GameData, type SaveServer } from './save.ts';
 
-/** "1-0.5-2." in the server's record: item 1 new, item 5 with two upgrades. */
+/** An owned item in the server's record. "1-0.5-2.": item 1 without upgrades, item 5 with two. */
 const OWNED = /([1-6])-(\d)/g;
 
 export async function openServerSave({ viewer_id = '', auth_key = '' }: PageArguments): Promise<GameData> {

@@ -1,4 +1,4 @@
-// What lasts as long as the visit.
+// What the page remembers until it is closed: language, save, sky and VK friends.
 import { settings } from '../kit/outside/settings.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { languageOf } from '../kit/rules/language.ts';
@@ -6,19 +6,19 @@ import type { ScoreLine } from './device.ts';
 import { GameData } from './save.ts';
 import { textsOf } from './texts.ts';
 
-/** Each round is played under one of these. */
+/** Each round is played under one of these skies. */
 export const SKIES = ['morning', 'noon', 'sunset', 'night'] as const;
 export type Sky = (typeof SKIES)[number];
 
 /** A player's friends on the social network. */
 export interface Company {
-  /** How many play, too. */
+  /** How many friends also play this game. */
   friends: number;
   /** Address of the player's own picture. */
   photo: string;
-  /** Friends, and all who play, by their scores. */
+  /** The score lists: among friends, and among all players. */
   best: Record<'friends' | 'world', readonly ScoreLine[]>;
-  /** Whoever comes first. */
+  /** Invites a friend drawn at random. */
   invite(text: string): void;
   /** Gives the makers' server a copy of the save. */
   keep(record: Record<string, string>): void;
@@ -31,12 +31,12 @@ export const session = {
   lang: textsOf(language),
   data: new GameData(),
   sky: oneOf<Sky>(Math.random, SKIES),
-  /** None for players who have not signed in there, as nobody has in the app. */
+  /** Null for players who haven't signed in to VK: all of them, while `signsIn` is off in `settings.json`. */
   company: null as Company | null,
   /** Whether most rounds wait for an ad before play. */
   showGameADS: settings.catRescue.showsAdsBeforePlay,
 
-  /** After each round: what is shown of the next one is decided before its pictures are fetched. */
+  /** Call this after a round, before the next one's pictures are fetched: sky and sneakers decide on them. */
   nextRound(): void {
     session.data.beginRound();
     session.sky = oneOf<Sky>(Math.random, SKIES);

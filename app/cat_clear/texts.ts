@@ -1,4 +1,4 @@
-// Every word of the game, in each language, and the pictures that hold words.
+// All texts of the cat rescue in Russian and English, and the keys of pictures that hold words.
 import type { Language } from '../kit/rules/language.ts';
 
 const ru = {
@@ -108,7 +108,7 @@ const ru = {
     'Ищем выполненные миссии',
     'Включаем музыку',
   ],
-  /** By their ids; at 0 stands what a finished track shows. */
+  /** By mission number; 0 is the text of a finished track. */
   missions: [
     'Все выполнено!',
     'Спасти 200 котят',
@@ -139,10 +139,10 @@ const ru = {
     'Поймать 100 бомб',
     'Потратить 5000 монет',
   ],
-  // the statue's report
+  // the guide's report after the statue's video
   doubled: (kittens: number, coins: number) => `Бонусные монеты\nудвоены\n(${kittens} x 2 = ${coins})`,
   notDoubled: 'Количество бонусных\nмонет осталось прежним',
-  // after the start booster's offer
+  // the guide's report after the offer of the start booster
   longerRound: (time: string) => `Время раунда\nувеличено\n${time}`,
   sameRound: 'Время раунда\nосталось прежним',
   // on the social network
@@ -155,7 +155,7 @@ const ru = {
 
 export type LangData = typeof ru;
 
-/** Keys under which plain words stand. */
+/** Keys whose text is a plain string, neither a list nor a function. */
 export type Words = { [Key in keyof LangData]: LangData[Key] extends string ? Key : never }[keyof LangData];
 
 const en: LangData = {
@@ -300,7 +300,7 @@ const en: LangData = {
 
 export const textsOf = (language: Language): LangData => (language === 'ru' ? ru : en);
 
-/** Above the statue, to players who are signed in. */
+/** What the statue's board says to players who are signed in to VK. */
 export const friendsBonus = (lang: LangData, friends: number): string =>
   lang.STATUE_FRIENDS_LABEL_1 +
   friends +

@@ -1,4 +1,4 @@
-// The player's cat: how it runs, turns, and where its cloth hangs.
+// The player's cat: how it runs and turns, and where it holds the cloth, the trampoline for falling kittens.
 import { STEP } from '../../kit/rules/steps.ts';
 import { type Box, touch } from './flight.ts';
 
@@ -18,12 +18,12 @@ const CLOTH_OVER_FEET = 120;
 const CLOTH_THICK = 2;
 const CLOTH = 80;
 const [LEFT_END, RIGHT_END] = [200, 1100];
-/** Twelve pictures, 23 a second. */
+/** How long a turn takes, in milliseconds: twelve pictures, 23 a second. */
 export const TURN_TAKES = (12 / 23) * 1000;
 const DOUBLE_PRESS = 600;
 
 export class Cat {
-  /** Its right edge, as the view follows it. */
+  /** The cat's right edge, which the view follows. */
   x = START;
   /** In pixels a second. */
   vx = 0;
@@ -32,7 +32,7 @@ export class Cat {
   width = CLOTH;
   private readonly pressed: Partial<Record<Side, number>> = {};
 
-  /** The cloth. A wider one reaches out as far to either side. */
+  /** Where the cloth is. A wider cloth grows equally to both sides. */
   get cloth(): Box {
     const x = this.x - (CLOTH + this.width) / 2;
     return { x, y: FEET - CLOTH_OVER_FEET, width: this.width, height: CLOTH_THICK };
@@ -42,7 +42,10 @@ export class Cat {
     return touch(this.cloth, body);
   }
 
-  /** Full speed the way it faces, half of it backwards. The cloth takes its width when the cat stands. */
+  /**
+   * Runs for one step: at full `speed` the way the cat faces, at half of it backwards. A new `clothWidth`
+   * takes effect when the cat stands still.
+   */
   move({ left, right }: Held, speed: number, clothWidth: number): void {
     const side = left ? 'left' : right ? 'right' : null;
     const turns = this.pose === 'turn';
@@ -58,7 +61,7 @@ export class Cat {
     if (this.pose !== 'turn') this.pose = 'stand';
   }
 
-  /** True when this is the second of two quick presses away from where the cat looks. */
+  /** Whether this press turns the cat: it is the second of two quick presses on the side behind the cat. */
   turnsAt(side: Side, now: number): boolean {
     const since = now - (this.pressed[side] ?? Number.NEGATIVE_INFINITY);
     this.pressed[side] = now;

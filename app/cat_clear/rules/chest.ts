@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 const WAITS = [0, 3, 5, 10, 30, 60, 120, 240, 480];
 const ITEM = 0;
 const FIRST_PRIZES = [ITEM, 100, 50, 25, 10, 1000];
-/** Later ones: up to which of a thousand draws each prize reaches. */
+/** Later openings draw a number from 0 to 999: the first row whose `to` isn't below it gives the prize. */
 const PRIZES = [
   { to: 0, prize: 1000 },
   { to: 50, prize: 100 },
@@ -21,10 +21,10 @@ const PRIZES = [
   { to: 999, prize: ITEM },
 ];
 
-/** How long the chest stays shut after so many openings. */
+/** How long the chest stays shut after this many openings, in milliseconds. */
 export const waitAfter = (openings: number): number => WAITS[Math.min(openings, WAITS.length - 1)]! * MINUTE;
 
-/** The coins are drawn unless told. */
+/** `opening` counts from 1. Without `coins`, the first openings give `FIRST_PRIZES`, later ones draw. */
 export function prizeOf(
   opening: number,
   levels: Levels,
@@ -39,7 +39,7 @@ function drawn(random: Random): number {
   return PRIZES.find(({ to }) => draw <= to)!.prize;
 }
 
-/** Something that the player doesn't own; the magnet the first time, and when there is nothing else. */
+/** An item that the player doesn't own; the magnet at the first opening, and when they own everything. */
 function lent(opening: number, levels: Levels, random: Random): ItemNumber {
   const missing = ITEM_NUMBERS.filter((item) => levels[item] < 0);
   return opening === 1 || !missing.length ? 6 : oneOf(random, missing);

@@ -1,8 +1,8 @@
-// Whatever flies over the field: kittens, boosters and bombs, and the statue's coins.
+// How kittens, boosters, coins and bombs fly over the field, from the villain's throw until they are down.
 import { STEP, steps } from '../../kit/rules/steps.ts';
 import type { Thrown, ThrowPoint } from './throws.ts';
 
-/** x and y are the upper left corner. */
+/** `x` and `y` are the upper left corner. */
 export interface Box {
   x: number;
   y: number;
@@ -13,27 +13,26 @@ export interface Box {
 export const touch = (a: Box, b: Box): boolean =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
-/** Of the tower, the upper one first. */
+/** The two windows of the villain's tower; 1 is the upper one. */
 export type Window = 1 | 2;
 
 export const WORLD = { width: 1393, height: 540 };
 export const GROUND = 470;
-/** What flies further and lower than this has reached the catcher's basket. */
+/** Anything right of this point and below it has reached the basket of the catcher, the cat on the hill. */
 export const CATCHER = { x: 1100, y: 150 };
 
 const THROW_TAKES = steps(300);
 const THROWN_FROM = 150;
-/** How low the villain stands in each window, and how much lower his hand is. */
+/** The villain's y in each window; his hand is lower by `HAND`. */
 export const WINDOWS: Record<Window, number> = { 1: 130, 2: 290 };
 const HAND = 50;
 const POINTS: Record<ThrowPoint, number> = { 1: 400, 2: 570, 3: 740, 4: 910 };
 const TOP = 50;
 const DRIFT = 62;
 const GRAVITY = 400;
-/** Fourteen pictures, 23 a second. */
+/** How long a kitten on the ground is still seen, in steps: fourteen pictures, 23 a second. */
 const DYING_TAKES = steps((14 / 23) * 1000);
 
-/** All lower than the ground is deep, so that nothing comes to rest on the edge of the world. */
 const SIZES: Record<Thrown, { width: number; height: number }> = {
   kitten: { width: 64, height: 62 },
   sneaker: { width: 60, height: 52 },
@@ -43,7 +42,7 @@ const SIZES: Record<Thrown, { width: number; height: number }> = {
   time: { width: 56, height: 56 },
 };
 
-/** Falls for one step, to the hair: however long it bounces, it rises as high as it fell from. */
+/** Lets a body fall for one step, exactly: however often it bounces, it rises as high as it fell from. */
 export function fall(body: Box & { vx: number; vy: number }, gravity: number): void {
   body.x += body.vx * STEP;
   body.y += body.vy * STEP + (gravity * STEP * STEP) / 2;
@@ -58,7 +57,7 @@ export class Flyer implements Box {
   readonly width: number;
   readonly height: number;
   state: 'thrown' | 'flies' | 'dies' | 'gone' = 'thrown';
-  /** It is about to hit the ground. */
+  /** Set once a kitten cries out, just above the ground. */
   cries = false;
   private readonly way: { x: number; y: number };
   private left = THROW_TAKES;
@@ -73,7 +72,7 @@ export class Flyer implements Box {
     this.way = { x: (POINTS[point] - this.x) / THROW_TAKES, y: (TOP - this.y) / THROW_TAKES };
   }
 
-  /** A throw, and a kitten's end, go on while play is paused. */
+  /** One step of a throw or of a kitten's end; both go on while play is paused. */
   act(): void {
     if (this.state !== 'thrown' && this.state !== 'dies') return;
     this.left -= 1;
@@ -96,7 +95,7 @@ export class Flyer implements Box {
     return this.state === 'flies' && this.vy > 0;
   }
 
-  /** Where its middle will be when it next comes down to a cloth at this height, and in how many seconds. */
+  /** The flyer's next landing on a cloth at `clothY`: `x` of its middle, and `after` how many seconds. */
   landing(clothY: number): { x: number; after: number } {
     const above = Math.max(0, clothY - this.height - this.y);
     const after = (Math.sqrt(this.vy ** 2 + 2 * GRAVITY * above) - this.vy) / GRAVITY;
@@ -111,7 +110,7 @@ export class Flyer implements Box {
     return this.x > CATCHER.x && this.y > CATCHER.y;
   }
 
-  /** Up again as fast as it came down. */
+  /** Sends the flyer up again as fast as it came down. */
   bounce(): void {
     this.vy = -this.vy;
   }

@@ -2,7 +2,7 @@
 import type { Words } from '../texts.ts';
 
 export type ItemNumber = 1 | 2 | 3 | 4 | 5 | 6;
-/** Which sneakers are worn, or which trampoline is carried; 0 is none. */
+/** Which sneakers (`obuv`) are worn, or which trampoline (`batut`) is carried; 0 is none. */
 export type Slot = 0 | 1 | 2 | 3;
 export type Kind = 'obuv' | 'batut';
 /** -1: not owned, 0: bought, 1 to 5: steps of upgrading. */
@@ -13,7 +13,7 @@ export const TOP_LEVEL = 5;
 
 interface Item {
   price: number;
-  /** What each step costs. */
+  /** Price of each step of upgrading. */
   upgrades: readonly number[];
   name: Words;
   gives: Words;
@@ -71,11 +71,11 @@ export const itemIn = (kind: Kind, slot: Slot): ItemNumber | null =>
 export const placeOf = (item: ItemNumber): { kind: Kind; slot: Slot } =>
   item <= 3 ? { kind: 'obuv', slot: item as Slot } : { kind: 'batut', slot: (item - 3) as Slot };
 
-/** Null at the top level. Whoever doesn't own the item yet sees the price of its first step. */
+/** Price of the next upgrade, or null at the top level. An item not yet owned has that of the first one. */
 export const upgradePrice = (item: ItemNumber, level: number): number | null =>
   ITEMS[item].upgrades[Math.max(0, level)] ?? null;
 
-/** What the cat has on it, its own and what a chest has lent. It may change while a round is paused. */
+/** The cat's own items, and those lent by the chest (`bonus…`). They may change while a round is paused. */
 export interface Gear {
   readonly itemsArr: Readonly<Levels>;
   readonly obuv: Slot;
@@ -99,7 +99,7 @@ const MAGNET_CLOTH = [100, 120, 130, 140, 150, 160];
 
 const faster = (item: ItemNumber | null, level: number): number => (item && FASTER[item]?.[level]) || 0;
 
-/** In pixels a second. What is lent counts as new, and comes on top of the cat's own. */
+/** The cat's speed, in pixels a second. Lent items count without upgrades, on top of the cat's own. */
 export function runSpeed({ itemsArr, obuv, batut, bonusObuv, bonusBatut }: Gear): number {
   const [shoes, trampoline] = [itemIn('obuv', obuv), itemIn('batut', batut === SPEED ? SPEED : 0)];
   return (
@@ -111,7 +111,7 @@ export function runSpeed({ itemsArr, obuv, batut, bonusObuv, bonusBatut }: Gear)
   );
 }
 
-/** How long until the rescuer trampoline kicks again; null without it. */
+/** Milliseconds between two kicks of the rescuer trampoline; null without that trampoline. */
 export const kickEvery = ({ itemsArr, batut, bonusBatut }: Gear): number | null =>
   batut === RESCUER || bonusBatut === RESCUER ? KICK_EVERY[Math.max(0, itemsArr[5])]! : null;
 

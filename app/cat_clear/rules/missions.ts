@@ -3,7 +3,7 @@ import { ITEM_NUMBERS, type Levels } from './items.ts';
 
 export const MISSION_PAYS = 100;
 
-/** What the goals are measured by, as it stands when a round is set up. */
+/** What the goals are measured by; taken when a round is set up, and again after missions were paid. */
 export interface Deeds {
   kittens: number;
   best: number;
@@ -25,10 +25,10 @@ export type Track = 'kittens' | 'score' | 'extra';
 
 const owned = ({ levels }: Deeds): number => ITEM_NUMBERS.filter((item) => levels[item] >= 0).length;
 const day = (time: number): number => new Date(time).getUTCDate();
-/** Any such day will do, also in a later month; after a 31st comes the 1st. */
+/** The day of the month that follows the one of `time`. Any month will do; the 1st follows the 31st. */
 const nextDay = (time: number): number => (day(time) % 31) + 1;
 
-/** The extra track, from mission 20 on. */
+/** The conditions of the extra track's missions, from mission 20 on. */
 const EXTRA: readonly ((deeds: Deeds) => boolean)[] = [
   ({ now, firstLogin }) => day(now) === nextDay(firstLogin),
   ({ bombs }) => bombs >= 5,
@@ -40,14 +40,14 @@ const EXTRA: readonly ((deeds: Deeds) => boolean)[] = [
   (deeds) => owned(deeds) === 6,
 ];
 
-/** In the order in which they are claimed. */
+/** The first and the last mission of each track; they are claimed in order. */
 const TRACKS: Record<Track, { from: number; to: number; met: (id: number, deeds: Deeds) => boolean }> = {
   kittens: { from: 1, to: 9, met: (id, { kittens }) => kittens > (id + 1) * 100 },
   score: { from: 10, to: 19, met: (id, { best }) => best > (id - 9) * 1000 },
   extra: { from: 20, to: 27, met: (id, deeds) => EXTRA[id - 20]!(deeds) },
 };
 
-/** `claimed` lists the missions done after a leading 0: "0.1.10.20". */
+/** The next goal of each track. `claimed` holds a leading 0 and the missions already paid: "0.1.10.20". */
 export function goalsOf(claimed: string, deeds: Deeds): Record<Track, Goal> {
   const done = claimed.split('.').map(Number);
   const goal = (track: Track): Goal => {

@@ -6,7 +6,7 @@ import type { Gear } from './items.ts';
 import { Round, type RoundPlan, roundTimeOf } from './round.ts';
 import type { Gift, Thrown } from './throws.ts';
 
-/** The same draws each time. */
+/** Random numbers, the same in each run. */
 function dice(seed: number): () => number {
   let state = seed;
   return () => {
@@ -45,7 +45,7 @@ function start(plan: Partial<RoundPlan> = {}) {
     for (let left = steps(milliseconds); left > 0; left--) round.step(held(round));
   };
   const count = (event: string) => news.filter((other) => other === event).length;
-  /** Falls right onto the cloth. */
+  /** Lets a thing fall right onto the cloth. */
   const drop = (kind: Thrown, x = round.cat.cloth.x) => {
     const flyer = new Flyer(kind, 1, 1);
     round.flyers.push(Object.assign(flyer, { state: 'flies', x, y: 315, vx: 62, vy: 400 }));
@@ -54,7 +54,7 @@ function start(plan: Partial<RoundPlan> = {}) {
   return { round, news, thrown, play, count, drop };
 }
 
-/** Runs under whatever kitten comes down next. */
+/** Steers the cat under the kitten that comes down next. */
 function rescuing({ flyers, cat }: Round): Held {
   const next = flyers
     .filter(({ kind, state, y }) => kind === 'kitten' && state === 'flies' && y < 380)
@@ -229,7 +229,7 @@ describe('what the cloth catches', () => {
     expect(thrown.length).toBeGreaterThan(2);
   });
 
-  test('a stun that ends in a pause gives nothing back before the pause ends', () => {
+  test('after a stun that ends in a pause, the player steers again only when the pause ends', () => {
     const { round, play } = catching('bomb');
     round.pause();
     const { timeLeft } = round;
@@ -244,7 +244,7 @@ describe('what the cloth catches', () => {
     [550, 62],
     [650, 230],
     [850, 150],
-  ])('the rescuer trampoline sends a kitten at %i on at %i', (x, speed) => {
+  ])('the rescuer trampoline sends a kitten that lands at x %i on at speed %i', (x, speed) => {
     const { round, play, drop, count } = start({
       gear: { ...BARE, batut: 2, itemsArr: { ...BARE.itemsArr, 5: 5 } },
     });

@@ -14,14 +14,14 @@ export interface RoundPlan {
   round: number;
   /** The player's level. */
   difficult: number;
-  /** Read anew in each step: the shop is open in a paused round, too. */
+  /** Read anew in each step, because the shop is also open while the round is paused. */
   gear: Gear;
   random: Random;
-  /** It lasts longer, and of gifts it brings boosters alone. */
+  /** A round with the start booster lasts longer, and its random gifts are all boosters. */
   hasStartBooster?: boolean;
 }
 
-/** What the round tells while it goes on. */
+/** What the round reports to the screen. */
 export interface RoundNews {
   villain(pose: VillainPose, window: Window): void;
   /** The cat on the hill waits, rises to catch, or has caught a kitten. */
@@ -34,14 +34,14 @@ export interface RoundNews {
   /** One more coin for the player. */
   coin(): void;
   timeIsUp(): void;
-  /** No kitten is in the air any more: time for the statue, in the first round after a word of the guide. */
+  /** No kitten is in the air any more: time for the statue, which the guide explains in the first round. */
   fieldIsClear(): void;
   statueOffers(): void;
   statuePours(): void;
   ends(): void;
 }
 
-/** What is kept of a round. */
+/** What is saved of a round. */
 export interface RoundResult {
   score: number;
   kittens: number;
@@ -59,12 +59,12 @@ const LONGER_EACH_ROUND = 10_000;
 const LONGEST_ROUND = 120_000;
 const START_BOOSTER = 30_000;
 const TIME_BOOSTER = 15_000;
-/** Sixty pictures, 23 a second. */
+/** How long a bomb stuns the cat, in milliseconds: sixty pictures, 23 a second. */
 const STUN_TAKES = (60 / 23) * 1000;
 const SNEAKER_BOOST = 20;
-/** The rescuer trampoline is about to kick. It takes the place of the sneaker booster. */
+/** Value of `sneakerBoost` while the rescuer trampoline is ready to kick; it replaces `SNEAKER_BOOST`. */
 const KICK_ARMED = 1;
-/** Where a kick sends a kitten on towards the hill, and how fast. */
+/** How fast a kick sends a kitten towards the hill, by where it lands. Anywhere else it keeps its speed. */
 const KICKS = [
   { from: 400, to: 500, speed: 310 },
   { from: 600, to: 720, speed: 230 },
@@ -90,7 +90,7 @@ export class Round implements Field {
   scoreCurrentScore = 0;
   scoreKittens = 0;
   bombInRound = 0;
-  /** Caught in this round; what they give lasts until its end. */
+  /** Boosters caught in this round; they work until its end. */
   readonly boosters = new Set<Gift>();
   sneakerBoost = 0;
 
@@ -98,7 +98,7 @@ export class Round implements Field {
   gameEnded = false;
   isPaused = false;
   isStunned = false;
-  /** The guide speaks, or the result stands: nothing moves. */
+  /** Nothing moves, because the guide explains the statue or the round has ended. */
   isHeld = false;
   readonly bonusTime: boolean;
   private bonusGold = false;
@@ -126,7 +126,7 @@ export class Round implements Field {
     this.setRescureDelay();
   }
 
-  /** A sixtieth of a second. */
+  /** Plays a sixtieth of a second. */
   step(held: Held): void {
     this.now += STEP_TAKES;
     this.clock.advance(STEP_TAKES);
@@ -145,7 +145,7 @@ export class Round implements Field {
     });
   }
 
-  /** The player steers the cat. */
+  /** Whether the player can steer the cat. */
   get movementEnable(): boolean {
     return this.gameStart && !this.isPaused && !this.isStunned && !this.isHeld;
   }
@@ -187,7 +187,7 @@ export class Round implements Field {
     this.controlReturns();
   }
 
-  /** Each press of an arrow, on the screen or the keyboard: two quick ones turn the cat, even a stunned one. */
+  /** Call this at each press of an arrow or its key: two quick presses turn the cat, even a stunned one. */
   press(side: Side): void {
     const turns = this.cat.turnsAt(side, this.now);
     if (turns && this.gameStart && !this.isPaused && !this.isHeld) this.turn();
@@ -197,7 +197,7 @@ export class Round implements Field {
     if (this.movementEnable) this.turn();
   }
 
-  /** Anew after each kick, and when the player has changed trampolines. */
+  /** Starts the wait for the rescuer trampoline's next kick. Call this when the trampoline has changed. */
   setRescureDelay(): void {
     if (this.rescuer) this.clock.cancel(this.rescuer);
     const delay = kickEvery(this.gear);
@@ -231,13 +231,13 @@ export class Round implements Field {
     this.news.catcher('stand');
   }
 
-  /** After the guide's word, where there is one. */
+  /** Wakes the statue. In the first round, call this once the guide has explained it. */
   statueBonus(): void {
     this.isHeld = false;
     this.statue.open(this.scoreKittens);
   }
 
-  /** The statue wakes once more, and pays for the player's friends. */
+  /** Wakes the statue once more: now it pays a coin for each of the player's friends. */
   statueFriendsBonus(friends: number): void {
     this.bonusGold = this.statue.bonusGold;
     this.isHeld = false;
@@ -332,7 +332,7 @@ export class Round implements Field {
     this.news.caught(gift);
   }
 
-  /** A round that is over stays over. */
+  /** Adds the time of a booster, unless the round's time is over already. */
   private lengthen(): void {
     if (!this.timerEvent || this.gameEnded) return;
     const left = this.timeLeft;

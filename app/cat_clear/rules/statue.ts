@@ -10,15 +10,15 @@ export interface Coin extends Box {
 }
 
 export interface StatueNews {
-  /** The offer stands. */
+  /** The statue is awake, and its offer stands. */
   offers(): void;
   /** The offer is over, and the coins come. */
   pours(): void;
-  /** The last coin has had its time. */
+  /** The time to catch the last coin is over. */
   isDone(): void;
 }
 
-/** Five pictures, 23 a second. */
+/** How long the statue takes to wake, in milliseconds: five pictures, 23 a second. */
 const OPENS = (5 / 23) * 1000;
 const OFFER_STANDS = 5000;
 const COIN_EVERY = 500;
@@ -28,7 +28,10 @@ const MOUTH = { x: 610, y: 330 };
 const SIZE = 36;
 const GRAVITY = 450;
 const [SLOWEST, FASTEST] = [300, 400];
-/** How fast coins fly to either side: further after a video, so that the player runs for them. */
+/**
+ * Highest speed of a coin to either side, in pixels a second. After a video, and for friends, it is
+ * `FURTHER_ASIDE`, so that the player has to run for the coins.
+ */
 const ASIDE = 50;
 export const FURTHER_ASIDE = 90;
 
@@ -46,7 +49,7 @@ export class Statue {
     private readonly news: StatueNews,
   ) {}
 
-  /** It pays a coin for each kitten, or for each friend. */
+  /** Wakes the statue and makes its offer. `coins`: one for each kitten, or for each friend. */
   open(coins: number, aside = ASIDE): void {
     if (this.offer || this.hasPoured) return;
     this.bonusCoins = coins;
@@ -56,19 +59,19 @@ export class Statue {
     });
   }
 
-  /** A video plays, or the guide tells how it went: from here on only `goOn` ends the offer. */
+  /** Stops the offer's time while a video plays and the guide reports on it; `goOn` then ends the offer. */
   hold(): void {
     if (this.offer) this.clock.cancel(this.offer);
   }
 
-  /** The video was watched to its end. */
+  /** Doubles the coins, once. Call this when the video was watched to its end. */
   double(): void {
     if (this.bonusGold || this.hasPoured) return;
     this.bonusGold = true;
     this.bonusCoins *= 2;
   }
 
-  /** The guide has told how the video went. */
+  /** Ends the offer and pours the coins. Call this when the guide has finished his report. */
   goOn(): void {
     if (!this.offer) return;
     this.hold();

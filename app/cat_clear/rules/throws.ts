@@ -4,12 +4,12 @@ import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
 export type Gift = 'sneaker' | 'magnet' | 'coin' | 'bomb' | 'time';
 export type Thrown = 'kitten' | Gift;
 
-/** Where a throw ends, from the tower towards the hill. */
+/** Where a throw ends: 1 is nearest to the tower, 4 to the hill. */
 export type ThrowPoint = 1 | 2 | 3 | 4;
 
-/** In the order in which the first rounds bring them in, one a round. */
+/** The gifts in the order in which they first appear: one a round, from the second round on. */
 const GIFTS: readonly Gift[] = ['sneaker', 'magnet', 'coin', 'bomb', 'time'];
-/** All that the start booster lets through. */
+/** The only random gifts in a round with the start booster. */
 const BOOSTERS: readonly Gift[] = ['sneaker', 'magnet', 'time'];
 const LAST_KITTEN = 89;
 const LAST_DRAW = 100;
@@ -18,7 +18,7 @@ export interface ThrowRoll {
   round: number;
   /** Nothing has been thrown in this round yet. */
   first: boolean;
-  /** Boosters caught in this round: they come once. */
+  /** Boosters caught in this round. Without the start booster, a coin comes in place of a second one. */
   caught: ReadonlySet<Gift>;
   /** The start booster has been taken. */
   bonusBoosters?: boolean;
@@ -40,7 +40,7 @@ export interface Aim {
   difficult: number;
   /** Kittens in the air, the new one included. */
   kittens: number;
-  /** So many of them fly to the first point before others go further. */
+  /** While no more `kittens` than this are in the air, new ones go to the first point. */
   changeLine: number;
   /** Where the whole wave goes in the first two rounds. */
   fixThrowPos: ThrowPoint;

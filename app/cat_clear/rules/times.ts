@@ -2,12 +2,12 @@
 
 const two = (number: number): string => `0${number}`.slice(-2);
 
-/** "2024-03-05 07:09:02", in UTC. */
+/** A time as the store keeps it: "2024-03-05 07:09:02", in UTC. */
 export const timeText = (time: number): string => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
 
 const TIME = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/;
 
-/** Null where the text tells no time. */
+/** Reads a time from the store; null when the text holds none. */
 export function timeIn(text: string | null): number | null {
   const time = text && TIME.test(text) ? Date.parse(`${text.replace(' ', 'T')}Z`) : Number.NaN;
   return Number.isNaN(time) ? null : time;

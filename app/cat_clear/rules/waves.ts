@@ -6,7 +6,7 @@ import { type ThrowPoint, throwsInFollowUp, throwsInWave } from './throws.ts';
 
 export type VillainPose = 'out' | 'hold' | 'throw' | 'in';
 
-/** What the villain sees of the round. */
+/** What the waves need to know of the round, and do to it. */
 export interface Field {
   readonly round: number;
   readonly difficult: number;
@@ -24,7 +24,7 @@ export interface Field {
   waveComes(): void;
 }
 
-/** Thirteen pictures, 30 a second. */
+/** How long the villain takes to lean out, in milliseconds: thirteen pictures, 30 a second. */
 const LEANS_OUT = (13 / 30) * 1000;
 const BEFORE_WAVE = 10;
 const BEFORE_FOLLOW_UP = 100;
@@ -33,18 +33,18 @@ const THROW_LEAVES_HAND = 200;
 const GOES_IN = 500;
 const FOLLOW_UP_AFTER = 3000;
 const WATCH_EVERY = 2000;
-/** Too late in the round for another wave. */
+/** No new wave comes when less time than this is left, in milliseconds. */
 const LAST_WAVE = 5000;
 
 export class Waves {
   window: Window = 1;
   changeLine = 1;
   fixThrowPos: ThrowPoint = 1;
-  /** A follow-up wave comes or is being thrown. */
+  /** A follow-up wave is about to come, or is being thrown. */
   reGenerate = false;
   /** The wave has thrown something. */
   waveIsGoes = false;
-  /** The villain has leaned out while nobody steered the cat, and waits with his throws. */
+  /** Begins the throws that the villain holds back while the player can't steer the cat; else null. */
   private waiting: (() => void) | null = null;
 
   constructor(private readonly field: Field) {}
@@ -54,7 +54,7 @@ export class Waves {
     this.watch();
   }
 
-  /** The player steers the cat again. */
+  /** Lets the villain throw what he has held back. Call this when the player can steer the cat again. */
   goOn(): void {
     const begin = this.waiting;
     this.waiting = null;
@@ -84,7 +84,7 @@ export class Waves {
     });
   }
 
-  /** While kittens are still in the air, more of them come, and further out. */
+  /** Sends a few more kittens, further out, if others are still in the air. */
   private reGenerateWave(): void {
     const { round, difficult, random, kittens, movementEnable } = this.field;
     if (!kittens || !movementEnable) return;

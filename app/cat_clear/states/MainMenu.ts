@@ -1,5 +1,5 @@
-// One round, from its start screen to its result. The rules play it, the views show it; this state passes on what the
-// player does, and brings in menu, shop and guide when their time has come.
+// One round, from its start screen to its result. The rules play the round, the views show it; this state
+// passes on what the player does, and brings in menu, shop and guide when their time has come.
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { STEP, StepClock } from '../../kit/rules/steps.ts';
@@ -51,13 +51,13 @@ export class MainMenu extends State {
   private veil!: StartVeil;
   private menu!: RightMenu;
   private levelPanel!: LevelPanel;
-  /** The other actors come a little after the first screen. */
+  /** Fulfilled when villain, catcher and kittens can be shown, a little after the first screen. */
   private castComes!: Promise<void>;
   /** Kittens rescued before this round, and before the last one. */
   private kitty = 0;
   private oldkitty = 0;
   private goals!: Record<Track, Goal>;
-  /** What the guide says now, and has still to say. */
+  /** The guide's dialogs: the one that runs, then those that wait. */
   private talks: (() => void)[] = [];
   private isLeft = false;
   /** Whether the start booster has been offered for this round. */
@@ -90,7 +90,7 @@ export class MainMenu extends State {
     this.hud.show(round);
   }
 
-  /** Until play starts, another round may take its place: a bought level makes it harder. */
+  /** Sets up the round, and again before play if the player buys a level or takes the start booster. */
   private setRound(hasStartBooster = false): void {
     const { data } = session;
     this.kitty = data.kitty;
@@ -126,7 +126,7 @@ export class MainMenu extends State {
     this.levelPanel.show(this.kitty);
   }
 
-  /** What happens in the round, for eyes and ears. */
+  /** Answers what happens in the round with pictures and sounds. */
   private news(): RoundNews {
     const { sounds } = this.page;
     const { data } = session;
@@ -135,7 +135,7 @@ export class MainMenu extends State {
       catcher: (pose) => {
         this.field.cast?.moveCatcher(pose);
         if (pose !== 'catch') return;
-        // The kitten says thanks, and will be a coin when the round is over.
+        // Two sounds: the kitten says thanks, and it will bring a coin when the round is over.
         sounds.play('soundKitten');
         sounds.play('coinpush');
         this.field.hero.hop();
@@ -154,7 +154,7 @@ export class MainMenu extends State {
         if (!sounds.isPlaying('soundDie')) sounds.play('soundDie');
       },
       caught: (gift) => {
-        // `coin` is heard by itself.
+        // A caught coin is also reported to `coin`, which plays its sound.
         if (gift === 'coin') return;
         sounds.play(gift === 'bomb' ? 'soundDie' : 'coinpush');
         if (gift !== 'bomb') return;
@@ -211,7 +211,7 @@ export class MainMenu extends State {
       this.lowerStatue();
       return;
     }
-    // Its button lies above the veil that starts the round.
+    // In front, so that the statue's button lies above the veil that starts the round.
     this.levelPanel.group.add(statue.group);
     statue.raise(() => this.levelOffer());
   }
@@ -329,7 +329,7 @@ export class MainMenu extends State {
     }));
   }
 
-  /** Without a video the offer just stands until its time is over. */
+  /** Returns false when no video is ready: the offer then stands until its time is over. */
   private doubleCoins(): boolean {
     if (!this.page.ads.isReady('rewarded')) return false;
     void this.watchVideo();
@@ -416,22 +416,22 @@ export class MainMenu extends State {
     return true;
   }
 
-  // ---- what no button calls, but the console, or the makers' services
+  // ---- called by the console or by the makers' services, not by a button
 
-  /** The start booster: this round lasts longer, and brings more gifts; or the player does without. */
+  /** Takes the start booster for this round, or declines it: see `hasStartBooster` in `round.ts`. */
   btnStatueStart(isTaken = true): void {
     if (!this.veil.isOpen || this.round.gameStart) return;
     this.hasBeenOffered = true;
     this.setRound(isTaken);
   }
 
-  /** The game was shared. */
+  /** Pays the player for sharing the game. */
   viralCallback(): void {
     session.data.viralCallback();
     countCoins(this);
   }
 
-  /** By the number of a mission; the phone's game service shows it. */
+  /** Unlocks the achievement of mission `number` in the phone's game service. */
   unlockAchievement(number: number): void {
     withGameService(settings.achievements.catRescue[number - 1], (games, achievementId) =>
       games.unlockAchievement({ achievementId }),
@@ -444,7 +444,7 @@ export class MainMenu extends State {
 
   // ---- the guide
 
-  /** One talk at a time: the others wait. */
+  /** Opens a dialog of the guide, after those that are open or wait already. */
   private setTraning(dialog: GuideDialog | undefined): void {
     if (!dialog) return;
     this.talks.push(() => this.talk(dialog));

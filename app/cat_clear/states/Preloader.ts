@@ -1,4 +1,4 @@
-// The title drops in, and a bar fills, until the first round's pictures are there.
+// The loading screen: the title drops in, and a bar fills until the first round's pictures are there.
 import type Phaser from 'phaser';
 import { settings } from '../../kit/outside/settings.ts';
 import { knownVkPlayer } from '../../kit/page/vk-player.ts';
@@ -12,7 +12,7 @@ const LABEL_STAYS = 3000;
 
 export class Preloader extends State {
   private bar!: Bar;
-  /** Bar and words, which make room while the player is asked who he is. */
+  /** Bar and label; hidden while the player is asked to sign in to VK. */
   private progress!: Phaser.GameObjects.Container;
 
   create(): void {

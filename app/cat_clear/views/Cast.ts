@@ -1,4 +1,5 @@
-// Who else takes part in a round: the villain in his tower, what he throws, and the cat that catches on her hill.
+// The other actors of a round: the villain in his tower, the things he throws, the statue's coins, and the
+// catcher, the cat on the hill who takes the rescued kittens in.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -17,7 +18,7 @@ const VILLAIN: Record<VillainPose, { from: number; to: number; once?: true }> = 
   throw: { from: 29, to: 44, once: true },
   in: { from: 45, to: 59, once: true },
 };
-/** He throws up his arms and laughs. */
+/** The villain throws up his arms and laughs. */
 const GLOATS = { from: 38, to: 44, once: true };
 const CATCHER = { up: { from: 0, to: 14 }, catch: { from: 23, to: 32 } };
 const GIFTS: Record<Gift, string> = {
@@ -28,7 +29,7 @@ const GIFTS: Record<Gift, string> = {
   time: 'boostTime',
 };
 const COATS = ['kittenAtlas', 'creamKittenAtlas'] as const;
-/** A kitten so low, with the cloth so far away, is afraid. */
+/** A kitten is afraid when its y is past `below` and the cloth is further than `away` to the side. */
 const FEAR = { below: 230, away: 90 };
 const MOODS = {
   kittenFly: { to: 15, rate: 30 },
@@ -38,7 +39,7 @@ const MOODS = {
 };
 type Mood = keyof typeof MOODS;
 const SPARKS = { few: 6, many: 14 };
-/** Where the catcher holds it. */
+/** Where the catcher holds her basket. */
 const BASKET = { x: 1156, y: 268 };
 
 export class Cast {
@@ -54,7 +55,7 @@ export class Cast {
   constructor(
     private readonly state: State,
     land: Land,
-    /** Above land and counters. */
+    /** Holds everything that flies, above land and counters. */
     private readonly air: Phaser.GameObjects.Container,
   ) {
     this.villain = state.add.sprite(70, 0, 'evilcatAtlas', 'evilcatThrow0000').setOrigin(0).setVisible(false);
@@ -79,7 +80,7 @@ export class Cast {
     play(this.villain, { name: 'evilcatThrow', rate: 30, ...VILLAIN[pose] });
   }
 
-  /** If he looks on. */
+  /** Lets the villain laugh, unless he has something else to do. */
   gloat(): void {
     if (this.villainPose === 'hold') play(this.villain, { name: 'evilcatThrow', rate: 30, ...GLOATS });
   }
@@ -96,7 +97,7 @@ export class Cast {
     this.flyers.set(flyer, sprite);
   }
 
-  /** Flat on the cloth for a moment, and then up. */
+  /** Flattens a kitten for a moment as it hits the cloth. */
   squash(kitten: Flyer): void {
     const sprite = this.flyers.get(kitten)?.setScale(1.3, 0.68);
     this.state.tweens.add({ targets: sprite, scaleX: 1, scaleY: 1, duration: 330, ease: 'Back.easeOut' });
@@ -125,7 +126,7 @@ export class Cast {
     }
   }
 
-  /** The rescued fall into the basket. */
+  /** Drops a rescued kitten into the catcher's basket. */
   private dropIn(kitten: Phaser.GameObjects.Sprite): void {
     const onComplete = () => {
       this.sparkle(kitten, SPARKS.many);
@@ -139,7 +140,7 @@ export class Cast {
     const sprite = this.flyers.get(flyer);
     if (!sprite) return;
     const flies = flyer.state === 'flies' ? ahead : 0;
-    // However flat it is, it lies on the cloth.
+    // A flattened sprite moves down, so that it still touches the cloth.
     const flat = ((1 - sprite.scaleY) * height) / 2;
     sprite.setPosition(x + width / 2 + vx * flies, y + height / 2 + flat + vy * flies);
     if (flyer.kind !== 'kitten') return;

@@ -1,4 +1,4 @@
-// The magic chest on the result screen: it opens when its time has come, gives its prize, and counts down again.
+// The magic chest on the result screen: it opens when its time has come, gives a prize, and counts down anew.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
@@ -25,7 +25,7 @@ const SECOND = 1000;
 export class Chest {
   readonly group: Phaser.GameObjects.Container;
   private readonly chest: Phaser.GameObjects.Sprite;
-  /** Label, button or countdown; or the prize. */
+  /** Everything but the closed chest: label with button or countdown, or the prize. */
   private readonly corner: Phaser.GameObjects.Container;
 
   constructor(
@@ -39,12 +39,12 @@ export class Chest {
     this.wait();
   }
 
-  /** On their way while the chest asks to be opened. */
+  /** Pictures of the open chest; they load while the closed one waits for a tap. */
   private get prizeSheets(): string[] {
     return [`chest${this.lang.CHEST_OPEN_ATLAS.slice(-2)}`];
   }
 
-  /** Counts down to the next opening, or is ready for it. */
+  /** Shows the time until the next opening, or the button that opens the chest. */
   private wait(): void {
     const { state, data, lang } = this;
     this.corner.removeAll(true);

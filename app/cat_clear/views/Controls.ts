@@ -1,4 +1,4 @@
-// What steers the cat: two arrows on the screen, the arrow keys with A and D, and the space bar.
+// The controls of the cat: two arrows on the screen, the arrow keys or A and D, and the space bar to turn.
 import Phaser from 'phaser';
 import { hold } from '../../kit/screen/hold.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -11,7 +11,7 @@ const ARROWS = {
 };
 const { LEFT, RIGHT, A, D, SPACE } = Phaser.Input.Keyboard.KeyCodes;
 const KEYS = { left: [LEFT, A], right: [RIGHT, D] };
-/** Thumbs rest beside the arrows, too. */
+/** How far beside an arrow a thumb still presses it, in pixels. */
 const MARGIN = 38;
 
 export class Controls {

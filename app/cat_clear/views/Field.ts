@@ -1,4 +1,4 @@
-// The field of a round as the player sees it: the land, his cat, and all others once their pictures have come.
+// The field of a round on the screen: the land, the player's cat, and the other actors once they are loaded.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { inPlay } from '../assets.ts';
@@ -24,12 +24,12 @@ export class Field {
     this.land.world.add(this.hero.group);
   }
 
-  /** What flies is drawn above all that stands on the screen by now. */
+  /** Loads the other actors. What flies is drawn above everything that is on the screen at this call. */
   async bringCast(): Promise<void> {
     const { state, land } = this;
     const air = state.add.container();
     this.air = air;
-    // Another round may begin meanwhile.
+    // Another round may begin meanwhile; `air` is then gone.
     const came = await state.page.pictures.insist(state.scene.key, inPlay(), () => Boolean(air.scene));
     if (came) this.cast = new Cast(state, land, air);
   }

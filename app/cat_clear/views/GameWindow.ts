@@ -1,4 +1,4 @@
-// What the shop, the missions and the ratings have in common: an awning that rolls down with the way back, a title
+// The window that shop, missions and ratings share: it rolls down like an awning, and has a title, a way back
 // and the player's coins.
 import type Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
@@ -13,14 +13,14 @@ export interface WindowPlan {
   /** The picture behind everything. */
   ground: string;
   title: string;
-  /** Of its letters, and where their line begins. */
+  /** Size of the title's letters, and y of their line; 40 and 30 unless told. */
   titled?: readonly [size: number, top: number];
   data: { gold: number };
-  /** The name of the way back. */
+  /** Name of the button that leads back. */
   back: string;
-  /** Before the window goes. */
+  /** Called by that button instead of closing the window; has to close the panel itself. */
   onBack?: (panel: Panel) => void;
-  /** The title may change later. */
+  /** Draws what only this window shows. It may change the title later. */
   build: (panel: Panel, title: Phaser.GameObjects.Text) => void;
   onClose?: () => void;
 }
@@ -28,7 +28,7 @@ export interface WindowPlan {
 const HIGH = 540;
 const ROLLS = { ms: 260, ease: 'Cubic.easeOut' };
 
-/** What covers the whole view comes down like an awning, and goes up again. */
+/** Lets a panel that covers the whole view roll down like an awning, and up again. */
 export const rolling: Pick<PanelPlan, 'arrive' | 'leave'> = {
   arrive: (drawing) => {
     drawing.y -= HIGH;

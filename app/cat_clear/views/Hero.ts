@@ -1,4 +1,4 @@
-// The player's cat: its body in the sneakers that it wears, the trampoline over its head, and what flashes about it.
+// The player's cat on the screen: the cat in its sneakers, the cloth over its head, and effects around it.
 import type Phaser from 'phaser';
 import { film, play } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -11,7 +11,7 @@ export interface Outfit {
   batut: Slot;
 }
 
-/** From its right edge, by which the rules know it, to its middle. */
+/** From the cat's right edge, which is its `x` in the rules, to its middle. */
 const MIDDLE = 40;
 const CLOTH = -120;
 const HOP = 18;
@@ -21,7 +21,7 @@ const FILMS = {
   back: { prefix: 'back', to: 13 },
   turn: { prefix: 'turn', to: 11, once: true },
 };
-/** Upper left corners, seen from between the feet. */
+/** `x` and `y` are the upper left corner, counted from the point between the cat's feet. */
 const EFFECTS = {
   magnet: { key: 'magnetAtlas', name: 'magnetAnim', to: 29, x: -90, y: -220 },
   kick: { key: 'magnetAtlas2', name: 'magnetAnim', to: 10, x: -90, y: -216 },
@@ -35,7 +35,7 @@ export class Hero {
   private dust: Phaser.GameObjects.Sprite | null = null;
   private readonly effects = new Map<keyof typeof EFFECTS, Phaser.GameObjects.Sprite>();
   private outfit: Outfit;
-  /** Which film runs. */
+  /** Name of the film that runs. */
   private shown = '';
 
   constructor(
@@ -48,7 +48,7 @@ export class Hero {
     this.group = state.add.container(0, FEET, [this.cloth, this.cat]);
   }
 
-  /** Of the four pairs of sneakers, only the one that it wears is in memory. */
+  /** Changes the cat's outfit. Only the pictures in the sneakers that it wears stay in memory. */
   async dress(outfit: Outfit): Promise<void> {
     this.outfit = outfit;
     const { pictures } = this.state.page;
@@ -61,7 +61,7 @@ export class Hero {
     pictures.free('MainMenu', catIn(worn));
   }
 
-  /** The sneakers that are on its feet already. */
+  /** Number of the sneakers that the cat is drawn in; those of a new `outfit` may still be loading. */
   private get worn(): number {
     return Number(this.cat.texture.key.slice(-1));
   }
@@ -71,7 +71,7 @@ export class Hero {
     this.group.x = x - MIDDLE + vx * ahead;
     this.cloth.setFrame(`${this.outfit.batut}-${width}`);
     const { prefix, to, ...how } = FILMS[pose];
-    // It is named for the way from which it turns.
+    // The film of a turn is named for the side that the cat turns away from.
     const looksLeft = (catDirection === 'left') !== (pose === 'turn');
     const name = `${prefix}Sneak${looksLeft ? 'B' : ''}${this.worn}`;
     if (name !== this.shown) {
@@ -94,7 +94,7 @@ export class Hero {
     if (effects.magnet) this.flash('magnet');
   }
 
-  /** For joy; a kitten on the cloth brings it back to the ground. */
+  /** Lets the cat hop for joy. A kitten that hits the cloth brings it back to the ground. */
   hop(): void {
     this.land();
     const up = { y: FEET - HOP, duration: 130, ease: 'Quad.easeOut', yoyo: true };
@@ -105,7 +105,7 @@ export class Hero {
     this.flash('bomb');
   }
 
-  /** Nothing pulls or pushes any more: the cat turns. */
+  /** Ends the effects of magnet and kick, because the cat turns. */
   calm(): void {
     this.end('magnet');
     this.end('kick');

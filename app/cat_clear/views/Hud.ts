@@ -1,4 +1,4 @@
-// What the player reads while he plays: kittens, time, score and coins; and the button that lets the round rest.
+// The counters of a running round (kittens, time, score and coins) and its pause button.
 import type Phaser from 'phaser';
 import { pop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -8,7 +8,7 @@ import { formatTime } from '../rules/times.ts';
 import { write } from './lettering.ts';
 import { purse } from './purse.ts';
 
-/** From here on the clock hurries the player. */
+/** With this many seconds left, the time changes its colour to hurry the player. */
 const LAST_SECONDS = 5;
 const HURRY = '#ffd23b';
 
@@ -45,7 +45,7 @@ export class Hud {
 
   show({ scoreKittens, scoreCurrentScore, timeLeft, gameEnded, isPaused }: Round): void {
     this.pause.setVisible(!gameEnded);
-    // Until the menu has gone, a tap would be lost on it.
+    // Until the menu has left, the round is still paused, and a tap on the pause button would be lost.
     if (this.pause.input) this.pause.input.enabled = !isPaused;
     this.showTime(Math.round(timeLeft / 1000));
     this.textScore.setText(String(scoreCurrentScore));

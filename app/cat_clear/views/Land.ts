@@ -1,4 +1,5 @@
-// The land between the villain's tower and the hill of the cat that catches. The view follows the player along it.
+// The land between the villain's tower and the hill of the cat that catches. The view follows the player
+// along it.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -6,7 +7,7 @@ import { WORLD } from '../rules/flight.ts';
 import type { Sky } from '../session.ts';
 import { StoneCat } from './StoneCat.ts';
 
-/** What hangs behind all, and the light in which the land lies. */
+/** The picture of each sky, and the tint that its light gives to the land. */
 const SKIES: Record<Sky, { key: string; light: number }> = {
   morning: { key: 'parallaxBg1', light: 0xfff6e6 },
   noon: { key: 'parallaxBg2', light: 0xffffff },
@@ -15,17 +16,17 @@ const SKIES: Record<Sky, { key: string; light: number }> = {
 };
 const VIEW = 960;
 const END = WORLD.width - VIEW;
-/** From further on, the statue's board would hang over the edge of the view. */
+/** Furthest scroll at which the view still shows the statue's whole board. */
 const BOARD_SEEN = 345;
 const TURNS = { duration: 400, ease: 'Sine.easeInOut' };
-/** Rock and waterfall are far away, and come along for this part of the view's way. */
+/** Rock and waterfall are far away: they follow the view for this share of its scroll. */
 const FAR = 172 / END;
 const WATER = 345;
 
 export class Land {
-  /** Whatever stands or runs on the land. */
+  /** Everything that stands or runs on the land. */
   readonly world: Phaser.GameObjects.Container;
-  /** Behind the pieces of wall round the tower's windows. */
+  /** Holds the villain, behind the pieces of wall round the tower's windows. */
   readonly inTower: Phaser.GameObjects.Container;
   readonly statue: StoneCat;
   /** Where the statue stands, unless an offer brings it to the front. */
@@ -60,7 +61,7 @@ export class Land {
     ]);
   }
 
-  /** Keeps this place in the middle of the view, as far as the land reaches. */
+  /** Scrolls the view until `x` is in its middle, as far as the land reaches. Returns the scroll. */
   follow(x: number): number {
     const scroll = Math.min(Math.max(0, x - VIEW / 2), this.furthest);
     this.world.x = -scroll;
@@ -69,7 +70,7 @@ export class Land {
     return scroll;
   }
 
-  /** Whoever waits below the hill sees what the statue offers, too. */
+  /** Keeps the statue's offer in view, also when the player's cat stands below the hill. */
   turnToStatue(): void {
     this.turn(BOARD_SEEN);
   }
@@ -78,7 +79,7 @@ export class Land {
     this.turn(END);
   }
 
-  /** The statue has come to the front, and goes back to where it stands. */
+  /** Puts the statue back in its place, after an offer has brought it to the front. */
   takeBackStatue(): void {
     this.statuePlace.add(this.statue.group);
   }

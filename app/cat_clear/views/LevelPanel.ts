@@ -1,4 +1,4 @@
-// The player's level at the upper left. A tap on it wakes the statue, which sells the next one.
+// The player's level at the upper left. A tap on it wakes the statue, which sells the next level.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
 import { portrait } from '../../kit/screen/people.ts';

@@ -1,4 +1,4 @@
-// The end of a round: what it brought, the magic chest, and the ways on.
+// The result screen of a round: kittens, scores and coins, the magic chest, and the buttons that lead on.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';

@@ -1,4 +1,4 @@
-// The menu at the right edge: open before a round and while it rests, else out of sight.
+// The menu at the right edge: open before a round and while it is paused, otherwise out of sight.
 import type Phaser from 'phaser';
 import { takeNoTaps } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -56,7 +56,7 @@ export class RightMenu {
     ]);
   }
 
-  /** Something waits in the missions. */
+  /** Marks the missions button: a mission has been met and can be claimed. */
   set hasMission(has: boolean) {
     this.missOk.setVisible(has);
   }
@@ -65,7 +65,7 @@ export class RightMenu {
     this.btnSoundMute.setVisible(is);
   }
 
-  /** With the tab that lets the round go on. */
+  /** Opens the menu over a paused round, with the tab that resumes it. */
   rest(onEnd: () => void): void {
     this.btnMenu.setVisible(true);
     this.group.setVisible(true);
@@ -75,7 +75,7 @@ export class RightMenu {
     });
   }
 
-  /** From the first moment on, it answers no more. */
+  /** Closes the menu, which takes no taps from the first moment on. */
   leave(onEnd: () => void): void {
     this.hearAgain = takeNoTaps(this.group);
     this.slide(PLACES.away, () => {

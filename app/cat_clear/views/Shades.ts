@@ -1,4 +1,4 @@
-// Shadows on the track show where whatever flies will meet the cloth, and what comes down first.
+// Shadows on the ground show where each flying thing will come down to the cloth, and which comes first.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { FEET } from '../rules/cat.ts';
@@ -7,11 +7,11 @@ import type { Round } from '../rules/round.ts';
 import type { Land } from './Land.ts';
 
 const NIGHT = 0x0a1238;
-/** A bomb's is red: better not to stand there. */
+/** Colour of a bomb's shadow: a warning not to stand there. */
 const DANGER = 0xb3122a;
 /** Seconds from the cloth up into the air and down again. */
 const LONGEST_FLIGHT = 2.33;
-/** A shadow that has just appeared; it grows to its full size. */
+/** Scale of a shadow that has just appeared; it grows to its full size. */
 const SMALLEST = 0.35;
 const DARKEST = 0.5;
 

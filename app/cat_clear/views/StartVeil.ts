@@ -1,4 +1,4 @@
-// Dusk over a resting field: a tap anywhere starts the round, or lets it go on.
+// The dark veil over the field before play and in a pause: a tap anywhere starts or resumes the round.
 import type Phaser from 'phaser';
 import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';

@@ -1,5 +1,5 @@
-// The stone cat above the field. When there is something to offer, it wakes and holds up a board with a few words and
-// a button.
+// The statue, a stone cat above the field. When there is something to offer, it wakes and holds up a board
+// with a few words and a button.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { pop, shake, takeNoTaps } from '../../kit/screen/motions.ts';
@@ -10,10 +10,10 @@ import { spot } from './spot.ts';
 export interface Offer {
   label: string;
   size: number;
-  /** Stands on the button, behind the price if there is one. */
+  /** Picture or text on the button, to the right of the price if there is one. */
   sign: Phaser.GameObjects.Image | Phaser.GameObjects.Text;
   price?: number;
-  /** False when nothing comes of it; else the button has done its work. */
+  /** Acts on a tap. Returns false when nothing came of it; otherwise the button takes no further taps. */
   take: () => boolean;
 }
 
@@ -34,10 +34,10 @@ export class StoneCat {
     this.group = state.add.container(0, 0, this.statue);
   }
 
-  /** It writes its offer as soon as it stands. */
+  /** Wakes the statue, which asks for its `offer` and shows it once it stands. */
   raise(offer: () => Offer): void {
     this.isUp = true;
-    // Awake, it shines also at night.
+    // An awake statue is bright even at night.
     this.statue.clearTint();
     this.move('up', () => this.write(offer()));
   }

@@ -1,5 +1,5 @@
-// The guide comes in from the right, says in a cloud what there is to say, and goes; once the villain cuts in.
-// Until the guide is gone, nothing else answers.
+// A dialog of the guide: he comes in from the right, speaks in a cloud, and leaves; in his first dialog the
+// villain cuts in. Until the guide has left, nothing else takes taps.
 import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Language } from '../../kit/rules/language.ts';
@@ -21,18 +21,18 @@ export interface TalkPlan {
   counts: Counts;
   /** What the player's cat wears. */
   outfit: Outfit;
-  /** Hears that the guide has left, and whether he was sent away. */
+  /** Called when the guide has left. `isRefused`: the player has sent him away. */
   onLeft: (isRefused: boolean) => void;
 }
 
 interface Speaker {
   picture: string;
-  /** Where they wait, beyond the edge of the view, and where they speak. */
   y: number;
+  /** The speaker waits at x `from`, beyond the edge of the view, and speaks at x `to`. */
   from: number;
   to: number;
   cloud: readonly [x: number, y: number, key: string];
-  /** Caption and words stand about this line. */
+  /** Caption and words are centred on this x. */
   middle: number;
   captionTop: number;
   button: Box;
@@ -49,16 +49,22 @@ const SPEAKERS: Record<'guide' | 'villain', Speaker> = {
     ...{ middle: 576, captionTop: 227, button: [483, 208, 180, 60], buttonName: 'traningBtn2' },
   },
 };
-/** After so many milliseconds each begins to come. */
+/** Delay before each part of the dialog appears, in milliseconds. */
 const COMES = { speaker: 1000, cloud: 1500, words: 2000, button: 2500 };
 const FADES = 500;
 const SLIDES = 200;
 const LEAVES = { speaker: 1000, all: 1200 };
-/** Called where the makers bring them: while the player waits, after so many milliseconds, and at the end of it. */
+/**
+ * Names of global functions that show and hide an ad, where the makers provide them. `show` is called `after`
+ * this many milliseconds of the countdown, `hide` at its end.
+ */
 const ADS = { show: 'show_level_ads', hide: 'hide_level_ads', after: 2000 };
-/** Where he can be sent away, a cross comes with his words. */
+/** The cross that sends the guide away; it comes with his words. */
 const CROSS = { x: 690, y: 30, key: 'rateClose' };
-/** Words are written as large as their room allows: down to the picture or the button, and as wide as it is told. */
+/**
+ * Words are written as large as their room allows: down to the page's picture or to `foot`, and never wider
+ * than `widest`. `line` is the height of a line, in letter sizes.
+ */
 const WORDS = { largest: 26, foot: 216, widest: 312, line: 1.35 };
 
 export class Talk {
@@ -126,7 +132,7 @@ export class Talk {
     for (const picture of this.speakers.values()) this.panel.add(picture);
     if (dialog.seconds) return;
     const isLast = number === dialog.pages.length - 1;
-    // Once the guide has come back, the button answers before the words are there.
+    // On the guide's later pages, the button answers before the words are there.
     const waits = number > 0 && speaker === SPEAKERS.guide ? 0 : COMES.button;
     if (dialog.canRefuse) this.offerRefusal(delay);
     state.time.delayedCall(waits, () =>
@@ -134,7 +140,7 @@ export class Talk {
     );
   }
 
-  /** In place of the caption; a second after the last one the guide goes by himself. */
+  /** Counts down in place of the caption. A second after zero the guide leaves by himself. */
   private countDown(seconds: number): Phaser.GameObjects.Text {
     const { TRANING_ADS_WAIT, TRANING_ADS_SEC } = this.plan.lang;
     const words = () => `${TRANING_ADS_WAIT} ${left} ${TRANING_ADS_SEC}`;

@@ -1,12 +1,12 @@
-// How the game writes.
+// The lettering of the cat rescue: white letters with a blue rim.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 
 const INK = '#16316f';
-/** Parts of the told size: the letters, their line's foot, and the way to the next line. */
+/** Shares of the given size: the font size, the baseline below `top`, and the distance between two lines. */
 const [LETTERS, FOOT, LINE] = [0.92, 0.975, 1.35];
 
-/** Words whose first line begins at `top`. They stand about x, or begin there. */
+/** Writes words whose first line begins at `top`. They are centred on `x`, or begin there. */
 export function write(
   state: State,
   x: number,
@@ -17,7 +17,7 @@ export function write(
 ): Phaser.GameObjects.Text {
   const letters = size * LETTERS;
   const stroke = letters * 0.2;
-  // Lines are centred on each other here: the blanks that would push them there are in the way.
+  // Some texts centre their lines by leading blanks, which would be in the way here: `align` centres them.
   const lines = String(words).replace(/^ +/gm, '');
   const text = state.write(x, top, lines, {
     font: `900 ${letters}px Rubik`,

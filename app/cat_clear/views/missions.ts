@@ -1,5 +1,5 @@
-// The missions window: three rows, one for each track. What is done is stamped and paid as soon as the rows are there,
-// and the next goals come in.
+// The missions window: three rows, one for each track. Missions that have been met are stamped and paid as
+// soon as the rows are there; then the next ones come in.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
@@ -15,9 +15,9 @@ export interface MissionsPlan {
   data: { gold: number };
   lang: LangData;
   goals: () => Record<Track, Goal>;
-  /** Pays for this goal. */
+  /** Pays for this mission. */
   claim: (id: number) => void;
-  /** All are paid; the next goals can be asked for. */
+  /** Called after all have been paid: from now on, `goals` has to return the next ones. */
   claimed: () => void;
 }
 
@@ -88,7 +88,7 @@ class MissionList {
     });
   }
 
-  /** One after the other. */
+  /** Slides the rows to `x`, one after the other. */
   private slide(x: number, { duration, each }: typeof COMES, onEnd?: () => void): void {
     this.rows.forEach(({ group }, i) => {
       const onComplete = i === this.rows.length - 1 ? onEnd : undefined;

@@ -1,4 +1,4 @@
-// The player's coins, wherever they are written.
+// The counter of the player's coins, which several screens show.
 import Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop, stop } from '../../kit/screen/motions.ts';
@@ -6,10 +6,10 @@ import type { State } from '../../kit/screen/state.ts';
 import { write } from './lettering.ts';
 
 const CHANGES = 'gold';
-/** Beside the coin on its plate. */
+/** Width for the number, beside the coin on the counter's plate. */
 const ROOM = 82;
 
-/** All coins on the screen are counted anew. */
+/** Updates every coin counter on the screen. Call this when `data.gold` has changed. */
 export const countCoins = (state: State): void => void state.events.emit(CHANGES);
 
 export function purse(

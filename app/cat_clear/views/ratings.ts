@@ -1,4 +1,4 @@
-// The ratings window. Its list has players for those alone who have signed in to the social network.
+// The ratings window. Its list is empty for players who haven't signed in to VK.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { portrait } from '../../kit/screen/people.ts';
@@ -59,7 +59,7 @@ export function openRatings(state: State, { lang, data, company, invite }: Ratin
   });
 }
 
-/** The world's list ends somewhere: whoever isn't in it comes after all of them. */
+/** The player's place, such as "7". Beyond the end of the world's list it is the list's length: ">50". */
 function placeIn(best: Company['best'], shown: keyof Company['best'], score: number): string {
   const before = best[shown].filter(({ money }) => money > score).length;
   const isKnown = shown === 'friends' || before < best.world.length;
@@ -76,7 +76,7 @@ function row(state: State, { name, photo, money }: ScoreLine) {
   ];
 }
 
-/** Ends the list. */
+/** The list's last row, which invites friends. */
 function invitation(state: State, lang: LangData, invite: () => void) {
   return [
     state.add.image(0, 0, 'scrollRatingDesk').setOrigin(0),

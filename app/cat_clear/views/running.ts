@@ -1,16 +1,16 @@
-// What the guide's words leave out: the cat runs for as long as a finger holds the arrow.
+// A demonstration below the guide's words: the cat runs for as long as a finger holds the arrow.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { Cat } from '../rules/cat.ts';
 import { Hero, type Outfit } from './Hero.ts';
 
 const ARROW = { x: 500, y: 440 };
-/** How far away the finger waits, and what share of the way back lets go of the arrow. */
+/** How far from the arrow the lifted finger waits; within the share `TOUCHES` of that way it presses. */
 const LIFTED = { x: 26, y: 34 };
 const TOUCHES = 0.1;
 const TIMES = { duration: 220, hold: 1700, repeatDelay: 600 };
 
-/** The cat lights up where it stands, and runs on the spot. */
+/** Draws the cat once more above the dark veil, where it stands, and lets it run on the spot. */
 export function showRunning(state: State, outfit: Outfit): Phaser.GameObjects.Container {
   const cat = new Cat();
   const hero = new Hero(state, outfit);

@@ -17,7 +17,7 @@ import { spot } from './spot.ts';
 export interface ShopPlan {
   data: GameData;
   lang: LangData;
-  /** A shelf was left: the cat puts on what was chosen. */
+  /** Called when a shelf closes: the cat puts on what was chosen. */
   dress: (kind: Kind) => void;
 }
 
@@ -26,7 +26,7 @@ interface ShelfLook {
   title: Words;
   back: string;
   pictures: readonly string[];
-  /** On the button of what is worn, and of what isn't. */
+  /** Captions of the button for an item that is worn, and for one that isn't. */
   worn: Words;
   notWorn: Words;
 }
@@ -47,7 +47,7 @@ const SHELVES: Record<Kind, ShelfLook> = {
 export function openShop(state: State, plan: ShopPlan): Panel {
   const { lang, data } = plan;
   return openWindow(state, {
-    // The shelves' pictures come along: nobody waits behind a tile.
+    // The shelves' pictures load with the shop, so that a tap on a tile opens its shelf at once.
     ...{ sheets: ['shop', 'grounds'], ground: 'shop', title: lang.SHOP_LABEL, back: 'btnShopBack', data },
     build: (panel) =>
       panel.add(
@@ -73,17 +73,17 @@ function openShelf(state: State, kind: Kind, { data, lang, dress }: ShopPlan): v
 
 const LIST = { x: 0, y: 148, width: 960, height: 392 };
 const ROW = 127;
-/** So much longer is the row that is shown in full; the last one rises to have room. */
+/** Extra height of the row shown in full. For the last row, the list rises by `RISES` to make room. */
 const MORE = 71;
 const RISES = 63;
 const ROWS: readonly Exclude<Slot, 0>[] = [1, 2, 3];
-/** What the names of a row's parts begin with. */
+/** Names of the rows. Those of their buttons begin with them, as in `tSpeedBuy`. */
 const NAMES = ['tSpeed', 'tHSpeed', 'tSSpeed'];
 
 class Shelf {
   readonly pane: Pane;
   private readonly list: Phaser.GameObjects.Container;
-  /** Which row is shown in full. */
+  /** Which row is shown in full; 0 is none. */
   private full: Slot = 0;
 
   constructor(
@@ -147,14 +147,14 @@ class Shelf {
     const { gives, upgradeGives } = ITEMS[item];
     const bar = this.picture(286, 102, 'upgradeAtlas', `UpgradeBar000${Math.max(0, level)}`);
     const line = lang[level < 0 ? gives : upgradeGives];
-    // The bar takes taps, so that nobody closes the row who means to tap a step.
+    // The bar takes taps, so that a player who taps one of its steps doesn't close the row.
     const parts = [bar.setInteractive(), fitLine(write(state, 385, 137, line, 20), 470)];
     if (level < 0) return parts;
     const upgrade = this.button(635, 118, 'btnUpItem', `${name}UpgrBtn`, () => data.grade(item));
     return [...parts, upgrade, fitLine(write(state, 716, 128, upgradePrice(item, level) ?? 'Done!', 26), 86)];
   }
 
-  /** `act` tells whether anything has changed. */
+  /** `act` returns whether anything has changed; if not, the button shakes. */
   private button(
     x: number,
     y: number,

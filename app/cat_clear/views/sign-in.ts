@@ -1,4 +1,4 @@
-// Before the first round the player may sign in to VK, where his friends are.
+// The offer to sign in to VK and play with friends there, made before the first round.
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { enterVk } from '../company.ts';
@@ -10,7 +10,7 @@ const BUTTONS = {
   vkNotNow: { x: 850, y: 488, size: 24 },
 } as const;
 
-/** Settled when he is in, or doesn't want to be. */
+/** Fulfilled when the player has signed in, or has declined. */
 export async function askToSignIn(state: State, lang: LangData): Promise<void> {
   await state.page.pictures.load(state.scene.key, ['dormant']);
   const group = state.add.container();
