@@ -1,4 +1,4 @@
-// Whether a rewarded ad is at hand: the host offers one only then.
+// Notes whether a rewarded ad is loaded: the host offers one only then.
 import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import { GlobalSettings } from './session.ts';
 

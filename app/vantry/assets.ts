@@ -1,4 +1,4 @@
-// What each screen shows and plays. Of the three hosts only the chosen one is loaded.
+// The pictures, sounds and questions that each screen loads. Of the three hosts, only the chosen one loads.
 import type { Needs } from '../kit/page/page.ts';
 import { setQustionsDb } from './questions.ts';
 import { GlobalSettings } from './session.ts';
@@ -17,7 +17,7 @@ export const NEEDS: Record<string, Needs> = {
     sounds: ['audience', 'call', 'correctAnswer', 'millionWinning', 'selectAnswer', 'wrongAnswer'],
     data: setQustionsDb,
   },
-  // The end screens lie over the round, and come with its last words.
+  // The end screens lie over the round; they load during the host's last words.
   winner: {
     get sheets() {
       return ['ends', `${GlobalSettings.host}Happy`];

@@ -14,9 +14,9 @@ import * as save from './save.ts';
 import { now } from './session.ts';
 
 export const GameData = {
-  /** Whatever its size, no dollar gets lost. */
+  /** A bigint, so that even the largest fortune is exact to the dollar. */
   money: 0n,
-  /** Questions and rounds that finished rounds have added up to. */
+  /** Questions won in all finished rounds, and the number of those rounds. */
   questions: 0,
   round: 0,
   last_login: '0',
@@ -26,7 +26,7 @@ export const GameData = {
   /** Rounds that have reached an end screen since the page was opened. */
   roundInGameAll: 0,
   inv: newTable(),
-  /** The score server's lists, where the page is set up for one. */
+  /** The score server's lists; null where the page has no score server. */
   highScoresList: null as Known<Standing>[] | null,
   highFriendsScoresList: null as Known<Standing>[] | null,
   lastGorvane: null as Known<Standing>[] | null,
@@ -45,19 +45,19 @@ export const GameData = {
     save.keepRounds(GameData.questions, GameData.round);
   },
 
-  /** From time to time, for what no tap has saved. */
+  /** Saves what no tap has saved; called every 30 seconds. */
   putScoreInvestOk(): void {
     GameData.invest.save();
     console.log(GameData.inv);
   },
 
-  /** The side-game's operations; each takes a record of `inv`. */
+  /** The operations of the business side-game. A business or the bank is passed as its record in `inv`. */
   invest: {
     activeUpgrade(business: Business): void {
       GameData.invest.quest(business);
     },
 
-    /** A free level, for a business or the bank. */
+    /** Gives a business or the bank a free level. */
     quest(record: Business | Bank): void {
       record.level += 1;
       recalcPlus(GameData.inv);
@@ -74,7 +74,7 @@ export const GameData = {
       GameData.invest.save();
     },
 
-    /** All the money goes to the bank for that many hours. */
+    /** Places all the money in the bank for `hours`, at an interest of `perc` percent. */
     addDepos(perc: number, hours: number): void {
       GameData.inv.bank.deposit = newDeposit(GameData.money, perc, hours, now());
       GameData.money = 0n;
@@ -82,8 +82,8 @@ export const GameData = {
     },
 
     /**
-     * Seconds until the deposit's term is over. More than the longest term is left only where the clock was ahead when
-     * the money was placed: such a deposit gets a new end.
+     * Seconds until the deposit's term is over. If more than the longest term is left, the clock was ahead
+     * when the money was placed: the deposit then gets a new end.
      */
     deposLeft(): number {
       const { deposit } = GameData.inv.bank;
@@ -100,7 +100,7 @@ export const GameData = {
       GameData.invest.save();
     },
 
-    /** Starts the income, once for each visit of the page: it goes on during rounds. */
+    /** Starts the income of the businesses, once a visit. It goes on during rounds. */
     start(): void {
       if (GameData.inv.init) return;
       GameData.inv.init = 1;

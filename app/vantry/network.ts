@@ -1,4 +1,4 @@
-// The social network that this build is for: OK on the web or in its phone app. The shipped one is for none.
+// The social network of this build: OK on the web, OK in its phone app, or none, as in the shipped build.
 import { settings } from '../kit/outside/settings.ts';
 import type { Network } from '../kit/outside/social/network.ts';
 import { GlobalSettings } from './session.ts';

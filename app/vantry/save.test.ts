@@ -18,7 +18,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The page is opened: everything in memory is new. */
+/** Opens the page: everything in memory is new. */
 async function open() {
   vi.clearAllTimers();
   vi.resetModules();

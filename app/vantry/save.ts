@@ -1,4 +1,4 @@
-// The ladder quiz's keys in the store. Each is written with its default by the first visit that misses it.
+// The ladder quiz's keys in the store. The first visit that misses a key writes its default.
 import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
@@ -48,7 +48,7 @@ export function businesses(): BusinessTable {
   return tableFrom(inv.load());
 }
 
-/** Marks today's visit on the ladder of daily rewards, and tells the day to reward, if it counts for one. */
+/** Counts today's visit on the ladder of daily rewards. Returns the day to reward, or null if none is due. */
 export function dayReached(now: number): number | null {
   const stored: Partial<Ladder> = {
     questDate: soundNumber('questDate', Number.MAX_SAFE_INTEGER),
@@ -60,7 +60,7 @@ export function dayReached(now: number): number | null {
   return rewarded ? questCount : null;
 }
 
-/** A stored whole number from 1 up to the greatest that makes sense; whatever else stands there counts as missing. */
+/** Reads a whole number from 1 to `greatest`. Anything else in the store counts as missing. */
 function soundNumber(key: string, greatest: number): number | undefined {
   const number = Number.parseInt(deviceStore.read(key) ?? '', 10);
   return number >= 1 && number <= greatest ? number : undefined;

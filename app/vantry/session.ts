@@ -1,4 +1,4 @@
-// What the screens hand to one another while the page lives, and the settings that outlive it.
+// What the screens share while the page is open, and the settings that are kept beyond that.
 import * as save from './save.ts';
 
 /** Unix time in whole seconds, as the store keeps it. */
@@ -7,7 +7,7 @@ export const now = (): number => Math.round(Date.now() / 1000);
 export type Host = 'host1' | 'host2' | 'host3';
 
 export const GlobalSettings = {
-  /** The social platform that the page is set up for. The shipped page calls none. */
+  /** The social platform that the page is made for. The shipped page uses none, whatever stands here. */
   platform: 'okWeb' as 'okWeb' | 'okInstant',
   /** A rewarded ad is believed loaded. */
   rewarded: false,

@@ -6,7 +6,7 @@ export type BusinessKey = (typeof BUSINESSES)[number];
 
 export interface Business {
   level: number;
-  /** Collected so far; they are never spent. The restaurant needs none. */
+  /** Cards collected so far; they are never spent. The restaurant needs none. */
   cards?: number;
   /** Income per second for each level. */
   prof: number;
@@ -16,7 +16,7 @@ export interface Business {
 }
 
 export interface Deposit {
-  /** 1 while it runs, and until it is collected. */
+  /** 1 from the day the money is placed until the payout is collected; else 0. */
   init: 0 | 1;
   perc: number;
   /** The end of its term, in Unix seconds. */
@@ -58,7 +58,7 @@ export type Bank = BusinessTable['bank'];
 
 export const newTable = (): BusinessTable => shaped(TABLE);
 
-/** A stored table with its own prices and incomes. What is missing or no whole number is as in a new one. */
+/** Reads a stored table with its own prices and incomes. What is missing or no whole number is filled in. */
 export function tableFrom(stored: unknown): BusinessTable {
   const table = shaped(TABLE, stored);
   table.init = 0;
@@ -74,11 +74,11 @@ export const incomeOf = ({ level, prof }: Business, levelsMore = 0): number => (
 
 export const priceOf = ({ cost, grPer, level }: Business): number => (cost * (100 + grPer * level)) / 100;
 
-/** Price and cards have to be there; nothing is taken. */
+/** Whether money and cards suffice for the next level. An upgrade spends neither. */
 export const canUpgrade = (business: Business, money: bigint): boolean =>
   money >= priceOf(business) && (business.cards === undefined || business.cards > business.level);
 
-/** The bank grows by itself, at most one level at a time, and pays for it with its cards. */
+/** Gives the bank cards. When it has enough, it spends them on its next level by itself. */
 export function addBankCards(bank: Bank, count: number): void {
   bank.cards += count;
   if (bank.cards < bank.level) return;
@@ -86,7 +86,7 @@ export function addBankCards(bank: Bank, count: number): void {
   bank.level += 1;
 }
 
-/** The terms on offer, in hours, and what each pays at a bank of level 0. */
+/** The terms that the bank offers, in hours, and their interest at level 0, in percent. */
 export const TERMS = [
   { hours: 1, perc: 4 },
   { hours: 4, perc: 14 },
@@ -103,7 +103,7 @@ export const newDeposit = (money: bigint, perc: number, hours: number, now: numb
   money: String(money),
 });
 
-/** Rounded to the nearest whole number, halves up. */
+/** The deposit with its interest, rounded to whole dollars, halves up. */
 export function payoutOf({ money, perc }: Deposit): bigint {
   return (BigInt(money) * BigInt(100 + perc) + 50n) / 100n;
 }
@@ -115,7 +115,7 @@ export function collect(bank: Bank): bigint {
   return payout;
 }
 
-/** Hours, minutes and seconds. */
+/** Such as "01:02:05". */
 export function toHHMMSS(seconds: number): string {
   const parts = [seconds / 3600, (seconds / 60) % 60, seconds % 60];
   return parts.map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');

@@ -1,4 +1,4 @@
-// The time that a question leaves the player: 31 pictures, a second each.
+// The countdown of a question: 31 pictures, a second each.
 import type { Alarm, Clock } from '../../kit/rules/clock.ts';
 
 const LAST_FRAME = 30;
@@ -7,7 +7,7 @@ const SECOND = 1000;
 export class Countdown {
   private frame = 0;
   private next: Alarm | null = null;
-  /** What is left of the running second while the countdown rests. */
+  /** Milliseconds left of the running second while the countdown is paused; else null. */
   private rest: number | null = null;
 
   constructor(
@@ -16,7 +16,7 @@ export class Countdown {
     private readonly onEnd: () => void,
   ) {}
 
-  /** Also while it rests. */
+  /** True from start to end, also while the countdown is paused. */
   get running(): boolean {
     return this.next !== null || this.rest !== null;
   }
@@ -36,7 +36,7 @@ export class Countdown {
     this.rest = null;
   }
 
-  /** Ends it where it stands. */
+  /** Ends the countdown, and leaves its last picture on the screen. */
   freeze(): void {
     this.silence();
     this.rest = null;

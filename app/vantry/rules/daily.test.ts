@@ -19,7 +19,7 @@ test.each([
   expect(visit(stored, NOW)).toEqual({ questCount: day, rewarded, questDate });
 });
 
-test('who comes every day sees all ten rewards, and then goes on with the second', () => {
+test('a player who comes every day gets all ten rewards, and then goes on with the second', () => {
   let ladder: Partial<Ladder> = {};
   const days = Array.from({ length: 12 }, (_, i) => {
     const { questDate, questCount } = visit(ladder, NOW + i * DAY);

@@ -24,7 +24,7 @@ export const REWARDS = [
   'host3',
 ] as const;
 
-/** The ladder after a visit at this time, and whether the visit is rewarded. Two days away, and it starts again. */
+/** The ladder after a visit at `now`, and whether the visit is rewarded. After two days away it restarts. */
 export function visit(
   { questDate, questCount }: Partial<Ladder>,
   now: number,
@@ -35,5 +35,5 @@ export function visit(
   return { questDate: now, questCount: away < 2 * A_DAY ? questCount + 1 : 1, rewarded: true };
 }
 
-/** What is kept once a day's reward is paid: after the last day the next one is the second. */
+/** The day to store once a day's reward is paid. After the last day this is 1, so that day 2 comes next. */
 export const afterReward = (day: number): number => (day < LAST_DAY ? day : 1);

@@ -1,4 +1,4 @@
-// The prize ladder: what each step pays, where nobody falls any lower, and which business cards a round brings.
+// The prize ladder: what each step pays, which prizes are safe, and which business cards a round brings.
 import { LAST_STEP } from '../../kit/questions/trivia-draw.ts';
 
 /** In dollars, by the step won. */
@@ -9,7 +9,7 @@ export const PRIZES = [
 /** A prize won at this step can't be lost any more. */
 export const isSafe = (step: number): boolean => step % 5 === 0;
 
-/** What a round pays that is lost at this step. */
+/** The prize of a player who loses at this step, in dollars. */
 export function safePrize(step: number): number {
   if (step <= 5) return 0;
   return step <= 10 ? 1000 : 32000;
@@ -17,7 +17,7 @@ export function safePrize(step: number): number {
 
 export type CardHolder = 'bank' | 'mall' | 'club' | 'hotel' | 'airport' | 'factory' | 'oil';
 
-/** One card each for everybody who came to this step. */
+/** A round that gets to step `from` brings one card for the `business`. */
 const CARDS: readonly { from: number; business: CardHolder }[] = [
   { from: 2, business: 'bank' },
   { from: 3, business: 'mall' },

@@ -36,9 +36,8 @@ const WRONG_PAIRS = [
   ],
 ] as const;
 
-/** Two wrong answers, drawn without a look at what is already gone. */
+/** The two wrong answers to remove. One of them may be gone already. */
 export const wrongPair = (right: number, draw: 1 | 2 | 3): readonly number[] =>
   WRONG_PAIRS[right - 1]![draw - 1]!;
 
-/** The friend knows. */
 export const letterOf = (answer: number): string => 'ABCD'[answer - 1]!;

@@ -20,7 +20,7 @@ interface Evening {
   pool?: readonly (typeof question)[];
 }
 
-/** A round on a stage that only keeps a diary. */
+/** Plays a round on a stage that only notes what it is told. */
 class Show {
   now = 0;
   /** What the stage was told, as "board.mark(3,right)". */
@@ -67,7 +67,7 @@ class Show {
     if (name === 'bubble.askYesNo') this.pair = Boolean(told[0]);
   }
 
-  /** Lets so many milliseconds pass. */
+  /** Lets time pass, ten milliseconds at a time. */
   pass(milliseconds: number): this {
     for (const end = this.now + milliseconds; this.now < end; ) {
       this.now += 10;
@@ -114,12 +114,12 @@ class Show {
     return this;
   }
 
-  /** When the stage was told something that begins like this. */
+  /** The times at which the stage was told something that begins with `what`. */
   told(what: string): number[] {
     return this.diary.filter((note) => note.what.startsWith(what)).map(({ at }) => at);
   }
 
-  /** What was told since a moment. */
+  /** Everything like `what` that the stage was told after the time `at`. */
   since(at: number, what: RegExp): string[] {
     return this.diary.filter((note) => note.at > at && what.test(note.what)).map((note) => note.what);
   }
@@ -162,8 +162,8 @@ test('the talk keeps its time', () => {
 
 describe('the rules', () => {
   test.each([
-    ['are left out for who knows them', true, 0],
-    ['are told in ten lines to who does not', false, 10],
+    ['are left out for a player who knows them', true, 0],
+    ['are told in ten lines to a player who does not', false, 10],
   ])('%s', (_, knows, lines) => {
     const show = new Show({ newcomer: true });
     show.untilAsked();
@@ -171,7 +171,7 @@ describe('the rules', () => {
     show.reply(knows).untilWaiting();
     const rules = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((n) => LangData[`hostRules${n}` as 'hostRules1']);
     const told = rules.filter((rule) => show.told(`bubble.write(${rule})`).length > 0);
-    // The last rule is also what is said to who knows them.
+    // The last rule is also the line for players who know the rules.
     expect(told).toHaveLength(lines || 1);
   });
 });
@@ -186,7 +186,7 @@ describe('an ending', () => {
     [10, 1000, 16000, 5],
     [11, 32000, 32000, 6],
     [15, 32000, 500000, 7],
-  ])('at step %i pays %i to who fails and %i to who walks away', (step, lost, taken, cards) => {
+  ])('at step %i pays %i to a player who fails and %i to one who walks away', (step, lost, taken, cards) => {
     const loser = new Show().climb(step).answer(1).answer(2);
     const walker = new Show().climb(step);
     walker.round.takeBank();
@@ -206,7 +206,7 @@ describe('an ending', () => {
     expect(cardsWon(step)).toHaveLength(cards);
   });
 
-  test('is not reached by who stays after all', () => {
+  test('does not come when the player decides to stay', () => {
     const show = new Show().climb(7);
     show.round.takeBank();
     show.reply(false).untilWaiting();
@@ -246,7 +246,7 @@ describe('a wrong answer', () => {
     show.answer().until(() => show.round.currentRound === 8);
   });
 
-  test('ends the round for who wants no ad, even if one pays afterwards', () => {
+  test('ends the round for a player who wants no ad, even if one pays afterwards', () => {
     const show = new Show({ ad: true }).climb(2).answer(1);
     show.untilSaid(LangData.hostNotRightBuy2);
     show.reply(true).reply(false);
@@ -331,7 +331,7 @@ describe('a lifeline', () => {
       show.round.useLifeline(lifeline);
       expect(show.round.waiting).toBe(false);
       show.untilWaiting();
-      // It rests once it is used.
+      // A used lifeline does nothing.
       show.round.useLifeline(lifeline);
       expect(show.round.waiting).toBe(true);
     }
@@ -383,7 +383,7 @@ describe('a lifeline', () => {
       true,
     ],
     ['does not come back without the ad', true, (show) => show.reply(false), false],
-    ['does not come back to who says nothing', true, closed, false],
+    ['does not come back to a player who says nothing', true, closed, false],
   ])('%s once all are used', (_, ad, choose, back) => {
     const show = new Show({ ad }).climb(4);
     for (const lifeline of LIFELINES) {
@@ -434,7 +434,7 @@ test('wild tapping ends each round exactly once', () => {
   }
 });
 
-/** The same luck for the same seed. */
+/** Random numbers, the same for the same seed. */
 function chance(seed: number): () => number {
   let state = seed * 7919;
   return () => {

@@ -25,30 +25,30 @@ export interface Studio {
   random: Random;
   pools: TriviaPools;
   lines: typeof LangData;
-  /** Has never been asked whether he knows the rules. */
+  /** True for a player who has never been asked whether they know the rules. */
   newcomer: boolean;
   rememberNewcomer(): void;
   hasRewardedAd(): boolean;
   showRewardedAd(rescue: Rescue): void;
   thankFriend(): void;
-  /** The round ends like this in a moment. */
+  /** Called a moment before `end`, so that the next screen can load. */
   prepareEnd(how: Ending['how']): void;
   end(ending: Ending): void;
 }
 
 const ANSWERS = [1, 2, 3, 4];
-/** There is room for so many characters. */
+/** The longest question and answer that fit their panels, in characters. */
 const FITS = { question: 145, answer: 23 };
 const CONFIRMS_FROM = 6;
 const NERVOUS_FROM = 4;
-/** The friend's call, from its first ring to its end. */
+/** How long the friend's call takes, from its first ring, in milliseconds. */
 const CALL = 6250;
 const IDLE = 3000;
 
 const fits = ({ vo, ot_1, ot_2, ot_3, ot_4 }: TriviaQuestion) =>
   vo.length <= FITS.question && [ot_1, ot_2, ot_3, ot_4].every((caption) => caption.length <= FITS.answer);
 
-/** How long an answer of this step is judged. */
+/** How long an answer of this step is judged, in milliseconds. */
 function suspense(step: number): number {
   if (step <= 3) return 2000;
   return step <= 10 ? 3500 : 5000;
@@ -66,10 +66,10 @@ export class Round {
   private readonly talk: Talk;
   private readonly lines: typeof LangData;
   private questionOtv = 0;
-  /** Empty for an answer that is out of this question. */
+  /** The four answers; an answer that was removed is empty. */
   private captions = ['', '', '', ''];
   private selectedAnswer = 0;
-  /** Free rescues come once in a round, and so does the offer of new lifelines. */
+  /** Used up in this round: the free extra time, the free second try, and the offer of new lifelines. */
   private buyTime = false;
   private buyError = false;
   private allTipsOffer = false;
@@ -290,7 +290,7 @@ export class Round {
     yield* this.initRound();
   }
 
-  /** Ends as the next step begins. */
+  /** Offers new lifelines for an ad, or gives them if no ad is loaded. Ends as the next step begins. */
   private *renewLifelines(): Scene {
     const { stage, lines } = this;
     const paid = this.studio.hasRewardedAd();
@@ -349,14 +349,14 @@ export class Round {
     }
   }
 
-  /** The same question, without the wrong answer. */
+  /** Asks the same question again, without the wrong answer. */
   private *tryAgain(bubbleStays: number): Scene {
     this.stage.board.mark(this.selectedAnswer, 'plain');
     this.removeAnswer(this.selectedAnswer);
     yield* this.goOn(bubbleStays);
   }
 
-  /** The question gets its full time once more. */
+  /** Lets the player answer again, with the question's full time. */
   private *goOn(bubbleStays: number): Scene {
     this.release();
     this.countdown.start();
@@ -409,7 +409,7 @@ export class Round {
     }
   }
 
-  /** The host's last words stand for a while. */
+  /** Ends the round after a `pause`, in which the host's last words can be read. */
   private *end(how: Ending['how'], pause: number): Scene {
     const { studio, currentRound: step } = this;
     studio.prepareEnd(how);
@@ -436,6 +436,7 @@ export class Round {
     yield* this.backToQuestion(3000);
   }
 
+  /** The friend always names the right answer. */
   private *callFriend(): Scene {
     const { stage, lines } = this;
     yield* this.talk.say('hostQuestion', lines.hostCall);
@@ -479,7 +480,7 @@ export class Round {
     if (this.waiting) this.talk.hideBubble();
   }
 
-  /** While nobody talks he looks about, and reminds of a lifeline. */
+  /** While nobody talks, the host blinks or looks about, and a lifeline pulses as a reminder. */
   private idle(): void {
     this.clock.after(IDLE, () => this.idle(), { aside: true });
     if (this.talk.bubbleVisible) return;

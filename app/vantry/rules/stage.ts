@@ -1,4 +1,4 @@
-// What a round asks of the screen: it moves and shows, but decides nothing.
+// What a round asks of the screen. The screen moves and shows things, but decides nothing.
 import type { Lifeline } from './lifelines.ts';
 
 export type HostAct =
@@ -11,10 +11,10 @@ export type RoundSound =
 
 export interface Stage {
   host: { play(act: HostAct): void };
-  /** What the host says, and the Yes/No pair beside it. */
+  /** The host's speech bubble, with the Yes and No buttons. */
   bubble: {
     fadeIn(): void;
-    /** Shows itself with a beat, as each line begins. */
+    /** Shows the bubble with a short pulse. Each line begins so. */
     beat(): void;
     write(text: string): void;
     /** One size smaller, for a long line. */
@@ -36,7 +36,7 @@ export interface Stage {
     slideIn(): void;
     slideOut(): void;
     reach(step: number): void;
-    /** The million is won. */
+    /** Lets the top row shine, because the million is won. */
     shineOnTop(): void;
   };
   bank: { show(prize: number): void; listen(on: boolean): void };
@@ -54,11 +54,11 @@ export interface Stage {
   };
   call: { open(): void; write(text: string): void; close(): void };
   lights: {
-    /** They tremble while an answer is judged. */
+    /** The lights tremble while an answer is judged. */
     tremble(on: boolean): void;
-    /** The hall takes photographs: more of them where the prize is safe. */
+    /** Cameras flash in the hall, more of them when the prize is `safe`. */
     cheer(safe: boolean): void;
-    /** Notes fall for the top prize. */
+    /** Banknotes fall for the top prize. */
     rainMoney(): void;
   };
   play(sound: RoundSound): void;

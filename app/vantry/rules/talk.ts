@@ -2,16 +2,16 @@
 import type { Clock, Scene } from '../../kit/rules/clock.ts';
 import type { HostAct, Stage } from './stage.ts';
 
-/** What a rewarded ad pays for. */
+/** What a rewarded ad pays for: another try, new lifelines, or more time. */
 export type Rescue = 'chanse' | 'tips' | 'time';
 
 const LETTER = 50;
 
 export class Talk {
   bubbleVisible = true;
-  /** Takes what the player says to the host's question. */
+  /** Takes the player's reply to the host's question; null while none is open. */
   private answer: ((yes: boolean) => void) | null = null;
-  /** What the host offers for a watched ad. */
+  /** The rescue that the host offers for an ad; null while he offers none. */
   private offered: Rescue | null = null;
   private adAsked = false;
 
@@ -21,19 +21,19 @@ export class Talk {
     private readonly showRewardedAd: (rescue: Rescue) => void,
   ) {}
 
-  /** A line is said when nothing else is going on either. */
+  /** Says a line, and waits until this line and everything else on the clock is over. */
   *say(act: HostAct | null, line: string): Scene {
     this.speak(act, line);
     yield (goOn) => this.clock.whenQuiet(goOn);
   }
 
-  /** Plays an act, if any, and begins a line that nobody waits for. */
+  /** Plays an act of the host, if any, and begins a line without waiting for its end. */
   speak(act: HostAct | null, line: string): void {
     if (act) this.stage.host.play(act);
     this.type(line, (text) => this.stage.bubble.write(text));
   }
 
-  /** Whoever talks, the host's bubble keeps him company. */
+  /** Writes a line letter by letter. The host's bubble appears, even if the friend on the phone talks. */
   type(line: string, write: (text: string) => void): void {
     this.bubbleVisible = true;
     this.stage.bubble.beat();
@@ -58,13 +58,13 @@ export class Talk {
     return yes;
   }
 
-  /** Offers a rescue for an ad. Yes only asks for the ad, as often as the player likes: the reward accepts. */
+  /** Offers a rescue for an ad. Yes only shows the ad, again and again if need be; its reward accepts. */
   *offer(rescue: Rescue, question: string, within?: number): Scene<boolean> {
     this.offered = rescue;
     return yield* this.ask('hostQuestionAny', question, within);
   }
 
-  /** Waits for the player. Where he has only so long, silence means No. */
+  /** Waits for the reply. After `within` milliseconds silence means No, unless the player asked for an ad. */
   *hear(within?: number): Scene<boolean> {
     let answer = false;
     yield (goOn) => {

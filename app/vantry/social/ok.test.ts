@@ -38,7 +38,7 @@ async function enter(orders: NetworkOrders) {
   return { network, asked: kits.networkAsked };
 }
 
-test('a player who comes through OK finds what the score server has for him', async () => {
+test('a player who comes through OK gets their record from the score server', async () => {
   const { asked } = await enter({ servers: servers() });
   expect(GameData).toMatchObject({ money: 900n, questions: 12, round: 2, host2: true, host3: false });
   expect(GameData.inv).toMatchObject({ init: 0, plusInSec: 3, rest: { level: 3 } });
@@ -55,7 +55,7 @@ test('a player who comes through OK finds what the score server has for him', as
 test.each([
   ['the server knows fewer rounds than the device', { servers: servers({ round: '0' }) }],
   ['nobody answers', { answers: false }],
-])('he goes on from his device when %s', async (_why, orders) => {
+])('the player goes on from the record on the device when %s', async (_why, orders) => {
   const { network } = await enter(orders);
   expect([GameData.money, GameData.round]).toEqual([0n, 1]);
   // The platform itself still shows its videos.

@@ -1,4 +1,4 @@
-// Players who come through OK: the makers' score server knows what they have. Nothing is ever written to it.
+// Brings in players who come through OK: the makers' score server has their records, and is only read.
 import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
@@ -16,14 +16,14 @@ import { wholeIn } from '../../kit/rules/shape.ts';
 import { GameData } from '../game-data.ts';
 import { tableFrom } from '../rules/business.ts';
 
-/** What the server knows of a player; `invest` is his business table as JSON, or "0". */
+/** What the server knows of a player; `invest` is the player's business table as JSON, or "0". */
 type PlayerRecord = Record<
   'money' | 'questions' | 'last_login' | 'round' | 'host2' | 'host3' | 'invest',
   string | number | boolean
 >;
 
 interface Server extends ScoreServer<PlayerRecord> {
-  /** Who won the top prize last. */
+  /** The latest winners of the top prize. */
   lastGorvane: ScoreServer<PlayerRecord>['getHighScores'];
 }
 
@@ -46,7 +46,7 @@ async function bringPlayers(network: Network, platform: string): Promise<() => v
   };
 }
 
-/** Every request names the player and carries his session. */
+/** Calls the score server. Every request names the player and carries the player's session. */
 function serverFor({ id }: Person, platform: string, launch: PageArguments): Server {
   const { session_key = '', auth_sig = '', custom_args } = launch;
   const ask = <Response>(method: string, query: Query = {}) =>
@@ -65,7 +65,7 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
   };
 }
 
-/** It takes the place of the device's, unless more has been played here: the server never hears of that. */
+/** Takes the server's record, unless this device has played more rounds: the server never learns of those. */
 function takeRecord({ money, questions, last_login, round, host2, host3, invest }: PlayerRecord): void {
   if (Number(round) < GameData.round) return;
   if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));

@@ -29,7 +29,7 @@ import { StudioLights } from '../views/StudioLights.ts';
 
 const { BLUR, FOCUS } = Phaser.Core.Events;
 
-/** Another window has the player: the page stays silent from the first round on. */
+/** Mutes the page while the player is in another window. This begins with the first round. */
 function hush(this: Phaser.Game): void {
   this.sound.mute = true;
 }
@@ -38,7 +38,7 @@ function listen(this: Phaser.Game): void {
   this.sound.mute = !GlobalSettings.soundEnabled;
 }
 
-/** What a watched video pays, by what it was asked for. */
+/** The method that pays for a watched ad, by what the ad was for. */
 const RESCUES = {
   chanse: 'buyChanseCallback',
   tips: 'buy3tipsCallback',
@@ -121,7 +121,7 @@ export class Game extends State {
   private async initGame(stage: Stage, loading: Promise<TriviaPools>): Promise<void> {
     const { clock } = this;
     const pools = await loading;
-    // Who has left meanwhile may even have come back.
+    // The player may have left meanwhile, and may even have come back to a new round.
     if (clock !== this.clock || !this.isHere) return;
     this.round = new Round({
       ...{ stage, clock, pools },
@@ -174,7 +174,7 @@ export class Game extends State {
     void this.page.prepare('MainMenu');
   }
 
-  /** However often the line breaks: only from there the player goes on. */
+  /** Loads the end screen, however often the connection fails: without it the player can't go on. */
   private async fetchEnd(how: Ending['how']): Promise<void> {
     while (!(await this.page.prepare(how))) await nextChance();
   }

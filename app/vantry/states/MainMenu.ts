@@ -21,7 +21,7 @@ import { openSettings } from '../views/SettingsPanel.ts';
 const PLAY = { x: 360, y: 342 };
 /** How small the buttons get under a finger. */
 const PRESSED = { pressed: 0.8 };
-/** Play beats twice every three seconds. */
+/** The Play button pulses twice every three seconds. */
 const BECKON = { each: 200, beats: 2, delay: 3000, rest: 2200 };
 const BEFORE_THE_ROUND = 1000;
 
@@ -49,7 +49,7 @@ export class MainMenu extends State {
     GameData.invest.start();
   }
 
-  /** The round's pictures take their time. */
+  /** While the round's pictures load, a percentage stands in place of the Play button. */
   override waitsFor(percent: number): void {
     this.menuPlay.setVisible(false);
     this.progress.setText(`${percent}%`);
@@ -117,7 +117,7 @@ export class MainMenu extends State {
     });
   }
 
-  /** The corner controls are hidden while anything lies over the menu; what this gives back shows them again. */
+  /** Hides the corner controls while a panel lies over the menu. The returned function shows them again. */
   private cover(): () => void {
     this.openPanels += 1;
     this.corners.setVisible(false);
@@ -127,13 +127,13 @@ export class MainMenu extends State {
     };
   }
 
-  /** There are two. What is on the screen already keeps its words. */
+  /** Switches to the other of the two languages. What is on the screen already keeps its words. */
   private changeLang(): void {
     if (LangData.lang === 'En') LangData.setRu();
     else LangData.setEn();
   }
 
-  /** The reward of that day: a free level, or a host who presents from now on. */
+  /** Pays the reward of a day: a free level, or a host who presents from now on. */
   private reward(day: number): void {
     const reward = REWARDS[day - 1]!;
     if (reward !== 'host2' && reward !== 'host3') {

@@ -6,7 +6,7 @@ import { showBeams } from '../views/Beams.ts';
 import { PROGRESS } from '../views/lettering.ts';
 import { moneyRain } from '../views/money.ts';
 
-/** The light turns by 18 degrees a second, against the clock. */
+/** Time of a whole turn of the light, in milliseconds. */
 const TURN = 20_000;
 const STAYS = 200;
 

@@ -1,4 +1,4 @@
-// What the audience thinks: four bars that grow.
+// The audience's vote on a question: four bars that grow.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
 import { pop, popOut } from '../../kit/screen/motions.ts';

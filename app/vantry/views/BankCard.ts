@@ -1,4 +1,4 @@
-// The bank: it takes all the money for some hours and gives it back with interest.
+// The bank's card: the bank takes all the money for some hours, and gives it back with interest.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -16,12 +16,12 @@ export interface BankActs {
 }
 
 const TERM_BUTTONS = { top: 28, step: 45 };
-/** All the money is gone for hours: whoever taps here by mistake gets a longer while to notice. */
+/** A deposit locks all the money for hours: right after another tap, its buttons stay deaf for longer. */
 const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON, waits: 2000 };
 const TAKE = { frame: 'invBtnPink', style: BUTTON, waits: 0 };
 
 export class BankCard extends Card<Bank> {
-  /** What the card offers now: three terms, or a running deposit and in the end its payout. */
+  /** The parts of the present offer: three terms, or a running deposit and in the end its payout. */
   private offer: Phaser.GameObjects.GameObject[] = [];
   private info: Phaser.GameObjects.Text | null = null;
   private takeButton: Phaser.GameObjects.Image | null = null;
@@ -44,7 +44,7 @@ export class BankCard extends Card<Bank> {
     return this.record.level + 9;
   }
 
-  /** The time left; once it is over, the payout can be taken. */
+  /** Shows the time left. Once it is over, a button for the payout appears. */
   countDown(): void {
     if (!this.info) return;
     const { deposit } = this.record;

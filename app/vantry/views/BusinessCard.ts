@@ -1,4 +1,4 @@
-// One of the seven businesses: its income, the price of its next level, and a body that pays when it is tapped.
+// The card of a business: its income, and the price of its next level. A tap on the card pays, too.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -50,7 +50,7 @@ export class BusinessCard extends Card<Business> {
     fitLine(this.price.setText(`$ ${priceOf(this.record)}`), 112);
   }
 
-  /** Whether the next level can be had for that money. */
+  /** Marks the card if the next level can be had for this money. */
   showMark(money: bigint): void {
     this.mark.setVisible(canUpgrade(this.record, money));
   }

@@ -18,7 +18,7 @@ import { ThrownMoney } from './money.ts';
 
 const DESK = { picture: 'invForm', close: 'invClose', x: 880, y: 52, sheets: ['panels', 'business'] };
 const WINDOW = { x: 145, y: 124, width: 670, height: 330 };
-/** So many cards show at a time. */
+/** How many cards show at a time. */
 const IN_SIGHT = 4;
 
 export const openBusinesses = (state: State, game: typeof GameData, onClose: () => void): Panel =>

@@ -9,7 +9,7 @@ import { DETAIL, NAME } from './lettering.ts';
 
 export const CARD = { width: 160, height: 330, pitch: 170 };
 
-/** The pictures play at this rate, and faster with each level. */
+/** Frames a second of the cards' pictures: at first, and at most. They play faster with each level. */
 const [RATE, FASTEST] = [10, 30];
 
 interface Look {
@@ -56,7 +56,7 @@ export abstract class Card<Holding extends Bank | Business> {
     this.group.setSize(CARD.width, CARD.height);
   }
 
-  /** How many cards the next level asks for; nothing where none are needed. */
+  /** How many cards the next level needs; undefined for a business that needs none. */
   protected abstract readonly cardsNeeded: number | undefined;
   protected abstract readonly rate: number;
 
@@ -67,7 +67,7 @@ export abstract class Card<Holding extends Bank | Business> {
     this.picture.anims.timeScale = Math.min(FASTEST, this.rate) / RATE;
   }
 
-  /** A line or more round the card's middle line. */
+  /** Writes one or more lines, centred on the card. `y` counts from the card's middle. */
   protected write(
     y: number,
     text: string,

@@ -4,7 +4,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { MONEY } from './lettering.ts';
 
-/** Both controls stand this part of their size away from the edges. */
+/** From the screen's edges to the middle of each control, as a share of the control's width. */
 const CORNER = 0.65;
 
 export interface CornerActs {

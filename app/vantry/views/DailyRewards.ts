@@ -1,4 +1,4 @@
-// The ladder of ten days, with a mark on each that has been reached.
+// The panel of daily rewards: ten days, with a mark on each day that has been reached.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';

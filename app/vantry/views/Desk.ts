@@ -1,4 +1,4 @@
-// What opens over the menu: a desk with a close button.
+// The panel that opens over the menu: a desk with a close button.
 import type Phaser from 'phaser';
 import { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -6,9 +6,9 @@ import { tap } from '../../kit/screen/tap.ts';
 
 export interface DeskForm {
   picture: string;
-  /** The close button's frame, without its ending: also its name. */
+  /** Frame of the close button, without ".png". It is also the button's name. */
   close: string;
-  /** Where it stands. */
+  /** Place of the close button. */
   x: number;
   y: number;
   sheets?: readonly string[];
@@ -31,6 +31,6 @@ export function openDesk(
   });
 }
 
-/** One of the many small pictures that lie under one key. */
+/** Adds one of the many small pictures that share the key `gameAssets`. */
 export const asset = (state: State, x: number, y: number, frame: string): Phaser.GameObjects.Image =>
   state.add.image(x, y, 'gameAssets', `${frame}.png`);

@@ -1,4 +1,4 @@
-// How a round ends: the prize, the business cards that came with it, and a host who shares the mood.
+// The end screen of a round: the prize, the business cards that were won, and a happy or sad host.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { pop, pulse, slide } from '../../kit/screen/motions.ts';
@@ -20,14 +20,14 @@ const CARDS: Record<CardHolder, string> = {
   oil: '6',
   factory: '7',
 };
-/** Everything but the host stands about this line. */
+/** Everything but the host is centred on this x. */
 const MIDDLE = 320;
 const CARD = { step: 88, y: 262, after: 300 };
-/** He comes from the wings. */
+/** The host slides in from `enters` pixels further right. */
 const HOST = { x: 770, y: 300, enters: 350 };
 const CURTAIN = 200;
 const CLOSE_AFTER = 3000;
-/** The winnings run up. */
+/** The prize counts up from 0 in this many steps. */
 const COUNT = { duration: 900, steps: 20 };
 
 export interface Outcome {

@@ -1,4 +1,4 @@
-// The call to a friend: it rings, he shows up and says what he thinks.
+// The call to a friend: the phone rings, the friend appears and names an answer.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { pop, popOut } from '../../kit/screen/motions.ts';

@@ -1,4 +1,4 @@
-// Who presents the round: three hosts, and each may be chosen at any time.
+// The panel to choose a host for the rounds: there are three, and each may be chosen at any time.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pulse } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
@@ -14,7 +14,7 @@ const PLACES: Record<Host, number> = { host1: 240, host2: 480, host3: 720 };
 const [PORTRAITS, BUTTONS] = [217, 394];
 /** Frames of the button under each host. */
 const [FREE, CHOSEN] = ['1', '2'];
-/** The host who is chosen bows. */
+/** A host bows when he is chosen. */
 const BOW = { peak: 1.05, each: 120, beats: 1 };
 
 /** The choice counts once the shop is closed. */

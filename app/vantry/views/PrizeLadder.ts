@@ -1,4 +1,4 @@
-// The ladder of prizes. It trades places with the question, and the row just won swells out of it.
+// The prize ladder. It trades places with the question, and the row that was just won swells for a moment.
 import Phaser from 'phaser';
 import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -54,14 +54,14 @@ export class PrizeLadder {
     this.state.time.addEvent({ delay: 700, loop: true, startAt: 600, callback: () => this.glint(row) });
   }
 
-  /** It lies over its like in the table. */
+  /** Lays a copy of a row over that row of the table. */
   private showRow(step: number): Phaser.GameObjects.Image {
     const row = this.state.add.image(ROW.x, ROW.y - ROW.up * (step - 1), 'tableRow', String(step));
     this.panel.add(row);
     return row;
   }
 
-  /** Runs along the row, from its number to its prize. */
+  /** Lets a glint run along a row, from its number to its prize. */
   private glint({ x, y }: Phaser.GameObjects.Image, delay = 0): void {
     const { add, tweens } = this.state;
     const glint = add

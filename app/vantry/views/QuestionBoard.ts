@@ -8,7 +8,7 @@ import type { AnswerFace } from '../rules/stage.ts';
 import { ANSWER, QUESTION } from './lettering.ts';
 
 const FACES: Record<AnswerFace, string> = { plain: '0', right: '1', selected: '2', wrong: '4' };
-/** Where the panels stand while there is a question; the texts never leave that place. */
+/** x of the panels while a question shows. They can slide away from there; the texts never do. */
 export const SHOWN_X = 108;
 const ANSWERS = [
   { x: 183, y: 441 },
@@ -40,7 +40,7 @@ export class QuestionBoard {
     this.listen([]);
   }
 
-  /** A question is measured with the line spacing of the one before it. */
+  /** Writes a question. Its height is measured with the line spacing of the question before it. */
   ask(question: string): void {
     evenLines(this.question.setText(question), QUESTION.wordWrap.width);
     this.question.setLineSpacing(this.question.height < HIGH ? 0 : -6);

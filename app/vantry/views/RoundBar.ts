@@ -14,7 +14,7 @@ export interface BarTaps {
 
 interface Button {
   image: Phaser.GameObjects.Image;
-  /** What pulses, so that a finger on the button doesn't disturb it. */
+  /** Pulses in place of the image, so that a finger on the image doesn't disturb the pulse. */
   holder: Phaser.GameObjects.Container;
 }
 

@@ -26,7 +26,7 @@ export class RoundHost {
     panel.add([chair, this.sprite, display]);
   }
 
-  /** Breaks off what he does for this. He rests in its last pose, but never with his eyes closed. */
+  /** Ends the host's last act and plays this one. He then keeps its last pose, but never with closed eyes. */
   play(act: HostAct): void {
     const { sprite } = this;
     sprite.off(ANIMATION_COMPLETE);

@@ -1,4 +1,4 @@
-// What the host says, and the Yes/No pair below it.
+// The host's speech bubble, with the Yes and No buttons below it.
 import type Phaser from 'phaser';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';

@@ -1,5 +1,5 @@
-// What goes on in the whole studio: darkness that trembles while an answer is judged, cameras that flash in the hall, and
-// money for the top prize.
+// Effects over the whole studio: darkness that trembles while an answer is judged, cameras that flash in the
+// hall, and money that falls for the top prize.
 import Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { moneyRain } from './money.ts';
@@ -29,7 +29,7 @@ export class StudioLights {
   private blackout: Phaser.GameObjects.Image | null = null;
   private readonly flashes: Phaser.GameObjects.Particles.ParticleEmitter;
 
-  /** The hall lies behind whatever is added later. */
+  /** Create the lights before the rest of the studio, which then lies in front of the hall's flashes. */
   constructor(private readonly state: State) {
     this.flashes = state.add.particles(0, 0, 'flash', FLASHES);
     state.scaleToCover(state.add.container(0, 0, this.flashes));

@@ -9,6 +9,6 @@ const MOVES = { name: 'endHostHappy', to: 79 };
 export const happyHost = (state: State, x: number, y: number, host: Host) =>
   play(state.add.sprite(x, y, `${host}Happy`), MOVES);
 
-/** Another host takes the place, once his pictures are there. */
+/** Lets another host take the sprite's place. Call this once his pictures are there. */
 export const changeHost = (sprite: Phaser.GameObjects.Sprite, host: Host) =>
   play(sprite.setTexture(`${host}Happy`), MOVES);

@@ -1,4 +1,4 @@
-// How the ladder quiz writes.
+// The text styles of the ladder quiz.
 
 const bold = (size: number, color = '#FFFFFF') => ({ font: `bold ${size}px Roboto`, color, align: 'center' });
 /** Keeps words readable in front of lights and beams. */
@@ -14,7 +14,7 @@ export const NOTE = bold(22, '#D9CCFF');
 /** Keeps white words readable on bright colours. */
 const shade = { stroke: '#00000055', strokeThickness: 3 };
 export const BUTTON = { ...bold(20), ...shade };
-/** On yellow. */
+/** For yellow buttons. */
 export const DARK_BUTTON = bold(17, '#5A2A00');
 export const NAME = { ...bold(18), ...shade };
 export const DETAIL = { ...bold(16), ...shade };

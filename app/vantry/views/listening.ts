@@ -1,4 +1,4 @@
-// Buttons that answer only while the round waits for the player: meanwhile they lie in the shade.
+// Turns buttons on while the round waits for the player; at all other times they are off, and darker.
 import type Phaser from 'phaser';
 
 const SHADE = 0x9a94b4;

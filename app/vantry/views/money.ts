@@ -1,4 +1,4 @@
-// Money in the air. Both layers count in design pixels: they are scaled with the screen.
+// Banknotes in the air. Both layers count in design pixels, since they are scaled with the screen.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 
