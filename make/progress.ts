@@ -1,9 +1,9 @@
-// How far a long piece of work is.
+// Shows how far a long piece of work is.
 
-/** So often a log file gets a line, in milliseconds. */
+/** Time between two lines in a log file, in milliseconds. */
 const NOW_AND_THEN = 10_000;
 
-/** Where somebody watches, it is one line that rewrites itself; an empty text wipes it away. */
+/** Returns a function that shows a text. In a terminal, each text replaces the last; an empty one wipes it. */
 export function progressLine(): (text: string) => void {
   let last = performance.now();
   return (text) => {

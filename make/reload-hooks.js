@@ -1,4 +1,4 @@
-// Runs where Node looks modules up: gives those that changed a new address, so that they are loaded anew.
+// Hooks into Node's search for modules: gives changed modules a new address, so that they are loaded anew.
 const versions = new Map();
 
 export function initialize({ port }) {

@@ -1,4 +1,4 @@
-// Lets a running workshop see changed modules. All others stay as they are, and so does what was made by them.
+// Loads changed modules anew while `npm start` runs. All other modules stay, with everything that they hold.
 import { once } from 'node:events';
 import { register } from 'node:module';
 import { MessageChannel } from 'node:worker_threads';
@@ -9,7 +9,7 @@ register('./reload-hooks.js', import.meta.url, { data: { port }, transferList: [
 hooks.unref();
 let version = 0;
 
-/** A changed file, and what stands on it below `starts`, is loaded anew when next it is imported. */
+/** Lets the next import load a changed file anew, and with it all modules between `starts` and that file. */
 export async function forget(file: URL, starts: readonly URL[]): Promise<void> {
   const addresses = [...touchedBy([file.href], sourcesOf(...starts))];
   hooks.postMessage({ addresses, version: ++version });

@@ -1,7 +1,7 @@
-// Which files a module stands on: itself, and all that it imports from here, directly or not.
+// Finds the files that a module depends on: itself, and all local files that it imports, directly or not.
 import { readFileSync } from 'node:fs';
 
-/** Each file's text by its address. One that is missing just now counts as empty. */
+/** The texts of these files, by their addresses. A file that is missing just now counts as empty. */
 export function sourcesOf(...starts: URL[]): Map<string, string> {
   const sources = new Map<string, string>();
   const read = (address: string) => {
@@ -14,7 +14,7 @@ export function sourcesOf(...starts: URL[]): Map<string, string> {
   return sources;
 }
 
-/** Of the given sources those that are among the changed, or import one of them, directly or not. */
+/** The changed files, and all `sources` that import one of them, directly or not. */
 export function touchedBy(changed: readonly string[], sources: Map<string, string>): Set<string> {
   const importers = new Map<string, string[]>();
   for (const [address, text] of sources)
@@ -31,7 +31,7 @@ export function touchedBy(changed: readonly string[], sources: Map<string, strin
 }
 
 function importsOf(address: string, text: string): string[] {
-  const code = text.replace(/^(import|export) type [^;]*;/gm, ''); // types leave no trace in a picture
+  const code = text.replace(/^(import|export) type [^;]*;/gm, ''); // types change no picture
   const paths = code.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*['"](\.[^'"]+)['"]/g);
   return [...paths].map(([, path]) => new URL(path!, address).href);
 }

@@ -18,7 +18,7 @@ const PLAY_TARGET = 36;
 const ICON = 'phone/art/icon.png';
 const SPLASH = 'phone/art/splash.png';
 
-// Where it finds a built app, "cap add" calls CocoaPods, which refuses the iPhone project as it is laid out.
+// If "cap add" finds a built app, it calls CocoaPods, which refuses the iPhone project as it is at first.
 if (!existsSync('phone/ios')) {
   rmSync('dist', { recursive: true, force: true });
   run('npx', 'cap', 'add', 'ios');
@@ -27,7 +27,7 @@ run('npm', 'run', 'build');
 run('npx', 'tsx', 'art/phone/draw.ts');
 if (!existsSync('phone/android')) run('npx', 'cap', 'add', 'android');
 
-// The app opens upright; pages that lie on their side turn it themselves.
+// The app opens upright; pages in landscape turn the screen themselves.
 edit(
   `${ANDROID}/app/src/main/AndroidManifest.xml`,
   insert(
@@ -43,7 +43,7 @@ edit(
   setting('UIBackgroundModes', '<array><string>remote-notification</string></array>'),
 );
 
-// Nobody asks where the player is: the push kit's module for that stays out.
+// The app never asks for the player's location, so the push kit's module for it stays out.
 edit(
   `${ANDROID}/build.gradle`,
   insert("    configurations.all { exclude group: 'com.onesignal', module: 'location' }", 'allprojects {'),
@@ -56,7 +56,7 @@ edit(
 
 give('PrivacyInfo.xcprivacy');
 edit(XCODE, runFrom(OLDEST_IOS), ship('PrivacyInfo.xcprivacy'));
-// Apple lets only paid accounts sign an app with push: it comes with its key.
+// Only paid Apple accounts can sign an app with push, so push is added only if `settings.json` has its key.
 if (settings.push.oneSignal.appId) {
   give('App.entitlements');
   edit(XCODE, signWith('App/App.entitlements'));
@@ -108,7 +108,7 @@ async function putPictures() {
     }
   }
 
-  // Newer Androids start with the icon on one colour.
+  // Newer versions of Android open the app with its icon on a single colour.
   const { dominant } = await sharp(SPLASH).stats();
   const colour = [dominant.r, dominant.g, dominant.b]
     .map((part) => part.toString(16).padStart(2, '0'))
@@ -130,7 +130,7 @@ async function putPictures() {
 
 function draw(name: string, width: number, height: number): Promise<Buffer> {
   if (name.startsWith('splash')) return sharp(SPLASH).resize(width, height).png().toBuffer();
-  // Androids cut their own shape out of the middle two thirds; the icon's edges run on around it.
+  // Android cuts a shape of its own out of the middle two thirds; around them, the icon's edge pixels run on.
   if (name === 'ic_launcher_foreground') {
     const rim = Math.round(width / 6);
     const middle = sharp(ICON).resize(width - 2 * rim);

@@ -85,6 +85,6 @@ test('a file that ships is known to Xcode, stands in its folder and is copied in
   expect(ship('Privacy.plist')(shipped)).toBe(shipped);
 });
 
-test('a file that has changed its form is not taken for written', () => {
+test('an edit that no longer finds its place fails, and says so', () => {
   expect(() => insert('turn="portrait"', 'name="Main"')('<activity/>')).toThrow('by hand');
 });

@@ -1,9 +1,10 @@
-// Changes to the files of the phone projects, each from text to text. What the owners of a project wrote there stays.
+// Edits for the files of the phone projects. Each takes a file's text and returns the changed one; what the
+// owners of a project have set there stays.
 import { createHash } from 'node:crypto';
 
 export type Edit = (text: string) => string;
 
-/** Puts a line behind a text. A file that has the line's `mark` already is left alone. */
+/** Inserts a line after the text `behind`. A file that already contains `mark` is left alone. */
 export const insert =
   (line: string, behind: string, mark = line): Edit =>
   (text) => {
@@ -12,7 +13,7 @@ export const insert =
     return text.replace(behind, () => `${behind}\n${line}`);
   };
 
-/** Names a setting in Info.plist. */
+/** Adds a setting to Info.plist, unless the file has it already. */
 export const setting = (key: string, value: string): Edit =>
   insert(`\t<key>${key}</key>\n\t${value}`, '<dict>', `<key>${key}</key>`);
 
@@ -43,7 +44,7 @@ export const ship =
     ].reduce((text, edit) => edit(text), project);
   };
 
-/** Signs the app with what a file entitles it to. */
+/** Signs the app with the entitlements in a file, unless the project names a file of its own. */
 export const signWith =
   (file: string): Edit =>
   (project) =>
@@ -51,6 +52,6 @@ export const signWith =
       ? project
       : project.replace(/^(\t+)(?=INFOPLIST_FILE)/gm, `$1CODE_SIGN_ENTITLEMENTS = ${file};\n$1`);
 
-/** Xcode knows each thing by 24 hexadecimal digits. */
+/** The id of a thing in the Xcode project: 24 hexadecimal digits. */
 const xcodeId = (name: string): string =>
   createHash('md5').update(name).digest('hex').slice(0, 24).toUpperCase();

@@ -8,8 +8,8 @@ import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';
 
 /**
- * A touch screen whose shorter side has fewer pixels than this is a phone's. The game fills all of it, even if
- * that stretches the cats a little.
+ * A touch screen whose shorter side has fewer pixels than this is a phone's. The game fills all of it, even
+ * if that stretches the cats a little.
  */
 const PHONE_BELOW = 500;
 const isPhone = navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.height) < PHONE_BELOW;

@@ -31,7 +31,7 @@ export const session = {
   lang: textsOf(language),
   data: new GameData(),
   sky: oneOf<Sky>(Math.random, SKIES),
-  /** Null for players who haven't signed in to VK: all of them, while `signsIn` is off in `settings.json`. */
+  /** Null for players who haven't signed in to VK. With the shipped settings, that is everybody. */
   company: null as Company | null,
   /** Whether most rounds wait for an ad before play. */
   showGameADS: settings.catRescue.showsAdsBeforePlay,

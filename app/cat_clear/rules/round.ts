@@ -21,7 +21,7 @@ export interface RoundPlan {
   hasStartBooster?: boolean;
 }
 
-/** What the round reports to the screen. */
+/** The events that a round reports to the screen. */
 export interface RoundNews {
   villain(pose: VillainPose, window: Window): void;
   /** The cat on the hill waits, rises to catch, or has caught a kitten. */
@@ -41,7 +41,7 @@ export interface RoundNews {
   ends(): void;
 }
 
-/** What is saved of a round. */
+/** Figures of a finished round, to be saved. */
 export interface RoundResult {
   score: number;
   kittens: number;

@@ -6,7 +6,7 @@ import { type ThrowPoint, throwsInFollowUp, throwsInWave } from './throws.ts';
 
 export type VillainPose = 'out' | 'hold' | 'throw' | 'in';
 
-/** What the waves need to know of the round, and do to it. */
+/** The part of the round that the waves read and change. */
 export interface Field {
   readonly round: number;
   readonly difficult: number;
