@@ -3,7 +3,7 @@
 /** Time between two lines in a log file, in milliseconds. */
 const NOW_AND_THEN = 10_000;
 
-/** Returns a function that shows a text. In a terminal, each text replaces the last; an empty one wipes it. */
+/** Returns a function that shows a text. In a terminal each text replaces the last; an empty one wipes it. */
 export function progressLine(): (text: string) => void {
   let last = performance.now();
   return (text) => {

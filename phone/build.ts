@@ -1,5 +1,5 @@
 // Puts the built pages into an Android and an iPhone project: `npm run phone`.
-// The projects stay as their owners leave them (signing, versions); only what is ours is renewed.
+// What the projects' owners have set (signing, versions) stays; only our own parts are renewed.
 import { execFileSync } from 'node:child_process';
 import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
@@ -10,11 +10,11 @@ import { type Edit, insert, runFrom, setting, ship, signWith } from './edits.ts'
 const ANDROID = 'phone/android';
 const IOS = 'phone/ios/App';
 const XCODE = `${IOS}/App.xcodeproj/project.pbxproj`;
-/** The push plugin runs on nothing older. */
+/** The oldest iOS that the push plugin runs on. */
 const OLDEST_IOS = '15.0';
-/** Google Play takes no new app and no update for an older Android since 31 August 2026. */
+/** The Android API level that Google Play asks of each new app and update since 31 August 2026. */
 const PLAY_TARGET = 36;
-/** 1024 and 2732 pixels square, no transparency. */
+/** Square pictures, 1024 and 2732 pixels wide, without transparency. */
 const ICON = 'phone/art/icon.png';
 const SPLASH = 'phone/art/splash.png';
 

@@ -2,7 +2,7 @@
 import type { Needs } from '../kit/page/page.ts';
 import { SKIES, session } from './session.ts';
 
-/** Sheets of the cat in sneakers number `obuv` (0 is none): one from before play, one for moving in play. */
+/** Sheets of the cat in sneakers number `obuv` (0 is none): one for waiting, one for moving in play. */
 export const catIn = (obuv: number): [waits: string, moves: string] => [`cat${obuv}`, `cat${obuv}Moves`];
 
 export const NEEDS: Record<string, Needs> = {

@@ -48,7 +48,7 @@ const MISSIONS_DONE = /^0(\.\d+)*$/;
 
 type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bonus_time' | 'bomb';
 
-/** The makers' server, which keeps the save in the VK edition. It also decides what the chest gives. */
+/** The makers' server, which keeps the save in the VK edition. It also draws the coins in the chest. */
 export interface SaveServer {
   /** Reports a change by the server's name for it. The values of `signed` are sent with a signature. */
   tell(method: string, signed: Query | null, more?: Query): void;
@@ -296,7 +296,7 @@ export class GameData implements Gear {
     this.store.write('gold', this.count('gold') + coins);
   }
 
-  /** Takes a price, also from coins of the running round, which the store doesn't hold yet. */
+  /** Takes a price, also from the coins of the running round, which the store doesn't hold yet. */
   private pay(price: number): boolean {
     if (this.gold < price) return false;
     this.gold -= price;

@@ -16,7 +16,7 @@ import { now } from './session.ts';
 export const GameData = {
   /** A bigint, so that even the largest fortune is exact to the dollar. */
   money: 0n,
-  /** Questions won in all finished rounds, and the number of those rounds. */
+  /** Questions passed in all finished rounds, and the number of those rounds. */
   questions: 0,
   round: 0,
   last_login: '0',

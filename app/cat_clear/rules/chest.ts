@@ -24,7 +24,7 @@ const PRIZES = [
 /** How long the chest stays shut after this many openings, in milliseconds. */
 export const waitAfter = (openings: number): number => WAITS[Math.min(openings, WAITS.length - 1)]! * MINUTE;
 
-/** `opening` counts from 1. Without `coins`, the first openings give `FIRST_PRIZES`, later ones draw. */
+/** `opening` counts from 1. Without `coins`, the first six give `FIRST_PRIZES`, and later ones are drawn. */
 export function prizeOf(
   opening: number,
   levels: Levels,

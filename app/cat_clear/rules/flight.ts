@@ -57,7 +57,7 @@ export class Flyer implements Box {
   readonly width: number;
   readonly height: number;
   state: 'thrown' | 'flies' | 'dies' | 'gone' = 'thrown';
-  /** Set once a kitten cries out, just above the ground. */
+  /** True once a kitten has cried out, just above the ground. */
   cries = false;
   private readonly way: { x: number; y: number };
   private left = THROW_TAKES;

@@ -1,5 +1,4 @@
-// The land between the villain's tower and the hill of the cat that catches. The view follows the player
-// along it.
+// The land from the villain's tower to the catcher's hill. The view follows the player's cat along it.
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';

@@ -10,16 +10,16 @@ export interface Business {
   cards?: number;
   /** Income per second for each level. */
   prof: number;
-  /** The price of the first level, and by how many percent of it each further level is dearer. */
+  /** Price of the first level. Each further level costs `grPer` percent of it more. */
   cost: number;
   grPer: number;
 }
 
 export interface Deposit {
-  /** 1 from the day the money is placed until the payout is collected; else 0. */
+  /** 1 from when the money is placed until the payout is collected; else 0. */
   init: 0 | 1;
   perc: number;
-  /** The end of its term, in Unix seconds. */
+  /** End of the term, in Unix seconds. */
   expTime: number;
   /** A running deposit's principal is kept as text: it may have more digits than a number holds. */
   money: string | 0;
@@ -108,7 +108,7 @@ export function payoutOf({ money, perc }: Deposit): bigint {
   return (BigInt(money) * BigInt(100 + perc) + 50n) / 100n;
 }
 
-/** Pays out, whatever the term, and leaves the bank without a deposit. */
+/** Pays out the deposit, even before its term is over, and leaves the bank without one. */
 export function collect(bank: Bank): bigint {
   const payout = payoutOf(bank.deposit);
   bank.deposit = noDeposit();

@@ -119,7 +119,7 @@ class Show {
     return this.diary.filter((note) => note.what.startsWith(what)).map(({ at }) => at);
   }
 
-  /** Everything like `what` that the stage was told after the time `at`. */
+  /** All notes of the diary after the time `at` that match `what`. */
   since(at: number, what: RegExp): string[] {
     return this.diary.filter((note) => note.at > at && what.test(note.what)).map((note) => note.what);
   }

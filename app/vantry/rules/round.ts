@@ -473,7 +473,7 @@ export class Round {
     yield* this.hideBubbleAfter(bubbleStays);
   }
 
-  // Between the lines
+  // Between the host's lines
 
   private *hideBubbleAfter(milliseconds: number): Scene {
     yield milliseconds;

@@ -14,7 +14,7 @@ export interface Stage {
   /** The host's speech bubble, with the Yes and No buttons. */
   bubble: {
     fadeIn(): void;
-    /** Shows the bubble with a short pulse. Each line begins so. */
+    /** Shows the bubble with a short pulse, at the start of each line. */
     beat(): void;
     write(text: string): void;
     /** One size smaller, for a long line. */

@@ -16,7 +16,7 @@ export interface BankActs {
 }
 
 const TERM_BUTTONS = { top: 28, step: 45 };
-/** A deposit locks all the money for hours: right after another tap, its buttons stay deaf for longer. */
+/** A deposit locks all the money for hours, so its buttons ignore taps that quickly follow another one. */
 const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON, waits: 2000 };
 const TAKE = { frame: 'invBtnPink', style: BUTTON, waits: 0 };
 

@@ -1,4 +1,4 @@
-// The business side-game: a row of eight cards behind a window, with what they earn.
+// The screen of the business side-game: the player's money and income, and a row of eight cards to scroll.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { slide } from '../../kit/screen/motions.ts';

@@ -14,7 +14,7 @@ const TILE = { x: 159, step: 160.5, rows: [192, 370] };
 /** The mark lies in a corner of the picture, so that no face hides behind it. */
 const MARK = { x: 46, y: 26 };
 const LABEL = 74;
-/** Today's mark is set while the player looks. */
+/** Today's mark is stamped on after a short delay, so that the player sees it. */
 const STAMP = { from: 2.5, peak: 0.9, delay: 400 };
 
 export const openDailyRewards = (state: State, reached: number, onClose: () => void): Panel =>

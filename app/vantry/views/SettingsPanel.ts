@@ -1,4 +1,4 @@
-// The settings: which language the page speaks.
+// The settings panel, where the player changes the language of the page.
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
