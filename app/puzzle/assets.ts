@@ -1,4 +1,4 @@
-// What each screen shows and plays.
+// The pictures and sounds that each screen loads.
 import type { Needs } from '../kit/page/page.ts';
 import { loadLevel } from './levels/levels.ts';
 import { player } from './player.ts';
@@ -7,27 +7,27 @@ import { languageGame } from './session.ts';
 import { COMIC_SHEETS } from './views/island/comic.ts';
 import { GROUND } from './views/level/size.ts';
 
-/** On every screen but the first. */
+/** Sheets that the island and the levels share. */
 const THROUGHOUT = ['settings', 'guide', 'skins'];
 
 export const TITLE = languageGame === 'ru' ? 'title' : 'title_EN';
 
 const notes = Array.from({ length: 14 }, (_, i) => `match${i + 1}`);
 
-/** What each day of the story brings, and mostly leaves there. */
+/** Sheets with the things that each day of the story brings. Most things stay on later days. */
 const CAMP = ['camp1', 'camp2', 'camp3', 'camp4', 'camp5', 'camp6'];
 
-/** What the island shows now. */
+/** Sheets that the island shows now. */
 export function islandNow(): string[] {
   const { tasksData } = player.dataBD;
   const evening = eveningOf(tasksData) ? ['evening'] : [];
   return [...THROUGHOUT, 'clearing', 'plates', ...CAMP.slice(0, tasksData.day), ...evening];
 }
 
-/** How it began: a newcomer sees it first of all. */
+/** Sheets of the opening comic; none once the first level is won. */
 export const comicDue = (): readonly string[] => (player.dataBD.level === 1 ? COMIC_SHEETS : []);
 
-/** What the next taps there will show: it comes while the player looks round. */
+/** Sheets that the next taps on the island may show: loaded while the player looks round. */
 export function islandSoon(): string[] {
   const { day } = player.dataBD.tasksData;
   return [
@@ -43,7 +43,7 @@ export const NEEDS: Record<string, Needs> = {
       return islandNow();
     },
     sounds: ['click', 'location-theme2', 'nightjungle2'],
-    // The next level answers its button at once.
+    // Loaded beforehand, so that the button of the next level answers at once.
     data: () => loadLevel(player.dataBD.level),
   },
   Level: {

@@ -1,38 +1,43 @@
-// Which edition of the game runs, and who plays it. What only other editions show is loaded by them alone.
+// Which edition of the game runs, and who plays it. Code that only other editions need is loaded only there.
 import { settings } from '../kit/outside/settings.ts';
 import type { Page } from '../kit/page/page.ts';
 import { pageArguments } from '../kit/rules/page-arguments.ts';
 
-/** "SP" is the app's own, "MOB" a phone app for this game alone; the others are told in `network.ts`. */
+/** "SP" is the edition in this app, "MOB" a phone app of this game alone; `network.ts` lists the others. */
 export const platform = settings.platforms.matchThree;
 
 const isOneOf = (...platforms: string[]): boolean => platforms.includes(platform);
 
-/** The player's record is kept on his device, even if others have a copy; else on the makers' game server. */
+/**
+ * True where the device keeps the player's record, maybe with a copy elsewhere; else the game server has it.
+ */
 export const localMode = isOneOf('SP', 'MOB', 'YA', 'FB', 'OK', 'AM');
 
-/** On a social network players have friends. */
+/** True where players have friends: the island then has buttons for friends and for the best players. */
 export const isSocial = isOneOf('FB', 'OK') || !localMode;
 
-/** Whose players all read Russian, and know an ad by its Russian name. */
+/** True where all players read Russian: the game always speaks it there, also on the buttons for a video. */
 export const isRussian = isOneOf('OK', 'VK');
 
-/** Where an ad comes over the title, and where over the first steps on the island. */
+/** Whether an ad comes over the title, and over the island when the title's button opens it. */
 export const opensWithAd = { title: isOneOf('YA'), island: isOneOf('YA', 'FB', 'AM') };
 
-/** What the page was opened with. */
+/** The arguments of the page's address. */
 export const urlParams = pageArguments(location.search, '+');
 
-/** Who plays, as the game server knows him. */
+/** The player's id on the game server. */
 export const user_id = urlParams.viewer_id ?? '1';
 
-/** For whoever tests levels: `?runTestMenu=1` lists all of them on the island. */
+/** For testers: `?runTestMenu=1` lists all levels on the island. */
 export const runTestMenu = urlParams.runTestMenu === '1';
 
-/** For volunteers: `?runTestSystem=1` gives them the levels that the game server wants to know more of. */
+/** For volunteers: `?runTestSystem=1` lets them play the levels that the game server names for testing. */
 export const runTestSystem = urlParams.runTestSystem === '1';
 
-/** A video that pays, where the edition offers some and one is ready; kept with whether it was watched. */
+/**
+ * Returns a function that shows a rewarded video and tells whether it was watched. Undefined where the
+ * edition has no such videos, or none is ready.
+ */
 export const videoOf = (page: Page): (() => Promise<boolean>) | undefined =>
   platform !== 'SP' && page.ads.isReady('rewarded')
     ? async () => (await page.showAd('rewarded')) === 'paid'

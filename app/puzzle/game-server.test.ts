@@ -10,7 +10,7 @@ afterAll(() => {
   vi.unstubAllGlobals();
 });
 
-test('session keys go to a server only where nobody else can read them', async () => {
+test('session keys are sent only over https', async () => {
   const ask = () => askGame('ok/api', { session_key: 's' });
   for (const server of ['', 'http://game.example']) {
     matchThree.server = server;

@@ -1,4 +1,4 @@
-// The makers' game server. The shipped edition never asks it.
+// Asks the makers' game server. The shipped edition never does.
 import { inTime } from '../kit/outside/replies.ts';
 import { settings } from '../kit/outside/settings.ts';
 

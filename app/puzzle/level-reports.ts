@@ -1,4 +1,4 @@
-// Reports each won level to the service of the edition that is played: analytics, a web counter or friends in a chat.
+// Reports each won level to the edition's own service: analytics, a web counter or friends in a chat.
 import { settings } from '../kit/outside/settings.ts';
 import type { FacebookInstant } from '../kit/outside/social/facebook-instant.ts';
 import { reachGoal } from '../kit/outside/web-counter.ts';

@@ -1,4 +1,4 @@
-// The match-3 and its island.
+// Opens the match-3 and its island.
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
 import { platform } from './editions.ts';

@@ -1,9 +1,9 @@
-// Who else has an island: the player's friends, and the best of all.
+// Fetches the lists of other players: the player's friends, and the best of all.
 import type { Network } from '../kit/outside/social/network.ts';
 import { type Known, meet, type Standing } from '../kit/outside/social/players.ts';
 import { askGame } from './game-server.ts';
 
-/** Without a level he doesn't play yet, and may be invited. */
+/** Somebody on these lists. A person without a `level` doesn't play yet, and can be invited. */
 export type Neighbour = Known<Standing & { level?: number }>;
 
 interface Line {
@@ -19,7 +19,7 @@ const withNames = (network: Network, lines: readonly Line[]): Promise<Neighbour[
     lines.map(({ user_id, level }) => ({ soc_id: String(user_id), level: Number(level) })),
   );
 
-/** Those who play, and after them others. */
+/** The player and the friends who play, then friends who can be invited. */
 export async function friendsOf(network: Network): Promise<Neighbour[]> {
   const friendsList = [...(await network.playingFriends()), network.launch.viewer_id].filter(Boolean);
   const records = await askGame<Line[]>('php/dataFriends', {
@@ -32,6 +32,6 @@ export async function friendsOf(network: Network): Promise<Neighbour[]> {
   return [...players, ...others.map((person) => ({ soc_id: person.id, person }))];
 }
 
-/** In the server's order. */
+/** The best players, in the server's order. */
 export const bestOf = async (network: Network, time_first: number): Promise<Neighbour[]> =>
   withNames(network, await askGame<Line[]>('php/dataTop100', { event: 'getData', time_first }));

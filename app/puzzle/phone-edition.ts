@@ -1,5 +1,5 @@
-// The edition for a phone app of this game alone: its device chooses who shows the ads, and the makers hear of each
-// step of an ad and of each level that is won.
+// The phone app of this game alone: it chooses the ad service by device, and reports each step of an ad and
+// each won level to the makers.
 import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
 import { reportToFacebook } from '../kit/outside/facebook-events.ts';
@@ -17,7 +17,7 @@ export const phoneEdition: Pick<PagePlan, 'adService' | 'hearAd'> = {
 const video = (step: AnalyticsParameters[string]): AnalyticsParameters => ({ rewardvideo: step });
 const break_ = (step: string): AnalyticsParameters => ({ interstitial: step });
 
-/** By the services' own event names. */
+/** The report for each event of the ad services, by the event's own name. */
 const REPORTS: Readonly<Record<string, AnalyticsParameters>> = {
   OnRewardedAdLoadedEvent: video({ AvailabilityChanged: 'Loaded' }),
   OnRewardedAdLoadFailedEvent: video({ AvailabilityChanged: 'FailedLoad' }),
@@ -46,9 +46,9 @@ const REPORTS: Readonly<Record<string, AnalyticsParameters>> = {
   interstitialFailedToLoad: break_('FailedToLoad'),
 };
 
-/** IronSource asks for an interstitial but once: after a failure we do, in milliseconds. */
+/** IronSource loads an interstitial only once. After a failure we ask again, after this many milliseconds. */
 const NEXT_TRY = 30_000;
-/** A video of IronSource's has been watched, and pays when it closes. */
+/** True while a watched video of IronSource is still open: when it closes, its reward is reported. */
 let waitAdsClose = false;
 
 function hearAd({ service, name, news, kind }: AdEvent): void {
@@ -63,7 +63,7 @@ function hearAd({ service, name, news, kind }: AdEvent): void {
   if (kind === 'interstitial' && news === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
 }
 
-/** The fifth level counts as a player won over. */
+/** A player who reaches this level is reported as won over. */
 const STAYS_FROM = 5;
 
 export function reportLevel({ analytics }: Page, level: number): void {

@@ -1,48 +1,48 @@
-// How the island and a level hand the player over to one another.
+// The data that the states `Island` and `Level` pass to each other.
 //
 //   this.page.go('Level', { level: 7, record, selectedBusters } satisfies LevelStart);
 //   this.page.go('Island', { result: 'won', level: 7, money: 63 } satisfies LevelEnd);
 import type { Bookkeeping } from './rules/level/level-session.ts';
 import type { LevelRecord } from './rules/level/record.ts';
 
-/** What `Level` is given. */
+/** The data that `Level` is opened with. */
 export interface LevelStart {
-  /** Its number in the order of play. */
+  /** The level's number in the order of play. */
   level: number;
   record: LevelRecord;
-  /** Which of the three start boosters are used up by it. */
+  /** Which of the three start boosters the player uses in this level. */
   selectedBusters: readonly boolean[];
 }
 
-/** What `Island` is given after a level; nothing when the page has just been opened. */
+/** The data that `Island` is opened with after a level; empty when the page has just been opened. */
 export interface LevelEnd {
-  /** `lost`: without moves left. `left`: through the settings, and nobody needs to hear why. */
+  /** `lost`: no moves were left. `left`: the player left by the settings, so the island shows no result. */
   result: 'won' | 'lost' | 'left';
   level: number;
-  /** Coins that the win has brought. The player has them already. */
+  /** Coins that the win has brought. They are already in the player's record. */
   money?: number;
-  /** When the level was won. */
+  /** Moves that were left when the level was won. */
   movesLeft?: number;
-  /** Of a lost level's goals, in percent. */
+  /** How much of a lost level's goals was reached, in percent. */
   progress?: number;
 }
 
-/** The player's book, as a level writes in it. */
+/** The part of the player's `Profile` that a level reports to. */
 export interface LevelBook extends Bookkeeping {
-  /** A level begins; the book hears of its first move and of its end. */
+  /** Call this first: `firstMove` and `endLevel` are about the level started last. */
   startLevel(start: LevelStart): void;
-  /** Coins, a star, and the next level: kept at once. */
+  /** Adds the coins and a star, opens the next level, and saves at once. */
   winLevel(money: number, movesLeft: number): void;
   loseLevel(progress: number): void;
 }
 
-/** What the window of a level without moves is opened with, over the level itself. */
+/** The data that the window "No moves left!" is opened with. */
 export interface MovesOffer {
-  /** Goals still open, with what is left of each. */
+  /** The open goals, with what is left of each. */
   goals: readonly { cid: number; count: number }[];
-  /** The player has paid for so many: the level goes on. */
+  /** Called when the player has paid for `count` more moves: the level goes on. */
   buyMoves(count: number): void;
   giveUp(): void;
-  /** Where a video pays for a few; kept with whether it was watched. */
+  /** Shows a video that pays for a few moves; tells whether it was watched. Missing where there is none. */
   watch?(): Promise<boolean>;
 }

@@ -1,12 +1,12 @@
-// Who plays: his record, his lives and his book, for as long as the visit lasts.
+// The player of this visit: one `Profile` for the whole page.
 import type { LevelBook } from './play.ts';
 import { Profile } from './rules/story/profile.ts';
 import { dataBD_02 } from './save.ts';
 
-/** Seconds since 1970. */
+/** The time, in seconds since 1970. */
 export const now = (): number => Math.floor(Date.now() / 1000);
 
-/** A newcomer's record is written at once. */
+/** Loads the player's record and starts the clock of lives. A new player's record is saved at once. */
 function meet(): Profile {
   const isNew = !dataBD_02.isKept();
   const profile = new Profile(dataBD_02.load(), now, dataBD_02.keep);

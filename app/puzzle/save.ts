@@ -4,8 +4,8 @@ import { count } from '../kit/rules/shape.ts';
 import { platform } from './editions.ts';
 import { isOn, NEW_RECORD } from './rules/story/player-record.ts';
 
-/** Newcomers have less where others than the app's own players come. */
 const { resources, settings } = NEW_RECORD;
+/** A new player's record in the other editions: fewer coins and, on Yandex Games, no music. */
 const ELSEWHERE = {
   ...NEW_RECORD,
   resources: { ...resources, money: count(30_000) },

@@ -1,4 +1,4 @@
-// What lasts as long as the visit.
+// Language and layout, decided once for the whole visit, and how much the device can show.
 import { languageOf } from '../kit/rules/language.ts';
 import { isRussian } from './editions.ts';
 import { Pace } from './rules/pace.ts';
@@ -9,15 +9,15 @@ export const languageGame = isRussian
   : languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kk']);
 export const texts = textsOf(languageGame);
 
-/** Of words that stand in pairs, Russian first. */
+/** Picks the game's language from a pair of words, Russian first. */
 export const inLanguage = ([russian, english]: readonly [string, string]): string =>
   languageGame === 'ru' ? russian : english;
 
-/** Lower windows than that show a phone's layout, in pixels of the window. */
+/** A window whose shorter side has fewer pixels gets the phone layout. */
 const PHONE_HEIGHT = 540;
 
-/** Decided once: panels stand at the side, and windows fill more of the screen. */
+/** True for the phone layout: a level's panel stands at the side, and windows fill more of the screen. */
 export const mobileMode = Math.min(innerWidth, innerHeight) < PHONE_HEIGHT;
 
-/** How much the device can show. */
+/** Tells whether the device is too slow for effects that only adorn. */
 export const pace = new Pace();

@@ -1,4 +1,5 @@
-// Music and sounds as the player wants them. A level starts silent whatever he wants; on the island that holds again.
+// Switches music and sounds, and saves what the player wants. A level starts without music all the same;
+// `hearAsWanted` brings the player's choice back on the island.
 import type { Page } from '../kit/page/page.ts';
 import { player } from './player.ts';
 import type { Switches } from './views/SettingsPlate.ts';

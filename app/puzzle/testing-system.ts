@@ -1,4 +1,4 @@
-// Volunteers test levels: the game server names them, and counts wins and attempts.
+// Lets volunteers test levels: the game server names the levels, and counts wins and attempts.
 import { insist } from '../kit/outside/line.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { user_id } from './editions.ts';
@@ -9,14 +9,14 @@ import { player } from './player.ts';
 interface Standing {
   run: number | string;
   training: number | string;
-  /** Numbers joined by commas. */
+  /** Level numbers, joined by commas. */
   levels_testing: string;
   stars: number | string;
   total_attempts: number | string;
   version: number | string;
 }
 
-/** What lasts as long as the visit: the next training level, and the first version that the server has named. */
+/** Kept for the whole visit: the next training level, and the first version that the server has named. */
 const visit = { testLvlTraning: 1, versionTestSystem: '' };
 
 export class TestingSystem {
@@ -41,7 +41,7 @@ export class TestingSystem {
     player.dataBD.resources.stars = this.stars;
   }
 
-  /** The server has gone on to another version since the page was opened. */
+  /** True when the server has changed to another version since the page was opened. */
   get isOutdated(): boolean {
     return this.version !== visit.versionTestSystem;
   }
@@ -50,7 +50,7 @@ export class TestingSystem {
     return visit.testLvlTraning;
   }
 
-  /** The level that the tester plays next; none while there is nothing to test. */
+  /** The level that the tester plays next; undefined while there is nothing to test. */
   takeLevel(): number | undefined {
     return this.training ? this.getNumLvlTest() : visit.testLvlTraning++;
   }
@@ -60,7 +60,7 @@ export class TestingSystem {
   }
 }
 
-/** The server hears first how the last level went; who is offline asks again until it answers. */
+/** Reports how the last level went, then asks the server how the testing stands until an answer comes. */
 export async function askForStanding(end: Partial<LevelEnd>): Promise<TestingSystem> {
   const standing = new TestingSystem();
   if (end.result && end.result !== 'left') await reportLevel(end as LevelEnd).catch(console.info);

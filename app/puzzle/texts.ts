@@ -1,4 +1,4 @@
-// Every word of the game, in each language.
+// The words of the game's screens, in each language.
 import type { Language } from '../kit/rules/language.ts';
 
 const ru = {
@@ -11,13 +11,13 @@ const ru = {
   win: 'Победа!',
   noSteps: 'Нет ходов',
   ok: 'ОК',
-  /** By the length of the chain: from 6, 9 and 14 on. */
+  /** Praise for chains from 6, 9 and 14 tiles on. */
   approvings: [
     ['Класс!', 'Супер!', 'Прекрасно!'],
     ['Чудесно!', 'Великолепно!', 'Совершенно!'],
     ['Грандиозно!', 'Фантастично!', 'Потрясающе!'],
   ],
-  // head-up plates
+  // the plate with the lives
   allLives: 'Все',
   days: (count: number) => `${count} ${count === 1 ? 'день' : count < 5 ? 'дня' : 'дней'}`,
   // the parrot on the island
@@ -36,7 +36,7 @@ const ru = {
     ['Две бомбы', 'Начните игру с двумя\nмощными бомбами!'],
     ['Супер бомба', 'Начните игру с супер\nмощной бомбой!'],
   ],
-  // after it
+  // after a level
   outOfMoves: 'Нет ходов!',
   stillToCollect: 'Осталось собрать всего:',
   steps5: '+5 ходов 600',

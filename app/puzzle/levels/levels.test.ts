@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { loadLevel } from './levels.ts';
 
 test('a level’s record comes by its number in the order of play', async () => {
-  // No server runs here: what a page would fetch lies on the disk.
+  // No server runs here: files that the page would fetch are read from the disk.
   vi.stubGlobal('fetch', async (address: string) => new Response(await readFile(`.${address}`)));
   const record = (await loadLevel(11))!;
   expect(record).toMatchObject({

@@ -1,4 +1,4 @@
-// Gives the record of a level. Twenty levels come together, when the first of them is asked for.
+// Loads the record of a level. Twenty levels lie in one file, fetched when the first of them is asked for.
 import { fetchBank } from '../../kit/questions/banks.ts';
 import type { LevelRecord } from '../rules/level/record.ts';
 import { CHAPTER, chapterOf, toRecord, type WrittenLevel } from './written.ts';
@@ -9,7 +9,10 @@ const ADDRESSES = import.meta.glob<string>('./chapters/*.json', {
   eager: true,
 });
 
-/** By its number in the order of play; nothing after the last. Fails while the line is down, and may be asked again. */
+/**
+ * Loads a level by its number in the order of play; undefined after the last level. Rejected while the
+ * network is down: then ask again later.
+ */
 export async function loadLevel(level: number): Promise<LevelRecord | undefined> {
   const address = ADDRESSES[`./chapters/${chapterOf(level)}.json`];
   if (!address) return undefined;

@@ -1,4 +1,4 @@
-// A level as it lies in `chapters/`, and the record that the rules play.
+// Turns a level as it is written in `chapters/` into the record that the rules play.
 import type { Goal, LevelRecord } from '../rules/level/record.ts';
 import { readCell, WALLS, type WallKind } from '../rules/level/signs.ts';
 import { getCIDByNumLevel } from '../rules/tables/plot.ts';
@@ -6,16 +6,16 @@ import { COLOURS } from '../rules/tables/tiles.ts';
 
 export interface WrittenLevel extends Pick<LevelRecord, 'learning' | 'enemies'> {
   moves: number;
-  /** How many of each, by its sign on the map; "|" are the walls that give way. */
+  /** How many of each thing to collect, by its sign on the map; "|" stands for the walls that can break. */
   goals: Readonly<Record<string, number>>;
-  /** The colours of new pieces by their letters: "yyyb" deals three yellow ones for a blue one. */
+  /** The colours of new pieces by their letters: "yyyb" deals three yellow pieces for each blue one. */
   deal: string;
   walls?: WallKind;
   /** Six rows of seven signs, as `signs.ts` reads them. */
   map: readonly string[];
 }
 
-/** Levels in a file: what a player needs for some days. */
+/** Levels in one file: enough for some days of play. */
 export const CHAPTER = 20;
 
 export const chapterOf = (level: number): number => Math.ceil(level / CHAPTER);

@@ -1,4 +1,4 @@
-// Levels drawn as small maps, for tests. Rows and columns that are left out are blocks.
+// Plays levels that a test draws as small maps. Rows and columns that are left out are blocks.
 import type { Random } from '../../kit/rules/chance.ts';
 import { getPossibleMove } from './chain/possible-move.ts';
 import type { FrontTileData } from './field/front-tile.ts';
@@ -11,7 +11,7 @@ const BLOCK = '#';
 const EMPTY = '.';
 
 export interface DrawnLevel extends Partial<Omit<LevelRecord, 'backTiles' | 'frontTiles'>> {
-  /** Its number in the order of play. */
+  /** The level's number in the order of play. */
   level?: number;
   random?: Random;
   book?: Partial<Bookkeeping>;
@@ -50,7 +50,7 @@ export class Drawn {
     return this.field.front({ col, row })!;
   }
 
-  /** The finger goes over these cells. */
+  /** Moves the finger over these cells. */
   draw(...cells: [col: number, row: number][]): this {
     for (const [col, row] of cells) this.session.longMatch.offer({ col, row });
     return this;
@@ -60,13 +60,13 @@ export class Drawn {
     return this.draw(...cells).session.release();
   }
 
-  /** The first chain that there is. */
+  /** Matches the first possible chain. */
   matchAny(): boolean {
     const cells = getPossibleMove(this.session.longMatch) ?? [];
     return this.match(...cells.map(({ col, row }): [number, number] => [col, row]));
   }
 
-  /** The field as it is now, "+" for what is new. */
+  /** The field as it is now, as a map; "+" stands for new tiles. */
   get map(): string {
     const letter = (pos: TilePos): string => {
       if (!this.field.back(pos)!.canHaveFrontTile) return BLOCK;
@@ -79,7 +79,7 @@ export class Drawn {
   }
 }
 
-/** A map as it is compared: in full, without marks. */
+/** Fills a map up to the whole field and drops its marks, so that it compares with `Drawn.map`. */
 export const full = (map: string): string =>
   signsOf(map)
     .map((row) => row.map((sign) => sign[0]).join(' '))

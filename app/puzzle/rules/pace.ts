@@ -1,4 +1,4 @@
-// A device too slow for the game sees less of what only adorns it, for as long as the page is open.
+// Finds out whether the device is too slow for mere decoration. Once it is, that holds for the whole visit.
 
 const SLOW = 12;
 const ENOUGH = 10;
@@ -6,7 +6,7 @@ const ENOUGH = 10;
 export class Pace {
   private slowSamples = 0;
 
-  /** Frames a second. */
+  /** Call this with the frame rate now and then, in frames a second. */
   updateFPS(frames: number): void {
     if (frames < SLOW) this.slowSamples += 1;
   }

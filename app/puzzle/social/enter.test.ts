@@ -1,10 +1,10 @@
-// The match-3 in each network: the player goes on where he is known to be, and each keeps his record in its own way.
+// The match-3 in each network: which record the player goes on from, and where it is kept.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
 
 const SERVER = 'https://game.example';
 
-/** Comes to an edition, with what the device has kept and what is kept elsewhere. */
+/** Opens an edition. `here` is the record on the device, `kept` the one in the network or on the server. */
 async function come(platform: string, here: object | null, kept: unknown, orders: NetworkOrders = {}) {
   const store: Record<string, string> = here ? { dataBD_02: JSON.stringify(here) } : {};
   const kits = standIns({ kept: JSON.stringify(kept), ...orders });
@@ -69,7 +69,7 @@ test.each([
   expect(player.dataBD).toMatchObject({ resources: { money }, settings: { music } });
 });
 
-test('each save has its copy, but none where nothing could be read', async () => {
+test('each save is copied, unless the earlier copy could not be read', async () => {
   const yandex = await come('YA', at(9), at(5));
   yandex.player.save();
   expect(yandex.asked.filter((line) => line === 'kept')).toHaveLength(2);

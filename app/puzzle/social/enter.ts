@@ -1,4 +1,4 @@
-// The match-3 in a social network or on a games portal: the player goes on as he is known there.
+// Opens the social network or games portal that the match-3 runs in, and fetches the player's record from it.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { type Network, nowhere } from '../../kit/outside/social/network.ts';
@@ -8,9 +8,9 @@ import { copyToNetwork, copyToOk, liveOnServer } from './keeping.ts';
 const KEY = 'dataBD_02';
 
 interface Way {
-  /** Each network's own code comes alone. */
+  /** Opens the network. Only this network's code is loaded. */
   open(): Promise<Network>;
-  /** Finds the player's record there, and keeps it there from now on. */
+  /** Fetches the record that is kept outside the device, and keeps it up to date from now on. */
   meet?(network: Network): Promise<void>;
 }
 
@@ -39,14 +39,14 @@ export async function enter(): Promise<Network> {
   return network;
 }
 
-/** The music rests while the player looks at the page round the game. */
+/** OK on the web: the music rests while the player is busy with the page round the game. */
 async function openOk(): Promise<Network> {
   const { openOkWeb } = await import('../../kit/outside/social/ok-web.ts');
   const network = await openOkWeb({ hasInterstitials: true });
   return { ...network, onPause: (listener) => window.addEventListener('blur', listener) };
 }
 
-/** The network's own app has other ads than its site. */
+/** VK's phone app has other ads than VK's site, and is opened in another way. */
 async function openVk(): Promise<Network> {
   const { isInVkApp, openVkBridge } = await import('../../kit/outside/social/vk-bridge.ts');
   if (isInVkApp()) return openVkBridge({ isOnPhone: true });

@@ -1,5 +1,5 @@
-// The player's record outside his device. Nothing is written there before it was read: that could take away what he has
-// won elsewhere.
+// Keeps the player's record outside the device. The record there is always read before it is first written:
+// writing could destroy what the player has won on another device.
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
@@ -12,7 +12,7 @@ import { NEW_RECORD, type PlayerRecord } from '../rules/story/player-record.ts';
 import type { Deed } from '../rules/story/profile.ts';
 import { dataBD_02 } from '../save.ts';
 
-/** Nothing where there is none yet. */
+/** Reads a record, as a text or an object; undefined where there is none yet. */
 function recordFrom(kept: unknown): PlayerRecord | undefined {
   const record = typeof kept === 'string' && kept ? recordIn(kept) : kept;
   return isRecord(record) && 'level' in record ? shaped(NEW_RECORD, record) : undefined;
@@ -26,7 +26,7 @@ function keepAlso(copy: (record: string) => void): void {
   };
 }
 
-/** The network has a copy, which counts unless the device's record is further. */
+/** The network keeps a copy. The copy counts, unless the device's record is at a higher level. */
 export const copyToNetwork = (network: Network): Promise<void> =>
   welcome(network.load(), (kept) => {
     keepAlso(network.keep);
@@ -35,7 +35,7 @@ export const copyToNetwork = (network: Network): Promise<void> =>
     player.save();
   });
 
-/** The makers' server has a copy, which always counts. */
+/** The makers' server keeps a copy. The copy always counts, even if the device's record is further on. */
 export function copyToOk({ launch }: Network): Promise<void> {
   const { logged_user_id = '', session_key = '', auth_sig = '' } = launch;
   const ask = (method: string, form: object = {}) =>
@@ -52,16 +52,16 @@ export function copyToOk({ launch }: Network): Promise<void> {
   });
 }
 
-/** A life is on its way from the first moment on, and may come a little late. */
+/** Seconds added to the server's wait for the next life: so a wait runs even when the server names none. */
 const LATE = 15;
 
-/** The game server has the only record. It hears what the player does, and knows itself what comes of that. */
+/** The game server has the only record. It is told what the player does, and changes the record itself. */
 export function liveOnServer(): Promise<void> {
   const ref = platform === 'VK' ? (urlParams.referrer ?? '') : 'testOK';
   return welcome(askGame('php/getData', { user_id, ref, event: 'getInfo' }), (kept) => {
     const record = recordFrom(kept);
     if (!record) throw new Error('The game server knows no such player');
-    // It counts in seconds from now.
+    // The server counts both times in seconds from now.
     const { lives } = record;
     lives.waitTime += now() + LATE;
     if (record.unlimite_time > 0) record.unlimite_time += now();
@@ -81,7 +81,7 @@ const OF_LIVES = [
 ];
 
 async function tell(deed: Deed): Promise<void> {
-  // Volunteers' levels are reported in their own way.
+  // `testing-system.ts` reports the levels of volunteers.
   if (runTestSystem && deed.event === 'completeLevel') return;
   const script = OF_LIVES.includes(deed.event) ? 'php/actionLives' : 'php/getData';
   const { lives } = await askGame<{ lives?: number | string }>(script, { user_id, ...deed });

@@ -1,4 +1,4 @@
-// The island: levels start here and lead back here, and stars become a home.
+// The island, between the levels: the player starts the next level, or spends stars on the story's tasks.
 import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -29,19 +29,19 @@ import { livesPlate, moneyPlate, starPlate } from '../views/island/plates.ts';
 import { openSketch } from '../views/island/sketch.ts';
 import { settingsPlate } from '../views/SettingsPlate.ts';
 
-/** The last level at which the notebook has something to do. */
+/** The last level at which the notebook offers tasks. */
 const MAX_LEVEL2 = 100;
 const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
 
-/** The parrot's veil leaves the player so long with what the first star has changed, in milliseconds. */
+/** How long the player sees what the first star has changed before the parrot speaks, in milliseconds. */
 const FIRST_LOOK = 1500;
 
-/** The title of a day floats over the island once in a visit. */
+/** The day's title that was shown last: each floats over the island once in a visit. */
 let runTextDay = '';
 
 export class Island extends State {
   private location!: Location;
-  /** Plates, buttons and the parrot: they make way for some windows. */
+  /** Plates, buttons and the parrot, which are hidden under some windows. */
   private over!: Phaser.GameObjects.Container;
   private cog!: Phaser.GameObjects.Container;
   private start!: IslandButton;
@@ -52,7 +52,7 @@ export class Island extends State {
     const { level } = player.dataBD;
     this.parrot = null;
     hearAsWanted(this.page);
-    // The first morning is silent.
+    // There is no music until the first level is won.
     if (level > 1) this.playMusic();
     else this.page.music.stop();
     this.location = new Location(this, this.scenery);
@@ -108,7 +108,7 @@ export class Island extends State {
     ]);
   }
 
-  /** Only the app's own players come from a hub, and without a back key nothing else leads back there. */
+  /** Only this app's own edition has a hub to return to, and a back key leads there without a button. */
   private get hasExit(): boolean {
     return platform === 'SP' && !this.page.shell.hasBackKey;
   }
@@ -138,7 +138,7 @@ export class Island extends State {
     } else if (isFirstMorning(tasksData)) this.point(texts.helperNotebook, this.notebook);
   }
 
-  /** Only the button that he points at can be tapped, and the way out. */
+  /** Lets the parrot point at a button. Only that button and the settings can then be tapped. */
   private point(words: string, button: IslandButton): void {
     this.parrot = new HelperDialog(this, {
       words,
@@ -225,7 +225,7 @@ export class Island extends State {
     );
   }
 
-  /** Gives the booster that the level brings, and what tells the player of it. */
+  /** Gives the player the booster that opens with this level; returns the function that shows it. */
   private unlockBooster(): ((onClose?: () => void) => void) | undefined {
     const kind = boosterUnlocked(player.dataBD.level, player.startBusters);
     if (kind === undefined) return undefined;
@@ -255,7 +255,7 @@ export class Island extends State {
     });
   }
 
-  /** The sketch of what has been done, and then the island with it. */
+  /** Shows the sketch of a finished task, then what the step has changed on the island. */
   private tell({ sketch }: Offer): void {
     if (!sketch) {
       void this.changeIsland();
@@ -276,7 +276,7 @@ export class Island extends State {
     });
   }
 
-  /** False where the player has left before its pictures came. */
+  /** Shows what is new on the island. False when the player has left before its pictures had loaded. */
   private async changeIsland(): Promise<boolean> {
     const { pictures } = this.page;
     if (!(await pictures.insist(this.scene.key, islandNow(), () => this.isPlayed))) return false;
@@ -287,7 +287,7 @@ export class Island extends State {
     return true;
   }
 
-  /** What only other editions show is loaded by them alone. */
+  /** Loads and shows what only other editions and testers see on the island. */
   private wake(end: Partial<LevelEnd>): void {
     if (!runTestMenu && !runTestSystem && !isSocial) return;
     attempt(async () => {

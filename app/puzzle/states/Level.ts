@@ -1,4 +1,4 @@
-// A level from its goals to its end.
+// The screen of a level, from its goals to its end.
 import { State } from '../../kit/screen/state.ts';
 import { videoOf } from '../editions.ts';
 import type { LevelEnd, LevelStart } from '../play.ts';
@@ -31,7 +31,7 @@ import { type SettingsPlace, settingsPlate } from '../views/SettingsPlate.ts';
 const MUSIC = { key: 'gametheme3', volume: 0.85 };
 const HINT_AFTER = 4000;
 const HINT_EACH = 350;
-/** Until the firework of a win begins, and between its parts. */
+/** Milliseconds until the firework of a win begins, and between its parts. */
 const AFTER_WIN = 2500;
 const PAUSE = 300;
 const DELAY_AFTER_FAIL = 2000;
@@ -46,7 +46,7 @@ const BESIDE_FIELD: SettingsPlace = {
   way: 'right',
 };
 
-/** Chains of these lengths are heard where an enemy sits. */
+/** Chain lengths that play a sound in levels with an enemy. */
 const SCARES = [6, 10, 15];
 
 export class Level extends State {
@@ -63,7 +63,7 @@ export class Level extends State {
   private idle = 0;
   private scare = 0;
   private hasBoughtMoves = false;
-  /** Until the jingle is over. */
+  /** True until the jingle is over and the music can begin. */
   private awaitsMusic = false;
 
   create(start: LevelStart): void {
@@ -79,7 +79,7 @@ export class Level extends State {
     this.session.takeActions();
     this.build();
     const { sounds, music } = this.page;
-    // A level starts silent; who wants its music, asks for it.
+    // A level starts without music; the player can turn it on in the settings.
     music.isOn = false;
     void sounds.load('startlevel').then(() => sounds.play('startlevel'));
     this.stage.play(this.open());
@@ -95,7 +95,7 @@ export class Level extends State {
     if (this.awaitsMusic && !this.page.sounds.isPlaying('startlevel')) this.playMusic();
   }
 
-  /** The field is at rest, and it is the player's turn. */
+  /** True while the field is at rest and it is the player's turn. */
   get isMatchingPossible(): boolean {
     return !this.stage.isPlaying && !this.session.checkGameEnd();
   }
@@ -169,7 +169,7 @@ export class Level extends State {
     if (step?.type === 'move') this.show(step.value.map(([col, row]): TilePos => ({ col, row })));
   }
 
-  /** A chain that isn't there can't be taught. */
+  /** Teaches the chain in these cells, or goes on to the next step if the chain isn't possible. */
   private show(cells: readonly TilePos[]): void {
     const { longMatch } = this.session;
     longMatch.lesson = cells;
@@ -212,8 +212,8 @@ export class Level extends State {
   }
 
   /**
-   * All bombs go off, and moves left become bombs, too; each of them is a coin. The player has all that before he sees
-   * it: who puts his phone away meanwhile loses nothing.
+   * All bombs go off, and moves left become bombs, too; each bomb brings a coin. The coins are saved before
+   * the player sees them come, so that leaving early loses nothing.
    */
   private *win(): Script {
     const { session, panel, page, start } = this;
@@ -258,7 +258,7 @@ export class Level extends State {
     this.playMusic();
   }
 
-  /** Only while the field is at rest; false else. */
+  /** Leaves the level. Returns false while the field isn't at rest: then the player has to wait. */
   private exit(): boolean {
     if (!this.isMatchingPossible) return false;
     this.session.end();
@@ -275,7 +275,7 @@ export class Level extends State {
     this.page.music.play(MUSIC.key, { volume: MUSIC.volume });
   }
 
-  /** The heroes of the level, from the console: to look at them, or to choose others. */
+  /** Called from the console: shows the level's heroes and, unless `onlyInfo`, lets others be chosen. */
   async selectSpec(onlyInfo = false): Promise<void> {
     const { SelectSpec } = await import('../views/level/SelectSpec.ts');
     new SelectSpec(this, {
@@ -297,7 +297,7 @@ export class Level extends State {
     this.scare = scare;
   }
 
-  /** Who thinks for long is shown a chain. */
+  /** Shows a possible chain when the player has done nothing for a while. */
   private wait(ms: number): void {
     this.idle += ms;
     if (this.idle < HINT_AFTER) return;

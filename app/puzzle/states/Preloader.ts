@@ -1,4 +1,4 @@
-// The start of the page: the studio's sign, then the title, and its button once the island is there.
+// The first screen: the studio's sign, then the title, with a start button once the island has loaded.
 import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { nextChance } from '../../kit/outside/line.ts';
@@ -11,7 +11,7 @@ import { hearAsWanted } from '../switches.ts';
 import { lettering } from '../views/lettering.ts';
 
 const FADES = { studio: 1200, button: 300 };
-/** The title's picture covers any screen at this part of its size. */
+/** The least scale of the title's picture on a screen of the design's size. It always covers the screen. */
 const SHARE = 0.8;
 
 export class Preloader extends State {
@@ -57,12 +57,12 @@ export class Preloader extends State {
     });
   }
 
-  /** However often the line breaks. */
+  /** Loads the island, and tries again for as long as the network is down. */
   private async fetchIsland(): Promise<void> {
     while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
   }
 
-  /** A tap beside the button starts, too. */
+  /** Shows the start button. A tap on the title beside it starts, too. */
   private offerStart(title: Phaser.GameObjects.Image): void {
     const frame = languageGame === 'ru' ? 'btnPlayGame' : 'btnPlayGame_EN';
     const button = this.add.image(0, 0, 'ui01', frame).setAlpha(0);

@@ -1,5 +1,5 @@
-// What the island shows in editions that no player of the app gets: all levels on a list, levels to be tested, and the
-// friends and the best of a social network.
+// Shows what the island has only for testers and in other editions: a list of all levels, the levels to test,
+// and the friends and best players of a social network.
 import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -18,7 +18,7 @@ import { openTesting } from '../views/island/testing.ts';
 
 export interface Sleeper {
   island: State;
-  /** Plates and buttons. */
+  /** The container of the island's plates and buttons. */
   over: Phaser.GameObjects.Container;
   end: Partial<LevelEnd>;
   chooseLevel: (level: number | undefined) => void;
@@ -43,7 +43,7 @@ async function testLevels({ island, end, chooseLevel }: Sleeper): Promise<void> 
   if (island.isHere) openTesting(island, standing, () => chooseLevel(standing.takeLevel()));
 }
 
-/** Newcomers may let the game write to them, and after the first level keep it at hand. */
+/** Asks new players to allow messages from the game, and after the first level offers a shortcut to it. */
 function settleIn({ island }: Sleeper): void {
   const { network } = island.page;
   if (player.dataBD.level === 1) attempt(() => network.allowMessages());
@@ -60,10 +60,10 @@ async function showNeighbours({ island, over }: Sleeper): Promise<void> {
 const BUILD = 'Построй и укрась свой необитаемый остров!';
 const POST = 'Собирай яркие цепочки, находи друзей и узнай, что скрывают джунгли!';
 const SHARED = 'Bromwake: a great game for the whole family!';
-/** The network's own list of the best opens with it. */
+/** The score that opens the network's own list of the best players. */
 const RESULT = 100;
 
-/** Only one network tells enough of people to list them; others have windows of their own. */
+/** The actions of the two buttons. Only VK's site tells enough about people to list them in the game. */
 function actsOn(island: State): Record<NeighbourList, () => unknown> {
   const { network, shell } = island.page;
   if (platform === 'FB') {

@@ -1,4 +1,4 @@
-// A window over the island or over a level: it slides into its place, and whatever lies beneath takes no taps.
+// A window over the island or over a level. It slides into its place, and nothing beneath it takes taps.
 //
 //   new GameWindow(this, 'levelFailed', {
 //     title: 'Уровень 21',
@@ -8,7 +8,7 @@
 //     onClose: () => showAd(),
 //   });
 //
-// All is drawn about (0, 0), the middle of the screen.
+// Everything in a window is drawn about (0, 0), the window's middle.
 import Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';
@@ -22,40 +22,46 @@ import { lettering } from './lettering.ts';
 type Things = Phaser.GameObjects.GameObject[];
 
 export interface WindowPlan {
-  /** On the common board's plate; without it nothing but the content is drawn. */
+  /** The words on top of the board. Without a title there is no board, only the content. */
   title?: string;
-  /** In place of the common one. */
+  /** Which board the window has; `windowSteps` unless told. */
   board?: keyof typeof BOARDS;
   sheets?: readonly string[];
-  /** Draws what is in it, what looks out from behind its board, and what keeps to the edge of the screen. */
+  /**
+   * Draws the content: `put` adds things to the window, `behind` holds those that look out from behind the
+   * board, and `screen` those that keep to the edge of the screen.
+   */
   build: (
     put: (...things: Things) => void,
     behind: Phaser.GameObjects.Container,
     screen: Phaser.GameObjects.Container,
   ) => void;
-  /** Hears once that it closes, and that it is gone. */
+  /** `onClose` is called once when the window begins to close, `onGone` when it has disappeared. */
   onClose?: () => void;
   onGone?: () => void;
-  /** On a phone the window is drawn for a screen of this part of the design. */
+  /** The part of the design size that a phone shows: the smaller it is, the larger the window. */
   share?: number;
-  /** In place of that. */
+  /** Where the window stands and how large it is, in place of `share` and `lower`. */
   stand?: (scale: Scale) => Place;
-  /** So much lower than the middle of the screen its own middle stands. */
+  /** How far below the middle of the screen the window's middle stands. */
   lower?: number;
-  /** The board has a cross. */
+  /** Whether the board has a cross that closes the window; true unless told. */
   hasCross?: boolean;
-  /** When a tap beside what takes taps closes it; once it is open unless told. */
+  /** When a tap beside the board closes the window; `once open` unless told. */
   closesBeside?: 'at once' | 'once open' | 'never';
-  /** Until its pictures are there nothing closes it; so it is where no tap beside it ever does, unless told. */
+  /** Keeps the window open while its pictures load; unless told, true where `closesBeside` is `never`. */
   isOnlyWayOn?: boolean;
-  /** How dark it gets around it. */
+  /** How dark the screen gets around the window, from 0 to 1. */
   dimmer?: number;
   motion?: Partial<typeof MOTION>;
-  /** Milliseconds until it counts as open; as long as it comes, unless told. */
+  /** Milliseconds until the window counts as open. Without it, that is when the window has stopped. */
   opensAfter?: number;
 }
 
-/** How far and how long it slides, and how much of it shows at first. */
+/**
+ * `from` and `to`: how far the window slides in and out, in pixels. `comes` and `goes`: how long, in
+ * milliseconds. `alpha`: how much of it shows at first.
+ */
 const MOTION = { from: -50, alpha: 0, comes: 450, to: 30, goes: 250 };
 const BOARDS = {
   windowSteps: { height: 404, sheet: 'window' },
@@ -66,14 +72,14 @@ const FITTINGS = ['fittings', 'hollows'];
 const TITLE = { below: 24, room: 210 };
 
 export class GameWindow {
-  /** Its main button acts from now on. */
+  /** True once the window counts as open: from then on its main button acts. */
   fullOpen = false;
   private readonly panel: Panel;
   private readonly height: number;
 
   constructor(
     private readonly state: State,
-    /** What can be tapped is named by it. */
+    /** Begins the names of the window's own buttons. */
     private readonly name: string,
     private readonly plan: WindowPlan,
   ) {
@@ -138,7 +144,8 @@ export class GameWindow {
       this.fullOpen = this.isOpen;
     };
     const { opensAfter } = this.plan;
-    // Whoever sees it at rest may tap: on a slow device clocks and motions part.
+    // The window opens when the motion ends, not by a timer: on a slow device the two drift apart, and a
+    // window that has stopped must answer taps.
     const onComplete = opensAfter === undefined ? open : undefined;
     tweens.add({ targets: drawing, alpha: 1, duration: comes, ease: 'Quad.easeOut', onComplete });
     if (opensAfter !== undefined) time.delayedCall(opensAfter, open);

@@ -1,4 +1,4 @@
-// A level's goals: what is to be collected, and how much of it is left.
+// The panel with a level's goals: what is to be collected, and how much of it is left.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop } from '../../kit/screen/motions.ts';
@@ -11,12 +11,12 @@ export interface GoalLeft {
   count: number;
 }
 
-/** Where it hangs: from left to right over the field, downwards beside it, or in a window. */
+/** Where the panel hangs: in a row over the field, in a column beside it, or in a row in a window. */
 export type GoalsLayout = 'top' | 'side' | 'window';
 
 type Place = readonly [x: number, y: number];
 
-/** Middles of the icons, for one, two and three goals; then of the lines between them. */
+/** The middles of the icons and of the lines between them, for one, two and three goals. */
 const PLACES: Record<GoalsLayout, readonly { icons: readonly Place[]; lines: readonly Place[] }[]> = {
   top: [
     { icons: [[95, 17]], lines: [] },
@@ -37,7 +37,7 @@ const PLACES: Record<GoalsLayout, readonly { icons: readonly Place[]; lines: rea
 
 const ICON = { top: 40, side: 40, window: 50 };
 const NUMBER = { top: [43, 1], side: [0, 35], window: [50, 2] } as const;
-/** A number is as high, and no wider than its room. */
+/** The font size of a number, and its greatest width. */
 const FONT = { top: [27, 42], side: [24, 56], window: [33, 42] } as const;
 const INK = { stroke: '#4a2411', strokeThickness: 6 };
 
@@ -70,7 +70,7 @@ export class GoalsPanel {
     return this.entries.get(cid)?.left ?? 0;
   }
 
-  /** A tick takes the place of the last one. */
+  /** Shows how much of a goal is left; once nothing is, a tick. */
   show(cid: number, left: number): void {
     const entry = this.entries.get(cid);
     if (!entry || entry.left === left) return;

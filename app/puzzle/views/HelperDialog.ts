@@ -1,4 +1,4 @@
-// The parrot explains: a cloud of words beside him, and perhaps a green arrow that points at what to tap.
+// The parrot explains something: a cloud of words beside him, and perhaps a green arrow at what to tap.
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -9,13 +9,13 @@ import { lettering } from './lettering.ts';
 
 export interface HelperPlan {
   words: string;
-  /** Hears once that the player has read it. Without an arrow a tap anywhere tells so. */
+  /** Called once the player has read the words: after a tap on OK or, without an arrow, anywhere. */
   onEnd?: () => void;
-  /** Darkens what lies under it, and takes its taps. */
+  /** Darkens the screen under the dialog, and takes its taps. */
   dimmer?: boolean;
-  /** Without it only `destroy` ends the dialog. */
+  /** Whether there is an OK button; true unless told. Without one only `destroy` ends the dialog. */
   withButton?: boolean;
-  /** In the middle of the screen; else in its lower left corner. */
+  /** Puts the dialog in the middle of the screen, not in its lower left corner. */
   centred?: boolean;
   /** Where the arrow's middle is, in pixels of the window. Asked again after each change of the window. */
   arrow?: () => { x: number; y: number };
@@ -24,7 +24,7 @@ export interface HelperPlan {
 const TAIL = 20;
 const ARRIVAL = { from: 150, ms: 300 };
 const BIRD = { x: -85, y: 75 };
-/** Larger, its button would lie on the last word. */
+/** The size of the OK button: a larger one would cover the last word. */
 const OK_SIZE = 0.8;
 
 export class HelperDialog {
@@ -39,7 +39,7 @@ export class HelperDialog {
     const { add } = state;
     this.root = add.container(0, 0);
     if (plan.dimmer || !plan.arrow) this.root.add(this.ground());
-    // A tap anywhere tells that he has read it.
+    // A tap anywhere tells that the player has read the words.
     if (!plan.arrow && plan.withButton !== false)
       this.root.add(tapAnywhere(state, 'helper', () => this.answer()));
     this.speaker = add.container(0, 0, this.speech());
@@ -60,7 +60,7 @@ export class HelperDialog {
     this.root.destroy();
   }
 
-  /** Nothing beneath takes a tap. */
+  /** Covers the screen, so that nothing beneath takes a tap. */
   private ground(): Phaser.GameObjects.Rectangle {
     const { state, plan } = this;
     const { scale } = state.page;
@@ -71,7 +71,7 @@ export class HelperDialog {
 
   private speech(): Phaser.GameObjects.GameObject[] {
     const { state, plan } = this;
-    // What he says about a button is short, and brings its own lines.
+    // Words that point at a button are short, and have line breaks of their own.
     const wordWrap = plan.withButton === false ? undefined : { width: 350 };
     const words = state
       .write(0, 0, plan.words, {
@@ -122,7 +122,7 @@ export class HelperDialog {
     if (this.isAnswered) return;
     this.isAnswered = true;
     const { state, plan } = this;
-    // The tap that answers is over before the next dialog opens.
+    // Delayed, so that the tap that closes this dialog is over before the next one opens.
     state.time.delayedCall(0, () => {
       this.destroy();
       plan.onEnd?.();

@@ -1,5 +1,5 @@
-// The cog, and the menu that hangs from it: music, sounds, where there is room for it the full screen, and the way out
-// where nothing else leads there.
+// The cog and the menu that it opens: music, sounds, full screen where there is room for it, and the way out
+// where the screen gives one.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -8,7 +8,7 @@ import { mobileMode } from '../session.ts';
 import { type Corner, keepAt } from './corner.ts';
 
 export interface Switches {
-  /** What is heard now. */
+  /** Whether music and sounds are on now. */
   readonly hasMusic: boolean;
   readonly hasSounds: boolean;
   turnMusic(): void;
@@ -18,13 +18,13 @@ export interface Switches {
 export interface SettingsPlace {
   /** Where the plate's lower right corner stands. */
   corner: Corner;
-  /** Where its menu opens to; downwards unless told. */
+  /** Which way the menu opens; downwards unless told. */
   way?: 'down' | 'right';
 }
 
 export interface SettingsPlan extends SettingsPlace {
   switches: Switches;
-  /** Leaves the screen; false while that can't be. */
+  /** Leaves the screen; returns false while that isn't possible. */
   exit?: () => unknown;
 }
 
@@ -82,7 +82,7 @@ function openMenu(
     ]);
     return tap(sign.setSize(SIZE, SIZE), name, () => {
       state.page.sounds.play('click');
-      // Who can't leave yet may still want to.
+      // The menu stays open while the screen can't be left yet.
       if (act() !== false) close();
     });
   });

@@ -1,9 +1,9 @@
-// A tap anywhere on the screen, beside what takes taps of its own.
+// Catches taps anywhere on the screen, except on things that take taps themselves.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 
-/** As large as any screen, wherever its middle is. */
+/** Larger than any screen, wherever the middle of the area is. */
 const EVERYWHERE = 8000;
 
 export const tapAnywhere = (state: State, name: string, act: () => void): Phaser.GameObjects.Container =>

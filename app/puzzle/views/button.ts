@@ -1,10 +1,10 @@
-// A plate with words on it, as wide as they need it.
+// A button: a plate with words on it, as wide as the words need.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { lettering } from './lettering.ts';
 
-/** What a plate's words look like. */
+/** The style of the words on each plate. */
 const PLATES = {
   btnMain: { stroke: '#1f6a12' },
   btnMain2: { stroke: '#af5e02' },
@@ -27,7 +27,7 @@ interface ButtonLook {
 const BESIDE_WORDS = 40;
 const SIGN = 34;
 
-/** It hangs by its middle. */
+/** The button's position is that of its middle. */
 export function button(
   state: State,
   name: string,

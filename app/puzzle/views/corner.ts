@@ -1,4 +1,4 @@
-// Things along the edges of the screen, which keep their place in every window.
+// Keeps plates and buttons in their place along the edges of the screen, however large the window is.
 import type Phaser from 'phaser';
 import { sideInsets } from '../../kit/page/insets.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -9,13 +9,13 @@ interface Size {
   height: number;
 }
 
-/** Where the lower right corner of a thing stands, by its size on the screen. */
+/** Returns where the thing's lower right corner stands. Both sizes are in pixels of the window. */
 export type Corner = (thing: Size, screen: Size) => { x: number; y: number };
 
-/** On a phone they are drawn for a screen of this part of the design. */
+/** The part of the design size that a phone shows: the smaller it is, the larger these things. */
 const SHARE = 0.65;
 
-/** The thing is drawn from its upper left corner on, and knows its size. */
+/** `thing` must be drawn from its upper left corner on, and have its size set. */
 export function keepAt(state: State, thing: Phaser.GameObjects.Container, corner: Corner) {
   state.place(thing, () => {
     const { realWidth, realHeight, scaleRatio } = state.page.scale;

@@ -1,4 +1,4 @@
-// How the game writes.
+// The fonts and text styles of the game.
 import type Phaser from 'phaser';
 
 type Style = Phaser.Types.GameObjects.Text.TextStyle;
@@ -19,7 +19,7 @@ const PATTERNS = {
 
 export type Pattern = keyof typeof PATTERNS;
 
-/** A style of the game, with what is different this time. */
+/** One of the game's text styles, with changes. */
 export const lettering = (pattern: Pattern, fontSize: number, changes: Style = {}): Style => ({
   ...PATTERNS[pattern],
   fontSize,

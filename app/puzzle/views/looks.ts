@@ -1,11 +1,11 @@
-// How everything that can lie on a cell looks, sounds and breaks, by its number.
+// The looks, sounds and splinters of everything that can lie on a cell, by its number.
 import type { Offset } from '../rules/tables/specials.ts';
 import { COLER, CONVERTER_CID, ROUNDER, ROWER } from '../rules/tables/tiles.ts';
 
 export type Burst = 'lightDestroy' | 'middleDestroy' | 'largeDestroy' | 'sparks';
 
 export interface Look {
-  /** Frames by hit points left, or by the colour of a special; `goal` names the one that stands for it. */
+  /** Frames by hit points left or, for a special, by colour. `goal`: the thing's frame among the goals. */
   frames: Readonly<Record<number, string>>;
   goal: string;
   scale?: number;
@@ -13,14 +13,14 @@ export interface Look {
   damageSound?: string;
   destroySound?: string;
   splinters?: { burst: Burst; of?: readonly string[]; most?: number };
-  /** In place of splinters a copy of it shrinks away. */
+  /** The thing has no splinters: it shrinks away. */
   shrinks?: true;
-  /** Frames that follow one another while it is without hit points. */
+  /** Frames of the animation that runs once no hit points are left. */
   runs?: readonly string[];
 }
 
 export const COLOUR_NAMES = ['', 'yellow', 'green', 'blue', 'purple', 'red', 'colors'] as const;
-/** What is left of a piece turns from white to this. */
+/** The puff of a collected piece turns from white to this colour. */
 export const PUFFS: Readonly<Record<number, number>> = {
   1: 0xffeb79,
   2: 0x1aaa00,
@@ -136,11 +136,11 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   },
 };
 
-/** The frame of "tiles01" that it shows with so many hit points, or in that colour. */
+/** The frame of "tiles01" for a thing. `state` is its hit points or, for a special, its colour. */
 export function frameOf(cid: number, state = 1): string {
   const { frames } = LOOKS[cid]!;
   return frames[state] ?? frames[state < 1 ? 1 : Math.max(...Object.keys(frames).map(Number))]!;
 }
 
-/** The frame of "tiles01" that stands for it among the goals. */
+/** The frame of "tiles01" that stands for a thing among the goals. */
 export const goalFrame = (cid: number): string => LOOKS[cid]!.goal;

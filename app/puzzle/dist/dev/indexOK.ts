@@ -1,8 +1,8 @@
-// The match-3 for its developers, in a frame of OK's.
+// Opens the match-3 for its developers, in a frame on the OK network.
 import { settings } from '../../../kit/outside/settings.ts';
 import { meetTester } from './tester.ts';
 
-/** The makers' web counter, where the frame brings it along. */
+/** The makers' web counter. It is only there if the frame round the page brings it. */
 interface Counter {
   (order: 'create', trackingId: string): void;
   (order: 'send', hit: { eventCategory: string; eventAction: string; eventLabel: string }): void;

@@ -1,4 +1,4 @@
-// The match-3 for its developers, in VK's phone app.
+// Opens the match-3 for its developers, in VK's phone app.
 import { devtodev, meetTester } from './tester.ts';
 
 meetTester();

@@ -1,5 +1,5 @@
-// What the development pages tell the makers' analytics, devtodev, where the frame round them brings it along: who
-// plays, what he buys and how far he gets.
+// Reports the player, each purchase and each new level to the makers' analytics, devtodev. Only the
+// development pages do so, and only if the frame round them brings devtodev.
 import { settings } from '../../../kit/outside/settings.ts';
 import { player } from '../../player.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';
@@ -26,7 +26,7 @@ function typeOf(goods: Goods): string {
   return busters ? 'busters' : moves ? 'steps' : 'lives';
 }
 
-/** Gives back his number in the network, as the address writes it. */
+/** Starts the reports. Returns the tester's id in the network, as the page's address has it. */
 export function meetTester(): string {
   const [, viewer = ''] = /[?&]viewer_id=([^&=]*)/.exec(location.search) ?? [];
   devtodev()?.init(settings.analytics.devtodev.apiKey, { userId: viewer });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Drawn } from '../drawn-level.ts';
 import { canBeMatched } from './can-be-matched.ts';
 
-/** Whether the last cell may follow the one before it, in a red chain. */
+/** Whether the third tile of a row may follow the second in a red chain. */
 const NEXT: [map: string, may: boolean][] = [
   ['r r r', true],
   ['r r y', false],

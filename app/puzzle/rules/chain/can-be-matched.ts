@@ -1,12 +1,12 @@
-// Which tile may join the chain that the player draws.
+// Decides which tiles may join a chain.
 import { type FieldData, MIN_MATCHED_PIECES } from '../field/field-data.ts';
 import type { FrontTileData } from '../field/front-tile.ts';
 import { getPosByPoses } from '../field/places.ts';
 
-/** A tile that could join, whatever the colour. */
+/** True for a tile that can join a chain if its colour fits. */
 export const isFree = (tile: FrontTileData): boolean => tile.matchable && !tile.hasBlocker();
 
-/** Without a colour any free tile will do; without a previous tile, from anywhere. */
+/** With `colour` 0 any free tile may join. Without `previous`, walls aren't checked. */
 export function canBeMatched(
   field: FieldData,
   tile: FrontTileData,
@@ -19,10 +19,10 @@ export function canBeMatched(
   return tile.isConverter && previous !== undefined && !previous.isBomber;
 }
 
-/** Bombs take everything but converters, and what only a switch sets free. */
+/** A bomb hits every tile except converters and tiles under a blocker that only a switch removes. */
 export const canBeBombed = (tile: FrontTileData | undefined): tile is FrontTileData =>
   tile !== undefined && !tile.isConverter && !tile.blocker?.immortal;
 
-/** What bombs have brought along doesn't count. */
+/** Tiles that a bomb has added to the chain don't count. */
 export const isEnoughToMatch = (chain: readonly FrontTileData[]): boolean =>
   chain.filter(({ matchInitiator }) => !matchInitiator).length >= MIN_MATCHED_PIECES;

@@ -51,7 +51,7 @@ test('bombs set each other off, and lines cross', () => {
   expect(drawn.at(4, 0).cid).toBe(ROWER);
 });
 
-test('a converter gives what is round it the colour of the chain, until it leaves it', () => {
+test('a converter gives the tiles round it the colour of the chain, until it leaves the chain', () => {
   const drawn = new Drawn(`
     r K b
     y y g

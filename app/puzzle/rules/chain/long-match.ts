@@ -1,6 +1,6 @@
-// The chain that the player is drawing. It remembers the way of the finger, and after each step works out anew
-// what that way does: converters recolour, bombs travel along and take their blast with them.
-// So a step back brings everything back.
+// The chain that the player is drawing. It remembers the cells that the finger has passed, and after each
+// step works out anew what they do: converters recolour tiles, bombs travel along and add the tiles that they
+// hit. So a step back undoes everything that the last step did.
 import type { FieldData } from '../field/field-data.ts';
 import type { FrontTileData } from '../field/front-tile.ts';
 import { isSame, shift, type TilePos } from '../field/places.ts';
@@ -10,11 +10,11 @@ import { canBeBombed, canBeMatched, isFree } from './can-be-matched.ts';
 const CROSSING: Record<number, number> = { [ROWER]: COLER, [COLER]: ROWER };
 
 export class LongMatch {
-  /** Cells of a lesson: until the chain is as long, no others may join. */
+  /** Cells that a lesson wants: until the chain is as long as this list, no other cells may join. */
   lesson: readonly TilePos[] = [];
-  /** What the finger has drawn, in order. */
+  /** The tiles that the finger has drawn, in order. */
   drawn: FrontTileData[] = [];
-  /** The same, with what each bomb takes along behind it. */
+  /** The tiles of `drawn`, each bomb followed by the tiles that it hits. */
   tiles: FrontTileData[] = [];
   private way: TilePos[] = [];
   private undo: (() => void)[] = [];
@@ -25,12 +25,12 @@ export class LongMatch {
     return this.drawn.at(-1);
   }
 
-  /** The chain's colour; 0 takes any. */
+  /** The chain's colour; 0 while the chain is empty, and any colour may begin it. */
   getCurrentCID(): number {
     return this.drawn[0]?.getPieceCID() ?? 0;
   }
 
-  /** Cells that bombs in the chain aim at. */
+  /** The cells that bombs in the chain will hit. */
   get aimings(): TilePos[] {
     const aimed = this.tiles.filter(({ isBomber }) => isBomber).flatMap((bomb) => hitCells(bomb));
     return aimed.filter(
@@ -38,7 +38,7 @@ export class LongMatch {
     );
   }
 
-  /** The finger is on a cell. Going back over the chain takes back one step; the answer is whether a tile has joined. */
+  /** Takes the cell under the finger; returns whether its tile joined. Going back undoes one step. */
   offer(pos: TilePos): boolean {
     const tile = this.field.front(pos);
     if (!tile || tile === this.last) return false;
@@ -64,18 +64,18 @@ export class LongMatch {
     this.follow(this.way.slice(0, -1));
   }
 
-  /** A lesson wants its whole chain. */
+  /** False while the chain is shorter than a lesson wants. */
   isRightMatch(): boolean {
     return this.drawn.length >= this.lesson.length;
   }
 
-  /** The finger has left the field. After a match, tiles stay as the chain has made them. */
+  /** Empties the chain. If it was matched, its changes to tiles stay, else they are undone. */
   clear(matched: boolean): void {
     if (matched) this.undo = [];
     this.follow([]);
   }
 
-  /** Every bomb of the field goes off, whoever holds it. */
+  /** Returns all bombs of the field with the tiles that they hit. Bombs under a blocker are among them. */
   takeAllBombs(): FrontTileData[] {
     this.clear(false);
     for (const tile of this.field.tiles) if (tile.isBomber && !this.tiles.includes(tile)) this.join(tile);
@@ -93,7 +93,7 @@ export class LongMatch {
     for (const tile of this.drawn) this.join(tile);
   }
 
-  /** A bomb at the end of the chain travels on; what it meets takes its place. */
+  /** Adds a tile. A bomb at the end of the chain travels on: it changes places with the new tile. */
   private draw(tile: FrontTileData): void {
     const { last } = this;
     if (last?.isBomber && !tile.isBomber) {
@@ -139,7 +139,7 @@ export class LongMatch {
     });
   }
 
-  /** Two lines never run along each other: the one that comes later turns. */
+  /** Two line bombs that hit each other never point the same way: the later one is turned. */
   private crossLines(bomb: FrontTileData): void {
     for (const other of this.hit(bomb)) {
       const crossing = CROSSING[bomb.cid];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Drawn, full } from '../drawn-level.ts';
 import { getPossibleMove, shuffle } from './possible-move.ts';
 
-/** The same chance in every run. */
+/** Random numbers that are the same in every run. */
 function dice(): () => number {
   let seed = 7;
   return () => {

@@ -1,4 +1,4 @@
-// Looks for a chain that the player could draw, by the rules that his finger obeys; shuffles when there is none.
+// Finds a chain by the rules that hold for the player's finger; shuffles the pieces when there is none.
 import { oneOf, type Random } from '../../../kit/rules/chance.ts';
 import type { FieldData } from '../field/field-data.ts';
 import type { FrontTileData } from '../field/front-tile.ts';
@@ -9,7 +9,7 @@ import type { LongMatch } from './long-match.ts';
 const AROUND = ([1, 2, 3, 4, 6, 7, 8, 9] satisfies Direction[]).map(stepOf);
 const MOST_SHUFFLES = 999;
 
-/** The cells of such a chain, in order. */
+/** The cells of a possible chain, in order; undefined when there is none. */
 export function getPossibleMove(chain: LongMatch): TilePos[] | undefined {
   chain.clear(false);
   const isFound = ALL_CELLS.some((pos) => canStartAt(chain, pos));
@@ -29,7 +29,7 @@ function canStartAt(chain: LongMatch, pos: TilePos): boolean {
   return isFound;
 }
 
-/** Free pieces change places until there is a chain; if that never helps, some change their colour. */
+/** Moves the free pieces about until there is a chain. If that never helps, some get the same colour. */
 export function shuffle(field: FieldData, chain: LongMatch, random: Random): FrontTileData[] {
   const pieces = field.freePieces;
   for (let tries = 0; tries < MOST_SHUFFLES; tries += 1) {
@@ -44,7 +44,7 @@ export function shuffle(field: FieldData, chain: LongMatch, random: Random): Fro
   return pieces;
 }
 
-/** In one circle through all of them, so that none stays. */
+/** Moves the pieces in one circle, so that none stays in its place. */
 function moveAllRound(field: FieldData, pieces: readonly FrontTileData[], random: Random): void {
   const left = [...pieces];
   let piece = left.pop();

@@ -1,9 +1,10 @@
-// What has happened on the field, in the order in which the screen shows it. The field itself is already further.
+// What a move has done to the field, as a list of actions in the order in which the screen shows them. The
+// field itself already has its final state.
 import type { BackTileData } from './back-tile.ts';
 import type { BlockerData, FrontTileData } from './front-tile.ts';
 import type { Side, TilePos } from './places.ts';
 
-/** What else a blow touched: something that stood beside the tile, round it or under it. `hp` is what is left of it. */
+/** Another thing that a blow has hit: obstacle, blocker, floor cover or wall. `hp` is what it has left. */
 export type Mark =
   | { on: 'nearer' | 'blocker' | 'substrate'; cid: number; hp: number; pos: TilePos }
   | { on: 'wall'; cid: number; hp: number; pos: TilePos; side: Side };
@@ -11,48 +12,48 @@ export type Mark =
 export interface Blow {
   tile: FrontTileData;
   pos: TilePos;
-  /** It leaves the field, or stands as it was, hurt or without its blocker. */
+  /** True when the tile leaves the field; false when it stays, hurt or without its blocker. */
   gone: boolean;
-  /** A bomb, or what one has hit. */
+  /** True for a bomb, and for a tile that a bomb has hit. */
   isBlast: boolean;
   marks: readonly Mark[];
 }
 
 interface Move {
   frontTileData: FrontTileData;
-  /** A new piece starts above the field. */
+  /** Where the tile starts: for a new piece above the field. */
   pos: TilePos;
   to: TilePos;
 }
 
 export type FieldAction =
   | { actionType: 'create_back_tile'; backTileData: BackTileData }
-  /** `startedFrontTile`: it lies there when the level opens. */
+  /** `startedFrontTile`: the tile lies in its place when the level opens. */
   | ({ actionType: 'create_front_tile'; startedFrontTile?: true } & Move)
   | ({ actionType: 'drop_front_tile' } & Move)
-  /** In the order of the stroke; what a tile broke beside it comes before the tile. */
+  /** Blows come in the order of the chain. An obstacle that a tile broke comes before that tile. */
   | { actionType: 'long_match'; blows: readonly Blow[] }
-  /** All switches are on: what they held is gone from these tiles. */
+  /** All switches are on: their blockers are gone from these tiles. */
   | { actionType: 'melt'; freed: readonly { tile: FrontTileData; cid: number }[] }
   /** A special takes the place of a piece. */
   | { actionType: 'create_special'; frontTileData: FrontTileData; replaced: FrontTileData }
-  /** There was no chain left: these pieces have changed places. At the start nobody needs to hear why. */
+  /** No chain was left: these pieces have changed places. `isSilent`: at the start the player isn't told. */
   | { actionType: 'shuffle'; tiles: readonly FrontTileData[]; isSilent: boolean }
-  /** Pieces have another colour, without the player's doing. */
+  /** No colour had enough pieces for a chain: these pieces have another colour now. */
   | { actionType: 'recolour'; tiles: readonly FrontTileData[] }
   | { actionType: 'post_actions' }
   | { actionType: 'throw_blocker'; frontTileData: FrontTileData; blocker: BlockerData };
 
 export class ActionsStack {
   private stack: FieldAction[] = [];
-  /** Where the last new piece of a column started. */
+  /** The row in which the last new piece of each column starts. */
   private readonly startRows = new Map<number, number>();
 
   addAction(action: FieldAction): void {
     this.stack.push(action);
   }
 
-  /** New pieces of a column queue up above the field. */
+  /** Adds a new piece. The new pieces of a column queue up above the field. */
   addCreateFrontTileAction(frontTileData: FrontTileData, { col, row }: TilePos, to: TilePos): void {
     const last = this.startRows.get(col);
     const start = last === undefined ? row : last - 1;
@@ -66,7 +67,7 @@ export class ActionsStack {
     return new Set(created.map(({ frontTileData }) => frontTileData));
   }
 
-  /** Hands over everything since the last time. */
+  /** Returns all actions since the last call. */
   handle(): FieldAction[] {
     const batch = this.stack;
     this.stack = [];

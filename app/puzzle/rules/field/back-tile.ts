@@ -16,7 +16,7 @@ export class WallData {
     this.immortal = immortal === 1;
   }
 
-  /** Once in a match; tells whether it felt that. */
+  /** A wall is hurt once in a match at most. Returns whether it was hurt now. */
   applyDamage(matchID: number, fatal: boolean): boolean {
     if (this.immortal || this.lastMatchID === matchID) return false;
     this.lastMatchID = matchID;
@@ -34,10 +34,10 @@ const WALL_SPECS = { top: 'tw', right: 'rw', bottom: 'bw', left: 'lw' } as const
 
 export class BackTileData {
   readonly cid: number;
-  /** A block holds no tile. */
+  /** False for a block, which never holds a tile. */
   readonly canHaveFrontTile: boolean;
   readonly startsEmpty: boolean;
-  /** No tile can come here, as the last refill found. */
+  /** True when the last refill found that no tile can reach this cell. */
   isInDeadlock = false;
   substrate: SubstrateData | undefined;
   private readonly walls: Partial<Record<Side, WallData>> = {};
@@ -64,7 +64,7 @@ export class BackTileData {
     return this.walls[side];
   }
 
-  /** The wall that was hurt, if any; without hit points it is gone. */
+  /** Returns the wall if it was hurt. A wall without hit points is removed. */
   applyDamageWall(side: Side, matchID: number, fatal: boolean): WallData | undefined {
     const wall = this.walls[side];
     if (!wall?.applyDamage(matchID, fatal)) return undefined;

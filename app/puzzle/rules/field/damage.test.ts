@@ -3,7 +3,7 @@ import { Drawn } from '../drawn-level.ts';
 import type { FieldAction } from './actions.ts';
 import { progressChest } from './damage.ts';
 
-/** The chain is the red row; what it leaves of the rest, in hit points. */
+/** The three red tiles are matched. `hp` is what `cell` has left then, `collected` a `cid` and its count. */
 const HITS: {
   what: string;
   map: string;
@@ -55,7 +55,7 @@ test('a blocker takes the blow for its piece, also in a blast', () => {
   expect([2, 4].map((cid) => drawn.session.gameState.getCollectedCount(cid))).toEqual([0, 1]);
 });
 
-test('the screen hears of blows in the order of the stroke, what broke beside a tile before the tile', () => {
+test('blows come in the order of the chain, obstacles that a tile broke before the tile', () => {
   const drawn = new Drawn('S r r r S');
   drawn.match([1, 0], [2, 0], [3, 0]);
   const [match, ...rest] = drawn.session.takeActions();

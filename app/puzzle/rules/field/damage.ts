@@ -1,4 +1,4 @@
-// What a matched chain does to the field: to its own tiles, to what stands beside them, to walls and to the floor.
+// The damage of a matched chain: to its own tiles, to obstacles beside them, to walls and to the floor.
 import { CHEST_TILE } from '../tables/tiles.ts';
 import type { Blow, Mark } from './actions.ts';
 import type { FieldData } from './field-data.ts';
@@ -8,7 +8,7 @@ import { ALL_SIDES, getPosByPoses, SIDES, type Side, shift, type TilePos } from 
 export class Damage {
   /** Obstacles and walls that broke. */
   readonly broken: number[] = [];
-  /** Pieces, specials and floor covers that went. */
+  /** Pieces, specials and floor covers that left the field. */
   readonly taken: number[] = [];
 
   constructor(
@@ -16,7 +16,7 @@ export class Damage {
     private readonly matchID: number,
   ) {}
 
-  /** In the order of the stroke; the damage runs from its end. */
+  /** Damages the chain from its end to its start, and returns the blows in the order of the chain. */
   strike(chain: readonly FrontTileData[]): Blow[] {
     return chain
       .toReversed()
@@ -24,7 +24,7 @@ export class Damage {
       .reverse();
   }
 
-  /** The tile, then what it broke beside it. */
+  /** Returns the blow to the tile, then the blows to obstacles that it broke. */
   private strikeTile(tile: FrontTileData): Blow[] {
     const { pos } = tile;
     const isBlast = tile.isBomber || tile.isUnder !== undefined;
@@ -35,7 +35,7 @@ export class Damage {
     return [{ tile, pos, gone: this.takeTile(tile), isBlast, marks }, ...besides];
   }
 
-  /** A wall between takes the damage instead. */
+  /** Damages what stands on one side of a tile. A wall between takes the damage instead. */
   private strikeBeside(from: TilePos, side: Side, marks: Mark[]): Blow[] {
     const pos = shift(from, SIDES[side].step);
     const tile = this.field.front(pos);
@@ -45,7 +45,7 @@ export class Damage {
     return gone ? [{ tile: tile!, pos, gone: !tile!.cdData.disturbing, isBlast: false, marks: [] }] : [];
   }
 
-  /** Tells whether that broke it. */
+  /** Damages a tile beside the chain, and returns whether the tile broke. */
   private hurt(tile: FrontTileData, marks: Mark[]): boolean {
     const { blocker, hp, pos } = tile;
     const blockerHP = blocker?.hp;
@@ -78,7 +78,7 @@ export class Damage {
     if (substrate.hp < 1) this.taken.push(substrate.cid);
   }
 
-  /** Tells whether it leaves the field: a blocker saves its tile, and some obstacles stay when they are broken. */
+  /** Returns whether the tile leaves the field. A blocker saves its tile; some obstacles stay when broken. */
   private takeTile(tile: FrontTileData): boolean {
     if (tile.hasHp() || tile.hasBlocker()) {
       const hadHp = tile.hasHp();
@@ -94,7 +94,7 @@ export class Damage {
   }
 }
 
-/** Percent of their hit points that the chests of the field have lost. They never leave it. */
+/** How much of their hit points the chests have lost, in percent. Open chests stay on the field. */
 export function progressChest(field: FieldData): number {
   const chests = field.tiles.filter(({ cid }) => cid === CHEST_TILE);
   const atStart = chests.reduce((sum, { ownData }) => sum + (ownData.hp ?? 1), 0);

@@ -1,4 +1,4 @@
-// Deals the field as the level opens: what its record asks for, else pieces of the colours that it deals.
+// Fills the field when a level opens: with the tiles that its record names, else with random pieces.
 import type { LevelData } from '../level/level-data.ts';
 import { type FrontSpec, own } from '../level/record.ts';
 import { BLACK_BOMB_MAIN_CID, HEROES } from '../tables/specials.ts';
@@ -7,12 +7,12 @@ import type { FieldData } from './field-data.ts';
 import { BlockerData, FrontTileData, type OwnData } from './front-tile.ts';
 import { ALL_CELLS, type TilePos } from './places.ts';
 
-/** The heroes of this play, by their colour. */
+/** The hero of each colour in this play of the level. */
 export type Heroes = ReadonlyMap<number, number>;
 
 const MOST_DEALS = 1000;
 
-/** What a cell can ask for in place of a tile. */
+/** Specials that a cell of the record can ask for: `spec` is their code there, `lvl` the level they get. */
 const HERO_SPECIAL = { spec: 1, lvl: 3 };
 const BLACK_BOMB = { spec: 2, lvl: 1 };
 
@@ -23,7 +23,7 @@ export class Deal {
     private readonly heroes: Heroes,
   ) {}
 
-  /** Dealt again until some colour has enough pieces for a chain. */
+  /** Fills the field; deals it again until some colour has enough pieces for a chain. */
   fill(): void {
     const { field } = this;
     const { backTiles } = this.level.cdData;
@@ -59,7 +59,7 @@ export class Deal {
     this.field.put(tile, pos);
   }
 
-  /** A cell may ask for what a hero makes. */
+  /** Turns the code `spec` of a cell into the special that it stands for. */
   private special(spec: number, asked: OwnData): OwnData {
     if (spec === BLACK_BOMB.spec) return { ...asked, ...HEROES[BLACK_BOMB_MAIN_CID], lvl: BLACK_BOMB.lvl };
     const hero = spec === HERO_SPECIAL.spec ? this.heroes.get(asked.cid) : undefined;
@@ -67,7 +67,7 @@ export class Deal {
   }
 }
 
-/** Numbers may be written as texts. */
+/** Turns texts into numbers: a level's record may write its numbers as texts. */
 const numbers = <T extends object>(
   written: T,
 ): { [K in keyof T]: T[K] extends boolean | undefined ? T[K] : number } =>

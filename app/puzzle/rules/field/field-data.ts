@@ -60,27 +60,27 @@ export class FieldData {
     this.put(b, pos);
   }
 
-  /** Some colour has enough free pieces for a chain, wherever they lie. */
+  /** True when some colour has enough free pieces for a chain, wherever they lie. */
   isThereAnyGroups(): boolean {
     const counts = new Map<number, number>();
     for (const { cid } of this.freePieces) counts.set(cid, (counts.get(cid) ?? 0) + 1);
     return [...counts.values()].some((count) => count >= MIN_MATCHED_PIECES);
   }
 
-  /** No tile comes in here, none passes, and what lies here stays. */
+  /** True for a cell that no tile can enter or pass, and whose own tile can't move. */
   isPlaceBlocked(pos: TilePos): boolean {
     if (!isInField(pos) || !this.back(pos)!.canHaveFrontTile) return true;
     const tile = this.front(pos);
     return tile !== undefined && (!tile.movable || tile.hasBlocker());
   }
 
-  /** Between two cells that share a side; the wall may belong to either. */
+  /** `a` and `b` must share a side. The wall may belong to either cell. */
   isWallBetween(a: TilePos, b: TilePos): boolean {
     const side = SIDE_TOWARDS[getPosByPoses(a, b)]!;
     return Boolean(this.back(a)?.getWall(side) ?? this.back(b)?.getWall(SIDES[side].faces));
   }
 
-  /** Whether walls stop a step. One past a corner is open as long as one way round the corner is. */
+  /** Whether walls stop a step. A diagonal step is open as long as one of the ways round its corner is. */
   isPassBlocked(from: TilePos, code: Direction): boolean {
     const to = shift(from, stepOf(code));
     if (code === 5) return false;

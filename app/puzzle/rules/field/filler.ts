@@ -1,4 +1,4 @@
-// Fills the holes that a match has left: tiles fall, slide past what stops a fall, and new ones come in from above.
+// Fills the holes that a match has left: tiles fall or slide past obstacles, new pieces come in from above.
 import type { LevelData } from '../level/level-data.ts';
 import { type FieldData, MIN_MATCHED_PIECES } from './field-data.ts';
 import { FrontTileData } from './front-tile.ts';
@@ -19,7 +19,7 @@ const towards = (from: TilePos, code: Direction): TilePos => shift(from, stepOf(
 const above = (pos: TilePos): TilePos => towards(pos, UP);
 const below = (pos: TilePos): TilePos => towards(pos, 8);
 
-/** New pieces come in over the top of a column. */
+/** True for a place above the field, where new pieces come in. */
 const isEntrance = ({ col, row }: TilePos): boolean => row < 0 && col >= 0 && col < COLS;
 
 export class Filler {
@@ -34,7 +34,7 @@ export class Filler {
     if (!this.field.isThereAnyGroups()) this.recolour();
   }
 
-  /** No colour has enough pieces for a chain: the new ones are dealt again; if that can't help, some others change. */
+  /** For when no colour has enough pieces: deals the new ones again or, if that fails, recolours three. */
   private recolour(): void {
     const { field, level } = this;
     const { newPieces } = field.actionsStack;
@@ -49,7 +49,7 @@ export class Filler {
     field.actionsStack.addAction({ actionType: 'recolour', tiles });
   }
 
-  /** From the bottom up. Tells whether another sweep may bring more. */
+  /** Fills holes from the bottom up. Returns whether another sweep may fill more. */
   private sweep(): boolean {
     let hasOpenCell = false;
     let hasChanged = false;
@@ -84,12 +84,12 @@ export class Filler {
     return this.slide(passed);
   }
 
-  /** The cell below is filled first, through this one. */
+  /** True when the cell below is a hole, too: it is filled first, through this one. */
   private isOpenBelow(pos: TilePos): boolean {
     return this.isHole(below(pos)) && !this.field.isWallBetween(pos, below(pos));
   }
 
-  /** None of the three cells above can ever send a tile. */
+  /** True when none of the three cells above can ever send a tile. */
   private isInDeadlock(pos: TilePos): boolean {
     return ([UP_LEFT, UP, UP_RIGHT] as const).every((code) => {
       const from = towards(pos, code);
@@ -98,7 +98,7 @@ export class Filler {
     });
   }
 
-  /** The way straight up is shut: a tile comes in from the side, into the target or into a cell over it. */
+  /** When no tile can fall straight down, lets one slide into the target or into a cell above it. */
   private slide([target, ...over]: readonly TilePos[]): FrontTileData | undefined {
     for (const via of [target!, ...over.reverse()]) {
       for (const code of [UP_LEFT, UP_RIGHT] as const) {
@@ -123,7 +123,7 @@ export class Filler {
     return this.take(tile, target, from);
   }
 
-  /** Then it will, and not slide. */
+  /** True when a tile at `from` can fall straight down: then it falls, and doesn't slide. */
   private canFallStraight(from: TilePos): boolean {
     for (let pos = below(from); !this.field.isPlaceBlocked(pos); pos = below(pos)) {
       if (this.field.isWallBetween(above(pos), pos)) return false;
@@ -132,7 +132,7 @@ export class Filler {
     return false;
   }
 
-  /** The cell that it leaves is filled in turn. */
+  /** Moves a tile into the target, then fills the cell that it left. */
   private take(tile: FrontTileData, target: TilePos, left: TilePos = tile.pos): FrontTileData {
     this.field.setDropFrontTile(tile, target);
     this.applyTo(left);

@@ -13,7 +13,7 @@ export interface OwnData {
   lvl?: number;
 }
 
-/** Something with hit points, which loses them once in a match at most. */
+/** Hit points that can be lost once in a match at most. */
 class Toughness {
   private lastMatchID: number | undefined;
 
@@ -25,7 +25,7 @@ class Toughness {
     this.hp = Math.max(0, this.hp - points);
   }
 
-  /** Nothing more can happen to it in this match. */
+  /** Protects the hit points for the rest of this match. */
   spare(matchID: number): void {
     this.lastMatchID = matchID;
   }
@@ -55,10 +55,10 @@ export class BlockerData {
 
 export class FrontTileData {
   blocker: BlockerData | undefined;
-  /** The bomb in the chain whose blast it lies in, and the one that brought it into the chain. */
+  /** `isUnder`: a bomb of the chain that hits this tile. `matchInitiator`: the bomb that made it join. */
   isUnder: FrontTileData | undefined;
   matchInitiator: FrontTileData | undefined;
-  /** What it was before, while a chain has changed it; the newest last. */
+  /** Earlier `ownData`, kept while a chain has changed the tile; the newest is last. */
   private readonly changes: OwnData[] = [];
   private readonly toughness: Toughness | undefined;
 
@@ -103,12 +103,12 @@ export class FrontTileData {
     return this.cdData.type === 'piece';
   }
 
-  /** The colour that it has in a chain. */
+  /** The tile's colour in a chain. */
   getPieceCID(): number {
     return this.ownData.pieceCID ?? this.cid;
   }
 
-  /** What a special hits, from where it stands. */
+  /** The cells that a special hits, seen from its own. */
   get scheme(): Scheme {
     return schemeOf(this.cid, this.getPieceCID(), this.ownData.lvl ?? 1);
   }
@@ -121,17 +121,17 @@ export class FrontTileData {
     return this.blocker !== undefined;
   }
 
-  /** A chain passes beside it. */
+  /** The damage of a chain that passes beside the tile. */
   affect(matchID: number): void {
     this.lose(1, matchID);
   }
 
-  /** It is in the chain, or in a blast. */
+  /** The damage to a tile in the chain, or hit by a bomb. */
   applyFatalDamage(matchID: number): void {
     this.lose(Number.POSITIVE_INFINITY, matchID);
   }
 
-  /** A blocker takes the blow for its tile. */
+  /** A blocker takes the damage in place of its tile. */
   private lose(points: number, matchID: number): void {
     if (!this.blocker) this.toughness?.lose(points, matchID);
     if (!this.blocker || this.blocker.immortal) return;
@@ -140,7 +140,7 @@ export class FrontTileData {
     if (this.blocker.hp < 1) this.blocker = undefined;
   }
 
-  /** The chain is over. */
+  /** Call this when the chain is over: its changes to the tile can't be taken back any more. */
   release(): void {
     this.isUnder = undefined;
     this.matchInitiator = undefined;

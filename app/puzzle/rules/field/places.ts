@@ -1,4 +1,4 @@
-// Places on the field: seven columns of six rows. Row 0 is the top one; new pieces wait above it, in row -1, -2 …
+// Places on the field: seven columns of six rows. Row 0 is on top; new pieces wait above it, in rows -1, -2 …
 
 export const COLS = 7;
 export const ROWS = 6;
@@ -8,7 +8,7 @@ export interface TilePos {
   readonly row: number;
 }
 
-/** A step between two cells, laid out like the keys of a numeric keypad: 2 is up, 5 stays, 9 is down and right. */
+/** A step between two cells, as on the keys of a numeric keypad: 2 is up, 5 stays, 9 is down and right. */
 export type Direction = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
 export type Side = 'top' | 'right' | 'bottom' | 'left';
@@ -29,7 +29,7 @@ export const shift = ({ col, row }: TilePos, by: TilePos): TilePos => ({
   row: row + by.row,
 });
 
-/** On the way from one cell to another, from 0 to 1. */
+/** The place at a share of the way from one cell to another, from 0 to 1. */
 export const between = (from: TilePos, to: TilePos, share: number): TilePos => ({
   col: from.col + (to.col - from.col) * share,
   row: from.row + (to.row - from.row) * share,
@@ -43,7 +43,7 @@ export const ALL_CELLS: readonly TilePos[] = Array.from({ length: COLS * ROWS },
   row: i % ROWS,
 }));
 
-/** Cells further apart give their general direction. */
+/** The direction from one cell to another. Cells further apart give their general direction. */
 export function getPosByPoses(from: TilePos, to: TilePos): Direction {
   const diffCol = to.col - from.col;
   const diffRow = to.row - from.row;

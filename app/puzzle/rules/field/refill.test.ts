@@ -138,7 +138,7 @@ test('when no colour has enough pieces for a chain, the new ones are dealt again
   expect(drawn.field.tiles.map(({ cid }) => cid)).toEqual([4, 4, 4]);
 });
 
-test('without new ones, some that lie there change', () => {
+test('without new pieces, some of the others change their colour', () => {
   const drawn = new Drawn(`
     N N N N N
     r r r y y

@@ -1,8 +1,8 @@
-// Switches hold tiles of one kind in place. Once all of them are on, these go from the whole field together.
+// Switches hold blockers of one kind in place. Once all are on, these blockers leave the whole field.
 import type { FieldData } from './field-data.ts';
 import type { FrontTileData } from './front-tile.ts';
 
-/** Gives the tiles that are free now, with what held them. */
+/** Removes blockers whose switches are all on. Returns the freed tiles, each with its blocker's `cid`. */
 export function openSwitches(field: FieldData): { tile: FrontTileData; cid: number }[] {
   const switches = field.tiles.filter(({ cdData }) => cdData.stateTarget);
   const held = new Set(switches.filter((tile) => tile.hasHp()).map(({ cdData }) => cdData.stateTarget));

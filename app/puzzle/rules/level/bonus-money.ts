@@ -1,4 +1,4 @@
-// What a won level brings: fifty coins, and one for each bomb of its firework.
+// Counts the coins of a won level: fifty, and one for each bomb of its firework.
 import type { FieldAction } from '../field/actions.ts';
 
 export const LEVEL_PAYS = 50;

@@ -1,4 +1,4 @@
-// A level's record, asked for its goals and for its next piece.
+// Reads a level's record: tells its goals, and draws the colour of the next piece.
 import type { Random } from '../../../kit/rules/chance.ts';
 import type { Goal, LevelRecord } from './record.ts';
 import { getByWeights } from './weights.ts';

@@ -20,10 +20,10 @@ import { LevelData } from './level-data.ts';
 import { LevelState } from './level-state.ts';
 import type { LevelRecord, TutorialStep } from './record.ts';
 
-/** The player's own book, which knows of lives and of levels won. */
+/** The player's book, in which a level notes its first move and its end. */
 export interface Bookkeeping {
   firstMove(): void;
-  /** Tells whether it has taken that down. */
+  /** Returns whether the end was noted. */
   endLevel(end: { doneMoves: number; isWin: boolean }): boolean;
 }
 
@@ -36,7 +36,7 @@ const BUSTERS: readonly (readonly SpecialKind[])[] = [
 const STRONGEST = 15;
 const WEAKEST = 7;
 
-/** The last level whose moves left are worth nothing. */
+/** The last level in which a win doesn't turn the moves left into bombs. */
 const LVL_OPEN_BONUS_BOMBS = 3;
 
 export class LevelSession {
@@ -57,7 +57,7 @@ export class LevelSession {
 
   constructor(
     record: LevelRecord,
-    /** Its number in the order of play. */
+    /** The level's number in the order of play. */
     private readonly level: number,
     private readonly random: Random,
     private readonly book: Bookkeeping,
@@ -73,12 +73,12 @@ export class LevelSession {
     this.checkPossibleMoves();
   }
 
-  /** What has happened since the last time, for the screen to play. */
+  /** Returns what has happened since the last call, for the screen to play. */
   takeActions(): FieldAction[] {
     return this.fieldData.actionsStack.handle();
   }
 
-  /** The boosters chosen for this play, and what the level itself opens with. */
+  /** Puts the chosen start boosters on the field, and the gifts that the level opens with. */
   onStartSpecAdd(selectedBusters: readonly boolean[]): void {
     const kinds = BUSTERS.flatMap((specials, i) => (selectedBusters[i] ? specials : []));
     for (const kind of kinds) this.give(kind, STRONGEST);
@@ -86,7 +86,7 @@ export class LevelSession {
     this.checkPossibleMoves();
   }
 
-  /** Another hero takes the place of the one of his colour. */
+  /** Puts this hero in the place of the one with the same colour. */
   setChar(hero: number): void {
     this.curChars.set(HEROES[hero]!.pieceCID, hero);
   }
@@ -106,7 +106,7 @@ export class LevelSession {
     return this.gameState.isWin || this.gameState.isDefeat;
   }
 
-  /** The finger lets go of the chain. It is carried out if it is long enough, and what the lesson wants. */
+  /** Carries out the drawn chain if it is long enough and fits the lesson; returns whether it did. */
   release(): boolean {
     const { longMatch } = this;
     const matched = !this.checkGameEnd() && longMatch.isRightMatch() && isEnoughToMatch(longMatch.tiles);
@@ -136,7 +136,7 @@ export class LevelSession {
     if (!this.gameState.isWin) this.checkPossibleMoves();
   }
 
-  /** A move that wins by what it broke is not counted; one that wins by pieces is. */
+  /** A move that wins by breaking something doesn't count as a move; one that wins by its pieces does. */
   private count({ broken, taken }: Damage): void {
     for (const cid of broken) this.gameState.collect(cid);
     if (!this.checkGameEnd()) this.gameState.doMove();
@@ -165,7 +165,10 @@ export class LevelSession {
     fieldData.actionsStack.addAction({ actionType: 'shuffle', tiles, isSilent: !this.gameState.firstMove });
   }
 
-  /** After a win all bombs go off, then moves left become lines, across and down in turn, and go off too. */
+  /**
+   * After a win: sets off all bombs, then turns the moves left into line bombs, across and down in turn, and
+   * sets these off, too.
+   */
   celebrate(): void {
     this.setOffBombs();
     if (this.level <= LVL_OPEN_BONUS_BOMBS) return;
@@ -183,13 +186,13 @@ export class LevelSession {
     if (chain.length > 0) this.match(chain);
   }
 
-  /** Bought after a defeat: the play goes on, and its end is told anew. */
+  /** Adds moves bought after a defeat: the level goes on, and `end` reports once more. */
   addMoves(count: number): void {
     this.gameState.addMoves(count);
     this.isGameEnded = false;
   }
 
-  /** Told once, unless the book refuses it. */
+  /** Reports the end to the book. Further calls do nothing, unless the book has refused. */
   end(): void {
     if (this.isGameEnded) return;
     const { gameState } = this;
@@ -197,7 +200,7 @@ export class LevelSession {
   }
 }
 
-/** All five are drawn in every play, also those that the level names. */
+/** Draws a hero for each colour: in every play all five, even where the level names the hero. */
 function drawHeroes({ specTiles }: LevelRecord, random: Random): Map<number, number> {
   const kinds = Object.keys(HERO_KINDS) as HeroKind[];
   const drawn = COLOURS.map((colour) => heroOf(kinds[whole(random, 0, 3)]!, colour));

@@ -2,7 +2,7 @@
 import type { LevelData } from './level-data.ts';
 
 export class LevelState {
-  /** The player has made his first move. */
+  /** True once the player has made a move. */
   firstMove = false;
   private readonly collected = new Map<number, number>();
   private doneMoves = 0;
@@ -10,7 +10,7 @@ export class LevelState {
 
   constructor(
     readonly levelData: LevelData,
-    /** Told of the first move: it costs a life. */
+    /** Called on the first move, which costs a life. */
     private readonly onFirstMove: () => void = () => {},
   ) {}
 
@@ -50,7 +50,7 @@ export class LevelState {
     return Math.max(0, this.levelData.getGoalCount(cid) - this.getCollectedCount(cid));
   }
 
-  /** What is still to do, by goal; null once nothing is. */
+  /** What is left of each open goal, by its `cid`; null once all goals are reached. */
   getLeftGoals(): Map<number, number> | null {
     const left = this.levelData.goalsList
       .map(({ cid }) => [Number(cid), this.getLeftGoalCount(Number(cid))] as const)
@@ -62,7 +62,7 @@ export class LevelState {
     return this.getLeftGoals() === null;
   }
 
-  /** The last move may still win. */
+  /** True when no moves are left. A last move that wins is no defeat. */
   get isDefeat(): boolean {
     return !this.isWin && this.getLeftMoves() <= 0;
   }

@@ -4,7 +4,7 @@ import { getCIDByNumLevel, getNumLevelByCID } from '../tables/plot.ts';
 import { own } from './record.ts';
 import { getByWeights, getColorsTileNull } from './weights.ts';
 
-/** What is drawn when chance gives this number. */
+/** The key that is drawn when `random` gives `chance`. */
 const DRAWN: [weights: Record<string, number | string>, chance: number, key: string][] = [
   [{ 1: 0, 2: '5' }, 0.9, '2'],
   [{ 1: 1, 2: 3 }, 0, '1'],
@@ -23,7 +23,7 @@ test('weights that sum to nothing are an error, and tell which colours never com
   expect(getColorsTileNull({ 1: 10, 2: 0, 3: '0', 4: 5 })).toEqual([2, 3]);
 });
 
-test('what is said short is read in full', () => {
+test('the short forms of a `cid` are read like the long one', () => {
   expect([own(3), own('3'), own({ c: '3' }), own({ cid: 3 })]).toEqual(Array(4).fill({ cid: 3 }));
 });
 
@@ -42,7 +42,7 @@ const chainBesideSticks = (cid: number) => {
   return { session: drawn.session, match: () => drawn.match([0, 0], [1, 0], [2, 0]) };
 };
 
-test('the last move may lose, more moves go on, and the book hears of the first move and of each end once', () => {
+test('bought moves go on after a defeat, and the book hears of the first move and of each end once', () => {
   const heard: unknown[] = [];
   const drawn = new Drawn('r r r', {
     moves: '1',

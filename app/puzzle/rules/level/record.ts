@@ -1,6 +1,6 @@
-// A level as it is written down. Its grids are six rows of seven cells; what can be said short, is.
+// The record of a level. Its grids are six rows of seven cells. Many values have a short form: see `own`.
 
-/** A number, or its text. */
+/** A number, or the same number as a text. */
 export type Cid = number | string;
 
 /** `c` is short for `cid`. */
@@ -21,7 +21,7 @@ export interface LayerSpec extends Named {
 export interface BackSpec extends Named {
   /** 0: the cell starts without a tile. */
   init?: Cid;
-  /** What lies under the tile. */
+  /** What covers the floor under the tile. */
   ss?: Cid | LayerSpec;
   tw?: Cid | WallSpec;
   rw?: Cid | WallSpec;
@@ -29,7 +29,7 @@ export interface BackSpec extends Named {
   lw?: Cid | WallSpec;
 }
 
-/** Without a number, or with `c` 0, it is a piece of a colour that the level deals. */
+/** A tile. Without a `cid`, or with 0, it is a piece of a random colour. */
 export interface FrontSpec extends Named {
   /** 1: the special of the hero of this colour; 2: the black bomb. */
   spec?: Cid;
@@ -53,7 +53,7 @@ export interface EnemySpec {
   blocker?: ThrownSpec;
 }
 
-/** What an enemy throws, every `m` moves. */
+/** The blocker that an enemy throws every `m` moves. */
 export interface ThrownSpec extends LayerSpec {
   m: Cid;
 }
@@ -79,7 +79,7 @@ export interface LevelRecord {
   enemies?: readonly EnemySpec[];
 }
 
-/** The long form of what was said short: its `cid` is a number. */
+/** Returns the long form of a value, with a number as its `cid`. */
 export function own<T extends Named>(spec: Cid | T): Omit<T, 'c' | 'cid'> & { cid: number } {
   if (typeof spec !== 'object') return { cid: Number(spec) } as Omit<T, 'c' | 'cid'> & { cid: number };
   const { c, cid = c, ...rest } = spec;

@@ -1,9 +1,10 @@
-// Levels are drawn as small maps, a sign a cell: what lies there, then what lies over or under it and its walls.
-// A digit says how many blows the sign before it takes: "N2~|" is a stone of two blows on ice, a hedge on its right.
+// Reads levels drawn as small maps. Each cell has a sign for what lies there, then marks for what lies over
+// or under it and for its walls. A digit says how many blows the sign before it takes: "N2~|" are nailed
+// boards that take two blows, on ice, with a hedge on the right.
 import { CHEST_TILE, COLER, CONVERTER_CID, CONVERTER_COLORS_CID, ROUNDER, ROWER } from '../tables/tiles.ts';
 import type { BackSpec, FrontSpec } from './record.ts';
 
-/** Capitals are what is not a plain piece; any other letter is a piece of a colour that the level deals. */
+/** Capitals stand for all but plain pieces. A letter that isn't listed is a piece of a random colour. */
 const TILES: Record<string, FrontSpec> = {
   y: { c: 1 },
   g: { c: 2 },
@@ -15,7 +16,7 @@ const TILES: Record<string, FrontSpec> = {
   I: { c: 148, hp: 3 },
   C: { c: CHEST_TILE, hp: 3 },
   O: { c: 151 },
-  // Red bombs, and what changes colours.
+  // Red bombs, a converter and the black bomb.
   H: { c: ROWER, pieceCID: 5, lvl: 1 },
   V: { c: COLER, pieceCID: 5, lvl: 1 },
   R: { c: ROUNDER, pieceCID: 5, lvl: 1 },
@@ -23,14 +24,14 @@ const TILES: Record<string, FrontSpec> = {
   B: { c: 0, spec: 2 },
 };
 
-/** Nothing lies here, ever. The first shows no cell at all. */
+/** Cells that never hold a tile. The first is a hole: it shows no cell at all. */
 const BLOCKS: Record<string, number> = { '#': 8, '%': 7, '&': 147 };
 const FLOOR = 6;
 
 /** The cell starts without a tile. */
 const EMPTY = '.';
 
-/** Walls that give way, and those that stand whatever comes, look alike within a level. */
+/** Soft walls can break, hard ones never do. All walls of a level are of one kind. */
 export const WALLS = {
   garden: { soft: 25, hard: 26 },
   bamboo: { soft: 114, hard: 115 },
@@ -59,7 +60,7 @@ export function readCell(sign: string, kind: WallKind = 'garden'): DrawnCell {
 function addMark({ back, front }: DrawnCell, mark: string, hp: number, kind: WallKind): void {
   const { soft, hard } = WALLS[kind];
   const marks: Record<string, () => void> = {
-    // What a hero makes of this colour.
+    // The special of this colour's hero.
     '+': () => Object.assign(front, { spec: 1 }),
     // Jaws, and ice that only switches melt.
     '!': () => Object.assign(front, { b: { c: 105, hp } }),

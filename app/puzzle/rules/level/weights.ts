@@ -1,4 +1,4 @@
-// What chance deals, by weight.
+// Draws something at random, by weights.
 import { type Random, whole } from '../../../kit/rules/chance.ts';
 import { COLOURS } from '../tables/tiles.ts';
 import type { Weights } from './record.ts';

@@ -1,4 +1,4 @@
-// Puts specials on the field: what long chains, a full charge and boosters earn.
+// Puts specials on the field: those that long chains or a full charge earn, boosters, and gifts of the level.
 import { oneOf, type Random } from '../../../kit/rules/chance.ts';
 import type { FieldData } from '../field/field-data.ts';
 import { FrontTileData } from '../field/front-tile.ts';
@@ -14,7 +14,7 @@ import {
 } from '../tables/specials.ts';
 import { COLOURS, CONVERTER_CID } from '../tables/tiles.ts';
 
-/** What a kind can turn out to be. */
+/** Kinds of bombs that can be asked for, each with the bombs that it may turn out to be. */
 const RANDOM_KINDS = {
   random_bomb: ['horizontal', 'vertical', 'around'],
   random_bomb2: ['horizontal', 'vertical'],
@@ -23,7 +23,7 @@ const RANDOM_KINDS = {
   random_bombCub: ['around'],
 } as const satisfies Record<string, readonly HeroKind[]>;
 
-/** Of these, the longer the chain, the stronger the bomb. */
+/** Kinds whose bombs are stronger the longer the chain was. */
 const GROWING: readonly SpecialKind[] = ['random_bomb', 'random_bomb2', 'random_bombCub'];
 
 export type SpecialKind = keyof typeof RANDOM_KINDS | 'converter' | 'black_bomb';
@@ -41,7 +41,7 @@ export class Specials {
     private readonly random: Random,
   ) {}
 
-  /** Takes the place of a piece; nothing comes when there is none. */
+  /** Puts a special in the place of a piece, if there is one. `count` is how many tiles have earned it. */
   createSpecTile(kind: SpecialKind | Placed, count: number): FrontTileData | undefined {
     const isPlaced = typeof kind === 'object';
     const spec = HEROES[isPlaced ? kind.hero : this.heroFor(kind)]!;
@@ -63,7 +63,7 @@ export class Specials {
     return heroOf(oneOf<HeroKind>(this.random, RANDOM_KINDS[kind]), oneOf(this.random, colours));
   }
 
-  /** A converter comes as high up as it can, a bomb among other colours. */
+  /** Chooses the piece that gives way: in the top row for a converter, of another colour for a bomb. */
   private choosePiece({ cid, pieceCID }: { cid: number; pieceCID: number }): FrontTileData | undefined {
     const pieces = this.field.freePieces;
     const top = Math.min(...pieces.map(({ pos }) => pos.row));

@@ -1,9 +1,9 @@
-// Specials that levels give at fixed places, for their lessons and their feasts.
+// Specials that some levels give at fixed cells: for a lesson, or as a treat.
 import type { Placed, SpecialKind } from './create-special.ts';
 
 const at = (hero: number, col: number, row: number): Placed => ({ hero, cell: { col, row } });
 
-/** Where a level opens with them; they reach across the whole row. */
+/** Specials that lie on the field when a level opens, by level. They reach across the whole row. */
 export const START_GIFTS: Readonly<Record<number, readonly Placed[]>> = {
   5: [at(11, 2, 5), at(11, 4, 5)],
   8: [at(11, 2, 1)],
@@ -15,7 +15,7 @@ export interface Gift {
   count: number;
 }
 
-/** What comes in place of what the move has earned: in the first two levels nothing, in the third by its lesson. */
+/** Replaces the special that a move has earned: levels 1 and 2 give none, level 3 what its lesson needs. */
 export function giftFor(
   level: number,
   doneMoves: number,

@@ -1,4 +1,4 @@
-// What chains earn: a long one a bomb, and many pieces together a converter.
+// Counts what chains earn: a long chain earns a bomb, and many pieces together earn a converter.
 import type { Blow } from '../field/actions.ts';
 import type { SpecialKind } from './create-special.ts';
 
@@ -9,9 +9,9 @@ const LONG_CHAIN = 7;
 const counts = ({ gone, tile }: Blow): boolean => gone && tile.cdData.type !== 'nearer';
 
 export class Rewards {
-  /** Pieces since the last converter. */
+  /** Pieces collected since the last converter. */
   cumulateTiles = 0;
-  /** Pieces since something could be given last. */
+  /** Pieces collected since `take` was last called. */
   private cumulateFirstTiles = 0;
 
   collect(blows: readonly Blow[]): void {
@@ -20,7 +20,10 @@ export class Rewards {
     this.cumulateFirstTiles += count;
   }
 
-  /** What has been earned, and by how many pieces. Who doesn't ask, since the moves are over, finds it when he has bought more. */
+  /**
+   * Hands over what has been earned, and by how many pieces. Not called after the last move: its reward waits
+   * for a player who buys more moves.
+   */
   take(): { kinds: SpecialKind[]; count: number } {
     const count = this.cumulateFirstTiles;
     this.cumulateFirstTiles = 0;

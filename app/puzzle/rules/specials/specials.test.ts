@@ -36,7 +36,7 @@ test('five rows fill the charge for a converter, which comes as high up as it ca
   expect([converter!.isConverter, converter!.pos.row]).toEqual([true, 0]);
 });
 
-test('what the last move has earned comes after the first one that was bought', () => {
+test('the reward of the last move comes after the first move that was bought', () => {
   const drawn = new Drawn(FIELD, { moves: 1 });
   drawn.match(...ROW);
   expect(specialsIn(drawn.session.takeActions())).toEqual([]);

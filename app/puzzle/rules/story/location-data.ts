@@ -1,4 +1,4 @@
-// Which of the story's things stand on the island now.
+// Finds the things of the story that stand on the island now.
 import { CAMPFIRE, type Condition, OBJ_LOCATION } from './objects-table.ts';
 import { isComplete, stepsDone, type TasksData } from './tasks.ts';
 
@@ -10,7 +10,7 @@ export interface Displayed {
   burns: boolean;
 }
 
-/** Those furthest back come first. */
+/** The things that stand on the island now, the furthest back first. */
 export function getObjects(tasksData: TasksData): Displayed[] {
   const { day } = tasksData;
   return OBJ_LOCATION.filter(([, , , , , first, last, on, off]) => {
@@ -25,7 +25,7 @@ export function getObjects(tasksData: TasksData): Displayed[] {
 export const firstDayOf = (img: string): number =>
   Math.min(...OBJ_LOCATION.filter(([, shown]) => shown === img).map(([, , , , , firstDay]) => firstDay));
 
-/** The sign that floats over the island until the day's first task is done; the first day has none. */
+/** The picture with the day's title. There is none on the first day, or once the day's first task is done. */
 export const titleOf = ({ day, progress }: TasksData, isEnglish: boolean): string | undefined =>
   day > 1 && day <= LAST_TITLE && !isComplete(progress, 1)
     ? `text_day${day}${isEnglish ? '_EN' : ''}`

@@ -1,27 +1,27 @@
 // Everything that the story brings onto the island, moves there and takes away again.
 
 /**
- * 0: at the start of the day. A number: once that task of the day is finished. "8:1": once one step of task 8 is paid.
- * A task that the day doesn't have never comes true.
+ * When a thing comes or goes. 0: at the start of the day. A number: once that task of the day is finished.
+ * "8:1": once one step of task 8 is paid. A task that the day doesn't have is never finished.
  */
 export type Condition = number | `${number}:${number}`;
 
 type Row = readonly [
   name: string,
   img: string,
-  /** Where its upper left corner stands on the island's picture. */
+  /** Where the thing's upper left corner stands on the island's picture. */
   x: number,
   y: number,
-  /** Higher ones stand in front. */
+  /** Things with a higher `z` stand in front. */
   z: number,
   firstDay: number,
   lastDay: number,
-  /** When it comes on its first day, and goes on its last. */
+  /** `on`: when the thing comes on its first day. `off`: when it goes on its last day. */
   on: Condition,
   off: Condition,
 ];
 
-/** Gets flames. */
+/** The name of the thing that gets flames. */
 export const CAMPFIRE = 'Костер';
 
 export const OBJ_LOCATION: readonly Row[] = [

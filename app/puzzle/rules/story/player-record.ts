@@ -1,4 +1,4 @@
-// What a player keeps, as the store holds it.
+// The player's record, as the store holds it.
 import { count, type Shaped } from '../../../kit/rules/shape.ts';
 import type { getTasksNow } from './tasks.ts';
 
@@ -11,7 +11,7 @@ export const isOn =
 
 export const MOST_LIVES = 5;
 
-/** A newcomer's record. Moments are seconds since 1970, 0 for none. */
+/** A new player's record. Moments are in seconds since 1970, 0 for none. */
 export const NEW_RECORD = {
   /** The next level to play. */
   level: atLeastOne,
@@ -38,14 +38,14 @@ export const NEW_RECORD = {
   tasksData: {
     day: atLeastOne,
     progress: { complete: '', steps: '', time: '' },
-    /** The day's tasks, written anew at each start and with each step; never read. */
+    /** The day's tasks. The game writes them at each start and with each paid step, but never reads them. */
     tasks: (): ReturnType<typeof getTasksNow> | undefined => undefined,
   },
 };
 
 export type PlayerRecord = Shaped<typeof NEW_RECORD>;
 
-/** A count for each of the three start boosters. */
+/** Reads `start_busters`: a count for each of the three start boosters. */
 export const boostersIn = (text: string): number[] => {
   const counts = text.split(',');
   return [0, 1, 2].map((kind) => count()(counts.length > 1 ? counts[kind] : 0));

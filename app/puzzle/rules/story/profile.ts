@@ -1,14 +1,14 @@
-// The player while he is here: his lives and their clock, his start boosters, and the book of the level he plays.
+// The player during a visit: lives and their clock, the running level, and what coins and stars buy.
 import { boostersIn, MOST_LIVES, type PlayerRecord } from './player-record.ts';
 import { getTasksNow, recordStep, type Step } from './tasks.ts';
 import { GOODS, type Goods } from './trades.ts';
 
-/** What has changed a record, in the words of the makers' game server. */
+/** The event that has changed the record, as the makers' game server names it. */
 export type Deed = { event: string } & Readonly<Record<string, string | number>>;
 
 type Keep = (record: PlayerRecord, deed?: Deed) => void;
 
-/** The play of a level, from its start to its end. */
+/** One play of a level, from its start to its end. */
 interface Run {
   level: number;
   selectedBusters: readonly boolean[];
@@ -19,21 +19,21 @@ export class Profile {
   /** How many of each start booster the player has. */
   startBusters: number[] = [];
   dataBD!: PlayerRecord;
-  /** Hear of each purchase, and of each level that is won; coins are those that the player has then. */
+  /** Called after each purchase, and after each won level with the coins that the player has then. */
   onTrade: (goods: Goods) => void = () => {};
   onLevelUp: (level: number, coins: number) => void = () => {};
   private run: Run | undefined;
 
   constructor(
     dataBD: PlayerRecord,
-    /** Seconds since 1970. */
+    /** The time, in seconds since 1970. */
     private readonly time: () => number,
     public keep: Keep,
   ) {
     this.become(dataBD);
   }
 
-  /** Whoever comes back finds all his lives, unless told. */
+  /** Takes over a record. All lives are back, unless `lives` says how many there are. */
   become(dataBD: PlayerRecord, lives = MOST_LIVES): void {
     this.dataBD = dataBD;
     this.startBusters = boostersIn(dataBD.resources.start_busters);
@@ -57,21 +57,21 @@ export class Profile {
     return this.until(this.dataBD.lives.waitTime);
   }
 
-  /** Seconds in which levels need no life. */
+  /** Seconds for which levels still need no life. */
   get timeLifeUnlimite(): number {
     return this.until(this.dataBD.unlimite_time);
   }
 
   /**
-   * Once a second, but not while the phone sleeps: whatever has become due meanwhile comes now. A life that is taken
-   * while none is on its way comes back at once, and starts the wait.
+   * Call this once a second. After a sleep of the phone it gives all lives that have become due meanwhile. A
+   * life that is lost while no wait is running comes back at once, and starts the wait.
    */
   updateTimeLives(): void {
     const { lives } = this.dataBD;
     const now = this.time();
     const latest = now + lives.maxWait;
     if (lives.waitTime > latest) {
-      // The clock was ahead when the wait began.
+      // The device's clock was ahead when the wait began.
       lives.waitTime = latest;
       this.save();
     }
@@ -90,7 +90,7 @@ export class Profile {
     this.run = { level, selectedBusters, hasMoved: false };
   }
 
-  /** It costs a life, and the boosters that were chosen. Tells whether it was taken down. */
+  /** Takes a life and the chosen boosters, once in a play. Returns whether it did. */
   firstMove(): boolean {
     const { run, dataBD } = this;
     if (!run) return refuse('Вы не начинали уровень');
@@ -119,7 +119,7 @@ export class Profile {
     this.onLevelUp(this.dataBD.level, resources.money);
   }
 
-  /** `progress`: how much of its goals was reached, in percent. */
+  /** `progress`: how much of the level's goals was reached, in percent. */
   loseLevel(progress: number): void {
     this.save({ ...this.endOfLevel('GameOver'), victory: 0, progress_to_victory: progress });
   }
@@ -128,7 +128,7 @@ export class Profile {
     return { event: 'completeLevel', status, level: this.run?.level ?? this.dataBD.level };
   }
 
-  /** A video has doubled what a win brought. */
+  /** Adds the coins of a video that has doubled a win. */
   earn(money: number): void {
     this.dataBD.resources.money += money;
     this.save({ event: 'moneyLevelX2', money_plus: money });
@@ -140,7 +140,7 @@ export class Profile {
     return this.dataBD.resources.money;
   }
 
-  /** Takes the coins and gives the goods; false, and nothing has changed, where there are too few. */
+  /** Takes the coins and gives the goods. With too few coins nothing changes, and the result is false. */
   buy(goods: Goods): boolean {
     const { resources, lives } = this.dataBD;
     const { price, busters, hasLives, unlimited, event } = GOODS[goods];
@@ -154,7 +154,7 @@ export class Profile {
     return true;
   }
 
-  /** Pays the next step of a task with stars; false where there are too few. */
+  /** Pays the next step of a task with stars; returns false when there are too few. */
   payStep(step: Step): boolean {
     const { resources, tasksData } = this.dataBD;
     if (resources.stars < step.price) return false;
@@ -165,7 +165,7 @@ export class Profile {
     return true;
   }
 
-  /** Stored with the next save. */
+  /** Adds to the count of each start booster, or takes away from it. Stored with the next `save`. */
   addBusters(counts: readonly number[]): void {
     counts.forEach((count, kind) => {
       this.startBusters[kind] = Math.max(0, this.startBusters[kind]! + count);

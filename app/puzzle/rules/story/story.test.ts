@@ -9,7 +9,7 @@ import { convertTimeInDay, toClock } from './time-texts.ts';
 import { boosterUnlocked } from './trades.ts';
 import { schedule } from './typing.ts';
 
-/** Somebody who has stored this, a while ago. */
+/** Opens the profile of a player with this stored record, on a clock that the test moves. */
 function open(stored: object = {}) {
   let [now, saves] = [1_000_000, 0];
   const profile = new Profile(
@@ -55,7 +55,7 @@ describe('lives', () => {
     expect(dataBD.lives.now).toBe(4);
   });
 
-  test('whoever comes back has all of them, and the wait goes on', () => {
+  test('a player who comes back has all lives, and the wait goes on', () => {
     const { profile, dataBD, sleep } = open({
       lives: { now: 2, waitTime: 1_001_200 },
       unlimite_time: 1_000_300,
@@ -80,7 +80,7 @@ describe('lives', () => {
     expect([dataBD.lives.now, profile.timeHard]).toEqual([lives, next]);
   });
 
-  test('none are needed for five hours, and there are never less than none', () => {
+  test('for five hours levels can be played without lives, which never fall below 0', () => {
     const { profile, dataBD, play, wait } = open({
       lives: { waitTime: 1_009_000 },
       resources: { money: 1500 },
@@ -125,7 +125,7 @@ test('boosters open at levels 12, 20 and 24, for those who have none', () => {
 });
 
 describe('tasks', () => {
-  test('the stars of 99 levels pay for all up to the third of the sixth day', () => {
+  test('the stars of 99 levels pay for all tasks up to the third of the sixth day', () => {
     const { profile, dataBD, play } = open();
     for (let level = 0; level < 99; level += 1) play(true);
     const days: number[] = [];
@@ -209,7 +209,7 @@ describe('tasks', () => {
     }
   });
 
-  test('the record keeps them as texts', () => {
+  test('the record keeps the day’s tasks as texts', () => {
     expect(getTasksNow(2)[8]).toMatchObject({ id_task: '9', stars: ['1', '1'], sketch: ['', 'sketch_18'] });
     expect(getTasksNow(6)[3]).toMatchObject({ title: '', stars: '3', steps: '3', sketch: '' });
   });
@@ -242,7 +242,7 @@ describe('the island', () => {
   });
 });
 
-test('times and lines take as long as they are', () => {
+test('times are written short, and each letter of a line has its moment', () => {
   expect([299, 3600, 18_000].map(toClock)).toEqual(['04:59', '01:00:00', '05:00:00']);
   expect([43_199, 43_200, 90_000].map(convertTimeInDay)).toEqual([undefined, 1, 2]);
   expect(schedule('Ох, да!')).toEqual([70, 140, 210, 460, 580, 650, 720]);

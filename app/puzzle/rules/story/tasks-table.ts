@@ -1,5 +1,5 @@
-// The castaway's six days: what there is to do on each, what it costs in stars, and what Leo has to say about it.
-// Words stand in pairs, Russian first.
+// The six days of Leo the castaway: the tasks of each day, their prices in stars, and what Leo says about
+// them. Words stand in pairs, Russian first.
 
 export type Words = readonly [russian: string, english: string];
 
@@ -7,15 +7,15 @@ export interface Task {
   title: Words;
   /** A grey line under the title. */
   desc?: Words;
-  /** The price of each step; the last one stands for all that follow. */
+  /** The price of each step, in stars. Further steps cost as much as the last one listed. */
   stars: readonly number[];
-  /** As many as there are prices, unless told. */
+  /** How many steps the task has; as many as `stars` lists, unless told. */
   steps?: number;
   /** Tasks of one group are offered together. */
   group: number;
-  /** Its picture in the notebook. */
+  /** The task's picture in the notebook. */
   ava: string;
-  /** The sketch that its last step shows, and the line that is typed under it. */
+  /** The sketch that the task's last step shows, and the line that is typed under it. */
   sketch?: readonly [name: string, ...line: Words];
 }
 
@@ -31,7 +31,7 @@ const end = (group: number, ...line: Words): Task => ({
   sketch: ['sketch_9', ...line],
 });
 
-/** A task's id is its place in the day, from 1 on. */
+/** The tasks of each day. A task's id is its place in the day, from 1 on. */
 export const TasksTable: readonly (readonly Task[])[] = [
   [
     {
@@ -556,7 +556,7 @@ export const TasksTable: readonly (readonly Task[])[] = [
         'In bloom! And they call this a desert island.',
       ],
     },
-    // Not yet thought out, and never offered. They keep their rows: records count tasks by them.
+    // Not written yet, and never offered. Their rows must stay: players' records count tasks by row.
     { title: ['', ''], stars: [3], steps: 3, group: 4, ava: 'task5_12' },
     { title: ['', ''], stars: [3], steps: 3, group: 5, ava: 'task5_12' },
     end(6, 'Спасатели? Хорошо, но пусть вытрут ноги!', 'Rescue? Fine, but tell them to wipe their feet!'),

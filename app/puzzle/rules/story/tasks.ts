@@ -1,4 +1,4 @@
-// What the notebook offers, what a press on it does, and how much of the day is left.
+// The story's tasks: which the notebook offers, what a paid step changes, and how much of the day is left.
 import { count } from '../../../kit/rules/shape.ts';
 import { type Task, TasksTable } from './tasks-table.ts';
 
@@ -18,7 +18,7 @@ export interface TasksData {
 /** The next step of a task. */
 export interface Step {
   id: number;
-  /** Steps paid before it, of so many. */
+  /** How many steps of the task are paid, and how many it has. */
   done: number;
   steps: number;
   price: number;
@@ -27,7 +27,7 @@ export interface Step {
 /** A row of the notebook. */
 export interface Offer extends Step {
   task: Task;
-  /** What the step shows, if it is the last. */
+  /** The sketch that this step shows; only a task's last step has one. */
   sketch: Task['sketch'];
 }
 
@@ -45,7 +45,7 @@ export function offersOf(tasksData: TasksData): Offer[] {
     });
 }
 
-/** Writes a paid step down; the last one of a day begins the next. */
+/** Notes a paid step in the record. The last step of a day begins the next day. */
 export function recordStep(tasksData: TasksData, { id, done, steps }: Step): void {
   const { day, progress } = tasksData;
   const others = entriesOf(progress.steps).filter((entry) => Number.parseInt(entry, 10) !== id);
@@ -59,15 +59,15 @@ export function recordStep(tasksData: TasksData, { id, done, steps }: Step): voi
   }
 }
 
-/** What is left of the day; a fresh day counts one less. */
+/** How many tasks of the day are left. Before the first is done, the result is one too low. */
 export const getTasksCountEnd = ({ day, progress }: TasksData): number =>
   toDo(day).length - progress.complete.split(';').length;
 
-/** How bright the island still is, once the evening has come. */
+/** How bright the island is in the evening, when one or two tasks of the day are left; undefined before. */
 export const eveningOf = (tasksData: TasksData): number | undefined =>
   ({ 2: 0.7, 1: 0.65 })[getTasksCountEnd(tasksData)];
 
-/** The first morning, before anything is done. */
+/** True on the first morning, before any task is done. */
 export const isFirstMorning = ({ day, progress }: TasksData): boolean => day === 1 && !progress.complete;
 
 /** A day's tasks as the player's record keeps them. */
@@ -92,7 +92,7 @@ export const getTasksNow = (day: number) =>
   });
 
 const tasksOf = (day: number): readonly Task[] => TasksTable[day - 1] ?? [];
-/** A row without a name asks nothing of the player. */
+/** The day's tasks with their ids. A row without a title is no task. */
 const toDo = (day: number) =>
   tasksOf(day)
     .map((task, i) => ({ id: i + 1, task }))
@@ -104,7 +104,7 @@ const entriesOf = (list: string): string[] => (list ? list.split(';') : []);
 export const isComplete = ({ complete }: Progress, id: number): boolean =>
   entriesOf(complete).includes(String(id));
 
-/** The last step completes the task: until then it is still to be paid, whatever a damaged record counts. */
+/** How many steps of an open task are paid: never all, even if a damaged record says so. */
 export function stepsDone({ day, progress }: TasksData, id: number): number {
   const task = tasksOf(day)[id - 1];
   const entry = entriesOf(progress.steps).find((text) => Number.parseInt(text, 10) === id);

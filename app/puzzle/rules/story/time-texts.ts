@@ -1,4 +1,4 @@
-// How long it still takes, in as few signs as it needs.
+// Writes how much time is left, as short as possible.
 
 const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
@@ -9,6 +9,6 @@ export function toClock(seconds: number): string {
   return parts.map(twoDigits).join(':');
 }
 
-/** From half a day on, whole days are told. */
+/** From half a day on: the number of days, rounded up. Undefined for less. */
 export const convertTimeInDay = (seconds: number): number | undefined =>
   seconds >= 43_200 ? Math.ceil(seconds / 86_400) : undefined;

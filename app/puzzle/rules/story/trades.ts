@@ -1,16 +1,16 @@
-// What the player buys with coins, and what start boosters there are.
+// The goods that coins buy, and the levels at which start boosters open.
 
 interface Trade {
   price: number;
-  /** As the makers' game server calls it. */
+  /** The purchase's name on the makers' game server. */
   event: string;
-  /** How many of each start booster. */
+  /** How many of each start booster the player gets. */
   busters?: readonly number[];
-  /** All lives are back. */
+  /** True when all lives come back. */
   hasLives?: boolean;
   /** Seconds in which levels need no life. */
   unlimited?: number;
-  /** For the level that has just run out of them. */
+  /** Moves for a level that has just run out of them. */
   moves?: number;
 }
 
@@ -32,7 +32,7 @@ const LVL_OPEN_BUST = [11, 19, 23];
 
 export const isOpen = (kind: number, level: number): boolean => level > LVL_OPEN_BUST[kind]!;
 
-/** The booster that this level brings, if the player has none of it. */
+/** The start booster that opens with this level, if the player has none of it yet. */
 export function boosterUnlocked(level: number, owned: readonly number[]): number | undefined {
   const kind = LVL_OPEN_BUST.indexOf(level - 1);
   return kind >= 0 && owned[kind] === 0 ? kind : undefined;

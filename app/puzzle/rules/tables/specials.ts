@@ -1,4 +1,4 @@
-// What specials hit, by their level, and the heroes who make them.
+// The cells that specials hit, by level, and the heroes who make specials.
 import {
   BLACK_BOMB_CID,
   COLER,
@@ -29,7 +29,7 @@ const EVERYWHERE: Scheme = Array.from(
   (_, i): Offset => [(i % 13) - 6, Math.floor(i / 13) - 5],
 ).filter(([col, row]) => col !== 0 || row !== 0);
 
-/** By level, from 1; a higher level than the last is the last. */
+/** The cells that each special hits, by its level from 1 on. Higher levels count as the last. */
 const SCHEMES: Record<number, readonly Scheme[]> = {
   [ROWER]: ROWS_HIT,
   [COLER]: ROWS_HIT.map(mirrored),
@@ -64,7 +64,7 @@ export type HeroKind = keyof typeof HERO_KINDS;
 
 export const heroOf = (kind: HeroKind, colour: number): number => HERO_KINDS[kind].first + colour - 1;
 
-/** They come into play by choice alone. */
+/** Heroes that a level never draws: they have to be chosen. */
 export const RARE_HEROES: Readonly<Record<number, HeroSpec>> = {
   261: { cid: ROWER, pieceCID: 1 },
   262: { cid: COLER, pieceCID: 3 },

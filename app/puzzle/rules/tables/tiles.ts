@@ -1,4 +1,5 @@
-// What the rules know of everything that can lie on a cell, by its number. How it looks and sounds is the screen's.
+// What the rules know of each thing that can lie on a cell, by its number. `views/looks.ts` tells how it
+// looks and sounds.
 
 export interface TileRecord {
   type: 'piece' | 'nearer' | 'spec' | 'back' | 'backBlock' | 'wall' | 'blocker' | 'simple';
@@ -6,11 +7,11 @@ export interface TileRecord {
   kind?: 'bomber' | 'converter';
   /** Hit points that it can have at most; 1 when missing. */
   maxHP?: number;
-  /** It stays in its cell without hit points. */
+  /** True for an obstacle that stays in its cell when it has no hit points left. */
   disturbing?: true;
-  /** Only a switch takes it away. */
+  /** True for a blocker that only a switch can remove. */
   immortal?: true;
-  /** What goes from the whole field once every tile of this kind is without hit points. */
+  /** For a switch: the blocker that leaves the whole field once all switches of this kind are on. */
   stateTarget?: number;
 }
 
@@ -21,7 +22,7 @@ export const CONVERTER_CID = 24;
 export const CHEST_TILE = 104;
 
 export const COLOURS = [1, 2, 3, 4, 5] as const;
-/** What a special of all colours has for its colour, and the black bomb. */
+/** The colours of a converter and of the black bomb, which have none of the five. */
 export const CONVERTER_COLORS_CID = 6;
 export const BLACK_BOMB_CID = 7;
 

@@ -1,11 +1,11 @@
-// All levels by their numbers, for whoever tests them: a tap on one opens it.
+// The list of all levels by number, for testers: a tap on a level opens it.
 import type Phaser from 'phaser';
 import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import { lettering } from '../lettering.ts';
 
-/** A map of levels, each by the number of its record. */
+/** A list of levels under a title, each given by the number of its record. */
 export interface LevelMap {
   title: string;
   levels: readonly number[];
@@ -14,15 +14,15 @@ export interface LevelMap {
 type Container = Phaser.GameObjects.Container;
 
 const TOP = 70;
-/** The island's large buttons stay free. */
+/** Room below the list, for the island's large buttons. */
 const FOOT = 90;
 const BESIDE = 20;
-/** Between two maps. */
+/** The space between two maps. */
 const GAP = 25;
 const TITLE = 40;
 const CELL = { size: 40, across: 50, down: 60 };
 const COLUMNS = 15;
-/** The last row goes on to the right. */
+/** Rows of a map. The last one holds all remaining levels, and scrolls to the right. */
 const ROWS = 14;
 
 export class LevelList {
@@ -72,7 +72,7 @@ export class LevelList {
     return state.add.container(0, 0, row.group);
   }
 
-  /** By its middle. */
+  /** A level's button, placed by its middle. */
   private button(levelCID: number, number: number): Container {
     const { state } = this;
     const write = (y: number, words: number, size: number) =>

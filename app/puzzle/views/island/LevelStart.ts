@@ -1,4 +1,4 @@
-// Before a level: its goals, and the boosters that the player may take along.
+// The window before a level: its goals, and the boosters that the player may take along.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -15,7 +15,7 @@ export interface LevelStartPlan {
   goals: readonly GoalLeft[];
   /** How many of each booster the player has; asked again after each purchase. */
   owned: () => readonly number[];
-  /** He wants one of which he has none. */
+  /** Called when the player taps a booster of which they have none. */
   onMissing: (kind: number) => void;
   onPlay: (selectedBusters: readonly boolean[]) => void;
   onClose: () => void;
@@ -33,7 +33,7 @@ export class LevelStart {
     private readonly plan: LevelStartPlan,
   ) {
     const { level, goals, onClose } = plan;
-    // A newcomer can but play.
+    // Before the first level the window can't be closed: the player can only play.
     const isFirst = level === 1;
     this.window = new GameWindow(state, 'levelStart', {
       title: `${texts.levelTitle}${level}`,
@@ -55,7 +55,7 @@ export class LevelStart {
     });
   }
 
-  /** After a purchase. */
+  /** Shows anew which boosters are chosen and how many there are; call this after a purchase. */
   addLabelBuster(): void {
     for (const [kind, badge] of this.badges.entries()) if (badge) this.mark(kind, badge);
   }

@@ -1,14 +1,14 @@
-// The island itself, with all that stands on it today, in the light of the hour.
+// The picture of the island, with everything that stands on it now, by day or in the evening.
 import Phaser from 'phaser';
 import { pop } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import type { Displayed } from '../../rules/story/location-data.ts';
 
 const SEA = { width: 1920, height: 1080 };
-/** On a screen that isn't full the island is this much larger than what the design shows of it. */
+/** How many design widths of the island the window shows outside full screen mode. */
 const SHARE = 1.2;
 const EVENING = { contrast: 0.12, colour: 0x0009b5, alpha: 0.12 };
-/** From the campfire's middle. */
+/** Where the flames start, seen from the campfire's middle. */
 const FLAMES = { x: -15, y: 28 };
 const FIRE = {
   frame: 'partFire',
@@ -21,17 +21,17 @@ const FIRE = {
   frequency: 40,
   advance: 900,
 };
-/** What shines in the evening, by what has to stand there for it. */
+/** The lights of the evening, each by the picture of the thing that has to stand there for it. */
 const LIGHTS: Readonly<Record<string, string>> = {
   'koster_2.png': 'eveningFire',
   'fakel2.png': 'eveningTorch',
   'home_3.png': 'eveningCabin',
 };
-/** What a task brings comes one by one. */
+/** New things appear one by one; times in milliseconds. */
 const ARRIVAL = { each: 180, up: 260, back: 140, peak: 1.12 };
 const TITLE = { grows: 1000, stays: 1300, fades: 500 };
 
-/** Where Leo stands, and how he feels about it. */
+/** Leo's picture and place: lost on the first day, at home from the second on. */
 const LEO = {
   lost: { img: 'castaway_lost.png', x: 664, y: 512, z: 1, burns: false },
   home: { img: 'castaway_home.png', x: 668, y: 530, z: 2, burns: false },
@@ -39,15 +39,15 @@ const LEO = {
 
 export interface Scenery {
   things: readonly Displayed[];
-  /** How bright it still is in the evening. */
+  /** How bright the island is in the evening; undefined by day. */
   evening: number | undefined;
-  /** The first days aren't easy. */
+  /** Whether Leo already looks at home. */
   isHome: boolean;
 }
 
 type Thing = Phaser.GameObjects.Image;
 
-/** One picture may stand in several places. */
+/** Names a thing by picture and place, since one picture may stand in several places. */
 const nameOf = ({ img, x, y }: Displayed): string => `${img} ${x} ${y}`;
 
 export class Location {
@@ -76,7 +76,7 @@ export class Location {
     this.show(scenery, false);
   }
 
-  /** The island changes before the player's eyes. */
+  /** Shows what has changed on the island: new things pop up, old ones fade. */
   change(scenery: Scenery): void {
     this.show(scenery, true);
   }
@@ -112,7 +112,7 @@ export class Location {
     this.darken(evening, things);
   }
 
-  /** It grows out of the ground. */
+  /** Puts a thing on the island, with its origin at its foot: so it can grow out of the ground. */
   private put(displayed: Displayed): Thing {
     const { img, x, y } = displayed;
     const thing = this.state.add.image(x - SEA.width / 2, y - SEA.height / 2, img).setOrigin(0.5, 1);

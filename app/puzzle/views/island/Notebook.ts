@@ -15,13 +15,13 @@ import { lettering } from '../lettering.ts';
 export interface NotebookPlan {
   offers: readonly Offer[];
   onStart: (offer: Offer) => void;
-  /** The parrot explains it: all but the tasks is dark, and only they lead on. */
+  /** True when the parrot explains the notebook: all but the tasks is dark, and only a task can be tapped. */
   isLesson: boolean;
 }
 
 const LIST = { x: -222, y: -150, width: 455, height: 310 };
 const ROW = 80;
-/** Between a row's picture and its button. */
+/** The room for words between a row's picture and its button. */
 const ROOM = { x: 96, width: 188 };
 const PLATE_Y = -186;
 const SMALL = { fontFamily: 'Calibri', fontStyle: 'bold' };
@@ -99,7 +99,7 @@ export class Notebook {
     ]);
   }
 
-  /** Under the title: how far it is already, or what there is to know about it. */
+  /** The things under a task's title: its description, or a bar with the paid steps. */
   private moreOf({ task, done, steps }: Offer): Phaser.GameObjects.GameObject[] {
     const { add } = this.state;
     if (task.desc) {
@@ -135,7 +135,7 @@ export class Notebook {
     ]);
     this.firstButton ??= plate;
     return tap(plate.setSize(120, 58), `task${offer.id}`, () => {
-      // The first press counts: its pictures may still be on their way when the second comes.
+      // Only the first press counts: a second one may come while the first one's pictures are loading.
       if (this.hasBegun || !this.window.isOpen) return;
       this.hasBegun = true;
       state.page.sounds.play('click');

@@ -1,4 +1,4 @@
-// One start booster: three of it are for sale, or it is the player's from now on.
+// The window of a start booster: it sells three of them, or shows one that the player has just got.
 import type { State } from '../../../kit/screen/state.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';
 import { texts } from '../../session.ts';
@@ -13,9 +13,9 @@ interface BoosterPlan {
   kind: number;
   title: string;
   caption: string;
-  /** An offer shows what the player has. */
+  /** The player's coins; only given, and shown, when the booster is for sale. */
   purse?: Purse;
-  /** Whether that was all. */
+  /** Called by the button; returns whether the window closes. */
   act: () => boolean;
   onClose?: () => void;
 }
@@ -49,7 +49,7 @@ function openBooster(state: State, { kind, title, caption, purse, act, onClose }
   const coins = purse && coinPlate(state, purse);
 }
 
-/** Sells three of it. */
+/** Offers three start boosters of one kind for coins. */
 export const offerBooster = (state: State, kind: number, purse: Purse, onBought: () => void) =>
   openBooster(state, {
     kind,
@@ -63,7 +63,7 @@ export const offerBooster = (state: State, kind: number, purse: Purse, onBought:
     },
   });
 
-/** The level that the player has reached brings it. */
+/** Shows the start booster that has opened with the next level. */
 export const showNewBooster = (state: State, kind: number, onClose?: () => void) =>
   openBooster(state, {
     kind,

@@ -12,7 +12,7 @@ export interface IslandButton {
   top: () => { x: number; y: number };
 }
 
-/** The things are drawn about the button's middle. */
+/** `things` are drawn about the button's middle. */
 function islandButton(
   state: State,
   name: string,

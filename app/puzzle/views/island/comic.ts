@@ -1,4 +1,4 @@
-// How it began: five pictures, and lightning in the last.
+// The comic that opens the story: five pictures, with lightning in the last.
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';

@@ -1,14 +1,14 @@
-// A level's goals in a hollow of the window.
+// A row with a level's goals, in a hollow of a window.
 import type { State } from '../../../kit/screen/state.ts';
 import { type GoalLeft, GoalsPanel } from '../GoalsPanel.ts';
 
 const WIDTH = 430;
 const SCALE = 1.15;
-/** From the middle of what it shows, for one, two and three goals. */
+/** Where the goals begin, seen from the window's middle, for one, two and three goals. */
 const ASIDE = [-126, -118, -122];
 const PIECES = 5;
 
-/** What the goals are drawn with. */
+/** The sheets with the pictures of these goals. */
 export const sheetsOf = (goals: readonly GoalLeft[]): string[] =>
   goals.some(({ cid }) => cid > PIECES) ? ['pieces', 'obstacles'] : ['pieces'];
 

@@ -1,4 +1,4 @@
-// How it all hangs together: levels bring stars, stars pay for tasks, and back to the levels.
+// Explains the game in three pictures: levels bring stars, stars pay for tasks, and then back to the levels.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { languageGame, texts } from '../../session.ts';

@@ -1,4 +1,4 @@
-// Back on the island after a lost level.
+// The window on the island after a lost level.
 import type { State } from '../../../kit/screen/state.ts';
 import { texts } from '../../session.ts';
 import { button } from '../button.ts';

@@ -1,4 +1,4 @@
-// Back on the island with a star and coins, which a video may double.
+// The window on the island after a won level: a star, and coins that a video may double.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -20,9 +20,9 @@ const DOUBLE = isRussian ? 'УДВОИТЬ (реклама)' : inLanguage(['УД
 
 export interface LevelWonActs {
   onClose: () => void;
-  /** Where a video doubles the coins; kept with whether it was watched. */
+  /** Shows a video that doubles the coins; tells whether it was watched. Missing where there is none. */
   watch?: () => Promise<boolean>;
-  /** Opens what lies over it at first. Its cross shows once that has closed. */
+  /** Opens another window over this one, whose own cross is hidden until the other has closed. */
   notice?: (onClose: () => void) => void;
 }
 

@@ -1,4 +1,4 @@
-// On the social network: a list of friends, or of the best, and the buttons on the island that open them.
+// The lists of friends and of the best players in a social network, and the island's buttons that open them.
 import type Phaser from 'phaser';
 import { attempt } from '../../../kit/outside/attempt.ts';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
@@ -74,7 +74,7 @@ function row(state: State, { soc_id, level, person }: Neighbour, rank: string, i
   return add.container(0, 0, [...parts, sign.setPosition(PANE.width - 72, 42)]);
 }
 
-/** Shows while the list moves. */
+/** A bar beside the list that shows while the list moves. */
 function scrollBar(state: State) {
   const line = state.add.rectangle(BAR.x, 0, BAR.width, 1, 0x8a5a2e).setOrigin(0.5, 0).setAlpha(0);
   return {
@@ -92,7 +92,7 @@ function scrollBar(state: State) {
 
 const BUTTON = 80;
 
-/** To the right of the notebook, friends first. */
+/** The two buttons, to the right of the notebook's, friends first. */
 export function neighboursButtons(state: State, open: (which: NeighbourList) => void): Container[] {
   const sign = (frame: string, name: NeighbourList, corner: Corner) => {
     const picture = state.add.image(BUTTON / 2, BUTTON / 2, 'main', frame).setScale(BUTTON / 92);

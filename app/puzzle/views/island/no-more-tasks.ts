@@ -1,4 +1,4 @@
-// There is nothing new to do yet.
+// The window when there are no new tasks or levels yet.
 import type { State } from '../../../kit/screen/state.ts';
 import { localMode } from '../../editions.ts';
 import { texts } from '../../session.ts';
@@ -6,10 +6,13 @@ import { button } from '../button.ts';
 import { GameWindow } from '../GameWindow.ts';
 import { onPaper } from './words.ts';
 
-/** What is quite gone takes no taps. */
+/** The alpha of an invisible button: one with 0 would take no taps. */
 const UNSEEN = 0.004;
 
-/** On the player's device the button to the makers' page can't be seen, and answers all the same; without an address there is none. */
+/**
+ * `community` is the address of the makers' page; without one there is no button to it. In `localMode` the
+ * button is invisible, but still answers.
+ */
 export const openNoMoreTasks = (state: State, community: string) =>
   new GameWindow(state, 'noMoreTasks', {
     title: 'Ooops!',

@@ -1,4 +1,4 @@
-// No life is left for the next level: five new ones for coins, or five hours without counting them.
+// The window when no life is left: it sells five lives, or five hours in which lives don't count.
 import type Phaser from 'phaser';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -9,7 +9,7 @@ import { GameWindow } from '../GameWindow.ts';
 import type { Purse } from './plates.ts';
 import { onPaper, rimmed } from './words.ts';
 
-/** For a line of words, whatever it says. */
+/** The greatest width of a line of words. */
 const ROOM = 390;
 const WIDE = { fontSize: 25, width: 320, height: 58 };
 
@@ -36,7 +36,10 @@ export function openOutOfLives(state: State, purse: Purse): void {
       const best = add.image(206, 91, 'main', languageGame === 'ru' ? 'bestPay' : 'bestPay_EN');
       put(add.nineslice(0, -54, 'ui02', 'panelSteps', 430, 162), heart, count, message, lives, hours, best);
 
-      /** Whoever can't pay for one offer is left with the cheaper one, or with none. */
+      /**
+       * Buys an offer. When the coins don't suffice, a tap on `lives5` leaves only that offer, and a tap on
+       * `lives5hours` leaves none.
+       */
       const trade = (goods: Goods) => {
         if (!window.isOpen) return;
         const gone: Phaser.GameObjects.GameObject[] =

@@ -1,4 +1,4 @@
-// Over a level that has run out of moves: more of them for coins, or the way back to the island.
+// The window over a level that has run out of moves: it sells more moves, or leads back to the island.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { isRussian, runTestSystem } from '../../editions.ts';
@@ -11,16 +11,16 @@ import { goalRow, sheetsOf } from './goal-row.ts';
 import { coinPlate, type Purse } from './plates.ts';
 import { onPaper } from './words.ts';
 
-/** Loaded while the level is played: whoever has lost his line as well shall have the choice. */
+/** The window's sheets, loaded while the level is played: so it also opens when the network is down. */
 export const MOVES_SHEETS = ['fittings', 'window', 'hollows', 'outOfMoves', 'plates'];
 
 /** The cat comes up behind the board, and lays its paw over the edge. */
 const CAT = { x: -286, y: 44, sunk: 50, aside: 15, turned: 0.8, comes: 450, rises: 1000 };
-/** What the player can pay with shows when the cat is there. */
+/** The plate with the player's coins appears once the cat is there. Times in milliseconds. */
 const PURSE = { waits: 1750, fades: 450 };
 const PAW = { x: -244, y: 92, from: { x: -5, y: -15 }, ms: 300 };
 
-/** For a video. */
+/** The offer for watching a video. */
 const FREE = {
   moves: 3,
   frame: 'iconSteps3',
@@ -94,7 +94,7 @@ export function openOutOfMoves(
   });
 }
 
-/** A sad cat, and after it one of its paws. */
+/** Lets a sad cat come up, and then one of its paws. */
 function lookIn({ add, tweens }: State) {
   const cat = add.image(CAT.x + CAT.aside, CAT.y + CAT.sunk, 'ui02', 'catNoSteps').setRotation(CAT.turned);
   const paw = add.image(PAW.x + PAW.from.x, PAW.y + PAW.from.y, 'ui02', 'catLapa').setVisible(false);

@@ -1,4 +1,4 @@
-// The plates along the edges: lives and how long the next one takes, coins, and stars.
+// The plates along the edges of the screen: lives with the wait for the next one, coins, and stars.
 import Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -13,15 +13,15 @@ type Container = Phaser.GameObjects.Container;
 
 export interface Lives {
   now: number;
-  /** Seconds until the next one. */
+  /** Seconds until the next life. */
   wait: number;
-  /** Seconds in which none are needed. */
+  /** Seconds for which levels still need no life. */
   unlimited: number;
 }
 
 export interface Purse {
   readonly coins: number;
-  /** False where they don't suffice. */
+  /** Returns false when there are too few coins. */
   buy(goods: Goods): boolean;
 }
 
@@ -49,7 +49,7 @@ export function livesPlate(state: State, lives: () => Lives): Container {
   return keepAt(state, plate.setSize(152, 54), ({ width, height }) => ({ x: 1.05 * width, y: 1.1 * height }));
 }
 
-/** A figure that follows what it counts. */
+/** A number on a plate, kept equal to `count`. */
 function counter(state: State, x: number, count: () => number): Phaser.GameObjects.Text {
   const figure = rimmed(state, x, 25, '', 21, RIM);
   const write = () => {
@@ -72,11 +72,11 @@ const coins = (state: State, purse: Pick<Purse, 'coins'>): Container =>
     ])
     .setSize(152, 54);
 
-/** To the right of the lives. */
+/** The player's coins, to the right of the lives. */
 export const moneyPlate = (state: State, purse: Pick<Purse, 'coins'>): Container =>
   keepAt(state, coins(state, purse), ({ width, height }) => ({ x: 2.1 * width, y: 1.05 * height }));
 
-/** In the corner, while a window sells something. */
+/** The player's coins in the corner, while a window sells something. */
 export const coinPlate = (state: State, purse: Pick<Purse, 'coins'>): Container =>
   keepAt(state, coins(state, purse), ({ width, height }) => ({ x: 1.05 * width, y: 1.05 * height }));
 

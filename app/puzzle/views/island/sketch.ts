@@ -1,4 +1,4 @@
-// What Leo has just done, drawn as if in his log book, with his own words typed under it.
+// Shows what Leo has just done: a sketch as if from his log book, with his own words typed under it.
 import Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { schedule } from '../../rules/story/typing.ts';
@@ -40,7 +40,7 @@ export function openSketch(state: State, { sketch, line }: Story, onGone: () => 
   });
 }
 
-/** The story is told whether its sketch comes or not: it may come later. */
+/** Loads the sketch into an empty container. The story doesn't wait for it: the sketch may appear later. */
 function bringSketch(state: State, sketch: string): Phaser.GameObjects.Container {
   const { pictures } = state.page;
   const drawing = state.add.container(0, 0);
@@ -51,7 +51,7 @@ function bringSketch(state: State, sketch: string): Phaser.GameObjects.Container
   return drawing;
 }
 
-/** Each letter comes where it stays. */
+/** Types the line. Its line breaks are found first, so that each letter appears where it stays. */
 function type(state: State, plate: Phaser.GameObjects.Container, line: string): void {
   const { x, y, width, lineHeight } = PLATE.words;
   const whole = onPaper(state, 0, 0, line, 23, width);

@@ -1,4 +1,4 @@
-// Tells a volunteer how his testing stands, and leads to the next level.
+// The window that tells a volunteer how the testing stands, and opens the next level.
 import type { State } from '../../../kit/screen/state.ts';
 import type { TestingSystem } from '../../testing-system.ts';
 import { button } from '../button.ts';
@@ -7,7 +7,7 @@ import { onPaper } from './words.ts';
 
 const STICKERS = '* 5 звезд  =  1 набор стикеров в ВК';
 
-/** In Russian whatever the language: so are the testers. */
+/** Always in Russian, which all testers read. */
 function wordsFor({ training, run, isOutdated, stars, total_attempts }: TestingSystem): string[] {
   if (!training)
     return [
@@ -35,7 +35,7 @@ function wordsFor({ training, run, isOutdated, stars, total_attempts }: TestingS
   return ['Тестирование ОТКРЫТО!', '', ...results, '', STICKERS];
 }
 
-/** Nothing while there is nothing to play. */
+/** The words on the button; undefined while there is no level to play. */
 function titleOfButton({ training, run, isOutdated, testLvlTraning, arrLevelsTest }: TestingSystem) {
   if (isOutdated) return undefined;
   if (!training) return ` Обучение ${testLvlTraning} из 7 `;

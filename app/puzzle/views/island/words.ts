@@ -1,4 +1,4 @@
-// Words and figures in the windows.
+// The two kinds of writing in the windows: dark on paper, and white with a rim.
 import type Phaser from 'phaser';
 import { evenLines } from '../../../kit/screen/even-lines.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -6,7 +6,7 @@ import { lettering } from '../lettering.ts';
 
 type Style = Phaser.Types.GameObjects.Text.TextStyle;
 
-/** Dark on paper, about (x, y); as many lines as it takes. */
+/** Dark words on paper, centred at (x, y), in as many lines as they need. */
 export const onPaper = (state: State, x: number, y: number, words: string, fontSize: number, width = 420) =>
   evenLines(
     state
@@ -15,7 +15,7 @@ export const onPaper = (state: State, x: number, y: number, words: string, fontS
     width,
   );
 
-/** White with a rim, about (x, y). */
+/** White words or numbers with a rim, centred at (x, y). */
 export const rimmed = (
   state: State,
   x: number,

@@ -4,7 +4,7 @@ import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
 
 const SCALE = 0.9;
-/** Radians a frame of a sixtieth of a second. */
+/** How far a ring turns in a sixtieth of a second, in radians. */
 const TURN = 0.015;
 const FRAME_MS = 1000 / 60;
 
@@ -19,7 +19,7 @@ export class Aims {
     this.root = state.add.container(0, 0);
   }
 
-  /** A ring that stays goes on turning. */
+  /** Shows a ring on each of these cells. Rings that are already there go on turning. */
   show(cells: readonly TilePos[]): void {
     const wanted = new Map(cells.map((pos) => [`${pos.col}_${pos.row}`, pos]));
     for (const [key, ring] of this.rings) {

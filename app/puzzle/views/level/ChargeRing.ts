@@ -1,4 +1,4 @@
-// The sun beside the board: its ring fills with each piece that is collected, and a full one gives a colour changer.
+// The sun beside the board: its ring fills with each collected piece, and a full ring gives a converter.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { onGround } from './Field.ts';
@@ -26,7 +26,7 @@ export class ChargeRing {
       .setScale(SCALE);
   }
 
-  /** From 0 to 1. */
+  /** `share`: how full the ring is, from 0 to 1. */
   updateSolarFill(share: number): void {
     const angle = 360 * Math.min(1, share);
     this.firstHalf.setAngle(Math.min(180, angle));

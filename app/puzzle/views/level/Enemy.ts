@@ -1,4 +1,4 @@
-// Beside the board sits who throws jaws at it.
+// The enemy beside the board, who throws jaws at it.
 import type Phaser from 'phaser';
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -7,7 +7,7 @@ import { type Field, onGround } from './Field.ts';
 import type { Tile } from './Tile.ts';
 
 const SEAT = onGround(1212, 510);
-/** The swing that he sits on, from there. */
+/** The swing that the enemy sits on, seen from `SEAT`. */
 const SWING = { x: -2, y: -16 };
 const FLIES = 600;
 
@@ -23,7 +23,7 @@ export class Enemy {
     field.root.add([swing, this.picture]);
   }
 
-  /** Gives the milliseconds until it lands. */
+  /** Throws a blocker at a tile. Returns the milliseconds until it lands. */
   throw({ cid, hp }: { cid: number; hp: number }, { board }: Field, tile: Tile): number {
     const { state, picture } = this;
     const scale = LOOKS[cid]!.scale!;

@@ -13,16 +13,16 @@ import { GROUND, levelSize, WHOLE } from './size.ts';
 import { Tile } from './Tile.ts';
 import { type Fall, type Leg, placeAt, timetable } from './timetable.ts';
 
-/** From cell to cell. */
+/** The distance from cell to cell, in pixels. */
 export const PITCH = mobileMode ? 51 : 54;
 
-/** Pixels a second, while the level is played and once it has ended. */
+/** How fast tiles fall, in pixels a second: while the level is played, and once it has ended. */
 const SPEED = { played: 600, ended: 1000 };
 
 export class Field {
   readonly root: Phaser.GameObjects.Container;
   readonly ground: Phaser.GameObjects.Image;
-  /** The first cell's middle is its origin. */
+  /** Its origin is the middle of the first cell. */
   readonly board: Phaser.GameObjects.Container;
   readonly floor: Floor;
   readonly links: Links;
@@ -35,7 +35,7 @@ export class Field {
   constructor(
     private readonly state: State,
     readonly data: FieldData,
-    /** How bright it still is in the evening. */
+    /** How bright the ground is in the evening; undefined by day. */
     evening: number | undefined,
   ) {
     const { add } = state;
@@ -58,7 +58,7 @@ export class Field {
     state.place(this.root, () => this.stand());
   }
 
-  /** All that the player sees lie there, whatever the rules know. */
+  /** The tiles that the player sees now. The rules may already be further on. */
   get shown(): Iterable<Tile> {
     return this.tiles.values();
   }
@@ -84,13 +84,13 @@ export class Field {
     tile.destroy();
   }
 
-  /** Puts it onto a cell at once. */
+  /** Puts a tile onto a cell at once. */
   lay(tile: Tile, cell: TilePos): void {
     tile.cell = cell;
     this.show(tile, cell);
   }
 
-  /** Between cells, too. What comes from above the field comes into sight over its edge. */
+  /** Draws a tile at a place that may lie between cells. New pieces fade in over the field's upper edge. */
   private show(tile: Tile, { col, row }: TilePos): void {
     tile.put(col * PITCH, row * PITCH);
     tile.picture.setAlpha(Math.min(1, Math.max(0, 1 + row)));
@@ -108,7 +108,7 @@ export class Field {
     for (const tile of this.tiles.values()) tile.dim(isDimmed(tile));
   }
 
-  /** All of them start together; who comes later waits above the field. */
+  /** Lets tiles fall. All start together, but a tile waits until the next cell on its way is free. */
   fall(falls: readonly Fall<Tile>[], hasEnded: boolean): void {
     const legs = timetable(falls);
     this.falls = { legs, time: 0, speed: hasEnded ? SPEED.ended : SPEED.played };
@@ -147,7 +147,7 @@ export class Field {
     if (falls.legs.size === 0) this.falls = undefined;
   }
 
-  /** The cells that there are stand in the middle of the ground. */
+  /** Puts the middle of the level's cells in the middle of the ground. */
   private centre(): void {
     const cells = ALL_CELLS.filter((pos) => this.floor.isCell(pos));
     const middle = (places: number[]) => ((Math.min(...places) + Math.max(...places)) / 2) * PITCH;
@@ -164,7 +164,7 @@ export class Field {
 
 const grey = (brightness: number): number => Math.round(255 * brightness) * 0x010101;
 
-/** Where something stands on the ground's picture, seen from its middle. */
+/** Turns a point of the ground's whole picture into one seen from the picture's middle. */
 export const onGround = (x: number, y: number): { x: number; y: number } => ({
   x: x - WHOLE.width / 2,
   y: y - WHOLE.height / 2,

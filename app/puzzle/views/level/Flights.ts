@@ -1,4 +1,4 @@
-// What has been collected flies to its place on the panel.
+// The flights of collected things to their place on the panel.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 

@@ -1,4 +1,4 @@
-// What lies under the tiles: squares in their bamboo frame, blocks, frost and walls.
+// The floor under the tiles: squares in their bamboo frame, blocks, frost and walls.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import type { Mark } from '../../rules/field/actions.ts';
@@ -7,7 +7,7 @@ import { ALL_CELLS, ALL_SIDES, COLS, SIDES, type Side, type TilePos } from '../.
 import { frameOf, LOOKS } from '../looks.ts';
 import { outlineOf } from './outline.ts';
 
-/** No cell at all. */
+/** The floor of a place without a cell. */
 const HOLE = 8;
 const WALL_TURN: Record<Side, number> = { top: 180, right: 90, bottom: 0, left: 90 };
 const WALL_SCALE = 0.9;
@@ -43,7 +43,7 @@ export class Floor {
     return cell !== undefined && cell.cid !== HOLE;
   }
 
-  /** Something has hit what covers or surrounds a cell. */
+  /** Shows damage to a cell's frost or to one of its walls. */
   show(mark: Mark): void {
     const pictures = mark.on === 'wall' ? this.walls : this.frost;
     const key = keyOf(mark.pos, mark.on === 'wall' ? mark.side : undefined);

@@ -1,4 +1,4 @@
-// What the level wants, for two seconds before it begins.
+// Shows the level's goals for about two seconds before it begins.
 import type Phaser from 'phaser';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -11,14 +11,14 @@ import { levelSize } from './size.ts';
 
 const PLATE = { width: 288, scale: 0.67 };
 const ROW = { width: 190, scale: 0.75 };
-/** What can't be seen at all takes no taps. */
+/** The alpha that the popup starts with: with 0 it would take no taps. */
 const UNSEEN = 0.01;
-/** For the words of a row. */
+/** The greatest width of a row's words. */
 const ROOM = 114;
 const ARRIVES = { after: 400, ms: 250 };
 const LEAVES = { after: 1500, ms: 250, by: 100 };
 
-/** Calls back once that it is gone, by itself or by a tap. */
+/** Shows the goals. Calls `onEnd` once when they have gone, by themselves or after a tap. */
 export function showGoals(state: State, goals: readonly GoalLeft[], onEnd: () => void): void {
   const { add, page, tweens } = state;
   const veil = add.rectangle(0, 0, 1, 1, 0, 0).setOrigin(0).setInteractive();

@@ -1,4 +1,4 @@
-// What the field gives: it flies to its goal, which counts it when it arrives. After a win all of it is coins.
+// Lets collected things fly to their goals, which count them on arrival. After a win all fly as coins.
 import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
 import { CHEST_TILE, COLER, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';
@@ -8,9 +8,9 @@ import type { Field } from './Field.ts';
 import { Flights } from './Flights.ts';
 import type { LevelPanel } from './LevelPanel.ts';
 
-/** Their goals count them where they break. */
+/** Things that don't fly: their goals count them as soon as they break. */
 const FLIES_NOT = [CHEST_TILE, 116];
-/** Only these are worth a coin. */
+/** The only things that bring a coin after a win. */
 const BOMBS = [ROWER, COLER, ROUNDER];
 
 export class Harvest {
@@ -24,7 +24,7 @@ export class Harvest {
     this.flights = new Flights(state);
   }
 
-  /** Nothing is on its way any more. */
+  /** True when nothing is flying any more. */
   get isIn(): boolean {
     return this.flights.isEmpty;
   }

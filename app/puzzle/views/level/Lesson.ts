@@ -1,4 +1,4 @@
-// A hand shows a chain to be drawn, over and over; all that doesn't belong to it is dark.
+// Teaches a chain: a hand draws it over and over, and all tiles outside the chain are dark.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { between, isSame, type TilePos } from '../../rules/field/places.ts';
@@ -8,7 +8,7 @@ import type { Tile } from './Tile.ts';
 const RESTS = 500;
 const GLIDES = 400;
 
-/** Later lessons only darken the field. */
+/** Whether a lesson has the hand; the others only darken the field. */
 const showsHand = (level: number, cells: number): boolean =>
   level === 1 || level === 2 || level === 8 || (level === 3 && cells === 2);
 
@@ -38,7 +38,7 @@ export class Lesson {
     this.show();
   }
 
-  /** While the finger draws, the hand is away. */
+  /** Hides the hand while the player draws. */
   hide(): void {
     this.hand?.setVisible(false);
   }
@@ -53,7 +53,7 @@ export class Lesson {
     this.hand?.destroy();
   }
 
-  /** It rests on the first cell and on the last. */
+  /** Moves the hand along the chain. It rests on the first cell and on the last. */
   private glide(time: number): void {
     const { cells } = this;
     const way = Math.min(cells.length - 1, Math.max(0, (time - RESTS) / GLIDES));

@@ -1,9 +1,9 @@
-// The arrows that run from tile to tile of a chain, hotter with its length.
+// The arrows that run from tile to tile of a chain. The longer the chain, the hotter they look.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
 
-/** From this length on, with its speed in pixels a frame of a sixtieth of a second. */
+/** The arrows' look from each chain length on. `speed` is in pixels in a sixtieth of a second. */
 const HEATS = [
   { from: 14, frame: 'mainLink4', speed: 2.8 },
   { from: 10, frame: 'mainLink3', speed: 2.1 },
@@ -28,7 +28,7 @@ export class Links {
     this.root = state.add.container(0, 0);
   }
 
-  /** `length` counts what bombs take along, too. */
+  /** `length` also counts the tiles that bombs of the chain hit. */
   show(cells: readonly TilePos[], length: number, keepsHeat: boolean): void {
     if (!keepsHeat || this.shown === 0) this.heat = HEATS.find(({ from }) => length >= from)!;
     this.shown = Math.max(0, cells.length - 1);

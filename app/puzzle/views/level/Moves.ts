@@ -1,4 +1,4 @@
-// Plays what the rules report: blows one after another, then all falls together, then what the move has earned.
+// Shows what the rules report: blows one after another, then all falls together, then the specials earned.
 import type { State } from '../../../kit/screen/state.ts';
 import type { Blow, FieldAction, Mark } from '../../rules/field/actions.ts';
 import { between, type TilePos } from '../../rules/field/places.ts';
@@ -14,27 +14,27 @@ type Action<Type extends FieldAction['actionType']> = Extract<FieldAction, { act
 const EACH_BLOW = 80;
 const CHANGES_PLACE = 250;
 const POP = 1.8;
-/** Before the first bomb that a win gives, and between the last and the blast of all of them. */
+/** The waits before the first bomb that a win gives, and before the blast of them all, in milliseconds. */
 const PAUSE = 300;
 const HOLDS_BREATH = 500;
-/** How loud each tile goes that a bomb has hit. */
+/** The volume of the blast for each tile that a bomb has hit; for the bomb itself it is 1. */
 const ECHO = 0.35;
 const MELTS = { grows: 100, shrinks: 200 };
 
 export interface MovesPlan {
   field: Field;
   enemy: Enemy | undefined;
-  /** Something that a goal may want has gone from there. */
+  /** Called when something that a goal may want has left its cell. */
   collect: (cid: number, from: TilePos) => void;
-  /** There was no chain left. */
+  /** Tells the player that no chain was left. */
   tellShuffle: () => void;
-  /** After a win, each move left becomes a bomb. */
+  /** Called after a win for each move left that becomes a bomb. */
   spendMove: () => void;
   hasEnded: () => boolean;
 }
 
 export class Moves {
-  /** Bombs that the win has given: each comes faster and sounds higher than the one before. */
+  /** How many bombs the win has given. Each comes faster and sounds higher than the one before. */
   private bonusBombs = 0;
 
   constructor(
@@ -107,11 +107,11 @@ export class Moves {
     }
     yield () => going === 0;
     field.dim(() => false);
-    // What a blocker has saved is there again.
+    // Tiles that a blocker has saved no longer look chosen.
     for (const tile of field.shown) tile.choose(false);
   }
 
-  /** Tells whether the tile fades away; obstacles break at once. */
+  /** Shows a blow to a tile. Returns whether the tile still has to fade away: obstacles disappear at once. */
   private blow({ pos, gone, isBlast }: Blow, tile: Tile): boolean {
     const { field, collect } = this.plan;
     const { data } = tile;
@@ -134,7 +134,7 @@ export class Moves {
     return true;
   }
 
-  /** Something beside the tile, round it or under it. */
+  /** Shows damage to a wall, a floor cover, a blocker or an obstacle. */
   private hurt(mark: Mark): void {
     const { field, collect } = this.plan;
     const place = placeOf(mark);
@@ -155,7 +155,7 @@ export class Moves {
     }
   }
 
-  /** A blocker has taken the blow, and perhaps broken. */
+  /** Shows damage to the blocker on a tile, which may have broken. */
   private uncover(tile: Tile): void {
     const { blocker } = tile.data;
     const { cover } = tile;
@@ -165,7 +165,7 @@ export class Moves {
     this.crack(cover.cid, tile.place, blocker?.hp);
   }
 
-  /** With hit points left it only groans. */
+  /** Plays the sound and splinters of a hit thing. `hp` is what it has left: with 0 it sounds destroyed. */
   private crack(cid: number, { x, y }: { x: number; y: number }, hp = 0): void {
     const { splinters } = this.plan.field;
     const { destroySound, damageSound } = LOOKS[cid]!;
@@ -196,7 +196,7 @@ export class Moves {
     }
   }
 
-  /** It swells up over the piece whose place it takes. */
+  /** Shows a new special, which swells up over the piece whose place it takes. */
   private *place({ frontTileData, replaced }: Action<'create_special'>): Script {
     const { field, hasEnded, spendMove } = this.plan;
     let nth = 1;
@@ -253,7 +253,7 @@ export class Moves {
   }
 }
 
-/** The first ones take their time. */
+/** How long the nth bomb swells, in milliseconds: the first ones take longer. */
 function popTime(nth: number): number {
   const [share, times] = nth < 3 ? [0.5, 2.5] : [0.3, 2.8];
   return ((1.5 * share) / (nth + 2)) * times * 1000;

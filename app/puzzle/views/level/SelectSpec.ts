@@ -1,4 +1,4 @@
-// The level's heroes, one for each colour: who they are, or in the choice also who else could stand there.
+// Shows the level's heroes, one for each colour, and lets others be chosen. Only the console opens this.
 import type Phaser from 'phaser';
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -20,7 +20,7 @@ type Container = Phaser.GameObjects.Container;
 export interface SelectSpecPlan {
   /** The hero of each colour. */
   heroes: () => ReadonlyMap<number, number>;
-  /** Nobody can be chosen. */
+  /** True when the level's heroes are only shown, and no others can be chosen. */
   onlyInfo: boolean;
   onSelected: (hero: number) => void;
 }
@@ -30,7 +30,7 @@ interface Hero extends HeroSpec {
   name: string;
 }
 
-/** In Russian whatever the language. */
+/** Always in Russian, whatever the game's language. */
 const NAMES: Record<HeroKind, string> = {
   horizontal: 'Гориз',
   vertical: 'Верт',
@@ -38,7 +38,7 @@ const NAMES: Record<HeroKind, string> = {
   converter: 'Конвер',
 };
 
-/** In the order of the catalogue. */
+/** All heroes, in the order in which they are shown. */
 const CHAR_SHOP: readonly Hero[] = [
   ...(Object.keys(NAMES) as HeroKind[]).flatMap((kind) =>
     COLOURS.map((pieceCID) => ({
@@ -55,14 +55,14 @@ const COLUMNS = [-165, -83, 0, 83, 165];
 const ROWS = { first: -158, step: 62 };
 const TILE = { width: 118, height: 88, drawn: 0.85, scale: 0.8 };
 const READY = { y: 176, beat: { peak: 0.95, each: 700 } };
-/** Down, and up again. */
+/** Lets the button shrink a little, and grow back. */
 const BREATH = [
   { scale: 0.95, duration: 700 },
   { scale: 1, duration: 300 },
 ];
 
 export class SelectSpec {
-  /** It opens the heroes; while they are shown it is away. */
+  /** The button that opens the heroes; hidden while they are shown. */
   readonly root: Container;
   private window: GameWindow | null = null;
   private slots: Container | null = null;

@@ -1,4 +1,4 @@
-// What flies about when a tile goes: puffs of colour, splinters, sparks and blasts.
+// The particles that fly when a tile breaks: puffs of colour, splinters, sparks and blasts.
 import Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { type Burst, LOOKS, PUFFS } from '../looks.ts';
@@ -12,7 +12,7 @@ const CHIPS: Config = {
   alpha: { start: 1, end: 0, ease: 'Quad.easeIn' },
 };
 
-/** They start all over the tile, not in one spot. */
+/** Particles start all over the tile, not in one spot. */
 const ALL_OVER: Config = { emitZone: { type: 'random', source: new Phaser.Geom.Circle(0, 0, 14) } };
 
 const BURSTS: Record<Burst | 'piecematched' | 'explode1', { count: number; config: Config }> = {
@@ -59,14 +59,14 @@ const BURSTS: Record<Burst | 'piecematched' | 'explode1', { count: number; confi
 
 export class Splinters {
   readonly root: Phaser.GameObjects.Container;
-  /** One for each kind, made when it is first needed. */
+  /** One emitter for each kind of particles, made when it is first needed. */
   private readonly emitters = new Map<string, Emitter>();
 
   constructor(private readonly state: State) {
     this.root = state.add.container(0, 0);
   }
 
-  /** A piece dissolves in its colour. */
+  /** Shows a piece that dissolves in its colour. */
   puff(colour: number, x: number, y: number): void {
     const { count, config } = BURSTS.piecematched;
     const puff = () => ({ ...config, color: [0xffffff, PUFFS[colour] ?? 0xffffff] });
@@ -78,7 +78,7 @@ export class Splinters {
     this.emitter('blast', () => config).emitParticleAt(x, y, count);
   }
 
-  /** What an obstacle, a wall or a floor is made of. */
+  /** Throws splinters of what an obstacle, a wall or a floor cover is made of. */
   chips(cid: number, x: number, y: number): void {
     const { splinters } = LOOKS[cid]!;
     if (!splinters) return;

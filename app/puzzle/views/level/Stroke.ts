@@ -1,4 +1,5 @@
-// The finger on the field: the way that it takes becomes a chain, tile by tile, with its notes, arrows and aims.
+// Follows the finger on the field: its way becomes a chain, tile by tile, with notes, arrows and rings on the
+// cells that bombs will hit.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { type Finger, Grip, isHeld, listen, spotBeside } from '../../../kit/screen/touch.ts';
@@ -8,10 +9,10 @@ import type { LevelSession } from '../../rules/level/level-session.ts';
 import { pace } from '../../session.ts';
 import { type Field, PITCH } from './Field.ts';
 
-/** Round the corners of a cell a finger may pass to the next one but one. */
+/** The border of each cell, in pixels, where a moving finger doesn't count: so it can pass diagonally. */
 const MARGIN = PITCH === 51 ? 5 : 8;
 const STEP = 6;
-/** A frame of a quick device. */
+/** Milliseconds for each tile that joins: one frame of a quick device. */
 const EACH = 16;
 const NOTES = 14;
 const SPARKLES: Readonly<Record<number, string>> = {
@@ -23,18 +24,18 @@ const SPARKLES: Readonly<Record<number, string>> = {
 export interface StrokePlan {
   field: Field;
   session: LevelSession;
-  /** The field is at rest, and the level goes on. */
+  /** Whether the field is at rest and the level still goes on. */
   canMatch: () => boolean;
   begins: () => void;
-  /** What the chain being drawn is going to collect. */
+  /** Called when the chain has changed. `length` is how many tiles it would collect. */
   changes: (length: number) => void;
   ends: (matched: boolean, length: number) => void;
-  /** A lesson darkens the field by its own rule. */
+  /** Whether tiles that can't join get dark; a lesson darkens the field by its own rule. */
   dims: () => boolean;
 }
 
 export class Stroke {
-  /** Cells that the finger has come to and the chain has not; the last is where it is. */
+  /** Cells that the finger has reached but the chain hasn't; the last is the one under the finger. */
   private way: TilePos[] = [];
   private spot = { x: 0, y: 0 };
   isSelecting = false;
@@ -77,7 +78,7 @@ export class Stroke {
     return spotBeside(this.plan.field.links.root as Phaser.GameObjects.Container, finger);
   }
 
-  /** Between two reports a quick finger passes several cells. */
+  /** Adds all cells on the way to `to`: a quick finger passes several between two reports. */
   private follow(to: { x: number; y: number }): void {
     const { x, y } = this.spot;
     const steps = Math.ceil(Math.hypot(to.x - x, to.y - y) / STEP);
@@ -89,7 +90,7 @@ export class Stroke {
     this.spot = to;
   }
 
-  /** A finger that the phone has taken away draws nothing. */
+  /** `isLifted` is false when the phone has taken the touch away: then the chain isn't matched. */
   private end(isLifted: boolean): void {
     const { field, session, canMatch, ends } = this.plan;
     if (canMatch()) for (const cell of this.way) this.offer(cell);
@@ -104,7 +105,7 @@ export class Stroke {
     ends(matched, length);
   }
 
-  /** The chain was too short: all is as it was. */
+  /** Shows the field as it was before a chain that wasn't matched. */
   private takeBack(length: number): void {
     const { field } = this.plan;
     field.follow();
@@ -119,13 +120,13 @@ export class Stroke {
     const joined = longMatch.offer(cell);
     const { length } = longMatch.drawn;
     if (!joined && length === before) return;
-    // Even a lesson lets the player see what has changed its colour.
+    // A converter changes which tiles can join: even a lesson shows that.
     this.show((joined ? longMatch.last : last)?.isConverter);
     if (joined) this.sing(length, longMatch.tiles.length);
     else if (!last?.isBomber) this.play(`match${Math.min(before, NOTES)}`);
   }
 
-  /** Notes climb with the chain. */
+  /** Plays the note of a tile that has joined. Notes climb with the chain's length. */
   private sing(length: number, all: number): void {
     this.play(`match${Math.min(length, NOTES)}`);
     if (length === 3) this.play('x');

@@ -1,4 +1,4 @@
-// What lies on a cell, as the player sees it by now: the rules are already further.
+// A tile as the player sees it now. The rules may already be further on.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import type { FrontTileData } from '../../rules/field/front-tile.ts';
@@ -7,7 +7,7 @@ import { pace } from '../../session.ts';
 import { frameOf, LOOKS } from '../looks.ts';
 import { type Swing, shapeAt } from './wobble.ts';
 
-/** A picture is as large, times its own scale. */
+/** The longer side of a tile's picture in pixels, before its own scale. */
 const SIZE = 45;
 const DIMMED = 0.2;
 const GOING = { ms: 450, grows: 0.3 };
@@ -15,11 +15,11 @@ const FRAME_MS = 33;
 
 export class Tile {
   readonly picture: Phaser.GameObjects.Image;
-  /** Jaws round it, or ice. */
+  /** The blocker on the tile: jaws or ice. */
   cover: { cid: number; hp: number; picture: Phaser.GameObjects.Image } | undefined;
-  /** Of an obstacle: the hit points that the player sees. */
+  /** The hit points that the player sees; only obstacles have some. */
   hp: number | undefined;
-  /** Where it lies, or is falling to. */
+  /** The cell where the tile lies, or to which it is falling. */
   cell: TilePos;
   private x = 0;
   private y = 0;
@@ -53,7 +53,7 @@ export class Tile {
     return { x: this.x, y: this.y };
   }
 
-  /** Shows its colour and its hit points. */
+  /** Draws the tile with its present colour and hit points. */
   refresh(): void {
     const { cid, cdData } = this.data;
     const isSpecial = cdData.type === 'spec';
@@ -74,7 +74,7 @@ export class Tile {
     this.swing = { kind, time: 0 };
   }
 
-  /** It can't join what the player draws. What changes colours always shows. */
+  /** Darkens a tile that can't join the chain. Converters always stay bright. */
   dim(isDimmed: boolean): void {
     const alpha = isDimmed && !this.data.isConverter ? DIMMED : 1;
     this.picture.setAlpha(alpha);
@@ -92,7 +92,7 @@ export class Tile {
     this.cover = undefined;
   }
 
-  /** Grows and fades, and is gone. */
+  /** Lets the tile grow and fade away, then calls `onGone`. */
   leave(onGone: () => void): void {
     this.dim(false);
     this.leaves = { time: 0, onGone };

@@ -1,4 +1,4 @@
-// The frame round the cells of a level: which piece lies where, by the cells that there are.
+// Works out the frame round the cells of a level: which piece lies where.
 import { ALL_CELLS, SIDES, type Side, shift, type TilePos } from '../../rules/field/places.ts';
 
 export interface OutlinePiece {
@@ -29,14 +29,17 @@ const INWARD: Record<Across, Record<Along, number>> = {
 };
 const STRAIGHT: Record<Side, number> = { left: 0, top: 90, right: 180, bottom: 270 };
 
-/** Cells stand `pitch` apart; the middle of the first is the origin. Each corner of each cell brings one piece at most. */
+/**
+ * Returns the pieces of the frame: at most one for each corner of a cell. Cells stand `pitch` apart, and the
+ * middle of the first is the origin.
+ */
 export function outlineOf(isCell: (pos: TilePos) => boolean, pitch: number): OutlinePiece[] {
   const pieceAt = (cell: TilePos, h: Across, v: Along): OutlinePiece | undefined => {
     const beside = shift(cell, SIDES[h].step);
     const hasDiagonal = isCell(shift(beside, SIDES[v].step));
     const hasBeside = isCell(beside);
     const hasOver = isCell(shift(cell, SIDES[v].step));
-    /** So many quarters of a cell away from its middle, towards the corner. */
+    /** `across`, `along`: quarters of a cell from the cell's middle to the piece, towards the corner. */
     const put = (kind: OutlinePiece['kind'], angle: number, across: number, along: number) => ({
       kind,
       angle,

@@ -1,9 +1,9 @@
-// What the screen plays one after another, written down as it is seen:
+// Plays scripts: what the screen shows step by step, written in the order in which the player sees it:
 //
 //   *win() {
 //     this.shouts.win();
 //     yield 2500;                            // milliseconds
-//     yield () => !this.field.isFalling;     // until it is so
+//     yield () => !this.field.isFalling;     // until this is true
 //     yield* this.bombs();
 //   }
 
@@ -17,7 +17,7 @@ export class Stage {
     return this.script !== undefined;
   }
 
-  /** Begins at once, in place of what was played before. */
+  /** Begins the script at once, in place of the one that is running. */
   play(script: Script): void {
     this.script = script;
     this.wait = 0;
@@ -36,7 +36,7 @@ export class Stage {
       } else if (!this.wait()) return;
       const { script } = this;
       const { done, value } = script.next();
-      // A script may have begun another one.
+      // The script may have begun another one in its place.
       if (script !== this.script) return;
       if (done) this.script = undefined;
       else this.wait = value;

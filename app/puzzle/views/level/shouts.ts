@@ -5,7 +5,7 @@ import type { State } from '../../../kit/screen/state.ts';
 import { texts } from '../../session.ts';
 import { lettering } from '../lettering.ts';
 
-/** From this length on, with the colours of its words. */
+/** The colours of praise from each chain length on. */
 const PRAISE = [
   { from: 14, fill: ['#c94314', '#d95d32'], stroke: '#31130c' },
   { from: 9, fill: ['#f1c907', '#ffeb82'], stroke: '#360a00' },
@@ -13,7 +13,7 @@ const PRAISE = [
 ] as const;
 const FESTIVE = PRAISE[1];
 const ELASTIC = { ease: 'Elastic.easeOut', easeParams: [1, 0.4] };
-/** Pixels up in a sixtieth of a second. */
+/** How far words rise in a sixtieth of a second, in pixels. */
 const RISES = { praise: 1.5, noSteps: 1 };
 const FRAME_MS = 1000 / 60;
 

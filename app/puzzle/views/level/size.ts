@@ -1,21 +1,22 @@
-// How large a level is drawn: on a phone the board is as high as the screen, on larger ones it leaves room for the plate.
+// The size of a level on the screen: on a phone the board is as high as the screen, on larger screens it
+// leaves room for the panel.
 import type { Scale } from '../../../kit/screen/scale.ts';
 import { mobileMode } from '../../session.ts';
 
 /** The ground's whole picture. */
 export const WHOLE = { sheet: 'jungleOfTablets', width: 1920, height: 1080 };
-/** A phone shows no more of it, and loads no more. */
+/** The middle of that picture: phones show no more of it, and load no more. */
 const MIDDLE = { sheet: 'jungle', width: 860, height: 430 };
 
-/** The board with the animals beside it: every window shows so much. */
+/** The width of the board with the animals beside it, which every window shows whole. */
 const SEATS = 620;
-/** The same with air round it, and with the plate above. */
+/** The room for the board and the animals with air round them, and with the panel above. */
 const ROOM = { width: 740, height: 522 };
 
-/** A small window that is nearly square shows more than the middle. */
+/** The height of the ground that the window shows: more than `MIDDLE` in a small, nearly square window. */
 const shown = (SEATS * Math.min(innerWidth, innerHeight)) / Math.max(innerWidth, innerHeight);
 
-/** What is drawn of the ground; decided once, as the layout is. */
+/** The picture of the ground that is drawn; decided once, like the layout. */
 export const GROUND = mobileMode && shown <= MIDDLE.height ? MIDDLE : WHOLE;
 
 export function levelSize({ realWidth, realHeight, scaleRatio }: Scale): number {

@@ -1,14 +1,15 @@
-// When each falling tile passes which cell. A tile enters a cell as soon as the one before it starts to leave.
+// Works out when each falling tile passes which cell. A tile enters a cell as soon as the tile before it
+// starts to leave.
 import { between, type TilePos } from '../../rules/field/places.ts';
 
-/** In the order in which the rules let them fall. */
+/** The fall of a tile. `timetable` needs falls in the order in which the rules report them. */
 export interface Fall<Tile> {
   tile: Tile;
   from: TilePos;
   to: TilePos;
 }
 
-/** From one cell into the next. Times count in rows: one row is fallen in 1. */
+/** The way from one cell into the next. Times are counted in rows: to fall one row takes 1. */
 export interface Leg {
   from: TilePos;
   to: TilePos;
@@ -18,7 +19,7 @@ export interface Leg {
 
 export function timetable<Tile>(falls: readonly Fall<Tile>[]): Map<Tile, Leg[]> {
   const legs = new Map<Tile, Leg[]>();
-  /** Since when the last tile has been leaving a cell. */
+  /** The time at which the last tile began to leave each cell. */
   const free = new Map<string, number>();
   for (const { tile, from, to } of falls) {
     const road = legs.get(tile) ?? [];
@@ -27,7 +28,7 @@ export function timetable<Tile>(falls: readonly Fall<Tile>[]): Map<Tile, Leg[]> 
     for (const next of cellsTo(from, to)) {
       const start = Math.max(road.at(-1)?.end ?? 0, free.get(keyOf(next)) ?? 0);
       free.set(keyOf(cell), start);
-      // Sideways takes no time.
+      // A step to the side takes no time.
       road.push({ from: cell, to: next, start, end: start + next.row - cell.row });
       cell = next;
     }
@@ -35,7 +36,7 @@ export function timetable<Tile>(falls: readonly Fall<Tile>[]): Map<Tile, Leg[]> 
   return legs;
 }
 
-/** Row by row; what comes from above the field goes into its column there. */
+/** The cells on the way, row by row. A tile stays in its own column as long as it is above the field. */
 function cellsTo(from: TilePos, to: TilePos): TilePos[] {
   const rows = Math.max(1, to.row - from.row);
   return Array.from({ length: rows }, (_, i) => {
@@ -46,7 +47,7 @@ function cellsTo(from: TilePos, to: TilePos): TilePos[] {
 
 const keyOf = ({ col, row }: TilePos): string => `${col}.${row}`;
 
-/** Where a tile is by then, in cells. */
+/** The place of a tile at that time, in cells. */
 export function placeAt(legs: readonly Leg[], time: number): TilePos {
   const leg = legs.find(({ end }) => time < end) ?? legs.at(-1)!;
   const { from, to, start, end } = leg;

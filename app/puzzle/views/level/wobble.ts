@@ -5,7 +5,7 @@ type Shape = readonly [x: number, y: number];
 const EACH = 90;
 const REST: Shape = [1, 1];
 
-/** Chosen, it first becomes wide and flat; let go or landed, narrow and tall. */
+/** A chosen tile first becomes wide and flat, a landed or released one narrow and tall. */
 const SWINGS = {
   chosen: { first: 100, shapes: swingsOf(0.16) },
   landed: { first: 60, shapes: swingsOf(-0.16) },
@@ -17,7 +17,7 @@ function swingsOf(by: number): Shape[] {
   return [by, -by, 0.8 * by, -0.8 * by, 0].map((share): Shape => [1 + share, 1 - share]);
 }
 
-/** How wide and how high it is after so many milliseconds; nothing once it rests. A slow device sees one swing. */
+/** A tile's scale after `time` milliseconds; undefined once it rests. A slow device shows only one swing. */
 export function shapeAt(swing: Swing, time: number, isSlow: boolean): Shape | undefined {
   const { first, shapes: all } = SWINGS[swing];
   const shapes = isSlow ? [all[0]!, REST] : all;
