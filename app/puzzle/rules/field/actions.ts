@@ -1,5 +1,4 @@
-// What a move has done to the field, as a list of actions in the order in which the screen shows them. The
-// field itself already has its final state.
+// The actions that the screen shows for a move, in order. The field itself is already in its final state.
 import type { BackTileData } from './back-tile.ts';
 import type { BlockerData, FrontTileData } from './front-tile.ts';
 import type { Side, TilePos } from './places.ts';

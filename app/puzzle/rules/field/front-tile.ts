@@ -1,4 +1,4 @@
-// What lies on a cell: a piece, an obstacle or a special, and perhaps a blocker over it.
+// A tile on the field: a piece, an obstacle or a special, perhaps under a blocker.
 import { type Scheme, schemeOf } from '../tables/specials.ts';
 import { BLACK_BOMB_CID, getObject, ROUNDER, type TileRecord } from '../tables/tiles.ts';
 import type { TilePos } from './places.ts';

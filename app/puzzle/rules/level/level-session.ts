@@ -27,7 +27,7 @@ export interface Bookkeeping {
   endLevel(end: { doneMoves: number; isWin: boolean }): boolean;
 }
 
-/** What each of the three start boosters puts on the field. */
+/** The specials that each of the three start boosters puts on the field. */
 const BUSTERS: readonly (readonly SpecialKind[])[] = [
   ['converter'],
   ['random_bomb2', 'random_bombCub'],

@@ -50,7 +50,7 @@ export class LevelState {
     return Math.max(0, this.levelData.getGoalCount(cid) - this.getCollectedCount(cid));
   }
 
-  /** What is left of each open goal, by its `cid`; null once all goals are reached. */
+  /** Returns how much of each open goal is left, by its `cid`; null once all goals are reached. */
   getLeftGoals(): Map<number, number> | null {
     const left = this.levelData.goalsList
       .map(({ cid }) => [Number(cid), this.getLeftGoalCount(Number(cid))] as const)

@@ -21,7 +21,7 @@ export interface LayerSpec extends Named {
 export interface BackSpec extends Named {
   /** 0: the cell starts without a tile. */
   init?: Cid;
-  /** What covers the floor under the tile. */
+  /** The cover of the floor under the tile. */
   ss?: Cid | LayerSpec;
   tw?: Cid | WallSpec;
   rw?: Cid | WallSpec;

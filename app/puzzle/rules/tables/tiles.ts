@@ -1,5 +1,4 @@
-// What the rules know of each thing that can lie on a cell, by its number. `views/looks.ts` tells how it
-// looks and sounds.
+// The rules' table of all that can lie on a cell, by its number. `views/looks.ts` has the looks and sounds.
 
 export interface TileRecord {
   type: 'piece' | 'nearer' | 'spec' | 'back' | 'backBlock' | 'wall' | 'blocker' | 'simple';

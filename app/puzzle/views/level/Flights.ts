@@ -1,4 +1,4 @@
-// The flights of collected things to their place on the panel.
+// Lets collected things fly to their place on the panel.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 

@@ -7,7 +7,7 @@ import { ALL_CELLS, ALL_SIDES, COLS, SIDES, type Side, type TilePos } from '../.
 import { frameOf, LOOKS } from '../looks.ts';
 import { outlineOf } from './outline.ts';
 
-/** The floor of a place without a cell. */
+/** The `cid` of a hole: a place without a cell. */
 const HOLE = 8;
 const WALL_TURN: Record<Side, number> = { top: 180, right: 90, bottom: 0, left: 90 };
 const WALL_SCALE = 0.9;

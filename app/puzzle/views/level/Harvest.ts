@@ -1,4 +1,4 @@
-// Lets collected things fly to their goals, which count them on arrival. After a win all fly as coins.
+// Sends collected things to their goals, which count them on arrival. After a win they all fly as coins.
 import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
 import { CHEST_TILE, COLER, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';

@@ -111,7 +111,7 @@ export class Moves {
     for (const tile of field.shown) tile.choose(false);
   }
 
-  /** Shows a blow to a tile. Returns whether the tile still has to fade away: obstacles disappear at once. */
+  /** Shows a blow to a tile. Returns whether the tile still has to fade away: obstacles break at once. */
   private blow({ pos, gone, isBlast }: Blow, tile: Tile): boolean {
     const { field, collect } = this.plan;
     const { data } = tile;
@@ -253,7 +253,7 @@ export class Moves {
   }
 }
 
-/** How long the nth bomb swells, in milliseconds: the first ones take longer. */
+/** How long the nth special of a row swells, in milliseconds: the first ones take longer. */
 function popTime(nth: number): number {
   const [share, times] = nth < 3 ? [0.5, 2.5] : [0.3, 2.8];
   return ((1.5 * share) / (nth + 2)) * times * 1000;
