@@ -1,10 +1,10 @@
-// What each screen shows and plays. A level loads what belongs to its own puzzle only.
+// The pictures and sounds that each screen loads. A level loads only those of its own puzzle.
 import type { Needs } from '../kit/page/page.ts';
 import { whole } from '../kit/rules/chance.ts';
 import { puzzleOf } from './levels.ts';
 import { UserData } from './user-data.ts';
 
-/** Which of the three views lies behind the next level: a frame of `gmBg`, drawn by lot for each visit. */
+/** The view behind the next level: one of the three frames of `gmBg`, chosen at random for each level. */
 export const scenery = {
   next: whole(Math.random, 0, 2),
   change(): void {

@@ -1,5 +1,4 @@
-// The friends on the map: made-up ones under their names in the player's language, and real ones where the page is
-// played in a social network.
+// The friends on the map: made-up ones, named in the player's language, and real ones in a social network.
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
 import { settings } from '../kit/outside/settings.ts';
 import type { Shell } from '../kit/outside/shell/shell.ts';
@@ -11,21 +10,21 @@ import { Lang } from './texts/texts.ts';
 export interface Company {
   /** Address of the player's own picture. */
   face: string;
-  /** As they stand now. */
+  /** Fetches the friends with the levels that they have reached. */
   friends(): Promise<Friend[]>;
   invite(): Promise<void>;
-  /** Tells friends that they were overtaken; broken when the player thinks better of it. */
+  /** Tells friends that they were overtaken; rejected when the player cancels the network's dialog. */
   request(friends: readonly Friend[]): Promise<void>;
   tellAboutGame(): Promise<void>;
-  /** Keeps the player's progress. */
+  /** Saves the player's progress in the network or on its score server. */
   putUser(): void;
-  /** The first lesson is over. */
+  /** Called when the player has finished the lesson. */
   welcome?(): void;
   report?(event: string, parameters?: AnalyticsParameters): void;
 }
 
 export const FriendsData = {
-  /** There only in a network. */
+  /** Null outside a social network. */
   company: null as Company | null,
   fakes: newFriends(),
   real: [] as Friend[],
@@ -42,7 +41,7 @@ export const FriendsData = {
     save.fr.keep(FriendsData.fakes);
   },
 
-  /** The map shows them when it is next opened. */
+  /** Fetches the real friends. The map shows them the next time it opens. */
   async updateFriends(): Promise<void> {
     if (FriendsData.company) FriendsData.real = await FriendsData.company.friends();
   },
@@ -52,7 +51,7 @@ export const FriendsData = {
     save.fr.keep(FriendsData.fakes);
   },
 
-  /** Kept when they have heard it; without a network nobody has to. */
+  /** Tells friends that they were overtaken. Outside a network it resolves at once. */
   async tellToFriends(friends: readonly Friend[]): Promise<void> {
     await FriendsData.company?.request(friends);
   },
@@ -61,10 +60,10 @@ export const FriendsData = {
     await (FriendsData.company?.tellAboutGame() ?? FriendsData.inviteFriends(shell));
   },
 
-  /** Not every browser can share. */
+  /** Whether `inviteFriends` can do anything: not every browser can share. */
   canInvite: (shell: Shell): boolean => FriendsData.company !== null || shell.canShare,
 
-  /** Through the network, or the phone's own share sheet where it has one. */
+  /** Opens the network's invitation; outside a network the device's share sheet, if it has one. */
   async inviteFriends(shell: Shell): Promise<void> {
     if (FriendsData.company) return FriendsData.company.invite();
     const server = settings.tracking.brainTeaser;

@@ -1,4 +1,4 @@
-// The brain-teaser.
+// Opens the brain-teaser: forty trick puzzles along a map.
 import '@fontsource/rubik/latin-900.css';
 import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
@@ -14,7 +14,7 @@ import { Sunduk } from './states/Sunduk.ts';
 import { UserData } from './user-data.ts';
 
 const { lang } = UserData.settings;
-// The first visit settles the language for all later ones.
+// The first visit takes the device's language and keeps it for all later ones.
 UserData.changeLangByCode(lang === 'null' ? codeOf(navigator.language) : lang);
 
 void openGame({

@@ -1,4 +1,4 @@
-// The social network that the page's address names.
+// Opens the social network that the page's address names, if it names one.
 import { isSocial } from './rules/platform.ts';
 import { system } from './services/system.ts';
 

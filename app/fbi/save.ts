@@ -5,12 +5,12 @@ import { count, places } from '../kit/rules/shape.ts';
 import { newFriends } from './rules/friends.ts';
 import { LAST_LEVEL, MAPS } from './rules/progress.ts';
 
-/** A whole number within these bounds, whatever is stored. */
+/** A whole number from `least` to `most`, whatever is stored; `usual` when nothing is stored. */
 const within = (least: number, most: number, usual: number) => (stored: unknown) =>
   Math.max(least, Math.min(most, count(usual)(stored)));
 
 export const game = recordUnder('game', {
-  /** The highest open level; one above the last once all are solved. */
+  /** The highest open level; one above the last level once all are solved. */
   level: within(1, LAST_LEVEL + 1, 1),
   /** The level whose first solve adds its score to the total. */
   levelScore: count(LAST_LEVEL),
@@ -20,27 +20,30 @@ export const game = recordUnder('game', {
   lifes: count(5),
   coins: count(100),
   score: count(),
-  /** Piggy banks cracked so far, and from when on the next one may come, in seconds. */
+  /** Piggy banks cracked so far. */
   bonusCount: count(),
+  /** Unix time in seconds from which the next piggy bank may come. */
   bonusTime: count(),
 });
 
 export const settings = recordUnder('settings', {
   music: 0,
   sounds: 1,
-  /** 0 while the lesson's first step has not been reported. */
+  // A new player starts with 1 in the next three: nothing here sets them to 0, only a stored record can.
+  /** 0: `Boot` reports the lesson's first step. */
   privacy: 1,
-  /** 0 while the menu still owes its lesson, and the first level its own. */
+  /** 0 until the farmer has sent a new player to the first level. */
   training: 1,
+  /** 0 until the lesson, level 0, is solved. */
   trainingContinue: 1,
-  /** "null" until the first visit has taken the device's. */
+  /** A language code; "null" until the first visit has taken the device's. */
   lang: 'null',
   alreadyRate: 0,
   rateLevel: { finish: 0, rate: 0 },
   alreadyRollback: 0,
 });
 
-/** Counters for the makers. The price of new hearts is the number ever lost. */
+/** Counters for the makers. `livesSpend`, all hearts ever lost, is also the price of new hearts in coins. */
 export const analytics = recordUnder('analytics', {
   coinsSpend: count(),
   livesSpend: count(),
@@ -51,7 +54,7 @@ export const analytics = recordUnder('analytics', {
   bankAds: count(),
 });
 
-/** The daily reward: when the last one was taken, in seconds, and which of the six comes next. */
+/** The daily reward: when the last one was taken, in Unix seconds, and which of the six comes next. */
 export const ed = recordUnder('ed', { lastTime: count(), day: within(1, 6, 1) });
 
 /** The made-up friends. */
@@ -60,5 +63,5 @@ export const fr = recordUnder(
   places(newFriends().length, (i) => newFriends()[i]!),
 );
 
-/** Which order of levels this player has; nothing here ever writes it. */
+/** The number of this player's order in `levelOrder`; NaN when none is stored. Nothing here writes it. */
 export const stackIndex = (): number => Number(deviceStore.read('stackIndex') ?? Number.NaN);

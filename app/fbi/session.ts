@@ -1,16 +1,16 @@
-// What the screens hand to one another while the page lives; nothing here is kept.
+// What the screens tell each other during one visit; nothing here is saved.
 import type { TravelNotes } from './rules/journey.ts';
 
 export const session: TravelNotes & {
   bankFromLives: boolean;
   bankFromLevel: boolean;
-  /** Tips bought in this level: the hint, the solution and the skip stand at 1 to 3. */
+  /** 1 for each tip bought in this level, at the places `HINT`, `SOLUTION` and `SKIP`; place 0 is unused. */
   usedTips: [number, number, number, number];
-  /** 1 once the chests have been opened. */
+  /** Always 0: nothing sets or reads it. */
   statusCase: number;
-  /** What the message that the player came by promises: a hint at his level, or coins after the lesson. */
+  /** What a tapped push message promises: a hint for the current level, or coins after the lesson. */
   pushed: '' | 'lvltips' | 'traning';
-  /** A hand shows a new player the first pin. */
+  /** True while a hand points a new player to the first pin. */
   isPointed: boolean;
 } = {
   bankFromLives: false,

@@ -1,4 +1,4 @@
-// The player's own records. Whatever changes here is kept at once.
+// The player's records, read from the store when the page opens. Each function here saves what it changes.
 import { FriendsData } from './friends.ts';
 import { HEARTS, mapOf, rollback } from './rules/progress.ts';
 import * as save from './save.ts';
@@ -9,7 +9,7 @@ import { Lang } from './texts/texts.ts';
 
 type Counter = 'livesSpend' | 'adsToPlay' | 'backToPlay' | 'piggyDouble' | 'bankAds' | 'profit';
 
-/** The player's records as another place keeps them: nobody knows how sound they are. */
+/** The player's records as a network keeps them. Their values are unchecked. */
 export type Records = Record<'game' | 'settings' | 'analytics' | 'ed' | 'fr', object>;
 
 export const UserData = {
@@ -23,15 +23,15 @@ export const UserData = {
   saveAnalytics: () => save.analytics.keep(UserData.analytics),
   saveEd: () => save.ed.keep(UserData.ed),
 
-  /** On a shared browser each player goes on from his own game. */
+  /** Tells which player of the network is here: in a shared browser each has a game record of their own. */
   belongTo(player: string): void {
     if (save.game.handTo(player)) Object.assign(UserData.game, save.game.load());
   },
 
-  /** What comes from elsewhere takes the place of the device's, as far as it is sound. */
+  /** Replaces the device's records with those of a network. A damaged value becomes its default. */
   take(records: Partial<Records>): void {
     const { game, settings, analytics, ed, fr } = save;
-    // The page's first screen takes them from there.
+    // `Boot` loads the friends from the store, later than this.
     if (records.fr) fr.keep(records.fr as never);
     for (const [name, kept] of Object.entries({ game, settings, analytics, ed })) {
       const record: object = UserData[name as 'game'];
@@ -61,7 +61,7 @@ export const UserData = {
     UserData.saveData();
   },
 
-  /** False, and nothing is spent, when the purse doesn't hold that much. */
+  /** Returns false, and spends nothing, when the player has fewer coins. */
   spendCoins(coins: number): boolean {
     if (UserData.game.coins < coins) return false;
     UserData.game.coins -= coins;
@@ -76,7 +76,7 @@ export const UserData = {
     UserData.saveData();
   },
 
-  /** Out of hearts, and back to the map: five levels are lost, but the first one can't be. */
+  /** Gives a player without hearts new ones at the price of five levels. On level 1 they cost nothing. */
   rollback(): void {
     UserData.incrementAnalyticsParam('backToPlay');
     if (UserData.game.level === 1) UserData.game.lifes = 5;
@@ -84,7 +84,7 @@ export const UserData = {
     UserData.saveData();
   },
 
-  /** New hearts, and on with the level. */
+  /** Refills the hearts, so that the player can go on with the level. */
   resume(): void {
     UserData.incrementAnalyticsParam('adsToPlay');
     Object.assign(UserData.game, { lifes: HEARTS, map: mapOf(UserData.game.level) });
@@ -96,13 +96,13 @@ export const UserData = {
     UserData.saveAnalytics();
   },
 
-  /** Tells the makers how far he is, at each look at the map: the phone app its own server, a network that of its players. */
+  /** Reports the progress: from the phone app to the tracking server, in a network through `company`. */
   putUser(): void {
     if (system.platform === 'mobile') track({ method: 'putUser', ...UserData.progress() });
     FriendsData.company?.putUser();
   },
 
-  /** As the makers' servers count it. */
+  /** The player's progress, under the names that the makers' servers use. */
   progress() {
     const { level, coins, bonusCount } = UserData.game;
     const { coinsSpend, livesSpend, adsToPlay, backToPlay, piggyDouble, profit, bankAds } =

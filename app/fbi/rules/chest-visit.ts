@@ -19,7 +19,7 @@ export interface VisitStart {
 export const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 export const CHESTS_TO_OPEN = 3;
 
-/** Won from the first chest, once more screens than this have been finished. */
+/** The pets that the first chest can hold, each once more than `above` chest screens have been finished. */
 const PETS_ABOVE: readonly (readonly [pet: PetKey, above: number])[] = [
   ['cat', 100],
   ['dog', 500],
@@ -27,14 +27,14 @@ const PETS_ABOVE: readonly (readonly [pet: PetKey, above: number])[] = [
   ['donkey', 2500],
 ];
 
-/** A draw from 1 to 999 within these bounds; between them lies a single coin. */
+/** Coins in an opened chest, by a random number from 1 to 999. A number between two rows gives one coin. */
 const PRIZES = [
   { from: 1, to: 499, coins: 3 },
   { from: 502, to: 749, coins: 5 },
   { from: 752, to: 949, coins: 7 },
   { from: 952, to: 999, coins: 10 },
 ];
-/** Between these lies what was drawn before. */
+/** The same for chests that stay closed. A number between two rows repeats the coins drawn before. */
 const CHESTS_NOT_CHOSEN = [
   { from: 1, to: 499, coins: 3 },
   { from: 502, to: 749, coins: 5 },
@@ -66,7 +66,10 @@ export class ChestVisit {
     return { pet };
   }
 
-  /** The first of the closed ones shows the next pet, if none was won; nothing once all are owned. */
+  /**
+   * Returns what the closed chests held. If this visit has won no pet, the first of them held the next one
+   * that the player lacks, or nothing if they own all.
+   */
   reveal(): Revealed[] {
     return CHESTS.flatMap((chest): Revealed[] => {
       this.lastDrawn = this.draw(CHESTS_NOT_CHOSEN) ?? this.lastDrawn;

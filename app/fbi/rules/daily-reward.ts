@@ -1,7 +1,7 @@
-// A present a day, six in a row, and then from the first again. Missed days take nothing away.
+// The daily reward: one of six presents a day, then the first again. A missed day takes nothing away.
 
 export interface DailyReward {
-  /** When the last one was taken, in whole seconds; 0 for never. */
+  /** When the last present was taken, in Unix seconds; 0 for never. */
   lastTime: number;
   /** The next present, 1 to 6. */
   day: number;
@@ -13,7 +13,7 @@ const DAY = 86_400;
 export const isRewardDue = ({ lastTime }: DailyReward, now: number): boolean =>
   lastTime === 0 || lastTime + DAY <= now;
 
-/** Gives today's coins, and waits for tomorrow. */
+/** Returns today's coins, and moves on to the next present. */
 export function takeReward(reward: DailyReward, now: number): number {
   const coins = DAILY_COINS[reward.day - 1]!;
   reward.lastTime = now;

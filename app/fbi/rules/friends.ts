@@ -1,24 +1,24 @@
-// The race along the pins: ten made-up friends, who get on by chance whenever the player does, and those whom a social
-// network brings.
+// The friends in the race along the map: ten made-up ones, who move on by chance when the player does, and
+// real ones from a social network.
 import type { Random } from '../../kit/rules/chance.ts';
 
 export interface Friend {
   type: 'fake' | 'real';
   name: string;
   lastName: string;
-  /** The small portrait on the map and the large one in the panel: a frame's name, of a real friend the address. */
+  /** Portraits for the map (small) and the panel (large): frame names, or addresses for a real friend. */
   imgSmall: string;
   imgBig: string;
-  /** The level that he has reached, as a text. */
+  /** The level that the friend has reached, as a text. */
   level: string;
-  /** Of a real friend: how the network knows him. */
+  /** A real friend's id in the network. */
   socId?: string;
 }
 
 const PORTRAITS = ['0', '1', '2', '3', '0', '1', '4', '5', '4', '5'];
 const NAMES = ['Liam', 'Jacob', 'William', 'David', 'Ethan', 'James', 'Emma', 'Olivia', 'Ava', 'Mia'];
 
-/** The first one is far ahead of everybody. */
+/** The made-up friends of a new player. The first one is far ahead of all others. */
 export const newFriends = (): Friend[] =>
   PORTRAITS.map((portrait, i) => ({
     type: 'fake',

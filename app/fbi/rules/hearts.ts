@@ -1,4 +1,4 @@
-// Five hearts. Only the scarecrow's puzzle takes any.
+// How hearts are lost: a wrong answer costs one, but only in the scarecrow's puzzle.
 import { HEARTS } from './progress.ts';
 
 export const SCARECROW = 37;

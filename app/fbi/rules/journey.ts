@@ -1,10 +1,10 @@
-// The player's marker on the map: where it stands, and which way it has to go before he can play on.
+// The player's marker on the map: at which pin it stands, and the way it has to go after a level.
 import { LAST_LEVEL, LEVELS_ON_A_MAP, type Progress, type Tidings } from './progress.ts';
 
 export interface TravelNotes extends Tidings {
-  /** 1: the marker still has to be seen leaving the last map. */
+  /** 1: a finished map is shown once more, and the marker has to leave it. */
   transitMap: number;
-  /** 1: it has left that map, and arrives on this one. */
+  /** 1: the marker has left the finished map, and arrives on the one that is shown. */
   transitMapEnd: number;
 }
 
@@ -14,17 +14,17 @@ export type Journey =
   /** Out of a finished map at its top, and into the next one from below. */
   | { way: 'out' }
   | { way: 'in' }
-  /** Down from pin to pin, from 9 when it comes from the map above. */
+  /** Down from pin to pin. `from` is 9 when the marker comes from the map above. */
   | { way: 'back'; from: number; to: number };
 
 export type Place = Pick<Progress, 'level' | 'map'>;
 
-/** Which of the map's pins a level is; outside 1 to 8 it lies on another map, or beyond the last one. */
+/** The number of a level's pin on a map. Outside 1 to 8 the level is on another map, or past the last. */
 export const pinOf = (level: number, map: number): number => level - LEVELS_ON_A_MAP * (map - 1);
 
 export const isPin = (pin: number): boolean => pin >= 1 && pin <= LEVELS_ON_A_MAP;
 
-/** None when the marker stands where it belongs, or on a map that isn't shown. */
+/** The way that the marker has to go. Null when it stands where it belongs, or on a map that isn't shown. */
 export function journeyDue({ level, map }: Place, notes: TravelNotes): Journey | null {
   const pin = pinOf(level, map);
   if (notes.transitMap && !isPin(pin)) return { way: 'out' };
@@ -39,7 +39,7 @@ export function journeyDue({ level, map }: Place, notes: TravelNotes): Journey |
   return pin === 1 ? { way: 'in' } : { way: 'on', to: pin };
 }
 
-/** The marker is there: nothing of the journey is left to be seen. */
+/** Clears all notes of a journey, once the marker has arrived. */
 export function arrive(notes: TravelNotes): void {
   Object.assign(notes, {
     ...{ transitLevel: 0, transitMap: 0, transitMapEnd: 0 },
@@ -47,7 +47,7 @@ export function arrive(notes: TravelNotes): void {
   });
 }
 
-/** The last pin of a map was solved: that map is shown once more, and the marker leaves it. */
+/** After the last pin of a map, goes back to that map, so that the player sees the marker leave it. */
 export function turnBackForTheExit(game: Place, notes: TravelNotes): void {
   if (!notes.transitLevel || game.level === 1 || game.level > LAST_LEVEL) return;
   if (pinOf(game.level, game.map) !== 1) return;
@@ -55,7 +55,7 @@ export function turnBackForTheExit(game: Place, notes: TravelNotes): void {
   game.map -= 1;
 }
 
-/** It has left, and goes on to the next map. */
+/** Goes on to the next map, once the marker has left the finished one. */
 export function crossOver(game: Place, notes: TravelNotes): void {
   arrive(notes);
   notes.transitMapEnd = 1;

@@ -1,11 +1,11 @@
-// Which puzzle is played at which stop of the map: stop 0 is the lesson, 1 to 40 are the pins.
+// Which puzzle is played at which level: level 0 is the lesson, 1 to 40 are the pins of the maps.
 
 export type PuzzleId = number;
 
-/** Here the player rates the game: a stop without a pin, and its puzzle. */
+/** The level at which the player rates the game, and its puzzle. It has no pin on any map. */
 export const RATING = 777;
 
-/** Each holds every puzzle once, and begins with the lesson. */
+/** Each order holds every puzzle once, and begins with the lesson. */
 const ORDERS: readonly (readonly PuzzleId[])[] = [
   Array.from({ length: 41 }, (_, id) => id),
   [
@@ -36,6 +36,6 @@ const ORDERS: readonly (readonly PuzzleId[])[] = [
 
 const USUAL_ORDER = 2;
 
-/** The order of that number; another number than 0 to 6 gives the usual one. */
+/** The order with this number, 0 to 6. Any other number gives the usual one. */
 export const levelOrder = (stackIndex: number): readonly PuzzleId[] =>
   ORDERS[stackIndex] ?? ORDERS[USUAL_ORDER]!;

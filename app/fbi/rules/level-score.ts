@@ -1,4 +1,4 @@
-// What a level is worth: it melts with every second and every wrong answer.
+// The score that a level is worth: it falls with every second and every wrong answer.
 
 const START = 1000;
 const WRONG = 50;
@@ -15,7 +15,7 @@ export class LevelScore {
     this.decreaseScore(WRONG);
   }
 
-  /** Listening to the farmer pays, whatever he had to say. */
+  /** The player gains points for hearing the farmer out, whatever he had to say. */
   tipHeard(): void {
     this.score += TIP_HEARD;
   }

@@ -1,19 +1,19 @@
-// When a piggy bank hangs over a level, and what is in it. Times are whole seconds.
+// When a piggy bank hangs over a level, and how many coins it holds. Times are in whole seconds.
 import { isSocialDesk, type Platform } from './platform.ts';
 
 export interface PiggyTimes {
-  /** Banks cracked so far. */
+  /** Piggy banks cracked so far. */
   bonusCount: number;
-  /** The next one may come once this has passed. */
+  /** Unix time after which the next piggy bank may come. */
   bonusTime: number;
 }
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
-/** Until the next one, by how many were cracked before. */
+/** The wait for the next piggy bank, by how many were cracked before. */
 const DELAYS = [5 * MINUTE, 15 * MINUTE, 30 * MINUTE, HOUR, 2 * HOUR, 4 * HOUR, 8 * HOUR];
 
-/** The very first one waits from the second level on. */
+/** Whether a piggy bank comes to this level. The very first one comes from level 2 on. */
 export function isPiggyDue(
   { bonusCount, bonusTime, currentLevel, lifes }: PiggyTimes & { currentLevel: number; lifes: number },
   now: number,
@@ -29,7 +29,10 @@ export function countPiggy(times: PiggyTimes, now: number): void {
   times.bonusCount += 1;
 }
 
-/** True when `bonusTime` was too far away, since the clock had been ahead: then the longest delay begins anew. */
+/**
+ * Shortens a wait that is longer than the longest delay, and returns whether it was. That happens when the
+ * device's clock had been ahead.
+ */
 export function shortenWait(times: PiggyTimes, now: number): boolean {
   const latest = now + DELAYS.at(-1)!;
   if (times.bonusTime <= latest) return false;
@@ -46,10 +49,12 @@ export function clockTime(seconds: number): string {
     : `${minutes}:${two(seconds % MINUTE)}`;
 }
 
-/** One coin falls out by itself, and one at each shake; at a desk, a handful comes without shaking. */
+/** Coins that players on a network's page for computers get without shaking. */
 export const WITHOUT_SHAKING = 14;
+/** The most coins that a piggy bank gives, by platform; on all others there is no limit. */
 const MOST: Partial<Record<Platform, number>> = { ok: 15, fbi: 30, fbiWeb: 30 };
 
+/** One coin falls out by itself, and one at each shake. */
 export const coinsWon = (shakes: number, platform: Platform): number =>
   Math.min(
     1 + shakes + (isSocialDesk(platform) ? WITHOUT_SHAKING : 0),

@@ -1,15 +1,15 @@
-// Where the page runs, as its address tells.
+// Where the page runs, read from its address.
 
 import { pageArguments } from '../../kit/rules/page-arguments.ts';
 
-/** "fbiWeb" is "fbi" at a desk, which only the network itself tells. */
+/** "fbiWeb" is "fbi" on a computer. The address is the same for both: only the network tells them apart. */
 export type Platform = 'web' | 'mobile' | 'ok' | 'okWeb' | 'fbi' | 'fbiWeb' | 'vkWeb' | 'vkDirect';
 
 export interface SystemInfo {
   platform: Platform;
-  /** The phone's system. */
+  /** The phone's system: Android or iOS. "and" also where there is no phone. */
   environment: 'and' | 'ios';
-  /** The page is played among friends, on a social platform. */
+  /** Whether the address names a social network. */
   social: boolean;
 }
 
@@ -31,13 +31,13 @@ export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
   return isPhoneApp ? { ...told, platform: 'mobile' } : { ...told };
 }
 
-/** Played at a desk: nobody shakes or turns a screen there. */
+/** Whether the page counts as played on a computer, which nobody shakes or turns. Any browser does. */
 export const isAtADesk = (platform: Platform): boolean => platform === 'web' || isSocialDesk(platform);
 
-/** The same, among friends. */
+/** Whether this is a social network's page for computers. */
 export const isSocialDesk = (platform: Platform): boolean => ['okWeb', 'fbiWeb', 'vkWeb'].includes(platform);
 
-/** Played among friends, where their platform asks for ratings and shares itself. */
+/** Whether the page is played in a social network, which asks for ratings and shares the game itself. */
 export const isSocial = (platform: Platform): boolean => !['web', 'mobile'].includes(platform);
 
 export const isVk = (platform: Platform): boolean => platform === 'vkWeb' || platform === 'vkDirect';

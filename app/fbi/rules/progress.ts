@@ -1,4 +1,4 @@
-// How the player gets on along the forty levels on five maps, and how far he falls back without hearts.
+// The player's progress along forty levels on five maps, and the way back for a player without hearts.
 
 export const LAST_LEVEL = 40;
 export const MAPS = 5;
@@ -6,8 +6,9 @@ export const LEVELS_ON_A_MAP = 8;
 export const HEARTS = 5;
 /** How many levels a player without hearts falls back. */
 const FALL = 5;
-/** Friends are invited and raced from later levels on. */
+/** Above this level the made-up friends move on when the player does. */
 const FRIENDS_MOVE_ABOVE = 3;
+/** Above this level the farmer may suggest inviting friends. */
 const FRIENDS_COME_ABOVE = 8;
 
 export interface Progress {
@@ -19,27 +20,31 @@ export interface Progress {
   score: number;
 }
 
-/** What the level tells the map, which shows it and forgets it. */
+/** What a level tells the map to show next. */
 export interface Tidings {
   /** 1: the marker moves on to the next pin. */
   transitLevel: number;
-  /** 1: friends may have been overtaken. */
+  /** 1: the player may have overtaken friends. */
   needToReward: number;
-  /** 1: the farmer has a word on friends; 2: he has said it. */
+  /** 1: the farmer may suggest inviting friends; 2: he has done so. */
   friendsInvite: number;
-  /** 1: the player fell back to another map, or on the one that is shown, there from this pin. */
+  /** 1: the player fell back to an earlier map. */
   rollbackMap: number;
+  /** 1: the player fell back on the same map, from the pin `rollbackCurrentMapPin`. */
   rollbackCurrentMap: number;
   rollbackCurrentMapPin: number;
 }
 
-/** After the last level the marker stays on the last map. */
+/** The map that a level lies on. After the last level the marker stays on the last map. */
 export const mapOf = (level: number): number => Math.min(MAPS, Math.ceil(level / LEVELS_ON_A_MAP));
 
-/** The furthest level is played, not one that was solved before. */
+/** Whether the level being played is the highest open one, not one that was solved before. */
 export const isFirstSolve = ({ currentLevel, level }: Progress): boolean => currentLevel === level;
 
-/** The solved level opens the next one, once. Tells whether it did, and whether the friends run on. */
+/**
+ * Counts a solved level. `first`: it was solved for the first time, and opened the next one.
+ * `friendsMove`: the made-up friends move on, too.
+ */
 export function finishLevel(
   game: Progress,
   tidings: Tidings,
@@ -62,7 +67,7 @@ export function finishLevel(
   return { first: true, friendsMove };
 }
 
-/** Without hearts the way leads back, and there new hearts wait. */
+/** Sends a player without hearts back by `FALL` levels, and gives them new hearts. */
 export function rollback(game: Progress, tidings: Tidings): void {
   const { level, map } = game;
   game.level = Math.max(1, level - FALL);

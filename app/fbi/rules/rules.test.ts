@@ -77,7 +77,7 @@ describe('progress', () => {
     expect(tidings).toEqual({ ...quiet, ...walk });
   });
 
-  test('who has solved all stays on the last map', () =>
+  test('a player who has solved all levels stays on the last map', () =>
     expect([1, 8, 9, 41].map(mapOf)).toEqual([1, 1, 2, 5]));
 });
 
@@ -116,7 +116,7 @@ describe('the marker on the map', () => {
   });
 });
 
-test('the level melts by the second, by the error, and never below nothing', () => {
+test('the score falls with each second and each error, but never below zero', () => {
   const level = new LevelScore();
   for (let second = 0; second < 95; second++) level.secondPassed();
   level.answeredWrong();
@@ -159,7 +159,7 @@ describe('the piggy bank', () => {
     expect(isPiggyDue({ ...player, ...change }, 1000)).toBe(isDue);
   });
 
-  test('keeps away longer and longer', () => {
+  test('comes after longer and longer waits', () => {
     const waits = Array.from({ length: 8 }, (_, bonusCount) => {
       const times = { bonusCount, bonusTime: 0 };
       countPiggy(times, 1000);
@@ -171,7 +171,7 @@ describe('the piggy bank', () => {
     ]);
   });
 
-  test('waits no longer than eight hours, whatever the clock was', () => {
+  test('comes after eight hours at most, even if the clock had been ahead', () => {
     const times = { bonusCount: 1, bonusTime: 1000 + 365 * 86_400 };
     expect(shortenWait(times, 1000)).toBe(true);
     expect(clockTime(times.bonusTime - 1000)).toBe('8:00:00');

@@ -1,4 +1,4 @@
-// What the tracking server is told, and how: each record is a query of its own, its members in this order.
+// What the tracking server is told. Each record is a query of its own, its members in the order given here.
 
 export type TrackingRecord =
   | { method: 'login'; uuid: string; platform: string; lang: string }

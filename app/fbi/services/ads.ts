@@ -1,26 +1,27 @@
-// Videos: those that pay, and those that come by themselves between two levels.
+// Video ads: those that the player watches for a reward, and those that come by themselves between levels.
 import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';
 
-/** The makers hear when a player has watched so many. */
+/** Numbers of watched videos that are reported to the makers. */
 const MILESTONES = [15, 30, 50];
+/** Shortest time between two ads of `showInterstitial`, in milliseconds. */
 const PAUSE = 180_000;
 
-/** None comes in the first three minutes. */
+/** When `showInterstitial` may show its next ad: not in the first three minutes of a visit. */
 let interstitialAfter = performance.now() + PAUSE;
 
 export const canPayByVideo = (page: Page): boolean => page.ads.isReady('rewarded');
 
-/** Whether the player has watched it to its end. */
+/** Shows a video, and returns whether the player has watched it to its end. */
 export async function watchVideo(page: Page): Promise<boolean> {
   const isPaid = (await page.showAd('rewarded')) === 'paid';
   if (isPaid) countVideo();
   return isPaid;
 }
 
-/** At most one in three minutes, and each asking counts. */
+/** Shows an ad, unless the last attempt was less than `PAUSE` ago. Attempts with no ad ready count, too. */
 export function showInterstitial(page: Page): void {
   if (performance.now() < interstitialAfter) return;
   interstitialAfter = performance.now() + PAUSE;

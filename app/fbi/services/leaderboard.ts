@@ -1,4 +1,4 @@
-// The phone's own list of the best.
+// Sends the player's score to the leaderboard of the phone's own game service.
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 

@@ -1,20 +1,24 @@
-// Whether the phone was shaken, and how it is held: puzzles look now and then.
+// Remembers whether the phone was shaken and how it is held, for puzzles that look from time to time.
 import type { Shell } from '../../kit/outside/shell/shell.ts';
 import type { Motion } from '../../kit/rules/motion.ts';
 import { report } from './reports.ts';
 
-/** Before the first reading nothing is known of `z`. */
+/** How the phone is held. `z` is missing until the first reading. */
 export type Pull = Pick<Motion, 'x' | 'y'> & Partial<Motion>;
 
-/** The makers hear of each watch. `timeout`: between two shakes that count, in milliseconds. */
+/**
+ * Calls `onShake` at each shake. The returned function ends the watch.
+ * `timeout`: shortest time between two shakes that count, in milliseconds.
+ */
 export function watchShakes(shell: Shell, onShake: () => void, timeout: number): () => void {
   report('devicemotion', { enabled: String(shell.feelsMotion) });
   return shell.onShake(onShake, { threshold: 5, timeout });
 }
 
 export class MotionHandler {
-  /** The phone was shaken. Whoever acts on it clears it. */
+  /** True once the phone was shaken. The code that reacts to it sets it back to false. */
   shakeDispatch = false;
+  /** How the phone is held; null while nothing watches it. */
   acceleration: Pull | null = null;
   private stopShakes = () => {};
   private stopMotion = () => {};
@@ -48,13 +52,12 @@ export class MotionHandler {
     this.forget();
   }
 
-  /** Nobody looks any more: the next puzzle begins at rest. */
   stop(): void {
     this.stopWatchShake();
     this.stopWatchMotion();
   }
 
-  /** A watch that still runs hears of the next shake, and of how the phone is held then. */
+  /** Forgets what both watches have noticed. One that still runs notices the next shake or reading. */
   private forget(): void {
     this.shakeDispatch = false;
     this.acceleration = null;

@@ -1,4 +1,4 @@
-// Messages that call the player back to the farm.
+// Push messages, which call the player back to the game.
 import type { Push } from '../../kit/outside/push/push.ts';
 import { startPush } from '../../kit/outside/push/start.ts';
 import { session } from '../session.ts';
@@ -8,7 +8,10 @@ import { system } from './system.ts';
 let push: Push | null = null;
 const service = (): Push => (push ??= startPush());
 
-/** From now on a message that the player taps may promise him something. Who is still in his lesson isn't asked. */
+/**
+ * Asks the player to allow push messages, and notes what a tapped one promises. On an iPhone the question
+ * waits until the lesson is over.
+ */
 export function hearPushes(): void {
   if (system.environment === 'ios' && UserData.settings.training === 0) return;
   service().register((data) => {

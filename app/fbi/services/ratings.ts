@@ -7,7 +7,7 @@ import { isSocial } from '../rules/platform.ts';
 import { report } from './reports.ts';
 import { system } from './system.ts';
 
-/** What the player does with so many stars given. */
+/** What the player does after giving stars: goes to the store, writes to the makers, or neither. */
 export type AfterRating = 'store' | 'write' | 'close';
 
 /** Fewest stars of a player who likes the game. */

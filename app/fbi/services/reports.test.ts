@@ -13,14 +13,14 @@ afterAll(() => {
 
 const shell = { deviceId: async () => 'phone 1' } as Shell;
 
-test('nobody is told where others could read it', async () => {
+test('nothing is sent to a tracking server without https', async () => {
   const { startReports } = await import('./reports.ts');
   settings.tracking.brainTeaser = 'http://track.example';
   await startReports({ shell, analytics: { report() {} } });
   expect(fetched).not.toHaveBeenCalled();
 });
 
-test('the tracking server hears of nobody who has not logged in', async () => {
+test('the tracking server gets nothing before it has answered the login', async () => {
   const { startReports, track } = await import('./reports.ts');
   settings.tracking.brainTeaser = 'https://track.example';
   const solved = { method: 'lvls', lvl: 3, life: 0, tips: 2 } as const;

@@ -1,4 +1,4 @@
-// What the makers hear of the player. Nobody waits for it, and nothing depends on it.
+// Reports to the makers what the player does. The game never waits for a report, and works without any.
 import type { Analytics, AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Shell } from '../../kit/outside/shell/shell.ts';
@@ -8,7 +8,7 @@ import { Lang } from '../texts/texts.ts';
 import { system } from './system.ts';
 
 let analytics: Analytics | null = null;
-/** How the tracking server knows the player; until it has answered, it is told nothing else. */
+/** The player's id on the tracking server. Until the server has told it, nothing else is sent there. */
 let uid: string | number = 0;
 
 export function report(event: string, parameters?: AnalyticsParameters): void {

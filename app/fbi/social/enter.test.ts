@@ -1,4 +1,4 @@
-// The brain-teaser in each network: it finds the player's progress and friends there, and keeps what he adds.
+// Opens the brain-teaser in each network, which brings friends and progress, and keeps new progress.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
 
@@ -42,7 +42,7 @@ async function open(query: string, orders: NetworkOrders = {}) {
 const PROGRESS =
   'lvl=12&gold=300&gold_spend=0&spend_life=0&ads_to_play=0&back_to_play=0&piggy_count=0&piggy_double=0&profit=0&bank_ads=0&score=4500';
 
-test('a message of OK’s with a broken promise lets him in all the same', async () => {
+test('a message from OK with a damaged argument still lets the player in', async () => {
   const { enter, session } = await open('?platform=okDesktop&custom_args=push%3D%25zz');
   await enter();
   expect(session.pushed).toBe('');
@@ -62,7 +62,7 @@ test.each([
     'showRequestBox 8',
   ],
 ])(
-  'on %s the makers’ server keeps the progress, and friends run along',
+  'on %s the makers’ server keeps the progress, and friends join the race',
   async (platform, who, login, told) => {
     const { enter, UserData, FriendsData, session, asked } = await open(`?platform=${platform}${who}`);
     await enter();
@@ -79,7 +79,7 @@ test.each([
   },
 );
 
-test('among Facebook’s instant games the network keeps all records, and friends hear of the progress', async () => {
+test('as a Facebook instant game it saves all records in the network, and tells friends of the progress', async () => {
   const fr = [{ level: '150' }];
   const kept = { dataGame: { game: { level: 9, coins: 'many' }, settings: { sounds: 0 }, fr } };
   const { enter, UserData, FriendsData, asked } = await open('?platform=fbInstant', { kept });
@@ -101,14 +101,14 @@ test('among Facebook’s instant games the network keeps all records, and friend
 });
 
 test.each(['okDesktop', 'vkDesktop', 'vkDirect', 'fbInstant'])(
-  'on %s the player goes on from his device when nobody answers',
+  'on %s the game goes on from the records on the device when the network doesn’t answer',
   async (platform) => {
     const { enter, UserData, asked } = await open(`?platform=${platform}&viewer_id=7`, { answers: false });
     UserData.game.level = 5;
     await enter();
     UserData.putUser();
     expect(UserData.game.level).toBe(5);
-    // Nor does he write over what he couldn't read.
+    // Records that couldn't be read aren't written over.
     expect(asked.filter((line) => line.includes('putUser') || line === 'kept')).toEqual([]);
   },
 );

@@ -1,11 +1,11 @@
-// The brain-teaser among friends: they stand on the map, and the player's progress is kept where he comes from.
+// Opens the brain-teaser in a social network: it brings the player's friends and saved progress.
 import type { Network } from '../../kit/outside/social/network.ts';
 import { pageArguments } from '../../kit/rules/page-arguments.ts';
 import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { UserData } from '../user-data.ts';
 
-/** Each network's own code comes alone. */
+/** Enters the network that the page's address names. Only that network's code is loaded. */
 export async function enter(): Promise<Network> {
   const { platform } = system;
   if (/iPad|iPhone|iPod/.test(navigator.userAgent)) system.environment = 'ios';
@@ -24,7 +24,7 @@ async function openNetwork(platform: typeof system.platform): Promise<Network> {
   return openVk({ version: '5.92', isDirect: platform === 'vkDirect' });
 }
 
-/** Who comes by a message of OK's finds what it promised, as in "push=lvltips". */
+/** Notes what a message from OK promised to the player who tapped it, as in "push=lvltips". */
 function takePush(customArgs = ''): void {
   const { push } = pageArguments(customArgs);
   if (push === 'lvltips' || push === 'traning') session.pushed = push;

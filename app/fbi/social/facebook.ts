@@ -1,4 +1,5 @@
-// The brain-teaser as one of Facebook's instant games: the network keeps the player's records and the race's standings.
+// The brain-teaser as one of Facebook's instant games: the network keeps the player's records, and the levels
+// that friends have reached.
 import { attempt } from '../../kit/outside/attempt.ts';
 import {
   dataUrlOf,
@@ -24,7 +25,7 @@ export async function enterFacebook(): Promise<Network> {
   await network.begin();
   const code = codeOf(network.locale.replace('_', '-'));
   UserData.changeLangByCode(SPOKEN.includes(code) ? code : 'en');
-  /** A save that couldn't be read isn't written over. */
+  /** Whether the saved records could be read. Until then nothing is written over them. */
   let isRead = false;
   FriendsData.company = companyOn(network, () => {
     if (isRead) network.keep({ dataGame: UserData.records() });
@@ -39,10 +40,10 @@ export async function enterFacebook(): Promise<Network> {
 }
 
 function companyOn(network: FacebookInstant, keep: () => void): Company {
-  /** A piece of the game's own scenery goes along with all that is shared. */
+  /** The picture that goes along with everything that the player shares. */
   const picture = dataUrlOf('bg.webp').catch(() => '');
   const tellAboutGame = async () => network.post({ text: Lang.str.shMsg, picture: await picture });
-  /** Who plays outside any chat chooses one first. */
+  /** A player outside any chat is asked to choose one; in a chat the invitation is posted there. */
   const invite = () => (network.isAlone() ? network.invite('') : tellAboutGame());
   return {
     face: '',
@@ -69,7 +70,7 @@ function companyOn(network: FacebookInstant, keep: () => void): Company {
   };
 }
 
-/** As `putUser` has noted it beside the score. */
+/** Reads a friend's level from the text that `putUser` has saved beside the score. */
 function levelIn(extra: string): string {
   try {
     return String((JSON.parse(extra) as { level?: unknown }).level ?? '');

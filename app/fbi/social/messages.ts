@@ -1,4 +1,4 @@
-// What friends on OK and VK read. Both networks speak Russian.
+// Texts that the player's friends get on OK and VK. Both networks are Russian.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
 import { communityPicture } from '../../kit/outside/social/vk-people.ts';

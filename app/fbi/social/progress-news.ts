@@ -1,7 +1,7 @@
-// How friends read in their chats that the player has got on, each in his own language.
+// The news of the player's progress that friends get in their chats, each in their own language.
 import type { Update } from '../../kit/outside/social/facebook-instant.ts';
 
-/** What stands after the name, after the level and after the score. */
+/** The words after the player's name, after the level and after the score. */
 const PIECES = {
   en: [' completed level ', ' and earned ', ' points! Try to overtake him!'],
   de: [' hat Level ', ' beendet und ', ' Punkte verdient! Versuche, ihn zu überholen!'],

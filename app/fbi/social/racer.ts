@@ -1,4 +1,4 @@
-// A friend from a network, as he runs in the race.
+// Turns a person from a network into a friend in the race on the map.
 import type { Person } from '../../kit/outside/social/network.ts';
 import type { Friend } from '../rules/friends.ts';
 

@@ -1,4 +1,4 @@
-// Friends from OK and VK run in the race, and the makers' score server keeps the player's progress.
+// Brings friends from OK and VK into the race, and the player's progress from the makers' score server.
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
@@ -20,13 +20,13 @@ export async function bringRacers(network: Network): Promise<void> {
     ({ me, record, bestFriends }) => {
       UserData.belongTo(me.id);
       const { lvl: level, gold: coins, score } = record;
-      // What he has won while the server kept silent stays his.
+      // A device that is ahead of the server keeps its progress: it was won while the server didn't answer.
       if (Number(level) >= UserData.game.level) UserData.take({ game: { level, coins, score } });
       company.putUser = () =>
         attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score }));
       company.face = me.photo;
       if (home === 'ok') tellCounter(me.id);
-      // Whom the network doesn't know has no name to run under.
+      // A friend whom the network doesn't know has no name to show, and is left out.
       FriendsData.real = bestFriends.flatMap(({ person, lvl }) =>
         person && person.id !== me.id ? [racerOf(person, lvl)] : [],
       );
@@ -34,7 +34,7 @@ export async function bringRacers(network: Network): Promise<void> {
   );
 }
 
-/** OK's page may bring a counter of its visits, which wants to know whose they are. */
+/** Tells the visit counter that OK's page may bring, `gtag`, who the player is. */
 function tellCounter(user_id: string): void {
   const { gtag } = globalThis as { gtag?: (order: 'set', who: { user_id: string }) => void };
   attempt(() => gtag?.('set', { user_id }));
@@ -50,6 +50,6 @@ const companyOn = (network: Network, post: (typeof news)['ok']): Company => ({
     else if (isVk(system.platform)) attempt(() => network.post(post()));
   },
   tellAboutGame: () => network.post(post()),
-  /** What couldn't be read there isn't written over. */
+  /** Does nothing until the server's record was read, so that an unread one isn't written over. */
   putUser() {},
 });

@@ -1,5 +1,5 @@
-// The makers' score servers keep the progress of players who come through OK and VK. What the network opened the page
-// with proves who they are.
+// The makers' score servers, which keep the progress of players on OK and VK. The arguments with which the
+// network opened the page prove who the player is.
 
 import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -7,7 +7,7 @@ import { refplaceOf, type ScoreServer, type Standing } from '../../kit/outside/s
 import { whole } from '../../kit/rules/chance.ts';
 import type { PageArguments } from '../../kit/rules/page-arguments.ts';
 
-/** Each a number or its digits. */
+/** Each value is a number, or a text of its digits. */
 export type PlayerRecord = Record<'lvl' | 'gold' | 'score', unknown>;
 
 export interface Racer extends Standing {
@@ -29,7 +29,7 @@ export function openScoreServer(platform: 'ok' | 'vk', launch: PageArguments): T
     platform === 'ok' ? { mytarget: targetOf(custom_args), platform, refplace: refplaceOf(custom_args) } : {};
   const address = `${settings.scores.brainTeaser[platform]}/${platform}/api/${platform}.php`;
   const ask = <Response>(method: string, query: Query) => askServer<Response>(address, { method, ...query });
-  /** No answer of earlier is good enough. */
+  /** A random argument, so that no earlier answer is taken from a cache. */
   const anew = () => ({ r: whole(Math.random, 0, 999_999) });
   return {
     login: async () => (await ask<PlayerRecord[]>('login', { ...cameBy, ...player, ...anew() }))[0]!,

@@ -1,4 +1,4 @@
-// Hearts cost more than the purse holds: a video fills it up.
+// The bank: a player who lacks the coins for new hearts gets some for watching a video.
 import type Phaser from 'phaser';
 import type { AdEvent } from '../../kit/outside/ads/ads.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
@@ -13,10 +13,11 @@ import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
 
 const COINS = 25;
-/** Below the chest, on its paper. */
+/** Room for the words on the paper below the chest, in design pixels. */
 const WORDS = { width: 352, height: 80 };
+/** Milliseconds from one counted coin to the next. */
 const COUNTS_EACH = 40;
-/** The last coin is still ringing. */
+/** Milliseconds until all coins are counted and the last one has rung. */
 const BEFORE_THE_LEVEL = COINS * COUNTS_EACH + 500;
 
 export class Bank extends State {
@@ -47,13 +48,13 @@ export class Bank extends State {
     ]);
     this.scaleToFit(panel);
     this.offer();
-    // The next one comes a moment after the last.
+    // The next video is ready only a moment after the last one.
     const hear = ({ kind, news }: AdEvent) =>
       kind === 'rewarded' && news === 'loaded' && !this.watchBtn.visible && this.offer();
     this.whilePlayed(this.page.ads.listen(hear));
   }
 
-  /** Without a video there is only the way back, to levels whose chests hold coins, too. */
+  /** Offers a video. When none is ready, it sends the player back to levels, whose chests hold coins, too. */
   private offer(): void {
     const canWatch = canPayByVideo(this.page);
     const { bankVideo, bankNone } = Lang.str;
@@ -66,7 +67,7 @@ export class Bank extends State {
     pop(this.watchBtn, { onEnd: () => pulse(this.watchBtn, { each: 500, peak: 1.05 }) });
   }
 
-  /** With enough coins the player goes on where he was. */
+  /** Gives the coins for a video. With enough of them for new hearts, the player goes on with the level. */
   private async watch(): Promise<void> {
     this.watchBtn.disableInteractive();
     if (await watchVideo(this.page)) {

@@ -1,4 +1,4 @@
-// The page's first moment: the makers hear who has come, and the friends on the map get their names.
+// The page's first state: starts the reports to the makers, and names the friends on the map.
 import { State } from '../../kit/screen/state.ts';
 import { FriendsData } from '../friends.ts';
 import { hearPushes } from '../services/push.ts';
@@ -10,7 +10,7 @@ export class Boot extends State {
   create(): void {
     void startReports(this.page);
     if (UserData.settings.privacy === 0) report('trainingNew', { step: '1' });
-    // The phone asks the player's leave for messages: not before he has solved something.
+    // The phone asks the player to allow messages: that waits until the first level is solved.
     if (UserData.game.level > 1) hearPushes();
     if (system.platform === 'ok')
       void import('../social/orientation.ts').then(({ askToTurn }) => askToTurn());

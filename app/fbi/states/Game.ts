@@ -40,9 +40,10 @@ import { Tips } from './level/Tips.ts';
 const TOP = 168;
 const DARK = 0.6;
 const FADE = 300;
-/** From the first sight of the board until fingers count, and from then until help comes by itself. */
+/** Milliseconds from the first sight of the board until taps count, and from then until unasked help comes. */
 const INTRO = 1700;
 const HELP_COMES = 1500;
+/** A present to the player's farm, another game of this app, for each level solved for the first time. */
 const DIAMONDS = 10;
 /** How far the board grows beyond its size when it comes or goes. */
 const PEAK = 1.05;
@@ -58,7 +59,7 @@ export class Game extends State implements LevelScreen {
   private isFirst = false;
   private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;
-  /** What a puzzle has taken out of the top bar. */
+  /** Copies of things in the top bar that the puzzle plays with. */
   private borrowed!: Phaser.GameObjects.Container;
   private help!: Tips | Lesson;
   private hearts!: Hearts;
@@ -136,7 +137,7 @@ export class Game extends State implements LevelScreen {
 
   // ---- answers
 
-  /** Counts once, whatever else the player and his skip do meanwhile. */
+  /** Counts once: the player and a bought skip may both solve the puzzle. */
   rightAnswer(ownSolution = false): void {
     if (this.isSolved) return;
     this.isSolved = !ownSolution;
@@ -147,7 +148,7 @@ export class Game extends State implements LevelScreen {
     this.later(500, () => this.play('audioRgFarmer'));
     if (isFirstSolve(UserData.game)) {
       this.rewardFarm();
-      // The level counts in the turn that pays its diamonds: a player who leaves now keeps both, and isn't paid twice.
+      // Count the level together with its diamonds: a player who leaves now keeps both, and isn't paid twice.
       this.isFirst = this.countLevel();
     }
     this.later(2000, () => {
@@ -170,7 +171,7 @@ export class Game extends State implements LevelScreen {
     if (this.puzzle === SCARECROW) this.hearts.lose();
   }
 
-  /** The solution is on the board: a tap ends the level. */
+  /** Lets the player look at the solution on the board, until a tap ends the level. */
   tapToClose(): void {
     this.isSolved = true;
     this.block(true);
@@ -214,7 +215,7 @@ export class Game extends State implements LevelScreen {
     this.leave(this.isFirst ? 'Sunduk' : 'Menu');
   }
 
-  /** Tells whether the level was solved for the first time. */
+  /** Saves and reports that the level is solved. Returns whether it was for the first time. */
   private countLevel(): boolean {
     const { game } = UserData;
     const level = game.currentLevel;
@@ -236,7 +237,7 @@ export class Game extends State implements LevelScreen {
     this.board = new Level(this, this.puzzle);
     this.board.setPosition(-BOARD.width / 2, -BOARD.height / 2);
     this.grpLevel = this.add.container(0, 0, [this.board]);
-    // It comes and goes within its place, which may change meanwhile.
+    // `grpLevel` grows and shrinks within `stand`, which follows the size of the window.
     const stand = this.add.container(0, 0, [this.grpLevel]);
     this.place(stand, () => {
       const { scale } = this.page.scale.scaleToFit();
@@ -272,7 +273,7 @@ export class Game extends State implements LevelScreen {
     this.block(false);
     this.seconds = this.time.addEvent({ delay: 1000, loop: true, callback: () => this.score.secondPassed() });
     Object.assign(session, { bankFromLevel: false, bankFromLives: false });
-    // The scarecrow has the floor: other help waits until he has left.
+    // While the scarecrow offers new hearts, other help waits.
     if (game.lifes === 0 && session.pushed !== 'lvltips' && isFirstSolve(game)) {
       this.block(true);
       this.hearts.callScarecrow();
@@ -281,12 +282,12 @@ export class Game extends State implements LevelScreen {
     }
   }
 
-  /** Help that comes by itself: promised by a message, or because here is no phone to shake. */
+  /** Gives unasked help: a hint that a push message promised, or the solution where the puzzle lacks a phone. */
   private checkPush(): void {
     const { help, motion } = this;
     if (this.isSolved || help instanceof Lesson || this.puzzle === RATING) return;
     if (help.isHere || this.piggyBank.isOpen) {
-      // What the player has just bought is told to its end.
+      // Let the farmer finish a bought tip, and the player the piggy bank.
       this.later(HELP_COMES, () => this.checkPush());
       return;
     }

@@ -25,11 +25,14 @@ import type { MapScreen } from './menu/screen.ts';
 import { followHand, sayFarewell, welcome } from './menu/welcome.ts';
 
 const FADE = 300;
-/** By this level he may want to find the game again. */
+/** At this level the network offers to put a shortcut to the game on the phone. */
 const ASKS_FOR_SHORTCUT = 3;
-/** Where the map lies at first, for pins above the fifth and for the others: from its top, and from its foot. */
+/**
+ * Where the map is scrolled to at first: `top` pixels from its top for pins above the fifth, else `foot` pixels
+ * from its foot. The first map and the others differ.
+ */
 const FIRST_SIGHT = { first: { top: 0, foot: 0 }, others: { top: 125, foot: 234 } };
-/** The marker and its pin keep so far from the upper edge, where the bar hangs, and from the lower one. */
+/** How far the marker keeps from the upper edge of the screen, where the bar hangs, and from the lower. */
 const IN_SIGHT = { above: 170, below: 140 };
 
 export class Menu extends State implements MapScreen {
@@ -57,7 +60,7 @@ export class Menu extends State implements MapScreen {
     this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
     this.frBlock = new Veil(this, 'frBlock').setVisible(false);
     const mapFade = new Veil(this, 'mapFade', 1);
-    // What shows through it can be tapped.
+    // The map can be tapped while it still comes out of the dark.
     mapFade.disableInteractive().fade(0, FADE, () => mapFade.destroy());
     this.friends.placeOn(this.map);
     const marker = new Promise<void>((resolve) => this.placeMarker(journey, resolve));
@@ -69,7 +72,7 @@ export class Menu extends State implements MapScreen {
     // The farmer waits until the marker rests and the present is taken.
     void Promise.all([marker, present]).then(() => {
       this.hearFarmer();
-      // Most players go on with their next level.
+      // Load the next level now: most players go on with it.
       this.expectLevel(Math.min(game.level, LAST_LEVEL));
     });
   }
@@ -84,7 +87,7 @@ export class Menu extends State implements MapScreen {
 
   startLevel(level: number): void {
     UserData.game.currentLevel = level;
-    // Whom the farmer sends has nothing to choose.
+    // While the map is blocked, it is the farmer who sends the player, and no tap can stop the departure.
     void depart(this, 'Game', !this.frBlock.visible);
   }
 
@@ -132,7 +135,7 @@ export class Menu extends State implements MapScreen {
       const scale = realWidth / MAP.width;
       table.setScale(scale);
       this.list.fit({ x: 0, y: 0, width: MAP.width, height: realHeight / scale });
-      // A higher window shows more of it, but nothing below its foot.
+      // A higher window shows more of the map, but nothing below its foot.
       const { last } = this.list.ends;
       if (this.list.position > last) this.list.position = last;
     });
@@ -141,7 +144,7 @@ export class Menu extends State implements MapScreen {
     this.list.position = startsAbove ? top : this.list.ends.last - foot;
   }
 
-  /** `onRest` is called once the marker stands at its pin, unless the farmer comes to talk about its way. */
+  /** `onRest` is called once the marker stands at its pin, unless the farmer then comes to talk. */
   private placeMarker(journey: Journey | null, onRest: () => void): void {
     const { game } = UserData;
     const lookAt = (y: number, milliseconds: number) => this.lookAt(y, milliseconds);
@@ -154,7 +157,7 @@ export class Menu extends State implements MapScreen {
       return;
     }
     this.block(true);
-    // The next map comes while the marker takes its leave.
+    // Load the next map while the marker leaves this one.
     if (journey.way === 'out') void this.page.pictures.load('Menu', [`map${game.map + 1}`]);
     traveller.travel(journey, () => {
       if (journey.way === 'out') {
@@ -170,7 +173,7 @@ export class Menu extends State implements MapScreen {
     });
   }
 
-  /** Moves the map no farther than it takes to see what happens there. */
+  /** Scrolls the map just as far as it takes to see the height `y`. */
   private lookAt(y: number, duration: number): void {
     const { list } = this;
     const { first, last } = list.ends;
@@ -181,7 +184,7 @@ export class Menu extends State implements MapScreen {
     else this.tweens.add({ targets: list, position, duration, ease: 'Sine.easeInOut' });
   }
 
-  /** Who comes by a message that promises help goes straight to his level, unless all are solved. */
+  /** Sends a player to whom a push message promised a hint straight to the level. Returns whether it does. */
   private checkPush(): boolean {
     const { game } = UserData;
     if (session.pushed !== 'lvltips' || game.level > LAST_LEVEL) return false;

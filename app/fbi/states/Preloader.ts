@@ -36,7 +36,7 @@ export class Preloader extends State {
     void this.fetch(show);
   }
 
-  /** Between the leaves at the top and the farmer's hat. */
+  /** Shows the game's name between the leaves at the top and the farmer's hat. */
   private showTitle(): void {
     const title = this.add.image(0, 0, 'plTitle', Lang.signs.title);
     this.place(title, () => {

@@ -1,4 +1,5 @@
-// The chests after each new level: three of nine are opened, and one day the first holds a pet for the collection.
+// The chests ("sunduk" in Russian) after each new level: the player opens three of nine, and one day the first
+// one holds a pet for the collection.
 import type Phaser from 'phaser';
 import { abGroup, chestScreens, countChestScreen, ownedPets, ownPet } from '../../kit/page/collection.ts';
 import { whole } from '../../kit/rules/chance.ts';
@@ -66,7 +67,7 @@ export class Sunduk extends State {
     this.chests = new ChestGrid(this, this.panel, look, (chest) => this.openChest(chest));
   }
 
-  /** It hangs from the leaves at the top, on which its title can be read. */
+  /** Shows the collected pets at the top, with their title on the leaves, where it can be read. */
   private showCollection(owned: ReturnType<typeof ownedPets>): void {
     this.title = this.write(277, 45, '', letters(26)).setOrigin(0.5);
     const shelf = this.add.container(0, 0, [this.title]);
@@ -98,7 +99,7 @@ export class Sunduk extends State {
     if (this.visit.isOver) this.openPrizes();
   }
 
-  /** What the other six held, and the way on. */
+  /** Shows what the other six chests held, and then the button that leads on. */
   private openPrizes(): void {
     for (const { chest, prize } of this.visit.reveal()) this.chests.reveal(chest, contentOf(prize));
     this.page.sounds.play('winner');

@@ -1,5 +1,5 @@
-// The way to another screen of this page: this one stays in sight until the next one's pictures are here, and only
-// then the dark falls.
+// Leaves for another screen of this page. The old screen stays in sight until the new one's pictures are here,
+// and only then fades to black.
 import type { State } from '../../kit/screen/state.ts';
 import { NEEDS } from '../assets.ts';
 import { Veil } from '../views/Veil.ts';
@@ -8,7 +8,7 @@ const FADE = 300;
 /** The second of two quick taps comes within this time. */
 const DOUBLE_TAP = 300;
 
-/** `mayChange`: whoever has to wait may do something else instead, and the next touch takes the choice back. */
+/** `mayChange`: while the pictures are on their way, the player's next touch cancels the departure. */
 export async function depart(screen: State, state: string, mayChange = false): Promise<void> {
   const { input, page } = screen;
   const { sheets = [] } = NEEDS[state]!;

@@ -1,7 +1,8 @@
-// The brain-teaser in English. This table tells which words there are: the others follow it.
+// The brain-teaser in English. The tables of the other languages need the same keys as this one.
 //
-// Puzzles: `lvl<number>Q` is the question, S the solution, A the buttons. An asterisk keeps the place of the word
-// that can be taken off the board (Q2). `tips` has two for each puzzle: a hint, and the solution for those who pay.
+// A puzzle's question is `lvl<number>Q`, the solution that its board tells in the end `lvl<number>S`, and the
+// words on its buttons `lvl<number>A`, or `A1`, `A2` and so on. An asterisk in a question marks the place of
+// a word that the player can take off the board: `lvl<number>Q2`. `tips` are what the farmer sells.
 
 export const en = {
   // the level

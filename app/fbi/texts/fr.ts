@@ -1,4 +1,4 @@
-// The brain-teaser in French. An unbreakable blank stands before ! ? and :
+// The brain-teaser in French. A non-breaking space stands before ! ? and :
 import type { Texts } from './texts.ts';
 
 export const fr: Texts = {

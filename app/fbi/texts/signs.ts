@@ -1,10 +1,10 @@
-// What stands beside words that are drawn: Russian or English, as those are.
+// Texts that stand beside drawn words. Those exist only in Russian and English, and so do these.
 const en = {
   /** The frame of `plTitle` with the game's name. */
   title: '0',
-  /** What the keys of drawn words end in. */
+  /** Ending of the keys of pictures with drawn words. */
   drawn: '',
-  /** On the last map. */
+  /** At the top of the last map. */
   mapPraise: (iq: number) => `Your IQ is only ${iq}! Get smarter!\nSolve puzzles!`,
   chestsOpen: 'Open chests after each level!',
   chestsCollect: 'Collect the entire collection!',

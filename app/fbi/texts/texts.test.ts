@@ -8,19 +8,19 @@ import { pt } from './pt.ts';
 import { ru } from './ru.ts';
 import { Lang } from './texts.ts';
 
-/** Their questions have a word that comes off the board. */
+/** Puzzles whose question has a word that the player can take off the board. */
 const LOOSE_WORDS = [3, 12, 18, 26, 37] as const;
 
-test.each(Object.entries({ de, en, es, fr, it, pt, ru }))('the farmer speaks "%s"', (code, table) => {
+test.each(Object.entries({ de, en, es, fr, it, pt, ru }))('the texts in "%s" are complete', (code, table) => {
   Lang.reloadLang(code);
   expect(Lang.str).toBe(table);
 
-  // Behind the price nothing has to follow.
+  // `livesCoins2` follows the price of new hearts, and may be empty.
   const silent = Object.entries(table).filter(([key, text]) => !text.length && key !== 'livesCoins2');
   expect(silent).toEqual([]);
   expect(table.tips).toHaveLength(41);
   expect(table.tips.flat().filter((tip) => !tip.trim())).toEqual([]);
-  // The order of the nails follows.
+  // The game adds the order of the nails to this text.
   expect(table.tips[7]![1]).toMatch(/: $/);
   expect(table.frNames.length).toBeGreaterThanOrEqual(10);
   expect(table.bankVideo).toContain('$');
@@ -38,7 +38,7 @@ test.each([
   ['be', ru],
   ['uk', ru],
   ['zh', en],
-])('who speaks "%s" reads a neighbour’s table', (code, table) => {
+])('"%s" has no texts of its own, and gets those of another language', (code, table) => {
   Lang.reloadLang(code);
   expect(Lang).toMatchObject({ code, str: table });
 });

@@ -1,4 +1,4 @@
-// The words of the player's language.
+// The brain-teaser's texts in the player's language.
 import { spokenIn } from '../../kit/rules/language.ts';
 import { de } from './de.ts';
 import { en } from './en.ts';
@@ -11,11 +11,11 @@ import { SIGNS, type Signs } from './signs.ts';
 
 export type Texts = typeof en;
 
-/** Belarusians and Ukrainians read Russian here; who has no table of his own reads English. */
+/** By language code. Belarusian and Ukrainian players read Russian; without a table it is English. */
 const TABLES = { de, en, es, fr, it, pt, ru, be: ru, uk: ru };
 
 export const Lang = {
-  /** The first part of a language tag. It stays what it is, whichever table it gets. */
+  /** The player's own language, such as "uk", even when its texts come from another language's table. */
   code: 'en',
   str: en,
   signs: SIGNS.en,

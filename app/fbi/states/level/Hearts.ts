@@ -1,4 +1,4 @@
-// Five hearts. When the last one goes, the board shrinks away, and the scarecrow offers new ones.
+// The player's five hearts. When the last is lost, the board shrinks away, and the scarecrow offers new ones.
 
 import { loseHeart, SCARECROW } from '../../rules/hearts.ts';
 import { HEARTS } from '../../rules/progress.ts';
@@ -10,19 +10,19 @@ import { ScarecrowPanel } from '../../views/ScarecrowPanel.ts';
 import type { LevelScreen } from './screen.ts';
 
 export interface HeartsActs {
-  /** The board makes room, and comes back. */
+  /** Clears the board away for the scarecrow; `comeBack` brings it back. */
   shrinkAway: (onGone: () => void) => void;
   comeBack: () => void;
   showTips: () => void;
   leave: (state: 'Menu' | 'Bank') => void;
 }
 
-/** The last wrong answer is still on the screen. */
+/** Milliseconds in which the farmer's verdict on the last wrong answer is still on the screen. */
 const BEFORE_THE_PANEL = 2000;
 const HEART_EACH = 200;
 
 export class Hearts {
-  /** How many were lost in this level. */
+  /** How many hearts were lost in this level. */
   spent = 0;
   private panel: ScarecrowPanel | null = null;
 
@@ -50,7 +50,7 @@ export class Hearts {
     const isAwaited = () => Boolean(topBar.scene) && level.isPlayed;
     const coming = page.pictures.insist(this, ['lives'], isAwaited);
     acts.shrinkAway(async () => {
-      // Meanwhile the way back answers.
+      // While the panel's pictures are on their way, the back button can be tapped.
       level.block(false);
       level.waitsFor(0);
       if (!(await coming)) return;
@@ -95,7 +95,7 @@ export class Hearts {
     }
   }
 
-  /** In his own field he helps for nothing, and stands up there; elsewhere he is made of straw. */
+  /** In his own puzzle, a tapped scarecrow gives hearts for nothing, and then guards the field there. */
   private askScarecrow(): void {
     const { puzzle, solution } = this.level;
     if (puzzle !== SCARECROW) return;
@@ -103,7 +103,7 @@ export class Hearts {
     this.level.later(3500, () => solution.showScare?.());
   }
 
-  /** The player has all hearts at once, and sees one after the other; then the panel goes, and the board comes back. */
+  /** Gives all hearts at once, but shows them one by one; then the panel goes, and the board comes back. */
   private refill(): void {
     const { level, acts, panel } = this;
     panel?.rest();

@@ -1,4 +1,4 @@
-// The first level's farmer: he says what went wrong, and gives each of the three tips for nothing, one at a time.
+// The farmer in the lesson: he says what went wrong, and gives the three tips for nothing, one at a time.
 import { HINT, SKIP, SOLUTION, type Tip } from '../../rules/tips.ts';
 import { report } from '../../services/reports.ts';
 import type { FarmerGesture } from '../../views/Farmer.ts';
@@ -10,13 +10,13 @@ interface Step {
   words: 'tutNewWrong' | 'tutNewTip1' | 'tutNewTip2' | 'tutNewTip3';
   sound: 'audioTsFarmerTip' | 'audioTsFarmerSpeak';
   gesture: FarmerGesture;
-  /** When he has left. */
+  /** Called when the farmer has left. */
   after: () => void;
 }
 
 /** The hand points at a button from above. */
 const HAND = { x: { [HINT]: -10, [SOLUTION]: 86, [SKIP]: 182 }, y: -170, reach: 30 };
-/** How the makers count a tapped tip. */
+/** The step of the lesson that a tapped tip is reported as. */
 const REPORTED = { [HINT]: '5', [SOLUTION]: '7', [SKIP]: '9' };
 
 export class Lesson {
@@ -47,7 +47,7 @@ export class Lesson {
     return this.talk.isOpen;
   }
 
-  /** The player has fallen for it. */
+  /** Called when the player has tapped the wrong thing: the farmer explains it, and offers the hint. */
   tipTutor(): void {
     this.level.later(500, () =>
       this.explain({

@@ -1,4 +1,4 @@
-// A piggy bank drops in when one is due; who taps it shakes coins out of it.
+// A piggy bank that drops into a level when one is due. A player who taps it can shake coins out of it.
 import type Phaser from 'phaser';
 import { whole } from '../../../kit/rules/chance.ts';
 import {
@@ -21,29 +21,30 @@ import { BonusRound } from '../../views/BonusRound.ts';
 import { Piggy } from '../../views/Piggy.ts';
 import type { LevelScreen } from './screen.ts';
 
-/** Milliseconds from the level's start until it shows. */
+/** Least and most milliseconds from the level's start until the piggy bank drops in. */
 const SHOWS_AFTER = [5000, 10_000] as const;
-/** Of the shakes that count. */
+/** Shortest time between two shakes that count, in milliseconds. */
 const APART = 100;
-/** Then it only waits. */
+/** How long the piggy bank hangs over the board before it moves aside, in milliseconds. */
 const BEGS_FOR = 6000;
 const STAYS_BROKEN = 1000;
 
 export interface PiggyActs {
   mayCome: () => boolean;
-  /** The player shakes the coins out. */
+  /** Called when the player has tapped the piggy bank, and the coins can be shaken out. */
   begins: () => void;
-  /** They are counted, and the piggy bank has left. */
+  /** Called when the coins are counted, and the piggy bank has left. */
   ends: () => void;
 }
 
 export class PiggyBank {
-  /** The coins are being shaken out: the puzzle below feels nothing. */
+  /** True while coins are shaken out: the puzzle below doesn't feel those shakes. */
   isOpen = false;
   private piggy: Piggy | null = null;
+  /** True while the piggy bank hangs there and waits for a tap. */
   private isOffered = false;
 
-  /** Where it hangs among the level's things. */
+  /** Keeps the piggy bank at its depth among the level's things. */
   private readonly layer: Phaser.GameObjects.Container;
   private stopShakes = () => {};
 
@@ -73,7 +74,7 @@ export class PiggyBank {
     level.later(BEGS_FOR, () => this.isOffered && this.piggy?.waitAside());
   }
 
-  /** It stays due: the next level offers it again. */
+  /** Takes away a piggy bank that nobody has tapped. It stays due: the next level offers it again. */
   pullUp(): void {
     if (!this.isOffered) return;
     this.isOffered = false;
@@ -85,7 +86,7 @@ export class PiggyBank {
     const { texts, page } = level;
     this.isOffered = false;
     this.isOpen = true;
-    // The tips would lie where the player taps to take the coins: a second tap would buy one.
+    // This hides the tips: they lie where the player taps to take the coins, and a second tap would buy one.
     this.acts.begins();
     level.play('audioPgTap');
     const byItself = isSocialDesk(system.platform);
@@ -128,7 +129,7 @@ export class PiggyBank {
     level.play('audioUiReplen');
     level.topBar.countCoins(coins, 50);
     piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount)));
-    // Counted with its coins: who leaves now doesn't find it whole again.
+    // Count the piggy bank together with its coins: a player who leaves now can't crack it again.
     countPiggy(UserData.game, now());
     UserData.saveData();
     const leave = () => {

@@ -1,4 +1,4 @@
-// The farmer's trade: three tips at the foot of the level, and what he says to each.
+// The three tips that the farmer sells at the foot of a level, and what he says when one is tapped.
 
 import {
   HINT,
@@ -20,18 +20,18 @@ import { FarmerTalk } from '../../views/FarmerTalk.ts';
 import { TipRow } from '../../views/TipRow.ts';
 import type { LevelScreen } from './screen.ts';
 
-/** Below these boards lie answers, or a picture that reaches down so far. */
+/** Puzzles whose answers or pictures reach so far down that the tips can't be lifted. */
 const WITHOUT_ROOM = [1, 2, 5, 8, 9, 10, 13, 14, 17, 35, 40];
-/** Until he has shaken his head. */
+/** How long the farmer shakes his head, in milliseconds. */
 const REFUSES = 1000;
 
 export class Tips {
-  /** How many were told in this level. */
+  /** How many tips were told in this level. */
   spent = 0;
   readonly row: TipRow;
   private readonly talk: FarmerTalk;
   private readonly prices = tipPrices(UserData.game.level, system.platform);
-  /** He has promised to solve the puzzle as soon as he has left. */
+  /** True when the farmer has promised to solve the puzzle as soon as he has left. */
   private solves = false;
 
   constructor(private readonly level: LevelScreen) {
@@ -51,19 +51,19 @@ export class Tips {
     return this.talk.isOpen;
   }
 
-  /** From the farmer's coming until he is out of sight; `isOpen` ends when he turns to go. */
+  /** True from the farmer's coming until he is out of sight; `isOpen` ends already when he turns to go. */
   get isHere(): boolean {
     return this.talk.isHere;
   }
 
-  /** Who came by a message gets the hint that it promised. */
+  /** Gives the hint that a push message promised, for nothing. */
   giveHint(): void {
     session.pushed = '';
     this.sell(HINT);
     this.open(HINT);
   }
 
-  /** At a desk he offers to do what only a phone can. */
+  /** Where no phone can be shaken or turned, the farmer offers to solve a puzzle that needs it. */
   checkNoWeb(): void {
     if (needsPhone(this.level.puzzle)) this.open(NO_SENSORS);
   }
@@ -128,7 +128,7 @@ export class Tips {
     }[telling];
   }
 
-  /** He shakes his head before and after. */
+  /** The farmer says that the player lacks coins, and shakes his head before and after. */
   private sayNoMoney(): void {
     const { talk, level } = this;
     talk.refuse();

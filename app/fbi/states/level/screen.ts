@@ -1,4 +1,4 @@
-// What the parts of a level see of each other.
+// What the parts of a level (hearts, tips, piggy bank, lesson) know of its screen.
 import type { Host } from '../../puzzles/level.ts';
 import type { Solution } from '../../puzzles/puzzle.ts';
 import type { PuzzleId } from '../../rules/level-order.ts';
@@ -10,8 +10,8 @@ export interface LevelScreen extends Host {
   readonly solution: Solution;
   readonly topBar: TopBar;
   readonly score: LevelScore;
-  /** Nothing that happens on the board counts any more. */
+  /** True once the level is solved: nothing that happens on the board counts any more. */
   readonly isSolved: boolean;
-  /** Keeps all fingers off the level, or lets them play. */
+  /** Keeps all taps off the level, or lets them through again. */
   block(isBlocked: boolean): void;
 }

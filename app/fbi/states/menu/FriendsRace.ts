@@ -1,4 +1,4 @@
-// The race with the friends on the map: whoever is overtaken may hear of it, and that pays.
+// The race with the friends on the map: the player earns coins by telling friends that they were overtaken.
 import { attempt } from '../../../kit/outside/attempt.ts';
 import { inTime } from '../../../kit/outside/replies.ts';
 import { FriendsData } from '../../friends.ts';
@@ -16,13 +16,15 @@ import { callFarmer } from './call-farmer.ts';
 import type { MapScreen } from './screen.ts';
 
 const COINS_EACH = 5;
+// Times are in milliseconds.
 const COMES_AFTER = 500;
-/** The buttons have gone by then. */
+/** From an answer until the buttons have gone. */
 const ANSWERED = 900;
-/** From then on. */
+/** From then until the farmer leaves. */
 const LEAVES = { content: 500, refused: 1000 };
+/** From then until the coins are counted. */
 const COUNTS_COINS = 1500;
-/** A network that never tells how its dialog ended has had its time, in milliseconds. */
+/** Longest wait for a network's dialog: some never tell how it ended. */
 const DIALOG_LASTS = 60_000;
 /** Left of the third pin, where the friends stand. */
 const HAND = { x: 40, y: 910 };
@@ -30,7 +32,7 @@ const HAND = { x: 40, y: 910 };
 export class FriendsRace {
   constructor(private readonly screen: MapScreen) {}
 
-  /** Friends stand at the pins that they have reached. */
+  /** Puts the friends beside the pins that they have reached. */
   placeOn(map: LevelMap): void {
     const { game } = UserData;
     const levels = new Set(FriendsData.fr.map(({ level }) => Number(level)));
@@ -42,7 +44,7 @@ export class FriendsRace {
     }
   }
 
-  /** The marker has reached a new pin. Tells whether the farmer comes; if not, the map is free. */
+  /** Call this when the marker has reached a new pin. Returns whether the farmer comes to talk of friends. */
   checkFriendsForOvertaking(): boolean {
     const overtaken = friendsAt(FriendsData.fr, UserData.game.level - 1);
     if (overtaken.length > 0 && session.needToReward === 1) {
@@ -59,7 +61,7 @@ export class FriendsRace {
     return false;
   }
 
-  /** The farmer comforts a player who falls back for the first time. Tells whether he comes. */
+  /** Calls the farmer to comfort a player who falls back for the first time. Returns whether he comes. */
   comfort(): boolean {
     if (UserData.settings.alreadyRollback) return false;
     UserData.rollbackSave();
@@ -81,7 +83,7 @@ export class FriendsRace {
     const { screen } = this;
     const { texts } = screen;
     const count = overtaken.length;
-    // VK doesn't let anybody be paid for it.
+    // VK doesn't allow games to pay players for telling their friends.
     const isPaid = !isVk(system.platform);
     const coins = COINS_EACH * count;
     const { name } = overtaken[0]!;
@@ -94,7 +96,7 @@ export class FriendsRace {
         : [texts.frOverMany1, count, 'друзей!'];
     screen.play('audioFrOvertake');
     const reward = () => {
-      // His at once, whatever happens while they fly.
+      // Add the coins before they fly: the player may leave meanwhile.
       if (isPaid) {
         UserData.addCoins(coins);
         UserData.putUser();
@@ -110,7 +112,7 @@ export class FriendsRace {
     const yes = system.platform.startsWith('fbi') ? frInvite : isPaid ? frTell : frTell2;
     this.ask(talk, words.join(' '), yes, () => {
       const told = inTime('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
-      // Meanwhile the player may have gone.
+      // The player may have left the map while the dialog was open.
       told.then(
         () => screen.isPlayed && reward(),
         () => screen.isPlayed && this.refuse(talk),
@@ -156,7 +158,7 @@ export class FriendsRace {
     );
   }
 
-  /** A new player is shown where to find them: the next tap, wherever it is, leads there. */
+  /** Shows a new player where the friends are. The next tap, wherever it is, opens their panel. */
   private pointAtFriends(): void {
     const { screen } = this;
     screen.block(true);
@@ -175,7 +177,7 @@ export class FriendsRace {
     const invite = () =>
       attempt(async () => {
         await FriendsData.inviteFriends(shell);
-        // They were invited where they can be seen.
+        // After a network's dialog the panel closes; after the device's share sheet it stays.
         if (FriendsData.company) panel.close();
       });
     const panel = new FriendsPanel(screen, {

@@ -1,13 +1,16 @@
-// The farmer comes to the map when he has something to say; his pictures come with him.
+// Calls the farmer to the map when he has something to say, and loads his pictures.
 import { FarmerTalk } from '../../views/FarmerTalk.ts';
 import type { MapScreen } from './screen.ts';
 
 const PICTURES = ['farmer', 'farmerActing'];
 
-/** Nothing else can be tapped from now on: whoever calls him unblocks the map. Without his pictures he stays away. */
+/**
+ * Blocks all taps on the map until the caller unblocks it, after the talk. If the farmer's pictures can't be
+ * loaded, he stays away, and the map is unblocked at once.
+ */
 export async function callFarmer(
   screen: MapScreen,
-  /** Until he shows. */
+  /** Milliseconds until the farmer shows. */
   delay: number,
   onCome: (talk: FarmerTalk) => void,
   alsoShown: readonly string[] = [],

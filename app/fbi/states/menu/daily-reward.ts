@@ -1,14 +1,14 @@
-// The map greets whoever has a present waiting.
+// Offers the daily reward on the map, when one is due.
 import { DAILY_COINS, isRewardDue, takeReward } from '../../rules/daily-reward.ts';
 import { now } from '../../session.ts';
 import { UserData } from '../../user-data.ts';
 import { DailyRewardPanel } from '../../views/DailyRewardPanel.ts';
 import type { MapScreen } from './screen.ts';
 
-/** He first gets to see where he is. */
+/** Milliseconds in which the player sees the map before the reward covers it. */
 const COMES_AFTER = 500;
 
-/** `onGone`: it has been taken, or none was due. */
+/** `onGone` is called once the reward has been taken, and at once when none is due. */
 export function offerDailyReward(screen: MapScreen, onGone = () => {}): void {
   const { ed } = UserData;
   if (!isRewardDue(ed, now())) {

@@ -1,4 +1,4 @@
-// Early on the farmer asks once how the player likes the game, and has a word on the answer.
+// Early in the game the farmer asks once how the player likes it, and later replies to the stars given.
 import { RATING } from '../../rules/level-order.ts';
 import { canBeRated, likesGame } from '../../services/ratings.ts';
 import { UserData } from '../../user-data.ts';
@@ -8,7 +8,7 @@ import type { MapScreen } from './screen.ts';
 
 const ASKED_AT = 6;
 const COMES_AFTER = 500;
-/** The buttons have gone by then. */
+/** Milliseconds from the player's answer until the buttons have gone. */
 const ANSWERED = 900;
 
 export function talkOfRating(screen: MapScreen): void {
@@ -18,7 +18,7 @@ export function talkOfRating(screen: MapScreen): void {
   if (rate > 0) {
     thank(screen, rate);
   } else if (game.currentLevel === RATING) {
-    // Back from there without a star: that is an answer, too.
+    // Back from the rating without a star given: that is an answer, too.
     UserData.rateLevel('finish');
   } else {
     offer(screen);

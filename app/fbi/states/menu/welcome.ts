@@ -1,5 +1,5 @@
-// The farmer welcomes a new player, sends him into the first lesson and challenges him after it; and he says farewell
-// to whoever has solved everything.
+// The farmer welcomes new players on the map, sends them to the lesson, and after it to the first level. He also
+// says farewell to players who have solved everything.
 import { reportToFacebook } from '../../../kit/outside/facebook-events.ts';
 import { signIn } from '../../../kit/outside/game-service.ts';
 import { FriendsData } from '../../friends.ts';
@@ -19,7 +19,7 @@ const PROMISED_COINS = 100;
 /** Above the first pin. */
 const HAND = { x: 274, y: 970 };
 
-/** Tells whether the player is still in his lesson. */
+/** Lets the farmer receive a new player, before or after the lesson. Returns whether the player is new. */
 export function welcome(screen: MapScreen): boolean {
   const { settings, game } = UserData;
   if (settings.training !== 0) return false;
@@ -69,7 +69,7 @@ function endLesson(screen: MapScreen): void {
   });
 }
 
-/** The makers hear once that the player has followed the hand. */
+/** Call this when a pin is tapped: reports, once, that the player has followed the hand. */
 export function followHand(): void {
   if (!session.isPointed) return;
   session.isPointed = false;
