@@ -1,9 +1,9 @@
-// An apple tree. Five of its nine apples hide in the crown, until somebody shakes it.
+// How many apples are on the tree? Five of the nine hide in its crown until the phone is shaken.
 import { numberPicker } from './pieces/number-picker.ts';
 import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 
-/** Each with its frame. */
+/** Each apple's frame, x and y. */
 const HIDDEN = [
   [0, 340, 228],
   [1, 130, 240],

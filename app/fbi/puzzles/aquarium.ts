@@ -1,4 +1,4 @@
-// A fish outside its aquarium. Nobody catches it, but the word keeps still, and swims in there as well.
+// A fish has to go into its tank. It can't be caught, but the word FISH can be dragged out of the question.
 import { whole } from '../../kit/rules/chance.ts';
 import { BLACK } from '../views/lettering.ts';
 import { questionWord } from './pieces/question-word.ts';

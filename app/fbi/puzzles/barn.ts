@@ -1,4 +1,4 @@
-// A burning barn below a full barrel. Take the prop away, and tip the phone.
+// A barn burns below a full barrel. The player pulls the barrel's prop away, and tips the phone.
 import { tiltedRight, watchTilt } from './pieces/tilt-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// A basket, two pears, and no apple anywhere but in the question.
+// An apple has to go into a basket. There are only pears, but the question has the word APPLE to drag there.
 import { questionWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 

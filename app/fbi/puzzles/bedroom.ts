@@ -1,11 +1,12 @@
-// A dark room and a sleeping rooster. Morning comes by itself, to those who leave the phone alone.
+// A rooster wants to sleep in. The player has to leave the phone alone until the morning comes.
 import { play } from '../../kit/screen/film.ts';
 import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 
 const STARTS_AFTER = 5000;
-/** Seconds. */
+/** How long the phone has to be left alone, in seconds. */
 const NIGHT = 30;
+/** Milliseconds after a disturbance in which moving the phone doesn't count as another. */
 const HOLDS_BREATH = 1500;
 /** The window brightens slowly: the last picture shows as the night ends. */
 const DAWN = { name: 'room', to: 4, rate: 0.14, once: true };

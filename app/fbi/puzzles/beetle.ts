@@ -1,4 +1,4 @@
-// A beetle on the board. Tapping it does nothing good; it falls off when the phone lies on its face.
+// A beetle has to leave the board. Taps don't help: it falls off when the phone is held face down.
 import { faceDown, watchTilt } from './pieces/tilt-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// Two apples on one branch, and only the left one shall fall: hold the other while you shake.
+// Of two apples on a branch only the left one may fall: the player holds the other while shaking the phone.
 import { held } from './pieces/held.ts';
 import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';

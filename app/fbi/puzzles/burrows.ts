@@ -1,4 +1,4 @@
-// A beaver with nine holes. Close the eight that it isn't in.
+// A beaver has nine holes. It can be caught once the player has closed the eight others.
 import type Phaser from 'phaser';
 import { oneOf } from '../../kit/rules/chance.ts';
 import { play } from '../../kit/screen/film.ts';
@@ -7,7 +7,7 @@ import type { Puzzle } from './puzzle.ts';
 
 interface Hole {
   picture: Phaser.GameObjects.Sprite;
-  /** Taps while it was empty. */
+  /** How often the hole was tapped while the beaver was elsewhere. */
   buried: number;
 }
 

@@ -1,4 +1,4 @@
-// A bus alike at both ends. Its doors are on the far side, which tells where it is going.
+// Which way is the bus going? It looks alike at both ends, but its doors must be on the far side.
 import { answerRow } from './pieces/answer-row.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// Three candles and one match. The flame lights its neighbours when it leans.
+// Three candles and one match, which lights the middle one. Its flame lights the others if the phone is tipped.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { pop } from '../../kit/screen/motions.ts';
@@ -7,7 +7,7 @@ import type { Puzzle } from './puzzle.ts';
 
 const WICKS = { middle: [250, 288], left: [190, 279], right: [311, 279] } as const;
 type Candle = keyof typeof WICKS;
-/** Degrees for each metre per second squared. */
+/** How far a flame leans: degrees for each m/s² that pulls the phone to a side. */
 const LEANS = 7;
 const ENJOYED_FOR = 2000;
 

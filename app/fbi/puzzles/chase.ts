@@ -1,4 +1,4 @@
-// A stolen tractor that drives off, and a farmer with a pitchfork: two tyres, and it stands.
+// A stolen tractor drives off. The player stops it by dragging the farmer's pitchfork into both tyres.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { letGo } from '../../kit/screen/touch.ts';
@@ -11,7 +11,7 @@ const RUNS = { name: 'farmer', to: 15 };
 const STARTS_AFTER = 3000;
 const DRIVES_FOR = 20_000;
 const DISTANCE = 300;
-/** On a flat tyre it sinks to that side; it turns about its upper left corner. */
+/** How the tractor sinks to the side of a flat tyre. It turns about its upper left corner. */
 const SINKS = { left: { angle: -3, y: TRACTOR.y + 11 }, right: { angle: 3, y: TRACTOR.y } };
 
 export const chase: Puzzle = (level) => {
@@ -28,7 +28,7 @@ export const chase: Puzzle = (level) => {
   level.drag(fork, { begins: take, moves: pierce });
   let drive: Phaser.Tweens.Tween | null = null;
   const start = level.later(STARTS_AFTER, driveOff);
-  // Nobody drives off while the farmer talks.
+  // The tractor stops while the farmer talks.
   const glance = level.every(500, () => (host.isWatching ? drive?.resume() : drive?.pause()));
   return {
     completeLevel: stop,

@@ -1,11 +1,11 @@
-// A crate behind a strap and a bolt. The screwdriver lies beside it, and turns by hand.
+// A bolt holds a crate shut. The player drags the screwdriver onto it, and strokes the handle to turn it.
 import { play } from '../../kit/screen/film.ts';
 import { letGo } from '../../kit/screen/touch.ts';
 import type { Puzzle } from './puzzle.ts';
 
 const TURNS = 10;
 const TRACK = { left: 126, right: 284, top: 212, bottom: 212 };
-/** A stroke counts once the handle has passed here. */
+/** The `x` beyond which a stroke of the handle counts. */
 const STROKE = 280;
 
 export const crate: Puzzle = (level) => {

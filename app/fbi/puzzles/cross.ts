@@ -1,4 +1,4 @@
-// A cross of four matches. It holds a square as soon as one match gives way a little.
+// One match of a cross has to make a square. Pulled outwards a little, it leaves a tiny square in the middle.
 import type { Puzzle } from './puzzle.ts';
 
 const CROSS = [
@@ -7,9 +7,9 @@ const CROSS = [
   [236, 204],
 ] as const;
 const ROW = 360;
-/** From here on there is a square in the middle. */
+/** The last match's `x` from which there is a square in the middle. */
 const APART = 251;
-/** A finger is wider than a match. */
+/** How far beside the match a finger may touch it: a finger is wider than a match. */
 const MARGIN = 20;
 
 export const cross: Puzzle = (level) => {

@@ -1,4 +1,4 @@
-// A dog that guards its bone. It wants a heart, and the player has some.
+// A dog guards its bone. It gives the bone away for a heart, which the player drags down from the top bar.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import type { Puzzle } from './puzzle.ts';

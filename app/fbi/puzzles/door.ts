@@ -1,4 +1,4 @@
-// A locked door. The key lies where keys lie.
+// A locked door. Its key lies behind the flower pot, which can be dragged away.
 import type { Puzzle } from './puzzle.ts';
 
 export const door: Puzzle = (level) => {

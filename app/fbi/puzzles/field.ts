@@ -1,4 +1,5 @@
-// Five holes, and seeds that are only a word. Birds take them all, until the scarecrow comes from his own panel.
+// The word SEEDS has to be dragged into five holes. Birds take all seeds until the player has lost all
+// hearts, and taps the scarecrow who sells new ones.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { darkenOffTheBoard, looseWord } from './pieces/question-word.ts';
@@ -16,7 +17,7 @@ const HOLES = [
   [114, 426],
   [284, 426],
 ] as const;
-/** Where a seed lies, from its hole's corner. */
+/** Where a seed lies, seen from the upper left corner of its hole. */
 const SEED = { x: 41, y: 18 };
 
 export const field: Puzzle = (level) => {
@@ -58,7 +59,7 @@ export const field: Puzzle = (level) => {
       return;
     }
     level.later(1500, () => grow(hole, seed));
-    // The last one only has to grow: nothing costs a heart any more.
+    // All seeds are sown, and only have to grow: from now on a tap on the grass costs no heart.
     if (holes.every(({ isTaken }) => isTaken)) grass.disableInteractive();
   }
 

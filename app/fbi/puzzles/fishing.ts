@@ -1,4 +1,4 @@
-// A cat with two rods. Its fish bite now here, now there, and then both at once: so pull both at once.
+// A cat with two fishing rods. The player has to pull both at once, at the moment when both fish bite.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { isHeld, letGo } from '../../kit/screen/touch.ts';
@@ -7,18 +7,18 @@ import type { Puzzle } from './puzzle.ts';
 type Part = readonly [key: string, x: number, y: number];
 type Side = 'left' | 'right';
 
-/** `glance`: the frames in which the cat looks that way. */
+/** `glance`: the first and last frame in which the cat looks to that side. */
 const RODS: Record<Side, { line: Part; float: Part; handle: number; glance: readonly [number, number] }> = {
   left: { line: ['lvl30LineL', 54, 268], float: ['lvl30FloatL', 146, 373], handle: 126, glance: [9, 17] },
   right: { line: ['lvl30LineR', 342, 276], float: ['lvl30FloatR', 327, 373], handle: 308, glance: [0, 8] },
 };
 
-/** Which floats go down, in turn. */
+/** Which floats go down, one row after the other. */
 const BITES: readonly (readonly Side[])[] = [['left'], ['right'], ['left', 'right']];
 const BOTH = 2;
 const BITES_EVERY = 3000;
 const AT_REST = 350;
-/** A rod is pulled above here. */
+/** A rod counts as pulled once its handle is higher than this. */
 const PULLED = 320;
 const GLINTS = [
   [250, 410, 100],

@@ -1,4 +1,4 @@
-// A full glass. It empties like any other: upside down.
+// A full glass has to be emptied. It runs out when the phone is held face down.
 import { faceDown, watchTilt } from './pieces/tilt-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// Eleven bees that are never still. Who counts them will think of a team.
+// How many bees are in the team? They are too quick to be counted, but a football team has eleven players.
 import { whole } from '../../kit/rules/chance.ts';
 import { numberPicker } from './pieces/number-picker.ts';
 import type { Puzzle } from './puzzle.ts';

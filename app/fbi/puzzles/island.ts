@@ -1,12 +1,13 @@
-// A sheep on an island, and a Morse key. Only the right rhythm calls a ship; the sheep hops to it.
+// A sheep on an island needs a ship. The player taps SOS on a Morse key, in the rhythm of the sheep's hops.
 import type { Puzzle } from './puzzle.ts';
 
-/** Three short, three long, three short: the lamp that each letter lights, and the rhythm that follows it. */
+/** S, O and S: the lamp that each letter lights, and the milliseconds between the taps that follow it. */
 const LETTERS = [
   { lamp: [58, 392, 1], pace: 1000 },
   { lamp: [120, 392, 0], pace: 500 },
   { lamp: [182, 392, 1], pace: 0 },
 ] as const;
+/** Taps in each letter. */
 const SIGNS = 3;
 const STARTS_AFTER = 2500;
 const SHEEP_STANDS = 284;
@@ -41,7 +42,10 @@ export const island: Puzzle = (level) => {
     },
   };
 
-  /** One tap since the last time is a sign; else the letter begins anew. A new pace counts from the next but one. */
+  /**
+   * Runs at each beat. One tap since the last beat is a sign; none or several begin the letter anew. The next
+   * beat is set before the pace changes, so a new pace counts only from the beat after it.
+   */
   function listen(): void {
     const next = level.later(pace, listen);
     level.move(sheep.setY(SHEEP_STANDS), 110, { y: SHEEP_STANDS - 14, ease: 'Sine.easeOut', yoyo: true });

@@ -1,4 +1,4 @@
-// The board that a puzzle is played on, and all that a puzzle may do.
+// The board that a puzzle is played on, with everything that a puzzle can do.
 import Phaser from 'phaser';
 import { type DragActs, type DragChoice, drag } from '../../kit/screen/drag.ts';
 import { type Film, play } from '../../kit/screen/film.ts';
@@ -11,29 +11,31 @@ import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
 
-/** The screen round the board, as far as a puzzle may know it. */
+/** What a puzzle may know of the screen round its board. */
 export interface Host extends State {
   readonly texts: Texts;
   readonly motion: MotionHandler;
   /** Whether shakes, tilts and waiting count: no dialog lies over the board, and a heart is left. */
   readonly isWatching: boolean;
-  /** What the player has now. */
+  /** The player's present coins and hearts. */
   readonly purse: { readonly coins: number; readonly lifes: number };
-  /** `ownSolution`: the puzzle shows its ending by itself. */
+  /** `ownSolution`: the puzzle shows its solution itself, and may go on. */
   rightAnswer(ownSolution?: boolean): void;
   wrongAnswer(): void;
+  /** Ends the level at the player's next tap. */
   tapToClose(): void;
   play(sound: string): void;
-  /** Lays a twin over a thing in the top bar, for the puzzle to take it away. */
+  /** Lays a copy over a thing in the top bar. The puzzle can move the copy, or let the player drag it. */
   borrow(thing: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image;
-  /** The first lesson: the farmer has a word on an error, and offers a tip. */
+  /** Only in the lesson: the farmer explains a mistake, and offers the hint. */
   tipTutor(): void;
+  /** Only in the lesson: offers this tip, and points at it. */
   tipTutorShow(tip: Tip): void;
 }
 
 export type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Sprite | Phaser.GameObjects.Text;
 
-/** Where a thing goes, how it turns, grows or fades on the way, and when. */
+/** Where a thing moves, how it turns, grows or fades on the way, and when it starts. */
 export interface Move {
   x?: number;
   y?: number;
@@ -44,16 +46,16 @@ export interface Move {
   scaleY?: number;
   /** In milliseconds. */
   delay?: number;
-  /** Soft at both ends unless told. */
+  /** The motion starts and ends softly unless this tells otherwise. */
   ease?: string;
   yoyo?: boolean;
   repeat?: number;
   onEnd?: () => void;
 }
 
-/** Of the board; a row of answers lies below it. */
+/** Size of the board, in design pixels. A row of answers may lie below it. */
 export const BOARD = { width: 505, height: 600 };
-/** Letters of a short question. */
+/** Size of the letters of a short question. */
 const LARGE = 40;
 const QUESTION = { x: 252, y: 108, width: 376, height: 112 };
 
@@ -74,18 +76,18 @@ export class Level extends Phaser.GameObjects.Container {
     this.say(this.text('Q'));
   }
 
-  // ---- what stands on the board: told by its upper left corner, later things lie on top
+  // ---- things on the board: `x` and `y` are the upper left corner, and later things lie on top
 
   put(key: string, x: number, y: number, frame?: string | number): Phaser.GameObjects.Sprite {
     return this.stand(this.host.add.sprite(x, y, key, frame?.toString()).setOrigin(0).setName(key));
   }
 
-  /** A picture with a film; it plays at once, over and over unless told. */
+  /** Puts a moving picture on the board. It plays at once, over and over unless `plan` tells otherwise. */
   film(key: string, x: number, y: number, plan: Film): Phaser.GameObjects.Sprite {
     return play(this.put(key, x, y), plan);
   }
 
-  /** Words about their middle. */
+  /** Writes words on the board. Here `x` and `y` are the middle. */
   write(
     x: number,
     y: number,
@@ -96,7 +98,7 @@ export class Level extends Phaser.GameObjects.Container {
     return this.stand(this.host.write(x, y, words, letters(size, look)).setOrigin(0.5).setLineSpacing(CLOSE));
   }
 
-  /** A further board of this puzzle, out of sight on the right; its question is another of the puzzle's texts. */
+  /** Adds a second board, out of sight on the right. `question` names its text, as in `text`. */
   beside(distance: number, question: string): Level {
     const board = new Level(this.host, this.id);
     board.setPosition(this.x + distance, this.y).say(this.text(question));
@@ -104,7 +106,7 @@ export class Level extends Phaser.GameObjects.Container {
     return board;
   }
 
-  /** A button of the answer, gone as soon as the puzzle is solved. */
+  /** Makes a thing one of the controls, which go as soon as the puzzle is solved. */
   control<T extends Thing>(thing: T): T {
     this.controls.push(thing);
     return thing;
@@ -112,33 +114,33 @@ export class Level extends Phaser.GameObjects.Container {
 
   // ---- words
 
-  /** The text of this puzzle: `Q` is its question, `S` its solution, `A1` its first answer. */
+  /** A text of this puzzle, or an empty one: `Q` is the question, `S` the solution, `A1` the first answer. */
   text(which: string): string {
     return String(this.host.texts[`lvl${this.id}${which}` as keyof Texts] ?? '');
   }
 
-  /** Writes on the question's board, as large as it fits. Only the text itself breaks its lines. */
+  /** Writes in place of the question, as large as it fits. Lines break only where `words` do. */
   say(words: string, size = this.size): void {
     this.size = size;
     this.question.setFontSize(size).setText(words);
     fitWords(this.question, QUESTION);
-    // Small lines stand as close as large ones, not over each other.
+    // The lines of large letters are moved together. Small ones need less of that, or they would overlap.
     this.question.setLineSpacing((CLOSE * sizeOf(this.question)) / LARGE);
   }
 
   // ---- fingers
 
-  /** Acts as soon as a finger comes down on it. */
+  /** Makes a thing act as soon as a finger comes down on it. */
   tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
     return tap(thing, name, act, { on: 'press' });
   }
 
-  /** Follows a finger; two fingers may each hold one. */
+  /** Lets a thing follow a finger. Two fingers can drag two things at once. */
   drag<T extends Thing>(thing: T, acts: DragActs = {}, choice: DragChoice = {}, name = thing.name): T {
     return drag(thing, name, acts, choice);
   }
 
-  /** Their frames overlap on the screen, or touch. */
+  /** Whether the frames of two things overlap or touch on the screen. */
   meets(one: Thing, other: Thing): boolean {
     return Phaser.Geom.Intersects.RectangleToRectangle(one.getBounds(), other.getBounds());
   }
@@ -177,7 +179,7 @@ export class Level extends Phaser.GameObjects.Container {
     this.host.wrongAnswer();
   }
 
-  /** The board tells the solution, and the answers have gone. */
+  /** Shows the solution in place of the question, and removes the controls. */
   solved(): void {
     this.say(this.text('S'));
     for (const control of this.controls.splice(0)) control.destroy();

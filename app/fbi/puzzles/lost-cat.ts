@@ -1,4 +1,4 @@
-// A table without a cat. She sits in the question.
+// Where is the cat? Neither on the table nor below it: the player has to tap the word CAT in the question.
 import { looseWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,9 +1,10 @@
-// A sum of matches that is wrong by one: a match leaves the first number and crosses the last sign.
+// Matches show 8 − 1 = 0. One match, moved from the 8 to the 0, makes it 9 − 1 = 8.
 import type { Puzzle } from './puzzle.ts';
 
 const PLACE = { x: 435, y: 291 };
-/** A finger is wider than a match, and beside it lie the wrong ones. */
+/** How far beside the match a finger may touch it: a finger is wider, and the matches beside it are wrong. */
 const MARGIN = 20;
+/** Where the match may be dropped to find its place. */
 const NEAR = { left: 416, right: 456, top: 251, bottom: 341 };
 
 export const matchSum: Puzzle = (level) => {

@@ -1,4 +1,4 @@
-// A jar with two layers and a loose lid: hold the lid while you shake, and only then drink.
+// A jar with two layers and a loose lid: the player holds the lid while shaking the phone, then taps the jar.
 import { held } from './pieces/held.ts';
 import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';

@@ -1,4 +1,4 @@
-// Something with many feet under one blanket.
+// How many animals are under the blanket? Their feet tell: there are three.
 import { answerRow } from './pieces/answer-row.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// Six numbered nails. Their order hangs on the board, though not for long.
+// Six numbered nails have to be hit in an order that the board shows only at first.
 import type Phaser from 'phaser';
 import { oneOf, whole } from '../../kit/rules/chance.ts';
 import type { Puzzle } from './puzzle.ts';
@@ -11,7 +11,7 @@ const ORDERS = [
   [20, 2, 43, 45, 11, 10],
   [10, 20, 2, 45, 43, 11],
 ];
-/** Each with its number. */
+/** Each nail's x, y and number. */
 const NAILS = [
   [210, 300, 10],
   [308, 300, 11],

@@ -1,9 +1,9 @@
-// Numbers, the largest first. The player's coins are a number, too.
+// The player taps numbers, the largest first. The coins in the top bar are one of them.
 import type Phaser from 'phaser';
 import type { Thing } from './level.ts';
 import type { Puzzle } from './puzzle.ts';
 
-/** The largest first, each with its frame. */
+/** Each number with its frame, x and y; the largest first. */
 const NUMBERS = [
   [17921, 2, 153, 320],
   [3471, 0, 38, 202],
@@ -23,7 +23,7 @@ export const numbers: Puzzle = (level) => {
   });
   let purse: Phaser.GameObjects.Text | null = null;
   let chosen = 0;
-  /** Tapped a moment ago: another tap means nothing new. */
+  /** Numbers that were rightly tapped a moment ago: the second of two quick taps does nothing. */
   const fading = new Set<Thing>();
   return {
     checkOrder(coins, counter) {

@@ -1,9 +1,9 @@
-// A pig that shall grunt fifty times. It can't count, but it can cheat.
+// The player makes a pig grunt fifty times. Its counter skips some numbers, so at 0 a few grunts are missing.
 import { play } from '../../kit/screen/film.ts';
 import type { Puzzle } from './puzzle.ts';
 
 const GRUNTS = 50;
-/** What it leaves out. */
+/** By how much the counter falls at these numbers, instead of by 1. */
 const SKIPS: Record<number, number> = { 35: 4, 25: 3 };
 
 export const pig: Puzzle = (level) => {

@@ -1,4 +1,4 @@
-// How much earth is in a hole?
+// How much earth is in a pit? None: it is a hole.
 import { numberPicker } from './pieces/number-picker.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// The first lesson: a balloon that only its pump can fill, and ketchup that has to be shaken out.
+// The lesson: a balloon that only its pump can fill, then ketchup that has to be shaken out of its bottle.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { isSocialDesk } from '../rules/platform.ts';
@@ -11,7 +11,7 @@ import type { Puzzle } from './puzzle.ts';
 
 const STROKES = 5;
 const SHAKES = 3;
-/** From one board to the next. */
+/** Distance from the balloon's board to the ketchup's, in design pixels. */
 const AWAY = 800;
 
 export const pump: Puzzle = (level) => {
@@ -108,7 +108,7 @@ export const pump: Puzzle = (level) => {
   }
 };
 
-/** A hand that goes to and fro. */
+/** Shows a hand that points at something by moving to and fro. */
 function point(level: Level, [x, y]: readonly [number, number], [toX, toY]: readonly [number, number]) {
   const hand = level.put('lvl0Hand', x, y);
   level.move(hand, 1000, { x: toX, y: toY, yoyo: true, repeat: -1 });

@@ -1,6 +1,6 @@
-// How a puzzle is written: one file named for its joke, a line in `all.ts`, and its ways in `test/fbi-puzzles.ts`.
+// A puzzle is a function that puts a scene on the board and judges what the player does with it:
 //
-//   // A tyre with a hole. The patch hangs on the board, as a word.
+//   // A tyre has a hole. The player drags the word PATCH out of the question onto it.
 //   export const tyre: Puzzle = (level) => {
 //     level.put('lvl3Wheel', 130, 250);
 //     const hole = level.tap(level.put('lvl3Hole', 284, 288), () => level.wrongAnswer());
@@ -8,27 +8,36 @@
 //     return { completeLevel: () => word.fly(290, 302, () => level.rightAnswer()) };
 //   };
 //
-// The board with its question is there. The function builds the scene, the lowest thing first, and leaves the rest to
-// fingers, shakes and time: `level.ts` tells all that it can do, `pieces/` has what several puzzles share. Its pictures
-// are the sheet `level<number>`, its words the texts `lvl<number>…`. It calls `wrongAnswer` as often as the player errs,
-// and `rightAnswer` once; then the board's words change by themselves. What it gives back lets the game end it.
+// The board already shows the question. Put the lowest thing on it first: later things lie on top. Call
+// `wrongAnswer` at each mistake, and `rightAnswer` once: the board then tells the solution by itself.
+// `level.ts` has everything else that a puzzle can do, and `pieces/` what several puzzles share.
+//
+// To add a puzzle:
+//
+//   1. Write its function in a file of its own here, and add it to the list in `all.ts`. Its place in that
+//      list is its number.
+//   2. Draw its pictures in `art/fbi/puzzles/`: they become the sheet `level<number>`.
+//   3. Add its question, solution and tips to every table in `texts/`. The first lines of `en.ts` tell how.
+//   4. Put its number into the orders in `rules/level-order.ts`, in place of another: all levels are taken.
+//   5. Add a wrong and a right way to play it to `test/fbi-puzzles.ts`.
 import type Phaser from 'phaser';
 import type { Level } from './level.ts';
 
 export type Puzzle = (level: Level) => Solution;
 
 export interface Solution {
-  /** The player has paid for the skip, or has no phone in his hand: the puzzle solves itself. */
+  /** Solves the puzzle, up to `rightAnswer`, for a player who bought the skip or has no phone to move. */
   completeLevel(): void;
-  /** After the applause: the scene shows its answer, while a tap is awaited that ends the level. */
+  /** Shows the answer in the scene. Called after the applause; the next tap ends the level. */
   showSolution?(): void;
-  /** What the farmer adds to the solution that he sells. */
+  /** Added to the solution that the farmer sells, for what changes from game to game. */
   readonly secret?: string;
-  /** The player has tapped his coins in the top bar. */
+  /** Called when the player taps the coins in the top bar. `counter` is the text that shows them. */
   checkOrder?(coins: number, counter: Phaser.GameObjects.Text): void;
-  /** The player has tapped the scarecrow who sells hearts. */
+  /** Called when the player has tapped the scarecrow who sells hearts. */
   showScare?(): void;
-  /** The farmer has explained the pump, or the ketchup. */
+  /** Called in the lesson, when the farmer has explained the pump. */
   justPump?(): void;
+  /** Called in the lesson, when the farmer has explained the ketchup. */
   justKetchup?(): void;
 }

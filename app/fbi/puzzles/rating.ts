@@ -1,5 +1,5 @@
-// Not a puzzle: the player rates the game by waking up one to five stars on a washing line. Many stars lead to the
-// store, few to an e-mail to the makers; the player may skip either.
+// Not a puzzle: the player rates the game by waking one to five stars on a washing line. Many stars lead to
+// the store, few to an e-mail to the makers; the player may skip either.
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, slide } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -19,7 +19,7 @@ const PEGS = [
 ] as const;
 const ASLEEP = 0;
 const AWAKE = 1;
-/** Alone, the way out stands in the middle. */
+/** The buttons' `x`. "Not now" stands in the middle until the other button joins it. */
 const BUTTONS = { middle: 252, left: 130, right: 375 };
 const BUTTON = { y: 653, width: 240, height: 86, caption: { y: -6, width: 204, height: 38 } };
 
@@ -41,7 +41,7 @@ export const rating: Puzzle = (level) => {
   yes.face.setVisible(false);
   return { completeLevel() {} };
 
-  /** The player may think again. */
+  /** Wakes so many stars. The player may change the number until a button is tapped. */
   function give(count: number): void {
     if (given === 0) {
       slide(no.face, { x: BUTTONS.left });
@@ -51,7 +51,7 @@ export const rating: Puzzle = (level) => {
     stars.forEach((star, i) => {
       star.setFrame(String(i < count ? AWAKE : ASLEEP));
       if (i >= count) return;
-      // It swings on its peg.
+      // The star swings on its peg.
       host.tweens.killTweensOf(star);
       level.move(star.setAngle(i % 2 ? 14 : -14), 900, { angle: 0, delay: i * 60, ease: 'Elastic.easeOut' });
     });

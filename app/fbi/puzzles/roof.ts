@@ -1,4 +1,4 @@
-// A rooster on the ridge of a roof, and the question where his egg will roll.
+// Which way will a rooster's egg roll down the roof? None: roosters lay no eggs.
 import { answerRow } from './pieces/answer-row.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,13 +1,13 @@
-// A seesaw and five animals, no two of one weight. It balances only when nobody sits on it.
+// A seesaw and five animals, all of different weights. It balances only when nobody sits on it.
 import type Phaser from 'phaser';
 import type { Puzzle } from './puzzle.ts';
 
 type Spot = readonly [x: number, y: number, frame: number];
 type Seat = 'left' | 'right';
-/** Where an animal stands on the ground, and sits on either seat when that is up or down. */
+/** Where an animal stands on the ground, and sits: `lu` is the left seat up, `rd` the right seat down. */
 type Spots = Record<'stand' | 'lu' | 'ru' | 'ld' | 'rd', Spot>;
 
-/** By weight, from 1 to 5. */
+/** The animals by their weight, from 1 to 5. */
 const ANIMALS: readonly (readonly [key: string, spots: Spots])[] = [
   [
     'lvl34Wm',
@@ -38,7 +38,7 @@ interface Animal {
 }
 
 const POLE = { leftDown: '0', level: '1', rightDown: '2' };
-/** A walk, and then the time until the pole tips, and until the next tap counts. */
+/** Milliseconds that an animal walks, then until the pole tips, and then until the next tap counts. */
 const STEP = 1000;
 
 export const seesaw: Puzzle = (level) => {
@@ -100,7 +100,7 @@ export const seesaw: Puzzle = (level) => {
     });
   }
 
-  /** The pole goes down on the heavier side, and whoever sits there with it. */
+  /** Tips the pole to the heavier side, and moves the animals on it along. */
   function tip(): void {
     const { left, right } = seats;
     const [pullLeft, pullRight] = [weightOn('left'), weightOn('right')];

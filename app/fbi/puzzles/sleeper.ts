@@ -1,4 +1,4 @@
-// A boy and his rooster who both overslept. No finger wakes them, but the whole phone does.
+// A boy and his rooster have overslept. Taps don't wake them, but shaking the phone does.
 import { watchShakes } from './pieces/shake-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 

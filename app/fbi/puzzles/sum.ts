@@ -1,4 +1,4 @@
-// 5+5+5=550 is wrong, but for one stroke.
+// How many strokes make 5+5+5=550 right? One, which turns the first plus into a 4.
 import { numberPicker } from './pieces/number-picker.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// A truck without its wheel. On the jack it is up, and the way back in the top bar is round.
+// A truck lacks a wheel. The player taps the jack to lift it, and drags the round back button onto it.
 import type Phaser from 'phaser';
 import type { Puzzle } from './puzzle.ts';
 
@@ -37,7 +37,7 @@ export const truck: Puzzle = (level) => {
     return level.put(key, 204, 480).setOrigin(0.4, 1).setAngle(angle);
   }
 
-  /** The right wheel, but too early: the truck wobbles on its jack. */
+  /** Lets the truck wobble when the player drags the back button to it before the jack has lifted it. */
   function tryWheel({ downX, downY, x, y }: Phaser.Input.Pointer): void {
     if (!wayBack.getBounds().contains(downX, downY) || !vehicle.getBounds().contains(x, y)) return;
     host.tweens.killTweensOf(vehicle);

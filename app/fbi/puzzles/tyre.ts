@@ -1,4 +1,4 @@
-// A tyre with a hole. The patch hangs on the board, as a word.
+// A tyre has a hole. The player drags the word PATCH out of the question onto it.
 import { questionWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 

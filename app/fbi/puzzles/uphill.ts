@@ -1,4 +1,4 @@
-// A truck under a rock, at the foot of a slope. It needs a free way and a tip of the phone, in any order.
+// A truck with a rock on it has to get up a hill. The player drags the rock off and tips the phone.
 import { tiltedRight, watchTilt } from './pieces/tilt-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 
@@ -35,7 +35,7 @@ export const uphill: Puzzle = (level) => {
     },
   };
 
-  /** The first help brings it halfway; a second one that comes meanwhile is not forgotten. */
+  /** The first help brings the truck halfway, the second one up, even if it comes while the truck drives. */
   function drive(): void {
     if (isTilted && isFree) {
       if (isHalfway) driveUp();

@@ -1,12 +1,12 @@
-// Three aliens want to go home, but while a sheep stands in the queue their saucer can't count.
+// Three aliens want to board their saucer. The player drags a sheep out of the queue, then lights their rays.
 import type Phaser from 'phaser';
 import type { Puzzle } from './puzzle.ts';
 
 const QUEUE = [84, 168, 252];
 const SHEEP = { x: 336, y: 408 };
-/** The sheep has left the queue. */
+/** The `x` beyond which the sheep has left the queue. */
 const GONE = 420;
-/** Each with its frame: the first three fall on the aliens, the last one on the sheep. */
+/** Each ray's frame, x and y. The first three fall on the aliens, the last one on the sheep. */
 const RAYS = [
   [1, 72, 282],
   [3, 160, 296],
@@ -76,7 +76,7 @@ export const visitors: Puzzle = (level) => {
     if (!isSheepThere && areAliensLit()) level.rightAnswer();
   }
 
-  /** Any ray may go on or out, but never are all three aliens seen in the light. */
+  /** Switches rays on and off at random, but never shows all three aliens in the light. */
   function confuse(): void {
     for (const [i, { isLit }] of rays.entries()) if (Math.random() < 0.5) shine(i, !isLit);
     if (areAliensLit()) fade(rays[1]!.light, 0);

@@ -40,7 +40,7 @@ import { Tips } from './level/Tips.ts';
 const TOP = 168;
 const DARK = 0.6;
 const FADE = 300;
-/** Milliseconds from the first sight of the board until taps count, and from then until unasked help comes. */
+/** Milliseconds from the first sight of the board until taps count, and from then until help may come. */
 const INTRO = 1700;
 const HELP_COMES = 1500;
 /** A present to the player's farm, another game of this app, for each level solved for the first time. */
@@ -282,7 +282,7 @@ export class Game extends State implements LevelScreen {
     }
   }
 
-  /** Gives unasked help: a hint that a push message promised, or the solution where the puzzle lacks a phone. */
+  /** Gives unasked help: a hint that a push message promised, or the solution where no phone can be moved. */
   private checkPush(): void {
     const { help, motion } = this;
     if (this.isSolved || help instanceof Lesson || this.puzzle === RATING) return;

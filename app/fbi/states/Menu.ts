@@ -28,8 +28,8 @@ const FADE = 300;
 /** At this level the network offers to put a shortcut to the game on the phone. */
 const ASKS_FOR_SHORTCUT = 3;
 /**
- * Where the map is scrolled to at first: `top` pixels from its top for pins above the fifth, else `foot` pixels
- * from its foot. The first map and the others differ.
+ * Where the map is scrolled to at first: `top` pixels from its top for pins above the fifth, else `foot`
+ * pixels from its foot. The first map and the others differ.
  */
 const FIRST_SIGHT = { first: { top: 0, foot: 0 }, others: { top: 125, foot: 234 } };
 /** How far the marker keeps from the upper edge of the screen, where the bar hangs, and from the lower. */

@@ -1,5 +1,5 @@
-// The chests ("sunduk" in Russian) after each new level: the player opens three of nine, and one day the first
-// one holds a pet for the collection.
+// The chests ("sunduk" in Russian) after each new level: the player opens three of nine, and one day the
+// first one holds a pet for the collection.
 import type Phaser from 'phaser';
 import { abGroup, chestScreens, countChestScreen, ownedPets, ownPet } from '../../kit/page/collection.ts';
 import { whole } from '../../kit/rules/chance.ts';

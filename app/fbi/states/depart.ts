@@ -1,5 +1,5 @@
-// Leaves for another screen of this page. The old screen stays in sight until the new one's pictures are here,
-// and only then fades to black.
+// Leaves for another screen of this page. The old screen stays in sight until the new one's pictures are
+// here, and only then fades to black.
 import type { State } from '../../kit/screen/state.ts';
 import { NEEDS } from '../assets.ts';
 import { Veil } from '../views/Veil.ts';

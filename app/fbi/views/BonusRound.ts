@@ -1,4 +1,5 @@
-// The piggy bank fills the screen: five seconds of shaking throw its coins out, then it bursts, and the coins are counted.
+// The piggy bank fills the screen: the player shakes coins out of it for five seconds, then it bursts, and the
+// coins are counted.
 import Phaser from 'phaser';
 import { Clock, type Scene } from '../../kit/rules/clock.ts';
 import { Bar } from '../../kit/screen/bar.ts';
@@ -13,13 +14,14 @@ import { Veil } from './Veil.ts';
 export interface BonusPlan {
   words: { shake: string; double: string; take: string };
   play: (sound: string) => void;
-  /** Nobody shakes at a desk: so many coins come by themselves. */
+  /** How many coins come without shaking. */
   comesByItself: number;
-  /** Begins and ends the counting of shakes; each calls `throwCoins`. */
+  /** Begins to call `onShake` at each shake; null ends it. */
   watchShakes: (onShake: (() => void) | null) => void;
   coinsWon: (shakes: number) => number;
-  /** Whether a video can double the coins, and what came of it. */
+  /** Whether a video is ready that doubles the coins. */
   canDouble: () => boolean;
+  /** Shows that video, and tells whether it was watched to its end. */
   double: () => Promise<boolean>;
   take: (coins: number, isDoubled: boolean) => void;
 }
@@ -41,7 +43,7 @@ interface WordsPlan {
 }
 
 const MIDDLE = { x: 270, y: 480 };
-/** Coins fly up and fall. */
+/** How the coins fly up and fall. */
 const FOUNTAIN = {
   emitting: false,
   lifespan: 2000,
@@ -50,6 +52,7 @@ const FOUNTAIN = {
   gravityY: 800,
   rotate: { min: 0, max: 360 },
 };
+/** How many ticks the shaking lasts, and the milliseconds of each. */
 const TICKS = 100;
 const TICK = 50;
 
@@ -224,7 +227,7 @@ export class BonusRound {
     this.coins.explode(coins);
   }
 
-  /** It trembles, ducks, and stretches until it bursts. */
+  /** The piggy bank trembles, ducks, and stretches until it bursts. */
   private tremble(piggy: Part): void {
     this.screen.tweens.chain({
       targets: piggy,

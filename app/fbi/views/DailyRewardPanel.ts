@@ -1,4 +1,4 @@
-// A crow reads out the daily reward: six cards, of which one is today's.
+// The panel of the daily reward: a crow, and six cards, of which one is today's.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { Panel } from '../../kit/screen/panel.ts';
@@ -14,13 +14,14 @@ export interface DailyRewardPlan {
   rewards: readonly number[];
   day: number;
   play: (sound: string) => void;
-  /** The player has taken it, and seen his tick. */
+  /** Called when the player has taken the reward, and its card has got a tick. */
   take: () => void;
   onClose: () => void;
 }
 
 const SIZE = { width: 520, height: 700 };
 const CARDS = { x: 72, y: 330, stepX: 130, stepY: 150, inRow: 3 };
+/** Scale of the tick on a taken card. */
 const TICK = 0.6;
 /** The frames of a card. */
 const LOOKS = { coming: '0', today: '1', taken: '2' };
@@ -28,7 +29,7 @@ const STAYS = 500;
 
 export class DailyRewardPanel {
   private readonly panel: Panel;
-  /** Today's. */
+  /** Today's card, with its coins and its tick. */
   private card!: Phaser.GameObjects.Image;
   private coins!: Phaser.GameObjects.Text;
   private tick!: Phaser.GameObjects.Image;

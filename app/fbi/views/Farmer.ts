@@ -6,10 +6,10 @@ import type { State } from '../../kit/screen/state.ts';
 type Corner = readonly [x: number, y: number];
 
 interface Gesture {
-  /** Its frames begin with this name. */
+  /** What the names of its frames begin with. */
   name: string;
   head: { key: string; at: Corner; from?: number; to: number };
-  /** None: the hand goes on with what it does. */
+  /** Without it the hand goes on with what it does. */
   hand?: { key: string; at: Corner; to: number };
 }
 
@@ -47,7 +47,7 @@ export class Farmer extends Phaser.GameObjects.Container {
     screen.add.existing(this);
   }
 
-  /** Each gesture ends in its last frame, and the next one cuts it short. */
+  /** Plays a gesture once. It rests in its last frame; a new gesture cuts it short. */
   act(gesture: FarmerGesture): void {
     const { name, head, hand }: Gesture = GESTURES[gesture];
     for (const [part, film] of [

@@ -1,6 +1,6 @@
-// The farmer has something to say: the screen dims, his words come down from above, and he comes up from below.
+// A talk of the farmer: the screen dims, his words come down from above, and he comes up from below.
 //
-//   const talk = new FarmerTalk(this);
+//   const talk = new FarmerTalk(this, { tapToC: 'tap to continue', play: (sound) => this.play(sound) });
 //   talk.open(() => talk.say(words, { gesture: 'hints', onEnd: () => talk.awaitTap(() => talk.close()) }));
 import type Phaser from 'phaser';
 import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
@@ -13,24 +13,24 @@ import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
 import { Veil } from './Veil.ts';
 
 export interface TalkPlan {
-  /** What he says when only a tap is awaited. */
+  /** The line that asks for a tap. */
   tapToC: string;
-  /** He leans forward, and is larger. */
+  /** The farmer leans forward, and is larger. */
   close?: boolean;
   play: (sound: string) => void;
 }
 
 export interface Saying {
-  /** None: he goes on with what he does. */
+  /** Without it the farmer goes on with what he does. */
   gesture?: FarmerGesture;
-  /** Of the letters. */
+  /** Size of the letters; 40 unless told. */
   size?: number;
   onEnd: () => void;
 }
 
 export interface Choice {
   name: string;
-  /** Its picture. */
+  /** The button's picture. */
   key: 'dlBtn' | 'dlYesBtn' | 'dlNoBtn';
   x: number;
   caption: string;
@@ -40,18 +40,18 @@ export interface Choice {
 const SLIDE = { ms: 500, ...SOFT };
 const BUBBLE = { height: 330, words: { x: 270, y: 120, width: 450, height: 200 }, line: { x: 270, y: 270 } };
 const BUTTON = { width: 190, height: 76, room: { width: 160, height: 44 } };
-/** From the farmer's place to the foot of the screen, which cuts him off. */
+/** How much of the farmer shows above the foot of the screen, in design pixels. */
 const FARMER_STANDS = 480;
 const GOES = { ...LEAVING, up: 100, down: 250 };
 const BLINKS_EVERY = 3000;
-/** So much closer than usual lines stand before they touch: a share of the letters' size. */
+/** How much closer than usual the lines stand, as a share of the letters' size. Any closer they would touch. */
 const CLOSER = 0.18;
-/** One letter after the other. */
+/** Milliseconds from one letter to the next. */
 const LETTER = 16;
 
 export class FarmerTalk {
   isOpen = false;
-  /** Bubble and words, in design pixels: buttons can be added. */
+  /** The bubble with the words and buttons, placed in design pixels. */
   readonly bubble: Phaser.GameObjects.Container;
   private readonly veil: Veil;
   private readonly farmer: Farmer;
@@ -82,7 +82,7 @@ export class FarmerTalk {
     for (const thing of [this.bubble, this.farmer]) screen.place(thing, () => this.fit());
   }
 
-  /** From his coming until he has left. */
+  /** True from the farmer's coming until he is out of sight. */
   get isHere(): boolean {
     return this.veil.visible;
   }
@@ -95,7 +95,7 @@ export class FarmerTalk {
     slide(this.bubble, this.place.bubble, { ...SLIDE, onEnd: onArrived });
   }
 
-  /** Letter by letter; taps don't hurry him. */
+  /** Writes the message letter by letter. Taps don't speed it up. */
   say(message: string, { gesture, size = 40, onEnd }: Saying): void {
     this.blinks.paused = true;
     if (gesture) this.farmer.act(gesture);
@@ -109,7 +109,7 @@ export class FarmerTalk {
     });
   }
 
-  /** Says so, and waits for a tap anywhere. */
+  /** Shows the line that asks for a tap, and waits for one anywhere. */
   awaitTap(onTap: () => void): void {
     const { tweens } = this.screen;
     this.line.setVisible(true).setAlpha(0);
@@ -125,12 +125,12 @@ export class FarmerTalk {
     tweens.add({ ...line, alpha: 1, onComplete: begin });
   }
 
-  /** One button, which answers once. */
+  /** Shows one button, which can be tapped once. */
   offer(caption: string, onTap: () => void, name = 'dlBtn'): void {
     this.choose([{ name, key: 'dlBtn', x: BUBBLE.line.x, caption, onTap }]);
   }
 
-  /** One of these buttons answers, once; then they go, and his words with them. */
+  /** Shows buttons, one of which can be tapped, once. Then all of them go, and the farmer's words, too. */
   choose(choices: readonly Choice[]): void {
     const { add } = this.screen;
     const goes = this.plan.close ? LEAVING : GOES;
@@ -158,7 +158,7 @@ export class FarmerTalk {
     });
   }
 
-  /** He has told all, and blinks while the player thinks. */
+  /** Lets the farmer blink while the player thinks. */
   listen(): void {
     this.blinks.paused = false;
   }
@@ -167,7 +167,7 @@ export class FarmerTalk {
     this.act('refuses');
   }
 
-  /** Without a word. */
+  /** Lets the farmer make a gesture without a word. */
   act(gesture: FarmerGesture): void {
     this.blinks.paused = true;
     this.farmer.act(gesture);
@@ -188,7 +188,7 @@ export class FarmerTalk {
     slide(this.bubble, this.place.bubble, { ...SLIDE, onEnd: left });
   }
 
-  /** Where both stand now, or go to. */
+  /** Where farmer and bubble belong: on the screen during the talk, outside it before and after. */
   private get place() {
     const { scale: screen } = this.screen.page;
     const { x, scale } = screen.scaleToFit();
@@ -223,7 +223,7 @@ export class FarmerTalk {
   }
 }
 
-/** Lines that have not begun keep their room. */
+/** Returns the first `count` letters. Lines that have not begun are there, but empty, and keep their room. */
 function firstLetters(lines: string[], count: number): string {
   let left = count;
   return lines

@@ -1,4 +1,4 @@
-// Who stands at a level: portraits, and a button that calls more friends to the farm.
+// The panel of the friends at a level: their portraits, and a button that invites more.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { popOut } from '../../kit/screen/motions.ts';
@@ -20,12 +20,13 @@ export interface FriendsPanelPlan {
 }
 
 const SIZE = { width: 440, height: 500 };
-/** Who opened it has looked at it by then. */
+/** Milliseconds until the buttons can be tapped: the player first looks at the panel. */
 const ANSWERS_AFTER = 1000;
-/** What a portrait's frame leaves to be seen. */
+/** The part of a portrait that shows inside its frame, seen from the frame's middle. */
 const VIEW = { x: -63, y: -68, size: 126 };
 const MIDDLE = { x: 219, y: 240 };
 const IN_ROW = 4;
+/** How many portraits the panel shows at most. */
 const MOST = 8;
 
 export class FriendsPanel {
@@ -48,7 +49,7 @@ export class FriendsPanel {
     this.panel.close();
   }
 
-  /** Shows a new player what the button is for. */
+  /** Points a hand at the button that invites friends. */
   point(): void {
     if (!this.panel.isOpen) return;
     this.hand = this.screen.add.image(180, 230, 'mapHand').setOrigin(0);
@@ -93,7 +94,7 @@ export class FriendsPanel {
     });
   }
 
-  /** The more there are, the smaller they are. */
+  /** The more friends there are, the smaller their portraits. */
   private portraits(): Phaser.GameObjects.Container {
     const shown = this.plan.friends.slice(0, MOST);
     const { step, scale } =

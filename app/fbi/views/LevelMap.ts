@@ -27,38 +27,38 @@ const PIN = { width: 96, height: 72 };
 const SIGN = { width: 190, height: 130 };
 const SAUCER = { map: 2, x: 370, y: 828 };
 
-/** The upper left corners of the markers: the player's stands to the right of a pin, his friends' to the left. */
+/** Upper left corner of a marker: the player's stands on the right of a pin, those of friends on the left. */
 export function besidePin(pin: number, who: 'player' | 'friends'): { x: number; y: number } {
   const [x, y] = PINS[pin - 1]!;
   return { x: who === 'player' ? Math.min(478, x + 56) : Math.max(1, x - 118), y: y - 24 };
 }
 
-/** From the first friend at a pin to the second. */
+/** From the first friend's marker at a pin to the second one's. */
 const BEHIND = { x: -14, y: 14 };
 
 /** The frames of a pin. */
 const LOOKS = { solved: '0', current: '1', locked: '2' };
 
 export interface MapPlan {
-  /** 1 to 5. */
+  /** The map's number, from 1 to 5. */
   number: number;
-  /** The level of its first pin. */
+  /** The level of the map's first pin. */
   first: number;
   /** The highest open level. */
   open: number;
-  /** What the signs say; none where there is no further map. */
+  /** The words on the signs to the maps above and below; null where there is none. */
   up: string | null;
   down: string | null;
-  /** Stands where the last map has no way up. */
+  /** Words that the last map shows in place of a sign up. */
   praise: string;
   startLevel: (level: number) => void;
   changeMap: (by: 1 | -1) => void;
 }
 
-/** Where a marker's face is. */
+/** Where the face is in a marker's picture. */
 const FACE = { x: 9.5, y: 12.5, size: 43 };
 
-/** A marker of the map, with the picture of somebody real over its face. */
+/** Builds a marker. With the `address` of a real person's picture, that picture covers the marker's face. */
 export function marker(
   screen: State,
   frame: string,
@@ -90,14 +90,14 @@ export class LevelMap extends Phaser.GameObjects.Container {
     this.pins[pin - 1]?.setFrame(LOOKS[look]);
   }
 
-  /** Friends who stand at a pin: two of them are seen, however many there are. */
+  /** Puts the friends at a level beside its pin. Two of them are shown, however many there are. */
   addFriends(pin: number, friends: readonly Friend[], level: number, onTap: () => void): void {
     const { x, y } = besidePin(pin, 'friends');
     const [first, second] = friends.map(({ type, imgSmall }) =>
       type === 'fake' ? marker(this.screen, imgSmall) : marker(this.screen, '0', imgSmall),
     );
     if (!first) return;
-    // The second one looks out on the left, and at the edge of the map needs room there.
+    // The second marker sticks out on the left, and needs room there at the edge of the map.
     const left = second ? Math.max(x, -BEHIND.x) : x;
     const group = this.screen.add.container(left, y, first);
     tap(first[0], `frMapAva${level}`, onTap);
@@ -105,7 +105,7 @@ export class LevelMap extends Phaser.GameObjects.Container {
     this.add(group);
   }
 
-  /** Locked pins take no taps. */
+  /** Builds a pin, which can be tapped unless it is locked. */
   private pin([x, y]: Spot, level: number): Phaser.GameObjects.Container {
     const { screen, plan } = this;
     const { add } = screen;
@@ -117,7 +117,7 @@ export class LevelMap extends Phaser.GameObjects.Container {
     return look === 'locked' ? pin : tap(pin, `mapPin${level}`, () => plan.startLevel(level));
   }
 
-  /** An arrow and the words on the plate beside it answer as one. */
+  /** Builds a sign to another map: its arrow and its words are one button. */
   private sign(
     name: 'mapUp' | 'mapDown',
     words: string,

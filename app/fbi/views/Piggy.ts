@@ -1,4 +1,4 @@
-// A piggy bank on a rope, which hangs out of sight until its time has come.
+// A piggy bank on a rope, which hangs out of sight above the level until it drops in.
 import Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { slide } from '../../kit/screen/motions.ts';
@@ -7,18 +7,21 @@ import { tap } from '../../kit/screen/tap.ts';
 import { letters } from './lettering.ts';
 import { SOFT } from './manners.ts';
 
-/** It bobs this far below its place, in design pixels. */
+/** How far the piggy bank swings below its place, in design pixels. */
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
-/** Aside it sits on the board of the question, and needs no rope, which would hang across a full purse. */
+/**
+ * The heights that the piggy bank can hang at, in design pixels. Aside it sits on the question's board, without
+ * its rope, which would hang across the player's coins.
+ */
 const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -336, -80];
-/** Its left edge, from the right one of the screen. */
+/** From the right edge of the screen to the left edge of the piggy bank. */
 const FROM_RIGHT = { aside: 236, else: 1.2 * WIDTH };
-/** Of a line on its sign. */
+/** Width of a line on the sign, while the piggy bank is whole and when it is broken. */
 const LINE = { whole: 100, broken: 88 };
 
 export class Piggy extends Phaser.GameObjects.Container {
-  /** How low, in design pixels. */
+  /** The present height: `UP`, `ASIDE` or `DOWN`. */
   private hangs = UP;
   private readonly rope: Phaser.GameObjects.Image;
   private readonly sign: (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[];
@@ -56,7 +59,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     slide(this, below, { ms: 1000, ...SOFT, onEnd: () => slide(this, { y }, { ms: 300, ...SOFT }) });
   }
 
-  /** It has been seen: from now on it hides neither question nor picture. */
+  /** Moves aside, so that a piggy bank that the player has seen hides neither question nor picture. */
   waitAside(): void {
     this.hangs = ASIDE;
     const { x, y, scale } = this.home;
@@ -72,7 +75,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     slide(this, below, { ms: 300, ...SOFT, onEnd: leave });
   }
 
-  /** It is empty, and says when the next one comes: low enough for the purse to be seen above. */
+  /** Shows the broken piggy bank and when the next one comes, low enough for the coins to be seen above. */
   breakApart(comesBack: string, after: string): void {
     const { add } = this.screen;
     this.hangs = DOWN;
@@ -94,7 +97,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     this.setScale(scale).setPosition(x, y);
   }
 
-  /** Aside it keeps to the board, which is smaller than a long screen would have it. */
+  /** The piggy bank's place and scale. Aside it has the scale of the board, which is smaller on a long screen. */
   private get home() {
     const { scale: screen } = this.screen.page;
     const isAside = this.hangs === ASIDE;

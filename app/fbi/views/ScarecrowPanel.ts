@@ -1,4 +1,4 @@
-// A scarecrow with a sign in each hand: back to the map, or new hearts. A crow keeps him company.
+// The panel of a player without hearts: a scarecrow holds two signs, back to the map and new hearts.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
@@ -10,11 +10,13 @@ import { ARRIVAL, LEAVING } from './manners.ts';
 
 export interface ScarecrowPlan {
   title: readonly [string, string];
-  /** What his signs say; without a video only coins buy hearts. */
+  /** The words on the sign back to the map. */
   back: string;
+  /** The words on the other sign, which offers hearts for a video; null when none is ready. */
   byVideo: string | null;
+  /** The words on the same sign when only coins buy hearts. */
   byCoins: string;
-  /** From now on the choices answer. */
+  /** Called when the panel has come, and its buttons may be tapped. */
   onReady: () => void;
   goBack: () => void;
   watch: () => void;
@@ -22,7 +24,7 @@ export interface ScarecrowPlan {
   tapScarecrow: () => void;
 }
 
-/** Below the top bar, in design pixels. */
+/** Upper edge of the panel, below the top bar, in design pixels. */
 const TOP = 269;
 const SIZE = { width: 440, height: 660 };
 const SIGN = { width: 118, height: 100 };
@@ -30,12 +32,12 @@ const CAWS_EVERY = 5000;
 
 export class ScarecrowPanel {
   private readonly panel: Phaser.GameObjects.Container;
-  /** What hangs in `panel`, by its own upper left corner. */
+  /** The parts of the panel, placed from its upper left corner; `panel` is placed by its middle. */
   private readonly drawing: Phaser.GameObjects.Container;
   private readonly sign: Phaser.GameObjects.Container;
   private readonly offer: Phaser.GameObjects.Text;
   private readonly scarecrow: Phaser.GameObjects.Image;
-  /** He answers once. */
+  /** Whether the scarecrow was tapped: he answers only once. */
   private isAsked = false;
   private readonly backBtn: Phaser.GameObjects.Image;
   private refillBtn: Phaser.GameObjects.Image;
@@ -83,14 +85,14 @@ export class ScarecrowPanel {
     pop(this.sign, { ...ARRIVAL, delay: 500, onEnd: plan.onReady });
   }
 
-  /** No choice answers any more. */
+  /** Switches off the scarecrow and both buttons. */
   rest(): void {
     this.scarecrow.disableInteractive();
     this.backBtn.disableInteractive();
     this.refillBtn.disableInteractive();
   }
 
-  /** The video didn't pay: coins do. */
+  /** Offers hearts for coins, after a video that wasn't watched to its end. */
   offerCoins(): void {
     const { refillBtn, offer } = this;
     this.pulse?.stop();
@@ -143,7 +145,7 @@ export class ScarecrowPanel {
     return pulse(this.refillBtn, { each: 500 });
   }
 
-  /** The sign above, on which both lines can be read. */
+  /** Hangs the title above the panel, on a sign of its own. */
   private hang([first, second]: readonly [string, string]): Phaser.GameObjects.Container {
     const { add } = this.screen;
     const line = (y: number, words: string, size: number) =>

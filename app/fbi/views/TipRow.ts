@@ -1,4 +1,4 @@
-// At the foot of a level: a little flag that offers help, and three buttons that sell it.
+// The row of tips at the foot of a level: a little flag that offers help, and three buttons that sell it.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { slide, stop } from '../../kit/screen/motions.ts';
@@ -10,13 +10,13 @@ import { SOFT } from './manners.ts';
 
 export interface TipRowPlan {
   banner: string;
-  /** None: the first lesson is free. */
+  /** In coins; null in the lesson, where the tips are free. */
   prices: Record<Tip, number> | null;
-  /** Bought already in this level. */
+  /** 1 at the place of each tip that was already bought in this level. */
   used: readonly number[];
-  /** A video pays for the skip. */
+  /** Whether a video pays for the skip, instead of coins. */
   skipByVideo: boolean;
-  /** How much of its height the row is lifted by, where no answers need the room. */
+  /** How far the row is lifted, as a share of its height; 0 where a puzzle needs the room. */
   lift: number;
   buy: (tip: Tip) => void;
 }
@@ -69,7 +69,7 @@ export class TipRow {
     this.go(500, 0);
   }
 
-  /** Sold: the button shows it, and takes no more taps. */
+  /** Shows that a tip is sold. Its button takes no more taps. */
   markUsed(tip: Tip): void {
     const { button, badge, price } = this.offers[tip];
     button.setFrame('1').disableInteractive();
@@ -78,12 +78,12 @@ export class TipRow {
     this.offers[tip].price = null;
   }
 
-  /** What the player sees is what he pays by. */
+  /** Whether the skip's button shows a video: the player pays by what the button shows. */
   get sellsSkipByVideo(): boolean {
     return this.offers[SKIP].badge.texture.key === 'tsnAds';
   }
 
-  /** No video is left: the skip has its price in coins. */
+  /** Gives the skip its price in coins, when no video is ready any more. */
   sellSkipForCoins(): void {
     const { badge } = this.offers[SKIP];
     badge.setTexture('tsnCoins', '0').setPosition(...PLACES[SKIP].badge);
@@ -91,7 +91,7 @@ export class TipRow {
     this.row.add(this.offers[SKIP].price!);
   }
 
-  /** Whether it can be tapped now. */
+  /** Makes a tip's button answer to taps, or not. */
   enable(tip: Tip, isEnabled: boolean): void {
     const { button } = this.offers[tip];
     if (isEnabled) button.setInteractive();
@@ -138,7 +138,7 @@ export class TipRow {
 
   private fit(): void {
     const { banner, row, scale } = this.places;
-    // Running motions would end at the places of the former window.
+    // Running motions would end at places that belong to the window's old size.
     for (const thing of [this.banner, this.row]) stop(thing);
     this.banner.setScale(scale).setPosition(banner.x, banner.y);
     this.row.setScale(scale).setPosition(row.x, row.y);

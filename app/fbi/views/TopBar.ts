@@ -1,4 +1,4 @@
-// The top of a level, and of the map: the way back, five hearts and the purse.
+// The bar at the top of a level and of the map: the back button, five hearts and the coins.
 import Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -13,7 +13,7 @@ export interface Purse {
 
 export interface TopBarTaps {
   back: () => void;
-  /** In a level the coins are a number like any other. */
+  /** Called when the coins are tapped: one puzzle needs them as a number. */
   coins?: () => void;
 }
 
@@ -21,9 +21,9 @@ interface Look {
   back: string;
   heart: string;
   money: string;
-  /** The board that all of it hangs on: it keeps fingers off what lies below. */
+  /** The board behind the bar, which keeps taps off what lies below. In a level there is none. */
   desk?: string;
-  /** So much higher than in a level. */
+  /** How much higher than in a level the things hang, in design pixels. */
   lift: number;
 }
 
@@ -35,7 +35,7 @@ export const MAP_BAR: Look = {
 
 const BACK = { x: 57, y: 54, width: 84 };
 const HEART = { width: 42, step: 50, y: 56 };
-/** A rich player's coins are written smaller: the hearts keep their room. */
+/** Large numbers of coins are written smaller, so that the hearts keep their room. */
 const COUNTER = { x: 470, y: 58, room: { width: 116, height: 60 } };
 
 export class TopBar extends Phaser.GameObjects.Container {
@@ -79,7 +79,7 @@ export class TopBar extends Phaser.GameObjects.Container {
     });
   }
 
-  /** One after the other pops up, as its sound does. */
+  /** Lets the things in the bar pop up one after the other, each with its sound. */
   arrive(play: (sound: string) => void): void {
     const { tweens } = this.screen;
     const roll = (thing: Phaser.GameObjects.Image, delay: number, sound: string) => {
@@ -116,14 +116,14 @@ export class TopBar extends Phaser.GameObjects.Container {
     fitWords(this.gameUiMoneyTxt.setFontSize(40).setText(String(coins)), COUNTER.room);
   }
 
-  /** Counts the coins up or down one by one, as many milliseconds apart. */
+  /** Counts the shown coins up or down one by one, `each` milliseconds apart. */
   countCoins(by: number, each: number): void {
     if (by === 0) return;
     const count = () => this.showCoins(Number(this.gameUiMoneyTxt.text) + Math.sign(by));
     this.screen.time.addEvent({ delay: each, repeat: Math.abs(by) - 1, callback: count });
   }
 
-  /** The same picture in the same place, in the top bar's own pixels. */
+  /** Returns a copy of a picture in the bar, at the same place in the bar's own pixels. */
   twinOf(name: 'gameUiBack' | 'gameUiHeart1'): Phaser.GameObjects.Image {
     const { x, y, texture } = name === 'gameUiBack' ? this.gameUiBack : this.hearts[0]!;
     return this.screen.add
@@ -131,7 +131,7 @@ export class TopBar extends Phaser.GameObjects.Container {
       .setName(`${name}Twin`);
   }
 
-  /** They stand in the middle between the way back and the coins. */
+  /** Left edge of the hearts, which stand in the middle between the back button and the coins. */
   private startOfHearts(): number {
     const [left, right] = [BACK.x + BACK.width / 2, COUNTER.x - this.gameUiMoneyTxt.width];
     return left + (right - left - (4 * HEART.step + HEART.width)) / 2;

@@ -1,4 +1,5 @@
-// The player's marker: it walks on to the next pin, out of a finished map and into the next one, and back without hearts.
+// The player's marker on the map: it moves to the next pin, out of a finished map and into the next one, or
+// back when the player has run out of hearts.
 import type Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -10,7 +11,7 @@ type Spot = { x: number; y: number };
 
 /** The frames of the marker. */
 const LOOKS = { rests: '4', climbs: '6' };
-/** Where the path leaves a map, and where it comes in. */
+/** Where the path leaves a map at its top, and enters it from below. */
 const EXIT = { x: 370, y: 220 };
 const ENTRY = { x: 400, y: 1250 };
 const CROSSES = 1500;
@@ -23,9 +24,9 @@ export class Traveller {
   constructor(
     private readonly screen: State,
     private readonly map: LevelMap,
-    /** Hears where it will be, and how soon, so that the player can look there. */
+    /** Called with the height that the marker moves to and the time it takes, so that the map can follow. */
     private readonly onMove: (y: number, milliseconds: number) => void,
-    /** Address of his own picture. */
+    /** Address of the player's own picture. */
     face?: string,
   ) {
     const parts = marker(screen, LOOKS.rests, face);

@@ -1,4 +1,4 @@
-// Covers the whole screen: a dark one dims what lies below, a clear one only keeps fingers away.
+// A veil over the whole screen: a dark one dims what lies below, a clear one only keeps taps away.
 import Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 

@@ -1,7 +1,7 @@
-// How the brain-teaser writes.
+// The letters that the brain-teaser writes with: font, colours and line spacing.
 
 interface Setting {
-  /** Lines break at this width; a word that is longer stays whole, so that `fitWords` can write it smaller. */
+  /** Lines break at this width. A longer word stays whole, so that `fitWords` can write it smaller. */
   wrap?: number;
   color?: string;
 }
@@ -13,10 +13,10 @@ export const letters = (size: number, { wrap, color = '#FFFFFF' }: Setting = {})
   ...(wrap && { wordWrap: { width: wrap } }),
 });
 
-/** White words in front of the view behind a screen, whatever stands there. */
+/** White letters with a dark rim, which can be read in front of any background. */
 export const inTheOpen = (size: number) => ({ ...letters(size), stroke: '#1d5a2c', strokeThickness: 8 });
 
 export const DARK = '#333333';
 export const BLACK = '#000000';
-/** Lines of large letters stand close together. */
+/** Line spacing of large letters: their lines stand close together. */
 export const CLOSE = -10;

@@ -1,10 +1,10 @@
-// What lies behind a screen. Its leaves stay at the top: hearts, coins and titles are read on them.
+// The backgrounds of the screens. Their leaves stay at the top: hearts, coins and titles are read on them.
 import type { State } from '../../kit/screen/state.ts';
 
-/** Behind a level. */
+/** The background of a level and of the bank. `view` is a frame of `gmBg`. */
 export const showView = (state: State, view: number): void => hang(state, 'gmBg', String(view));
 
-/** Behind the loading bar, and behind the chests. */
+/** The background of the loading bar and of the chests. */
 export const showCountry = (state: State): void => hang(state, 'plBg');
 
 function hang(state: State, key: string, frame?: string): void {

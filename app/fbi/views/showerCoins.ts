@@ -1,4 +1,4 @@
-// So many coins fly up from the middle of the screen and fall out of it.
+// Throws coins up from the middle of the screen, from where they fall out of sight.
 import type { State } from '../../kit/screen/state.ts';
 
 export function showerCoins(screen: State, coins: number): void {

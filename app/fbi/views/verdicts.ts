@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { film, play } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** Each with its place and its moment. */
+/** Each firework's picture, x, y, and the milliseconds until it goes off. */
 const FIREWORKS = [
   ['rgRed', 80, 50, 300],
   ['rgBlue', 0, 360, 700],
@@ -29,7 +29,7 @@ export function sigh(state: State): Phaser.GameObjects.Container {
   return centred(state, [farmer.setOrigin(0), bubble.setOrigin(0)], { width: 430, height: 420, left: 0.6 });
 }
 
-/** Large, and a little above the middle. */
+/** Shows the parts large, and a little above the middle of the screen. */
 function centred(
   state: State,
   parts: Phaser.GameObjects.GameObject[],
@@ -45,7 +45,7 @@ function centred(
   return popup;
 }
 
-/** Thirty leap up from below the middle, and fall out of sight. */
+/** Throws thirty diamonds up from below the middle of the screen. They fall out of sight. */
 export function throwDiamonds(state: State): void {
   const fountain = state.add.particles(0, 0, 'diamond', {
     emitting: false,

@@ -8,12 +8,12 @@ const ROWS = {
   4: { key: 'lvlBtnSmall', places: [3, 131, 257, 384], width: 122, face: 637 },
 };
 const TOP = 610;
-/** Of the button's rim. */
+/** How much of a button's width its rim takes from the caption. */
 const RIM = 36;
-/** Of a caption in one line. */
+/** Height of a caption in one line. */
 const LINE = 38;
 
-/** As many as the puzzle has captions; only one is right. */
+/** Shows a button for each answer that the puzzle's texts have. `right` is the right one, counted from 1. */
 export function answerRow(level: Level, right: number): void {
   const { key, places, width, face } = ROWS[level.text('A4') ? 4 : 3];
   const captions = places.map((x, i) => {
@@ -23,7 +23,7 @@ export function answerRow(level: Level, right: number): void {
     level.tap(button, () => judge(answer), `${key}${answer}`);
     return fitWords(level.control(caption), { width: width - RIM, height: LINE });
   });
-  // None looks more important than the others.
+  // All captions get the size of the smallest, so that no answer looks more important.
   const size = Math.min(...captions.map(sizeOf));
   for (const caption of captions) caption.setFontSize(size);
 

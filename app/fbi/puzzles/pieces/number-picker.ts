@@ -1,18 +1,18 @@
-// A number between two arrows, and the button that hands it in.
+// A number that two arrows change, and the button that gives it as the answer.
 import { BLACK, DARK } from '../../views/lettering.ts';
 import type { Level } from '../level.ts';
 
 export interface NumberPlan {
   start: number;
   right: number;
-  /** From here the arrows lead on to 0. */
+  /** The highest number, from which the arrows lead on to 0; 99 unless told. */
   top?: 99 | 20;
 }
 
 export interface NumberPicker {
-  /** Shows the right number, and both arrows rest. */
+  /** Shows the right number, and switches off both arrows. */
   tell(): void;
-  /** The same, and gives it as the answer. */
+  /** Does what `tell` does, and then gives the right answer. */
   solve(): void;
 }
 

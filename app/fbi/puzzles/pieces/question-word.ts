@@ -1,27 +1,27 @@
-// A word of the question that can be taken off the board.
+// A word of the question that the player can drag out of it.
 import type Phaser from 'phaser';
 import { sizeOf } from '../../../kit/screen/fit-words.ts';
 import { BLACK } from '../../views/lettering.ts';
 import type { Level, Thing } from '../level.ts';
 
 export interface WordPlan {
-  /** Where the word belongs. */
+  /** The thing that the word has to be dropped on. */
   onto: Thing;
-  /** It has got there, and is gone. */
+  /** Called when the word was dropped there; the word itself is then gone. */
   onArrival: () => void;
 }
 
 export interface QuestionWord {
-  /** Goes to its place by itself, and is gone. */
+  /** Moves the word to a place by itself, removes it there, and calls `then`. */
   fly(x: number, y: number, then: () => void): void;
 }
 
-/** Below this line the word lies on light ground. */
+/** Below this height the word lies on light ground. */
 const OFF_THE_BOARD = 180;
-/** No line breaks here. */
+/** A space at which no line breaks. */
 const GAP = '\u00A0';
 
-/** The word can be dragged; away from its place it stays where it was let go. */
+/** Lets the player drag the question's loose word. Dropped anywhere but on `onto`, it stays there. */
 export function questionWord(level: Level, { onto, onArrival }: WordPlan): QuestionWord {
   const word = looseWord(level);
   const arrive = (act: () => void) => {
@@ -40,12 +40,12 @@ export function questionWord(level: Level, { onto, onArrival }: WordPlan): Quest
   };
 }
 
-/** White letters can't be read on the light ground. */
+/** Turns the word's white letters black where the ground is light. */
 export function darkenOffTheBoard(word: Phaser.GameObjects.Text): void {
   if (word.y > OFF_THE_BOARD) word.setColor(BLACK);
 }
 
-/** Writes the puzzle's second text into the gap that the question leaves for it, marked by an asterisk. */
+/** Writes the question, and its text `Q2` as a thing of its own in the gap that the asterisk marks. */
 export function looseWord(level: Level): Phaser.GameObjects.Text {
   const { question } = level;
   const text = level.text('Q2');

@@ -1,18 +1,18 @@
-// Waits for the phone to be shaken.
+// Tells a puzzle when the phone is shaken.
 import type { Level } from '../level.ts';
 
 export interface Watch {
-  /** For good: the puzzle is solved. */
+  /** Ends the watch for good. */
   stop(): void;
-  /** Looks away for so many milliseconds, and forgets what happened meanwhile. */
+  /** Ignores all shakes for so many milliseconds. */
   rest(milliseconds: number): void;
 }
 
 export interface ShakePlan {
   onShake: () => void;
-  /** Nobody shakes a phone before he has read the question. */
+  /** Milliseconds until shakes count; 2500 unless told, in which the player reads the question. */
   after?: number;
-  /** Further shakes count, too; else the first one ends the watch, until a `rest` begins it anew. */
+  /** Whether further shakes count, too. If not, the first one ends the watch until `rest` begins it anew. */
   goesOn?: boolean;
 }
 

@@ -1,10 +1,11 @@
-// Waits for the phone to be held in a certain way.
+// Tells a puzzle when the phone is held in a certain way.
 import type { Pull } from '../../services/motion.ts';
 import type { Level } from '../level.ts';
 
 export interface TiltPlan {
   when: (pull: Pull) => boolean;
   onTilt: () => void;
+  /** Milliseconds until the watch begins; 2500 unless told. */
   after?: number;
 }
 
@@ -14,7 +15,7 @@ export const tiltedLeft = ({ x }: Pull): boolean => x > 5;
 
 const LOOKS_EVERY = 500;
 
-/** The first time ends the watch. Gives back what ends it earlier. */
+/** Calls `onTilt` once, as soon as `when` is true. The returned function ends the watch earlier. */
 export function watchTilt(level: Level, { when, onTilt, after = 2500 }: TiltPlan): () => void {
   const { host } = level;
   const { motion } = host;

@@ -1,5 +1,5 @@
-// The farmer welcomes new players on the map, sends them to the lesson, and after it to the first level. He also
-// says farewell to players who have solved everything.
+// The farmer welcomes new players on the map, sends them to the lesson, and after it to the first level. He
+// also says farewell to players who have solved everything.
 import { reportToFacebook } from '../../../kit/outside/facebook-events.ts';
 import { signIn } from '../../../kit/outside/game-service.ts';
 import { FriendsData } from '../../friends.ts';
