@@ -5,7 +5,7 @@ import { count, places } from '../kit/rules/shape.ts';
 import { newFriends } from './rules/friends.ts';
 import { LAST_LEVEL, MAPS } from './rules/progress.ts';
 
-/** A whole number from `least` to `most`, whatever is stored; `usual` when nothing is stored. */
+/** A whole number from `least` to `most`, whatever is stored; `usual` where no number is. */
 const within = (least: number, most: number, usual: number) => (stored: unknown) =>
   Math.max(least, Math.min(most, count(usual)(stored)));
 
@@ -29,7 +29,7 @@ export const game = recordUnder('game', {
 export const settings = recordUnder('settings', {
   music: 0,
   sounds: 1,
-  // A new player starts with 1 in the next three: nothing here sets them to 0, only a stored record can.
+  // The next three are 1 for every new player. Only a stored record can hold a 0: nothing here writes one.
   /** 0: `Boot` reports the lesson's first step. */
   privacy: 1,
   /** 0 until the farmer has sent a new player to the first level. */

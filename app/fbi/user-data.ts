@@ -23,7 +23,7 @@ export const UserData = {
   saveAnalytics: () => save.analytics.keep(UserData.analytics),
   saveEd: () => save.ed.keep(UserData.ed),
 
-  /** Tells which player of the network is here: in a shared browser each has a game record of their own. */
+  /** Tells which player of the network is here: in a shared browser, each has their own game record. */
   belongTo(player: string): void {
     if (save.game.handTo(player)) Object.assign(UserData.game, save.game.load());
   },

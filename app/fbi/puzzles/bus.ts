@@ -1,4 +1,4 @@
-// Which way is the bus going? It looks alike at both ends, but its doors must be on the far side.
+// Which way is the bus going? Both ends look alike, but its doors must be on the far side: to the left.
 import { answerRow } from './pieces/answer-row.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,4 +1,4 @@
-// Three candles and one match, which lights the middle one. Its flame lights the others if the phone is tipped.
+// Three candles, and one match for the middle one. Its flame lights the others when the phone is tipped.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { pop } from '../../kit/screen/motions.ts';

@@ -1,4 +1,4 @@
-// One match of a cross has to make a square. Pulled outwards a little, it leaves a tiny square in the middle.
+// Four matches lie as a cross. Moving one outwards a little makes a square: a tiny one, in the middle.
 import type { Puzzle } from './puzzle.ts';
 
 const CROSS = [

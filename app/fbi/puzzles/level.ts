@@ -165,6 +165,7 @@ export class Level extends Phaser.GameObjects.Container {
     });
   }
 
+  /** Plays a sound. The puzzle's own ones have to be listed in `assets.ts`. */
   play(sound: string): void {
     this.host.play(sound);
   }

@@ -1,4 +1,4 @@
-// The player makes a pig grunt fifty times. Its counter skips some numbers, so at 0 a few grunts are missing.
+// The player makes a pig grunt fifty times. Its counter skips some numbers, and is at 0 a few grunts early.
 import { play } from '../../kit/screen/film.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -1,6 +1,6 @@
 // A puzzle is a function that puts a scene on the board and judges what the player does with it:
 //
-//   // A tyre has a hole. The player drags the word PATCH out of the question onto it.
+//   // A tyre has a hole. The player drags the word PATCH from the question onto the hole.
 //   export const tyre: Puzzle = (level) => {
 //     level.put('lvl3Wheel', 130, 250);
 //     const hole = level.tap(level.put('lvl3Hole', 284, 288), () => level.wrongAnswer());
@@ -16,9 +16,10 @@
 //
 //   1. Write its function in a file of its own here, and add it to the list in `all.ts`. Its place in that
 //      list is its number.
-//   2. Draw its pictures in `art/fbi/puzzles/`: they become the sheet `level<number>`.
+//   2. Draw its pictures in `art/fbi/puzzles/`, and list them in the `all.ts` there, at the same place.
 //   3. Add its question, solution and tips to every table in `texts/`. The first lines of `en.ts` tell how.
 //   4. Put its number into the orders in `rules/level-order.ts`, in place of another: all levels are taken.
+//      If the player has to shake, turn or touch the phone with two fingers, list it in `rules/tips.ts`, too.
 //   5. Add a wrong and a right way to play it to `test/fbi-puzzles.ts`.
 import type Phaser from 'phaser';
 import type { Level } from './level.ts';

@@ -1,4 +1,4 @@
-// Cards give a number for each row of digits. It is the number of their holes: an 8 has two, a 9 has one.
+// Four cards turn digits into a number. It counts the holes in the digits: an 8 has two, a 9 has one.
 import { numberPicker } from './pieces/number-picker.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -81,7 +81,7 @@ export const seesaw: Puzzle = (level) => {
       return;
     }
     listen(false);
-    // Somebody sits on the other end, so this one is up.
+    // An animal sits on the other end, so this end is up.
     walk(animal, free === 'left' ? 'lu' : 'ru', () => sit(animal, free));
   }
 

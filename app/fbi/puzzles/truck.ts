@@ -1,4 +1,4 @@
-// A truck lacks a wheel. The player taps the jack to lift it, and drags the round back button onto it.
+// A truck lacks a wheel. The player lifts the truck with the jack, and drags the round back button to it.
 import type Phaser from 'phaser';
 import type { Puzzle } from './puzzle.ts';
 

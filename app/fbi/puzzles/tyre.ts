@@ -1,4 +1,4 @@
-// A tyre has a hole. The player drags the word PATCH out of the question onto it.
+// A tyre has a hole. The player drags the word PATCH from the question onto the hole.
 import { questionWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 

@@ -19,7 +19,7 @@ export interface VisitStart {
 export const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 export const CHESTS_TO_OPEN = 3;
 
-/** The pets that the first chest can hold, each once more than `above` chest screens have been finished. */
+/** The pets in the first chest. Each can be won when more than `above` chest screens have been finished. */
 const PETS_ABOVE: readonly (readonly [pet: PetKey, above: number])[] = [
   ['cat', 100],
   ['dog', 500],
@@ -67,8 +67,8 @@ export class ChestVisit {
   }
 
   /**
-   * Returns what the closed chests held. If this visit has won no pet, the first of them held the next one
-   * that the player lacks, or nothing if they own all.
+   * Returns what the closed chests held: coins. But if this visit has won no pet, the first of them held the
+   * next pet that the player lacks, or nothing if the player owns all.
    */
   reveal(): Revealed[] {
     return CHESTS.flatMap((chest): Revealed[] => {

@@ -1,4 +1,4 @@
-// The daily reward: one of six presents a day, then the first again. A missed day takes nothing away.
+// The daily reward: six presents, one a day, and then the first again. A missed day takes nothing away.
 
 export interface DailyReward {
   /** When the last present was taken, in Unix seconds; 0 for never. */

@@ -19,7 +19,7 @@ export type Journey =
 
 export type Place = Pick<Progress, 'level' | 'map'>;
 
-/** The number of a level's pin on a map. Outside 1 to 8 the level is on another map, or past the last. */
+/** A level's pin on a map. Outside 1 to 8, the level is on another map or after the last one. */
 export const pinOf = (level: number, map: number): number => level - LEVELS_ON_A_MAP * (map - 1);
 
 export const isPin = (pin: number): boolean => pin >= 1 && pin <= LEVELS_ON_A_MAP;

@@ -30,8 +30,8 @@ export function countPiggy(times: PiggyTimes, now: number): void {
 }
 
 /**
- * Shortens a wait that is longer than the longest delay, and returns whether it was. That happens when the
- * device's clock had been ahead.
+ * Shortens a wait that is longer than the longest delay, as it is when the device's clock had been ahead.
+ * Returns whether it was too long.
  */
 export function shortenWait(times: PiggyTimes, now: number): boolean {
   const latest = now + DELAYS.at(-1)!;
@@ -40,7 +40,7 @@ export function shortenWait(times: PiggyTimes, now: number): boolean {
   return true;
 }
 
-/** As a clock shows it: "5:00", "8:00:00". */
+/** Writes a time as a clock shows it: "5:00", "8:00:00". */
 export function clockTime(seconds: number): string {
   const [hours, minutes] = [Math.floor(seconds / HOUR), Math.floor((seconds % HOUR) / MINUTE)];
   const two = (number: number) => String(number).padStart(2, '0');

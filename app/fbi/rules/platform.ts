@@ -31,7 +31,7 @@ export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
   return isPhoneApp ? { ...told, platform: 'mobile' } : { ...told };
 }
 
-/** Whether the page counts as played on a computer, which nobody shakes or turns. Any browser does. */
+/** Whether nobody will shake or turn the screen: on a network's page for computers, and in any browser. */
 export const isAtADesk = (platform: Platform): boolean => platform === 'web' || isSocialDesk(platform);
 
 /** Whether this is a social network's page for computers. */

@@ -48,13 +48,13 @@ export class Bank extends State {
     ]);
     this.scaleToFit(panel);
     this.offer();
-    // The next video is ready only a moment after the last one.
+    // The next video is ready only a moment after the last one: offer it then.
     const hear = ({ kind, news }: AdEvent) =>
       kind === 'rewarded' && news === 'loaded' && !this.watchBtn.visible && this.offer();
     this.whilePlayed(this.page.ads.listen(hear));
   }
 
-  /** Offers a video. When none is ready, it sends the player back to levels, whose chests hold coins, too. */
+  /** Offers a video. When none is ready, points the player to new levels, whose chests hold coins, too. */
   private offer(): void {
     const canWatch = canPayByVideo(this.page);
     const { bankVideo, bankNone } = Lang.str;

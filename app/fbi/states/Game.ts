@@ -43,7 +43,7 @@ const FADE = 300;
 /** Milliseconds from the first sight of the board until taps count, and from then until help may come. */
 const INTRO = 1700;
 const HELP_COMES = 1500;
-/** A present to the player's farm, another game of this app, for each level solved for the first time. */
+/** Given to the player's farm, another game of this app, for each level solved for the first time. */
 const DIAMONDS = 10;
 /** How far the board grows beyond its size when it comes or goes. */
 const PEAK = 1.05;
@@ -282,12 +282,12 @@ export class Game extends State implements LevelScreen {
     }
   }
 
-  /** Gives unasked help: a hint that a push message promised, or the solution where no phone can be moved. */
+  /** Gives unasked help: a hint that a push message promised, or the solution where a phone is missing. */
   private checkPush(): void {
     const { help, motion } = this;
     if (this.isSolved || help instanceof Lesson || this.puzzle === RATING) return;
     if (help.isHere || this.piggyBank.isOpen) {
-      // Let the farmer finish a bought tip, and the player the piggy bank.
+      // The farmer is still talking, or the piggy bank is open: try again later.
       this.later(HELP_COMES, () => this.checkPush());
       return;
     }

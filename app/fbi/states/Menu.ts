@@ -184,7 +184,10 @@ export class Menu extends State implements MapScreen {
     else this.tweens.add({ targets: list, position, duration, ease: 'Sine.easeInOut' });
   }
 
-  /** Sends a player to whom a push message promised a hint straight to the level. Returns whether it does. */
+  /**
+   * If a push message has promised a hint, starts the player's level at once, unless all are solved. Returns
+   * whether it does.
+   */
   private checkPush(): boolean {
     const { game } = UserData;
     if (session.pushed !== 'lvltips' || game.level > LAST_LEVEL) return false;

@@ -1,5 +1,5 @@
-// The piggy bank fills the screen: the player shakes coins out of it for five seconds, then it bursts, and the
-// coins are counted.
+// The piggy bank fills the screen: the player shakes coins out of it for five seconds, then it bursts, and
+// the coins are counted.
 import Phaser from 'phaser';
 import { Clock, type Scene } from '../../kit/rules/clock.ts';
 import { Bar } from '../../kit/screen/bar.ts';

@@ -44,7 +44,7 @@ const BUTTON = { width: 190, height: 76, room: { width: 160, height: 44 } };
 const FARMER_STANDS = 480;
 const GOES = { ...LEAVING, up: 100, down: 250 };
 const BLINKS_EVERY = 3000;
-/** How much closer than usual the lines stand, as a share of the letters' size. Any closer they would touch. */
+/** How much closer than usual the lines stand, as a share of the letters' size. Closer, they would touch. */
 const CLOSER = 0.18;
 /** Milliseconds from one letter to the next. */
 const LETTER = 16;

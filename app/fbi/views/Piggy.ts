@@ -11,8 +11,8 @@ import { SOFT } from './manners.ts';
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
 /**
- * The heights that the piggy bank can hang at, in design pixels. Aside it sits on the question's board, without
- * its rope, which would hang across the player's coins.
+ * The heights that the piggy bank can hang at, in design pixels. Aside, it sits on the question's board and
+ * has no rope, which would hang across the player's coins.
  */
 const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -336, -80];
 /** From the right edge of the screen to the left edge of the piggy bank. */
@@ -97,7 +97,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     this.setScale(scale).setPosition(x, y);
   }
 
-  /** The piggy bank's place and scale. Aside it has the scale of the board, which is smaller on a long screen. */
+  /** The piggy bank's place and scale. Aside, it has the board's scale, which is smaller on a long screen. */
   private get home() {
     const { scale: screen } = this.screen.page;
     const isAside = this.hangs === ASIDE;

@@ -1,4 +1,4 @@
-// Throws coins up from the middle of the screen, from where they fall out of sight.
+// Throws coins up from the middle of the screen. They fall out of sight.
 import type { State } from '../../kit/screen/state.ts';
 
 export function showerCoins(screen: State, coins: number): void {

@@ -17,7 +17,7 @@ export interface HeartsActs {
   leave: (state: 'Menu' | 'Bank') => void;
 }
 
-/** Milliseconds in which the farmer's verdict on the last wrong answer is still on the screen. */
+/** Milliseconds until the scarecrow comes: the farmer's verdict is still on the screen. */
 const BEFORE_THE_PANEL = 2000;
 const HEART_EACH = 200;
 
@@ -95,7 +95,7 @@ export class Hearts {
     }
   }
 
-  /** In his own puzzle, a tapped scarecrow gives hearts for nothing, and then guards the field there. */
+  /** In his own puzzle, a tap on the scarecrow gives hearts for nothing. Then he guards the field there. */
   private askScarecrow(): void {
     const { puzzle, solution } = this.level;
     if (puzzle !== SCARECROW) return;
