@@ -1,4 +1,4 @@
-// The hub's ads and reports: which screen asked doesn't matter, the running one gets what a video pays.
+// The hub's ads and analytics. A watched video pays the running screen, whichever screen asked for it.
 import type { AdEvent, AdKind } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
 import { pageGlobals } from '../kit/screen/state.ts';
@@ -11,13 +11,13 @@ interface RewardTaker {
 
 const page = () => pageGlobals.gc?.page;
 
-/** Who paid last, and how much. */
+/** The last reward: the ad service that paid it, and how much it was. */
 let reward: Pick<AdEvent, 'service' | 'amount'> = { service: 'Applovin' };
 
 export const app = {
   isReady: (kind: AdKind): boolean => page()?.ads.isReady(kind) ?? false,
 
-  /** A watched video pays on the screen that runs by then. Whether one came at all. */
+  /** Shows a video and hands out its reward. Returns false if no video came. */
   async showRewardedVideo(): Promise<boolean> {
     const outcome = (await page()?.showAd('rewarded')) ?? 'none';
     if (outcome === 'paid') app.rewardedVideoCallback(reward.service, reward.amount);
@@ -32,13 +32,13 @@ export const app = {
     page()?.analytics.report(event, parameters);
   },
 
-  /** Hands a paid video to the running screen. */
+  /** Hands the reward of a watched video to the running screen. */
   rewardedVideoCallback(service: string, amount?: number): void {
     const screen = pageGlobals.gc as Partial<RewardTaker> | undefined;
     screen?.takeReward?.(service, amount);
   },
 
-  /** Keeps the session's ad flags and the last reward, and reports each event as its service is reported. */
+  /** Keeps the session's ad flags and the last reward up to date, and reports the event to the analytics. */
   hearAd(event: AdEvent): void {
     const { kind, news, service, name } = event;
     const flag = kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded';
@@ -50,10 +50,10 @@ export const app = {
   },
 };
 
-/** Only IronSource says by these that no ad is loaded any more. */
+/** Events after which no ad is loaded any more; only IronSource sends them. */
 const GONE = ['rewardedVideoFailed', 'interstitialShown'];
 
-/** What the makers are told, by the services' own event names. */
+/** Reports to the analytics, by the ad services' own event names. */
 const REPORTS: Record<string, AnalyticsParameters> = {
   OnInterstitialLoadedEvent: { interstitial: 'Loaded' },
   OnInterstitialLoadFailedEvent: { interstitial: 'LoadingFailed' },
@@ -75,7 +75,7 @@ const REPORTS: Record<string, AnalyticsParameters> = {
   interstitialFailedToLoad: { interstitial: 'FailedToLoad' },
 };
 
-/** The one event that can mean either. */
+/** IronSource sends this event both when a video has loaded and when none is available. */
 const AVAILABILITY = 'rewardedVideoAvailabilityChanged';
 
 function reportOf({ name, news }: AdEvent): AnalyticsParameters | undefined {

@@ -1,4 +1,4 @@
-// What each hub screen shows and plays.
+// The pictures, sounds and question banks that each hub screen loads.
 import type { Needs } from '../kit/page/page.ts';
 import type { LooseFile } from '../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../kit/questions/questions.ts';
@@ -7,13 +7,13 @@ import { LAST_TALL_STORY } from './rules/modes.ts';
 import * as save from './save.ts';
 import { GlobalSettings } from './session.ts';
 
-/** The islands that pass by while the page loads, `ostr1` to `ostr15`. */
+/** Number of islands that pass by while the page loads: `ostr1` to `ostr15`. */
 export const ISLANDS = 15;
 
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
 const TRIVIA = ['bar', 'wayOn', 'triviaGround', 'trivia', 'host'];
 
-/** Round every question: its plate, frames and marks, the popups, the pets. */
+/** Pictures around the question in every quiz mode: plate, frames and marks, popups, pets. */
 const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
 const QUIZ_SOUNDS = ['soundWin', 'soundLose', ...PET_SOUNDS];
 
@@ -31,7 +31,7 @@ const TEXT_LEVELS: Needs = {
   data: questions('db2'),
 };
 
-/** Each quiz opens with its first question's pictures. */
+/** What each screen loads before it opens. A quiz also loads the pictures of its first question. */
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
   MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
@@ -51,7 +51,7 @@ export const NEEDS: Record<string, Needs> = {
   GameTrue: {
     get sheets() {
       const level = Math.max(1, save.count('currentRound_true'));
-      // Further on, any of them comes next.
+      // Beyond the last story, the next one is chosen at random and isn't known yet.
       return [...QUIZ_SHEETS, 'verdict', ...(level > LAST_TALL_STORY ? [] : [tallStory(level)])];
     },
     sounds: QUIZ_SOUNDS,
@@ -62,14 +62,14 @@ export const NEEDS: Record<string, Needs> = {
     sounds: ['tsShow', 'bbDesks', 'trivia_right', 'trivia_wrong'],
     data: questions(...POOLS),
   },
-  // What the next game shows stays: only the first one has to wait for its pictures.
+  // `TRIVIA` stays loaded during the payout, so that the next game opens without waiting.
   TriviaWin: { sheets: [...TRIVIA, 'payout', 'payoutLight'] },
 };
 
-/** English players begin with this level's pictures. */
+/** In English, level 1 shows the pictures of this level. */
 const FIRST_IN_ENGLISH = 86;
 
-/** Comes with its question: four pictures, the right answer's first. */
+/** The file with a level's four pictures, the right answer's first. */
 export function levelPicture(level: number): LooseFile {
   const shown = level === 1 && GlobalSettings.userLang !== 'ru' ? FIRST_IN_ENGLISH : level;
   return { key: `kart${shown}`, file: `source/${shown}.jpg`, cutBy: 'source/kartinka.json' };

@@ -7,7 +7,7 @@ export interface GameCard {
   x: number;
   y: number;
   scale: number;
-  /** A screen of this page ("quiz" is the one of the stored level), or another page's folder. */
+  /** A screen of this page ("quiz" is the one that plays the stored level), or another page's folder. */
   opens: { state: string } | { page: string; landscape?: true };
 }
 
@@ -26,10 +26,10 @@ export const CATALOGUE: readonly GameCard[] = [
   { name: 'fake', x: 337, y: 868, scale: SMALL, opens: { state: 'GameTrue' } },
 ];
 
-/** The quizzes have a button that leads there. */
+/** The farm's card. The quizzes have a button that opens the farm, too. */
 export const FARM = CATALOGUE.find(({ name }) => name === 'farm')!;
 
-/** A card's picture and title. Where the text table has none, the words are drawn in, in each language. */
+/** A card's picture and title. Cards whose title is drawn in have a picture for each language instead. */
 export function faceOf({ name }: GameCard, language: Language): { frame: string; title?: string } {
   const title = (textsOf(language).games as Record<string, string | undefined>)[name];
   return title ? { frame: name, title } : { frame: `${name}_${language}` };

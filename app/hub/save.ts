@@ -1,4 +1,4 @@
-// The hub's keys in the store. Each is written with its default by the first screen that misses it.
+// The hub's keys in the store. A missing key is written with its default when a screen first reads it.
 import { chestScreens } from '../kit/page/collection.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { farmRecordWith } from '../kit/rules/farm-record.ts';
@@ -23,12 +23,12 @@ const DEFAULTS = {
   soundEnabled: 1,
 };
 
-/** Nobody ever runs out of what the menu gives on a fresh device; the other screens are thriftier. */
+/** Energy on a fresh device, by the screen that reads it first. What the menu gives never runs out. */
 export const ENERGY = { inMenu: 999999999, inQuizzes: 40, inChests: 20, inTrivia: 20 };
 
 type Key = keyof typeof DEFAULTS;
 
-/** The text as it is stored, for the counters. */
+/** The stored text as it is, for the counters in the top bar. */
 export const shown = (key: Key): string => deviceStore.readOr(key, DEFAULTS[key]);
 export const shownEnergy = (whenMissing: number): string => deviceStore.readOr('energy', whenMissing);
 
@@ -37,17 +37,17 @@ export const energy = (whenMissing: number): number => deviceStore.readWhole('en
 
 export const keep = (key: Key | 'energy', value: number): void => void deviceStore.write(key, value);
 
-/** Whatever else stands there, a text that is no number too, means off. */
+/** The sound is on at 0. Any other number, or a text that is no number, means off. */
 export const soundIsOn = (): boolean => Number(shown('soundSet')) === 0;
 
-/** The quizzes lead to the chests: their count begins with whichever of them comes first. */
+/** Starts the count of chest screens if none is stored. The quizzes call this: they lead to the chests. */
 export const rememberChests = (): void => void chestScreens();
 
-/** A pet that was won, not bought, also moves to the farm, if there is one. */
+/** Adds a pet to the farm's record, if there is one. Pets that were won move there, bought ones don't. */
 export function sendToFarm(pet: Pet): void {
   const record = farmRecordWith(pet.key, deviceStore.read('data'));
   if (record) deviceStore.write('data', record);
 }
 
-/** The ladder quiz's sound starts switched on; its flag is written by whichever of the two pages opens first. */
+/** Switches the ladder quiz's sound on if its flag is missing. That quiz does the same, if it opens first. */
 export const rememberLadderQuizSound = (): void => void shown('soundEnabled');

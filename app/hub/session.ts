@@ -1,21 +1,21 @@
-// What the hub's screens hand to one another while the page lives; it starts afresh with every page load.
+// Values that the hub's screens hand to one another. They start afresh with every page load.
 import { settings } from '../kit/outside/settings.ts';
 import { whole } from '../kit/rules/chance.ts';
 import type { Language } from '../kit/rules/language.ts';
 
 const BACKGROUNDS = 111;
 
-/** Any of the text levels' backgrounds. */
+/** Draws the number of a background for the text levels. */
 export const anyBackground = (): number => whole(Math.random, 1, BACKGROUNDS);
 
 export const GlobalSettings = {
   /** Where the page runs; only "vk" changes anything. */
   platform: settings.platforms.hub as 'web' | 'vk',
   userLang: 'en' as Language,
-  /** An ad is believed loaded. Showing a rewarded one doesn't clear its flag, a failed load does. */
+  /** Whether an ad is believed to be loaded. A shown rewarded ad keeps its flag; a failed load clears it. */
   interstitialLoaded: false,
   rewardedVideoLoaded: false,
-  /** Questions played since the last chest: of the picture quiz, and of real-or-fake. */
+  /** Questions since the last chests: `roundCase` counts the picture quiz, `roundCases` real-or-fake. */
   roundCase: 0,
   roundCases: 0,
   /** Taps on the main menu's chest. */
@@ -26,15 +26,18 @@ export const GlobalSettings = {
   stateSunduk: '' as '' | 'maingame' | 'truefalse',
   /** Energy won in the bonus trivia, waiting to be paid. */
   winTrivia: 0,
-  /** Energy that was paid on the way out: the next screen's top bar welcomes it. */
+  /** Energy that was paid on the way out of a screen. The next screen's top bar shows it arriving. */
   freshEnergy: 0,
   /** The player's A/B group. */
   ab: 0 as 0 | 1,
-  /** What the next text level stands on. */
+  /** Number of the next text level's background. */
   nextBackground: anyBackground(),
-  /** 1 asks the picture quiz for its rating request. */
+  /** 1 makes the picture quiz open with a request for a rating. */
   rateGame: 0 as 0 | 1,
 };
 
-/** The phones that this build is for: "and" shows AppLovin MAX's ads and asks for ratings, "ios" shows IronSource's. */
+/**
+ * The phones that this build is for. "and" (Android) shows AppLovin MAX's ads and asks for a rating once the
+ * kitten is won; "ios" shows IronSource's and asks after the first level.
+ */
 export const Settings = { mobOs: 'and' as 'and' | 'ios' };

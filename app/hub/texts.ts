@@ -128,7 +128,7 @@ export type HubTexts = typeof ru;
 
 export const textsOf = (language: Language): HubTexts => (language === 'ru' ? ru : en);
 
-/** What the text levels say after a right answer; like their questions, in Russian for everybody. */
+/** Praise after a right answer in the text levels. It is Russian for everybody, like the questions there. */
 export const PRAISE: readonly ((answer: string) => string)[] = [
   (answer) => `Правильно! "${answer}"`,
   (answer) => `Отлично, правильный ответ: "${answer}"`,

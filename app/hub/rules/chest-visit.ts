@@ -15,7 +15,7 @@ const CHESTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const BEFORE_THE_OFFER = 3;
 const WITH_THE_OFFER = 6;
 
-/** A draw from 1 to 999 falls into the first band that reaches it. */
+/** A draw from 1 to 999 wins the energy of the first band whose `upTo` it doesn't exceed. */
 const PRIZES = [
   { upTo: 500, energy: 5 },
   { upTo: 750, energy: 9 },
@@ -31,7 +31,7 @@ const CHESTS_NOT_CHOSEN = [
 export class ChestVisit {
   /** The pet shown at the top: the next one to gain. */
   petOnOffer: Pet | null;
-  /** The visit's top prize is settled: a pet was won, or there is none left to win. */
+  /** True once the visit's top prize is settled: a pet was won, or there is none left to win. */
   superPrize: boolean;
   private readonly opened = new Set<number>();
 
@@ -59,7 +59,7 @@ export class ChestVisit {
     return { pet };
   }
 
-  /** What the chests held that nobody opened: the pet, if none was won, lies in the first of them. */
+  /** Returns what the closed chests hold. If no pet was won, the pet on offer lies in the first of them. */
   reveal(): { chest: number; prize: Prize }[] {
     return CHESTS.filter((chest) => !this.opened.has(chest)).map((chest) => {
       const energy = this.draw(CHESTS_NOT_CHOSEN);

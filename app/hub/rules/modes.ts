@@ -13,7 +13,7 @@ const cards = {
   levelAfter: (won: number) => won + 1,
 } as const;
 
-/** Whoever wins one of these levels passes over the one after it. */
+/** Winning one of these levels skips the level after it. */
 const SKIP_AFTER: Record<Language, readonly number[]> = {
   ru: [5],
   en: [
@@ -46,15 +46,16 @@ export const endlessLevels: Mode<TriviaQuestion> = {
 };
 
 export const LAST_TALL_STORY = 308;
-/** Up to here a picture may be real; later ones are all fake, and a wrong verdict mostly passes. */
+/** The last level whose picture may be real. Later ones are all fake, and a wrong verdict mostly passes. */
 const LAST_STRICT_LEVEL = 83;
+/** The chance that a wrong verdict passes as right on those later levels. */
 const PASSES = 0.75;
 
 /** One picture that is real or fake. */
 export const realOrFake: Mode<Verdict> = {
   tries: 1,
   counter: 'roundCases',
-  // Who has been through them all begins anew; a higher number is no level any more and opens anywhere.
+  // After the last story the first one comes again. A higher stored number opens a random story.
   handsOverTo: (stored) => (stored === LAST_TALL_STORY + 1 ? 'GameTrue' : null),
   firstLevel: (stored, random) => (stored > LAST_TALL_STORY + 1 ? whole(random, 1, LAST_TALL_STORY) : stored),
   place: (level) => level,

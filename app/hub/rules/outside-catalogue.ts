@@ -3,7 +3,7 @@
 /** The digit that the campaign's name ends with. */
 export type CampaignDigit = 1 | 5;
 
-/** Group 0 sees the button from its first launch on, group 1 from its fifth; nobody before an ad has loaded. */
+/** Once an ad has loaded, group 0 sees the button from its first launch on, and group 1 from its fifth. */
 export function campaignDigit(
   ab: 0 | 1,
   currentPlay: number,

@@ -3,7 +3,7 @@ import type { TriviaQuestion, Verdict } from '../../kit/questions/banks.ts';
 import { endlessLevels, pictureLevels, realOrFake, textLevels } from './modes.ts';
 import { type Mode, Quiz, type QuizStart } from './quiz.ts';
 
-/** Banks in which a question's id tells its place; card 2 is always right, or the verdict "fake". */
+/** Banks in which a question's id is its place. Right is always card 2, or the verdict "fake" (0). */
 const cards = Array.from({ length: 1400 }, (_, id) => ({ id, otv: 2 }) as TriviaQuestion);
 const stories = Array.from({ length: 311 }, (_, id): Verdict => ({ id, ans: 0 }));
 
@@ -36,7 +36,7 @@ function begin(name: string, level: number, start: Partial<QuizStart> = {}) {
   return { quiz, other: ask(), ask };
 }
 
-/** Answers one after another, and takes the win twice. */
+/** Gives the answers one after another, then calls `win` twice: the second call must pay nothing. */
 function play({ quiz }: ReturnType<typeof begin>, ...answers: number[]) {
   for (const answer of answers) quiz.answer(answer);
   quiz.win();
@@ -49,7 +49,7 @@ describe('a question', () => {
     // answers → crystals
     ['pictures', 10, [2], 4],
     ['pictures', 10, [1, 3, 4, 2], 1],
-    // No answer counts twice, but who taps on before the win is paid still loses crystals.
+    // No answer counts twice, but other wrong answers still cost crystals until the win is paid.
     ['texts', 500, [1, 1, 1, 2, 2, 3], 2],
     ['texts', 500, [1], 0],
     ['real or fake', 10, [0], 1],
@@ -70,7 +70,7 @@ describe('a question', () => {
     [83, 0, 'wrong'],
     [84, 0.74, 'right'],
     [84, 0.75, 'wrong'],
-  ])('with a fake: "real" at level %d with a draw of %d is %s', (level, draw, verdict) => {
+  ])('with a fake picture: "real" at level %d, with a draw of %d, is %s', (level, draw, verdict) => {
     expect(begin('real or fake', level, { random: () => draw }).quiz.answer(1)).toBe(verdict);
   });
 });
@@ -84,14 +84,14 @@ test.each([
   ['English pictures', 379, 378, 381],
   ['English pictures', 380, 379, 382],
   ['pictures', 440, 439, 441],
-  // What can't be a level begins at the first.
+  // A stored number that can't be a level counts as level 1.
   ['pictures', -7, 0, 2],
   ['texts', 441, 0, 442],
   ['texts', 1820, 1379, 1821],
   ['endless texts', 5000, 1380, 5001],
   ['real or fake', 1, 1, 2],
   ['real or fake', 308, 308, 309],
-  // No level any more: a draw says where to begin.
+  // Beyond the last story, the quiz begins with a random one.
   ['real or fake', 500, 308, 501],
 ])('%s: level %d asks question %d and leads to level %d', (mode, level, place, then) => {
   const game = begin(mode, level);
@@ -103,7 +103,7 @@ test("the endless texts leave out their bank's first question", () => {
   expect(begin('endless texts', 1820, { random: () => 0 }).quiz.question?.id).toBe(1);
 });
 
-test('begun anywhere, the last tall story leads to the first', () => {
+test('after a random start, the last tall story leads to the first', () => {
   const game = begin('real or fake', 500);
   play(game, 0);
   expect(game.ask()).toBeNull();
@@ -133,7 +133,7 @@ describe('another screen comes first:', () => {
   ])('%s, level %d, %d questions after the last chests (%d): %s', (mode, level, asked, statusCase, turn) => {
     const memory = { roundCase: asked, roundCases: asked, statusCase };
     expect(begin(mode, level, { memory }).other).toBe(turn);
-    // Whether they were shown or gave way, the count to the next chests begins again.
+    // The count to the next chests begins again, whether the chests were shown or gave way to another screen.
     if (asked) expect(Object.values(memory)).toContain(0);
   });
 });

@@ -1,37 +1,38 @@
 // The quiz without its screen: question after question, tries and crystals, chests in between, and the level
-// that comes next. What the four modes do differently stands in `modes.ts`.
+// that comes next. `modes.ts` tells how the four modes differ.
 import type { Random } from '../../kit/rules/chance.ts';
 import type { LevelState } from './levels.ts';
 
 export type QuizState = LevelState | 'GameTrue';
 
-/** Whose turn it may be in place of a question. */
+/** A screen that can come in place of the next question. */
 export type Turn = QuizState | 'Sunduk';
 
-/** What a mode asks, and how its levels follow one another. */
+/** A quiz mode: which questions it asks, and how its levels follow one another. */
 export interface Mode<Question> {
-  /** Tries for a question. Each one left is worth a crystal. */
+  /** Tries for a question. Each try that is left pays a crystal. */
   tries: number;
-  /** Which of the page's counters leads to the next chests. */
+  /** The counter in `PageMemory` that leads to the next chests. */
   counter: 'roundCase' | 'roundCases';
-  /** The stored level that chests come before, if the page has shown none yet. */
+  /** Chests come before this stored level, if the page has shown none yet. */
   chestsBefore?: number;
-  /** Where to begin when this level is stored. */
+  /** Turns the stored level into the one to begin with. Without this, both are the same. */
   firstLevel?: (stored: number, random: Random) => number;
-  /** The screen that takes over once this level is stored. */
+  /** The screen that takes over at this stored level, if any. */
   handsOverTo?: (stored: number) => QuizState | null;
-  /** Chests that are due at the same time come before the other screen, or not at all. */
+  /** True if chests that are due when another screen takes over come first. Otherwise they are left out. */
   chestsBeforeHandingOver?: boolean;
   /** The question's place in its bank. */
   place: (level: number, random: Random) => number;
   isRight: (question: Question, answer: number, level: number, random: Random) => boolean;
   levelAfter: (won: number, stored: number) => number;
+  /** The level to store after a win. Without this, it is the next level. */
   storedAfter?: (stored: number, next: number) => number;
 }
 
 /** What the page remembers from screen to screen. */
 export interface PageMemory {
-  /** Questions laid out since the last chests: of the picture quiz, and of real-or-fake. */
+  /** Questions since the last chests: `roundCase` counts the picture quiz, `roundCases` real-or-fake. */
   roundCase: number;
   roundCases: number;
   /** 1 once chests have been shown. */
@@ -46,14 +47,14 @@ export interface QuizStart {
   random: Random;
 }
 
-/** The eleventh question since the last chests gives way to the next ones. */
+/** The next chests come after this many questions, in place of the eleventh. */
 const QUESTIONS_BETWEEN_CHESTS = 10;
 
 export class Quiz<Question> {
-  /** The level that is played; from its win on, the one after it. */
+  /** The level that is being played; once it is won, the next one. */
   currentRound: number;
   kristal: number;
-  /** Tries left: the crystals on offer. */
+  /** Tries left, and so the crystals that a right answer pays. */
   popitka = 0;
   question: Question | undefined;
   private stored: number;
@@ -69,17 +70,17 @@ export class Quiz<Question> {
     this.kristal = start.kristal;
   }
 
-  /** What follows the level that is won: a question, or the screen that comes in its place. */
+  /** The screen that will come in place of the next question; null if the question itself will come. */
   get upcoming(): Turn | null {
     return this.turn(this.start.memory[this.mode.counter] + 1, this.currentRound);
   }
 
-  /** Whether a question stands on the screen whose win isn't paid yet. */
+  /** True from the moment a question is asked until its win is paid. */
   get isAsking(): boolean {
     return this.step !== 'won';
   }
 
-  /** Counts the next question, or the screen that comes in its place. */
+  /** Counts one question more. Returns the screen that comes in its place, or null if it can be asked. */
   next(): Turn | null {
     const { memory } = this.start;
     const { counter } = this.mode;
@@ -88,7 +89,7 @@ export class Quiz<Question> {
     return this.turn(asked, this.stored);
   }
 
-  /** Lays out the question. */
+  /** Takes the level's question from the bank, and gives the player new tries. */
   ask(bank: readonly Question[]): void {
     this.question = bank[this.mode.place(this.currentRound, this.start.random)];
     this.popitka = this.mode.tries;
@@ -96,7 +97,7 @@ export class Quiz<Question> {
     this.step = 'asked';
   }
 
-  /** Judges an answer; tells nothing when it doesn't count. Until the win is paid, a wrong one still costs a try. */
+  /** Judges an answer; null if it doesn't count. Until the win is paid, a wrong answer still costs a try. */
   answer(answer: number): 'right' | 'wrong' | null {
     if (!this.question || !this.isAsking || this.answered.has(answer)) return null;
     this.answered.add(answer);
@@ -109,7 +110,7 @@ export class Quiz<Question> {
     return 'wrong';
   }
 
-  /** Pays the crystals that are left; they are kept, with the level reached, once the player goes on. */
+  /** Pays a crystal for each try left, and moves on to the next level. `goOn` returns what to store. */
   win(): void {
     if (this.step !== 'solved') return;
     this.step = 'won';
@@ -117,7 +118,7 @@ export class Quiz<Question> {
     this.currentRound = this.mode.levelAfter(this.currentRound, this.stored);
   }
 
-  /** The player goes on: what is to be stored now. */
+  /** Returns the level and crystals to store when the player goes on to the next question. */
   goOn(): { level: number; kristal: number } {
     this.stored = this.mode.storedAfter?.(this.stored, this.currentRound) ?? this.currentRound;
     return { level: this.stored, kristal: this.kristal };

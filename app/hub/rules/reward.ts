@@ -1,7 +1,7 @@
-// What a watched video is worth.
+// How much energy a watched video pays.
 
 const USUAL = 20;
 
-/** The ad service may name an amount; one that is no better than nothing pays the usual. */
+/** Pays the amount that the ad service names, or `USUAL` if it names none above 1. */
 export const energyPaid = (amount?: number): number =>
   amount !== undefined && Number.isFinite(amount) && amount > 1 ? Math.floor(amount) : USUAL;

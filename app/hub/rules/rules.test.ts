@@ -45,7 +45,7 @@ test.each([
   expect(energyPaid(amount)).toBe(energy);
 });
 
-/** A draw of exactly this number from 1 to 999. */
+/** A chance that draws exactly this number out of 1 to 999. */
 const drawing = (number: number) => () => (number - 0.5) / 999;
 
 describe('a visit to the chests', () => {
@@ -141,12 +141,12 @@ describe('the farm record', () => {
     );
   });
 
-  test('without a purse it gains none', () => {
+  test('gains no diamonds where it has no count of them', () => {
     for (const farm of [stored, '{"game":{"ui":{"uiIndicators":{}}}}', '{"ga', null])
       expect(farmRecordWithDiamonds(10, farm)).toBeNull();
   });
 
-  test('is no business of the cow', () => {
+  test('has no place for the cow', () => {
     expect(farmRecordWith('cow', stored)).toBeNull();
   });
 });

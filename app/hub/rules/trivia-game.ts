@@ -18,7 +18,7 @@ export class TriviaGame {
     return this.step > LAST_STEP;
   }
 
-  /** Puts the question of this step. */
+  /** Draws the question of this step. */
   ask(): TriviaQuestion {
     this.question = drawQuestion(this.step, this.pools, this.random);
     this.wrongTaps = 0;

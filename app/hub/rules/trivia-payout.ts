@@ -1,4 +1,4 @@
-// What a game of the bonus trivia pays: a unit of energy for each point, twice as much for a video, and only once.
+// What a game of the bonus trivia pays: one energy for each point, twice as much for a video, and only once.
 
 export class TriviaPayout {
   private doubled = false;
@@ -11,7 +11,7 @@ export class TriviaPayout {
     return this.energy;
   }
 
-  /** Hands the energy over; a second call finds nothing left. */
+  /** Returns the energy to pay; a second call returns 0. */
   pay(): number {
     const paid = this.energy;
     this.energy = 0;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { TriviaGame } from './trivia-game.ts';
 import { TriviaPayout } from './trivia-payout.ts';
 
-/** In every pool, the third answer is right. */
+/** The only question of every pool; its third answer is right. */
 const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', otv: 3 };
 const questions = Array(802).fill(question);
 const pools = { vonkel: questions, easy: [question], medium: [question], hard: [question] };
@@ -13,7 +13,7 @@ test.each([
   ['never knows at once', () => [1, 3], 0],
   ['tries all others first', () => [4, 1, 2, 3], 0],
   ['knows every third answer', (step: number) => (step % 3 ? [2, 3] : [3]), 5],
-])('who %s', (_, taps, points) => {
+])('a player who %s', (_, taps, points) => {
   const game = new TriviaGame(pools, () => 0);
   let asked = 0;
   while (!game.over) {

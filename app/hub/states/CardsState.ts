@@ -12,7 +12,7 @@ export abstract class CardsState extends QuizModeState<TriviaQuestion> {
     width: 400,
   };
 
-  /** The colour round large answers on the pictures, where a mode writes them. */
+  /** Outline colour of large answers on the pictures. Without it, none are written there. */
   protected stroke(): string | undefined {
     return undefined;
   }

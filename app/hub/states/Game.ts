@@ -18,13 +18,13 @@ export class Game extends CardsState {
     return levelPicture(level);
   }
 
-  /** Whoever has just won the kitten is asked for a rating before the first question. */
+  /** Asks for a rating before the first question if the player has just won the kitten. */
   protected override begin(): void {
     if (GlobalSettings.rateGame === 1 && !this.quiz.upcoming) this.rateGames();
     else super.begin();
   }
 
-  /** The farm opens to who owns a dog, and invites who owns a cat. */
+  /** With a dog, the farm button opens the farm. With only a cat, it shows an invitation first. */
   protected farmRoad(owns: (pet: PetKey) => boolean) {
     if (!owns('cat')) return null;
     return () => (owns('dog') ? this.goToFarmPage() : this.goToFarm());

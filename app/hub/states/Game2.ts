@@ -45,7 +45,7 @@ export class Game2 extends CardsState {
     else super.handOver(state);
   }
 
-  /** All levels are done: from here on the questions come in any order. */
+  /** Tells that all levels are done. From then on `Game3` asks the questions in any order. */
   private rateGames(): void {
     const playOn = () => this.page.go('Game3');
     this.cover(openNotice(this, this.texts.allLevels, { go: playOn, close: playOn }));

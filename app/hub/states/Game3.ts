@@ -13,6 +13,6 @@ export class Game3 extends Game2 {
     return { ...super.winWords(question), title: this.texts.correct };
   }
 
-  /** Nobody asks how far an endless road has been gone. */
+  /** Endless levels aren't reported. */
   override newIsland(): void {}
 }

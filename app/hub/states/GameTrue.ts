@@ -14,7 +14,7 @@ export class GameTrue extends QuizModeState<Verdict> {
   protected override readonly levelKey = 'currentRound_true';
   protected override readonly chestReturn = 'truefalse';
   protected override readonly winAfter = 0;
-  /** What was judged stays in the light. */
+  /** Half dark: the judged picture can still be seen behind the popup. */
   protected override readonly dusk = 0.5;
   protected readonly bank = 'db_true';
   protected readonly plate = { picture: 'vop_true', crystals: [[258, 174] as const], y: 153, width: 430 };
@@ -41,7 +41,7 @@ export class GameTrue extends QuizModeState<Verdict> {
     });
   }
 
-  /** A wrong verdict that passes isn't called right. */
+  /** A wrong verdict can pass by luck. The popup then doesn't call it right. */
   protected winWords({ ans }: Verdict): WinWords {
     const { right, gotcha, itIsReal, itIsFake } = this.texts;
     const body = ans === 1 ? itIsReal : itIsFake;
@@ -57,7 +57,7 @@ export class GameTrue extends QuizModeState<Verdict> {
     app.appMetricaReportEvent('RoundTrue', { Round: this.quiz.currentRound });
   }
 
-  /** All pictures have been judged: they begin anew. */
+  /** After the last picture, the quiz begins again with the first. */
   protected override handOver(state: Turn): void {
     if (state === 'GameTrue') save.keep(this.levelKey, 1);
     super.handOver(state);

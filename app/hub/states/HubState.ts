@@ -45,7 +45,7 @@ export abstract class HubState extends State {
     GlobalSettings.freshEnergy = 0;
   }
 
-  /** The panel hangs from the top of the screen, below the notch. */
+  /** Places a panel at the top of the screen, below the notch. */
   protected hang(panel: Phaser.GameObjects.Container): void {
     const { scale } = this.page;
     this.place(panel, () => {
@@ -54,30 +54,30 @@ export abstract class HubState extends State {
     });
   }
 
-  /** For those who have the sound on. */
+  /** Plays a sound, unless the player has switched the sound off. */
   protected playEffect(key: string): void {
     if (save.soundIsOn()) this.page.sounds.play(key);
   }
 
-  /** A button that has promised a video in vain says so. */
+  /** Shows a video; if none comes, the button that promised it shakes. */
   protected async watchVideo(button: Phaser.GameObjects.Image | Phaser.GameObjects.Sprite): Promise<void> {
     if (!(await app.showRewardedVideo()) && button.scene) shake(button);
   }
 
-  /** Shows a video, or tells that there is none. */
+  /** Shows a video if one is loaded. Returns false if there is none. */
   protected showVideo(): boolean {
     if (!GlobalSettings.rewardedVideoLoaded) return false;
     void app.showRewardedVideo();
     return true;
   }
 
-  /** A video was watched to its end. Most screens pay energy; some have something better. */
+  /** Called when a video was watched to its end. Pays energy; some screens pay something better. */
   takeReward(service: string, amount?: number): void {
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardReceived' });
     this.addEnergy(energyPaid(amount));
   }
 
-  /** As it is stored; what is no number is neither too little nor enough. */
+  /** The stored energy. A text that is no number gives NaN, which is neither too little nor enough. */
   protected get energy(): number {
     return Number.parseInt(save.shownEnergy(this.firstEnergy), 10);
   }

@@ -16,16 +16,16 @@ import { OR } from '../views/lettering.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
 
-/** The menu's chest serves six taps for each page load. */
+/** After more taps than this in one page load, the menu's chest no longer shows. */
 const CHEST_TAPS = 5;
-/** The launch that asks for a rating, once for each device. */
+/** The player is asked for a rating when `currentPlay` reaches this: once for each device. */
 const RATING_LAUNCH = 5;
 
 export class MainMenu extends HubState {
   protected readonly firstEnergy = save.ENERGY.inMenu;
   caseMain!: Phaser.GameObjects.Sprite;
   private panel!: Phaser.GameObjects.Container;
-  /** How much of the way to a game is done; it stands on the game's card. */
+  /** How much of the tapped game has loaded, written on its card. */
   private progress!: Phaser.GameObjects.Text;
   private tapped: Phaser.GameObjects.Container | null = null;
 
@@ -48,7 +48,7 @@ export class MainMenu extends HubState {
     this.tapped = null;
     this.progress = this.write(270, 215, '', OR).setOrigin(0.5);
     this.panel.add(this.progress);
-    // Most players go on with their quiz.
+    // The quiz loads ahead, since most players go on with it.
     void this.page.prepare(startLevelState(save.count('currentRound')));
   }
 
@@ -57,7 +57,7 @@ export class MainMenu extends HubState {
     if (this.tapped) this.progress.setPosition(this.tapped.x, this.tapped.y);
   }
 
-  /** A card can be tapped again; the chests that a video has opened can't. */
+  /** If a game can't load, its card can be tapped again. For chests opened by a video, loading goes on. */
   override choosesAgain(): boolean {
     if (!this.tapped) return false;
     this.progress.setText('');
@@ -97,7 +97,7 @@ export class MainMenu extends HubState {
     return group;
   }
 
-  /** Russian players find the community and, when it is due, an outside catalogue; everybody else a badge. */
+  /** Shows Russian players the community and, when due, an outside catalogue; without the latter, a badge. */
   private showExtras(): void {
     const russian = GlobalSettings.userLang === 'ru';
     const { community, gamesPortal: portal } = settings.links;

@@ -5,7 +5,10 @@ import { ISLANDS } from '../assets.ts';
 import { goOnBeside } from '../views/ground.ts';
 
 const EACH_ISLAND = 2000;
-/** The next island is fetched only when the player really gets to see it, and never two at once. */
+/**
+ * Each island is fetched this many milliseconds before its turn: no earlier, since the player may never see
+ * it, and never two at once.
+ */
 const FETCH_AHEAD = 800;
 
 export class Preloader extends State {
@@ -44,7 +47,7 @@ export class Preloader extends State {
     );
   }
 
-  /** An island that isn't there yet is waited for: a slow line has the menu's pictures to bring. */
+  /** Shows the next island once it has loaded. A slow connection has the menu's pictures to bring first. */
   private chancheBg(): void {
     const key = `ostr${this.nextIsland}`;
     if (!this.textures.exists(key)) return;

@@ -1,5 +1,5 @@
-// What the four quiz modes share: the screen round a question, the road from one question to the next, and the
-// popups over it. A mode tells which questions it asks and how they look.
+// What the four quiz modes share: the screen around a question, the way from one question to the next, and
+// the popups. Each mode adds which questions it asks and how they look.
 import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
@@ -21,10 +21,11 @@ import { LOCKED } from '../views/tints.ts';
 import { openWin, type WinWords } from '../views/WinPopup.ts';
 import { HubState } from './HubState.ts';
 
+/** How long the screen takes to darken behind a popup, in milliseconds. */
 const NIGHTFALL = 150;
-/** The middle of the pets below the cards. */
+/** The middle of the row of pets below the cards. */
 const PETS_Y = 800;
-/** How long the popup takes to leave before the next question comes. */
+/** How long the popup has to leave before the next question comes, in milliseconds. */
 const LEAVING = 500;
 
 interface Fetched {
@@ -36,9 +37,9 @@ export abstract class QuizModeState<Question> extends HubState {
   protected readonly firstEnergy = save.ENERGY.inQuizzes;
   /** Where the chest screen returns to. */
   protected readonly chestReturn: 'maingame' | 'truefalse' = 'maingame';
-  /** The time that a right answer is looked at. */
+  /** How long the player sees the right answer before the win popup opens, in milliseconds. */
   protected readonly winAfter: number = 500;
-  /** How dark the question gets behind its win. */
+  /** How dark the question gets behind the win popup, from 0 to 1. */
   protected readonly dusk: number = 1;
   protected abstract readonly bank: keyof Questions;
   protected abstract readonly plate: PlateLook;
@@ -46,15 +47,15 @@ export abstract class QuizModeState<Question> extends HubState {
   protected quiz!: Quiz<Question>;
   protected board: Board | null = null;
   protected panel!: Phaser.GameObjects.Container;
-  /** The last one that opened, and the last one that offered energy. */
+  /** The popup that opened last, and the last one that offered energy. */
   private popup: Panel | null = null;
   private needEnergy: Panel | null = null;
   private questions!: Promise<readonly Question[]>;
   private question!: QuestionPlate;
   private picture: string | null = null;
-  /** The next question's pictures, on their way while the win is still read. */
+  /** The next question's pictures, which load while the player still reads the win popup. */
   private ahead: Fetched | null = null;
-  /** Lies between the screen and its popups, and takes every tap that was meant for the screen. */
+  /** The dark between the screen and its popups. It takes every tap that was meant for the screen. */
   private bgDark!: Phaser.GameObjects.Image;
 
   protected abstract mode(): Mode<Question>;
@@ -63,7 +64,7 @@ export abstract class QuizModeState<Question> extends HubState {
   /** The question's words on the plate. */
   protected abstract wordsOf(question: Question): string;
   protected abstract winWords(question: Question): WinWords;
-  /** What the farm button does; nothing where it is locked. */
+  /** Returns what the farm button does, or null if the button is locked. */
   protected abstract farmRoad(owned: (pet: PetKey) => boolean): (() => void) | null;
 
   create(): void {
@@ -90,13 +91,16 @@ export abstract class QuizModeState<Question> extends HubState {
     void this.loadPic();
   }
 
-  /** Where no question stands, the plate tells how far the next screen is. */
+  /** Shows on the plate how much of the next screen has loaded, unless a question stands there. */
   override waitsFor(percent: number): void {
     super.waitsFor(percent);
     if (!this.quiz.isAsking) this.makeRoom(`${percent}%`);
   }
 
-  /** Fetches the next question's pictures, and lays it out unless the player has left meanwhile. */
+  /**
+   * Brings the next question as soon as its pictures have loaded, unless the player has left by then.
+   * If another screen is due, that one comes instead.
+   */
   async loadPic(): Promise<void> {
     const { quiz } = this;
     const other = quiz.next();
@@ -120,7 +124,7 @@ export abstract class QuizModeState<Question> extends HubState {
   nextQuess(picture: string): void {
     const { question } = this.quiz;
     if (!question) {
-      // Its bank didn't come; the next try may have better luck.
+      // The bank has no question for this level: the menu is the way out.
       this.page.go('MainMenu');
       return;
     }
@@ -135,7 +139,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.checkEnergy();
   }
 
-  /** Judges an answer. */
+  /** Judges an answer. A right one leads to the win popup. */
   currentQuess(answer: number): void {
     const verdict = this.quiz.answer(answer);
     if (!verdict) return;
@@ -162,27 +166,26 @@ export abstract class QuizModeState<Question> extends HubState {
     else this.ahead = this.fetchPictures();
   }
 
-  /** The plus button's offer. */
+  /** Offers energy when the player taps the plus button. */
   giveEnergy(): void {
     if (this.energy >= 0) this.offerEnergy(this.texts.needEnergy, 170);
   }
 
-  /** Nobody plays on without energy. */
+  /** Offers energy if none is left: nobody plays on without it. */
   checkEnergy(): void {
     if (this.energy <= 0) this.offerEnergy(this.texts.outOfEnergy, 185);
   }
 
-  /** Tells how far the player has come. */
+  /** Reports to the analytics how far the player has come. */
   newIsland(): void {
     app.appMetricaReportEvent('Round', { Round: this.quiz.currentRound });
   }
 
-  /** It is another screen's turn. */
+  /** Opens the screen that comes in place of the next question. */
   protected handOver(state: Turn): void {
     this.page.go(state);
   }
 
-  /** The farm's own page. */
   protected goToFarmPage(): void {
     this.open(FARM);
   }
@@ -191,7 +194,7 @@ export abstract class QuizModeState<Question> extends HubState {
     return { right: this.worded('yes', 'yes_en'), wrong: this.worded('no', 'no_en') };
   }
 
-  /** Makes way for a popup: the screen below darkens and rests, and an older popup leaves. */
+  /** Makes way for a new popup: closes the older one and darkens the screen, which then takes no taps. */
   protected cover(popup: Panel, darkness = 1): void {
     this.popup?.close();
     this.popup = popup;
@@ -210,13 +213,13 @@ export abstract class QuizModeState<Question> extends HubState {
     return { picture, arrival: this.arrive(picture) };
   }
 
-  /** Nobody can answer without the pictures: while the line is down, the question waits. */
+  /** Waits for the pictures, however often the connection fails: nobody can answer without them. */
   private async arrive(picture: LooseFile): Promise<void> {
     const { quiz, page, scene } = this;
     await page.pictures.insist(scene.key, [picture], () => quiz === this.quiz);
   }
 
-  /** What comes next is on its way: the last question leaves, and the buttons below it answer. */
+  /** Clears the last question away while the next one loads, so that the buttons below can be tapped. */
   private makeRoom(words = ''): void {
     this.board?.destroy();
     this.board = null;

@@ -19,7 +19,7 @@ import { HubState } from './HubState.ts';
 /** The second chance: a video for three more chests, and the words that decline it. */
 interface Offer {
   button: Phaser.GameObjects.Image;
-  /** Lies over the grid, so that no chest opens meanwhile. */
+  /** Lies over the chests, so that none opens before the player has decided. */
   veil: Phaser.GameObjects.Image;
   decline: Phaser.GameObjects.Text;
 }
@@ -63,7 +63,7 @@ export class Sunduk extends HubState {
     this.chests = new ChestGrid(this, this.panel, look, (chest) => this.openChest(chest));
   }
 
-  /** The video that was asked for here opens three more chests. */
+  /** While the offer stands, a watched video opens three more chests. Otherwise it pays energy. */
   override takeReward(service: string, amount?: number): void {
     if (!this.offer) {
       super.takeReward(service, amount);
@@ -74,7 +74,7 @@ export class Sunduk extends HubState {
   }
 
   private openChest(chest: number): void {
-    // Fast fingers reach the next chest before the veil lies over it.
+    // A fast tap can reach a chest before the veil lies over it.
     if (this.offer) return;
     this.page.sounds.play('uiReplen');
     const prize = this.visit.open(chest);
@@ -101,7 +101,7 @@ export class Sunduk extends HubState {
     });
     beckon(button);
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
-    // The player first gets to see what the third chest held.
+    // The veil darkens slowly, so that the player still sees what the third chest held.
     this.tweens.add({ targets: veil, alpha: { from: 0, to: 1 }, duration: 1200, ease: 'Cubic.easeIn' });
     const decline = holdInMiddle(this.write(-73, 361, this.texts.noThanks, CAPTION)).setVisible(false);
     const refuse = () => {
@@ -120,7 +120,7 @@ export class Sunduk extends HubState {
     this.offer = null;
   }
 
-  /** No more chests to open: the rest show what they held, and the pet can be bought. */
+  /** Ends the visit: the closed chests show what they held, and the pet can be bought if none was won. */
   private no_chanse(): void {
     this.endOffer();
     const { superPrize, petOnOffer } = this.visit;
@@ -152,7 +152,7 @@ export class Sunduk extends HubState {
     beckon(button);
   }
 
-  /** Who has watched no video for more chests sees an ad now, unless he is about to be asked for a rating. */
+  /** Leaves the chests. Shows an ad if no video was watched here, and no request for a rating follows. */
   private goOn(): void {
     const { interstitialLoaded, rateGame } = GlobalSettings;
     if (interstitialLoaded && this.visit.tries === 3 && rateGame === 0) app.showInterstitial();

@@ -1,4 +1,4 @@
-// The bonus trivia: a host puts fifteen questions, and the points become energy.
+// The bonus trivia: a host asks fifteen questions, and the points become energy.
 import type Phaser from 'phaser';
 import { bindQuestions } from '../../kit/questions/questions.ts';
 import { POOLS, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
@@ -15,10 +15,11 @@ import { TriviaBoard } from '../views/TriviaBoard.ts';
 import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
-/** The four answers follow their question one by one. */
+/** The answers appear one by one: milliseconds from the question to the first, and from each to the next. */
 const ANSWERS = { after: 500, each: 100 };
-/** How long the rules are read before the game can start. */
+/** How long the player reads the rules before the start button appears, in milliseconds. */
 const READING = 3000;
+/** How long the host's congratulation stays after her bow, in milliseconds. */
 const LAST_WORDS = 2000;
 
 export class Trivia extends TriviaStage {
@@ -46,7 +47,7 @@ export class Trivia extends TriviaStage {
   private async begin(pools: Promise<TriviaPools>, newcomer: boolean): Promise<void> {
     const { host } = this;
     const loaded = await pools;
-    // Who got tired of the greeting has left, and may even have come back.
+    // The player may have left during the greeting, and even have come back to a new `host`.
     if (host !== this.host || !this.isPlayed) return;
     this.round = new TriviaGame(loaded, Math.random);
     this.bubble.hide();
@@ -128,7 +129,7 @@ export class Trivia extends TriviaStage {
     );
   }
 
-  /** Whoever has been congratulated takes the energy along. */
+  /** Goes back to the menu. Energy that is already won is paid on the way. */
   private leave(): void {
     const { winTrivia } = GlobalSettings;
     if (winTrivia > 0) this.payOut(winTrivia);

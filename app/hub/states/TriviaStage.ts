@@ -1,4 +1,4 @@
-// What the bonus trivia's two screens share: the studio, the top bar, and a panel in the middle of the screen.
+// What the bonus trivia's two screens share: the studio, the top bar, and a panel in the screen's middle.
 import type Phaser from 'phaser';
 import { app } from '../app.ts';
 import * as save from '../save.ts';
@@ -17,13 +17,13 @@ export abstract class TriviaStage extends HubState {
     this.bar = this.add.container();
     this.hang(this.bar);
     this.showTopBar(this.bar);
-    // Levels of the other quizzes don't count here.
+    // The trivia has no levels, and those of the other quizzes don't count here.
     this.topBar.showLevel('1');
     this.panel = this.add.container();
     this.scaleToFit(this.panel);
   }
 
-  /** The next screen's top bar welcomes what was won. */
+  /** Pays energy on the way out. The next screen's top bar shows it arriving. */
   protected payOut(won: number): void {
     this.keepEnergy(won);
     Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: won });

@@ -13,8 +13,9 @@ import { wayOn } from '../views/WayOn.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
 const PROUD = { from: 0.3, peak: 1.1, up: 250, back: 150 };
-/** When the way on shows if there is no video to offer, and when the offer can be declined. */
+/** Without a video to offer, the button to the next game shows after this many milliseconds. */
 const WAY_ON_AFTER = 1000;
+/** An offered video can be declined after this many milliseconds. */
 const REFUSAL_AFTER = 3000;
 
 export class TriviaWin extends TriviaStage {
@@ -61,7 +62,7 @@ export class TriviaWin extends TriviaStage {
       : this.later(WAY_ON_AFTER, () => this.showWayOn());
   }
 
-  /** A watched video doubles the win, which the way on then pays. */
+  /** A watched video doubles the win. The button to the next game then pays it. */
   override takeReward(service: string): void {
     this.vipTimer?.remove();
     this.doubling.setVisible(false);

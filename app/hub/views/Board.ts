@@ -1,16 +1,16 @@
-// What the player answers on: four cards, or a picture and two verdicts.
+// The board that the player answers on. `Cards` has four cards, `TallStory` a picture and two verdicts.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { holdInMiddle, pop, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** What the frame round a picture does after an answer. */
+/** How the frame around a picture moves after an answer. */
 const FRAME_FILMS = {
   right: { from: 30, to: 69, once: true },
   wrong: { to: 24, once: true },
 };
 
-/** A verdict comes down on its answer. */
+/** A mark comes down on its answer like a stamp. */
 const STAMP = { from: 1.6, peak: 0.92 };
 
 /** The marks' pictures, with words in the player's language. */
@@ -51,7 +51,7 @@ export abstract class Board {
     if (!right) shake(mark);
   }
 
-  /** The marks go and the frames come to rest. */
+  /** Removes the marks and stops the frames. */
   settle(): void {
     for (const mark of this.shownMarks.splice(0)) mark.destroy();
     for (const frame of this.frames) frame.stop().setFrame('otv0000');

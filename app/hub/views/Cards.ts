@@ -1,4 +1,4 @@
-// Four cards to choose from: each a picture in a frame, its caption below, and in the text levels large words.
+// Four cards to choose from: each a framed picture with a caption, in the text levels also with large words.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop } from '../../kit/screen/motions.ts';
@@ -10,7 +10,7 @@ import { BIG_ANSWER, CARD_CAPTION } from './lettering.ts';
 type Spot = readonly [x: number, y: number];
 type Part = Phaser.GameObjects.Components.Transform & Phaser.GameObjects.GameObject;
 
-/** Where the things of each card stand: their upper left corners, but the middles of the words. */
+/** Where each card's parts stand: `caption` and `word` by their middle, others by the upper left corner. */
 const CARDS: readonly Record<'frame' | 'card' | 'plate' | 'caption' | 'word' | 'mark', Spot>[] = [
   {
     frame: [-5, 230],
@@ -50,16 +50,16 @@ const PICTURE = { width: 250 * SCALE, height: 176 * SCALE };
 const MIDDLES = CARDS.map(({ card: [x, y] }) => [x + PICTURE.width / 2, y + PICTURE.height / 2] as const);
 const CAPTION_ROOM = { width: 196, height: 30 };
 const WORD_ROOM = { width: 226, height: 60 };
-/** All four are dealt at once, and settle one after the other. */
+/** All four cards appear at once. Each reaches its size `later` milliseconds after the one before. */
 const DEAL = { from: 0.6, peak: 1.04, up: 120, later: 50 };
 
 export interface CardsLook {
-  /** Cut into four: the right answer's picture first, then the others in the order of their cards. */
+  /** A picture cut into four: the right answer's part first, then the others in the order of their cards. */
   picture: string;
   captions: readonly string[];
   /** The right card's number, from 1 to 4. */
   right: number;
-  /** The colour round the captions' large twins on the pictures. */
+  /** Outline colour of the captions written large on the pictures. Without it, none are written there. */
   stroke?: string;
   marks: Marks;
 }
@@ -87,7 +87,7 @@ export class Cards extends Board {
     const captions = CARDS.map(({ caption }, i) =>
       fitWords(state.write(...caption, look.captions[i]!, CARD_CAPTION).setOrigin(0.5), CAPTION_ROOM),
     );
-    // Neighbours overlap: all frames lie under all cards, and these under all plates.
+    // Neighbours overlap: all frames lie under all cards, and all cards under all plates.
     const layers = [this.frames, this.cards, plates, captions];
     this.board.add(layers.flatMap((parts) => parts.map((part, i) => this.deal(part, i))));
   }
@@ -97,7 +97,7 @@ export class Cards extends Board {
     this.mark(this.frames[card - 1]!, ...CARDS[card - 1]!.mark, right);
   }
 
-  /** Every part of a card grows about the card's middle. */
+  /** Makes one part of a card appear. All parts grow from the card's middle, so that they stay together. */
   private deal(part: Part, card: number): Phaser.GameObjects.Container {
     const [x, y] = MIDDLES[card]!;
     const { up, later, ...dealt } = DEAL;

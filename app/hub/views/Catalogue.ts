@@ -1,4 +1,4 @@
-// The cards of the ten games.
+// The cards of the ten games on the main menu.
 import type Phaser from 'phaser';
 import type { Language } from '../../kit/rules/language.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
@@ -7,7 +7,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import { faceOf, type GameCard } from '../catalogue.ts';
 import { COMING } from './tints.ts';
 
-/** The title strip of a card, in parts of the card's height below its middle, and the room its words have. */
+/** A card's title: its place and size in parts of the card's height, its room in parts of the width. */
 const TITLE = { below: 0.345, room: 0.86, size: 0.135 };
 
 export function showCard(
@@ -35,7 +35,7 @@ export function showCard(
   return tap(shown, card.name, onTap);
 }
 
-/** Its game is on the way, or isn't any more. */
+/** Dims a card while its game is loading, or brightens it again. */
 export function dimCard(card: Phaser.GameObjects.Container, isComing: boolean): void {
   for (const part of card.list as (Phaser.GameObjects.Image | Phaser.GameObjects.Text)[]) {
     if (isComing) part.setTint(COMING);

@@ -12,10 +12,10 @@ const WIDTH = 417 * SCALE;
 
 export interface EnergyOffer {
   heading: string;
-  /** Where the offer's words begin, and how high they stand once they say that there is no video. */
+  /** Left edge of the message, and its upper edge once it says that there is no video. */
   x: number;
   noAdsY: number;
-  /** Shows a video, or tells that there is none. */
+  /** Shows a video. Returns false if there is none. */
   get: () => boolean;
   close: () => void;
   darkens?: boolean;

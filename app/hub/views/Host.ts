@@ -1,4 +1,4 @@
-// The bonus trivia's host.
+// The bonus trivia's host and her gestures.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -21,7 +21,7 @@ export class Host {
     panel.add(this.sprite);
   }
 
-  /** Breaks off what she does for this. The game goes on after it, even if her pictures didn't come. */
+  /** Starts a gesture and breaks off the last one. `onEnd` comes even if the host's pictures didn't load. */
   play(act: keyof typeof ACTS, onEnd: () => void = () => {}): void {
     const { from, to, rate } = ACTS[act];
     play(this.sprite, { from, to, rate, once: true });

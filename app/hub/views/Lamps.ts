@@ -1,4 +1,4 @@
-// The lamps round the number that the bonus trivia pays: one for each question.
+// The lamps around the number that the bonus trivia pays: one for each question.
 import type Phaser from 'phaser';
 import { pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -11,7 +11,7 @@ const FLASH = { peak: 1.35, each: 130, beats: 3 };
 export class Lamps {
   private readonly lit: Phaser.GameObjects.Image[];
 
-  /** Lights one for each point, one by one; a full ring flashes. */
+  /** Lights a lamp for each point, one by one. A full ring flashes. */
   constructor(state: State, panel: Phaser.GameObjects.Container, x: number, y: number, points: number) {
     this.lit = Array.from({ length: points }, (_, i) => {
       const spot = lampAt(i);

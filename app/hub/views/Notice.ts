@@ -1,4 +1,4 @@
-// A panel with a kitten that tells something and has one button to go on.
+// A popup with a kitten, a message and one button to go on.
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';

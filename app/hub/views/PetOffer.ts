@@ -27,7 +27,7 @@ export class PetOffer {
     panel.add(this.banner);
   }
 
-  /** Shows the next pet to gain; once there is none, the banner goes too. */
+  /** Shows the next pet to gain. Without one, the banner goes too. */
   show(pet: Pet | null): void {
     this.pet?.destroy();
     this.pet = null;
@@ -41,7 +41,7 @@ export class PetOffer {
     pop(this.pet, { from: 0.5 });
   }
 
-  /** Offers the pet for crystals; the button only answers who has enough of them. */
+  /** Offers the pet for crystals. The button is locked if the player has too few. */
   sell(pet: Pet, texts: HubTexts, buttonKey: string, canPay: boolean, onBuy: () => void): void {
     slide(this.banner, { x: ASIDE });
     if (this.pet) slide(this.pet, { x: ASIDE });

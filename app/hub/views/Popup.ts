@@ -8,9 +8,9 @@ const FLIGHT = { ms: 1000, ease: 'Bounce.easeOut' };
 export interface PopupPlace {
   /** In design pixels. */
   width: number;
-  /** How far above the middle of the screen its upper edge comes to rest, in canvas pixels. */
+  /** How far above the middle of the screen the popup's upper edge comes to rest, in canvas pixels. */
   above?: number;
-  /** Darkens the screen itself, where that has no darkness of its own. */
+  /** True for a screen that doesn't darken by itself: the popup darkens it. */
   darkens?: boolean;
 }
 
@@ -27,10 +27,10 @@ export function openPopup(
     fit: ({ scaleRatio: scale, realWidth, realHeight }) => ({
       scale,
       x: (realWidth - width * scale) / 2,
-      // On a screen with few pixels it would rest above the upper edge.
+      // On a screen with few pixels, the popup would otherwise rest above the upper edge.
       y: Math.max(0, realHeight / 2 - above),
     }),
-    // It comes into sight at once.
+    // The popup starts right above the screen, and so comes into sight at once.
     arrive(popup) {
       const { y } = popup;
       popup.setY(y - popup.getBounds().bottom);

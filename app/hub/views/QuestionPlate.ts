@@ -7,16 +7,16 @@ import { COUNTER } from './lettering.ts';
 
 export interface PlateLook {
   picture: string;
-  /** Where its crystals lie; the first is the last to be lost. */
+  /** Where the crystals lie. They are lost from the last to the first. */
   crystals: readonly (readonly [x: number, y: number])[];
   /** The height of the question's middle. */
   y: number;
-  /** The longest line. */
+  /** The greatest width of a line. */
   width: number;
 }
 
 const MIDDLE = 275;
-/** Between the plate's upper edge and its crystals. */
+/** The room for the question, between the plate's upper edge and the crystals. */
 const ROOM = { height: 62, closerFrom: 60 };
 
 export class QuestionPlate {
@@ -42,7 +42,7 @@ export class QuestionPlate {
     this.panel.add(fitWords(this.question, { width, ...ROOM }));
   }
 
-  /** Shows so many crystals. */
+  /** Shows a crystal for each try that is left. */
   offer(popitka: number): void {
     const { offered } = this;
     this.offered = popitka;

@@ -1,4 +1,4 @@
-// What the host says, in a bubble that breathes.
+// The host's speech bubble, which breathes while she speaks.
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
 import { pop, pulse } from '../../kit/screen/motions.ts';

@@ -1,4 +1,4 @@
-// One picture, and the two verdicts: real or fake.
+// The board of real-or-fake: a picture, and a button for each of the two verdicts.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -7,7 +7,7 @@ import { Board, type Marks } from './Board.ts';
 import { VERDICT_BUTTON } from './lettering.ts';
 import { LOCKED } from './tints.ts';
 
-/** By the verdict's number in the bank. */
+/** The buttons by the verdict's number in the bank: 0 is fake, 1 is real. `caption` is the x of its words. */
 const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[] = [
   { name: 'gameFakeBtn', x: 400, y: 614, caption: 352 },
   { name: 'gameTrueBtn', x: 140, y: 611, caption: 185 },
@@ -15,7 +15,7 @@ const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[
 const CAPTIONS_Y = 616;
 
 const CARD = { x: 268, y: 373 };
-/** Where it comes from, and how it lies in the hand. */
+/** Where the card flies in from, relative to its place, how far it is turned there, and how long it takes. */
 const DEALT = { x: 620, y: 120, angle: 24, ms: 260 };
 
 export class TallStory extends Board {
@@ -33,7 +33,7 @@ export class TallStory extends Board {
     super(state, panel, marks);
     this.truth = truth;
     const { add } = state;
-    // Its opening lies above its own middle, and shall lie round the picture's.
+    // The frame's opening lies above the frame's middle: 4 pixels lower, it surrounds the picture evenly.
     this.frames = [add.sprite(0, 4, 'otv').setDisplaySize(470, 360)];
     const card = add.container(CARD.x, CARD.y, [
       ...this.frames,

@@ -7,19 +7,20 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, GAINED } from './lettering.ts';
 
-/** Each counter's text and the width that its field leaves it. */
+/** Where each counter's text begins, and the width that the text has. */
 const FIELDS = {
   level: { x: 85, room: 72 },
   crystals: { x: 240, room: 62 },
   energy: { x: 400, room: 36 },
 };
-/** Follows the number of crystals. */
+/** The gem stands this far `after` the number of crystals. */
 const GEM = { after: 19, y: 29 };
 const GAIN = { peak: 1.3, each: 120, beats: 2 };
-/** Energy that was won rises from below the bar into its sign. */
+/** The energy sign. */
 const BOLT = { x: 378, y: 27, scale: 1.4 };
+/** Energy that was won shows below the bar for `reads` milliseconds, then rises into its sign within `ms`. */
 const RISE = { from: 92, to: 48, reads: 450, ms: 300 };
-/** From here on energy is as good as endless, and too long to write. */
+/** From this number on, energy is as good as endless and too long to write: a sign shows in its place. */
 const ENDLESS = 1_000_000;
 
 export interface TopBarFigures {
@@ -29,9 +30,9 @@ export interface TopBarFigures {
 }
 
 export interface TopBarActs {
-  /** Not every screen gives the plus button a meaning. */
+  /** What the plus button does. Without it, the button does nothing. */
   plus?: () => void;
-  /** Turns the sound over and tells whether it is on now. */
+  /** Switches the sound on or off, and returns whether it is on now. */
   turnSound: () => boolean;
 }
 
@@ -91,7 +92,7 @@ export class TopBar {
     this.endless.setVisible(endless);
   }
 
-  /** Also where the counter says no more than "endless", the player sees what was won. */
+  /** Shows energy that was won, also where the counter only has the sign for endless energy. */
   welcomeEnergy(won: number): void {
     if (won <= 0) return;
     const sum = this.state.write(BOLT.x, RISE.from, `+${won}`, GAINED).setOrigin(0.5);
@@ -105,7 +106,7 @@ export class TopBar {
   }
 }
 
-/** A longer figure grows smaller, round the middle of its line. */
+/** Writes a number smaller if it is too long for its room, and keeps it in the middle of the line. */
 function fitFigure(text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text {
   const { scale, height } = fitLine(text, room);
   return text.setY(17 + (height * (1 - scale)) / 2);

@@ -1,4 +1,4 @@
-// The bonus trivia's question with its four answers, the count of questions above it, and the meter of points.
+// The bonus trivia's question with its four answers, the count of questions, and the meter of points.
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
 import { holdInMiddle, pop, pulse, shake } from '../../kit/screen/motions.ts';
@@ -21,20 +21,20 @@ const ANSWERS: readonly { button: Spot; text: Spot }[] = [
   { button: [55, 776], text: [272, 814] },
   { button: [55, 858], text: [272, 897] },
 ];
-/** A point on its way from its answer to the meter. */
+/** A point's flight from its answer to the meter: how long it takes, and its scale at both ends. */
 const FLIGHT = { ms: 420, from: 2.4, to: 1.4 };
 const LEAP = { peak: 1.22, each: 110, beats: 1 };
-/** The points come out again, one by one, and lie down in rows where the questions were. */
+/** In the end the points leave the meter one by one, and lie down in rows where the questions were. */
 const HARVEST = { after: 350, each: 150, inRow: 5, x: 272, y: 476, wide: 86, high: 62, size: 1.8 };
 const NOD = { peak: 1.06, each: 120, beats: 1 };
 const FACE = { neutral: '0', right: '1', wrong: '2' };
-/** The meter's frame without any points; each point takes it one lower. */
+/** Number of the empty meter's frame. Each point lowers the number by one. */
 const EMPTY_METER = 30;
 
-/** A question stands a little higher and much larger than the rules. */
+/** `LARGE` is for questions. `SMALL` is for the rules, which are longer. */
 const LARGE = { size: 32, y: 478 };
 const SMALL = { size: 22, y: 480 };
-/** Lines of a text higher than this move closer together. */
+/** A question higher than this has several lines, which move closer together. */
 const ONE_LINE = 70;
 
 export class TriviaBoard {
@@ -66,7 +66,7 @@ export class TriviaBoard {
     this.clear();
   }
 
-  /** The meter counts at once, and leaps when the point arrives from its answer. */
+  /** Shows a new point: the meter counts it at once, and leaps when the bolt arrives from the answer. */
   score(points: number, answer: number): void {
     this.meter.setFrame(String(EMPTY_METER - points));
     const { x, y } = this.answers[answer - 1]!.button;
@@ -76,7 +76,7 @@ export class TriviaBoard {
     });
   }
 
-  /** As many bolts as were won spring out of the meter. */
+  /** Makes a bolt for each point spring out of the meter. */
   harvest(points: number): void {
     const { after, each, inRow, wide, high, size } = HARVEST;
     const rows = Math.ceil(points / inRow);
@@ -93,7 +93,7 @@ export class TriviaBoard {
     }
   }
 
-  /** In an arc: first up, then across. */
+  /** Lets a bolt fly in an arc: first up, then across. */
   private fly(from: Pose, to: Pose, onEnd: (bolt: Phaser.GameObjects.Image) => void): void {
     const bolt = this.state.add.image(from.x, from.y, 'energy_prize').setScale(from.scale);
     this.panel.add(bolt);
@@ -124,7 +124,7 @@ export class TriviaBoard {
     evenLines(this.question, QUESTION.wordWrap.width);
   }
 
-  /** The rules of the game, in the question's place. */
+  /** Shows the rules of the game in the question's place. */
   explain(heading: string, rules: string): void {
     this.count.setText(heading);
     this.question.setFontSize(SMALL.size).setY(SMALL.y).setText(rules);
@@ -139,7 +139,7 @@ export class TriviaBoard {
     for (const { button } of this.answers) button.setVisible(visible);
   }
 
-  /** From now on the player may answer, or no longer. */
+  /** Switches the answer buttons on or off. */
   listen(on: boolean): void {
     for (const { button } of this.answers) {
       if (on) button.setInteractive();
@@ -157,7 +157,6 @@ export class TriviaBoard {
     if (face === 'right') this.dimOthers(button);
   }
 
-  /** Only the right answer stays bright. */
   private dimOthers(right: Phaser.GameObjects.Image): void {
     for (const { button, text } of this.answers) {
       if (button === right) continue;

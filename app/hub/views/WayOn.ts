@@ -1,4 +1,4 @@
-// A button with words that lead on.
+// The button that leads on to the next screen or question: words on a green plate.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -6,17 +6,17 @@ import { WAY_ON } from './lettering.ts';
 
 export interface WayOnWords {
   words: string;
-  /** The words' middle; their upper left corner if they hang. */
+  /** The middle of the words, or their upper left corner if `hangs` is set. */
   x: number;
   y: number;
   hangs?: boolean;
-  /** How far right of the words the plate's middle lies; then an arrow stands beside them. */
+  /** How far right of the words the plate's middle lies. If set, the plate has an arrow beside the words. */
   aside?: number;
 }
 
-/** Longer words than this lie on the wide plate. */
+/** Words wider than this lie on the wide plate. */
 const SHORT = 200;
-/** The plate's lower lip lies below the words. */
+/** How much lower than the words the plate stands: it has a lip at its lower edge. */
 const LIP = 3;
 
 export function wayOn(

@@ -1,4 +1,4 @@
-// The answer was right: what there is to know about it, and on to the next question.
+// The popup after a right answer: what there is to know about it, and a button to the next question.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
@@ -16,20 +16,20 @@ const SHORT = { x: 293, y: -63, style: VERDICT, room: { width: 300, height: 110 
 export interface WinWords {
   title: string;
   body: string;
-  /** A word or two, written large. */
+  /** True if `body` is only a word or two: it is then written large. */
   short?: boolean;
-  /** What the kitten beside the words makes of it. */
+  /** How the kitten beside the words looks; `knows` unless told. */
   opinion?: Opinion;
 }
 
 export type Opinion = 'knows' | 'amazed' | 'laughs' | 'winks';
 const KITTEN = { x: 73, y: -60 };
-/** The popup has touched down by then. */
+/** How long the popup takes to touch down, in milliseconds. */
 const LANDED = 800;
 const HOP = { by: 18, up: 150, down: 400 };
 const LAUGHTER = { name: 'laughs', to: 1, rate: 7 };
 
-/** The panel hangs round the popup's upper edge. */
+/** Opens the popup. Its y of 0 is the middle of the screen: the panel reaches above and below that. */
 export const openWin = (
   state: State,
   { title, body, short, opinion = 'knows' }: WinWords,
@@ -50,7 +50,7 @@ export const openWin = (
     );
   });
 
-/** No line begins with a dash, or ends with a word of one letter. */
+/** Ties words together with hard spaces: no line begins with a dash, or ends with a word of one letter. */
 const heldTogether = (words: string) =>
   words
     .replaceAll(' —', '\u00a0—')

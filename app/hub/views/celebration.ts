@@ -1,9 +1,9 @@
-// What goes on round a win: turning light, falling energy, and four salutes.
+// Effects around a win: turning light, falling energy, and four fireworks.
 import Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** The light's turns, in milliseconds each: 66 degrees a second. */
+/** Milliseconds for a full turn of the light: 66 degrees a second. */
 const TURN = (360 / 66) * 1000;
 
 export function turningLight(state: State, x: number, y: number): Phaser.GameObjects.Image {
@@ -12,7 +12,7 @@ export function turningLight(state: State, x: number, y: number): Phaser.GameObj
   return light;
 }
 
-/** One icon after the other, from above the panel to below it. */
+/** Lets one energy icon after the other fall from above the panel to below it. */
 export function energyRain(state: State, x: number): Phaser.GameObjects.Particles.ParticleEmitter {
   return state.add.particles(x, -100, 'energy_prize', {
     frequency: 500,
@@ -32,7 +32,7 @@ const SALUTES = [
   { key: 'neSalPink', x: 313, y: 273 },
 ];
 const EACH = 500;
-/** Four passes of its thirty frames. */
+/** A firework plays its thirty frames four times. */
 const SALUTE = { film: { name: 'sal', to: 29, rate: 36 }, lasts: ((4 * 30) / 36) * 1000 };
 
 export function fireworks(state: State): Phaser.GameObjects.Container {

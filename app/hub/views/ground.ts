@@ -1,10 +1,10 @@
-// What lies behind a whole screen, and goes on beside it where the window is wider.
+// The picture behind a whole screen, which goes on beside the screen where the window is wider.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 
 type Image = Phaser.GameObjects.Image;
 
-/** It covers the screen, from the upper left corner on. */
+/** Covers the screen with a picture, from the upper left corner on. `andThen` runs each time it is scaled. */
 export function spread(state: State, picture: string, andThen: () => void = () => {}): Image {
   const image = state.add.image(0, 0, picture).setOrigin(0);
   state.place(image, () => {
@@ -18,11 +18,11 @@ export function showGround(state: State, picture: string): Image {
   return spread(state, picture, () => goOnBeside(state, picture));
 }
 
-/** So many columns and rows of the picture are taken, and so many are left of them: the fewer, the softer. */
+/** The picture is read at the size `SHARP` and shrunk to `SOFT`: the smaller, the softer it gets. */
 const SHARP = { width: 192, height: 256 };
 const SOFT = { width: 24, height: 32 };
 
-/** On either side the picture goes on, mirrored and out of focus: nothing on it ends at the screen's edge. */
+/** Lets a picture go on beside the screen, mirrored and out of focus, so that it doesn't end at the edge. */
 export function goOnBeside({ page, textures }: State, picture: string): void {
   const { box, height, realHeight, scaleRatioMax } = page.scale;
   // An upright phone has no room beside the screen.
@@ -33,11 +33,11 @@ export function goOnBeside({ page, textures }: State, picture: string): void {
   let top = cutY;
   const sharp = canvasOf(SHARP);
   if (!(image instanceof HTMLImageElement)) {
-    // It lies as the graphics card wants it: upside down.
+    // An `ImageBitmap` lies upside down, as the graphics card wants it.
     top = image.height - cutY - seen;
     sharp.setTransform(1, 0, 0, -1, 0, SHARP.height);
   }
-  // Drawn softly it would take in a little of its neighbours in the file.
+  // Smoothing would mix in a little of the neighbouring pictures in the file.
   sharp.imageSmoothingEnabled = false;
   sharp.drawImage(image, cutX, top, cutWidth, seen, 0, 0, SHARP.width, SHARP.height);
   const soft = canvasOf(SOFT);
@@ -46,7 +46,7 @@ export function goOnBeside({ page, textures }: State, picture: string): void {
   pair.drawImage(soft.canvas, 0, 0, SHARP.width, SHARP.height);
   pair.scale(-1, 1);
   pair.drawImage(soft.canvas, -2 * SHARP.width, 0, SHARP.width, SHARP.height);
-  // The first of the pair lies behind the screen.
+  // The first picture of the pair lies behind the screen, its mirror image beside it.
   const left = (innerWidth - box.width) / 2;
   document.documentElement.style.background = `url(${pair.canvas.toDataURL()}) ${left}px 0 / ${2 * box.width}px 100%`;
 }

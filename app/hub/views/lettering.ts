@@ -1,4 +1,4 @@
-// How the hub writes.
+// The hub's text styles.
 
 const white = { color: '#FFFFFF', align: 'center' };
 /** Keeps white words readable in front of clouds and sand. */
@@ -21,7 +21,7 @@ export const EXPLANATION = { font: 'bold 18px Neucha', ...onPaper };
 export const MESSAGE = { font: 'bold 19px Neucha', ...onPaper };
 export const VERDICT = { font: 'bold 50px Neucha', ...onPaper };
 export const VERDICT_BUTTON = { font: 'bold 40px Neucha', ...white };
-/** The text levels' answers, each level with another colour round them. */
+/** The text levels' answers. Each level outlines them in another colour of `ANSWER_STROKES`. */
 export const BIG_ANSWER = { font: 'bold 41px Neucha', ...white, strokeThickness: 8 };
 export const ANSWER_STROKES = [
   '#640300',
@@ -40,7 +40,7 @@ export const PRIZE = { font: 'bold 36px Neucha', ...white, stroke: '#0095d3', st
 
 // bonus trivia
 export const QUESTION_COUNT = { font: '20px Neucha', ...white };
-/** The advanced wrap leaves no blank at a line's end, which would push it off the middle. */
+/** The advanced wrap leaves no space at a line's end, which would push the line off the middle. */
 export const QUESTION = {
   font: '32px Neucha',
   ...white,

@@ -1,9 +1,9 @@
 // Colours laid over pictures.
 
-/** What can't be tapped now. */
+/** A button or chest that can't be tapped now. */
 export const LOCKED = 0x6b768e;
 
-/** A game that is on its way. */
+/** The card of a game that is loading. */
 export const COMING = 0x7c86b0;
 /** The other answers, once the right one is found. */
 export const PASSED = 0x8080b8;
