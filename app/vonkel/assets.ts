@@ -1,4 +1,4 @@
-// What each screen shows and plays. A question's pictures come one by one, while the player still thinks about others.
+// What each screen loads before it opens. The questions' pictures load one by one during the game.
 import type { Needs } from '../kit/page/page.ts';
 import type { CuttingList } from '../kit/page/picture-index.ts';
 import type { LooseFile } from '../kit/page/pictures.ts';
@@ -21,7 +21,7 @@ export const NEEDS: Record<string, Needs> = {
   },
 };
 
-/** Four pictures lie in one file, which the list beside it cuts. */
+/** The list that cuts a file into its four pictures. */
 const FOUR_PICTURES = 'img/questions/type2/type2.json';
 const ONE_PICTURE: CuttingList = { density: 2, boxes: [[0, 0, 664, 304]] };
 

@@ -1,4 +1,4 @@
-// What the levels and duels ask. A level's questions are loaded when it is played.
+// The questions of levels and duels. Each level's questions are loaded when it is played.
 import { fetchBank, type TriviaQuestion } from '../kit/questions/banks.ts';
 import { bindQuestions } from '../kit/questions/questions.ts';
 import type { Language } from '../kit/rules/language.ts';
@@ -17,7 +17,7 @@ const unwritten: Level = async () => [];
 
 export const isWritten = (level: Level): boolean => level !== unwritten;
 
-/** All levels in their order. The seventh, a duel, has no questions of its own: the sixth's stand in its place. */
+/** All levels in their order. Level 7, a duel, has no questions of its own: those of level 6 stand there. */
 export function prepareDb(language: Language): readonly Level[] {
   const levels = Array.from({ length: LEVELS }, (_, place) => place + 1);
   return levels.map((level) => {
@@ -26,7 +26,7 @@ export function prepareDb(language: Language): readonly Level[] {
   });
 }
 
-/** Duels draw from the easiest trivia. */
+/** The questions for duels: the easiest pool of the trivia. */
 export async function prepareDbPvp(language: Language): Promise<readonly TriviaQuestion[]> {
   const { vonkel } = await bindQuestions(language, 'vonkel');
   return vonkel;

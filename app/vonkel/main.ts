@@ -1,4 +1,4 @@
-// The level quiz.
+// Opens the page of the level quiz.
 import '@fontsource/roboto/latin-700.css';
 import '@fontsource/roboto/cyrillic-700.css';
 import '@fontsource/rubik/latin-900.css';

@@ -8,7 +8,7 @@ import { count, type Shaped, shaped } from '../kit/rules/shape.ts';
 import { LEVELS } from './rules/level-map.ts';
 import type { ScoreLine } from './rules/round.ts';
 
-/** A line of the score server's lists. */
+/** A player in the score server's lists. */
 export interface HighScore extends Standing {
   scores: number | string;
 }
@@ -17,37 +17,37 @@ const NEW_RECORD = {
   /** The highest open level; one above the last once all are won. */
   level: (stored: unknown) => Math.min(Math.max(1, count(1)(stored)), LEVELS + 1),
   scores: count(),
-  /** Nothing starts without it, and nothing takes any. */
+  /** Without energy no level starts, but playing takes none. */
   energy: count(999),
 };
 
 export type Progress = Shaped<typeof NEW_RECORD>;
 
-/** Whoever else keeps the progress, where the player comes through a social network. */
+/** The score server, which also keeps the progress of players who come through a social network. */
 export interface ProgressKeeper {
   putScore(progress: Progress): void;
   putEnergy(progress: Progress): void;
 }
 
-/** Lives as long as the visit; levels and duels come and go. */
+/** The player's data while the page is open, across all levels and duels. */
 export class GameData {
   readonly data;
   /** The level being played. */
   currentRound = 1;
   sound: boolean;
-  /** The map shows how much there is. */
+  /** Called when the energy has changed. The map sets this, and shows the new number. */
   onEnergy: () => void = () => {};
   keeper: ProgressKeeper | null = null;
-  /** Who plays, and with whom: only a network knows. */
+  /** The player, then three lists of other players: only a social network knows them. */
   userData: Person | null = null;
   highScoresUsers: readonly Known<HighScore>[] = [];
   highFriendsScoresUsers: readonly Known<HighScore>[] = [];
   inviteFriendsData: readonly Person[] = [];
-  /** A friend hears how a duel with him ended, as in "7:5", where the player signed in with VK. */
+  /** Tells a friend how a duel with them ended, as in "7:5". Null unless the player signed in with VK. */
   tellFriend: ((friend: Person, hasWon: boolean, counts: string) => void) | null = null;
-  /** Posts a win where the player's friends read it. */
+  /** Posts a text for the player's friends. Null without a social network. */
   share: ((text: string) => void) | null = null;
-  /** 0: the day's present is due. */
+  /** 0 if the day's present is due. */
   dayBonus?: number;
   private readonly record;
 
@@ -60,7 +60,7 @@ export class GameData {
     this.sound = store.read('sound') !== '0';
   }
 
-  /** Records a won level, and tells what the win popup says of it. Only a first win counts. */
+  /** Records a won level, and returns the score line for the win popup. Only a level's first win counts. */
   winRound(seconds: number, lives: number): ScoreLine {
     const isFirst = this.data.level === this.currentRound;
     const scores = seconds * lives;
@@ -73,7 +73,7 @@ export class GameData {
     return isFirst ? { label: 'winGameEnd', scores } : { label: 'winGameEnd2', scores: this.data.scores };
   }
 
-  /** A won duel brings no points. */
+  /** Records a won duel. It opens the next level, but brings no points. */
   winPvpRound(): void {
     if (this.data.level === this.currentRound) this.openNextLevel();
   }
@@ -85,12 +85,12 @@ export class GameData {
     this.onEnergy();
   }
 
-  /** On a shared browser each player goes on from his own progress. */
+  /** Switches to this player's own progress: several players may share a browser. */
   belongTo(player: string): void {
     if (this.record.handTo(player)) Object.assign(this.data, this.record.load());
   }
 
-  /** What is known elsewhere counts for this visit, as far as it is sound. */
+  /** Takes over progress from elsewhere, as far as it is sound. `saveData` then stores it. */
   take(progress: Record<keyof Progress, unknown>): void {
     Object.assign(this.data, shaped(NEW_RECORD, progress));
   }

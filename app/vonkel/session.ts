@@ -1,4 +1,4 @@
-// What lasts as long as the visit: the player's save, his language, and what he is asked in it.
+// What all screens share while the page is open: the player's save, the language and the questions.
 import { settings } from '../kit/outside/settings.ts';
 import type { Page } from '../kit/page/page.ts';
 import type { TriviaQuestion } from '../kit/questions/banks.ts';
@@ -21,7 +21,7 @@ export const gameData = new GameData({
   report: (...news) => pageGlobals.gc?.page.analytics.report(...news),
 });
 
-/** The questions of the level being played, and those of all duels: here before their screens open. */
+/** The questions of the level being played, and those of all duels, loaded before their screens open. */
 export const questions = {
   level: [] as readonly LevelQuestion[],
   dbPvp: [] as readonly TriviaQuestion[],
@@ -38,11 +38,11 @@ export async function fetchDuels(): Promise<void> {
 /** Energy for a video that OK shows between two levels. */
 const PAID = 5;
 
-/** Only OK's videos pay, and only who watches them. */
+/** Shows an ad between two levels. Only OK's videos pay energy, and only when they are watched. */
 export async function showAdBetween(page: Page): Promise<void> {
   if (platform !== 'ok') void page.showAd('interstitial');
   else if ((await page.showAd('rewarded')) === 'paid') gameData.addEnergy(PAID);
 }
 
-/** Duels need no questions of their own. */
+/** Whether a level's questions are written. Duels need none of their own. */
 export const canBePlayed = (level: number): boolean => pvpLvl.includes(level) || isWritten(db[level - 1]!);

@@ -4,7 +4,10 @@ import { Duel } from './duel.ts';
 
 const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', otv: 4 };
 
-/** With a chance of 0 there are 16 questions and the opponent is always right; near 1 there are 25, and he never is. */
+/**
+ * With a chance of 0 there are 16 questions, and the opponent is always right.
+ * With a chance near 1 there are 25, and the opponent is always wrong.
+ */
 function meet(chance: number) {
   const clock = new Clock();
   const news: string[] = [];
@@ -29,7 +32,7 @@ function meet(chance: number) {
   return { duel, clock, news };
 }
 
-/** Plays all questions, the first ones wrong. */
+/** Answers all questions, the first `wrong` of them wrongly. */
 function answer(duel: Duel, wrong: number) {
   for (let i = 0; i < duel.qCount; i++) duel.selectAnswer(i < wrong ? 1 : 4);
 }
@@ -63,7 +66,7 @@ test.each([
   expect(news).toHaveLength(told);
 });
 
-test('who lets the time run out was wrong, and an answer fills the bar again', () => {
+test('a question without an answer counts as wrong, and an answer fills the time bar again', () => {
   const { duel, clock, news } = meet(0);
   clock.advance(7500);
   news.length = 0;

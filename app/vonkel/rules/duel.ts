@@ -1,4 +1,4 @@
-// A duel: an opponent is found, both answer the same questions, and whoever has more right ones wins.
+// A duel with a simulated opponent: both answer the same questions, and more right answers win.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
 import type { Alarm, Clock, Scene } from '../../kit/rules/clock.ts';
@@ -8,41 +8,42 @@ import { TimeBar } from './time-bar.ts';
 export type Outcome = 'won' | 'lost' | 'drawn';
 
 export interface DuelPlan {
-  /** Any of them may come, also twice. */
+  /** Each question is drawn from all of these, so one may come twice. */
   dbPvp: readonly TriviaQuestion[];
   clock: Clock;
   random: Random;
   playSound(sound: Sound): void;
-  /** Called when the result shows: whoever leaves from there keeps the win. */
+  /** Records the win before the result shows, so that it is kept if the player leaves. */
   winPvpRound(): void;
 }
 
-/** What the duel tells while it goes on. */
+/** What the duel tells its screen while it goes on. */
 export interface DuelNews {
-  /** The search opens. */
+  /** The search for an opponent begins. */
   searches(): void;
-  /** One to three dots behind the search. */
+  /** The search goes on, shown by one to three dots. */
   dots(count: number): void;
   opponentFound(): void;
-  /** From 3 down to 0; then the first question comes. */
+  /** Counts from 3 down to 0. Then the first question comes. */
   countsDown(to: number): void;
   asks(question: TriviaQuestion): void;
-  /** The opponent has thought long enough. What he answers shows with the player's own answer. */
+  /** The opponent has chosen an answer. It shows only when the player has answered, too. */
   opponentIsReady(): void;
-  /** Who was right gains one, who was wrong loses one. */
+  /** Both have answered. A right answer wins a point, a wrong one loses a point. */
   answered(isRight: { player: boolean; opponent: boolean }): void;
   ends(outcome: Outcome): void;
 }
 
 const SEARCH_AFTER = 1000;
 const DOT = 500;
+/** In seconds; all other times here are in milliseconds. */
 const QUESTION_TIME = 30;
 export const FACES = 9;
 const THINKS = { least: 2000, most: 9000 };
 
 export class Duel {
   readonly qCount: number;
-  /** The faces of the player and the opponent, from 0. */
+  /** Numbers of the player's and the opponent's face, from 0. */
   readonly imgFrame: number;
   readonly imgFrame2: number;
   currentQuestion = 1;

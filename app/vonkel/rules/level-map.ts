@@ -2,7 +2,7 @@
 import { type Random, whole } from '../../kit/rules/chance.ts';
 
 export const LEVELS = 105;
-/** Here a duel is the gate to the next level. */
+/** The levels that are duels. */
 export const pvpLvl: readonly number[] = [7, 12, 24, 28, 39, 45, 55, 64, 67, 78, 88, 94, 105];
 
 const CARDS_ON_A_PAGE = 8;
@@ -15,10 +15,10 @@ export interface Card {
   level: number;
   state: 'won' | 'open' | 'locked';
   isDuel: boolean;
-  /** Frames of the card's face and of the star on a won one. */
+  /** Frames of the card's face, and of the star that a won card shows. */
   face: number;
   star: number;
-  /** How far its number is turned, in degrees. */
+  /** How far the level's number is turned, in degrees. */
   angle: number;
 }
 
@@ -30,7 +30,7 @@ export class LevelMap {
   constructor(
     private readonly data: { readonly level: number; readonly energy: number },
     random: Random,
-    /** A level that nobody has written yet stays locked, also when its turn has come. */
+    /** False for a level that nobody has written yet: it stays locked even when its turn has come. */
     private readonly canBePlayed: (level: number) => boolean = () => true,
   ) {
     this.cardsPlace = Math.min(pageOf(data.level), LAST_PAGE);
@@ -54,7 +54,7 @@ export class LevelMap {
     this.cardsPlace = Math.min(Math.max(1, this.cardsPlace + pages), LAST_PAGE);
   }
 
-  /** The screen that a tap on a level's card leads to. */
+  /** The screen that a tap on a level's card opens, or null if it opens none. */
   opens(level: number): 'Game' | 'Pvp' | null {
     const isShown = pageOf(level) === this.cardsPlace;
     if (!isShown || this.stateOf(level) === 'locked' || this.data.energy <= 0) return null;

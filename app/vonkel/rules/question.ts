@@ -1,8 +1,9 @@
-// What a level asks: a question with four captions, with four pictures, or with one picture and two captions.
+// A level's questions: with four captions, with four pictures, or with one picture and two captions.
 
 export interface LevelQuestion {
   /** Its place in the level, from 1. */
   id: number;
+  /** 1 has four captions, 2 four pictures, 3 one picture and two captions. */
   type: '1' | '2' | '3';
   question: string;
   answer1: string;
@@ -18,9 +19,9 @@ export interface LevelQuestion {
 /** How many options a type has. */
 export const OPTIONS = { 1: 4, 2: 4, 3: 2 } as const;
 
-/** Longer captions are written smaller. */
+/** The most letters that a caption has at full size. Longer captions are written smaller. */
 const FULL_SIZE_UP_TO = { round: 18, duel: 17 };
 
-/** The size of a caption among four. */
+/** The letter size of a caption among four, in pixels. */
 export const captionSize = (caption: string, screen: 'round' | 'duel'): number =>
   caption.length > FULL_SIZE_UP_TO[screen] ? 18 : 22;

@@ -6,7 +6,7 @@ import { TimeBar } from './time-bar.ts';
 
 export type Sound = 'true' | 'false' | 'winner' | 'fail';
 
-/** What the win popup tells: the points of a new win, or the total when a level was won before. */
+/** What the win popup tells: the points of a first win, or the total when the level was won before. */
 export interface ScoreLine {
   label: 'winGameEnd' | 'winGameEnd2';
   scores: number;
@@ -15,25 +15,25 @@ export interface ScoreLine {
 export interface RoundPlan {
   /** The level being played. */
   currentRound: number;
-  /** At least one. */
+  /** At least one question. */
   questions: readonly LevelQuestion[];
   clock: Clock;
   random: Random;
   playSound(sound: Sound): void;
-  /** Works out the score line, and records the win at once: whoever leaves from the popup keeps it. */
+  /** Records the win at once, so that it is kept if the player leaves the popup. Returns the score line. */
   winRound(seconds: number, lives: number): ScoreLine;
 }
 
-/** In seconds. */
+/** A level's time, in seconds. */
 export const roundTime = (level: number): number => [110, 160][level - 1] ?? 210;
 
 export class Round {
   currentQuestion = 1;
-  /** Each is worth a point a second. */
+  /** Lives: each second that is left pays as many points. */
   readonly currentLife = 3;
-  /** Those still on the desk, in reading order. */
+  /** Numbers of the options that can still be tapped, in reading order. */
   options: readonly number[];
-  /** Once the level is won. */
+  /** Null until the level is won. */
   scoreLine: ScoreLine | null = null;
   readonly timeBar: TimeBar;
 
@@ -47,7 +47,7 @@ export class Round {
     return this.plan.questions[this.currentQuestion - 1]!;
   }
 
-  /** Null for an option that isn't on the desk any more. */
+  /** Judges an answer. Null if the option is already gone, or the level won. */
   selectAnswer(answer: number): 'right' | 'wrong' | 'won' | null {
     if (this.scoreLine || !this.options.includes(answer)) return null;
     if (answer !== this.question.rightans) {
@@ -71,7 +71,7 @@ export class Round {
     this.scoreLine = this.plan.winRound(Math.round(this.timeBar.timeRemain), this.currentLife);
   }
 
-  /** Captions lie in their order; four pictures start with any of them, or the first would always be right. */
+  /** The options in reading order. Four pictures start anywhere, or the right one would always come first. */
   private layOut(): number[] {
     const { type } = this.question;
     const options = Array.from({ length: OPTIONS[type] }, (_, place) => place + 1);

@@ -1,9 +1,9 @@
-// The bar that empties while a level or a duel's question waits for its answers.
+// The bar that shows the time left for a level, or for a question of a duel.
 import type { Alarm, Clock } from '../../kit/rules/clock.ts';
 
 export class TimeBar {
   private alarm: Alarm | null = null;
-  /** Where it was halted. */
+  /** Seconds that were left when the bar was halted. */
   private rest: number;
 
   /** The limit is in seconds. */
@@ -20,12 +20,12 @@ export class TimeBar {
     return this.alarm ? Math.max(0, this.clock.left(this.alarm) / 1000) : this.rest;
   }
 
-  /** From 1, full, to 0. */
+  /** From 1 (full) to 0. */
   get fill(): number {
     return this.timeRemain / this.limit;
   }
 
-  /** Fills it again, too. */
+  /** Fills the bar, and lets the time run. */
   start(): void {
     this.halt();
     this.alarm = this.clock.after(this.limit * 1000, this.runsOut);

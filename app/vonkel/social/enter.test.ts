@@ -49,7 +49,7 @@ test.each([
   [enterVk, '?viewer_id=7&auth_key=k', 'vk', 'k', ''],
   [enterOk, '?logged_user_id=7&session_key=k&auth_sig=a', 'ok', 'k', 'a'],
   [signIn, '', 'vk', '', ''],
-])('%o: the server’s progress counts, and hears of every win', async (enter, query, platform, key, sig) => {
+])('%o: the server’s progress counts, and wins are sent there', async (enter, query, platform, key, sig) => {
   const asked = bring(query, { servers });
   vi.stubGlobal('SocialVk', PHONE);
   await enter(gameData);
@@ -73,7 +73,7 @@ test.each([
   ]);
 });
 
-test('levels won before the player signs in stay his, and his friends may hear of the next', async () => {
+test('levels won before signing in are kept, and a later win can be posted for friends', async () => {
   bring('', { servers });
   const callApiMethod = vi.fn(PHONE.callApiMethod);
   vi.stubGlobal('SocialVk', { ...PHONE, callApiMethod });
@@ -87,7 +87,7 @@ test('levels won before the player signs in stay his, and his friends may hear o
   ]);
 });
 
-test('who has signed in on his phone is known again, until he signs out', async () => {
+test('a player who has signed in on the phone is known again, until they sign out', async () => {
   bring('', { servers });
   const [login, callApiMethod] = [vi.fn(PHONE.login), vi.fn(PHONE.callApiMethod)];
   vi.stubGlobal('SocialVk', { ...PHONE, login, callApiMethod });
@@ -109,7 +109,7 @@ test('who has signed in on his phone is known again, until he signs out', async 
 test.each<[string, NetworkOrders]>([
   ['keeps silent', { answers: false }],
   ['talks nonsense', { servers: { login: [{ round: null, scores: '' }] } }],
-])('when the server %s the player goes on from his device', async (_how, orders) => {
+])('when the server %s, the game goes on from the record on the device', async (_how, orders) => {
   bring('?viewer_id=7', orders);
   const network = await enterVk(gameData);
   expect([gameData.data.level, network.ads]).toEqual([3, expect.anything()]);

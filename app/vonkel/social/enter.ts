@@ -1,4 +1,4 @@
-// The level quiz inside VK and OK: the player finds his progress and his friends there.
+// The level quiz inside VK and OK, with the player's progress and friends from there.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
@@ -23,10 +23,10 @@ export async function enterOk(gameData: GameData): Promise<Network> {
   return network;
 }
 
-/** Under a post, and how OK counts who comes by it. */
+/** The button under a post on OK, and the mark by which OK counts the players who come through it. */
 const OK_BUTTON = { title: 'Давайте играть вместе!', mark: 'share1' };
 
-/** Without them he goes on from what his device knows. */
+/** Loads progress and friends. Without an answer, the game goes on from the record on the device. */
 export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
   const server = openScoreServer(player);
   const picture = player.platform === 'ok' ? settings.ok.picture : communityPicture();
@@ -36,7 +36,7 @@ export async function bringPlayers(gameData: GameData, network: Network, player:
     ({ me, record, best, bestFriends, friendsToInvite }) => {
       gameData.belongTo(player.id);
       const { round: level, scores, energy, day_bonus } = record;
-      // What he has won while the server kept silent, or before he signed in, stays his.
+      // Levels won while the server was silent, or before the player signed in, are kept.
       if (Number(level) >= gameData.data.level) gameData.take({ level, scores, energy });
       Object.assign(gameData, {
         ...{ keeper: server, userData: me, dayBonus: Number(day_bonus) },

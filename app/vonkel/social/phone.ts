@@ -1,4 +1,4 @@
-// Players of the phone app who sign in with VK. Who has done so is known again, and the cat rescue knows him, too.
+// Signing in with VK, in the phone app. The player is remembered, also by the cat rescue.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { signInToVk, type VkPhone } from '../../kit/outside/social/vk-phone.ts';
 import { forgetVkPlayer, keepVkPlayer, knownVkPlayer } from '../../kit/page/vk-player.ts';
@@ -7,7 +7,7 @@ import { bringPlayers } from './enter.ts';
 
 const DUEL_NEWS = { won: 'Я победил себя со счетом', lost: 'Тебе повезло! Ты победил меня со счетом' };
 
-/** Broken when the player thinks better of it, or VK can't be reached. */
+/** Signs the player in. Rejects if the player cancels, or if VK can't be reached. */
 export async function signIn(gameData: GameData): Promise<VkPhone> {
   const network = await signInToVk(knownVkPlayer());
   const me = await network.me();

@@ -1,11 +1,11 @@
-// The makers' score server: it keeps the progress of players who come through a network, and knows the best of them.
+// The score server: it keeps the progress of players who come through a social network, and lists the best.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { ScoreServer } from '../../kit/outside/social/players.ts';
 import type { HighScore, ProgressKeeper } from '../save.ts';
 
-/** Who plays, and how the network proves it. */
+/** The player, with the social network's proof that it is them. */
 export interface Identity {
   id: string;
   platform: 'vk' | 'ok';
@@ -13,7 +13,7 @@ export interface Identity {
   auth_sig: string;
 }
 
-/** Each a number or its digits. */
+/** Each field is a number, or a text of its digits. */
 export type PlayerRecord = Record<'round' | 'scores' | 'energy' | 'day_bonus', unknown>;
 
 export function openScoreServer(player: Identity): ScoreServer<PlayerRecord, HighScore> & ProgressKeeper {

@@ -24,7 +24,7 @@ export class Game extends State {
   private questTitleTxt!: Phaser.GameObjects.Text;
   private timeTrough!: TimeTrough;
   private owl!: Owl;
-  /** Null while its pictures are on their way: no time passes then. */
+  /** The question on the board. Null while its pictures load: no time passes then. */
   private qBlockOne: QuestionBlock | null = null;
 
   create(): void {
@@ -54,7 +54,7 @@ export class Game extends State {
     this.timeTrough.show(this.round.timeBar);
   }
 
-  /** The map didn't come: a level that isn't won yet goes on. */
+  /** If the map can't load, a level that isn't won yet goes on. */
   override choosesAgain(): boolean {
     return !this.round.scoreLine;
   }
@@ -113,14 +113,14 @@ export class Game extends State {
     });
   }
 
-  /** Nobody can answer without the pictures: while the line is down, the question waits. False when the player has left. */
+  /** Loads a question's pictures, however often the connection fails. False if the player has left. */
   private fetchPictures(question: LevelQuestion): Promise<boolean> {
     const { round, page, scene } = this;
     const isHere = () => round === this.round && this.isHere;
     return page.pictures.insist(scene.key, picturesOf(question), isHere);
   }
 
-  /** Later questions' pictures come while the player thinks about the first. */
+  /** Loads the later questions' pictures while the player thinks about the first. */
   private async fetchAhead(): Promise<void> {
     for (const question of questions.level) if (!(await this.fetchPictures(question))) return;
   }

@@ -9,7 +9,7 @@ import { ENERGY, SCORE, TITLE } from '../views/lettering.ts';
 import { CORNER, showButtons, showRoom } from '../views/Room.ts';
 
 const ARROW = { margin: 12 };
-/** An arrow that leads nowhere. */
+/** How visible an arrow is when there is no further page, from 0 to 1. */
 const AT_THE_END = 0.4;
 
 export class LevelSelect extends State {
@@ -46,7 +46,7 @@ export class LevelSelect extends State {
     ]);
   }
 
-  /** The level didn't come: another try, or another level. */
+  /** If a level can't load, the player can try again or choose another one. */
   override choosesAgain(): boolean {
     this.showPage();
     return true;

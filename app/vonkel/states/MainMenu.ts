@@ -1,5 +1,5 @@
-// The main menu of the editions for social networks: a button that leads to the level map, the best players, and each
-// day a present. The app opens with the map; `gc.page.go('MainMenu')` in the console leads here.
+// The main menu of the editions for social networks: a button to the level map, the best players, and a daily
+// present. The app opens with the map instead; `gc.page.go('MainMenu')` in the console leads here.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -19,10 +19,10 @@ import { CORNER, EMBLEM, showButtons, showRoom } from '../views/Room.ts';
 
 const texts = menuTextsOf(language);
 
-/** What a day's present holds, and what each friend who plays adds to it. */
+/** The energy of a day's present, and what each friend who plays adds to it. */
 const DAY_BONUS = { energy: 10, friend: 1 };
 
-/** What VK answers a game that may not see friends. */
+/** VK's answer to a game that may not see the player's friends. */
 const NO_FRIENDS_LIST = `Нет прав для получения списка друзей: apps.getFriendsList
 
 VKError (API errorVKError (code: 15; ; Access denied: no access to call this method))`;
@@ -45,7 +45,7 @@ export class MainMenu extends State {
     this.checkDayBonus();
   }
 
-  /** Without a network the phone's own list of the best opens, where there is one. */
+  /** Opens the best players' lists. Without a social network, the phone's own leaderboard opens, if any. */
   private initLeader(): void {
     if (!gameData.userData) {
       withGameService(settings.leaderboards.levelQuiz, (games, leaderboardId) =>
@@ -60,7 +60,7 @@ export class MainMenu extends State {
   private checkDayBonus(): void {
     if (gameData.dayBonus !== 0) return;
     const { userData, highFriendsScoresUsers } = gameData;
-    // The player himself is in the list, too.
+    // The list also has the player.
     const friends = userData ? Math.max(0, highFriendsScoresUsers.length - 1) : null;
     gameData.dayBonus = 1;
     gameData.addEnergy(DAY_BONUS.energy + DAY_BONUS.friend * (friends ?? 0));
@@ -71,7 +71,10 @@ export class MainMenu extends State {
     attempt(() => this.page.network.invite(texts.friendsMsg, friend));
   }
 
-  /** The player's account on VK, and its communities: from the console. Who has signed in on his phone is known again. */
+  /**
+   * Opens the player's VK account and communities; only the console calls this.
+   * A player who has signed in on the phone before is signed in again.
+   */
   async popupVk(): Promise<void> {
     const phone = knownVkPlayer() ? await signIn(gameData).catch(() => null) : null;
     const { community, page, games, gamesPage } = settings.vk;
@@ -87,7 +90,7 @@ export class MainMenu extends State {
     });
   }
 
-  /** On VK's own site the page's network has them. */
+  /** Access to VK's communities. Only VK's own site gives it; elsewhere it is null. */
   private get groups(): VkGroups | null {
     const { network } = this.page;
     return 'isMember' in network ? (network as Network & VkGroups) : null;

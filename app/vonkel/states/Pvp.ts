@@ -1,4 +1,4 @@
-// A duel: the gate between two stretches of levels.
+// The screen of a duel, which has to be won to reach the next levels.
 import type Phaser from 'phaser';
 import type { Person } from '../../kit/outside/social/network.ts';
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
@@ -19,7 +19,7 @@ import { SearchPopup } from '../views/SearchPopup.ts';
 import { TimeTrough } from '../views/TimeTrough.ts';
 
 const WORDS = { width: 520, height: 80 };
-/** Inside the board's frame. */
+/** Width for the title, inside the board's frame. */
 const TITLE_ROOM = 364;
 
 export class Pvp extends State implements DuelNews {
@@ -67,7 +67,7 @@ export class Pvp extends State implements DuelNews {
     this.timeTrough.show(this.duel.timeBar);
   }
 
-  /** The map didn't come: a duel that isn't over yet goes on. */
+  /** If the map can't load, a duel that isn't over yet goes on. */
   override choosesAgain(): boolean {
     return !this.isOver;
   }
@@ -87,7 +87,7 @@ export class Pvp extends State implements DuelNews {
     this.opponent.reveal(this.duel.imgFrame2, this.friend);
   }
 
-  /** In a social network the opponent is one of the player's friends, as long as there are some. */
+  /** In a social network, the opponent bears the face of a friend. Undefined if there are too few friends. */
   private get friend(): Person | undefined {
     return gameData.inviteFriendsData[this.duel.imgFrame2];
   }

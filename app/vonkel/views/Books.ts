@@ -1,4 +1,4 @@
-// The books of one page of the map: a star on each that is won, and the next one asks to be opened.
+// The books on one page of the map. Won levels have a star, and the book of the next level asks for a tap.
 import type Phaser from 'phaser';
 import { type Motion, pop, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -15,7 +15,7 @@ const STEP = { x: 150, y: 160 };
 const IN_A_ROW = 4;
 
 const BECKONS = { peak: 1.05, each: 250, beats: 2, delay: 600, rest: 1800 };
-/** A won level gets its star before the player's eyes. */
+/** How the star of a level just won comes down on its book. */
 const STAMPED = { from: 2.4, peak: 0.9, delay: 350, up: 180 };
 const OPENS = { peak: 1.08, each: 120 };
 
@@ -23,7 +23,7 @@ export class Books {
   private readonly shelf: Group;
   private readonly books = new Map<number, Group>();
   private beckoning: Motion | null = null;
-  /** That of the level just won, until it is stamped. */
+  /** The star of the level just won, hidden until `stampNewStar`. */
   private newStar: Phaser.GameObjects.Image | null = null;
 
   constructor(
@@ -38,7 +38,7 @@ export class Books {
   }
 
   show(cards: readonly Card[]): void {
-    // It would go on without its book.
+    // The motion would otherwise go on after its book has gone.
     this.beckoning?.stop();
     this.shelf.removeAll(true);
     this.books.clear();
@@ -55,12 +55,12 @@ export class Books {
     this.won = undefined;
   }
 
-  /** Nothing happens if the page was turned meanwhile. */
+  /** Stamps the star of the level just won, unless the page was turned meanwhile. */
   stampNewStar(): void {
     if (this.newStar?.active) pop(this.newStar, STAMPED);
   }
 
-  /** The book is on its way to the player. */
+  /** Makes a book pulse while its level loads. */
   take(level: number): void {
     pulse(this.books.get(level)!, OPENS);
   }

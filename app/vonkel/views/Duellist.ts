@@ -10,14 +10,14 @@ import { portrait } from './portrait.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** The face by its middle, all else by its upper left corner. */
+/** Where each side's parts stand: the face by its middle, all others by their upper left corners. */
 const PLACES: Record<'player' | 'opponent', Record<'face' | 'count' | 'plusOne' | 'minusOne', Spot>> = {
   player: { face: [277, 153], count: [232, 200], plusOne: [260, 145], minusOne: [263, 145] },
   opponent: { face: [697, 153], count: [653, 200], plusOne: [679, 145], minusOne: [682, 145] },
 };
-/** Above the opponent's ring. */
+/** The opponent's name stands above the face. */
 const NAME = { x: 697, y: 103 };
-/** Beside it. */
+/** The opponent's thought stands beside the face. */
 const THOUGHT = { x: 768, y: 142 };
 const MARKERS_RISE = { y: 50, duration: 1000 };
 const MARKERS_POP = { from: 0.6, peak: 1.5, up: 110, back: 240 };
@@ -30,7 +30,7 @@ export class Duellist {
   private readonly count: Phaser.GameObjects.Text;
   private readonly thought: Phaser.GameObjects.Image;
 
-  /** Without a face, nobody knows yet who it will be. */
+  /** Without `face`, the place stays empty until `reveal`. */
   constructor(
     private readonly state: State,
     private readonly board: Phaser.GameObjects.Container,
@@ -44,7 +44,7 @@ export class Duellist {
     board.add([this.portrait, this.count, this.thought]);
   }
 
-  /** A friend shows his own face, and his name. */
+  /** Shows the opponent's face, or a friend's photo and name. */
   reveal(face: number, friend?: Person): void {
     const { state, board } = this;
     this.portrait.destroy();
@@ -65,7 +65,7 @@ export class Duellist {
     pop(this.thought.setFrame('1'), { from: 0.6 });
   }
 
-  /** The marker rises from the face. */
+  /** Shows whether the answer was right: a marker rises from the face. */
   answered(isRight: boolean): void {
     this.thought.setVisible(false);
     if (isRight) pulse(this.portrait, NODS);

@@ -1,13 +1,13 @@
-// The owl on its books, beside the title: it laughs at a right answer and starts at a wrong one.
+// The owl on its books, beside the title. It laughs at a right answer, and a wrong one startles it.
 import type Phaser from 'phaser';
 import { pop, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** Where its feet stand. */
+/** Where the owl's feet stand. */
 const PERCH = { x: 710, y: 143 };
 const HOPS = { height: 18, each: 130 };
 const STARTS = { height: 10, each: 70 };
-/** How long it remembers an answer, in milliseconds. */
+/** How long the owl laughs or is startled, in milliseconds. */
 const MOOD = 1100;
 
 export class Owl {

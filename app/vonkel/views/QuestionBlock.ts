@@ -1,4 +1,4 @@
-// A level's question with all that can be tapped for an answer: captions, four pictures, or captions under a picture.
+// A level's question and its options: four captions, four pictures, or two captions under a picture.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, popOut } from '../../kit/screen/motions.ts';
@@ -10,7 +10,7 @@ import { question as lettering } from './lettering.ts';
 
 type Group = Phaser.GameObjects.Container;
 
-/** Where the question stands, and how much room it has there. */
+/** Where the question's words stand, their letter size and their room, by the question's type. */
 const WORDS = {
   1: { y: 240, size: 22, width: 430, height: 130 },
   2: { y: 202, size: 22, width: 430, height: 70 },
@@ -29,7 +29,7 @@ const ARRIVES = { from: 0.9, peak: 1.03, up: 90, back: 60 };
 
 export class QuestionBlock {
   private readonly block: Group;
-  /** What answers to a tap, by its number. */
+  /** The things to tap, by the option's number. */
   private readonly options: Map<number, Group>;
 
   constructor(
@@ -50,7 +50,7 @@ export class QuestionBlock {
     for (const option of options) pop(option, ARRIVES);
   }
 
-  /** A wrong option leaves the desk. */
+  /** Removes a wrong option. */
   drop(answer: number): void {
     const option = this.options.get(answer)!;
     popOut(option, { onEnd: () => option.destroy() });

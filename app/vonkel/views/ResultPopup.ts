@@ -1,4 +1,4 @@
-// The end of a duel: who has won, and how it stands.
+// The popup at the end of a duel: who has won, and both counts.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pulse } from '../../kit/screen/motions.ts';
 import { Panel } from '../../kit/screen/panel.ts';
@@ -11,11 +11,11 @@ import { confetti } from './confetti.ts';
 import { COUNTDOWN, OK, RESULT, RESULT_TITLE } from './lettering.ts';
 import { portrait } from './portrait.ts';
 
-/** Inside the panel's frame. */
+/** Width for a line inside the panel's frame. */
 const ROOM = 380;
-/** Between a face and the colon. */
+/** Width for a count, between a face and the colon. */
 const COUNT_ROOM = 52;
-/** The panel has to be there. */
+/** How long the panel has to arrive before the confetti, in milliseconds. */
 const CONFETTI_AFTER = 250;
 const CHEERS = { peak: 1.1, each: 250 };
 

@@ -1,5 +1,5 @@
-// What every screen stands in: a room that covers it, a board in its middle, dark corners over both, and a column of
-// buttons in one of them.
+// The surroundings of every screen: a room that covers it, a board in the middle, dark corners over both, and
+// a column of buttons in the upper right corner.
 import type Phaser from 'phaser';
 import { sideInsets } from '../../kit/page/insets.ts';
 import type { State } from '../../kit/screen/state.ts';
@@ -7,7 +7,7 @@ import { platform } from '../session.ts';
 
 type Group = Phaser.GameObjects.Container;
 
-/** Gives back the board, to be furnished in design pixels. */
+/** Draws the room and returns the board, whose contents are placed in design pixels. */
 export function showRoom(
   state: State,
   name: 'preloader' | 'levelselect' | 'game' | 'pvp' | 'mainmenu',
@@ -16,7 +16,7 @@ export function showRoom(
   const room = add.image(0, 0, `${name}Bg`);
   state.place(room, () => {
     const { realWidth, realHeight } = page.scale;
-    // It is higher than the design: tablets show more of it, and everybody at its sides.
+    // The room is higher than the design, so that tablets show the animals at its sides whole.
     const scale = Math.max(realWidth / room.width, realHeight / room.height);
     room.setPosition(realWidth / 2, realHeight / 2).setScale(scale);
   });
@@ -32,10 +32,13 @@ export const EMBLEM = platform === 'ok' ? { x: 282, y: 100 } : { x: 280, y: 130 
 
 const BUTTON = 96;
 const LARGEST = 1.3;
-/** On some phones they are small. */
+/** Wider touch area for the buttons, which are small on some phones. */
 export const CORNER = { margin: 14 };
 
-/** The topmost stands at (0, 0), as far from the upper edge as from the right one, or from the notch there. */
+/**
+ * Places a column of buttons in the upper right corner, clear of a notch.
+ * The topmost button stands at (0, 0) of the column.
+ */
 export function showButtons(state: State, buttons: Phaser.GameObjects.GameObject[]): Group {
   const { add, page } = state;
   const column = add.container(0, 0, buttons);

@@ -9,6 +9,7 @@ import { ownFace, portrait } from './portrait.ts';
 
 type Text = Phaser.GameObjects.Text;
 
+/** How long each passing face shows, in milliseconds. */
 const PASSES_BY = 110;
 
 export class SearchPopup {
@@ -26,7 +27,7 @@ export class SearchPopup {
       imgFrame: number;
       imgFrame2: number;
       count: number;
-      /** Where a network tells who they are. */
+      /** Photos of the player and the opponent, if a social network has them. */
       photo?: string;
       photo2?: string;
     },

@@ -5,7 +5,7 @@ import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { TimeBar } from '../rules/time-bar.ts';
 
-/** In seconds. */
+/** In this many last seconds, the clock beats once a second. */
 const HURRY = 5;
 const BEAT = { peak: 1.2, each: 125, beats: 1 };
 
@@ -14,7 +14,7 @@ export class TimeTrough {
   private readonly clock: Phaser.GameObjects.Image;
   private secondsLeft = Number.POSITIVE_INFINITY;
 
-  /** Its upper left corner is told; `screen` begins its pictures' names. */
+  /** `x` and `y` are the upper left corner. The keys of the pictures begin with `screen`. */
   constructor(
     state: State,
     board: Phaser.GameObjects.Container,

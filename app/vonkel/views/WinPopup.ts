@@ -10,7 +10,7 @@ import { WIN_SCORE, WIN_TITLE } from './lettering.ts';
 interface WinPlan {
   title: string;
   score: string;
-  /** Tells the player's friends, where he has some. */
+  /** Posts the win for the player's friends. Null without a social network. */
   share: (() => void) | null;
 }
 
@@ -80,6 +80,6 @@ function land(panel: Panel, trophy: Image, onLanding: () => void): void {
   trophy.setY(y - from).setAlpha(0);
   tweens.add({ targets: trophy, alpha: 1, delay, duration: 80 });
   tweens.add({ targets: trophy, y, delay, duration, ease: 'Bounce.easeOut' });
-  // It touches the ground for the first time.
+  // At this moment of the bounce, the trophy touches the ground for the first time.
   time.delayedCall(delay + duration / 2.75, () => panel.isOpen && onLanding());
 }

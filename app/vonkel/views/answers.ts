@@ -6,18 +6,18 @@ import { tap } from '../../kit/screen/tap.ts';
 import { CAPTION, LIGHT_COPY } from './lettering.ts';
 
 const BUTTON = { width: 252, height: 58 };
-/** The middle of each column's buttons, and how far beside it captions stand. */
+/** The middle of each column's buttons, and how far to its right the captions stand. */
 const COLUMNS = [
   { x: 346, aside: -1 },
   { x: 626, aside: 2 },
 ] as const;
 /** The middle of each row: two rows of captions, or one below a picture. */
 const ROWS = { four: [345, 415], two: [435] };
-/** Between the button's round ends. */
+/** Width for a caption, between the button's round ends. */
 const ROOM = 222;
 
 export interface AnswersPlan {
-  /** Four, or two. */
+  /** Four captions, or two below a picture. */
   captions: readonly string[];
   sizeOf?: (caption: string) => number;
   onAnswer: (answer: number) => void;

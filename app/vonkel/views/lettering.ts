@@ -1,4 +1,4 @@
-// How the level quiz writes.
+// The level quiz's text styles.
 
 const INK = '#2a1030';
 const BEIGE = '#dca348';
@@ -9,7 +9,7 @@ const display = (size: number, color = '#FFFFFF') => ({
   align: 'center',
 });
 
-/** A dark edge, a little heavier below. */
+/** White letters with a dark edge, a little heavier below. */
 const heading = (size: number, edge = INK) => ({
   ...display(size),
   stroke: edge,
@@ -28,13 +28,13 @@ export const TITLE = heading(50);
 export const SCORE = heading(40);
 export const ENERGY = heading(22);
 
-/** Of opponents. */
+/** Names of opponents. */
 export const NAMES = plain(18, BEIGE);
 
 // the map
 const edge = { stroke: '#1a0f3a', strokeThickness: 6 };
 export const NUMBER = { white: display(50), blue: display(50, '#26b2bc'), pink: display(50, '#bc40c7') };
-/** Below a white number. */
+/** An open level's number in colour, which lies below the white one. */
 export const OPEN_NUMBER = { blue: { ...NUMBER.blue, ...edge }, pink: { ...NUMBER.pink, ...edge } };
 
 // questions
@@ -56,7 +56,7 @@ export const SEARCH_LINE = display(22, BEIGE);
 export const COUNTDOWN = display(50, BEIGE);
 export const RESULT_TITLE = heading(35);
 export const RESULT = display(30, BEIGE);
-/** On green. */
+/** On a green button. */
 export const OK = heading(28, '#2a7a12');
 
 // the main menu

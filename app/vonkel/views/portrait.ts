@@ -1,9 +1,9 @@
-// A face in its ring, or somebody's own picture; an empty plate as long as nobody knows whose it will be.
+// A duellist's face or photo in a ring. Without a face, an empty plate.
 import type Phaser from 'phaser';
 import { portrait as photograph } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** Inside the ring. */
+/** Size of a photo inside the ring. */
 const PHOTO = 66;
 
 export function portrait(
@@ -23,6 +23,6 @@ export function portrait(
   ]);
 }
 
-/** By its middle. */
+/** A round photo, placed by its middle. */
 export const ownFace = (state: State, x: number, y: number, photo: string): Phaser.GameObjects.Image =>
   photograph(state, x - PHOTO / 2, y - PHOTO / 2, photo, PHOTO, { isRound: true });

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** It leaves fast: the next question's answers are there already, and it belongs to none of them. */
+/** The tick leaves fast. The next question's answers are already there, and it belongs to none of them. */
 const FLIES = { scale: 0.7, duration: 450, ease: 'Cubic.easeOut' };
 const ARRIVES = { peak: 1.08, each: 90, beats: 1 };
 

@@ -1,4 +1,4 @@
-// The player's account on VK, and the two communities there that he may join.
+// The popup with the player's VK account, and with two communities there to join.
 import type Phaser from 'phaser';
 import type { Person } from '../../../kit/outside/social/network.ts';
 import type { VkGroups } from '../../../kit/outside/social/vk-people.ts';
@@ -12,20 +12,20 @@ import type { MenuTexts } from './texts.ts';
 
 export interface Community {
   id: string;
-  /** Address of its page. */
+  /** Address of the community's page. */
   page: string;
 }
 
 export interface CommunityPlan {
   texts: MenuTexts;
-  /** None while he has not signed in. */
+  /** The player; null until they have signed in. */
   me: Person | null;
-  /** The platform's own games, and the group of this one. */
+  /** `vkGames` is the community for VK's games, `vkGroup` the one for this game. */
   communities: { vkGames: Community; vkGroup: Community };
   groups: VkGroups | null;
   signIn: () => void;
   signOut: () => void;
-  /** He has joined one. */
+  /** Called when the player has joined a community. */
   joined: () => void;
 }
 
@@ -58,7 +58,7 @@ export function openCommunity(state: State, plan: CommunityPlan): Panel {
   });
 }
 
-/** It comes once the network has said whether the player is a member. */
+/** Adds a community's button as soon as VK has told whether the player is a member. */
 async function showButton(panel: Panel, name: keyof typeof ROWS, plan: CommunityPlan): Promise<void> {
   const { texts, me, communities, groups, signIn, joined } = plan;
   const { id, page } = communities[name];

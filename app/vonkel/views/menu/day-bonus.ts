@@ -1,4 +1,4 @@
-// The day's present: the player has it already when he reads of it.
+// The popup about the day's present. The player has received the energy before it opens.
 import { Panel } from '../../../kit/screen/panel.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -7,7 +7,7 @@ import type { MenuTexts } from './texts.ts';
 
 export interface DayBonusPlan {
   texts: MenuTexts;
-  /** So many friends play, too; none where there is no network. */
+  /** Number of friends who play, too. Null without a social network. */
   friends: number | null;
   invite: () => void;
 }

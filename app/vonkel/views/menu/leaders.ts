@@ -1,4 +1,4 @@
-// An open book: the player's friends and whom he may invite on its left page, the best players on its right one.
+// The leaderboard, an open book: friends on the left page, with those to invite, and the best on the right.
 import type Phaser from 'phaser';
 import type { Person } from '../../../kit/outside/social/network.ts';
 import { fitLine } from '../../../kit/screen/fit-line.ts';
