@@ -1,4 +1,4 @@
-// What each screen shows and plays.
+// The pictures and sounds that each screen loads.
 import type { Needs } from '../kit/page/page.ts';
 import { Settings } from './session.ts';
 
@@ -8,7 +8,7 @@ export const NEEDS: Record<string, Needs> = {
   MainMenu: { sheets: ['menu', 'menuSky', 'menuRocks', 'menuMist'] },
   Game: {
     sheets: ['sky', 'flight', 'hud', 'blasts', 'bosses', 'frames', 'frameSigns'],
-    /** Only for those who want to hear them. */
+    /** Sounds load only if they are switched on. */
     get sounds() {
       const { music, sfx } = Settings.sound;
       return [...(music ? ['music'] : []), ...(sfx ? ['explode'] : [])];

@@ -1,4 +1,4 @@
-// The space shooter.
+// Opens the page of the space shooter.
 
 import { openGame } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';

@@ -1,4 +1,4 @@
-// The social network that this build is for. The shipped one is for none.
+// Opens the social network that this build is made for. The shipped build is made for none.
 import { Settings } from './session.ts';
 
 export const network =

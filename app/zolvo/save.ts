@@ -9,20 +9,20 @@ export type Ships = Record<ShipNumber, Required<ShipGrades>>;
 const newShip = () => ({ grade1: '0', grade2: '0', grade3: '0' });
 export const newShips = (): Ships => ({ '1': newShip(), '2': newShip(), '3': newShip() });
 
-/** A list in which each ship stands at its number, and nothing at 0. */
+/** The ships' upgrades as a list: each ship stands at its number, and place 0 stays empty. */
 const shipList = recordUnder(
   'ships',
   places(4, (number) => (number === 0 ? {} : newShip())),
 );
 const keepShips = (ships: Ships) => shipList.keep([{}, ships['1'], ships['2'], ships['3']]);
 
-/** What a player owns. */
+/** What the player owns. */
 export interface Things {
   money: number;
   ships: Ships;
 }
 
-/** What a newcomer has is written at once. */
+/** Reads what the player owns. Missing keys are written with their defaults at once. */
 export function load(): Things {
   deviceStore.readOr('asteroids', 0);
   deviceStore.readOr('best_score', 0);
@@ -35,7 +35,7 @@ function loadShips(): Ships {
   return { '1': first!, '2': second!, '3': third! };
 }
 
-/** Its score takes the last one's place, better or not. Gives back the asteroids of all flights. */
+/** Stores a flight, and returns the asteroids of all flights. `best_score` is really the last score. */
 export function bookFlight(coins: number, asteroids: number, score: number): number {
   const total = deviceStore.readWhole('asteroids', 0) + asteroids;
   deviceStore.write('asteroids', total);

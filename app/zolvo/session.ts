@@ -1,4 +1,4 @@
-// What the screens hand to one another while the page lives.
+// What all screens share while the page is open: settings, and what the player owns.
 import { settings } from '../kit/outside/settings.ts';
 import type { Person } from '../kit/outside/social/network.ts';
 import type { Language } from '../kit/rules/language.ts';
@@ -15,7 +15,7 @@ export const Settings = {
   sound: { music: false, sfx: false },
 };
 
-/** Who keeps the player's things where the device alone doesn't. */
+/** The score server of a social network: it grants upgrades, and keeps what the player owns. */
 export interface ThingsKeeper {
   grants(ship: ShipNumber, line: Line, grade: number): Promise<boolean>;
   putScore(money: number, score: number, asteroids: number): void;
@@ -24,10 +24,10 @@ export interface ThingsKeeper {
 export const GameData = {
   money: 0,
   ships: save.newShips(),
-  /** Chosen in the armory, for this visit. */
+  /** The ship chosen in the armory. The choice lasts until the page is left. */
   currentShip: '1' as ShipNumber,
 
-  /** Friends from elsewhere, who may be invited. */
+  /** Friends from a social network, whom the player can invite. */
   inviteFriendsData: [] as readonly Person[],
   keeper: null as ThingsKeeper | null,
 
@@ -41,13 +41,13 @@ export const GameData = {
     GameData.keeper?.putScore(GameData.money, tally.score, asteroids);
   },
 
-  /** Buys the current ship's next grade, if the coins are there and the platform grants it. */
+  /** Buys the current ship's next grade, if the player has the coins and the platform grants it. */
   async upgrade(line: Line): Promise<void> {
     const { currentShip, ships } = GameData;
     const grade = gradeOf(ships[currentShip][line]) + 1;
     const price = nextPrice(grade - 1);
     if (price === null || price > GameData.money) return;
-    // Paid at once, so that another line can't spend the same coins meanwhile.
+    // The price is taken at once, so that another upgrade can't spend the same coins meanwhile.
     GameData.money -= price;
     if (await GameData.isGranted(currentShip, line, grade)) {
       ships[currentShip][line] = String(grade);

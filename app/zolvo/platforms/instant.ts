@@ -1,8 +1,8 @@
-// The leaderboard of the shooter as an instant game on Facebook, for whoever brings that kit along.
+// The leaderboard of the shooter as an instant game on Facebook. It needs Facebook's kit on the page.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { inTime } from '../../kit/outside/replies.ts';
 
-/** A line in the frame of scores. */
+/** A line in `ScoresFrame`. */
 export interface ScoreLine {
   name: string;
   /** Address of a picture. */
@@ -17,7 +17,7 @@ interface Entry {
 }
 
 interface Leaderboard {
-  /** Nothing before the player's first score. */
+  /** Null before the player's first score. */
   getPlayerEntryAsync(): Promise<Entry | null>;
   getEntriesAsync(): Promise<Entry[]>;
   setScoreAsync(score: number): Promise<unknown>;
@@ -32,7 +32,7 @@ async function leaderboard(): Promise<Leaderboard> {
 
 export const DeviceAPI = {
   highScoresInfo: [] as readonly ScoreLine[],
-  /** The player's own place, as text. */
+  /** The player's own rank, as text. */
   fbiRank: '0',
 
   async fbiGetScoreAsync(): Promise<void> {

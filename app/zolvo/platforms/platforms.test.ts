@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-test('a player from VK brings his things and friends, and the server grants upgrades and hears of flights', async () => {
+test('from VK come coins, ships and friends; the server grants upgrades and is told of each flight', async () => {
   Object.assign(servers, {
     login: [{ money: '300', ships: { grade_1: '2', grade_2: '0', grade_3: '1' }, ships2: '' }],
     upgrade: 'Okay',
@@ -44,7 +44,7 @@ test('a player from VK brings his things and friends, and the server grants upgr
   );
 });
 
-test('the messenger hears of a score from the chat or the bot that started the game', () => {
+test('a score is sent to the chat or the bot of the messenger that started the game', () => {
   const started = { viewer_id: '7', inline_message_id: 'i', message_id: 'm', chat_id: 'c' };
   TlgAdapter.putScore(9);
   Object.assign(TlgAdapter, { queryString: started, chatType: 'chat' });
@@ -57,7 +57,7 @@ test('the messenger hears of a score from the chat or the bot that started the g
   ]);
 });
 
-test('an instant game tells its best players and takes a score; without its kit all stays as it was', async () => {
+test('an instant game lists its best players and takes a score; without its kit nothing changes', async () => {
   vi.stubGlobal('FBInstant', undefined);
   await expect(DeviceAPI.fbiGetScoreAsync()).rejects.toThrow('FBInstant');
   DeviceAPI.fbiSetScoreAsync(1);

@@ -1,10 +1,10 @@
-// The messenger whose bots and chats can start the game: it keeps the scores of each chat.
+// Sends scores to the messenger whose bots and chats can start the game. It keeps the scores of each chat.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 
 export const TlgAdapter = {
-  /** What the messenger tells at the start; empty where it didn't start the game. */
+  /** What the messenger tells when it starts the game. Empty if the game was started elsewhere. */
   queryString: { viewer_id: '', inline_message_id: '', message_id: '', chat_id: '' },
   chatType: '' as '' | 'chat' | 'bot',
 

@@ -1,4 +1,4 @@
-// Players who come through VK: the makers' score server keeps their things and grants their upgrades.
+// The shooter inside VK: a score server keeps what the player owns, and grants upgrades.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -15,7 +15,7 @@ interface ShipRecord {
   grade_3: string;
 }
 
-/** What the server knows of a player; a ship without upgrades may be an empty text. */
+/** The server's record of a player. A ship without upgrades may be an empty text. */
 interface PlayerRecord {
   money: string;
   ships?: ShipRecord | '';

@@ -5,7 +5,7 @@ import { type Area, Body } from './bodies.ts';
 
 interface Kind {
   size: readonly [width: number, height: number];
-  /** It cracks once more each time its hit points fall below the next of these. */
+  /** The asteroid cracks once more each time its hit points fall below the next of these. */
   cracks: readonly number[];
 }
 
@@ -20,7 +20,7 @@ const KINDS: readonly Kind[] = [
   { size: [56, 49], cracks: [6, 3] },
   { size: [49, 45], cracks: [5, 2] },
   { size: [50, 45], cracks: [4, 2] },
-  // This one breaks open at once.
+  // Both cracks of this kind come at once.
   { size: [47, 28], cracks: [2, 2] },
   { size: [33, 36], cracks: [4, 2] },
   { size: [36, 32], cracks: [3, 2] },
@@ -30,15 +30,15 @@ const KINDS: readonly Kind[] = [
 
 export const SMALLEST = KINDS.length;
 
-/** The lowest kind that comes in a wave: from the fifth on, all do. */
+/** The lowest kind, the largest, that comes in a wave. From the fifth wave on, all kinds come. */
 export const largestIn = (wave: number): number => Math.max(1, 16 - 3 * wave);
 
 /** What is left of an asteroid when it bursts. */
 export interface Remains {
-  /** Coins that its crystal is worth, and how large it is drawn. */
+  /** The coins that the crystal is worth, and the crystal's scale. */
   worth: number;
   crystal: number;
-  /** How large the explosion is drawn. */
+  /** The explosion's scale. */
   explosion: number;
 }
 
@@ -53,9 +53,9 @@ export class Asteroid extends Body {
   protected override readonly solid = 0.7;
   kind = SMALLEST;
   hp = 0;
-  /** 0 while it is whole. */
+  /** The number of cracks that show; 0 while the asteroid is whole. */
   crack = 0;
-  /** Degrees, and degrees a second; the spin turns the picture only. */
+  /** In degrees, and in degrees a second. The spin turns only the picture. */
   angle = 0;
   spin = 0;
 
@@ -69,7 +69,7 @@ export class Asteroid extends Body {
     this.spin = whole(random, -MOST_SPIN, MOST_SPIN);
   }
 
-  /** Down, and a little towards the middle. */
+  /** Makes the asteroid fall: down, and a little towards the middle. */
   fall({ width, ratio }: Area, random: Random): void {
     this.vy = (10 * this.kind + 40) * ratio;
     this.vx = this.kind * random() * 2 * ratio * (this.x < width / 2 ? 1 : -1);
@@ -84,7 +84,7 @@ export class Asteroid extends Body {
     this.angle += this.spin * STEP;
   }
 
-  /** The picture shows what a shot has done; what rubs off on the ship shows with the next shot. */
+  /** Shows the harm done so far. Only shots call this, so harm from touching the ship shows later. */
   showCracks(): void {
     this.crack = KINDS[this.kind - 1]!.cracks.filter((hp) => this.hp < hp).length;
   }

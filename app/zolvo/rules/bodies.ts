@@ -1,4 +1,4 @@
-// What flies: its place, its speed, and whether it touches another.
+// The bodies that fly: their place, their speed, and whether two of them touch.
 import { STEP, steps } from '../../kit/rules/steps.ts';
 
 export interface Spot {
@@ -6,38 +6,38 @@ export interface Spot {
   y: number;
 }
 
-/** What the ship flies in, in window pixels. */
+/** The screen that the ship flies in, in window pixels. */
 export interface Area {
   width: number;
   height: number;
-  /** What appears from now on is this much larger than drawn. */
+  /** The scale of everything that appears from now on. */
   ratio: number;
 }
 
-/** What a body has just met: a shot, something that hurts, or something that it keeps. */
+/** Why a body lights up: a shot has hit it, a blow has hurt it, or it has taken a gift. */
 export type Flash = 'none' | 'shot' | 'blow' | 'gift';
 
-/** A flash is short, and under steady fire it comes four times a second. */
+/** How long a flash lasts, and how soon the same one can follow: four times a second under steady fire. */
 const FLASH = steps(80);
 const NEXT_FLASH = steps(250);
 
 export class Body implements Spot {
   alive = false;
-  /** Its middle. */
+  /** The body's middle. */
   x = 0;
   y = 0;
   /** Pixels a second. */
   vx = 0;
   vy = 0;
-  /** As the player sees it. */
+  /** The body's size on the screen, with its scale. */
   width = 0;
   height = 0;
   scale = 1;
-  /** What it lights up with, for a moment. */
+  /** The flash that shows at this moment. */
   flash: Flash = 'none';
   private felt: Flash = 'none';
   private sinceFlash = 0;
-  /** The part of its height, from the top, that can be hit. */
+  /** The part of the body's height that can be hit, from the top; 1 is all of it. */
   protected readonly solid: number = 1;
 
   place(x: number, y: number, [width, height]: readonly [number, number], scale: number): this {
@@ -54,7 +54,7 @@ export class Body implements Spot {
     return this;
   }
 
-  /** On another screen. */
+  /** Changes the body's scale after a change of the screen. */
   rescale(scale: number): void {
     this.width *= scale / this.scale;
     this.height *= scale / this.scale;
@@ -83,7 +83,7 @@ export class Body implements Spot {
     return this.y - this.height / 2;
   }
 
-  /** Where it stops being hit. */
+  /** The lowest point where the body can be hit. */
   get foot(): number {
     return this.top + this.height * this.solid;
   }
@@ -115,7 +115,7 @@ export class Pool<B extends Body> {
     private readonly most = Number.POSITIVE_INFINITY,
   ) {}
 
-  /** One that isn't flying; none once all are. */
+  /** Returns a body that isn't flying, or null if `most` bodies are flying. */
   take(): B | null {
     for (const body of this.all) if (!body.alive) return body;
     if (this.all.length >= this.most) return null;

@@ -1,4 +1,5 @@
-// What falls for the ship to pick up, by its number: the picture's frame and the name's place in the list.
+// The boosters and crystals that fall for the ship to pick up. A booster's number is also that of its frame in
+// the picture, and of its name in the texts.
 import { type Random, whole } from '../../kit/rules/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import type { GunKind } from './guns.ts';
@@ -39,7 +40,7 @@ export class Booster extends Body {
 const CRYSTAL_SIZE = [24, 24] as const;
 const CRYSTAL_FALLS = 180;
 
-/** What a burst asteroid leaves: coins, for who catches it. */
+/** The crystal that a burst asteroid leaves. It is worth coins when the ship catches it. */
 export class Crystal extends Body {
   worth = 1;
 

@@ -18,10 +18,10 @@ const KINDS: readonly BossKind[] = [
   { size: [113, 191], shell: { pictures: ['rocket_DSX_blue'], size: [16, 30] } },
 ];
 
-/** After the sixth comes the first again. */
+/** The boss that follows. After the sixth comes the first again. */
 export const nextBoss = (bossType: number): number => (bossType % KINDS.length) + 1;
 
-/** Where it hangs, and how far down it dips: window pixels on every screen. */
+/** The height where a boss hangs, and how far down it dips. Both are window pixels on every screen. */
 const HIGH = 124;
 const LOW = 300;
 const COMES_FROM = -100;
@@ -31,11 +31,11 @@ const UP_OR_DOWN = steps(1000);
 
 const SHOT_SPEED = 300;
 const FIRES_EVERY = steps(500);
-/** Its barrel can do more than its trigger asks for. */
+/** The gun's own limit between two shots, in milliseconds. It never counts, since `FIRES_EVERY` is longer. */
 const BARREL = 300;
 const MUZZLE = 50;
 
-/** From one place to another, gently. */
+/** A movement from one place to another that starts and ends gently. */
 class Way {
   held = false;
   private from = 0;
@@ -85,12 +85,12 @@ export class Boss extends Body {
     this.gun.load(shell, shell.pictures[0]!, BARREL);
   }
 
-  /** While it comes in, it neither fires nor takes harm. */
+  /** True while the boss comes in. Meanwhile it neither fires nor takes harm. */
   get entering(): boolean {
     return this.age < ENTRY;
   }
 
-  /** From 0, unharmed, to 1, beaten. */
+  /** From 0 (unharmed) to 1 (beaten). */
   get harm(): number {
     return 1 - this.hp / this.fullHp;
   }
@@ -100,7 +100,7 @@ export class Boss extends Body {
     this.gun.shots.clear();
   }
 
-  /** A pause holds the ways that it is on, but not its entry. */
+  /** Holds the boss still, or lets it go on. A boss that is coming in doesn't stop. */
   hold(held: boolean): void {
     if (this.entering) return;
     this.sideways.held = held;

@@ -1,10 +1,11 @@
-// Who touches whom, once in each step, and what comes of it.
+// Finds out in each step which bodies touch, and what comes of it.
 import type { Asteroid } from './asteroids.ts';
 import type { Body } from './bodies.ts';
 import type { Flight } from './flight.ts';
 
-/** What rubbing against the ship costs an asteroid, and the ship. */
+/** What an asteroid and the ship lose in each step that they touch: hit points and armour. */
 const RUB = { asteroid: 0.5, ship: 1 };
+/** The armour that a boss's shot takes. */
 const BOSS_SHOT = 10;
 
 export function checkCollide(flight: Flight): void {
@@ -40,7 +41,7 @@ function meetAsteroids(flight: Flight): void {
     if (asteroid.hp <= 0) flight.burst(asteroid);
     rub(flight);
   }
-  // Only then, or one push could part it from another asteroid that it touches as well.
+  // The ship is pushed away last: one push could part it from another asteroid that it touches as well.
   for (const asteroid of asteroids.all) {
     if (asteroid.alive && asteroid.touches(ship)) ship.backOff(asteroid, area);
   }

@@ -16,7 +16,7 @@ export interface FlightPlan {
   random: Random;
 }
 
-/** What the flight tells while it goes on. */
+/** What the flight tells its screen while it goes on. */
 export interface FlightNews {
   waveStarts(): void;
   explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
@@ -38,11 +38,12 @@ const BOOSTER_LASTS = 5000;
 
 const BASE_SPEED = 200;
 const BOOSTER_SPEED = 100;
-/** Burnt in each step. */
+/** Fuel that is burnt in each step. */
 const FUEL_BURNT = 0.1;
 const FUEL_IS_LOW = 10;
 const REPAIRED = 50;
 const WHOLE = 100;
+/** Score for each hit. */
 const HIT = 7;
 
 export class Flight {
@@ -53,36 +54,36 @@ export class Flight {
   readonly crystals = new Pool(() => new Crystal());
   readonly boss: Boss;
   gun: GunKind = 'big_blaster';
-  /** The guns fire by themselves; a keyboard can hold them back. */
+  /** True while the guns fire. They fire by themselves; only a keyboard can hold them back. */
   isFire = true;
 
   armor: number;
   fuel: number;
   readonly maxFuel: number;
-  /** In per cent of the tank. */
+  /** Fuel in per cent of the tank. */
   fuelPer = 100;
   readonly shipFireBonus: number;
   private readonly speedShipAcc: number;
 
   wave = 1;
   asteroidsInWave = 0;
-  /** The boss of this fight, or of the next. */
+  /** Number of the boss that fights now or comes next, from 1. */
   bossType = 1;
-  /** A boss fights; it stays for one more step once it is beaten. */
+  /** True while a boss fights. A beaten boss stays on the field for one more step. */
   bossTime = false;
 
   score = 0;
   asteroidsDestroyed = 0;
-  /** Coins' worth of crystals caught. */
+  /** Coins from the crystals that were caught. */
   points = 0;
   secInGame = 0;
 
   isDead = false;
   isOver = false;
   isPauseGlobal = false;
-  /** The panels glow red. */
+  /** True while the panels glow red. */
   warns = false;
-  /** The ship has touched something since the last check. */
+  /** True if the ship has touched something since the last check. */
   warnCollide = false;
 
   private readonly astTimer = new StepTimer();
@@ -118,7 +119,7 @@ export class Flight {
     this.startLevel();
   }
 
-  /** A sixtieth of a second; the ship makes for the finger. */
+  /** Plays a sixtieth of a second. The ship flies towards `aim`, the finger. */
   step(aim: Spot): void {
     if (this.isOver) return;
     this.runClocks();
@@ -129,20 +130,20 @@ export class Flight {
     this.recalcFuel();
   }
 
-  /** Holds what flies and what falls; the clocks of the flight and of its boosters run on. */
+  /** Holds what flies and falls, or lets it go on. The clocks of the flight and its boosters never stop. */
   isPauseGame(isPause: boolean): void {
     this.isPauseGlobal = isPause;
     this.boss.hold(isPause);
   }
 
-  /** Another screen: what flies already keeps its size, but for the ship and the boss. */
+  /** Takes a new screen size. Only the ship and the boss change their own size; what else flies keeps it. */
   resize(area: Area): void {
     Object.assign(this.area, area);
     this.ship.rescale(area.ratio);
     this.boss.rescale(area.ratio);
   }
 
-  /** What a ship can do; the finger asks for more than any of them. */
+  /** The ship's nominal speed. It changes nothing: `steer` lets all ships follow the finger equally fast. */
   get speed(): number {
     return BASE_SPEED + this.speedShipAcc + (this.speedsUp ? BOOSTER_SPEED : 0);
   }
@@ -155,12 +156,12 @@ export class Flight {
     return this.shieldTimer.runs;
   }
 
-  /** In its last second. */
+  /** True in the shield's last second. */
   get shieldFades(): boolean {
     return this.shieldTimer.seconds >= BOOSTER_LASTS / 1000 - 1;
   }
 
-  /** Whole seconds that a gun from a booster has been mounted; none when there is no such gun. */
+  /** Whole seconds since a booster mounted its gun. Null without such a gun. */
   get gunSeconds(): number | null {
     return this.gunTimer.runs ? this.gunTimer.seconds : null;
   }
@@ -245,7 +246,10 @@ export class Flight {
     this.news.crystalTaken(crystal);
   }
 
-  /** Whoever has no armour left is lost at the next blow, shield or not. */
+  /**
+   * Takes armour from the ship. A ship without armour is lost at the next blow, shield or not.
+   * A `mortal` blow loses the ship as soon as it takes the last armour.
+   */
   takeBlow(armor: number, mortal = false): void {
     const wasBare = this.armor <= 0;
     if (!wasBare && !this.shield) {
@@ -320,7 +324,7 @@ export class Flight {
     this.freezeTimer.set(BOOSTER_LASTS);
   }
 
-  /** What came meanwhile has kept its own way. */
+  /** Lets the frozen asteroids fall again. Those that came meanwhile were never frozen. */
   private thaw(): void {
     for (const asteroid of this.asteroids.all) {
       if (asteroid.alive && asteroid.frozen) asteroid.fall(this.area, this.random);

@@ -4,7 +4,7 @@ import { steps } from '../../kit/rules/steps.ts';
 import { type Area, Body, Pool, type Spot } from './bodies.ts';
 
 export interface Shell {
-  /** Pictures to choose from at each mounting. */
+  /** Pictures of the shots. Each time the gun is mounted, one of them is chosen. */
   pictures: readonly string[];
   size: readonly [width: number, height: number];
 }

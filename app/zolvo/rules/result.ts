@@ -2,7 +2,7 @@
 
 export interface Tally {
   score: number;
-  /** Coins' worth of crystals caught. */
+  /** Coins from the crystals that were caught. */
   points: number;
   asteroidsDestroyed: number;
   secInGame: number;
@@ -14,7 +14,7 @@ export const coinsOf = ({ points, asteroidsDestroyed }: Tally): number => points
 /** Milliseconds for each coin: many are counted faster. */
 const pace = (count: number): number => (count < 100 ? 50 : 20);
 
-/** What the panel shows so many milliseconds after it opened: first the points run out, then the asteroids. */
+/** What the panel shows this long after it opened. First the points turn into coins, then the asteroids. */
 export function countedOver({ points, asteroidsDestroyed }: Tally, milliseconds: number) {
   const first = Math.min(points, Math.floor(milliseconds / pace(points)));
   const left = Math.max(0, milliseconds - points * pace(points));

@@ -45,8 +45,9 @@ export const SHIPS: Record<ShipNumber, Ship> = {
   },
 };
 
-/** All three are equally large. */
+/** The size of all three ships. */
 const SIZE = [52, 66] as const;
+/** Every tank holds this much more than the ship's own `fuel`: no flight ever empties it. */
 const TANK = 5_000_000;
 
 export interface ShipStats {
@@ -70,21 +71,21 @@ export function shipStats(number: ShipNumber, { grade1, grade2, grade3 }: ShipGr
 export const gradeOf = (grade: string | undefined): number =>
   grade !== undefined && /^[1-5]$/.test(grade) ? Number(grade) : 0;
 
-/** The ship is where the finger is after so many seconds, if nothing holds it up. */
+/** The ship flies so fast that it would reach the finger in this many seconds. */
 const REACHED_IN = 0.05;
-/** Pixels a second, each way. */
+/** Pixels a second, both sideways and up or down. */
 const TOP_SPEED = 1000;
 /** At this speed sideways the ship leans as far as it can. */
 const FULL_LEAN = 500;
-/** Part of the way there in each step. */
+/** How much of the way to its new lean the ship turns in each step. */
 const LEANS_BY = 0.2;
 
 /** The ship flies above the finger, so that the finger never hides it. */
 export class ShipBody extends Body {
-  /** Into its turn: from -1, left, to 1, right. Only the picture leans, never what can be hit. */
+  /** How far the ship leans into a turn, from -1 (left) to 1 (right). What can be hit doesn't lean. */
   lean = 0;
 
-  /** How far below its middle the point lies that follows the finger. */
+  /** How far above the finger the ship's middle flies. */
   private get reach(): number {
     return this.height * 1.5;
   }
@@ -107,7 +108,7 @@ export class ShipBody extends Body {
     this.lean += (held(this.vx / FULL_LEAN, 1) - this.lean) * LEANS_BY;
   }
 
-  /** Out of something solid, by the shortest way. */
+  /** Moves the ship out of something solid, by the shortest way. */
   backOff(from: Body, area: Area): void {
     const right = (this.width + from.width) / 2 - Math.abs(this.x - from.x);
     const down = this.y < from.y ? from.top - this.foot : from.foot - this.top;

@@ -4,5 +4,5 @@ export type Line = 'grade1' | 'grade2' | 'grade3';
 
 const BEST = 5;
 
-/** What the next grade costs; nothing is better than the fifth. */
+/** The price of the next grade, in coins. Null after the fifth grade, which is the best. */
 export const nextPrice = (grade: number): number | null => (grade < BEST ? 100 * (grade + 1) : null);

@@ -1,4 +1,4 @@
-// The sign-in through VK. No way leads here, and it never keeps anybody waiting.
+// The sign-in through VK. Nothing in the game opens this screen, and it goes on to the next one at once.
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { Settings } from '../session.ts';

@@ -1,4 +1,4 @@
-// One flight: the finger leads, the rules fly, the views draw; at its end the coins are counted.
+// The screen of a flight: the finger leads the ship, and the coins are counted at the end.
 import type Phaser from 'phaser';
 import { StepClock } from '../../kit/rules/steps.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
@@ -28,7 +28,7 @@ export class Game extends State {
   private hud!: Hud;
   private plate: Panel | null = null;
   private result: ResultFrame | null = null;
-  /** Leads the ship. */
+  /** The finger or mouse that leads the ship. */
   private finger!: Phaser.Input.Pointer;
 
   create(): void {
@@ -38,7 +38,7 @@ export class Game extends State {
     this.result = null;
     this.clock = new StepClock();
     this.flight = new Flight(
-      // Until the screen changes, what flies is drawn as large as the sky.
+      // The flight starts at the sky's scale; only a change of the window gives it the smaller `scaleRatio`.
       { ship, grades: ships[ship], area: this.area(this.page.scale.scaleRatioMax), random: Math.random },
       {
         waveStarts: () => this.playMusic(),
@@ -72,7 +72,7 @@ export class Game extends State {
   }
 
   override gameResized(): void {
-    // First the flight, by which the panels measure themselves.
+    // The flight comes first: the panels take their size from it.
     this.flight.resize(this.area(this.page.scale.scaleRatio));
     super.gameResized();
   }
@@ -86,7 +86,7 @@ export class Game extends State {
     return { width, height, ratio };
   }
 
-  /** Where the finger is, or was last. Of several, the one that came down last leads; a mouse needs no click. */
+  /** Where the finger is, or was last. Of several fingers the latest leads; a mouse leads without a click. */
   private aim(): Spot {
     const { activePointer, manager } = this.input;
     const [latest] = manager.pointers
@@ -98,7 +98,7 @@ export class Game extends State {
     return { x: x / this.page.zoom, y: y / this.page.zoom };
   }
 
-  /** Whoever has a keyboard can hold the fire back: once pressed, Shift fires only while it is down. */
+  /** The ship fires by itself. Once Shift has been pressed, the ship fires only while Shift is down. */
   private listenToShift(): void {
     const fire = (isFire: boolean) => () => {
       if (!this.flight.isPauseGlobal) this.flight.isFire = isFire;
@@ -123,7 +123,7 @@ export class Game extends State {
   }
 
   private hold(openPlate: () => Panel): void {
-    // A lost ship has its result coming.
+    // After the ship is lost, the results are about to open.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
     calm(this);
@@ -158,7 +158,7 @@ export class Game extends State {
     if (Settings.sound.sfx && !sounds.isPlaying('explode')) sounds.play('explode');
   }
 
-  /** Each wave starts it from its beginning. */
+  /** Starts the music from its beginning, at each wave. */
   private playMusic(): void {
     const { music } = this.page;
     if (!Settings.sound.music) return;

@@ -17,10 +17,13 @@ import { ScoresFrame } from '../views/ScoresFrame.ts';
 import { SettingsFrame } from '../views/SettingsFrame.ts';
 import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
-/** How large the buttons stand together, without and with those for friends, and how far above the screen's foot they begin. */
+/**
+ * The size of all buttons together; `withFriends` is their height with the buttons for friends.
+ * They begin `above` the screen's lower edge.
+ */
 const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
 const CAPTION_ROOM = 220;
-/** The way back stands under the buttons for friends. */
+/** How far the way back moves down to make room for the friends' buttons. */
 const MAKES_ROOM = 45;
 
 export class MainMenu extends State {
@@ -44,7 +47,7 @@ export class MainMenu extends State {
     this.backdrop.drift(passed / (STEP * 1000));
   }
 
-  /** A quick finger starts a flight whose pictures are still on their way. */
+  /** Shows on the start button that the flight's pictures are still loading. */
   override waitsFor(): void {
     fitLine(this.start.setText(this.texts.preloadLoading), CAPTION_ROOM);
   }
@@ -62,7 +65,7 @@ export class MainMenu extends State {
     const { realWidth, realHeight, scaleRatio } = this.page.scale;
     const [width, height] = [BLOCK.width * scaleRatio, this.blockHeight * scaleRatio];
     const top = realHeight - Math.max(BLOCK.above, height);
-    // A low window has no room for it there.
+    // In a low window the buttons stand in the middle.
     this.buttons
       .setScale(scaleRatio)
       .setPosition((realWidth - width) / 2, top < 0 ? (realHeight - height) / 2 : top);
@@ -86,7 +89,7 @@ export class MainMenu extends State {
       caption(220, 166, menuArmory),
       ...this.wayBack,
     ]);
-    // Players from elsewhere have friends there.
+    // Players who come through a social network have friends to invite.
     if (Settings.platform !== 'tlg') void this.showFriendsButtons();
   }
 
@@ -107,7 +110,7 @@ export class MainMenu extends State {
   }
 
   private open(build: (panel: Panel) => void, sheets = ['hangar']): void {
-    // Two frames on the way at once would look like one too many.
+    // The old frame vanishes at once: two frames in motion would look like one too many.
     this.frame?.root.setVisible(false);
     this.closeFrame();
     this.frame = openFrame(this, { sheets, build, onClose: () => this.buttons.setVisible(true) });

@@ -1,4 +1,4 @@
-// A gauge counts up until the menu's pictures are there.
+// The loading screen: a gauge counts up until the menu's pictures are there.
 import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { Settings } from '../session.ts';

@@ -1,4 +1,4 @@
-// Where the player chooses one of three ships.
+// The armory, where the player chooses one of three ships.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
@@ -53,7 +53,7 @@ export class Armory extends Frame {
     this.show();
   }
 
-  /** So many ships on; after the third comes the first again. */
+  /** Goes on by this many ships. After the third comes the first again. */
   private turn(by: number): void {
     this.ship = String(((Number(this.ship) - 1 + by) % 3) + 1) as ShipNumber;
     this.acts.choose(this.ship);

@@ -11,7 +11,7 @@ const LAYERS = [
   { key: 'menuBg5', x: 0, y: 0, speed: 0.4 },
   { key: 'menuBg6', x: 0, y: 0, speed: 0.5 },
 ] as const;
-/** All turn when the nearest one has come this far. */
+/** All layers turn back after this many steps, when the nearest one has drifted 460 pixels. */
 const STEPS_EACH_WAY = 460 / 0.5;
 
 export class Backdrop {
@@ -23,7 +23,7 @@ export class Backdrop {
     state.scaleToCover(state.add.container(0, 0, this.layers));
   }
 
-  /** `steps` may be broken: the drift is smooth on every screen. */
+  /** `steps` may be a fraction, so that the drift is smooth on every screen. */
   drift(steps: number): void {
     this.age = (this.age + steps) % (2 * STEPS_EACH_WAY);
     const away = Math.min(this.age, 2 * STEPS_EACH_WAY - this.age);

@@ -1,4 +1,4 @@
-// Which keys fly the ship. Nothing opens it: the finger needs no lesson.
+// The panel that tells which keys fly the ship. Nothing in the game opens it: a finger needs no lesson.
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Lang } from '../texts.ts';

@@ -1,4 +1,4 @@
-// What flies, as the player sees it.
+// Draws all that flies: ship, boss, asteroids, boosters, crystals, shots and explosions.
 import Phaser from 'phaser';
 import { STEP } from '../../kit/rules/steps.ts';
 import { film } from '../../kit/screen/film.ts';
@@ -39,7 +39,7 @@ const FROST = { mode: ADD, colour: 0x003c64 };
 const LEAN = { angle: 10, width: 0.2 };
 /** The long flames of a ship that speeds up: where its middle lies in their picture, and how they flicker. */
 const THRUST = { middle: 33 / 96, flicker: 0.1, each: 160 };
-/** Part of the way that they grow or shrink in each frame. */
+/** How much of the way to their new length the flames grow or shrink in each frame. */
 const GROWS_BY = 0.15;
 /** A shield that is about to end flickers: milliseconds from bright to bright. */
 const FLICKER = 333;
@@ -52,7 +52,7 @@ const GLINTS = {
   scale: { start: 1.3, end: 0 },
 };
 const GLINTS_A_COIN = 3;
-/** A boss stays above the panel of a pause, which can be read through it. */
+/** How visible a boss is during a pause: it stays above the panel, which has to be readable. */
 const HELD = 0.2;
 
 /** A picture for each body of a pool. */
@@ -94,14 +94,14 @@ function light(image: Image, { mode, colour }: (typeof FLASHES)[Flash]): void {
   image.setTintMode(mode).setTint(colour);
 }
 
-/** Each image remembers its picture by what was asked for: one that didn't load isn't asked for again and again. */
+/** Changes an image's picture. The image remembers the key, so a missing picture is asked for only once. */
 function put(image: Image, key: string, frame = ''): void {
   if (image.name === key && image.state === frame) return;
   image.setName(key).setState(frame).setTexture(key, frame);
 }
 
 export class Field {
-  /** Frames of the game open here: the ship, the boss and the panels stay above them. */
+  /** The layer of the plates for pause and controls. The ship, the boss and the `Hud` stay above it. */
   readonly frames: Layer;
   private readonly flocks: { show(ahead: number): void }[];
   private readonly elements: Layer;
@@ -114,7 +114,7 @@ export class Field {
   private readonly bossShots: Layer;
   private readonly glints: Phaser.GameObjects.Particles.ParticleEmitter;
   private readonly explosions: Phaser.GameObjects.Sprite[] = [];
-  /** From 0, as usual, to 1, at full thrust. */
+  /** How long the flames are, from 0 (none) to 1 (full thrust). */
   private burns = 0;
 
   constructor(
@@ -194,7 +194,7 @@ export class Field {
       .setScale(scaleX, scaleY * this.burns * flicker);
   }
 
-  /** From 1 to -1 and back within so many milliseconds. */
+  /** Swings from 1 to -1 and back within `each` milliseconds. */
   private swing(each: number): number {
     return Math.cos((2 * Math.PI * this.state.time.now) / each);
   }

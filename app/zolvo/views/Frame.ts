@@ -1,4 +1,4 @@
-// A frame that fills the design size: its picture, its title, and mostly a way back.
+// A panel as large as the design, with a picture, a title and mostly a way back.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { Panel, type PanelPlan } from '../../kit/screen/panel.ts';
@@ -7,10 +7,10 @@ import { tap } from '../../kit/screen/tap.ts';
 import { letters, WHITE } from './lettering.ts';
 
 const ROOM = { title: 250, back: 200 };
-/** In the middle of its plate. */
+/** The middle of the title, on its plate. */
 const TITLE = { x: 187.5, y: 72 };
 
-/** The sky stays bright behind it. */
+/** Opens a frame. The sky stays bright behind it. */
 export const openFrame = (state: State, plan: Pick<PanelPlan, 'build' | 'sheets' | 'onClose'>): Panel =>
   new Panel(state, { ...plan, veil: { alpha: 0 } });
 
@@ -25,14 +25,14 @@ export class Frame {
     fitLine(this.text(TITLE.x, TITLE.y, title, titleSize).setOrigin(0.5), ROOM.title);
   }
 
-  /** By its upper left corner. */
+  /** Adds a picture, placed by its upper left corner. */
   protected picture(x: number, y: number, key: string, frame?: string): Phaser.GameObjects.Image {
     const image = this.panel.state.add.image(x, y, key, frame).setOrigin(0);
     this.panel.add(image);
     return image;
   }
 
-  /** From x to the right, in the middle of its line. */
+  /** Adds a text that begins at `x`, and whose middle has the height `y`. */
   protected text(x: number, y: number, text: string, size: number, colour = WHITE): Phaser.GameObjects.Text {
     const style = { ...letters(size, colour), align: 'left' };
     const line = this.panel.state.write(x, y, text, style).setOrigin(0, 0.5);

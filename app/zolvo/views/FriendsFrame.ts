@@ -1,4 +1,4 @@
-// Friends to invite, where a platform knows some.
+// The list of friends to invite, if a social network knows any.
 import type { Person } from '../../kit/outside/social/network.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';

@@ -1,4 +1,4 @@
-// The flight is held: on, or home.
+// The panel of a pause: the player flies on, or goes home.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';

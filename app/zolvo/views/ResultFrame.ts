@@ -1,4 +1,4 @@
-// The end of a flight: its figures, and how they turn into coins.
+// The results at the end of a flight, and how they turn into coins.
 import type Phaser from 'phaser';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -37,7 +37,7 @@ export class ResultFrame extends Frame {
     this.asteroids.setText(String(asteroidsDestroyed));
   }
 
-  /** Gives back the figure's text. */
+  /** Adds a row, and returns the text of its value. */
   private row(
     icon: string,
     x: number,

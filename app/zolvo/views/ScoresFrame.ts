@@ -1,4 +1,4 @@
-// The best players of an instant game. No button of the menu opens it.
+// The list of the best players of an instant game. No button of the menu opens this list.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { lettersOf, portrait } from '../../kit/screen/people.ts';

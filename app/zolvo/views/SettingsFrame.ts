@@ -1,4 +1,4 @@
-// Music and sounds, on and off. No button of the menu opens it.
+// The switches for music and sounds. No button of the menu opens this frame.
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -9,7 +9,7 @@ const SWITCHES = [
   { sound: 'music', text: 'settingsMusic', y: 180 },
   { sound: 'sfx', text: 'settingsSfx', y: 250 },
 ] as const;
-/** What VK would offer on phones. */
+/** Pictures of VK's buttons on phones. They don't answer to taps. */
 const SOCIAL = [
   { text: 'settingsVkLogin', picture: 'settingsVkLog', y: 350 },
   { text: 'settingsVkGames', picture: 'settingsVkBtn', y: 410 },
@@ -17,7 +17,7 @@ const SOCIAL = [
 ] as const;
 
 export class SettingsFrame extends Frame {
-  /** `sound` holds the flags themselves: each tap turns one over, and the cross turns them back. */
+  /** Each tap changes a flag in `sound` at once. The cross restores both flags as they were. */
   constructor(
     panel: Panel,
     texts: Lang,

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { type Random, whole } from '../../kit/rules/chance.ts';
 import type { State } from '../../kit/screen/state.ts';
 
-/** Two copies of a layer, one above the other, fill the gap that each leaves. */
+/** Where a layer's second copy begins, above the first. Each copy fills the gap that the other leaves. */
 const COPY = -680;
 
 interface Layer {
@@ -11,7 +11,7 @@ interface Layer {
   y: number;
   /** Design pixels in each step. */
   speed: number;
-  /** Once it is below, it comes again from the top. */
+  /** Once the layer has fallen below this height, it begins again at the top. */
   below: number;
 }
 

@@ -1,17 +1,17 @@
-// The smoke of a boss, thicker the worse it is harmed.
+// The smoke of a boss: the more the boss is harmed, the thicker the smoke.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import type { Boss } from '../rules/bosses.ts';
 
-/** Once it is harmed so much, it smokes there too: shares of its size, from its middle. */
+/** Where a boss smokes from this `harm` on. `x` and `y` are parts of its size, from its middle. */
 const WOUNDS = [
   { harm: 0.25, x: -0.26, y: -0.14 },
   { harm: 0.5, x: 0.26, y: -0.08 },
   { harm: 0.75, x: 0.03, y: -0.3 },
 ];
-/** From each wound, in milliseconds. */
+/** Milliseconds between two puffs from the same wound. */
 const PUFF_EVERY = 90;
-/** It leaves as fire, cools down and thins out while it rises. */
+/** A puff leaves as fire, then cools down and thins out while it rises. */
 const PUFF = {
   emitting: false,
   lifespan: { min: 800, max: 1200 },

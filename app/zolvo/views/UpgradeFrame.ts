@@ -1,4 +1,4 @@
-// Where coins make a ship better.
+// The frame where coins make a ship better.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
@@ -14,7 +14,7 @@ const LINES: readonly { line: Line; y: number; icon: 'upMagnet' | 'upDeff' | 'up
   { line: 'grade2', y: 350, icon: 'upDeff', x: 59 },
   { line: 'grade3', y: 470, icon: 'upEngine', x: 52 },
 ];
-/** Beside the icon, within the section. */
+/** Width for the words beside the icon. */
 const ROOM = 188;
 
 interface Section {

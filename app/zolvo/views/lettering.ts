@@ -1,4 +1,4 @@
-// How the game writes.
+// The shooter's text style and its colours.
 import type Phaser from 'phaser';
 
 type Style = Phaser.Types.GameObjects.Text.TextStyle;

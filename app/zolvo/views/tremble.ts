@@ -1,12 +1,12 @@
-// What flies trembles for a moment at a large burst; panels and buttons keep their places.
+// Makes the flight tremble for a moment at a large explosion. Panels and buttons keep their places.
 import type { State } from '../../kit/screen/state.ts';
 
-/** In window pixels and milliseconds. */
+/** How far the flight trembles, in window pixels, and for how many milliseconds. */
 const REACH = { x: 3, y: 5 };
 const LASTS = 260;
 const SWINGS = 3;
 
-/** Swings round the end, less and less far. */
+/** An easing that swings around the end, less and less far. */
 const swinging = (time: number) => 1 - (1 - time) ** 2 * Math.cos(2 * Math.PI * SWINGS * time);
 
 export function tremble({ tweens, cameras }: State): void {
@@ -20,7 +20,7 @@ export function tremble({ tweens, cameras }: State): void {
   });
 }
 
-/** For panels that open over what flies. */
+/** Ends the trembling at once, for panels that open over the flight. */
 export function calm({ tweens, cameras }: State): void {
   tweens.killTweensOf(cameras.main);
   cameras.main.setScroll(0, 0);
