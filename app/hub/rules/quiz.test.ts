@@ -3,7 +3,7 @@ import type { TriviaQuestion, Verdict } from '../../kit/questions/banks.ts';
 import { endlessLevels, pictureLevels, realOrFake, textLevels } from './modes.ts';
 import { type Mode, Quiz, type QuizStart } from './quiz.ts';
 
-/** Banks in which a question's id is its place. Right is always card 2, or the verdict "fake" (0). */
+/** Banks in which a question's id is its place. The right answer is card 2, or the verdict "fake" (0). */
 const cards = Array.from({ length: 1400 }, (_, id) => ({ id, otv: 2 }) as TriviaQuestion);
 const stories = Array.from({ length: 311 }, (_, id): Verdict => ({ id, ans: 0 }));
 

@@ -97,7 +97,10 @@ export class MainMenu extends HubState {
     return group;
   }
 
-  /** Shows Russian players the community and, when due, an outside catalogue; without the latter, a badge. */
+  /**
+   * Shows Russian players a button to the community and, when it is due, one to an outside catalogue.
+   * Without the catalogue's button, a badge shows instead.
+   */
   private showExtras(): void {
     const russian = GlobalSettings.userLang === 'ru';
     const { community, gamesPortal: portal } = settings.links;

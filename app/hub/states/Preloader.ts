@@ -47,7 +47,7 @@ export class Preloader extends State {
     );
   }
 
-  /** Shows the next island once it has loaded. A slow connection has the menu's pictures to bring first. */
+  /** Shows the next island, if it has loaded. If not, the slow connection is left to the menu's pictures. */
   private chancheBg(): void {
     const key = `ostr${this.nextIsland}`;
     if (!this.textures.exists(key)) return;

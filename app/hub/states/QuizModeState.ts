@@ -1,5 +1,5 @@
 // What the four quiz modes share: the screen around a question, the way from one question to the next, and
-// the popups. Each mode adds which questions it asks and how they look.
+// the popups. Each mode adds its questions and their look.
 import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';

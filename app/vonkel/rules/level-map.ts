@@ -23,7 +23,7 @@ export interface Card {
 }
 
 export class LevelMap {
-  /** The page on show, from 1: at first that of the first level not yet won. */
+  /** The page on show, from 1. The map opens with the page of the first level not yet won. */
   cardsPlace: number;
   readonly cards: readonly Card[];
 

@@ -1,7 +1,7 @@
 // A level's questions: with four captions, with four pictures, or with one picture and two captions.
 
 export interface LevelQuestion {
-  /** Its place in the level, from 1. */
+  /** The question's place in the level, from 1. */
   id: number;
   /** 1 has four captions, 2 four pictures, 3 one picture and two captions. */
   type: '1' | '2' | '3';

@@ -71,7 +71,7 @@ export class Round {
     this.scoreLine = this.plan.winRound(Math.round(this.timeBar.timeRemain), this.currentLife);
   }
 
-  /** The options in reading order. Four pictures start anywhere, or the right one would always come first. */
+  /** The options in reading order. Four pictures are shifted at random, since the first is always right. */
   private layOut(): number[] {
     const { type } = this.question;
     const options = Array.from({ length: OPTIONS[type] }, (_, place) => place + 1);

@@ -26,7 +26,7 @@ export async function enterOk(gameData: GameData): Promise<Network> {
 /** The button under a post on OK, and the mark by which OK counts the players who come through it. */
 const OK_BUTTON = { title: 'Давайте играть вместе!', mark: 'share1' };
 
-/** Loads progress and friends. Without an answer, the game goes on from the record on the device. */
+/** Loads progress and friends. If the server doesn't answer, the record on the device counts. */
 export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
   const server = openScoreServer(player);
   const picture = player.platform === 'ok' ? settings.ok.picture : communityPicture();

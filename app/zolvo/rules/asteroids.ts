@@ -30,7 +30,7 @@ const KINDS: readonly Kind[] = [
 
 export const SMALLEST = KINDS.length;
 
-/** The lowest kind, the largest, that comes in a wave. From the fifth wave on, all kinds come. */
+/** The lowest, and so largest, kind that comes in a wave. From the fifth wave on, all kinds come. */
 export const largestIn = (wave: number): number => Math.max(1, 16 - 3 * wave);
 
 /** What is left of an asteroid when it bursts. */

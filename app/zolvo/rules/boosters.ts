@@ -1,5 +1,5 @@
-// The boosters and crystals that fall for the ship to pick up. A booster's number is also that of its frame in
-// the picture, and of its name in the texts.
+// The boosters and crystals that fall for the ship to pick up. A booster's number is also that of its frame
+// in the picture, and of its name in the texts.
 import { type Random, whole } from '../../kit/rules/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import type { GunKind } from './guns.ts';

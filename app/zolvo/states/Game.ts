@@ -123,7 +123,7 @@ export class Game extends State {
   }
 
   private hold(openPlate: () => Panel): void {
-    // After the ship is lost, the results are about to open.
+    // Nothing opens over a lost ship: its results are about to come.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
     calm(this);

@@ -19,7 +19,7 @@ import { UpgradeFrame } from '../views/UpgradeFrame.ts';
 
 /**
  * The size of all buttons together; `withFriends` is their height with the buttons for friends.
- * They begin `above` the screen's lower edge.
+ * The buttons begin this far `above` the screen's lower edge.
  */
 const BLOCK = { width: 392, height: 380, withFriends: 425, above: 420 };
 const CAPTION_ROOM = 220;
