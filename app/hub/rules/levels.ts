@@ -1,4 +1,4 @@
-// Which of the picture quiz's three screens plays a level.
+// Tells which of the picture quiz's three screens plays a level.
 
 export type LevelState = 'Game' | 'Game2' | 'Game3';
 

@@ -1,4 +1,4 @@
-// Islands pass by with a percentage until the main menu's pictures are there.
+// The loading screen: islands pass by, with a percentage, until the main menu's pictures are there.
 import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { ISLANDS } from '../assets.ts';

@@ -1,4 +1,4 @@
-// The question, and the crystals that its answer is worth.
+// The plate with the question, and with the crystals that a right answer pays.
 import type Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { holdInMiddle, pop, popOut } from '../../kit/screen/motions.ts';
