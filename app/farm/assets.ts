@@ -1,13 +1,14 @@
-// What each screen shows and plays. Popups and full screens bring their own, and so does each kind that is planted.
+// The sheets and sounds that each state loads before it opens. Popups, full screens and newly planted kinds
+// load their own sheets later.
 import type { Needs } from '../kit/page/page.ts';
 import { data } from './save.ts';
 import { networkHooks } from './services/network-hooks.ts';
 import { isWide, LAND_BESIDE } from './views/wide.ts';
 
-/** Of a kind that grows on a plot. */
+/** Name of the sheet that shows a kind on its plot. */
 export const plotSheet = (kind: string): string => `${kind}Plot`;
 
-/** Of the chests and the cards in them: nobody waits between two chests, or on the way back from the collection. */
+/** Chests, opened chest and collection all list these sheets: so they stay loaded from one to the next. */
 export const CHEST_SHEETS = ['chests', 'cardReveal', 'chestLight', 'portraits'];
 
 const isWindowWide = () => isWide({ realWidth: innerWidth, realHeight: innerHeight });
@@ -19,7 +20,7 @@ export const NEEDS: Record<string, Needs> = {
     },
   },
   Game: {
-    // These are heard at the first touch; all others are fetched when they are first asked for.
+    // These may be heard at the first touch. Every other sound is fetched when it is first played.
     sounds: ['buble1', 'buble2', 'buble3', 'coins4', 'coins5', 'coins6', 'plantingUnit', 'test', 'whooshre'],
     get sheets() {
       const { farm, tutorial } = data.load().game;

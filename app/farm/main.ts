@@ -1,4 +1,4 @@
-// The farm.
+// Opens the page of the idle farm, as soon as its words are loaded.
 import { insist } from '../kit/outside/line.ts';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';

@@ -1,4 +1,4 @@
-// The social network or games portal that this build is for. The shipped one is for none.
+// The social network or games portal that this build is made for. The shipped build is made for none.
 import { settings } from '../kit/outside/settings.ts';
 
 const PLATFORMS = [

@@ -1,4 +1,4 @@
-// What lasts as long as the visit: the farm and its language.
+// The running farm and its language. Both outlast a screen that is built anew.
 import { attempt } from '../kit/outside/attempt.ts';
 import type { Page } from '../kit/page/page.ts';
 import { Game as Farm } from './rules/game.ts';
@@ -12,7 +12,7 @@ export const language = new LanguageManager();
 
 let farm: Farm | null = null;
 
-/** As it was saved; a screen that is built anew finds the same farm. */
+/** Opens the farm as it was saved. Later calls, from a screen that is built anew, return the same farm. */
 export function openFarm(page: Page): Farm {
   if (farm) return farm;
   farm = new Farm(portsOf(page, language), data.load().game);

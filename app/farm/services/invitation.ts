@@ -1,4 +1,4 @@
-// What the phone's own share sheet sends to a friend.
+// The invitation that a player sends to a friend through the phone's own share sheet.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Invitation } from '../../kit/outside/shell/shell.ts';
 

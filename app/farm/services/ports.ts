@@ -1,4 +1,4 @@
-// The farm's outside, as it is on this page.
+// Connects the farm's rules to this page: to its clock, ads, sounds, reports, network and screen.
 import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { pageGlobals } from '../../kit/screen/state.ts';

@@ -1,17 +1,17 @@
-// The farm's sounds. Each is fetched when it is first asked for, and heard once at a time.
+// Plays the farm's sounds. Each sound is fetched when it is first played, and never sounds twice at a time.
 import type { Page } from '../../kit/page/page.ts';
 import type { PageTimers, Ports } from '../rules/ports.ts';
 
-/** An effect that comes later than this no longer belongs to what is seen, in milliseconds. */
+/** An effect that takes longer than this to load isn't played: its moment has passed. In milliseconds. */
 const TOO_LATE = 400;
-/** Half a minute and more: they take their time to come, and begin whenever they are there. */
+/** Music of half a minute and more. It takes longer to load, and begins whenever it is there. */
 const MUSIC = ['gameStart', 'marketHarvestMusic'];
 const FADES = 500;
 
-/** Whoever looks at another window doesn't want to hear the farm: within a second it falls silent, and stays so. */
+/** When the player turns to another window, all sounds stop within a second, and don't go on afterwards. */
 export function farmSounds({ sounds }: Page, timers: PageTimers): Ports['sounds'] {
   let hasFocus = true;
-  /** Music on its way, unless it has been stopped meanwhile. */
+  /** Music that is still loading and hasn't been stopped meanwhile. */
   const coming = new Set<string>();
   const stopAll = () => {
     coming.clear();

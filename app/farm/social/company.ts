@@ -1,4 +1,4 @@
-// What each network does for the farm, and what its players send to each other.
+// Makes the farm's `Company` for each network: what the network offers, and what its players can send.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { dataUrlOf, type FacebookInstant } from '../../kit/outside/social/facebook-instant.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
@@ -10,14 +10,14 @@ import * as messages from './messages.ts';
 interface Neighbourhood {
   me?: Person;
   friends?: readonly Person[];
-  /** The player may be written to. */
+  /** Called when the player has agreed to get messages. */
   allowed?: () => void;
   contest?: Contest;
 }
 
 type Home = 'ok' | 'vk';
 
-/** The networks that have more than one way to the farm. */
+/** The network behind a build's name; null for networks that have only one build. */
 export const homeOf = (name: NetworkName): Home | null =>
   name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
 
@@ -50,7 +50,7 @@ export function companyIn(
     showInvite: () => attempt(() => network.invite(messages.INVITATION)),
     showNotification(friend) {
       const known = friends.find(({ id }) => id === friend);
-      // On OK the player chooses himself who gets it.
+      // On OK the player chooses in the network's own window who gets the message.
       if (home === 'ok') return network.tell([], messages.GIFT);
       return network.tell(friend ? [friend] : [], messages.praise(known?.first_name));
     },

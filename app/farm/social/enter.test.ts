@@ -1,4 +1,4 @@
-// The farm in each network: it is found there as it was left, and kept there while it grows.
+// Opens the farm in each network: the newest save is found there, and new ones are kept there.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -35,7 +35,7 @@ const SERVED: NetworkName[] = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'
 const KEEPING: NetworkName[] = ['fbInstant', 'yandex'];
 
 test.each([...SERVED, ...KEEPING])(
-  'on %s the newer farm counts, and is kept: at once there, every fifth time by the makers',
+  'on %s the newer farm counts and is saved: each time by the network, every fifth time by the makers',
   async (name) => {
     const kept = farmWith(30, 1000);
     const servers = { login: [{ user_data: base64(kept) }], putScore: 'ok', allowSend: 'ok' };
@@ -57,7 +57,7 @@ test.each([...SERVED, ...KEEPING])(
   },
 );
 
-test('a brother on the same browser finds his own farm, though the other is newer', async () => {
+test('on a shared browser each player finds their own farm, even if another one is newer', async () => {
   const shelf = new Map<string, string>();
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => shelf.get(key) ?? null,
@@ -76,7 +76,7 @@ test('a brother on the same browser finds his own farm, though the other is newe
   expect(await come('7', {})).toBe(5);
 });
 
-test.each(SERVED)('on %s friends who play give gems, and may hear of gifts', async (name) => {
+test.each(SERVED)('on %s friends who play give gems, and can be told of gifts', async (name) => {
   bring({ servers: { login: [{ user_data: base64({}) }], allowSend: 'ok' } });
   await enter(name);
   const { company } = networkHooks;
@@ -105,14 +105,14 @@ test.each([
 });
 
 test.each([...SERVED, ...KEEPING])(
-  'on %s a farm plays on when nobody answers, and writes over none',
+  'on %s the farm goes on when the network is silent, and overwrites no save there',
   async (name) => {
     const asked = bring({ answers: false });
     deviceStore.write('data', JSON.stringify(farmWith(5, 1)));
     networkHooks.keep = () => {};
     await enter(name);
     expect(gems()).toBe(5);
-    // What is kept elsewhere may be worth more.
+    // The farm that is kept there may be the better one.
     for (let save = 0; save < 9; save++) networkHooks.keep(farmWith(5, 2));
     expect(asked.filter((line) => line.includes('putScore') || line === 'kept')).toEqual([]);
   },

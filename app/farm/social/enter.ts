@@ -1,4 +1,4 @@
-// The farm in a social network or on a games portal: its friends come to see it, and it is kept there, too.
+// Opens the farm in a social network or on a games portal, with the player's friends and the farm kept there.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
@@ -14,7 +14,7 @@ import { takeSaved } from './keeping.ts';
 import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
 
-/** Each network's own code comes alone. */
+/** Opens each network. Only the code of the network that is opened gets loaded. */
 const OPEN: Record<NetworkName, () => Promise<Network>> = {
   fbInstant: async () => (await import('../../kit/outside/social/facebook-instant.ts')).openFacebookInstant(),
   gd: async () => (await import('../../kit/outside/social/game-distribution.ts')).openGameDistribution(),
@@ -60,7 +60,10 @@ const playingFriends = (network: Network): Promise<Person[]> =>
     .then(network.people)
     .catch(() => []);
 
-/** A farm that couldn't be read there isn't written over: it may be the better one. */
+/**
+ * Takes over the farm that was kept elsewhere, and saves there, too, from then on. If that farm can't be
+ * read, nothing is written over it: it may be the better one.
+ */
 const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void, player = ''): Promise<void> =>
   welcome(kept, (farm) => {
     data.handTo(player);
@@ -74,7 +77,7 @@ const contestOn = async (network: Network): Promise<Contest> => ({
   isInvited: Boolean(network.launch.utm_station),
 });
 
-/** The farm is saved once a second: the makers' server needn't hear of it that often. */
+/** Passes on every fifth save only: the farm is saved once a second, too often for the makers' server. */
 function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
   let saves = 0;
   return (farm) => {

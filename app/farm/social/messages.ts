@@ -1,4 +1,4 @@
-// What players send to each other, and what they post when they have got on.
+// The messages that players send to each other, and their posts about a new level or a sold harvest.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Update } from '../../kit/outside/social/facebook-instant.ts';
 import type { Post } from '../../kit/outside/social/network.ts';
@@ -12,7 +12,7 @@ export const GIFT = `Построй свою ферму ${TITLE} ${FARMER} На�
 export const praise = (friend = 'Привет'): string =>
   `${friend} ${FARMER} Меня поражают твои успехи в игре 🤑 Не останавливайся 🔥 Нажми играть 👍`;
 
-/** For the levels from 2 to 7. */
+/** Posts about the levels from 2 to 7. */
 const NEWS = [
   'Ха! Теперь я самый богатый фермер во вселенной! Думаешь лучше меня? Попробуй, докажи! Присоединяйся!',
   'Пока все сомневаются, я действую! Моё состояние растёт как на дрожжах, а ферму уже видно из космоса! Сможешь повторить? Заходи в игру!',
@@ -34,7 +34,7 @@ export function levelPost(home: 'ok' | 'vk', { level, total }: { level: number; 
     : { text: `${text} ${settings.vk.page}`, picture: communityPicture(own) };
 }
 
-/** On Facebook, which speaks all languages. */
+/** Posts about a new level on Facebook, where players of all languages meet: by language code. */
 const REACHED: Record<string, (level: number) => string> = {
   ar: (level) => `وصلت مزرعتي إلى المستوى ${level}! هل يمكنك اللحاق بي؟`,
   de: (level) => `Meine Farm hat Level ${level} erreicht! Holst du mich ein?`,

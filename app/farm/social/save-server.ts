@@ -7,12 +7,12 @@ import { recordIn, textOf } from '../../kit/rules/record-text.ts';
 import type { SaveEnvelope } from '../rules/record.ts';
 
 export interface SaveServer {
-  /** Who plays, as the network knows him. */
+  /** The player's id in the network. */
   readonly player: string;
-  /** The player's farm; an empty record where he has none. */
+  /** Returns the player's farm, or an empty record for a new player. */
   login(user_name: string): Promise<unknown>;
   putScore(farm: SaveEnvelope): void;
-  /** The player may be written to. */
+  /** Reports that the player has agreed to get messages. Only OK's players are reported. */
   allowSend(): void;
 }
 
@@ -26,7 +26,7 @@ export function openSaveServer(platform: 'ok' | 'vk', launch: PageArguments): Sa
   const source = platform === 'ok' ? refplace : referrer;
   const ask = <Response>(method: string, query: Query, body?: string) =>
     askServer<Response>(`${settings.scores.farm.server}/api/api.php`, { ...proof, method, ...query }, body);
-  /** Points at the last save: VK's own leaderboard only hears of more. */
+  /** Points at the last save. VK's own leaderboard gets the points only when they have grown since. */
   let points: number | null = null;
   return {
     player: platform === 'ok' ? logged_user_id : viewer_id,
@@ -47,7 +47,7 @@ export function openSaveServer(platform: 'ok' | 'vk', launch: PageArguments): Sa
   };
 }
 
-/** Of the text's UTF-8. */
+/** Encodes the text's UTF-8 bytes. */
 const toBase64 = (text: string): string =>
   btoa(Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join(''));
 

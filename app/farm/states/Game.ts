@@ -1,4 +1,4 @@
-// The farm on the screen.
+// The state in which the farm is played: it builds all views and runs the farm frame by frame.
 import { State } from '../../kit/screen/state.ts';
 import type { Stage } from '../rules/stage.ts';
 import { language, openFarm } from '../session.ts';
@@ -6,9 +6,9 @@ import { DebugHelper } from '../views/DebugHelper.ts';
 import type { Screen } from '../views/screen.ts';
 import { setStage } from '../views/stage.ts';
 
-/** Not seen at first, but nobody should wait for it: what flies and lies on cards, and the boards of the plots. */
+/** Sheets fetched right behind the first screen: the portraits of the kinds and the boards of the plots. */
 const SOON = ['portraits', 'planting', 'improving'];
-/** A newcomer's first levels follow each other closely. */
+/** Sheets that a new level shows. They are fetched early for newcomers, whose first levels come quickly. */
 const SOON_CELEBRATED = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
 
 export class Game extends State implements Screen {

@@ -6,7 +6,7 @@ import { letters } from '../views/lettering.ts';
 import { build, picture } from '../views/pieces/build.ts';
 import { isWide } from '../views/wide.ts';
 
-/** The bar's fill when all is there, and the way of its right end. */
+/** Width of the full bar, and the way that its right end travels, in design units. */
 const [FULL, END] = [240, 238];
 
 export class Preloader extends State {
