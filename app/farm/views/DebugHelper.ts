@@ -1,5 +1,5 @@
-// The layout aid of every screen, by the farm's own names: `gc.debug.debugSprite(thing)` in the console, and
-// `gc.debug.debugText` tells where it is.
+// The kit's layout aid under the farm's own names. In the console, `gc.debug.debugSprite(thing)` makes a
+// thing movable, and `gc.debug.debugText` tells where it was moved to.
 import type { State } from '../../kit/screen/state.ts';
 
 type Sprite = State['debugSpr'];

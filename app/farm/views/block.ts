@@ -1,4 +1,4 @@
-// For a moment no tap reaches anything.
+// Lets taps rest for a moment: until they wake, no tap reaches anything on the screen.
 import type { Stage } from '../rules/stage.ts';
 import type { Screen } from './screen.ts';
 
@@ -12,7 +12,7 @@ export const block = ({ events, page }: Screen): Stage['block'] => {
   return { showOverlap: () => rest(true), hideOverlap: () => rest(false) };
 };
 
-/** Hears whether taps rest, now and whenever that changes. */
+/** Calls `look` with whether taps rest: at once, and whenever that changes. */
 export function whenTapsRest(screen: Screen, look: (areResting: boolean) => void): void {
   look(screen.page.isResting);
   screen.events.on(REST, look);

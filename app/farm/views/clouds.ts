@@ -1,4 +1,4 @@
-// Two clouds close over the farm while it is sold, and open again. They take their pictures along.
+// Two clouds close over the farm while it is sold, and open again. Their pictures leave with them.
 import { slide } from '../../kit/screen/motions.ts';
 import type { Stage } from '../rules/stage.ts';
 import { bring } from './pieces/bring.ts';
@@ -10,10 +10,10 @@ import type { Screen } from './screen.ts';
 
 const SLIDE = { ms: 150, ease: 'Linear' };
 const SHEETS = ['clouds'];
-/** Each reaches so far beyond the middle, and is drawn so far from there. In a wide window they are larger. */
+/** How far a cloud reaches beyond the window's middle, and the width that it covers unless it is enlarged. */
 const [REACH, DRAWN] = [530, 900];
 
-/** The sky is closed when the farm is first seen. */
+/** Makes both clouds. They are closed when the farm is first seen. */
 export function cloud(screen: Screen): Stage['cloud'] {
   const { pictures, scale } = screen.page;
 
@@ -48,7 +48,7 @@ export function cloud(screen: Screen): Stage['cloud'] {
       group.removeAll(true);
       pictures.free(group, SHEETS);
     }
-    // At first they came with the screen.
+    // The first time, the screen itself had loaded the sheet: free it there, too.
     pictures.free(screen.scene.key, SHEETS);
   };
   return { cloudLefts: shownAs('CloudLeft', left), cloudRights: shownAs('CloudRight', right) };

@@ -1,20 +1,20 @@
-// How the farm writes.
+// The font, colours and outlines of the farm's words.
 import type Phaser from 'phaser';
 import type { Rarity } from '../rules/tables/unit-kinds.ts';
 
-/** The page's one font, as a style sheet tells it. */
+/** The page's only font, written as in a style sheet. */
 export const FONTS = ['40px dragu'];
 
 export interface Lettering {
   colour?: string;
-  /** The colour of its outline, and how wide that is. */
+  /** The letters' outline; none unless told. */
   edge?: readonly [colour: string, width: number];
   /** Lines break at this width. */
   wrap?: number;
   spacing?: number;
 }
 
-/** Over the evening sky. */
+/** The outline of words over the evening sky. */
 export const ON_EVENING = ['#23408F', 6] as const;
 
 export const LETTERS_OF_RARITY: Readonly<Record<Rarity, Lettering>> = {
@@ -31,7 +31,7 @@ export const letters = (
   font: `${size}px dragu`,
   color: colour,
   align: 'center',
-  // Or the lowest letters of some lines lose their feet.
+  // Without it, letters that reach below the line are cut off in some texts.
   padding: { y: 3 },
   ...(edge && { stroke: edge[0], strokeThickness: edge[1] }),
   ...(wrap && { wordWrap: { width: wrap, useAdvancedWrap: true } }),

@@ -1,19 +1,19 @@
-// Where each group of the screen stands, and where it waits while it is away. In design units of the window, which is
-// at least 540 by 960 of them.
+// Where each group of the screen stands, and where it waits while it is away. All lengths are design units:
+// the window has at least 540 by 960 of them.
 import { topInset } from '../../kit/page/insets.ts';
 import type { Scale } from '../../kit/screen/scale.ts';
 
 interface Window {
   width: number;
   height: number;
-  /** How far a notch reaches into it. */
+  /** How far a notch reaches into the window from above. */
   notch: number;
   isUpright: boolean;
 }
 
 type Length = (window: Window) => number;
 
-/** The second pair, or its first half, tells where the group waits beside the screen. */
+/** Where a group stands, and where it waits beside the screen: at the same `x` or `y` unless told. */
 export type Place = readonly [x: Length, y: Length, awayX?: Length, awayY?: Length];
 
 const left =
@@ -40,7 +40,7 @@ const foot =
   (y: number): Length =>
   ({ height }) =>
     height + y;
-/** In a wide window some signs stay beside the middle, where the panels are. */
+/** One length for an upright window and one for a wide one, where some signs stay close to the panels. */
 const turned =
   (upright: Length, wide: Length): Length =>
   (window) =>
@@ -113,9 +113,9 @@ export const PLACES = {
   uiUpgrades: [middle(-53), foot(-138), middle(-53), foot(100)],
   uiWheels: [left(106), top(176), left(-204)],
 
-  // It leaves the cat, the cloud and the way to the hub in sight.
+  // At this place the plate leaves the cat, the cloud and the way to the hub in sight.
   tutorialSteps: [middle(-125), top(209)],
-  // These two stand on what they point at.
+  // The light and the hand stand wherever they point, and count from the window's corner.
   tutorialTaps: [left(0), left(0)],
   tutorialUps: [left(0), left(0)],
   cloudLefts: [middle(530), centre(-40), left(-100)],
@@ -126,10 +126,10 @@ export type PlaceName = keyof typeof PLACES;
 
 let measured: Window = { width: 0, height: 0, notch: 0, isUpright: true };
 
-/** The spot of a group in this window, where it shows or where it waits. */
+/** Returns where a group stands in the window, or where it waits if `isAway`. */
 export function spotOf(name: PlaceName, scale: Scale, isAway = false): { x: number; y: number } {
   const { realWidth: width, realHeight: height } = scale;
-  // Asking for the notch costs as much as drawing a picture, and whatever flies asks for its way.
+  // Read the notch only for a new window size: it costs as much as drawing a picture, and each coin asks.
   if (measured.width !== width || measured.height !== height) {
     const notch = topInset(scale.devicePixelRatio);
     measured = { width, height, notch, isUpright: scale.orientation === 'portrait' };

@@ -1,5 +1,5 @@
-// All views of the farm, as the farm knows them. What stands further down lies over what stands above it, and takes
-// the taps there.
+// Puts all views of the farm together. Their order counts: each view lies over those before it, and takes the
+// taps there.
 import type { Stage } from '../rules/stage.ts';
 import { bird } from './bird/bird.ts';
 import { block } from './block.ts';
@@ -21,7 +21,7 @@ import { ui } from './ui/ui.ts';
 import { unit } from './unit/unit.ts';
 import { wheel } from './wheel/wheel.ts';
 
-/** Who has learned everything sees no more of it. */
+/** The tutorial's views once it is complete: they show nothing. */
 const learned = (): Stage['tutorial'] => new Proxy({} as Stage['tutorial'], { get: () => nothing() });
 
 export const setStage = (screen: Screen): Stage => ({

@@ -5,9 +5,9 @@ import type { Spot } from './field/plots.ts';
 import type { Screen } from './screen.ts';
 
 const LONGEST = 10;
-/** In the window's pixels. */
+/** How thick the ribbon is at the finger, in the window's pixels. */
 const THICK = 10;
-/** The finger has moved when it is so far away, in the canvas's pixels. */
+/** The shortest way that counts as a move of the finger, in the canvas's pixels. */
 const STEP = 10;
 
 export function pointer(screen: Screen): Stage['pointer'] {
@@ -47,7 +47,7 @@ export function pointer(screen: Screen): Stage['pointer'] {
   };
 }
 
-/** Both sides of the ribbon at each spot: it is thickest at the finger and ends in a point. */
+/** Both edges of the ribbon at each spot. The ribbon is thickest at the finger and ends in a point. */
 const edgesOf = (trail: readonly Spot[], thickness: number): [left: Spot, right: Spot][] =>
   trail.map((spot, k) => {
     const [from, to] = [trail[k - 1] ?? spot, trail[k + 1] ?? spot];

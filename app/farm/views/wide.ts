@@ -1,9 +1,9 @@
-// Windows wider than an upright phone's show more of a picture than its own file holds.
+// Windows that are too wide for an upright phone's pictures: they show wider ones, or more beside them.
 
-/** What the farm's land shows more there. */
+/** The sheet with the land that only wide windows show, to the left and right of the farm. */
 export const LAND_BESIDE = ['landBeside'];
 
-/** So much is drawn of pictures that fill an upright window. */
+/** The size that pictures for an upright window are drawn at. */
 const [WIDTH, HEIGHT] = [760, 960];
 
 export const isWide = ({ realWidth, realHeight }: Record<'realWidth' | 'realHeight', number>): boolean =>

@@ -1,4 +1,4 @@
-// What grows or lives on one plot. It sways, hops when its profit is taken, and is gone once it is harvested.
+// The plants or the animal on one plot. They sway, hop when their profit is taken, and go with the harvest.
 import Phaser from 'phaser';
 import type { Area } from '../../../kit/screen/area.ts';
 import { pop } from '../../../kit/screen/motions.ts';
@@ -16,9 +16,11 @@ import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
 const CALM = { plants: 800, single: 1000 };
 export const PACES = { harvest: 100, afterHarvest: 800 };
 
-/** Each hops a little later or earlier than the others. */
+/** A plant rises for `each` milliseconds and falls as long. Some start up to `latest` milliseconds later. */
 const HOP = { each: 100, latest: 100, height: 10, growth: 0.2 };
-/** A single one breathes: it grows wider and flatter by so much. */
+/**
+ * A single animal or plant breathes instead of swaying: it grows wider and flatter by this part of its size.
+ */
 const BREATH = 0.05;
 
 const THROW = {
@@ -30,7 +32,10 @@ const THROW = {
 } as const;
 const THROWN_AT_MOST = 10;
 
-/** Whoever taps an animal means its plot, not the one behind it. */
+/**
+ * Where a plot with an animal takes taps. The animal covers part of the plot behind: a tap there means its
+ * own.
+ */
 const WITH_ANIMAL: Area = [
   [0, 58],
   [48, 28],
@@ -43,7 +48,7 @@ const WITH_ANIMAL: Area = [
 
 interface Figure {
   image: Phaser.GameObjects.Image;
-  /** Where it stands when it doesn't hop. */
+  /** The image's `y` while it doesn't hop. */
   y: number;
   hopsAfter: number;
   sway?: readonly [from: number, to: number];
@@ -51,11 +56,11 @@ interface Figure {
 
 export class PlotUnit extends Phaser.GameObjects.Container {
   private readonly look: KindLook;
-  /** The ground's upper left corner; the plot's middle is the origin. */
+  /** The ground's upper left corner, counted from the plot's middle. */
   private readonly corner: readonly [x: number, y: number];
   private figures: Figure[] = [];
   private calm: Phaser.Tweens.Tween;
-  /** How far the sway and the hop have come, and what the harvest has left. */
+  /** What the tweens change: the sway from 0 to 1, the hop in milliseconds, and the size that is left. */
   private readonly pose = { calm: 0, hop: 0, size: 1 };
   private thrown = 0;
 
@@ -83,12 +88,12 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     void bring(this, [plotSheet(unit.plotType)]).then((isThere) => isThere && this.draw());
   }
 
-  /** Comes into sight. */
+  /** Pops into sight. */
   toggle(): void {
     pop(this, { from: 0.6 });
   }
 
-  /** While nobody sees it, it stands still. */
+  /** Stops the sway while nobody can see the plot. */
   rest(isResting: boolean): void {
     if (isResting) this.calm.pause();
     else if (this.pose.size > 0) this.calm.resume();
@@ -117,7 +122,7 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     );
   }
 
-  /** The last tap of the harvest: only the ground stays. */
+  /** The last tap of the harvest takes the plants away: only the ground stays. */
   harvestUnit(): void {
     this.calm.pause();
     const onUpdate = () => this.stand();
@@ -135,7 +140,7 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     this.calm.resume();
   }
 
-  /** So long each half of a sway takes from now on. */
+  /** Each half of a sway takes so many milliseconds from now on. */
   setPace(halfSway: number): void {
     this.calm.timeScale = this.pace / halfSway;
   }

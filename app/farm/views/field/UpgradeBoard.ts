@@ -11,7 +11,7 @@ import { PlotPositionTable } from './plots.ts';
 
 const FULL = 68;
 const TILTED = { angle: -6 };
-/** Whoever holds it for longer hears it ring. */
+/** A board that is held down for more purchases than these rings at each further one. */
 const PATIENT = 5;
 const THROW = {
   speedX: [-100, 100],
@@ -35,10 +35,10 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     const { plotNumber, plotType } = upgrade;
     const { x, y } = PlotPositionTable[plotNumber]!;
     super(screen, x + 7, y - 10);
-    // It stands on its post, and grows from there.
+    // The board's own place is the foot of its post: it grows from there.
     this.board = screen.add.container(0, 40);
     this.add(this.board);
-    // First all pictures, which are drawn in one go, and then all words.
+    // All pictures come before all words: so the pictures are drawn in one go.
     this.parts = build(this.board, {
       board: picture(-53, -100, 'plotsAtlas', 'plotUpgradeBoard'),
       glow: picture(-58, -105, 'plotsAtlas', 'plotUpgradeBoardB', { isHidden: true }),
@@ -69,12 +69,12 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     hold(board, `board${plotNumber}`, { begins, repeats: buyOn, ends }, { slides: true });
   }
 
-  /** Comes into sight. */
+  /** Pops into sight. */
   toggle(): void {
     pop(this, { from: 0.6 });
   }
 
-  /** Levels were bought. */
+  /** Celebrates levels that were just bought. */
   toggleUp(): void {
     fling(this, -5, -40, ['unitsAtlas', this.upgrade.plotType], THROW);
     pulse(this.board, { peak: 1.2, each: 50, beats: 1, ease: 'Linear' });
@@ -86,7 +86,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     this.bar.length = Math.round((FULL * barPercent) / 100);
     offered.setText(cropsForPlanted ? `+${cropsForPlanted}` : '');
     level.setText(String(cropsPlanted));
-    // Whoever can't pay may watch a video for ten levels.
+    // A player who can't pay may watch a video for ten levels.
     coin.setVisible(enable);
     video.setVisible(!enable);
     price.setText(enable ? countedPrice.short : '+10').setX(enable ? 5 : 9);

@@ -1,4 +1,4 @@
-// The grounds that can be bought: each tells its price, and shines once it can be paid.
+// The grounds that can be bought. Each shows its price, and shines once the player can pay it.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Arable } from '../../rules/field/plots/plot-arables.ts';
 import { nine } from '../../rules/plots.ts';
@@ -9,7 +9,7 @@ import type { Screen } from '../screen.ts';
 import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
 
 type Grounds = Stage['farm']['plots']['plotArables'];
-/** What is alike lies in one layer, and is drawn in one go. */
+/** Layers for things of one sort, so that each sort is drawn in one go. */
 type Layers = Readonly<Record<'grounds' | 'coins' | 'prices', Layer>>;
 
 export function plotArables(screen: Screen, farm: Layer): Grounds {

@@ -1,4 +1,4 @@
-// What stands and lives around the field. Whatever was won takes on its second look, or comes.
+// Things and animals around the field. One that the player has won takes on its second look, or appears.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { bring } from '../pieces/bring.ts';
@@ -19,7 +19,7 @@ export function decors(screen: Screen, land: Layer): Stage['farm']['decors'] {
   });
   tap(decorCat, 'decorCat', () => decors.actionTapCat());
 
-  /** The dog brings its pictures. */
+  /** Loads the dog's pictures, and then shows the dog. */
   const callDog = async () => {
     if (!(await bring(kennelside, ['dog'])) || kennelside.length > 0) return;
     const { dog } = build(kennelside, { dog: moving(0, 0, 'decorDogDog', { name: 'dog', to: 47 }) });

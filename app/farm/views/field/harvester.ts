@@ -19,7 +19,7 @@ export function harvester(screen: Screen, land: Layer): Stage['farm']['harvester
   land.add(group);
   let tractor: Tractor | null = null;
 
-  /** It brings its pictures when it is first needed. */
+  /** Loads the tractor's pictures when it is first needed. */
   const buy = async () => {
     if (!(await bring(group, ['harvester'])) || tractor) return;
     tractor = new Tractor(group);
@@ -58,7 +58,7 @@ class Tractor {
     });
   }
 
-  /** Something falls into the cart, or leaves it. */
+  /** Shakes the cart when something falls into it or leaves it. */
   bump(): void {
     pulse(this.parts.cart, BUMP);
   }

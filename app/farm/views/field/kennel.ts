@@ -1,4 +1,4 @@
-// The kennel keeps what the farm made while nobody was there: then its door stands open.
+// The kennel keeps what the farm earned while the player was away. Its door is open while it isn't empty.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture } from '../pieces/build.ts';

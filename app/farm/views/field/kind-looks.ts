@@ -3,7 +3,7 @@ import type { UnitKind } from '../../rules/tables/unit-kinds.ts';
 
 /** Where a plant stands, and between which angles it sways. */
 type Plant = readonly [x: number, y: number, from: number, to: number];
-/** Where a single one stands, and whether it is fenced in. */
+/** Where a single animal or plant stands, and whether it is fenced in. */
 type Single = { x: number; y: number; fenced?: true };
 
 export type KindLook = readonly Plant[] | Single;

@@ -1,4 +1,4 @@
-// The land itself. In a wide window it goes on at both sides, and beyond them in a mirror.
+// The land under the farm. In a wide window it goes on at both sides, and beyond that its mirror image does.
 import { bring } from '../pieces/bring.ts';
 import { build, picture } from '../pieces/build.ts';
 import type { Layer } from '../pieces/visitor.ts';
@@ -30,7 +30,7 @@ export function land(screen: Screen, farm: Layer): void {
       void bring(beside, LAND_BESIDE).then(goOn);
     } else {
       beside.removeAll(true);
-      // In a wide window they came with the screen.
+      // In a window that was wide at first, the screen itself had loaded the sheet: free it there, too.
       for (const owner of [beside, screen.scene.key]) pictures.free(owner, LAND_BESIDE);
     }
   });

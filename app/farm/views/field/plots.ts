@@ -1,4 +1,4 @@
-// The nine plots: they lie in three rows to the upper right, three steps to the upper left.
+// Where the nine plots lie. Rows follow each other to the upper right, the plots of a row to the upper left.
 import type { Area } from '../../../kit/screen/area.ts';
 import { nine } from '../../rules/plots.ts';
 
@@ -13,13 +13,13 @@ export const PlotPositionTable: readonly Spot[] = nine((plot) => {
   return { x: 212 + 115 * row - 64 * step, y: 370 - 65 * row - 96 * step };
 });
 
-/** How far back it lies: what stands on it is covered by what stands further in front. */
+/** How far back a plot lies. What stands on it is covered by what stands on plots further in front. */
 export const depthOf = (plot: number): number => Math.floor(plot / 3) + (plot % 3);
 
-/** How much of the land each takes. */
+/** The size of the box round each plot's ground. */
 export const PLOT = { width: 188, height: 116 };
 
-/** Where it answers to a finger. */
+/** The corners of the area in which a plot takes taps. */
 export const PlotArea: Area = [
   [94, 0],
   [188, 58],

@@ -8,7 +8,9 @@ import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
 const SLANT = Math.PI / 18;
-/** A shower over an upright window: half its width, the time between two drops, and how many fall at once. */
+/**
+ * A shower over an upright window: half its width, milliseconds between drops, and the most drops at once.
+ */
 const SHOWER = { half: 300, each: 5, drops: 400 };
 
 export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
@@ -20,7 +22,7 @@ export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
     scale: { min: 0.2, max: 0.5 },
     lifespan: 1600,
     emitting: false,
-    // From a level line, though they fall aslant.
+    // The shower is tilted, but all its drops start from a level line.
     emitCallback: (drop: Phaser.GameObjects.Particles.Particle) => {
       drop.x = Phaser.Math.FloatBetween(-half, half);
       drop.y = -drop.x * Math.tan(SLANT);
@@ -33,7 +35,7 @@ export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
     const wider = half / SHOWER.half;
     drops.frequency = SHOWER.each / wider;
     drops.maxAliveParticles = SHOWER.drops * wider;
-    // They fall from above the window, however high that is.
+    // The drops start above the window, however high that is.
     drops.setPosition(260 + 40 * wider, -400 - Math.ceil(scale.realHeight - 960));
   });
   return { rainOn: () => void drops.start(), rainOff: () => void drops.stop() };
@@ -42,7 +44,10 @@ export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
 const RAINBOW = ['rainbow'];
 const RADIUS = 505;
 
-/** A ring of which only the upper half is seen. It brings its picture, and goes on from where it stopped. */
+/**
+ * A turning ring, of which only the upper half shows. Its picture is loaded for each rainbow, and the ring
+ * goes on from the angle at which it stopped.
+ */
 export function rainbows(screen: Screen, land: Layer): Stage['farm']['rainbows'] {
   const { pictures } = screen.page;
   const sky = new Pane(screen, { x: -245, y: -193, width: 2 * RADIUS, height: RADIUS }, []);

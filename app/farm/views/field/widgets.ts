@@ -1,4 +1,4 @@
-// Over each planted plot a bar that fills with its cycle, and the coins that wait there.
+// Shows over each planted plot a bar that fills with its cycle, and the coins that wait there.
 import Phaser from 'phaser';
 import { Bar } from '../../../kit/screen/bar.ts';
 import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
@@ -11,7 +11,10 @@ import type { Screen } from '../screen.ts';
 import { PlotPositionTable } from './plots.ts';
 
 const FULL = 63;
-/** Nobody reads a sum that changes sooner, and writing takes longer than all else here. In milliseconds. */
+/**
+ * Shortest time between two changes of a sum, in milliseconds. Nobody reads faster, and writing a text takes
+ * longer than all else here.
+ */
 const READABLE = 120;
 const BOUNCE = { height: 10, up: 100, down: 500, rest: 1000 };
 
@@ -35,14 +38,14 @@ export function plotWidgets(screen: Screen, farm: Group): Stage['farm']['plots']
       bounce.pause();
     },
     updateData(all) {
-      // It comes again with the next frame.
+      // What is left out while nobody can see it comes again with the next frame.
       if (!group.visible || !farm.visible) return;
       for (const widget of all) if (widget.plotType) widgets.get(widget.plotNumber)?.updateData(widget);
     },
   };
 }
 
-/** All coins fall, rest and rise as one. */
+/** Lets the coins of all plots fall, rest and rise as one. */
 function bounceTogether(screen: Screen, lift: (y: number) => void): Phaser.Tweens.TweenChain {
   const coins = { y: -BOUNCE.height };
   const onUpdate = () => lift(coins.y);
@@ -64,7 +67,7 @@ class PlotWidget extends Phaser.GameObjects.Container {
   private coins = '0';
   private writtenAt = 0;
 
-  /** The sums lie in a layer of their own: pictures that follow each other are drawn in one go. */
+  /** `sums` is a layer for the texts alone: pictures that follow each other are drawn in one go. */
   constructor(screen: Screen, plot: number, sums: Layer) {
     const { x, y } = PlotPositionTable[plot]!;
     super(screen, x - 32, y + 16);
@@ -106,7 +109,7 @@ class PlotWidget extends Phaser.GameObjects.Container {
     this.parts.coin.setVisible(sum !== '0');
   }
 
-  /** It never stops again: a sold plot gets a new bar. */
+  /** Puts moving stripes in place of the bar. They stay: a plot that is sold gets a new widget. */
   private runEndless(): void {
     const { bar, endless, frame, gloss, ground } = this.parts;
     reveal(endless, true);

@@ -1,5 +1,5 @@
-// A group of the screen: it stands in its place, slides in from beside the screen, and leaves at once. While nobody
-// sees it, whatever moves in it for ever rests.
+// A group that stays on the screen. It slides in to its place from beside the screen, and leaves at once.
+// While it can't be seen, the endless motions in it rest.
 import Phaser from 'phaser';
 import { type Motion, slide, stop } from '../../../kit/screen/motions.ts';
 import type { Seen } from '../../rules/module.ts';
@@ -7,11 +7,11 @@ import { type PlaceName, spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';
 
 const SLIDE = { ms: 150, back: 50, ease: 'Linear' };
-/** So much too far on each way that it comes. */
+/** How far the group slides beyond its place before it comes back, for each axis that it moves along. */
 const BEYOND = 10;
 
 export class Group extends Phaser.GameObjects.Container {
-  /** Whether it can be seen where it stands. */
+  /** Shows and hides the group where it stands. */
   readonly seen: Seen;
   private isHere = true;
   private isShown = true;
@@ -31,7 +31,7 @@ export class Group extends Phaser.GameObjects.Container {
     this.seen = { iconShow: () => see(true), iconHide: () => see(false) };
   }
 
-  /** Slides in, to another place if told. */
+  /** Slides in to its place. Another `spot` is its place from then on. */
   show(spot = this.spot): void {
     this.spot = spot;
     this.isHere = true;
@@ -47,7 +47,7 @@ export class Group extends Phaser.GameObjects.Container {
     this.settle();
   }
 
-  /** Takes over what moves for ever. */
+  /** Takes over endless motions in the group, which rest while it can't be seen. */
   lives(...motions: Motion[]): void {
     this.endless.push(...motions);
     if (!this.visible) for (const motion of motions) motion.pause();

@@ -1,4 +1,4 @@
-// One view on each plot, the nearer ones over those further back.
+// Keeps one view for each plot. Views on nearer plots lie over those further back.
 import type Phaser from 'phaser';
 import { depthOf } from '../field/plots.ts';
 

@@ -1,4 +1,4 @@
-// The wallpaper of a full screen. It takes every tap that was meant for the farm.
+// The wallpaper of a full screen. It takes every tap, so that none reaches the farm below.
 import type { Shown } from '../../rules/module.ts';
 import type { Screen } from '../screen.ts';
 import { isWide } from '../wide.ts';
@@ -9,7 +9,7 @@ import type { Layer } from './visitor.ts';
 
 type Look = readonly [sheet: string, key: string, frame?: string];
 
-/** The picture of each, in an upright and in a wide window, and the sheets that hold them. */
+/** The picture of each wallpaper, first for an upright and then for a wide window. */
 const LOOKS = {
   meadow: [
     ['meadowPattern', 'pattern'],
@@ -25,7 +25,7 @@ const LOOKS = {
   ],
 } as const satisfies Record<string, readonly [upright: Look, wide: Look]>;
 
-/** Until its picture is there it is plain. */
+/** The plain colour of each wallpaper until its picture is there. */
 const PLAIN = { meadow: 0x7cc540, evening: 0x3b4f9e, oldTree: 0x9fdcfb };
 
 export function backdrop<Name extends string>(
@@ -61,7 +61,7 @@ export function backdrop<Name extends string>(
   };
   const show = () => {
     isLeaving = false;
-    // One screen that leads to another leaves it hanging.
+    // Hidden and shown again at once, as one screen leads to another: the wallpaper stays.
     if (paper) return;
     paper = screen.add.container();
     layer.add(paper);

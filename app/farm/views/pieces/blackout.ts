@@ -1,4 +1,4 @@
-// The dark behind what opens over a screen. It takes every tap.
+// The dark behind a popup. It takes every tap.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Shown } from '../../rules/module.ts';
 import type { Screen } from '../screen.ts';

@@ -1,4 +1,4 @@
-// What has just been counted swells for a moment. More of it within that moment changes nothing.
+// Lets a counter's picture swell for a moment when something is added. More meanwhile changes nothing.
 import type Phaser from 'phaser';
 import { pulse } from '../../../kit/screen/motions.ts';
 

@@ -1,8 +1,8 @@
-// Pictures that come when they are needed, however often the line breaks meanwhile.
+// Fetches pictures when they are needed, and tries again however often the line breaks.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 
-/** Fetches sheets that a thing shows. True as soon as they are there, false when the thing has gone before. */
+/** Fetches the sheets that a thing shows. True once they are there, false if the thing has gone meanwhile. */
 export function bring(thing: Phaser.GameObjects.GameObject, sheets: readonly string[]): Promise<boolean> {
   const { pictures } = (thing.scene as State).page;
   return pictures.insist(thing, sheets, () => Boolean(thing.scene));

@@ -17,7 +17,7 @@ type Thing = Phaser.GameObjects.GameObject;
 type Text = Phaser.GameObjects.Text;
 export type Maker<Kind extends Thing = Thing> = (state: State) => Kind;
 
-/** What of a thing stands on its place. */
+/** The point of a thing that stands on its `x` and `y`, as parts of its width and height. */
 const HOLDS = {
   corner: [0, 0],
   middle: [0.5, 0.5],
@@ -27,7 +27,7 @@ const HOLDS = {
 } as const;
 
 interface Look {
-  /** Its upper left corner unless told. */
+  /** The point of the thing that stands on `x` and `y`; its upper left corner unless told. */
   by?: keyof typeof HOLDS;
   angle?: number;
   scale?: number;
@@ -61,16 +61,13 @@ export const moving =
 
 interface Writing extends Look, Lettering {
   text?: string;
-  /**
-   * Words from the texts are of any length in some language: a line grows no wider than this, several lines neither
-   * wider nor higher.
-   */
+  /** The words shrink to fit this room in every language. A single number is the width of one line. */
   room?: number | readonly [width: number, height: number];
 }
 
 const fitting = new WeakMap<Text, () => void>();
 
-/** Words stand on their middle unless told. */
+/** Writes words, with their middle on `x` and `y` unless told. */
 export const words =
   (
     x: number,
@@ -89,7 +86,7 @@ export const words =
     return say(line, text);
   };
 
-/** Writes something else there, as large as its room allows. */
+/** Changes the words of a text, and fits them into its `room` again. */
 export function say(line: Text, text: string): Text {
   if (line.text === text) return line;
   line.setText(text);
@@ -97,7 +94,7 @@ export function say(line: Text, text: string): Text {
   return line;
 }
 
-/** Things that move together, drawn from a point of their own. */
+/** Puts things into a container, so that they can move together. Their places count from `x` and `y`. */
 export const together =
   <Inner extends Thing>(
     x: number,
@@ -120,6 +117,6 @@ function posed<Kind extends Phaser.GameObjects.Image | Phaser.GameObjects.Sprite
   return thing;
 }
 
-/** What isn't seen doesn't move. */
+/** Shows or hides an animated picture. While it is hidden it doesn't move. */
 export const reveal = (film: Phaser.GameObjects.Sprite, isSeen: boolean): void =>
   void film.setVisible(isSeen).setActive(isSeen);

@@ -1,4 +1,4 @@
-// Buttons. One that starts a video waits until there is one.
+// Buttons. A button that starts a video stays away until a video is ready.
 import type Phaser from 'phaser';
 import { pop, pulse, stop } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
@@ -9,7 +9,7 @@ type Button = Phaser.GameObjects.Container;
 
 type Plate = readonly [key: string, frame: string];
 
-/** Stands on its middle, and so does what lies on it: `face` counts from there. It answers no tap yet. */
+/** Draws a button that takes no taps yet. Its middle stands on `x` and `y`, and `face` counts from there. */
 export const plated =
   (x: number, y: number, [key, frame]: Plate, face: Record<string, Maker> = {}): Maker<Button> =>
   (state: State) => {
@@ -30,7 +30,7 @@ export const button =
   (state) =>
     tap(plated(x, y, plate, face)(state), name, onTap);
 
-/** A button that asks for a tap. */
+/** Lets a button pulse, to ask for a tap. */
 export const pulsing =
   (make: Maker<Button>, delay = 250): Maker<Button> =>
   (state) => {
@@ -40,15 +40,15 @@ export const pulsing =
   };
 
 interface OfferChoice {
-  /** Stands in the button's place until a video is ready. */
+  /** The text that stands in the button's place until a video is ready. */
   loading: Phaser.GameObjects.Text;
-  /** They take no taps either, once the video was asked for. */
+  /** Buttons that take no taps either, once the video was asked for. */
   others?: readonly Button[];
-  /** A button that is there from the beginning asks for its tap after this moment. */
+  /** Milliseconds until the button pulses, if it was there from the beginning. */
   after?: number;
 }
 
-/** Makes a plate the button of a video, of which one tap starts but one. */
+/** Makes a plate the button that starts a video. However often it is tapped, only one video starts. */
 export function videoOffer(
   button: Button,
   name: string,

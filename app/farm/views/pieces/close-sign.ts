@@ -1,4 +1,4 @@
-// The cross in the corner of a screen that another one leads to.
+// The cross in the corner of the chests and of the collection.
 import type { Shown } from '../../rules/module.ts';
 import type { PlaceName } from '../places.ts';
 import type { Screen } from '../screen.ts';
@@ -22,7 +22,7 @@ export const closeSign = (
     leave: vanish,
     build(group) {
       const { cross } = build(group, { cross: button(0, 0, [key, 'close'], spot, onTap) });
-      // It hangs by its corner.
+      // The cross's upper left corner stands on `spot`.
       cross.setPosition(cross.width / 2, cross.height / 2);
       return {};
     },

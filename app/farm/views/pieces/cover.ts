@@ -1,10 +1,10 @@
-// What lies under a full screen is neither drawn nor moved.
+// Lets the farm rest under a full screen: what can't be seen is neither drawn nor moved.
 import type { Seen } from '../../rules/module.ts';
 import type { Screen } from '../screen.ts';
 
 const COVER = 'cover';
 
-/** A full screen comes over the farm, or leaves. */
+/** Tells the farm that a full screen comes over it, or leaves. */
 export const cover = ({ events }: Screen, isComing: boolean): void =>
   void events.emit(COVER, isComing ? 1 : -1);
 

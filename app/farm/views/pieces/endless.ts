@@ -1,4 +1,4 @@
-// What moves for ever, from where it stands. Each can rest: hand it to the group that it lies in.
+// Endless motions of a thing round the place where it stands. Hand them to its `Group`: there they can rest.
 import type Phaser from 'phaser';
 import type { Motion } from '../../../kit/screen/motions.ts';
 
@@ -7,12 +7,12 @@ type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Container;
 interface Hop {
   height?: number;
   up?: number;
-  /** It bounces when it comes down. */
+  /** How long the way down takes, on which the thing bounces. */
   down?: number;
   rest?: number;
 }
 
-/** Hops now and then, to be noticed. */
+/** Lets a thing hop now and then, so that it is noticed. */
 export function hop(thing: Thing, { height = 5, up = 50, down = 250, rest = 1000 }: Hop = {}): Motion {
   const { y } = thing;
   return thing.scene.tweens.chain({
@@ -25,7 +25,7 @@ export function hop(thing: Thing, { height = 5, up = 50, down = 250, rest = 1000
   });
 }
 
-/** Turns round and round, once in so many milliseconds; against the clock if they are negative. */
+/** Turns a thing for ever, once in so many milliseconds. A negative number turns it anticlockwise. */
 export const turn = (thing: Thing, milliseconds: number): Motion =>
   thing.scene.tweens.add({
     targets: thing,
@@ -34,6 +34,6 @@ export const turn = (thing: Thing, milliseconds: number): Motion =>
     repeat: -1,
   });
 
-/** Floats down by so much and up again. */
+/** Lets a thing float down by `by` and up again. Each way takes so many milliseconds. */
 export const float = (thing: Thing, by: number, milliseconds: number): Motion =>
   thing.scene.tweens.add({ targets: thing, y: thing.y + by, duration: milliseconds, repeat: -1, yoyo: true });

@@ -1,19 +1,19 @@
-// Throws a small picture into the air, from where it falls out of sight.
+// Throws small pictures into the air, which fall and vanish.
 import type Phaser from 'phaser';
 import type { Layer } from './visitor.ts';
 
 type Range = readonly [least: number, most: number];
 
 export interface Throw {
-  /** Pixels a second; what goes up is negative. */
+  /** Both speeds are in pixels a second; a negative `speedY` goes up. */
   speedX: Range;
   speedY: Range;
-  /** Pixels a second, each second. */
+  /** The speed that is added downwards each second, in pixels a second. */
   gravity: number;
   scale: Range;
   /** In milliseconds. */
   lasts: number;
-  /** Its last look, if it fades. */
+  /** How opaque the picture is in the end; it doesn't fade unless told. */
   alpha?: number;
 }
 

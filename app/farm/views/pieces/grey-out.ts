@@ -1,4 +1,4 @@
-// A button that the player can't pay for.
+// Greys out a button that the player can't pay for.
 import type Phaser from 'phaser';
 import type { Layer } from './visitor.ts';
 

@@ -7,13 +7,13 @@ import type { Layer } from './visitor.ts';
 const BEYOND = 10;
 
 interface Look {
-  /** How far it comes in. */
+  /** How far the ribbon comes in. */
   way: number;
-  /** How long it can be read. */
+  /** How long the ribbon can be read, in milliseconds. */
   stays: number;
 }
 
-/** One that is still out begins anew. */
+/** Lets a ribbon look in. One that is still out begins anew. */
 export function lookIn(ribbon: Layer, { way, stays, onEnd }: Look & { onEnd?: () => void }): void {
   stop(ribbon);
   ribbon.setX(0);
@@ -22,8 +22,9 @@ export function lookIn(ribbon: Layer, { way, stays, onEnd }: Look & { onEnd?: ()
 }
 
 /**
- * An empty ribbon of a full screen, at the left edge of the window wherever the screen's own group stands; `middle` is
- * that group's. It can be called in, and while it is out another call changes nothing.
+ * Makes an empty ribbon for a full screen. It waits at the window's left edge, wherever `group` stands;
+ * `middle` is the one that the group's own plan names. `callIn` lets the ribbon look in; while it is out,
+ * another call changes nothing.
  */
 export function edgeRibbon(
   screen: Screen,

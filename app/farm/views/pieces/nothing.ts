@@ -1,3 +1,3 @@
-// A view that isn't there: whatever it is told, nothing shows.
+// A view that shows nothing: it takes every call and does nothing.
 
 export const nothing = <View extends object>(): View => new Proxy({}, { get: () => () => {} }) as View;

@@ -1,4 +1,4 @@
-// The farm calls each view's coming and going by a name of its own.
+// Gives a view's `show` and `hide` the names that the farm calls, such as `showShop` and `hideShop`.
 import type { Shown } from '../../rules/module.ts';
 
 export const shownAs = <Name extends string>(

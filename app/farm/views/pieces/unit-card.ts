@@ -1,10 +1,12 @@
-// The card of a kind: its picture on the plate of its standing, and what it adds to the kind's profits.
+// The card of a kind: its picture on a plate for the card's status, and what the card adds to its profits.
 import type Phaser from 'phaser';
 import type { UnitCard } from '../../rules/unit/unit-lists.ts';
 import { capital } from '../../texts/kind-names.ts';
 import { build, type Maker, picture, words } from './build.ts';
 
-/** "+2500%", written the smaller the longer it is: with up to five signs, with six, with seven, and with more. */
+/**
+ * Writes a bonus such as "+2500%". `sizes` are for up to five characters, for six, for seven and for more.
+ */
 export function bonus(
   x: number,
   y: number,
@@ -16,7 +18,7 @@ export function bonus(
   return words(x, y, size, { text, colour: '#76351B' });
 }
 
-/** Draws it about the group's middle. */
+/** Draws the card, with its middle on the group's own place. */
 export function unitCard(
   group: Phaser.GameObjects.Container,
   { multiplier, status, type }: Pick<UnitCard, 'multiplier' | 'status' | 'type'>,

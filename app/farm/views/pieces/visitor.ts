@@ -1,4 +1,4 @@
-// A view that is there only while it shows: it brings its pictures, and takes them along when it leaves.
+// A view that exists only while it shows: its pictures are loaded when it comes, and freed when it leaves.
 //
 //   export const popupSeeds = (screen: Screen, layer: Layer) =>
 //     visitor<Stage['popup']['popupSeeds']>(screen, layer, {
@@ -19,19 +19,19 @@ import type { Screen } from '../screen.ts';
 
 export type Layer = Phaser.GameObjects.Container;
 
-/** What it is told besides coming and leaving. */
+/** The calls that a view answers besides those by which it comes and leaves. */
 type Orders<View> = Omit<View, `show${string}` | `hide${string}`> & Partial<View>;
 
 interface Visit<View>
   extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave' | 'leaveUnseen' | 'letsTapsThrough'> {
-  /** It comes at "show" with this name, and leaves at "hide". */
+  /** The name in the calls by which the view comes and leaves: `Seed` for `showSeed` and `hideSeed`. */
   name: string;
   spot: PlaceName;
   /** The point of the drawing that stands on its spot; its origin unless told. */
   middle?: readonly [x: number, y: number];
-  /** Hears what the call brought. */
+  /** Draws the view for the arguments of its `show...`, and returns how it answers further calls. */
   build: (group: Layer, ...called: never[]) => Orders<View>;
-  /** It is drawn from the farm's own record: what happened while nobody saw it, it finds there. */
+  /** `build` reads the farm's own record, so that no calls have to be kept while the view is away. */
   drawsRecord?: boolean;
 }
 
@@ -40,7 +40,7 @@ interface Told {
   what: never[];
 }
 
-/** News that hold until others come. Whatever else it is told counts for one visit. */
+/** News hold until the next call of the same name. Every other call counts for one visit. */
 const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
 
 export function visitor<View extends object>(
@@ -54,12 +54,12 @@ export function visitor<View extends object>(
     build,
     drawsRecord = false,
     arrive = popIn,
-    // Mostly the cross stands apart, and answers without the pictures.
+    // Most views have their cross outside, which answers before their pictures are there.
     leaveUnseen = null,
     ...plan
   }: Visit<View>,
 ): View {
-  /** It may be told before it comes, or while its pictures are on their way. */
+  /** Calls to repeat when the view is drawn: they came before it, or while its pictures were on their way. */
   let told: Told[] = [];
   let panel: Panel | null = null;
   let group: Layer | null = null;
@@ -74,7 +74,7 @@ export function visitor<View extends object>(
   };
 
   const come = (called: never[]) => {
-    // Whoever leaves and comes at one moment has changed in his place.
+    // Hidden and shown again at once: redraw it where it stands.
     const isThere = isLeaving && group;
     isLeaving = false;
     if (isThere) draw(called);
@@ -118,7 +118,7 @@ export function visitor<View extends object>(
   };
 
   const hear = (news: Told) => {
-    // What comes after the leave is meant for the next visit.
+    // A call that comes after `hide...` is meant for the next visit.
     const isSeen = orders !== null && !isLeaving;
     if (isSeen) orders?.[news.order]?.(...news.what);
     if (drawsRecord) return;
@@ -139,10 +139,10 @@ export function visitor<View extends object>(
 
 const popIn = (drawing: Layer): Motion => pop(drawing, { from: 0.5, peak: 1.1 });
 
-/** For what moves in by itself, or simply stands there. */
+/** `arrive` for a view that moves in by itself, or simply stands there. */
 export const atOnce = (): Motion => ({ pause() {}, resume() {}, stop() {} });
 
-/** For who comes from beside the screen, where `places.ts` lets him wait, and is gone at once. */
+/** Part of the plan of a view that slides in from its waiting place in `places.ts`, and leaves at once. */
 export const fromBeside = (screen: Screen, spot: PlaceName) => ({
   spot,
   arrive(drawing: Layer) {
@@ -154,7 +154,7 @@ export const fromBeside = (screen: Screen, spot: PlaceName) => ({
   leave: vanish,
 });
 
-/** For a full screen, whose wallpaper goes with it. */
+/** `leave` for a full screen, which is gone at once, together with its wallpaper. */
 export const vanish: NonNullable<PanelPlan['leave']> = (_drawing, onEnd) => {
   onEnd();
   return atOnce();

@@ -1,14 +1,14 @@
-// How long until there is something again, at the foot of a full screen.
+// The sign at the foot of a full screen that tells how long the player has to wait for the next reward.
 import { countdown } from '../../texts/sentences.ts';
 import type { Screen } from '../screen.ts';
 import { build, picture, say, words } from './build.ts';
 import type { Layer } from './visitor.ts';
 
 const ON_GRASS = ['#333333', 4] as const;
-/** A longer time, as some languages write it, would run over its clock. */
+/** The room for the time. Without it, the longer words of some languages would run over the clock. */
 const BESIDE_CLOCK = 150;
 
-/** Gives back what tells the time. Once it is over nothing stands there. */
+/** Draws the sign, and returns what sets its time. While that is empty, the sign is hidden. */
 export function waitSign(
   { add, language }: Screen,
   group: Layer,

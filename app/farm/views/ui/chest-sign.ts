@@ -1,4 +1,4 @@
-// The chest that waits beside the field, in its own light.
+// The sign that leads to the chests: a chest in a turning light, beside the field.
 import { stars } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';

@@ -1,4 +1,4 @@
-// The cloud that brings rain: how much it multiplies, and how long it will last.
+// The cloud that brings rain. It tells how much rain multiplies the profits, and how long it will last.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';

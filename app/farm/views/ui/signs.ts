@@ -9,12 +9,12 @@ import type { PlaceName } from '../places.ts';
 import type { Screen } from '../screen.ts';
 
 interface Sign<Name extends string> {
-  /** It comes at "show" with this name. */
+  /** The name in the calls by which the sign comes and leaves: `Shop` for `showShop` and `hideShop`. */
   name: Name;
   icon: readonly [key: string, frame?: string];
-  /** What hops over it to be noticed, and where. */
+  /** The mark that hops over the sign to be noticed, and where. */
   notice?: readonly [key: string, frame: string, x: number, y: number];
-  /** Once looked at, it is noticed no more. */
+  /** The mark goes when the sign is first tapped. */
   isNoticedOnce?: boolean;
   onTap(): void;
 }

@@ -1,4 +1,4 @@
-// All that stands round the field.
+// All signs and counters round the field.
 import type { Stage } from '../../rules/stage.ts';
 import { whenTapsRest } from '../block.ts';
 import { build, picture } from '../pieces/build.ts';
@@ -14,7 +14,7 @@ type Ui = Stage['ui'];
 
 const notice = (what: string, x = 58, y = 11) => ['uiAtlas', `ui${what}Notification`, x, y] as const;
 
-/** From the lowest to the highest. */
+/** The order counts: each lies over those before it. */
 const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
   uiChests,
   uiCloses(screen) {
