@@ -7,6 +7,6 @@ export function takeSaved(kept: unknown): void {
   if (!isRecord(kept) || !isRecord(kept.game)) return;
   const version = Number(kept.version) || 0;
   if (data.isKept() && data.load().version > version) return;
-  // It is stored unchecked: `data.load()` checks the record whenever it reads it.
+  // Stored unchecked: `data.load()` checks the record whenever it reads it.
   data.keep({ ...(kept as unknown as SaveEnvelope), version });
 }

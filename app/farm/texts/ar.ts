@@ -4,7 +4,7 @@ import { credits } from './credits.ts';
 import { type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
-// One, as its card is called, and all of them.
+// Each kind's name for one, as on its card, and for all of them.
 const kinds: Kinds<readonly [string, string]> = {
   eggplant: ['باذنجان', 'الباذنجان'],
   flamingo: ['فلامنغو', 'الفلامنغو'],
@@ -54,7 +54,7 @@ const kinds: Kinds<readonly [string, string]> = {
 };
 const title = names(kinds, ([one]) => one);
 const all = names(kinds, ([, theyAll]) => theyAll);
-// "15 of the aubergines": fits every number.
+// "15 of the aubergines": this form fits every number.
 const some = names(kinds, ([, theyAll]) => `من ${theyAll}`);
 
 export const timeUnits = { d: 'ي', h: 'س', m: 'د', s: 'ث' };

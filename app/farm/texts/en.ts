@@ -1,10 +1,10 @@
-// English, and with it the form of every language. A new one takes these keys and gets a line in `languages.ts`.
+// English, which gives the form of every language: a new one takes these keys, and a line in `languages.ts`.
 import { type UnitKind, UnitKindGrid } from '../rules/tables/unit-kinds.ts';
 import { contestBubble, contestRainbow } from './contest.ts';
 import { credits } from './credits.ts';
 import { capital, type KindNames, names } from './kind-names.ts';
 
-// Each kind is called what it is.
+// In English, each kind's key is also its name.
 const kinds = Object.fromEntries(UnitKindGrid.flat().map((kind) => [kind, kind])) as Record<
   UnitKind,
   UnitKind
@@ -14,7 +14,7 @@ const large = names(kinds, (name) => capital(name));
 
 export const timeUnits = { d: 'd', h: 'h', m: 'm', s: 's' };
 
-// Where a text has several pieces, the comment shows what the screen writes between them.
+// Where a text has several pieces, its comment shows what the screen writes between them.
 export const texts = {
   preloader: {
     preloaderPatterns: { title: 'TOBRINDEL' },
@@ -164,7 +164,7 @@ export const texts = {
       popupMarkets: {
         title: 'Market',
         hint: 'Harvest from the farm! Get new seeds and plant new crops!',
-        held: 'You have', // seeds, above those that a trip would bring tomorrow and now
+        held: 'You have', // the player's seeds; below stand those that a trip would bring tomorrow and now
         tomorrow: 'Tomorrow',
         now: 'Now',
         timer: 'Market will open:', // "... 7h 42m 10s"
@@ -181,7 +181,7 @@ export const texts = {
       popupMarketsTrips: { title: 'Market', go: 'Go to the market!' },
       popupOfflines: {
         title: 'Welcome back!',
-        hint: 'Waiting for you!', // under the coins that do
+        hint: 'Waiting for you!', // below the number of coins
         adsLoad: 'Advertising loading...',
         continue: 'Continue',
         multiply: 'Multiply',
@@ -207,7 +207,7 @@ export const texts = {
         ru: 'Русский',
         tavoret: credits('Game designer:', 'Developer:', 'Artist:', 'Icons:'),
       },
-      popupUpnotifs: { speedUp: 'Growing time', multiply: 'Income' }, // "-50%", "2x" stands below
+      popupUpnotifs: { speedUp: 'Growing time', multiply: 'Income' }, // with "-50%" or "2x" below it
     },
     shop: {
       borders: { title: ['Quick Upgrades', 'Coin Upgrades', 'Seed Upgrades', 'Boosters'] },
@@ -249,7 +249,7 @@ export const texts = {
       taskAims: {
         waitTitle: 'New goal',
         button: 'Claim',
-        // Between two pieces stands the target: "Buy 3 Seed improvements".
+        // The target stands between the two pieces: "Buy 3 Seed improvements".
         tasksTitles: {
           goToMarket: ['Go to the market', 'times'],
           makeItRain: ['Control the weather', 'times'],
@@ -324,7 +324,7 @@ export const texts = {
         min: 'min', // "15 min"
         noAds: 'Advertising loading...',
         button: 'Spin now',
-        time: 'Spin ticket:', // over the time until the next one
+        time: 'Spin ticket:', // above the time until the next ticket
       },
     },
   },

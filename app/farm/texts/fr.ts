@@ -1,10 +1,10 @@
-// French: Français. An unbreakable blank stands before ! ? and :
+// French: Français. A no-break space stands before ! ? and :
 import { contestBubble, contestRainbow } from './contest.ts';
 import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
-// One and many.
+// Each kind's name for one, and for many.
 const kinds: Kinds<readonly [string, string]> = {
   eggplant: ['aubergine', 'aubergines'],
   flamingo: ['flamant rose', 'flamants roses'],

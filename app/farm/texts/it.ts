@@ -4,7 +4,7 @@ import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
-// One and many.
+// Each kind's name for one, and for many.
 const kinds: Kinds<readonly [string, string]> = {
   eggplant: ['melanzana', 'melanzane'],
   flamingo: ['fenicottero', 'fenicotteri'],

@@ -1,4 +1,4 @@
-// Japanese: 日本語. A line has no blanks to break at, so that long texts say themselves where they break.
+// Japanese: 日本語. Its lines have no spaces to break at, so long texts bring their own line breaks.
 import { contestBubble, contestRainbow } from './contest.ts';
 import { credits } from './credits.ts';
 import { counted, type Kinds, names } from './kind-names.ts';

@@ -1,17 +1,17 @@
-// Which language the farm speaks, and all its words. A screen reads those of its module at the module's own path:
+// The language that the farm speaks, and all its words. A view finds its words at the path of its module:
 // `language.texts.game.popup.popupSeeds.title`.
 import type { Speech } from '../../kit/page/letters.ts';
 import { spokenIn } from '../../kit/rules/language.ts';
 import { codeFor, type Language, languages, OWN_LETTERS } from './languages.ts';
 
 export class LanguageManager {
-  /** As the device tells it: also a language that the farm doesn't speak, and then the words are English. */
+  /** The chosen language or the device's. The farm may not speak it: then the words are English. */
   languageCode = '';
-  /** There from the first `setLanguage` on. */
+  /** Set by the first `setLanguage`. */
   texts!: Language['texts'];
   timeUnits!: Language['timeUnits'];
 
-  /** Speaks the device's language, or English where its words can't be had. */
+  /** Speaks the device's language, or English if its words can't be loaded. */
   async setLanguage(deviceTag = navigator.language, platform = 'web'): Promise<void> {
     await this.changeLanguageByCode(codeFor(deviceTag, platform)).catch(() =>
       this.changeLanguageByCode('en'),
@@ -22,7 +22,7 @@ export class LanguageManager {
     return this.languageCode;
   }
 
-  /** What the farm's font has to write. */
+  /** All that the farm's font has to write. */
   get speech(): Speech {
     const { languageCode: code, texts, timeUnits } = this;
     const letters = OWN_LETTERS.find((own) => own === code);
@@ -33,7 +33,7 @@ export class LanguageManager {
     };
   }
 
-  /** Everything stays as it is until the new words are there. */
+  /** Speaks another language. Everything stays as it is until its words are loaded. */
   async changeLanguageByCode(code: string): Promise<void> {
     const { texts, timeUnits } = await spokenIn(languages, code)();
     this.languageCode = code;

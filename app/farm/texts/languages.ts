@@ -4,13 +4,13 @@ import type { TextTable } from './text-table.ts';
 
 export interface Language {
   texts: TextTable;
-  /** What stands for the days, hours, minutes and seconds of a countdown. */
+  /** The signs for the days, hours, minutes and seconds of a countdown. */
   timeUnits: Record<'d' | 'h' | 'm' | 's', string>;
 }
 
 const indonesian = () => import('./id.ts');
 
-/** By the code that devices use. */
+/** Loads the texts of each language, by the code that devices use. */
 export const languages: Readonly<Record<string, () => Promise<Language>>> = {
   ar: () => import('./ar.ts'),
   de: () => import('./de.ts'),
@@ -32,10 +32,10 @@ export const languages: Readonly<Record<string, () => Promise<Language>>> = {
   zh: () => import('./zh.ts'),
 };
 
-/** Their letters are in no font of the farm's own: each gets a file of them, which the art workshop makes. */
+/** Languages whose letters the farm's font lacks. The art workshop makes a font file for each of them. */
 export const OWN_LETTERS = ['ar', 'ja', 'ko', 'th', 'zh'] as const;
 
-/** Where players read Russian besides their own language, which the farm doesn't speak. */
+/** Languages that the farm doesn't speak. On `THEIR_PLATFORMS` their players get Russian, which they read. */
 const READ_RUSSIAN = ['be', 'uk', 'kz'];
 const THEIR_PLATFORMS = ['android', 'ios', 'poki', 'yandex'];
 const RUSSIAN_PLATFORMS = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'];

@@ -4,7 +4,7 @@ import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
-// One, two, five.
+// Each kind's name for one, for two and for five: Polish has a form of its own for each.
 const kinds: Kinds<readonly [string, string, string]> = {
   eggplant: ['bakłażan', 'bakłażany', 'bakłażanów'],
   flamingo: ['flaming', 'flamingi', 'flamingów'],

@@ -4,7 +4,7 @@ import { credits } from './credits.ts';
 import { capital, counted, type Kinds, names } from './kind-names.ts';
 import type { TextTable } from './text-table.ts';
 
-// One; income from many; "plant 5" where that sounds different.
+// Three forms of each name: for one, behind "income from", and behind "plant 5" if that differs.
 const kinds: Kinds<readonly [string, string, string?]> = {
   eggplant: ['баклажан', 'баклажанов'],
   flamingo: ['фламинго', 'фламинго'],

@@ -1,4 +1,4 @@
-// Sentences that words and numbers make together, each in its language's order.
+// Puts words, names and numbers together into sentences, in the order of each language.
 
 import type { UpgradeOffer, UpgradeOfferType } from '../rules/shop/upgrade-offers.ts';
 import type { DayReward } from '../rules/tables/day-rewards.ts';
@@ -47,7 +47,7 @@ export function receivedReward({ languageCode, texts }: LanguageManager, reward:
   return languageCode === 'ru' ? `${receive} ${name}: ${amount}` : `${amount} ${name} ${receive}`;
 }
 
-/** Seeds and coins are multiplied, time is told in hours. */
+/** The amount of a daily reward: a factor for seeds and coins, hours for time. */
 export function rewardAmount({ type, value }: Pick<DayReward, 'type' | 'value'>): string {
   if (type === 'time') return `${value / HOUR}`;
   return type === 'seed' || type === 'coin' ? `${value}X` : `${value}`;

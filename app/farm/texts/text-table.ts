@@ -2,7 +2,7 @@
 import type { texts as english } from './en.ts';
 import type { KindNames } from './kind-names.ts';
 
-/** In Russian three sentences have another order, and so other pieces. */
+/** Three Russian sentences have another word order than the English ones, and so other pieces. */
 interface RussianOrder {
   automation: readonly [string, KindNames];
   multiplyUnit: readonly [string, KindNames, string, string];

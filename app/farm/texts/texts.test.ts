@@ -8,7 +8,7 @@ import { countdown, offerCaption, receivedReward, taskTitle, tutorialStep } from
 
 type Tree = string | readonly Tree[] | { readonly [key: string]: Tree };
 
-/** The branches of a language by their paths, the single texts among them. */
+/** All branches of a language's texts with their paths, down to the single texts. */
 function branches(tree: Tree, path = ''): [path: string, branch: Tree][] {
   if (typeof tree === 'string') return [[path, tree]];
   const below = Object.entries(tree).flatMap(([key, branch]) => branches(branch, `${path}/${key}`));
@@ -25,10 +25,10 @@ const sentences = (tree: Tree) =>
     return typeof text === 'string' ? [[path, text]] : [];
   });
 
-/** Stays as it is in every language: the game's and the languages' names, and a contest for Russian players. */
+/** Texts that are the same in every language: names of the game and of languages, and a Russian contest. */
 const SAME_EVERYWHERE = /preloader|popupSettings\/(en|ru|tavoret)|yandex/;
 
-/** And what else Chinese players read in English. */
+/** Texts that Chinese players read in English. */
 const ENGLISH_IN_CHINESE = [
   /openTestTitle|popupSettings\/(policy|info|selectLang)|getMessagesHiName\/1|step\/0$/,
   /popupClouds\/cloud$|multiplyUnit\/2|multiplyAll\/1|cutPrice\/3|profitPerSec|wheelRolls\/min/,
@@ -89,8 +89,8 @@ describe.each(Object.keys(ALPHABETS))('the language "%s"', async (code) => {
     );
   });
 
-  it('says everything but the step before the first', () => {
-    // In Russian the number ends "× 3".
+  it('leaves no text empty but step 0 of the tutorial', () => {
+    // Russian texts end with the number, as in "× 3": their last piece is empty.
     const isSign = (path: string) => code === 'ru' && /multiply(Unit|All)\/\d$/.test(path);
     const silent = singleTexts(texts).filter(([path, text]) => !String(text).trim() && !isSign(path));
     expect(silent.map(([path]) => path)).toEqual(['/game/tutorial/tutorialSteps/step/0']);
@@ -124,7 +124,7 @@ describe.each(Object.keys(ALPHABETS))('the language "%s"', async (code) => {
   });
 });
 
-it('shows Chinese players signs, the way home and some settings as English ones', async () => {
+it('keeps signs, the way home and some settings in English for Chinese players', async () => {
   const { texts } = await speak('zh');
   const original = new Map(branches(english));
   const alike = singleTexts(texts).filter(([path, text]) => original.get(path) === text);
@@ -143,7 +143,7 @@ it.each([
   expect(codeFor(tag, platform)).toBe(code);
 });
 
-it('speaks Indonesian under both its codes, and English where it knows no better', async () => {
+it('speaks Indonesian under both its codes, and English in place of a language that it lacks', async () => {
   const languageOf = async (tag: string) => {
     const { languageCode, texts } = await speak(tag);
     return [languageCode, texts.game.popup.popupMarkets.title];
@@ -167,7 +167,7 @@ it.each([
   ['offerSeeds', 'upgradeSeed', 2, '2% more powerful Seeds', 'Семена сильнее на 2%'],
   ['offerSeeds', 'cutPrice', 20, 'Cut Corn Prices 20%', 'Цена кукурузы ниже на 20%'],
   ['offerSeeds', 'deliverBox', 50, 'Instant delivery of 50 Corn', 'Срочная доставка: 50 початков кукурузы'],
-] as const)('words the offer %s %s in either order', async (shelf, type, value, inEnglish, inRussian) => {
+] as const)('words the offer %s %s in each language', async (shelf, type, value, inEnglish, inRussian) => {
   const caption = (spoken: LanguageManager) => offerCaption(spoken, shelf, { type, value, plotType: 'corn' });
   expect([caption(await speak('en')), caption(await speak('ru'))]).toEqual([inEnglish, inRussian]);
 });

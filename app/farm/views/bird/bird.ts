@@ -16,7 +16,7 @@ const ON_LEAVES = ['#333333', 5] as const;
 const ON_CELL = ['#4A3A2C', 4] as const;
 const ON_GREEN = ['#596700', 4] as const;
 
-/** The picture of each reward but the last, which is a card, with its amount; from cell to cell it is 103 further. */
+/** Picture and amount of each reward but the last, which is a card. The cells are 103 units apart. */
 const REWARDS = [
   { icon: 'diamond', x: -226, y: -750, amount: '10', amountX: -188, tickX: -184 },
   { icon: 'seed', x: -120, y: -756, amount: '1.1X', amountX: -92, tickX: -81 },
@@ -63,14 +63,14 @@ function drawTitle(screen: Screen, group: Layer): void {
   });
 }
 
-/** Gives back the ticks of those that are earned. */
+/** Draws the cells of the rewards, and returns the ticks of those that are earned. */
 function drawRewards(group: Layer, houses: number, unit: UnitKind | ''): Phaser.GameObjects.Image[] {
   REWARDS.forEach(({ icon, x, y, amount, amountX }, place) => {
     const isEarned = place < houses;
     build(group, {
       cell: picture(-254 + 103 * place, -774, 'birdAtlas', isEarned ? 'borderGreen' : 'borderGrey'),
       icon: picture(x, y, 'birdAtlas', icon),
-      // The tick would leave half of it.
+      // The tick would cover half of the amount.
       amount: words(amountX, -704, 18, { text: amount, edge: ON_CELL, isHidden: isEarned }),
     });
   });
@@ -82,7 +82,7 @@ function drawRewards(group: Layer, houses: number, unit: UnitKind | ''): Phaser.
   return places.map((x) => build(group, { tick: middle(x, -702, 'ok') }).tick);
 }
 
-/** Gives back the houses. */
+/** Draws the built houses, and the empty perches of the others. Returns the houses. */
 const drawPerches = (group: Layer, houses: number): Phaser.GameObjects.Image[] =>
   PERCHES.flatMap(({ side, x, y, houseX, houseY }, place) => {
     if (place < houses) return build(group, { house: middle(houseX, houseY, `house${side}`) }).house;
@@ -90,7 +90,7 @@ const drawPerches = (group: Layer, houses: number): Phaser.GameObjects.Image[] =
     return [];
   });
 
-/** What stands at the foot of the tree: a button to build or to take, and how long the birds will need. */
+/** Draws the foot of the tree: the button to build or to take, and the time until the rewards are ready. */
 function drawDesk(
   screen: Screen,
   group: Layer,

@@ -1,4 +1,4 @@
-// What a chest may hold, and how likely.
+// The popup that tells which cards a chest may hold, and how likely each sort is.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import type { ChestType } from '../../rules/tables/chests.ts';

@@ -67,7 +67,7 @@ export const chestDesks = (screen: Screen, layer: Layer) =>
     },
   });
 
-/** Gives back what tells the time until the chest is free. */
+/** Draws a chest with its button. Returns a function that shows the time until the chest is free. */
 function bay(screen: Screen, group: Layer, kind: ChestType, price: Price): (left: string) => void {
   const { language, tweens } = screen;
   const texts = language.texts.game.chest.chestDesks;

@@ -1,4 +1,4 @@
-// What the next chest costs, as its button tells it.
+// The price of the next chest, as its button shows it.
 import type { ChestPrices } from '../../rules/chest/chest-desks.ts';
 import type { ChestType } from '../../rules/tables/chests.ts';
 import { build, picture, words } from '../pieces/build.ts';
@@ -8,13 +8,13 @@ import type { Layer } from '../pieces/visitor.ts';
 export interface Price {
   in: 'ads' | 'key' | 'coin' | 'diamond' | 'nothing';
   text: string;
-  /** The player hasn't got it. */
+  /** True when the player can't pay the price. */
   isTooMuch?: boolean;
 }
 
-/** Where it stands, counted from the button's middle. */
+/** Where a price stands, counted from the button's middle. */
 export interface Face {
-  /** The upper left corner of the sign that stands before the words. */
+  /** The sign before the words, placed by its upper left corner. */
   sign?: readonly [x: number, y: number, frame: string];
   words: readonly [x: number, y: number, size: number, room: number];
 }

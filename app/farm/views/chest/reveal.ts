@@ -1,4 +1,5 @@
-// A chest springs open, a card of the collection rises from it, and what that brings its kind is told step by step.
+// The opened chest. A card of the collection rises from it, and step by step the screen tells what the card
+// adds to the profits of its kind.
 import type Phaser from 'phaser';
 import { pop, stars, takeNoTaps } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -18,7 +19,7 @@ import { type Face, type Price, priceOf, writePrice } from './price.ts';
 
 const [IN, OUT] = ['Sine.easeIn', 'Sine.easeOut'];
 
-/** What happens, and how long until the next thing does. */
+/** An action, and how many milliseconds later the next one follows. */
 type Moment = readonly [happens: () => void, lasts: number];
 
 export const chestOpens = (screen: Screen, layer: Layer) =>
@@ -65,7 +66,7 @@ export const chestOpens = (screen: Screen, layer: Layer) =>
     },
   });
 
-/** One after the other, on the clock of all that moves, for as long as the thing is there. */
+/** Performs the actions one after the other on the tweens' clock, for as long as `thing` exists. */
 function perform(thing: Phaser.GameObjects.Image, moments: readonly Moment[]): void {
   let total = 0;
   const coming = moments.map(([happens, lasts]) => {
@@ -110,7 +111,7 @@ function names(screen: Screen, group: Layer, { rare, type }: CardReveal): () => 
   };
 }
 
-/** It drops, squashes, stretches, and springs open. */
+/** Draws the chest. Returns a function that lets it drop, squash, stretch and spring open. */
 function chest(screen: Screen, group: Layer, { chest: kind }: CardReveal, isSmooth: boolean): () => void {
   const { box } = build(group, {
     box: picture(-10, 760, 'chestAtlas', kind, { by: 'foot', scale: 0.4 }),
@@ -157,7 +158,7 @@ const SPARK = {
   alpha: 0,
 } as const;
 
-/** Its back is seen first: it turns while it rises. A further standing comes with a flash. */
+/** The card turns from its back to its face while it rises. A new status comes with a flash. */
 function risingCard(screen: Screen, group: Layer, { status, type }: CardReveal) {
   const { tweens } = screen;
   const card = screen.add.container(0, 450).setScale(0.5).setAlpha(0);
@@ -192,7 +193,7 @@ function risingCard(screen: Screen, group: Layer, { status, type }: CardReveal) 
   };
 }
 
-/** What the cards add to the kind's profits; for no multiplier it goes. */
+/** Returns a function that shows how much the cards add to the kind's profits. Null takes the number away. */
 function badge(screen: Screen, group: Layer): (multiplier: number | null) => void {
   const plate = screen.add.container(0, 196);
   group.add(plate);
@@ -207,7 +208,7 @@ function badge(screen: Screen, group: Layer): (multiplier: number | null) => voi
   };
 }
 
-/** The way to the next standing, on which this card is one step. */
+/** The bar that fills on the way to the card's next status. This card is one step of it. */
 function progressBar(screen: Screen, group: Layer, { part }: CardReveal) {
   const [cards, all] = part.split('/').map(Number) as [number, number];
   const FULL = 105;
@@ -250,7 +251,7 @@ const FACES: Readonly<Partial<Record<Price['in'], Face>>> = {
   diamond: { sign: [-75, -23, 'bD'], words: [19, -3, 50, 110] },
 };
 
-/** Another chest like this one. */
+/** The button for another chest of the same kind. */
 function nextChest(screen: Screen, group: Layer, drawn: CardReveal): () => void {
   const { chest: kind } = drawn;
   const again = () => screen.farm.chest.chestOpens.actionButtonTap(kind);

@@ -16,10 +16,10 @@ type Day = Stage['day'];
 type Calendar = Day['dayRewards'] & Day['dayBorders'] & Day['dayRibbons'];
 
 const ON_SKY = '#644F49';
-/** Small words over a picture. */
+/** The outline of small words over a picture. */
 const ON_CELL = ['#4A3A2C', 4] as const;
 const IN_ROW = 5;
-/** The cells of the cards, from row to row; they keep their colours when they are taken. */
+/** Plates behind the rewards that are cards, row by row. A plate keeps its colour once its card is taken. */
 const CARD_CELLS = ['bC', 'bC', 'bU', 'bR', 'bL'] as const;
 const SPARK: Throw = {
   speedX: [-160, 160],
@@ -30,7 +30,7 @@ const SPARK: Throw = {
   alpha: 0,
 };
 
-/** All its parts come and go together: one view hears for them. */
+/** All parts of the calendar come and go together, so that one view answers the calls for all of them. */
 export function day(screen: Screen): Day {
   const dayPatterns = backdrop(screen, screen.add.container(), 'DayPattern', 'meadow');
   const calendar = visitor<Calendar>(screen, screen.add.container(), {
@@ -124,12 +124,12 @@ function drawCell(screen: Screen, cells: Layer, reward: DayReward, place: number
     amount: words(77, 72, 16, { text: rewardAmount(reward), by: 'right', edge: ON_CELL }),
     tick: picture(70, 72, 'dayAtlas', 'dayRewardApply', { by: 'middle', isHidden: !receive }),
   });
-  // The tick would leave half of it.
+  // The tick would cover half of the amount.
   amount.setVisible(!receive);
   return { amount, cell, plate, tick };
 }
 
-/** This one can be had when the player comes back. */
+/** Marks the reward that waits for the player tomorrow. */
 function announce(screen: Screen, cell: Layer, text: string): void {
   const { tomorrow } = build(cell, { tomorrow: words(48, 51, 16, { text, edge: ON_CELL, room: 92 }) });
   screen.tweens.add({ targets: tomorrow, alpha: 0.5, duration: 500, yoyo: true, repeat: -1 });

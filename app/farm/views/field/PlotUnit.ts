@@ -18,9 +18,7 @@ export const PACES = { harvest: 100, afterHarvest: 800 };
 
 /** A plant rises for `each` milliseconds and falls as long. Some start up to `latest` milliseconds later. */
 const HOP = { each: 100, latest: 100, height: 10, growth: 0.2 };
-/**
- * A single animal or plant breathes instead of swaying: it grows wider and flatter by this part of its size.
- */
+/** A single figure breathes instead of swaying: it grows wider and flatter by this part of its size. */
 const BREATH = 0.05;
 
 const THROW = {
@@ -32,10 +30,7 @@ const THROW = {
 } as const;
 const THROWN_AT_MOST = 10;
 
-/**
- * Where a plot with an animal takes taps. The animal covers part of the plot behind: a tap there means its
- * own.
- */
+/** Where a plot with an animal takes taps: the animal covers part of the plot behind, but means its own. */
 const WITH_ANIMAL: Area = [
   [0, 58],
   [48, 28],
@@ -60,7 +55,7 @@ export class PlotUnit extends Phaser.GameObjects.Container {
   private readonly corner: readonly [x: number, y: number];
   private figures: Figure[] = [];
   private calm: Phaser.Tweens.Tween;
-  /** What the tweens change: the sway from 0 to 1, the hop in milliseconds, and the size that is left. */
+  /** The values that tweens change: sway from 0 to 1, hop in milliseconds, and the size that is left. */
   private readonly pose = { calm: 0, hop: 0, size: 1 };
   private thrown = 0;
 

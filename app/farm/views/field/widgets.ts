@@ -38,7 +38,7 @@ export function plotWidgets(screen: Screen, farm: Group): Stage['farm']['plots']
       bounce.pause();
     },
     updateData(all) {
-      // What is left out while nobody can see it comes again with the next frame.
+      // Skipped while nobody can see the bars: the next frame brings everything again.
       if (!group.visible || !farm.visible) return;
       for (const widget of all) if (widget.plotType) widgets.get(widget.plotNumber)?.updateData(widget);
     },

@@ -1,4 +1,4 @@
-// A step of the ladder: its level, what that brings, and the light that rises with the player's experience.
+// A step of the ladder: its level, that level's reward, and a light that rises with the player's experience.
 import Phaser from 'phaser';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import type { LevelRow } from '../../rules/level/level-bars.ts';
@@ -8,14 +8,14 @@ import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { REWARDS } from './rewards.ts';
 
-/** From one step to the next. */
+/** The distance from one step to the next. */
 export const STEP = 238;
 const FULL = 239;
 
 export class Step extends Phaser.GameObjects.Container {
   private readonly bar: Phaser.GameObjects.Image;
   private readonly reward: Layer;
-  /** The grey shape that stands for what is not reached yet; the farm itself was there from the beginning. */
+  /** The grey shape of a reward that isn't reached yet. The farm, which is always there, has none. */
   private readonly shape: Phaser.GameObjects.Image | null = null;
 
   constructor(
@@ -50,7 +50,7 @@ export class Step extends Phaser.GameObjects.Container {
     if (height > 0) this.bar.setDisplaySize(this.bar.displayWidth, height);
   }
 
-  /** The level was just reached: in a turning light its grey shape becomes what it stood for. */
+  /** Celebrates a level that was just reached: in a turning light the grey shape becomes the reward. */
   celebrate(): void {
     const { reward, screen, shape } = this;
     if (!shape) return;

@@ -1,4 +1,4 @@
-// The ladder of levels: a column of steps from the first at its foot to the last, drawn as far as it is looked at.
+// The ladder of levels: a column of steps, the first at its foot. Steps are drawn when they come into sight.
 import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { LevelRow } from '../../rules/level/level-bars.ts';
 import type { Stage } from '../../rules/stage.ts';
@@ -13,14 +13,15 @@ type Ladder = Stage['level']['levelBars'];
 
 const WIDTH = 460;
 const FOOT = 100;
-/** So far below the wallet's upper edge the ladder begins, under a roof that reaches down over it a little. */
+/** How far below the wallet's upper edge the ladder begins. */
 const UNDER_WALLET = 208;
+/** How far the roof above the ladder reaches down over it. */
 const EAVES = 18;
-/** So far below the top of the screen stands the player's own step. */
+/** How far below the top of the screen the player's own step comes to rest. */
 const OWN = 385;
-/** The first two levels are seen from the foot. */
+/** From this level on the ladder rolls up to the player's step. Lower ones are seen from the foot. */
 const CLIMBS_FROM = 3;
-/** What a step's names hang down into the next. */
+/** How far the words of a step hang down over the next one. */
 const HANGS = 80;
 
 export function level(screen: Screen): Stage['level'] {
@@ -71,7 +72,7 @@ function climb(
   const places = rows.map(() => screen.add.container()).reverse();
   for (const place of places) {
     list.add(place, STEP);
-    // The names of a step lie over the frame of the next one down.
+    // The words of a step hang down over the next one, which therefore lies behind it.
     place.parentContainer.sendToBack(place);
   }
   const foot = picture(0, 0, 'levelAtlas', 'levelBarRound')(screen);

@@ -5,9 +5,9 @@ export interface Part {
   frame: string;
   x: number;
   y: number;
-  /** It goes there and back for ever. */
+  /** Where the part moves to and back from, for ever. */
   to?: Partial<Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY' | 'scale', number>>;
-  /** Its size at first. */
+  /** The part's scale at first. */
   scale?: number;
   delay?: number;
 }

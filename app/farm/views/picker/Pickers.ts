@@ -1,4 +1,4 @@
-// Things of one kind on their flight. They arrive also when nobody sees them.
+// Lets things of one kind fly to where they are counted. They arrive even while they are hidden.
 import type Phaser from 'phaser';
 import { spotOf } from '../places.ts';
 import type { Screen } from '../screen.ts';

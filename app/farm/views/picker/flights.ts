@@ -1,22 +1,22 @@
-// How each thing flies from where it was earned to where it is counted. It stands on its middle.
+// How coins, gems and other things fly from where they are earned to where they are counted.
 import { PlotPositionTable } from '../field/plots.ts';
 import type { PlaceName } from '../places.ts';
 
-/** A spot of a group of the screen, or of the screen's own middle. */
+/** The spot of a thing's middle, counted from the place of a group or from the middle of the screen. */
 export type Anchor = readonly [group: PlaceName | 'middle', x: number, y: number];
 
 export interface Flight {
   from: Anchor;
   to: Anchor;
-  /** They don't all start at one spot, but up to so far to the right and below. */
+  /** Things start at random up to so far to the right of `from`, and below it. */
   strewn?: readonly [x: number, y: number];
-  /** Its size at first, after a tenth of a second, after another, and at last. */
+  /** The thing's scale at first, after a tenth of a second, after another, and in the end. */
   sizes: readonly [number, number, number, number];
-  /** How long the last change of size takes; as long as the flight unless told. */
+  /** How long the last change of scale takes, in milliseconds; as long as the flight unless told. */
   settles?: number;
   waits?: number;
   flies?: number;
-  /** So many follow each other, each after so many milliseconds; one flies at once unless told. */
+  /** How many things fly one after another, and the milliseconds before each; one at once unless told. */
   shower?: readonly [count: number, after: number];
 }
 
@@ -24,7 +24,7 @@ const COINS: Anchor = ['uiIndicators', 21, 21];
 const GEMS: Anchor = ['uiIndicators', 21, 120];
 const SEEDS: Anchor = ['uiIndicators', 18, 165];
 const LADDER: Anchor = ['level', 14, -426];
-/** Beyond the upper left corner: while the tasks are open no counter is there. */
+/** Beyond the upper left corner: the tasks hide the counters that things would fly to. */
 const AWAY: Anchor = ['task', -386, -886];
 
 const STREWN = [60, 50] as const;
@@ -37,7 +37,7 @@ const plotAnchor = (plot: number, x: number, y: number): Anchor => {
   return ['farm', spot.x + x, spot.y + y];
 };
 
-/** The rows of the tasks, from the uppermost on. */
+/** A spot in the row of a daily task. The uppermost row has slot 0. */
 const aimAnchor = (slot: number, x: number): Anchor => ['task', x, -636 + 120 * slot];
 
 export const FLIGHTS = {
@@ -64,7 +64,7 @@ export const FLIGHTS = {
     sizes: [0, 1.5, 1.4, 1.3],
     shower: MANY,
   },
-  /** Of the farm girl, who is allowed to write. */
+  /** The farm girl's thanks to a player who lets her send messages. */
   gemsOfThanks: (gems: number): Flight => ({
     from: ['popupGirls', 200, 0],
     to: GEMS,

@@ -11,7 +11,7 @@ export const ON_PINK = ['#790048', 5] as const;
 export const ON_YELLOW = ['#C66200', 5] as const;
 
 interface Paper {
-  /** What the names of the paper's frames begin with: `popupSeed` for `popupSeedBorder`. */
+  /** The first part of the frames' names: `popupSeed` for `popupSeedBorder`. */
   name: string;
   /** The upper left corner of the decoration above the frame, and the key of its picture. */
   above: readonly [x: number, y: number, key?: string];

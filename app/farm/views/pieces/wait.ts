@@ -8,7 +8,7 @@ const ON_GRASS = ['#333333', 4] as const;
 /** The room for the time. Without it, the longer words of some languages would run over the clock. */
 const BESIDE_CLOCK = 150;
 
-/** Draws the sign, and returns what sets its time. While that is empty, the sign is hidden. */
+/** Draws the sign. Returns a function that sets its time; while that is empty, the sign is hidden. */
 export function waitSign(
   { add, language }: Screen,
   group: Layer,

@@ -1,4 +1,4 @@
-// Two banners of the harvest: one while the cart is filled, and one when it comes home with seeds.
+// Two banners of the harvest: one while the cart is being filled, and one when it comes home with seeds.
 import { slide, stars } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
@@ -13,7 +13,7 @@ export const popupHarvests = (screen: Screen, layer: Layer) =>
     name: 'Harvest',
     spot: 'popupHarvests',
     middle: [244, 47],
-    // It leads to the market, which shall be there at once.
+    // The harvest leads to the market: its sheet is loaded now, so that the market is there at once.
     sheets: ['harvest', 'marketTrip'],
     letsTapsThrough: true,
     build(group) {
@@ -46,7 +46,7 @@ export const popupCollectSeeds = (screen: Screen, layer: Layer) =>
     letsTapsThrough: true,
     build(group) {
       const texts = screen.language.texts.game.popup.popupCollectSeeds;
-      // It slides out from under the banner.
+      // The flag slides out from under the banner.
       const flag = screen.add.container(125, 10);
       group.add(flag);
       const { income } = build(flag, {

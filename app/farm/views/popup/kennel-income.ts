@@ -1,4 +1,4 @@
-// What the kennel has kept while the player was away.
+// The popup with the coins that the kennel kept while the player was away.
 import { popOut } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';

@@ -1,4 +1,4 @@
-// A larger kennel for gems. After each purchase it is built before the player's eyes.
+// Sells a larger kennel for gems. After each purchase it is built before the player's eyes.
 import type { Stage } from '../../rules/stage.ts';
 import { MINUTE } from '../../rules/time-display.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
@@ -61,7 +61,7 @@ export const popupKennelsUps = (screen: Screen, layer: Layer) =>
     },
   });
 
-/** Dust, out of which saw and hammer look. */
+/** Draws the work on the kennel: a saw and a hammer in a cloud of dust. */
 function workplace(screen: Screen, group: Layer): Layer {
   const work = screen.add.container(236, 262).setVisible(false);
   group.add(work);

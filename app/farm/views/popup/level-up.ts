@@ -1,4 +1,4 @@
-// A new level is celebrated: the farm girl jumps up behind the banner, and confetti flies.
+// Celebrates a new level: the farm girl jumps up behind the banner, and confetti flies.
 import { pop, pulse, slide, stars } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
@@ -63,7 +63,7 @@ export function popupLevels(screen: Screen, layer: Layer): Stage['popup']['popup
   });
 }
 
-/** Whether the news is shared with the network, as the player chose last time. */
+/** Adds a check box that shares the new level with the network. It shows what the player chose last time. */
 function addCheck(screen: Screen, group: Layer) {
   const { popupLevels: levels } = screen.farm.popup;
   const { check: caption } = screen.language.texts.game.popup.popupLevels;

@@ -1,4 +1,4 @@
-// What it takes until the market opens.
+// The popup that tells what the player has to do before the market opens.
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, words } from '../pieces/build.ts';

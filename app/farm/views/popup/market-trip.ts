@@ -1,4 +1,4 @@
-// The cart is full: so many seeds for it, and off to the market.
+// The popup for a full cart: it tells how many seeds the harvest brings, and sends the cart to the market.
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, say, words } from '../pieces/build.ts';

@@ -11,7 +11,7 @@ import { INK, ON_GREEN, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
-/** As much of a weight as can still be seen. */
+/** The shortest bar that can still be seen. */
 const LEAST = 14;
 
 export const popupMarkets = (screen: Screen, layer: Layer) =>
@@ -77,7 +77,10 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
 
 type Weighed = Record<'coins' | 'seeds' | 'seedsHeld' | 'seedsTomorrow', Amount>;
 
-/** Each row is filled as far as its seeds weigh; the heaviest fills it all. */
+/**
+ * Draws the scales, and returns a function that sets them: the heaviest row is full, the others in
+ * proportion.
+ */
 function drawScales(group: Layer, texts: Record<'held' | 'now' | 'tomorrow', string>) {
   const row = (y: number, frame: string, name: string, size = 26) => {
     const { sum, weight } = build(group, {

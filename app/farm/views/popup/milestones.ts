@@ -1,4 +1,4 @@
-// Ribbons that tell of each milestone a plot has passed.
+// Ribbons that tell which milestone a plot has just passed.
 import type { Stage } from '../../rules/stage.ts';
 import type { MilestoneBonus } from '../../rules/tables/milestones.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
@@ -22,7 +22,7 @@ export function popupUpnotifs(screen: Screen, layer: Layer): Stage['popup']['pop
   });
   let next = 0;
   return {
-    /** Who buys levels sees the boards, and with them the pictures of these ribbons. */
+    /** Loads no sheet: milestones are passed on the plots' boards, whose sheet has the ribbons, too. */
     toggle(kind, bonus) {
       const ribbon = ribbons[next]!;
       next = (next + 1) % ROWS;

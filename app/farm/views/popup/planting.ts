@@ -1,4 +1,4 @@
-// What shall grow here? The cards of one plot.
+// The popup that asks what shall grow on a plot, and shows the plot's cards.
 import { pulse, slide, stars } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';

@@ -1,4 +1,4 @@
-// What opens over the farm, and the dark behind it.
+// All popups of the farm, and the dark behind them.
 import type { Stage } from '../../rules/stage.ts';
 import { blackout } from '../pieces/blackout.ts';
 import type { Screen } from '../screen.ts';

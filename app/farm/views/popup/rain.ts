@@ -1,4 +1,4 @@
-// Rain for a video. While it falls already, more of it.
+// Offers rain for a video, or more rain while it is falling already.
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';
 import { build, picture, say, words } from '../pieces/build.ts';

@@ -1,4 +1,4 @@
-// What the player's seeds add to all profits.
+// The popup that tells how much the player's seeds add to all profits.
 import type { Stage } from '../../rules/stage.ts';
 import { build, say, words } from '../pieces/build.ts';
 import { INK, paper } from '../pieces/paper.ts';

@@ -1,4 +1,4 @@
-// Sound, music, trembling, the language and who made the farm: three desks that take turns on one paper.
+// The settings: sound, music, vibration, language and credits, on three desks that take turns on one paper.
 import { settings } from '../../../kit/outside/settings.ts';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -12,7 +12,7 @@ import type { Screen } from '../screen.ts';
 
 type Desk = 'main' | 'languages' | 'makers';
 
-/** Which desk a tap leads to. */
+/** The desk that a tap on each button leads to. */
 const LEADS: Partial<Record<SettingKey, Desk>> = {
   lang: 'languages',
   info: 'makers',

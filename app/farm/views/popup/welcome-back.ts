@@ -1,4 +1,4 @@
-// Who was away for a while is greeted with the coins that wait on the plots.
+// Greets a player who was away for a while with the coins that wait on the plots.
 import { pop, pulse } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';

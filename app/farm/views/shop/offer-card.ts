@@ -14,12 +14,12 @@ import type { Screen } from '../screen.ts';
 
 export type Ware = SummaryEntry & { offer: UpgradeOffer | BoosterOffer };
 
-/** What the names of a shelf's pictures begin with. */
+/** The first part of the names of each shelf's pictures. */
 const NAMES = { coins: 'offerCoin', seeds: 'offerSeed', ups: 'offerUp' } as const;
 const FILM = { name: 'offer', to: 23 };
 const [WIDTH, HEIGHT] = [300, 106];
 
-/** It stands on its middle. */
+/** Draws an offer's card. Its middle is the card's own place. */
 export function offerCard(screen: Screen, ware: Ware): Layer {
   const card = screen.add.container(WIDTH / 2, HEIGHT / 2);
   const face = screen.add.container(-WIDTH / 2, -HEIGHT / 2);
@@ -46,7 +46,7 @@ export function offerCard(screen: Screen, ware: Ware): Layer {
   return card;
 }
 
-/** The plot's crop works by itself. */
+/** Draws an offer that lets a plot collect its profit by itself: the plot's kind over a turning gear. */
 function drawGear(face: Layer, { plotType }: UpgradeOffer): void {
   const { gear, unit } = build(face, {
     unit: picture(55, 45, 'unitsAtlas', plotType!, { by: 'middle', scale: 0.8 }),

@@ -26,7 +26,7 @@ const MIDDLE = [255, 311] as const;
 const THUMB = { name: 'pig', to: 21, once: true };
 const CARD = 110;
 
-/** All its parts come and go together: one view hears for them. */
+/** All parts of the shop come and go together, so that one view answers the calls for all of them. */
 export function shop(screen: Screen): Shop {
   const patterns = backdrop(screen, screen.add.container(), 'Pattern', 'meadow');
   const stall = visitor<Stall>(screen, screen.add.container(), {
@@ -121,7 +121,7 @@ function shelf(screen: Screen, group: Layer) {
         const card = offerCard(screen, ware);
         card.y += CARD * place;
         cards.add(card);
-        // Something new lies where another was just bought: the second of two quick taps doesn't mean it.
+        // A new offer lies where one was just bought: the second of two quick taps isn't meant for it.
         if (known.length === 0 || known.includes(nameOf(ware))) continue;
         screen.page.ignoreSecondTap();
         pop(card, { from: 0.8, peak: 1.04 });
@@ -131,7 +131,7 @@ function shelf(screen: Screen, group: Layer) {
   };
 }
 
-/** One purchase after the other doesn't call it back. */
+/** The ribbon that praises a purchase. While it is out, another purchase doesn't call it again. */
 function ribbon(screen: Screen, group: Layer): Pick<Stall, 'toggleRibbon'> {
   const { callIn, cloth } = edgeRibbon(screen, group, ['shopRibbon', 'shop'], {
     middle: MIDDLE,

@@ -1,4 +1,4 @@
-// Free gems: three friends of the farm each have a present, and then none for a day.
+// Free gems: three animals of the farm, and friends who play, each have a present, and then none for a day.
 import { stars } from '../../../kit/screen/motions.ts';
 import { portrait } from '../../../kit/screen/people.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -17,7 +17,7 @@ const BROWN = '#503321';
 const ON_FACE = ['#333333', 4] as const;
 const GIVERS = ['Cat', 'Fox', 'Bear'] as const;
 const FACE = { x: 12, y: 10, size: 92 };
-/** Whoever has given is grey until he has something again. */
+/** The grey tint of a giver whose present is taken, until there is a new one. */
 const GIVEN = 0xc0c0c0;
 
 export const social = (screen: Screen): Stage['social'] => ({
@@ -66,7 +66,10 @@ function drawBoard(screen: Screen, group: Layer): void {
   );
 }
 
-/** Friends from a network sit before those of the farm. From the fourth on they sit before other friends. */
+/**
+ * Seats those who give. Friends from a network sit before the animals of the farm. From the fourth on they
+ * sit before other friends, and leave when their present is taken.
+ */
 function seatGivers(
   screen: Screen,
   group: Layer,

@@ -1,4 +1,4 @@
-// The desk of one daily task, and how it changes: the task is done, makes room for a wait, and another one comes.
+// The desk of one daily task. When the task is claimed, it makes room for the wait until there is a new one.
 import Phaser from 'phaser';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -57,7 +57,7 @@ export class AimRow extends Phaser.GameObjects.Container {
     this.goal?.complete();
   }
 
-  /** The task makes room, the desk turns over, and the wait for another begins. */
+  /** Takes the task away, turns the desk over, and shows the wait for a new task. */
   waitFor(aim: Aim): void {
     this.dropRefresh();
     if (this.goal) this.leave(this.goal);

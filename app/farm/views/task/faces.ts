@@ -1,4 +1,4 @@
-// What lies on the desk of a daily task: what it asks and pays, or how long until there is a new one.
+// The two faces of a daily task: the task with its rewards, and the wait for a new task.
 import type Phaser from 'phaser';
 import { Bar } from '../../../kit/screen/bar.ts';
 import { pulse, stars } from '../../../kit/screen/motions.ts';
@@ -13,7 +13,7 @@ import { float, turn } from '../pieces/endless.ts';
 import { INK } from '../pieces/paper.ts';
 import type { Screen } from '../screen.ts';
 
-/** In the order in which they come: first the pictures, then the words. */
+/** The parts appear in this order: first the pictures, then the words. */
 export interface Face {
   group: Phaser.GameObjects.Container;
   pictures: (Phaser.GameObjects.Image | Phaser.GameObjects.Container)[];
@@ -30,7 +30,7 @@ const grey = (room: number, text: string) => ({ text, colour: '#333333', by: 'le
 
 export interface Goal extends Face {
   advance(task: TaskTarget): void;
-  /** The rewards lie in a light, and can be claimed. */
+  /** Puts the rewards into a light, and shows that they can be claimed. */
   complete(): void;
 }
 
@@ -92,7 +92,7 @@ export function drawGoal(screen: Screen, task: TaskTarget, slot: number): Goal {
 const progressOf = (task: TaskTarget): string =>
   isCoinKind(task.type) ? (task.value as Amount).short : `${task.progress}/${task.value}`;
 
-// The wait for another
+// The wait for a new task
 
 export interface Rest extends Face {
   tellTime(left: string): void;

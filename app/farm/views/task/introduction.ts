@@ -1,4 +1,4 @@
-// The first visit to the daily tasks: three cards tell what they are.
+// The first visit to the daily tasks: three cards tell how the tasks work.
 import { pop, pulse } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, words } from '../pieces/build.ts';
@@ -11,7 +11,7 @@ export const taskLands = (screen: Screen, layer: Layer) =>
   visitor<Stage['task']['taskLands']>(screen, layer, {
     name: 'TaskLand',
     spot: 'task',
-    // It leads to the tasks, which shall be there at once.
+    // This screen leads to the tasks: their sheets are loaded with it, so that they are there at once.
     sheets: ['tasksWelcome', 'tasks', 'portraits'],
     leaveUnseen: () => screen.farm.task.taskLands.actionCloseTaskLandsPopup(),
     arrive: atOnce,

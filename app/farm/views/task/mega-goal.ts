@@ -1,4 +1,4 @@
-// The goal behind the tasks: nine pins, one for each that was claimed, and the button that then brings the rainbow.
+// The goal behind the tasks: each claimed task lights one of nine pins, and all nine call the rainbow.
 import Phaser from 'phaser';
 import { pop, pulse, stars, stop } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -104,7 +104,7 @@ const SPARK: Throw = {
   alpha: 0,
 };
 
-/** The rainbow itself comes out of its button, stands over the board, and goes up to shine over the farm. */
+/** The rainbow comes out of its button, stands over the board, and goes up to shine over the farm. */
 async function letRise(screen: Screen, group: Layer): Promise<void> {
   const [x, y] = [0, -126];
   burst(30, group, x, y, ['taskAtlas', 'taskMegaStar'], SPARK);

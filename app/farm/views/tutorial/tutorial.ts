@@ -1,5 +1,5 @@
-// What leads a newcomer: a plate that names the step, a light on what is to be tapped, and a hand that shows how.
-// None of it takes a tap.
+// Leads a newcomer: a plate names the step, a light shows what to tap, and a hand shows how. None of the
+// three takes a tap.
 import type Phaser from 'phaser';
 import { pop } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
@@ -11,7 +11,7 @@ import type { Screen } from '../screen.ts';
 
 type Spot = readonly [group: PlaceName, x: number, y: number];
 
-/** What is to be tapped in each step. */
+/** Where the player has to tap, by step. */
 const TAPS: Readonly<Record<number, Spot>> = {
   1: ['farm', 213, 370],
   3: ['uiUpgrades', 53, 53],
@@ -23,7 +23,7 @@ const TAPS: Readonly<Record<number, Spot>> = {
   10: ['farm', 200, 113],
 };
 
-/** Where the hand strokes over the crops, and where it presses a board. */
+/** Where the hand strokes over the crops (step 2), and where it presses a board (step 3). */
 const HANDS: Readonly<Record<number, Spot>> = { 2: ['farm', 200, 490], 3: ['farm', 300, 390] };
 
 const STROKE = { x: '+=100', y: '-=100' };
@@ -77,7 +77,7 @@ function hand(screen: Screen): Stage['tutorial']['tutorialUps'] {
   const point = pointer(group, finger, HANDS);
   return {
     ...group.seen,
-    /** It shows it three times and leaves. */
+    /** The hand shows the movement three times and leaves. */
     showTutorialUp(step) {
       screen.tweens.killTweensOf(finger);
       point(step);
@@ -95,7 +95,7 @@ function hand(screen: Screen): Stage['tutorial']['tutorialUps'] {
   };
 }
 
-/** Shows the group, and in it the thing at each step's spot, wherever the window's next change moves that. */
+/** Returns a function that shows `thing` on a step's spot, and keeps it there when the window changes. */
 function pointer(
   group: Group,
   thing: Phaser.GameObjects.Image,

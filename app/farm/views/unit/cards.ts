@@ -45,7 +45,7 @@ export const unitLists = (screen: Screen, layer: Layer) =>
     },
   });
 
-/** One row a frame: all at once would hold up the screen. */
+/** Draws one row a frame, since all rows at once would hold up the screen. */
 function layOut(list: Phaser.GameObjects.GameObject, rows: readonly (() => void)[]): void {
   const { events } = list.scene;
   const waiting = [...rows];

@@ -1,4 +1,4 @@
-// The collection: what has been reached, and under it all cards, rolling.
+// The collection: how many cards the player has, and below that a list of all cards.
 
 import type { Stage } from '../../rules/stage.ts';
 import type { CardCounts } from '../../rules/unit/unit-headers.ts';

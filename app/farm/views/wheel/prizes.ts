@@ -7,7 +7,7 @@ import { burst } from '../pieces/fling.ts';
 import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
-/** Clockwise from the top: where the words of each field stand, from the wheel's middle, and how large they are. */
+/** The fields clockwise from the top: where their words stand, from the wheel's middle, and their size. */
 const FIELDS = [
   ['time', 1, -113, 30],
   ['key', 101, -59, 40],
@@ -73,7 +73,10 @@ export class WheelOfPrizes {
     say(this.names.jackpot, String(sum));
   }
 
-  /** A whole turn, and on until the prize stands at the top, more and more slowly. Tells the angle where it rests. */
+  /**
+   * Turns the wheel once, and on until the prize stands at the top, ever more slowly. `onEnd` gets the angle
+   * at which the wheel rests.
+   */
   spin(prize: Prize, onEnd: (angle: number) => void): void {
     const { roll, screen } = this;
     const rest = 360 - FIELD * FIELDS.findIndex(([name]) => name === prize);
@@ -93,7 +96,7 @@ export class WheelOfPrizes {
 
   private passed = 0;
 
-  /** The pointer nods at each field that begins. */
+  /** Lets the pointer nod whenever another field begins. */
   private feelFields(): void {
     const passed = Math.floor((((this.roll.angle + 360) % 360) + FIELD / 2) / FIELD);
     if (passed === this.passed) return;

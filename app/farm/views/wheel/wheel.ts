@@ -17,7 +17,7 @@ const MOST_SPINS = 3;
 const GEMS = '5';
 const ON_MEADOW = ['#333333', 4] as const;
 const LAMPS = ['bulbone', 'bulbtwo'] as const;
-/** How long the lamps burn before the others take their turn. */
+/** How long the lamps burn before the others take their turn, in milliseconds. */
 const [CALM, EXCITED] = [1000, 100];
 
 export function wheel(screen: Screen): Stage['wheel'] {
@@ -49,7 +49,7 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
       const prizes = new WheelOfPrizes(screen, group, angle);
       const plate = ['wheelAtlas', 'button'] as const;
       const { gems, loading, video } = build(group, {
-        // It stands on the grass and on the foot of the stand.
+        // These words lie on the grass and on the foot of the stand: a white outline suits both.
         loading: words(8, -150, 30, { text: texts.noAds, colour: INK, edge: ['#ffffff', 6], room: 290 }),
         video: plated(0, -150, plate, {
           sign: picture(-111, -33, 'wheelAtlas', 'ads'),
@@ -95,7 +95,7 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
   });
 }
 
-/** Half of the lamps are lit, and then the other half. */
+/** Lights the two halves of the lamps in turn. Returns a function that sets the time between two changes. */
 function lampsOf(board: Phaser.GameObjects.Image): (every: number) => void {
   const { time } = board.scene;
   let lit = 0;
