@@ -1,10 +1,10 @@
-// The question banks: who reads them, how many records they want, and how hard each part of them is.
+// The question banks: how many records each pool needs, and how hard each part of it is.
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import type { LevelQuestion } from '../app/vonkel/rules/question.ts';
 
 export interface Part {
-  /** From what a child answers (a) to what only specialists know (4). */
+  /** How hard the questions are: from what a child can answer (a) to what only specialists know (4). */
   grade: 'a' | 'b' | 'c' | 'd' | '2' | '3' | '4';
   wanted: number;
 }
@@ -12,7 +12,7 @@ export interface Part {
 export interface Pool {
   name: string;
   language: 'ru' | 'en';
-  /** In the order of the file: the games draw by position. */
+  /** In the order of the file, since the games draw questions by position. */
   parts: readonly Part[];
 }
 
@@ -35,7 +35,10 @@ export const POOLS: readonly Pool[] = [
 
 export const wantedIn = (pool: Pool): number => pool.parts.reduce((sum, part) => sum + part.wanted, 0);
 
-/** Text levels: the short questions of these pools, numbered on from the last picture level. */
+/**
+ * The text levels are the short questions of these pools. Their numbers go on from the last picture level.
+ * `question` and `answer` are the longest that count as short, in characters.
+ */
 export const TEXT_LEVELS = {
   name: 'db2',
   from: ['ru1', 'ru2', 'ru3'],
@@ -45,10 +48,10 @@ export const TEXT_LEVELS = {
   answer: 10,
 };
 
-/** With these questions of the easiest English pool the level quiz begins its levels, two a level. */
+/** English levels of the level quiz begin with these questions of the easiest pool, two a level. */
 export const LINKS = { bank: 'en1', from: 13, to: 169 };
 
-/** The level quiz has a bank for each of its levels: `ru/10` is one. */
+/** Whether a bank belongs to the level quiz, which has one for each level, such as `ru/10`. */
 const isQuizLevel = (bank: string): boolean => bank.includes('/');
 
 const fileOf = (bank: string) =>
@@ -67,13 +70,13 @@ export function readBank(bank: string): TriviaQuestion[] {
   }
 }
 
-/** One record a line, so that a change reads well. */
+/** Writes one record a line, so that changes are easy to read. */
 export function writeBank(bank: string, records: readonly TriviaQuestion[]): void {
   const lines = records.map((record) => JSON.stringify(isQuizLevel(bank) ? toLevel(record) : record));
   writeFileSync(fileOf(bank), `[\n${lines.join(',\n')}\n]\n`);
 }
 
-/** The level quiz has its own names for the same things. */
+/** The level quiz has other names for the same fields. */
 export const fromLevel = (one: LevelQuestion): TriviaQuestion => ({
   ...{ id: one.id, vo: one.question },
   ...{ ot_1: one.answer1, ot_2: one.answer2, ot_3: one.answer3, ot_4: one.answer4 },

@@ -20,7 +20,7 @@ export function readDrafts(text: string): Draft[] {
     });
 }
 
-/** The answers in an order that only the question decides, so that it is the same on every machine. */
+/** Makes a record, with the answers in an order that follows from the question: the same on every machine. */
 export function toRecord({ question, answers }: Draft, id: number): TriviaQuestion {
   const dice = [...createHash('sha1').update(question).digest()];
   const order = answers.map((answer, i) => ({ answer, i, at: dice[i]! * 256 + dice[i + 4]! }));

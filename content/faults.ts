@@ -1,4 +1,4 @@
-// Everything about a question that a program can judge.
+// Finds the faults of questions that a program can see.
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import { answersOf, LINKS, type Pool } from './banks.ts';
 
@@ -15,11 +15,11 @@ export interface Room {
 }
 
 const ROOM: Room = { question: 145, answer: 23 };
-/** What the level quiz shows in full size. */
+/** The longest texts that the level quiz shows in full size, in characters. */
 export const QUIZ_LEVEL_ROOM: Room = { question: 125, answer: 18 };
-/** So many questions may begin with the same four words; more are a table, not a quiz. */
+/** The most questions that may begin with the same four words: more are a table, not a quiz. */
 const SAME_PATTERN = 25;
-/** No answer place may hold more of the right ones than this. */
+/** The largest share of right answers that may stand in one place. */
 const MOST_IN_ONE_PLACE = 0.3;
 
 export function faultsOf(pool: Pool, records: readonly TriviaQuestion[]): Fault[] {
@@ -71,7 +71,7 @@ export function* faultsOfRecord(
   if (new Set(answers.map((answer) => answer.toLowerCase())).size < 4) yield 'two answers are the same';
 }
 
-/** Frequent words that are never written with е. */
+/** Frequent Russian words that are never written with е in place of ё. */
 const YO_WORDS =
   `ещё её неё моё твоё своё чёрный чёрная чёрное чёрные жёлтый жёлтая жёлтое жёлтые зелёный зелёная
   зелёное зелёные тёплый тёплая тёплое самолёт вертолёт полёт ёлка ёжик ёж лёд котёнок ребёнок телёнок берёза костёр

@@ -5,7 +5,7 @@ import type { Fault } from './faults.ts';
 
 export const LEVELS = 440;
 
-/** Their captions are question marks: the pictures alone tell. */
+/** Levels whose captions are question marks: their pictures alone tell the answer. */
 const WORDLESS = new Set([
   3, 7, 9, 15, 26, 29, 48, 50, 53, 58, 61, 73, 82, 88, 92, 95, 100, 109, 110, 119, 154, 156, 157, 173, 175,
   176, 177, 178, 182, 183, 184, 186, 194, 196, 200, 201, 203, 206, 207, 209, 211, 212, 213, 214, 215, 216,
@@ -16,10 +16,10 @@ const WORDLESS = new Set([
 /** English players begin with this level's question and pictures. */
 export const FIRST_IN_ENGLISH = 86;
 
-/** What fits the plates without shrinking. */
+/** The longest texts that fit their plates without shrinking, in characters. */
 const ROOM = { question: 80, caption: 20, explanation: 200 };
 
-/** A level as it is written: the right caption first, as its pictures are. */
+/** A level as its author writes it. The right caption comes first, like the right picture. */
 export interface LevelDraft {
   id: number;
   ru: Words;
@@ -56,7 +56,7 @@ function readWords(line: string, id: number): Words {
   return { question, captions, explanation };
 }
 
-/** The right caption goes to the card that this level's record names; the others keep their order. */
+/** Puts the right caption on the card that `otv` names. The others keep their order. */
 function toLevelRecord(id: number, otv: number, { question, captions, explanation }: Words): TriviaQuestion {
   const [right = '', ...others] = captions;
   const [ot_1, ot_2, ot_3, ot_4] = others.toSpliced(otv - 1, 0, right) as [string, string, string, string];
@@ -119,7 +119,7 @@ function* faultsOfLevel(record: TriviaQuestion, russian: boolean): Generator<str
   if (explanation.length > ROOM.explanation) yield `the explanation has ${explanation.length} characters`;
 }
 
-/** Files drafts into both banks; English players' first level follows its model. */
+/** Files drafts into both banks. The first English level is always a copy of level `FIRST_IN_ENGLISH`. */
 export function withDrafts({ db, db_en }: LevelBanks, drafts: readonly LevelDraft[]): LevelBanks {
   const written = { db: [...db], db_en: [...db_en] };
   for (const { id, ru, en } of drafts) {

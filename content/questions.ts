@@ -1,14 +1,16 @@
 // npm run questions                         checks every bank and says what is still missing
 // npm run questions -- file d ru1 new.txt   files drafts of one grade into a pool
-// npm run questions -- level ru/10 new.txt  files a level of the level quiz; an English one begins with two of en1
-// npm run questions -- sheet ru2 900 950    prints records for a second reader, who answers "record answer", a line each
-// npm run questions -- judge ru2 read.txt   shows the records where the second reader chose otherwise or hesitated
-// npm run questions -- mend ru2 new.txt     puts mended records in place: "493. Question? | Right | Wrong | Wrong | Wrong"
+// npm run questions -- level ru/10 new.txt  files a level of the level quiz
+//                                           (English levels take their first two questions from en1)
+// npm run questions -- sheet ru2 900 950    prints records for a second reader, whose answers read "900 3"
+// npm run questions -- judge ru2 read.txt   shows where the second reader chose another answer or hesitated
+// npm run questions -- mend ru2 new.txt     replaces records, which are written with their numbers:
+//                                           "493. Question? | Right | Wrong | Wrong | Wrong"
 // (sheet, judge and mend take a level, too: ru/10)
 //
-// npm run questions -- levels new.txt       files picture levels in both languages; levels.ts tells how they are written
-// npm run questions -- cards ru {1..12}     draws levels as they are played, for looking and for a second reader
-// npm run questions -- stories {1..12}      draws tall stories likewise
+// npm run questions -- levels new.txt       files picture levels in both languages; levels.ts shows the form
+// npm run questions -- cards ru {1..12}     draws levels as they are played, for you and for a second reader
+// npm run questions -- stories {1..12}      draws tall stories in the same way
 import { readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import {
@@ -66,14 +68,14 @@ function check(): void {
   for (const { bank, id, fault } of faultsOfLevels(levels)) console.log(`  ${bank} ${id}: ${fault}`);
   for (const [bank, records] of Object.entries(levels))
     console.log(`${bank}: ${countOf(records.filter(isWritten).length, LEVELS)} levels`);
-  console.log(`db_true: ${readBank('db_true').length - 1} tall stories`); // nobody plays the first record
+  console.log(`db_true: ${readBank('db_true').length - 1} tall stories`); // the first record is never played
 }
 
-/** A bank may hold more than it must; only what is missing is worth a second number. */
+/** Names the wanted number only while records are missing: a bank may hold more than it must. */
 const countOf = (there: number, wanted: number): string =>
   there < wanted ? `${there} of ${wanted}` : `${there}`;
 
-/** The text levels are the short questions of the pools, and follow them; so do the links of the level quiz. */
+/** Writes a bank, and renews what is taken from it: the text levels and the links of the level quiz. */
 function keep(name: string, records: readonly TriviaQuestion[]): void {
   writeBank(name, records);
   if (TEXT_LEVELS.from.includes(name))
@@ -81,7 +83,7 @@ function keep(name: string, records: readonly TriviaQuestion[]): void {
   refreshLinks();
 }
 
-/** New records go behind those of their grade; the easier grades of the pool must be full by then. */
+/** Files new records behind those of their grade. The easier grades of the pool must be full by then. */
 function file(grade: string, name: string, drafts: string): void {
   const pool = poolNamed(name);
   const at = pool.parts.findIndex((part) => part.grade === grade);
@@ -155,7 +157,7 @@ function levels(drafts: string): void {
 }
 
 async function cards(language: string, ...numbers: string[]): Promise<void> {
-  const { drawLevels } = await import('./cards.ts'); // heavy, and the other tasks draw nothing
+  const { drawLevels } = await import('./cards.ts'); // heavy, and no other task draws anything
   const levels = readLevels()[language === 'ru' ? 'db' : 'db_en'];
   const played = (number: number) => (language === 'en' && number === 1 ? FIRST_IN_ENGLISH : number);
   const chosen = numbers.flatMap((number) => levels[played(Number(number)) - 1] ?? []);
@@ -183,7 +185,7 @@ try {
   if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
   await run(...rest);
 } catch (error) {
-  // Whoever writes questions needs the message, not the way through this file.
+  // A writer of questions needs the message, not the call stack.
   console.error((error as Error).message);
   process.exitCode = 1;
 }

@@ -6,7 +6,7 @@ import { fromLevel } from './banks.ts';
 import { doubles } from './faults.ts';
 import { questionsIn } from './quiz-levels.ts';
 
-/** T asks in words, F shows four pictures, O one picture with two captions. */
+/** Each level's questions: T asks in words, F shows four pictures, O one picture with two captions. */
 const KINDS = {
   1: 'TFOTTTOTFOOFTTOF',
   2: 'OFTTTOOFTTTTOTTFOOTTFTO',
@@ -19,7 +19,7 @@ const KINDS = {
 };
 const TYPES = { T: '1', F: '2', O: '3' } as const;
 
-/** The right captions under single pictures, 1 to 47. */
+/** Which of the two captions is right, for each of the 47 single pictures. */
 const RIGHT = {
   ru: '21122212212221222221122222112221212112111212122',
   en: '21122211212221222221122222112221212112111212122',
@@ -39,7 +39,7 @@ describe.each(['ru', 'en'] as const)('the picture levels in %s', (language) => {
   const all = levels.flatMap(({ records }) => records);
   const ofType = (type: string) => all.filter((one) => one.type === type);
 
-  test('ask in the told order, each picture once', () => {
+  test('ask in a fixed order, each picture once', () => {
     for (const { kinds, records } of levels) {
       expect(records.map(({ type }) => type)).toEqual([...kinds].map((kind) => TYPES[kind as 'T']));
       expect(records.map(({ id }) => id)).toEqual(records.map((_, i) => i + 1));
@@ -58,7 +58,7 @@ describe.each(['ru', 'en'] as const)('the picture levels in %s', (language) => {
     expect(right('3').join('')).toBe(RIGHT[language]);
   });
 
-  test('fit their buttons and keep clean', () => {
+  test('fit their buttons, and have no stray spaces or signs', () => {
     for (const one of all) {
       const captions = captionsOf(one);
       const shown = one.type === '2' ? [] : captions.slice(0, OPTIONS[one.type]);

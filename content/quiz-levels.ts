@@ -1,4 +1,4 @@
-// The level quiz from its tenth level on: thirty questions a level and language, each a bank of its own.
+// The level quiz from its tenth level on: each level is a bank of thirty questions in each language.
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import { LINKS, POOLS, type Pool, readBank, writeBank } from './banks.ts';
 import { type Fault, faultsOfRecord, QUIZ_LEVEL_ROOM } from './faults.ts';
@@ -12,7 +12,7 @@ const SPREAD = { least: 2, most: 14 };
 
 export const QUIZ_LEVELS = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
 
-/** The questions that a level takes over from the pool. */
+/** Returns the questions that an English level takes over from the pool; Russian levels take none. */
 export function linkedTo(bank: string, pool: readonly TriviaQuestion[]): TriviaQuestion[] {
   const [language, level] = bank.split('/');
   if (language !== 'en') return [];
@@ -31,7 +31,7 @@ export function fileQuizLevel(bank: string, own: readonly TriviaQuestion[]): voi
   );
 }
 
-/** After a change of the pool. */
+/** Renews the questions that levels have taken over. Call this after a change of the pool. */
 export function refreshLinks(): void {
   const easiest = readBank(LINKS.bank);
   for (const level of QUIZ_LEVELS) {
@@ -58,7 +58,7 @@ export function faultsOfQuizLevel(bank: string, records: readonly TriviaQuestion
   return faults;
 }
 
-/** All that is asked in a language, each question once. */
+/** Returns all questions of a language, each of them once. */
 export function questionsIn(language: Language): TriviaQuestion[] {
   const pools = POOLS.filter((pool) => pool.language === language).flatMap(({ name }) => readBank(name));
   const easiest = readBank(LINKS.bank);

@@ -1,4 +1,4 @@
-// Reads and writes the levels' files: a row of the map a line, so that a level can be seen and drawn by hand.
+// Reads and writes the levels' files, where the rows of a map stand below each other, to be drawn by hand.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { CHAPTER, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 

@@ -1,11 +1,11 @@
-// As many players as the processor has cores share the levels among them.
+// Plays many levels at the same time, with one worker for each core of the processor.
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import type { Fitted } from './fit.ts';
 import type { Game } from './player.ts';
 
-/** In the order of the games; nothing for a draft that doesn't fit its plan. */
+/** Returns the results in the order of the games; `undefined` for a draft that doesn't fit its plan. */
 export async function playAll(games: readonly Game[]): Promise<(Fitted | undefined)[]> {
   const results: (Fitted | undefined)[] = [];
   const waiting = games.entries();

@@ -1,4 +1,4 @@
-// A map that is being drawn, and what its level wants.
+// The map of a level while it is being drawn, and the level's goals.
 import { oneOf, type Random } from '../../app/kit/rules/chance.ts';
 import { COLS, ROWS } from '../../app/puzzle/rules/field/places.ts';
 
@@ -16,12 +16,12 @@ const isSame = (a: Spot) => (b: Spot) => a.row === b.row && a.col === b.col;
 
 export class Draft {
   readonly goals: Record<string, number> = {};
-  /** What lies on each cell, and what is over, under and beside it. */
+  /** The sign of what lies on each cell, and the marks for what is over, under and beside it. */
   private readonly tiles = ALL.map(() => 'x');
   private readonly marks = ALL.map(() => '');
 
   constructor(
-    /** The colours of its pieces. */
+    /** The colours of new pieces, a letter each. */
     readonly deal: string,
   ) {}
 
@@ -37,7 +37,7 @@ export class Draft {
     return ALL.filter(fits);
   }
 
-  /** Any piece may come to lie there, and nothing else does. */
+  /** Cells where any piece may come to lie, and nothing else does. */
   get plain(): Spot[] {
     return ALL.filter((_, i) => this.tiles[i] === 'x' && !this.marks[i]);
   }
@@ -50,7 +50,7 @@ export class Draft {
     for (const { row, col } of spots) this.marks[row * COLS + col] += sign;
   }
 
-  /** Only these cells are played on. */
+  /** Blocks all other cells, so that the level is played on these alone. */
   cutOut(spots: readonly Spot[], block = '#'): void {
     this.put(
       ALL.filter((spot) => !spots.some(isSame(spot))),
@@ -58,7 +58,7 @@ export class Draft {
     );
   }
 
-  /** Walls between these cells and the others; tells how many. */
+  /** Puts walls between these cells and the others. Returns how many walls. */
   fence(spots: readonly Spot[], blows = ''): number {
     const isIn = (spot: Spot) => spots.some(isSame(spot));
     const isPlayed = ({ row, col }: Spot) => !'#%&'.includes(this.tiles[row * COLS + col] ?? '#');
@@ -76,7 +76,7 @@ export class Draft {
     return walls;
   }
 
-  /** Two plain cells that mirror each other, or one in the middle. */
+  /** Picks two plain cells that mirror each other, or one in the middle. */
   pair(random: Random, from = 0, to = ROWS - 1): Spot[] {
     const { plain } = this;
     const pairs = plain

@@ -1,4 +1,4 @@
-// Draws a level by the plan: a picture of its place on the island, made of what the place has.
+// Draws a level by its plan: a picture that suits its place on the island, made of things found there.
 import { oneOf, type Random, whole } from '../../app/kit/rules/chance.ts';
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { CHAPTER, chapterOf } from '../../app/puzzle/levels/written.ts';
@@ -8,12 +8,12 @@ import { isFeast, winsPlanned } from './plan.ts';
 import { dice } from './plays.ts';
 import { type Material, roundOf, type Theme, themeOf } from './themes.ts';
 
-/** Which levels of a chapter show a picture; the others play on a ground. Words stay together. */
+/** Which levels of a chapter show a picture (P), and which a mere ground (G). No ground splits a word. */
 const SHOWS = 'PPPGPPPPGPPGPPGPGPGP';
-/** After so many tries any other picture may take its place. */
+/** After so many attempts a level may show any other picture of its place. */
 const TRIES = 10;
 
-/** Of how many cells a picture can be made so. */
+/** How many cells a picture must have to be made of each material. */
 const SIZES: Record<Material, [least: number, most: number]> = {
   outline: [20, 42],
   feast: [25, 42],
@@ -28,7 +28,7 @@ const SIZES: Record<Material, [least: number, most: number]> = {
 interface Plan {
   theme: Theme;
   random: Random;
-  /** How often the road has been through all places: things take more blows then. */
+  /** How often the levels have been through all places. Each time, things take more blows. */
   round: number;
   isHard: boolean;
 }
@@ -96,7 +96,7 @@ const FROZEN_PARTS: readonly ((spot: Spot) => boolean)[] = [
   ({ row, col }) => col === 3 || row === 3,
 ];
 
-/** What stands about on a ground that is only an outline. */
+/** Things to put on a ground that is only an outline. Each level gets one of these. */
 const FURNITURE: readonly ((draft: Draft, plan: Plan) => void)[] = [
   (draft, plan) => {
     putThings(draft, [...draft.pair(plan.random, 1, 3), ...draft.pair(plan.random, 2, 5)], plan);
@@ -118,7 +118,7 @@ const FURNITURE: readonly ((draft: Draft, plan: Plan) => void)[] = [
     const edge = whole(random, 1, 3);
     draft.want('|', draft.fence(draft.spots(({ col }) => col < edge || col > 6 - edge)));
   },
-  // Two rooms, or a floor, with a gate in the stones.
+  // A wall that can't be broken, with a gate in it: upright here, and across the field in the next one.
   (draft, { random }) => {
     const [edge, gate] = [whole(random, 2, 3), whole(random, 1, 4)];
     draft.mark(
@@ -170,7 +170,10 @@ const mirrored = (row: string): string => [...row].reverse().join('');
 const isWritten = ({ pictures, spelled }: Theme, picture: LevelPicture): boolean =>
   pictures.slice(0, spelled).includes(picture);
 
-/** Words first, then what the place has, in an order of its own for each chapter. */
+/**
+ * Chooses the picture of a level, and its material. Pictures that spell a word come first. The others come in
+ * a new order in each chapter.
+ */
 function choose(level: number, attempt: number, plan: Plan): { picture: LevelPicture; material: Material } {
   const place = (level - 1) % CHAPTER;
   if (SHOWS[place] === 'G' && !isFeast(level))
@@ -193,7 +196,7 @@ function materialsFor({ rows }: LevelPicture, materials: readonly Material[]): M
   return materials.filter((material) => size >= SIZES[material][0] && size <= SIZES[material][1]);
 }
 
-/** Few colours are for feasts: half the field goes at a stroke. */
+/** Chooses the colours of new pieces. Feasts have few, so that half the field goes at a stroke. */
 function dealFor(level: number, random: Random): string {
   const colours = shuffled([...'ygbpr'], random);
   if (isFeast(level)) return colours.slice(0, 3).join('') + (random() < 0.5 ? colours[3] : colours[0]);
@@ -202,7 +205,7 @@ function dealFor(level: number, random: Random): string {
   return kind < 0.4 ? colours.join('') + colours[0]! : 'ygbpr';
 }
 
-/** Three goals at most; how many of each, the person's plays decide. */
+/** Adds colours to the goals, three goals at most. `fitLevel` decides how many pieces of each are wanted. */
 function wantColours(draft: Draft, random: Random): void {
   const toBreak = Object.values(draft.goals).reduce((sum, count) => sum + count, 0);
   const least = toBreak < 5 ? 1 : 0;

@@ -1,4 +1,4 @@
-// What is wrong with levels, as far as a program can see it without playing them.
+// Finds what is wrong with levels, as far as a program can see it without playing them.
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { toRecord } from '../../app/puzzle/levels/written.ts';
 import { ALL_CELLS, COLS, ROWS, shift, stepOf } from '../../app/puzzle/rules/field/places.ts';
@@ -14,24 +14,24 @@ import { START_GIFTS } from '../../app/puzzle/rules/specials/gifts.ts';
 import { COLOURS, getObject } from '../../app/puzzle/rules/tables/tiles.ts';
 import { dice, drawLessons, open } from './plays.ts';
 
-/** What the third level's lesson puts on the field. */
+/** Columns and rows of the cells on which the third level's lesson puts gifts. */
 const LESSON_GIFTS = { 3: [[3, 2], [3, 3], [3, 4], [1, 5]] } as Record<number, [number, number][]>; // biome-ignore format: cells
 
-/** A level that opens without gifts. */
+/** The number of a level that opens without gifts. */
 const PLAIN = 1;
 
-/** What a goal may ask for beside the colours. */
+/** The things that a goal may ask for, besides colours. */
 const GOALS = [102, 104, 116, 148, 151, 25, 114, 146, 149];
 const SWITCH = 151;
 const HELD_ICE = 150;
 const MOST = 20;
-/** Letters that the bird's cloud has room for. */
+/** The most letters that the bird's speech bubble has room for. */
 const BREATH = 100;
-/** Lessons must hold in any deal: so many are tried. */
+/** How many deals a lesson is tried in: it must work in any of them. */
 const DEALS = 100;
-/** The first levels teach one thing after another on the same ground. */
+/** The first levels, which teach one thing after another on the same ground, may be alike. */
 const LESSONS = 3;
-/** Ways in which a level differs from the one before. */
+/** In how many ways a level must differ from the one before. */
 export const DIFFERENT = 2;
 
 export interface LevelFault {
@@ -58,11 +58,11 @@ export function faultsOfLevels(levels: readonly WrittenLevel[]): LevelFault[] {
 const evenly = (row: string): string => row.trim().replace(/ +/g, ' ');
 const mirrored = (row: string): string => evenly(row).split(' ').reverse().join(' ');
 
-/** The same for a map and its mirror image. */
+/** Returns a text that is the same for a map and its mirror image. */
 export const drawingOf = ({ map }: WrittenLevel): string =>
   [map.map(evenly), map.map(mirrored)].map((rows) => rows.join('\n')).sort()[0]!;
 
-/** In how many ways two levels differ: goals, ground, what stands in the way, colours, bombs. */
+/** Counts the ways in which two levels differ: goals, ground, things in the way, colours, bombs. */
 export function differences(a: WrittenLevel, b: WrittenLevel): number {
   const others = sidesOf(b);
   return sidesOf(a).filter((side, i) => side !== others[i]).length;
@@ -118,7 +118,7 @@ function faultsOfGoals(record: LevelRecord): string[] {
   return faults;
 }
 
-/** Everything that can be broken. */
+/** Lists everything in a level that can be broken. */
 function thingsOf({ frontTiles, backTiles }: LevelRecord): { cid: number; hp: number }[] {
   const over = frontTiles.flat().flatMap((spec) => {
     const tile = own<FrontSpec>(spec ?? 0);
@@ -132,7 +132,10 @@ function thingsOf({ frontTiles, backTiles }: LevelRecord): { cid: number; hp: nu
   return [...over, ...under].filter(({ cid }) => cid > 0).map(({ cid, hp = 1 }) => ({ cid, hp: Number(hp) }));
 }
 
-/** Every cell is reached from above once all that can break is broken, and any deal has room for a chain. */
+/**
+ * Checks that pieces from above reach every cell once all that can break is broken, and that any deal has
+ * room for a chain.
+ */
 function faultsOfField(record: LevelRecord): string[] {
   const { fieldData } = open(
     PLAIN,
@@ -178,7 +181,7 @@ function faultsOfGifts(level: number, record: LevelRecord): string[] {
     .map(([col, row]) => `has no piece at column ${col}, row ${row}, where a gift comes`);
 }
 
-/** Its chains can be drawn whatever is dealt, and the level is not over before the lesson. */
+/** Checks that the lesson's chains can be drawn in any deal, and that none of them ends the level. */
 function faultsOfLessons(level: number, record: LevelRecord): string[] {
   const steps = record.learning ?? [];
   const words = steps.flatMap((step) => (step.type === 'message' ? [step.value, step.value_EN] : []));

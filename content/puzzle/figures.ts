@@ -1,4 +1,4 @@
-// What came of the person's plays, kept beside the levels: a change of the rules shows here what it does to them.
+// Results of the simulated person's plays, kept beside the levels: they show what a change of the rules does.
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { winsPlanned } from './plan.ts';
@@ -10,7 +10,7 @@ const HEAD = ['level', 'moves', 'planned', 'wins', 'first quarter', 'half', 'thr
 export interface Figures {
   level: number;
   moves: number;
-  /** Percent of the plays. */
+  /** `planned` and `wins` are the wins in a hundred plays. */
   planned: number;
   wins: number;
   /** The moves in which a quarter, half and three quarters of the plays were won. */

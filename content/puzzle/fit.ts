@@ -1,4 +1,4 @@
-// Fits a drawn level to its plan: how many pieces it wants, and in how many moves.
+// Fits a drawn level to its plan, by the number of pieces that it wants and of moves that it gives.
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { isFeast, winsPlanned } from './plan.ts';
 import { byChains, dice, movesFor, PLAYS, playSome, winsWith } from './plays.ts';
@@ -10,20 +10,20 @@ export interface Fitted {
 
 const TRIES = 4;
 const TRIAL_PLAYS = 20;
-/** Two to four minutes on a bus. */
+/** The fewest and the most moves of a level: two to four minutes on a bus. */
 const SHORTEST = 7;
 const LONGEST = 24;
 /** Percent by which a level may miss its plan. */
 const NEAR = 8;
-/** Few of a colour are no goal, and few a move no fun. */
+/** The fewest pieces of a colour that make a goal, and the fewest for each move that are fun. */
 const FEWEST = 6;
 const A_MOVE = 1.2;
-/** Plays of a hundred in which the field may get stuck. */
+/** The most plays of a hundred that may end without a win, for example because the field is stuck. */
 const STUCK = 3;
 
 const isColour = (sign: string): boolean => 'ygbpr'.includes(sign);
 
-/** Nothing when it can't be made to fit. */
+/** Returns the level with its moves, and its plays; `undefined` when it can't be made to fit. */
 export function fitLevel(level: number, drawn: WrittenLevel): Fitted | undefined {
   const planned = winsPlanned(level);
   const wish = 11 + Math.floor(dice(level)() * (isFeast(level) ? 5 : 9));
@@ -49,13 +49,13 @@ export function fitLevel(level: number, drawn: WrittenLevel): Fitted | undefined
   return fits ? { written: { ...written, moves }, chains } : undefined;
 }
 
-/** Only colours are wanted, and hardly any of them. */
+/** True when a level wants only colours, and hardly any pieces of them. */
 function isDull({ goals }: WrittenLevel, moves: number, aMove: number): boolean {
   const wanted = Object.values(goals).reduce((sum, count) => sum + count, 0);
   return Object.keys(goals).every(isColour) && wanted < moves * aMove;
 }
 
-/** More or fewer pieces; what stands on the field stays wanted whole. */
+/** Changes how many pieces of each colour are wanted. The things on the field are still all wanted. */
 const scaled = (goals: WrittenLevel['goals'], by: number): WrittenLevel['goals'] =>
   Object.fromEntries(
     Object.entries(goals).map(([sign, count]) => [

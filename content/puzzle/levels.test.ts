@@ -26,8 +26,8 @@ test('what is wrong with a level is found', () => {
   expect(faultsOfLevel(50, level)).toEqual([]);
 });
 
-/** The whole is played by `npm run levels`. */
-test('a person wins about as often as he did when the levels were set', () => {
+/** Plays eight levels only: `npm run levels` plays all of them. */
+test('the simulated person wins about as often as when the levels were set', () => {
   const kept = readFigures();
   for (let level = 7; level <= levels.length; level += Math.ceil(levels.length / 8)) {
     const written = levels[level - 1]!;

@@ -1,5 +1,5 @@
-// npm run levels                   checks all levels, lets the person play each a hundred times, tells what has changed
-// npm run levels -- set 41..80     gives these levels the moves that win as often as planned, and keeps his figures
+// npm run levels                   checks all levels, plays each a hundred times, tells what has changed
+// npm run levels -- set 41..80     gives them the moves that win as often as planned, and keeps the figures
 // npm run levels -- draw 41..60,75 draws them anew by the plan
 // npm run levels -- look 41..80    draws them on one sheet, .cache/levels.png
 import { LEVELS, readLevels, writeLevels } from './chapters.ts';
@@ -13,7 +13,7 @@ import { movesFor } from './plays.ts';
 import { drawSheet } from './sheet.ts';
 import { FIRST_DRAWN } from './themes.ts';
 
-/** Percent by which a level may miss its plan: one move decides as much. */
+/** Percent by which a level may miss its plan: a single move can make that difference. */
 const NEAR = 12;
 
 const kept = readFigures();
@@ -62,7 +62,7 @@ function keep(level: number, { written, chains }: Fitted): void {
   console.log(tell(kept[level - 1]!));
 }
 
-/** What has a fault, is like its neighbours or doesn't fit its plan is drawn again. */
+/** Draws each level again until it has no fault, differs from its neighbours and fits its plan. */
 async function draw(): Promise<void> {
   const attempts = new Map<number, number>();
   let open = numbers.filter((level) => level >= FIRST_DRAWN && level < LEVELS);

@@ -1,5 +1,6 @@
-// Somebody on a bus who plays a level: sees most groups, traces them roughly, and takes what looks best
-// for the goals. Bombs and colour changers join where they lie on the way.
+// The simulated person, who plays a level like somebody on a bus: sees most groups of pieces, traces them
+// roughly, and takes the chain that looks best for the goals. Bombs and colour changers join it where they
+// lie on the way.
 import { oneOf, type Random } from '../../app/kit/rules/chance.ts';
 import { isFree } from '../../app/puzzle/rules/chain/can-be-matched.ts';
 import { getPossibleMove } from '../../app/puzzle/rules/chain/possible-move.ts';
@@ -11,18 +12,18 @@ const AROUND = ([1, 2, 3, 4, 6, 7, 8, 9] satisfies Direction[]).map((code) => ({
 const BESIDE = Object.values(SIDES).map(({ step }) => step);
 
 const SEEN = 0.85;
-/** How often a step is the careful one, which leaves no tile behind. */
+/** How often the chain goes on to the tile with the fewest ways out, so that no tile is left behind. */
 const CARE = 0.6;
 const TRIES = 2;
 
-/** What a tile is worth to him, beside what the goals ask for. */
+/** What a tile is worth to the person, besides what the goals ask for. */
 const ANY_TILE = 0.2;
 const OBSTACLE = 0.4;
 const EARNS_BOMB = { from: 7, worth: 1.5 };
 
 export class Person {
   private readonly hasWalls: boolean;
-  /** The tiles that a chain can take, each with those that it can go on to. */
+  /** Each tile that a chain can take, with the tiles that it can go on to from there. */
   private around = new Map<FrontTileData, readonly FrontTileData[]>();
 
   constructor(
@@ -34,7 +35,7 @@ export class Person {
       .some((cell) => ALL_SIDES.some((side) => cell.getWall(side)));
   }
 
-  /** Draws one chain; tells whether the level took it. */
+  /** Draws one chain. Returns whether the level took it. */
   move(): boolean {
     const { longMatch } = this.session;
     const way = this.choose() ?? getPossibleMove(longMatch)?.map((pos) => this.session.fieldData.front(pos)!);
@@ -61,7 +62,7 @@ export class Person {
     return best;
   }
 
-  /** Tiles of one colour that hang together. */
+  /** Finds groups of tiles of one colour that touch each other. */
   private groups(): FrontTileData[][] {
     const left = new Set(this.around.keys());
     const groups: FrontTileData[][] = [];
@@ -103,7 +104,10 @@ export class Person {
     }
   }
 
-  /** A bomb travels along at the end of the chain, where no colour changer may follow it. */
+  /**
+   * Returns the tiles that a chain can go on to. A bomb moves along at the chain's end, where no colour
+   * changer may follow it.
+   */
   private goesOn(
     way: readonly FrontTileData[],
     from: FrontTileData,
@@ -135,7 +139,7 @@ export class Person {
     });
   }
 
-  /** With a bomb on the way he looks where it aims. */
+  /** Tells what a chain is worth. If a bomb is in it, the tiles that the bomb aims at count, too. */
   private worthOf(way: readonly FrontTileData[]): number {
     if (!way.some(({ isBomber }) => isBomber)) return this.worthOfTiles(way);
     const { longMatch } = this.session;
@@ -170,7 +174,7 @@ export class Person {
   }
 }
 
-/** 1 for what the goals still want. */
+/** Returns 1 for a thing that the goals still want, and takes it off them. */
 function take(left: Map<number, number>, cid: number): number {
   const wanted = left.get(cid) ?? 0;
   if (wanted === 0) return 0;

@@ -1,11 +1,11 @@
-// What levels show: small pictures of seven by six cells. "o" is an eye, a knob or a door.
+// The small pictures that levels show, seven by six cells each. "o" is an eye, a knob or a door.
 
 export interface LevelPicture {
   name: string;
   rows: readonly string[];
 }
 
-/** As many pictures beside each other as there are names over them. */
+/** Reads a sheet of pictures, which lie side by side below their names. */
 function pictures(sheet: string): LevelPicture[] {
   const rows = sheet.split('\n').flatMap((line) => (line.trim() ? [line.trim().split(/\s+/)] : []));
   return Array.from({ length: rows.length / 7 }, (_, i) => rows.slice(i * 7, i * 7 + 7)).flatMap(

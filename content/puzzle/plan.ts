@@ -1,6 +1,10 @@
-// How many plays of a hundred the person is to win, level by level: up and down like the sea, and never a wall.
+// How many plays of a hundred the simulated person should win, level by level: up and down like the sea, and
+// never a wall.
 
-/** New things come easy and alone; 5, 8, 14 are feasts; 12, 20 and 24 bring a booster that helps. */
+/**
+ * The first forty levels. A new thing comes alone, in an easy level. Levels 5, 8 and 14 are feasts; 12, 20
+ * and 24 bring a booster that helps.
+ */
 const FIRST = [
   [97, 97, 97, 95, 95, 95, 75, 95, 95, 95],
   [75, 68, 90, 95, 85, 90, 75, 65, 90, 68],
@@ -8,10 +12,10 @@ const FIRST = [
   [90, 75, 60, 42, 92, 90, 75, 60, 42, 90],
 ].flat();
 
-/** Ten levels: a stroll, a climb, a breath, a steeper climb, and a feast. */
+/** Every ten levels after them: a stroll, a climb, a breath, a steeper climb, and a feast. */
 const WAVE = [88, 78, 70, 58, 90, 80, 68, 55, 42, 94];
 
-/** Later waves are a little higher. */
+/** How many fewer wins a hard level has in the last wave than in the first. */
 const DEEPEST = 10;
 
 const LAST = 819;

@@ -1,11 +1,12 @@
-// Lets the person play a level many times, always the same times, and tells how many chains each win took.
+// Lets the simulated person play a level many times, with the same dice at each run, and counts the chains
+// that each win took.
 import type { Random } from '../../app/kit/rules/chance.ts';
 import { LevelSession } from '../../app/puzzle/rules/level/level-session.ts';
 import type { LevelRecord } from '../../app/puzzle/rules/level/record.ts';
 import { Person } from './person.ts';
 
 export const PLAYS = 100;
-/** Who hasn't won by then never will. */
+/** A play that isn't won in so many moves never will be. */
 const MOST_MOVES = 40;
 
 export function dice(seed: number): Random {
@@ -18,7 +19,7 @@ export function dice(seed: number): Random {
   };
 }
 
-/** Chains until the win in each play, fewest first; endless where there was none. */
+/** Returns how many chains each play took to win, fewest first; infinity for a play without a win. */
 export function playLevel(level: number, record: LevelRecord, plays = PLAYS): number[] {
   return playSome(level, record, 0, plays).sort(byChains);
 }
@@ -40,14 +41,14 @@ function playOnce(level: number, record: LevelRecord, random: Random): number {
   return Number.POSITIVE_INFINITY;
 }
 
-/** The level as the player finds it. */
+/** Opens a level as the player finds it. */
 export function open(level: number, record: LevelRecord, random: Random): LevelSession {
   const session = new LevelSession(record, level, random, { firstMove() {}, endLevel: () => true });
   session.onStartSpecAdd([]);
   return session;
 }
 
-/** Draws the chains that the hand shows, and tells how many there were. */
+/** Draws the chains that the lesson's hand shows. Returns how many there were. */
 export function drawLessons(session: LevelSession): number {
   const lessons = session.learning.flatMap((step) => (step.type === 'move' ? [step.value] : []));
   for (const [i, cells] of lessons.entries()) {
@@ -60,11 +61,11 @@ export function drawLessons(session: LevelSession): number {
   return lessons.length;
 }
 
-/** Percent of the plays that these moves would have won. */
+/** Returns the percentage of plays that would have been won in so many moves. */
 export const winsWith = (moves: number, chains: readonly number[]): number =>
   Math.round((chains.filter((taken) => taken <= moves).length / chains.length) * 100);
 
-/** The moves that come nearest to the planned share of wins. */
+/** Returns the number of moves that comes nearest to the planned percentage of wins. */
 export function movesFor(wins: number, chains: readonly number[]): number {
   const choices = Array.from({ length: MOST_MOVES }, (_, i) => i + 1);
   const miss = (moves: number) => Math.abs(winsWith(moves, chains) - wins);

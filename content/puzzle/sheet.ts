@@ -1,4 +1,4 @@
-// Draws levels as they open, many on one sheet, for a designer's eye.
+// Draws many levels on one sheet, as they look when they open, for a designer's eye.
 import sharp from 'sharp';
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { COLS, ROWS, type Side } from '../../app/puzzle/rules/field/places.ts';

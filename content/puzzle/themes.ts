@@ -1,20 +1,21 @@
-// Where the road leads after the first forty levels: each twenty are a place with its own pictures and things.
+// The places that the levels lead through after the first forty. Each place has twenty levels, with pictures
+// and things of its own.
 import { CHAPTER, chapterOf } from '../../app/puzzle/levels/written.ts';
 import type { WallKind } from '../../app/puzzle/rules/level/signs.ts';
 import { CAVE, JUNGLE, LETTERS, type LevelPicture, PARTY, RADIO, SEA, SNOW, WRECK } from './pictures.ts';
 
-/** Of what a picture is made on the field. */
+/** What a picture can be made of on the field. */
 export type Material = 'outline' | 'feast' | 'ice' | 'things' | 'rocks' | 'fence' | 'jaws' | 'frozen';
 
 export interface Theme {
   pictures: readonly LevelPicture[];
-  /** So many of them spell a word, and keep their order. */
+  /** How many of the first pictures spell words, and so keep their order. */
   spelled: number;
-  /** What has to be broken here, the commoner first. */
+  /** Signs of the things that have to be broken here, the more frequent one first. */
   things: readonly string[];
   walls: WallKind;
   block: '%' | '&';
-  /** The commoner twice. */
+  /** More frequent materials are listed more than once. */
   materials: readonly Material[];
 }
 
@@ -53,7 +54,7 @@ const FAIR: Theme = {
   materials: ['outline', 'outline', 'ice', 'jaws', 'things', 'fence', 'frozen'],
 };
 
-/** Somebody writes to passing planes. */
+/** A beach where somebody writes LEO and HELP into the sand, for passing planes to read. */
 const SAND: Theme = {
   ...{ pictures: LETTERS, spelled: 7, things: ['S', 'N'], walls: 'bamboo', block: '%' },
   materials: ['ice', 'outline', 'outline', 'fence', 'jaws', 'ice', 'frozen'],
@@ -67,7 +68,7 @@ const ROUNDS: readonly (readonly Theme[])[] = [
 /** The first two chapters are drawn by hand. */
 const BY_HAND = 2;
 
-/** How often the road has been through all places, from 0. */
+/** How often the levels have been through all places before this one. */
 export const roundOf = (level: number): number => Math.floor((chapterOf(level) - BY_HAND - 1) / 8);
 
 export const themeOf = (level: number): Theme =>

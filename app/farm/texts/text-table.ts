@@ -1,4 +1,4 @@
-// The form of every language's texts: the English ones give it, so that a language which misses a text doesn't compile.
+// The form of every language's texts, which English gives: a language that lacks a text doesn't compile.
 import type { texts as english } from './en.ts';
 import type { KindNames } from './kind-names.ts';
 

@@ -1,5 +1,5 @@
-// The market. Its scales tell when to sell: the seeds that the player has, and those that the farm brings now or
-// would bring tomorrow.
+// The market. Its scales tell when to sell: they weigh the seeds that the player has, and those that the farm
+// brings now or would bring tomorrow.
 import { Bar } from '../../../kit/screen/bar.ts';
 import { pulse } from '../../../kit/screen/motions.ts';
 import type { Amount } from '../../rules/amount.ts';
