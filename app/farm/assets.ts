@@ -8,7 +8,7 @@ import { isWide, LAND_BESIDE } from './views/wide.ts';
 /** Name of the sheet that shows a kind on its plot. */
 export const plotSheet = (kind: string): string => `${kind}Plot`;
 
-/** Chests, opened chest and collection all list these sheets: so they stay loaded from one to the next. */
+/** Sheets that chests and collection share, so that nobody waits on the way from one screen to the next. */
 export const CHEST_SHEETS = ['chests', 'cardReveal', 'chestLight', 'portraits'];
 
 const isWindowWide = () => isWide({ realWidth: innerWidth, realHeight: innerHeight });

@@ -4,7 +4,7 @@ import type { PageTimers, Ports } from '../rules/ports.ts';
 
 /** An effect that takes longer than this to load isn't played: its moment has passed. In milliseconds. */
 const TOO_LATE = 400;
-/** Music of half a minute and more. It takes longer to load, and begins whenever it is there. */
+/** Music of half a minute and more. It begins whenever it has loaded, however late. */
 const MUSIC = ['gameStart', 'marketHarvestMusic'];
 const FADES = 500;
 

@@ -34,7 +34,7 @@ export function levelPost(home: 'ok' | 'vk', { level, total }: { level: number; 
     : { text: `${text} ${settings.vk.page}`, picture: communityPicture(own) };
 }
 
-/** Posts about a new level on Facebook, where players of all languages meet: by language code. */
+/** Posts about a new level on Facebook, by language code: players of all languages meet there. */
 const REACHED: Record<string, (level: number) => string> = {
   ar: (level) => `وصلت مزرعتي إلى المستوى ${level}! هل يمكنك اللحاق بي؟`,
   de: (level) => `Meine Farm hat Level ${level} erreicht! Holst du mich ein?`,

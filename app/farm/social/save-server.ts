@@ -12,7 +12,7 @@ export interface SaveServer {
   /** Returns the player's farm, or an empty record for a new player. */
   login(user_name: string): Promise<unknown>;
   putScore(farm: SaveEnvelope): void;
-  /** Reports that the player has agreed to get messages. Only OK's players are reported. */
+  /** On OK, reports that the player has agreed to get messages. On VK it does nothing. */
   allowSend(): void;
 }
 

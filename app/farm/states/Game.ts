@@ -6,9 +6,9 @@ import { DebugHelper } from '../views/DebugHelper.ts';
 import type { Screen } from '../views/screen.ts';
 import { setStage } from '../views/stage.ts';
 
-/** Sheets fetched right behind the first screen: the portraits of the kinds and the boards of the plots. */
+/** Sheets fetched as soon as the farm is open: the portraits of the kinds, and the boards of the plots. */
 const SOON = ['portraits', 'planting', 'improving'];
-/** Sheets that a new level shows. They are fetched early for newcomers, whose first levels come quickly. */
+/** Sheets that celebrate a new level. Newcomers get them early, since their first levels come quickly. */
 const SOON_CELEBRATED = ['levelUp', 'levelUpLight', 'ladder', 'ladderLight', 'meadowPattern'];
 
 export class Game extends State implements Screen {

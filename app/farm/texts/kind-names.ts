@@ -18,5 +18,5 @@ export function capital(text: string, languageCode?: string): string {
   return (first === 'i' && languageCode === 'tr' ? 'İ' : first.toUpperCase()) + text.slice(1);
 }
 
-/** A name that can follow any number, for languages that have another form for each: "22 × krowa". */
+/** Makes a name fit behind any number, for languages whose names change with the number: "22 × krowa". */
 export const counted = (name: string): string => `× ${name}`;

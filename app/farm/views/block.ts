@@ -1,4 +1,4 @@
-// Lets taps rest for a moment: until they wake, no tap reaches anything on the screen.
+// Lets taps rest: meanwhile no tap reaches anything on the screen.
 import type { Stage } from '../rules/stage.ts';
 import type { Screen } from './screen.ts';
 

@@ -31,7 +31,7 @@ export const letters = (
   font: `${size}px dragu`,
   color: colour,
   align: 'center',
-  // Without it, letters that reach below the line are cut off in some texts.
+  // Without this padding, letters that reach below the line are cut off in some texts.
   padding: { y: 3 },
   ...(edge && { stroke: edge[0], strokeThickness: edge[1] }),
   ...(wrap && { wordWrap: { width: wrap, useAdvancedWrap: true } }),

@@ -1,4 +1,4 @@
-// The plants or the animal on one plot. They sway, hop when their profit is taken, and go with the harvest.
+// The plants or the animal on one plot. They sway, hop when their profit is taken, and vanish at the harvest.
 import Phaser from 'phaser';
 import type { Area } from '../../../kit/screen/area.ts';
 import { pop } from '../../../kit/screen/motions.ts';
@@ -30,7 +30,7 @@ const THROW = {
 } as const;
 const THROWN_AT_MOST = 10;
 
-/** Where a plot with an animal takes taps: the animal covers part of the plot behind, but means its own. */
+/** The tap area of a plot with an animal. It includes the animal, which stands before the plot behind. */
 const WITH_ANIMAL: Area = [
   [0, 58],
   [48, 28],

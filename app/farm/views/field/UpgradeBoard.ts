@@ -11,7 +11,7 @@ import { PlotPositionTable } from './plots.ts';
 
 const FULL = 68;
 const TILTED = { angle: -6 };
-/** A board that is held down for more purchases than these rings at each further one. */
+/** A board that is held down plays another sound, too, for each purchase after this many. */
 const PATIENT = 5;
 const THROW = {
   speedX: [-100, 100],
@@ -35,7 +35,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     const { plotNumber, plotType } = upgrade;
     const { x, y } = PlotPositionTable[plotNumber]!;
     super(screen, x + 7, y - 10);
-    // The board's own place is the foot of its post: it grows from there.
+    // The container stands at the foot of the board's post, so that the board grows from there.
     this.board = screen.add.container(0, 40);
     this.add(this.board);
     // All pictures come before all words: so the pictures are drawn in one go.

@@ -30,7 +30,7 @@ export function land(screen: Screen, farm: Layer): void {
       void bring(beside, LAND_BESIDE).then(goOn);
     } else {
       beside.removeAll(true);
-      // In a window that was wide at first, the screen itself had loaded the sheet: free it there, too.
+      // In a window that was wide from the start, the screen had loaded the sheet: free it there, too.
       for (const owner of [beside, screen.scene.key]) pictures.free(owner, LAND_BESIDE);
     }
   });

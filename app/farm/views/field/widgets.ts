@@ -12,8 +12,8 @@ import { PlotPositionTable } from './plots.ts';
 
 const FULL = 63;
 /**
- * Shortest time between two changes of a sum, in milliseconds. Nobody reads faster, and writing a text takes
- * longer than all else here.
+ * Shortest time between two changes of a sum, in milliseconds. Nobody reads faster, and writing text takes
+ * more time than anything else here.
  */
 const READABLE = 120;
 const BOUNCE = { height: 10, up: 100, down: 500, rest: 1000 };

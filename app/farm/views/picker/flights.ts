@@ -8,7 +8,7 @@ export type Anchor = readonly [group: PlaceName | 'middle', x: number, y: number
 export interface Flight {
   from: Anchor;
   to: Anchor;
-  /** Things start at random up to so far to the right of `from`, and below it. */
+  /** How far to the right of `from`, and below it, a thing may start at random. */
   strewn?: readonly [x: number, y: number];
   /** The thing's scale at first, after a tenth of a second, after another, and in the end. */
   sizes: readonly [number, number, number, number];

@@ -31,7 +31,7 @@ export class Group extends Phaser.GameObjects.Container {
     this.seen = { iconShow: () => see(true), iconHide: () => see(false) };
   }
 
-  /** Slides in to its place. Another `spot` is its place from then on. */
+  /** Slides in to its place, or to `spot`, which is its place from then on. */
   show(spot = this.spot): void {
     this.spot = spot;
     this.isHere = true;

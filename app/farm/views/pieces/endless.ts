@@ -7,7 +7,7 @@ type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Container;
 interface Hop {
   height?: number;
   up?: number;
-  /** How long the way down takes, on which the thing bounces. */
+  /** Milliseconds of the way down, on which the thing bounces. */
   down?: number;
   rest?: number;
 }

@@ -19,7 +19,7 @@ interface Paper {
   stars: readonly Star[];
 }
 
-/** Draws the paper, with the frame's upper left corner on the group's own place. Returns the title. */
+/** Draws the paper, with the frame's upper left corner at the group's origin. Returns the title. */
 export function paper(group: Layer, { name, above, title, stars: places }: Paper) {
   const [aboveX, aboveY, key = 'popupDecorAtlas'] = above;
   const [x, y, size, text] = title;

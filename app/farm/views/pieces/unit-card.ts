@@ -4,9 +4,7 @@ import type { UnitCard } from '../../rules/unit/unit-lists.ts';
 import { capital } from '../../texts/kind-names.ts';
 import { build, type Maker, picture, words } from './build.ts';
 
-/**
- * Writes a bonus such as "+2500%". `sizes` are for up to five characters, for six, for seven and for more.
- */
+/** Writes a bonus such as "+2500%". Its `sizes` are for up to five characters, six, seven, and more. */
 export function bonus(
   x: number,
   y: number,
@@ -18,7 +16,7 @@ export function bonus(
   return words(x, y, size, { text, colour: '#76351B' });
 }
 
-/** Draws the card, with its middle on the group's own place. */
+/** Draws the card, with its middle at the group's origin. */
 export function unitCard(
   group: Phaser.GameObjects.Container,
   { multiplier, status, type }: Pick<UnitCard, 'multiplier' | 'status' | 'type'>,

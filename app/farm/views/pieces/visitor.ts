@@ -19,12 +19,12 @@ import type { Screen } from '../screen.ts';
 
 export type Layer = Phaser.GameObjects.Container;
 
-/** The calls that a view answers besides those by which it comes and leaves. */
+/** All calls that a view answers, except `show...` and `hide...`. */
 type Orders<View> = Omit<View, `show${string}` | `hide${string}`> & Partial<View>;
 
 interface Visit<View>
   extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave' | 'leaveUnseen' | 'letsTapsThrough'> {
-  /** The name in the calls by which the view comes and leaves: `Seed` for `showSeed` and `hideSeed`. */
+  /** What follows `show` and `hide` in the farm's calls: `Seed` for `showSeed` and `hideSeed`. */
   name: string;
   spot: PlaceName;
   /** The point of the drawing that stands on its spot; its origin unless told. */
@@ -40,7 +40,7 @@ interface Told {
   what: never[];
 }
 
-/** News hold until the next call of the same name. Every other call counts for one visit. */
+/** Whether a call brings news, which hold until the next call of its name. Others count for one visit. */
 const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
 
 export function visitor<View extends object>(

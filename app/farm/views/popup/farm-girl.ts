@@ -1,4 +1,4 @@
-// The farm girl rises from below, with a speech bubble over her head.
+// The farm girl rises from below, and speaks to the player in a bubble over her head.
 import { pulse } from '../../../kit/screen/motions.ts';
 import { lettersOf } from '../../../kit/screen/people.ts';
 import type { Stage } from '../../rules/stage.ts';

@@ -77,10 +77,7 @@ export const popupMarkets = (screen: Screen, layer: Layer) =>
 
 type Weighed = Record<'coins' | 'seeds' | 'seedsHeld' | 'seedsTomorrow', Amount>;
 
-/**
- * Draws the scales, and returns a function that sets them: the heaviest row is full, the others in
- * proportion.
- */
+/** Draws the scales. Returns a function that sets them: the heaviest row is full, others in proportion. */
 function drawScales(group: Layer, texts: Record<'held' | 'now' | 'tomorrow', string>) {
   const row = (y: number, frame: string, name: string, size = 26) => {
     const { sum, weight } = build(group, {

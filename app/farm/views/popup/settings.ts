@@ -12,7 +12,7 @@ import type { Screen } from '../screen.ts';
 
 type Desk = 'main' | 'languages' | 'makers';
 
-/** The desk that a tap on each button leads to. */
+/** The desk that each button leads to. */
 const LEADS: Partial<Record<SettingKey, Desk>> = {
   lang: 'languages',
   info: 'makers',

@@ -19,7 +19,7 @@ const NAMES = { coins: 'offerCoin', seeds: 'offerSeed', ups: 'offerUp' } as cons
 const FILM = { name: 'offer', to: 23 };
 const [WIDTH, HEIGHT] = [300, 106];
 
-/** Draws an offer's card. Its middle is the card's own place. */
+/** Draws the card of an offer. The middle of the card is its origin. */
 export function offerCard(screen: Screen, ware: Ware): Layer {
   const card = screen.add.container(WIDTH / 2, HEIGHT / 2);
   const face = screen.add.container(-WIDTH / 2, -HEIGHT / 2);

@@ -67,8 +67,8 @@ function drawBoard(screen: Screen, group: Layer): void {
 }
 
 /**
- * Seats those who give. Friends from a network sit before the animals of the farm. From the fourth on they
- * sit before other friends, and leave when their present is taken.
+ * Seats the givers. Friends from a network sit before the animals of the farm. The fourth friend and later
+ * ones sit before other friends, and leave when their present is taken.
  */
 function seatGivers(
   screen: Screen,

@@ -1,4 +1,4 @@
-// The desk of one daily task. When the task is claimed, it makes room for the wait until there is a new one.
+// The desk of one daily task. Once the task is claimed, the desk shows the wait for a new one.
 import Phaser from 'phaser';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -67,7 +67,7 @@ export class AimRow extends Phaser.GameObjects.Container {
       delay: 500,
       duration: 200,
       onComplete: () => {
-        // The tasks were closed meanwhile.
+        // The row is gone if the tasks were closed meanwhile.
         if (this.isDestroyed) return;
         this.desk.setFrame(DESKS.wait);
         this.unfold(200);

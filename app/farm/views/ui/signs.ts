@@ -9,7 +9,7 @@ import type { PlaceName } from '../places.ts';
 import type { Screen } from '../screen.ts';
 
 interface Sign<Name extends string> {
-  /** The name in the calls by which the sign comes and leaves: `Shop` for `showShop` and `hideShop`. */
+  /** What follows `show` and `hide` in the farm's calls: `Shop` for `showShop` and `hideShop`. */
   name: Name;
   icon: readonly [key: string, frame?: string];
   /** The mark that hops over the sign to be noticed, and where. */

@@ -14,7 +14,7 @@ type Ui = Stage['ui'];
 
 const notice = (what: string, x = 58, y = 11) => ['uiAtlas', `ui${what}Notification`, x, y] as const;
 
-/** The order counts: each lies over those before it. */
+/** The order counts: each sign lies over those before it. */
 const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
   uiChests,
   uiCloses(screen) {

@@ -29,7 +29,7 @@ export function wheel(screen: Screen): Stage['wheel'] {
 }
 
 function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] {
-  /** Where the last spin left the wheel. */
+  /** The angle at which the last spin left the wheel. */
   let angle = 0;
   return visitor<Stage['wheel']['wheelRolls']>(screen, layer, {
     name: '',
