@@ -7,7 +7,7 @@ import { faultsOfQuizLevel, linkedTo, QUIZ_LEVELS, questionsIn } from './quiz-le
 describe.each(POOLS)('$name', (pool) => {
   const records = readBank(pool.name);
 
-  test('holds no record that a program can fault', () => {
+  test('has no fault that a program finds', () => {
     const missing = wantedIn(pool) - records.length;
     if (missing > 0) console.info(`${pool.name}: ${missing} records are still to be written`);
     expect(faultsOf(pool, records)).toEqual([]);

@@ -12,7 +12,7 @@ const FIRST = [
   [90, 75, 60, 42, 92, 90, 75, 60, 42, 90],
 ].flat();
 
-/** Every ten levels after them: a stroll, a climb, a breath, a steeper climb, and a feast. */
+/** The ten levels of each later wave: a stroll, a climb, a breath, a steeper climb, and a feast. */
 const WAVE = [88, 78, 70, 58, 90, 80, 68, 55, 42, 94];
 
 /** How many fewer wins a hard level has in the last wave than in the first. */

@@ -25,7 +25,7 @@ export function offerCaption(
   const words = wording.map((piece) => (typeof piece === 'string' ? piece : name(piece)));
   if (value === null) return words.join(' ');
 
-  // The number stands before the last piece: a sign such as "%" follows at once, a name after a blank.
+  // The number stands before the last piece. A sign such as "%" follows it directly, a name after a space.
   const last = words.pop();
   return [...words, type === 'deliverBox' ? `${value} ${last}` : `${value}${last}`].join(' ');
 }

@@ -9,7 +9,7 @@ import type { Screen } from '../screen.ts';
 import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
 
 type Grounds = Stage['farm']['plots']['plotArables'];
-/** Layers for things of one sort, so that each sort is drawn in one go. */
+/** A layer for each sort of thing, so that each sort is drawn in one go. */
 type Layers = Readonly<Record<'grounds' | 'coins' | 'prices', Layer>>;
 
 export function plotArables(screen: Screen, farm: Layer): Grounds {

@@ -1,4 +1,4 @@
-// The boards on which levels of the plots are bought. Their pictures are loaded when the boards first open.
+// The boards on which levels of the plots are bought. They are drawn when they first open.
 import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { bring } from '../pieces/bring.ts';

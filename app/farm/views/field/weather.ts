@@ -8,7 +8,7 @@ import type { Layer } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
 const SLANT = Math.PI / 18;
-/** A shower over an upright window: half its width, milliseconds between drops, and most drops at a time. */
+/** A shower over an upright window: half its width, milliseconds between drops, most drops at a time. */
 const SHOWER = { half: 300, each: 5, drops: 400 };
 
 export function rains(screen: Screen, land: Layer): Stage['farm']['rains'] {
