@@ -1,4 +1,4 @@
-// Amounts grow without end: exact digits to count with, and the short text that is shown.
+// Amounts of any size: exact digits to count with, and a short text to show.
 
 export interface Amount {
   /** The digits of a whole number. */
@@ -8,7 +8,7 @@ export interface Amount {
 
 const SUFFIXES = ['', 'k', 'M', 'B', 'T'];
 
-/** "k" to "T", then "aa" to "zz", then "Aa", "Ab" and so on: one for each further thousand. */
+/** Returns the letters for 1000 ^ `thousands`: "k" to "T", then "aa" to "zz", then "Aa", "Ab" and so on. */
 function suffix(thousands: number): string {
   const known = SUFFIXES[thousands];
   if (known !== undefined) return known;
@@ -17,7 +17,7 @@ function suffix(thousands: number): string {
   return place < 26 ? small + small : String.fromCharCode(64 + Math.floor(place / 26)) + small;
 }
 
-/** Digits are cut, never rounded. */
+/** Shortens 1999 to "1.99k": digits are cut, never rounded. */
 export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   const thousands = Math.ceil(digits.length / 3) - 1;
   const leading = digits.length - 3 * thousands;
@@ -27,7 +27,7 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   return { long: digits, short: shown + suffix(thousands) };
 }
 
-/** As "12.0k" tells it, with zeros for the digits that it doesn't show. */
+/** Reads a short text: "12.0k" is 12000, with zeros for the digits that the text doesn't show. */
 export function amountShown(short: string): Amount {
   const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(short) ?? [];
   const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(letters);
@@ -39,12 +39,12 @@ export const exact = ({ long }: Amount): bigint => BigInt(long);
 
 export const NOTHING: Readonly<Amount> = { long: '0', short: '0' };
 
-/** Times a factor with at most one decimal digit, which is read from its text: 7 × 1.1 is 7. */
+/** Multiplies exactly by a factor with at most one decimal digit, then drops the fraction: 7 × 1.1 is 7. */
 export function timesTenths(value: bigint, factor: number): bigint {
   const [whole = '0', tenths = '0'] = String(factor).split('.');
   return value * BigInt(whole) + (value * BigInt(tenths)) / 10n;
 }
 
-/** Less so many percent, of which the fraction is dropped. */
+/** Takes `percent` off `value`. The part taken off is rounded down. */
 export const lessPercent = (value: bigint, percent: number): bigint =>
   value - (value * BigInt(percent)) / 100n;

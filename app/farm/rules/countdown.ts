@@ -1,4 +1,4 @@
-// Saved times that run down while the page lives. Less than a second is no time.
+// Countdowns of saved times, in milliseconds. Less than a second left counts as over.
 import type { PageTimers } from './ports.ts';
 import { toDisplayTime } from './time-display.ts';
 
@@ -6,19 +6,19 @@ export const SECOND = 1000;
 
 export const runs = (left: number): boolean => left >= SECOND;
 
-/** What is left when so much of it has gone. */
+/** Returns what is left when `gone` milliseconds have passed. */
 export function leftAfter(left: number, gone: number): number {
   const rest = left - gone;
   return runs(rest) ? rest : 0;
 }
 
-/** Nothing is shown once it is over. */
+/** Returns the text of a countdown, which is empty once the time is over. */
 export const timeLeft = (left: number): string => (runs(left) ? toDisplayTime(left) : '');
 
 interface Watch {
-  /** The time has run out. It may have been wound up again by then. */
+  /** Called when the time has run out; may set it anew. */
   over?(): void;
-  /** After each second that it ran. */
+  /** Called after each second of the countdown; after the last one, `over` comes first. */
   second?(): void;
 }
 

@@ -1,4 +1,4 @@
-// The farm: its modules in one tree, what happens when its screen starts, and what each frame brings.
+// The farm: its modules in one tree, and what they do when the screen starts and at each frame.
 import { Bird } from './bird/bird.ts';
 import { Chest } from './chest/chest.ts';
 import { Cloud } from './cloud/cloud.ts';
@@ -24,11 +24,11 @@ import { Ui } from './ui/ui.ts';
 import { Unit } from './unit/unit.ts';
 import { Wheel } from './wheel/wheel.ts';
 
-/** What is there before the first module is made. */
+/** Base of `Game`: its fields must be there before the first module is made. */
 class Ground {
   constructor(
     readonly ports: Ports,
-    /** Each module takes its own fields over when it is made. */
+    /** The record that the farm is opened with. Each module takes over its own fields when it is made. */
     readonly saved: GamePayload,
   ) {}
 
@@ -36,7 +36,7 @@ class Ground {
     return this.ports.stage();
   }
 
-  /** With fewer frames a second there are no effects. */
+  /** True when frames come fast enough for effects. */
   get isSmooth(): boolean {
     return this.ports.fps() > 24;
   }
@@ -71,7 +71,7 @@ export class Game extends Ground {
     return payloadOf(newFarm(), this);
   }
 
-  /** The screen has made its views, each as if it were shown. Its layout comes after this, and reads who is. */
+  /** Prepares the farm for a new screen, on which each view stands as if it were shown. */
   actionInitComponents(): void {
     const { farm, popup, ports, shop, social, task, tutorial, ui, unit, wheel } = this;
     ports.enableInput(false);
@@ -103,7 +103,7 @@ export class Game extends Ground {
     ui.uiShops.startAvailableTimer();
     ui.uiSocials.addCurrentSocials();
     ui.uiTasks.addCurrentTasks();
-    // Tasks are measured by it.
+    // `initUnits` makes new tasks, whose size depends on the profit per second.
     farm.plots.plotWidgets.recountProfitPerSec();
     unit.unitLists.initUnits();
     wheel.wheelRolls.init();
@@ -112,13 +112,13 @@ export class Game extends Ground {
       tutorial.tutorialSteps.startTutorial();
       popup.popupOfflines.openOffline();
       popup.popupBubbles.callByEvent('enterFarm');
-      // The farm is first seen behind the closed curtain.
+      // The clouds were closed while the farm was prepared; now they open.
       this.cloud.turn(false);
       ports.enableInput(true);
     });
   }
 
-  /** A frame passes. */
+  /** Called at each frame. */
   actionStateUpdate(): void {
     this.farm.plots.plotWidgets.updateGlobalProfitableLoop();
     this.pointer.pointerTrails.updateTrail();

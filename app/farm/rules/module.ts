@@ -1,4 +1,4 @@
-// The form that all modules of the farm share: each keeps its record in `state` and reaches the others from the root.
+// The base of the farm's modules: each keeps its record in `state`, and reaches the others through `game`.
 import type { Game } from './game.ts';
 import type { Stage } from './stage.ts';
 
@@ -6,22 +6,22 @@ export abstract class Module {
   constructor(protected readonly game: Game) {}
 }
 
-/** What comes onto the screen and leaves it under a name of its own: `showShop` and `hideShop`. */
+/** A view that comes and goes by methods with its name, such as `showShop` and `hideShop`. */
 export type Shown<Name extends string = ''> = Record<`show${Name}` | `hide${Name}`, () => void>;
 
-/** What can be seen or not wherever it stands. */
+/** A view that can be made invisible where it stands, without leaving the screen. */
 export interface Seen {
   iconShow(): void;
   iconHide(): void;
 }
 
-/** What stands on the screen or beside it. The layout places it by `active`. */
+/** A module whose view comes and goes. `active` is true while the view is on the screen. */
 export interface Piece {
   readonly state: { active: boolean };
   turn(on: boolean): void;
 }
 
-/** A module whose view can be seen or not, for a class to build on. */
+/** Returns a base class for a module whose view can be made invisible where it stands. */
 export function seen<View extends Seen>(viewOf: (stage: Stage) => View) {
   return class extends Module implements Seen {
     get view(): View {
@@ -38,7 +38,7 @@ export function seen<View extends Seen>(viewOf: (stage: Stage) => View) {
   };
 }
 
-/** A module whose view comes and goes under this name, for a class to build on. */
+/** Returns a base class for a module whose view comes and goes. 'Shop' gives `showShop` and `hideShop`. */
 export function shown<Name extends string, View extends Shown<Name>>(
   name: Name,
   viewOf: (stage: Stage) => View,
@@ -78,7 +78,7 @@ export function shown<Name extends string, View extends Shown<Name>>(
   ) => ShownModule & Shown<Name> & (View extends Seen ? Seen : unknown);
 }
 
-/** A module that does nothing but come and go. */
+/** Makes a module that does nothing but show and hide its view. */
 export function shell<Name extends string, View extends Shown<Name>>(
   game: Game,
   name: Name,

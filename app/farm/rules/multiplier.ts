@@ -1,4 +1,4 @@
-// What one cycle of a plot pays: the product of everything that lasts and of what passes.
+// The profit of a plot's cycle: its base profit times all lasting and passing multipliers.
 import { exact } from './amount.ts';
 import { Module } from './module.ts';
 import { nine } from './plots.ts';
@@ -21,7 +21,7 @@ export class Multiplier extends Module {
     this.state.widgetsMultipliers[plotNumber]!.push(value);
   }
 
-  /** These add up; all others multiply each other. */
+  /** Blanket multipliers add up; all others multiply each other. */
   getBlanketMultiplier(): number {
     return this.state.blanketMultipliers.reduce((sum, value) => sum + value, 0);
   }
@@ -31,7 +31,7 @@ export class Multiplier extends Module {
     this.state.widgetsMultipliers = nine(() => []);
   }
 
-  /** The plot must be planted. `forceRain` counts the rain's factor even when it doesn't rain. */
+  /** Returns 0 for a bare plot. `forceRain` counts the rain's factor even when it doesn't rain. */
   calculateProfitForWidget(plotNumber: number, forceRain = false): bigint {
     const { farm, popup, task, ui } = this.game;
     const widget = farm.plots.plotWidgets.state.widgets[plotNumber]!;

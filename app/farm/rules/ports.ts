@@ -1,4 +1,4 @@
-// What the farm gets from outside: its screen, time, chance, sounds, ads and reports. A test hands in its own.
+// The farm's outside: screen, time, chance, sounds, ads and reports. A test hands in its own.
 import type { Random } from '../../kit/rules/chance.ts';
 import type { Company } from './social/company.ts';
 import type { Stage } from './stage.ts';
@@ -6,14 +6,14 @@ import type { Stage } from './stage.ts';
 /** Timers of the page: they outlast a screen that is built anew. */
 export interface PageTimers {
   after(milliseconds: number, act: () => void): void;
-  /** Acts again and again until it is stopped. While a timer of that name runs, no second one starts. */
+  /** Calls `act` over and over until `stop(name)`. While a timer of that name runs, no second one starts. */
   every(name: string, milliseconds: number, act: () => void): void;
   stop(name: string): void;
 }
 
 export interface Ads {
   isRewardedLoaded(): boolean;
-  /** A video ends once: it has earned the reward, or it was closed, failed or not there. */
+  /** Plays a video, then calls `reward`, or `unrewarded` if the video was closed, failed or not there. */
   launchRewarded(reward: () => void, unrewarded: () => void): void;
   launchInterstitial(): void;
   commercialBreak(): void;
@@ -21,7 +21,7 @@ export interface Ads {
 
 export type Details = Readonly<Record<string, unknown>>;
 
-/** The phone's own services for reports, and its sheet to share with. */
+/** The phone's services for reports, and its share sheet. */
 export interface Native {
   reportMetricaEvent(name: string, details?: Details): void;
   logFacebookEvent(name: string, details?: Details): void;
@@ -47,12 +47,12 @@ export interface Ports {
     /** Takes the new language's texts and builds the screen anew. */
     changeLanguageByCode(code: string): void;
   };
-  /** Acts as soon as the player sees the page: an ad that has paid may still cover it. */
+  /** Calls `act` as soon as the player sees the page: an ad that has paid may still cover it. */
   whenSeen(act: () => void): void;
-  /** Frames a second, as measured; 0 as long as nothing was. */
+  /** Measured frames a second; 0 before the first measurement. */
   fps(): number;
   orientation(): 'portrait' | 'landscape';
-  /** While it is off no tap reaches the farm. */
+  /** While input is off, no tap reaches the farm. */
   enableInput(on: boolean): void;
   /** Leaves for the hub. */
   goToTest(): void;

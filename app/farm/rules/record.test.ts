@@ -14,7 +14,7 @@ test('a new farm is saved as it began, and a busy one comes back to the last dig
   expect(JSON.stringify(again.game.getPayload())).toBe(text);
 });
 
-test('a record of older days fills up; what nobody knows any more is gone with the next save', () => {
+test('an older record is filled up; parts that no longer exist are gone with the next save', () => {
   const { bird, chest, social, unit, vibro, wheel, ...old } = newFarm();
   const stored = {
     ...old,
@@ -64,7 +64,7 @@ test('a damaged record leaves a farm that can be played', () => {
   expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '3' } });
 });
 
-test('the dog that was won in the hub watches over the farm, in place of whoever did', () => {
+test('a dog that was won in the hub replaces what multiplied the plots’ income during absences', () => {
   const game = newFarm();
   game.popup.popupOfflines.offlineMultipliers = [2, 2];
   const stored = farmRecordWith('dog', JSON.stringify({ game, version: 1 }));

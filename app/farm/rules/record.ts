@@ -1,5 +1,5 @@
-// What the farm keeps between two visits, as it stands under the key "data". The hub and the brain-teaser write
-// into it, too: paths, names and forms stay as they are.
+// The farm's saved record, stored under the key "data". The hub and the brain-teaser write into it, too:
+// its paths, names and forms must stay as they are.
 import { count, places, type Shaped, shaped } from '../../kit/rules/shape.ts';
 import { PLOTS } from './plots.ts';
 import {
@@ -23,10 +23,10 @@ import { LAST_STEP } from './tutorial/steps.ts';
 
 const obtained = { buy: [] as boolean[], obtain: wholeNumbers() };
 
-/** No farm ever earned what a common chest costs by then. */
+/** Limit for `coinsBuy`. Each bought chest doubles the price, and no farm ever earned enough for so many. */
 const MOST_CHESTS = 1000;
 
-/** A new player's farm. Each branch ends in a module's saved fields, in the order in which they are written. */
+/** A new player's farm. Each branch ends in a module's saved fields, in the order in which they are saved. */
 export const FARM = {
   audio: { musicEnable: true, soundEnable: true },
   bird: { birdHouses: { rewards: wholeNumbers(), timer: count(), unit: kindOrNone, unitIndex: placeOrNone } },
@@ -115,7 +115,7 @@ const PLOT_RECORDS = {
   plotWidgets: { widgets: places(9, widgetOn) },
 };
 
-/** What a plot has lost of all that belongs to its kind begins anew. */
+/** If one of a plot's records names a kind, the plot is planted, and its missing records begin anew. */
 function plots(stored: unknown): Shaped<typeof PLOT_RECORDS> {
   const found = shaped(PLOT_RECORDS, stored);
   const { arables } = found.plotArables;
@@ -144,7 +144,7 @@ export interface SaveEnvelope {
   version: number;
 }
 
-/** The saved fields of the modules that stand at the record's own paths. */
+/** Reads the fields of `branch` from the modules, which stand at the same paths under `node`. */
 export function payloadOf<Branch extends object>(branch: Branch, node: object): Branch {
   const from = 'state' in node ? (node.state as object) : node;
   const read = (key: string): unknown => from[key as keyof typeof from];

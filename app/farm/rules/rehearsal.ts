@@ -1,5 +1,5 @@
-// A farm for tests: without a screen, on a clock that runs as fast as it is told, with the chance and the videos that
-// a test wants. What the screen is told is only written down.
+// A farm for tests, without a screen: the test moves the clock and decides on chance and videos. Calls to the
+// screen are only written down.
 import { type Alarm, Clock } from '../../kit/rules/clock.ts';
 import { shaped } from '../../kit/rules/shape.ts';
 import { amountOf, exact } from './amount.ts';
@@ -17,20 +17,20 @@ interface Evening {
   /** A video is ready. */
   ad?: boolean;
   fps?: number;
-  /** Whom the farm is played among. */
+  /** What a social network offers; by default there is none. */
   social?: Partial<Company>;
 }
 
 export class Rehearsal {
   now: number;
   ad: boolean;
-  /** What the outside was told, as "ui.uiShops.showShop()". Only while `keeps` is on. */
+  /** Calls to the outside, such as "ui.uiShops.showShop()", written down while `keeps` is true. */
   diary: string[] = [];
   keeps = true;
   readonly game: Game;
   /** Ends the running video, with its reward or without. */
   endVideo: (earned: boolean) => void = () => {};
-  /** A video that has paid still covers the farm, until `closeVideo()`. */
+  /** True while a video that has paid still covers the farm; `closeVideo()` ends that. */
   isCovered = false;
   private readonly unseen: (() => void)[] = [];
   private readonly clock = new Clock();
@@ -53,7 +53,7 @@ export class Rehearsal {
 
   private readonly frame: number;
 
-  /** The screen starts, and its curtain opens. */
+  /** Starts the screen and lets the clouds open. */
   start(): this {
     this.game.actionInitComponents();
     return this.wait(0);
@@ -65,20 +65,20 @@ export class Rehearsal {
     return this;
   }
 
-  /** Time passes without frames, all at once. */
+  /** Lets time pass all at once, without frames. */
   wait(milliseconds: number): this {
     this.now += milliseconds;
     this.clock.advance(milliseconds);
     return this;
   }
 
-  /** Seconds pass, one after the other. */
+  /** Lets seconds pass one after the other, without frames. */
   tick(seconds: number): this {
     for (let second = 0; second < seconds; second++) this.wait(1000);
     return this;
   }
 
-  /** Time passes, frame by frame. */
+  /** Lets time pass frame by frame. */
   play(milliseconds: number): this {
     for (const end = this.now + milliseconds; this.now < end; ) {
       this.wait(this.frame);
@@ -87,13 +87,13 @@ export class Rehearsal {
     return this;
   }
 
-  /** What chance brings next, before it goes on as usual. */
+  /** Sets the next random numbers. After these, chance goes on as usual. */
   deal(...rolls: number[]): this {
     this.dealt.push(...rolls);
     return this;
   }
 
-  /** Whatever the wallet holds besides. */
+  /** Adds coins to the wallet. They don't count as earned. */
   give(coins: bigint): this {
     const { state } = this.game.ui.uiIndicators;
     state.coins = amountOf(exact(state.coins) + coins);
@@ -101,14 +101,14 @@ export class Rehearsal {
     return this;
   }
 
-  /** Its price is a present. */
+  /** Plants a plot. Its price is a present. */
   plant(plotNumber: number, plotType: UnitKind): this {
     this.give(exact(this.game.farm.plots.plotArables.state.arables[plotNumber]!.price));
     this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
     return this;
   }
 
-  /** The page is closed and opened again after so long; what was saved last is all that is left. */
+  /** Closes the page and opens it again after `away` milliseconds, with nothing but the farm's record. */
   return(away: number, evening: Omit<Evening, 'saved' | 'now'> = {}): Rehearsal {
     const saved = shaped(FARM, structuredClone(this.game.getPayload()));
     return new Rehearsal({ ...evening, saved, now: this.now + away }).start();

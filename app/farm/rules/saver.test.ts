@@ -26,9 +26,9 @@ test('the farm is saved once a second, but not while nobody looks at it', () => 
 
 test.each([
   { seconds: 60, isSaved: true },
-  // All that the farm has earned meanwhile is still to be caught up with.
+  // After so long the page reloads from the last save, to catch up on the time away.
   { seconds: 3600, isSaved: false },
-])('a video that pays after $seconds s still covers the farm; saved at once: $isSaved', (video) => {
+])('a video pays after $seconds s and still covers the farm; saved at once: $isSaved', (video) => {
   const { farm, page } = opened();
   farm.game.ads.launchRewarded(() => {});
   page.focus = false;
@@ -40,7 +40,7 @@ test.each([
 test.each([
   { seconds: 300, reloads: 0 },
   { seconds: 301, reloads: 1 },
-])('who comes back after $seconds s finds the page opened anew $reloads times', ({ seconds, reloads }) => {
+])('coming back after $seconds s reloads the page $reloads times', ({ seconds, reloads }) => {
   const { farm, page } = opened();
   farm.tick(1);
   page.focus = false;
@@ -65,7 +65,7 @@ test.each([
   expect(page).toMatchObject({ reloads: 1, kept: [expect.any(Number)] });
 });
 
-test('where the device refuses to store, the farm stays open: it is kept nowhere else', () => {
+test('if the device refuses to store the farm, the page never reloads: the farm would be lost', () => {
   const { farm, page } = opened();
   page.refuses = true;
   farm.tick(1);

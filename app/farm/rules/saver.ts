@@ -1,4 +1,4 @@
-// The farm is saved once a second, while the player looks at it, and whenever a video has paid.
+// Saves the farm: once a second while the player looks at it, and whenever a video has paid.
 import { SECOND } from './countdown.ts';
 import type { Game } from './game.ts';
 import type { SaveEnvelope } from './record.ts';
@@ -8,15 +8,15 @@ const LONG_AWAY = 5 * MINUTE;
 
 export interface SavingPage {
   hasFocus(): boolean;
-  /** False when the device refuses: then the farm lives only as long as the page. */
+  /** Stores the farm. Returns false when the device refuses: then the farm lasts only as long as the page. */
   keep(envelope: SaveEnvelope): boolean;
-  /** Opens the page anew. */
   reload(): void;
 }
 
 /**
- * Who comes back after long finds the page opened anew: from what was saved before he left, so that all that ran
- * meanwhile is caught up with. A page that was put to sleep notices by the time that its timer was silent.
+ * Starts saving. When the player comes back after more than `LONG_AWAY`, the page reloads: the farm opens as
+ * it was when they left, and catches up on the time away. A page that was put to sleep notices this by the
+ * gap between two ticks of its timer.
  */
 export function launchDataSaver(game: Game, page: SavingPage): void {
   const { now, timers } = game.ports;
@@ -27,7 +27,8 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
   const keep = () => {
     isKept = page.keep({ game: game.getPayload(), version: now() });
   };
-  // On a phone the video has the focus until it is closed. After a long absence the page opens anew instead.
+  // On a phone a video has the focus until it is closed, so the timer below doesn't save what it has paid.
+  // After a long absence the page reloads instead.
   game.ads.onReward = () => {
     if (!isLongAway()) keep();
   };
@@ -39,7 +40,7 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
       return;
     }
     if (hasFocus) lastSeen = now();
-    // He left within this second, however long the timer was silent.
+    // The player left within a second of the last tick, however late this tick comes.
     else if (hadFocus) lastSeen = Math.min(lastSeen + SECOND, now());
     hadFocus = hasFocus;
     if (hasFocus) keep();

@@ -1,14 +1,13 @@
-// What the market pays for a farm: 1337 seeds for the first 10^12 coins that it earned, and ever fewer for more,
-// by the power 0.38. Reckoned with twenty digits.
+// The market's price for a farm: 1337 × (coins earned / 10^12) ^ 0.38 seeds, reckoned with twenty digits.
 
 const DIGITS = 20;
 const TRILLION_DIGITS = 12;
-/** 0.38 is 19/50. */
+/** The exponent 0.38 is 19/50. */
 const [POWER, ROOT] = [19, 50];
 
 const power10 = (zeros: number): bigint => 10n ** BigInt(zeros);
 
-/** Without so many of its last digits; a half is rounded up. */
+/** Cuts the last `digits` digits off; a half is rounded up. */
 const rounded = (value: bigint, digits: number): bigint =>
   digits > 0 ? (value + power10(digits) / 2n) / power10(digits) : value;
 
@@ -17,7 +16,7 @@ function toTwentyDigits(value: bigint): bigint {
   return excess > 0 ? rounded(value, excess) * power10(excess) : value;
 }
 
-/** The largest whole number whose power isn't above. */
+/** Returns the 50th root of `value`, rounded down. The root must lie below `below`. */
 function rootOf(value: bigint, below: bigint): bigint {
   let [root, above] = [0n, below];
   while (above - root > 1n) {
@@ -31,7 +30,7 @@ function rootOf(value: bigint, below: bigint): bigint {
 export function seedsFor(coins: bigint): bigint {
   if (!coins) return 0n;
   const sold = toTwentyDigits(coins);
-  // So many places after the point as give the result a few digits more than are kept.
+  // Places after the point: enough to reckon a few digits more than are kept.
   const wholeDigits = Math.floor((POWER * (sold.toString().length - TRILLION_DIGITS)) / ROOT);
   const places = DIGITS + 2 - wholeDigits;
   const zeros = ROOT * places - POWER * TRILLION_DIGITS;

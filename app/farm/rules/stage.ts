@@ -1,5 +1,5 @@
-// What the farm asks of the screen, piece by piece, in the tree of its modules. The screen shows and moves, and
-// decides nothing; what is tapped there calls an `action...` of the module at the same place.
+// The farm's orders to the screen: a view for each module, at the same place in the tree. Views only show and
+// move things, and decide nothing. A tap on a view calls an `action...` of its module.
 import type { Amount } from './amount.ts';
 import type { ChestPrices } from './chest/chest-desks.ts';
 import type { CardReveal } from './chest/chest-opens.ts';
@@ -23,7 +23,7 @@ import type { Aim } from './task/aim.ts';
 import type { CardCounts } from './unit/unit-headers.ts';
 import type { UnitCard } from './unit/unit-lists.ts';
 
-/** A piece that is drawn from its module's whole record. */
+/** A view that is drawn from its module's whole `state`. */
 interface Drawn<Record> {
   updateData(state: Readonly<Record>): void;
 }
@@ -36,9 +36,9 @@ type Marked<Name extends string> = HudIcon<Name> & Drawn<{ notification: boolean
 /** A button that pops in when `animated`. */
 type Popping<Name extends string> = Record<Name, (animated: boolean) => void>;
 
-/** A video's button. Until it shows there stands that the video is loading. */
+/** A view with a button for a video. Until the button shows, a text says that the video is loading. */
 type Offer<Name extends string> = Popping<Name> & {
-  /** The video earned nothing: as before the button showed, and whatever the tap locked takes taps again. */
+  /** The video earned nothing: the loading text is back, and other buttons that the tap locked work again. */
   adEnded(): void;
 };
 
@@ -62,7 +62,7 @@ export interface Stage {
     kennel: Seen & { empty(): void; fill(): void };
     nests: Seen & { birdIn(): void; birdOut(): void };
     plots: {
-      /** While it isn't active the grounds show no price and take no taps. */
+      /** Unless `active`, the grounds show no price and take no taps. */
       plotArables: Drawn<{ active: boolean; arables: readonly Arable[] }>;
       plotStars: { blowUp(plot: number): void };
       plotUnits: Shown<'Units'> & {
@@ -96,8 +96,9 @@ export interface Stage {
     popupBubbles: Shown<'Bubble'> & {
       goOpenTest(): void;
       goGetMessages(firstName: string): void;
-      /** There is a contest, and it is won. */
+      /** Tells of a contest. */
       goYandexLand(): void;
+      /** Tells the player that they have won the contest. */
       goYandexWin(): void;
     };
     popupClouds: Shown<'Cloud'> &
@@ -114,7 +115,7 @@ export interface Stage {
     popupKennels: Shown<'Kennel'> &
       Offer<'showMultiply'> & { updateKennel(state: { income: Amount }): void; hideButtons(): void };
     popupKennelsUps: Shown<'KennelsUp'> & {
-      /** Minutes gained, the price in gems, and the window in milliseconds. */
+      /** `plus`: minutes that the next level adds; `price`: its gems; `time`: milliseconds at this level. */
       fillData(plus: number, price: number, time: number): void;
       workIt(): void;
     };
@@ -128,13 +129,13 @@ export interface Stage {
       Offer<'showNow'> & {
         updateMarket(state: {
           seeds: Amount;
-          /** What these seeds add to all profits, in percent. */
+          /** What `seeds` would add to all profits, in percent. */
           coins: Amount;
           remainingDisplayTime: string;
-          /** For who sells the farm a day later. */
+          /** What the farm would bring if it were sold a day later. */
           seedsTomorrow: Amount;
           seedsHeld: Amount;
-          /** The farm stays as it is. */
+          /** The harvest is sold, but the farm stays as it is. */
           softSell: boolean;
         }): void;
         showHarvest(): void;
@@ -152,7 +153,7 @@ export interface Stage {
         hideMultiply(): void;
       };
     popupPlantings: {
-      /** The tiles of each plot: a row of the collection's cards. */
+      /** `units` has a row for each plot: its kinds, as cards of the collection. */
       fillUnitsGroups(units: readonly (readonly UnitCard[])[]): void;
       clearUnitsGroups(): void;
       showPlanting(plot: number): void;
@@ -194,7 +195,7 @@ export interface Stage {
       completeOneTask(pin: number): void;
       enableRainbowButton(): void;
       activateRainbow(): void;
-      /** The player takes part in the contest's draw. */
+      /** Tells the player that they take part in the contest's draw. */
       getYandexStation(): void;
       timerUpdate(time: string): void;
     };
@@ -265,7 +266,7 @@ export interface Stage {
     wheelPatterns: Shown;
     wheelRolls: Shown &
       Offer<'showButton'> & {
-        /** The gem button, drawn as usable or greyed. */
+        /** Shows the button that spins for gems, grey unless `usable`. */
         showButtonD(usable: boolean): void;
         hideButtons(): void;
         updateAttempts(attempts: number): void;

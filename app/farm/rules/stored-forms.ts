@@ -1,4 +1,4 @@
-// What stands in a saved farm besides plain members, each with the rule that makes a sound one of whatever is stored.
+// Rules for those parts of a saved farm that need more than a default: each makes a stored value sound.
 import { count, isRecord, oneOf, shaped } from '../../kit/rules/shape.ts';
 import { type Amount, formatBigNumber, NOTHING } from './amount.ts';
 import type { PlantedUnit } from './field/plots/plot-units.ts';
@@ -10,13 +10,13 @@ import { isCoinKind, isCountKind } from './tables/tasks.ts';
 import { type UnitKind, UnitKindGrid } from './tables/unit-kinds.ts';
 import type { Aim, TaskTarget } from './task/aim.ts';
 
-/** The short text stays as it is stored, whatever the digits say. */
+/** An amount. Its short text stays as it is stored, even if the digits say otherwise. */
 export const amount =
   (usual: Amount = NOTHING) =>
   (stored: unknown): Amount =>
     amountIn(stored, /^\d+$/) ?? usual;
 
-/** Levels' prices may hold a fraction; what costs nothing could be bought for ever. */
+/** The price of a plot's level. It may hold a fraction, but never be 0: levels could be bought for ever. */
 const price =
   (usual: Amount) =>
   (stored: unknown): Amount =>
@@ -28,7 +28,7 @@ function amountIn(stored: unknown, digits: RegExp): Amount | null {
   return typeof short === 'string' ? { long, short } : formatBigNumber(long);
 }
 
-/** A whole number that a table ends with. */
+/** A whole number from 0 to `most`. */
 export const upTo =
   (most: number, usual = 0) =>
   (stored: unknown): number =>
@@ -46,16 +46,16 @@ export const kindOrNone = (stored: unknown): UnitKind | '' => (isKind(stored) ? 
 export const placeOrNone = (stored: unknown): number | '' =>
   Number.isSafeInteger(stored) ? (stored as number) : '';
 
-/** Kinds by the day's place in the month. */
+/** The kinds of the month's card rewards, by the reward's number. Without sound ones they are drawn anew. */
 export function kindsByPlace(stored: unknown): Record<string, UnitKind> | null {
   return isRecord(stored) && Object.values(stored).every((kind) => isKind(kind))
     ? (stored as Record<string, UnitKind>)
     : null;
 }
 
-// What lies on a plot, or nothing
+// Plots
 
-/** The kind that is stored for this plot, if it can grow there. */
+/** Returns the kind that is stored for this plot, or null if it can't grow there. */
 const kindOn = (plot: number, stored: unknown): UnitKind | null =>
   isRecord(stored) && isKind(stored.plotType, UnitKindGrid[plot] as readonly string[])
     ? stored.plotType

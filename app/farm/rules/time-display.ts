@@ -1,4 +1,4 @@
-// The short texts of countdowns. Each part counts up to the next larger one: a day and an hour read "1h 0m 0s".
+// The short texts of countdowns. Units larger than a text's first are left out: 25 hours read "1h 0m 0s".
 
 const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
