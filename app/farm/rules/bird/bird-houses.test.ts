@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Rehearsal } from '../rehearsal.ts';
 import { HOUR } from '../time-display.ts';
 
-/** So many bird houses are built, one video each. */
+/** Returns a farm with so many bird houses, built for a video each. */
 function built(houses: number) {
   const farm = new Rehearsal({ ad: true }).start().plant(0, 'eggplant');
   farm.game.ui.uiIndicators.addSeeds({ long: '100', short: '' });
@@ -18,7 +18,7 @@ const offers = (farm: Rehearsal) => farm.told('bird.birdHouses.showButton').leng
 
 test('five houses are built, and after fifteen hours all five presents are there', () => {
   const farm = built(5);
-  // Before each house, and none after the last.
+  // A video is offered before each house, and none after the last.
   expect([offers(farm), farm.game.bird.birdHouses.state.timer]).toEqual([5, 15 * HOUR - 1000]);
   farm.game.bird.birdHouses.actionTapGet();
   expect(farm.game.ui.uiIndicators.state.diamonds).toBe(0);
@@ -38,7 +38,7 @@ test('five houses are built, and after fifteen hours all five presents are there
   expect(offers(back)).toBe(1);
 });
 
-test('fewer houses bring fewer presents, and are taken before others are built', () => {
+test('fewer houses bring fewer presents, which are taken before new houses are built', () => {
   const back = built(1).return(3 * HOUR, { ad: true });
   const { bird, chest, farm: field, ui } = back.game;
   field.nests.actionTap();

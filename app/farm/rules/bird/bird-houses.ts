@@ -1,5 +1,5 @@
-// Each video builds a bird house and puts the presents off by three hours. More houses, more presents: up to a card of
-// a legendary kind.
+// Each video builds a bird house and puts the presents off by three hours. Each house brings one more
+// present: the fifth is a card of a legendary kind.
 import { countDown, leftAfter, timeLeft } from '../countdown.ts';
 import { Module } from '../module.ts';
 import { RewardedOffer } from '../popup/rewarded-offer.ts';
@@ -28,7 +28,7 @@ export class BirdHouses extends Module {
     return this.game.stage.bird.birdHouses;
   }
 
-  /** Those that are ready are taken before new ones are built. */
+  /** Presents that are ready must be taken before a new house can be built. */
   private get canBuild(): boolean {
     const { length } = this.state.rewards;
     return this.state.timer ? length < MOST : !length;
@@ -51,7 +51,7 @@ export class BirdHouses extends Module {
     this.state.timer = leftAfter(this.state.timer, milliseconds);
   }
 
-  /** The latest house pops in when `animate`d. */
+  /** If `animate` is true, the newest house pops in. */
   show(animate = false): void {
     const { rewards, timer, unit } = this.state;
     if (this.canBuild) this.video.offer();

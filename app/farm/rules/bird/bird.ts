@@ -1,3 +1,4 @@
+// The screen of the bird houses.
 import { Module, shell } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 import { BirdHouses } from './bird-houses.ts';

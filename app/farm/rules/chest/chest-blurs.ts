@@ -1,6 +1,6 @@
 import { shown } from '../module.ts';
 
-/** Dims the chests behind their chances. */
+/** Dims the chests while the odds of one are shown. */
 export class ChestBlurs extends shown('', ({ chest }) => chest.chestBlurs) {
   readonly state = { active: true };
 

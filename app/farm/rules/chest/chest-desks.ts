@@ -1,12 +1,12 @@
-// The two chests: the common one for a video once a day, for a key or for coins; the golden one free every three days,
-// else for gems.
+// The two chests. The common one opens for a video once a day, for a key or for coins; the golden one is free
+// every three days, and opens for gems in between.
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { countDown, leftAfter, SECOND, timeLeft } from '../countdown.ts';
 import { Module } from '../module.ts';
 import { type ChestType, DIAMONDS_PRICE, FIRST_COINS_PRICE, FREE_AGAIN } from '../tables/chests.ts';
 import { DAY, toDisplayTimeShortDH } from '../time-display.ts';
 
-/** What the next chest costs. */
+/** Prices of the next chests, and the keys that the player has. */
 export interface ChestPrices {
   coinsEnable: boolean;
   coinsPrice: Amount;
@@ -16,7 +16,7 @@ export interface ChestPrices {
 
 export class ChestDesks extends Module {
   readonly state = {
-    /** `coinsBuy`: common chests that were ever bought for coins. */
+    /** `coinsBuy`: how many common chests were ever bought for coins. */
     ...this.game.saved.chest.chestDesks,
     active: true,
     coinsEnable: true,
@@ -73,13 +73,13 @@ export class ChestDesks extends Module {
     this.state.keys += keys;
   }
 
-  /** Takes the best way to open it that there is; without any nothing happens. */
+  /** Opens a chest in the cheapest way that the player has; without any, nothing happens. */
   openChest(type: ChestType): void {
     if (type === 'common') this.openCommon();
     else this.openGold();
   }
 
-  /** Back from the card that was drawn. */
+  /** Leads back to the chests from the card that was drawn. */
   closeChest(): void {
     const { chest, ui } = this.game;
     chest.chestCloses.hide();
@@ -144,7 +144,7 @@ export class ChestDesks extends Module {
 
   private reveal(type: ChestType): void {
     const { audio, chest, ui, vibro } = this.game;
-    // A video may end while its player reads the chances.
+    // The video may have ended while the player read the odds.
     if (chest.chestHints.state.active) chest.chestHints.close();
     ui.uiCloses.iconHide();
     ui.uiUnits.iconHide();
@@ -160,14 +160,14 @@ export class ChestDesks extends Module {
     this.state.coinsEnable = exact(this.game.ui.uiIndicators.state.coins) >= price;
   }
 
-  /** What a chest costs has changed. */
+  /** Draws the chests anew when a price has changed. */
   private refresh(): void {
     if (!this.state.active) return;
     this.hide();
     this.show();
   }
 
-  /** A button that still promised a video would take keys or coins. */
+  /** Redraws the chests when a video comes or goes: else a button for a video would take a key or coins. */
   private watchVideo(): void {
     if (!this.state.timerCommon && this.game.ads.isRewardedLoaded() !== this.drawnWithVideo) this.refresh();
   }

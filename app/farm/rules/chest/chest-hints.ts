@@ -1,4 +1,4 @@
-// What the chances are, over a chest.
+// Shows the odds of a chest: how likely cards of each rarity are.
 import { Module } from '../module.ts';
 import type { ChestType } from '../tables/chests.ts';
 

@@ -1,4 +1,4 @@
-// A chest opens: a card is drawn and joins the collection.
+// Opens a chest: draws a card and adds it to the collection.
 import { whole } from '../../../kit/rules/chance.ts';
 import { Module } from '../module.ts';
 import { type CardStatus, recount } from '../tables/cards.ts';
@@ -7,7 +7,10 @@ import type { Rarity, UnitKind } from '../tables/unit-kinds.ts';
 import { drawKind } from '../unit/draw-kind.ts';
 import type { ChestPrices } from './chest-desks.ts';
 
-/** A card is drawn. Its values are those before it was added; a locked kind's are those after. */
+/**
+ * The drawn card. `multiplier`, `part` and `status` are those of its kind before the card was added, or after
+ * it if the card unlocks the kind.
+ */
 export interface CardReveal extends ChestPrices {
   chest: ChestType;
   type: UnitKind;
@@ -35,7 +38,7 @@ export class ChestOpens extends Module {
     this.view.hide();
   }
 
-  /** Another chest like it. */
+  /** Opens another chest of the same type. */
   actionButtonTap(chest: ChestType): void {
     const { chestDesks } = this.game.chest;
     chestDesks.closeChest();
@@ -43,7 +46,7 @@ export class ChestOpens extends Module {
     this.game.audio.playSound('chestOpenElse');
   }
 
-  /** The card has been shown. */
+  /** Called when the card has been shown. */
   actionShowClose(): void {
     this.game.chest.chestCloses.show();
   }
@@ -64,7 +67,7 @@ export class ChestOpens extends Module {
     return { ...screen.chestDesks.prices, chest, type, rare, ...before, unblock };
   }
 
-  /** With some cards a kind can be planted from now on, or earns more. */
+  /** `isPromotion`: with this card its kind can be planted from now on, or earns more. */
   private welcome(isPromotion: boolean): void {
     if (isPromotion) this.game.popup.popupPlantings.refillUnitsGroups();
     this.game.audio.playSound(isPromotion ? 'chestOpenUp' : 'chestOpenSingle');

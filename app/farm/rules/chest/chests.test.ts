@@ -59,7 +59,7 @@ test('a golden chest is free every three days, and costs 150 gems in between', (
   chest.chestOpens.actionButtonTap('gold');
   chest.chestOpens.actionButtonTap('gold');
   expect([ui.uiIndicators.state.diamonds, chest.chestDesks.state.active]).toEqual([149, true]);
-  // Also for who comes back within the last second.
+  // It is also free for a player who comes back within the last second.
   for (const away of [3 * DAY, 3 * DAY - 1500]) {
     expect(farm.return(away).tick(1).game.chest.chestDesks.state.timerGold).toBe(0);
   }
@@ -81,11 +81,11 @@ test.each<[ChestType, number[]]>([
   expect(upTo.slice(0, 3).map((roll) => rareAt(roll + 1))).toEqual(rares.slice(1));
 });
 
-test('a card unlocks its kind, or leads on to the next status; plots take its multiplier when they are planted', () => {
+test('a card unlocks its kind or raises its status; a plot takes the multiplier when it is planted', () => {
   const farm = atTheChests();
   const { chest, popup, ui, unit } = farm.game;
   const draw = () => {
-    // A common one: the second plot's last kind.
+    // Draws a common card: the second plot's last kind.
     chest.chestDesks.keysAdd(1);
     farm.deal(0, 0.5, 0.9).game.chest.chestOpens.actionButtonTap('common');
     return reveal(farm);
@@ -115,7 +115,7 @@ test('a card unlocks its kind, or leads on to the next status; plots take its mu
   expect([chest.chestDesks.state.active, popup.popupBlackouts.state.active]).toEqual([false, false]);
 });
 
-test('who has left the chests before the video ended gets a key instead', () => {
+test('a player who left the chests before the video ended gets a key instead', () => {
   const farm = atTheChests({ ad: true });
   const { chest, ui } = farm.game;
   chest.chestDesks.actionTapGet('common');
@@ -124,7 +124,7 @@ test('who has left the chests before the video ended gets a key instead', () => 
   expect(chest.chestDesks.state).toMatchObject({ keys: 1, timerCommon: DAY });
   expect(chest.chestOpens.state.active).toBe(false);
 
-  // Who only reads the chances sees it open.
+  // The chest still opens if the player only reads the odds.
   chest.chestDesks.state.timerCommon = 0;
   ui.uiChests.actionTap();
   chest.chestDesks.actionTapGet('common');

@@ -1,4 +1,4 @@
-// Two clouds close before the farm like a curtain while it is sold, and open again.
+// Two clouds close over the farm like a curtain while it is sold, and open again.
 import { Module, shell } from '../module.ts';
 
 export class Cloud extends Module {
@@ -15,7 +15,7 @@ export class Cloud extends Module {
     this.game.audio.playSound('cloudHide');
   }
 
-  /** Without a sound. */
+  /** Closes or opens the clouds without a sound. */
   turn(closed: boolean): void {
     this.cloudLefts.turn(closed);
     this.cloudRights.turn(closed);

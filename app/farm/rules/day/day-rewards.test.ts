@@ -5,7 +5,7 @@ import { DAY } from '../time-display.ts';
 
 const FIRST_OF_MAY = new Date(2027, 4, 1, 12).getTime();
 
-/** The page is opened on the next day, and the rewards are looked at. */
+/** Opens the page `days` later and looks at the rewards. */
 function visit(farm: Rehearsal, days = 1) {
   const next = farm.tick(1).return(days * DAY);
   next.game.ui.uiEverydays.actionOpenEverydayPopup();
@@ -51,7 +51,7 @@ test('a month of days brings 25 rewards, in their order, and nothing after the l
   expect(visit(farm).game.day.dayRewards.state.rewardsReceived.filter(Boolean)).toHaveLength(1);
 });
 
-test('who leaves before the reward has come finds it waiting; who looks twice gets it once', () => {
+test('leaving before the reward has come loses nothing; looking twice brings it once', () => {
   const open = ({ game }: Rehearsal) => game.ui.uiEverydays.actionOpenEverydayPopup();
   const farm = new Rehearsal({ now: FIRST_OF_MAY }).start();
   open(farm);

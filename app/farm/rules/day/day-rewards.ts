@@ -1,4 +1,4 @@
-// Each day on which the farm is played brings a reward. The cards among them are of kinds that are drawn each month.
+// Each day on which the farm is played brings a reward. The kinds of card rewards are drawn each month.
 import { shown } from '../module.ts';
 import { CardRarityTable, type DayReward, DayRewardTable } from '../tables/day-rewards.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
@@ -6,7 +6,7 @@ import { drawKind } from '../unit/draw-kind.ts';
 
 export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) {
   readonly state = {
-    /** `rewardsReceived`: 1 for each day of the month on which one was taken. */
+    /** `rewardsReceived`: 1 for each day of the month on which a reward was taken. */
     ...this.game.saved.day.dayRewards,
     active: true,
     dayRewardsList: [] as DayReward[],
@@ -41,7 +41,7 @@ export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) 
     this.game.ui.uiEverydays.addCurrentEverydays();
   }
 
-  /** Whoever looks at the rewards takes today's. */
+  /** Shows the rewards, and gives today's if it wasn't taken yet. */
   open(): void {
     const { block, ports } = this.game;
     if (this.state.todayAvailable) {
@@ -56,8 +56,8 @@ export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) 
   }
 
   /**
-   * `rewardsReceived` changes in the turn that pays. There are fewer rewards than days in a month: the last days bring
-   * none, and still count for the tasks.
+   * Pays today's reward and marks the day in `rewardsReceived` in one step. There are fewer rewards than days
+   * in a month: the last days bring none, but still count for the tasks.
    */
   private take(date: number): void {
     const { audio, day, task, ui } = this.game;

@@ -1,4 +1,4 @@
-// A ribbon that tells what was received.
+// A ribbon that tells which reward was received.
 import { shown } from '../module.ts';
 import type { DayReward } from '../tables/day-rewards.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';

@@ -1,3 +1,4 @@
+// The screen of the daily rewards.
 import { Module, shell } from '../module.ts';
 import { DayRewards } from './day-rewards.ts';
 import { DayRibbons } from './day-ribbons.ts';

@@ -1,7 +1,7 @@
-// What stands and lives around the field. Nothing that was once won leaves again.
+// Animals and things around the field. What was once won stays for good.
 import { Module } from '../module.ts';
 
-/** The cat and the dog come; the others were always there and take on their second look. */
+/** The cat and the dog appear when they are won; the other decors are always there and change their look. */
 export type Decor =
   'decorCat' | 'decorDog' | 'decorFountain' | 'decorHandcart' | 'decorLorry' | 'decorMailbox';
 

@@ -1,3 +1,4 @@
+// The field and everything around it: plots, animals, buildings, the tractor and the weather.
 import { Module } from '../module.ts';
 import { Decors } from './decors.ts';
 import { Environment } from './environment.ts';

@@ -7,7 +7,7 @@ export class Harvester extends Module {
     active: true,
     /** The cart is loaded. */
     fullness: false,
-    /** It drives. */
+    /** The tractor drives. */
     smoke: false,
     type: 'units' as 'units' | 'seeds',
   };
@@ -45,7 +45,7 @@ export class Harvester extends Module {
     this.change({ fullness: false });
   }
 
-  /** Something falls into the cart, or leaves it. */
+  /** Shakes the cart when something falls into it or leaves it. */
   toggleCart(): void {
     this.view.toggleCart();
   }

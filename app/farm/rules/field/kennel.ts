@@ -1,17 +1,17 @@
-// The kennel keeps what the farm would have made while its player was away, for as long as its level reaches.
+// The kennel collects what the farm would earn while the player is away, up to a time set by its level.
 import { amountOf, exact, NOTHING } from '../amount.ts';
 import { seen } from '../module.ts';
 import { KennelLevelTable } from '../tables/kennel.ts';
 
 export class Kennel extends seen(({ farm }) => farm.kennel) {
-  /** `availableOfflineTime` is what is left of `time` until the income is collected. */
+  /** `availableOfflineTime`: what is left of `time`. It is full again once the player takes the income. */
   readonly state = { ...this.game.saved.farm.kennel };
 
   get topmost(): boolean {
     return this.state.level >= KennelLevelTable.length - 1;
   }
 
-  /** Until the tutorial comes to it nothing is collected. */
+  /** Gives the kennel the values of its level. Until the tutorial first does so, it collects nothing. */
   activateKennel(): void {
     Object.assign(this.state, KennelLevelTable[this.state.level]);
     this.renewWindow();

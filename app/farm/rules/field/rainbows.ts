@@ -1,3 +1,4 @@
+// Shows the rainbow. How long it lasts and what it brings is up to `taskMegas`.
 import { Module } from '../module.ts';
 
 export class Rainbows extends Module {

@@ -1,6 +1,6 @@
 import { Module } from '../module.ts';
 
-/** The drops only: what they bring counts by `uiClouds`. */
+/** Shows the falling rain. How long it lasts and what it brings is up to `uiClouds`. */
 export class Rains extends Module {
   readonly state = { isRaining: false };
 

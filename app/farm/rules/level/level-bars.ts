@@ -1,4 +1,4 @@
-// The list of levels. Opening it pays what the level just reached brings.
+// The list of levels. Opening it pays the reward of a level that was just reached.
 import { Module } from '../module.ts';
 import { type LevelReward, LevelRewardTable } from '../tables/levels.ts';
 
@@ -8,7 +8,7 @@ export interface LevelRow extends LevelReward {
   opened: boolean;
 }
 
-/** So many are shown while the tutorial lasts. */
+/** Levels listed while the tutorial lasts. */
 const FIRST_ROWS = 10;
 
 export class LevelBars extends Module {
@@ -93,7 +93,7 @@ export class LevelBars extends Module {
         ui.uiIndicators.addDiamonds(reward);
         picker.diamondPickers.launchDiamondPickerForLevelBar();
         audio.playSound('levelRewardDiamonds');
-        // The tutorial knows by this point that its level's reward was taken.
+        // By this extra level point the tutorial knows that the reward was taken.
         if (type !== 'diamonds' && type !== 'market') ui.uiLevels.addPoints(1);
     }
   }

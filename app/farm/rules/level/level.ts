@@ -1,3 +1,4 @@
+// The screen with the list of levels.
 import { Module, shell } from '../module.ts';
 import { LevelBars } from './level-bars.ts';
 

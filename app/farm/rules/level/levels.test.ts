@@ -50,7 +50,7 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   expect([level.levelBars.state.active, ui.uiIndicators.state.diamonds]).toEqual([true, 40]);
 });
 
-test('what is reached while a panel is open waits for the list', () => {
+test('a level that is reached while a panel is open is paid when the list opens', () => {
   const farm = grown(1199);
   const { farm: field, popup, ui } = farm.game;
   farm.plant(0, 'eggplant');

@@ -1,3 +1,4 @@
+// Coins that fly to the wallet.
 import { shown } from '../module.ts';
 
 export class CoinPickers extends shown('CoinPicker', ({ picker }) => picker.coinPickers) {

@@ -1,3 +1,4 @@
+// Gems that fly to the wallet.
 import { shown } from '../module.ts';
 
 export class DiamondPickers extends shown('DiamondPicker', ({ picker }) => picker.diamondPickers) {

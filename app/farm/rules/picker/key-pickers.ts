@@ -1,3 +1,4 @@
+// Keys that fly to the icon of the chests.
 import { shown } from '../module.ts';
 
 export class KeyPickers extends shown('', ({ picker }) => picker.keyPickers) {

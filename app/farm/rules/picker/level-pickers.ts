@@ -1,3 +1,4 @@
+// Badges that fly to the player's level: the level points that were just earned.
 import { shown } from '../module.ts';
 
 export class LevelPickers extends shown('LevelPicker', ({ picker }) => picker.levelPickers) {

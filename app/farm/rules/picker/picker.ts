@@ -1,4 +1,4 @@
-// What flies from where it was earned to where it is counted. It changes no amount: that happened before it flew.
+// Coins, gems and more that fly to where they are counted. The amounts have changed before anything flies.
 import { Module } from '../module.ts';
 import { CoinPickers } from './coin-pickers.ts';
 import { DiamondPickers } from './diamond-pickers.ts';

@@ -1,3 +1,4 @@
+// Seeds that fly to the wallet.
 import { shown } from '../module.ts';
 
 export class SeedPickers extends shown('SeedPicker', ({ picker }) => picker.seedPickers) {
@@ -11,7 +12,7 @@ export class SeedPickers extends shown('SeedPicker', ({ picker }) => picker.seed
     this.view.launchSeedPickerForLevelBar();
   }
 
-  /** One leaves the cart. */
+  /** Called when a seed leaves the cart. */
   actionDepart(): void {
     this.game.farm.harvester.toggleCart();
   }

@@ -1,3 +1,4 @@
+// Harvested units that fly into the harvester's cart.
 import { shown } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
@@ -8,7 +9,7 @@ export class UnitPickers extends shown('UnitPicker', ({ picker }) => picker.unit
     this.view.launchUnitPicker(plot, kind);
   }
 
-  /** In the harvester's cart. */
+  /** Called when a unit lands in the harvester's cart. */
   actionArrive(): void {
     this.game.farm.harvester.fillUpHarvester();
     this.game.farm.harvester.toggleCart();

@@ -1,3 +1,4 @@
+// The trail that follows the player's finger.
 import { Module } from '../module.ts';
 import { PointerTrails } from './pointer-trails.ts';
 

@@ -1,28 +1,28 @@
-// What levels cost: each a tenth more than the one before. Small prices grow with their fractions, large ones exactly.
+// Prices of a plot's levels: each costs a tenth more than the one before. Small prices keep their fractions,
+// large ones are whole.
 
-/** Below 10^9 a number with its fraction, from there on a whole one. */
+/** Below 10^9 a `number` with its fraction, from there on a whole `bigint`. */
 export type Price = number | bigint;
 
 const WHOLE_FROM = 1e9;
 
-/** Only a damaged record has a fraction in a large price. */
+/** Reads a stored price. Large ones have a fraction only in a damaged record, and lose it here. */
 export const priceFrom = (text: string): Price =>
   Number(text) > WHOLE_FROM ? BigInt(text.split('.')[0]!) : Number(text);
 
 export const whole = (price: Price): bigint =>
   typeof price === 'bigint' ? price : BigInt(Math.round(price));
 
-/** Levels bought at once: how many, for how much, and what the one after them costs. */
+/** Levels bought at once: how many, for how much, and what the next level after them costs. */
 export interface Batch {
   levels: number;
   price: bigint;
   next: Price;
 }
 
-/** Takes levels for as long as one more is wanted, given their number and price so far. */
+/** Takes levels while `wants` agrees. `sum` is the price of the levels taken and of one more. */
 function take(first: Price, wants: (levels: number, sum: Price) => boolean): Batch {
   let next = first;
-  // Always one level ahead.
   let sum = first;
   let levels = 0;
   for (; wants(levels, sum); levels++) {

@@ -1,16 +1,16 @@
-// The grounds: each has its price until something is planted on it.
+// The grounds of the nine plots: each has a price until something is planted on it.
 import { type Amount, exact } from '../../amount.ts';
 import { Module } from '../../module.ts';
 import { Panel } from '../../popup/panel.ts';
 
 export interface Arable {
-  /** There are coins enough. */
+  /** The player has enough coins for it. */
   available: boolean;
   planted: boolean;
   price: Amount;
 }
 
-/** Opening this plot is a task of its own. */
+/** The seventh plot: opening it is a task of its own. */
 const SEVENTH = 6;
 
 export class PlotArables extends Module {
@@ -42,7 +42,7 @@ export class PlotArables extends Module {
     this.game.ui.uiIndicators.spendCoins(arable.price);
   }
 
-  /** The farm is sold; only the first plot costs nothing. */
+  /** Called when the farm is sold. Without coins only the first plot is available: it costs nothing. */
   cleanArables(): void {
     for (const [plot, arable] of this.state.arables.entries()) {
       arable.planted = false;
@@ -66,7 +66,7 @@ export class PlotArables extends Module {
     this.panel.open(() => this.game.popup.popupPlantings.showPlanting(plotNumber));
   }
 
-  /** Something was chosen. */
+  /** Closes the choice of plants once the player has chosen. */
   leavePlanting(): void {
     this.panel.close({ sound: null });
   }

@@ -1,4 +1,5 @@
-// What grows and lives on the plots. A tap collects what the plot has earned, or gathers the harvest for the market.
+// The units: plants and animals on the plots. A tap collects what the plot has earned, or gathers the harvest
+// for the market.
 import { Module } from '../../module.ts';
 import { unplanted } from '../../plots.ts';
 import { profitSound, type SoundKey } from '../../tables/sounds.ts';
@@ -12,7 +13,7 @@ export interface PlantedUnit {
 }
 
 const GATHERS = 3;
-/** Below this level a plot's points are shown, but don't count: they would disturb the tutorial. */
+/** Until the player has this level, points found on plots don't count: they would disturb the tutorial. */
 const POINTS_FROM_LEVEL = 7;
 
 export class PlotUnits extends Module {
@@ -95,7 +96,7 @@ export class PlotUnits extends Module {
     audio.playSound('unitsCollectLevel');
   }
 
-  /** Two taps make them hop, the third takes them away; with the last of all the way to the market begins. */
+  /** Two taps make a unit hop, the third gathers it. When all are gathered, the trip to the market begins. */
   private harvestUnit(unit: PlantedUnit): void {
     const { audio, block, picker, popup, vibro } = this.game;
     const { plotNumber, plotType } = unit;

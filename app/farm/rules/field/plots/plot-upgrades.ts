@@ -1,4 +1,4 @@
-// Levels of the plots, in the players' words: crops. More of them earn more, and milestones bring a bonus.
+// Levels of the plots, which players know as crops. Each level earns more, and milestones bring a bonus.
 import { type Amount, amountOf, exact, lessPercent, NOTHING } from '../../amount.ts';
 import { Module } from '../../module.ts';
 import { nine, unplanted } from '../../plots.ts';
@@ -10,16 +10,16 @@ import { type Batch, batchFor, batchOf, priceFrom, whole } from './level-prices.
 export interface Upgrade {
   /** How far it is to the next milestone, in percent. */
   barPercent: number;
-  /** Of the levels on offer, after the cut. */
+  /** Price of the levels on offer, after the discount. */
   countedPrice: Amount;
-  /** Levels on offer; none when they can't be paid. */
+  /** Number of levels on offer; 0 if the player can't pay for them. */
   cropsForPlanted: number;
   /** The plot's level. */
   cropsPlanted: number;
-  /** Of the next single level. Below 10^9 its digits may hold a fraction; its short text isn't kept. */
+  /** Price of the next single level. Below 10^9 `long` may hold a fraction; `short` isn't kept up to date. */
   currentPrice: Amount;
   enable: boolean;
-  /** Of the level after those on offer, kept like `currentPrice`. */
+  /** Price of the level after those on offer, written like `currentPrice`. */
   nextPrice: Amount;
   plotNumber: number;
   plotType: UnitKind;
@@ -83,12 +83,12 @@ export class PlotUpgrades extends Module {
     this.view.toggleUp(plotNumber);
   }
 
-  /** In percent, in place of an earlier cut. */
+  /** Makes a plot's levels cheaper by `percent`. An earlier discount no longer counts. */
   addCutPrice(plotNumber: number, percent: number): void {
     this.state.cutPrices[plotNumber] = percent;
   }
 
-  /** So many levels as a gift. */
+  /** Gives the plot `levels` levels for free. */
   addDeliverBox(plotNumber: number, levels: number): void {
     const upgrade = this.state.upgrades[plotNumber]!;
     if (!upgrade.plotType) return;
@@ -98,9 +98,9 @@ export class PlotUpgrades extends Module {
     this.upgradeTap(upgrade, true);
   }
 
-  // What is on offer
+  // The levels on offer
 
-  /** The player has chosen how many levels he buys at once, or owns more coins or levels than before. */
+  /** Reckons the offers anew: after a new choice of how many to buy, or when coins or levels have changed. */
   targetChange(): void {
     const coins = exact(this.game.ui.uiIndicators.state.coins);
     for (const upgrade of this.planted) {
@@ -141,7 +141,7 @@ export class PlotUpgrades extends Module {
     if (upgrade.plotType) this.upgradeTap(upgrade, false);
   }
 
-  /** The board is held, and buys on and on. */
+  /** Called again and again while the player holds a plot's board to go on buying. */
   actionUpgradeMulti(): void {
     this.game.audio.playSound('upgradesBuyMulti');
   }

@@ -1,4 +1,4 @@
-// Production: each planted plot runs its cycles, and what they pay lies on it until it is collected.
+// Production: each planted plot runs in cycles, whose coins wait on the plot until they are collected.
 import { type Amount, amountOf, exact, NOTHING } from '../../amount.ts';
 import { Module } from '../../module.ts';
 import { unplanted } from '../../plots.ts';
@@ -9,13 +9,13 @@ import { HOUR } from '../../time-display.ts';
 export interface Widget {
   /** The next cycle begins by itself. */
   autoCollect: boolean;
-  /** One cycle at the first level, before anything multiplies it. */
+  /** Coins of one cycle at the first level, before anything multiplies them. */
   baseProfit: Amount;
-  /** Waiting on the plot. */
+  /** Coins that wait on the plot. */
   coins: Amount;
-  /** So fast that its bar no longer stops. */
+  /** The plot is so fast that its bar never stops. */
   infinity: boolean;
-  /** Of its kind's card when it was planted. */
+  /** The factor that its kind's cards gave when the plot was planted. */
   multiplier: number;
   plotNumber: number;
   plotType: UnitKind;
@@ -93,7 +93,7 @@ export class PlotWidgets extends Module {
 
   // The cycles
 
-  /** A frame passes. */
+  /** Moves all cycles on by a frame. */
   updateGlobalProfitableLoop(): void {
     const step = Math.round(1000 / (this.game.ports.fps() || USUAL_FPS));
     for (const widget of this.planted) this.advance(widget, step);
@@ -128,7 +128,7 @@ export class PlotWidgets extends Module {
     if (widget.progress === WAITS_FOR_TAP) restart(widget);
   }
 
-  /** Halves the cycle. One that is nearly over ends within a moment. */
+  /** Halves the cycle's time. A running cycle that has already taken longer ends within a moment. */
   applySpeedUp(plotNumber: number): void {
     const widget = this.state.widgets[plotNumber]!;
     if (!widget.plotType) return;
@@ -141,7 +141,7 @@ export class PlotWidgets extends Module {
     for (const { plotNumber } of this.planted) this.applySpeedUp(plotNumber);
   }
 
-  // What the farm makes in a second, and in longer spans at once
+  // The profit of a second, and of longer spans at once
 
   startRecountGlobalTimer(): void {
     this.game.ports.timers.every('profit', 1000, () => this.recountProfitPerSec());
@@ -153,12 +153,12 @@ export class PlotWidgets extends Module {
     this.game.ui.uiIndicators.setProfitPerSec(this.state.overallProfitPerSec);
   }
 
-  /** As if so much time had passed for every plot. */
+  /** Pays every plot what it earns in `duration` milliseconds. */
   rewindTime(duration: number): void {
     for (const widget of this.planted) this.earn(widget, this.rate(widget) * seconds(duration));
   }
 
-  /** While the page was closed only what runs by itself has earned: first in the rain that was left, then without. */
+  /** Pays for the time away. Only automated plots earned, first in the rain that was left, then without. */
   recountOfflineProfit(duration: number): void {
     const away = Math.min(duration, AWAY_AT_MOST);
     const wet = Math.min(away, this.game.ui.uiClouds.state.time);

@@ -50,12 +50,12 @@ describe('production', () => {
     farm.play(1000);
     const { length } = farm.told('farm.plots.plotWidgets.updateData');
     expect(length).toBeGreaterThan(90);
-    // One cycle a frame, however short it is; the figure a second knows no frames.
+    // At most one cycle ends a frame, however short it is; the profit per second doesn't depend on frames.
     expect(Number(widget.coins.long)).toBeLessThanOrEqual(50 * 3);
     expect(farm.game.ui.uiIndicators.state.profitPerSec.long).toBe('300');
   });
 
-  test('what multiplies the profit: the list that adds up, all others, rain, seeds and the level', () => {
+  test('the profit is multiplied by blanket and other multipliers, rain, seeds and the level', () => {
     const { farm, plotWidgets, upgrade, widget } = planted();
     const { multiplier, ui } = farm.game;
     upgrade.cropsPlanted = 20;
@@ -78,7 +78,7 @@ describe('production', () => {
     expect(exact(widget.coins)).toBe(86400n * 720n);
   });
 
-  test('away from the farm only what runs by itself earns: 36 hours at most, the rain first', () => {
+  test('away from the farm only automated plots earn: 36 hours at most, the rain first', () => {
     const { farm, plotWidgets, widget } = planted();
     farm.plant(1, 'carrot');
     plotWidgets.applyAutoCollect(0);
@@ -94,7 +94,7 @@ describe('production', () => {
 });
 
 describe('grounds', () => {
-  test('each is offered as soon as its price is there, in any order, and the seventh is a task', () => {
+  test('each is offered as soon as the player can pay for it, in any order', () => {
     const farm = new Rehearsal().start();
     const { plotArables } = farm.game.farm.plots;
     const offered = () =>
@@ -130,7 +130,7 @@ describe('grounds', () => {
     expect(farm.told('sound.playSound')).toContain('sound.playSound("buble1")');
   });
 
-  test('three taps gather a plot, and with the last of all the way to the market begins', () => {
+  test('three taps gather a plot, and after the last plot the trip to the market begins', () => {
     const { farm, plotUnits } = planted();
     farm.plant(1, 'zebra').play(2000);
     farm.game.popup.popupHarvests.showHarvest();
@@ -227,7 +227,7 @@ describe('levels of a plot', () => {
     expect(farm.game.multiplier.state.widgetsMultipliers[0]).toEqual([2]);
   });
 
-  test('all the way up: five times faster and what each plot multiplies', () => {
+  test('at level 1099 a plot has all its bonuses: shorter cycles and a higher income', () => {
     const product = (factors: readonly number[]) => factors.reduce((all, factor) => all * factor, 1);
     const bonuses = [0, 1, 4, 5].map((plot) => {
       const { farm, plotUpgrades } = planted();
@@ -244,7 +244,7 @@ describe('levels of a plot', () => {
     ]);
   });
 
-  test('a cut spares a fifth, and who can pay nothing is offered a video', () => {
+  test('a discount of a fifth lowers the price, and without coins no level is on offer', () => {
     const { farm, plotUpgrades, upgrade } = buy('ten', 40n);
     plotUpgrades.addCutPrice(0, 20);
     plotUpgrades.targetChange();

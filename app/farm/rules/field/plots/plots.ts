@@ -1,3 +1,4 @@
+// The parts of the nine plots: their grounds, what grows there, their levels and their production.
 import { Module } from '../../module.ts';
 import { PlotArables } from './plot-arables.ts';
 import { PlotStars } from './plot-stars.ts';
