@@ -1,4 +1,4 @@
-// An amount grows before the player's eyes: in even steps, and with the last one exactly to its end.
+// Counts an amount up before the player's eyes, in even steps. The last step ends exactly at `to`.
 import { type Amount, amountOf, exact } from '../amount.ts';
 import type { PageTimers } from '../ports.ts';
 
@@ -6,13 +6,13 @@ interface CountUp {
   from: Amount;
   to: Amount;
   steps: number;
-  /** Milliseconds of a step. */
+  /** Milliseconds between two steps. */
   every: number;
   show(amount: Amount): void;
   end?(): void;
 }
 
-/** It can be stopped by its name. */
+/** Starts counting. `timers.stop(name)` ends it early. */
 export function countUp(
   timers: PageTimers,
   name: string,
@@ -31,7 +31,7 @@ export function countUp(
   });
 }
 
-/** As after a video that doubles it. */
+/** Counts an amount up to its double, as after a video. */
 export function doubleUp(
   timers: PageTimers,
   name: string,

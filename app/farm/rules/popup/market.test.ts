@@ -17,7 +17,7 @@ function earn(farm: Rehearsal, coins: bigint) {
   farm.game.ui.uiIndicators.addCoins({ long: String(coins), short: '' });
 }
 
-/** Three taps for each plot fill the cart, and off it goes. */
+/** Fills the cart by three taps on each plot, and sends it off. */
 function setOff(farm: Rehearsal) {
   const { farm: field, popup } = farm.game;
   for (const { plotNumber } of field.plots.plotUnits.planted) {
@@ -27,7 +27,7 @@ function setOff(farm: Rehearsal) {
   popup.popupMarketsTrips.actionGo();
 }
 
-/** There and back. */
+/** Fills the cart and plays the whole trip, there and back. */
 function drive(farm: Rehearsal) {
   setOff(farm);
   for (let step = 0; step < 120; step++) farm.wait(100);
@@ -136,7 +136,7 @@ describe('the market', () => {
     expect(farm.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
   });
 
-  test('finds the harvest where it was when the page was left on the way', () => {
+  test('lets the harvest begin anew when the page was left in the middle of it', () => {
     const farm = planted(6, { ad: true });
     farm.tick(1).game.ui.uiMarkets.actionOpenMarket();
     farm.game.popup.popupMarkets.actionNow();
@@ -148,12 +148,12 @@ describe('the market', () => {
     expect(field.plots.plotUnits.state.units[0]).toMatchObject({ gather: 3 });
     ui.uiMarkets.actionOpenMarket();
     expect(back.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
-    // A harvest whose farm was kept left the market closed for a moment.
+    // After a harvest that keeps the farm, the market is closed for a moment. The page may be left just then.
     popup.popupMarkets.state.enable = false;
     expect(farm.return(0).game.popup.popupMarkets.state.enable).toBe(true);
   });
 
-  test('gives its seeds for the farm at one moment: whoever leaves on the way has either', () => {
+  test('takes the farm and pays the seeds at one moment: leaving on the way loses nothing', () => {
     const farm = planted(6);
     earn(farm, 10n ** 12n);
     Object.assign(farm.game.task.taskAims.state.aims[0]!.task, { type: 'goToMarket', value: 2, progress: 0 });
@@ -193,7 +193,7 @@ describe('the golden harvester', () => {
     expect([field.harvester.state.gold, popup.popupMarkets.state.enable]).toEqual([true, plots > 5]);
   });
 
-  test('stands ready for whoever left before the harvest was sold, and is neither paid for nor lost twice', () => {
+  test('still waits when the player left before the harvest was sold, and can’t be bought twice', () => {
     const farm = planted(3);
     earn(farm, 10n ** 12n);
     farm.game.ui.uiIndicators.state.diamonds = 700;
@@ -228,7 +228,7 @@ describe('the golden harvester', () => {
   });
 });
 
-test('other boosters: the fountain adds to what multiplies all plots, the mailbox and the lorry bring production', () => {
+test('other boosters: the fountain multiplies all profits, mailbox and lorry bring production', () => {
   const farm = planted(1);
   const { farm: field, multiplier, shop, ui } = farm.game;
   const buy = (id: number) => {

@@ -24,7 +24,7 @@ describe('coming back', () => {
     expect(welcomed(settled().return(-HOUR))).toBe(true);
   });
 
-  test('a video doubles what waits, once in four hours, and half of them bring a key', () => {
+  test('a video doubles what waits, once in four hours, and may bring a key', () => {
     const farm = settled().return(HOUR, { ad: true, random: () => 0.5 });
     const { popupOfflines } = farm.game.popup;
     const waiting = Number(popupOfflines.state.amountIncome.long);
@@ -111,7 +111,7 @@ describe('the kennel', () => {
     expect(farm.game.ui.uiIndicators.state.coins.long).toBe('720');
   });
 
-  test('empty it can be made larger; who has too few gems is led to the shop', () => {
+  test('an empty one can be made larger; with too few gems the player is led to the shop', () => {
     const farm = settled();
     const { farm: field, popup, ui } = farm.game;
     ui.uiIndicators.state.diamonds = 1;
@@ -132,7 +132,7 @@ describe('the kennel', () => {
     expect(ui.uiIndicators.state.diamonds).toBe(5000);
   });
 
-  test('nobody opens it from among the upgrades or during the harvest', () => {
+  test('it doesn’t open while the upgrades are open', () => {
     const { farm, popup, ui } = settled().game;
     ui.uiUpgrades.actionShowUpgrades();
     farm.kennel.actionOpenKennel();

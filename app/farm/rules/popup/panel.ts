@@ -1,24 +1,24 @@
-// How everything opens that lies over the farm: taps rest for a moment, the HUD makes room, a sound tells of it.
+// Opens and closes a panel over the farm: taps rest for a moment, the HUD makes room, and a sound plays.
 import type { Game } from '../game.ts';
 import type { PanelSound, SoundKey } from '../tables/sounds.ts';
 import type { HudFamily } from '../ui/ui.ts';
 
-/** Milliseconds, or until somebody lifts the block. */
+/** How long taps rest: milliseconds, or until `block.hideOverlap` is called. */
 type Rest = number | 'until lifted';
 
 export interface PanelPlan {
-  /** Its sounds are this name with "Open" and "Close". */
+  /** The panel's sounds are this name with "Open" and "Close". */
   sound: PanelSound;
   hide(): void;
-  /** What of the HUD makes room; all of it unless told. */
+  /** The part of the HUD that makes room; all of it by default. */
   hud?: HudFamily;
-  /** Fly-ins that are still seen above it. */
+  /** Flying rewards that stay visible above the open panel; none by default. */
   above?: readonly ('Coin' | 'Diamond' | 'Key' | 'Level' | 'Seed' | 'Unit')[];
-  /** The farm behind it grows dark, unless it brings a picture of its own. */
+  /** The farm behind the panel grows dark; false for a panel with a background of its own. */
   blackout?: boolean;
   /** Where the close button stands; "none" if the panel has its own way out. */
   closeButton?: 'usual' | 'thin' | 'none';
-  /** How long taps rest when it opens. */
+  /** How long taps rest when the panel opens; a short moment by default. */
   rest?: Rest;
 }
 
@@ -43,7 +43,7 @@ export class Panel {
     audio.playSound(sound);
   }
 
-  /** Left by another way than its close button, it may have another sound, or none. */
+  /** Closes the panel. `sound` replaces the usual one, or is null for silence. */
   close({ sound = `${this.plan.sound}Close`, rest }: { sound?: SoundKey | null; rest?: Rest } = {}): void {
     const { audio, picker, ui } = this.game;
     this.giveWay(rest);
@@ -52,7 +52,7 @@ export class Panel {
     if (sound) audio.playSound(sound);
   }
 
-  /** What follows needs the room: the HUD stays away. */
+  /** Closes the panel without bringing the HUD back, since what follows needs the room. */
   giveWay(rest?: Rest): void {
     const { popup, ui } = this.game;
     this.rest(rest);

@@ -1,16 +1,16 @@
-// The farm girl speaks: does the player want to leave for the hub? And in a network: may she write to him, and has he
-// heard of the contest?
+// The farm girl's speech bubbles. She asks whether the player wants to leave for the hub; in a network she
+// also asks for permission to send messages, and tells of the contest.
 import { shown } from '../module.ts';
 import { newsOf } from '../social/contest.ts';
 import { Panel } from './panel.ts';
 
-/** First the player sees where he is. */
+/** Milliseconds until the farm girl speaks: first the player sees where they are. */
 const SPEAKS_AFTER = 500;
-/** Gems for his leave. */
+/** Gems for permission to send messages. */
 const THANKS = 10;
 
 export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubbles) {
-  /** `type`: what she speaks of. */
+  /** `type`: what the farm girl speaks of. */
   readonly state = {
     active: true,
     type: '' as '' | 'goOpenTest' | 'goGetMessages' | NonNullable<ReturnType<typeof newsOf>>,
@@ -42,7 +42,7 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     }
   }
 
-  /** Once a visit, and never over another panel. */
+  /** Tells of the contest once a visit, and never over another panel. */
   private tellOfContest(): void {
     const { popup, ports } = this.game;
     const { contest } = ports.social;

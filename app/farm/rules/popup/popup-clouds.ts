@@ -1,4 +1,4 @@
-// Rain for a video, or more of it.
+// Offers rain for a video, or more of it while it rains.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';

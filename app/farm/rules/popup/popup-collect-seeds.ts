@@ -1,10 +1,10 @@
-// The harvester is back, and what its seeds add to all profits counts up.
+// Opens when the harvester brings seeds from the market, and counts up what they add to all profits.
 import { type Amount, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { countUp } from './count-up.ts';
 
 export class PopupCollectSeeds extends shown('CollectSeed', ({ popup }) => popup.popupCollectSeeds) {
-  /** In percent. */
+  /** `bonus`: in percent. */
   readonly state = { active: true, bonus: NOTHING as Amount };
 
   collect(): void {

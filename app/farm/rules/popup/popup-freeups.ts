@@ -1,4 +1,4 @@
-// Who can't pay a plot's levels gets ten of them for a video.
+// Gives ten levels of a plot for a video when the player can't pay for the levels on offer.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
@@ -8,7 +8,7 @@ const BOUNCES = 10;
 
 export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
   readonly state = { active: true, forPlot: null as number | null };
-  /** Stays the plot of the running video, also when the player has gone on meanwhile. */
+  /** The plot of the running video. It stays the same when the player closes the panel meanwhile. */
   private rewardedPlot = 0;
   private readonly panel = new Panel(this.game, {
     sound: 'freeups',
@@ -25,7 +25,7 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
     show: () => this.celebrate(this.rewardedPlot),
   });
 
-  /** Over the upgrades, which make room for it. */
+  /** Opens over the upgrades, which make room. */
   showPopup(plotNumber: number): void {
     const { popup, ui } = this.game;
     this.panel.open(() => {
@@ -65,7 +65,7 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
     this.hide();
     popup.popupCreatures.showCreature();
     popup.popupUpgrades.showUpgrade();
-    // By then the close button has forgotten this panel.
+    // Must wait until the close button has forgotten this panel.
     ports.timers.after(0, () => ui.uiCloses.showClose(() => ui.uiUpgrades.actionHideUpgrades()));
   }
 }

@@ -1,4 +1,4 @@
-// Half an hour of production for a video.
+// Offers half an hour of production for a video.
 import { shown } from '../module.ts';
 import { MINUTE } from '../time-display.ts';
 import { Panel } from './panel.ts';

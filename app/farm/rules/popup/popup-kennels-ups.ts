@@ -1,4 +1,4 @@
-// A larger kennel for gems.
+// Sells a larger kennel for gems.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 
@@ -30,7 +30,7 @@ export class PopupKennelsUps extends shown('KennelsUp', ({ popup }) => popup.pop
     this.fill();
   }
 
-  /** There are too few gems. */
+  /** Called when the player has too few gems. */
   private goToShop(): void {
     this.panel.close({ sound: null, rest: 1000 });
     this.game.ports.timers.after(500, () => this.game.ui.uiShops.openShopPopup());

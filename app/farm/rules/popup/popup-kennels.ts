@@ -1,4 +1,4 @@
-// What the kennel has kept: collected as it is, or doubled for a video.
+// Pays out what the kennel has collected, or twice as much for a video.
 import { type Amount, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { doubleUp } from './count-up.ts';

@@ -1,14 +1,14 @@
-// A new level is celebrated. What it brings waits in the list of levels, which opens next.
+// Celebrates a new level. Its reward waits in the list of levels, which opens next.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 
-/** The player has seen what the level brings. */
+/** Milliseconds until the news is shared: by then the player has seen the level's reward. */
 const SHARES_AFTER = 4000;
 
 export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels) {
   readonly state = {
     active: true,
-    /** The news is shared with a social network. */
+    /** The news of the level is shared with a social network. */
     check: true,
   };
   private readonly panel = new Panel(this.game, {
@@ -18,7 +18,7 @@ export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels
     hide: () => this.hideLevel(),
   });
 
-  /** Without a network there is nobody to share it with. */
+  /** Hides the choice to share where no network takes such news. */
   preparePopupLevels(): void {
     if (this.game.ports.social.sharesLevels) return;
     this.state.check = false;

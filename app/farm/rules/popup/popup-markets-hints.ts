@@ -1,4 +1,4 @@
-// What it takes to open the market.
+// Tells what it takes to open the market.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 

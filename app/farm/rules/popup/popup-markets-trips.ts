@@ -1,4 +1,4 @@
-// The way to the market and back: the harvest is paid in seeds, and the farm begins anew with them.
+// The trip to the market and back: the harvest is paid in seeds, and the farm begins anew with them.
 import { type Amount, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
@@ -11,7 +11,7 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
     hide: () => this.hideMarketsTrip(),
   });
 
-  /** The last units are still on their way into the cart. */
+  /** Opens after a moment, since the last units are still on their way into the cart. */
   showMarketsTripPopupWithDelay(): void {
     const { popup, ports } = this.game;
     ports.timers.after(1000, () => {
@@ -25,7 +25,7 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
     });
   }
 
-  /** From here until the seeds are counted nothing takes taps. */
+  /** Sends the harvester off. From here until the seeds are counted, nothing takes taps. */
   actionGo(): void {
     const { audio, farm, ports } = this.game;
     if (!this.state.active) return;
@@ -43,7 +43,7 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
     ports.timers.after(1000, () => this.comeFromMarket());
   }
 
-  /** Seeds and farm change hands in one turn: the page may be left at any moment. */
+  /** Pays the seeds and takes the farm in one step: the page may be left at any moment. */
   private sell(): void {
     const { popup, task, ui } = this.game;
     ui.uiIndicators.addSeeds(this.state.seeds);
@@ -60,7 +60,7 @@ export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup
     plotUnits.speedDownCalmTweens();
   }
 
-  /** What stays: seeds, gems, levels, cards, the kennel's size and whatever stands around the field. */
+  /** Clears the farm. Seeds, gems, levels, cards, the kennel's size and all decors stay. */
   private sellTheFarm(): void {
     const { farm, multiplier, popup, shop, ui } = this.game;
     const { plotArables, plotUnits, plotUpgrades, plotWidgets } = farm.plots;

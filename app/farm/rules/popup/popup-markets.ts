@@ -1,4 +1,5 @@
-// The market. With six plots planted the harvester comes; a day later, or for a video, the farm is harvested and sold.
+// The market. With six plots planted the harvester comes; a day later, or for a video, the farm is harvested
+// and sold.
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { seedsFor } from '../seeds.ts';
@@ -11,15 +12,15 @@ const PLOTS_NEEDED = 6;
 export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMarkets) {
   readonly state = {
     /**
-     * `enable`: the harvester waits, since `enableTimestamp`, which is 0 once gems or a video have opened the market.
-     * `softSell`: the next harvest is sold without the farm.
+     * `enable`: the harvester waits at the farm. `enableTimestamp`: since when; 0 once gems or a video have
+     * opened the market. `softSell`: the next harvest is sold without the farm.
      */
     ...this.game.saved.popup.popupMarkets,
     active: true,
-    /** What the farm brings now, and what these seeds add to all profits, in percent. */
+    /** Seeds that the farm brings now. `coins`: what these add to all profits, in percent. */
     seeds: NOTHING as Amount,
     coins: NOTHING as Amount,
-    /** What it would bring a day later, if it went on like this. */
+    /** Seeds that the farm would bring a day later, if it went on earning as now. */
     seedsTomorrow: NOTHING as Amount,
     seedsHeld: NOTHING as Amount,
     remainingDisplayTime: '0',
@@ -42,7 +43,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
 
   // The harvester waits
 
-  /** The screen starts. */
+  /** Called when the screen starts. */
   resume(): void {
     if (this.state.enable) this.game.farm.harvester.rideInFor('units');
     else this.callHarvester();
@@ -52,7 +53,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     if (this.game.farm.plots.plotArables.planted >= PLOTS_NEEDED) this.enableMarket();
   }
 
-  /** The harvest is sold. */
+  /** Called when the harvest is sold. */
   disableMarket(): void {
     Object.assign(this.state, { enable: false, softSell: false });
     this.game.ui.uiMarkets.unlock(false);
@@ -65,7 +66,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     this.game.ui.uiMarkets.unlock(true);
   }
 
-  // Its panel
+  // The market's panel
 
   open(): void {
     this.panel.open(() => {
@@ -130,7 +131,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
 
   // The harvest
 
-  /** The golden harvester comes at once, and leaves the farm as it is. */
+  /** Starts a harvest at once with the golden harvester. The farm stays as it is. */
   harvestFromShop(): void {
     const { ports, ui } = this.game;
     this.recountValues();
@@ -142,7 +143,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     });
   }
 
-  /** From now on taps fill the cart. */
+  /** Starts the harvest: from now on, taps on the plots fill the cart. */
   private harvest(): void {
     const { audio, farm, picker, popup } = this.game;
     const { plotArables, plotUnits, plotWidgets } = farm.plots;

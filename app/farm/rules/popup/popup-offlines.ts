@@ -1,4 +1,5 @@
-// The time away: it is handed out to all that ran meanwhile, and the player is welcomed with what waits on the plots.
+// Welcomes the player back: plots, kennel and countdowns catch up on the time away, and a panel shows the
+// coins that wait on the plots.
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
@@ -13,7 +14,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
   readonly state = {
     ...this.game.saved.popup.popupOfflines,
     active: true,
-    /** Waits on all plots. */
+    /** Coins that wait on all plots. */
     amountIncome: NOTHING as Amount,
     offlineTime: 0,
   };
@@ -31,7 +32,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     show: () => this.countUp(),
   });
 
-  /** Runs before anything is drawn and before any countdown starts. */
+  /** Call this before anything is drawn and before any countdown starts. */
   recountGameByOfflineTime(): void {
     const { bird, chest, farm, ports, social, task, ui, wheel } = this.game;
     const { offlineTimestamp } = this.state;
@@ -55,7 +56,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     });
   }
 
-  /** Only the plots earn by it. */
+  /** Multiplies what the plots earn while the player is away, but not the kennel's income. */
   getOfflineMultiplier(): number {
     return this.state.offlineMultipliers.reduce((sum, value) => sum + value, 0) || 1;
   }

@@ -1,4 +1,4 @@
-// The choice of what to plant on a plot: its kinds of which there are cards.
+// The choice of what to plant on a plot: those of its kinds that the player has cards of.
 import { Module } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
@@ -17,7 +17,7 @@ export class PopupPlantings extends Module {
     this.view.clearUnitsGroups();
   }
 
-  /** There are new cards. */
+  /** Call this when there are new cards. */
   refillUnitsGroups(): void {
     this.clearUnitsGroups();
     this.fillUnitsGroups();

@@ -1,11 +1,11 @@
-// What the player's seeds add to all profits, in percent.
+// Shows what the player's seeds add to all profits, in percent.
 import { amountOf, exact } from '../amount.ts';
 import { shown } from '../module.ts';
 
 const BONUS_AT_FIRST = 2;
 
 export class PopupSeeds extends shown('Seed', ({ popup }) => popup.popupSeeds) {
-  /** `bonus` is that of one seed. */
+  /** `bonus`: percent for one seed. `total`: percent for all seeds. */
   readonly state = { ...this.game.saved.popup.popupSeeds, active: true };
 
   open(): void {
@@ -24,7 +24,7 @@ export class PopupSeeds extends shown('Seed', ({ popup }) => popup.popupSeeds) {
     this.recountTotal();
   }
 
-  /** The farm is sold; the seeds stay. */
+  /** Called when the farm is sold: the seeds stay, but `bonus` begins anew. */
   cleanSeeds(): void {
     this.state.bonus = BONUS_AT_FIRST;
     this.recountTotal();

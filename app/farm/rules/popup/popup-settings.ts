@@ -1,8 +1,8 @@
-// Sound, music, trembling and the language.
+// The settings: sound, music, vibration and language.
 import { shown } from '../module.ts';
 import { Panel } from './panel.ts';
 
-/** What was tapped; "fromInfo" leads back from the credits. */
+/** The button that was tapped. "fromInfo" leads back from the credits. */
 export type SettingKey = 'sound' | 'music' | 'vibro' | 'lang' | 'policy' | 'info' | 'en' | 'ru' | 'fromInfo';
 
 export class PopupSettings extends shown('Setting', ({ popup }) => popup.popupSettings) {
@@ -21,7 +21,7 @@ export class PopupSettings extends shown('Setting', ({ popup }) => popup.popupSe
     });
   }
 
-  /** The view has already switched its crosses and its pages. */
+  /** Applies a setting. The view itself has already changed its crosses and pages. */
   actionButtonTap(key: SettingKey): void {
     const { audio, block, vibro } = this.game;
     if (key === 'sound') audio.toggleSound();

@@ -1,9 +1,9 @@
-// How many levels of a plot are bought at once.
+// The choice of how many levels of a plot are bought at once.
 import { shown } from '../module.ts';
 
 export type UpgradeTarget = 'one' | 'ten' | 'range' | 'max';
 
-/** While it is active the upgrades are open. */
+/** `state.active` is true while the upgrades are open. */
 export class PopupUpgrades extends shown('Upgrade', ({ popup }) => popup.popupUpgrades) {
   readonly state = { active: true, target: 'one' as UpgradeTarget };
 

@@ -3,7 +3,7 @@ import type { MilestoneBonus } from '../tables/milestones.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
 export class PopupUpnotifs extends Module {
-  /** A ribbon tells of a milestone. */
+  /** Shows a ribbon that tells of a milestone. */
   toggle(plotType: UnitKind, bonus: MilestoneBonus): void {
     this.game.ports.whenSeen(() => this.game.stage.popup.popupUpnotifs.toggle(plotType, bonus));
   }

@@ -1,3 +1,4 @@
+// Everything that opens over the farm, except the full screens with modules of their own.
 import { Module, shell } from '../module.ts';
 import { PopupBubbles } from './popup-bubbles.ts';
 import { PopupClouds } from './popup-clouds.ts';
@@ -23,13 +24,13 @@ export class Popup extends Module {
   readonly popupBubbles = new PopupBubbles(this.game);
   readonly popupClouds = new PopupClouds(this.game);
   readonly popupCollectSeeds = new PopupCollectSeeds(this.game);
-  /** Beside the upgrades. */
+  /** The goat that stands beside the upgrades and explains them. */
   readonly popupCreatures = shell(this.game, 'Creature', ({ popup }) => popup.popupCreatures);
   readonly popupFreeups = new PopupFreeups(this.game);
-  /** Beside the speech bubbles. */
+  /** The farm girl, who speaks in `popupBubbles`. */
   readonly popupGirls = shell(this.game, 'Girl', ({ popup }) => popup.popupGirls);
   readonly popupGotimes = new PopupGotimes(this.game);
-  /** While it is active taps on the plots gather the harvest. */
+  /** While this is active, taps on the plots gather the harvest. */
   readonly popupHarvests = shell(this.game, 'Harvest', ({ popup }) => popup.popupHarvests);
   readonly popupKennels = new PopupKennels(this.game);
   readonly popupKennelsUps = new PopupKennelsUps(this.game);

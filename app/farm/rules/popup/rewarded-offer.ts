@@ -1,21 +1,22 @@
-// A reward for a video: its button shows as soon as a video is ready, and what was promised comes when it was watched.
+// Offers a reward for a video: a button shows as soon as a video is ready, and the reward is paid once the
+// video was watched.
 import type { Game } from '../game.ts';
 import type { SoundKey } from '../tables/sounds.ts';
 
 export interface RewardedPlan {
-  /** How reports name the place. */
+  /** Name of the offer in reports. */
   rewarded: `openFrom${string}`;
   showButton(animated: boolean): void;
-  /** The screen takes the tapped button back, and all that was locked with it takes taps again. */
+  /** Hides the tapped button, and unlocks the other buttons that the tap had locked. */
   adEnded(): void;
-  /** Gives it at once: the video's last picture may still wait to be closed. */
+  /** Pays the reward at once, even if the video's last picture still waits to be closed. */
   reward(): void;
-  /** Shows the reward coming, once the video is closed. */
+  /** Shows the reward, once the video is closed. */
   show?(): void;
   sound?: SoundKey;
-  /** How long taps rest while the video starts. */
+  /** How long taps rest while the video starts, in milliseconds. */
   block?: number;
-  /** Half of the videos also bring a key for the chests; it may fly a little later. */
+  /** Half of all videos also bring a key for the chests. Milliseconds until it flies; 0 by default. */
   keyAfter?: number;
 }
 
@@ -42,7 +43,7 @@ export class RewardedOffer {
     });
   }
 
-  /** Nobody waits for a video any more. */
+  /** Takes the offer back and no longer waits for a video. */
   withdraw(): void {
     this.open = false;
     this.game.ports.timers.stop(this.plan.rewarded);

@@ -37,14 +37,14 @@ test('rain: each video brings four hours, as long as less than eight are left', 
   expect([ui.uiClouds.state.time, task.taskAims.state.aims.length]).toEqual([12 * HOUR - 1000, 3]);
   expect(farm.told('popup.popupClouds.setToRain')).toHaveLength(2);
 
-  // The rest of an absence is dry.
+  // When the rain ends during an absence, the rest of the time away is dry.
   farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
   ui.uiClouds.state.time = HOUR;
   const back = farm.tick(1).return(3 * HOUR);
   expect([coinsOn(back), back.game.ui.uiClouds.state.isRaining]).toEqual([6 * 3599 + 3 * 7201, false]);
 });
 
-test('half an hour of production, also for who has closed the panel before the video ended', () => {
+test('half an hour of production, even if the panel was closed before the video ended', () => {
   const farm = farmed();
   const { popup, ui } = farm.game;
   ui.uiGotimes.actionTap();
@@ -59,7 +59,7 @@ test('half an hour of production, also for who has closed the panel before the v
   expect([coinsOn(farm), ui.uiCloses.state.active]).toEqual([6 * 1800, true]);
 });
 
-test('ten levels for who can’t pay one: on the plot that was tapped, and back among the upgrades', () => {
+test('ten levels for a player who can’t pay for one: on the tapped plot, and back to the upgrades', () => {
   const farm = farmed();
   const { farm: field, popup, ui } = farm.game;
   const levelOf = (plot: number) => {
@@ -81,7 +81,7 @@ test('ten levels for who can’t pay one: on the plot that was tapped, and back 
     null,
     true,
   ]);
-  // One with the levels, ten to celebrate them.
+  // The board bounces once when the levels come, and ten times to celebrate them.
   expect(farm.told('farm.plots.plotUpgrades.toggleUp(1)')).toHaveLength(11);
 
   field.plots.plotUpgrades.actionUpgradeTap(1);
@@ -96,7 +96,7 @@ test('ten levels for who can’t pay one: on the plot that was tapped, and back 
 
 interface Watched {
   tap(game: Game): void;
-  /** In the record, before the video is closed. */
+  /** Whether the reward is in the record, before the video is closed. */
   has(saved: ReturnType<Game['getPayload']>): unknown;
   show: string;
 }

@@ -6,16 +6,16 @@ const REST = 3 * MINUTE;
 
 export class Ads extends Module {
   readonly state = { hold: true };
-  /** Hears that a video has brought its reward. */
+  /** Called when a video has paid its reward. */
   onReward = () => {};
-  /** Which rest is the latest: only its end counts. */
+  /** Number of the latest rest. Only the end of that one clears `hold`. */
   private rest = 0;
 
   isRewardedLoaded(): boolean {
     return this.game.ports.ads.isRewardedLoaded();
   }
 
-  /** A video that ends without its reward can be offered again. */
+  /** Plays a video. `unrewarded` is called if it ends without its reward: it can then be offered again. */
   launchRewarded(reward: () => void, unrewarded = () => {}): void {
     const pay = () => {
       reward();
@@ -24,7 +24,7 @@ export class Ads extends Module {
     this.game.ports.ads.launchRewarded(pay, unrewarded);
   }
 
-  /** Asked for when the upgrades open. */
+  /** Called when the upgrades open. */
   launchInterstitial(): void {
     if (this.state.hold) return;
     this.startHoldTimeout();

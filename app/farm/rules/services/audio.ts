@@ -1,4 +1,4 @@
-// Sound and music, under their switches. The farm names what happens; the table knows how that sounds.
+// Plays sounds and music, unless they are switched off. `SoundTable` lists the sounds for each event.
 import { oneOf } from '../../../kit/rules/chance.ts';
 import { Module } from '../module.ts';
 import { type SoundKey, SoundTable } from '../tables/sounds.ts';
@@ -23,7 +23,7 @@ export class Audio extends Module {
     if (!this.state.soundEnable) this.game.ports.sounds.stopAll();
   }
 
-  /** What plays ends by itself. */
+  /** Music that is already playing goes on to its end. */
   toggleMusic(): void {
     this.state.musicEnable = !this.state.musicEnable;
   }

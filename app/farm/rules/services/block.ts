@@ -3,7 +3,7 @@ import { Module } from '../module.ts';
 
 export class Block extends Module {
   readonly state = { active: true };
-  /** Which block is the latest: only its end lifts the layer. */
+  /** Number of the latest block. Only the end of that one lifts the layer. */
   private latest = 0;
 
   showOverlap(): void {

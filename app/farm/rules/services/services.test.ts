@@ -11,7 +11,7 @@ test('between two videos that nobody asked for lie three minutes', () => {
   expect([asked(179999), asked(1), asked(179999), asked(1)]).toEqual([0, 1, 1, 2]);
 });
 
-test('the latest block tells when taps are taken again, whatever was to end before or after it', () => {
+test('taps rest until the latest block ends, whenever earlier ones were to end', () => {
   const farm = new Rehearsal().start();
   const { block } = farm.game;
   const isBlocked = (milliseconds: number) => farm.wait(milliseconds).game.block.state.active;
@@ -31,7 +31,7 @@ test('the farm names 162 sounds and plays 100', () => {
   expect(SoundTable.unitsButterflyProfit).toEqual(SoundTable.unitsHarvestUnit);
 });
 
-test('the settings switch sound, music and trembling at once, and keep them', () => {
+test('the settings switch sound and vibration at once, and the choice is kept', () => {
   const farm = new Rehearsal().start();
   const { audio, popup, vibro } = farm.game;
   popup.popupSettings.openSettingsPopup();
@@ -44,7 +44,7 @@ test('the settings switch sound, music and trembling at once, and keep them', ()
   expect(farm.return(0).game.audio.state).toEqual({ musicEnable: true, soundEnable: false });
 });
 
-test('another language closes the settings and builds the screen anew; timers and panels stay as they were', () => {
+test('another language closes the settings and builds the screen anew; timers go on as before', () => {
   const farm = new Rehearsal().start().plant(0, 'eggplant');
   const { popup, ui } = farm.game;
   popup.popupSettings.openSettingsPopup();
@@ -55,7 +55,7 @@ test('another language closes the settings and builds the screen anew; timers an
   for (let language = 0; language < 5; language++) farm.start();
   farm.diary = [];
   farm.tick(10);
-  // One recount of the profit a second.
+  // The profit is still recounted only once a second.
   expect(farm.told('ui.uiIndicators.updateData')).toHaveLength(10);
   expect(ui.uiCloses.state.active).toBe(false);
 });

@@ -1,7 +1,7 @@
-// The phone trembles in the hand, unless its player has switched that off.
+// Makes the phone vibrate, unless the player has switched that off.
 import { Module } from '../module.ts';
 
-/** In milliseconds. */
+/** Length of each kind of vibration, in milliseconds. */
 const PULSES = { light: 30, medium: 60, heavy: 100 };
 
 export class Vibro extends Module {

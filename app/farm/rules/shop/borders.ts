@@ -8,7 +8,7 @@ export class Borders extends shown('Border', ({ shop }) => shop.borders) {
     this.view.selectTab(tab);
   }
 
-  /** A purchase is praised. */
+  /** Praises a purchase. */
   thumbUp(): void {
     this.view.thumbUp();
   }

@@ -1,3 +1,4 @@
+// The shop's tab with upgrades for coins.
 import { shown } from '../module.ts';
 import { CoinUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
@@ -27,7 +28,7 @@ export class OfferCoins extends shown('OfferCoin', ({ shop }) => shop.offers.off
     this.offers.prepare();
   }
 
-  /** Without drawing it anew. */
+  /** Chooses the offers anew without drawing them, and tells whether any can be paid. */
   canBuy(): boolean {
     return this.offers.choose();
   }

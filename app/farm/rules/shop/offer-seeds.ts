@@ -1,3 +1,4 @@
+// The shop's tab with upgrades for seeds.
 import { shown } from '../module.ts';
 import { SeedUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
@@ -28,7 +29,7 @@ export class OfferSeeds extends shown('OfferSeed', ({ shop }) => shop.offers.off
     this.offers.prepare();
   }
 
-  /** Without drawing it anew. */
+  /** Chooses the offers anew without drawing them, and tells whether any can be paid. */
   canBuy(): boolean {
     return this.offers.choose();
   }

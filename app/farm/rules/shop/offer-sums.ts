@@ -1,4 +1,4 @@
-// The first that each of the other tabs offers.
+// The shop's first tab: the first offer of each other tab.
 import { shown } from '../module.ts';
 import type { BoosterOffer } from './offer-ups.ts';
 import type { UpgradeOffer } from './upgrade-offers.ts';
@@ -10,7 +10,7 @@ export type SummaryEntry =
 export class OfferSums extends shown('OfferSum', ({ shop }) => shop.offers.offerSums) {
   readonly state = { active: true, availableOffers: [] as SummaryEntry[] };
 
-  /** The others are filled by then. */
+  /** Call this after the other tabs are filled. */
   fillOfferSum(): void {
     const { offerCoins, offerSeeds, offerUps } = this.game.shop.offers;
     this.state.availableOffers = [

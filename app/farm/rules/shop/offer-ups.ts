@@ -1,4 +1,4 @@
-// Boosts for gems, as often as the player likes.
+// Boosters for gems, which can be bought again and again.
 import { shown } from '../module.ts';
 import { type Booster, BoosterTable, type BoosterType, ON_SALE } from '../tables/boosters.ts';
 
@@ -8,9 +8,9 @@ export interface BoosterOffer {
   /** In gems. */
   price: number;
   available: boolean;
-  /** What it leaves on the farm already stands there. */
+  /** The change that the booster makes on the farm for good is already there. */
   bonus: boolean;
-  /** Only of the fountain, which adds to it. */
+  /** The present multiplier for all plots; only for the fountain, which adds to it. */
   blanketMultiplier?: number;
 }
 
@@ -46,7 +46,7 @@ export class OfferUps extends shown('OfferUp', ({ shop }) => shop.offers.offerUp
     return { ...offer, blanketMultiplier: multiplier.getBlanketMultiplier() };
   }
 
-  /** On a bare field there is nothing to harvest, and a harvester that still waits for its trip needs no second one. */
+  /** A harvester is no use on a bare field, nor while another one still waits for its trip. */
   private canUse({ type }: Booster): boolean {
     const { farm, popup } = this.game;
     if (type !== 'harvestTractor') return true;

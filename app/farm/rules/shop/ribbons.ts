@@ -1,6 +1,6 @@
 import { shown } from '../module.ts';
 
-/** It waits out of sight until something is bought. */
+/** The ribbon that looks in when something is bought; until then it waits out of sight. */
 export class Ribbons extends shown('Ribbon', ({ shop }) => shop.ribbons) {
   readonly state = { active: true };
 

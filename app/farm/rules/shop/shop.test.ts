@@ -6,7 +6,7 @@ import { CoinUpgradeTable, SeedUpgradeTable } from '../tables/upgrade-offers.ts'
 const listed = ({ game }: Rehearsal) =>
   game.shop.offers.offerCoins.state.availableOffers.map(({ id, available }) => (available ? id : -id));
 
-test('the lists are long, and their prices are shown as their digits tell', () => {
+test('the lists are complete, and the short text of each price fits its digits', () => {
   expect([CoinUpgradeTable.length, SeedUpgradeTable.length]).toEqual([1128, 233]);
   const all = [...CoinUpgradeTable, ...SeedUpgradeTable];
   expect(all.filter(({ price }) => formatBigNumber(price.long).short !== price.short)).toEqual([]);
@@ -24,7 +24,7 @@ test('the lists are long, and their prices are shown as their digits tell', () =
   ]);
 });
 
-test('four are offered, of plots that are planted; what is bought makes room', () => {
+test('four upgrades are offered, all for planted plots; a bought one makes room for the next', () => {
   const farm = new Rehearsal().start().plant(0, 'corn').give(60_000n);
   const { shop, ui } = farm.game;
   ui.uiShops.openShopPopup();

@@ -1,3 +1,4 @@
+// The shop's screen.
 import { Module, shell } from '../module.ts';
 import { Borders } from './borders.ts';
 import { Offers } from './offers.ts';

@@ -1,5 +1,5 @@
-// Upgrades for good, for coins or for seeds: a long list, of which the first four are offered that are not bought yet
-// and whose plot is planted.
+// Upgrades for coins or for seeds. Of a long list, the first four are offered that aren't bought yet and
+// whose plot is planted.
 import { type Amount, exact } from '../amount.ts';
 import type { Game } from '../game.ts';
 import type { SoundKey } from '../tables/sounds.ts';
@@ -10,20 +10,20 @@ export type UpgradeOfferType =
   'automation' | 'speedUp' | 'multiplyUnit' | 'multiplyAll' | 'upgradeSeed' | 'cutPrice' | 'deliverBox';
 
 export interface UpgradeOffer extends UpgradeOfferRow {
-  /** Its place in the list. */
+  /** The offer's place in the list. */
   id: number;
-  /** What grows on its plot. */
+  /** What grows on the offer's plot; null for an offer to the whole farm. */
   plotType: UnitKind | null;
   available: boolean;
 }
 
-/** Where they are sold. */
+/** The tab that sells upgrades: one for coins, another for seeds. */
 interface Counter {
   table: readonly UpgradeOfferRow[];
   state: {
-    /** What was bought, by its place in the list: the form of older days. */
+    /** Older form of `obtain`: true at the place of each bought offer. */
     buy: boolean[];
-    /** The same by ids, in the order of buying. */
+    /** Ids of the bought offers, in the order of buying. */
     obtain: number[];
     availableOffers: UpgradeOffer[];
   };
@@ -36,7 +36,7 @@ interface Counter {
 const AT_ONCE = 4;
 
 export class UpgradeOffers {
-  /** The same as the state's, quicker to look up. */
+  /** The ids in `state.obtain`, quicker to look up. */
   private obtained = new Set<number>();
 
   constructor(
@@ -52,7 +52,7 @@ export class UpgradeOffers {
     state.buy = [];
   }
 
-  /** The farm is sold: everything can be bought again. */
+  /** Called when the farm is sold: everything can be bought again. */
   clean(): void {
     this.obtained.clear();
     this.counter.state.obtain = [];

@@ -1,3 +1,4 @@
+// The icon of the chests.
 import { shown } from '../module.ts';
 
 export class UiChests extends shown('', ({ ui }) => ui.uiChests) {

@@ -1,4 +1,4 @@
-// The close button of whatever panel is open. Others read here whether one is.
+// The close button of the open panel. `state.active` tells other modules whether a panel is open.
 import { seen } from '../module.ts';
 
 export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
@@ -6,7 +6,7 @@ export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
     active: true,
     /** Closes the panel. */
     closeDispatcher: null as (() => void) | null,
-    /** Nearer to the corner, beside a panel of full height. */
+    /** The button stands nearer to the corner, beside a panel of full height. */
     thin: false,
   };
 
@@ -20,13 +20,13 @@ export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
     this.view.showCloseThin();
   }
 
-  /** The stored way to close stays stored. */
+  /** Hides only the button: `closeDispatcher` is kept. */
   hideClose(): void {
     this.state.active = false;
     this.view.hideClose();
   }
 
-  /** Closes the panel once. One that opens another in its place must wait until this is over. */
+  /** Closes the panel, once. Another panel may open only after this, or it loses its own way out. */
   executeDispatcher(): void {
     this.state.closeDispatcher?.();
     this.clearDispatcher();

@@ -1,10 +1,10 @@
-// The rain: while it falls every plot earns a multiple. Videos buy its time; the icon counts it down.
+// The rain: while it falls, every plot earns a multiple. Videos add to its time; the icon counts it down.
 import { countDown, leftAfter, runs, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { HOUR } from '../time-display.ts';
 
 const BOUGHT_AT_ONCE = 4 * HOUR;
-/** With so much left no more is sold. */
+/** With so much rain left, no more is offered. */
 const ENOUGH = 8 * HOUR;
 
 export class UiClouds extends shown('Cloud', ({ ui }) => ui.uiClouds) {
@@ -35,7 +35,7 @@ export class UiClouds extends shown('Cloud', ({ ui }) => ui.uiClouds) {
     if (this.state.time < ENOUGH) this.game.popup.popupClouds.open();
   }
 
-  /** It begins, goes on or ends, as its time tells. */
+  /** Lets it rain as long as there is time left. */
   private letRain(): void {
     const { rains } = this.game.farm;
     this.state.isRaining = runs(this.state.time);

@@ -1,4 +1,4 @@
-// The way to the daily rewards, marked while today's waits.
+// The icon of the daily rewards, marked while today's reward waits.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 

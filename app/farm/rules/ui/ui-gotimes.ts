@@ -1,3 +1,4 @@
+// The icon of an offer: half an hour of production for a video.
 import { shown } from '../module.ts';
 
 export class UiGotimes extends shown('', ({ ui }) => ui.uiGotimes) {

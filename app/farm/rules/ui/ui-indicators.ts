@@ -1,9 +1,9 @@
-// The wallet: coins, gems, seeds and what the farm makes in a second. Nothing else changes them.
+// The wallet: coins, gems, seeds and the profit per second. They change here and nowhere else.
 import { type Amount, amountOf, exact, NOTHING, timesTenths } from '../amount.ts';
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 
-/** Whoever spends has compared the price with the balance before. */
+/** The `spend...` methods don't check the balance: compare it with the price before. */
 export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators) {
   readonly state = { ...this.game.saved.ui.uiIndicators, active: true };
   private readonly seedPanel = new Panel(this.game, {
@@ -28,7 +28,7 @@ export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators
     this.checkPlots();
   }
 
-  /** Neither earned nor counted in all that was. */
+  /** Multiplies the coins. The gain doesn't count as earned, neither for tasks nor in `coinsTotal`. */
   multiplyCoinsByFloatFactor(factor: number): void {
     this.changeCoins(amountOf(timesTenths(exact(this.state.coins), factor)));
     this.checkPlots();
@@ -66,7 +66,7 @@ export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators
     this.view.updateData(this.state);
   }
 
-  /** The farm is sold: gems and seeds stay. */
+  /** Called when the farm is sold: gems and seeds stay. */
   cleanIndicators(): void {
     Object.assign(this.state, { coins: NOTHING, coinsTotal: NOTHING, profitPerSec: NOTHING });
     this.view.updateData(this.state);

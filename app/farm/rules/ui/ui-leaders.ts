@@ -1,4 +1,4 @@
-// The leaderboard of a social network. Its icon stays hidden where there is none.
+// The icon of a social network's leaderboard, hidden where there is no leaderboard.
 import { shown } from '../module.ts';
 
 export class UiLeaders extends shown('Leader', ({ ui }) => ui.uiLeaders) {

@@ -1,15 +1,15 @@
-// The player's level: points go in here, and nowhere else.
+// The player's level. Level points are added here and nowhere else.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 import { levelOf } from '../tables/levels.ts';
 
 export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
   readonly state = {
-    /** `levelUp`: the reward of a reached level waits. */
+    /** `levelUp`: the reward of a new level still waits. */
     ...this.game.saved.ui.uiLevels,
     active: true,
     level: 0,
-    /** To the next level, in percent. */
+    /** How far it is to the next level, in percent. */
     progress: 0,
   };
   private readonly panel = new Panel(this.game, {
@@ -40,7 +40,7 @@ export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
     this.game.level.levelBars.updateLevelBar();
   }
 
-  /** What was reached while a panel was open could not be celebrated. */
+  /** Called when a panel was closed: celebrates a level that was reached behind it. */
   checkLevelUpAfterTaskPopup(): void {
     const { block, ports, ui } = this.game;
     if (!this.state.levelUp) {

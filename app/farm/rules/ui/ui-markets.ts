@@ -1,10 +1,10 @@
-// The way to the market, which is locked until the harvester waits at the farm.
+// The icon of the market, which is locked until the harvester waits at the farm.
 import { shown } from '../module.ts';
 
 export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
   readonly state = {
     active: true,
-    /** Locked. */
+    /** The icon shows a lock. */
     mark: false,
     notification: false,
   };
@@ -13,7 +13,7 @@ export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
     this.unlock(this.game.popup.popupMarkets.state.enable);
   }
 
-  /** What opens calls for attention until it is looked at. */
+  /** Opens or locks the market. An open one is marked until the player looks at it. */
   unlock(isOpen: boolean): void {
     Object.assign(this.state, { mark: !isOpen, notification: isOpen });
     this.view.updateData(this.state);

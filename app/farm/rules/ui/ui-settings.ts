@@ -1,4 +1,4 @@
-// The way from the shop to the settings.
+// The icon that leads from the shop to the settings.
 import { Module } from '../module.ts';
 
 export class UiSettings extends Module {

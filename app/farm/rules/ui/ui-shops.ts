@@ -1,4 +1,4 @@
-// The way into the shop. Its icon is marked while an upgrade can be paid.
+// The icon of the shop, marked while the player can pay for an upgrade.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 
@@ -33,7 +33,7 @@ export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
     });
   }
 
-  /** What follows may need taps to rest a little longer. */
+  /** `rest`: how long taps rest, in milliseconds; longer than usual if something else follows. */
   closeShop(rest?: number): void {
     this.panel.close({ rest });
   }

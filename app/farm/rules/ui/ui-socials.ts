@@ -1,4 +1,4 @@
-// The way to the free gems. Its mark stays until the first visit.
+// The icon of the free gems, marked until it is first tapped.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 

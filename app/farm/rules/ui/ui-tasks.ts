@@ -1,4 +1,4 @@
-// The way to the daily tasks. Its mark tells of one that can be claimed.
+// The icon of the daily tasks, marked while one can be claimed.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 import type { SoundKey } from '../tables/sounds.ts';

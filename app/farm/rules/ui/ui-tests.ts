@@ -1,4 +1,4 @@
-// The way back to the hub.
+// The icon that leads back to the hub.
 import { shown } from '../module.ts';
 
 export class UiTests extends shown('', ({ ui }) => ui.uiTests) {

@@ -1,4 +1,4 @@
-// The way from the chests to the card collection. A badge tells of new cards there.
+// The icon that leads from the chests to the card collection. A badge tells of new cards there.
 import { Module } from '../module.ts';
 
 export class UiUnits extends Module {

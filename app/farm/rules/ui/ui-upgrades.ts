@@ -1,4 +1,4 @@
-// The way to the plots' upgrades.
+// The icon of the plots' upgrades.
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 
@@ -11,7 +11,7 @@ export class UiUpgrades extends shown('Upgrade', ({ ui }) => ui.uiUpgrades) {
     hide: () => this.clearField(),
   });
 
-  /** Production goes on behind it. */
+  /** Opens the upgrades. Production goes on behind them. */
   actionShowUpgrades(): void {
     const { ads, farm, popup } = this.game;
     const { plotArables, plotUnits, plotUpgrades, plotWidgets } = farm.plots;

@@ -1,3 +1,4 @@
+// The icon of the wheel of fortune.
 import { shown } from '../module.ts';
 
 export class UiWheels extends shown('', ({ ui }) => ui.uiWheels) {

@@ -1,4 +1,4 @@
-// The HUD: icons and counters around the field. When a panel opens, a family of them makes room.
+// The HUD: icons and counters around the field. When a panel opens, a `HudFamily` of them makes room.
 import { Module, type Piece } from '../module.ts';
 import { UiChests } from './ui-chests.ts';
 import { UiCloses } from './ui-closes.ts';

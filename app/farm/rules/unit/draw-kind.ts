@@ -2,7 +2,7 @@ import { oneOf, type Random, whole } from '../../../kit/rules/chance.ts';
 import { PLOTS } from '../plots.ts';
 import { RARITIES, type Rarity, type UnitKind, UnitKindGrid } from '../tables/unit-kinds.ts';
 
-/** A kind of this rarity, and where its card stands in the collection. */
+/** Draws a kind of this rarity, and tells where its card stands in the collection. */
 export function drawKind(random: Random, rare: Rarity): { row: number; slot: number; type: UnitKind } {
   const row = oneOf(
     random,

@@ -1,3 +1,4 @@
+// The button that leads from the card collection back to the chests.
 import { shown } from '../module.ts';
 
 export class UnitCloses extends shown('', ({ unit }) => unit.unitCloses) {

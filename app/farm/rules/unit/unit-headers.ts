@@ -1,4 +1,4 @@
-// How many kinds have come how far.
+// Counts the kinds that have reached each card status.
 import { Module } from '../module.ts';
 import { CARD_STATUSES, type CardStatus } from '../tables/cards.ts';
 
@@ -11,7 +11,7 @@ export class UnitHeaders extends Module {
     return this.game.stage.unit.unitHeaders;
   }
 
-  /** A card counts for its status and for all before it. */
+  /** A kind counts for its present status and for all before that. */
   show(): void {
     const cards = this.game.unit.unitLists.state.units.flat();
     const reached = (least: CardStatus) => {

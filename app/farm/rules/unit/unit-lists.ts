@@ -1,4 +1,4 @@
-// The card collection: how many cards there are of each kind. None is ever lost, also when the farm is sold.
+// The card collection: how many cards the player has of each kind. None is lost when the farm is sold.
 import { Module } from '../module.ts';
 import { nine } from '../plots.ts';
 import { type CardStatus, recount } from '../tables/cards.ts';
@@ -6,9 +6,9 @@ import { CARDS_IN_ROW, RARITIES, type Rarity, type UnitKind, UnitKindGrid } from
 
 export interface UnitCard {
   cards: number;
-  /** Of a plot's income, once the kind is planted there. */
+  /** What a plot's income is multiplied by once the kind is planted there. */
   multiplier: number;
-  /** As "4/5": the way to the next status. */
+  /** The way to the next status, such as "4/5". */
   part: string;
   rare: Rarity;
   status: CardStatus;
@@ -85,7 +85,7 @@ export class UnitLists extends Module {
     this.view.hide();
   }
 
-  /** The list is built for the shape of the screen. */
+  /** Redraws the list when the phone is turned: it is built for the shape of the screen. */
   private watchOrientation(): void {
     const { ports } = this.game;
     let orientation = ports.orientation();

@@ -1,4 +1,4 @@
-// The card collection's screen. The way there and back leads through the chests.
+// The card collection's screen. It opens from the chests, and leads back there.
 import { Module, shell } from '../module.ts';
 import { UnitCloses } from './unit-closes.ts';
 import { UnitHeaders } from './unit-headers.ts';

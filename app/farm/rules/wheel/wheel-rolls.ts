@@ -1,5 +1,5 @@
-// The wheel of fortune turns three times for videos; each attempt comes back after eight hours. Without one it turns
-// for gems.
+// The wheel of fortune turns three times for videos; each attempt comes back after eight hours. When none is
+// left, it turns for gems.
 import { oneOf } from '../../../kit/rules/chance.ts';
 import { countDown, SECOND, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
@@ -10,13 +10,13 @@ import { HOUR, MINUTE } from '../time-display.ts';
 
 const MOST_ATTEMPTS = 3;
 const NEXT_ATTEMPT = 8 * HOUR;
-/** Of a spin, in gems. */
+/** Price of a spin when no attempt is left, in gems. */
 const PRICE = 5;
-/** So much the jackpot grows with each spin. No prize pays it. */
+/** What each spin adds to the jackpot. No prize pays it out. */
 const JACKPOT_STEP = 2;
 
 export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
-  /** `currentPrize` is drawn, and not paid yet. */
+  /** `currentPrize`: drawn, but not paid yet. */
   readonly state = { ...this.game.saved.wheel.wheelRolls, active: true };
   private readonly video = new RewardedOffer(this.game, {
     rewarded: 'openFromWheelRolls',
@@ -40,14 +40,14 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
       },
       second: () => this.drawTime(),
     });
-    // The page was left while the wheel turned.
+    // The page may have been left while the wheel turned.
     this.payUnseen();
   }
 
   timerDecrease(milliseconds: number): void {
     if (this.state.attempts === MOST_ATTEMPTS) return;
     this.changeAttempts(Math.floor(milliseconds / NEXT_ATTEMPT));
-    // An attempt that came due besides is back within a second.
+    // If the rest of the time away ends the countdown, one more attempt is back within a second.
     const left = Math.max(this.state.timer - (milliseconds % NEXT_ATTEMPT), SECOND);
     this.state.timer = this.state.attempts === MOST_ATTEMPTS ? 0 : left;
     this.drawTime();
@@ -107,7 +107,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
       this.view.updateJackpot(jackpot);
       this.view.spinRoll(currentPrize);
     } else {
-      // The video came to its end late, and nobody looks at the wheel any more.
+      // The player left the wheel before the video ended.
       this.payUnseen();
     }
   }
@@ -125,7 +125,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
     moretime: () => this.game.farm.plots.plotWidgets.rewindTime(30 * MINUTE),
   };
 
-  /** Pays `currentPrize` without turning the wheel. It comes flying as soon as nothing lies over the farm. */
+  /** Pays `currentPrize` without turning the wheel. The prize flies in once nothing lies over the farm. */
   private payUnseen(): void {
     const { audio, popup, ports } = this.game;
     const { currentPrize } = this.state;

@@ -10,7 +10,7 @@ function atTheWheel() {
   return farm;
 }
 
-/** The prizes lie side by side; with the last two a video brings a key besides. */
+/** Random numbers that draw each prize. From 0.5 on, a video also brings a key. */
 const LUCK = { time: 0, key: 0.2, diamond: 0.4, coin: 0.6, moretime: 0.8 };
 
 function spin(farm: Rehearsal, prize: keyof typeof LUCK) {
@@ -59,7 +59,7 @@ test('a video that was closed costs nothing; one that ends late pays at once', (
   expect([farm.wait(300).game.block.state.active, wheel.wheelRolls.state.active]).toEqual([false, false]);
 });
 
-test('who leaves while the wheel turns has the prize at the next start, and sees it once the farm lies open', () => {
+test('a prize is paid even if the page is left while the wheel turns, and seen on the open farm', () => {
   const farm = atTheWheel();
   const { tutorial, ui, wheel } = farm.game;
   tutorial.tutorialSteps.state.complete = true;

@@ -1,3 +1,4 @@
+// The screen of the wheel of fortune.
 import { Module, shell } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 import { WheelRolls } from './wheel-rolls.ts';
