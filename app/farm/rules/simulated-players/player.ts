@@ -1,4 +1,4 @@
-// Simulated players. They tell where the farm's numbers carry somebody within an hour, a week and a month.
+// Simulated players for tests: they show how far somebody gets on the farm in an hour, a week and a month.
 import type { Random } from '../../../kit/rules/chance.ts';
 import { exact } from '../amount.ts';
 import type { Game } from '../game.ts';
@@ -9,15 +9,15 @@ import { incomeOf, plotsOf, type Wish, wishesOf } from './wishes.ts';
 const HABITS = {
   /** Misses nothing, and buys what pays back soonest. */
   steady: { plots: 9, rounds: 6, tasks: 3, weighs: true },
-  /** Buys as well, but looks up less often. */
+  /** Buys like the steady player, but looks at the farm less often. */
   casual: { plots: 9, rounds: 2, tasks: 2, weighs: true },
-  /** Collects one plot at a time, and buys the dearest that he can. */
+  /** Collects one plot at a time, and buys without weighing price against gain. */
   newcomer: { plots: 1, rounds: 1, tasks: 0, weighs: false },
 };
 
 export type Habit = keyof typeof HABITS;
 
-/** The same luck each time. */
+/** Random numbers that are the same in each run. */
 function dice(): Random {
   let seed = 1;
   return () => {
@@ -29,7 +29,7 @@ function dice(): Random {
 export class Player {
   /** Minutes of play until each plot was first opened. */
   readonly opened: number[] = [];
-  /** To the market. */
+  /** Trips to the market. */
   trips = 0;
   private farm: Rehearsal;
   private played = 0;
@@ -60,7 +60,7 @@ export class Player {
     return this;
   }
 
-  /** He closes the page, and comes back after so long. */
+  /** Closes the page, and comes back after `away` milliseconds. */
   leave(away: number): this {
     this.farm = this.farm.return(away, this.evening);
     this.farm.keeps = false;
@@ -80,7 +80,7 @@ export class Player {
     this.played += milliseconds;
   }
 
-  /** The tutorial looks on frame by frame. */
+  /** Plays a second of the tutorial. This takes frames: the tutorial checks its steps at each one. */
   private learn(): void {
     this.pass(1000);
     this.celebrate();
@@ -89,7 +89,7 @@ export class Player {
     this.collect();
   }
 
-  /** Half a minute without frames: that is how a month goes by within seconds. */
+  /** Plays half a minute without frames, so that a month takes only seconds. */
   private farmOn(): void {
     const span = MINUTE / 2 / this.habit.rounds;
     for (let round = 0; round < this.habit.rounds; round++) {
@@ -101,9 +101,9 @@ export class Player {
     }
   }
 
-  // What he does on the field
+  // On the field
 
-  /** Reading takes him no time. */
+  /** Closes the panels of a new level, without taking time to read them. */
   private celebrate(): void {
     const { popup, ui } = this.game;
     if (!popup.popupLevels.state.active) return;
@@ -129,7 +129,7 @@ export class Player {
     for (const [{ plotNumber }] of plotsOf(this.game)) this.opened[plotNumber] ??= this.minutes;
   }
 
-  /** What costs next to nothing is bought without a second thought. */
+  /** Returns what to buy next. Whatever costs less than a hundredth of the coins is bought at once. */
   private choose(): Wish[] {
     const coins = Number(this.game.ui.uiIndicators.state.coins.long);
     const income = Math.max(1, incomeOf(this.game));
@@ -146,7 +146,7 @@ export class Player {
 
   // The market
 
-  /** As soon as it is open, if that is worth it. */
+  /** Sells the farm as soon as the market is open, if it brings at least half the seeds already owned. */
   private sell(): void {
     const { farm, popup, ui } = this.game;
     const { enable, enableTimestamp } = popup.popupMarkets.state;
@@ -167,7 +167,7 @@ export class Player {
     this.buyForSeeds();
   }
 
-  /** He parts with a tenth of them, never with more. */
+  /** Buys upgrades that cost no more than a tenth of the seeds. */
   private buyForSeeds(): void {
     const { offerSeeds } = this.game.shop.offers;
     const next = () => {
@@ -178,9 +178,9 @@ export class Player {
     for (let offer = next(); offer; offer = next()) offerSeeds.actionBuyOffer(offer.id);
   }
 
-  // What waits besides
+  // Presents and tasks
 
-  /** Everything that is free or can be paid, without a video. */
+  /** Takes everything that is free or can be paid, but watches no video. */
   takePresents(): this {
     const { chest, farm, social, ui } = this.game;
     if (this.isLearning) return this;
@@ -220,7 +220,7 @@ export class Player {
     });
   }
 
-  /** Rain comes only for videos, and what isn't planted can't be upgraded. */
+  /** Whether a task can't be done: rain needs a video, and a kind that isn't planted can't be upgraded. */
   private isHopeless({ type, unit }: { type?: string; unit?: string }): boolean {
     const isPlanted = this.game.farm.plots.plotUnits.planted.some(({ plotType }) => plotType === unit);
     return type === 'makeItRain' || (type === 'upgradeUnit' && !isPlanted);

@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { HOUR, MINUTE } from '../time-display.ts';
 import { type Habit, Player } from './player.ts';
 
-// They think for some seconds; a busy machine lets them think longer.
+// The simulated players take some seconds, and longer on a busy machine.
 vi.setConfig({ testTimeout: 120_000 });
 
 type Span = [from: number, to: number];
 
-/** Minutes of play that are not within their span. */
+/** Returns the minutes of play that lie outside their span. */
 const amiss = (opened: readonly number[], spans: readonly Span[]) =>
   spans.flatMap(([from, to], place) => {
     const at = opened[place] ?? Number.POSITIVE_INFINITY;
@@ -45,12 +45,12 @@ interface Month {
   habit: Habit;
   /** Minutes of each visit, on the first day and on all others. */
   visits: [first: number[], others: number[]];
-  /** After so many days. */
+  /** Expected levels, and trips to the market, after so many days. */
   levels: Record<number, number>;
   trips: Record<number, number>;
 }
 
-/** More than a fifth away from what is expected. */
+/** Returns the expected values from which those found are more than a fifth away. */
 const astray = (expected: Record<number, number>, found: Record<number, number>) =>
   Object.entries(expected).filter(([day, value]) => Math.abs(found[Number(day)]! - value) > value / 5);
 

@@ -1,4 +1,4 @@
-// What a simulated player could buy, and what it would bring him.
+// Things that a simulated player could buy, and how much they would earn.
 import type { Upgrade } from '../field/plots/plot-upgrades.ts';
 import type { Widget } from '../field/plots/plot-widgets.ts';
 import type { Game } from '../game.ts';
@@ -9,9 +9,9 @@ import type { UnitKind } from '../tables/unit-kinds.ts';
 
 export interface Wish {
   price: number;
-  /** Coins a second that it brings. */
+  /** Additional coins a second. */
   gain: number;
-  /** Wanted for itself as soon as it can be paid; he saves for it when that takes no more than so many seconds. */
+  /** Bought for its own sake. The player saves for it if that takes at most so many seconds of income. */
   dear?: number;
   buy(): void;
 }
@@ -62,13 +62,13 @@ function grounds(game: Game): Wish[] {
   });
 }
 
-/** One more level, all up to the next milestone, or as many as there are coins for. */
+/** Wishes for a plot's levels: one more and all up to the next milestone, or hundreds if they can be paid. */
 function levels(game: Game, [widget, { cropsPlanted, currentPrice, plotNumber }]: Plot): Wish[] {
   const coins = Number(game.ui.uiIndicators.state.coins.long);
   const rate = rateOf(game, widget);
   const cut = 1 - game.farm.plots.plotUpgrades.state.cutPrices[plotNumber]! / 100;
   const first = Number(currentPrice.long) * cut;
-  // Each costs a tenth more than the one before; a little more makes up for what is rounded.
+  // Each level costs a tenth more than the one before; a little extra makes up for rounding.
   const priceOf = (count: number) => 1 + first * 10.0001 * (1.1 ** count - 1);
   const milestone = (milestoneAt(cropsPlanted)?.end ?? cropsPlanted) + 1;
   const wish = (target: 'one' | 'range' | 'max', count: number): Wish => {

@@ -1,28 +1,29 @@
-// Whom the farm is played among: a social network or a games portal. In the app there is none, and nothing happens.
+// The social network or games portal that the farm is played on, as far as the farm needs it. In the app
+// there is none, and `ALONE` does nothing.
 import type { Contest } from './contest.ts';
 
-/** A friend who plays, too. */
+/** A friend of the player who plays the farm, too. */
 export interface Neighbour {
-  /** As the network knows him. */
+  /** The friend's id in the network. */
   id: string;
-  /** Address of his picture. */
+  /** Address of the friend's picture. */
   avatar: string;
 }
 
 export interface Company {
-  /** The player's own; empty where nobody tells. */
+  /** The player's first name; empty where the network doesn't tell. */
   readonly firstName: string;
   readonly friends: readonly Neighbour[];
-  /** What there is to be seen of it on the farm. */
+  /** The network sends invitations itself; without this the phone's share sheet does. */
   readonly invites: boolean;
-  /** Nobody may be invited at all. */
+  /** Invitations are forbidden: the farm doesn't speak of them. */
   readonly forbidsInvites: boolean;
   readonly hasLeaderboard: boolean;
   readonly sharesLevels: boolean;
   readonly sharesHarvests: boolean;
-  /** The farm girl may ask the player's leave for messages. */
+  /** The farm girl may ask the player for permission to send messages. */
   readonly sendsMessages: boolean;
-  /** A gift is paid once somebody has heard of it. */
+  /** A gift is paid only once a friend was told of it. */
   readonly tellsOfGifts: boolean;
   /** Ads come whenever a panel closes, and at no other time. */
   readonly breaksAtPanels: boolean;
@@ -34,16 +35,16 @@ export interface Company {
   happyTime(much: number): void;
   showLeaderBoardBox(points: number): void;
   showInvite(): void;
-  /** Kept with the ids of those who heard of it; an empty id is whoever the player chooses. */
+  /** Resolves to the ids of the friends who were told. With an empty id the player chooses the friend. */
   showNotification(friend: string): Promise<readonly string[]>;
-  /** Kept when the player agrees. */
+  /** Resolves when the player agrees. */
   openMessagesPermission(): Promise<void>;
   sharePost(news: News): void;
 }
 
 export type News =
   | { kind: 'level'; level: number; total: string }
-  /** The harvest's seeds. */
+  /** `seeds`: a short text such as "1.33k". */
   | { kind: 'market'; seeds: string };
 
 export const ALONE: Company = {

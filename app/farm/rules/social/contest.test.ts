@@ -16,7 +16,7 @@ test.each([
   [7, { player: '8' }, null],
   [14, {}, null],
   [14, { isInvited: true }, 'goYandexLand'],
-])('%i days into a contest, %o hears %s', (days, change, news) => {
+])('%i days into a contest, a player with %o hears %s', (days, change, news) => {
   expect(newsOf({ ...contest, ...change }, start + days * DAY)).toBe(news);
 });
 

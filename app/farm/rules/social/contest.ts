@@ -1,21 +1,21 @@
-// A contest on Yandex Games: whoever brings a rainbow in its time takes part in the draw for a speaker.
+// A contest on Yandex Games: players who light a rainbow while it runs take part in the draw for a speaker.
 
-/** Its times as in "2027-03-01T12:00Z". */
+/** A round of the contest. Times are written as in "2027-03-01T12:00Z". */
 interface Round {
   start: string;
   end: string;
-  /** Until then the winners read that they have won. */
+  /** From `end` until this time, the winners read that they have won. */
   finish: string;
   winners: readonly string[];
 }
 
 export interface Contest {
   rounds: readonly Round[];
-  /** Address of its terms. */
+  /** Address of the contest's terms. */
   terms: string;
-  /** The player, as the network knows him. */
+  /** The player's id in the network. */
   player: string;
-  /** He came by the contest's own link. */
+  /** The player came by the contest's own link. */
   isInvited: boolean;
 }
 
@@ -25,7 +25,7 @@ const lies = (now: number, from: string, to: string): boolean =>
 export const isOpen = ({ rounds }: Contest, now: number): boolean =>
   rounds.some(({ start, end }) => lies(now, start, end));
 
-/** What the farm girl has to say of it. Whoever has won hears of that first. */
+/** Returns what the farm girl tells of the contest, or null. A winner hears of the prize first. */
 export function newsOf(contest: Contest, now: number): 'goYandexWin' | 'goYandexLand' | null {
   const { isInvited, player, rounds } = contest;
   if (rounds.some(({ end, finish, winners }) => lies(now, end, finish) && winners.includes(player))) {

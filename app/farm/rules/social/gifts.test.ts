@@ -36,7 +36,7 @@ test('the farm girl asks before she lets the player go to the hub', () => {
   expect(farm.told('leave')).toHaveLength(1);
 });
 
-test('in a network friends sit before the farm’s own, and give once they have heard of it', async () => {
+test('in a network the player’s friends give gems, too, once they have been told of a gift', async () => {
   const friends = [
     { id: 'Ben', avatar: '' },
     { id: 'Ann', avatar: '' },
@@ -54,7 +54,7 @@ test('in a network friends sit before the farm’s own, and give once they have 
   expect(state.friends).toMatchObject([{ id: 'Ann', received: true }]);
 });
 
-test('the farm girl greets a newcomer by his name, and thanks him once for his leave to write', async () => {
+test('the farm girl greets a new player by name, and pays once for permission to send messages', async () => {
   const openMessagesPermission = vi.fn(async () => {});
   const social = { sendsMessages: true, firstName: 'Аня', openMessagesPermission };
   const farm = new Rehearsal({ social }).start().wait(500);

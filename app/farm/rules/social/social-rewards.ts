@@ -1,5 +1,5 @@
-// Gifts of gems: from three friends of the farm, and in a network from those who play, too. The first that is taken
-// starts the wait until all are there again.
+// Gifts of gems from the farm's three animal friends and, in a network, from the player's friends. Taking the
+// first gift starts the wait until all are there again.
 import { countDown, SECOND } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { HOUR, MINUTE, toDisplayTimeShortHM, toDisplayTimeShortS } from '../time-display.ts';
@@ -10,7 +10,7 @@ export interface Gift {
   timeoutString: string;
 }
 
-/** Of a friend who plays, too. */
+/** The gift of a friend in the network. */
 export interface FriendGift extends Gift {
   id: string;
 }
@@ -32,7 +32,7 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
     });
   }
 
-  /** If it ended meanwhile, the next second brings the gifts. */
+  /** Takes the time away off the wait. If that ends it, the gifts come with the next second. */
   decreaseTimeout(milliseconds: number): void {
     this.state.timeout = Math.max(this.state.timeout - milliseconds, SECOND);
   }
@@ -44,7 +44,7 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
     this.game.audio.playSound('socialReward');
   }
 
-  /** Through the network, or by the phone's own sheet; a device without one stays silent. */
+  /** Invites friends through the network, or by the phone's share sheet if it has one. */
   actionInviteTap(): void {
     const { native, ports } = this.game;
     if (ports.social.invites) ports.social.showInvite();
@@ -52,7 +52,7 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
     this.game.audio.playSound('socialInvite');
   }
 
-  /** Who still plays keeps his slot as it is; who has left gives no more. */
+  /** Takes over the network's friends. Known ones keep their gift as it was, missing ones are dropped. */
   private prepareFriends(): void {
     const { friends } = this.game.ports.social;
     if (friends.length === 0) return;
@@ -64,7 +64,7 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
     );
   }
 
-  /** In some networks a friend hears of it first. Each friend who does gives, as the one who was asked. */
+  /** Takes a gift. In some networks friends must be told first; then all who were told give theirs, too. */
   private ask(gift: Gift | FriendGift, slot: number): void {
     const { social } = this.game.ports;
     if (!social.tellsOfGifts) {

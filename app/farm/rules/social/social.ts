@@ -1,3 +1,4 @@
+// The screen of the free gems.
 import { Module, shell } from '../module.ts';
 import { SocialRewards } from './social-rewards.ts';
 

@@ -1,4 +1,4 @@
-// What the shop sells for gems.
+// The boosters that the shop sells for gems.
 import type { Decor } from '../field/decors.ts';
 import { DAY, HOUR } from '../time-display.ts';
 
@@ -10,7 +10,7 @@ export interface Booster {
   type: BoosterType;
   /** In gems. */
   price: number;
-  /** What changes its look for good; nothing where it is the harvester. */
+  /** The decor that changes its look for good; null for the golden harvester. */
   decor: Decor | null;
   /** Milliseconds of production that every plot gets at once. */
   production: number;
@@ -21,7 +21,7 @@ export const BoosterTable: readonly Booster[] = [
   { id: 1, type: 'harvestTractor', price: 350, decor: null, production: 0 },
   { id: 2, type: 'hour4Profit', price: 100, decor: 'decorMailbox', production: 4 * HOUR },
   { id: 3, type: 'day7Profit', price: 1200, decor: 'decorLorry', production: 7 * DAY },
-  // Isn't on sale.
+  // This one isn't on sale.
   { id: 4, type: 'hour24Profit', price: 300, decor: 'decorHandcart', production: DAY },
 ];
 

@@ -1,12 +1,12 @@
-// What the cards of a kind make of it: the more there are, the more it earns once it is planted.
+// The card status of a kind: the more cards of it the player has, the more it earns once it is planted.
 
-/** "block": there is no card of it yet. In the order in which they are reached. */
+/** In the order in which a kind reaches them. "block": the player has no card of it yet. */
 export const CARD_STATUSES = ['block', 'green', 'bronze', 'silver', 'gold', 'platinum'] as const;
 
 export type CardStatus = (typeof CARD_STATUSES)[number];
 
 interface Band {
-  /** Cards, both ends included. */
+  /** Number of cards, both ends included. */
   from: number;
   to: number;
   multiplier: number;
@@ -36,7 +36,7 @@ export const CardStatusTable: readonly Band[] = bands.map(([from, multiplier, st
   status,
 }));
 
-/** The last band stays full, however many cards follow. */
+/** Returns what so many cards bring. The last band stays full, however many cards follow. */
 export function recount(cards: number): { multiplier: number; part: string; status: CardStatus } {
   const { from, to, multiplier, status } = CardStatusTable.findLast((band) => band.from <= cards)!;
   const length = to + 1 - from;

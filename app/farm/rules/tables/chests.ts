@@ -1,10 +1,10 @@
-// What lies in the chests, and what they cost.
+// The chests: the odds of their cards, and what they cost.
 import { HOUR } from '../time-display.ts';
 import type { Rarity } from './unit-kinds.ts';
 
 export type ChestType = 'common' | 'gold';
 
-/** How rare the card is that a roll from 1 to 100 brings: each up to its own number. */
+/** The rarity that a roll from 1 to 100 brings: the first row whose `upTo` isn't below the roll. */
 export const ChestOddsTable: Readonly<Record<ChestType, readonly [upTo: number, rare: Rarity][]>> = {
   common: [
     [45, 'common'],
@@ -20,11 +20,11 @@ export const ChestOddsTable: Readonly<Record<ChestType, readonly [upTo: number, 
   ],
 };
 
-/** How long until the next one is free. */
+/** How long until the next chest is free, in milliseconds; the common one costs a video. */
 export const FREE_AGAIN: Readonly<Record<ChestType, number>> = { common: 24 * HOUR, gold: 72 * HOUR };
 
-/** Of a common chest, in coins; each that is bought doubles it for good. */
+/** Price of the first common chest, in coins. Each bought one doubles the price for good. */
 export const FIRST_COINS_PRICE = 7165444096n;
 
-/** Of a golden one, in gems. */
+/** Price of a golden chest, in gems. */
 export const DIAMONDS_PRICE = 150;

@@ -1,4 +1,4 @@
-// What the days of a month bring, in the order in which they are taken.
+// The daily rewards of a month, in the order in which they are taken.
 import { HOUR } from '../time-display.ts';
 import type { Rarity, UnitKind } from './unit-kinds.ts';
 
@@ -30,7 +30,7 @@ const rows = weeks.flatMap(([gems, hours, seeds, coins, cards]): [DayReward['typ
 
 export const DayRewardTable = rows.map(([type, value], id) => ({ id, type, value }));
 
-/** How rare the kind is whose cards the 5th, 10th, 15th, 20th and 25th reward bring. */
+/** Every fifth reward brings cards of one kind: how rare that kind is, by the reward's number. */
 export const CardRarityTable: Readonly<Record<string, Rarity>> = {
   5: 'common',
   10: 'common',

@@ -2,11 +2,11 @@
 import { MINUTE } from '../time-display.ts';
 
 export interface KennelRow {
-  /** In milliseconds. */
+  /** How long the kennel collects, in milliseconds. */
   time: number;
   /** Minutes that the next level adds. */
   plus: number;
-  /** Of the next level, in gems. */
+  /** Price of the next level, in gems. */
   price: number;
 }
 

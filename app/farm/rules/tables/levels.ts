@@ -1,7 +1,7 @@
-// The fifty levels of the player: from how many points on, and what reaching them brings.
+// The player's fifty levels: how many points each needs, and what reaching it brings.
 import { HOUR } from '../time-display.ts';
 
-/** The first seven name what the farm opens then; they all bring gems. */
+/** Kinds of rewards. The first seven name what opens on the farm with that level; they all bring gems. */
 export type RewardKind =
   | 'farm'
   | 'plant'
@@ -11,7 +11,7 @@ export type RewardKind =
   | 'kennel'
   | 'market'
   | 'diamonds'
-  /** Times so much. */
+  /** Coins and seeds are multiplied by the reward. */
   | 'coins'
   | 'seeds'
   /** Milliseconds of production. */
@@ -85,10 +85,10 @@ export const LevelRewardTable: readonly LevelReward[] = rows.map(([xp, type, rew
   reward,
 }));
 
-/** The last level never ends. */
+/** With so many points the bar of the last level is full. */
 const MOST_POINTS = 999999999;
 
-/** The level that so many points reach, and the way to the next in percent; none beyond the last. */
+/** Returns the level for so many points, and the way to the next in percent; null beyond `MOST_POINTS`. */
 export function levelOf(points: number): { level: number; progress: number } | null {
   const row = LevelRewardTable.findLast(({ xp }) => xp <= points);
   if (!row || points > MOST_POINTS) return null;

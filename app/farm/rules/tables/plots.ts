@@ -1,4 +1,4 @@
-// What each plot costs and yields. The short texts are shown as they stand here.
+// Costs and yields of the nine plots. The short texts are shown as they stand here.
 import type { Amount } from '../amount.ts';
 
 const rows = (...texts: [long: string, short: string][]): readonly Amount[] =>
@@ -17,7 +17,7 @@ export const ArablePriceTable = rows(
   ['888000000000000000000', '888bb'],
 );
 
-/** One cycle's coins at the first level, before anything multiplies them. */
+/** Coins of one cycle at the first level, before anything multiplies them. */
 export const BaseProfitTable = rows(
   ['1', '1'],
   ['15', '15'],
@@ -30,7 +30,7 @@ export const BaseProfitTable = rows(
   ['8880000000', '8.88B'],
 );
 
-/** The first level that is bought. */
+/** Price of the first level that is bought. */
 export const FirstUpgradePriceTable = rows(
   ['3', '3'],
   ['60', '60'],

@@ -1,4 +1,4 @@
-// How the farm sounds: for each thing that happens, the loaded sounds of which one is played.
+// The farm's sounds: each event has one or more, of which one is picked at random.
 import { type UnitKind, UnitKindGrid } from './unit-kinds.ts';
 
 const BUBBLES = ['buble1', 'buble2', 'buble3'] as const;
@@ -27,7 +27,7 @@ const PANELS = [
   'wheel',
 ] as const;
 
-/** Animals have voices of their own, as many as stand here; what grows bubbles. */
+/** Kinds with voices of their own, and how many they have. All others play one of `BUBBLES`. */
 const VOICES: Partial<Record<UnitKind, number>> = {
   flamingo: 2,
   zebra: 2,

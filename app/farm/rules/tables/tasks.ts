@@ -1,7 +1,7 @@
-// The daily tasks: what may be asked, and how much of it of an easy, a medium and a hard one.
+// The daily tasks: what they may ask for, and how much of it the easy, the medium and the hard one ask.
 import { HOUR } from '../time-display.ts';
 
-/** Asked in coins: as many as the farm makes in so long, in milliseconds. */
+/** Tasks in coins ask for what the farm earns in so many milliseconds. */
 const COINS = [8 * HOUR, 12 * HOUR, 24 * HOUR] as const;
 const ONCE = [1, 1, 1] as const;
 
@@ -19,11 +19,11 @@ export const TaskKindTable = {
   sendGift: ONCE,
   petTheDog: ONCE,
   petTheCat: ONCE,
-  /** Drawn anew each time. */
+  /** How many levels are asked for is drawn at random instead. */
   upgradeUnit: ONCE,
 } as const;
 
-/** "tutorial" asks for the seventh plot, before the tasks were ever looked at. */
+/** "tutorial" asks for the seventh plot. It comes only until the player first looks at the tasks. */
 export type TaskKind = keyof typeof TaskKindTable | 'tutorial';
 export type CoinKind = 'earnCoins' | 'spendCoins';
 export type CountKind = Exclude<TaskKind, CoinKind>;

@@ -1,10 +1,11 @@
-// What the shop sells for coins and for seeds, in the order in which it is offered. Prices stand as they are shown.
+// The upgrades that the shop sells for coins and for seeds, in the order in which they are offered. Prices
+// are written as they are shown.
 import { type Amount, amountShown, formatBigNumber } from '../amount.ts';
 import type { UpgradeOfferType } from '../shop/upgrade-offers.ts';
 
 export interface UpgradeOfferRow {
   type: UpgradeOfferType;
-  /** None for the whole farm. */
+  /** Null for the whole farm. */
   plotNumber: number | null;
   /** A factor, percent or a number of levels. */
   value: number | null;
@@ -23,7 +24,7 @@ const speedUp = (price: string) => row('speedUp', null, null, price);
 const multiplyUnit = (plot: number, factor: number, price: string) =>
   row('multiplyUnit', plot, factor, price);
 const multiplyAll = (factor: number, price: string) => row('multiplyAll', null, factor, price);
-/** More percent for each seed. */
+/** Each seed adds so many percent more to all profits. */
 const upgradeSeed = (percent: number, price: string) => row('upgradeSeed', null, percent, price);
 const cutPrice = (plot: number, percent: number, price: string) => row('cutPrice', plot, percent, price);
 const deliverBox = (plot: number, levels: number, price: string) => row('deliverBox', plot, levels, price);
@@ -89,7 +90,10 @@ const FIRST_FOR_COINS = [
   multiplyUnit(6, 3, '995ee'),
 ];
 
-/** From "ff" on the same ten come again for each thousandfold of coins: these plots, or all, for these first digits. */
+/**
+ * From "ff" on, the same ten offers return for each next suffix, at a thousand times the price. `plotNumber`
+ * is null for the whole farm; `digits` are the first ones of the price.
+ */
 const TEN: readonly [plotNumber: number | null, digits: string][] = [
   [5, '157'],
   [0, '250'],
@@ -111,7 +115,7 @@ const tenFor = (thousands: number, factors: readonly number[]): UpgradeOfferRow[
     price: formatBigNumber(digits + '0'.repeat(3 * thousands - 2)),
   }));
 
-/** "ff" to "ll". */
+/** Factors of the ten offers: a row for each suffix from "ff" to "ll". All later factors are 2. */
 const FACTORS = [
   [7, 3, 3, 3, 3, 3, 3, 2, 3, 7],
   [3, 3, 3, 3, 3, 3, 3, 2, 3, 7],
@@ -128,7 +132,7 @@ const tens = Array.from({ length: FACTORS.length + AND_SO_ON }, (_, place) =>
   tenFor(FF + place, FACTORS[place] ?? []),
 ).flat();
 
-/** The one among them that makes seeds better. */
+/** Place in `tens` of the one offer that is for seeds instead. */
 const BETTER_SEEDS = 7;
 
 export const CoinUpgradeTable: readonly UpgradeOfferRow[] = [

@@ -1,4 +1,4 @@
-// What the wheel of fortune stops at.
+// The prizes of the wheel of fortune.
 
 export const PRIZES = ['time', 'key', 'diamond', 'coin', 'moretime'] as const;
 

@@ -14,10 +14,10 @@ import type { UnitKind } from '../tables/unit-kinds.ts';
 interface Target<Kind, Measure> {
   type: Kind;
   value: Measure;
-  /** Never beyond the value. */
+  /** Never more than `value`. */
   progress: Measure;
   progressPercent: number;
-  /** To be upgraded. */
+  /** The kind to be upgraded; empty for other tasks. */
   unit: UnitKind | '';
   rewardGems: number;
   /** Level points. */
@@ -29,9 +29,9 @@ export type TaskTarget = CoinTarget | Target<CountKind, number>;
 
 export interface Aim {
   status: 'wait' | 'active' | 'complete';
-  /** Nothing while it waits. */
+  /** Empty while `status` is "wait". */
   task: TaskTarget | { type?: undefined };
-  /** Milliseconds until there is a new one. */
+  /** Milliseconds until there is a new task. */
   timeout: number;
   timeoutString: string;
 }
@@ -59,18 +59,18 @@ export function advance(task: TaskTarget, much: Amount | number): void {
   }
 }
 
-// A new one
+// A new task
 
 interface Day {
   random: Random;
-  /** Not asked for now. */
+  /** Kinds of task that may not be drawn now. */
   barred: readonly (TaskKind | undefined)[];
   profitPerSec: Amount;
-  /** Those of which there are cards. */
+  /** The plants and animals that the player has cards of. */
   kinds: readonly UnitKind[];
 }
 
-/** From slot to slot it asks for more, and pays more. */
+/** Draws a task. From slot to slot tasks ask for more, and pay more. */
 export function newTask(slot: number, { random, barred, profitPerSec, kinds }: Day): TaskTarget {
   const type = oneOf(
     random,

@@ -1,12 +1,12 @@
-// Three daily tasks. What the player does anywhere on the farm brings them on; after half a day each is followed by a
-// new one.
+// Three daily tasks. What the player does anywhere on the farm counts towards them. Half a day after a task
+// was claimed or given up, a new one takes its place.
 import { leftAfter, runs } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { HOUR, toDisplayTime } from '../time-display.ts';
 import { type Aim, advance, concerns, newTask, type TaskEvent } from './aim.ts';
 
 const NEXT_AIM = 12 * HOUR;
-/** Until the tasks were looked at, the second one leads on from the tutorial. */
+/** Until the player first looks at the tasks, the second one leads on from the tutorial. */
 const TUTORIAL_SLOT = 1;
 
 export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
@@ -16,7 +16,7 @@ export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
     return this.state.aims.some(({ status }) => status === 'complete');
   }
 
-  /** The cards are known by then, and what the farm makes. */
+  /** Call this when the cards and the profit per second are known: new tasks depend on them. */
   prepareAims(): void {
     this.state.aims.forEach((aim, slot) => {
       if (aim.status !== 'wait') return;
@@ -56,7 +56,7 @@ export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
     ui.uiTasks.checkCompletedAims();
   }
 
-  /** It is given up. */
+  /** Gives a task up. */
   actionTapRefresh(slot: number): void {
     if (this.state.aims[slot]!.status === 'active') this.refreshAim(slot);
   }

@@ -3,7 +3,7 @@ import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 
 export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
-  /** `unblock`: it was seen. */
+  /** `unblock`: the player has seen the introduction. */
   readonly state = { ...this.game.saved.task.taskLands, active: true };
   private readonly panel = new Panel(this.game, {
     sound: 'taskLands',
@@ -21,7 +21,7 @@ export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
     });
   }
 
-  /** It leads on to the tasks. */
+  /** Closes the introduction and opens the tasks. */
   actionCloseTaskLandsPopup(): void {
     const { uiTasks } = this.game.ui;
     if (!this.state.active) return;

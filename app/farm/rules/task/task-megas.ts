@@ -1,5 +1,5 @@
-// Each claimed task lights one of nine pins. All nine bring a rainbow: for half a day every plot earns three times as
-// much.
+// Each claimed task lights one of nine pins. All nine bring a rainbow: for half a day every plot earns three
+// times as much.
 import { countDown, leftAfter, runs, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { isOpen } from '../social/contest.ts';
@@ -10,7 +10,7 @@ const RAINBOW = 12 * HOUR;
 
 export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
   readonly state = {
-    /** `tasksList`: 1 for each lit pin; `time`: of the rainbow. */
+    /** `tasksList`: 1 for each lit pin. `time`: what is left of the rainbow, in milliseconds. */
     ...this.game.saved.task.taskMegas,
     active: true,
     buttonEnable: false,
@@ -18,7 +18,7 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     multiplier: 3,
   };
 
-  /** In a contest's draw, by the rainbow that the player has brought on this visit. */
+  /** The player has lit a rainbow on this visit, and so takes part in the contest's draw. */
   isInDraw = false;
 
   private get lit(): number {
@@ -42,7 +42,7 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     this.state.time = leftAfter(this.state.time, milliseconds);
   }
 
-  /** While the rainbow waits for its button no more pins are lit. */
+  /** Lights the next pin. When all nine are lit, none follows until the rainbow's button is tapped. */
   completeOneTask(): void {
     const pin = this.lit;
     if (pin === PINS) return;
@@ -69,7 +69,7 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     analytics.trackEvent('yandexMiniGo', { uid: social.contest.player });
   }
 
-  /** The rainbow begins, goes on or ends, as its time tells. */
+  /** Shows the rainbow as long as it has time left. */
   private letShine(): void {
     const { rainbows } = this.game.farm;
     this.state.isRainbow = runs(this.state.time);

@@ -1,3 +1,4 @@
+// The screen of the daily tasks.
 import { Module, shell } from '../module.ts';
 import { TaskAims } from './task-aims.ts';
 import { TaskLands } from './task-lands.ts';

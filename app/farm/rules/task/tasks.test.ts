@@ -66,7 +66,7 @@ function give(farm: Rehearsal, slot: number, given: TaskTarget, status: Aim['sta
 
 const kinds = (farm: Rehearsal) => farm.game.task.taskAims.state.aims.map((aim) => aim.task.type);
 
-test('the second task leads on from the tutorial; claimed, it is followed by another after half a day', () => {
+test('the second task leads on from the tutorial; half a day after it was claimed another follows', () => {
   const farm = farmed();
   const { task: tasks, ui } = farm.game;
   expect(kinds(farm)[1]).toBe('tutorial');
@@ -87,7 +87,7 @@ test('the second task leads on from the tutorial; claimed, it is followed by ano
     { status: 'wait', timeoutString: '12h 0m 0s' },
     { status: 'active' },
   ]);
-  // The level that its points reached is celebrated when the tasks are left.
+  // The task's points have reached a level, which is celebrated when the tasks are closed.
   expect(farm.game.popup.popupLevels.state.active).toBe(false);
   ui.uiCloses.actionClose();
   farm.wait(300);
@@ -99,7 +99,7 @@ test('the second task leads on from the tutorial; claimed, it is followed by ano
   expect(back.game.task.taskAims.state.aims[1]!.status).toBe('active');
 });
 
-test('in place of one that is given up there is another after half a day; nobody pets a dog that isn’t there', () => {
+test('half a day after a task was given up another follows; the dog must be there to be petted', () => {
   let luck = 0;
   const farm = farmed(() => luck);
   const { taskAims } = farm.game.task;

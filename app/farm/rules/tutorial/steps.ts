@@ -1,18 +1,19 @@
-// What the tutorial asks for, step by step.
+// The steps of the tutorial: what each one asks for, and what it gives.
 import type { Game } from '../game.ts';
 
 export interface Step {
   done(game: Game): boolean;
-  /** Points that are given when the step is reached; after so many milliseconds, if not at once. */
+  /** Level points that are given when the step is reached. */
   gives?: number;
+  /** Milliseconds until these points are given; at once by default. */
   after?: number;
-  /** The step shows itself with these points: then the reward of the level that it brought was taken. */
+  /** The step shows itself at so many level points: the reward of its new level has then been taken. */
   points?: number;
-  /** What shows the way: a hand, or a mark on the ground or the icon that is to be tapped. */
+  /** The sign that shows the way: a hand, or a mark on the ground or the icon that is to be tapped. */
   hint?: 'hand' | 'ground' | 'icon';
-  /** That ground; its mark waits until it can be paid. */
+  /** The plot to be opened. Its mark shows only while the player can pay for it. */
   plot?: number;
-  /** The words end with the name of what grows on the first plot. */
+  /** The step's text ends with the name of what grows on the first plot. */
   namesUnit?: boolean;
 }
 
@@ -26,10 +27,10 @@ const owns =
   ({ ui }: Game) =>
     Number(ui.uiIndicators.state.coins.long) >= coins;
 
-/** Levels of the first plot. */
+/** The level of the first plot that step 3 asks for. */
 export const CROPS_ASKED = 5;
 
-/** By their number, from 1 on. */
+/** The steps by their number, from 1 on. */
 export const STEPS: readonly (Step | null)[] = [
   null,
   { done: opened(0), hint: 'ground', plot: 0 },
@@ -69,6 +70,6 @@ export const STEPS: readonly (Step | null)[] = [
   { gives: 89, after: 300, points: 411, done: opened(5), hint: 'ground', plot: 5 },
 ];
 
-/** All is done. */
+/** With this step the tutorial is complete. */
 export const LAST_STEP = STEPS.length;
 export const LAST_GIFT = { gives: 99, after: 300 };

@@ -1,5 +1,5 @@
-// Ten steps lead a new player in: each asks for one thing, and brings one more part of the farm into view.
-// They hear of nothing; each frame they look at how the farm stands.
+// The tutorial: ten steps, each of which asks for one thing and brings one more part of the farm into view.
+// No event tells that a step is done: the tutorial looks at the farm at each frame.
 import { exact } from '../amount.ts';
 import { batchOf, priceFrom } from '../field/plots/level-prices.ts';
 import { type Seen, seen } from '../module.ts';
@@ -20,7 +20,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     doSomething: 0,
   };
 
-  /** Also when the screen starts again. */
+  /** Called whenever the screen starts, also when it starts again. */
   startTutorial(): void {
     this.state.session += 1;
     if (this.state.step >= LAST_STEP) this.state.complete = true;
@@ -36,32 +36,32 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     });
   }
 
-  /** The page was left before the reward of this step's level was taken, or even before its points were given. */
+  /** Gives the points that are missing when the page was left before the step could show itself. */
   private makeUpForPoints(): void {
     const { uiCloses, uiLevels } = this.game.ui;
-    // The list of levels, which opens now, must be left.
+    // The list of levels opens next, and the player needs the close button to leave it.
     if (this.isBelowLevel) uiCloses.iconShow();
-    // The last point comes with the reward.
+    // The last missing point comes with the level's reward. If only that one is missing, it is given here.
     if (this.missingPoints) uiLevels.addPoints(Math.max(1, this.missingPoints - 1));
   }
 
-  /** Until the step shows itself. */
+  /** Level points that are missing until the step shows itself. */
   private get missingPoints(): number {
     const { points = 0 } = STEPS[this.state.step] ?? {};
     return Math.max(points - this.game.ui.uiLevels.state.points, 0);
   }
 
-  /** The level that the step brings is still to be reached. */
+  /** The step's new level isn't reached yet. */
   private get isBelowLevel(): boolean {
     return this.missingPoints > 1;
   }
 
-  /** A panel was closed. The step may wait for the reward of a level that was reached behind it. */
+  /** Called when a panel was closed. A level reached behind it may have to be celebrated before the step. */
   checkLevelUp(): void {
     if (this.missingPoints) this.game.ui.uiLevels.checkLevelUpAfterTaskPopup();
   }
 
-  /** A step that is done makes way for the next at once, which may be done as well. */
+  /** Called at each frame. Steps that are done follow each other at once. */
   updateTutorialChecker(): void {
     if (this.state.complete || !this.state.checkerEnabled) return;
     for (let step = STEPS[this.state.step]; step; step = STEPS[this.state.step]) {
@@ -76,9 +76,9 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     this.view.hideTutorialStep();
   }
 
-  // What is to be seen
+  // What the steps show
 
-  /** When each icon comes into view. */
+  /** The step at which each icon comes into view. */
   private get introduced(): readonly [step: number, icon: Seen][] {
     const { farm, ui } = this.game;
     return [
@@ -101,7 +101,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
 
   private prepareComponents(): void {
     for (const [step, icon] of this.introduced) if (step > this.state.step) icon.iconHide();
-    // A level is celebrated first.
+    // A new level is celebrated before the step explains itself.
     if (!this.isBelowLevel) this.explain();
   }
 
@@ -116,7 +116,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     if (hint === 'hand') tutorialUps.showTutorialUp(step);
   }
 
-  /** Once it has slid in. */
+  /** Marks the icon to be tapped, once it has slid in. */
   private markIcon(): void {
     const { step } = this.state;
     this.game.ports.timers.after(300, () => {
@@ -146,7 +146,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     if (tutorial.tutorialTaps.state.active) see(tutorial.tutorialTaps, payable && !covered);
   }
 
-  /** Among the upgrades a hand takes over from the tap. Tells whether they are open. */
+  /** While the upgrades are open, a hand replaces the mark on their icon. Returns whether they are open. */
   private guideThroughUpgrades(): boolean {
     const { popup, tutorial, ui } = this.game;
     const { tutorialTaps, tutorialUps } = tutorial;
@@ -161,7 +161,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     }
     // Another panel may open over the upgrades: the hand doesn't point at that.
     see(tutorialUps, open);
-    // The way out is hidden, but for those who must first collect more coins.
+    // The close button is hidden, unless a video is offered or the player must first collect more coins.
     if (popup.popupFreeups.state.active || (open && !this.canPayCrops())) ui.uiCloses.iconShow();
     return open;
   }
@@ -190,7 +190,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     this.report();
   }
 
-  /** The level that they reach is celebrated, and nothing else may open until then. */
+  /** Gives level points. They bring a new level, and until it is celebrated nothing else may open. */
   private give(points: number, after?: number): void {
     const { block, ports, ui } = this.game;
     if (!after) {
@@ -201,12 +201,12 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     block.showOverlapDelay(after);
   }
 
-  /** What a step does besides. */
+  /** What some steps do besides showing themselves. */
   private turnTo(step: number): void {
     const { farm, level, ports, ui } = this.game;
     switch (step) {
       case PLANTS_MORE:
-        // The list of levels, which opens now, must be left.
+        // The list of levels opens next, and the player needs the close button to leave it.
         ui.uiCloses.iconShow();
         ports.social.suggestDesktopIcon();
         break;

@@ -2,13 +2,13 @@ import { describe, expect, test } from 'vitest';
 import { Rehearsal } from '../rehearsal.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
-/** A newcomer who does what he is told. */
+/** A new player who does what the tutorial asks. */
 class Newcomer extends Rehearsal {
   get step(): number {
     return this.game.tutorial.tutorialSteps.state.step;
   }
 
-  /** Icons of the HUD that can be seen, as far as the tutorial has told. */
+  /** Icons that the tutorial has shown, and not hidden since. */
   get seen(): string[] {
     const told = this.diary.flatMap(
       (line) => line.match(/^(?:ui|farm)\.(\w+)\.icon(Show|Hide)\(\)$/)?.slice(1) ?? [],
@@ -19,7 +19,7 @@ class Newcomer extends Rehearsal {
     return [...last].flatMap(([name, shown]) => (shown === 'Show' ? [name] : []));
   }
 
-  /** Taps what lies there until he owns so much. */
+  /** Collects from the plots until the player owns `coins`. */
   collect(coins: number): this {
     while (Number(this.game.ui.uiIndicators.state.coins.long) < coins) {
       this.play(200);
@@ -34,7 +34,7 @@ class Newcomer extends Rehearsal {
     return this.play(100);
   }
 
-  /** A level was reached: he says OK, sees what it brings and goes on. */
+  /** Taps OK at a new level, waits for its reward and closes the list of levels. */
   celebrate(): this {
     this.play(2000);
     expect(this.game.popup.popupLevels.state.active).toBe(true);
@@ -95,7 +95,7 @@ describe('ten steps', () => {
     expect(player.step).toBe(8);
 
     player.give(42000n).open(3, 'pumpkin').play(200);
-    // Its level is on the way: nothing else may open now.
+    // The step's new level is about to be celebrated: nothing else may open now.
     expect(player.game.block.state.active).toBe(true);
     player.celebrate();
     player.give(21000000n).open(4, 'duck').celebrate();
@@ -125,10 +125,10 @@ describe('ten steps', () => {
   });
 
   test.each([
-    // Its points are given at once: only a damaged record lacks them.
+    // Step 3 gives its points at once: only a damaged record lacks them.
     { step: 3, points: 0, made: 71 },
     { step: 7, points: 161, made: 241 },
-  ])('are not lost to whoever comes back without the points of step $step', ({ step, points, made }) => {
+  ])('give missing points to a player who comes back at step $step', ({ step, points, made }) => {
     const player = new Newcomer();
     Object.assign(player.game.tutorial.tutorialSteps.state, { step, session: 1 });
     player.game.ui.uiLevels.state.points = points;
@@ -140,7 +140,7 @@ describe('ten steps', () => {
     ]);
   });
 
-  test('celebrate every level with who has opened the next plots before', () => {
+  test('celebrate every level, even if the next plots were opened before', () => {
     const player = new Newcomer();
     Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });
     player.game.ui.uiLevels.state.points = 241;
@@ -155,7 +155,7 @@ describe('ten steps', () => {
     ]);
   });
 
-  test('leave a way out of the upgrades to whoever can’t pay for them', () => {
+  test('let a player who can’t pay for upgrades leave them', () => {
     const player = untilUpgrades();
     player.game.ui.uiUpgrades.actionShowUpgrades();
     player.play(100);

@@ -1,3 +1,4 @@
+// The tutorial: its steps, and the two signs that show the way.
 import { Module } from '../module.ts';
 import { TutorialSteps } from './tutorial-steps.ts';
 import { TutorialTaps } from './tutorial-taps.ts';
