@@ -115,7 +115,10 @@ export interface Stage {
     popupKennels: Shown<'Kennel'> &
       Offer<'showMultiply'> & { updateKennel(state: { income: Amount }): void; hideButtons(): void };
     popupKennelsUps: Shown<'KennelsUp'> & {
-      /** `plus`: minutes that the next level adds; `price`: its gems; `time`: milliseconds at this level. */
+      /**
+       * `plus`: minutes that the next level adds. `price`: gems for the next level. `time`: how long the
+       * kennel collects now, in milliseconds.
+       */
       fillData(plus: number, price: number, time: number): void;
       workIt(): void;
     };

@@ -46,7 +46,7 @@ export const kindOrNone = (stored: unknown): UnitKind | '' => (isKind(stored) ? 
 export const placeOrNone = (stored: unknown): number | '' =>
   Number.isSafeInteger(stored) ? (stored as number) : '';
 
-/** The kinds of the month's card rewards, by the reward's number. Without sound ones they are drawn anew. */
+/** Kinds of the month's card rewards, by the reward's number. Null if one is damaged: all are drawn anew. */
 export function kindsByPlace(stored: unknown): Record<string, UnitKind> | null {
   return isRecord(stored) && Object.values(stored).every((kind) => isKind(kind))
     ? (stored as Record<string, UnitKind>)
