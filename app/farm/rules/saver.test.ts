@@ -25,16 +25,21 @@ test('the farm is saved once a second, but not while nobody looks at it', () => 
 });
 
 test.each([
-  { seconds: 60, isSaved: true },
-  // After so long the page reloads from the last save, to catch up on the time away.
-  { seconds: 3600, isSaved: false },
-])('a video pays after $seconds s and still covers the farm; saved at once: $isSaved', (video) => {
+  { seconds: 60, sleeps: true },
+  { seconds: 3600, sleeps: true },
+  { seconds: 3600, sleeps: false },
+])('a video pays after $seconds s, page asleep: $sleeps; gems and time away are saved', (video) => {
   const { farm, page } = opened();
-  farm.game.ads.launchRewarded(() => {});
+  farm.start().tick(1);
+  farm.game.ads.launchRewarded(() => farm.game.ui.uiIndicators.addDiamonds(7));
   page.focus = false;
-  farm.now += 1000 * video.seconds;
+  if (video.sleeps) farm.now += 1000 * video.seconds;
+  else farm.tick(video.seconds);
   farm.endVideo(true);
-  expect(page.kept).toHaveLength(Number(video.isSaved));
+  expect(page.kept).toHaveLength(2);
+  const { popup, ui } = farm.return(0).game;
+  expect(ui.uiIndicators.state.diamonds).toBe(7);
+  expect(popup.popupOfflines.state.offlineTime).toBeGreaterThanOrEqual(1000 * (video.seconds - 1));
 });
 
 test.each([

@@ -28,9 +28,10 @@ export function launchDataSaver(game: Game, page: SavingPage): void {
     isKept = page.keep({ game: game.getPayload(), version: now() });
   };
   // On a phone a video has the focus until it is closed, so the timer below doesn't save what it has paid.
-  // After a long absence the page reloads instead.
   game.ads.onReward = () => {
-    if (!isLongAway()) keep();
+    // The page is about to reload: the farm then catches up on all the time since the player left.
+    if (isLongAway()) game.popup.popupOfflines.state.offlineTimestamp = lastSeen;
+    keep();
   };
   timers.every('saver', SECOND, () => {
     const hasFocus = page.hasFocus();

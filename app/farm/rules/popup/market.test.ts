@@ -1,13 +1,14 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { Rehearsal } from '../rehearsal.ts';
 import { seedsFor } from '../seeds.ts';
+import type { Company } from '../social/company.ts';
 import { UnitKindGrid } from '../tables/unit-kinds.ts';
 import type { Aim } from '../task/aim.ts';
 import { DAY, HOUR } from '../time-display.ts';
 
 /** The tutorial is over, and the first plots are planted. */
-function planted(plots: number, { ad = false } = {}) {
-  const farm = new Rehearsal({ ad }).start();
+function planted(plots: number, { ad = false, social = {} as Partial<Company> } = {}) {
+  const farm = new Rehearsal({ ad, social }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   for (let plot = 0; plot < plots; plot++) farm.plant(plot, UnitKindGrid[plot]![0]);
   return farm;
@@ -86,7 +87,8 @@ describe('the market', () => {
   });
 
   test('takes the farm for seeds: with them everything begins anew', () => {
-    const farm = planted(6, { ad: true });
+    const sharePost = vi.fn();
+    const farm = planted(6, { ad: true, social: { sharesHarvests: true, sharePost } });
     const { chest, farm: field, multiplier, popup, shop, ui } = farm.game;
     earn(farm, 10n ** 12n);
     shop.offers.offerCoins.actionBuyOffer(4);
@@ -115,6 +117,7 @@ describe('the market', () => {
       seeds: { long: '1337' },
     });
     expect(popup.popupSeeds.state).toMatchObject({ bonus: 2, total: { long: '2674' } });
+    expect(sharePost.mock.calls).toEqual([[{ kind: 'market', seeds: '1.33k' }]]);
     expect(field.plots.plotArables.state.arables.filter((arable) => arable.planted)).toEqual([]);
     expect([shop.offers.offerCoins.state.obtain, multiplier.state.widgetsMultipliers[0]]).toEqual([[], []]);
     expect([popup.popupMarkets.state.enable, ui.uiMarkets.state.mark]).toEqual([false, true]);
@@ -150,7 +153,7 @@ describe('the market', () => {
     expect(back.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
     // After a harvest that keeps the farm, the market is closed for a moment. The page may be left just then.
     popup.popupMarkets.state.enable = false;
-    expect(farm.return(0).game.popup.popupMarkets.state.enable).toBe(true);
+    expect(back.return(0).game.popup.popupMarkets.state.enable).toBe(true);
   });
 
   test('takes the farm and pays the seeds at one moment: leaving on the way loses nothing', () => {

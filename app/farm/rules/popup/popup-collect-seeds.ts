@@ -34,7 +34,7 @@ export class PopupCollectSeeds extends shown('CollectSeed', ({ popup }) => popup
         farm.harvester.cleanUpHarvester();
         ports.timers.after(1000, () => {
           this.close();
-          const { short: seeds } = popup.popupMarkets.state.coins;
+          const { short: seeds } = popup.popupMarkets.state.seeds;
           if (ports.social.sharesHarvests) ports.social.sharePost({ kind: 'market', seeds });
         });
       },
