@@ -1,11 +1,9 @@
 // Pictures with their texts where the app writes them: for looking, they never ship.
-import { CATALOGUE, faceOf } from '../../app/hub/catalogue.ts';
 import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
 import { appText } from '../kit/lettering.ts';
-import { at, downward, layers, rect } from '../kit/svg.ts';
+import { at, layers } from '../kit/svg.ts';
 import { roundButtonPicture } from '../kit/widgets.ts';
-import { cardTitle, gameCards } from './cards.ts';
 import { bolt } from './chests.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { gem, soundButton, star, topBar } from './top-bar.ts';
@@ -48,18 +46,4 @@ export function energyPanelInUse(
       ? appText(texts.watchVideo, 225, 185, 19, '#b4331f')
       : texts.noAds.split('\n').map((line, i) => appText(line, 225, 170 + i * 23, 19, '#b4331f')),
   );
-}
-
-/** The ten games where the menu shows them. */
-export function cardsInUse(width: number, height: number, language: 'ru' | 'en'): string {
-  const cards = CATALOGUE.map((game) => {
-    const { x, y, scale } = game;
-    const { frame, title } = faceOf(game, language);
-    const { drawings } = gameCards[frame]!;
-    const card = drawings[0]!;
-    const [w, h] = [card.width * scale, card.height * scale];
-    const words = title && cardTitle(title, w, h);
-    return at(x - w / 2, y - h / 2, layers(at(0, 0, card.draw(), { scale }), words));
-  });
-  return layers(rect([0, 0, width, height], 0, downward('#2e9bf0', '#8fdcff', '#19a0d8')), cards);
 }

@@ -20,7 +20,7 @@ import {
   restlessChest,
   videoChest,
 } from './chests.ts';
-import { barInUse, cardsInUse, energyPanelInUse } from './fittings.ts';
+import { barInUse, energyPanelInUse } from './fittings.ts';
 import { groundPictures } from './grounds/sheets.ts';
 import { host, hostFrames } from './host.ts';
 import { levelPictures } from './levels/sheets.ts';
@@ -125,8 +125,6 @@ export const sheets: Sheets = {
     pictures: {
       barNew: picture(540, 64, barInUse, '1', '1', '40'),
       barFull: picture(540, 64, barInUse, '1820', '12500', '9999'),
-      cardsRu: picture(540, 960, cardsInUse, 'ru'),
-      cardsEn: picture(540, 960, cardsInUse, 'en'),
       energy: picture(500, 300, energyPanelInUse, 'ru', true),
       energyNoAd: picture(500, 300, energyPanelInUse, 'en', false),
     },

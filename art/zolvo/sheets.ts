@@ -14,7 +14,6 @@ import { crystal, glint } from './crystal.ts';
 import { dormant } from './dormant.ts';
 import { fireLamp, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
 import { brokenRock, coinIcon, drawn, engineIcon, magnetIcon, shieldIcon } from './icons.ts';
-import { inUse } from './in-use.ts';
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
@@ -218,5 +217,4 @@ export const sheets: Sheets = {
       menuBg6: picture(835, 667, nearRocks),
     },
   },
-  inUse,
 };

@@ -7,7 +7,6 @@ import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
 import { cardFrame, type Verdict } from './card-frame.ts';
 import { darkness, quizGround } from './ground.ts';
-import * as looks from './in-use.ts';
 import { countFrame, doubleButton, lamp, salute, wheelOfLight, winBanner } from './payout.ts';
 import { islandPanel, kittenWithOpinion, opinions, winPanel } from './popups.ts';
 import { triviaStage } from './stage.ts';
@@ -109,19 +108,6 @@ export const quizSheets: Sheets = {
       neSalYellow: fireworks(colours.yellow),
       neSalGreen: fireworks(colours.green),
       neSalPink: fireworks(colours.pink),
-    },
-  },
-  quizInUse: {
-    as: 'look',
-    pictures: {
-      question: picture(540, 960, looks.question, 'ru'),
-      questionTall: picture(540, 1200, looks.question, 'en'),
-      won: picture(540, 960, looks.won, 'ru'),
-      realOrFake: picture(540, 960, looks.realOrFake, 'ru'),
-      popups: picture(540, 960, looks.popups, 'ru'),
-      popupsEn: picture(540, 960, looks.popups, 'en'),
-      trivia: picture(540, 960, looks.trivia, 'ru'),
-      payout: picture(540, 960, looks.payout, 'ru'),
     },
   },
 };
