@@ -51,7 +51,7 @@ function gameCard(
 /** The place and size of titles are the app's own. */
 const titleMiddle = (height: number) => height * 0.845;
 
-export function cardTitle(title: string, width: number, height: number): string {
+function cardTitle(title: string, width: number, height: number): string {
   const size = height * (height > 200 ? 0.115 : 0.135);
   return lettering(title, width / 2, titleMiddle(height) + size * 0.33, {
     font: 'neucha',

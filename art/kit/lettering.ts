@@ -17,7 +17,7 @@ const fonts = {
 
 export type FontName = keyof typeof fonts;
 
-export interface Lettering {
+interface Lettering {
   /** Height of the letters in design pixels, as in CSS. */
   size: number;
   font?: FontName;

@@ -44,7 +44,7 @@ const things = {
 };
 
 /** In the order of the kinds, 0 to 12, each with the colour of its ring. */
-export const boosterKinds: [keyof typeof things, string][] = [
+const boosterKinds: [keyof typeof things, string][] = [
   ['largeMissile', colours.orange],
   ['bomb', colours.orange],
   ['laser', colours.orange],
@@ -60,7 +60,7 @@ export const boosterKinds: [keyof typeof things, string][] = [
   ['shield', colours.blue],
 ];
 
-export function booster(width: number, height: number, kind: keyof typeof things, colour: string): string {
+function booster(width: number, height: number, kind: keyof typeof things, colour: string): string {
   const [x, y, radius] = [width / 2, height / 2, width / 2];
   const glow = outward({}, [0.7, colour, 0.9], [0.84, colour, 0.45], [1, colour, 0]);
   return layers(

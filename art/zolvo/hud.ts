@@ -4,7 +4,7 @@ import { colours, mix, tone } from '../kit/colour.ts';
 import { at, circle, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
 import { roundButton, signHull } from '../kit/widgets.ts';
 
-export type Mood = 'calm' | 'alarm';
+type Mood = 'calm' | 'alarm';
 
 const rim = { calm: '#35c8f5', alarm: '#ff3d4d' };
 const glass = { calm: '#140f4e', alarm: '#4a0a2a' };

@@ -124,34 +124,27 @@ const close: readonly Floating[] = [
   [3, 780, 420, 1, 20],
 ];
 
-/** A window onto a layer, for looking at a part of it. */
-type Part = readonly [from: number, to: number];
-
-function scattered(list: readonly Floating[], [from, to]: Part, haze: number): string[] {
-  return list
-    .filter(([, x]) => x > from - 40 && x < to + 40)
-    .map(([kind, x, y, scale, turn]) => floating(kind, x, y, { scale, turn, haze }));
-}
+const scattered = (list: readonly Floating[], haze: number): string[] =>
+  list.map(([kind, x, y, scale, turn]) => floating(kind, x, y, { scale, turn, haze }));
 
 /** Three ships race through the belt, to where a dragon waits. */
-export function race(width: number, _height: number, part: Part = [0, width]): string {
+export function race(): string {
   const [dragonWidth, dragonHeight] = [125, 153];
   return layers(
-    scattered(middle, part, 0.22),
+    scattered(middle, 0.22),
     flying('green', 176, 194, 62, 24),
     flying('blue', 300, 176, 62, 24),
     flying('red', 262, 92, 84, 24),
-    part[1] > 560 &&
-      at(608, 130, at(-dragonWidth / 2, -dragonHeight / 2, dragon(dragonWidth, dragonHeight)), { turn: 24 }),
+    at(608, 130, at(-dragonWidth / 2, -dragonHeight / 2, dragon(dragonWidth, dragonHeight)), { turn: 24 }),
   );
 }
 
 /** So near that the eye does not hold them. */
-export function nearRocks(width: number, height: number, part: Part = [0, width]): string {
+export function nearRocks(width: number, height: number): string {
   const random = chance(40);
   const dust = Array.from({ length: 44 }, () => {
     const paint = { fill: '#cfe0ff', fillOpacity: random.between(0.12, 0.4) };
     return circle(random() * width, random() * height, random.between(1, 3.2), paint);
   });
-  return blurred(layers(scattered(close, part, 0.3), dust), 2.2, [part[0], 0, part[1] - part[0], height]);
+  return blurred(layers(scattered(close, 0.3), dust), 2.2, [0, 0, width, height]);
 }
