@@ -1,9 +1,12 @@
-// The engine that all pages share: phaser without the parts that no page uses, half its size. Whoever wants another part
-// adds its line here; `node_modules/phaser/src/phaser.js` tells where each one lies.
+// The engine that all pages share: phaser without the parts that no page uses, half its size. To use another
+// part, add a line for it here; `node_modules/phaser/src/phaser.js` shows where each one lies.
 import { createHash } from 'node:crypto';
 import type { Plugin } from 'vite';
 
-/** What pages call by its name; each brings along what states have from it, such as `this.input` or `this.tweens`. */
+/**
+ * Members of `Phaser` that pages use, with their paths in phaser's `src`. Some also give states a
+ * property, such as `this.input` or `this.tweens`.
+ */
 const PARTS = {
   Animations: 'animations',
   BlendModes: 'renderer/BlendModes',
@@ -53,7 +56,7 @@ const MAKERS = [
   'tilesprite/TileSprite',
 ];
 
-/** Phaser's own switches: what they stand for is left out. */
+/** Phaser's build switches for features that no page uses. */
 const OFF = ['CANVAS_RENDERER', 'WEBGL_DEBUG', 'PLUGIN_CAMERA3D', 'PLUGIN_FBINSTANT'];
 
 type Parts = { [name: string]: string | Parts };
@@ -68,7 +71,10 @@ ${MAKERS.map((maker) => `require('../src/gameobjects/${maker}Factory');`).join('
 module.exports = Object.assign(${written(PARTS)}, require('../src/const'));
 `;
 
-/** Takes the place of the file that phaser is imported by. While we develop, Vite keeps what it made under this name. */
+/**
+ * Puts `entry` in place of phaser's bundle. The hash in the plugin's name makes Vite's development
+ * server build phaser anew when `entry` changes.
+ */
 export const engine: Plugin = {
   name: `engine-${createHash('sha1').update(entry).digest('hex')}`,
   load: { filter: { id: /phaser\/dist\/phaser\.esm\.js$/ }, handler: () => entry },

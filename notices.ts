@@ -4,7 +4,7 @@ import type { Plugin } from 'vite';
 import { artNotices, type Notice } from './art/kit/sources.ts';
 import { soundNotices } from './sound/kit/notices.ts';
 
-/** Not every package tells as much of itself as those of the pictures. */
+/** A notice on the page. Packages of code and sounds tell less about themselves than those of pictures. */
 type Entry = Pick<Notice, 'title' | 'authors' | 'licence'> & Partial<Notice>;
 
 /** Writes notices.html beside the app's pages. */

@@ -8,7 +8,7 @@ import { noticesPage } from './notices.ts';
 const folders = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
 const pages = ['index.html', ...folders.map((folder) => `${folder}/index.html`)];
 
-/** What the head of every page says: a game fills the screen, and no finger zooms it. */
+/** Head tags that all pages share: a game fills the screen, and fingers can't zoom it. */
 const sharedHead: Plugin = {
   name: 'shared-head',
   transformIndexHtml: () => [
@@ -25,7 +25,7 @@ const sharedHead: Plugin = {
   ],
 };
 
-/** While we develop, a stand-in plays the ad maker's plugin; what ships never holds it. */
+/** Puts a stand-in for the ad service's plugin into pages while we develop; what ships never has it. */
 const adStandIn: Plugin = {
   name: 'ad-stand-in',
   apply: 'serve',

@@ -1,8 +1,8 @@
-// Two kinds of tests: rules play in Node within milliseconds, pages in a real browser on the built app.
+// Two kinds of tests: `rules` run in Node within milliseconds, `pages` play the built app in a real browser.
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** The brain-teaser's puzzles take longest: whoever begins with them isn't kept waiting by them in the end. */
+/** Runs the brain-teaser's puzzles first: they take longest, and would hold everything up at the end. */
 class PuzzlesFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
     const isPuzzles = ({ moduleId }: TestSpecification) => Number(moduleId.includes('fbi-puzzles'));
@@ -18,7 +18,7 @@ export default defineConfig({
         test: {
           name: 'rules',
           include: ['{app,art,sound,content,phone}/**/*.test.ts'],
-          // Simulated players farm for days, sometimes on a busy machine.
+          // Simulated players spend days on the farm, which takes a while on a busy machine.
           testTimeout: 30_000,
         },
       },
@@ -30,9 +30,9 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           maxWorkers: 6,
-          // A browser on a busy machine may keep a finger waiting; what fails twice is broken.
+          // On a busy machine the browser may answer a tap too late. A test that fails twice is broken.
           retry: 1,
-          // After the rules, which take seconds.
+          // Pages come after the rules, which take only seconds.
           sequence: { groupOrder: 1 },
         },
       },
