@@ -1,4 +1,4 @@
-// Every page's first state.
+// The first state of every page that brings no `Boot` of its own.
 import { State } from '../screen/state.ts';
 
 export class Boot extends State {

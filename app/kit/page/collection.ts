@@ -1,14 +1,15 @@
-// What hub and brain-teaser keep together in the store: four pets, the chest screens that win them, and a draw by lot.
+// What the hub and the brain-teaser share in the store: the four pets, the chest screens
+// that win them, and the player's A/B group.
 import { type OwnedPets, PETS, type Pet } from '../rules/pets.ts';
 import { deviceStore } from './store.ts';
 
-/** Whatever is missing is written with its default. */
+/** The pets that the player owns. Flags that are missing in the store are first written as 0. */
 export const ownedPets = (): OwnedPets =>
   new Set(PETS.filter((pet) => deviceStore.readWhole(pet.flag, 0) !== 0).map((pet) => pet.key));
 
 export const ownPet = (pet: Pet): void => void deviceStore.write(pet.flag, 1);
 
-/** Chest screens that were left through their continue label, counting from 1. */
+/** Number of the current chest screen, from 1. A screen counts once it is left by its continue label. */
 export const chestScreens = (): number => deviceStore.readWhole('caseCount', 1);
 
 export const countChestScreen = (): void => void deviceStore.write('caseCount', chestScreens() + 1);

@@ -3,10 +3,10 @@
 /** The display's top safe-area inset in canvas pixels. */
 export const topInset = (devicePixelRatio: number): number => insetOf('--sat') * devicePixelRatio;
 
-/** The same of a phone that lies on its side, in the window's pixels. */
+/** The left and right insets of a phone that is held sideways, in window pixels. */
 export const sideInsets = () => ({ left: insetOf('--sal'), right: insetOf('--sar') });
 
-/** A part of a pixel doesn't count. */
+/** Returns whole pixels, rounded down. */
 function insetOf(name: string): number {
   return Number.parseInt(getComputedStyle(document.documentElement).getPropertyValue(name), 10) || 0;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { copyOf, leaveBehind, putBack } from './lost-minute.ts';
 
-/** A purchase, then home. */
+/** The store after a purchase, copied when the player went home. */
 const store = { gems: '5', level: '2' };
 const copy = copyOf(store);
 

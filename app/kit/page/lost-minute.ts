@@ -1,33 +1,37 @@
-// Saves what the store would lose with a killed app. Chromium puts a store that is written every second on the disk only
-// once a minute, so a copy of it goes to IndexedDB whenever the page goes out of sight. The next start puts the copy back
-// if the store has fallen behind it.
+// Saves the last minute of play when the phone kills the app. Chromium puts a store that is written every
+// second on the disk only once a minute, so a copy of the store goes to IndexedDB whenever the page is
+// hidden. The next start puts the copy back if the store has fallen behind it.
 import { attempt } from '../outside/attempt.ts';
 import { inTime } from '../outside/replies.ts';
 
 type Texts = Record<string, string>;
 
 export interface Copy {
-  /** Copies are numbered, and the store holds the last one's number: a store that has fallen behind has a lower one. */
+  /** Counts the copies. The store holds the latest one's number, or a lower one if it has fallen behind. */
   number: number;
   texts: Texts;
 }
 
+/** Key of the latest copy in IndexedDB, and of that copy's number in the store. */
 const LAST_COPY = 'lastCopy';
-/** Longest time to read the copy, in milliseconds: after that the player is playing, and it would undo what they do. */
+/** Longest wait for the copy, in milliseconds: later it would undo what the player has done meanwhile. */
 const PATIENCE = 3000;
-/** More copies than are ever made before the disk has the store. */
+/** More copies than are ever made before the store itself reaches the disk. */
 const FAR = 1000;
 
 const lastCopy = (store: Texts): number => Number.parseInt(store[LAST_COPY] ?? '', 10) || 0;
 
-/** `known` is the highest number seen: the store may have been emptied since. */
+/** Makes a numbered copy. `known` is the highest number so far, in case the store has been emptied. */
 export function copyOf(store: Texts, known = 0): Copy {
   const copy = { number: Math.max(known, lastCopy(store)) + 1, texts: { ...store } };
   store[LAST_COPY] = String(copy.number);
   return copy;
 }
 
-/** True when the store had fallen behind. Its number comes last: a start that is cut short begins again. */
+/**
+ * Puts the copy back if the store has fallen behind it, and returns whether that was so. The number is
+ * written last: after a start that is cut short, the next one does it all again.
+ */
 export function putBack(copy: Copy | undefined, store: Texts): boolean {
   if (!copy || copy.number <= lastCopy(store)) return false;
   Object.assign(store, copy.texts);
@@ -35,12 +39,15 @@ export function putBack(copy: Copy | undefined, store: Texts): boolean {
   return true;
 }
 
-/** What couldn't be read in time is never put back: the next time it would be older than the store. */
+/** Makes the store count as newer than a copy that couldn't be read in time: at the next start it will be. */
 export function leaveBehind(store: Texts): void {
   store[LAST_COPY] = String(lastCopy(store) + FAR);
 }
 
-/** Puts a lost minute back into the store: what was read before is then out of date. From here on copies are made. */
+/**
+ * Puts a lost minute back into the store, and copies the store from then on whenever the page is hidden. What
+ * was read from the store before may be out of date.
+ */
 export async function findLostMinute(): Promise<void> {
   try {
     const latest = onShelf<Copy | undefined>('readonly', (shelf) => shelf.get(LAST_COPY));

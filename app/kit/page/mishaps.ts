@@ -1,5 +1,5 @@
-// What an error costs: the motion, timer, tap or picture that made it, and never the game. The engine by itself would
-// stand still for good, since it asks for its next frame only after the last one went well.
+// Keeps a game running after an error, which costs only the tween, timer, listener or picture that threw it.
+// The engine alone would stand still for good: it asks for its next frame only after the last one went well.
 import Phaser from 'phaser';
 
 type Call = (...given: unknown[]) => unknown;
@@ -10,14 +10,14 @@ interface Listener {
   once: boolean;
 }
 
-/** What we need of the engine's emitters: states, things, motions and fingers are all told of what happens by them. */
+/** The engine's event emitter: states, game objects, tweens and input all send their events through it. */
 interface Emitter {
   _events: Record<string | symbol, Listener | Listener[] | undefined>;
   removeListener(event: string | symbol, listener: Call, context: undefined, once: true): void;
   emit(event: string | symbol, ...news: unknown[]): boolean;
 }
 
-/** To be called once, before the game starts. */
+/** Call this once, before `Phaser.Game` is created. */
 export function outliveMishaps(): void {
   const { GameObjects, Scenes, Time, Tweens } = Phaser;
   const emitter = Object.getPrototypeOf(GameObjects.GameObject.prototype) as Emitter;
@@ -36,7 +36,10 @@ export function outliveMishaps(): void {
   };
 }
 
-/** An error in this call is reported as one that nobody has caught, and whoever calls goes on. */
+/**
+ * Wraps a method of `owner`: an error in it is reported like an uncaught one, and its caller goes on. The
+ * method then returns what `afterError` does.
+ */
 function outlive<Owner, Name extends keyof Owner>(
   owner: Owner,
   name: Name,
@@ -54,7 +57,7 @@ function outlive<Owner, Name extends keyof Owner>(
   owner[name] = outlived as Owner[Name];
 }
 
-/** As the browser does with its own events: one listener's error keeps no other from hearing. */
+/** Replaces the engine's `emit`. As with browser events, an error in one listener doesn't stop the others. */
 function tellEach(this: Emitter, event: string | symbol, ...news: unknown[]): boolean {
   const listeners = this._events[event];
   if (!listeners) return false;

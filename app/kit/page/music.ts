@@ -1,11 +1,12 @@
-// The page's one music track. It rests while an ad covers the page or the player looks elsewhere, and goes on from there.
+// The page's one music track. It rests while an ad covers the page or the player looks
+// elsewhere, and then goes on from where it was.
 import type { Sounds } from './sounds.ts';
 import type { Track } from './track.ts';
 
 export interface MusicChoice {
-  /** 1, as loud as it was made, unless told. */
+  /** 1 by default, which is the track's own volume. */
   volume?: number;
-  /** How long the earlier track takes to go, and this one to come. */
+  /** Time in which the earlier track fades out and this one fades in, in milliseconds; 0 by default. */
   fade?: number;
 }
 
@@ -29,7 +30,7 @@ export class Music {
     else if (this.key) void this.begin();
   }
 
-  /** Repeats this track in place of any other; one that plays already goes on, at the volume told now. */
+  /** Repeats this track in place of any other. If it plays already, only its volume changes. */
   play(key: string, choice: MusicChoice = {}): void {
     this.choice = choice;
     if (key === this.key && !this.track?.isOver) {
@@ -50,7 +51,7 @@ export class Music {
   private async begin(): Promise<void> {
     const { key } = this;
     await this.sounds.load(key);
-    // Meanwhile it may have been stopped, changed, or switched off.
+    // While the track was loading, it may have been stopped, changed, or switched off.
     if (key !== this.key || this.track || !this.on) return;
     const { volume = 1, fade = 0 } = this.choice;
     this.track = this.sounds.start(key, { volume: fade ? 0 : volume, loop: true });

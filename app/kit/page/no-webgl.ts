@@ -1,4 +1,4 @@
-// What a player reads where the games can't be drawn.
+// The notice that a player reads when the browser has no WebGL to draw the games with.
 import { languageOf } from '../rules/language.ts';
 import easel from './easel.svg';
 

@@ -1,4 +1,4 @@
-// The road that every page opens by: fonts and lists, the engine, the first state.
+// Opens a page: loads fonts and lists, starts the engine and outside services, and goes to the first state.
 import Phaser from 'phaser';
 import { startAds } from '../outside/ads/start.ts';
 import { startAnalytics } from '../outside/analytics/start.ts';
@@ -17,12 +17,12 @@ import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { deviceStore } from './store.ts';
 import { addWayHome } from './turn-sign.ts';
 
-/** The hub. While it hears no back button, the phone puts the app aside. */
+/** Opens the hub. The phone's back button leads nowhere from there, so the shell minimizes the app. */
 export async function openPage(plan: PagePlan): Promise<void> {
   await open(plan, openShell());
 }
 
-/** A game's own page. Whatever is on the screen, the phone's back button leads to the hub, from the first moment on. */
+/** Opens a game's page. From the first moment on, the phone's back button leads from it to the hub. */
 export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
   const shell = openShell();
   let page: Page | null = null;
@@ -33,19 +33,19 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
-  // What another tab has won, or a killed app had lost, is in the store by now: the page opens anew with it.
+  // When another tab or `findLostMinute` has changed the store, the page loads anew with what is there now.
   const catchUp = () => deviceStore.makesWay() && location.reload();
   window.addEventListener('focus', catchUp);
   void findLostMinute().then(catchUp);
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
-  // A browser can't translate what is drawn, and would only offer to.
+  // A browser can't translate words on a canvas: this keeps it from offering to.
   document.documentElement.translate = false;
   const engine = startEngine().catch(() => {
     shell.hideSplashScreen();
     sayWhatIsMissing();
   });
-  // The engine starts while all else is on its way.
+  // The engine starts while everything else loads.
   const [index, game, network] = await Promise.all([
     readIndex(plan.folder),
     engine,
@@ -67,10 +67,10 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   return page;
 }
 
-/** No network is waited for longer, in milliseconds, with all that the page asks of it. */
+/** Longest wait for a social network and all that the page asks of it at the start, in milliseconds. */
 const NETWORK_WITHIN = 15_000;
 
-/** Whatever refuses or keeps silent there, the page is played without it. */
+/** Enters the page's social network; returns `nowhere` without one, or when it refuses or keeps silent. */
 async function enter(network: PagePlan['network']): Promise<Network> {
   if (!network) return nowhere;
   try {
@@ -91,9 +91,9 @@ function startEngine(): Promise<Phaser.Game> {
       transparent: true,
       banner: false,
       disableContextMenu: true,
-      // Two fingers may pull two things apart while a thumb rests on the screen.
+      // Two fingers can drag two things while a thumb rests on the screen.
       input: { activePointers: 3 },
-      // Else the game would run slower than the clock for 120 frames after each ad.
+      // By default the game would run slower than the clock for 120 frames after each ad.
       fps: { panicMax: 0 },
       images: { missing: EMPTY_PICTURE },
       callbacks: { postBoot: resolve },
@@ -102,10 +102,10 @@ function startEngine(): Promise<Phaser.Game> {
   });
 }
 
-/** What stands where a picture didn't load: nothing, rather than a sign that says so. */
+/** An empty picture, shown instead of one that didn't load. The engine's own would be a warning sign. */
 const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
-/** These lists are worth waiting for: without them the page shows nothing. */
+/** Loads the lists of pictures and sounds, however long it takes: without them the page shows nothing. */
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
     ['pictures.json', 'sounds.json'].map((list) => insist(() => fetchList<object>(folder + list))),

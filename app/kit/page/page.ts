@@ -1,4 +1,4 @@
-// A running page: one engine, one state at a time, and for each state what it shows and plays.
+// The running page: it changes from state to state, loads what each one shows and plays, and shows ads.
 import Phaser from 'phaser';
 import type { AdEvent, AdKind, AdOutcome, Ads } from '../outside/ads/ads.ts';
 import type { RetryCount } from '../outside/ads/applovin-max.ts';
@@ -19,15 +19,18 @@ import { Pictures, type Sheet } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
 import { coversPage, onTurn } from './turn-sign.ts';
 
-/** What a state shows and plays; it is loaded before the state opens and freed when it is left. */
+/**
+ * What a state needs: sheets and data are loaded before it opens, sounds while it runs. When
+ * it is left, sheets and sounds are freed.
+ */
 export interface Needs {
   sheets?: readonly Sheet[];
   sounds?: readonly string[];
-  /** What else must be there first, such as its questions. Asked at each coming: what has come once costs nothing. */
+  /** Loads anything else, such as questions. Called before each start, so it should keep what has come. */
   data?: () => Promise<unknown>;
 }
 
-/** What the page finds outside: each may be absent, and nobody notices. */
+/** Services outside the page. A missing one is replaced by a form of it that does nothing. */
 export interface Services {
   shell: Shell;
   ads: Ads;
@@ -36,28 +39,28 @@ export interface Services {
 }
 
 export interface PagePlan {
-  /** The size that it is drawn at, and what it makes of a window of another shape. */
+  /** The size that the page is drawn at, and how it fits into a window of another shape. */
   design: Design;
-  /** As a style sheet writes them, for example "21px Neucha". */
+  /** Fonts to load before the page opens, as a style sheet writes them: "21px Neucha". */
   fonts: readonly string[];
-  /** Where it may be neither Russian nor English. */
+  /** The page's language; only pages in more languages than Russian and English need it. */
   speech?: Speech;
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
-  /** `Boot` comes by itself: a page that has something to wait for brings its own. */
+  /** States by key. `Boot` is always there; a page that has to wait for something first brings its own. */
   states: Record<string, new () => State>;
-  /** The state that the page opens with; `Boot` unless told. */
+  /** The state that the page opens with; `Boot` by default. */
   first?: string;
-  /** Screens that no player comes to as the page is set up: their code is loaded when somebody goes there after all. */
+  /** States that players usually never see: their code is loaded only when somebody goes there. */
   sleepers?: Record<string, () => Promise<new () => State>>;
   needs: Record<string, Needs>;
-  /** AppLovin MAX unless told. */
+  /** AppLovin MAX by default. */
   adService?: AdServiceName;
-  /** Failures of both kinds count together unless told. */
+  /** How failed loads of ads lengthen the wait for the next try; "shared" by default. */
   adRetries?: RetryCount;
-  /** Hears all that befalls the page's ads. */
+  /** Called with every event of the page's ads. */
   hearAd?: (event: AdEvent) => void;
-  /** The way into the social network that the makers' settings name. Without one nothing of it is loaded. */
+  /** Enters the social network that the settings name for this page; left out when they name none. */
   network?: () => Promise<Network>;
 }
 
@@ -66,14 +69,14 @@ export interface PageIndex {
   sounds: SoundIndex;
 }
 
-/** The hub's page, seen from a game's. */
+/** The hub's address, seen from a game's page. */
 export const HUB = '../index.html';
 
-/** An ad that was asked for is on the screen by then, or doesn't come. */
+/** Longest wait for an ad to appear, in milliseconds; taps are ignored meanwhile. */
 const AD_COMES_WITHIN = 3000;
-/** Some phones tell their new size only a while after they were turned. */
+/** Milliseconds after a turn of the phone when its size is read again: some phones report it late. */
 const TURNS_WITHIN = [500, 1000];
-/** The second of two quick taps comes within this time. */
+/** Longest time between two quick taps, in milliseconds. */
 const DOUBLE_TAP = 250;
 
 export class Page {
@@ -86,19 +89,20 @@ export class Page {
   readonly sounds: Sounds;
   readonly music: Music;
   readonly lastTap = new LastTap();
-  /** The running screen lets taps rest, for example while it changes. */
+  /** True while the running state wants taps ignored, for example because it is changing. */
   isResting = false;
   private running: string | null = null;
   private wanted: string | null = null;
-  /** What the wanted state is given. */
+  /** Data for the wanted state. */
   private luggage: object = {};
   private fetching: string | null = null;
-  /** The state whose pictures and data have just been found complete. */
+  /** The state whose pictures and data have just been found complete: it opens at the next frame. */
   private prepared: string | null = null;
   private leaving = false;
   private deafUntil = 0;
-  /** The ad that was asked for last, until it is over; and when an ad last came over the page. */
+  /** Resolves when the latest ad is over; null while there is none. */
   private ad: Promise<void> | null = null;
+  /** When an ad last came over the page, as `performance.now()`. */
   private coveredAt = 0;
 
   constructor(
@@ -116,12 +120,12 @@ export class Page {
     for (const [key, StateClass] of Object.entries({ Boot, ...states })) this.addState(key, StateClass);
     this.ads.listen(({ news }) => {
       if (news === 'displayed') this.comeUnderAd();
-      // A finger that came down while the ad did was never seen to lift. One that came later plays on.
+      // A finger that came down as the ad appeared was never seen to lift; one that came down later is real.
       if (news === 'hidden') takeFingersAway(game, this.coveredAt + DOUBLE_TAP);
     });
     this.shell.onPause(() => this.sounds.rest('away'));
     this.shell.onResume(() => this.sounds.goOn('away'));
-    // The network doesn't tell when it is over: the player's next touch does.
+    // The network doesn't report the end of its pause: the player's next touch shows it.
     this.network.onPause(() => {
       this.sounds.rest('away');
       window.addEventListener('pointerdown', () => this.sounds.goOn('away'), { once: true });
@@ -135,26 +139,29 @@ export class Page {
     this.checkPixelRatio();
   }
 
-  /** Gives the canvas one pixel for each pixel of the device, and every screen its new measure. */
+  /** Fits the canvas to the window, with one pixel for each of the device's, and tells the running state. */
   checkPixelRatio(): void {
     const ratio = globalThis.devicePixelRatio || 1;
     const height = globalThis.innerHeight - this.network.bannerHeight;
     this.scale.updateScaleRatio({ width: globalThis.innerWidth, height }, ratio);
     const { box } = this.scale;
-    // Set before the resize, which then fits the canvas into the page in one go.
+    // Set first, because `resize` uses it to fit the canvas into the page.
     this.game.scale.zoom = 1 / ratio;
     this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
     if (this.running) pageGlobals.gc?.gameResized();
   }
 
-  /** Canvas pixels for each pixel that the page counts; `scale.zoom` also knows those of a page pulled out of shape. */
+  /**
+   * Canvas pixels for each pixel that the page counts in its width. `scale.zoom` also has those of the
+   * height, which differ on a page that is pulled out of shape.
+   */
   get zoom(): number {
     return this.scale.zoom.x;
   }
 
   /**
-   * Leaves the running state for another: at the next frame, or as soon as its pictures are there.
-   * The later of two calls wins.
+   * Changes to another state: at the next frame, or later if its pictures and data have to come
+   * first. Of several calls the last one counts.
    */
   go(state: string, data: object = {}): void {
     this.wanted = state;
@@ -163,8 +170,8 @@ export class Page {
   }
 
   /**
-   * Fetches what a state needs while the running one still plays: going there then takes no time.
-   * `onProgress` hears how many of a hundred are here. False when the line failed: ask again later.
+   * Loads what a state needs while another one runs, so that `go` then takes no time. `onProgress` gets the
+   * percentage that has come. Returns false when the connection failed: call it again later.
    */
   async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<boolean> {
     const { sheets, data } = this.needsOf(state);
@@ -178,24 +185,24 @@ export class Page {
     return came.every(Boolean);
   }
 
-  /** Another state, another page or an ad is on its way, or has just come: a tap now would not be meant. */
+  /** Whether to ignore taps: a state, page or ad is coming or has just come, and no tap is meant for it. */
   get deaf(): boolean {
     if (this.wanted !== null || this.leaving || this.isResting) return true;
     return performance.now() < this.deafUntil;
   }
 
-  /** What a tap has just uncovered is not what the second of two quick taps means. */
+  /** Call this when a tap has uncovered something: the second of two quick taps isn't meant for that. */
   ignoreSecondTap(): void {
     this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
     this.lastTap.renew();
   }
 
-  /** Changes the language; what is on the screen already keeps its words. */
+  /** Changes the language of the page. Texts that are on the screen already keep their words. */
   speak(speech: Speech): Promise<void> {
     return speak(this.plan.fonts, speech);
   }
 
-  /** Covers the page with an ad, if one is ready: no sound goes on under it, and no finger stays held. Tells its end once. */
+  /** Shows an ad, if one is ready, and resolves once with how it ended. Sounds rest meanwhile. */
   showAd(kind: AdKind): Promise<AdOutcome> {
     this.sounds.rest('ad');
     this.comeUnderAd();
@@ -203,7 +210,7 @@ export class Page {
     const { outcome, over } = this.ads.show(kind);
     this.ad = over;
     void over.then(() => {
-      // Another one may have come over it.
+      // Another ad may have replaced this one.
       if (this.ad !== over) return;
       this.ad = null;
       this.deafUntil = performance.now() + DOUBLE_TAP;
@@ -212,7 +219,7 @@ export class Page {
     return outcome;
   }
 
-  /** Waits until no ad covers the page any more. Some never report that they were closed: a touch tells it, too. */
+  /** Waits until no ad covers the page. Some never report their end: a touch on the page shows it too. */
   async liesOpen(): Promise<void> {
     if (!this.ad) return;
     const { canvas } = this.game;
@@ -220,11 +227,11 @@ export class Page {
       canvas.addEventListener('pointerdown', () => tell('touched'), { once: true });
     });
     const isTouched = (await Promise.race([this.ad, touch])) === 'touched';
-    // Another one may have come over it.
+    // Another ad may have followed.
     if (!isTouched) await this.liesOpen();
   }
 
-  /** Leaves this page for another one's folder, or for the hub; there is no way back but that page's own. */
+  /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */
   async leave(folder = ''): Promise<void> {
     if (this.leaving) return;
     this.leaving = true;
@@ -233,7 +240,7 @@ export class Page {
     pageGlobals.gc?.choosesAgain();
   }
 
-  /** While the sign to turn the phone covers the game, its time stands still, and no sound goes on. */
+  /** Pauses the game and its sounds while the sign that asks to turn the phone covers them. */
   private restUnderSign(): void {
     const rests = this.plan.design.shape === 'lying' && !this.shell.turnsScreen && coversPage();
     if (rests) this.sounds.rest('turn');
@@ -244,10 +251,11 @@ export class Page {
     else if (scene.isPaused(this.running)) scene.resume(this.running);
   }
 
+  /** Ends all touches and ignores taps for a moment, because an ad covers the page. */
   private comeUnderAd(): void {
     this.coveredAt = performance.now();
     takeFingersAway(this.game);
-    // Taps that a busy phone still has in hand were made before the ad covered the page.
+    // A busy phone may deliver taps late that were made before the ad covered the page.
     this.deafUntil = this.coveredAt + DOUBLE_TAP;
   }
 
@@ -262,12 +270,12 @@ export class Page {
     }
   }
 
-  /** Fetches what the wanted state needs, unless the player thinks better of it. */
+  /** Loads what the wanted state needs, unless another state is wanted meanwhile. */
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
     const { sheets } = this.needsOf(state);
     const tell = (percent: number) => {
-      // Another state may have been wanted since, and have come.
+      // The percentage only counts while this state is still the wanted one.
       if (this.fetching === state) pageGlobals.gc?.waitsFor(percent);
     };
     if (this.pictures.missing(sheets) > 0) {

@@ -1,8 +1,8 @@
-// What `pictures.json` tells: where each drawn picture lies in the packed files. Lengths are texture pixels.
+// The form of `pictures.json`: where each picture lies in the packed files. Lengths are texture pixels.
 
 export type PictureIndex = Record<string, PictureSheet>;
 
-/** What a screen shows together. */
+/** Pictures that a screen shows together. */
 export interface PictureSheet {
   /** Texture pixels for one design pixel. */
   density: number;
@@ -13,14 +13,15 @@ export interface PictureSheet {
 
 export interface PictureFrame {
   name: string;
-  /** Which of the sheet's files. */
+  /** Index into the sheet's `files`. */
   file: number;
   /** Where the drawing lies in the file, its empty margins cut off. */
   box: Box;
-  /** Where `box` belongs in the whole picture, and how large that is. */
+  /** Where `box` belongs in the whole picture. */
   offset: [x: number, y: number];
+  /** Size of the whole picture, with its empty margins. */
   size: [width: number, height: number];
-  /** The middle that stretches, in the whole picture, when the picture is a skin for many sizes. */
+  /** The part of the whole picture that stretches, when the picture is drawn at many sizes. */
   stretch?: Box;
 }
 

@@ -1,31 +1,37 @@
-// The drawn pictures of a page: packed by screen, shown under their own keys at design size.
+// Loads and frees the pictures of a page. They are packed into sheets by screen; the engine
+// gets each under its own key, at design size.
 import Phaser from 'phaser';
 import { fetchFile, fetchList, nextChance } from '../outside/line.ts';
 import type { CuttingList, PictureFrame, PictureIndex, PictureSheet } from './picture-index.ts';
 
-/** A file that belongs to no sheet: cut into the frames "0", "1" and so on, by a list or by one that has to be read first. */
+/**
+ * A picture file that belongs to no sheet. It is cut into frames "0", "1" and so on, by the list `cutBy`,
+ * or by the list in the file of that name.
+ */
 export interface LooseFile {
   key: string;
   file: string;
   cutBy: string | CuttingList;
 }
 
-/** By its name, or as the loose file that becomes one. */
+/** A sheet of `pictures.json` by its name, or a loose file that is made into a sheet. */
 export type Sheet = string | LooseFile;
 
 const nameOf = (sheet: Sheet): string => (typeof sheet === 'string' ? sheet : sheet.key);
 
 type Picture = ImageBitmap | HTMLImageElement;
 
-/** Puts sheets into the engine's texture list for whoever shows them, and takes them out when nobody does any more. */
+/** Puts sheets into the engine's texture list, and takes them out when nothing shows them any more. */
 export class Pictures {
+  /** Names of the sheets that are in the texture list. */
   private readonly open = new Set<string>();
-  /** Who shows a sheet, by its name: a state by its key, a panel by itself. */
+  /** Who shows each sheet, by the sheet's name. An owner is a state's key, or an object such as a panel. */
   private readonly owners = new Map<string, Set<unknown>>();
-  /** Files on their way: who asks for them again waits along. */
+  /** Files on their way, so that none is fetched twice at once; `line` can stop them. */
   private readonly coming = new Map<string, { picture: Promise<Picture | null>; line: AbortController }>();
-  /** How much of each file has come, from 0 to 1, and who wants to hear of it. */
+  /** How much of each file has come, from 0 to 1. */
   private readonly shares = new Map<string, number>();
+  /** Called whenever more of a file has come. */
   private readonly watching = new Set<() => void>();
   private readonly lists = new Map<string, CuttingList | null>();
 
@@ -42,7 +48,7 @@ export class Pictures {
     return this.filesOf(sheets.filter((sheet) => !this.open.has(nameOf(sheet)))).length;
   }
 
-  /** How many of a hundred parts of these sheets are here. */
+  /** How much of these sheets has come, in percent. */
   percent(sheets: readonly Sheet[]): number {
     const files = this.filesOf(sheets);
     const here = files.reduce((sum, file) => sum + (this.shares.get(file) ?? 0), 0);
@@ -50,8 +56,9 @@ export class Pictures {
   }
 
   /**
-   * Loads sheets for their owner, who keeps them until he frees them or the state is left; `onPart` hears that more
-   * has come. False when the line failed: what came stays, and he may ask again for the rest.
+   * Loads sheets for an owner, which keeps them until it calls `free` or the state is left.
+   * `onPart` is called whenever more has come. Returns false when the connection failed: what came
+   * stays, and calling it again loads the rest.
    */
   async load(owner: unknown, sheets: readonly Sheet[], onPart: () => void = () => {}): Promise<boolean> {
     this.watching.add(onPart);
@@ -60,7 +67,7 @@ export class Pictures {
     return arrivals.every(Boolean);
   }
 
-  /** The same, however often the line breaks. False when nobody waits for them any more. */
+  /** Like `load`, but tries until all sheets are here. Returns false if `isAwaited` no longer holds. */
   async insist(
     owner: unknown,
     sheets: readonly Sheet[],
@@ -73,13 +80,13 @@ export class Pictures {
     return isAwaited();
   }
 
-  /** The player waits for these sheets: whatever else is on its way leaves them the line, and comes another time. */
+  /** Stops all other downloads, because the player waits for these sheets. The others count as failed. */
   hurry(sheets: readonly Sheet[]): void {
     const files = this.filesOf(sheets);
     for (const [file, { line }] of this.coming) if (!files.includes(file)) line.abort();
   }
 
-  /** The owner's things are gone from the screen, these sheets' or all: what nobody else shows leaves the memory. */
+  /** Takes an owner from these sheets, by default from all. A sheet without owners leaves the memory. */
   free(owner: unknown, sheets: readonly string[] = [...this.owners.keys()]): void {
     for (const name of sheets) {
       const owners = this.owners.get(name);
@@ -87,7 +94,7 @@ export class Pictures {
     }
   }
 
-  /** Frees all that this owner doesn't show. */
+  /** Frees all sheets that this owner doesn't show, and makes it the only owner of the others. */
   keepOnly(owner: unknown): void {
     for (const [name, owners] of this.owners) {
       if (owners.has(owner)) this.owners.set(name, new Set([owner]));
@@ -105,14 +112,14 @@ export class Pictures {
     for (const key of Object.keys(pictures)) {
       if (!this.textures.exists(key)) continue;
       const texture = this.textures.get(key);
-      // The files belong to the sheet, not to the single picture: it must not take them along.
+      // Removing a picture would destroy its sources, but those belong to the whole sheet.
       texture.source = texture.source.filter((source) => source && !sources.includes(source));
       for (const frame of Object.values(texture.frames as Record<string, Phaser.Textures.Frame>)) {
         frame.sourceIndex = texture.source.indexOf(frame.source);
         if (frame.sourceIndex < 0) texture.remove(frame.name);
       }
       if (texture.source.length === 0) this.textures.remove(key);
-      // Who asks for no frame gets the first, which may have gone.
+      // `firstFrame` is the default frame; it may just have been removed.
       else if (!texture.has(texture.firstFrame)) texture.firstFrame = texture.getFrameNames()[0] ?? '__BASE';
     }
     for (const file of files) {
@@ -134,7 +141,7 @@ export class Pictures {
     try {
       if (typeof sheet !== 'string') this.index[name] ??= await this.cut(sheet);
       const images = await Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
-      // Meanwhile the owner may have gone.
+      // Meanwhile the sheet may have been freed.
       if (this.owners.has(name)) this.show(name, images);
       return true;
     } catch {
@@ -173,7 +180,7 @@ export class Pictures {
     return picture;
   }
 
-  /** Makes a sheet of a loose file. Without its list a question plays without its pictures. */
+  /** Makes a sheet of a loose file. If its list can't be read, the game plays without the pictures. */
   private async cut({ key, file, cutBy }: LooseFile): Promise<PictureSheet> {
     const { density, boxes } =
       typeof cutBy === 'string' ? ((await this.list(cutBy)) ?? { density: 1, boxes: [] }) : cutBy;
@@ -184,14 +191,14 @@ export class Pictures {
     return { density, files: [file], pictures: { [key]: frames } };
   }
 
-  /** Read once, since many files share one. */
+  /** Reads a cutting list, and keeps it: many files share one. */
   private async list(file: string): Promise<CuttingList | null> {
     const list = this.lists.get(file) ?? (await fetchList<CuttingList>(this.folder + file));
     this.lists.set(file, list);
     return list;
   }
 
-  /** Several sheets may bring frames of the same key, each those that its screen shows. */
+  /** Adds frames to the picture `key`, which may have frames in several sheets, each for its own screen. */
   private addFrames(
     key: string,
     sources: Phaser.Textures.TextureSource[],
@@ -225,7 +232,7 @@ export class Pictures {
   }
 }
 
-/** The engine cuts in the pixels of the file; whoever shows a drawing counts in those of the design. */
+/** Replaces the engine's `setCropUVs`, which counts file pixels: here the crop is in design pixels. */
 function cropDrawing(
   this: Phaser.Textures.Frame,
   crop: object,
@@ -235,7 +242,7 @@ function cropDrawing(
   height: number,
 ): object {
   const { source, cutX, cutY } = this;
-  // The drawing without its empty margins.
+  // The crop without the drawing's empty margins.
   const [left, top] = [Math.max(x, this.x), Math.max(y, this.y)];
   const right = Math.max(left, Math.min(x + width, this.x + this.width));
   const bottom = Math.max(top, Math.min(y + height, this.y + this.height));
@@ -248,7 +255,7 @@ function cropDrawing(
   });
 }
 
-/** While we develop, the console names each picture that its screen's list has forgotten. */
+/** While we develop, the console warns of each picture that a screen shows but its sheets don't have. */
 function nameBlanks(textures: Phaser.Textures.TextureManager): void {
   const { get } = textures;
   textures.get = (key) => {
@@ -259,7 +266,7 @@ function nameBlanks(textures: Phaser.Textures.TextureManager): void {
   };
 }
 
-/** Nothing where there is none that can be read. */
+/** Fetches and decodes a picture. Returns null when it can't be read; fails when the connection does. */
 async function loadImage(
   address: string,
   onShare: (share: number) => void,

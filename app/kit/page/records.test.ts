@@ -79,7 +79,7 @@ test('a new record is written as told, and nothing before that', () => {
   expect([farm.isKept(), texts.get('farm')]).toEqual([true, NEW_FARM]);
 });
 
-test('on a shared browser each player has his own record, and the first one what was there before', () => {
+test('on a shared browser each player has a record of their own, and the first one takes over what was there', () => {
   texts.clear();
   const levelOf = (player: string, reached: number) => {
     const isOther = farm.handTo(player);
@@ -96,7 +96,7 @@ test('on a shared browser each player has his own record, and the first one what
   expect(levelOf('8', 4)).toEqual([true, 3]);
 });
 
-test('members that nobody told, their order and every digit outlive loading and keeping', () => {
+test('unknown members, the order of members and every digit outlive loading and keeping', () => {
   const stored =
     '{"stars":3,"seeds":123456789012345678901234567890,"note":"id 12345678901234567890, \\"a\\\\\\"","half":0.1,' +
     '"far":{"list":[-98765432109876543210,null,1.5e-7]},"level":2,"coins":{"long":"1","short":"1"},"music":false,"units":null,' +
@@ -107,7 +107,7 @@ test('members that nobody told, their order and every digit outlive loading and 
 });
 
 test.each(['{"level":7', 'true', 'null'])(
-  '%s is no record: a new one begins, and the text is kept beside',
+  '%s is no record: a new one begins, and the text is kept under another key',
   (stored) => {
     texts.clear();
     texts.set('farm', stored);

@@ -1,4 +1,4 @@
-// A page's own records in the store, each under its key and of a shape that the page's `save.ts` tells:
+// A page's own records in the store, each under its key and in a shape that the page's `save.ts` defines:
 //
 //   export const game = recordUnder('game', { level: 1, coins: 100 });
 //
@@ -10,15 +10,16 @@ import { type Shaped, shaped } from '../rules/shape.ts';
 import { deviceStore } from './store.ts';
 
 export interface StoredRecord<Value> {
-  /** False on a fresh device, and for an empty text. */
+  /** Whether a record is stored. An empty text is none. */
   isKept(): boolean;
-  /** The stored record, whole and sound, or a new one. Nothing is written. */
+  /** Returns the stored record, with missing and damaged members filled in, or a new one. Stores nothing. */
   load(): Value;
-  /** False when the device refuses: the record then lasts as long as the page. */
+  /** Stores a record. Returns false in the same cases as `Store.write`. */
   keep(record: Value): boolean;
   /**
-   * Tells who plays, where a network knows him. On a shared browser each player has a record of his own: the last one's
-   * is put aside until he is back. True when it changed hands: then it is to be loaded again.
+   * Call this when a network says who plays. On a shared browser each player has a record of
+   * their own: the last player's is put aside until they are back. Returns true when the
+   * record has changed hands: load it again then.
    */
   handTo(player: string): boolean;
 }
@@ -35,7 +36,7 @@ export function recordUnder<Shape extends object>(
     handTo(player) {
       const last = store.read(`${key}_player`);
       if (!player || player === last) return false;
-      // What can't be put aside stays where it is.
+      // A record that can't be put aside stays where it is.
       if (last && !store.write(`${key}_${last}`, store.read(key) ?? '')) return false;
       store.write(`${key}_player`, player);
       if (last) store.write(key, store.read(`${key}_${player}`) ?? '');
@@ -43,14 +44,14 @@ export function recordUnder<Shape extends object>(
     },
   };
 
-  /** A text that is no record is kept beside, since the next write takes its place. */
+  /** Reads a record from its text. A text without one is copied to another key before a write replaces it. */
   function readable(text: string | null): unknown {
     if (!text) return undefined;
     try {
       const record = recordIn(text);
       if (typeof record === 'object' && record) return record;
     } catch {
-      // Told below.
+      // The text is no record: it is copied below.
     }
     store.write(`${key}_unreadable`, text);
     return undefined;

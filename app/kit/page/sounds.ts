@@ -1,36 +1,37 @@
-// The sounds of a page: loaded with the state that plays them, silent where the browser has none.
+// Loads and plays the sounds of a page. Where the browser can't play any, they stay silent.
 import type Phaser from 'phaser';
 import { type Loop, type Rest, Track } from './track.ts';
 
 interface SoundFile {
   file: string;
   seconds: number;
-  /** The part that music repeats without a hole. */
+  /** The part that repeats without a gap; the whole file by default. */
   loop?: Loop;
 }
 
-/** What `sounds.json` tells: each sound by its key. */
+/** The form of `sounds.json`: each sound by its key. */
 export type SoundIndex = Record<string, SoundFile>;
 
 export interface SoundChoice {
-  /** 1, as loud as it was made, unless told. */
+  /** 1 by default, which is the sound's own volume. */
   volume?: number;
-  /** Over and over, until it is stopped. */
+  /** Repeats until it is stopped. */
   loop?: boolean;
-  /** Where nobody can hear it yet, it waits: what repeats always does, all else only if told. */
+  /** Whether the sound waits while nobody can hear it, or is dropped. By default only loops wait. */
   waits?: boolean;
 }
 
-/** A repeating sound that its screen leaves behind fades, in milliseconds. */
+/** Time in which a repeating sound fades out when its screen is left, in milliseconds. */
 const LEFT_BEHIND = 300;
 
 export class Sounds {
-  /** The player's switch for effects; what plays already is heard to its end. */
+  /** The player's switch for effects. Sounds that play already are heard to their end. */
   isOn = true;
-  /** Where the browser can't play, there is none. */
+  /** Where sounds are sent to; null when the browser can't play any. */
   private readonly out: AudioNode | null;
   private readonly loaded = new Map<string, AudioBuffer>();
   private readonly coming = new Map<string, Promise<void>>();
+  /** Keys of the sounds that the running state has asked for. */
   private wanted = new Set<string>();
   private readonly playing = new Map<Track, string>();
   private readonly rests = new Set<Rest>();
@@ -43,7 +44,7 @@ export class Sounds {
     this.out = openOutput(game.sound);
   }
 
-  /** Loads a sound; one that doesn't come stays silent until somebody asks again. */
+  /** Loads a sound. If it doesn't come, it stays silent until it is loaded or played again. */
   load(key: string): Promise<void> {
     this.wanted.add(key);
     const coming = this.coming.get(key) ?? this.fetch(key).finally(() => this.coming.delete(key));
@@ -51,7 +52,7 @@ export class Sounds {
     return coming;
   }
 
-  /** Ends all other sounds, and frees their memory. */
+  /** Ends all sounds but these, and frees their memory. */
   keepOnly(keys: readonly string[]): void {
     this.wanted = new Set(keys);
     for (const [track, key] of this.playing) {
@@ -64,7 +65,7 @@ export class Sounds {
     if (this.isOn) this.start(key, choice);
   }
 
-  /** Plays it whatever the switch says, and tells what can be done with it meanwhile. */
+  /** Plays a sound even when `isOn` is false. Returns its track, or null when nothing is played. */
   start(key: string, { volume = 1, loop = false, waits = loop }: SoundChoice = {}): Track | null {
     const sound = this.loaded.get(key);
     if (!this.out) return null;
@@ -73,7 +74,7 @@ export class Sounds {
       else console.warn(`${key} is silent: the list of what this screen plays doesn't name it`);
       return null;
     }
-    // Nobody would hear it now, and a browser that hasn't been touched yet would keep it for later.
+    // Nobody would hear the sound now, and before the first touch a browser would keep it and play it later.
     if (!waits && (this.rests.size > 0 || navigator.userActivation?.hasBeenActive === false)) return null;
     const part = this.index[key]?.loop ?? { start: 0, seconds: sound.duration };
     const track = new Track(this.out, sound, loop ? part : null, () => this.playing.delete(track));
@@ -88,7 +89,7 @@ export class Sounds {
     return [...this.playing.values()].includes(key);
   }
 
-  /** Ends it, at once or within so many milliseconds. */
+  /** Ends a sound: at once, or fading out over so many milliseconds. */
   stop(key: string, milliseconds = 0): void {
     for (const [track, played] of this.playing) if (played === key) track.stop(milliseconds);
   }
@@ -97,7 +98,7 @@ export class Sounds {
     for (const track of this.playing.keys()) track.stop();
   }
 
-  /** Nobody should hear the page now: what repeats waits, all else is over. */
+  /** Silences the page for a reason: repeating sounds wait, all others end. */
   rest(why: Rest): void {
     this.rests.add(why);
     for (const track of this.playing.keys()) {
@@ -125,8 +126,9 @@ export class Sounds {
 }
 
 /**
- * Where sounds go: through the engine, which wakes a browser's sound at the first touch and knows how to mute it.
- * Many at once would crackle: a limiter behind the master volume holds them, single ones pass unchanged.
+ * Returns the node that sounds are sent to. It is the engine's own, which wakes a browser's sound at the
+ * first touch and can be muted. Many sounds at once would crackle: a limiter behind the master volume holds
+ * them down, and lets single ones pass unchanged.
  */
 function openOutput(sound: Phaser.Game['sound']): AudioNode | null {
   if (!('context' in sound) || !('masterVolumeNode' in sound)) return null;

@@ -46,7 +46,7 @@ test('what a full shelf refused is still read back, and lands once there is room
   expect([store.read('energy'), texts.energy]).toEqual(['10', '10']);
 });
 
-test('a tab that was left makes way once another has written, and the one that is played in never does', () => {
+test('a tab that was left stops writing once another one has written, but never the tab that is played in', () => {
   const texts: Record<string, string> = { money: '5' };
   let isLeft = true;
   const shelf = shelfOf(texts);

@@ -1,13 +1,13 @@
 // The key-value store that all pages share: texts by key, kept on the device.
 import { wholeIn } from '../rules/shape.ts';
 
-/** What a browser's storage offers of what we need; it may throw at any call. */
+/** The part of a browser's storage that the store uses. Each call may throw. */
 export type Shelf = Pick<Storage, 'getItem' | 'setItem'>;
 
 /** Reads and writes without ever throwing: when the device refuses, the game plays on from memory. */
 export class Store {
   private readonly memory = new Map<string, string>();
-  /** What the page goes by: the text of each key as it was first read, or last written here. */
+  /** The text of each key as this page first read or last wrote it: a different one is another tab's. */
   private readonly known = new Map<string, string | null>();
   private hasMadeWay = false;
 
@@ -27,7 +27,10 @@ export class Store {
     }
   }
 
-  /** False when the device refuses: the text then lasts as long as the page. */
+  /**
+   * Stores a text, and returns whether that worked. A text that the device refuses lasts as long as the page.
+   * When another tab has newer texts (see `makesWay`), the text is dropped.
+   */
   write(key: string, value: string | number | bigint): boolean {
     const text = String(value);
     if (this.hasMadeWay || (!this.hasFocus() && this.makesWay())) return false;
@@ -43,20 +46,21 @@ export class Store {
   }
 
   /**
-   * Whether another tab has written what this page goes by. From then on nothing is written here: it would be older.
-   * The tab that the player is in never asks, and its word counts.
+   * Whether another tab has changed a text that this page has read or written. From then on this
+   * page writes nothing, since its own texts are older. `write` checks this only without the focus,
+   * so the tab that the player is in always wins.
    */
   makesWay(): boolean {
     try {
       const shelf = this.shelf();
       this.hasMadeWay ||= [...this.known].some(([key, text]) => shelf.getItem(key) !== text);
     } catch {
-      // Who can't read doesn't know better.
+      // The store can't be read, so nothing shows that another tab has written.
     }
     return this.hasMadeWay;
   }
 
-  /** The stored text; a missing one is written with its default at once. */
+  /** Returns the stored text. A missing key is first written with its default. */
   readOr(key: string, whenMissing: string | number | bigint): string {
     const stored = this.read(key);
     if (stored !== null) return stored;
@@ -64,13 +68,16 @@ export class Store {
     return String(whenMissing);
   }
 
-  /** The stored whole number. A missing key is written with its default; a text that holds no number only counts as it. */
+  /**
+   * Returns the stored whole number. A missing key is first written with its default; a text that holds no
+   * number counts as the default, but stays in the store.
+   */
   readWhole(key: string, whenMissing: number): number {
     const number = Number.parseInt(this.readOr(key, whenMissing), 10);
     return Number.isSafeInteger(number) ? number : whenMissing;
   }
 
-  /** The same for a number of any size, to the last digit. */
+  /** Like `readWhole`, for whole numbers of any size, to the last digit. */
   readExact(key: string, whenMissing: bigint): bigint {
     return wholeIn(this.readOr(key, whenMissing)) ?? whenMissing;
   }

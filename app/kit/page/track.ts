@@ -1,6 +1,9 @@
-// A sound while it plays: it repeats without a hole, rests and goes on from there, and fades.
+// One sound while it plays: it can repeat without a gap, rest and go on from there, and fade.
 
-/** Why a sound rests: an ad or the sign to turn the phone covers the page, the player looks elsewhere, or has switched it off. */
+/**
+ * Why a sound rests: an ad or the sign to turn the phone covers the page, the player looks
+ * elsewhere, or has switched the sound off.
+ */
 export type Rest = 'ad' | 'turn' | 'away' | 'off';
 
 /** The part that repeats, in seconds. */
@@ -14,14 +17,15 @@ export class Track {
   private readonly volume: GainNode;
   private readonly rests = new Set<Rest>();
   private source: AudioBufferSourceNode | null = null;
-  /** How much of it has been heard before, and since when it plays on, in seconds. */
+  /** How much of the sound was heard before its last rest, in seconds. */
   private heard = 0;
+  /** When the sound last began to play, in seconds of the audio clock. */
   private since = 0;
 
   constructor(
     out: AudioNode,
     private readonly buffer: AudioBuffer,
-    /** Without one it plays once. */
+    /** Null for a sound that plays once. */
     readonly loop: Loop | null,
     private readonly onEnd: () => void,
   ) {
@@ -38,7 +42,7 @@ export class Track {
     this.source = null;
   }
 
-  /** Plays on, unless something else still keeps it silent. */
+  /** Takes back a reason to rest, if one is given, and plays on unless others are left. */
   goOn(why?: Rest): void {
     if (why) this.rests.delete(why);
     if (this.isOver || this.rests.size > 0 || this.source) return;
@@ -59,7 +63,7 @@ export class Track {
     this.source.start(0, start + (this.heard % seconds));
   }
 
-  /** Goes evenly to another volume; 1 is as loud as it was made. */
+  /** Changes the volume evenly; 1 is the sound's own. */
   fade(to: number, milliseconds = 0): void {
     const { gain, context } = this.volume;
     gain.cancelScheduledValues(context.currentTime);

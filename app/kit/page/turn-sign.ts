@@ -1,18 +1,18 @@
-// Asks an upright phone to turn, over a page that lies on its side. `page.css` draws the sign; whoever can't turn the
-// phone gets home from here.
+// The sign over a landscape page that asks to turn an upright phone. `page.css` draws the sign; this file
+// adds a button that leads to the hub, for players who can't turn their phone.
 import { languageOf } from '../rules/language.ts';
 
 const HOME = { ru: 'Домой', en: 'Home' };
 
 const upright = matchMedia('(orientation: portrait)');
 
-/** Hangs the way home into the sign. */
+/** Adds the button that leads to the hub. */
 export function addWayHome(goHome: () => Promise<unknown>): void {
   const button = document.createElement('button');
   button.className = 'way-home';
   button.textContent = HOME[languageOf(navigator.language)];
   button.addEventListener('click', async () => {
-    // The way may be long: it answers at once, and again when the line was down.
+    // The hub may take a while to open: the button answers at once, and again if the connection was down.
     button.disabled = true;
     await goHome();
     button.disabled = false;

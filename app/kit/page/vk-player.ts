@@ -1,8 +1,8 @@
-// Who has signed in to VK in the phone app, as every page finds him again.
+// Remembers the player who has signed in to VK in the phone app, for all pages.
 import type { Person } from '../outside/social/network.ts';
 import { deviceStore } from './store.ts';
 
-/** By what each key holds. */
+/** The store's keys, by the field of `Person` that each holds. */
 const KEYS = { id: 'vkId', first_name: 'vkFirst_name', last_name: 'vkLast_name', photo: 'vkPhoto' } as const;
 const SIGNED_IN = 'vkSignIn';
 
@@ -17,7 +17,7 @@ export function keepVkPlayer(player: Person): void {
   deviceStore.write(SIGNED_IN, 'true');
 }
 
-/** An empty key is none. */
+/** Empties the keys. An empty one counts as missing. */
 export function forgetVkPlayer(): void {
   for (const key of [SIGNED_IN, ...Object.values(KEYS)]) deviceStore.write(key, '');
 }
