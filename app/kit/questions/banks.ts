@@ -1,7 +1,7 @@
-// The question banks: each is loaded when a screen first asks for it.
+// Loads question banks, each when a screen first asks for it.
 import { fetchList } from '../outside/line.ts';
 
-/** A question with four answers; `otv` is the right one's number, from 1 to 4. */
+/** The question `vo` with its answers `ot_1` to `ot_4`. `otv` is the number of the right one. */
 export interface TriviaQuestion {
   id: number;
   vo: string;
@@ -10,11 +10,11 @@ export interface TriviaQuestion {
   ot_3: string;
   ot_4: string;
   otv: number;
-  /** What the player learns after the answer; only levels have it. */
+  /** What the player learns after answering; only questions of levels have it. */
   otvetTrue?: string;
 }
 
-/** A picture that is real (1) or fake (0). */
+/** Whether the picture with this id is real (1) or fake (0). */
 export interface Verdict {
   id: number;
   ans: 0 | 1;
@@ -27,13 +27,16 @@ const ADDRESSES = import.meta.glob<string>('../../db/*.json', {
 });
 const banks = new Map<string, Promise<unknown[]>>();
 
-/** A bank that isn't there is empty. */
+/** Loads a bank by the name of its file in `db/`. A bank that doesn't exist is empty. */
 export async function loadBank<Record>(name: string): Promise<Record[]> {
   const address = ADDRESSES[`../../db/${name}.json`];
   return address ? fetchBank(address) : [];
 }
 
-/** Fetches a file of questions once, and again after each failure: an `import()` that failed would never be tried again. */
+/**
+ * Fetches a file of questions once, and tries again after a failure. An `import()` wouldn't do:
+ * once it has failed, it is never tried again.
+ */
 export function fetchBank<Record>(address: string): Promise<Record[]> {
   const bank =
     banks.get(address) ??

@@ -1,4 +1,4 @@
-// All questions of a language, by what they are for: a screen binds those that it asks.
+// The question banks of each language by their use. A screen loads those that it asks from.
 
 import type { Language } from '../rules/language.ts';
 import { loadBank, type TriviaQuestion, type Verdict } from './banks.ts';
@@ -6,7 +6,7 @@ import { loadBank, type TriviaQuestion, type Verdict } from './banks.ts';
 export interface Questions {
   /** Picture levels, 1 to 440. */
   db: readonly TriviaQuestion[];
-  /** Text levels from 441 on; everybody reads them in Russian. */
+  /** Text levels from 441 on, in Russian for everybody. */
   db2: readonly TriviaQuestion[];
   /** Real-or-fake. */
   db_true: readonly Verdict[];
@@ -22,7 +22,7 @@ const BANKS: Record<Language, Record<keyof Questions, string>> = {
   en: { db: 'db_en', db2: 'db2', db_true: 'db_true', vonkel: 'en1', easy: 'en2', medium: 'en3', hard: 'en4' },
 };
 
-/** Asking for them again costs nothing. */
+/** Loads these banks of a language. Banks that are here already cost nothing. */
 export async function bindQuestions<Field extends keyof Questions>(
   language: Language,
   ...fields: readonly Field[]

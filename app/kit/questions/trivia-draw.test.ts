@@ -17,7 +17,7 @@ const pools: TriviaPools = {
 
 describe('a trivia game draws', () => {
   test.each([
-    // step, the first and the last question that it can put
+    // step, first question of its part of the pool, last one
     [1, 'easiest 0', 'easiest 200'],
     [2, 'easiest 201', 'easiest 500'],
     [3, 'easiest 501', 'easiest 800'],

@@ -1,4 +1,4 @@
-// Which question comes at which of a trivia game's fifteen steps: they grow harder.
+// Draws the questions of a trivia game, which grow harder over its fifteen steps.
 
 import { oneOf, type Random } from '../rules/chance.ts';
 import type { TriviaQuestion } from './banks.ts';
@@ -10,7 +10,7 @@ export type TriviaPools = Pick<Questions, (typeof POOLS)[number]>;
 
 export const LAST_STEP = 15;
 
-/** The part of a pool that each step up to `upTo` draws from, both ends included; the whole pool unless told. */
+/** Where each step up to `upTo` draws from: a pool, from question `from` to question `to`, or all of it. */
 const SOURCES: readonly { upTo: number; pool: keyof TriviaPools; from?: number; to?: number }[] = [
   { upTo: 1, pool: 'vonkel', to: 200 },
   { upTo: 2, pool: 'vonkel', from: 201, to: 500 },
@@ -22,8 +22,8 @@ const SOURCES: readonly { upTo: number; pool: keyof TriviaPools; from?: number; 
 ];
 
 /**
- * Draws a question for a step from 1 to 15, without memory of earlier ones.
- * Who has little room tells which questions fit.
+ * Draws a question for a step from 1 to 15, without memory of earlier ones. `fits` leaves out
+ * questions that are too long for the screen.
  */
 export function drawQuestion(
   step: number,

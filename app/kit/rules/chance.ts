@@ -1,9 +1,9 @@
-// Chance, as rules get it: a test hands them its own.
+// Random draws for rules. The source of chance is an argument, so that a test can hand in its own.
 
-/** Gives 0 up to, but without, 1. */
+/** Returns a number from 0 to just below 1, like `Math.random`. */
 export type Random = () => number;
 
-/** A whole number, both ends included. */
+/** Draws a whole number, both ends included. */
 export const whole = (random: Random, from: number, to: number): number =>
   from + Math.floor(random() * (to - from + 1));
 

@@ -1,15 +1,16 @@
-// The round's own clock: actions that wait for their moment, and those that wait until nothing else waits.
+// The clock of a round: runs actions after a delay, or as soon as no other action waits.
 
 export interface Alarm {
   at: number;
   ring: () => void;
-  /** Runs beside the talk: the talk doesn't wait for it. */
+  /** Set aside: `whenQuiet` doesn't wait for this alarm, and `clear` doesn't cancel it. */
   aside: boolean;
 }
 
 /**
- * A scene of the show. It yields what it waits for: milliseconds, or something that calls it back.
- * A scene whose clock was cleared meanwhile is never called back.
+ * A scene of a show. It yields what it waits for: a time in milliseconds, or a function
+ * that calls its argument `goOn` when the wait is over. If the clock is cleared while the
+ * scene waits for it, the scene never goes on.
  */
 export type Scene<Result = void> = Generator<number | ((goOn: () => void) => void), Result, void>;
 
@@ -34,12 +35,12 @@ export class Clock {
     else wait(goOn);
   }
 
-  /** Runs as soon as no alarm waits any more but those aside; several run in the order in which they asked. */
+  /** Calls `go` once an alarm has rung and only those set aside are left. Several calls keep their order. */
   whenQuiet(go: () => void): void {
     this.lull.push(go);
   }
 
-  /** How long until an alarm rings. */
+  /** Milliseconds until an alarm rings. */
   left(alarm: Alarm): number {
     return alarm.at - this.now;
   }
@@ -48,7 +49,7 @@ export class Clock {
     this.alarms = this.alarms.filter((other) => other !== alarm);
   }
 
-  /** Forgets everything but what runs aside. */
+  /** Cancels everything but the alarms set aside. */
   clear(): void {
     this.alarms = this.alarms.filter(({ aside }) => aside);
     this.lull = [];

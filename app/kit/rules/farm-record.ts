@@ -1,12 +1,12 @@
-// What other pages bring to the farm: they write it into its saved record, and touch nothing else there.
+// Gifts of other pages to the farm: they are written into its saved record, where nothing else changes.
 import type { PetKey } from './pets.ts';
 import { recordIn, textOf } from './record-text.ts';
 import { isRecord } from './shape.ts';
 
-/** With a dog to watch over it, the farm earns five times as much while its player is away. */
+/** With a dog to watch over it, the farm earns five times as much while the player is away. */
 const WATCHED_BY_A_DOG = [5];
 
-/** The record with the pet on the farm, or nothing when there is no sound record to write into. */
+/** Returns the record with the pet added, or null if the pet can't live there or the record is damaged. */
 export function farmRecordWith(pet: PetKey, stored: string | null): string | null {
   if (pet !== 'cat' && pet !== 'dog') return null;
   return edited(stored, ({ farm, popup }) => {
@@ -24,7 +24,7 @@ export function farmRecordWith(pet: PetKey, stored: string | null): string | nul
   });
 }
 
-/** The record with so many diamonds more, or nothing when it has no place for them. */
+/** Returns the farm's record with more diamonds, or null when it has no place for them. */
 export function farmRecordWithDiamonds(more: number, stored: string | null): string | null {
   return edited(stored, ({ ui }) => {
     const { uiIndicators } = ui!;

@@ -1,20 +1,20 @@
-// Which language a player reads.
+// Finds the language that a player reads.
 
 export type Language = 'ru' | 'en';
 
-/** Whose players read Russian, on most pages. */
+/** Languages whose speakers read Russian texts, on most pages. */
 const READ_RUSSIAN: readonly string[] = ['ru', 'be', 'uk', 'az', 'hy', 'ka'];
 
 /** A device's language without its country: "pt" of "pt-BR". */
 export const codeOf = (deviceTag: string): string => deviceTag.split('-')[0] ?? '';
 
-/** Russian where the device's language is in the list, else English. */
+/** Returns Russian if the device's language is in the list, else English. */
 export function languageOf(deviceTag: string, readRussian = READ_RUSSIAN): Language {
   return readRussian.includes(codeOf(deviceTag)) ? 'ru' : 'en';
 }
 
 /**
- * For a page of many languages: what stands under the code in its list, else the English entry.
+ * Returns the entry for a language code, or the English one: for pages in many languages.
  *
  *   const texts = spokenIn({ en, ru, be: ru, uk: ru, de }, codeOf(navigator.language));
  */

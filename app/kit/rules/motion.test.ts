@@ -3,8 +3,8 @@ import { motionOn, ShakeDetector } from './motion.ts';
 
 const FLAT = { x: 0, y: 0, z: 9.8 };
 
-test('a phone held the same way reads the same, whoever made it', () => {
-  // Right edge down, screen towards the player.
+test('a phone that is held the same way reads the same on Android and iOS', () => {
+  // The phone's right edge is down, its screen towards the player.
   expect(motionOn('and', { x: -7, y: 0, z: 7 })).toEqual({ x: -7, y: 0, z: 7 });
   expect(motionOn('ios', { x: 7, y: 0, z: -7 })).toEqual({ x: -7, y: 0, z: 7 });
 });
@@ -19,7 +19,7 @@ test.each([
   expect([detector.feel(FLAT, 1100), detector.feel(jump, 1200)]).toEqual([false, isShake]);
 });
 
-test('wild shaking counts once in a while, and not at once', () => {
+test('of wild shaking one shake counts in each timeout, and none in the first', () => {
   const shakes = (timeout?: number) => {
     const detector = new ShakeDetector(0, { timeout });
     const moments = Array.from({ length: 31 }, (_, i) => i * 100);

@@ -1,21 +1,23 @@
-// What a phone in motion tells: how it is held, and whether it is shaken.
+// Reads a phone's motion sensor: how the phone is held, and whether it is shaken.
 
-/** Acceleration along the screen's axes, gravity included, in m/s². A phone that lies on its back reads 9.8 on z. */
+/**
+ * Acceleration along the screen's axes, with gravity, in m/s². A phone that lies on its back has 9.8 on z.
+ */
 export interface Motion {
   x: number;
   y: number;
   z: number;
 }
 
-/** Reads the same on every phone: iPhones turn all signs round. */
+/** Makes readings alike on all phones: an iPhone's have the opposite signs. */
 export function motionOn(system: 'and' | 'ios', { x, y, z }: Motion): Motion {
   return system === 'ios' ? { x: 0 - x, y: 0 - y, z: 0 - z } : { x, y, z };
 }
 
 export interface ShakeChoice {
-  /** How far two of the three axes have to jump from one reading to the next. */
+  /** How far two of the three axes have to jump from one reading to the next, in m/s²; 5 by default. */
   threshold?: number;
-  /** Milliseconds in which no second shake counts, and none after the start. */
+  /** Milliseconds after the start, and after each shake, in which no shake counts; 1000 by default. */
   timeout?: number;
 }
 
@@ -32,7 +34,7 @@ export class ShakeDetector {
     this.timeout = timeout;
   }
 
-  /** Takes the next reading; true when it makes a shake. */
+  /** Takes the next reading, and returns whether it makes a shake. */
   feel(motion: Motion, now: number): boolean {
     const last = this.last ?? motion;
     this.last = motion;

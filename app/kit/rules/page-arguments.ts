@@ -1,10 +1,11 @@
-// What a page was opened with: the arguments of its address.
+// Reads the arguments in a page's address.
 
 export type PageArguments = Readonly<Record<string, string>>;
 
 /**
- * A second "=" ends the value, and a later argument of the same name wins. A plus is a blank where people write the
- * address; in the keys of a social platform it stays a plus.
+ * Reads the part of an address after "?". A second "=" ends a value, and the last argument
+ * of a name wins. `plus` tells what "+" stands for: a blank where people write the
+ * address, itself in the keys of social platforms.
  */
 export function pageArguments(query: string, plus: ' ' | '+' = ' '): PageArguments {
   const pieces = query
@@ -15,7 +16,7 @@ export function pageArguments(query: string, plus: ' ' | '+' = ' '): PageArgumen
   return Object.fromEntries(pieces.map(([name, value]) => [name, decoded(value!.replaceAll('+', plus))]));
 }
 
-/** What is no sound escape stays as it stands. */
+/** Decodes a value; one with a broken escape stays as it stands. */
 function decoded(value: string): string {
   try {
     return decodeURIComponent(value);

@@ -6,13 +6,13 @@ export interface Pet {
   key: PetKey;
   /** Its flag in the store. */
   flag: 'isCat' | 'isDog' | 'isCow' | 'isDonkey';
-  /** Won once more chest screens than this have been finished. */
+  /** Chest screens that have to be finished before the pet can be won. */
   above: number;
   price: number;
   sound: string;
-  /** How the analytics service knows it. */
+  /** Its name in reports to the analytics service. */
   prize: string;
-  /** Frames of its animation; a pet without one sits still. */
+  /** Number of pictures in its animation. With only one, the pet sits still. */
   frames: number;
 }
 
@@ -35,12 +35,12 @@ export const petCalled = (key: PetKey): Pet => PETS.find((pet) => pet.key === ke
 
 export type OwnedPets = ReadonlySet<PetKey>;
 
-/** The next pet to gain; none once all four are owned. */
+/** Returns the next pet to gain, or null once all four are owned. */
 export function petOnOffer(owned: OwnedPets): Pet | null {
   return PETS.find((pet) => !owned.has(pet.key)) ?? null;
 }
 
-/** The pet that waits in the first chest, if that many chest screens have earned one. */
+/** Returns the pet in the first chest, if enough chest screens have been finished for one. */
 export function petInFirstChest(caseCount: number, owned: OwnedPets): Pet | null {
   return PETS.find((pet) => caseCount > pet.above && !owned.has(pet.key)) ?? null;
 }

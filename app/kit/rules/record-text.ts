@@ -1,13 +1,13 @@
-// Records as texts: JSON, but a whole number too long for a plain one is read as a `bigint`, to the last digit, and
-// written as the same digits again.
+// Turns records into texts and back. The texts are JSON, but a whole number that is too long for a `number`
+// is read as a `bigint` and written with the same digits.
 
-/** A text in quotes, so that nothing is taken for a number inside it, or a number. */
+/** A string or a number in JSON. Strings are matched whole: digits inside them don't count as numbers. */
 const PIECE = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
 
 /** Marks the digits of a long number on their way through the parser. */
 const MARK = '\u0000';
 
-/** Throws where the text is no JSON. */
+/** Reads a record from its text. Throws when the text isn't JSON. */
 export function recordIn(text: string): unknown {
   const marked = text.replace(PIECE, (piece) =>
     /^-?\d+$/.test(piece) && !Number.isSafeInteger(Number(piece)) ? JSON.stringify(MARK + piece) : piece,

@@ -1,10 +1,10 @@
-// The shape of a record: its defaults, member by member. What was stored is measured against it before anybody
-// trusts it: what is missing or wrong is filled in, what is told nowhere stays.
+// Checks stored records against a shape, which is a record of defaults. What is missing or wrong is filled in
+// from the shape; members that the shape doesn't name stay.
 //
 //   const shape = { level: 1, rate: { stars: 0 }, slots: places(3, () => ''), friends: [] as string[] };
 //
-// A list counts as sound whatever stands in it, and so does a record or a list that is empty in the shape. In place of
-// a default there may be a rule of one's own: what it makes of the stored value (`undefined` for a missing one).
+// A list may hold anything, and so may a record that is empty in the shape. In place of a default there may
+// be a function: it gets the stored value (`undefined` for a missing one) and returns the one to use.
 
 type Rule<Value> = (stored: unknown) => Value;
 
@@ -18,6 +18,7 @@ export type Shaped<Shape> =
         ? { [Key in keyof Shape]: Shaped<Shape[Key]> }
         : Shape;
 
+/** Returns the stored record, with everything that is missing or wrong filled in. */
 export function shaped<Shape>(shape: Shape, stored?: unknown): Shaped<Shape> {
   return sound(shape, stored) as Shaped<Shape>;
 }
@@ -37,7 +38,7 @@ function members(shape: object, stored: unknown): object {
   return Object.fromEntries(Object.entries(shape).map(([key, part]) => [key, sound(part, found[key])]));
 }
 
-/** A list with a fixed number of places, each of a shape of its own. */
+/** A rule for a list with a fixed number of places, each of a shape of its own. */
 export function places<Shape>(count: number, shapeAt: (place: number) => Shape): Rule<Shaped<Shape>[]> {
   return (stored) => {
     const found: unknown[] = Array.isArray(stored) ? stored : [];
@@ -45,7 +46,7 @@ export function places<Shape>(count: number, shapeAt: (place: number) => Shape):
   };
 }
 
-/** A whole number from 0 up. */
+/** A rule for a whole number from 0 up; `usual` is the default. */
 export const count =
   (usual = 0): Rule<number> =>
   (stored) => {
@@ -53,7 +54,7 @@ export const count =
     return Number.isSafeInteger(number) && number! >= 0 ? number! : usual;
   };
 
-/** One of the texts told, the first where any other stands. */
+/** A rule for one of these texts; the first is the default. */
 export const oneOf =
   <Text extends string>(...texts: [Text, ...Text[]]): Rule<Text> =>
   (stored) =>
@@ -62,14 +63,14 @@ export const oneOf =
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A number may stand in the store as its text, too. */
+/** Reads a number, which may also be stored as a text of digits. */
 function numberIn(stored: unknown): number | undefined {
   const isNumeric = typeof stored === 'number' || typeof stored === 'bigint' || isDigits(stored);
   const number = isNumeric ? Number(stored) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** A whole number of any size, to the last digit. */
+/** Reads a whole number of any size, to the last digit; it may also be stored as a text. */
 export function wholeIn(stored: unknown): bigint | undefined {
   if (typeof stored === 'bigint') return stored;
   return Number.isInteger(stored) || isDigits(stored) ? BigInt(stored as number | string) : undefined;

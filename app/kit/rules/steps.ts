@@ -1,18 +1,18 @@
-// Play moves in even steps, sixty a second, however fast the screen draws.
+// Lets games move in even steps, sixty a second, however fast the screen draws.
 
-/** In seconds. */
+/** Length of a step, in seconds. */
 export const STEP = 1 / 60;
 
 export const steps = (milliseconds: number): number => Math.round(milliseconds / (STEP * 1000));
 
-/** After a longer halt the game goes on where it was, rather than catching up. */
+/** Most steps due at once: after a longer halt the game goes on where it was, without catching up. */
 const MOST_AT_ONCE = steps(250);
 
 export class StepClock {
-  /** Which part of the next step has passed: what flies is drawn that much ahead. */
+  /** The part of the next step that has passed, from 0 to 1. Flying things are drawn that much ahead. */
   ahead = 0;
 
-  /** How many steps are due now that this time has passed. */
+  /** Takes the milliseconds since the last call, and returns how many steps are due. */
   due(milliseconds: number): number {
     const passed = this.ahead + milliseconds / (STEP * 1000);
     const whole = Math.floor(passed);
@@ -21,7 +21,7 @@ export class StepClock {
   }
 }
 
-/** Rings once when its time is over. */
+/** A timer that counts steps. Call `rings` at each step. */
 export class StepTimer {
   private left = 0;
   private all = 0;
@@ -40,7 +40,7 @@ export class StepTimer {
     return Math.floor((this.all - this.left) * STEP);
   }
 
-  /** Takes a step, and tells whether it was the last. */
+  /** Takes a step, and returns whether it was the last one. */
   rings(): boolean {
     if (!this.runs) return false;
     this.left -= 1;
