@@ -7,24 +7,28 @@ import { showPet } from './pet.ts';
 import type { State } from './state.ts';
 import { tap } from './tap.ts';
 
-/** So many of what the page pays in; an empty chest holds nothing. */
+/** A pet, an amount of what the page pays in, or null for an empty chest. */
 export type ChestContent = { pet: Pet } | { count: number } | null;
 
 export interface ChestLook {
-  /** Under what the player won, and under a pet. */
+  /** Picture of an opened chest, behind a prize that the player has won. */
   won: string;
+  /** Picture of an opened chest, behind a pet that the player has won. */
   pet: string;
-  /** What the page pays in. */
+  /** Picture of what the page pays in. */
   prize: string;
-  /** How its count is written. */
+  /** Style of the number beside the prize. */
   count: Phaser.Types.GameObjects.Text.TextStyle;
-  /** Both stand side by side in the middle of the chest; else in places of their own. */
+  /** Whether prize and number stand side by side in the chest's middle, instead of each in its own place. */
   isCentred?: boolean;
 }
 
 type Spot = readonly [x: number, y: number];
 
-/** Where each chest's things stand, from the panel's middle: the chest, its opened picture, the prize, its count, a pet. */
+/**
+ * Where the things of each chest stand, from the middle of the panel: the closed chest, its
+ * opened picture, the prize, its count, a pet.
+ */
 const CHESTS: Record<number, { chest: Spot; opened: Spot; prize: Spot; count: Spot; pet: Spot }> = {
   1: {
     chest: [-167, -170],
@@ -42,14 +46,14 @@ const CHESTS: Record<number, { chest: Spot; opened: Spot; prize: Spot; count: Sp
   8: { chest: [2, 141], opened: [2, 139], prize: [7, 153], count: [29, 151], pet: [7, 145] },
   9: { chest: [170, 141], opened: [170, 139], prize: [175, 153], count: [199, 151], pet: [175, 145] },
 };
-/** A pet that was won stands a little lower than one that is only shown. */
+/** A pet that the player has won stands a little lower than one that is only shown. */
 const WON_PET: Spot = [-171, -154];
 
-/** From the middle of an opened chest to that of its window, and from there to the window's right edge. */
+/** The window of an opened chest: how far its middle lies below the chest's, and half its width. */
 const WINDOW = { lower: 18, half: 56 };
 
 const OPENED = { from: 0.5, peak: 1.1 };
-/** The stars part, and there it is. */
+/** Milliseconds until the prize comes out of the burst of stars. */
 const OUT_OF_THE_BURST = 250;
 
 export class ChestGrid {
@@ -72,7 +76,7 @@ export class ChestGrid {
     }
   }
 
-  /** A chest that the player opened: its prize comes out of a burst of stars. */
+  /** Opens a chest that the player has chosen: the prize comes out of a burst of stars. */
   open(chest: number, content: NonNullable<ChestContent>): void {
     const [x, y] = CHESTS[chest]!.opened;
     this.removeChest(chest);
@@ -84,7 +88,7 @@ export class ChestGrid {
     this.show(chest, content, WON_PET, OUT_OF_THE_BURST);
   }
 
-  /** A chest that nobody chose. */
+  /** Opens a chest that the player hasn't chosen, to show what it held. */
   reveal(chest: number, content: ChestContent): void {
     this.removeChest(chest);
     const opened = this.state.add.image(...CHESTS[chest]!.opened, 'all_prize');
@@ -114,7 +118,7 @@ export class ChestGrid {
       prize.setPosition(x - right / 2, y + WINDOW.lower);
       number.setPosition(x + left / 2, y + WINDOW.lower);
     } else {
-      // Two digits would stand on the frame.
+      // A number of two digits would reach onto the frame.
       number.setX(Math.min(number.x, x + WINDOW.half - number.width / 2));
     }
     return [prize, number];

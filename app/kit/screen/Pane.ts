@@ -1,4 +1,4 @@
-// A window in a panel: what lies behind it shows, and answers to fingers, within its edges only.
+// A window in a panel: what lies behind it shows, and can be touched, within its edges only.
 import Phaser from 'phaser';
 
 export interface Box {
@@ -9,7 +9,7 @@ export interface Box {
 }
 
 export class Pane extends Phaser.GameObjects.CustomContext {
-  /** The edges are told in the pixels of the panel that the pane lies in. */
+  /** `edges` are in the pixels of the panel that the pane lies in. */
   constructor(
     scene: Phaser.Scene,
     public edges: Box,

@@ -5,21 +5,21 @@ import { showPet } from './pet.ts';
 import type { State } from './state.ts';
 import { tap } from './tap.ts';
 
-/** A small animal sits a little lower. */
+/** Where each pet stands. `lower` is how far its middle lies below that of the tallest pet. */
 const PLACES: Record<PetKey, { x: number; lower: number }> = {
   cat: { x: 101, lower: 1 },
   dog: { x: 223, lower: 1 },
   cow: { x: 333, lower: 10 },
   donkey: { x: 451, lower: 0 },
 };
-/** How often a pet moves after a tap. */
+/** How often a pet's animation runs after a tap. */
 const ROUNDS = { owned: 3, shadow: 7 };
 const SHADOW = 0x000000;
 
 export class PetsRow {
   private readonly pets = new Map<PetKey, Phaser.GameObjects.Sprite>();
 
-  /** `y` is where the tallest of them has its middle. */
+  /** `y` is the height of the tallest pet's middle. */
   constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets) {
     for (const pet of PETS) {
       const { x, lower } = PLACES[pet.key];
@@ -29,7 +29,7 @@ export class PetsRow {
     }
   }
 
-  /** One of them has just been won. */
+  /** Shows a pet in its colours, because it has just been won. */
   light(pet: Pet): void {
     this.pets.get(pet.key)?.clearTint();
   }

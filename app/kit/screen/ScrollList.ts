@@ -1,10 +1,10 @@
-// Rows behind a pane, which a finger pulls up and down, or from side to side.
+// A list of rows in a window, which a finger pulls up and down, or from side to side.
 //
 //   const list = new ScrollList(state, { x: 20, y: 120, width: 320, height: 450 }, { gap: 10 });
 //   for (const friend of friends) list.add(rowOf(friend), 90);
 //   panel.add(list.group);
 //
-// What lies in a row takes taps as anywhere else: whoever pulls the list doesn't tap.
+// What lies in a row can be tapped as anywhere else. A finger that pulls the list taps nothing.
 import Phaser from 'phaser';
 import { type Box, Pane } from './Pane.ts';
 import { Roll } from './roll.ts';
@@ -12,21 +12,21 @@ import type { State } from './state.ts';
 import { type Finger, Grip, letGo, spotBeside } from './touch.ts';
 
 export interface ListChoice {
-  /** The way that its rows follow each other: one below the other unless told. */
+  /** The direction in which the rows follow each other; "down" by default. */
   way?: 'down' | 'across';
-  /** Between two rows. */
+  /** Space between two rows. */
   gap?: number;
-  /** How far a finger can pull it beyond its ends, from where it springs back; 100 unless told. */
+  /** How far a finger can pull the list beyond its ends before it springs back; 100 by default. */
   overflow?: number;
-  /** Hears where it is whenever it moves. */
+  /** Called with the list's position whenever it moves. */
   onScroll?: (position: number) => void;
 }
 
 type Row = Phaser.GameObjects.Container | Phaser.GameObjects.Image | Phaser.GameObjects.Text;
 
-/** A finger that has moved so far pulls the list and taps nothing. */
+/** How far a finger has to move to pull the list instead of tapping a row, in the list's own pixels. */
 const PULLS = 8;
-/** So far a row's picture may reach over its neighbours. */
+/** How far a row's picture may reach over its neighbours, in the list's own pixels. */
 const OVERLAP = 100;
 
 export class ScrollList {
@@ -38,7 +38,7 @@ export class ScrollList {
   private readonly side: 'width' | 'height';
   private isPulled = false;
 
-  /** The window is told in the pixels of the panel that the list lies in. */
+  /** `window` is where the rows show, in the pixels of the panel that the list lies in. */
   constructor(
     private readonly state: State,
     window: Box,
@@ -48,7 +48,7 @@ export class ScrollList {
     this.roll = new Roll(choice.overflow ?? 100);
     this.strip = state.add.container(window.x, window.y);
     this.group = new Pane(state, window, [this.strip]);
-    // Between its rows the list can be pulled as well.
+    // Lets a finger pull the list by the gaps between its rows, too.
     this.group.setInteractive({
       hitArea: this.group,
       hitAreaCallback: (pane: Pane, x: number, y: number) => pane.frames(x, y),
@@ -63,7 +63,7 @@ export class ScrollList {
     });
   }
 
-  /** Puts a row, drawn from its own upper left corner on, behind those that are there. */
+  /** Adds a row after the others. It begins at its own upper left corner, and is `length` pixels long. */
   add(row: Row, length: number): void {
     const from = this.rows.length && this.length + (this.choice.gap ?? 0);
     row[this.axis] += from;
@@ -79,12 +79,12 @@ export class ScrollList {
     this.measure();
   }
 
-  /** Where it rests at its ends; told anew with each row and each window. */
+  /** The positions where the list rests at its two ends. They change with each row and each window. */
   get ends(): { first: number; last: number } {
     return this.roll.ends;
   }
 
-  /** How far on it is: 0 shows its beginning. Code may set it beyond the ends, and tween it. */
+  /** How far the list has been pulled: 0 shows its beginning. Code may tween it, also beyond the ends. */
   get position(): number {
     return this.roll.position;
   }
@@ -104,7 +104,7 @@ export class ScrollList {
     this.show();
   }
 
-  /** Rows beyond the window aren't even drawn. */
+  /** Moves the rows to their places, and draws only those that the window shows. */
   private show(): void {
     const { position, group, axis, side } = this;
     this.strip[axis] = group.edges[axis] - position;
@@ -128,7 +128,7 @@ export class ScrollList {
     if (!this.holds(touched) || this.isPulled || Grip.isTaken(finger)) return;
     const { roll, group, strip, axis } = this;
     const wasRolling = roll.isFree;
-    // A thumb that rests on the list leaves it to the next finger.
+    // If a thumb rests on the list, the next finger takes over.
     letGo(group);
     this.state.tweens.killTweensOf(this);
     roll.stop();
@@ -154,7 +154,7 @@ export class ScrollList {
       this.isPulled = true;
       grip.take();
     };
-    // Whoever stops a rolling list means just that: no row takes it for a tap.
+    // A touch that stops a rolling list means just that, and taps no row.
     if (wasRolling) take();
   }
 

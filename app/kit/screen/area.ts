@@ -1,6 +1,6 @@
-// Where a thing answers to a finger, when that isn't simply the whole of its picture.
+// The part of a thing that answers to a finger, when that isn't simply its whole picture.
 
-/** Corners one after the other, or an ellipse by its middle and its radii: from the picture's upper left corner. */
+/** A polygon by its corners in order, or an ellipse, measured from the picture's upper left corner. */
 export type Area =
   readonly (readonly [x: number, y: number])[] | { x: number; y: number; radiusX: number; radiusY: number };
 
@@ -12,7 +12,7 @@ export function reaches(area: Area, margin: number, x: number, y: number): boole
   let [x1, y1] = area.at(-1)!;
   for (const [x2, y2] of area) {
     if (distanceToLine(x1, y1, x2, y2, x, y) <= margin) return true;
-    // Each side to the right of the spot leads out of the area, or into it.
+    // A line from the spot to the right leaves or enters the area at each side that it crosses.
     if (y1 > y !== y2 > y && x < x1 + ((x2 - x1) * (y - y1)) / (y2 - y1)) isInside = !isInside;
     [x1, y1] = [x2, y2];
   }

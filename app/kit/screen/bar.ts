@@ -6,9 +6,9 @@
 import type Phaser from 'phaser';
 
 export interface BarChoice {
-  /** Where its first pixel is: at its left edge unless told. */
+  /** The direction in which the bar grows; "right" by default. */
   grows?: 'right' | 'up';
-  /** Shows a part of its picture, or all of it drawn out to that length. */
+  /** "crop", the default, shows a part of the picture; "stretch" draws all of it at the bar's length. */
   by?: 'crop' | 'stretch';
 }
 
@@ -18,11 +18,11 @@ interface Glide {
 }
 
 export class Bar {
-  /** As long as it is drawn. */
+  /** Length of the whole bar, in design pixels. */
   readonly full: number;
   private shown: number;
 
-  /** A picture that is stretched hangs by its first edge. */
+  /** For "stretch", the picture's origin has to be at the edge where the bar begins. */
   constructor(
     readonly picture: Phaser.GameObjects.Image,
     private readonly choice: BarChoice = {},
@@ -31,7 +31,7 @@ export class Bar {
     this.shown = this.full;
   }
 
-  /** In design pixels. */
+  /** The length that shows now, in design pixels. */
   get length(): number {
     return this.shown;
   }
@@ -46,7 +46,7 @@ export class Bar {
     else picture.setCrop(0, 0, length, height);
   }
 
-  /** Takes so many milliseconds to get there, from wherever it is. */
+  /** Grows or shrinks from the present length to another one; `duration` is in milliseconds. */
   glide(length: number, duration: number, { ease = 'Sine.easeInOut', onEnd }: Glide = {}): void {
     const { tweens } = this.picture.scene;
     tweens.killTweensOf(this);

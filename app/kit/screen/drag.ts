@@ -1,21 +1,21 @@
 // Makes a thing follow a finger. Several fingers drag several things at once.
 //
 //   drag(ram, 'ram1', { drops: () => judge() }, { within: { left: 75, right: 200, top: 300, bottom: 300 } });
-//   letGo(ram);   // from `touch.ts`: the code takes it out of the finger, and may put it elsewhere
+//   letGo(ram);   // from `touch.ts`: ends the drag, so that the code can put the thing elsewhere
 import { type Finger, Grip, isHeld, listen, spotBeside, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface DragActs {
   begins?: () => void;
-  /** The thing has followed the finger to a new place. */
+  /** Called when the thing has followed the finger to a new place. */
   moves?: () => void;
-  /** However it ended, also without a drop: the phone or an ad may take the finger, or code the thing. */
+  /** Called at the end, whatever its reason: the phone, an ad or `letGo` can end a drag without a drop. */
   ends?: () => void;
-  /** The player has let go of it where it is now. */
+  /** Called after `ends`, when the player has dropped the thing where it is now. */
   drops?: () => void;
 }
 
 export interface DragChoice extends TouchChoice {
-  /** How far the thing's own place can go, in the pixels of the panel that it lies in. */
+  /** Limits of the thing's own place, in the pixels of the panel that it lies in. */
   within?: { left?: number; right?: number; top?: number; bottom?: number };
 }
 

@@ -1,21 +1,22 @@
-// Lines of words that look at home on their plate.
+// Breaks texts into lines of about the same length.
 import type Phaser from 'phaser';
 
 type Text = Phaser.GameObjects.Text;
 
 /**
- * Wraps each paragraph of a text into as few lines as the width allows, and these about equally long: no last word
- * stands alone.
+ * Wraps each paragraph of a text into as few lines as the width allows, and makes these about equally
+ * long, so that no last word stands alone.
  */
 export function evenLines(text: Text, width: number): Text {
   const { wordWrapCallback: own, wordWrapWidth } = text.style;
-  // A language that breaks its lines in its own manner keeps to that.
+  // Line breaks that `speakProperly` has set for a language stay.
   if (!wordWrapWidth || (own && !evening.has(own))) return text;
   const breakEvenly = (words: string) => words.split('\n').flatMap((line) => even(text, line, width));
   evening.add(breakEvenly);
   return text.setWordWrapCallback(breakEvenly);
 }
 
+/** Callbacks that `evenLines` itself has set, and may replace. */
 const evening = new WeakSet<object>();
 
 function even(text: Text, paragraph: string, width: number): string[] {
@@ -28,7 +29,7 @@ function even(text: Text, paragraph: string, width: number): string[] {
   };
   const widest = wrapped(width);
   if (widest.length === 1) return widest;
-  // Too narrow a line would break a long word, which then reads otherwise.
+  // A line that is too narrow would break a long word, and the text would read differently.
   const isAsGood = (lines: string[]) =>
     lines.length === widest.length && lines.join(' ') === widest.join(' ');
   let [tooNarrow, enough] = [width / 2, width];

@@ -1,26 +1,27 @@
-// Pictures that move.
+// Sprites that play films: frames one after the other.
 import type Phaser from 'phaser';
 import type { State } from './state.ts';
 
 export interface Film {
-  /** What its frames' names begin with, before their four digits: the picture's key unless told. */
+  /** What the names of its frames begin with, before their four digits; the picture's key by default. */
   name?: string;
-  /** The number of its first frame; 0 unless told. */
+  /** Number of the first frame; 0 by default. */
   from?: number;
+  /** Number of the last frame. */
   to: number;
-  /** Frames a second; 24 unless told. */
+  /** Frames a second; 24 by default. */
   rate?: number;
-  /** Plays once and ends, instead of over and over. */
+  /** Plays once, instead of over and over. */
   once?: boolean;
-  /** How many frames its first run leaves out, so that equal films don't move as one. */
+  /** How many frames the first run leaves out, so that equal films side by side don't move as one. */
   skip?: number;
 }
 
-/** A sprite that plays at once. */
+/** Adds a sprite that plays at once. */
 export const film = (state: State, x: number, y: number, key: string, plan: Film) =>
   play(state.add.sprite(x, y, key), plan);
 
-/** Sets a still sprite moving, or gives a moving one another film. */
+/** Plays a film on a sprite, in place of an earlier one. */
 export function play(
   sprite: Phaser.GameObjects.Sprite,
   { name = sprite.texture.key, from = 0, to, rate = 24, once, skip = 0 }: Film,

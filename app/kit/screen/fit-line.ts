@@ -1,6 +1,6 @@
-// Words and sums of any length on plates of one size.
+// Fits texts of one line into the room on their plates.
 import type Phaser from 'phaser';
 
-/** A line that is too long for its room grows smaller. */
+/** Makes a line smaller if it is longer than its room. */
 export const fitLine = (text: Phaser.GameObjects.Text, room: number): Phaser.GameObjects.Text =>
   text.setScale(Math.min(1, room / Math.max(1, text.width)));

@@ -5,21 +5,22 @@
 import { type Finger, Grip, isHeld, listen, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface HoldActs {
-  /** At the touch. */
+  /** Called at the touch. */
   begins: () => void;
-  /** Again and again while the finger lies on the thing; `times` counts from 1. */
+  /** Called again and again while the finger lies on the thing; `times` counts from 1. */
   repeats?: (times: number) => void;
-  /** However it ended; the thing itself may be gone by then. */
+  /** Called at the end, whatever its reason. The thing itself may be gone by then. */
   ends?: () => void;
 }
 
 export interface HoldChoice extends TouchChoice {
-  /** Milliseconds from the touch to the first repeat, and from one to the next. */
+  /** Milliseconds from the touch to the first repeat; 400 by default. */
   after?: number;
+  /** Milliseconds from one repeat to the next; 100 by default. */
   every?: number;
 }
 
-/** Names the thing and begins at each touch. One finger holds it at a time. */
+/** Names the thing, and calls `begins` at each touch. One finger holds it at a time. */
 export function hold<T extends Touchable>(
   thing: T,
   name: string,

@@ -1,20 +1,21 @@
-// A second tap means what the first one did. Where a tap has made room for another thing, that one answers only a
-// moment later: else two quick taps on a payout would pay it all in again.
+// Protects what appears under a tap from the second of two quick taps: the new thing answers only a moment
+// later. Otherwise two quick taps on a payout would pay the money in again.
 import type { Finger, Touchable } from './touch.ts';
 
 type Spot = Pick<Finger, 'x' | 'y'>;
 
-/** The second of two quick taps comes down no farther from the first, in pixels of the window. */
+/** How far apart two taps on the same spot can be, in pixels of the window. */
 const NEAR = 40;
 
 export class LastTap {
+  /** Name of the thing that was tapped last. */
   private thing = '';
-  /** On the canvas. */
+  /** Where it was tapped, in canvas pixels. */
   private spot: Spot = { x: 0, y: 0 };
   private at = Number.NEGATIVE_INFINITY;
   private readonly waits = new WeakMap<Touchable, number>();
 
-  /** So many milliseconds the thing waits where another one was tapped. */
+  /** Sets how many milliseconds the thing waits after a tap on another thing in the same spot. */
   warn(thing: Touchable, waits: number): void {
     this.waits.set(thing, waits);
   }
@@ -25,17 +26,17 @@ export class LastTap {
     this.renew();
   }
 
-  /** What the tap has done shows only now. */
+  /** Call this when the effect of the last tap shows only now: the wait begins again. */
   renew(): void {
     this.at = performance.now();
   }
 
-  /** It was no tap: the finger pulls something. */
+  /** Call this when the last touch was no tap, because the finger pulls something. */
   forget(): void {
     this.at = Number.NEGATIVE_INFINITY;
   }
 
-  /** Whether a touch there is meant for the thing, and not for what lay there before. */
+  /** Whether a touch on this spot is meant for the thing, and not for what lay there before. */
   isFor(thing: Touchable, { x, y }: Spot): boolean {
     const isSecond =
       performance.now() - this.at < (this.waits.get(thing) ?? 0) &&
@@ -43,7 +44,7 @@ export class LastTap {
     return !isSecond || thing.name === this.thing || !this.fellOn(thing);
   }
 
-  /** Neighbours were there before: they may be tapped as quickly as anybody likes. */
+  /** Whether the last tap fell where this thing lies. Neighbours of the tapped thing needn't wait. */
   private fellOn(thing: Touchable): boolean {
     const { input, cameras } = thing.scene;
     return input.manager.hitTest({ ...this.spot } as Finger, [thing], cameras.main, []).length > 0;

@@ -1,7 +1,7 @@
 // Lays a running screen out by hand, from the console. It is loaded when somebody first calls it.
 //
 //   gc.ds('btnShop')    // or any thing of the screen: a finger drags it now, and the arrow keys push it
-//   gc.debugRes         // "Debug: x: 120 y: 45", in the pixels of the panel that it lies in
+//   gc.debugRes         // "Debug: x: 120 y: 45", in the pixels of the panel that the button lies in
 import Phaser from 'phaser';
 import { drag } from './drag.ts';
 import type { State } from './state.ts';
@@ -38,9 +38,9 @@ export class LayoutAid {
       return;
     }
     this.debugSpr = sprite;
-    // A group without a size of its own answers to the keys alone.
+    // A group without a size of its own is moved by the keys alone.
     if (!sprite.width) return;
-    // While it is moved by hand, a button does nothing else.
+    // While a button is moved by hand, it does nothing else.
     sprite.off(Phaser.Input.Events.GAMEOBJECT_POINTER_DOWN);
     drag(sprite, sprite.name, {
       begins: () => this.onDragStart(sprite),
@@ -54,7 +54,7 @@ export class LayoutAid {
     this.updateDebugText(sprite);
   }
 
-  /** A hand doesn't mean parts of pixels. */
+  /** Keeps the thing on whole pixels. */
   private onDragUpdate(sprite: Touchable): void {
     sprite.setPosition(Math.round(sprite.x), Math.round(sprite.y));
     this.updateDebugText(sprite);

@@ -1,11 +1,15 @@
-// Lines of languages that the engine alone would break, turn or cut off wrongly.
+// Sets texts in languages whose lines the engine alone would break, order or cut off wrongly.
 import type Phaser from 'phaser';
 
 interface Manner {
-  /** Letters that reach above and below all others. */
+  /** The letters that reach highest and lowest: the engine measures the height of a line by them. */
   tallest?: string;
-  /** Where no blank tells where a line may end, or the words run from the right. */
+  /**
+   * Whether lines are broken here, not by the engine: the words have no blanks
+   * between them, or run from right to left.
+   */
   breaksItself?: boolean;
+  /** Whether the words run from right to left. */
   fromTheRight?: boolean;
 }
 
@@ -17,7 +21,7 @@ const MANNERS: Record<string, Manner> = {
   zh: { breaksItself: true },
 };
 
-/** Lets a text stand, break and run as the page's language does. */
+/** Gives a text the line height, line breaks and direction of the page's language. */
 export function speakProperly(text: Phaser.GameObjects.Text): Phaser.GameObjects.Text {
   const language = document.documentElement.lang;
   const manner = MANNERS[language];
@@ -37,14 +41,15 @@ export function speakProperly(text: Phaser.GameObjects.Text): Phaser.GameObjects
   return style.update(true);
 }
 
-/** Keeps signs and numbers on their side of words that run from the right; a sum alone, "+1.2k", runs as ever. */
+/** Keeps signs and numbers in place among Arabic words. A number alone, such as "+1.2k", stays as it is. */
 const turned = (line: string): string => (/\p{Script=Arabic}/u.test(line) ? `\u2067${line}\u2069` : line);
 
-/** What never begins a line, and what never ends one. */
+/** Signs that never begin a line. */
 const CLOSING = /^[\p{Pe}\p{Pf}\p{Po}ー々ๆ\s]/u;
+/** Signs that never end a line. */
 const OPENING = /[\p{Ps}\p{Pi}\p{S}]$/u;
 
-/** What stays together on a line. */
+/** Splits a line into pieces that must not be broken. */
 export function pieces(line: string, language: string): string[] {
   const together: string[] = [];
   for (const { segment } of new Intl.Segmenter(language, { granularity: 'word' }).segment(line)) {
@@ -56,7 +61,7 @@ export function pieces(line: string, language: string): string[] {
   return together;
 }
 
-/** As many pieces on each line as there is room for, and at least one. */
+/** Puts as many pieces on each line as it has room for, but at least one. */
 function fill(room: number, parts: string[], widthOf: (line: string) => number): string[] {
   const lines = [''];
   for (const part of parts) {

@@ -1,5 +1,5 @@
-// How things arrive, ask for a tap, and go. Each thing stands where and as large as it shall rest: a motion starts
-// from there and ends there.
+// Motions by which things arrive, ask for a tap, and go. Give a thing the place and size that it shall have
+// at rest before its motion starts: the motion takes its measures from there.
 import type Phaser from 'phaser';
 
 type Thing = Phaser.GameObjects.GameObject &
@@ -11,26 +11,29 @@ type Pose = Partial<Pick<Thing, 'x' | 'y' | 'scaleX' | 'scaleY' | 'visible'>>;
 export interface Motion {
   pause(): void;
   resume(): void;
-  /** Ends it before its time: the thing stands at rest. */
+  /** Ends the motion early, and puts the thing at rest. */
   stop(): void;
 }
 
 interface Timing {
   delay?: number;
   ease?: string;
-  /** Hears that the motion has run to its end. */
+  /** Called when the motion has run to its end. */
   onEnd?: () => void;
 }
 
-/** What moves now. A further motion of that kind ends the earlier one first, so that nothing drifts away from its rest. */
+/**
+ * The running motions. A new one of the same kind ends the earlier one first: otherwise the thing
+ * would come to rest in a wrong place or size.
+ */
 const moving = { size: new WeakMap<Thing, Motion>(), place: new WeakMap<Thing, Motion>() };
 
-/** Whatever moves the thing ends now. */
+/** Ends all motions of a thing, and leaves it at rest. */
 export function stop(thing: Thing): void {
   for (const kind of Object.values(moving)) kind.get(thing)?.stop();
 }
 
-/** Grows into sight: beyond its size, and back to it. */
+/** Lets a thing appear: it grows from `from` to `peak` times its size, and back to its size. */
 export function pop(
   thing: Thing,
   {
@@ -44,7 +47,7 @@ export function pop(
 ): Motion {
   moving.size.get(thing)?.stop();
   const sized = sizesOf(thing);
-  // Until its time has come, it isn't there.
+  // The thing is invisible until the delay is over.
   const show = timing.delay ? () => thing.setVisible(true) : undefined;
   const steps = [
     { ...sized(peak), duration: up, ease, onStart: show },
@@ -54,7 +57,10 @@ export function pop(
   return move('size', thing, steps, { ...sized(1), ...(show && { visible: true }) }, timing);
 }
 
-/** The way out: a little larger, then away. No tap reaches it meanwhile; in the end it is invisible, else as before. */
+/**
+ * Lets a thing go: it grows a little, then shrinks away. Meanwhile no tap reaches it. In the end
+ * it is invisible, but otherwise as before.
+ */
 export function popOut(
   thing: Thing,
   {
@@ -85,7 +91,10 @@ export function popOut(
   return move('size', thing, steps, settle, { ...timing, onEnd: leave });
 }
 
-/** Breathes between its size and `peak` times that: for ever, or in bouts of so many beats with a rest between them. */
+/**
+ * Lets a thing swell to `peak` times its size and back: for ever, or `beats` times. If `rest` is given, the
+ * beats begin again after so many milliseconds.
+ */
 export function pulse(
   thing: Thing,
   {
@@ -109,7 +118,7 @@ export function pulse(
   return move('size', thing, [beat], sized(1), timing, rest);
 }
 
-/** Goes to another place, by `beyond` too far if told, and back to it. */
+/** Moves a thing to another place; if `beyond` is given, so many pixels too far first, and then back. */
 export function slide(
   thing: Thing,
   to: { x?: number; y?: number },
@@ -125,7 +134,7 @@ export function slide(
   moving.place.get(thing)?.stop();
   const end = { x: thing.x, y: thing.y, ...to };
   const [dx, dy] = [end.x - x, end.y - y];
-  // It turns round where it is, also in the middle of another slide.
+  // The new slide starts where the thing is now, even in the middle of an earlier one.
   thing.setPosition(x, y);
   const further = beyond / (Math.hypot(dx, dy) || 1);
   const steps = [{ x: end.x + dx * further, y: end.y + dy * further, duration: ms, ease }];
@@ -133,7 +142,7 @@ export function slide(
   return move('place', thing, steps, end, timing);
 }
 
-/** Says no: to and fro, less and less. */
+/** Shakes a thing from side to side, less and less, to say no. */
 export function shake(
   thing: Thing,
   {
@@ -151,7 +160,7 @@ export function shake(
   return move('place', thing, steps, { x }, timing);
 }
 
-/** One star of many that twinkle for ever, each in its own time: it turns its size from one scale to the other. */
+/** A star that twinkles for ever between the sizes `scale` and `other`, after `delay` milliseconds. */
 export type Star = readonly [
   x: number,
   y: number,
@@ -161,7 +170,7 @@ export type Star = readonly [
   delay: number,
 ];
 
-/** Strews stars over a panel. They rest and go on together. */
+/** Adds twinkling stars to a panel. The motion that it returns pauses, resumes and stops them all. */
 export function stars(
   panel: Phaser.GameObjects.Container,
   [key, frame]: readonly [key: string, frame?: string],
@@ -179,7 +188,7 @@ export function stars(
   return { pause: all('pause'), resume: all('resume'), stop: all('stop') };
 }
 
-/** A thing that hangs by its corner would grow from there: from now on its middle holds it, in the same place. */
+/** Moves a thing's origin to its middle, so that it grows from there. The thing itself stays in its place. */
 export function holdInMiddle<T extends Phaser.GameObjects.Image | Phaser.GameObjects.Text>(thing: T): T {
   const { x, y, displayWidth, displayHeight, originX, originY } = thing;
   thing.setOrigin(0.5);
@@ -187,7 +196,7 @@ export function holdInMiddle<T extends Phaser.GameObjects.Image | Phaser.GameObj
   return thing;
 }
 
-/** From now on neither the thing nor what lies in it answers to a finger, until what this gives back is called. */
+/** Keeps taps from a thing and from all that lies in it, until the function that it returns is called. */
 export function takeNoTaps(thing: Phaser.GameObjects.GameObject): () => void {
   const answering = answeringIn(thing);
   for (const part of answering) part.disableInteractive();
@@ -209,10 +218,10 @@ function move(
   kind: keyof typeof moving,
   thing: Thing,
   steps: Step[],
-  /** Where it rests in the end; told as what to do where that is more than a pose. */
+  /** The thing at rest: how it looks, or a function that brings it there. */
   end: Pose | (() => void),
   { delay = 0, onEnd }: Timing,
-  /** Starts it all over again, after so many milliseconds. */
+  /** Milliseconds after which the motion begins again, for ever; without it, the motion runs once. */
   loopDelay?: number,
 ): Motion {
   const running = thing.scene.tweens.chain({

@@ -1,4 +1,4 @@
-// What opens over a screen: a veil that takes every tap, and on it a drawing fitted to the screen.
+// A panel over a screen: a dark veil that takes every tap, and on it a drawing fitted to the screen.
 //
 //   new Panel(this, {
 //     sheets: ['market'],
@@ -16,42 +16,44 @@ import { tap } from './tap.ts';
 import { UNNOTICED, waitingDots } from './waiting.ts';
 
 export interface PanelPlan {
-  /** What only this panel shows: loaded when it opens, freed when it is gone. */
+  /** Sheets that only this panel shows: loaded when it opens, freed when it is gone. */
   sheets?: readonly string[];
-  /** Draws it in design pixels, once its pictures are there. */
+  /** Draws the panel in design pixels, once its sheets are here. */
   build: (panel: Panel) => void;
-  /** Hears once that it closes. */
+  /** Called once, when the panel begins to close. */
   onClose?: () => void;
   /**
-   * What a tap on the dark does while the pictures are on their way, and with them the cross or button that would do it:
-   * it closes the panel unless told. Null where the way out doesn't hang on them, or the panel is the only way on.
+   * What a tap on the veil does while the sheets are on their way, since the panel's own
+   * buttons aren't there yet; by default it closes the panel. Null if the player can leave
+   * without the sheets, or isn't meant to leave.
    */
   leaveUnseen?: (() => void) | null;
-  /** `comes` and `goes`: how long it fades, in milliseconds. */
+  /** Changes to the veil's look. `comes` and `goes` are the times that it takes to fade, in milliseconds. */
   veil?: Partial<typeof VEIL>;
-  /** Whatever it doesn't cover can still be tapped. */
+  /** Whether the screen beside the drawing can still be tapped. */
   letsTapsThrough?: boolean;
-  /** The point about which it grows; the design's middle unless told. */
+  /** The point from which the drawing grows; the design's middle by default. */
   middle?: { x: number; y: number };
-  /** Where the upper left corner of the drawing stands; the whole design in the middle of the screen unless told. */
+  /** Returns scale and upper left corner of the drawing. By default the whole design fits the screen. */
   fit?: (scale: Scale) => Place;
-  /** How the drawing comes and goes; it pops unless told. */
+  /** How the drawing comes; by default it pops up. */
   arrive?: (drawing: Phaser.GameObjects.Container) => void;
+  /** How the drawing goes; by default it shrinks away. Has to call `onEnd`. */
   leave?: (drawing: Phaser.GameObjects.Container, onEnd: () => void) => void;
 }
 
 const VEIL = { colour: 0x0d0628, alpha: 0.6, comes: 150, goes: 150 };
 const ARRIVAL = { from: 0.7, peak: 1.04 };
 const LEAVING = { peak: 1.04, up: 50, down: 100 };
-/** As large as any screen, wherever its middle is. */
+/** Size of a shade that covers any screen, wherever its middle is. */
 const EVERYWHERE = 8000;
 const SHADE = 0.4;
 
 export class Panel {
-  /** Veil and drawing, for a screen that wants them lower than on top of everything. */
+  /** Veil and drawing. A screen can move them below things that should stay on top. */
   readonly root: Phaser.GameObjects.Container;
   private readonly veil: Phaser.GameObjects.Rectangle;
-  /** What moves: it stands at the panel's middle, and the drawing hangs in it. */
+  /** The part that moves when the panel comes and goes. It stands at `middle`, and the drawing lies in it. */
   private readonly stage: Phaser.GameObjects.Container;
   private readonly drawing: Phaser.GameObjects.Container;
   private readonly middle: { x: number; y: number };
@@ -74,7 +76,7 @@ export class Panel {
     state.place(this.root, () => this.fit());
     this.fade(alpha, comes);
     this.root.once(Phaser.GameObjects.Events.DESTROY, (_: unknown, withState: boolean) => {
-      // A state that is left frees all pictures itself, and knows which the next one shows too.
+      // When the whole state is left, the page frees its pictures, except those that the next one shows too.
       if (!withState) page.pictures.free(this);
     });
     if (!plan.letsTapsThrough) page.ignoreSecondTap();
@@ -89,7 +91,7 @@ export class Panel {
     this.drawing.add(parts);
   }
 
-  /** However often it is asked to, it closes once. */
+  /** Closes the panel; calling it again does nothing. */
   close(): void {
     if (this.closed) return;
     this.closed = true;
@@ -102,7 +104,7 @@ export class Panel {
     plan.onClose?.();
   }
 
-  /** What is there already shows at once. */
+  /** Loads the sheets, if they aren't here yet, and draws the panel. */
   private async fetch(sheets: readonly string[]): Promise<void> {
     const { state, stage, root } = this;
     const { pictures } = state.page;
@@ -112,7 +114,7 @@ export class Panel {
       const meanwhile = this.wait();
       if (!(await coming)) return;
       meanwhile.destroy();
-      // Only there, where the tap that opened it fell, a further one isn't meant for what has come.
+      // A second tap on the spot that opened the panel isn't meant for what has just appeared there.
       state.page.lastTap.renew();
     }
     this.plan.build(this);
@@ -121,13 +123,13 @@ export class Panel {
     else pop(stage, ARRIVAL);
   }
 
-  /** Shows that the pictures are on their way, and lets the player go. */
+  /** Shows that the sheets are on their way, and lets the player leave by a tap on the veil. */
   private wait(): Phaser.GameObjects.Container {
     const { state, root, plan } = this;
     const { leaveUnseen = () => this.close(), letsTapsThrough } = plan;
     const meanwhile = state.add.container(0, 0);
     if (leaveUnseen && !letsTapsThrough) {
-      // Where the veil isn't seen, the things below it would look as if they answered.
+      // Under a veil that can't be seen, the screen would look as if it answered: darken it after a while.
       const shade = state.add.rectangle(0, 0, EVERYWHERE, EVERYWHERE, VEIL.colour, SHADE).setAlpha(0);
       if (this.look.alpha === 0) state.tweens.add({ targets: shade, alpha: 1, delay: UNNOTICED });
       const dark = state.add.container(0, 0, shade).setSize(EVERYWHERE, EVERYWHERE);
@@ -140,7 +142,7 @@ export class Panel {
 
   private fit(): void {
     const { root, veil, stage, middle, plan } = this;
-    // Nobody minds how the last of it goes.
+    // A panel that is on its way out just disappears.
     if (this.closed) {
       root.destroy();
       return;

@@ -1,14 +1,17 @@
-// Somebody from a social network: his own picture, and his name in letters that our fonts have.
+// Shows people from a social network: their pictures, and their names in letters that our fonts have.
 import type Phaser from 'phaser';
 import type { Person } from '../outside/social/network.ts';
 import type { State } from './state.ts';
 
 interface PortraitLook {
-  /** Cut round; else it stays a square. */
+  /** Cuts the picture round; by default it is a square. */
   isRound?: boolean;
 }
 
-/** By its upper left corner. It appears once it has come from the other site; where it doesn't, the place stays empty. */
+/**
+ * Adds a person's picture by its upper left corner. It appears once it has come from the network's site;
+ * if it never does, the place stays empty.
+ */
 export function portrait(
   state: State,
   x: number,
@@ -49,7 +52,7 @@ function cutRound(textures: Phaser.Textures.TextureManager, photo: HTMLImageElem
   round.refresh();
 }
 
-/** Players write their names in all ways; our letters know two alphabets. */
+/** Leaves only Latin and Russian letters in a name: our fonts have no others. */
 export const lettersOf = (name: string): string => name.replace(/[^A-Za-zА-Яа-яЁё]/g, '');
 
 export const nameOf = ({ first_name, last_name }: Pick<Person, 'first_name' | 'last_name'>): string =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Roll } from './roll.ts';
 
-/** A list of a thousand pixels, pulled by steps of 16 ms that are so long, and let go after a rest. */
+/** Pulls a list of a thousand pixels by these steps, one every 16 ms, and lets it go after a rest. */
 function pull(steps: number[], rest = 0, { from = 0, overflow = 100 } = {}): Roll {
   const roll = new Roll(overflow);
   roll.ends = { first: 0, last: 1000 };
@@ -16,7 +16,7 @@ function pull(steps: number[], rest = 0, { from = 0, overflow = 100 } = {}): Rol
   return roll;
 }
 
-/** Where it stands at last; a phone that hangs takes long steps. */
+/** Lets the list roll until it stops, and returns its position. A phone that hangs has long frames. */
 function rest(roll: Roll, frame = 16): number {
   let frames = 0;
   while (roll.isFree) {
@@ -28,7 +28,7 @@ function rest(roll: Roll, frame = 16): number {
 
 const SLOW = [5, 5, 5, 5, 5, 5];
 
-test('it stays under a finger that rests before it lifts, and rolls on from one that throws it', () => {
+test('a list stays where a resting finger lifts, and rolls on when a finger throws it', () => {
   expect(rest(pull(SLOW, 200))).toBe(30);
   const [calm, hanging] = [16, 400].map((frame) => rest(pull(SLOW), frame));
   expect(calm).toBeGreaterThan(100);
@@ -36,11 +36,11 @@ test('it stays under a finger that rests before it lifts, and rolls on from one 
   expect(hanging).toBeCloseTo(calm!, -1);
 });
 
-test('beyond its ends it follows less and less, and comes back', () => {
+test('beyond its ends a list follows the finger less and less, and comes back', () => {
   const roll = pull([-50, -50, -2000], 200);
   expect(roll.position).toBeGreaterThan(-100);
   expect(roll.position).toBeLessThan(-90);
-  // Caught on its way back, it doesn't jump.
+  // Caught on its way back, the list doesn't jump.
   roll.step(50);
   const { position } = roll;
   roll.stop();
@@ -52,7 +52,7 @@ test('beyond its ends it follows less and less, and comes back', () => {
   expect(rest(pull([300, 300, 300], 0, { from: 300 }))).toBe(1000);
 });
 
-test('one without room beyond its ends never shows what lies there', () => {
+test('a list without room beyond its ends never shows what lies there', () => {
   const roll = pull([-30, -30], 0, { from: 40, overflow: 0 });
   expect(roll.position).toBe(0);
   expect(rest(roll)).toBe(0);

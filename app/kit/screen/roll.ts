@@ -1,30 +1,32 @@
-// How a list moves: with the finger, on by itself once it is thrown, and back from beyond its ends.
+// How a list moves: with the finger, by itself when it was thrown, and back when it is beyond its ends.
 
-/** A thrown list loses two thirds of its speed in this time, in milliseconds. */
+/** Time in which a thrown list loses two thirds of its speed, in milliseconds. */
 const SLOWING = 325;
-/** Pulled beyond an end, it has come most of the way back after three times this time. */
+/** A third of the time in which a list comes most of the way back from beyond an end, in milliseconds. */
 const SPRING = 70;
-/** In pixels a millisecond: slower than this it stands. */
+/** Speed below which a list stops, in pixels a millisecond. */
 const STANDS = 0.02;
+/** Highest speed of a list, in pixels a millisecond. */
 const FASTEST = 4;
-/** Only what the finger did last is a throw, in milliseconds. */
+/** Time before the finger lifts in which its moves count as a throw, in milliseconds. */
 const THROW = 100;
 
 export class Roll {
-  /** How far on the list is: 0 shows its beginning. */
+  /** How far the list has been pulled: 0 shows its beginning. */
   position = 0;
-  /** Where it comes to rest at its ends. */
+  /** The positions where the list rests at its two ends. */
   ends = { first: 0, last: 0 };
-  /** Whether it moves by itself. */
+  /** Whether the list moves by itself. */
   isFree = false;
   private speed = 0;
   private start = 0;
+  /** The finger's moves since `stop`: when, and how far it had pulled the list by then. */
   private way: { at: number; pulled: number }[] = [];
 
-  /** How far beyond its ends a finger can pull it at most. */
+  /** `overflow`: how far a finger can pull the list beyond its ends at most. */
   constructor(private readonly overflow: number) {}
 
-  /** A finger has come down on it, or code has: it stands. */
+  /** Stops the list, because a finger has come down on it or the code moves it. */
   stop(): void {
     this.isFree = false;
     this.speed = 0;
@@ -33,11 +35,11 @@ export class Roll {
     this.way = [];
   }
 
-  /** The finger has pulled it so far on since then; `at` is a time in milliseconds. */
+  /** Moves the list with the finger, which has pulled it this far since `stop`. `at` is in milliseconds. */
   pull(pulled: number, at: number): void {
     this.way.push({ at, pulled });
     const { end, beyond } = this.measure(this.start + pulled);
-    // Beyond an end it follows the finger less and less.
+    // Beyond an end the list follows the finger less and less.
     this.position = end + (beyond && (beyond * this.overflow) / (Math.abs(beyond) + this.overflow));
   }
 
@@ -50,7 +52,7 @@ export class Roll {
     this.settle();
   }
 
-  /** So many milliseconds have passed. */
+  /** Moves the list by itself, for so many milliseconds. */
   step(passed: number): void {
     const { end, beyond } = this.measure(this.position);
     if (beyond === 0) {
@@ -75,7 +77,7 @@ export class Roll {
     this.isFree = false;
   }
 
-  /** The nearest place where it may rest, and how far beyond that it is. */
+  /** Returns the nearest position where the list may rest, and how far `position` is beyond that. */
   private measure(position: number): { end: number; beyond: number } {
     const end = Math.max(this.ends.first, Math.min(this.ends.last, position));
     return { end, beyond: position - end };

@@ -11,16 +11,16 @@ export interface Place {
   scale: number;
 }
 
-/** What a page draws into, by its window. */
+/** For each shape of a page, the box that it draws into in a given window. */
 const SHAPES = {
-  /** As high as the window, and at most three quarters as wide. */
+  /** As high as the window; the width is at most three quarters of the height. */
   upright: ({ width, height }: ViewBox) => ({ width: Math.min(width, Math.round(height * 0.75)), height }),
-  /** All of an upright window; of a wide one a square. */
+  /** All of an upright window; a square in a wide one. */
   square: ({ width, height }: ViewBox) => ({ width: Math.min(width, height), height }),
-  /** All of an upright window; in a wide one a column of the design's own shape. */
+  /** All of an upright window; in a wide one, a column of the design's own shape. */
   column: (window: ViewBox, design: ViewBox) =>
     window.width > window.height ? fitted(window, design) : window,
-  /** All of a wide window. Of an upright one the player sees but the sign that asks him to turn it. */
+  /** All of a wide window. In an upright one, a sign that asks to turn the phone covers the page. */
   lying: ({ width, height }: ViewBox) => ({
     width: Math.max(width, height),
     height: Math.min(width, height),
@@ -40,37 +40,38 @@ function fitted(window: ViewBox, { width, height }: ViewBox): ViewBox {
 
 export interface Design extends ViewBox {
   shape: Shape;
-  /** Which of the two axis ratios `scaleRatio` is: with the smaller one the whole design fits, with the larger one it covers the screen. */
+  /** Whether the design, scaled by `scaleRatio`, fits into the screen (the default) or covers it. */
   axis?: 'fit' | 'cover';
   /**
-   * The device's own pixels unless told. A page that counts in its design's fills the box, also when that pulls it
-   * out of shape; in its design's units it keeps its shape, and has more of them where the window is longer.
+   * The unit that the page counts in; the device's own pixels by default. A page that counts in
+   * design pixels fills the box, even if that pulls it out of shape. In design units it keeps its
+   * shape, and a longer window has more of them.
    */
   counts?: 'window pixels' | 'design pixels' | 'design units';
 }
 
-/** The scale record. Real sizes are in the pixels that the page counts. */
+/** How the page is scaled to its window. Real sizes are in the pixels that the page counts. */
 export class Scale {
   readonly width: number;
   readonly height: number;
   realWidth = 0;
   realHeight = 0;
-  /** Panels are scaled by this. */
+  /** The scale of panels. */
   scaleRatio = 1;
-  /** Backgrounds are scaled by this: the design covers the screen. */
+  /** The scale of backgrounds, with which the design covers the screen. */
   scaleRatioMax = 1;
-  /** Counted pixels for each of the window's. */
+  /** Pixels that the page counts for each pixel of the window. */
   devicePixelRatio = 1;
-  /** What the page draws into, in the window's pixels. */
+  /** The box that the page draws into, in the window's pixels. */
   box: ViewBox = { width: 0, height: 0 };
-  /** The canvas's own pixels for each counted one. */
+  /** Canvas pixels for each pixel that the page counts. */
   zoom = { x: 1, y: 1 };
 
   constructor(private readonly design: Design) {
     ({ width: this.width, height: this.height } = design);
   }
 
-  /** Takes the window's size, and how many of the device's pixels each of its pixels has. */
+  /** Measures everything anew. `devicePixelRatio`: the device's pixels for each pixel of the window. */
   updateScaleRatio(window: ViewBox, devicePixelRatio: number): void {
     const { shape, counts, axis } = this.design;
     const box = SHAPES[shape](window, this.design);
@@ -95,12 +96,12 @@ export class Scale {
     return this.realWidth < this.realHeight ? 'portrait' : 'landscape';
   }
 
-  /** Where a panel drawn at the design size stands whole and in the middle of the screen. */
+  /** Place and scale for a panel drawn at the design size: whole, in the middle of the screen. */
   scaleToFit(): Place {
     return this.centred(Math.min(this.realWidth / this.width, this.realHeight / this.height));
   }
 
-  /** Where a background drawn at the design size covers the screen, its middle in the screen's. */
+  /** Place and scale for a background drawn at the design size: centred, and covering the screen. */
   scaleToCover(): Place {
     return this.centred(this.scaleRatioMax);
   }

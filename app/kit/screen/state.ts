@@ -1,4 +1,4 @@
-// A screen state: what every screen of every page has in common.
+// The base class of all screens: keeps things in place and texts sharp, and shows the sign of waiting.
 import Phaser from 'phaser';
 import type { Page } from '../page/page.ts';
 import type { LayoutAid } from './layout-aid.ts';
@@ -6,7 +6,7 @@ import { speakProperly } from './lines.ts';
 import type { Touchable } from './touch.ts';
 import { waitingDots } from './waiting.ts';
 
-/** The two globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */
+/** The globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */
 export const pageGlobals = globalThis as unknown as { gc?: State; game?: Phaser.Game };
 
 export abstract class State extends Phaser.Scene {
@@ -33,14 +33,14 @@ export abstract class State extends Phaser.Scene {
     for (const put of this.places.values()) put();
   }
 
-  /** Puts a thing in its place on the screen: now, and after each change of the window. */
+  /** Calls `put`, which puts a thing in its place on the screen: now, and after each change of the window. */
   place(thing: Phaser.GameObjects.GameObject, put: () => void): void {
     this.places.set(thing, put);
     thing.once(Phaser.GameObjects.Events.DESTROY, () => this.places.delete(thing));
     put();
   }
 
-  /** Places a panel that is drawn at the design size whole in the middle of the screen. */
+  /** Places a panel that is drawn at the design size: whole, in the middle of the screen. */
   scaleToFit(panel: Phaser.GameObjects.Container): void {
     this.place(panel, () => {
       const { x, y, scale } = this.page.scale.scaleToFit();
@@ -48,7 +48,7 @@ export abstract class State extends Phaser.Scene {
     });
   }
 
-  /** Places what is drawn at the design size over the whole screen, its middle in the screen's. */
+  /** Places a background that is drawn at the design size: centred, and covering the screen. */
   scaleToCover(background: Phaser.GameObjects.Image | Phaser.GameObjects.Container): void {
     this.place(background, () => {
       const { x, y, scale } = this.page.scale.scaleToCover();
@@ -56,12 +56,12 @@ export abstract class State extends Phaser.Scene {
     });
   }
 
-  /** The next state's pictures are on their way; so many of a hundred are here. Screens may have a sign of their own. */
+  /** Called while the next state loads, with the percentage so far. Shows dots; screens may override it. */
   waitsFor(_percent: number): void {
     this.waitingSign ??= waitingDots(this);
   }
 
-  /** The player stays here after all. */
+  /** Called when the player stays here after all: removes the sign of waiting, and lets fingers act again. */
   stays(): void {
     this.waitingSign?.destroy();
     this.waitingSign = null;
@@ -69,19 +69,19 @@ export abstract class State extends Phaser.Scene {
   }
 
   /**
-   * The way onwards is cut: its pictures didn't come. Whether the player may choose again; if not, the page itself
-   * keeps trying.
+   * Called when the connection failed on the way to another state or page. Returns whether the player may
+   * choose again; if not, the page keeps trying to load the state.
    */
   choosesAgain(): boolean {
     return false;
   }
 
-  /** Whether this is the running state, even if its time stands still. */
+  /** Whether this is the running state, even while it is paused. */
   get isHere(): boolean {
     return this.scene.isActive() || this.scene.isPaused();
   }
 
-  /** Whether the player is here to stay: neither gone nor on the way out. */
+  /** Whether this state runs and isn't being left. */
   get isPlayed(): boolean {
     return this.isHere && this.input.enabled;
   }
@@ -91,12 +91,12 @@ export abstract class State extends Phaser.Scene {
     return this.time.delayedCall(milliseconds, () => this.isPlayed && act());
   }
 
-  /** Listens to the outside for as long as the state runs; takes what ends the listening. */
+  /** Calls `end` when the state is left, for example to stop listening: `whilePlayed(ads.listen(hear))`. */
   whilePlayed(end: () => void): void {
     this.events.once(Phaser.Scenes.Events.SHUTDOWN, end);
   }
 
-  /** A text that stays sharp in a panel scaled to the screen. */
+  /** Adds a text that stays sharp in a panel scaled to the screen. */
   write(
     x: number,
     y: number,
@@ -109,7 +109,7 @@ export abstract class State extends Phaser.Scene {
     return speakProperly(line);
   }
 
-  /** For whoever lays screens out, from the console: `gc.ds('btnShop')`, then fingers and arrow keys move it. */
+  /** Lays a screen out from the console: after `gc.ds('btnShop')`, fingers and arrow keys move the button. */
   async ds(thing?: Touchable | string): Promise<void> {
     (await this.aid()).ds(thing);
   }
@@ -118,7 +118,7 @@ export abstract class State extends Phaser.Scene {
     (await this.aid()).startDebug();
   }
 
-  /** Where the thing is that was moved by hand last. */
+  /** The place of the thing that was last moved by hand, as a text. */
   get debugRes(): string {
     return this.layoutAid?.debugRes ?? 'Debug: ';
   }

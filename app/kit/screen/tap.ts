@@ -7,18 +7,18 @@ import type { State } from './state.ts';
 import { type Finger, Grip, letGo, listen, pulled, type Touchable, type TouchChoice } from './touch.ts';
 
 export interface TapChoice extends TouchChoice {
-  /** Most things act when the finger lifts; few act at the touch. */
+  /** "release", the default, acts when the finger lifts; "press" acts at the touch. */
   on?: 'release' | 'press';
-  /** How small it gets under the finger; 0.93 unless told. */
+  /** The thing's scale under the finger; 0.93 by default. */
   pressed?: number;
 }
 
-/** The second of two taps comes sooner, in milliseconds; it was meant for what lay there before. */
+/** Default of `waits`, in milliseconds. A quicker second tap was meant for what lay there before. */
 const WAITS = 1000;
-/** Whoever has pulled a finger so far doesn't mean a tap any more, in pixels of the window. */
+/** How far a finger can move and still tap, in pixels of the window. */
 const SLIPPED = 40;
 
-/** Names the thing, so that tests and the console find it, and calls back once for each tap. */
+/** Names the thing, so that tests and the console find it, and calls `onTap` once for each tap. */
 export function tap<T extends Touchable>(
   thing: T,
   name: string,
@@ -33,7 +33,7 @@ export function tap<T extends Touchable>(
   const { page } = thing.scene as State;
   const look = new Look(thing, pressed);
   const press = (finger: Finger) => {
-    // A thumb that rests on it leaves it to the next finger.
+    // If a thumb rests on the thing, the next finger takes over.
     letGo(thing);
     look.isPressed = true;
     const grip = new Grip(thing, finger, {
@@ -50,7 +50,7 @@ export function tap<T extends Touchable>(
   return thing;
 }
 
-/** A pressed thing is drawn smaller, about its middle: its place and its size stay free for whatever moves it. */
+/** Draws a pressed thing smaller, about its middle. Its own place and size stay free for other motions. */
 class Look {
   isPressed = false;
   private readonly matrix = new Phaser.GameObjects.Components.TransformMatrix();

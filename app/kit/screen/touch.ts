@@ -1,4 +1,4 @@
-// Fingers on things: which thing is touched, and what ends it. `tap`, `hold`, `drag` and `ScrollList` stand on this.
+// Tells which thing a finger touches, and until when. `tap`, `hold`, `drag` and `ScrollList` build on it.
 import Phaser from 'phaser';
 import { type Area, reaches } from './area.ts';
 import { Pane } from './Pane.ts';
@@ -8,20 +8,20 @@ export type Finger = Phaser.Input.Pointer;
 export type Touchable = Phaser.GameObjects.Image | Phaser.GameObjects.Text | Phaser.GameObjects.Container;
 
 export interface TouchChoice {
-  /** Where it answers, in its own pixels; its whole picture unless told. */
+  /** The part of the thing that can be touched, in its own pixels; its whole picture by default. */
   area?: Area;
-  /** How far beyond its edges a small thing still answers, in its own pixels. */
+  /** How far beyond its edges a small thing can still be touched, in its own pixels. */
   margin?: number;
-  /** A finger that slides onto it touches it too. */
+  /** Whether a finger that slides onto the thing touches it too. */
   slides?: boolean;
-  /** Where another thing has just been tapped, it answers only after so many milliseconds. */
+  /** Milliseconds in which the thing ignores touches after another thing was tapped in the same spot. */
   waits?: number;
 }
 
-/** So far beyond its edges a thing keeps the finger that lies on it, even if it moves or shrinks meanwhile. */
+/** How far beyond its edges a thing keeps the finger that lies on it: the thing may move or shrink. */
 const KEEPS = 24;
 
-/** Names the thing, so that tests and the console find it, and calls back at each touch. */
+/** Names the thing, so that tests and the console find it, and calls `onTouch` at each touch. */
 export function listen(
   thing: Touchable,
   name: string,
@@ -42,7 +42,8 @@ export function listen(
   };
   let lastTouch: Event | null = null;
   const touch = (finger: Finger) => {
-    // A finger that comes down on a thing comes over it at the same moment; one that drags something passes by.
+    // Coming down on a thing is also reported as sliding onto it, but is one touch. A finger
+    // that drags something touches nothing else.
     if (page.deaf || Grip.isTaken(finger) || finger.event === lastTouch) return;
     lastTouch = finger.event;
     if (!lastTap.isFor(thing, finger)) return;
@@ -53,7 +54,7 @@ export function listen(
   if (slides) thing.on(GAMEOBJECT_POINTER_OVER, (finger: Finger) => finger.isDown && touch(finger));
 }
 
-/** What lies behind a pane answers where it shows. */
+/** Whether a spot of the thing can be seen: a pane hides everything outside of its edges. */
 function isInSight(thing: Touchable, x: number, y: number): boolean {
   for (let panel = thing.parentContainer; panel; panel = panel.parentContainer) {
     if (!(panel instanceof Pane)) continue;
@@ -80,20 +81,20 @@ export function spotBeside(thing: Touchable, finger: Finger): { x: number; y: nu
 export interface GripActs {
   moves?: (isOnThing: boolean) => void;
   /**
-   * Called once. Either the player has lifted the finger, from this thing or from another that lies above it or
-   * beside it; or it is lost: to the phone, to an ad, to a list that it pulls, or because the thing is gone.
-   * A state that is left calls nothing any more.
+   * Called once, at the end. `isLifted`: the player has lifted the finger, from this thing (`isOnThing`) or
+   * from another one above or beside it. Otherwise the finger is lost: to the phone, to an ad, to a list that
+   * it pulls, or because the thing is gone. Not called when the state is left.
    */
   ends: (isLifted: boolean, isOnThing: boolean) => void;
 }
 
 const grips = new Set<Grip>();
 
-/** One finger on one thing, from the touch to whatever ends it. */
+/** One finger on one thing, from the touch to its end. */
 export class Grip {
   private readonly scene: Phaser.Scene;
   private readonly since: number;
-  /** No other thing has this finger any more. */
+  /** Whether no other thing can have this finger. */
   private isAlone = false;
 
   constructor(
@@ -114,7 +115,7 @@ export class Grip {
     grips.add(this);
   }
 
-  /** From now on the finger is this thing's alone. */
+  /** Gives the finger to this thing alone. */
   take(): void {
     this.isAlone = true;
     (this.scene as State).page.lastTap.forget();
@@ -127,7 +128,7 @@ export class Grip {
     this.acts.ends(isLifted, isOnThing);
   }
 
-  /** Whether the finger lies on the thing and on nothing above it. For clocks; the finger's own events tell it by themselves. */
+  /** Whether the finger lies on the thing, with nothing above it. For timers; `moves` and `ends` get it. */
   get isOnThing(): boolean {
     const { input } = this.scene;
     return input.sortGameObjects(input.hitTestPointer(this.finger), this.finger)[0] === this.thing;
@@ -145,7 +146,7 @@ export class Grip {
     if (finger === this.finger) this.end(!finger.wasCanceled, under[0] === this.thing);
   }
 
-  /** Not every end is reported: an ad takes all fingers in silence, and a thing may hide under one. */
+  /** Ends touches without an event: an ad takes all fingers silently, and a thing may hide under a finger. */
   private check(): void {
     const { isDown, downTime } = this.finger;
     if (!isDown || downTime !== this.since || !this.scene.input.enabled || !answers(this.thing)) this.end();
@@ -167,7 +168,7 @@ export class Grip {
 export const isHeld = (thing: Phaser.GameObjects.GameObject): boolean =>
   [...grips].some((grip) => grip.thing === thing);
 
-/** Takes the thing out of every finger that holds it; it can be touched again at once. */
+/** Takes the thing from every finger that holds it. It can be touched again at once. */
 export function letGo(thing: Phaser.GameObjects.GameObject): void {
   for (const grip of grips) if (grip.thing === thing) grip.end();
 }

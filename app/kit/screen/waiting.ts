@@ -1,16 +1,16 @@
-// The sign of waiting: three dots beat in the middle of the screen. What comes soon needs none.
+// The sign of waiting: three dots that beat in the middle of the screen. A short wait shows none.
 //
 //   const pictures = await withDots(this, fetchPictures());
 import Phaser from 'phaser';
 import { pop, pulse, stop } from './motions.ts';
 import type { State } from './state.ts';
 
-/** What comes within so many milliseconds is there before anybody misses it. */
+/** Longest wait that nobody notices, in milliseconds: the dots appear only after it. */
 export const UNNOTICED = 300;
-/** Above all that a screen sets in order by depth. */
+/** A depth above all that screens use. */
 const ON_TOP = 1_000_000;
 
-/** Waits for something together with the player, who sees the dots meanwhile. */
+/** Waits for something, and shows the player the dots meanwhile. */
 export async function withDots<Result>(state: State, coming: Promise<Result>): Promise<Result> {
   const dots = waitingDots(state);
   try {
@@ -20,7 +20,7 @@ export async function withDots<Result>(state: State, coming: Promise<Result>): P
   }
 }
 
-/** Whoever shows them destroys them. */
+/** Shows the dots. The caller has to destroy them. */
 export function waitingDots(state: State): Phaser.GameObjects.Container {
   const { add } = state;
   const plate = add.rectangle(0, 0, 140, 52, 0x2b2350, 0.8).setRounded(26);
