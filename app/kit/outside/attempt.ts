@@ -1,4 +1,4 @@
-// Calls to what this device may lack or refuse: the game goes on without it.
+// Calls what this device may lack or refuse. An error only goes to the console, and the game goes on.
 
 export function attempt(call: () => unknown): void {
   const answer = (async () => call())();

@@ -1,4 +1,4 @@
-// The social network's own count of events, where the phone app has it.
+// Reports events to Facebook, where the phone app has the plugin for it.
 import { attempt } from './attempt.ts';
 
 type Listener = (reply: unknown) => void;

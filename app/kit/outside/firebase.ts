@@ -1,4 +1,4 @@
-// The makers' second count of events, where the phone app has it.
+// Reports events to Firebase, where the phone app has the plugin for it.
 import { attempt } from './attempt.ts';
 
 declare global {

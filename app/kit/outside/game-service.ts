@@ -1,4 +1,4 @@
-// The phone's own game service: its lists of the best and its praise, once the player has signed in to it.
+// The phone's own game service, with leaderboards and achievements for players who have signed in to it.
 import { attempt } from './attempt.ts';
 
 interface GameService {
@@ -13,7 +13,7 @@ const service = () => (window.plugins as { playGamesServices?: GameService } | u
 
 export const signIn = (): void => attempt(() => service()?.auth());
 
-/** Nothing happens without the service, without its id for the thing, or to players who have not signed in. */
+/** Calls `act` with the service, unless the phone has none, `id` is empty, or the player hasn't signed in. */
 export const withGameService = (
   id: string | undefined,
   act: (service: GameService, id: string) => void,

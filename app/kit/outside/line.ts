@@ -1,15 +1,16 @@
-// The line to where the page came from: on a bus it breaks, and comes back.
+// Fetches from the server that the page came from, over a connection that breaks and comes back, as on a bus.
 
-/** A tunnel lets nothing through and doesn't say so: after so much silence the line counts as down. */
+/** Silence after which a connection counts as down, in milliseconds: a tunnel causes no error. */
 const SILENCE = 15_000;
-/** Who can't go another way asks again after so many milliseconds. */
+/** Longest wait between two tries, in milliseconds. */
 const NEXT_TRY = 3000;
-/** How long another page is asked for before it is opened all the same. */
+/** Longest wait for the answer of another page, in milliseconds: later that page is opened all the same. */
 const ANSWER_WITHIN = 3000;
 
 /**
- * Fetches a file and tells meanwhile how much of it has come, from 0 to 1. Nothing where the server has none.
- * Fails when the line does, or is let go: then the file may come another time.
+ * Fetches a file. `onShare` gets how much of it has come, from 0 to 1. Returns null if
+ * the server doesn't have the file. Fails when the connection does, or when `line` is
+ * aborted: the file can then be fetched again.
  */
 export async function fetchFile(
   address: string,
@@ -19,7 +20,7 @@ export async function fetchFile(
   let silence = setTimeout(() => line.abort(), SILENCE);
   try {
     const reply = await fetch(address, { signal: line.signal }).catch(() =>
-      // What was shown before on this visit, the browser still has.
+      // Without a connection, the browser still has what it showed earlier on this visit.
       fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }),
     );
     if (reply.status === 404) return null;
@@ -41,7 +42,7 @@ export async function fetchFile(
   }
 }
 
-/** The same for a list. Nothing where it can't be read, either. */
+/** Fetches a JSON file, like `fetchFile`. Returns null also if the file can't be read. */
 export async function fetchList<List>(address: string): Promise<List | null> {
   const file = await fetchFile(address);
   try {
@@ -51,7 +52,7 @@ export async function fetchList<List>(address: string): Promise<List | null> {
   }
 }
 
-/** Asks until the line holds. */
+/** Calls `ask` until it succeeds. */
 export async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   for (;;) {
     try {
@@ -62,7 +63,7 @@ export async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer
   }
 }
 
-/** Waits for a moment to ask again: the player taps, the network is back, or some time has passed. */
+/** Waits for a moment to try again: the player taps, the network is back, or some time has passed. */
 export function nextChance(): Promise<void> {
   return new Promise((resolve) => {
     const waiting = new AbortController();
@@ -78,7 +79,10 @@ export function nextChance(): Promise<void> {
   });
 }
 
-/** Leaves for another page. False when the line is down: the browser would have nothing but a complaint to show. */
+/**
+ * Opens another page in place of this one. Returns false, and stays, when the connection is
+ * down: the browser would only show an error.
+ */
 export async function replacePage(address: string): Promise<boolean> {
   const late = new Promise<true>((resolve) => setTimeout(resolve, ANSWER_WITHIN, true));
   const answer = fetch(address).then(

@@ -1,9 +1,9 @@
-// Those who want to hear of one kind of event.
+// The listeners to one kind of event.
 
 export class Listeners<Event = void> {
   private readonly all = new Set<(event: Event) => void>();
 
-  /** Gives back what ends the listening. */
+  /** Adds a listener, and returns a function that removes it. */
   add(listener: (event: Event) => void): () => void {
     this.all.add(listener);
     return () => this.all.delete(listener);

@@ -1,4 +1,4 @@
-// Answers of outside services, which may refuse or never come: either way the promise is rejected.
+// Waits for answers of outside services. When they refuse or never come, the promise is rejected.
 
 /** Longest wait for an answer, in milliseconds. */
 const PATIENCE = 5000;
@@ -6,7 +6,7 @@ const PATIENCE = 5000;
 /** Longest wait for what a page can open without, in milliseconds. */
 const OPENING_PATIENCE = 3000;
 
-/** The answer; rejected when it takes longer than `patience`. */
+/** Returns the answer, or rejects when that takes longer than `patience` milliseconds. */
 export function inTime<Answer>(
   service: string,
   answer: Promise<Answer>,
@@ -18,11 +18,11 @@ export function inTime<Answer>(
   });
 }
 
-/** Ends when `hoped` has come, failed or taken too long: a font or the phone's shell never keeps a page closed. */
+/** Waits until `hoped` has come, failed or taken too long: fonts and shells never keep a page closed. */
 export const patiently = (hoped: Promise<unknown>): Promise<unknown> =>
   inTime('The device', hoped, OPENING_PATIENCE).catch(() => {});
 
-/** The answer of a service that takes two callbacks. */
+/** Returns the answer of a service that takes two callbacks. */
 export const replyOf = <Answer>(
   service: string,
   ask: (resolve: (answer: Answer) => void, reject: (reason: unknown) => void) => void,
@@ -33,10 +33,14 @@ interface Asked {
   reject(reason: unknown): void;
 }
 
-/** Answers that all come in by one door, each with the name of what it answers. The latest question of a name counts. */
+/**
+ * Sorts answers that all come through one callback, each with the name of its question. If a question is
+ * asked again, only the latest one is answered.
+ */
 export class Answers {
   private readonly awaited = new Map<string, Asked>();
 
+  /** Asks a question by calling `ask`, and returns the answer that `hear` gets under the same name. */
   to<Answer = unknown>(name: string, ask: () => void): Promise<Answer> {
     this.awaited.get(name)?.reject(new Error(`${name} was asked again`));
     return new Promise<Answer>((resolve, reject) => {

@@ -1,10 +1,10 @@
-// The makers' own score servers. Requests carry what proves who the player is: their addresses never go to the console.
+// Asks our own score servers. A request's address proves who the player is, so it never goes to the console.
 import { md5 } from 'js-md5';
 import { inTime } from './replies.ts';
 
 export type Query = Record<string, string | number>;
 
-/** Asks a server by its address, and gives back what stands under `response`. */
+/** Asks the server at this address, and returns the part of its answer under `response`. */
 export async function askServer<Response>(address: string, query: Query, body?: string): Promise<Response> {
   if (!address.startsWith('https://')) throw new Error('No score server');
   const asked = new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]));
@@ -14,6 +14,6 @@ export async function askServer<Response>(address: string, query: Query, body?: 
   return ((await reply.json()) as { response: Response }).response;
 }
 
-/** Proves that values come from the game: they and the makers' key, digested. */
+/** Returns a digest of values and the signing key, which proves that the values come from the game. */
 export const signature = (signingKey: string, ...values: (string | number)[]): string =>
   md5([...values, signingKey].join(''));

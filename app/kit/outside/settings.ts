@@ -1,8 +1,8 @@
-// What the makers of this build own: keys, ids and outside addresses, from settings.json at the root.
-// An empty key switches its service off; an empty address hides its link. The keys of appLovinMax that come along are
-// samples: whoever publishes the app puts their own there.
-// Everybody can read in the built app what stands in settings.json, signing keys included: a server can't trust a
-// request for its signature alone.
+// The settings of this build, from settings.json at the root: keys, ids and outside addresses. An empty key
+// switches its service off; an empty address hides its link. The keys of `appLovinMax` there are samples: put
+// your own there before you publish the app.
+// Everybody can read these settings in the built app, signing keys included: a server can't
+// trust a request for its signature alone.
 import file from '../../../settings.json';
 
 export interface Settings {
@@ -12,12 +12,12 @@ export interface Settings {
   };
   analytics: {
     appMetrica: { apiKey: string };
-    /** Of the match-3's development pages. */
+    /** For the match-3's development pages. */
     devtodev: { apiKey: string };
     webCounter: { trackingId: string };
   };
   push: { oneSignal: { appId: string } };
-  /** What each game is built for: "web" is the phone app and any browser; the others are told in its `network.ts`. */
+  /** What each game is built for: "web" (the phone app or any browser), or a name in its `network.ts`. */
   platforms: Record<
     'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter' | 'matchThree' | 'catRescue',
     string
@@ -37,64 +37,74 @@ export interface Settings {
     catRescue: { server: string; signingKey: string };
     shooter: { server: string; messenger: string; signingKey: string };
   };
-  /** Numbers of the web counters that are told how far players get: of the farm by networks, and of the match-3 on Yandex. */
+  /**
+   * Numbers of the web counters that hear how far players get. `matchThree` is the match-3's on
+   * Yandex; the others are the farm's, by network.
+   */
   counters: { ok: string; vk: string; yandex: string; matchThree: string };
-  /** Hosts, with "https://", that are told how far players get. */
+  /** Servers that hear how far players get, with "https://". */
   tracking: { brainTeaser: string };
-  /** Ids of the lists that the phone's own game service keeps. */
+  /** Ids of the leaderboards in the phone's own game service. */
   leaderboards: { brainTeaser: string; levelQuiz: string };
-  /** Ids of what that service can praise the player for: the cat rescue's are its 27 missions, in their order. */
+  /** Ids of the achievements in that service: for the cat rescue its 27 missions, in their order. */
   achievements: { catRescue: readonly string[] };
-  /** The social network OK: what it knows the app by, the game's group there, and the picture of its posts. */
+  /** The social network OK: the app's id and key there, the game's group, and the picture of its posts. */
   ok: { appId: string; appKey: string; group: string; picture: string };
   /**
-   * What VK's phone kit knows the app by, the game's community there: its number, a photo there, and its page; the same
-   * for VK's own games; and the mark of the match-3's invitations.
+   * `appId` is for VK's phone kit. `community` is the number of the game's community, with a `photo` in
+   * it and its `page`; `games` and `gamesPage` are the same of the community for VK's own games.
+   * `requestKey` marks the match-3's invitations.
    */
   vk: Record<'appId' | 'community' | 'photo' | 'page' | 'games' | 'gamesPage' | 'requestKey', string>;
-  /** What players send along from the farm. */
+  /** Pictures that players send from the farm. */
   farmPictures: {
-    /** Of posts that tell of levels 2 to 7, and the seventh of all later ones: addresses. */
+    /** Addresses of pictures for posts on OK: six for the levels 2 to 7, and a seventh for all later ones. */
     ok: readonly string[];
-    /** The same: photos of the game's community, as "photo-1_2". */
+    /** The same seven for VK, as photos of the game's community: "photo-1_2". */
     vk: readonly string[];
-    /** Addresses of the invitations' PNG, in Russian and for everybody else. */
+    /** Addresses of the PNG that goes with invitations: in Russian, and for everybody else. */
     invitation: Record<'ru' | 'en', string>;
   };
-  /** Facebook's names for the places where the game shows ads. */
+  /** Facebook's names of the places where the game shows ads. */
   facebook: { interstitial: string; rewarded: string };
   yandex: {
-    /** Its names for the banner under the game, at a desk and in the hand. */
+    /** Yandex's names of the banner under the game: on computers, and on devices held in the hand. */
     deskBanner: string;
     handheldBanner: string;
     /** The host that the banner comes from, with "https://". */
     adNetwork: string;
     /** The game's page in the catalogue. */
     catalogue: string;
-    /** The farm's contest for its players there: the page with its terms, and when each round runs. */
+    /** The farm's contest for players on Yandex: the page with its terms, and its rounds. */
     contest: {
       terms: string;
-      /** Times are as in "2027-03-01T12:00Z". From `end` to `finish` the winners, told by their ids, read of it. */
+      /**
+       * Times are as in "2027-03-01T12:00Z". From `end` to `finish`, players whose ids
+       * are in `winners` read that they have won.
+       */
       rounds: readonly (Record<'start' | 'end' | 'finish', string> & { winners: readonly string[] })[];
     };
   };
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */
     gamesPortal: { address: string; campaign: string; partner: string };
-    /** The makers' page on their social network. */
+    /** Our page on a social network. */
     community: string;
     /** The app's page in the Android store; a "market://" address opens the store itself. */
     store: string;
-    /** A "mailto:" link to whoever reads what players write. */
+    /** A "mailto:" link for players who write to us. */
     emailLink: string;
     /** A short link to the app, sent to friends. */
     share: string;
-    /** What becomes of the players' data: the farm's settings lead there, and their button does nothing without it. */
+    /** The privacy policy, behind a button in the farm's settings; without it the button does nothing. */
     privacy: string;
   };
 }
 
-/** Whoever serves the pages to another shell can say more, before the first script: `pelkora = { platforms: { farm: 'vk' } }`. */
+/**
+ * Settings that a page makes before its first script. They win over those in settings.json:
+ * `pelkora = { platforms: { farm: 'vk' } }`.
+ */
 const { pelkora: told = {} } = globalThis as { pelkora?: object };
 
 export const settings: Settings = settle(file, told);

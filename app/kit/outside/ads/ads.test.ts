@@ -1,4 +1,5 @@
-// The ad services against their plugins: AppLovin MAX with its maker's own script, the phone behind it played here.
+// Tests the ad services against their plugins. For AppLovin MAX that is its maker's own
+// script, with a simulated phone behind it.
 import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '../settings.ts';

@@ -2,14 +2,14 @@
 
 export type AdKind = 'interstitial' | 'rewarded';
 
-/** How an ad ended: it was watched and pays, it was closed before, or none came. An interstitial never pays. */
+/** How an ad ended: it was watched and pays, was closed before, or didn't come. Interstitials never pay. */
 export type AdOutcome = 'paid' | 'closed' | 'none';
 
-/** An ad that was asked for. Both promises are always kept. */
+/** An ad that was asked for. Both promises always resolve. */
 export interface AskedAd {
-  /** Told once, as soon as it is known: a reward counts while its ad still plays. */
+  /** Resolves as soon as the outcome is known: a reward counts while the ad still plays. */
   readonly outcome: Promise<AdOutcome>;
-  /** The page lies open again. */
+  /** Resolves when the ad no longer covers the page. */
   readonly over: Promise<void>;
 }
 
@@ -30,17 +30,18 @@ export interface AdEvent {
   news: AdNews;
   /** The reward's amount, where the service tells one. */
   amount?: number;
-  /** Who reports it, and under which name, for the analytics. */
+  /** Name of the service that reports the event, for the analytics. */
   service: string;
+  /** The service's own name for the event. */
   name: string;
 }
 
 export interface Ads {
   isReady(kind: AdKind): boolean;
-  /** The service loads by itself at its start and after each ad; this asks for one more. */
+  /** Asks for an ad to be loaded. The service also does so by itself, at its start and after each ad. */
   load(kind: AdKind): void;
-  /** Shows an ad if one is ready, and tells its end. */
+  /** Shows an ad, if one is ready. */
   show(kind: AdKind): AskedAd;
-  /** Gives back what ends the listening. */
+  /** Listens to all events of ads, and returns a function that ends the listening. */
   listen(listener: (event: AdEvent) => void): () => void;
 }

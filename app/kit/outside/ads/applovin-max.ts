@@ -20,10 +20,10 @@ declare global {
   }
 }
 
-/** Whether a failure of one kind also lengthens the next wait of the other. */
+/** Whether a failed load of one kind of ad also lengthens the next wait for the other kind. */
 export type RetryCount = 'shared' | 'each kind';
 
-/** The plugin's window events, with what it writes to the console. */
+/** The plugin's window events, and the line that each writes to the console. */
 const EVENTS: [name: string, kind: AdKind, news: AdNews, line?: string][] = [
   ['OnInterstitialLoadedEvent', 'interstitial', 'loaded', 'Applovin Max: interstitial video loaded:'],
   ['OnInterstitialLoadFailedEvent', 'interstitial', 'loadFailed'],
@@ -99,7 +99,7 @@ export function startAppLovinMax(
       for (const [name, kind, news, line] of EVENTS) {
         window.addEventListener(name, (event) => {
           if (line) console.log(line);
-          // A number on Android, a text on iOS.
+          // The amount is a number on Android, a text on iOS.
           const { rewardAmount } = event as { rewardAmount?: number | string };
           hear(kind, news, name, rewardAmount === undefined ? undefined : Number(rewardAmount));
         });

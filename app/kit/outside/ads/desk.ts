@@ -5,7 +5,7 @@ import type { AdEvent, AdKind, Ads } from './ads.ts';
 import { Showing } from './showing.ts';
 
 export interface AdDesk extends Pick<Ads, 'isReady' | 'show' | 'listen'> {
-  /** Passes on what the service reports, but for rewards that nobody has earned. */
+  /** Passes on what the service reports, except for a reward that no ad has earned. */
   tell(event: Omit<AdEvent, 'service'>): void;
 }
 

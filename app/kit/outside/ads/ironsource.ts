@@ -1,5 +1,5 @@
-// IronSource. It loads rewarded ads by itself and says when one is there; interstitials are asked for.
-// No maker's plugin for our phone shell exists: this speaks to whatever answers at window.IronSource.
+// IronSource loads rewarded ads by itself and reports when one is ready; interstitials have to be asked for.
+// Its maker has no plugin for our phone shell: this file talks to whatever is at `window.IronSource`.
 import { attempt } from '../attempt.ts';
 import type { AdKind, AdNews, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';

@@ -1,26 +1,26 @@
-// Ads of a social network: each is prepared, shown by one call, and tells by its answer whether it was watched.
+// Ads of a social network. Each one is prepared, then shown by a call that answers whether it was watched.
 import { attempt } from '../attempt.ts';
 import { inTime } from '../replies.ts';
 import type { AdKind, AdNews, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
 export interface Spot {
-  /** Kept once an ad is there; broken when none is. Without it there always is one. */
+  /** Resolves once an ad is ready, rejects when there is none. Left out if an ad is always ready. */
   prepare?(): Promise<unknown>;
-  /** Kept when the ad was watched to its end; broken when it was closed before, or didn't come. */
+  /** Resolves when the ad was watched to its end, rejects when it was closed before or didn't come. */
   show(): Promise<unknown>;
 }
 
-/** While none is there, the network is asked again so often, in milliseconds. */
+/** Time from one request for an ad to the next, while none is ready, in milliseconds. */
 const ASKS_EVERY = 15_000;
-/** An answer that takes longer makes way for the next asking. */
+/** Longest wait for an answer, in milliseconds: it ends before the next request. */
 const PATIENCE = 14_000;
 
 export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Spot>>): Ads {
   const kinds = Object.keys(spots) as AdKind[];
   const isLoaded = { interstitial: false, rewarded: false };
   const isComing = { ...isLoaded };
-  /** Which ad of its kind is the latest: an older one's answer comes too late. */
+  /** Number of the latest ad of each kind. Answers to earlier ones come too late. */
   const shown = { interstitial: 0, rewarded: 0 };
   const tell = (kind: AdKind, news: AdNews) => desk.tell({ kind, news, name: `${kind} ${news}` });
 

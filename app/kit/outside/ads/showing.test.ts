@@ -25,8 +25,9 @@ interface Case {
   kind?: AdKind;
   ready?: false;
   outcome: 'paid' | 'closed' | 'none';
-  /** When the state hears of it, and when the page lies open again, in seconds after the asking. */
+  /** Seconds from the request until the outcome is known. */
   heard: number;
+  /** Seconds from the request until the page is open again. */
   open: number;
 }
 

@@ -1,18 +1,18 @@
-// One ad, from the asking to its end. Services differ in what they report and in which order; the end comes once.
+// One ad, from the request to its end. Services differ in what they report and when; the end comes once.
 import type { AdKind, AdNews, AdOutcome, AskedAd } from './ads.ts';
 
-/** How long a service may keep its news to itself, in milliseconds; then the ad counts as ended. */
+/** Longest silence of a service at each stage, in milliseconds. After that the ad counts as ended. */
 const PATIENCE = {
   asked: 10_000,
   shown: 120_000,
-  /** Some report the reward after the closing. */
+  /** Some services report the reward after the closing. */
   closed: 1500,
 };
 
 export class Showing implements AskedAd {
   readonly outcome: Promise<AdOutcome>;
   readonly over: Promise<void>;
-  /** The service has told that it is over, and sees to the next one. */
+  /** Whether the service has reported the end of the ad: then it also loads the next one. */
   isReportedOver = false;
   private tellOutcome!: (outcome: AdOutcome) => void;
   private tellOver!: () => void;
@@ -30,7 +30,7 @@ export class Showing implements AskedAd {
     this.waitFor('asked');
   }
 
-  /** Whether a reward reported now is this ad's: each pays once. */
+  /** Whether a reward that is reported now belongs to this ad. Each ad pays once. */
   get owesReward(): boolean {
     return this.kind === 'rewarded' && this.stage !== 'ended' && !this.paid;
   }
@@ -51,7 +51,7 @@ export class Showing implements AskedAd {
     if (news === 'hidden' && this.kind === 'interstitial') this.end();
   }
 
-  /** Whatever hasn't been told by now is told. */
+  /** Ends the ad, and resolves those promises that are still open. */
   end(): void {
     clearTimeout(this.timer);
     this.tellOutcome(this.stage === 'asked' ? 'none' : 'closed');
@@ -62,7 +62,7 @@ export class Showing implements AskedAd {
   private waitFor(stage: keyof typeof PATIENCE): void {
     this.stage = stage;
     clearTimeout(this.timer);
-    // What covers the page may well be the ad.
+    // While the page is hidden, the ad may well be what covers it.
     const end = () => (globalThis.document?.hidden ? this.waitFor(stage) : this.end());
     this.timer = setTimeout(end, PATIENCE[stage]);
   }

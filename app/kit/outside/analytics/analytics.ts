@@ -1,4 +1,4 @@
-// Tells the makers what players do.
+// Reports what players do.
 
 export interface AnalyticsParameters {
   [name: string]: string | number | boolean | AnalyticsParameters;

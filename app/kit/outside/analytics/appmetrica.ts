@@ -3,7 +3,7 @@ import { attempt } from '../attempt.ts';
 import type { Analytics, AnalyticsParameters } from './analytics.ts';
 
 export interface AppMetrica {
-  /** Until then it sends nothing. */
+  /** The plugin sends nothing before this call. */
   activate(settings: { apiKey: string; sessionTimeout: number; withLocationTracking: boolean }): void;
   reportEvent(event: string, parameters?: AnalyticsParameters): void;
 }

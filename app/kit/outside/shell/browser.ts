@@ -1,4 +1,4 @@
-// A browser as the shell: what it knows of its own, and nothing in place of the rest.
+// The shell in a browser. Calls for what a browser can't do have no effect.
 import { attempt } from '../attempt.ts';
 import { Listeners } from '../listeners.ts';
 import { openMotion } from './motion.ts';
@@ -32,7 +32,7 @@ export function openBrowserShell(): Shell {
     hasBackKey: false,
     turnsScreen: false,
     lockOrientation(orientation) {
-      // Only full-screen pages may lock, and not in every browser; the standard types leave it out.
+      // Only full-screen pages may lock, and not in every browser. TypeScript's own types don't know `lock`.
       const screenOrientation = screen.orientation as { lock?(to: string): Promise<void> } | undefined;
       screenOrientation?.lock?.(orientation).catch(() => {});
     },

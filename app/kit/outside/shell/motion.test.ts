@@ -18,7 +18,7 @@ const move = (x: number | null, y: number | null, z: number | null) =>
     Object.assign(new Event('devicemotion'), { accelerationIncludingGravity: { x, y, z } }),
   );
 
-test('whoever listens hears how the phone is held, until he has heard enough', () => {
+test('a listener hears how the phone is held, until it is removed', () => {
   const heard = vi.fn();
   const end = openMotion().onMotion(heard);
   move(null, null, null);
@@ -36,7 +36,7 @@ test('a shake is told once', () => {
   expect(shaken).toHaveBeenCalledOnce();
 });
 
-test('an iPhone’s player is asked once, at his next tap', () => {
+test('on an iPhone the player is asked once, at the next tap', () => {
   const requestPermission = vi.fn(async () => 'granted');
   vi.stubGlobal('DeviceMotionEvent', { requestPermission });
   const { askForMotion, onMotion } = openMotion();

@@ -1,9 +1,9 @@
-// The motion sensor: phone apps and browsers tell of it alike, and a device without one tells nothing.
+// The motion sensor. Phone apps and browsers report it alike; a device without a sensor reports nothing.
 import { type Motion, motionOn, ShakeDetector } from '../../rules/motion.ts';
 import { attempt } from '../attempt.ts';
 import type { Shell } from './shell.ts';
 
-/** iPhones let a page feel motion only once their player has agreed. */
+/** On an iPhone, a page can feel motion only once the player has agreed. */
 interface Guarded {
   requestPermission?(): Promise<'granted' | 'denied'>;
 }
@@ -22,7 +22,7 @@ export function openMotion(): Pick<Shell, 'feelsMotion' | 'askForMotion' | 'onMo
 
   function onMotion(listener: (motion: Motion) => void): () => void {
     const hear = ({ accelerationIncludingGravity: felt }: DeviceMotionEvent) => {
-      // A computer tells once that it feels nothing.
+      // A computer reports once, without any values.
       if (typeof felt?.x !== 'number') return;
       listener(motionOn(system, felt as Motion));
     };

@@ -1,4 +1,4 @@
-// Finds out what the page runs on.
+// Opens the shell that the page runs in: the phone app, or a browser.
 import { openBrowserShell } from './browser.ts';
 import { openPhoneShell } from './phone.ts';
 import type { Shell } from './shell.ts';

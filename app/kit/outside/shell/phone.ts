@@ -1,5 +1,5 @@
-// The phone app as the shell. Each plugin's code is fetched from the app itself when it is first called,
-// so that a browser never downloads any.
+// The shell in the phone app. Each plugin's code is fetched from the app itself when it is first
+// called, so that a browser never downloads any.
 import { attempt } from '../attempt.ts';
 import { Listeners } from '../listeners.ts';
 import { openMotion } from './motion.ts';
@@ -112,7 +112,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
   };
 }
 
-/** Other apps take files only, no addresses. Without the picture the message goes alone. */
+/** Saves a picture as a file, since other apps take no addresses. If that fails, the message goes alone. */
 async function fetchToFiles(picture: string): Promise<string[]> {
   try {
     const answer = await fetch(picture);

@@ -4,23 +4,26 @@
 import type { Motion, ShakeChoice } from '../../rules/motion.ts';
 
 export interface Shell {
-  /** Kept once the device's services can be called; never broken. */
+  /** Resolves once the device's services can be called; never rejects. */
   readonly ready: Promise<void>;
-  /** The player looks elsewhere: another app, another tab, a full-screen ad. */
+  /**
+   * Listens for the player looking elsewhere: at another app, another tab, or a full-screen ad. Like all
+   * `on…` here, returns a function that ends the listening.
+   */
   onPause(listener: () => void): () => void;
   onResume(listener: () => void): () => void;
-  /** The phone's back button, or Escape. While nobody listens, the phone puts the app aside. */
+  /** Listens to the phone's back button, or Escape. While nobody listens, the button minimizes the app. */
   onBack(listener: () => void): () => void;
 
   hideStatusBar(): void;
   hideSplashScreen(): void;
-  /** Whether the phone has a key that leads back, as Android's have. */
+  /** Whether the phone has a back button of its own, as Android phones have. */
   readonly hasBackKey: boolean;
-  /** Whether the screen lies as it is told to, however the player holds it. */
+  /** Whether `lockOrientation` turns the screen, however the player holds the phone. */
   readonly turnsScreen: boolean;
   lockOrientation(orientation: 'portrait' | 'landscape' | 'any'): void;
 
-  /** A web page over the app, its address in sight. */
+  /** Opens a web page over the app, with its address in sight. */
   openInAppBrowser(address: string): void;
   /** Leaves the address to the phone: its browser, store, mail or another app. */
   openSystemBrowser(address: string): void;
@@ -32,14 +35,14 @@ export interface Shell {
   share(message: Invitation): void;
 
   vibrate(milliseconds: number): void;
-  /** Whether the device can tell of motion at all; a computer may say yes and never do. */
+  /** Whether the device can report motion at all. A computer may say yes, and never report any. */
   readonly feelsMotion: boolean;
-  /** Where the player has to agree, he is asked at his next tap; at the latest when somebody listens. */
+  /** Asks the player's permission to feel motion at the next tap, if needed. `onMotion` does so by itself. */
   askForMotion(): void;
-  /** How the phone is held, many times a second. */
+  /** Listens to how the phone is held, many times a second. */
   onMotion(listener: (motion: Motion) => void): () => void;
   onShake(listener: () => void, choice?: ShakeChoice): () => void;
-  /** Empty where a device has none. */
+  /** Returns an empty text where the device has no id. */
   deviceId(): Promise<string>;
 }
 

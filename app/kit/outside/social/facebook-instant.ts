@@ -1,4 +1,4 @@
-// Facebook's instant games. Each player, device and session has only some of the kit's abilities: they are asked first.
+// Facebook's instant games. What the kit can do depends on player, device and session, so it is asked first.
 import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
 import { inTime } from '../replies.ts';
@@ -51,21 +51,21 @@ interface Kit {
   getRewardedVideoAsync(placement: string): Promise<Ad>;
 }
 
-/** A friend in the list of the best. */
+/** A friend's place on the leaderboard. */
 export interface Place {
   person: Person;
-  /** What the game has noted beside the score. */
+  /** What the game has stored beside the score. */
   extra: string;
 }
 
-/** News of the player that his friends see in their chats. */
+/** News of the player that friends see in their chats. */
 export interface Update {
   template: string;
-  /** What its button says. */
+  /** The words on its button. */
   cta: string;
   /** A data URL. */
   image: string;
-  /** In English, and by the places where other languages are spoken. */
+  /** In English by default, and in other languages by the reader's locale: "pt_BR". */
   text: { default: string; localizations: Record<string, string> };
   strategy: 'IMMEDIATE' | 'IMMEDIATE_CLEAR';
 }
@@ -75,7 +75,7 @@ export interface FacebookInstant extends Network {
   readonly device: string;
   /** As in "pt_BR". */
   readonly locale: string;
-  /** Played outside any chat: there is nobody to share with yet. */
+  /** Whether the game is played outside any chat, with nobody to share it with yet. */
   isAlone(): boolean;
   bestFriends(): Promise<Place[]>;
   setScore(score: number, extra: string): void;
@@ -94,7 +94,7 @@ const personOf = (player: Player): Person => ({
   portrait: player.getPhoto(),
 });
 
-/** A picture of the page's own, as shares take it. */
+/** Returns a picture of the page's own as a data URL, as Facebook takes it for posts. */
 export async function dataUrlOf(address: string): Promise<string> {
   const picture = await (await fetch(address)).blob();
   return new Promise((resolve, reject) => {
@@ -105,13 +105,13 @@ export async function dataUrlOf(address: string): Promise<string> {
   });
 }
 
-/** `key`: what the player's save is kept under. */
+/** `key` is what the player's save is kept under. */
 export async function openFacebookInstant(key = 'data'): Promise<FacebookInstant> {
   const kit = (globalThis as { FBInstant?: Kit }).FBInstant;
   if (!kit) throw new Error('FBInstant not found');
   await inTime('Facebook', kit.initializeAsync());
   const { interstitial, rewarded } = settings.facebook;
-  /** Does it only where all of this can be done. */
+  /** Calls `act` if this session supports all these functions of the kit, else rejects. */
   const able = async <Reply>(abilities: string[], act: () => Promise<Reply>): Promise<Reply> => {
     const missing = abilities.find((ability) => !kit.getSupportedAPIs().includes(ability));
     if (missing) throw new Error(`${missing} is not supported in this session`);

@@ -1,16 +1,16 @@
-// The games portal GameDistribution. Its kit may come into the page after the game.
+// The games portal GameDistribution, whose kit may come into the page later than the game.
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { type Network, nowhere } from './network.ts';
 
 interface Kit {
   preloadAd(kind: 'rewarded'): Promise<void>;
-  /** Any ad unless told. */
+  /** Shows an ad of any kind by default. */
   showAd(kind?: 'rewarded'): Promise<void>;
 }
 
 const outside = globalThis as { gdsdk?: Kit };
 
-/** In milliseconds. */
+/** Time between two looks for the kit, in milliseconds. */
 const LOOKS_EVERY = 500;
 
 async function arrival(): Promise<Kit> {

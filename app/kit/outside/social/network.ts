@@ -1,71 +1,75 @@
-// The social network or games portal that a page is played in: who the player is, who his friends are, and what it
-// does for its games. What one of them doesn't offer does nothing there.
+// The social network or games portal that a page is played in: who the player and their friends are, and what
+// the network does for its games. Calls for what it doesn't offer have no effect.
 import type { PageArguments } from '../../rules/page-arguments.ts';
 import type { Ads } from '../ads/ads.ts';
 
-/** Somebody in the network. */
+/** A member of the network. */
 export interface Person {
   id: string;
   first_name: string;
   last_name: string;
-  /** Addresses of a small and of a large picture. */
+  /** Address of a small picture. */
   photo: string;
+  /** Address of a large picture. */
   portrait: string;
 }
 
 export interface People {
   me(): Promise<Person>;
-  /** Ids of the friends who play this game, too. */
+  /** Ids of the friends who play this game too. */
   playingFriends(): Promise<string[]>;
-  /** Whoever the network doesn't know is left out. */
+  /** Returns people by their ids, without those that the network doesn't know. */
   people(ids: readonly string[]): Promise<Person[]>;
-  /** So many at most; ten unless told. */
+  /** Returns at most so many friends; ten by default. */
   friendsToInvite(most?: number): Promise<Person[]>;
 }
 
-/** What a player posts for his friends. */
+/** Something that the player posts for friends. */
 export interface Post {
   text: string;
-  /** As the network takes it: an address, the name of a picture that it keeps, or the picture itself as a data URL. */
+  /** In the form that the network takes: an address, the name of a picture that it keeps, or a data URL. */
   picture: string;
-  /** What the button under it says. */
+  /** The words on the post's button. */
   title?: string;
-  /** Counts who came by it. */
+  /** A mark by which the network counts the players who come through this post. */
   mark?: string;
 }
 
 export interface Network extends People {
-  /** What it opened the page with. */
+  /** Arguments that the network opened the page with. */
   readonly launch: PageArguments;
-  /** None: the phone's own ads are shown. */
+  /** Null if the network has no ads: the page then shows the phone's own. */
   readonly ads: Ads | null;
-  /** What its own banner covers at the foot of the window, in window pixels. */
+  /** Height that the network's banner covers at the foot of the window, in window pixels. */
   readonly bannerHeight: number;
 
-  /** Opens its dialog to invite friends, or this one; kept once that is closed, as far as the network tells. */
+  /**
+   * Opens the network's dialog to invite friends, or only `friend`. Resolves when the dialog is
+   * closed, as far as the network reports that.
+   */
   invite(text: string, friend?: string): Promise<void>;
-  /** Sends friends a message. Kept with the ids of those who got it; broken when the player thinks better of it. */
+  /** Sends friends a message. Resolves with the ids of those who got it, rejects when the player cancels. */
   tell(friends: readonly string[], text: string): Promise<string[]>;
   post(post: Post): Promise<void>;
-  /** Asks the player's leave for messages; kept when he gives it. */
+  /** Asks the player's permission to send them messages. Resolves when they give it. */
   allowMessages(): Promise<void>;
 
-  /** What it keeps for the player, as it was given. */
+  /** Returns what the network keeps for the player, as it was given to `keep`. */
   load(): Promise<unknown>;
   keep(data: unknown): void;
 
-  /** The network covers the game with something of its own. */
+  /** Listens for the network covering the game with something of its own. */
   onPause(listener: () => void): void;
-  /** How many of a hundred parts of the game are here. */
+  /** Tells the network how much of the game has loaded, in percent. */
   loading(percent: number): void;
-  /** The game can be played. */
+  /** Tells the network that the game can be played. */
   begin(): Promise<void>;
   goFullscreen(): void;
   suggestShortcut(): void;
   addToFavourites(): void;
   showLeaderboard(score: number): void;
   vibrate(kind: 'light' | 'medium' | 'heavy'): void;
-  /** Something to be glad about. */
+  /** Tells the network that the player has something to be glad about. */
   celebrate(): void;
 }
 

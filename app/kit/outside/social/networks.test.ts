@@ -1,5 +1,6 @@
-// Every network that the games know: it lets the player in, knows his friends, keeps what it is given, and pays for
-// each video once; and when its kit is missing, refuses or never answers, that is told in time.
+// Tests every network that the games know. It has to let the player in, know their friends,
+// return what it was given to keep, and pay for each video once. A kit that is missing, refuses
+// or never answers has to be given up in time.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../../test/networks.ts';
 import type { AdKind } from '../ads/ads.ts';
@@ -43,7 +44,7 @@ afterEach(() => {
 const names = (people: { first_name: string }[]) => people.map(({ first_name }) => first_name);
 
 test.each(NETWORKS.filter(([, , knowsFriends]) => knowsFriends))(
-  '%s knows the player and his friends',
+  '%s knows the player and their friends',
   async (_name, open) => {
     bring();
     const network = await open();
@@ -127,7 +128,7 @@ test('GameDistribution’s kit may come after the game', async () => {
   expect(ads!.isReady('rewarded')).toBe(true);
 });
 
-test('on a low page of OK’s the game is made as low, and brought into sight', async () => {
+test('on a low page of OK the game is made as low as the page, and scrolled into sight', async () => {
   const { networkAsked } = bring();
   await openOkWeb();
   await vi.advanceTimersByTimeAsync(100);

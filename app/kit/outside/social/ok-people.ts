@@ -1,11 +1,11 @@
-// What OK's server tells of people, whichever of the platform's kits asks it.
+// Asks OK's server about people, through whichever of the platform's two kits calls it.
 import { replyOf } from '../replies.ts';
 import type { People, Person, Post } from './network.ts';
 
-/** How either kit answers. */
+/** The callback that both kits answer to. */
 export type OkAnswer = (status: string, data: unknown, error?: unknown) => void;
 
-/** Asks one of the server's methods. */
+/** Calls one of the server's methods. */
 export type OkCall = <Reply>(method: string, parameters?: Record<string, string>) => Promise<Reply>;
 
 interface User {
@@ -28,7 +28,7 @@ const personOf = ({
   ...{ photo: pic50x50, portrait: pic190x190 },
 });
 
-/** Every status but "ok" breaks the promise. */
+/** Returns the server's answer, or rejects when its status isn't "ok". */
 export const okAnswer = <Reply>(ask: (answer: OkAnswer) => void): Promise<Reply> =>
   replyOf('OK', (resolve, reject) =>
     ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
@@ -48,7 +48,10 @@ export function peopleOnOk(call: OkCall): People {
   };
 }
 
-/** What the platform takes for a post of this game's. One that counts who comes by it has a button of its own. */
+/**
+ * Puts a post into the form that OK takes. If it has a `mark`, it gets a button,
+ * and OK counts the players who come by it.
+ */
 export const okMediatopic = ({ text, picture, title, mark }: Post): object => ({
   media: [
     {

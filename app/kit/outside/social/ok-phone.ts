@@ -1,4 +1,4 @@
-// The OK platform as its phone app has it: dialogs and ads are pages of its own, in frames over the game.
+// The OK platform in its phone app, where dialogs and ads are web pages in frames over the game.
 import { type PageArguments, pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { Answers, replyOf } from '../replies.ts';
@@ -15,18 +15,18 @@ interface Kit {
     failure: (error: unknown) => void,
   ): void;
   REST: { call(method: string, parameters: Record<string, string>, answer: OkAnswer): void };
-  /** Addresses of the platform's dialogs; each leads back to a page of ours. */
+  /** Each returns the address of a dialog, which leads back to a page of ours when it ends. */
   Widgets: Record<'post' | 'suggest' | 'videoAdv', Widget>;
 }
 
-/** A dialog that has come back to our page, which tells the page around it how it ended. */
 type Dialog = 'post' | 'invite' | 'suggest';
+/** How a dialog ended. It leads back to a page of ours in its frame, which reports this to the outer page. */
 interface Return {
   type: Dialog;
   isGood: boolean;
 }
 
-/** What the ads' frame tells. */
+/** A message from the frame that shows ads. */
 interface AdMessage {
   call?: { method: string };
   result?: { status: string; code?: string };
@@ -38,7 +38,7 @@ export async function openOkPhone(): Promise<Network> {
   const returned = returnIn(launch);
   if (returned && window.parent !== window) {
     window.parent.postMessage(returned, location.origin);
-    // The frame is taken away with whatever is in it.
+    // The outer page now removes the frame, with this page in it.
     return new Promise(() => {});
   }
   if (!kit) throw new Error('OKSDK not found');
@@ -73,7 +73,7 @@ export async function openOkPhone(): Promise<Network> {
   };
 }
 
-/** How a dialog ended, where the page was opened by one on its way back. */
+/** Returns how a dialog ended, if that dialog has led back to this page; else null. */
 export function returnIn({ state, code, result, custom_args }: PageArguments): Return | null {
   if (!state) return result && !custom_args ? { type: 'post', isGood: true } : null;
   try {
@@ -86,7 +86,10 @@ export function returnIn({ state, code, result, custom_args }: PageArguments): R
   }
 }
 
-/** One frame a dialog. Any window may send messages: only those of our own page in that very frame count. */
+/**
+ * Opens each dialog in a frame. Any window may send messages: only those
+ * of our own page in that very frame count.
+ */
 function openDialogs(): (dialog: Dialog, address: string) => Promise<unknown> {
   const answers = new Answers();
   const frames = new Map<Dialog, HTMLIFrameElement>();
@@ -114,7 +117,10 @@ function openFrame(id: string, address: string, background: string): HTMLIFrameE
   return frame;
 }
 
-/** The ads' frame lies hidden over the page. The player starts a video by a tap of his own: else it may not play. */
+/**
+ * Shows videos in a frame that is hidden between them. The player starts each one by
+ * a tap, because it may not play otherwise.
+ */
 function openVideos(kit: Kit, { container }: PageArguments) {
   const address = kit.Widgets.videoAdv(null, { call_id: 1 });
   const frame = openFrame('advFrame', address, 'black');
@@ -130,7 +136,7 @@ function openVideos(kit: Kit, { container }: PageArguments) {
   window.addEventListener('message', ({ data, source }: MessageEvent) => {
     if (source !== frame.contentWindow) return;
     const { call, result } = messageIn(data);
-    // On its way a video tells its steps by other codes.
+    // While a video plays, it reports its steps by other codes.
     const isStep = result?.status === 'ok' && result.code && !['ready', 'complete'].includes(result.code);
     if (call && !isStep) answers.hear(call.method, result?.status === 'ok');
   });

@@ -1,4 +1,4 @@
-// The OK platform with the game in a frame of its own page: on the web, and in a phone's browser.
+// The OK platform with the game in a frame of OK's own page: on the web, and in a phone's browser.
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
@@ -22,22 +22,25 @@ interface Kit {
   invokeUIMethod(method: 'prepareMidroll' | 'showMidroll' | 'showAd' | 'requestFullscreen'): void;
 }
 
-/** The kit puts itself into the page, and tells this function what became of a request to the platform's page. */
+/**
+ * Globals of OK's kit: `FAPI` is the kit itself, which calls our `API_callback` with
+ * the result of each request to OK's page.
+ */
 const outside = globalThis as {
   FAPI?: Kit;
   API_callback?: (method: string, result: string, data: string) => void;
-  /** Of the platform's phone app. */
+  /** Only in the platform's phone app. */
   OKApp?: { suggestDesktopIcon?(): void };
 };
 
 export interface OkWebPlan {
-  /** In a phone's browser the frame fills the screen. */
+  /** Whether the game runs in a phone's browser, where its frame fills the screen. */
   isOnPhone?: boolean;
-  /** Also those that nobody is paid for. */
+  /** Whether interstitials are shown too, which bring the player no reward. */
   hasInterstitials?: boolean;
 }
 
-/** The platform's page is usually as high as the game, which begins so far down on it. */
+/** Usual height of OK's page and of the game, and how far down that page the game begins, in pixels. */
 const USUAL = { height: 800, top: 76 };
 
 export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {}): Promise<Network> {
@@ -57,7 +60,7 @@ export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {})
   const ad = (method: Parameters<Kit['invokeUIMethod']>[0]) => () =>
     answers.to(method, () => kit.invokeUIMethod(method));
 
-  /** On a low page the game takes that page's height, and is brought into sight. */
+  /** If OK's page is lower than usual, makes the game as low as that page, and scrolls it into sight. */
   async function fitFrame(): Promise<void> {
     const info = await answers.to<string>('getPageInfo', () => kit!.UI.getPageInfo());
     const { innerWidth, innerHeight } = JSON.parse(info) as Record<'innerWidth' | 'innerHeight', number>;
@@ -75,11 +78,11 @@ export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {})
       rewarded: { prepare: ad('prepareMidroll'), show: ad('showMidroll') },
       ...(hasInterstitials && { interstitial: { show: ad('showAd') } }),
     }),
-    /** On the web all friends are chosen beforehand. */
+    /** On the web, all friends are chosen when the dialog opens. */
     async invite(text, friend) {
       const chosen = friend ? [friend] : isOnPhone ? [] : await call<string[]>('friends.get');
       const box = answers.to('showInvite', () => kit.UI.showInvite(text, '', chosen.join(';') || null));
-      // Whatever comes of it.
+      // It doesn't matter whether the player invites anybody.
       await box.catch(() => {});
     },
     async tell(friends, text) {

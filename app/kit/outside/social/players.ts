@@ -1,4 +1,4 @@
-// Who else plays: friends and the best, as the network and the makers' score server know them.
+// Meets the other players: friends and the best, as the network and our score server know them.
 import { inTime } from '../replies.ts';
 import type { Network, Person } from './network.ts';
 
@@ -11,23 +11,26 @@ export interface Standing {
 export interface ScoreServer<PlayerRecord, Line extends Standing = Standing> {
   login(): Promise<PlayerRecord>;
   getHighScores(): Promise<Line[]>;
-  /** Of friends, by their ids, joined by commas. */
+  /** `friends_list` holds the friends' ids, joined by commas. */
   getHighFriendsScores(friends_list: string): Promise<Line[]>;
 }
 
-/** With the person, where the network knows him. */
+/** A line with its person, if the network knows them. */
 export type Known<Line> = Line & { person?: Person };
 
 export interface Players<PlayerRecord, Line extends Standing = Standing> {
   me: Person;
-  /** What the server has kept for him. */
+  /** What the server has kept for the player. */
   record: PlayerRecord;
   best: Known<Line>[];
   bestFriends: Known<Line>[];
   friendsToInvite: Person[];
 }
 
-/** Friends and lists are welcome, but only a record that can't be had leaves the player with his device's. */
+/**
+ * Asks the network and the score server for the player's record, and for the other players. Lists that don't
+ * come are empty. Without the record this fails, and the player goes on with the one on the device.
+ */
 export async function meetPlayers<PlayerRecord, Line extends Standing>(
   network: Network,
   serverOf: (me: Person) => ScoreServer<PlayerRecord, Line>,
@@ -47,7 +50,7 @@ export async function meetPlayers<PlayerRecord, Line extends Standing>(
   };
 }
 
-/** Which campaign sent the player, as OK passes it on. */
+/** Returns the campaign that sent the player, from the arguments that OK passes on. */
 export const refplaceOf = (customArgs = ''): string =>
   customArgs.includes('adsref') ? (customArgs.split('=')[1] ?? '') : 'organic';
 
@@ -61,10 +64,10 @@ export async function meet<Line extends Standing>(
   return lines.map((line) => ({ ...line, person: people.find(({ id }) => id === String(line.soc_id)) }));
 }
 
-/** What the player has elsewhere, in milliseconds: the page opens without what takes longer. */
+/** Longest wait for the player's data from elsewhere, in milliseconds. Then the page opens without it. */
 const PATIENCE = 8000;
 
-/** Hands over what comes in time; later it would take the place of what has been played meanwhile. */
+/** Hands `guest` to `take` if it comes in time. Later it would replace what has been played meanwhile. */
 export async function welcome<Guest>(guest: Promise<Guest>, take: (guest: Guest) => void): Promise<void> {
   try {
     take(await inTime('The other players', guest, PATIENCE));

@@ -1,4 +1,4 @@
-// The games portal Poki: it wants to know when a game is played, and chooses itself whether a break shows an ad.
+// The games portal Poki: it hears when a game is played, and decides itself whether a break shows an ad.
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { inTime } from '../replies.ts';
 import { type Network, nowhere } from './network.ts';
@@ -17,7 +17,7 @@ interface Kit {
 export async function openPoki(): Promise<Network> {
   const kit = (globalThis as { PokiSDK?: Kit }).PokiSDK;
   if (!kit) throw new Error('PokiSDK not found');
-  // A player who blocks ads still plays.
+  // The kit may fail if the player blocks ads: the game is played all the same.
   await inTime('Poki', kit.init()).catch(() => {});
   let isPlayed = false;
   const pause = async <Outcome>(forWhat: () => Promise<Outcome>): Promise<Outcome> => {

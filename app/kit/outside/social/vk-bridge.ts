@@ -1,4 +1,4 @@
-// The VK platform through its bridge, which the site, the phone app and a phone's browser all have.
+// The VK platform through its bridge, which works on VK's site, in its app, and in a phone's browser.
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
@@ -10,17 +10,17 @@ import { vkVideos } from './vk-videos.ts';
 
 interface Bridge {
   send(method: string, parameters?: object): Promise<Record<string, unknown>>;
-  /** Inside the platform's own app. */
+  /** Whether the page is inside VK's own app. */
   isWebView(): boolean;
 }
 
 const VERSION = '5.120';
-/** No interstitial comes sooner after the last one, or after the start, in milliseconds. */
+/** Shortest time before an interstitial, from the start or from the last one, in milliseconds. */
 const REST = 60_000;
 
 const bridgeHere = () => (globalThis as { vkBridge?: Bridge }).vkBridge;
 
-/** Whether the page lies in the platform's own app. */
+/** Whether the page is inside VK's own app. */
 export const isInVkApp = (): boolean => bridgeHere()?.isWebView() ?? false;
 
 export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promise<Network> {
@@ -31,7 +31,7 @@ export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promi
   const isInApp = bridge.isWebView();
   const send = (method: string, parameters: object = {}) => bridge.send(`VKWebApp${method}`, parameters);
   const ask = (method: string, parameters?: object) => attempt(() => send(method, parameters));
-  /** Kept only when the platform says that it was done. */
+  /** Calls a method, and rejects unless VK answers that it was done. */
   const done = async (method: string, parameters: object, sign: 'result' | 'success' = 'result') => {
     if (!(await send(method, parameters))[sign]) throw new Error(`${method}: no`);
   };
@@ -69,7 +69,7 @@ export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promi
     },
     async tell([friend], text) {
       if (friend) await done('ShowRequestBox', { uid: Number(friend), message: text }, 'success');
-      // Whatever comes of it.
+      // It doesn't matter whether the player invites anybody.
       else await send('ShowInviteBox').catch(() => {});
       return friend ? [friend] : [];
     },

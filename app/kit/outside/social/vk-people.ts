@@ -1,8 +1,8 @@
-// What VK's server tells of people, whichever of the platform's kits asks it.
+// Asks VK's server about people, through whichever of the platform's kits calls it.
 import { settings } from '../settings.ts';
 import type { People, Person } from './network.ts';
 
-/** Asks one of the server's methods. */
+/** Calls one of the server's methods. */
 export type VkCall = <Reply>(method: string, parameters?: Record<string, string | number>) => Promise<Reply>;
 
 export interface VkUser {
@@ -43,11 +43,11 @@ export function peopleOnVk(call: VkCall, viewer: string): People {
   };
 }
 
-/** What posts on VK show: a photo of the game's community, the usual one unless told, and its page. */
+/** Attachments of posts on VK: a photo of the game's community, by default the usual one, and its page. */
 export const communityPicture = (photo = settings.vk.photo): string =>
   [photo, settings.vk.page].filter(Boolean).join(',');
 
-/** Groups of players, and the player's level beside his name. */
+/** VK's groups, and the player's level, which VK shows beside their name. */
 export interface VkGroups {
   isMember(group: string): Promise<boolean>;
   join(group: string): Promise<void>;

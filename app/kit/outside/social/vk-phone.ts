@@ -1,4 +1,4 @@
-// VK through its phone kit: the player signs in inside the phone app.
+// VK through its phone kit, with which players sign in inside the phone app.
 import { attempt } from '../attempt.ts';
 import { inTime } from '../replies.ts';
 import { settings } from '../settings.ts';
@@ -7,7 +7,7 @@ import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups, type VkUser, vkPers
 
 type Failure = (reason: unknown) => void;
 
-/** Android hands over its replies as JSON texts, iOS as records. */
+/** VK's phone kit. Its replies are JSON texts on Android, and records on iOS. */
 interface Kit {
   init(appId: string, success: () => void, failure: Failure): void;
   login(scopes: readonly string[], success: (reply: unknown) => void, failure: Failure): void;
@@ -30,13 +30,13 @@ const SCOPES = ['friends', 'photos', 'wall', 'groups', 'offline'];
 const decoded = <Reply>(reply: unknown): Reply =>
   (typeof reply === 'string' ? JSON.parse(reply) : reply) as Reply;
 
-/** Who has signed in before isn't asked again. */
+/** Signs the player in to VK. A player who is `known` from an earlier time isn't asked again. */
 export async function signInToVk(known?: Person): Promise<VkPhone> {
   const kit = (globalThis as { SocialVk?: Kit }).SocialVk;
   if (!kit) throw new Error('VK’s phone kit not found');
   const { appId } = settings.vk;
   await inTime('VK', new Promise<void>((resolve, reject) => kit.init(appId, resolve, reject)));
-  // The player may take his time.
+  // No time limit here: signing in may take the player a while.
   const me = known ?? userIn(await new Promise((resolve, reject) => kit.login(SCOPES, resolve, reject)));
 
   const call: VkCall = async (method, parameters = {}) => {

@@ -1,4 +1,4 @@
-// Videos that VK shows outside its own app, on pages that bring its video player along.
+// Rewarded videos outside VK's own app, on pages that bring VK's video player along.
 import type { PageArguments } from '../../rules/page-arguments.ts';
 import type { Spot } from '../ads/network-ads.ts';
 
@@ -18,7 +18,7 @@ interface Player {
   admanStat?(app: number, user: number): void;
 }
 
-/** Who plays what, as VK tells it in the page's address. */
+/** Takes the arguments that VK opened the page with: they tell the player, the game and the platform. */
 export function vkVideos({ viewer_id, api_id, platform }: PageArguments): Spot {
   const outside = globalThis as Player;
   const [user_id, app_id] = [Number(viewer_id), Number(api_id)];

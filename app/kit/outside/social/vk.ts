@@ -18,15 +18,15 @@ interface Kit {
 }
 
 export interface VkPlan {
-  /** Of the platform's server: the methods differ a little from one to the next. */
+  /** Version of the server's methods, which differ a little from one to the next. */
   version: string;
-  /** In the platform's own phone app, which has other boxes and no videos. */
+  /** Whether the page is in VK's own phone app, which has other dialogs and no videos. */
   isDirect?: boolean;
-  /** Marks the game's invitations, so that the makers can count who comes by them. */
+  /** Marks the game's invitations, so that we can count the players who come by them. */
   requestKey?: string;
 }
 
-/** How the boxes of the web and of the phone app end. */
+/** Events at the end of a dialog, on the web or in the phone app. Without `isGood`, their result counts. */
 const BOXES: [event: string, box: 'tell' | 'invite', isGood?: boolean][] = [
   ['onRequestSuccess', 'tell', true],
   ['onRequestCancel', 'tell', false],
@@ -65,7 +65,7 @@ export async function openVk({ version, isDirect = false, requestKey }: VkPlan):
       else if (isDirect) await answers.to('invite', () => kit.callMethod('showInviteBox'));
       else kit.callMethod('showInviteBox');
     },
-    /** One friend at a time: the last one. */
+    /** VK takes one friend at a time: the last one gets the message. */
     async tell(friends, text) {
       const friend = friends.at(-1)!;
       await answers.to('tell', () => kit.callMethod('showRequestBox', Number(friend), text));

@@ -1,4 +1,4 @@
-// Yandex Games: it keeps the player's save, shows ads, and has a banner of its own at the foot of the window.
+// Yandex Games, which keeps the player's save, shows ads, and has its own banner at the foot of the window.
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
@@ -35,9 +35,10 @@ const outside = globalThis as {
 };
 
 const HANDHELD = /android|ipad|iphone|ipod|mobile|playbook|silk|tablet/i;
+/** Height of the banner on each kind of device, in window pixels, and how long it lasts, in milliseconds. */
 const BANNER = { desk: 90, handheld: 50, lasts: 30_000 };
 
-/** `title`: the game's name, as invitations say it; `key`: what the player's save is kept under. */
+/** `title` is the game's name for invitations; `key` is what the player's save is kept under. */
 export async function openYandex(title?: string, key = 'data'): Promise<Network> {
   if (!outside.YaGames) throw new Error('YaGames not found');
   const kit = await inTime('Yandex', outside.YaGames.init());
@@ -63,18 +64,18 @@ export async function openYandex(title?: string, key = 'data'): Promise<Network>
     }),
     load: async () => (player ? (await inTime('Yandex', player.getData([key])))[key] : null),
     keep: (data) => attempt(() => player?.setData({ [key]: data }, true)),
-    /** By the browser's own sheet, where it has one. */
+    /** Opens the browser's own dialog for sharing, where it has one. */
     invite: (text) => navigator.share({ title, text, url: settings.yandex.catalogue }),
   };
 }
 
-/** A video may be closed before it has earned anything. */
+/** Shows a video. Rejects when the player closes it before it has earned anything. */
 const watched = (show: (callbacks: AdCallbacks) => void): Promise<void> =>
   new Promise((onRewarded, onError) =>
     show({ onRewarded, onClose: () => onError(new Error('Closed')), onError }),
   );
 
-/** Its network fills the place anew from time to time. */
+/** Hangs a banner at the foot of the window, and renews it from time to time. */
 function hangBanner(blockId: string, height: number): void {
   const place = document.createElement('div');
   place.id = 'yandexRtb';
