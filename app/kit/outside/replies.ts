@@ -34,7 +34,7 @@ interface Asked {
 }
 
 /**
- * Sorts answers that all come through one callback, each with the name of its question. If a question is
+ * Matches answers, which all come through one callback, to their questions by name. If a question is
  * asked again, only the latest one is answered.
  */
 export class Answers {

@@ -29,7 +29,7 @@ export class PetsRow {
     }
   }
 
-  /** Shows a pet in its colours, because it has just been won. */
+  /** Shows a pet in its colours once it has been won. */
   light(pet: Pet): void {
     this.pets.get(pet.key)?.clearTint();
   }

@@ -4,7 +4,7 @@
 //   for (const friend of friends) list.add(rowOf(friend), 90);
 //   panel.add(list.group);
 //
-// What lies in a row can be tapped as anywhere else. A finger that pulls the list taps nothing.
+// Things in a row can be tapped as anywhere else. A finger that pulls the list taps nothing.
 import Phaser from 'phaser';
 import { type Box, Pane } from './Pane.ts';
 import { Roll } from './roll.ts';

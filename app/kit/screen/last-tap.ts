@@ -10,7 +10,7 @@ const NEAR = 40;
 export class LastTap {
   /** Name of the thing that was tapped last. */
   private thing = '';
-  /** Where it was tapped, in canvas pixels. */
+  /** Place of the last tap, in canvas pixels. */
   private spot: Spot = { x: 0, y: 0 };
   private at = Number.NEGATIVE_INFINITY;
   private readonly waits = new WeakMap<Touchable, number>();

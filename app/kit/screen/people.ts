@@ -52,7 +52,7 @@ function cutRound(textures: Phaser.Textures.TextureManager, photo: HTMLImageElem
   round.refresh();
 }
 
-/** Leaves only Latin and Russian letters in a name: our fonts have no others. */
+/** Keeps only the Latin and Russian letters of a name: our fonts have no others. */
 export const lettersOf = (name: string): string => name.replace(/[^A-Za-zА-Яа-яЁё]/g, '');
 
 export const nameOf = ({ first_name, last_name }: Pick<Person, 'first_name' | 'last_name'>): string =>
