@@ -12,7 +12,7 @@ import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { pageGlobals, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
-import { type Speech, speak } from './letters.ts';
+import type { Speech } from './letters.ts';
 import { Music } from './music.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures, type Sheet } from './pictures.ts';
@@ -195,11 +195,6 @@ export class Page {
   ignoreSecondTap(): void {
     this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
     this.lastTap.renew();
-  }
-
-  /** Changes the language of the page. Texts that are on the screen already keep their words. */
-  speak(speech: Speech): Promise<void> {
-    return speak(this.plan.fonts, speech);
   }
 
   /** Shows an ad, if one is ready, and resolves once with how it ended. Sounds rest meanwhile. */

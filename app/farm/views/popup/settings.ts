@@ -53,8 +53,7 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
         if (desk) turnTo(desk);
         const cross = crosses.get(key);
         cross?.setVisible(!cross.visible);
-        const { privacy } = settings.links;
-        if (key === 'policy' && privacy) screen.page.shell.openSystemBrowser(privacy);
+        if (key === 'policy') screen.page.shell.openSystemBrowser(settings.links.privacy);
         screen.farm.popup.popupSettings.actionButtonTap(key);
       };
       const crosses = new Map<SettingKey, Phaser.GameObjects.Image>();
@@ -65,6 +64,7 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
       };
       const desks: Record<Desk, Layer> = { main: deskOf(), languages: deskOf(), makers: deskOf() };
       for (const [key, frame, x, y] of BUTTONS) {
+        if (key === 'policy' && !settings.links.privacy) continue;
         const { sign } = build(desks.main, {
           sign: button(x, y, ['popupCommonAtlas', `popupSettingBtn${frame}`], key, () => choose(key)),
           name: words(x, y + 61, 20, { text: texts[key], colour: INK, room: [114, 44] }),
