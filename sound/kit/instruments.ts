@@ -46,19 +46,19 @@ const DRUM_KITS = { drums: 0, powerDrums: 16, brushDrums: 40 };
 
 export type Instrument = keyof typeof PROGRAMS | keyof typeof DRUM_KITS;
 
-/** Its notes name drums, not pitches. */
+/** True for a drum kit: the pitches of its notes stand for drums. */
 export const isDrumKit = (instrument: Instrument) => instrument in DRUM_KITS;
 
 export interface Part {
   instrument: Instrument;
   notes: Note[];
-  /** 0 to 1, as the next two. */
+  /** `volume`, `reverb` and `chorus` go from 0 to 1. */
   volume?: number;
   reverb?: number;
   chorus?: number;
-  /** -1 left to 1 right. */
+  /** From -1 (left) to 1 (right). */
   pan?: number;
-  /** Slides all its notes, in semitones: '1:0 1.6:-1.2'. */
+  /** Slides all notes of the part: a curve in semitones, at most 2 up or down, such as '1:0 1.6:-1.2'. */
   bend?: string;
 }
 
@@ -78,7 +78,7 @@ function loadOrchestra(): BasicSoundBank {
 /** Plays all parts together; times are in seconds. */
 export async function play(parts: Part[], seconds: number): Promise<Stereo> {
   orchestra ??= loadOrchestra();
-  // It is dropped when done: its own way to end would empty the orchestra for all who come after.
+  // `synth` is only dropped when done: `destroySynthProcessor` would empty `orchestra` for all later sounds.
   const synth = new SpessaSynthProcessor(RATE, { eventsEnabled: false });
   await synth.processorInitialized;
   synth.soundBankManager.addSoundBank(orchestra, 'orchestra');
@@ -121,7 +121,7 @@ export async function play(parts: Part[], seconds: number): Promise<Stereo> {
   return [left, right];
 }
 
-/** An effect made of instruments; what still rings at the end fades away. */
+/** Plays parts as a mono effect of so many seconds. Notes that still ring at the end fade away. */
 export async function perform(seconds: number, ...parts: Part[]): Promise<Wave> {
   const [left, right] = await play(parts, seconds);
   const fade = follow(`0:1 ${seconds - Math.min(0.3, seconds / 5)}:1 ${seconds}:0`, seconds);

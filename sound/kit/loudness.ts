@@ -1,4 +1,4 @@
-// How loud a sound seems, and the finish that gives every file its place: the app plays them all at volume 1.
+// Measures how loud sounds seem, and gives each the loudness of its class: the app plays most at volume 1.
 import { highPass } from './synthesis.ts';
 import { peak, RATE, samples, type Wave } from './wave.ts';
 
@@ -8,9 +8,9 @@ export const LOUDNESS = {
   tap: -25,
   /** Pops, coins, whooshes, hits, animals on a plot. */
   small: -22,
-  /** Right, wrong, rewards, voices. */
+  /** Right and wrong answers, rewards, voices, explosions. */
   answer: -18,
-  /** Fanfares, explosions, applause. */
+  /** Fanfares, with fireworks or applause. */
   big: -16,
   /** Rain, animals far away. */
   ambience: -32,
@@ -20,7 +20,7 @@ export type SoundClass = keyof typeof LOUDNESS;
 
 const CEILING = 0.84;
 
-/** The ear's weighting of ITU-R BS.1770, for 44.1 kHz: more treble, no rumble. */
+/** Weights a sound as the ear does: more treble, no rumble. K-weighting of ITU-R BS.1770, for 44.1 kHz. */
 const asHeard = (sound: Wave) =>
   biquad(
     biquad(sound, [1.53084123, -2.650979995, 1.169079079], [-1.663655113, 0.712595428]),
@@ -45,7 +45,7 @@ function biquad(sound: Wave, [b0, b1, b2]: [number, number, number], [a1, a2]: [
 
 const lufs = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
 
-/** Power of each window of 400 ms, `step` seconds apart; a shorter sound counts as if silence followed. */
+/** Power in windows of 400 ms that begin `step` seconds apart. A shorter sound is filled up with silence. */
 function windows(channels: Wave[], step: number): number[] {
   const width = samples(0.4);
   const heard = channels.map(asHeard);
@@ -70,10 +70,10 @@ export function wholeLoudness(channels: Wave[]): number {
   return lufs(mean(audible.filter((power) => lufs(power) > gate)));
 }
 
-/** What is left on a phone's speaker, which plays next to nothing below 350 Hz. */
+/** Filters a sound as a phone's speaker does, which plays next to nothing below 350 Hz. */
 export const throughPhone = (sound: Wave) => highPass(highPass(sound, 350, 0.54), 350, 1.3);
 
-/** Leaves quiet values as they are and bends loud ones, so that none passes the ceiling. */
+/** Leaves quiet values as they are and bends loud ones, so that none passes `CEILING`. */
 function limit(value: number): number {
   const knee = CEILING * 0.6;
   const over = Math.abs(value) - knee;
@@ -82,7 +82,7 @@ function limit(value: number): number {
     : Math.sign(value) * (knee + (CEILING - knee) * Math.tanh(over / (CEILING - knee)));
 }
 
-/** Brings all channels together to a loudness; twice or more, since the limiter takes some of it away. */
+/** Brings all channels together to `target`, in three rounds, since the limiter takes some loudness away. */
 export function setLoudness(channels: Wave[], target: number, measure: (channels: Wave[]) => number): Wave[] {
   let result = channels;
   for (let round = 0; round < 3; round++) {
@@ -92,7 +92,7 @@ export function setLoudness(channels: Wave[], target: number, measure: (channels
   return result;
 }
 
-/** An effect ready for its file: silence trimmed, ends faded, as loud as its class. */
+/** Makes an effect ready for its file: trims silence, fades both ends and sets the loudness of its class. */
 export function finishEffect(sound: Wave, soundClass: SoundClass): Wave {
   const clean = highPass(sound, 30);
   const quiet = peak(clean) / 1000;
@@ -109,15 +109,15 @@ export function finishEffect(sound: Wave, soundClass: SoundClass): Wave {
   return setLoudness([faded], LOUDNESS[soundClass], loudestMoment)[0]!;
 }
 
-/** What can be judged without ears. */
+/** Figures by which a sound can be judged without hearing it. */
 export interface Measures {
   seconds: number;
   loudness: number;
-  /** In dB; 0 is the most that a file can hold. */
+  /** Highest sample in dB; 0 is the most that a file can hold. */
   peak: number;
-  /** How many dB quieter it is on a phone's speaker. */
+  /** How many dB the sound loses on a phone's speaker. */
   phoneLoss: number;
-  /** Mean frequency of each quarter, weighted by energy, in kHz: how the colour moves. */
+  /** How the tone colour moves: mean frequency of each quarter, weighted by energy, in kHz. */
   colour: number[];
 }
 
@@ -134,7 +134,7 @@ export function measure(channels: Wave[], soundClass: SoundClass): Measures {
   };
 }
 
-/** From the energy of the slope against that of the wave itself: no spectrum needed. */
+/** Finds the mean frequency in Hz without a spectrum, from the energies of the wave and of its slope. */
 function brightness(sound: Wave): number {
   let [wave, slope] = [1e-12, 0];
   for (let i = 1; i < sound.length; i++) {

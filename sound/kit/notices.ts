@@ -1,4 +1,4 @@
-// Whose recordings sound in the app. All else in sound/ is synthesis of our own.
+// The licence notice of the recorded instruments. All other sounds are our own synthesis.
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 

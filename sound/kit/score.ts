@@ -1,10 +1,10 @@
-// Writing music as text: notes, chords and drum patterns.
+// Reads music that is written as text: notes, chords and drum patterns.
 
 export interface Note {
-  /** When it starts and how long it is held: in beats for a song, in seconds for an effect. */
+  /** When the note starts and how long it is held: in beats for a song, in seconds for an effect. */
   at: number;
   length: number;
-  /** MIDI number: 60 is the middle C, written c4. */
+  /** MIDI number: 60 is middle C, written c4. */
   pitch: number;
   /** 0 to 1. */
   strength: number;
@@ -42,7 +42,7 @@ const DRUMS: Record<string, number> = {
   shaker: 82,
 };
 
-/** 'f#4', 'bb3', or the name of a drum. */
+/** Returns the MIDI number of a note, such as 'f#4' or 'bb3', or of a drum, such as 'kick'. */
 export function pitch(name: string): number {
   if (name in DRUMS) return DRUMS[name]!;
   const [, letter, sign = '', octave] = /^([a-g])([#b]?)(-?\d)$/.exec(name) ?? [];
@@ -51,18 +51,21 @@ export function pitch(name: string): number {
 }
 
 interface Playing {
-  /** Length of one step: half a beat if not told. */
+  /** Length of one step: 0.5 by default, which is half a beat in a song. */
   step?: number;
-  /** When the first note comes. */
+  /** When the first note starts: 0 by default. */
   from?: number;
   strength?: number;
-  /** Part of its time that a note is held. */
+  /** Part of its steps for which a note is held: 0.9 by default. */
   held?: number;
-  /** Holds all notes equally long instead: for what is struck and rings. */
+  /** Holds every note this long instead, for instruments that are struck and ring. */
   ring?: number;
 }
 
-/** 'd5:2 b4 r g4+b4:4': names and steps (1 if not told), r a rest, + sounds together; bars are for the eye. */
+/**
+ * Reads a tune like 'd5:2 b4 r | g4+b4:4'. A number after a colon is the length in steps, 1 by default.
+ * `r` is a rest, `+` joins notes that sound together, and `|` is only for the eye.
+ */
 export function notes(text: string, playing: Playing = {}): Note[] {
   const { step = 0.5, from = 0, strength = 0.75, held = 0.9, ring } = playing;
   let at = from;
@@ -84,7 +87,10 @@ export function notes(text: string, playing: Playing = {}): Note[] {
 export const transpose = (tune: Note[], semitones: number): Note[] =>
   tune.map((note) => ({ ...note, pitch: note.pitch + semitones }));
 
-/** A drum's bars as text, a sign for each sixteenth: X hard, x, o soft, - silent. Repeated until the end. */
+/**
+ * Reads a pattern for each drum, with a sign for each sixteenth: X hard, x normal, o soft, - silent.
+ * A pattern repeats until all `bars` are full.
+ */
 export function drums(bars: number, patterns: Record<string, string>): Note[] {
   const strengths: Record<string, number> = { X: 1, x: 0.75, o: 0.42 };
   return Object.entries(patterns).flatMap(([drum, pattern]) =>
@@ -101,7 +107,7 @@ export interface Chord {
   at: number;
   length: number;
   name: string;
-  /** Of the twelve: 0 is C. */
+  /** One of the twelve semitones of an octave: 0 is C. */
   root: number;
   /** Semitones above the root. */
   tones: number[];
@@ -117,7 +123,7 @@ const CHORDS: Record<string, number[]> = {
   dim: [0, 3, 6],
 };
 
-/** 'G Em7 Am7/D7 G': a chord a bar of four beats; a stroke shares a bar. */
+/** Reads 'G Em7 Am7/D7 G': one chord a bar of four beats. A slash splits the bar; it names no bass note. */
 export function chords(text: string): Chord[] {
   return text.split(' ').flatMap((bar, i) =>
     bar.split('/').map((name, k, shared) => {
@@ -131,7 +137,7 @@ export function chords(text: string): Chord[] {
   );
 }
 
-/** Lowest note of that name from `lowest` up. */
+/** The first note from `lowest` upwards that is `tone` in some octave. */
 const lift = (tone: number, lowest: number) => lowest + ((((tone - lowest) % 12) + 12) % 12);
 
 export const bassNote = (chord: Chord, lowest: number) => lift(chord.root, lowest);
@@ -140,7 +146,7 @@ export const bassNote = (chord: Chord, lowest: number) => lift(chord.root, lowes
 export const voicing = (chord: Chord, lowest: number) =>
   chord.tones.map((tone) => lift(chord.root + tone, lowest)).sort((a, b) => a - b);
 
-/** The chords held as they are: strings and other soft ground. */
+/** Holds each chord until the next, for strings and other soft backgrounds. */
 export const held = (harmony: Chord[], lowest: number): Note[] =>
   harmony.flatMap((chord) =>
     voicing(chord, lowest).map((pitch) => ({

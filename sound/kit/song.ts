@@ -1,22 +1,22 @@
-// From a written song to two channels that are mixed, as loud as all music, and loop without a seam.
+// Renders a written song in stereo: mixed, as loud as all music, and ready to loop without a seam.
 import { isDrumKit, type Part, play, type Stereo } from './instruments.ts';
 import { LOUDNESS, loudestMoment, setLoudness, wholeLoudness } from './loudness.ts';
 import { type Chord, type Note, transpose } from './score.ts';
 import { add, dice, RATE, samples, type Wave } from './wave.ts';
 
 export interface SongPart extends Omit<Part, 'volume'> {
-  /** dB against the melody, as heard: the mix is right without listening. */
+  /** Loudness in dB against the melody, measured as heard: so the mix is right without listening. */
   level: number;
 }
 
-/** What is heard round the music: waves, crickets, a cock. */
+/** A sound around the music: waves, crickets, a rooster. */
 export interface Surroundings {
   sound: () => Wave;
   /** In dB against the melody. */
   level: number;
-  /** In beats: when it is heard. */
+  /** The beats on which the sound starts. */
   at: number[];
-  /** -1 left to 1 right. */
+  /** From -1 (left) to 1 (right). */
   pan?: number;
 }
 
@@ -24,13 +24,13 @@ export interface Surroundings {
 export interface Song {
   /** Beats a minute. */
   tempo: number;
-  /** Of four beats. */
+  /** Number of bars, each of four beats. */
   bars: number;
   /** Where the second half of a beat begins: 0.5 straight, 0.58 lightly swung. */
   swing?: number;
-  /** Played once: it rings out at the end and has no loop. */
+  /** The song plays once: it rings out at the end and has no loop. */
   once?: boolean;
-  /** What accompaniment is made from, and melodies are held against. */
+  /** The chords: songs build their accompaniment from them, and a test checks the melodies against them. */
   harmony: Chord[];
   parts: SongPart[];
   around?: Surroundings[];
@@ -46,7 +46,7 @@ export const inKey = (song: Song, semitones: number, tempo = song.tempo): Song =
   ),
 });
 
-/** The part of a file that repeats; around it lies a little more of the same, for players that are late. */
+/** The part of a file that repeats. More of the same lies on both sides, for browsers that jump back late. */
 export interface Loop {
   start: number;
   seconds: number;
@@ -85,7 +85,7 @@ export async function renderSong(song: Song): Promise<{ channels: Wave[]; loop?:
   return { channels: channels.map(withMargins), loop: { start: LOOP_MARGIN, seconds } };
 }
 
-/** From beats to seconds, as a person would play: a little early or late, harder on the first beat. */
+/** Turns beats into seconds, as a person would play: a little early or late, harder on a bar's first beat. */
 function asPlayed(
   { at, length, pitch, strength }: Note,
   { tempo, swing = 0.5 }: Song,
@@ -104,7 +104,7 @@ function asPlayed(
   };
 }
 
-/** What rings on after the last bar sounds at the beginning, as it would on the second round. */
+/** Adds what rings on after the last bar to the beginning, where it sounds when the song repeats. */
 function foldTail(channel: Wave, length: number): Wave {
   const out = channel.slice(0, length);
   for (let i = length; i < channel.length; i++) out[i % length]! += channel[i]!;

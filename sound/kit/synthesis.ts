@@ -1,9 +1,10 @@
-// Where our own sounds begin: tones and noise, then filters and a small room.
+// The sources of our own sounds (tones and noise), and what shapes them: filters and a small room.
 import { type Curve, dice, follow, RATE, samples, type Wave, wave } from './wave.ts';
 
 /**
- * What to add to a falling saw-tooth edge (phase from 0 to 1, `step` a sample) so that its corner is round.
- * A sharp one would fold back from above the hearing range as a whistle.
+ * Correction that rounds the corners of a wave where it jumps, at phase 0: add it to a jump upwards, subtract
+ * it from one downwards. `phase` goes from 0 to 1, by `step` each sample. A sharp corner has overtones above
+ * the hearing range, which would fold back as a whistle.
  */
 function roundedEdge(phase: number, step: number): number {
   if (phase < step) return -((1 - phase / step) ** 2);
@@ -47,7 +48,7 @@ export function pinkNoise(seconds: number, seed = 1): Wave {
   });
 }
 
-/** A state-variable filter: its cutoff may move as fast as it likes without clicks. */
+/** A state-variable filter, whose cutoff may move as fast as it likes without clicks. */
 function filter(sound: Wave, keep: 'low' | 'band' | 'high', cutoff: Curve, sharpness: number): Wave {
   const hz = follow(cutoff, sound.length / RATE, true);
   const damping = 1 / sharpness;
@@ -75,16 +76,16 @@ export const bandPass = (sound: Wave, hz: Curve, sharpness = Math.SQRT1_2) =>
   filter(sound, 'band', hz, sharpness);
 
 interface Room {
-  /** Until the echo has lost 60 dB. */
+  /** Seconds until the echo has lost 60 dB. */
   decay: number;
   wet: number;
   /** How dull the walls are, 0 to 1. */
   dull?: number;
-  /** How long the echo may outlast the sound. */
+  /** For how many seconds the echo may outlast the sound: `decay` by default. */
   tail?: number;
 }
 
-/** A small room: four echoes that feed themselves, blurred by two more. */
+/** Plays a sound in a small room: four echoes that feed themselves, blurred by two all-pass filters. */
 export function room(sound: Wave, { decay, wet, dull = 0.35, tail = decay }: Room): Wave {
   const dry = new Float32Array(sound.length + samples(tail));
   dry.set(sound);

@@ -1,33 +1,33 @@
-// One throat for all who have a voice: a buzzing source, then the resonances of throat and mouth.
+// One throat for all people and animals: a buzzing source, then the resonances of throat and mouth.
 import { saw } from './synthesis.ts';
 import { type Curve, dice, follow, RATE, type Wave, wave } from './wave.ts';
 
 export interface Voice {
   seconds: number;
-  /** Of the vocal cords, in Hz. */
+  /** Pitch of the vocal cords, in Hz. */
   pitch: Curve;
   level: Curve;
-  /** Lowest first: where each lies in Hz, and how wide it is (200 if not told). */
+  /** Frequency and width of each resonance, both in Hz. The width is 200 by default. */
   resonances: { hz: Curve; width?: number }[];
-  /** Hz between the higher resonances, which nobody lists; the smaller the animal, the wider. */
+  /** Distance in Hz between the resonances above the listed ones: the smaller the animal, the wider. */
   spacing: number;
-  /** From how many Hz the source grows softer: low for a mumble, high for a scream. */
+  /** The source grows softer above this frequency, in Hz: low for a mumble, high for a scream. */
   softAbove: Curve;
-  /** 0 relaxed to 0.95 shrill. */
+  /** From 0 (relaxed) to 0.95 (shrill). */
   press?: Curve;
   /** Air in the voice, 0 to 1. */
   breath: Curve;
-  /** How uneven the cords swing. */
+  /** How unevenly the vocal cords swing. */
   jitter: number;
-  /** A growl, 0 to 1; it beats at half the pitch, or as told. */
+  /** Strength of a growl, 0 to 1. The growl beats at `growlHz`, or by default at half the pitch. */
   rough?: Curve;
   growlHz?: number;
-  /** Level and pitch that tremble together. */
+  /** Lets level and pitch tremble together, `hz` times a second. `level` and `pitch` tell how much. */
   shake?: { hz: number; level: Curve; pitch: Curve };
   seed?: number;
 }
 
-/** Lets the voice sound, `higher` times as high. */
+/** Lets a voice sound, with its pitch multiplied by `higher`. */
 export function sing(voice: Voice, higher = 1): Wave {
   const { seconds, jitter, growlHz, shake } = voice;
   const pitch = follow(voice.pitch, seconds, true);
@@ -64,7 +64,7 @@ export function sing(voice: Voice, higher = 1): Wave {
   });
 }
 
-/** The resonances one after the other, filled up to 12 kHz. */
+/** Returns a filter with all resonances in series: the listed ones, then one every `spacing` Hz to 12 kHz. */
 function resonators({ seconds, resonances, spacing }: Voice): (value: number, second: number) => number {
   const listed = resonances.map(({ hz, width = 200 }) => ({ hz: follow(hz, seconds, true), width }));
   const highest = Math.max(...listed.flatMap(({ hz }) => [hz(0), hz(seconds / 2), hz(seconds)]));

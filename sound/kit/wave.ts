@@ -1,4 +1,4 @@
-// A sound in the making: mono samples, and the moves that shape and join them. Times are in seconds.
+// Sounds as mono samples, and the functions that shape and join them. Times are in seconds.
 
 export const RATE = 44100;
 export type Wave = Float32Array;
@@ -11,7 +11,7 @@ export function wave(seconds: number, value: (second: number) => number): Wave {
   return out;
 }
 
-/** Random numbers from 0 to 1, always the same ones for a seed: two builds give the same bytes. */
+/** Random numbers from 0 to 1, always the same ones for a seed, so that two builds give the same bytes. */
 export function dice(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
@@ -24,14 +24,14 @@ export function dice(seed: number): () => number {
 
 /**
  * How a value moves while a sound lasts:
- *   520                      it stays;
+ *   520                      always the same value;
  *   '0:520 .12:595 .75:470'  points, each second:value;
  *   '5000>9000>1500'         values spread evenly over the sound;
  *   (second) => value        anything else.
  */
 export type Curve = number | string | ((second: number) => number);
 
-/** A curve as a function of time. With `glide` it moves by equal ratios, as an ear hears pitch. */
+/** Turns a curve into a function of time. With `glide` it moves by equal ratios, as an ear hears pitch. */
 export function follow(curve: Curve, seconds: number, glide = false): (second: number) => number {
   if (typeof curve === 'function') return curve;
   if (typeof curve === 'number') return () => curve;
@@ -72,7 +72,7 @@ export function shape(sound: Wave, level: Curve): Wave {
   return sound.map((value, i) => value * at(i / RATE));
 }
 
-/** Adds a sound to one that is already there; what reaches past its end is cut off. */
+/** Adds `sound` to `into`, `at` seconds from the start. What reaches past the end of `into` is cut off. */
 export function add(into: Wave, sound: Wave, gain = 1, at = 0): void {
   const start = samples(at);
   const end = Math.min(sound.length, into.length - start);
@@ -81,7 +81,7 @@ export function add(into: Wave, sound: Wave, gain = 1, at = 0): void {
 
 export type Layer<Sound = Wave> = [sound: Sound, gain?: number, at?: number];
 
-/** All layers at once, each as loud as it was made times its gain. */
+/** Adds up all layers, each multiplied by its gain. */
 export function mix(...layers: Layer[]): Wave {
   const length = Math.max(...layers.map(([sound, , at = 0]) => samples(at) + sound.length));
   const out = new Float32Array(length);
@@ -89,13 +89,13 @@ export function mix(...layers: Layer[]): Wave {
   return out;
 }
 
-/** Joins finished sounds: each is first brought to the same peak, so that the gains tell what stands out. */
+/** Mixes finished sounds. Each is first brought to the same peak, so the gains alone tell what stands out. */
 export async function blend(...layers: Layer<Wave | Promise<Wave>>[]): Promise<Wave> {
   const sounds = await Promise.all(layers.map(([sound]) => sound));
   return mix(...layers.map(([, gain = 1, at], i): Layer => [sounds[i]!, gain / (peak(sounds[i]!) || 1), at]));
 }
 
-/** The same sound several times, `gap` apart; `make` gets the number of the turn. */
+/** Makes a sound several times, one every `gap` seconds. `make` gets the number of the turn, from 0. */
 export const repeat = (times: number, gap: number, make: (turn: number) => Wave) =>
   mix(...Array.from({ length: times }, (_, turn): Layer => [make(turn), 1, turn * gap]));
 
@@ -105,7 +105,7 @@ export const cut = (sound: Wave, seconds: number) => sound.slice(0, samples(seco
 
 export const backwards = (sound: Wave) => sound.slice().reverse();
 
-/** Played faster, and so higher and smaller: a cat becomes a kitten. */
+/** Plays a sound so many times as fast, and thus higher: a cat becomes a kitten. */
 export function faster(sound: Wave, times: number): Wave {
   return new Float32Array(Math.floor(sound.length / times)).map((_, i) => {
     const whole = Math.floor(i * times);
@@ -114,6 +114,6 @@ export function faster(sound: Wave, times: number): Wave {
   });
 }
 
-/** Pushes a sound against a soft ceiling: denser, louder, a little torn. */
+/** Pushes a sound against a soft ceiling, which makes it denser, louder and a little distorted. */
 export const drive = (sound: Wave, push: number) =>
   sound.map((value) => Math.tanh(value * push) / Math.tanh(push));

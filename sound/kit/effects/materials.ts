@@ -6,7 +6,7 @@ import { bandPass, highPass, lowPass, noise, room, tone } from '../synthesis.ts'
 import { add, blend, dice, type Layer, mix, ping, samples, shape, type Wave, wave } from '../wave.ts';
 
 interface Body {
-  /** What sounds along, as multiples of the pitch. */
+  /** The tones that ring in the body, as multiples of its pitch. */
   partials: number[];
   ring: number;
   /** The blow itself: noise around `hz` for `seconds`. */
@@ -24,18 +24,18 @@ export function knock(hz: number, { partials, ring, blow }: Body, seed = 1): Wav
 }
 
 interface Grains {
-  /** How many a second. */
+  /** Grains a second. */
   rate: number;
-  /** Hz, lowest and highest. */
+  /** Lowest and highest pitch of the grains, in Hz. */
   band: [number, number];
   seconds: number;
-  /** How fast they grow fewer. */
+  /** How fast the grains grow softer: by default they don't. */
   fading?: number;
   /** Above 10 each grain is nearly a tone. */
   sharpness?: number;
 }
 
-/** Many tiny noises at random times: whatever crunches, rustles or crumbles. */
+/** Many tiny noises at random times, for all that crunches, rustles or crumbles. */
 export function grains(
   length: number,
   { rate, band, seconds, fading = 0, sharpness = 2.5 }: Grains,
@@ -53,7 +53,7 @@ export function grains(
   return heap;
 }
 
-/** 180 Hz is a chest, 320 a box. */
+/** A knock on wood: 180 Hz is a chest, 320 a box. */
 export const wood = (hz = 320, seed = 1) =>
   knock(
     hz,
@@ -71,7 +71,7 @@ export function bones(): Wave {
 }
 
 interface Metal {
-  /** Partials as multiples of the lowest, and how much each is weaker than the one before. */
+  /** Partials as multiples of the pitch. Each is `falloff` times as loud as the one before. */
   partials?: number[];
   falloff?: number;
 }
@@ -87,7 +87,7 @@ export function metal(
   const ringing = partials.map((partial, i): Layer => {
     const pitch = hz * partial * (0.99 + 0.02 * roll());
     const level = falloff ** i * (0.8 + 0.4 * roll());
-    // Nothing is cast evenly: each partial is two, so close that they beat.
+    // No metal is cast evenly, so each partial is two tones, so close that they beat.
     const twin = pitch * (0.999 + 0.002 * roll());
     const pair = wave(
       decay * 1.2,
@@ -190,7 +190,7 @@ export function squelch(seed = 1): Wave {
   return room(mix([slap, 2], ...bubbles), { decay: 0.2, wet: 0.3, tail: 0.1 });
 }
 
-/** Ice melts, a fuse burns: a hiss that sinks. */
+/** A hiss that sinks, for melting ice or a burning fuse. */
 export const hiss = (seconds = 0.9) =>
   shape(bandPass(noise(seconds, 3), '7000>2500', 0.8), `0:0 .05:1 ${seconds}:0`);
 

@@ -1,16 +1,16 @@
-// Right and wrong, coins and fanfares: what a game says about how it goes.
+// Sounds that tell the player how the game goes: a right answer, a defeat, coins and fanfares.
 import { type Instrument, perform } from '../instruments.ts';
 import { notes } from '../score.ts';
 import { add, blend, dice, mix, samples, type Wave } from '../wave.ts';
 import { chestLid, metal } from './materials.ts';
 
-/** Bell-like notes one after the other that ring together: 'g5 c6', 0.09 s apart. */
+/** Plays bell-like notes, such as 'g5 c6', `gap` seconds apart. Each of them rings for `ring` seconds. */
 export function chime(instrument: Instrument, tune: string, gap: number, ring = 0.7): Promise<Wave> {
   const struck = notes(tune, { step: gap, ring, strength: 0.85 });
   return perform(struck.at(-1)!.at + ring, { instrument, notes: struck, volume: 0.9, reverb: 0.25 });
 }
 
-/** Magic, gems, a shower of stars: up to seven notes over the lowest. */
+/** Magic, gems, a shower of stars: up to seven notes that climb from `lowest`. */
 export const sparkle = (count = 5, lowest = 84) =>
   perform(count * 0.055 + 0.6, {
     instrument: 'celesta',
@@ -38,7 +38,7 @@ export const rightAnswer = () =>
     },
   );
 
-/** The soft step of a scale, major pentatonic upwards: 1 to 14 for chains that grow. */
+/** A soft pluck on one step of a rising major pentatonic scale: a growing chain climbs from step 1 to 14. */
 export function scalePluck(step = 1): Promise<Wave> {
   const pitch = 65 + 12 * Math.floor((step - 1) / 5) + [0, 2, 4, 7, 9][(step - 1) % 5]!;
   const struck = [{ at: 0, length: 0.2, pitch, strength: 0.9 }];
@@ -73,7 +73,7 @@ export const fanfare = () =>
     { instrument: 'glockenspiel', notes: notes('r:7 e6 c7:4', { step: 0.14 }), volume: 0.6 },
   );
 
-/** Three steps down, and the last one sinks. */
+/** Three notes downwards, and the last one sinks. */
 export const defeat = () =>
   perform(
     1.9,
@@ -93,7 +93,7 @@ export const coin = (seed = 1) =>
     [metal(4150 * (1 + 0.04 * seed), 0.34, seed + 3), 1, 0.045],
   );
 
-/** A handful (3 in 0.14 s) up to a whole bank (26 in 1.3 s). */
+/** Coins clink, from a handful (4 in 0.14 s) to a whole piggy bank (26 in 1.3 s). */
 export function coins(count: number, seconds: number, seed = 1): Wave {
   const roll = dice(seed);
   const pile = new Float32Array(samples(seconds + 0.4));
@@ -104,5 +104,5 @@ export function coins(count: number, seconds: number, seed = 1): Wave {
   return pile;
 }
 
-/** The lid opens, and it was worth it. */
+/** The lid of a chest opens, and coins clink inside. */
 export const chestOfCoins = () => blend([chestLid(), 0.8], [coins(12, 0.6), 0.8, 0.3]);

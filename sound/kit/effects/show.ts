@@ -7,7 +7,7 @@ import { add, blend, cut, dice, type Layer, mix, ping, samples, shape, type Wave
 import { wood } from './materials.ts';
 import { fanfare } from './rewards.ts';
 
-/** People near enough to hear each hand. */
+/** People clap, near enough to hear each of them. */
 function clapping(seconds: number, people = 14, seed = 3): Wave {
   const roll = dice(seed);
   const hall = new Float32Array(samples(seconds));
@@ -51,7 +51,7 @@ function cheering(): Wave {
 
 const energy = (sound: Wave) => sound.reduce((sum, value) => sum + value ** 2, 0);
 
-/** A hall far away and people close by, equally strong; `fade` is how long it takes to die down. */
+/** A far hall and people close by applaud equally loud. The applause dies down in the last `fade` seconds. */
 export async function applause(seconds: number, { fade = 1.2, cheer = false } = {}): Promise<Wave> {
   const bursts = [55, 60, 65, 58, 63].flatMap((pitch, i) =>
     Array.from({ length: Math.ceil(seconds / 2.7) }, (_, k) => {
@@ -69,7 +69,7 @@ export async function applause(seconds: number, { fade = 1.2, cheer = false } = 
 export const triumph = () =>
   blend([fanfare()], [fanfare(), 1, 2.2], [applause(8.8, { cheer: true, fade: 3 }), 0.6, 1.1]);
 
-/** Six seconds without an end, to be cut off by the verdict. */
+/** Six seconds of tension without a closing note, since the verdict cuts them off. */
 export function suspense(): Promise<Wave> {
   const roll = Array.from({ length: 96 }, (_, i) => {
     return { at: i / 16, length: 0.06, pitch: 38, strength: 0.15 + (0.2 * i) / 96 };
@@ -85,7 +85,7 @@ export function suspense(): Promise<Wave> {
   );
 }
 
-/** It rings twice, then somebody picks up: 4 s. */
+/** A telephone rings twice, then somebody picks up: 4 s. */
 export const phoneCall = () =>
   blend(
     [

@@ -1,8 +1,8 @@
-// What a finger hears: clicks, pops, plops and things that fly in and out.
+// Sounds that answer a finger: clicks, pops, plops and things that fly in and out.
 import { bandPass, highPass, noise, pinkNoise, tone } from '../synthesis.ts';
 import { mix, ping, shape, type Wave } from '../wave.ts';
 
-/** A button; others from 700 to 1900 Hz. */
+/** A button's click. Buttons that should sound different take 700 to 1900 Hz. */
 export const click = (hz = 1100) =>
   mix(
     [shape(tone('sine', 0.05, `0:${hz} .02:${hz * 0.55}`), ping(0.0008, 0.045))],
@@ -28,10 +28,10 @@ export const plop = (hz = 480) =>
   );
 
 interface Flight {
-  /** Hz: where the air begins, and its brightest. */
+  /** Pitch of the air in Hz: `low` at the start, `high` when it is loudest. */
   low?: number;
   high?: number;
-  /** When it is loudest, as a part of the whole. */
+  /** When the air is loudest, from 0 (at the start) to 1 (at the end). */
   nearest?: number;
 }
 
@@ -46,5 +46,5 @@ export function whoosh(seconds = 0.32, { low = 350, high = 2600, nearest = 0.55 
   );
 }
 
-/** Clouds close in; backwards they part. */
+/** Clouds close in. Played backwards they part. */
 export const cloud = () => whoosh(0.55, { low: 250, high: 1500, nearest: 0.65 });

@@ -3,7 +3,7 @@ import { lowPass, room } from '../synthesis.ts';
 import { sing } from '../voice.ts';
 import { add, dice, faster, type Layer, mix, RATE, samples, type Wave } from '../wave.ts';
 
-/** The first three resonances of each sound that a mouth makes here, in Hz; @ is the "uh" between all vowels. */
+/** The first three resonances of each sound that `talk` knows, in Hz. @ is the "uh" between all vowels. */
 const MOUTH: Record<string, [number, number, number]> = {
   a: [760, 1200, 2500],
   e: [520, 1850, 2500],
@@ -16,8 +16,8 @@ const MOUTH: Record<string, [number, number, number]> = {
 };
 
 /**
- * 'ma:120>150:.18 -:.1 ha:150>210:.4': each syllable with its pitch in Hz and its length; - is a pause,
- * a leading h breathes, a leading ' starts hard. A man speaks from 100 to 150 Hz.
+ * Speaks syllables like 'ma:120>150:.18 -:.1 ha:150>210:.4', each with its pitch in Hz and its length in
+ * seconds. `-` is a pause, a leading `h` breathes, a leading `'` starts hard. A man speaks at 100 to 150 Hz.
  */
 export function talk(text: string, seed = 1): Wave {
   const pitch: string[] = [];
@@ -77,7 +77,10 @@ export const ohDear = () => talk('o:190>105:.7');
 export const noNo = () => talk('no:150>130:.22 -:.06 no:135>100:.35');
 export const uhUh = () => talk("'@:140>125:.16 -:.09 '@:112>100:.26");
 
-/** A sentence that nobody understands. 7 syllables at 88 Hz sound sad, 8 at 130 proud, 12 at 115 like an explanation. */
+/**
+ * Speaks a sentence that nobody understands. 7 syllables at 88 Hz sound sad, 8 at 130 Hz proud, 12 at 115 Hz
+ * like an explanation.
+ */
 export function mumble(syllables: number, pitch = 115, seed = 1): Wave {
   const roll = dice(seed);
   const choice = ['ma', 'no', 'mu', 'na', 'mi', 'ne', 'mo', 'n@'];
