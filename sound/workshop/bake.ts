@@ -1,4 +1,4 @@
-// From an entry of a page's list to the finished file.
+// Bakes a sound: turns an entry of a page's list into a finished MP3, and measures the sound.
 import { finishEffect, type Measures, measure } from '../kit/loudness.ts';
 import type { PageSound } from '../kit/page.ts';
 import { type Loop, renderSong } from '../kit/song.ts';

@@ -16,7 +16,7 @@ const filesOf = (place: string) =>
     .sort()
     .map((file) => [file.slice(place.length), readFileSync(file, 'base64')]);
 
-/** Reads an MP3 as a player does: all frames, less what the first one says was added at both ends. */
+/** Counts samples as a decoder does: all frames, less what the first frame says was added at both ends. */
 function samplesOf(mp3: Buffer): number {
   const kilobits = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
   let frames = 0;
@@ -61,7 +61,7 @@ test(
     expect(again!.baked).toBe(0);
     expect(filesOf(first.generated)).toEqual(files);
 
-    // A build for another place says nothing about what lies in this one.
+    // A build into another folder says nothing about this one, so the next build here mends the damaged list.
     writeFileSync(join(first.generated, 'hub/sounds.json'), '{}');
     await buildPages(['hub'], undefined, { ...first, generated: second.generated });
     await buildPages(['hub'], undefined, first);

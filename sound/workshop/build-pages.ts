@@ -1,4 +1,4 @@
-// Makes the files of pages, and only those that changed since the last time.
+// Makes the sound files of pages, and only those that changed since the last build.
 import {
   copyFileSync,
   existsSync,
@@ -20,7 +20,7 @@ const ROOT = resolve(import.meta.dirname, '../..');
 const SOUND = join(ROOT, 'sound');
 export const PLACES = { generated: join(ROOT, 'generated'), cache: join(ROOT, '.cache/sound') };
 
-/** Every file beside the build command is the list of one page. */
+/** Every file beside `build.ts` is the list of one page. */
 export const PAGES = readdirSync(SOUND)
   .filter((file) => file.endsWith('.ts') && file !== 'build.ts')
   .map((file) => file.slice(0, -'.ts'.length));
@@ -35,7 +35,7 @@ export interface MadeSound extends Omit<Baked, 'mp3'> {
 export interface MadePage {
   page: string;
   sounds: MadeSound[];
-  /** How many of them were made anew. */
+  /** How many of the page's sounds were made anew. */
   baked: number;
 }
 
@@ -69,13 +69,13 @@ interface PageOrder {
 }
 
 interface LastBuild {
-  /** The folder that it filled: the cache may serve several. */
+  /** The folder that the build filled: one cache may serve several. */
   out: string;
   mark: string;
   sounds: MadeSound[];
 }
 
-/** Finds out what is missing. The cache holds, under its mark, each sound and what was measured of it. */
+/** Finds the sounds to be made. The cache keeps each MP3 with its measures, in files named by their mark. */
 async function takeOrder(page: string, tools: string, places: typeof PLACES): Promise<PageOrder> {
   const list = join(SOUND, `${page}.ts`);
   const out = join(places.generated, page);
@@ -143,7 +143,7 @@ function writeIndex(out: string, sounds: MadeSound[]): void {
   writeFileSync(indexOf(out), `${JSON.stringify(index, null, 1)}\n`);
 }
 
-/** What the page listed before and may list no more. */
+/** Removes all sounds of the last build, since the page may no longer list some of them. */
 function removeOldFiles(out: string): void {
   if (!existsSync(indexOf(out))) return;
   const index: SoundIndex = JSON.parse(readFileSync(indexOf(out), 'utf8'));

@@ -1,8 +1,8 @@
-// From samples to an MP3 that every decoder gives back with exactly as many samples.
+// Turns samples into an MP3 from which every decoder gets back exactly as many samples.
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Wave } from '../kit/wave.ts';
 
-/** 7 and more would quietly lower the sample rate. */
+/** A `vbrQuality` of 7 or more would quietly lower the sample rate. */
 const QUALITY = { vbrQuality: 5 };
 const SAMPLES_A_FRAME = 1152;
 const ENCODER_DELAY = 576;
@@ -19,8 +19,8 @@ export async function toMp3(channels: Wave[]): Promise<Buffer> {
 }
 
 /**
- * A silent first frame that tells decoders what the encoder put before and after the sound. Without it a sound
- * starts 25 ms late and a loop has a hole of 30 ms.
+ * Makes a silent first frame, which tells decoders how many samples the encoder added before and after the
+ * sound. Without this frame a sound starts 25 ms late and a loop has a hole of 30 ms.
  */
 function infoFrame(music: Buffer, channels: Wave[]): Buffer {
   const isMono = channels.length === 1;

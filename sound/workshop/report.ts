@@ -1,4 +1,4 @@
-// What can be told of sounds without hearing them.
+// Reports on sounds without hearing them: their measures in a table, and what is wrong with them.
 import { LOUDNESS } from '../kit/loudness.ts';
 import type { MadePage, MadeSound } from './build-pages.ts';
 

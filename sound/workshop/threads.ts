@@ -6,13 +6,13 @@ import type { Baked } from './bake.ts';
 import type { Answer, Order } from './worker.ts';
 
 export interface Job extends Order {
-  /** A song takes seconds, an effect a tenth of one; a thread takes one to start. */
+  /** Baking a song takes seconds, an effect a tenth of a second. Starting a thread takes one second. */
   isSong: boolean;
   done: (baked: Baked) => void;
 }
 
 export async function bakeAll(jobs: Job[]): Promise<void> {
-  // Songs first, so that no thread is left alone with one at the end.
+  // Songs first: a song that starts last would keep one thread busy while all others are done.
   const waiting = jobs.toSorted((a, b) => Number(b.isSong) - Number(a.isSong));
   const songs = jobs.filter((job) => job.isSong).length;
   const worthIt = songs + Math.ceil((jobs.length - songs) / 12);

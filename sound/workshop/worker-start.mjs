@@ -1,4 +1,4 @@
-// Threads don't inherit the TypeScript loader of the process that starts them.
+// Starts `worker.ts` in a thread, since threads don't inherit the TypeScript loader of their process.
 import { register } from 'tsx/esm/api';
 
 register();
