@@ -1,4 +1,4 @@
-// The sounds of the rescue: kittens fall, and somebody has to be there with the trampoline.
+// The sounds of the cat rescue: kittens mew as they fall, bounce on the trampoline, and bring coins.
 import { bounce } from './kit/effects/machines.ts';
 import { coin } from './kit/effects/rewards.ts';
 import { plop } from './kit/effects/touch.ts';

@@ -16,7 +16,7 @@ import { backwards, blend, type Wave } from './kit/wave.ts';
 import { barnDance } from './songs/barn-dance.ts';
 import { calmFarm } from './songs/calm-farm.ts';
 
-/** cow1, cow2 and cow3: one as it is, a smaller one and a bigger one. */
+/** Recipes for `cow1`, `cow2` and `cow3`: the plain call, a smaller animal's and a bigger one's. */
 const herd = (name: string, call: (higher: number) => Wave | Promise<Wave>, count = 2) =>
   Object.fromEntries(
     [1, 1.12, 0.9].slice(0, count).map((higher, i) => [`${name}${i + 1}`, () => call(higher)]),
@@ -25,11 +25,11 @@ const herd = (name: string, call: (higher: number) => Wave | Promise<Wave>, coun
 const unicorn = (higher: number) => blend([horse(1.2 * higher)], [sparkle(5, 88), 0.15, 0.45]);
 const snowman = (higher: number) =>
   blend([snow(higher * 10)], [chime('glockenspiel', higher > 1 ? 'g6 d6' : 'e6 g6', 0.07, 0.3), 0.15, 0.45]);
-/** The shell knocks twice, and somebody says something from inside. */
+/** Two knocks on the shell, and the turtle answers from inside. */
 const turtle = (higher: number) =>
   blend([wood(420 * higher)], [wood(400 * higher), 0.8, 0.16], [frog(0.65 * higher), 0.5, 0.3]);
 
-/** The opening tune: the cock wakes everybody first. */
+/** The farm's opening tune. A rooster crows first, to wake everybody. */
 const morning = (): Song => ({
   ...calmFarm(),
   once: true,
@@ -39,10 +39,10 @@ const morning = (): Song => ({
   ],
 });
 
-/** A rubber stamp on the counter: bought, taken. */
+/** A rubber stamp on the shop's counter, for purchases and the daily reward. */
 const stamp = () => blend([wood(170)], [click(500), 0.5, 0.004]);
 
-/** Two seconds of a quiet tune that a timer plays by turns with another: each rings on into the next. */
+/** Half of a quiet tune. A timer plays the two halves in turn, 2 s apart; each rings on into the next. */
 const phrase = (tune: string, bass: string) =>
   perform(
     2.6,
@@ -94,7 +94,7 @@ export const sounds = listed((key) => `assets/audio/${key}.mp3`, {
     decorPetCat: () => cat(1.1),
     decorPetDog: () => dog(1.2),
 
-    // What grows, is sown and gathered.
+    // Planting, harvesting and building.
     buble1: () => pop(380),
     buble2: () => pop(450),
     buble3: () => pop(530),

@@ -1,4 +1,4 @@
-// The sounds of the brain-teaser: a farmer who speaks without words, and whatever his puzzles are made of.
+// The sounds of the brain-teaser: a farmer who speaks without words, and the things in his puzzles.
 import { beep, burst, pump } from './kit/effects/machines.ts';
 import { creak, glass, squelch, wood } from './kit/effects/materials.ts';
 import { chestOfCoins, coin, coins, fanfare } from './kit/effects/rewards.ts';
@@ -8,7 +8,7 @@ import { cow, dog, donkey, oink, pig, purringKitten, sheep } from './kit/voices/
 import { aha, hurrah, mumble, noNo, ohDear, thanks, uhUh, yes } from './kit/voices/people.ts';
 import { backwards, blend, repeat } from './kit/wave.ts';
 
-/** The letters behind "audio" tell the room of the game, and so the folder. */
+/** The folder of a sound, by the two letters that follow "audio" in its key. */
 const FOLDERS: Record<string, string> = {
   Bn: 'game/bonus/',
   Fr: 'menu/friends/',
@@ -21,7 +21,7 @@ const FOLDERS: Record<string, string> = {
   Wr: 'game/wrong/',
 };
 
-/** audioTsShow lies in game/tips/tsShow.mp3, audioLvl5Sheep in game/levels/5/lvl5Sheep.mp3. */
+/** `audioTsShow` lies in `game/tips/tsShow.mp3`, `audioLvl5Sheep` in `game/levels/5/lvl5Sheep.mp3`. */
 function fileOf(key: string): string {
   const lowered = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
   const name = key.replace(/^audio/, '');

@@ -12,7 +12,7 @@ const quizShowRight = () =>
     [chime('glockenspiel', 'r:3 c7 g6 c7', 0.09, 0.6), 0.4],
   );
 
-/** soundWin lies in win.mp3. */
+/** `soundWin` lies in `win.mp3`, `winner` in `winner.mp3`. */
 const fileOf = (key: string) =>
   `sound/${key.replace(/^sound(.)/, (_, letter: string) => letter.toLowerCase())}.mp3`;
 

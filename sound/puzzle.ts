@@ -1,4 +1,4 @@
-// The sounds of the chain puzzle and its island: tiles ring as they join, and each obstacle breaks in its own way.
+// The sounds of the match-3 and its island: chains ring as they grow, each obstacle breaks in its own way.
 import { explosion, fireworks, generator } from './kit/effects/machines.ts';
 import { bones, hiss, ice, leaves, snow, stick, stone, wood } from './kit/effects/materials.ts';
 import { chime, coin, coins, defeat, fanfare, scalePluck, sparkle } from './kit/effects/rewards.ts';
@@ -12,7 +12,7 @@ import { blend } from './kit/wave.ts';
 import { nightJungle, sunnyIsland } from './songs/island.ts';
 import { jungleTrail } from './songs/jungle-trail.ts';
 
-/** match1 to match14: the longer the chain, the higher it rings. */
+/** `match1` to `match14`: the longer the chain, the higher it rings. */
 const scale = Object.fromEntries(
   Array.from({ length: 14 }, (_, i) => [`match${i + 1}`, () => scalePluck(i + 1)]),
 );

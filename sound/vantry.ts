@@ -1,4 +1,4 @@
-// The sounds of the quiz show. There is no music: what is heard is the hall and the host's questions hanging in it.
+// The sounds of the quiz show. It has no music, only the hall, a telephone and the wait for the verdict.
 import { chime } from './kit/effects/rewards.ts';
 import { applause, phoneCall, suspense, triumph } from './kit/effects/show.ts';
 import { perform } from './kit/instruments.ts';
@@ -7,7 +7,7 @@ import { notes } from './kit/score.ts';
 import { murmur } from './kit/voices/people.ts';
 import { blend, shape } from './kit/wave.ts';
 
-/** Neighbours talk it over for two seconds, then everybody votes: a soft pulse that climbs. */
+/** The audience is asked: neighbours talk for two seconds, then a soft pulse climbs while everybody votes. */
 const askAudience = () =>
   blend(
     [shape(murmur(3.4), '0:0 .3:1 2:.9 3.4:0'), 1.6],

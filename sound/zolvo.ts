@@ -1,4 +1,5 @@
-// The sounds of the space shooter. Rocks burst many times a minute: their explosion is short and not the loudest.
+// The sounds of the space shooter. Rocks burst many times a minute, so the explosion is short and not in the
+// loudest class.
 import { explosion } from './kit/effects/machines.ts';
 import { listed } from './kit/page.ts';
 import { spaceAction } from './songs/space-action.ts';

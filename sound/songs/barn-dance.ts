@@ -1,8 +1,8 @@
-// The harvest is in full swing.
+// The music of the farm's harvest.
 import { bassNote, type Chord, chords, drums, note, notes, transpose, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';
 
-/** A fiddle leads the dance, an accordion the middle; the banjo never rests. Once, 61 s. */
+/** A fiddle leads the dance, an accordion its middle part; the banjo never rests. Plays once, 61 s. */
 export function barnDance(): Song {
   const turn = 'G G C D G G C/D G';
   const harmony = chords(`${turn} ${turn} C G D G C G A7 D7 ${turn}`);

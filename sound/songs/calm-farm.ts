@@ -1,4 +1,4 @@
-// The farm in the morning.
+// The music that opens the farm.
 import { bassNote, chords, drums, held, note, notes, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';
 

@@ -1,4 +1,4 @@
-// The island between the levels, by day and by night.
+// The music of the match-3's island, by day and by night.
 import { crickets, surf } from '../kit/effects/weather.ts';
 import { bassNote, chords, drums, held, note, notes, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';

@@ -1,4 +1,4 @@
-// A level among palms and stones.
+// The music of the match-3's levels.
 import { bassNote, chords, drums, note, notes, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';
 

@@ -1,4 +1,4 @@
-// A round of rescue, and whatever needs wit.
+// The music of the cat rescue.
 import { bassNote, chords, drums, note, notes, transpose, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';
 

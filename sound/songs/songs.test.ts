@@ -11,7 +11,7 @@ import { spaceAction } from './space-action.ts';
 const songs = [barnDance, calmFarm, jungleTrail, nightJungle, playfulPuzzle, spaceAction, sunnyIsland];
 
 test.each(songs.map((mood) => ({ mood })))(
-  'no held note rubs against the chord under it: $mood.name',
+  'no held note lies a semitone above a tone of its chord: $mood.name',
   ({ mood }) => {
     const { parts, harmony } = mood();
     const rubbing = parts

@@ -1,4 +1,4 @@
-// A flight among rocks.
+// The music of the space shooter.
 import { bassNote, type Chord, chords, drums, held, type Note, note, notes, voicing } from '../kit/score.ts';
 import type { Song } from '../kit/song.ts';
 
