@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 import { playOn, record } from './puzzle-strokes.ts';
 
-test('a newcomer wins the first level by strokes, and comes home with a star and coins', {
+test('a newcomer wins the first level by strokes, and comes home to the notebook with a star and coins', {
   timeout: 150_000,
 }, async () => {
-  await visit('puzzle', { width: 640, height: 360 }, 'Preloader');
+  await visit('puzzle', { width: 640, height: 360, ads: true }, 'Preloader');
   await player.tap('btnPlayGame');
   await player.ready('comicPlay');
   await player.later(1000);
@@ -16,4 +16,8 @@ test('a newcomer wins the first level by strokes, and comes home with a star and
   while ((await record()).level === 1) await playOn();
   await player.ready('levelWonBeside');
   expect((await record()).resources).toMatchObject({ stars: 1, money: 100_050 });
+  // No ad comes between the first win and the notebook.
+  await player.tap('levelWonBeside');
+  await player.tap('notebook');
+  await player.find('task1');
 });

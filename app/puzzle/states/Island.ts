@@ -39,6 +39,9 @@ const FIRST_LOOK = 1500;
 /** The day's title that was shown last: each floats over the island once in a visit. */
 let runTextDay = '';
 
+/** False until a level has ended in this visit. In the app, that first end shows no ad. */
+let hasEndedLevel = false;
+
 export class Island extends State {
   private location!: Location;
   /** Plates, buttons and the parrot, which are hidden under some windows. */
@@ -200,7 +203,7 @@ export class Island extends State {
     if (result === 'lost' && !runTestSystem) {
       openLevelFailed(this, level, {
         repeat: () => void this.chooseLevel(),
-        close: () => void this.page.showAd('interstitial'),
+        close: () => this.showAdAfterLevel(),
       });
     }
     notice?.();
@@ -208,9 +211,14 @@ export class Island extends State {
 
   private afterWin(): void {
     this.onDisplayAllButtons(true);
-    void this.page.showAd('interstitial');
+    this.showAdAfterLevel();
     if (platform === 'SP') return;
     attempt(async () => (await import('../level-reports.ts')).reportWonLevel(this.page, player.dataBD.level));
+  }
+
+  private showAdAfterLevel(): void {
+    if (hasEndedLevel || platform !== 'SP') void this.page.showAd('interstitial');
+    hasEndedLevel = true;
   }
 
   private doubling(money: number): (() => Promise<boolean>) | undefined {
