@@ -90,9 +90,9 @@ export const PLACES = {
   chestHints: [middle(0), foot(-180)],
   birdHouses: [middle(0), foot(-36)],
   wheelRolls: [middle(0), foot(0)],
-  unitLists: [middle(0), left(310)],
-  unitHeaders: [middle(0), left(14)],
-  unitCloses: [turned(right(-56), middle(200)), left(14)],
+  unitLists: [middle(0), top(310)],
+  unitHeaders: [middle(0), top(14)],
+  unitCloses: [turned(right(-56), middle(200)), top(14)],
 
   uiChests: [left(33), foot(-260), left(-190)],
   uiCloses: [turned(right(-100), middle(200)), foot(-100), turned(right(100), middle(200)), foot(100)],
