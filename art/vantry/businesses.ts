@@ -42,7 +42,7 @@ const cardColours: Record<Business, string> = {
   ...{ airport: colours.purple, factory: colours.purple, oilRig: colours.red },
 };
 
-/** A card as it is won in a round. */
+/** The card of a business, as the player wins it in a round. */
 export function wonCard(width: number, height: number, business: Business): string {
   const box: Box = [4, 4, width - 8, height - 12];
   const scale = 0.95;

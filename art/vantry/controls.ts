@@ -1,4 +1,4 @@
-// What the player taps, and the studio's furniture.
+// Buttons and marks of the quiz show, the studio's furniture, and a banknote.
 import { colours, gold, tone } from '../kit/colour.ts';
 import { finished, shadowOf } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
@@ -40,14 +40,14 @@ const things = {
   microphone: { thing: 'microphone', colour: colours.pink },
 } as const;
 
-/** A round button that shows a thing. */
+/** A round button with a thing on it. */
 export function thingButton(width: number, height: number, what: keyof typeof things): string {
   const { thing: name, colour } = things[what];
   const drawing = at(-62, -66, thing(name, 124, { outline: 5, shadow: false }));
   return roundButtonPicture(width, height, colour, { drawing });
 }
 
-/** The way into the side game: a briefcase full of gains. */
+/** The button that leads to the businesses: a briefcase under a rising curve. */
 export function businessIcon(width: number): string {
   const arrow = 'M10 64L32 44L46 56L74 24M56 22L76 20L75 41';
   const bold = (colour: string, strokeWidth: number) => path(arrow, { stroke: colour, strokeWidth });
@@ -74,7 +74,7 @@ export function sideArrow(width: number, height: number, side: 'left' | 'right')
   );
 }
 
-/** "An upgrade can be had." */
+/** The mark on the card of a business that can be upgraded. */
 export function upgradeMark(width: number, height: number): string {
   const arrow = 'M0 -36L34 2H15V34H-15V2H-34Z';
   const drawing = layers(
@@ -87,7 +87,7 @@ export function upgradeMark(width: number, height: number): string {
   });
 }
 
-/** Laid over a tile: reached. */
+/** The tick on a daily reward that has been reached. */
 export function checkMark(width: number, height: number): string {
   const tick = 'M-36 2L-10 30L38 -30';
   const drawing = layers(
@@ -99,7 +99,7 @@ export function checkMark(width: number, height: number): string {
   return at(width / 2, height / 2, drawing, { scale: width / 122 });
 }
 
-/** Under a portrait: free for "Choose", or a tick on the chosen one. */
+/** The button under a host's portrait: `free` is for the word "Choose", `chosen` has a tick. */
 export function chooseButton(width: number, height: number, state: 'plain' | 'free' | 'chosen'): string {
   const colour = { plain: colours.grey, free: colours.green, chosen: colours.yellow }[state];
   return layers(
@@ -200,7 +200,10 @@ export function chair(width: number, height: number): string {
   );
 }
 
-/** A studio monitor on its stand, the show's own picture on it; no wider than the prize board that slides over it. */
+/**
+ * A studio monitor on its stand, which shows the show's own picture. It is no wider than the prize board that
+ * slides over it.
+ */
 export function display(width: number, height: number): string {
   const screen: Box = [26, 14, width - 52, 98];
   const piece = (drawing: string) =>
@@ -240,7 +243,7 @@ export function display(width: number, height: number): string {
   );
 }
 
-/** One falling note; plain enough to be read when small and turned. */
+/** A banknote that falls; plain enough to be known when it is small and turned. */
 export function moneyNote(width: number, height: number): string {
   const note = layers(
     rect([3, 3, width - 6, height - 8], 3, downward('#a6f07a', '#4fbf3a')),

@@ -20,7 +20,7 @@ import {
   rect,
 } from '../kit/svg.ts';
 
-/** Where everybody waits for the show: the stage far away, its lights still low. */
+/** The loading screen: the stage from far away, its lights still low. */
 export function darkHall(width: number, height: number): string {
   return layers(
     at(-width * 0.1, -60, studio(width * 1.2, height * 1.3, 3)),
@@ -152,7 +152,10 @@ export function curtainStage(width: number, height: number): string {
   );
 }
 
-/** Laid over the stage while everybody holds their breath. It comes and goes five times in two seconds: a breath, no strobe. */
+/**
+ * Darkness over the studio while an answer is judged. It comes and goes five times in two seconds; being
+ * faint, it looks like a breath and not like a strobe.
+ */
 export function blackout(width: number, height: number): string {
   const veil = around(
     [width / 2, height / 2],
@@ -166,7 +169,7 @@ export function blackout(width: number, height: number): string {
 
 // ---- light that the app moves
 
-/** Of a camera in the hall, and a glint on what has been won. */
+/** The flash of a camera in the hall; also the glint on a prize that has been won. */
 export const flash = (width: number, height: number): string =>
   layers(
     glow(width / 2, height / 2, width * 0.5, height * 0.5, '#cfb4ff', 0.7),
@@ -174,7 +177,7 @@ export const flash = (width: number, height: number): string =>
     path(glintPath(width / 2, height / 2, width * 0.4), { fill: '#fff', fillOpacity: 0.85 }),
   );
 
-/** Rays about the middle, to turn behind the logo. */
+/** Rays around the middle, which turn behind the logo. */
 export function rays(width: number, height: number): string {
   const [x, y, radius] = [width / 2, height / 2, width / 2];
   const fade = (colour: string, strength: number) =>
@@ -186,7 +189,7 @@ export function rays(width: number, height: number): string {
   );
 }
 
-/** A beam that hangs from a point 20 px from its left side and widens downwards. */
+/** A beam of light that widens downwards. Its lamp hangs 20 right of the picture's left edge. */
 export function beam(width: number, height: number, colour: string): string {
   const top = 20;
   const cone = (left: number, right: number) =>
@@ -204,7 +207,7 @@ export const beamFromTheRight = (width: number, height: number, colour: string) 
 
 // ---- parts of the rooms
 
-/** Seen against the light: only the crown of the head and the shoulders catch some of it. */
+/** A spectator against the light, which catches only the crown of the head and the shoulders. */
 function spectator(shade: string, mood: number): string {
   const light = { stroke: '#a77bff', strokeOpacity: 0.55, strokeWidth: 2 };
   return layers(

@@ -15,7 +15,7 @@ export const hostLook = (host: HostNumber): Person => cast[names[host]];
 
 // ---- the figures
 
-/** In the chair, down to the knees. */
+/** A host in the chair, down to the knees. */
 export function seated(width: number, height: number, host: HostNumber, pose: Pose): string {
   const scale = 0.81;
   const look = hostLook(host);
@@ -27,7 +27,7 @@ export function seated(width: number, height: number, host: HostNumber, pose: Po
   );
 }
 
-/** On their feet, with their shadow on the stage. */
+/** A host standing, with a shadow on the stage. */
 export function standing(width: number, height: number, host: HostNumber, pose: Pose): string {
   const scale = height / wholePersonSize.height;
   const look = hostLook(host);
@@ -62,9 +62,9 @@ interface Manner {
   /** A greeting that swings from one pose to the other. */
   hello: [Pose, Pose];
   explain: [Pose, Pose];
-  /** Points down to the question. */
+  /** The host points down to the question. */
   ask: [Pose, Pose];
-  /** Leans forward: are you sure? */
+  /** The host leans forward and asks whether the player is sure. */
   doubt: [Pose, Pose];
   joy: [Pose, Pose];
   applause: [Pose, Pose];
@@ -73,7 +73,7 @@ interface Manner {
   shake: [Pose, Pose];
   sorry: Pose;
   aside: Pose;
-  /** At the end, when there was nothing to win. */
+  /** The shrug at the end of a lost round. */
   shrug: Pose;
   gloom: Pose;
 }
@@ -118,7 +118,7 @@ const headShake = (hands: PoseChange, far = 1): [Pose, Pose] => [
 ];
 
 const manners: Record<HostNumber, Manner> = {
-  // The showman: everything is large.
+  // The showman: all his gestures are large.
   1: {
     calm: posed({ ...onKnee, tilt: -2, brows: [0.2, 0.3], smile: 9 }),
     hello: both(
@@ -541,20 +541,22 @@ const manners: Record<HostNumber, Manner> = {
 
 // ---- films
 
-/** A pose that stays for so many frames, 24 a second. */
+/** A pose, and for how many frames it stays; 24 frames take a second. */
 type Beat = readonly [frames: number, pose: Pose];
 
-/** To and fro between two poses, through the middle one: so many of them in all. */
+/**
+ * Swings to and fro between two poses, through the middle: `count` poses in all, each for `frames` frames.
+ */
 function swing([one, other]: [Pose, Pose], count: number, frames: number): Beat[] {
   const way = [one, inBetween(one, other, 0.5), other, inBetween(one, other, 0.5)];
   return Array.from({ length: count }, (_, i) => [frames, way[i % 4]!]);
 }
 
-/** Straight from one to the other, as mouths and hands do that hurry. */
+/** Switches between two poses without a middle one, for mouths and hands in a hurry. */
 const switching = ([one, other]: [Pose, Pose], count: number, frames: number): Beat[] =>
   Array.from({ length: count }, (_, i) => [frames, i % 2 ? other : one]);
 
-/** Into a pose and out of it: a blink and a small bow, for the arms are quicker than the eye. */
+/** A blink and a small bow on the way into a pose or out of it, which hide that the arms jump. */
 const dip = (pose: Pose): Pose => ({ ...pose, bob: pose.bob + 5, nod: pose.nod + 0.1, eyes: [0, 0] });
 
 /** The seven films of the round, in the order of their frame numbers; each ends calm. */
@@ -573,7 +575,7 @@ function roundFilms(m: Manner): Beat[] {
     [...swing(m.joy, 8, 2), ...switching(m.applause, 5, 3), [7, m.praise], [2, glad], [5, m.calm]], // 154-198
     [[6, m.shock], ...swing(m.shake, 8, 3), [11, m.sorry], [3, sinking], [6, m.calm]], // 199-248: is sorry
     [[10, m.calm]], // 249-258: never shown
-    // He rests in the first of these.
+    // Between his acts, the host rests in the first of these frames.
     [
       [1, m.calm],
       [2, blink],
@@ -587,7 +589,7 @@ function roundFilms(m: Manner): Beat[] {
   return films.flat();
 }
 
-/** Applause, a wave and a leap, without an end. */
+/** The film of a happy host, which runs in a loop: applause, a wave and a leap. */
 function happyFilm(m: Manner): Beat[] {
   const turning = dip(m.hello[0]);
   return [
@@ -599,7 +601,7 @@ function happyFilm(m: Manner): Beat[] {
   ];
 }
 
-/** A shrug, a shake of the head, a sigh. */
+/** The film of a sad host: a shrug, a shake of the head, a sigh. */
 function sadFilm(m: Manner): Beat[] {
   const upright = inBetween(m.gloom, m.shrug, 0.5);
   const sigh: Pose = { ...m.gloom, bob: m.gloom.bob - 4, nod: m.gloom.nod - 0.12, open: 0.12, round: 1 };

@@ -7,7 +7,7 @@ import { desk } from './desks.ts';
 const prizes = [
   100, 200, 300, 500, 1000, 2000, 4000, 8000, 16000, 32000, 64000, 125000, 250000, 500000, 1000000,
 ];
-/** What is won up to here stays won. */
+/** Safe prizes: a player who has reached one keeps it. */
 const safe = [1000, 32000, 1000000];
 
 const rowHeight = (boardHeight: number) => (boardHeight - 46) / prizes.length;

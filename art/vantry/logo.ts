@@ -19,7 +19,7 @@ import {
 } from '../kit/svg.ts';
 
 const NAME = 'GORVANE';
-/** Drawn for this size; the menu has it smaller. */
+/** The size for which the logo is drawn; the menu shows it smaller. */
 const full = { width: 480, height: 180 };
 const word = { x: 240, y: 121, size: 92 };
 
@@ -49,10 +49,16 @@ export function logo(width: number): string {
   return at(0, 0, drawing, { scale: width / full.width });
 }
 
-/** All layers of the word have to shrink alike, whatever their outline. */
+/**
+ * The letters' size on the sign. It is told, not fitted, so that all layers of the word match whatever their
+ * outline.
+ */
 const fitted = { size: word.size * 0.94 } as const;
 
-/** `t` 0 to 1: a band of light crosses the letters, then two twinkles; `undefined` is the pause. */
+/**
+ * The glint on the logo: a band of light crosses the letters, and two stars twinkle. From `t` 1 on nothing
+ * shows.
+ */
 export function logoGlint(width: number, _height: number, t: number): string {
   if (t >= 1) return '';
   const x = -70 + 640 * within(t / 0.75);

@@ -1,4 +1,4 @@
-// What bursts, and the shield that keeps the ship from it: drawings in time, which fill their pictures.
+// Explosions, smoke and the ship's shield. Each fills its picture.
 import { colours, mix, tone } from '../kit/colour.ts';
 import { slowing, within } from '../kit/effects.ts';
 import { type Chance, chance } from '../kit/random.ts';
@@ -19,7 +19,7 @@ import {
 import { CRYSTAL } from './crystal.ts';
 
 interface Blast {
-  /** From the first flash to the last smoke. */
+  /** Colours of the fire, from the first flash to the last smoke. */
   heat: readonly string[];
   clouds: number;
   splinters: number;
@@ -61,7 +61,7 @@ const blasts = {
   },
 } satisfies Record<string, Blast>;
 
-/** The moment `t` runs from the flash, 0, to nothing, 1. */
+/** An explosion at the moment `t`, from the flash, 0, until nothing is left, 1. */
 export function blast(width: number, height: number, t: number, name: keyof typeof blasts): string {
   const look: Blast = blasts[name];
   const radius = Math.min(width, height) / 2;
@@ -187,7 +187,7 @@ function sparks(t: number, radius: number, look: Blast, random: Chance): string 
     : '';
 }
 
-/** A puff without a colour of its own, lit from above: the game dyes it. */
+/** A puff of smoke, lit from above. It has no colour of its own, since the app tints it. */
 export function smoke(width: number, height: number): string {
   const random = chance(4);
   const radius = width / 2;
@@ -206,7 +206,7 @@ export function smoke(width: number, height: number): string {
   return layers(balls);
 }
 
-/** An energy bubble; cells light up by turns. `t` runs once round. */
+/** The shield, a bubble of energy whose cells light up in turn. It is a loop: `t` runs from 0 to 1. */
 export function shield(width: number, height: number, t: number): string {
   const [x, y, rx, ry] = [width / 2, height / 2, width / 2 - 3, height / 2 - 3];
   const bubble = ellipse(x, y, rx, ry, '#000');

@@ -1,4 +1,5 @@
-// What falls for the pilot to catch: a bright ring, and in it a thing that tells itself at a glance.
+// The boosters that fall for the player to catch: each is a bright ring with a thing in it, known at a
+// glance.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
@@ -9,7 +10,7 @@ import { rocket } from './shots.ts';
 
 const icon = (name: string) => () => at(-13, -13, thing(name, 26, { outline: 1.5, shadow: false }));
 
-/** Drawn about the origin, about 26 wide. */
+/** The things in the rings, about 26 wide; the middle of each is the origin. */
 const things = {
   largeMissile: () => at(0, 0, at(-9, -15.5, rocket(18, 31, 'red')), { turn: 40 }),
   bomb: icon('bomb'),

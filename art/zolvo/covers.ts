@@ -1,4 +1,4 @@
-// Whole pictures: what the player sees first, and what goes on beside the game in a wide window.
+// The picture of the loading screen, and the one that lies beside the game in a wide window.
 import { chance } from '../kit/random.ts';
 import { glow } from '../kit/scenery/sky.ts';
 import { at, downward, layers, rect } from '../kit/svg.ts';
@@ -6,7 +6,7 @@ import { floating, flying } from './flying.ts';
 import { planet } from './planets.ts';
 import { depths, dimStars, starField } from './sky.ts';
 
-/** Three ships break out of the belt of rocks. */
+/** The loading screen: three ships break out of the belt of rocks. */
 export function departure(width: number, height: number): string {
   return layers(
     depths(width, height),
@@ -54,7 +54,7 @@ function belt(width: number, height: number): string {
   );
 }
 
-/** Calm stars: the game stands before them in a wide window. */
+/** Calm stars, seen on both sides of the game in a wide window. */
 export function surroundings(width: number, height: number): string {
   return layers(
     rect([0, 0, width, height], 0, downward('#120d47', [0.5, '#1d1363'], '#0a0730')),

@@ -1,18 +1,21 @@
-// Ships on their way and rocks around them, for scenes.
+// Ships in flight and rocks around them, for larger scenes.
 import { mix } from '../kit/colour.ts';
 import { blurred } from '../kit/finish.ts';
 import { at, downward, ellipse, layers, outward } from '../kit/svg.ts';
 import { rock, rocks } from './rocks.ts';
 import { type ShipColour, ship } from './ships.ts';
 
-/** A whole rock, its kind from 1 to 15, about a point; `haze` sinks it into the depth. */
+/**
+ * A whole rock of a `kind` from 1 to 15, its middle at (x, y). `haze`, from 0 to 1, lets it fade into the
+ * distance.
+ */
 export function floating(kind: number, x: number, y: number, { scale = 1, turn = 0, haze = 0 } = {}): string {
   const { width, height, colour } = rocks[kind - 1]!;
   const body = rock(width, height, kind, mix(colour, '#4a3aa0', haze), 0);
   return at(x, y, at(-width / 2, -height / 2, body), { scale, turn });
 }
 
-/** A ship of that height with the light that it leaves behind. */
+/** A ship of this `height`, with the light that it leaves behind. */
 export function flying(colour: ShipColour, x: number, y: number, height: number, turn = 14): string {
   const width = height * 0.79;
   const light = downward([0, '#bff0ff', 0.9], [0.4, '#2f8bff', 0.55], [1, '#2f4bff', 0]);

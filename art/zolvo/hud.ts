@@ -1,5 +1,5 @@
-// The instruments of a flight: dark glass with a rim of light, so that the play shows through. All of them turn red
-// when the ship is hit.
+// The instruments of a flight: dark glass with a rim of light, so that the play shows through. All of them
+// turn red when the ship is hit or its fuel runs low.
 import { colours, mix, tone } from '../kit/colour.ts';
 import { at, circle, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
 import { roundButton, signHull } from '../kit/widgets.ts';
@@ -18,7 +18,7 @@ function glassPlate(line: string, mood: Mood): string {
   );
 }
 
-/** Groove in which the ring of the running gun turns. */
+/** The round slot with the groove in which `timeRing` lies. */
 function ringSlot(x: number, y: number, mood: Mood): string {
   return layers(
     circle(x, y, 38.5, { fill: rim[mood], fillOpacity: 0.2 }),
@@ -34,7 +34,7 @@ function ringSlot(x: number, y: number, mood: Mood): string {
 const shieldPath =
   'M0 -7C2.4 -5.2 4.6 -4.6 6.4 -4.6C6.6 1 4.6 5 0 7.4C-4.6 5 -6.6 1 -6.4 -4.6C-4.6 -4.6 -2.4 -5.2 0 -7Z';
 
-/** Armour in the round slot at (46, 42), score to its right. */
+/** The plate for the ship's armour, in the round slot at (46, 42), and for the score to its right. */
 export function panelPlate(_width: number, _height: number, mood: Mood): string {
   return layers(
     glassPlate('M46 22H192L202 32V52L192 62H46Z', mood),
@@ -43,7 +43,10 @@ export function panelPlate(_width: number, _height: number, mood: Mood): string 
   );
 }
 
-/** How much of a gun's time is left: `t` runs from 0 towards 1. It wears the colour of the guns, not of health. */
+/**
+ * The ring that shows how much time a gun has left: all of it at `t` 0. Its colours are those of guns, not of
+ * health.
+ */
 export function timeRing(width: number, height: number, t: number): string {
   const left = 1 - t;
   const colour = mix('#ff3d4d', '#ff9f2e', Math.min(1, left * 3));
@@ -60,7 +63,7 @@ export function timeRing(width: number, height: number, t: number): string {
   );
 }
 
-/** In the upper right corner of the screen. */
+/** The pause button in the upper right corner of the screen. */
 export function pauseSign(_width: number, _height: number, mood: Mood): string {
   const colour = mood === 'calm' ? '#2f5cf0' : colours.red;
   const bars = layers(
@@ -70,7 +73,9 @@ export function pauseSign(_width: number, _height: number, mood: Mood): string {
   return roundButton(35, 30, 21, colour, { drawing: bars }, { outline: 2.4, shadow: 3 });
 }
 
-/** A sight that shines while the guns fire. It is set into the lower right corner, flat: nothing there can be pressed. */
+/**
+ * A gun sight that shines while the guns fire. It lies flat in the lower right corner, since it is no button.
+ */
 export function fireLamp(width: number, height: number, firing: boolean, mood: Mood): string {
   const [x, y] = [58, 60];
   const light = mood === 'calm' ? '#ff9326' : '#ff3d4d';
@@ -86,7 +91,7 @@ export function fireLamp(width: number, height: number, firing: boolean, mood: M
   );
 }
 
-/** Names what was caught: slides in from the right edge. */
+/** The plate with the name of a booster that was caught. It slides in from the right edge. */
 export function namePlate(width: number, _height: number, mood: Mood): string {
   return layers(
     glassPlate(d`M${width + 4} 22H30L14 42L30 62H${width + 4}`, mood),

@@ -1,4 +1,4 @@
-// What ships and bosses are built from: metal, moulded parts, glass and fire.
+// The materials of ships and bosses: metal, moulded parts, glass and fire.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { type Box, between, circle, d, downward, ellipse, layers, outward, path } from '../kit/svg.ts';

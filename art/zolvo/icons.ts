@@ -1,4 +1,4 @@
-// Small pictures beside the lines of a list.
+// Icons for the rows of the results and of the upgrades.
 import { coin } from '../kit/effects.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
@@ -7,7 +7,7 @@ import { at, circle, downward, layers, outward, path, rect } from '../kit/svg.ts
 import { fire, steel } from './hull.ts';
 import { rock } from './rocks.ts';
 
-/** A ready drawing. */
+/** An icon that is a ready drawing from a package. */
 export const drawn = (width: number, _height: number, name: string) =>
   at(2.5, 1.5, thing(name, width - 5, { outline: 1.8 }));
 

@@ -1,4 +1,4 @@
-// The six layers that slide behind the menu, from far to near.
+// The six layers that drift behind the menu, from far to near.
 import { mix } from '../kit/colour.ts';
 import { blurred } from '../kit/finish.ts';
 import { chance } from '../kit/random.ts';
@@ -90,7 +90,7 @@ export function moon(width: number, height: number): string {
   return at(width / 2, height / 2, planet(width * 0.4, look));
 }
 
-/** Kind, place, scale and turn. */
+/** A rock in the belt: its kind from 1 to 15, place, scale and turn. */
 type Floating = readonly [kind: number, x: number, y: number, scale: number, turn: number];
 
 const middle: readonly Floating[] = [
@@ -127,7 +127,7 @@ const close: readonly Floating[] = [
 const scattered = (list: readonly Floating[], haze: number): string[] =>
   list.map(([kind, x, y, scale, turn]) => floating(kind, x, y, { scale, turn, haze }));
 
-/** Three ships race through the belt, to where a dragon waits. */
+/** Three ships race through the belt of rocks, towards a dragon that waits for them. */
 export function race(): string {
   const [dragonWidth, dragonHeight] = [125, 153];
   return layers(
@@ -139,7 +139,7 @@ export function race(): string {
   );
 }
 
-/** So near that the eye does not hold them. */
+/** Rocks so near to the player that they are out of focus. */
 export function nearRocks(width: number, height: number): string {
   const random = chance(40);
   const dust = Array.from({ length: 44 }, () => {

@@ -23,7 +23,7 @@ import { planet } from './planets.ts';
 import { skin } from './signs.ts';
 import { dimStars } from './sky.ts';
 
-/** A title plate with cut corners about (180, 72); lamps fill what its right end is longer by. */
+/** A title plate with cut corners, from x `left` to `right`. The app writes the title around (180, 72). */
 function titlePlate(left: number, right: number): string {
   const [top, foot, cut] = [46, 96, 15];
   const outline = (grow: number, drop = 0) =>
@@ -64,12 +64,15 @@ export function pausePanel(width: number, height: number): string {
 
 const whole: Box = [7, 70, 361, 527];
 
-/** For lists that bring their own rows. */
+/** An empty frame for lists that draw their own rows. */
 export function plainPanel(): string {
   return layers(hull(whole), titlePlate(36, 339));
 }
 
-/** Coins and a view out of the hangar; what stands below brings its own plates. */
+/**
+ * The frame of armory and upgrades: a slot for the coins, and a view out of the hangar. The rows below are
+ * pictures of their own.
+ */
 export function hangarPanel(): string {
   const view: Box = [22, 166, 331, 54];
   return layers(
@@ -84,7 +87,9 @@ export function hangarPanel(): string {
   );
 }
 
-/** Morning over a planet: its rim, the sun behind it, a moon and a few rocks on their way. */
+/**
+ * The view out of the hangar, on a morning over a planet: its rim, the sun behind it, a moon and a few rocks.
+ */
 function outlook([x, y, width, height]: Box): string {
   const [middle, radius] = [x + width * 0.56, 330];
   const rim = y + height - 24 + radius;
@@ -117,7 +122,7 @@ function outlook([x, y, width, height]: Box): string {
   );
 }
 
-/** Five rows, and what the pilot has earned. */
+/** The frame of the results: five rows, above a heap of coins and crystals. */
 export function resultPanel(): string {
   const heap = layers(
     ellipse(188, 560, 150, 52, outward({}, [0, '#ffc61f', 0.45], [1, '#ffc61f', 0])),
@@ -139,7 +144,7 @@ export function resultPanel(): string {
   );
 }
 
-/** Where the chosen ship stands. */
+/** The dock in which the chosen ship stands. */
 export function dock(width: number, height: number): string {
   const [x, y] = [width / 2 - 0.5, height - 28];
   const corner = 'M5 26V15Q5 5 15 5H30';
@@ -161,7 +166,7 @@ export function dock(width: number, height: number): string {
   );
 }
 
-/** One line of upgrades: a well for its icon, room for words and a price. */
+/** The plate of an upgrade: a well for the icon, and room for words and a price. */
 export function upgradePlate(width: number, height: number): string {
   const box: Box = [3, 3, width - 6, height - 15];
   return layers(
@@ -176,7 +181,7 @@ export function upgradePlate(width: number, height: number): string {
   );
 }
 
-/** Gauge for the progress at (52, 55), a bar for the word beside it. */
+/** The gauge at (52, 55), on which the app writes the progress, and a bar for the word beside it. */
 export function loadingPlate(width: number, _height: number): string {
   return layers(
     path(d`M52 34H${width - 14}L${width - 3} 45V65L${width - 14} 76H52Z`, {

@@ -14,7 +14,7 @@ export interface PlanetLook {
   seed?: number;
 }
 
-/** A planet about the origin; a ring reaches to 1.9 times its radius. */
+/** A planet with its middle on the origin; a ring reaches to 1.9 times its radius. */
 export function planet(radius: number, look: PlanetLook): string {
   const { colours, surface, ring, lean = -18, seed = 1 } = look;
   const [light, main] = colours;

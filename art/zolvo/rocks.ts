@@ -10,7 +10,7 @@ import { CRYSTAL } from './crystal.ts';
 export interface Rock {
   width: number;
   height: number;
-  /** Whole, then more and more cracked. */
+  /** Number of its frames: the first one is whole, each later one is more cracked. */
   frames: number;
   colour: string;
 }
@@ -34,7 +34,7 @@ export const rocks: readonly Rock[] = [
   { width: 12, height: 19, frames: 2, colour: '#b3a48e' },
 ];
 
-/** A point of the rock: an angle, and how far from the middle, 1 being the edge. */
+/** Finds a point of the rock by its angle and by its distance from the middle, where 1 is the edge. */
 type InBody = (angle: number, reach: number) => Point;
 
 /** A rock that fills its picture; `damage` runs from 0, whole, to 1, about to burst. */
@@ -107,7 +107,7 @@ function broken(
   return damage > 0.45 ? chipped(cracked, ends, width, height, size * 0.11 * damage) : cracked;
 }
 
-/** The corners of a polygon taken off a little: broken stone, not a bun. */
+/** A polygon with slightly rounded corners, so that it looks like broken stone. */
 function bevelled(corners: Point[]): string {
   const sides = corners.map((corner, i) => {
     const before = corners[(i + corners.length - 1) % corners.length]!;
@@ -136,7 +136,7 @@ function craters(random: Chance, inBody: InBody, size: number, colour: string): 
 interface Crack {
   dark: string;
   light: string;
-  /** Where it reaches the edge of the rock. */
+  /** Where the crack reaches the edge of the rock. */
   end: Point;
 }
 
@@ -156,7 +156,7 @@ function cracksOf(seed: number, inBody: InBody, size: number, damage: number): C
     });
   };
   const cracks = Array.from({ length: all }, (_, i) => {
-    // The first ones lie far apart.
+    // The first cracks lie far apart.
     const angle = start + (((i * 3) % all) + random.between(-0.25, 0.25)) * ((2 * Math.PI) / all);
     const trunk = run(heart, inBody(angle, 1.06), size > 30 ? 6 : 4);
     const fork = trunk[Math.ceil(trunk.length / 2)]!;
@@ -176,7 +176,7 @@ function cracksOf(seed: number, inBody: InBody, size: number, damage: number): C
   });
 }
 
-/** A line that is `width` wide where it begins and runs out at its end. */
+/** A line that is `width` wide where it begins, and gets thinner towards its end. */
 function taper(points: Point[], width: number): string {
   const side = (sign: 1 | -1) =>
     points.map((point, i): Point => {

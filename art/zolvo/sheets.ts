@@ -32,7 +32,7 @@ import {
 } from './signs.ts';
 import { depths, dustStreaks, farPlanet, nearPlanet, starField } from './sky.ts';
 
-// Of ships and bosses the game shows the first frame only: all names share one drawing.
+// The game shows only the first frame of a ship or a boss, so all names share one drawing.
 const shipInFlight = (colour: ShipColour) =>
   frames(
     52,

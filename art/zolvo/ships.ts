@@ -8,7 +8,7 @@ const canvas: Box = [0, 0, 104, 132];
 const both = (half: string) => half + mirrored(canvas[2], half);
 const part = (drawing: string) => moulded(drawing, canvas, 104, 3);
 
-/** The fires of its engines, those of a pair by the left one: where they leave, how wide and how long. */
+/** The fire of each engine: x, y, width and length. An engine left of the middle has a twin at the right. */
 const engines = {
   red: [[42, 114, 9, 17]],
   green: [
@@ -21,7 +21,7 @@ const engines = {
   ],
 } as const;
 
-/** Burning, and so many times as long and as wide as usual. */
+/** The fires of a ship; `longer` and `wider` multiply their usual size. */
 const fires = (colour: ShipColour, longer = 1, wider = 1) =>
   layers(
     engines[colour].map(([x, y, width, length]) => {
@@ -126,6 +126,6 @@ export function ship(width: number, height: number, colour: ShipColour): string 
   return at((width - canvas[2] * scale) / 2, (height - canvas[3] * scale) / 2, ships[colour](), { scale });
 }
 
-/** What a ship of that width leaves behind at full thrust, in its place below the ship. */
+/** The fires of a ship at full thrust. Their picture begins at the ship's nose, so that both fit together. */
 export const thrust = (width: number, _height: number, colour: ShipColour): string =>
   at(0, 0, fires(colour, 3.2, 1.25), { scale: width / canvas[2] });

@@ -1,4 +1,4 @@
-// What flies out of guns, pointing up: each kind in the colours that it comes in. All of it glows.
+// Everything that guns shoot, pointing up: each kind in the colours that it comes in. All shots glow.
 import { colours, tone } from '../kit/colour.ts';
 import { atlas, type Draw, type Picture, picture } from '../kit/sheet.ts';
 import {
@@ -107,7 +107,7 @@ function ray(width: number, height: number): string {
   );
 }
 
-/** A rocket with its fire; a slim one flies in pairs. */
+/** A rocket with its fire; slim ones fly in pairs. */
 export function rocket(width: number, height: number, name: Light, slim = false): string {
   const colour = light[name];
   const [x, half] = [width / 2, width * (slim ? 0.19 : 0.25)];
@@ -136,7 +136,7 @@ export function rocket(width: number, height: number, name: Light, slim = false)
   );
 }
 
-/** A spiked mine, white-hot inside, so that it is seen as small as it is. */
+/** A spiked mine, white-hot inside, so that it is easily seen although it is small. */
 export function bomb(width: number, height: number, name: Light): string {
   const colour = light[name];
   const [x, y, radius] = [width / 2, height / 2, Math.min(width, height) / 2];

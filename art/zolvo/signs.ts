@@ -1,4 +1,4 @@
-// Buttons and signs of the menus.
+// Buttons and signs of the menus, and their colours.
 import { colours, tone } from '../kit/colour.ts';
 import { coin } from '../kit/effects.ts';
 import { finished } from '../kit/finish.ts';
@@ -16,7 +16,7 @@ export const skin = {
   paperTop: '#3f3bb8',
 };
 
-/** Plate of a button whose face is centred in its picture: the app writes the caption there. */
+/** A button whose face lies in the middle of its picture, where the app writes the caption. */
 function centredButton([x, y, width, height]: Box, colour: string): string {
   const lip = Math.max(4, height * 0.1);
   return button([x, y, width, height + lip], colour, { lip, radius: Math.min(height / 2, 22), shadow: 3 });
@@ -27,7 +27,7 @@ export function plainButton(width: number, height: number, colour: string): stri
   return centredButton([4, (height - face) / 2, width - 8, face], colour);
 }
 
-/** Wings and engines make the largest button of the game fly. */
+/** The button that starts a flight, the largest of the game: it has wings and engines. */
 export function startButton(width: number, height: number): string {
   const wing = finished(
     layers(
@@ -44,7 +44,10 @@ export function startButton(width: number, height: number): string {
   );
 }
 
-/** The picture is wider than the button: its caption stands at 170, right of the ship. */
+/**
+ * The armory's button, with a ship at its left end. The app writes the caption around x 170, right of the
+ * ship.
+ */
 export function armoryButton(_width: number, height: number): string {
   const middle = height / 2;
   return layers(
@@ -56,7 +59,7 @@ export function armoryButton(_width: number, height: number): string {
   );
 }
 
-/** The way out, for a radius of 100 about the origin. */
+/** The sign for leaving, drawn for a radius of 100; its middle is the origin. */
 const door = 'M-40 -40H-4V40H-40ZM10 -9H26V-28L54 0L26 28V9H10Z';
 
 export function roundSign(
@@ -79,7 +82,7 @@ export function roundSign(
   );
 }
 
-/** A slim arrow at the side of the dock. */
+/** A slim arrow beside the dock. */
 export function sideArrow(width: number, height: number, direction: 'left' | 'right'): string {
   const box: Box = [4, 5, width - 8, height - 12];
   const line = direction === 'left' ? 'M14 -30L-14 0L14 30' : 'M-14 -30L14 0L-14 30';
@@ -89,7 +92,7 @@ export function sideArrow(width: number, height: number, direction: 'left' | 'ri
   );
 }
 
-/** Lamps of a rating: `lit` of five shine. */
+/** The five lamps of a rating, of which `lit` shine. */
 export function ratingBar(width: number, height: number, lit: number): string {
   const pitch = width / 5;
   const lamps = [0, 1, 2, 3, 4].map((i) => {
@@ -105,7 +108,9 @@ export function ratingBar(width: number, height: number, lit: number): string {
   return layers(lamps);
 }
 
-/** Price button with a coin; the app writes the number at its middle. */
+/**
+ * The button with the price of an upgrade: a coin, and room in the middle for the app to write the number.
+ */
 export function priceButton(width: number, height: number): string {
   return layers(
     centredButton([4, 5, width - 8, height - 13], '#2f9e1a'),
@@ -113,7 +118,7 @@ export function priceButton(width: number, height: number): string {
   );
 }
 
-/** Stands in for the price while the coins do not reach. */
+/** Takes the place of the price while the player has too few coins. */
 export function lockedButton(width: number, height: number): string {
   return layers(
     centredButton([4, 5.5, width - 8, height - 14], '#6a6f9c'),

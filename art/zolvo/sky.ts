@@ -1,3 +1,4 @@
+// The layers of the sky during a flight: depths, stars, two planets and dust.
 import { chance } from '../kit/random.ts';
 import { glow } from '../kit/scenery/sky.ts';
 import { glintPath } from '../kit/shapes.ts';
@@ -7,10 +8,10 @@ import { type PlanetLook, planet } from './planets.ts';
 const night = ['#1b1560', '#2a1a7a', '#0d0a3a'] as const;
 const starColours = ['#ffffff', '#ffffff', '#cfe6ff', '#ffe9c4', '#ffd0ee'] as const;
 
-/** Where the flight's stars and dust start again, in design pixels. */
+/** Height after which a layer of stars or dust repeats, in design pixels. */
 const REPEAT = 680;
 
-/** Still depths with clouds of coloured light. */
+/** The farthest layer, which stands still: depths with clouds of coloured light. */
 export function depths(width: number, height: number): string {
   return layers(
     rect([0, 0, width, height], 0, downward(...night)),
@@ -58,7 +59,7 @@ export function dimStars(width: number, height: number, count: number, seed: num
   );
 }
 
-/** Stars that repeat: one on the upper edge shows its other half at the foot. */
+/** Stars that repeat: a star on the upper edge shows its other half at the lower one. */
 export function starField(width: number, _height: number): string {
   const random = chance(21);
   const stars = Array.from({ length: 74 }, (_, i) => {
@@ -92,7 +93,7 @@ export function dustStreaks(width: number, _height: number): string {
   );
 }
 
-/** Sunk into the dark: nobody may take them for rocks. */
+/** The planets are dim, so that nobody takes them for rocks. */
 const far: PlanetLook = {
   colours: ['#b08ac0', '#8a5fa8', '#5f3f90'],
   surface: 'bands',

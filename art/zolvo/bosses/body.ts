@@ -1,4 +1,4 @@
-// What the six bosses have in common: they come nose down, symmetrical, and look at the player.
+// Tools to draw the six bosses, which all come nose down, are symmetrical, and look at the player.
 import { colours, tone } from '../../kit/colour.ts';
 import {
   type Box,
@@ -15,7 +15,7 @@ import {
 } from '../../kit/svg.ts';
 import { moulded } from '../hull.ts';
 
-/** Tools for a boss of this size. */
+/** Tools for a boss of this width and height. */
 export function builder(width: number, height: number) {
   const canvas: Box = [0, 0, width, height];
   return {
@@ -29,7 +29,7 @@ export function builder(width: number, height: number) {
 
 export interface EyeLook {
   iris?: string;
-  /** Narrow as a reptile's, or round. */
+  /** The pupil is narrow as a reptile's, not round. */
   slit?: boolean;
   /** Colour of the lid that makes it frown; `frown` in degrees, positive towards the nose. */
   lid?: string;
@@ -67,7 +67,10 @@ export function eye(x: number, y: number, radius: number, look: EyeLook = {}): s
   );
 }
 
-/** A row of teeth along a line from (x1, y1) to (x2, y2), their tips `length` to its left. */
+/**
+ * A row of teeth along a line from (x1, y1) to (x2, y2). Seen along the line, their tips stick out by
+ * `length` to the left.
+ */
 export function teeth(x1: number, y1: number, x2: number, y2: number, count: number, length: number): string {
   const [dx, dy] = [(x2 - x1) / count, (y2 - y1) / count];
   const long = Math.hypot(dx, dy);

@@ -1,9 +1,9 @@
+// Boss 1, the green laser gunboat: a crocodile between two long guns.
 import { colours, tone } from '../../kit/colour.ts';
 import { circle, ellipse, layers, mirrored, outward, path, polygon, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint, steel } from '../hull.ts';
 import { builder, eye, teeth } from './body.ts';
 
-/** The green laser gunboat: a crocodile between two long guns. */
 export function crocodile(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const green = '#3fae35';

@@ -1,9 +1,9 @@
+// Boss 4, the violet lancer: one eye, two horns, a long lance under its chin, and a cheerful pilot.
 import { colours } from '../../kit/colour.ts';
 import { circle, downward, ellipse, layers, outward, path, polygon, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint, steel } from '../hull.ts';
 import { builder } from './body.ts';
 
-/** The violet lancer: one eye, two horns, a long lance under its chin, and a cheerful pilot. */
 export function cyclops(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const violet = '#8b46e8';

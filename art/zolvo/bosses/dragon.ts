@@ -1,9 +1,9 @@
+// Boss 2, the flame-thrower: a dragon's head with short wings and a burner in its jaws.
 import { colours, tone } from '../../kit/colour.ts';
 import { circle, downward, ellipse, layers, outward, path, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint, steel } from '../hull.ts';
 import { builder, eye, teeth } from './body.ts';
 
-/** The flame-thrower: a dragon's head with short wings and a burner in its jaws. */
 export function dragon(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const red = '#e8352a';

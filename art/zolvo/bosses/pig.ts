@@ -1,10 +1,10 @@
+// Boss 5, the bomber: a pig in flying goggles, with four engines and a belly full of bombs.
 import { colours, tone } from '../../kit/colour.ts';
 import { at, circle, ellipse, layers, mirrored, path, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint, steel } from '../hull.ts';
 import { bomb } from '../shots.ts';
 import { builder, eye } from './body.ts';
 
-/** The bomber: a pig in flying goggles, with four engines and a belly full of bombs. */
 export function pig(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const pink = '#ff7fa8';

@@ -1,10 +1,10 @@
+// Boss 6, the rocket cruiser: a shark with launchers on its fins.
 import { colours, tone } from '../../kit/colour.ts';
 import { at, layers, mirrored, path, polygon, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint, steel } from '../hull.ts';
 import { rocket } from '../shots.ts';
 import { builder, eye } from './body.ts';
 
-/** The rocket cruiser: a shark with launchers on its fins. */
 export function shark(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const blue = '#2f74e0';

@@ -1,10 +1,10 @@
+// Boss 3, the rocket carrier: a fat wasp with six rockets under its wings.
 import { colours, tone } from '../../kit/colour.ts';
 import { at, circle, clipped, downward, ellipse, layers, outward, path, rect } from '../../kit/svg.ts';
 import { darkSteel, fire, paint } from '../hull.ts';
 import { rocket } from '../shots.ts';
 import { builder } from './body.ts';
 
-/** The rocket carrier: a fat wasp with six rockets under its wings. */
 export function wasp(width: number, height: number): string {
   const { middle, both, part, smallPart } = builder(width, height);
   const yellow = '#ffc21a';
