@@ -200,10 +200,7 @@ export function chair(width: number, height: number): string {
   );
 }
 
-/**
- * A studio monitor on its stand, which shows the show's own picture. It is no wider than the prize board that
- * slides over it.
- */
+/** A studio monitor on its stand. It is no wider than the prize board, which slides over it. */
 export function display(width: number, height: number): string {
   const screen: Box = [26, 14, width - 52, 98];
   const piece = (drawing: string) =>
@@ -243,7 +240,7 @@ export function display(width: number, height: number): string {
   );
 }
 
-/** A banknote that falls; plain enough to be known when it is small and turned. */
+/** A falling banknote, plain enough to be known when it is small and turned. */
 export function moneyNote(width: number, height: number): string {
   const note = layers(
     rect([3, 3, width - 6, height - 8], 3, downward('#a6f07a', '#4fbf3a')),

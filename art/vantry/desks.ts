@@ -1,5 +1,4 @@
-// The desks, bubbles and cards that the app writes on, most of them night blue in golden frames for white
-// text.
+// The desks, bubbles and cards that the app writes on. Desks are night blue in golden frames, for white text.
 import { colours, tone } from '../kit/colour.ts';
 import { finished, shadowOf } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';

@@ -1,4 +1,4 @@
-// The three hosts, each with a manner of their own: seated in the round, on their feet in the menu and at the end.
+// The three hosts, each with their own manner: seated in the round, standing in the menu and at the end.
 import { tone } from '../kit/colour.ts';
 import { type CastName, cast, type Person } from '../kit/people/cast.ts';
 import { person, personSize } from '../kit/people/person.ts';
@@ -27,7 +27,7 @@ export function seated(width: number, height: number, host: HostNumber, pose: Po
   );
 }
 
-/** A host standing, with a shadow on the stage. */
+/** A host on their feet, with a shadow on the stage. */
 export function standing(width: number, height: number, host: HostNumber, pose: Pose): string {
   const scale = height / wholePersonSize.height;
   const look = hostLook(host);

@@ -49,16 +49,10 @@ export function logo(width: number): string {
   return at(0, 0, drawing, { scale: width / full.width });
 }
 
-/**
- * The letters' size on the sign. It is told, not fitted, so that all layers of the word match whatever their
- * outline.
- */
+/** Size of the word's inner layers and of the glint: fixed, so that they match whatever their outline. */
 const fitted = { size: word.size * 0.94 } as const;
 
-/**
- * The glint on the logo: a band of light crosses the letters, and two stars twinkle. From `t` 1 on nothing
- * shows.
- */
+/** The glint: a band of light crosses the letters, and two stars twinkle. From `t` 1 on nothing shows. */
 export function logoGlint(width: number, _height: number, t: number): string {
   if (t >= 1) return '';
   const x = -70 + 640 * within(t / 0.75);

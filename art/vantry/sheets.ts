@@ -68,7 +68,7 @@ const businessFilm = (name: string, business: Business) =>
     numbered(name, 0, 4).map((frame, i) => [frame, business, i / 5] as const),
   );
 
-/** Each host has sheets of their own, since only the chosen host loads. */
+/** The sheets of one host; only the chosen host loads. */
 const hostSheets = (host: HostNumber): Record<string, Sheet> => ({
   [`host${host}`]: {
     density: 1.5,

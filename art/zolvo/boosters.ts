@@ -1,5 +1,4 @@
-// The boosters that fall for the player to catch: each is a bright ring with a thing in it, known at a
-// glance.
+// The boosters that fall for the player to catch: bright rings, each with a thing that is known at a glance.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';

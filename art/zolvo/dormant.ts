@@ -1,5 +1,4 @@
-// Pictures for signing in, settings, scores, friends and keys: frames that open only on other platforms, if
-// at all.
+// Pictures for signing in, settings, scores, friends and keys: frames that are kept for other platforms.
 import { colours, tone } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { starPath } from '../kit/shapes.ts';

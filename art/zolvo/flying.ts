@@ -6,8 +6,7 @@ import { rock, rocks } from './rocks.ts';
 import { type ShipColour, ship } from './ships.ts';
 
 /**
- * A whole rock of a `kind` from 1 to 15, its middle at (x, y). `haze`, from 0 to 1, lets it fade into the
- * distance.
+ * A whole rock of a `kind` from 1 to 15, its middle at (x, y); `haze`, 0 to 1, fades it into the distance.
  */
 export function floating(kind: number, x: number, y: number, { scale = 1, turn = 0, haze = 0 } = {}): string {
   const { width, height, colour } = rocks[kind - 1]!;

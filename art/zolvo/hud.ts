@@ -44,8 +44,7 @@ export function panelPlate(_width: number, _height: number, mood: Mood): string 
 }
 
 /**
- * The ring that shows how much time a gun has left: all of it at `t` 0. Its colours are those of guns, not of
- * health.
+ * The ring that shows a gun's time: all of it is left at `t` 0. Its colours are those of guns, not of health.
  */
 export function timeRing(width: number, height: number, t: number): string {
   const left = 1 - t;
@@ -73,9 +72,7 @@ export function pauseSign(_width: number, _height: number, mood: Mood): string {
   return roundButton(35, 30, 21, colour, { drawing: bars }, { outline: 2.4, shadow: 3 });
 }
 
-/**
- * A gun sight that shines while the guns fire. It lies flat in the lower right corner, since it is no button.
- */
+/** A gun sight that shines while the guns fire. It lies flat in the lower right corner: it is no button. */
 export function fireLamp(width: number, height: number, firing: boolean, mood: Mood): string {
   const [x, y] = [58, 60];
   const light = mood === 'calm' ? '#ff9326' : '#ff3d4d';

@@ -69,10 +69,7 @@ export function plainPanel(): string {
   return layers(hull(whole), titlePlate(36, 339));
 }
 
-/**
- * The frame of armory and upgrades: a slot for the coins, and a view out of the hangar. The rows below are
- * pictures of their own.
- */
+/** The frame of armory and upgrades: a slot for the coins, and a view out of the hangar. */
 export function hangarPanel(): string {
   const view: Box = [22, 166, 331, 54];
   return layers(
@@ -87,9 +84,7 @@ export function hangarPanel(): string {
   );
 }
 
-/**
- * The view out of the hangar, on a morning over a planet: its rim, the sun behind it, a moon and a few rocks.
- */
+/** The view out of the hangar, on a morning over a planet: its rim, the sun, a moon and a few rocks. */
 function outlook([x, y, width, height]: Box): string {
   const [middle, radius] = [x + width * 0.56, 330];
   const rim = y + height - 24 + radius;

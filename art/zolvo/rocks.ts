@@ -1,5 +1,5 @@
-// Fifteen rocks, from the largest to the smallest. They tumble, so their light comes from all sides. The crystal
-// that each one hides shines through its cracks, which grow from frame to frame.
+// Fifteen rocks, from the largest to the smallest. They tumble, so their light comes from all sides. The
+// crystal that each one hides shines through its cracks, which grow from frame to frame.
 import { mix, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { type Chance, chance } from '../kit/random.ts';
@@ -10,7 +10,7 @@ import { CRYSTAL } from './crystal.ts';
 export interface Rock {
   width: number;
   height: number;
-  /** Number of its frames: the first one is whole, each later one is more cracked. */
+  /** Number of frames: the first shows the rock whole, each later one more cracked. */
   frames: number;
   colour: string;
 }

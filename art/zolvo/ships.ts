@@ -1,4 +1,4 @@
-// The player's three ships from above, nose up. Each is drawn on a canvas of 104 by 132 and scaled to its place.
+// The player's three ships from above, nose up. Each is drawn 104 by 132 large, and scaled to its place.
 import { colours, tone } from '../kit/colour.ts';
 import { starPath } from '../kit/shapes.ts';
 import { at, type Box, layers, mirrored, path, rect } from '../kit/svg.ts';

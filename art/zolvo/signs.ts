@@ -45,8 +45,7 @@ export function startButton(width: number, height: number): string {
 }
 
 /**
- * The armory's button, with a ship at its left end. The app writes the caption around x 170, right of the
- * ship.
+ * The armory's button, with a ship at its left end; right of it, around x 170, the app writes the caption.
  */
 export function armoryButton(_width: number, height: number): string {
   const middle = height / 2;
@@ -108,9 +107,7 @@ export function ratingBar(width: number, height: number, lit: number): string {
   return layers(lamps);
 }
 
-/**
- * The button with the price of an upgrade: a coin, and room in the middle for the app to write the number.
- */
+/** The button with an upgrade's price: a coin, and room in the middle for the number. */
 export function priceButton(width: number, height: number): string {
   return layers(
     centredButton([4, 5, width - 8, height - 13], '#2f9e1a'),

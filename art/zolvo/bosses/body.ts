@@ -68,8 +68,7 @@ export function eye(x: number, y: number, radius: number, look: EyeLook = {}): s
 }
 
 /**
- * A row of teeth along a line from (x1, y1) to (x2, y2). Seen along the line, their tips stick out by
- * `length` to the left.
+ * A row of teeth from (x1, y1) to (x2, y2). Seen in this direction, they stick out by `length` to the left.
  */
 export function teeth(x1: number, y1: number, x2: number, y2: number, count: number, length: number): string {
   const [dx, dy] = [(x2 - x1) / count, (y2 - y1) / count];
