@@ -7,8 +7,8 @@ import { numbered } from '../kit/sheet.ts';
 import { at, type Box, circle, clipped, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
 import { desk } from './desks.ts';
 
-/** Where the app writes: the y of the friend's name, and the field for what the friend says. */
-const callTexts = { name: 27, words: [18, 166, 284, 62] as Box } as const;
+/** The field in which the app writes what the friend says. */
+const WORDS: Box = [18, 166, 284, 62];
 const picture = { x: 160, y: 102, radius: 54 } as const;
 
 const phoneInHand = { right: { x: 214, y: 176, hand: 'fist', angle: -96, at: 'front' } } as const;
@@ -44,7 +44,7 @@ export function call(width: number, height: number, moment: Moment): string {
   const { x, y, radius } = picture;
   return layers(
     desk([4, 3.5, width - 8, height - 15], { radius: 26 }),
-    rect(callTexts.words, 14, { fill: '#120a48', fillOpacity: 0.62 }),
+    rect(WORDS, 14, { fill: '#120a48', fillOpacity: 0.62 }),
     circle(x, y, radius + 5, '#2a0d4e'),
     circle(x, y, radius + 3, downward('#fff0a0', '#ffc83a', '#f0a016')),
     clipped(circle(x, y, radius, '#000'), typeof moment === 'number' ? ringing(moment) : onTheLine(moment)),
