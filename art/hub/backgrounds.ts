@@ -1,4 +1,4 @@
-// The islands that pass by while the hub loads, and the grounds that its quiz pictures stand on.
+// The islands that pass by while the hub loads, and a look sheet of the habitats behind its quiz pictures.
 import { backdrop, habitatNames } from '../kit/scenery/habitats.ts';
 import { space } from '../kit/scenery/space.ts';
 import { studio } from '../kit/scenery/studio.ts';
@@ -19,7 +19,7 @@ import { stilts } from './islands/stilts.ts';
 import { temple } from './islands/temple.ts';
 import { volcano } from './islands/volcano.ts';
 
-/** In the order of their keys, `ostr1` to `ostr15`. */
+/** The islands in the order of their keys, `ostr1` to `ostr15`. */
 const islands = [
   palms,
   volcano,

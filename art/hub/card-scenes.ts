@@ -1,4 +1,4 @@
-// What the game cards show, drawn for the size at which the player sees them.
+// The scenes on the game cards of the main menu, drawn for the size at which the player sees them.
 import { animal, animalAt } from '../kit/animals/herd.ts';
 import { thingFace } from '../kit/animals/on-things.ts';
 import { scholar } from '../kit/animals/scholar.ts';
@@ -107,7 +107,7 @@ function barn(size: number): string {
   return finished(at(0, 0, drawing, { scale: size / 100 }), { size, outline: 1.8 });
 }
 
-/** A clever fellow who has just had an idea. */
+/** A brain with a face, below the light bulb of an idea that it has just had. */
 export function tricksScene(): string {
   const face = thingFace({
     ...{ lid: '#f0a0b0', iris: '#3fa3f0', brow: '#8d2450', lips: 21, mood: 'glad' },
@@ -164,7 +164,7 @@ export function kittenScene(): string {
   );
 }
 
-/** Seen a little from above, (x, y) the middle of its mat. */
+/** A trampoline seen a little from above; (x, y) is the middle of its mat. */
 function trampoline(x: number, y: number, radius: number): string {
   const rim = layers(
     ellipse(x, y, radius, radius * 0.24, '#ff5247'),
@@ -192,7 +192,7 @@ export function showScene(): string {
   return layers(at(-31, 5, person('max', delighted), { scale: 0.46 }), prizes, glint(113, 13, 7));
 }
 
-/** The owl asks out of its book. */
+/** The owl asks questions out of its book. */
 export function owlScene(): string {
   const sign = (x: number, turn: number, foot: string) =>
     at(x, 46, lettering('?', 0, 0, { size: 35, outlineColour: colours.ink, foot }), { turn });
@@ -224,7 +224,7 @@ export function bonusScene(): string {
   );
 }
 
-/** A cow on the moon: can that be? */
+/** A photograph of a cow on the moon: can that be? */
 export function realOrNotScene(): string {
   const print = layers(
     finished(rect([0, 0, 92, 86], 5, '#fff'), {

@@ -6,7 +6,7 @@ import type { Box } from '../kit/svg.ts';
 import { iconCard } from '../kit/widgets.ts';
 import * as scenes from './card-scenes.ts';
 
-/** How large the menu shows the three sizes of cards. */
+/** The scale at which the menu shows each of the three sizes of cards. */
 const [large, medium, small] = [0.6, 0.53, 0.4];
 
 const bigCard = (title: string) =>
@@ -31,7 +31,7 @@ export const gameCards: Record<string, Picture> = {
   fake: smallCard('#9ccc1f', scenes.realOrNotScene),
 };
 
-/** Cards without a title leave their strip to the app, which writes into it as `cardTitle` does. */
+/** Without a `title`, the card's strip stays empty: the app writes into it, as `cardTitle` does. */
 function gameCard(
   width: number,
   height: number,
@@ -48,7 +48,7 @@ function gameCard(
   return title ? card + cardTitle(title, width, height) : card;
 }
 
-/** The place and size of titles are the app's own. */
+/** The middle of a title's line: where the app writes the titles that aren't drawn in. */
 const titleMiddle = (height: number) => height * 0.845;
 
 function cardTitle(title: string, width: number, height: number): string {

@@ -1,4 +1,4 @@
-// Pictures with their texts where the app writes them: for looking, they never ship.
+// The top bar and the energy popup with texts where the app writes them: for looking only, they never ship.
 import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
 import { appText } from '../kit/lettering.ts';

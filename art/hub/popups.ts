@@ -1,4 +1,4 @@
-// Popups of the hub. Their words come from the app; ribbon, paper and buttons lie where it writes them.
+// Popups of the hub. The app writes their words: ribbon, paper and buttons lie where it does.
 import { colours, underWhite } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, layers, path } from '../kit/svg.ts';
@@ -15,12 +15,12 @@ export function energyPanel(width: number, height: number): string {
   );
 }
 
-/** Its face ends high, since the app writes the caption close to the upper edge. */
+/** The button's face ends high, since the app writes the caption close to the upper edge. */
 export function getButton(width: number, _height: number): string {
   return button([3, 3, width - 6, 31], underWhite(colours.green), { lip: 5, outline: 2.5, shadow: 3 });
 }
 
-/** The app's words stand on its left. */
+/** A button with an arrow on its right; the app writes the words left of the arrow. */
 export const arrowButton = (width: number, height: number) =>
   layers(
     buttonPicture(width, height, colours.green),

@@ -35,7 +35,7 @@ export const sheets: Sheets = {
   ...backgroundSheets,
   ...quizSheets,
   bar: {
-    density: 2.25, // the app shows most of it 1.13 times as large
+    density: 2.25, // the app shows most of the bar 1.13 times as large
     pictures: {
       up_menu: picture(478, 53, shownAt(1.13, topBar)),
       endless: picture(34, 22, endlessSign),
@@ -70,7 +70,7 @@ export const sheets: Sheets = {
     pictures: { icons: atlas(gameCards) },
   },
   menuChest: {
-    density: 0.9, // the app shows it less than half as large
+    density: 0.9, // the app shows the chest less than half as large
     pictures: {
       caseMain: loop(230, 220, numbered('caseMain', 0, 44), 15, shownAt(0.44, videoChest)),
     },

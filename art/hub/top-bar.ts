@@ -1,4 +1,4 @@
-// The bar on top of every hub screen: level, crystals and energy, plus and sound.
+// The bar on top of every hub screen: level, crystals and energy, and the sound button.
 import { colours, gold } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { thing } from '../kit/package-art.ts';
@@ -7,7 +7,7 @@ import { numbered } from '../kit/sheet.ts';
 import { at, between, d, downward, layers, path } from '../kit/svg.ts';
 import { counter, roundButton } from '../kit/widgets.ts';
 
-/** The plate. The app sets the signs and the numbers upon it. */
+/** The plate of the bar. The app sets the signs and the numbers upon it. */
 export function topBar(width: number, height: number): string {
   const plate = (foot: number) =>
     d`M0 0H${width}V${foot - 10}Q${width} ${foot} ${width - 10} ${foot}H10Q0 ${foot} 0 ${foot - 10}Z`;
@@ -21,11 +21,11 @@ export function topBar(width: number, height: number): string {
   );
 }
 
-/** Follows the number of crystals. */
+/** The crystal beside the number of crystals. */
 export const gem = (width: number, _height: number) =>
   at(1, 1, thing('gem-stone', width - 2, { outline: 1.8, shadow: false }));
 
-/** Stands in place of the energy figure when it is too large to matter. */
+/** The sign for endless energy, in place of a number that is too large to matter. */
 export function endlessSign(width: number, height: number): string {
   const [x, y, reach, rise] = [width / 2, height / 2, width * 0.4, height * 0.5];
   const loop = (side: 1 | -1) =>
@@ -48,7 +48,7 @@ export function starMoves(): [name: string, turn: number, glint: number][] {
   });
 }
 
-/** A golden star seen after `turn` of a full turn about its upright axis; `glint` 0 to 1 is the life of a twinkle. */
+/** A golden star after `turn` of a full turn about its upright axis. `glint`, 0 to 1, is a twinkle's life. */
 export function star(width: number, height: number, turn: number, glint: number): string {
   const [x, y, radius] = [width / 2, height / 2, width * 0.4];
   const outline = starPath(0, 0, radius, { inner: radius * 0.54 });

@@ -1,4 +1,4 @@
-// Views over land and sea at their season and hour.
+// Views over land and sea, in any season and at any hour.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
 import { chance } from '../../kit/random.ts';
@@ -57,7 +57,7 @@ export function valley(width: number, height: number, season: Season, hour: Hour
   );
 }
 
-/** Sea, beach and palms, or cliffs in the north. */
+/** The sea: behind a beach with palms, behind dunes with grass, or open. */
 export function coast(
   width: number,
   height: number,
@@ -201,7 +201,7 @@ export function dunes(width: number, height: number, sand: string, hour: Hour, s
   );
 }
 
-/** Still water that doubles the far shore. */
+/** Still water that mirrors the far shore. */
 export function lake(width: number, height: number, season: Season, hour: Hour, seed: number): string {
   const { leaves, snow } = seasons[season];
   const shoreLine = height * 0.54;

@@ -5,10 +5,10 @@ import { layers, type Point, type Stop } from '../../kit/svg.ts';
 
 interface Light {
   sky: Stop[];
-  /** What the air lays over things, and how thickly. */
+  /** The colour that the air lays over things; `share` is how thickly, from 0 to 1. */
   air: string;
   share: number;
-  /** The sun or moon, as shares of the picture. */
+  /** The lamp at (`x`, `y`), in shares of the picture. Without one, the sky is brightest there. */
   lamp?: 'sun' | 'moon';
   x: number;
   y: number;

@@ -3,7 +3,7 @@ import { lit, tone } from '../../kit/colour.ts';
 import { glintPath, starPath } from '../../kit/shapes.ts';
 import { circle, d, downward, ellipse, layers, outward, path, polygon, rect } from '../../kit/svg.ts';
 
-/** What stands at (x, y) in a field of `size`; `odd` is true in every other row. */
+/** Draws one piece of a pattern about (x, y), `size` large; `odd` is true in every other row. */
 type Motif = (x: number, y: number, size: number, light: string, dark: string, odd: boolean) => string;
 
 const motifs = {
@@ -72,7 +72,7 @@ const motifs = {
 
 export type MotifName = keyof typeof motifs;
 
-/** Rows stand this far apart, in sizes, where the motif wants them closer than its width. */
+/** Distance between rows as a share of `size`; 1 for motifs without an entry. */
 const rowStep: Partial<Record<MotifName, number>> = {
   scales: 0.5,
   honeycomb: 0.87,
@@ -101,7 +101,7 @@ export function pattern(width: number, height: number, name: MotifName, colour: 
   );
 }
 
-/** Soft coloured light without any thing in it. */
+/** Soft coloured light, with nothing to be seen in it. */
 export function haze(width: number, height: number, ...colours: [string, string, string]): string {
   const [top, left, right] = colours;
   return layers(

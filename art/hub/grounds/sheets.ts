@@ -1,5 +1,5 @@
-// Grounds for the text levels: the same view on all four cards, calm behind large letters. Were they four pictures, or
-// parts of one, the first would always lie behind the right answer.
+// Grounds for the text levels: the same view on all four cards, calm behind large letters. Were they four
+// pictures, or parts of one, the first would always lie behind the right answer.
 import { outOfFocus } from '../../kit/finish.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
 import { type Draw, picture, type Sheet } from '../../kit/sheet.ts';
@@ -135,7 +135,7 @@ const patterns: Draw<[]>[] = [
   ground(haze, '#e8806a', '#f0c86a', '#d06ac0'),
 ];
 
-/** Drawn twice as large as the card that it fits. */
+/** A view a little out of focus. Drawn at twice the card's size and halved, all in it looks smaller. */
 const soft: Draw<[view: Draw<[]>]> = (width, height, view) =>
   at(0, 0, outOfFocus(width * 2, height * 2, view(width * 2, height * 2), 2), { scale: 0.5 });
 

@@ -63,7 +63,7 @@ export function rainbow(width: number, height: number, seed: number): string {
   );
 }
 
-/** A planet's edge or a whole small one before clouds of light. */
+/** A large planet and a small one before clouds of light. With an even `seed` the large one has a ring. */
 export function planets(
   width: number,
   height: number,

@@ -96,7 +96,7 @@ function sandCastle(x: number, y: number): string {
     return layers(tower(x + dx, y, width, height, sand, { taper: 0.12 }), teeth);
   };
   return layers(
-    // It waves away from the words.
+    // The flag waves away from the words.
     pennant(x, y - 76, 46, colours.red, -34),
     turret(0, 46, 78),
     turret(-38, 36, 44),

@@ -1,4 +1,4 @@
-// What a careful swimmer wears.
+// The swim ring that careful swimmers wear.
 import { lit } from '../../kit/colour.ts';
 import { d, layers, path } from '../../kit/svg.ts';
 

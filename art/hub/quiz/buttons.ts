@@ -17,7 +17,10 @@ export const nextButton = (width: number, height: number, text: string) =>
     }),
   );
 
-/** These two pictures reach to the screen's edges; their buttons end where the cards above them do. */
+/**
+ * The pictures of the next two buttons reach to the screen's edges. The buttons themselves begin and end this
+ * far inside, in line with the cards above.
+ */
 const MARGIN = 8;
 
 export const menuButton = (width: number, height: number, text: string) =>

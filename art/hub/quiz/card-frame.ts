@@ -23,7 +23,7 @@ import {
 
 export type Verdict = 'open' | 'right' | 'wrong';
 
-/** `t`, 0 to 1, is the time since the card was chosen. */
+/** The frame at a moment `t` of its movement: 0 when the player chooses the card, 1 at the end. */
 export function cardFrame(_width: number, _height: number, verdict: Verdict, t: number): string {
   if (verdict === 'right') return shiningFrame(t);
   if (verdict === 'wrong') return breakingFrame(t);
@@ -32,7 +32,7 @@ export function cardFrame(_width: number, _height: number, verdict: Verdict, t: 
 
 const border: Box = [16, 17.5, 257, 184];
 const [left, top, width, height] = border;
-/** What the card's picture covers; the middle shows only when that picture doesn't come. */
+/** The part that the card's picture covers. Its colour, `middle`, shows only if that picture doesn't come. */
 const covered: Box = [27, 26.5, 235, 162];
 
 const hull = (colour: string, grown = 2.5) =>
@@ -89,7 +89,7 @@ function shiningFrame(t: number): string {
 /** A line along the middle of the border. */
 const rail = (paint: Paint) => rect([left + 4.5, top + 4.5, width - 9, height - 11], 8, paint);
 
-/** `share` of the way round that they have run. */
+/** `share`: how much of the way round the frame the lights have run, from 0 to 1. */
 function chasingLights(share: number): string {
   const way = 2 * (width + height) - 54;
   // Four lines from long and faint to short and bright: a light with its tail.
@@ -172,7 +172,7 @@ function piece(shape: string): string {
   return clipped(path(shape, '#000'), colouredFrame(red) + clipped(hull('#000'), edge));
 }
 
-/** They fly from (x, y) about a direction in degrees, and fall. */
+/** Splinters fly from (x, y), spread about `direction` (in degrees), and fall. */
 function splinters([x, y]: Point, direction: number, t: number): string {
   const age = (t - 0.1) / 0.65;
   if (age <= 0 || age >= 1) return '';

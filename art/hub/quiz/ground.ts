@@ -1,4 +1,4 @@
-// Behind the questions: an evening sky that leaves the light to the cards, and the meadow of the pets.
+// The ground behind the questions: an evening sky that leaves the light to the cards, and the pets' meadow.
 // Tall phones show it larger and cut off its right side, so nothing on it may need a certain place.
 import { colours } from '../../kit/colour.ts';
 import { chance } from '../../kit/random.ts';
@@ -70,6 +70,6 @@ function flowers(width: number, from: number, to: number): string {
   );
 }
 
-/** Laid over the screen while a popup is open. */
+/** The veil that the app lays over the screen while a popup is open. */
 export const darkness = (width: number, height: number) =>
   rect([0, 0, width, height], 0, { fill: colours.night, fillOpacity: 0.62 });

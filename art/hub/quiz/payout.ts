@@ -1,4 +1,4 @@
-// What the bonus trivia pays: a golden number in a wheel of light.
+// The payout of the bonus trivia: a golden number in a wheel of light.
 import { LAMPS, lampAt } from '../../../app/hub/rules/lamps.ts';
 import { colours, gold } from '../../kit/colour.ts';
 import { firework } from '../../kit/effects.ts';
@@ -42,7 +42,10 @@ function goldenStar(radius: number): string {
   return finished(cast, { size: 90, box: [-radius, -radius, 2 * radius, 2 * radius], outline: 3.2 });
 }
 
-/** A golden ring of lamps, all of them out; the app lights those that were won, and writes the number into the middle. */
+/**
+ * A golden ring of lamps, all of them out. The app lights a lamp for each point that was won, and writes the
+ * number into the middle.
+ */
 export function countFrame(width: number, height: number): string {
   const [x, y, radius] = [width / 2, height / 2 - 3, width / 2 - 13];
   const disc: Box = [x - radius, y - radius, 2 * radius, 2 * radius];

@@ -1,4 +1,4 @@
-// What drops in after an answer and between the levels. The words come from the app.
+// The popups that drop in after an answer and between the levels. The app writes their words.
 import { type CatPose, cat } from '../../kit/cat.ts';
 import { colours, gold, underWhite } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
@@ -10,7 +10,7 @@ import { raysPath } from '../../kit/shapes.ts';
 import { around, at, type Box, clipped, downward, layers, path, rect } from '../../kit/svg.ts';
 import { panel, ribbon } from '../../kit/widgets.ts';
 
-/** The kitten beside the words is a picture of its own: it has an opinion. */
+/** The popup after a right answer. The kitten on it is a picture of its own, for it has an opinion. */
 export function winPanel(width: number, height: number): string {
   const sheet: Box = [10, 28, width - 20, height - 50];
   const sun = [72, 146] as const;
@@ -27,7 +27,7 @@ export function winPanel(width: number, height: number): string {
 }
 
 interface Opinion extends CatPose {
-  /** Where its cap sits, or flies. */
+  /** Where the kitten's cap sits, or flies. */
   cap: { x: number; y: number; turn: number };
 }
 
@@ -50,7 +50,7 @@ const amazed = {
   mood: { lids: 1.16, look: [0, -1], mouth: 1.1 },
 } satisfies CatPose;
 
-/** What the kitten makes of an answer; amazed, it jumps out of its cap first. */
+/** What the kitten thinks of an answer, by frame name. When amazed, it first jumps out of its cap. */
 export const opinions = {
   knows: {
     paws: [
@@ -105,7 +105,7 @@ function confetti([x, y, width, height]: Box): string {
   );
 }
 
-/** Worn on a head whose top is at the origin, 100 wide. */
+/** A graduation cap for a head that is 100 wide and has its top at the origin. */
 function graduationCap(): string {
   const board = 'M0 -34L54 -16L0 3L-54 -16Z';
   const band = 'M-30 -9V10Q0 24 30 10V-9L0 3Z';
@@ -120,7 +120,7 @@ function graduationCap(): string {
   );
 }
 
-/** News about the kitten and the farm, with its photograph. */
+/** The popup with news about the kitten and the farm, and a photograph of the kitten. */
 export function islandPanel(width: number, height: number): string {
   const sheet: Box = [10, 34, width - 20, height - 52];
   return layers(

@@ -1,4 +1,5 @@
-// Pictures of the quizzes, the bonus trivia and its payout. Those that two screens share have sheets of their own.
+// Pictures of the quizzes, the bonus trivia and its payout. Pictures shared by two screens have their own
+// sheet.
 import { colours } from '../../kit/colour.ts';
 import { frames, numbered, once, picture, type Sheets, shownAt } from '../../kit/sheet.ts';
 import { roundButtonPicture } from '../../kit/widgets.ts';
@@ -13,7 +14,10 @@ import { triviaStage } from './stage.ts';
 import { answerButton, countPlate, energyMeter, questionBoard, speechBubble } from './trivia.ts';
 import { mark, verdictButton, winkingMark } from './verdicts.ts';
 
-/** Half a second of movement, each drawing for two names; then the card keeps its new frame. */
+/**
+ * The frames of a card that was chosen. It moves for about half a second, and each drawing has two frame
+ * names; all later names show the last drawing.
+ */
 function cardMoves(): [name: string, verdict: Verdict, t: number][] {
   const moves = (verdict: Verdict, first: number, last: number, drawings: number) =>
     numbered('otv', first, last).map((name, i): [string, Verdict, number] => {
@@ -23,7 +27,7 @@ function cardMoves(): [name: string, verdict: Verdict, t: number][] {
   return [...moves('wrong', 0, 24, 5), ...moves('right', 30, 69, 7)];
 }
 
-/** Frame 30 is empty, each point goes one back; fifteen points fill it. */
+/** The energy meter is empty in frame 30. Each point takes it one frame back, and fifteen points fill it. */
 const meterFrames = () =>
   Array.from({ length: 31 }, (_, frame) => [String(frame), Math.min(15, 30 - frame)] as const);
 

@@ -3,7 +3,7 @@ import { studio } from '../../kit/scenery/studio.ts';
 import { circle, d, downward, ellipse, layers, outward, path } from '../../kit/svg.ts';
 
 export function triviaStage(width: number, height: number): string {
-  // On a phone of any height, the words that lead on stand above or below the footlights.
+  // At this height, no button of the app lies over the footlights, however tall the phone is.
   const front = height * 0.735;
   const bow = 52;
   const wall = 30;

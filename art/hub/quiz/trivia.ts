@@ -1,4 +1,4 @@
-// The stage of the bonus trivia.
+// Speech bubble, question board, answer buttons and energy meter of the bonus trivia.
 import { colours, gold, tone, underWhite } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';
 import { lettering } from '../../kit/lettering.ts';
@@ -18,7 +18,7 @@ import {
 } from '../../kit/svg.ts';
 import { button } from '../../kit/widgets.ts';
 
-/** Of the plates that carry white words. */
+/** Upper and lower colour of the plates that carry white words. */
 const night = ['#33219a', '#1a0f5c'] as const;
 
 export function speechBubble(width: number, height: number): string {
@@ -33,7 +33,7 @@ export function speechBubble(width: number, height: number): string {
   return finished(path(body, paper), { size: 110, box, outline: 3, light: 0, shade: 0.2 });
 }
 
-/** Peeps out behind the upper edge of the question. */
+/** The plate for the question's number. It peeps out behind the upper edge of the question board. */
 export function countPlate(width: number, height: number): string {
   return button([4, 8, width - 8, height + 10], underWhite(colours.purple), { radius: 18, gloss: false });
 }
@@ -55,7 +55,9 @@ export function answerButton(width: number, _height: number, colour: string): st
 
 const LAMPS = 15;
 
-/** A lamp for each point, round a bolt that fills with light; the points stand beside it. */
+/**
+ * The energy meter: a lamp for each point, round a bolt that fills with light, and the points as a number.
+ */
 export function energyMeter(_width: number, height: number, points: number): string {
   const [x, y, radius] = [66, height / 2 - 2, height / 2 - 7];
   const lamps = Array.from({ length: LAMPS }, (_, i) => {

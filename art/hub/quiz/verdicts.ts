@@ -10,7 +10,7 @@ const look = (right: boolean) =>
     ? ({ colour: colours.green, symbol: 'tick' } as const)
     : ({ colour: colours.red, symbol: 'cross' } as const);
 
-/** Pressed a little askew upon the card, whose middle lies right of the picture's own. */
+/** The stamp on a card after an answer, a little askew. The card's middle lies right of the picture's own. */
 export function mark(_width: number, _height: number, right: boolean, word: string): string {
   const { colour, symbol } = look(right);
   const band: Box = [-78, 14, 156, 40];
@@ -22,7 +22,7 @@ export function mark(_width: number, _height: number, right: boolean, word: stri
   return at(138, 96, stamp, { turn: right ? -7 : 6, scale: 0.86 });
 }
 
-/** For a wrong verdict that passes: neither tick nor cross. */
+/** The stamp for a wrong verdict that counts as right: a winking kitten, neither tick nor cross. */
 export function winkingMark(): string {
   const kitten = catHead('ginger', { x: 0, y: 8, tilt: 6 }, { winks: true, mouth: 0.5 });
   const stamp = layers(
@@ -32,7 +32,7 @@ export function winkingMark(): string {
   return at(138, 92, stamp, { turn: -6, scale: 0.86 });
 }
 
-/** Its sign stands at the outer end, the app's large word beside it. */
+/** A button whose sign stands at its outer end; the app writes a large word beside it. */
 export function verdictButton(width: number, _height: number, right: boolean): string {
   const { colour, symbol } = look(right);
   // The app sets the right-hand button three pixels lower, but both words on one line.
