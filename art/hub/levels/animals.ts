@@ -1,4 +1,4 @@
-// Animals, plants and what they leave behind.
+// Picture levels about animals, plants and what they leave behind, by their numbers.
 import { beakStudy } from './animals/beaks.ts';
 import { birdHome } from './animals/bird-homes.ts';
 import { birthday } from './animals/birthdays.ts';

@@ -4,7 +4,7 @@ import { at, downward, layers, path } from '../../kit/svg.ts';
 
 const tongue = 'M0 0C-9 -1 -11 -10 -7 -17C-5 -21 -1 -25 0 -32C1 -25 5 -21 7 -17C11 -10 9 -1 0 0Z';
 
-/** 32 high, its foot on the wick at (x, y). */
+/** A flame 32 high, its foot on the wick at (x, y). */
 export const candleFlame = (x: number, y: number, scale = 1): string =>
   at(
     x,

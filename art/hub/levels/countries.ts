@@ -1,4 +1,4 @@
-// Countries, their flags, signs, scripts and sights.
+// Picture levels about countries, their flags, signs, scripts and sights, by their numbers.
 
 import { watched } from './company.ts';
 import { pinnedOn } from './countries/badges.ts';

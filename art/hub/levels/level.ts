@@ -1,12 +1,13 @@
-// A picture level: four pictures of one family in one style, of which knowledge alone tells the right one.
+// A picture level: four cards with things of one kind, drawn in one style. Only knowledge tells the right
+// one.
 import { chance } from '../../kit/random.ts';
 import { at, type Box, clipped, layers, rect } from '../../kit/svg.ts';
 
 const [WIDTH, HEIGHT] = [250, 176];
-/** Below it the app lays the caption's plate over the card: nothing is drawn where nobody sees it. */
+/** Height of a card's scene. Below it, the app lays the plate of the caption over the card. */
 const STAGE = 156;
 
-/** Where the four lie in the level's file. */
+/** Where the four cards lie in the level's file. */
 export const PLACES = [
   [0, 0, WIDTH, HEIGHT],
   [WIDTH, 0, WIDTH, HEIGHT],
@@ -15,13 +16,14 @@ export const PLACES = [
 ] as const satisfies readonly Box[];
 export const SHEET = { width: WIDTH * 2, height: HEIGHT * 2 };
 
-/** The right picture, then the others in the order of their captions. */
+/** The right card, then the others in the order of their captions. */
 export type Level = readonly [right: Card, Card, Card, Card];
 type Card = () => string;
 
 /**
- * One way of drawing for all four: `level(flying, 'jp', 'br', 'ca', 'gr')`.
- * Where a scene has guests, each card gets another one of four, whose number it is told.
+ * Makes a level whose four cards are all drawn by `draw`: `level(flying, 'jp', 'br', 'ca', 'gr')` shows four
+ * flags, the right one first. `guest` is another number from 0 to 3 on each card, for scenes in which another
+ * guest looks on each time.
  */
 export function level<Shown>(
   draw: (width: number, height: number, shown: Shown, guest: number) => string,
@@ -33,11 +35,14 @@ export function level<Shown>(
   return [card(right, 0), card(second, 1), card(third, 2), card(fourth, 3)];
 }
 
-/** The length alone would not do: with few lengths one guest stands by the right card too often. */
+/**
+ * Makes a seed from every letter of a text. With the text's length alone, one guest would stand by the right
+ * card too often.
+ */
 const seedOf = (text: string) =>
   [...text].reduce((seed, letter) => (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0, 0);
 
-/** In no order that would give the right card away. */
+/** Shuffles a list, so that no fixed order gives the right card away. */
 function shuffled<One>(all: readonly One[], seed: number): One[] {
   const random = chance(seed);
   return all
@@ -46,7 +51,7 @@ function shuffled<One>(all: readonly One[], seed: number): One[] {
     .map(([, one]) => one);
 }
 
-/** The plate rests on a sill of its own colour. */
+/** Ends a card in a sill, on which the app lays the caption's plate; both have one colour. */
 const onSill = (scene: string) =>
   layers(
     clipped(rect([0, 0, WIDTH, STAGE], 0, '#000'), scene),

@@ -1,4 +1,4 @@
-// Places where the things of the levels are met, and who comes to look at them there.
+// The places in which levels show their things, each with the four guests who come to look at them.
 
 import { boards, exerciseBook, flatGround, shirt, tablecloth } from './places/grounds.ts';
 import { blades, heights, mud, oldWall, outside, seaside, street, washingLine } from './places/outdoors.ts';

@@ -1,4 +1,4 @@
-// Shapes, clocks, numbers, codes and patterns: what a sharp eye works out.
+// Picture levels for a sharp eye, by their numbers: shapes, clocks, codes and patterns.
 import { type Setting, seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
 import { customer } from './onlookers.ts';

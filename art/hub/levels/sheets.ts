@@ -1,4 +1,4 @@
-// Every picture level by its number, one file a level.
+// Every picture level by its number. Each level is one file.
 import { picture, type Sheet } from '../../kit/sheet.ts';
 import { animals } from './animals.ts';
 import { countries } from './countries.ts';

@@ -1,4 +1,4 @@
-// Sky and science, body and music, art, history and tales.
+// Picture levels about sky and science, body and music, art, history and tales, by their numbers.
 
 import { watched } from './company.ts';
 import { boats } from './countries/boats.ts';

@@ -1,4 +1,4 @@
-// Food, tools, instruments, vehicles, clothes and games: what people make.
+// Picture levels about food, tools, instruments, vehicles, clothes and games, by their numbers.
 import { seenIn, watched } from './company.ts';
 import { type Level, level } from './level.ts';
 import { chessman } from './reckoning/chess.ts';

@@ -1,4 +1,4 @@
-// What things lie on, seen from straight above.
+// Grounds that things lie on, seen from straight above.
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { circle, d, define, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
@@ -47,7 +47,7 @@ export const tablecloth =
     return layers(flatGround(colour)(width, height), rect([0, 0, width, height], 0, weave));
   };
 
-/** Somebody has had chips. */
+/** A shirt with ketchup on it: somebody has had chips. */
 export const shirt: View = (width, height) => {
   const spots = [
     [0.07, 0.3, 15],

@@ -45,7 +45,7 @@ export const street: View = (width, height) => {
   );
 };
 
-/** A rink or a slope, and all those who have come to see. */
+/** Ice or snow before the full stands of a winter stadium. */
 export const winterStadium: View = (width, height) => {
   const random = chance(8);
   const coats = ['#ff6a5a', '#ffc61f', '#5fce2b', '#c98af5', '#fff6e6'];

@@ -1,24 +1,24 @@
-// What a place is to the things that are seen there, and to those who look at them.
+// The record of a place: its view, where a thing stands in it, and the guests who come to look.
 import type { AnimalName } from '../../../kit/animals/herd.ts';
 import { layers } from '../../../kit/svg.ts';
 
 export type View = (width: number, height: number) => string;
 
-/** One for each card. */
+/** The animals that look on, one for each card. */
 export type Guests = readonly [AnimalName, AnimalName, AnimalName, AnimalName];
 
 export interface Place {
   view: View;
   guests: Guests;
-  /** How far down the wall ends, as a share of the height. */
+  /** Where the wall ends, as a share of the card's height from the top. */
   wall?: number;
-  /** Guests stand behind a table that begins there, and not beside the thing on the floor. */
+  /** A table begins where the wall ends: guests stand behind it, and not beside the thing on the floor. */
   table?: true;
-  /** Seen from straight above: the guests are small enough to walk about on it. */
+  /** The place is seen from straight above; the guests are small enough to walk about on it. */
   flat?: true;
-  /** Nothing has weight there. */
+  /** Nothing has weight here: things and guests float. */
   adrift?: true;
-  /** What hides the thing's foot. */
+  /** Drawn before the thing, to hide its foot: grass or mud. */
   front?: View;
 }
 

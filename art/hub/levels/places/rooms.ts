@@ -1,4 +1,4 @@
-// Rooms that the kit lacks, and those that it has a little out of focus.
+// Rooms that the kit lacks, and the kit's own rooms, a little out of focus.
 import { colours, lit } from '../../../kit/colour.ts';
 import { outOfFocus } from '../../../kit/finish.ts';
 import { bunting } from '../../../kit/scenery/buildings.ts';
@@ -19,7 +19,7 @@ import {
 } from '../../../kit/svg.ts';
 import type { View } from './place.ts';
 
-/** Where worktops and floors begin once the room is out of focus. */
+/** Where worktops begin in a room out of focus, as a share of the height; `FLOOR` is the same for floors. */
 export const WORKTOP = 0.738;
 export const FLOOR = 0.716;
 

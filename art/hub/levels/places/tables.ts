@@ -1,19 +1,22 @@
-// Table tops across the card, their squares running away from us.
+// Table tops across the card, with squares that grow smaller towards the back.
 import { lit } from '../../../kit/colour.ts';
 import { downward, layers, path, polygon, rect } from '../../../kit/svg.ts';
 import type { View } from './place.ts';
 
-/** Where they begin. */
+/** Where table tops begin, as a share of the card's height. */
 export const TABLE = 0.7;
 
-/** Lines that meet far behind the table: where the one that reaches `x` at the card's foot is at `y`. */
+/**
+ * All lines that run away from us meet far behind the table. Returns the x at which such a line passes the
+ * height `y`, if it reaches `x` at the card's foot.
+ */
 const receding = (width: number, height: number, x: number, y: number) =>
   width / 2 + (x - width / 2) * (0.72 + (0.42 * (y - height * TABLE)) / (height * (1 - TABLE)));
 
 const rows = [0, 0.17, 0.39, 0.67, 1];
 const columns = 14;
 
-/** A table top in squares, drawn where `marked` says so. */
+/** Path data of those squares of a table top for which `marked` is true. */
 function squaresOn(
   width: number,
   height: number,
