@@ -1,4 +1,4 @@
-// Somebody very old, and the cake.
+// A very old animal and its birthday cake.
 import { type AnimalName, animal } from '../../../kit/animals/herd.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
@@ -7,7 +7,7 @@ import { at, circle, clipped, downward, layers, path, rect } from '../../../kit/
 import { partyRoom } from '../places/rooms.ts';
 import { cardPart } from './specimen.ts';
 
-/** Where the party hat sits, over the standpoint. */
+/** Where the party hat sits, seen from the point on which the animal stands. */
 const hats = {
   shark: [-44, -96, -16],
   turtle: [-36, -116, -10],

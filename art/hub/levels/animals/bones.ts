@@ -181,7 +181,7 @@ const limbs = {
   },
 } satisfies Record<string, Limb>;
 
-/** Thicker at its ends. */
+/** A bone, thicker at its ends. */
 function bone([x1, y1]: Point, [x2, y2]: Point, thick: number): string {
   const gap = 0.08;
   const [ax, ay, bx, by] = [

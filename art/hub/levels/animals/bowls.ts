@@ -1,4 +1,4 @@
-// What somebody has put into the puppy's bowl.
+// The puppy's bowl, and what somebody has put into it.
 import { animal } from '../../../kit/animals/herd.ts';
 import { colours } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -11,7 +11,7 @@ import { cardPart } from './specimen.ts';
 const bone =
   'M-12 -3.4H12C11 -9 19 -10 19 -4.6C24 -3 24 3 19 4.6C19 10 11 9 12 3.4H-12C-11 9 -19 10 -19 4.6C-24 3 -24 -3 -19 -4.6C-19 -10 -11 -9 -12 -3.4Z';
 
-/** The puppy would eat any of it. */
+/** The puppy behind its bowl. It would eat any of the four foods. */
 export const dogBowl: Draw<[food: string]> = (width, height, food) => {
   const [x, foot] = [width * 0.7, height * 0.97];
   return layers(

@@ -1,4 +1,4 @@
-// The forest at night: who hangs from a branch, and whose eyes shine.
+// The forest at night: an animal that hangs from a branch, or eyes that shine in the dark.
 import { type AnimalName, animal } from '../../../kit/animals/herd.ts';
 import { fir } from '../../../kit/scenery/plants.ts';
 import { moon, sky, stars } from '../../../kit/scenery/sky.ts';
@@ -6,7 +6,10 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { around, at, circle, downward, ellipse, layers, type Paint, path, rect } from '../../../kit/svg.ts';
 import { cardPart, snoring, wholeCard } from './specimen.ts';
 
-/** All sleep head down, whether they would or not. The bat is one that flies above its standpoint. */
+/**
+ * An animal asleep, head down from a branch, whether it would or not. The bat hangs higher, since it is drawn
+ * flying above the ground.
+ */
 export const headDown: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
     sky(width, height, '#16205e', '#4453ad', '#8f86d6'),
@@ -49,7 +52,7 @@ const sets = {
       pair(125, 68, 8, 19, '#e9f27a', (x) => circle(x, 69, 5, black)),
       pair(125, 70, 6, 46, '#e9f27a', (x) => circle(x, 71, 3.6, black)),
     ),
-  /** Eight eyes too, but of four. */
+  /** As many eyes as the spider has, but of four mice. */
   mice: () => {
     const mouse = (x: number, y: number) => pair(x, y, 9, 14, '#ffd9d0', (cx) => circle(cx, y + 1, 6, black));
     return layers(mouse(56, 66), mouse(178, 58), mouse(92, 118), mouse(196, 124));

@@ -13,7 +13,7 @@ import { at, d, layers, path } from '../../../kit/svg.ts';
 const look = catCoats.ginger;
 const { fur, pale, stripes } = look;
 
-/** Like a brush for bottles. */
+/** A tail that bristles like a bottle brush. */
 function bristling(): string {
   const hairs = Array.from({ length: 13 }, (_, i): [out: number, y: number] => [
     9 + 6 * Math.sin((Math.PI * (i + 2)) / 16),
@@ -25,12 +25,12 @@ function bristling(): string {
 }
 
 interface Tail {
-  /** From its root. */
+  /** The line of the tail, from its root. */
   way?: string;
   outline?: string;
-  /** Lines that follow its tip. */
+  /** Lines that show how the tip moves. */
   swish?: string;
-  /** Between the legs. */
+  /** The tail is tucked between the legs. */
   tucked?: true;
 }
 

@@ -1,4 +1,4 @@
-// The washing of a toreador, and who wonders about it.
+// A toreador's cloth on the washing line, and a bull who wonders about it.
 import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';

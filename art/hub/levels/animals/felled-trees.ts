@@ -19,7 +19,7 @@ function chips(): string {
   return path(places.join(''), { stroke: '#f6cf93', strokeWidth: 4.4 });
 }
 
-/** Each stands 100 units high, the trunk 64 wide. */
+/** What is left of each tree: it stands 100 units high, the trunk 64 wide. */
 const trunks = {
   gnawed: () =>
     layers(

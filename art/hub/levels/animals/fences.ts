@@ -9,7 +9,7 @@ import { cardPart } from './specimen.ts';
 
 const curious = { tail: -1, brows: 0.8, mouth: 0.5, smile: 1, look: [0.3, 0.2] } as const;
 
-/** Each behind the fence, but for the owl, who sits on it. */
+/** Each animal stands behind the fence; only the owl sits on it. */
 const neighbours = {
   giraffe: () => at(142, 166, giraffe(posed('calm', curious), { neck: 114 }), { scale: 0.58 }),
   swan: () => at(128, 138, animal('swan', 'calm', curious), { scale: 0.74 }),

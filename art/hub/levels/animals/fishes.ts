@@ -17,7 +17,7 @@ const deepWater = (width: number, height: number, surface: string, foot: string)
     ].map(([x, y, r]) => circle(x!, y!, r!, { fill: '#9fe0ff', fillOpacity: 0.5 })),
   );
 
-/** Neither of them would swim any nearer to one with such teeth. */
+/** A jellyfish and an octopus, who swim no nearer to a fish with such teeth. */
 const bystanders = (width: number, height: number): string =>
   layers(
     at(width * 0.91, height * 0.36, smallAnimal('jellyfish', 'glad', { look: [-1, 0.4] }), {
@@ -36,7 +36,7 @@ export const inTheDeep: Draw<[name: AnimalName]> = (width, height, name) =>
     at(width * 0.08, height * 0.02, animalPicture(width * 0.84, height * 0.9, name, 'glad')),
   );
 
-/** As people think that whales sleep. */
+/** A whale asleep as people imagine it: lying flat. */
 export const whaleAsleep: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
     deepWater(width, height, '#4fb0ea', '#1440a0'),

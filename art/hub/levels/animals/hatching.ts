@@ -11,11 +11,11 @@ const bowl =
 const cap = 'M-28 8C-27 -14 -14 -26 0 -26C14 -26 27 -14 28 8L18 0L9 11L0 1L-9 11L-18 0Z';
 
 interface Hatchling {
-  /** The top of its head over its standpoint: there the cap of the shell has stayed. */
+  /** The top of the animal's head, seen from the point on which it stands: there the shell's cap lies. */
   crown: readonly [x: number, y: number];
-  /** Moved so far aside, all of it fits into the shell. */
+  /** How far the animal is moved aside, so that all of it fits into the shell. */
   aside: number;
-  /** It sits on something, or it could not see over the rim. */
+  /** How much higher it sits, if it could not see over the rim otherwise. */
   up?: number;
   scale?: number;
 }

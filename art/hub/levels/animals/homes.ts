@@ -1,4 +1,4 @@
-// What animals build to live in.
+// Homes that animals build.
 import { eyes } from '../../../kit/animals/face.ts';
 import { animal } from '../../../kit/animals/herd.ts';
 import { posed } from '../../../kit/animals/pose.ts';

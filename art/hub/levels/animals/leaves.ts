@@ -148,7 +148,7 @@ const leaves = {
 } satisfies Record<string, Leaf>;
 type LeafName = keyof typeof leaves;
 
-/** In 100 units, its tip upwards. */
+/** A leaf in 100 units, its tip upwards. */
 function leaf(name: LeafName): string {
   const { colour, half, pointed, veins, stem = 97 }: Leaf = leaves[name];
   const right = half.map(([x, y]): Point => [50 + x, y]);

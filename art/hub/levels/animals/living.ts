@@ -19,12 +19,12 @@ import { cardPart, snoring } from './specimen.ts';
 export interface Life {
   mood?: Mood;
   change?: Partial<Pose>;
-  /** What else is there: the same on all four cards. */
+  /** Drawn behind the animal and, with `before`, in front of it: the same on all four cards. */
   behind?: View;
   before?: View;
-  /** Nothing under its feet for a shadow to fall on. */
+  /** The animal has nothing under its feet for a shadow to fall on. */
   aloft?: true;
-  /** As shares of the picture. */
+  /** Where the animal stands and how large it is, as shares of the picture. */
   middle?: number;
   foot?: number;
   size?: number;
@@ -32,7 +32,7 @@ export interface Life {
 
 const seedOf = (name: string) => name.length + name.charCodeAt(0);
 
-/** As large as there is room, its feet at the foot of the picture. */
+/** An animal in its place, as large as there is room, its feet at the foot of the picture. */
 export const living =
   (place: Habitat, life: Life = {}): Draw<[name: AnimalName]> =>
   (width, height, name) => {
@@ -200,7 +200,7 @@ export const meeting: Draw<[{ place: Habitat; left: AnimalName; right: AnimalNam
   return layers(farHabitat(width, height, place, seedOf(left)), stand(0.26, left, 1), stand(0.74, right, -1));
 };
 
-/** Half the way from one to the other, where their paws meet. */
+/** Half the distance between two sleepers whose paws meet. */
 const reaches = { otter: 74, seal: 62, beaver: 66, penguin: 66 } satisfies Partial<
   Record<AnimalName, number>
 >;

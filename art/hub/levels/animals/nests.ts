@@ -25,7 +25,7 @@ function nest(): string {
   );
 }
 
-/** About (50, 50). */
+/** Outline of an egg about (50, 50). */
 const EGG = 'M50 31C61 31 66 46 66 54C66 64 59 70 50 70C41 70 34 64 34 54C34 46 39 31 50 31Z';
 
 function egg(x: number, y: number, turn: number, seed: number, grown = 1): string {

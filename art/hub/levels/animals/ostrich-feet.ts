@@ -11,7 +11,7 @@ import { at, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { magnified } from './lens.ts';
 import { part } from './specimen.ts';
 
-/** Degrees from straight ahead, and how large each is. */
+/** The toes of a foot: each one's degrees from straight ahead, and its size. */
 const toesOf = {
   1: [[0, 1.06]],
   2: [
@@ -34,7 +34,7 @@ const toesOf = {
 const skin = '#dcae94';
 const folds = { stroke: tone(skin, -0.16), strokeWidth: 2.2 };
 
-/** From the front, pointing down, its ankle on the origin. */
+/** A foot from the front, pointing down, its ankle on the origin. */
 function foot(count: keyof typeof toesOf): string {
   const light = downward(tone(skin, 0.05), tone(skin, -0.06));
   const toe = layers(

@@ -4,7 +4,7 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, clipped, downward, layers, outward, rect } from '../../../kit/svg.ts';
 import { cardPart } from './specimen.ts';
 
-/** Where the head lies over the standpoint. */
+/** Where each animal's head lies, seen from the point on which it stands. */
 const heads = {
   wombat: [-24, -90],
   capybara: [-24, -96],

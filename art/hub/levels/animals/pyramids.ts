@@ -27,7 +27,7 @@ const pyramid = (x: number, foot: number, half: number, top: number, cut = 0) =>
   );
 };
 
-/** On a plinth, as befits gods and their beetles. */
+/** An animal on a plinth, as befits gods and their beetles. */
 export const beforeThePyramids: Draw<[name: AnimalName]> = (width, height, name) => {
   const [x, top] = [width / 2, height * 0.83];
   return layers(

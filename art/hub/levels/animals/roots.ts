@@ -19,10 +19,13 @@ const sweetPotato = () =>
     }),
   );
 
-/** Those that are drawn with their own leaves, and how far they have to be turned to stand upright. */
+/** Vegetables that the package draws with their leaves, and the degrees that turn them upright. */
 const leafy: Record<string, number> = { carrot: -45, 'root-vegetable': -42 };
 
-/** They have not been dug out yet, and sleep: how far under the grass the face lies, its size, and the skin's colour. */
+/**
+ * The faces of the vegetables, which sleep, since nobody has dug them out yet: how far under the grass the
+ * face lies, its size, and the skin's colour.
+ */
 const faces: Record<string, readonly [y: number, scale: number, lid: string]> = {
   potato: [52, 0.62, '#c9a06a'],
   carrot: [20, 0.36, '#ff9326'],

@@ -90,7 +90,7 @@ const slices = {
 
 export const slice = seenIn('familyTable', (name: keyof typeof slices) => slices[name](), { plate: true });
 
-/** Whole ones. */
+/** A whole fruit on a plate. */
 export const onAPlate = seenIn('gardenTable', (fruit: string) => thing(fruit, 100, { shadow: false }), {
   plate: true,
 });

@@ -16,11 +16,11 @@ const box = [-22, -14, 144, 128] as const;
 /** The house finish round one part of a thing that is 100 units large. */
 export const moulded = (...drawings: Drawings): string => finished(layers(...drawings), { size: 100, box });
 
-/** The same without its own shadow, for what touches another part. */
+/** `moulded` without a shadow, for a part that touches another part. */
 export const part = (...drawings: Drawings): string =>
   finished(layers(...drawings), { size: 100, box, shadow: false });
 
-/** The same for what is drawn on a whole card. */
+/** `part` for a drawing that fills a whole card. */
 export const cardPart = (...drawings: Drawings): string =>
   finished(layers(...drawings), { size: 140, box: [0, 0, 250, 176], shadow: false });
 
@@ -48,7 +48,7 @@ export const snoring = (x: number, y: number): string => {
   });
 };
 
-/** Things drawn in 100 units, each before the same kind of place. */
+/** Shows a thing that is drawn in 100 units before a place, which is the same on all four cards. */
 export const before =
   <Shown>(place: Habitat, drawing: (shown: Shown) => string, staging: Staging = {}): Draw<[Shown]> =>
   (width, height, shown) =>
@@ -57,7 +57,7 @@ export const before =
       ...staging,
     });
 
-/** For drawings that fill the whole card: they count on 250 by 176 units. */
+/** Shows a drawing that fills the whole card, on a canvas of 250 by 176 units. */
 export const wholeCard =
   <Shown>(drawing: (shown: Shown) => string): Draw<[Shown]> =>
   (width, _height, shown) =>

@@ -24,7 +24,7 @@ const smallEyes = [
   [37.6, 42.6],
 ] as const;
 
-/** Drawn in an exercise book by somebody who has seen one, or not. */
+/** A spider in an exercise book, drawn by somebody who has seen one, or not. */
 export const sketchedSpider = seenIn('book', (which: keyof typeof sketches) => {
   const { onBelly, feelers }: Sketch = sketches[which];
   const lines = [0, 1, 2, 3].map((pair) => {

@@ -50,7 +50,7 @@ const lilyPad = (x: number, y: number, radius: number, turn: number) =>
     { turn },
   );
 
-/** In their pond, seen from above, on the way to the left. */
+/** A tadpole in its pond, seen from above, on the way to the left. */
 export const tadpole = wholeCard((which: keyof typeof legs) =>
   layers(
     rect([0, 0, 250, 176], 0, downward('#8fdcc4', '#2f9a96')),

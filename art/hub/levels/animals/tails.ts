@@ -5,7 +5,7 @@ import { bush, tuft } from '../../../kit/scenery/plants.ts';
 import { at, clipped, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { farOff, moulded, wholeCard } from './specimen.ts';
 
-/** Drawn in 100 units, the root at (50, 100). */
+/** The tails, drawn in 100 units, with the root at (50, 100). */
 const tails = {
   beaver: () => {
     const blade = 'M43 70C30 58 24 36 32 20C38 6 62 6 68 20C76 36 70 58 57 70L59 100H41Z';
@@ -54,7 +54,7 @@ const tails = {
   },
 };
 
-/** Somebody hopes not to be seen. */
+/** Eyes in the bush: somebody hopes not to be seen. */
 const hidingEyes = (x: number, y: number) =>
   layers(
     ellipse(x, y, 25, 12, '#1f4a2c'),

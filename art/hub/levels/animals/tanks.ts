@@ -32,7 +32,7 @@ const unpeeled = () => {
   );
 };
 
-/** The colour of its lids, and where its face is. */
+/** How each fruit is drawn, the colour of its eyelids, and where its face is. */
 const fruits = {
   peeled: { draw: peeled, lid: '#f5a03a', face: [50, 52] },
   unpeeled: { draw: unpeeled, lid: '#f58a24', face: [50, 54] },

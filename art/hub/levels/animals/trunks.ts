@@ -21,7 +21,7 @@ interface Scales {
   colours: readonly string[];
   columns: number;
   rows: number;
-  /** How much of its place each one fills. */
+  /** How much of its place each plate of bark fills, from 0 to 1. */
   filled: number;
 }
 

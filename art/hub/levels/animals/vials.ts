@@ -1,4 +1,4 @@
-// A patient from the sea, and what the doctor took.
+// An octopus at the doctor's, and the blood sample that was taken.
 import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
@@ -21,6 +21,6 @@ export const bloodSample: Draw<[colour: string]> = (width, height, colour) =>
       ),
     ),
     path('M183 32V124', { stroke: '#fff', strokeWidth: 6, strokeOpacity: 0.6 }),
-    // The plaster.
+    // The plaster on the octopus's arm.
     cardPart(at(104, 118, rect([-15, -6, 30, 12], 6, '#ffd9a8'), { turn: -24 })),
   );

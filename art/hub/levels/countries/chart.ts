@@ -19,7 +19,7 @@ import {
 import { swimming } from '../neighbours.ts';
 import { roomAtSea } from './sea-room.ts';
 
-/** In degrees. */
+/** A place on Earth, in degrees. */
 export type Place = readonly [longitude: number, latitude: number];
 
 /** The water, with the lines of a sea chart. */
@@ -47,7 +47,7 @@ export function relief(width: number, height: number, outline: string, colour = 
   );
 }
 
-/** Where a land lies that fills the picture. */
+/** The box that a land fills when it is as large as the picture allows. */
 export const middleOf = (width: number, height: number): Box => [
   width * 0.08,
   height * 0.09,
@@ -55,7 +55,7 @@ export const middleOf = (width: number, height: number): Box => [
   height * 0.82,
 ];
 
-/** A land among the waves, and who swims there: where the shores leave the most room. */
+/** A land in the sea, and an animal that swims where the shores leave the most room. */
 export function inTheSea(
   width: number,
   height: number,

@@ -69,7 +69,7 @@ export const worldWithout: CardDraw<Continent> = (width, height, lost, seat) => 
   return layers(
     chart(width, height),
     relief(width, height, traced(view, rest)),
-    // Always in the same place: in the gap it would tell what is missing.
+    // The swimmer is always in the same place: in the gap it would tell what is missing.
     swimming(seat, width * 0.11, height * 0.93, height * 0.28),
   );
 };

@@ -1,4 +1,4 @@
-// Where hardly anything falls from the sky.
+// Deserts: places where hardly anything falls from the sky.
 import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { blurred } from '../../../kit/finish.ts';
@@ -14,7 +14,7 @@ interface Desert {
   peaks: string;
   snow?: number;
   dweller: AnimalName;
-  /** What grows beside it. */
+  /** Package drawing of a plant that grows there. */
   plant?: string;
 }
 

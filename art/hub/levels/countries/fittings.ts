@@ -1,4 +1,4 @@
-// What is fixed to the walls of houses abroad.
+// Sockets, buttons, clocks and other small things that look different abroad.
 import { finished } from '../../../kit/finish.ts';
 import { lettering } from '../../../kit/lettering.ts';
 import type { Draw } from '../../../kit/sheet.ts';

@@ -27,14 +27,14 @@ const inTheWind = (width: number, height: number): [cloth: Box, foot: number] =>
   height * 0.985,
 ];
 
-/** Holds the pole with a raised paw. */
+/** Somebody who holds the pole with a raised paw. */
 export const bearer: Onlooker = (width, height, seat) =>
   neighbour(seat, width * 0.145, height * 0.985, height * 0.46, {
     mood: 'glad',
     change: { look: [0.9, -0.8] },
   });
 
-/** By the country's two-letter code. */
+/** A country's flag on its pole, by the country's two-letter code. */
 export const flying =
   (view: View): Draw<[code: string]> =>
   (width, height, code) =>

@@ -1,4 +1,4 @@
-// Who comes with presents in winter, and stands at the door with them.
+// Those who bring presents in winter: Santa Claus, a witch, a goat or a camel, at the door with a present.
 import { animalPicture } from '../../../kit/animals/herd.ts';
 import { finished } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -56,7 +56,7 @@ const pointedHat = () =>
     ),
   );
 
-/** Each as high as told, about the middle of its foot. */
+/** A person `size` high, about the middle of their feet. */
 const guest = (figure: string) => (size: number) =>
   at(-size * 0.5, -size, at(0, 0, figure, { scale: size / 300 }));
 const bringers = {

@@ -106,7 +106,7 @@ function bowler(): string {
 
 const hats = { sombrero, beret, ushanka, bowler };
 
-/** Where the lower edge of each sits on a brow, as a share of the picture's height. */
+/** Where the lower edge of each hat sits on a brow, as a share of the picture's height. */
 const brim = { sombrero: 0.6, beret: 0.56, ushanka: 0.72, bowler: 0.57 } satisfies Record<
   keyof typeof hats,
   number

@@ -1,4 +1,4 @@
-// Great lakes by their shape; the shores are rough, in degrees.
+// Great lakes by their shape. Each shore is a rough row of places on Earth, in degrees.
 import { geoAzimuthalEqualArea } from 'd3-geo';
 import { fitted } from '../../../kit/atlas.ts';
 import { finished } from '../../../kit/finish.ts';

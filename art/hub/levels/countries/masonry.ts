@@ -1,4 +1,4 @@
-// What buildings are made of, lit from the left. Everything stands on its foot at (x, y).
+// Walls, domes and roofs of which buildings are made, lit from the left. Each stands on its foot at (x, y).
 import { lit } from '../../../kit/colour.ts';
 import { across, d, downward, layers, path, polygon, rect } from '../../../kit/svg.ts';
 

@@ -1,4 +1,4 @@
-// What has been money somewhere, 100 high at most.
+// Things that have been money somewhere, 100 high at most.
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';

@@ -3,13 +3,13 @@ import { country, filled, mainPart } from '../../../kit/atlas.ts';
 import type { CardDraw } from '../neighbours.ts';
 import { charted } from './chart.ts';
 
-/** Lesser islands would make the land itself small. */
+/** Which islands are shown with a land. Smaller or farther ones would make the land itself small. */
 const worth = { within: 25, smallest: 0.0066 };
 
 /** A country by its English name, without far-off islands. */
 export const outlined: CardDraw<string> = (width, height, name, seat) =>
   charted(width, height, mainPart(country(name), worth), seat);
 
-/** The same, but countries that lie within are not shown as holes. */
+/** `outlined`, but countries that lie within are not shown as holes. */
 export const filledOutline: CardDraw<string> = (width, height, name, seat) =>
   charted(width, height, filled(mainPart(country(name), worth)), seat, '#f08a4a');

@@ -29,7 +29,7 @@ export const onRail: Draw<[name: string]> = (width, height, name) => {
   );
 };
 
-/** The same in a place of ours. */
+/** A ready drawing before a ground that is drawn here. */
 export const readyAt =
   (ground: View, { size = 0.8, foot = 0.93, middle = 0.5 }: Staging = {}): Draw<[name: string]> =>
   (width, height, name) => {

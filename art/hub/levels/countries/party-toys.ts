@@ -1,4 +1,4 @@
-// Who has come to the party: toys with a face, 100 high at most.
+// The guests of a party: toys with a face, 100 high at most.
 import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
@@ -8,7 +8,7 @@ import { across, at, circle, downward, ellipse, layers, path } from '../../../ki
 
 const painted = (colour: string) => across(lit(colour, 0.07), colour, lit(colour, -0.1));
 
-/** They all look forward to it. */
+/** The face of a toy that looks forward to the party. */
 const merry = (x: number, y: number, width: number, skin: string) =>
   at(x, y, thingFace({ lid: skin, mood: 'glad', line: 4.6, brow: false }), { scale: width / 100 });
 

@@ -89,7 +89,7 @@ function palmFromAbove(x: number, y: number, radius: number): string {
   );
 }
 
-/** For those who look up at the pyramid all day. */
+/** A sunshade from above, for people who look up at the pyramid all day. */
 function sunshade(x: number, y: number, radius: number): string {
   const gores = ['#ff5247', '#ffc61f', '#2ea9f7', '#ffffff'];
   const slices = Array.from({ length: 8 }, (_, i) => {

@@ -24,7 +24,7 @@ export const pinned: CardDraw<Place> = (width, height, place, seat) => {
   );
 };
 
-/** Their south-western and north-eastern corners, and where one swims there. */
+/** Seas: the south-western and north-eastern corner of each, and where an animal swims in it. */
 const seas = {
   caspian: [
     [46.5, 36.3],
@@ -74,20 +74,20 @@ const northAtlantic: Place[] = [
   [12, 75],
 ];
 
-/** How far a way bends from the straight line, as shares of its length; the globe bends the shortest one itself. */
+/** How far each route bends from the straight line, as shares of its length. The globe bends the shortest. */
 const routes = { shortest: undefined, straight: [0, 0], south: [0.19, 0.19], wavy: [-0.34, 0.34] } as const;
 
 /** Just before the middle of the way over the ice, and just behind it. */
 const shortestWay = [0.48, 0.52].map((share): Place => geoInterpolate([...london], [...losAngeles])(share));
 
-/** The same on a line that bends by these shares of its width. */
+/** The same two points on a line that bends by these shares of its width. */
 const alongCurve = (from: Point, to: Point, [first, last]: readonly [number, number]): Point[] =>
   [0.48, 0.52].map((t) => {
     const bend = 3 * t * (1 - t) * ((1 - t) * first + t * last);
     return [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t + (from[0] - to[0]) * bend];
   });
 
-/** On its way from one point to the next. */
+/** An airliner on its way from one point to the next. */
 function airliner([from, to]: readonly [Point, Point], size: number): string {
   const heading = (Math.atan2(to[1] - from[1], to[0] - from[0]) * 180) / Math.PI;
   const plane = at(-size / 2, -size / 2, thing('airplane', size, { outline: 2 }));

@@ -6,7 +6,10 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 
 interface Driver {
-  /** Where on the ring, in degrees clockwise from the right; `undefined` for the one who drives over the middle. */
+  /**
+   * Where the car is on the ring, in degrees clockwise from the right. Without this it drives straight on,
+   * over the middle.
+   */
   place?: number;
   /** 1 drives clockwise, -1 the other way. */
   way: 1 | -1;

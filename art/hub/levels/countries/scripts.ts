@@ -6,8 +6,10 @@ import { at, d, downward, layers, type Point, path, polygon, rect } from '../../
 import { street } from '../places/outdoors.ts';
 import { indoors } from '../places/rooms.ts';
 
-/** A line of the brush through up to three points; a `sweep` runs thin where the brush leaves the paper,
- * an `even` one has the same width all the way. */
+/**
+ * A line of the brush through up to three points. A `sweep` runs thin where the brush leaves the paper; an
+ * `even` one has the same width all the way.
+ */
 type Stroke = readonly [way: 'stop' | 'sweep' | 'even', ...points: Point[]];
 
 const tree: Stroke[] = [
@@ -48,7 +50,7 @@ const gul: Stroke[] = [
   ['even', [20, 95], [84, 95]],
 ];
 
-/** Each in a square of 100. */
+/** The signs, each in a square of 100. */
 const signs = {
   tree,
   forest: [...within(tree, 22, 0, 56, 50), ...within(tree, 0, 48, 50, 52), ...within(tree, 50, 48, 50, 52)],

@@ -1,9 +1,9 @@
-// Where on a map the shores leave the most room: whoever swims there hides no land.
+// Finds the place on a map where the shores leave the most room: an animal that swims there hides no land.
 import type { Point } from '../../../kit/svg.ts';
 
 type Shores = readonly (readonly Point[])[];
 
-/** The place at sea that lies farthest from all shores and from what it must keep off, and how far that is. */
+/** Returns the place at sea that is farthest from all shores and from the points `keepOff`, and how far. */
 export function roomAtSea(
   width: number,
   height: number,
@@ -34,7 +34,7 @@ function cornerOf(pair: string): Point {
   return [x, y];
 }
 
-/** Whoever walks from here to the right then crosses an odd number of shores. */
+/** Whether a point lies on land: a line from there to the right then crosses an odd number of shores. */
 function isLand([x, y]: Point, shores: Shores): boolean {
   const crossed = shores.flatMap((shore) =>
     shore.filter(([x1, y1], i) => {

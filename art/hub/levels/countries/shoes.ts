@@ -1,4 +1,4 @@
-// Shoes of many lands, in pairs, from the side and 75 high at most. Somebody small has moved into the nearer one.
+// Shoes of many lands, in pairs, from the side and 75 high at most. Somebody small lives in the nearer one.
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';
@@ -104,7 +104,7 @@ const shoes = {
   moccasin: { draw: moccasin, opening: [-32, -52] },
 } satisfies Record<string, Shoe>;
 
-/** On the mat behind the front door. */
+/** A pair of shoes on the mat behind the front door. */
 export const pairOfShoes: CardDraw<keyof typeof shoes> = (width, height, name, seat) => {
   const { draw, opening }: Shoe = shoes[name];
   const size = height * 0.84;

@@ -188,7 +188,7 @@ const pyramid = () => stonePyramid(0, -5, 130, 78);
 
 export const sights = { ...towers, colosseum, tajMahal, operaHouse, stBasil, parthenon, pyramid };
 
-/** The same beside a ready drawing of the statue in New York's harbour. */
+/** Shows one of the `sights`, or a ready drawing of the statue in New York's harbour. */
 export const sightOf: Draw<[name: keyof typeof sights | 'liberty']> = (width, height, name) =>
   name === 'liberty'
     ? ready('meadow', { seed: 4 })(width, height, 'statue-of-liberty')

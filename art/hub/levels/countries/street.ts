@@ -1,4 +1,4 @@
-// What stands in the streets of great cities.
+// Letter boxes and taxis in the streets of great cities.
 import { lit } from '../../../kit/colour.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -70,7 +70,7 @@ export const taxi: CardDraw<keyof typeof taxis> = (width, height, city, seat) =>
   );
 };
 
-/** In the front window, on the canvas of the car. */
+/** The driver in the front window, on the canvas of the car. */
 const driver = (x: number, foot: number, scale: number, seat: number) =>
   at(
     x,

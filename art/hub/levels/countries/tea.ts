@@ -1,4 +1,4 @@
-// What tea is drunk from, 100 high at most.
+// Vessels from which tea is drunk, 100 high at most.
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 

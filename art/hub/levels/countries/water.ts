@@ -1,4 +1,4 @@
-// What swims or stands in the water.
+// Things that swim or stand in the water.
 import { blurred } from '../../../kit/finish.ts';
 import { sea } from '../../../kit/scenery/sea.ts';
 import { cloud, sky } from '../../../kit/scenery/sky.ts';
@@ -17,7 +17,7 @@ export function openSea(width: number, height: number): string {
   return blurred(scene, height * 0.012, [0, 0, width, height]);
 }
 
-/** Waves wash over the foot of what is drawn. */
+/** Shows one of the drawings at sea, where waves wash over its foot. */
 export const onWater =
   <Name extends string>(drawings: Drawings<Name>): Draw<[name: Name]> =>
   (width, height, name) => {

@@ -6,14 +6,14 @@ import { toy } from './stage.ts';
 export interface Weighing {
   wool: number;
   iron: number;
-  /** What the scales say, rightly or not. */
+  /** The heavier load, as the scales have it, rightly or not. */
   heavier?: 'wool' | 'iron';
 }
 
 const numbered = (load: string, amount: number, colour: string) =>
   layers(load, lettering(String(amount), 0, -11, { size: 27, outline: 0, colour }));
 
-/** Loads stand on the origin; two of them are as large as two should be. */
+/** Scale of a load, which stands on the origin: two of a thing have twice the volume of one. */
 const scaleOf = (amount: number) => ({ scale: amount === 1 ? 1 : 1.24 });
 
 const wool = (amount: number) => {

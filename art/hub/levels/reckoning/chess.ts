@@ -10,7 +10,7 @@ import { toy } from './stage.ts';
 export type Chessman = 'king' | 'queen' | 'rook' | 'bishop' | 'knight' | 'pawn';
 const ivory = '#f6e3bd';
 
-/** Where their faces sit and how large they are; a knight is seen from the side. */
+/** Where the chessmen's faces sit and how large they are; a knight is seen from the side. */
 const faces: Partial<Record<Chessman, readonly [x: number, y: number, scale: number]>> = {
   queen: [0, 20, 0.9],
   rook: [0, 4, 0.9],
@@ -53,7 +53,7 @@ export type Position = readonly (readonly [side: 'white' | 'black', name: Chessm
 
 const square = 37;
 
-/** He knows that it is about him, and not yet how it ends. */
+/** The black king. He knows that it is about him, and not yet how it ends. */
 const blackKing = () =>
   layers(
     clayThing('chess-king', 104, '#5a5278', { outline: 2.4 }),

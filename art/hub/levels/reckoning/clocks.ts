@@ -35,7 +35,7 @@ export const clock = (time: number): string => clockFace(time, 70);
 
 export interface Unreliable {
   time: number;
-  /** Who tells what is wrong with it. */
+  /** Stands beside the clock, and tells what is wrong with it. */
   companion?: AnimalName | 'spider-web';
   hands?: boolean;
 }

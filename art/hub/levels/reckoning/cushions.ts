@@ -6,7 +6,7 @@ import { toy } from './stage.ts';
 export interface Shot {
   ball: string;
   from: Point;
-  /** Where it meets the cushion. */
+  /** Where the ball meets the cushion. */
   to: Point;
 }
 

@@ -1,4 +1,4 @@
-// What a man in a sombrero is doing, seen from straight above.
+// A man in a sombrero, seen from straight above: what is he doing?
 import { at, circle, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 

@@ -46,14 +46,14 @@ export function gearRow(count: number): string {
 export function gearRing(count: number): string {
   const spread = 1 / Math.sin(Math.PI / count);
   const radius = 74 / (spread + 1.12);
-  // From the middle of each to the next one's.
+  // Angle from the middle of each cogwheel to the middle of the next one.
   const way = (i: number) => (2 * Math.PI * (i + 0.5)) / count;
   const turns = (first: number) => {
     const all = [first];
     for (let i = 0; i < count; i++) all.push(2 * way(i) + Math.PI - all[i]! - pitch / 2);
     return all;
   };
-  // In an odd ring the last one meets the first at one angle only.
+  // In an odd ring, the last cogwheel catches in the first at one angle only.
   const all = turns(count % 2 ? turns(0)[count]! / 2 : 0);
   const hues = [
     colours.orange,

@@ -4,7 +4,7 @@ import { bodyPart, skin } from '../sky-and-lore/somebody.ts';
 import { toy } from './stage.ts';
 
 const SIZE = 132;
-/** The hand alone: its arm runs out of the card. */
+/** The box of a hand without its arm, which runs out of the card. */
 export const handBox: Box = [-SIZE / 2, -SIZE / 2, SIZE, SIZE];
 
 /** Where the drawings' wrists end, and which way the arm goes on: 0 is down, 90 to the left. */
@@ -31,7 +31,7 @@ export function hand(name: string): string {
   return layers(at(-SIZE / 2, -SIZE / 2, bodyPart(name, SIZE, skin)), at(x, y, sleeve(), { turn }));
 }
 
-/** What one throws, or all three of them by turns. */
+/** The hand to throw in rock, paper, scissors, or all three by turns. */
 export const thrown = (names: readonly string[]): string =>
   layers(
     names.map((name, i) =>

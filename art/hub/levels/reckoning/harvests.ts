@@ -1,4 +1,4 @@
-// Ever more grain.
+// Ever more grain: a sack, a ship, a mountain, and as much as the Moon.
 import { clayThing, thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, downward, ellipse, layers, path } from '../../../kit/svg.ts';

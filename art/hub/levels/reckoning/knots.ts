@@ -2,7 +2,10 @@
 import { at, layers, type Point, path, polyline } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
-/** At the right, upper and left crossing: does the rope go over on its first pass? Only by turns it holds. */
+/**
+ * Whether the rope goes over itself on its first pass, at the right, upper and left crossing. The knot holds
+ * only if over and under take turns.
+ */
 export type Crossings = readonly [right: boolean, top: boolean, left: boolean];
 
 const steps = 120;

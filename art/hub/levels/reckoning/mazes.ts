@@ -1,4 +1,4 @@
-// A hedge maze from above: who stands at the left wants the cheese at the right.
+// A hedge maze from above: the animal at the left wants the cheese at the right.
 import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { at, layers, path, rect } from '../../../kit/svg.ts';
@@ -6,7 +6,7 @@ import { toy } from './stage.ts';
 
 export interface Maze {
   runner: AnimalName;
-  /** Hedges on a grid of 5 by 3 rooms, each 42 wide: from corner to corner, x and y in rooms. */
+  /** Hedges between the 5 by 3 rooms, as lines from corner to corner, with x and y counted in rooms. */
   hedges: string;
 }
 

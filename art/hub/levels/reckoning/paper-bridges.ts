@@ -4,7 +4,7 @@ import { thing } from '../../../kit/package-art.ts';
 import { at, layers, type Point, path, polygon } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
-/** Along the bridge, across it towards us, and up: its left end is open to view. */
+/** A place on the bridge: how far along it, across it towards us, and up. Its left end is open to view. */
 type Place = readonly [along: number, across: number, up: number];
 const seen = ([along, across, up]: Place): Point => [
   along * 0.9 + across * 0.8 - 101,

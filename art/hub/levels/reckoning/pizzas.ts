@@ -35,7 +35,7 @@ const places: Point[] = [22, 67, 112, 157, 202, 247, 292, 337].flatMap((degrees,
 
 export interface EatenPizza {
   topping: keyof typeof toppings;
-  /** In eighths. */
+  /** How much has been eaten, in eighths. */
   eaten: number;
 }
 

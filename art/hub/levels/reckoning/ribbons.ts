@@ -4,7 +4,7 @@ import { toy } from './stage.ts';
 
 const HALF_WIDTH = 14;
 
-/** Runs from 0 to 1 along the ribbon. */
+/** The way of a ribbon: `along` runs from 0 at its start to 1 at its end. */
 type Course = (along: number) => Point;
 
 /** A ribbon that turns over `turns` times on its way, each time showing its other side. */
@@ -45,7 +45,7 @@ const remains = {
     layers(
       at(-36, 0, middling()),
       at(36, 0, middling()),
-      // Below, the left one lies on top again.
+      // In the lower part, the left ribbon lies on top again.
       clipped(rect([-30, 10, 60, 70], 0, '#000'), at(-36, 0, middling())),
     ),
   strip: () => ribbon((along) => [208 * (along - 0.5), 26 * Math.sin(along * 2 * Math.PI)], 3),

@@ -1,4 +1,4 @@
-// Riddles that need the whole card for themselves, and the finish of what they show.
+// Shows riddles that need the whole card for themselves, and gives their drawings the house finish.
 import { type Finish, finished, outOfFocus } from '../../../kit/finish.ts';
 import type { Habitat } from '../../../kit/scenery/habitats.ts';
 import { space } from '../../../kit/scenery/space.ts';
@@ -10,7 +10,7 @@ import { outside } from '../places/outdoors.ts';
 import type { View } from '../places/place.ts';
 import { cobbles } from '../sky-and-lore/grounds.ts';
 
-/** Draws about the origin, at least 125 to either side and 78 up and down. */
+/** Shows a drawing about the origin that reaches at least 125 to either side and 78 up and down. */
 export const filling =
   <Shown>(draw: (shown: Shown) => string): Draw<[shown: Shown]> =>
   (width, height, shown) =>
@@ -22,11 +22,11 @@ const before =
   (width, height, shown) =>
     layers(ground(width, height), filling(draw)(width, height, shown));
 
-/** On one colour, for what tells nothing beside anything else. */
+/** On a ground of one colour, for things that need no place. */
 export const onGround = <Shown>(colour: string, draw: (shown: Shown) => string) =>
   before(flatGround(colour))(draw);
 
-/** In an old street. */
+/** On the cobbles of an old street, from above. */
 export const onPaving = <Shown>(draw: (shown: Shown) => string) => before(cobbles)(draw);
 
 /** Among the stars. */
@@ -36,11 +36,11 @@ export const inSpace = <Shown>(draw: (shown: Shown) => string) =>
 export const onQuizStage = <Shown>(draw: (shown: Shown) => string) =>
   before((width, height) => outOfFocus(width, height, studio(width, height)))(draw);
 
-/** Out of doors. */
+/** In the open air. */
 export const inView = (place: Habitat, seed = 1) => before(outside(place, seed));
 
 const card: Box = [-118, -82, 236, 164];
 
-/** The house finish for what is drawn about the origin. */
+/** The house finish for a drawing about the origin. */
 export const toy = (drawing: string, finish: Partial<Finish> = {}): string =>
   finished(drawing, { size: 110, box: card, outline: 2.4, ...finish });

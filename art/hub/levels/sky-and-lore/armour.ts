@@ -1,4 +1,4 @@
-// What a knight wears and carries, on a canvas of 100 by 100.
+// Things that a knight wears and carries, on a canvas of 100 by 100.
 import { across, at, between, circle, clipped, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { tournament } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';

@@ -3,7 +3,7 @@ import { circle, clipped, ellipse, layers, outward, path, type Stop } from '../.
 import { velvet } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
-/** What lies inside the stone shows between its colour and the light on it. */
+/** A round bead. Drawings `inside` it lie between the stone's colour and the light on it. */
 const round = (stops: Stop[], inside: string | string[] = '') =>
   layers(
     circle(50, 50, 42, outward({ x: 0.36, y: 0.3, radius: 0.8 }, ...stops)),

@@ -12,7 +12,7 @@ const youth: Person = {
   ...{ outfit: 'hoodie', jacket: '#f6bd94', trim: '#f6bd94', shirt: '#f6bd94', accent: '#f6bd94' },
 };
 
-/** From shade to light; without one the colours are still there. */
+/** What a bust is made of, from shade to light. The painted one has its colours still. */
 const materials: Record<string, readonly [shade: string, light: string] | undefined> = {
   painted: undefined,
   white: ['#8d8290', '#ffffff'],

@@ -1,4 +1,4 @@
-// What dancers put on, hung on a tailor's dummy.
+// Dancers' costumes on a tailor's dummy.
 import { lit } from '../../../kit/colour.ts';
 import { flower } from '../../../kit/scenery/plants.ts';
 import { across, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';

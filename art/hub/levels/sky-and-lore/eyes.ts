@@ -1,4 +1,4 @@
-// An eye close by, as everybody's in the family; `pupil` is how wide its pupil stands, as a share of the iris.
+// An eye of the cast from near by; `pupil` is how wide its pupil stands, as a share of the iris.
 import { singleBrow, singleEye } from '../../../kit/animals/face.ts';
 import { posed } from '../../../kit/animals/pose.ts';
 import { tone } from '../../../kit/colour.ts';

@@ -9,7 +9,7 @@ import { before, bothSides, modelled } from './modelled.ts';
 const steel = '#b9c4d6';
 const bronze = '#d99a3a';
 
-/** On the canvas of 100 by 100, about a head that looks out below y 66. */
+/** The helmet on a canvas of 100 by 100, about a head that looks out below y 66. */
 const helmet = () =>
   layers(
     path(

@@ -1,4 +1,4 @@
-// What this realm's drawings have in common: a canvas of 100 by 100, and grounds of their own.
+// What the drawings of this folder share: a canvas of 100 by 100, and grounds of their own.
 import { finished } from '../../../kit/finish.ts';
 import type { ThingFinish } from '../../../kit/package-art.ts';
 import { type Staging, staged } from '../../../kit/scenery/staged.ts';
@@ -18,10 +18,10 @@ export function modelled(
   return finished(at(0, 0, drawing, { scale }), { size, box, ...finish });
 }
 
-/** Half of a symmetrical drawing on that canvas, and its mirror image. */
+/** Half of a symmetrical drawing on the canvas of 100 by 100, together with its mirror image. */
 export const bothSides = (half: string) => layers(half, mirrored(100, half));
 
-/** A way of drawing levels: one ground, and before it whatever the level names. */
+/** Makes the `draw` of a level: one ground for all four cards, and before it the thing that each names. */
 export const before =
   <Shown>(
     ground: View,

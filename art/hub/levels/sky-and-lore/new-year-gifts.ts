@@ -1,4 +1,4 @@
-// What a Danish door may meet on New Year's Eve.
+// Things that may hit a Danish door on New Year's Eve.
 import { thing } from '../../../kit/package-art.ts';
 import { at, circle, layers, outward, path } from '../../../kit/svg.ts';
 import { doorstep } from './grounds.ts';

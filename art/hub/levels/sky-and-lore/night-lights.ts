@@ -1,4 +1,4 @@
-// What glows at the press of a finger.
+// Lights that glow at the press of a finger.
 import { across, at, circle, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { night } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';

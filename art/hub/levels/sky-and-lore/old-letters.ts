@@ -1,4 +1,4 @@
-// What letters were written on before paper.
+// Things that letters were written on before paper.
 import { across, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { museum } from './grounds.ts';
 import { before, modelled } from './modelled.ts';

@@ -1,4 +1,4 @@
-// What works inside us day and night, and takes it with good humour.
+// Organs that work inside us day and night, and take it with good humour.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { clayThing } from '../../../kit/package-art.ts';
 import { at, layers } from '../../../kit/svg.ts';
@@ -7,7 +7,7 @@ import { before } from './modelled.ts';
 
 const flesh = '#e8685f';
 
-/** Where each has its face, or its faces, and how wide it is, as shares of its size. */
+/** Where each organ has its face, or its faces, and how wide each face is, as shares of the organ's size. */
 const faces: Record<string, readonly (readonly [x: number, y: number, width: number])[]> = {
   liver: [[0.36, 0.5, 0.42]],
   'heart-organ': [[0.5, 0.62, 0.44]],

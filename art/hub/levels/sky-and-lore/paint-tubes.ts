@@ -38,7 +38,7 @@ export const paintTube = before<PaintName>(
   { size: 0.74, foot: 0.88, middle: 0.4 },
 );
 
-/** Has heard the question, and is offended. */
+/** A mummy who has heard the question, and is offended. */
 export const mummy: Draw<[]> = (w, h) => {
   const bands = [-36, -25, 17, 27, 38].map(
     (y, i) => d`M-56 ${y + (i % 2) * 5}Q0 ${y + 9} 56 ${y - (i % 2) * 4}`,

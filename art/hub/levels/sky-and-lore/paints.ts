@@ -17,7 +17,7 @@ export const paint = {
 };
 export type PaintName = keyof typeof paint;
 
-/** It looks to its neighbour: 1 is to the right. */
+/** A blob of paint with a face, which looks to its neighbour: 1 is to the right. */
 function blob(colour: string, seed: number, towards: 1 | -1): string {
   const random = chance(seed);
   const rim = Array.from({ length: 9 }, (_, i): Point => {

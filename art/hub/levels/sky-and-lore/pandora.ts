@@ -1,4 +1,5 @@
-// What somebody in Greece should not have opened: each stands ajar, and out of the dark look those who wait inside.
+// Vessels that somebody in Greece should not have opened: each stands ajar, and out of the dark look those
+// who wait inside.
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { temple } from './grounds.ts';

@@ -154,7 +154,7 @@ export function world(name: World, size: number): string {
   return modelled(size, worlds[name](), { ...(canvas && { canvas }), shade: 0, light: 0.3 });
 }
 
-/** They know that they are being talked about. */
+/** A planet with a face, which knows that it is being talked about. */
 export const planets = before<World>(
   outerSpace,
   (size, name) => {

@@ -1,4 +1,4 @@
-// Things from the packages in places of this realm.
+// Shows things from the packages before the grounds of this folder.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { finished } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -18,7 +18,7 @@ export const thingOn = (ground: View, staging: Staging = {}) =>
 export const limbOf = (tones: Tones, ground: View, staging: Staging = {}) =>
   before<string>(ground, (size, name) => bodyPart(name, size, tones), { size: 0.74, foot: 0.9, ...staging });
 
-/** Three of each, as one has them in the hand. */
+/** Three of a kind, as one has them in the hand. */
 export const handfulOn = (ground: View, staging: Staging = {}) =>
   before<string>(
     ground,
@@ -33,7 +33,7 @@ export const handfulOn = (ground: View, staging: Staging = {}) =>
     staging,
   );
 
-/** Things by their names again, where the package lacks some: those are drawn here, on the canvas of 100 by 100. */
+/** Things by their names. Those that the package lacks are in `own`, drawn on the canvas of 100 by 100. */
 export const thingOrOwn = (ground: View, own: Record<string, () => string>, staging: Staging = {}) =>
   before<string>(
     ground,

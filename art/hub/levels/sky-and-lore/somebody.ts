@@ -1,4 +1,4 @@
-// Whoever a level asks about, in a square of `size`: one of the animals' family, or a ready drawing by its name.
+// Draws by name, in a square of `size`: an animal, a figure of this file, or else a ready drawing.
 import { type AnimalName, animalPicture, everyAnimal } from '../../../kit/animals/herd.ts';
 import type { Mood } from '../../../kit/animals/pose.ts';
 import { type Finish, finished } from '../../../kit/finish.ts';
@@ -31,7 +31,7 @@ export function somebody(name: string, size: number, mood: Mood = 'glad'): strin
   return isAnimal(name) ? animalPicture(size, size, name, mood) : thing(name, size);
 }
 
-/** Out of a lamp: where others have legs he has smoke. */
+/** The genie out of a lamp: where others have legs he has smoke. */
 function genie(size: number): string {
   const blue = '#62c3f7';
   const smoke = path(

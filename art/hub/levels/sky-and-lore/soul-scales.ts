@@ -38,7 +38,7 @@ const plume = () =>
     path('M50 100C48 66 50 34 66 14', { stroke: '#b98a4a', strokeWidth: 4 }),
   );
 
-/** Much depends on this for it. */
+/** A heart with a nervous face: much depends on this weighing. */
 function nervousHeart(size: number): string {
   const shape = finished(
     path(heartPath(0, 0, size * 1.15), outward({ x: 0.36, y: 0.3, radius: 0.8 }, '#ff8a8a', '#e8354a')),

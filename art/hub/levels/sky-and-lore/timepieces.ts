@@ -1,4 +1,4 @@
-// What tells the time; the sundial is ours, the others come from the package.
+// Things that tell the time. The sundial is drawn here, the others come from the package.
 import { across, circle, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { place } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';

@@ -1,4 +1,4 @@
-// What might lead a hero out of the Minotaur's maze.
+// Things that might lead a hero out of the Minotaur's maze.
 import { ellipse, layers, outward } from '../../../kit/svg.ts';
 import { labyrinth } from './grounds.ts';
 import { thingOrOwn } from './small-things.ts';

@@ -40,9 +40,11 @@ const storm: View = (w, h) => {
 };
 
 interface Shelter {
-  /** Where somebody sits there: the middle, the foot and the height, as shares of the thing's size. */
+  /**
+   * Where somebody sits in the shelter: the middle, the foot and the height, as shares of the shelter's size.
+   */
   seat: readonly [x: number, foot: number, height: number];
-  /** The pane through which it is seen. */
+  /** The pane through which the one in the shelter is seen. */
   window?: Box;
 }
 

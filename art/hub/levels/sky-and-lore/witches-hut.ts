@@ -88,7 +88,7 @@ const underneath = {
     ),
 };
 
-/** Whoever lives on its roof has seen all four. */
+/** The hut in the woods. The owl on its roof wonders what it stands on. */
 export const witchesHut = before<keyof typeof underneath>(
   place('forest', 3),
   (size, on) =>

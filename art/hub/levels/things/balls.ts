@@ -16,7 +16,7 @@ import {
 } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-/** Evenly spread over the visible half of a ball of radius 100; `tilt` tells how flat each place is seen. */
+/** Places spread evenly over the visible half of a ball of radius 100; `tilt` is how flat each is seen. */
 function spread(count: number): { x: number; y: number; tilt: number; turn: number }[] {
   return Array.from({ length: count }, (_, i) => {
     const z = 1 - (i + 0.5) / count;
@@ -47,7 +47,7 @@ const pentagon = (x: number, y: number, radius: number, turn: number) =>
     { fill: '#2c2f3a', stroke: '#2c2f3a', strokeWidth: 4 },
   );
 
-/** Each fills a circle of radius 100 about the origin. */
+/** The balls: each fills a circle of radius 100 about the origin. */
 const skins = {
   golf: () =>
     layers(
@@ -134,7 +134,7 @@ const whole = (ball: Ball) =>
 
 export const gameBall = (ball: Ball) => glossy(at(0, 0, whole(ball), { scale: 0.64, turn: -18 }));
 
-/** A patch of its skin, so large that the ball's edge is out of sight. */
+/** A patch of a ball's skin, so large that the ball's edge is out of sight. */
 export function closeUp(ball: Ball): string {
   const lens = circle(-14, -10, 58, '#000');
   return layers(

@@ -76,7 +76,7 @@ const extras = {
   mudguard: path('M-86 14A36 36 0 0 1 -30 2', { stroke: '#ff9326', strokeWidth: 5 }),
 };
 
-/** The everyday one, with or without what makes it go. */
+/** An everyday bicycle, with or without the chain that makes it go. */
 function town({ colour, chain, extra }: Town): string {
   const [back, front, pedals, seat, head]: Point[] = [
     [-54, 28],

@@ -20,8 +20,8 @@ export interface Corner {
 }
 
 /**
- * The right half of the first rows, as White sees them, with king and queen in their places. Somebody looks over the
- * far edge.
+ * The right half of the first rows, as White sees them, with king and queen in their places. Somebody looks
+ * over the far edge.
  */
 export const whiteSide: CardDraw<Corner> = (width, height, { corner, queen }, seat) => {
   const [side, columns, rows] = [42, 6, 2];

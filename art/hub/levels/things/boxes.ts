@@ -6,7 +6,7 @@ import { glossy } from './stage.ts';
 const ink = '#4a2a1c';
 const line = { stroke: ink, strokeWidth: 4.5 } as const;
 
-/** Each in a square of 64 about the origin. */
+/** The signs, each in a square of 64 about the origin. */
 const signs = {
   umbrella: layers(
     path(

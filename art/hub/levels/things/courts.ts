@@ -11,7 +11,7 @@ interface Court {
   around: string;
   /** Within the outline, its middle at the origin; metres too. */
   lines: string;
-  /** What flies over it. */
+  /** Package drawing of what flies over the court. */
   gear: string;
 }
 

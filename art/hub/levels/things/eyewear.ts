@@ -1,4 +1,4 @@
-// What people have looked through.
+// Glasses through which people have looked.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, downward, layers, type Paint, type Point, path } from '../../../kit/svg.ts';
@@ -8,7 +8,7 @@ import { glossy } from './stage.ts';
 interface Eyewear {
   frame: () => string;
   lenses?: readonly (readonly [x: number, y: number, radius: number])[];
-  /** What lies between the eyes. */
+  /** The point of the frame that lies between the eyes. */
   bridge: Point;
 }
 
@@ -85,10 +85,15 @@ const glass = (x: number, y: number, radius: number) =>
 
 const wearers: readonly AnimalName[] = ['owl', 'bear', 'penguin', 'hedgehog'];
 
-/** So near that their glasses are seen well, and their ears, too. */
+/**
+ * How much larger the guests are drawn than usual, so that their glasses are seen well, and their ears, too.
+ */
 const NEARNESS = 1.2;
 
-/** Their eyes all lie 102 above the ground and 22 to either side, far nearer than the glasses' own. */
+/**
+ * A guest with glasses on. All guests have their eyes 102 above the ground and 22 to either side, far closer
+ * together than the lenses, so the glasses are drawn at half their size.
+ */
 export const eyewear: Draw<[name: keyof typeof glasses, guest: number]> = (width, height, name, guest) => {
   const { frame, lenses = [], bridge }: Eyewear = glasses[name];
   return layers(

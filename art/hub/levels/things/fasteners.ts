@@ -6,7 +6,7 @@ import { glossy } from './stage.ts';
 const steps = (count: number, draw: (y: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(((i + 0.5) / count) * 190 - 95, i));
 
-/** Along the y axis, from -95 to 95. */
+/** Each fastener runs along the y axis, from -95 to 95. */
 const fasteners = {
   hooks: () =>
     layers(

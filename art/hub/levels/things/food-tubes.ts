@@ -1,4 +1,4 @@
-// What astronauts squeezed into their mouths: a tube, its label shows the taste.
+// A tube of food that astronauts squeezed into their mouths. Its label shows the taste.
 import { flatThing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';

@@ -8,7 +8,7 @@ import { candleFlame } from '../candle-flame.ts';
 import { glossy } from './stage.ts';
 
 export interface Filled {
-  /** 0 to 1 of the glass. */
+  /** How full the glass is, from 0 to 1. */
   level: number;
   drink: string;
   /** What lies on the bottom. */
@@ -46,7 +46,7 @@ export function filledGlass({ level, drink, sunk }: Filled): string {
   );
 }
 
-/** Upside down over the candle; the same candle under each. */
+/** Glasses upside down over a candle, which is the same under each. */
 const covers = {
   small: {
     glass: 'M-17 62V4C-17 -2 -12 -6 -4 -7L-3 -26H-16V-31H16V-26H3L4 -7C12 -6 17 -2 17 4V62Z',

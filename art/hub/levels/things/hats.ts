@@ -88,7 +88,7 @@ const balaclava = () =>
 
 const hat = (name: keyof typeof hats) => glossy(hats[name]());
 
-/** Heads without ears, and how far each lies beside its feet. */
+/** Guests whose heads have no ears, and how far each head lies beside the feet. */
 const wearers: readonly (readonly [AnimalName, number])[] = [
   ['penguin', 0],
   ['sloth', 0],
@@ -96,7 +96,7 @@ const wearers: readonly (readonly [AnimalName, number])[] = [
   ['seal', -10],
 ];
 
-/** Pulled down to the brows, which rise in wonder. */
+/** A guest with a hat that is pulled down to the brows, which rise in wonder. */
 export const tryingOn =
   (place: PlaceName): Draw<[name: keyof typeof hats, guest: number]> =>
   (width, height, name, guest) => {

@@ -1,4 +1,4 @@
-// What lies on a plate in a heap: raw stuff and spices.
+// Raw stuff and spices in a heap.
 import { tone } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
@@ -219,6 +219,6 @@ const heaps = {
 export type Heap = keyof typeof heaps;
 export const heap = (name: Heap) => at(0, 9, glossy(heaps[name](), { shadow: false }), { scale: 0.86 });
 
-/** Beside fruit of the package. */
+/** Goods by their name: a heap that is drawn here, or a drawing from the package. */
 export const goods = (name: string): string =>
   name in heaps ? heap(name as Heap) : at(-60, -60, thing(name, 124));

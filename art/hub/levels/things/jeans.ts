@@ -4,7 +4,7 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, define, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-/** Each sticks out above y = 0, some 40 wide. */
+/** Things that stick out of the small pocket above y = 0, some 40 wide. */
 const contents = {
   watch: () =>
     layers(

@@ -7,7 +7,7 @@ import { glossy } from './stage.ts';
 
 const stamped = '#a8621a';
 
-/** About the origin, within 34. */
+/** Emblems about the origin, within 34 of it. */
 const emblems = {
   chess: () =>
     at(

@@ -14,7 +14,7 @@ const bar = (colour: string) =>
     ),
   );
 
-/** None of them likes the look of it. */
+/** The face of a bar, which doesn't like the look of the mercury. */
 const worried = (colour: string) =>
   thingFace({
     lid: colour,

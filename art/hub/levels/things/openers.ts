@@ -43,7 +43,7 @@ const tools = {
   saw: () => at(-4, -54, flatThing('carpentry-saw', 100)),
 };
 
-/** It sees what is coming. */
+/** A tin with a face, which sees what is coming. */
 const tin = () =>
   layers(
     glossy(

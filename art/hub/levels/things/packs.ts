@@ -1,10 +1,10 @@
-// What food is sold or sent in.
+// Packs in which food is sold.
 import { at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
 const bars = [2, 1, 3, 1, 2, 4, 1, 2, 1, 3, 2, 1];
 
-/** Some 46 by 30. */
+/** A bar code, some 46 by 30. */
 const barCode = (x: number, y: number): string => {
   let pen = 4;
   return at(

@@ -2,7 +2,7 @@
 import { at, circle, clipped, d, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-/** Upright, the neck up, the middle at the origin; `waist` is where the ribbon goes. */
+/** The parcels stand upright, the neck up, the middle at the origin; `waist` is where the ribbon goes. */
 const shapes = {
   guitar: {
     outline:

@@ -2,7 +2,7 @@
 import { at, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
-/** Nose up. */
+/** The planes, each with its nose up. */
 const planes = {
   delta: () =>
     layers(

@@ -1,4 +1,4 @@
-// What music was kept on, from the gramophone to the laser.
+// Things that music was kept on, from the gramophone to the laser.
 import { across, at, circle, downward, layers, outward, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 

@@ -19,13 +19,13 @@ import { glossy } from './stage.ts';
 
 const wood = () => downward('#b8703a', '#6e3a1c');
 const mast = (x: number, top: number) => path(d`M${x} 30V${top}`, { stroke: '#6e3a1c', strokeWidth: 5 });
-/** Bellied by the wind from the left. */
+/** A square sail, bellied by the wind from the left. */
 const square = (x: number, y: number, width: number, height: number, colour = '#fff6e2') =>
   path(
     d`M${x - width / 2} ${y}H${x + width / 2}Q${x + width / 2 + 10} ${y + height / 2} ${x + width / 2 + 2} ${y + height}Q${x} ${y + height - 8} ${x - width / 2 + 2} ${y + height}Q${x - width / 2 + 12} ${y + height / 2} ${x - width / 2} ${y}Z`,
     colour,
   );
-/** Three-cornered, on a slanting yard. */
+/** A three-cornered sail on a slanting yard. */
 const lateen = (x: number, top: number, reach: number) =>
   layers(
     path(
@@ -39,9 +39,9 @@ const oar = ([x1, y1]: Point, [x2, y2]: Point) =>
   path(d`M${x1} ${y1}L${x2} ${y2}`, { stroke: '#c98a4e', strokeWidth: 6 });
 
 interface Vessel {
-  /** Behind the sailor. */
+  /** Drawn behind the sailor. */
   rig?: () => string;
-  /** Before the sailor. The water line lies at y = 40. */
+  /** Drawn before the sailor. The water line lies at y = 40. */
   hull: () => string;
   /** Where the sailor's feet are. */
   sailor: Point;

@@ -1,4 +1,4 @@
-// What hung over a craftsman's door when few could read.
+// Signs that hung over a craftsman's door when few could read.
 import { flatThing } from '../../../kit/package-art.ts';
 import { at, circle, downward, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';

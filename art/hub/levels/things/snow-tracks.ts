@@ -25,7 +25,7 @@ const wave = (shift: number, height: number): string =>
 const boot = (x: number, y: number): string =>
   layers(ellipse(x, y, 11, 5.5, dent), ellipse(x - 14, y, 5, 4.5, dent));
 
-/** Along the x axis, the middle of the way at the origin. */
+/** The tracks run along the x axis, the middle of the way at the origin. */
 const tracks = {
   skis: layers(
     groove(straight(-10), 8),

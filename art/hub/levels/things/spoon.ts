@@ -1,4 +1,4 @@
-// Who looks out of a spoon.
+// A spoon, and the face that looks out of it.
 import { person } from '../../../kit/people/person.ts';
 import { at, clipped, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';

@@ -4,7 +4,7 @@ import { at, between, circle, d, ellipse, layers, path, rect } from '../../../ki
 import { glossy } from './stage.ts';
 
 interface Stringed {
-  /** About the origin; the neck leaves it upwards. */
+  /** Outline of the body, about the origin; the neck leaves it upwards. */
   body: string;
   wood: string;
   /** Sound hole, bridge and what else lies on the body. */

@@ -1,4 +1,4 @@
-// Sweets: those of the package, and what it lacks.
+// Sweets: those of the package, and some that it lacks.
 import { flatThing } from '../../../kit/package-art.ts';
 import { at, circle, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
