@@ -1,4 +1,4 @@
-// What makes a thing somebody: a face, arms and legs. And what shows that it sleeps, runs or sweats.
+// Faces, arms and legs that make somebody of a thing; and signs that it sleeps, runs or sweats.
 import { colours } from '../../kit/colour.ts';
 import { blush, eyes, inkLine } from '../../kit/creatures.ts';
 import { flatThing } from '../../kit/package-art.ts';
@@ -14,7 +14,7 @@ import { toy } from './telling.ts';
 interface Expression {
   lids?: number;
   mouth: string;
-  /** An open mouth, filled. */
+  /** The mouth is open, and so it is filled. */
   open?: true;
   /** Lines over the eyes. */
   brows?: string;
@@ -57,7 +57,7 @@ export function face(
 
 // ---- limbs
 
-/** Where it leaves the body, its elbow or knee, and its end. */
+/** An arm or a leg: where it leaves the body, its elbow or knee, and its end. */
 type Limb = readonly [x: number, y: number, bendX: number, bendY: number, endX: number, endY: number];
 
 function bone([x, y, bendX, bendY, endX, endY]: Limb, colour: string): string {
@@ -102,7 +102,7 @@ export function legs(colour: string, shoe: string, toes: 1 | -1, ...limbs: Limb[
 
 // ---- people
 
-/** One of the cast, head only, by its middle: for windows and whatever else hides the rest. */
+/** The head of a person about (x, y), for windows and other things that hide the rest. */
 export function lookingOut(
   x: number,
   y: number,
@@ -130,7 +130,7 @@ export function loneHand(
 
 // ---- signs
 
-/** Lines behind what moves, `length` to the left of (x, y), or to the right if negative. */
+/** Lines behind something fast. They reach `length` to the left of (x, y), or to the right if negative. */
 export function haste(x: number, y: number, length: number, spread = 46): string {
   const streaks = [-1, -0.3, 0.4, 1].map((up, i) => {
     const long = length * (i % 2 ? 1 : 0.65);

@@ -37,7 +37,7 @@ export const beasts: Stories = {
   },
 };
 
-/** Penguins live at the other end of the world. */
+/** A polar bear and a penguin clap hands, but penguins live at the other end of the world. */
 function polarFriends(): string[] {
   const clap = 'M201 128V106M182 134L170 116M220 134L232 116';
   return [
@@ -50,7 +50,7 @@ function polarFriends(): string[] {
 function goatsInATree(): string[] {
   const trunk = '#a8764a';
   const wood = (line: string, width: number) => path(line, { stroke: trunk, strokeWidth: width });
-  /** Where they stand: the branch is as high as their hooves. */
+  /** Where the goats stand: the branch is as high as their hooves. */
   const goats = [
     [62, 150, 'calm'],
     [140, 102, 'glad'],
@@ -82,7 +82,7 @@ function goatsInATree(): string[] {
   ];
 }
 
-/** Their legs were clothed against mosquitoes; today it is a custom. */
+/** Donkeys once wore trousers against mosquitoes; today it is a custom. */
 function donkeyInTrousers(): string[] {
   const leg = (x: number, top: number, half: number, shade: number) => {
     const cloth = d`M${x - half} ${top}H${x + half}L${x + 12} -13H${x - 12}Z`;
@@ -106,7 +106,7 @@ function donkeyInTrousers(): string[] {
   const donkey = animal('donkey', 'calm', { look: [0.8, 0.6], tilt: 3 });
   return [
     standing(166, 250, 1.24, donkey + trousers),
-    // They don't get through.
+    // The mosquitoes don't get through.
     at(318, 216, smallAnimal('mosquito', 'cross', { look: [-1, 0.4] }), { scale: 0.5 }),
     animalAt(334, 118, 0.38, 'mosquito', { mood: 'cross', look: [-1, 0.6] }),
   ];
@@ -134,7 +134,7 @@ function saharaSnow(): string[] {
   ];
 }
 
-/** Half a metre long, and dark against the sun. */
+/** A giraffe's tongue: half a metre long, and dark against the sun. */
 function blueTongue(): string[] {
   const tongue =
     'M242 212C230 246 184 254 158 232C134 210 136 176 164 168Q178 166 178 176C158 184 160 202 172 212C186 224 206 220 216 206Q234 196 242 212Z';
@@ -177,7 +177,7 @@ function tuskedDeer(): string[] {
   ];
 }
 
-/** It really leaves cubes behind; who rolls balls for a living is at a loss. */
+/** A wombat really leaves cubes behind. The scarab, who rolls balls for a living, is at a loss. */
 function cubesOfAWombat(): string[] {
   const dung = '#8a5428';
   return [
@@ -191,7 +191,7 @@ function cubesOfAWombat(): string[] {
   ];
 }
 
-/** The only furry one, besides the echidna, that lays eggs. */
+/** The platypus is the only furry animal, besides the echidna, that lays eggs. */
 function platypusEggs(): string[] {
   const egg = (x: number, turn: number) =>
     toy([x - 26, 196, 52, 44], ellipse(x, 218, 21, 16, downward('#fffdf2', '#e6d8b8'), turn));
@@ -248,7 +248,7 @@ function elephantPainter(): string[] {
   ];
 }
 
-/** The owner of the stripes would like a word. */
+/** A giraffe with stripes. Their owner, the zebra, would like a word. */
 function stripedGiraffe(): string[] {
   return [
     standing(146, 250, 1.16, giraffe(posed('glad', { wave: 0, neck: 0, look: [1, 0.4] }), { striped: true })),
@@ -279,7 +279,7 @@ function swappedPanda(): string[] {
   ];
 }
 
-/** Its tongue is tied to the floor of its mouth. */
+/** A crocodile can't lick an ice cream: its tongue is tied to the floor of its mouth. */
 function crocodileLicks(): string[] {
   const tongue = 'M186 182C150 178 120 186 92 172C74 162 66 146 76 132';
   return [

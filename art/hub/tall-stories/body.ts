@@ -52,7 +52,7 @@ export const body: Stories = {
   },
 };
 
-/** Charged by the ball, the hairs push each other away. */
+/** A hand on a charged ball: the hairs push each other away. */
 function hairOnEnd(): string[] {
   const [x, y] = [160, 128];
   const from = (angle: number, length: number) =>
@@ -92,7 +92,7 @@ function hairOnEnd(): string[] {
   ];
 }
 
-/** They cling to their queen, who sits in a little cage under his chin. */
+/** Bees as a beard. They cling to their queen, who sits in a little cage under his chin. */
 function beeBeard(): string[] {
   const random = chance(11);
   const clinging = layers(
@@ -116,7 +116,7 @@ function beeBeard(): string[] {
   ];
 }
 
-/** Nothing that a plaster would not cure. */
+/** An X-ray of a broken heart: nothing that a plaster would not cure. */
 function patchedHeart(): string[] {
   const coat = { ...cast.lola, jacket: '#ffffff', trim: '#dfe8f5', shirt: '#7fd0e8', accent: '#35b6c4' };
   const showing: PoseChange = {
@@ -134,7 +134,7 @@ function patchedHeart(): string[] {
   ];
 }
 
-/** What she feels has a picture now. */
+/** An X-ray of butterflies in her belly: what she feels has a picture now. */
 function butterflies(): string[] {
   const flutter: [string, number, number, number, number][] = [
     ['butterfly', 174, 208, 34, -20],
@@ -202,7 +202,7 @@ function tongueCarpet(): string[] {
   ];
 }
 
-/** It mows itself. */
+/** Hair of grass, with sheep on it: it mows itself. */
 function lawnHair(): string[] {
   const [x, y] = [190, 158];
   const lawn =
@@ -305,7 +305,7 @@ function handlebarMoustache(): string[] {
   ];
 }
 
-/** It takes a steady head. */
+/** A nose as a ski jump. It takes a steady head. */
 function noseJump(): string[] {
   const { skin, hair, jacket } = cast.tim;
   const profile =
@@ -341,7 +341,7 @@ function noseJump(): string[] {
   ];
 }
 
-/** One arm done; now the other. */
+/** A man blows up his muscles with a pump. One arm is done; now the other. */
 function pumpedMuscle(): string[] {
   const pumping: PoseChange = {
     ...{ turn: -0.3, gaze: [-0.8, 0.1], brows: [0.9, 0.9], mouth: 20, smile: 12, open: 0.5 },

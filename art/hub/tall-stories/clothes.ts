@@ -56,7 +56,7 @@ function wildBowTies(): string {
   );
 }
 
-/** The private shower. */
+/** An umbrella that rains on the inside: the private shower. */
 function rainUmbrella(): string {
   const random = chance(3);
   const drops = Array.from(
@@ -102,7 +102,7 @@ function propellerCap(): string {
   );
 }
 
-/** Rabbits wear people. */
+/** Slippers: rabbits wear people. */
 function humanSlippers(): string {
   const slipper = (x: number, skin: string, hair: string) =>
     at(
@@ -137,7 +137,7 @@ function humanSlippers(): string {
   );
 }
 
-/** In the evening it comes off. */
+/** In the evening the sheep hangs up its fleece. */
 function hungUpFleece(): string {
   const [x, y] = [288, 74];
   const wool = (shape: readonly (readonly [number, number, number])[]) =>
@@ -194,7 +194,7 @@ function hungUpFleece(): string {
   );
 }
 
-/** He has worked in the cloakroom for years. */
+/** A moose with hats and bags on his antlers. He has worked in the cloakroom for years. */
 function mooseCloakroom(): string {
   return layers(
     prop('handbag', 88, 92, 72) + prop('closed-umbrella', 278, 104, 100, { turn: 44 }),
@@ -204,9 +204,9 @@ function mooseCloakroom(): string {
   );
 }
 
-/** Tonight she goes dancing. */
+/** A hippo in high heels: tonight she goes dancing. */
 function heeledHippo(): string {
-  /** Worn: no look into it from above. */
+  /** A shoe with a foot in it, so that nobody looks into it from above. */
   const pump = (x: number, ankle: number, colour: string) =>
     at(
       x,
@@ -229,7 +229,7 @@ function heeledHippo(): string {
   );
 }
 
-/** A trick that rabbits know. */
+/** A rabbit pulls a magician out of a hat: a trick that rabbits know. */
 function pulledMagician(): string {
   const pulled: PoseChange = {
     ...{ brows: [1.2, 1.2], eyes: [1.1, 1.1], mouth: 14, open: 0.6, round: 1, teeth: false, gaze: [-0.6, 0] },
@@ -244,7 +244,7 @@ function pulledMagician(): string {
       rect([0, -40, 380, 172], 0, '#000') + ellipse(270, 132, 58, 13, '#000'),
       at(194, 0, person({ ...cast.max, jacket: '#4a4468', trim: '#1f1a30' }, pulled), { scale: 0.5 }),
     ),
-    // Its paw closes round the wand.
+    // The rabbit's paw closes round the wand.
     cord('M140 182L176 112', '#2f2a40', 6),
     path('M172 120L176 112', { stroke: '#fff', strokeWidth: 6 }),
     standing(86, 250, 1.06, animal('hare', 'glad', { tilt: 0, neck: 0, look: [1, -0.2] })),
@@ -252,10 +252,10 @@ function pulledMagician(): string {
   );
 }
 
-/** Nobody could tell him where a tie belongs. */
+/** A giraffe with four ties: nobody could tell him where a tie belongs. */
 function tiedGiraffe(): string {
   const [x, foot, scale] = [222, 392, 1.36];
-  /** Round the neck, which leans to the left and grows thinner. */
+  /** A tie round the neck, which leans to the left and grows thinner. */
   const tie = (y: number, colour: string) => {
     const up = (foot - y) / scale;
     const half = 21 - (up - 60) * 0.05;
@@ -279,7 +279,7 @@ function tiedGiraffe(): string {
   );
 }
 
-/** After years alone in the drawer. */
+/** Two socks marry, after years alone in the drawer. */
 function sockWedding(): string {
   return layers(
     contactShadow(130, 250, 110) + contactShadow(258, 250, 110),
@@ -302,7 +302,7 @@ function sockWedding(): string {
   );
 }
 
-/** Central heating for the head. */
+/** A woollen hat with a stove in it: central heating for the head. */
 function stoveHat(): string {
   const hat = 'M104 146C98 60 138 26 190 26C242 26 282 60 276 146Z';
   const cosy: PoseChange = { eyes: [0, 0], mouth: 20, smile: 12, blush: 0.9, brows: [-0.4, -0.4] };
@@ -332,7 +332,7 @@ function stoveHat(): string {
   );
 }
 
-/** How ladybirds get their spots. */
+/** How ladybirds get their spots: somebody sews on buttons. */
 function buttonLadybird(): string {
   const button = (x: number, y: number, turn = 0) =>
     at(

@@ -1,20 +1,23 @@
-// Cups, pots and pans that something is in: what goes in stands between their back and their front.
+// Cups, pots and pans with something in them, which is drawn between their back and their front.
 import { colours, lit } from '../../kit/colour.ts';
 import { across, at, clipped, d, downward, ellipse, layers, path, rect } from '../../kit/svg.ts';
 import { prop, toy } from './telling.ts';
 
 interface Vessel {
   x: number;
-  /** Of the rim's middle. */
+  /** The rim's middle is at (`x`, `y`). */
   y: number;
   width: number;
   colour: string;
-  /** What fills it. */
+  /** Colour of the liquid. */
   liquid: string;
   saucer?: false;
 }
 
-/** Package drawings that hold things. Of the mouth: how far down its middle is, its width and height, as shares of the size. */
+/**
+ * Package drawings that hold things. For the mouth of each: how far down its middle is, its width and its
+ * height, as shares of the drawing's size.
+ */
 const mouths = { basket: [0.365, 0.78, 0.13], bucket: [0.125, 0.78, 0.15] } as const;
 
 /** A basket or bucket by its middle; `inside` reaches over the rim at the back, not at the front. */
@@ -26,7 +29,7 @@ export function full(vessel: keyof typeof mouths, x: number, y: number, size: nu
   return layers(whole(), ...inside, clipped(path(front, '#000'), whole()));
 }
 
-/** Whatever stands in the liquid is cut off at its surface. */
+/** Drawings that stand in a liquid, cut off at its surface. */
 export const dipped = (surface: number, ...drawings: string[]) =>
   clipped(rect([-100, -200, 580, surface + 200], 0, '#000'), layers(drawings));
 

@@ -1,4 +1,4 @@
-// Who stands on the ground of a story, and figures that the kit lacks. All are drawn on y 0.
+// Puts figures on the ground of a story, and draws those that the kit lacks: they stand on y 0 unless told.
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
 import { cast, type Person } from '../../kit/people/cast.ts';
@@ -11,7 +11,7 @@ import { at, circle, d, downward, ellipse, layers, mirrored, path, rect } from '
 import { type Feeling, face } from './alive.ts';
 import { eye, toy } from './telling.ts';
 
-/** One of the animals' family on the ground; at a scale of 1 a bear is 160 wide. */
+/** An animal on the ground, with its shadow; at a scale of 1 a bear is 160 wide. */
 export const standing = (x: number, foot: number, scale: number, figure: string) =>
   contactShadow(x, foot - 2, 150 * scale, 0.34) + at(x, foot, figure, { scale });
 
@@ -39,7 +39,7 @@ export function crocodileHead(mouth: string, colour = '#5fa845'): string {
   );
 }
 
-/** A caterpillar's or a centipede's, by its middle, 100 wide; `worn` sits between its feelers. */
+/** The head of a caterpillar or centipede about its middle, 100 wide; `worn` sits between its feelers. */
 export function crawlerHead(skin: string, feeling: Feeling, worn = ''): string {
   const feeler = layers(
     path('M16 -34Q20 -62 40 -68', { stroke: lit(skin, -0.2), strokeWidth: 6 }),
@@ -92,7 +92,7 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
   );
 }
 
-/** From another planet, on the canvas of a person. */
+/** A green man from another planet, on the canvas of a person. */
 export function greenMan(how: PoseChange): string {
   const man: Person = {
     ...cast.tim,

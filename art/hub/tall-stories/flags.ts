@@ -60,7 +60,7 @@ function flying(x: number, y: number, width: number, cloth: string, pole = 280 -
 const patch = (width: number, from: number, to: number, foot: number, drawing: string) =>
   clipped(rect([width * from, 0, width * (to - from), width * 0.75 * foot], 0, '#000'), drawing);
 
-/** Somebody from there who looks up at it, whether it is right or not. */
+/** An animal from the flag's country, which looks up at the flag, right or wrong. */
 const onlooker = (name: AnimalName) =>
   at(324, 260, smallAnimal(name, 'calm', { look: [-0.8, -1], tilt: -8, smile: 1 }), { scale: 0.54 });
 
@@ -82,9 +82,9 @@ function blueStars(): string[] {
   const canton =
     patch(280, 0, 0.57, 0.5385, recoloured(flag('us', 280), swapped)) +
     rect([0, 112, 159.6, 2], 0, '#ffffff') +
-    // Over the seams, where the blue below would shine through.
+    // White lines over the seams, where the blue below would shine through.
     path('M0 0H159.6V113', { stroke: '#ffffff', strokeWidth: 2.4 });
-  // Lower than usual by a little, or the waves of the cloth would cut through the topmost stars.
+  // The stars lie a little lower than usual, or the waves of the cloth would cut through the topmost ones.
   const sunk = `<g transform="translate(0 15) scale(1 .89)">${layers(flag('us', 280), canton)}</g>`;
   const ground = rect([0, -20, 280, 250], 0, '#bd3d44') + rect([0, -20, 159.6, 60], 0, '#ffffff');
   return [flying(52, 28, 280, ground + sunk), onlooker('raccoon')];
@@ -111,7 +111,7 @@ function nepal(): string[] {
   ];
 }
 
-/** What flies over the stadium is not always the flag. */
+/** Brazil's flag with a football in it: what flies over the stadium is not always the flag. */
 function footballOfBrazil(): string[] {
   return [flying(52, 28, 280, layers(flag('br', 280), prop('soccer-ball', 140, 105, 130)))];
 }

@@ -1,4 +1,4 @@
-// What people wear on their heads at work. Each is drawn about the middle of a head of the cast, 96 wide.
+// Hats that people wear at work. Each is drawn about the middle of a head of the cast, 96 wide.
 import { colours, lit } from '../../kit/colour.ts';
 import { starPath } from '../../kit/shapes.ts';
 import { at, circle, downward, ellipse, layers, path } from '../../kit/svg.ts';
@@ -17,7 +17,7 @@ const hardHat = (colour: string) =>
     path(brim, soft(colour)),
   );
 
-/** With a wide top, a dark peak and a badge: police and drivers. */
+/** A cap with a wide top, a dark peak and a badge, for police and drivers. */
 const peakedCap = (top: string, band: string) =>
   layers(
     moulded(
@@ -81,5 +81,5 @@ export const hats = {
   halo: () => toy([-70, -140, 140, 60], ellipse(0, -108, 46, 11, { stroke: colours.yellow, strokeWidth: 9 })),
 };
 
-/** On the canvas of a whole person, for `worn`. */
+/** A hat on the canvas of a whole person, for the option `worn`. */
 export const onHead = (hat: string) => at(150, 122, hat, { scale: 1.12 });

@@ -1,4 +1,4 @@
-// What was, and what was never so.
+// Tall stories from history: what was, and what was never so.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { swanHead } from '../../kit/animals/long-necked-birds.ts';
 import { posed as posedAnimal } from '../../kit/animals/pose.ts';
@@ -59,7 +59,7 @@ export const history: Stories = {
   },
 };
 
-/** Their helmets were plain; an opera's costumes grew the horns. */
+/** A Viking with horns. The real helmets were plain; an opera's costumes grew the horns. */
 function hornedViking(): string[] {
   const wood = '#9a5f3a';
   const sail = 'M250 74Q302 86 354 74Q364 116 354 156Q302 166 250 156Q260 116 250 74Z';
@@ -136,7 +136,7 @@ function caveman(): string {
   );
 }
 
-/** Sixty million years lie between the two. */
+/** A caveman walks his dinosaur. Sixty million years lie between the two. */
 function dinosaurWalk(): string[] {
   return [
     contactShadow(130, 248, 180),
@@ -148,7 +148,7 @@ function dinosaurWalk(): string[] {
   ];
 }
 
-/** A trained man could mount in armour, and turn a cartwheel in it. */
+/** A crane lifts a knight onto his horse. Trained men could mount in armour, and turn a cartwheel in it. */
 function knightOnCrane(): string[] {
   const wood = '#b9793f';
   const beam = (line: string, strokeWidth = 12) => path(line, { stroke: wood, strokeWidth });
@@ -209,7 +209,7 @@ function flatEarth(): string[] {
   ];
 }
 
-/** Its shell is broad enough for three elephants. */
+/** The turtle that carries the world: its shell is broad enough for three elephants. */
 function worldTurtle(): string {
   const skin = downward('#b9dc5a', '#7fae3a');
   const flipper = (x: number, scale: number) =>
@@ -232,7 +232,7 @@ function worldTurtle(): string {
   );
 }
 
-/** Every layer counts: three, and soft. */
+/** A mummy wraps itself in toilet paper. Every layer counts: three, and soft. */
 function mummyRoll(): string[] {
   const cloth = '#fffaf0';
   const body =
@@ -318,7 +318,7 @@ function snailKnight(): string[] {
     clipped(rect([0, 0, 380, 132], 0, '#000'), at(200, 168, knight({ plume: '#2ea9f7' }), { scale: 0.84 })),
     toy([140, 96, 40, 36], circle(162, 116, 11, '#b3bfd8')),
     animalAt(176, 250, 1.04, 'snail', 'glad'),
-    // He sits astride the shell.
+    // The knight sits astride the snail's shell.
     toy(
       [176, 116, 70, 90],
       path(limbPath([206, 134], 13, [216, 162], 10) + limbPath([216, 162], 10, [206, 186], 8), '#c9d3e8'),
@@ -328,7 +328,7 @@ function snailKnight(): string[] {
   ];
 }
 
-/** Painted on the rock itself, which therefore is no view behind it. */
+/** A selfie as a cave painting. It is painted on the rock itself, which therefore is no view behind it. */
 function caveSelfie(width: number, height: number): string {
   const [ochre, soot] = ['#8a3218', '#3a2420'];
   const beast = (name: string, x: number, y: number, size: number) =>

@@ -42,7 +42,7 @@ import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** This year they swap. */
+/** Santa Claus pulls the sleigh, and the reindeer rides: this year they swap. */
 function swappedSleigh(): string {
   const santa: Person = {
     ...cast.otto,
@@ -144,7 +144,7 @@ const baubles: [x: number, y: number, colour: string][] = [
   [214, 176, colours.green],
 ];
 
-/** The firs have brought a fine one home this year. */
+/** Firs have decorated a human. They have brought a fine one home this year. */
 function decoratedHuman(): string {
   const fir = (x: number, y: number, size: number, feeling: Feeling, look: number) =>
     layers(
@@ -167,7 +167,7 @@ function decoratedHuman(): string {
   );
 }
 
-/** On Sundays they hang out. */
+/** Ghosts on the washing line: on Sundays they hang out. */
 function ghostLaundry(): string {
   const sheet =
     'M-60 -52C-54 -62 -42 -60 -40 -50C-38 -42 -34 -38 -29 -42C-18 -58 18 -58 29 -42C34 -38 38 -42 40 -50C42 -60 54 -62 60 -52C62 -30 54 -8 50 8C50 28 54 44 60 56C50 66 42 66 34 56C26 68 14 68 5 57C-4 68 -16 68 -25 56C-34 66 -46 66 -56 54C-51 40 -49 26 -50 8C-54 -8 -62 -30 -60 -52Z';
@@ -284,7 +284,7 @@ function rabbitHatch(): string {
   );
 }
 
-/** Grandfather is a hundred and two. */
+/** The fire brigade puts out a birthday cake: Grandfather is a hundred and two. */
 function cakeBrigade(): string {
   const nozzle = layers(
     path('M-40 14C-90 30 -110 120 -130 330', { stroke: '#ffd25a', strokeWidth: 26 }),
@@ -356,7 +356,7 @@ function seaCampfire(): string {
   );
 }
 
-/** For eight little feet. */
+/** Eight stockings by the fire, for a spider's eight little feet. */
 function spiderStockings(): string {
   const hues = [colours.red, colours.green, colours.blue, colours.orange];
   const brick =
@@ -386,7 +386,7 @@ function spiderStockings(): string {
   );
 }
 
-/** Somebody has shaken it again. */
+/** A man in a snow globe clears the snow: somebody has shaken it again. */
 function globeDweller(): string {
   const random = chance(5);
   const glass = circle(190, 116, 106, '#000');
@@ -431,7 +431,7 @@ function globeDweller(): string {
   );
 }
 
-/** Cupid has run out of arrows. */
+/** Cupid shoots with a plunger, for he has run out of arrows. */
 function plungerCupid(): string {
   const cupid = { ...cast.tim, jacket: '#fff3e0', trim: '#ffd9b8', shirt: '#ffffff', accent: colours.red };
   const aiming: PoseChange = {
@@ -456,7 +456,7 @@ function plungerCupid(): string {
   );
 }
 
-/** The doctor has advised him to. */
+/** A vampire sucks on a tomato: the doctor has advised him to. */
 function gentleVampire(): string {
   const count = {
     ...cast.max,

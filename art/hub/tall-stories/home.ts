@@ -34,7 +34,7 @@ import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** What sheep do when they can't sleep. */
+/** What sheep do when they can't sleep: they count people. */
 function countingSheep(): string {
   return layers(
     contactShadow(106, 252, 210),
@@ -80,7 +80,7 @@ function sleepingClock(): string {
   );
 }
 
-/** Every spring, behind the ears too. */
+/** A house in the bath: every spring, behind the ears too. */
 function houseBath(): string {
   const foam = many(
     (x, y, r) => circle(x, y, r, '#f4fbff'),
@@ -110,7 +110,7 @@ function houseBath(): string {
   );
 }
 
-/** Bats like it tidy. */
+/** Bats hang in a wardrobe, for they like it tidy. */
 function batWardrobe(): string {
   const hanger = (x: number) =>
     path(d`M${x} 46V54L${x - 26} 68H${x + 26}L${x} 54`, { stroke: '#ffd25a', strokeWidth: 4.4 });
@@ -133,7 +133,7 @@ function batWardrobe(): string {
   );
 }
 
-/** Wrapped in its wings, 110 long; it hangs by its feet from the origin. */
+/** A bat wrapped in its wings, 110 long; it hangs by its feet from the origin. */
 function sleepingBat(fur: string): string {
   const [wing, pale] = [lit(fur, -0.12), lit(fur, 0.12)];
   const ear = 'M8 84C8 104 14 114 22 118C28 108 28 94 22 80Z';
@@ -182,7 +182,7 @@ function runawayTable(): string {
   );
 }
 
-/** On the hour, every sixty million years. The cuckoo had to move out. */
+/** A dinosaur in the cuckoo clock: on the hour, every sixty million years. The cuckoo had to move out. */
 function dinosaurClock(): string {
   const coils = Array.from({ length: 8 }, (_, i) =>
     cord(d`M${138 + i * 10} 87a6 13 0 1 1 -1 0Z`, '#c4d0e6', 3.4),
@@ -295,7 +295,7 @@ function hungryPortrait(): string {
   );
 }
 
-/** In autumn they fly south. */
+/** In autumn the pillows fly south. */
 function flyingPillows(): string {
   const pillow = (x: number, y: number, size: number, colour: string, asleep: boolean) =>
     at(
@@ -386,7 +386,7 @@ function sockEater(): string {
   );
 }
 
-/** It has been lying there since Friday. */
+/** A potato on the couch. It has been lying there since Friday. */
 function couchPotato(): string {
   const skin = '#b5835a';
   const limb = (line: string) => cord(line, skin, 14);
@@ -414,7 +414,7 @@ function couchPotato(): string {
   );
 }
 
-/** For those who like to sleep by day. */
+/** A lamp that gives darkness, for those who like to sleep by day. */
 function darkLamp(): string {
   const cone = 'M142 96H238L326 236Q318 262 190 262T54 236Z';
   const night = layers(
@@ -434,7 +434,7 @@ function darkLamp(): string {
   );
 }
 
-/** An aquarium for cats. */
+/** Fish look at a cat in a glass bowl: an aquarium for cats. */
 function catBowl(): string {
   const glass = circle(190, 140, 100, '#000');
   return layers(

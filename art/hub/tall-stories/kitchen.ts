@@ -158,7 +158,7 @@ function sunbathing(): string {
   );
 }
 
-/** Cut open, it hides no common stone. */
+/** An avocado with a billiard ball in it: cut open, it hides no common stone. */
 function cueAvocado(): string {
   const cloth = 'M34 190H346L410 290H-30Z';
   const fruit = (name: string, x: number, y: number) => contactShadow(x, y + 24, 56) + prop(name, x, y, 58);
@@ -174,7 +174,7 @@ function cueAvocado(): string {
   );
 }
 
-/** It lights every birthday cake. */
+/** A hot pepper as a lighter. It lights every birthday cake. */
 function pepperLighter(): string {
   const candles = [
     [244, colours.blue],
@@ -205,7 +205,7 @@ function pepperLighter(): string {
   );
 }
 
-/** It has the loudest whistle of the league. */
+/** A kettle as a referee. It has the loudest whistle of the league. */
 function kettleReferee(): string {
   return layers(
     contactShadow(150, 250, 170) + contactShadow(300, 250, 110),
@@ -328,7 +328,7 @@ function microwaveDisco(): string {
   );
 }
 
-/** The butter's free skating. */
+/** The butter's free skating, in a frying pan. */
 function butterOnIce(): string {
   const trace: Point[] = [
     [86, 208],

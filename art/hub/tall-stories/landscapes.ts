@@ -56,7 +56,7 @@ export const landscapes: Stories = {
   },
 };
 
-/** From the air: salt and tiny algae colour it. */
+/** A pink lake from the air: salt and tiny algae colour it. */
 function pinkLake(): string[] {
   const woods: Point[] = [
     [-20, -20],
@@ -117,7 +117,7 @@ function pinkLake(): string[] {
   ];
 }
 
-/** Thin ice and wind push it; it leaves its track in the mud. */
+/** A stone that thin ice and wind push along; it leaves its track in the mud. */
 function sailingStone(): string[] {
   const random = chance(8);
   const ground = 'M0 120H380V268H0Z';
@@ -152,13 +152,13 @@ function sailingStone(): string[] {
     path('M246 214C214 196 150 196 128 172Q112 150 150 122', { stroke: '#f7e2bd', strokeWidth: 4 }),
     contactShadow(282, 232, 120, 0.4),
     prop('rock', 280, 190, 118),
-    // Overtaken, and by whom!
+    // A turtle that was overtaken, and by whom!
     contactShadow(92, 248, 110),
     animalAt(92, 250, 0.7, 'turtle', { mood: 'scared', flip: true, neck: 0, look: [-1, -0.4] }),
   ];
 }
 
-/** In furs and a hat, for it is five below zero. */
+/** Somebody sleeps in a bed of ice, in furs and a hat, for it is five below zero. */
 function iceBedroom(): string[] {
   const asleep: PoseChange = { eyes: [0, 0], smile: 9, blush: 0.7 };
   const ice = (x: number, y: number, width: number, height: number) =>
@@ -196,7 +196,7 @@ function iceBedroom(): string[] {
     ),
     toy([336, 150, 40, 104], ice(340, 186, 34, 62)),
     prop('candle', 357, 158, 56),
-    // Carved into the wall.
+    // A snowflake, carved into the wall.
     at(188, 22, group({ opacity: 0.5 }, flatThing('snowflake', 64))),
   ];
 }
@@ -443,7 +443,7 @@ function popcornVolcano(): string[] {
   ];
 }
 
-/** So that is what holds the water. */
+/** A helicopter pulls the plug out of the sea: so that is what holds the water. */
 function plugInTheSea(): string[] {
   const whirl = [0, 1, 2, 3, 4].map((i) => {
     const rx = 74 + i * 25;
@@ -518,7 +518,7 @@ function mountainHat(): string[] {
   ];
 }
 
-/** It sees more of the world than other islands. */
+/** An island with a motor sees more of the world than other islands. */
 function motorIsland(): string[] {
   const sand = 'M62 240C74 196 126 176 176 176S276 196 290 240Z';
   return [

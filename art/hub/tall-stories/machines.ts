@@ -108,7 +108,7 @@ function helmetedNails(): string {
   );
 }
 
-/** Twice a day, all thirty-two. */
+/** A comb brushes its teeth: twice a day, all thirty-two. */
 function combBrushing(): string {
   const teeth = Array.from({ length: 9 }, (_, i) =>
     rect([64 + i * 25, 112, 13, 134], 6, i % 2 ? '#ff9ac8' : '#ff8fc0'),
@@ -169,7 +169,7 @@ function parachuteToast(): string {
   );
 }
 
-/** With a little oil it goes down better. */
+/** A robot eats cogwheels. With a little oil they go down better. */
 function robotBreakfast(): string {
   const metal = downward('#c9d4e8', '#8494b3');
   const arm = (way: string) => cord(way, '#a9b5cc', 11, ['#7c89a5', '3 6']);
@@ -198,7 +198,7 @@ function robotBreakfast(): string {
   );
 }
 
-/** A nest behind the desk. */
+/** A computer mouse and her young, in their nest behind the desk. */
 function mouseFamily(): string {
   const one = (x: number, y: number, size: number, feeling: Feeling, tail: string) =>
     layers(
@@ -240,7 +240,7 @@ function dataRain(): string {
   );
 }
 
-/** Five, please, and a little lighter. */
+/** A cat on the copier: five, please, and a little lighter. */
 function copiedCat(): string {
   return layers(
     contactShadow(106, 250, 210) + contactShadow(284, 250, 170),
@@ -317,7 +317,7 @@ function rainbowPrinter(): string {
   );
 }
 
-/** A pair for water. */
+/** Scissors that cut water. */
 function waterScissors(): string {
   const water = across('#b9ecff', '#5fc0f5', '#3a9fe4');
   const drop = (x: number, y: number, size: number, turn: number) =>

@@ -72,7 +72,7 @@ function carrotFlute(): string[] {
       layers(
         person('kate', playing),
         at(150, 152, flute, { scale: 1.14 }),
-        // Once more, for the fingers lie on the carrot.
+        // The arms once more, for the fingers lie on the carrot.
         arm('left', playing.left, cast.kate),
         arm('right', playing.right, cast.kate),
       ),
@@ -115,7 +115,7 @@ function pianoForMice(): string[] {
   ];
 }
 
-/** A tune for a sweet tooth. */
+/** Cherries for notes: a tune for a sweet tooth. */
 function cherryNotes(): string[] {
   const lines = [0, 1, 2, 3, 4].map((i) => rect([36, 96 + i * 20, 308, 3], 1, '#5a4a60'));
   const sheet = layers(
@@ -138,7 +138,7 @@ function cherryNotes(): string[] {
   ];
 }
 
-/** One pull, and it is a little further on. */
+/** A caterpillar like an accordion: one pull, and it is a little further on. */
 function accordionCaterpillar(): string[] {
   const [x, y, count] = [194, 200, 16];
   const point = (i: number, reach: number) => {
@@ -166,7 +166,7 @@ function accordionCaterpillar(): string[] {
   ];
 }
 
-/** It catches an audience. */
+/** A harp with a spider's web for strings. It catches an audience. */
 function webHarp(): string[] {
   const inside = 'M118 40L262 62L118 222Z';
   const gold = between([100, 20], [260, 240], '#ffe08a', '#e8a030', '#b56a1c');

@@ -47,7 +47,7 @@ function worldCow(): string[] {
   const map = at(30, 38, path(continents, '#4b3a63'), { scale: 0.33 });
   return [
     standing(200, 248, 1.36, cow(posed('calm', { look: [0.8, 0.4], tail: -0.8 }), { flank: map })),
-    // Where shall we go this autumn?
+    // A goose looks at the map on the cow: where shall we go this autumn?
     standing(52, 254, 0.5, smallAnimal('goose', 'calm', { look: [1, -1], tilt: -4, brows: 0.6 })),
   ];
 }
@@ -65,7 +65,7 @@ function stretchDachshund(): string[] {
   ];
 }
 
-/** The bird had wondered for weeks why it was so warm. */
+/** A hippo hatches in a duck's nest. The duck had wondered for weeks why it was so warm. */
 function hippoEgg(): string[] {
   const shell = downward('#fffdf2', '#f1dcb4');
   const cap = 'M-46 8C-46 -24 -26 -38 0 -38C26 -38 46 -24 46 8L31 -4L15 9L0 -4L-15 9L-31 -4Z';
@@ -117,7 +117,7 @@ function camelTap(): string[] {
   ];
 }
 
-/** Where others hang by their feet, it has furnished the ceiling. */
+/** Where other bats hang by their feet, this one has furnished the ceiling. */
 function batInBed(): string[] {
   const headOnly = rect([96, -60, 140, 146], 0, '#000') + circle(166, 106, 48, '#000');
   const sleeper = clipped(headOnly, at(166, 214, animal('bat', 'asleep')));
@@ -268,7 +268,7 @@ function snakeHose(): string[] {
   ];
 }
 
-/** And it holds. */
+/** An elephant swings in a spider's web. And the web holds. */
 function elephantOnWeb(): string[] {
   return [
     web(190, 130, 240),
@@ -277,7 +277,7 @@ function elephantOnWeb(): string[] {
   ];
 }
 
-/** On the beach every day, and never out of fashion. */
+/** A crab cuts a sheep's wool: on the beach every day, and never out of fashion. */
 function crabBarber(): string[] {
   const steel = downward('#eef2fb', '#8f9cc0');
   const wool = (x: number, y: number) =>
@@ -316,7 +316,7 @@ function crabBarber(): string[] {
   ];
 }
 
-/** At last he can wave. */
+/** A tyrannosaur with arms that reach out: at last he can wave. */
 function longArms(): string[] {
   const reach = (x: number, y: number, turn: number, held: string) => {
     const links = Array.from({ length: 6 }, (_, i) => d`M${-i * 18} -10l-18 20M${-i * 18} 10l-18 -20`);

@@ -32,7 +32,7 @@ export function openWater(width: number, height: number, near = '#0b7fc4', far =
   return sea([0, -height * 0.3, width, height * 1.4], { near, far, glints: 40 });
 }
 
-/** Where no daylight comes. */
+/** The deep sea, where no daylight comes. */
 export function abyss(width: number, height: number): string {
   const random = chance(5);
   const snow = Array.from({ length: 40 }, () =>

@@ -32,7 +32,7 @@ export const plants: Stories = {
   },
 };
 
-/** Grown in a glass box, so that it does not roll. */
+/** A square watermelon, grown in a glass box so that it does not roll. */
 function squareWatermelon(): string[] {
   const [left, right, top] = [
     'M96 84L190 116V240L96 204Z',
@@ -60,7 +60,7 @@ function squareWatermelon(): string[] {
   ];
 }
 
-/** The next one, still round, grows in its mould. */
+/** A glass box in which the next watermelon, still round, takes its shape. */
 function glassBox(x: number, foot: number): string {
   const half = 34;
   const stripes = [-14, 0, 14].map((dx) => d`M${x + dx * 0.4} ${foot - 46}q${dx * 1.5} 18 0 38`);
@@ -246,7 +246,7 @@ function spaghettiTree(): string[] {
   ];
 }
 
-/** Whoever has spines must mind his chin. */
+/** A cactus shaves. One who has spines must mind his chin. */
 function shavingCactus(): string[] {
   const green = '#4fae4a';
   const ribs = 'M172 60V236M190 52V240M208 60V236';
@@ -299,7 +299,7 @@ function shavingCactus(): string[] {
   ];
 }
 
-/** He fells what he needs. */
+/** A beaver in a wood of pencils. He fells what he needs. */
 function beaversPencils(): string[] {
   const [w, wood] = [19, '#f3d3a0'];
   const pencil = (x: number, foot: number, tall: number, paint: string, gnawed = false) => {

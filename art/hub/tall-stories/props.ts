@@ -1,4 +1,4 @@
-// What several stories need and no package has.
+// Things that several stories need and no package has.
 import { colours, lit, tone } from '../../kit/colour.ts';
 import {
   at,
@@ -89,7 +89,7 @@ export function bed(x: number, y: number, width: number, colour: string, sleeper
   );
 }
 
-/** A round window, and who looks out of it. */
+/** A round window, and what is seen `inside` it. */
 export const porthole = (x: number, y: number, radius: number, inside: string, frame = '#ffffff') =>
   layers(
     toy([x - radius * 1.3, y - radius * 1.3, radius * 2.6, radius * 2.6], circle(x, y, radius * 1.24, frame)),
@@ -144,7 +144,7 @@ export function waves(level: number, colour: string, opacity: number): string {
   );
 }
 
-/** Knitted, 58 wide; its hem lies on the origin. */
+/** A knitted hat with a bobble, 58 wide; its hem lies on the origin. */
 export const bobbleHat = (colour: string) =>
   toy(
     [-30, -44, 60, 50],
@@ -153,7 +153,7 @@ export const bobbleHat = (colour: string) =>
     circle(0, -30, 8, '#fff'),
   );
 
-/** A chessboard before you, its near side below the picture: some of its `rows`, or all eight from y 97 on. */
+/** A chessboard whose near side lies below the picture: some of its `rows`, or all eight from y 97 on. */
 export function chessFloor(rows = 8): string {
   const levels = [97, 106, 117, 131, 148, 172, 204, 236, 268].slice(-rows - 1);
   const edge = (column: number, row: number, over = 0): Point => {
@@ -174,7 +174,7 @@ export function chessFloor(rows = 8): string {
   return layers(toy([-110, levels[0]! - 6, 600, 180], path(board, '#ffe6bf')), squares);
 }
 
-/** For washing on a line, which crosses its middle. */
+/** A clothes peg. The washing line crosses its middle. */
 export const peg = (x: number, y: number) =>
   toy([x - 8, y - 16, 16, 30], rect([x - 4, y - 13, 8, 24], 2, colours.orange));
 
@@ -208,7 +208,7 @@ export const blueGlove = (x: number, y: number, size: number, turn: number) =>
     paint: (colour) => (colour === '#ffc402' ? colour : tone(colour, 0.05, 0.9, 230)),
   });
 
-/** A nest; or only its front edge, for what lies in it. */
+/** A nest of straw, or only its front edge, which hides the foot of what lies in the nest. */
 export function straw(x: number, y: number, width: number, { front = false } = {}): string {
   const half = width / 2;
   const shape = path(

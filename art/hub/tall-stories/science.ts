@@ -71,7 +71,7 @@ function heavyFeather(): string {
   );
 }
 
-/** Whoever looks into space is looked at. */
+/** Somebody who looks into space is looked at from there, too. */
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   const gazingBack: PoseChange = {
@@ -90,7 +90,7 @@ function mutualTelescopes(): string {
   );
 }
 
-/** Microbes at home. */
+/** Microbes at home, seen through a microscope: they have a party. */
 function microbeParty(): string {
   const lens = circle(252, 132, 110, '#000');
   const guest = (x: number, y: number, size: number, turn: number, feeling: Feeling) =>
@@ -114,7 +114,7 @@ function microbeParty(): string {
   );
 }
 
-/** Whatever walks through a magnifying glass stays that large. */
+/** Mice that walk through a magnifying glass stay that large. */
 function growingLens(): string {
   const half = (side: 0 | 1) => {
     const rim = d`M142 14A42 92 0 0 ${side} 142 198`;
@@ -187,7 +187,7 @@ function butteredCat(): string {
   );
 }
 
-/** It feeds itself. */
+/** A power strip with its plug in its own socket: it feeds itself. */
 function selfPluggedStrip(): string {
   const socket = (x: number, y: number) =>
     layers(
@@ -221,7 +221,7 @@ function selfPluggedStrip(): string {
   );
 }
 
-/** Full again after two hours and a pinch of salt. */
+/** An electric car on a potato: full again after two hours and a pinch of salt. */
 function potatoCharger(): string {
   const plug = (x: number, y: number) =>
     toy([x - 14, y - 14, 28, 28], rect([x - 10, y - 9, 20, 18], 6, '#eef3fb'));
@@ -238,7 +238,7 @@ function potatoCharger(): string {
   );
 }
 
-/** Before gravity was discovered. */
+/** Apples fall upwards, before gravity was discovered. */
 function risingApples(): string {
   const apples = [
     [150, 40],
@@ -313,7 +313,7 @@ function hairyEgg(): string {
   );
 }
 
-/** Found a hundred million years down, still playing. */
+/** A dinosaur's skull with headphones. It was found a hundred million years down, still playing. */
 function fossilWithMusic(): string {
   return layers(
     toy([100, 10, 60, 90], path('M128 110V34Q128 20 144 22', { stroke: '#4a4460', strokeWidth: 15 })),
@@ -360,7 +360,7 @@ function knittedGenes(): string {
   );
 }
 
-/** Iron leaves it cold. */
+/** A magnet for bananas, cheese and socks. Iron leaves it cold. */
 function fruitMagnet(): string {
   const pulled = [
     ['tulip', 262, 192, 78, 62],

@@ -109,7 +109,7 @@ function houseOnItsRoof(): string[] {
   ];
 }
 
-/** Earth has covered them to the neck. */
+/** The stone heads of Easter Island have bodies. Earth has covered them to the neck. */
 function buriedMoai(): string[] {
   const stone = '#a39c98';
   const random = chance(3);
@@ -211,7 +211,7 @@ function pianoStairs(): string[] {
   ];
 }
 
-/** From the air: walls and moat kept cannons at a distance. */
+/** A town like a star, from the air: its walls and moat kept cannons at a distance. */
 function starTown(): string[] {
   const star = (radius: number, inner: number) => starPath(190, 134, radius, { inner, points: 7 });
   const random = chance(5);
@@ -310,7 +310,7 @@ function leafyTowers(): string[] {
   ];
 }
 
-/** What a statue stands on; it goes on below the picture. */
+/** The plinth of a statue; it goes on below the picture. */
 const plinth = (x: number, top: number, width: number) =>
   toy(
     [x - width / 2 - 6, top - 6, width + 12, 290 - top],
@@ -318,8 +318,7 @@ const plinth = (x: number, top: number, width: number) =>
     rect([x - width / 2 + 12, top + 12, width - 24, 280 - top], 2, downward('#a9a2c8', '#8a83b0')),
   );
 
-/** She lifts the torch with her right hand. */
-/** Even she takes a day off. */
+/** The Statue of Liberty in a swim ring: even she takes a day off. */
 function bathingStatue(): string[] {
   const [x, y, wide, high] = [190, 196, 104, 24];
   const halfRing = (sweep: 0 | 1) => {

@@ -66,7 +66,7 @@ export const sky: Stories = {
 
 const colours7 = ['#f2463f', '#ff9326', '#ffe03a', '#57c94a', '#2ea9f7', '#3f5fe0', '#9a4fe0'];
 
-/** Bands from the outermost inwards. */
+/** A rainbow, its bands from the outermost inwards. */
 function bow(
   x: number,
   y: number,
@@ -106,7 +106,7 @@ function doubleRainbow(): string[] {
   ];
 }
 
-/** Where a rainbow goes down behind. */
+/** The near meadow, behind which a rainbow goes down. */
 const nearMeadow = () =>
   path('M-10 222Q90 196 190 206T390 216V280H-10Z', downward('#8fe04c', '#4fae38')) +
   grass(0, 380, 272, 34, '#3a9434', { height: 20, seed: 4 });
@@ -121,7 +121,9 @@ function shuffledRainbow(): string[] {
   ];
 }
 
-/** The dark part of the moon is still there and hides what is behind it. */
+/**
+ * A star between the horns of the moon can't be: the dark part is still there and hides what is behind it.
+ */
 function starInTheMoon(): string[] {
   const crescent = 'M236 22A106 106 0 1 0 236 226A88 88 0 1 1 236 22Z';
   return [
@@ -140,7 +142,7 @@ function starInTheMoon(): string[] {
   ];
 }
 
-/** So it stays where you put it. */
+/** A globe in the shape of a cube, so that it stays where you put it. */
 function cubicGlobe(): string[] {
   const brass = '#e0a53a';
   const stand = toy(
@@ -161,7 +163,7 @@ function cubicGlobe(): string[] {
   ];
 }
 
-/** About its own middle: America on one side, Europe and Africa on the next, and the North Pole on top. */
+/** The Earth as a cube: America on one side, Europe and Africa on the next, and the North Pole on top. */
 function cubicEarth(size: number): string {
   const [half, slant] = [size / 2, size / 4];
   const foot = (size + slant) / 2;
@@ -179,7 +181,7 @@ function cubicEarth(size: number): string {
   );
 }
 
-/** It is long, but no wider than a road. */
+/** The Great Wall can't be seen from the Moon: it is long, but no wider than a road. */
 function wallFromTheMoon(): string[] {
   const wall = 'M104 70Q120 50 136 62T162 60T184 44';
   return [
@@ -236,7 +238,7 @@ function spaceman(): string {
   );
 }
 
-/** Frozen water builds in sixes. */
+/** A snowflake with eight arms; but frozen water builds in sixes. */
 function eightArms(): string[] {
   const twig = (y: number, long: number) =>
     d`M0 ${-y}l${long * 0.8} ${-long * 0.6}M0 ${-y}l${-long * 0.8} ${-long * 0.6}`;
@@ -254,8 +256,7 @@ function eightArms(): string[] {
   ];
 }
 
-/** Its bright side always faces the sun. */
-/** One goes down, the other comes up. */
+/** The sun and the moon on a seesaw: one goes down, the other comes up. */
 function daySeesaw(): string[] {
   const sun = layers(
     toy(
@@ -341,7 +342,7 @@ function snowmanBath(): string[] {
       [50, 64, 280, 60],
       path('M112 118L74 76M88 92L66 92M276 118L314 76M300 92L322 92', { stroke: '#7a4a2a', strokeWidth: 6 }),
     ),
-    // What is left of him.
+    // What is left of the snowman in the bath.
     toy([140, 60, 130, 74], path('M152 126C146 92 170 74 204 74S262 92 256 126Q204 138 152 126Z', '#ffffff')),
     face(204, 102, 62, 'eager'),
     prop('top-hat', 206, 48, 88, { turn: -6 }),
@@ -355,7 +356,7 @@ function snowmanBath(): string[] {
   ];
 }
 
-/** It comes out of the basket and has to dry before the next rain. */
+/** A rainbow comes out of the laundry basket, and has to dry before the next rain. */
 function rainbowLaundry(): string[] {
   const [x, line, wide] = [218, 112, 11];
   const bands = colours7.map((stroke, i) => {
@@ -504,7 +505,7 @@ function sheepClouds(): string[] {
   ];
 }
 
-/** Every evening at six, and again in the morning. */
+/** A polar bear draws the northern lights like curtains: every evening at six, and again in the morning. */
 function auroraCurtains(): string[] {
   const green = '#4affb0';
   const folds = (from: number, to: number, pinch: number) =>
@@ -617,7 +618,7 @@ function catsAndDogs(): string[] {
   ];
 }
 
-/** Who sits at the table does not ask what it hangs from. */
+/** A mouse eats the moon, which is cheese. At table one does not ask what it hangs from. */
 function cheeseMoon(): string[] {
   const cheese = '#ffc83a';
   const holes: [number, number, number][] = [
@@ -676,7 +677,7 @@ function beltedEarth(): string[] {
   ];
 }
 
-/** The line runs straight: the moon is no light fish. */
+/** A bear has caught the moon. The line runs straight: the moon is no light fish. */
 function moonAngler(): string[] {
   const [x, y] = [280, 156];
   return [

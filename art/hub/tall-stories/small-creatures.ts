@@ -1,4 +1,4 @@
-// What creeps, hops and buzzes.
+// Tall stories about small animals that creep, hop and buzz.
 import { snail, spider } from '../../kit/animals/crawlers.ts';
 import { singleEye } from '../../kit/animals/face.ts';
 import { head } from '../../kit/animals/head.ts';
@@ -76,13 +76,13 @@ function sixLegs(): string[] {
   return [
     web(146, 130, 250),
     at(138, 220, spider(posed('glad', { tilt: 0 }), 3), { scale: 1.34 }),
-    // A cousin with all eight wonders.
+    // A cousin with all eight legs.
     path('M328 -4V100', { stroke: '#ffffff', strokeWidth: 3 }),
     animalAt(328, 152, 0.5, 'spider', { mood: 'scared', look: [-1, 0.3] }),
   ];
 }
 
-/** The smallest one known could sit on the nail. */
+/** The smallest frog known could sit on a fingernail. */
 function frogOnAFinger(): string[] {
   const skin = '#ffcfa3';
   const finger = 'M112 290V156C112 86 152 62 210 62S308 86 308 156V290Z';
@@ -99,7 +99,7 @@ function frogOnAFinger(): string[] {
   ];
 }
 
-/** From below one sees its heart beat. */
+/** A frog like glass: from below one sees its heart beat. */
 function glassFrog(): string[] {
   const skin = '#a6e07a';
   const limb = (line: string, toes: string) =>
@@ -253,7 +253,7 @@ function squareComb(): string[] {
         ),
       )
       .join(''),
-    // It hangs from a branch, as wild bees build it.
+    // The honeycomb hangs from a branch, as wild bees build it.
     toy([-20, -4, 420, 44], path('M-10 12Q100 26 200 18T392 14', { stroke: '#8a5a34', strokeWidth: 19 })),
     at(56, 244, smallAnimal('bee', 'glad', { look: [0.8, -0.2] }), { scale: 0.66 }),
     at(340, 200, mirrored(0, smallAnimal('bee', 'calm', { look: [0.8, 0.2] })), { scale: 0.56 }),
@@ -268,7 +268,7 @@ function squareComb(): string[] {
   ];
 }
 
-/** Its colours tell of mood and warmth; it copies no pattern. */
+/** A chameleon in the pattern of the floor. Its colours tell of mood and warmth, and copy no pattern. */
 function checkedChameleon(): string[] {
   const size = 38;
   const checks = (pale: string, dark: string, dx = 0) =>
@@ -324,7 +324,10 @@ function checkedChameleon(): string[] {
   ];
 }
 
-/** As it is run in England each summer: from the middle of a wet cloth to its outer ring, for a head of lettuce. */
+/**
+ * A snail race as it is run in England each summer: from the middle of a wet cloth to its outer ring, for a
+ * head of lettuce.
+ */
 function snailRace(): string[] {
   const runner = (x: number, y: number, scale: number, colour: string, mood: Mood, flip = false) => {
     const figure = smallAnimal('snail', mood, { look: [-0.6, 0.2] });
@@ -348,14 +351,14 @@ function snailRace(): string[] {
   ];
 }
 
-/** It carries nothing on its back and eats beetles. */
+/** A hedgehog with fruit on its spines. In truth, it carries nothing on its back and eats beetles. */
 function hedgehogHarvest(): string[] {
   return [
     standing(186, 250, 1.22, animal('hedgehog', 'glad', { tilt: 0, neck: 0 })),
     prop('red-apple', 184, 44, 62, { turn: -8 }),
     prop('brown-mushroom', 248, 72, 56, { turn: 34 }),
     prop('maple-leaf', 124, 66, 54, { turn: -34 }),
-    // One it has picked itself.
+    // An apple that it has picked itself.
     prop('green-apple', 290, 136, 48, { turn: 12 }),
     grass(-6, 386, 272, 50, '#b98a2e', { height: 18, seed: 5 }),
   ];

@@ -210,7 +210,7 @@ function fishFencing(): string {
   );
 }
 
-/** The hare has not trained. */
+/** The snail wins before the turtle. The hare has not trained. */
 function fairPodium(): string {
   const step = (x: number, y: number, place: string, colour: string) =>
     layers(
@@ -309,7 +309,7 @@ function tugOfWar(): string {
   );
 }
 
-/** The bait is well chosen. */
+/** A fish fishes for dogs: the bait is well chosen. */
 function fishingFish(): string {
   const shore = 'M182 166C236 176 246 196 234 214S250 246 286 280';
   // A breast fin that reaches out of the water and closes round the rod.
@@ -370,7 +370,7 @@ function nimbleTarget(): string {
   );
 }
 
-/** One who never learnt it. */
+/** A fish in a swim ring: one who never learnt to swim. */
 function fishWithRing(): string {
   /** The colours reach a little over the other half, or a seam shows. */
   const half = (side: 0 | 1, over: number) => {
@@ -390,7 +390,7 @@ function fishWithRing(): string {
   );
 }
 
-/** Evening entertainment for hamsters. */
+/** A man runs in a hamster wheel: evening entertainment for hamsters. */
 function humanWheel(): string {
   const running: PoseChange = {
     ...{ turn: 0.35, gaze: [0.7, 0], brows: [0.6, 0.6], slant: [-0.7, -0.7], mouth: 14, open: 0.5, smile: 0 },

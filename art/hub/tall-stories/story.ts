@@ -1,9 +1,9 @@
-// A tall story: one picture that explains itself without a word, and is true or is not.
+// A tall story: one picture that explains itself without a word. The player tells whether it is true.
 import type { Draw } from '../../kit/sheet.ts';
 
 export type Story = Draw<[]>;
 
-/** By their numbers. */
+/** True and untrue stories by their numbers. */
 export interface Stories {
   real: Record<number, Story>;
   fake: Record<number, Story>;

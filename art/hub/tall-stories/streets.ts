@@ -1,4 +1,4 @@
-// Where vehicles drive, teams play and gardens grow: views that people have made out of doors.
+// Views that people have made out of doors: roads, playing fields and gardens.
 import { lit } from '../../kit/colour.ts';
 import { chance } from '../../kit/random.ts';
 import { townHouse } from '../../kit/scenery/buildings.ts';

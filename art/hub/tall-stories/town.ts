@@ -55,7 +55,7 @@ function zebraCrossing(): string {
   );
 }
 
-/** Stop, wait, five a day. */
+/** Traffic lights of tomato, tangerine and broccoli: stop, wait, five a day. */
 function fruitLights(): string {
   return layers(
     contactShadow(70, 256, 130) + contactShadow(318, 250, 90),
@@ -68,7 +68,7 @@ function fruitLights(): string {
   );
 }
 
-/** Fresh from the wood every morning. */
+/** A dog sells sticks, fresh from the wood every morning. */
 function stickShop(): string {
   const stick = (x: number, y: number, length: number, turn: number, colour = '#a9703f') =>
     at(
@@ -142,7 +142,7 @@ function centipedeShopping(): string {
   );
 }
 
-/** The bottom line is the hardest. */
+/** A rabbit has its eyes tested on rows of carrots. The bottom line is the hardest. */
 function carrotChart(): string {
   const rows = [
     { y: 47, size: 62, count: 1 },
@@ -198,7 +198,7 @@ function trolleyHerd(): string {
   );
 }
 
-/** They grow by three per cent a year. */
+/** Piggy banks on the farm. They grow by three per cent a year. */
 function piggyFarm(): string {
   const bank = (x: number, y: number, size: number, flip: boolean) =>
     layers(
@@ -296,7 +296,7 @@ function schoolOfFish(): string {
   );
 }
 
-/** For mistakes of any size. */
+/** An elephant is rubbed out: an eraser for mistakes of any size. */
 function bigEraser(): string {
   const left = path('M-20 -20H196C176 30 214 60 190 104C170 146 210 180 190 280H-20Z', '#000');
   const elephant = () => animalAt(176, 250, 1.2, 'elephant', { mood: 'scared', look: [1, 0] });
@@ -360,7 +360,7 @@ function speedingSnail(): string {
   );
 }
 
-/** The holes are the most expensive part. */
+/** Mice drill the holes into the cheese. The holes are the most expensive part. */
 function holeDrillers(): string {
   const miner = (x: number, flip: boolean) => {
     const look = flip ? 1 : -1;

@@ -82,7 +82,7 @@ function kiteFlyer(): string {
   );
 }
 
-/** It has no dog's life, but one worry. */
+/** A balloon dog before a cactus. It has no dog's life, but one worry. */
 function balloonDog(): string {
   const rubber = between([150, 40], [320, 240], '#ff9ad0', '#ff4fa0', '#c92f7a');
   const part = (x: number, y: number, rx: number, ry: number, turn = 0) =>
@@ -105,14 +105,14 @@ function balloonDog(): string {
   );
 }
 
-/** It is let in two storeys; do not slam the door. */
+/** A house of cards, let in two storeys; do not slam the door. */
 function cardHouse(): string {
   const heart = path('M0 15C-28 -4 -17 -24 0 -11C17 -24 28 -4 0 15Z', '#e8304a');
   const hearts =
     at(35, 52, heart, { scale: 1.2 }) +
     at(13, 17, heart, { scale: 0.42 }) +
     at(57, 85, heart, { scale: 0.42, turn: 180 });
-  /** Two cards that lean on each other, seen a little from the right; who lives there sits between them. */
+  /** Two cards that lean on each other, seen a little from the right; `lodger` sits between them. */
   const tent = (x: number, y: number, lodger: string) => {
     const card = polygon([
       [x, y],
@@ -208,7 +208,7 @@ function planetYoyo(): string {
   );
 }
 
-/** Now we know who ate the honey. */
+/** An X-ray of a bear: now we know who ate the honey. */
 function bearOnScreen(): string {
   const room = [-90, -180, 180, 190] as const;
   return layers(
@@ -267,7 +267,7 @@ function bubbleFish(): string {
   );
 }
 
-/** Between two moves he needs hay. */
+/** A chess knight needs hay between two moves. */
 function hungryKnight(): string {
   const ivory = downward('#fffaf0', '#e2c79a');
   return layers(
@@ -291,7 +291,7 @@ function hungryKnight(): string {
   );
 }
 
-/** After the last round they jump the fence. */
+/** After the last round the carousel's horses jump the fence. */
 function runawayCarousel(): string {
   const chasing: PoseChange = {
     ...{ turn: 0.4, gaze: [0.9, -0.4], brows: [1.2, 1.2], slant: [-0.6, -0.6], mouth: 16, open: 0.7 },
@@ -340,7 +340,7 @@ function milkshake(x: number, milk: string): string {
   );
 }
 
-/** Ten jumps for strawberry, twenty for cream. */
+/** A cow on a trampoline makes milkshakes: ten jumps for strawberry, twenty for cream. */
 function milkshakeCow(): string {
   return layers(
     contactShadow(190, 252, 260),
@@ -383,7 +383,7 @@ function clockworkTaxi(): string {
   );
 }
 
-/** A rope that counts along. */
+/** A snake as a skipping rope, which counts along. */
 function snakeRope(): string {
   const dizzy = posed('calm', { look: [-0.4, -1], brows: 0.9, slant: -1, smile: -0.5, tilt: -8 });
   const rope: Point[] = [

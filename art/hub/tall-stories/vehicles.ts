@@ -1,4 +1,4 @@
-// What drives, sails and flies, or says that it does.
+// Tall stories about all that drives, sails and flies, or says that it does.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { type CastName, cast, everybody } from '../../kit/people/cast.ts';
@@ -206,7 +206,7 @@ function fairBicycle(): string {
   );
 }
 
-/** It follows its own magnet, and never needs petrol. */
+/** A car that follows its own magnet, and never needs petrol. */
 function magnetCar(): string {
   const drawn = layers(
     toy([20, 40, 230, 120], path('M236 150V54H66V136', { stroke: '#8f9ab8', strokeWidth: 9 })),
@@ -217,7 +217,7 @@ function magnetCar(): string {
   return layers(contactShadow(246, 250, 240), at(4, -18, drawn));
 }
 
-/** A fork-lift truck. */
+/** A fork-lift truck, which lifts with a table fork. */
 function forkTruck(): string {
   const tines = [0, 1, 2, 3].map((i) => d`M236 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
   const driving: PoseChange = {
@@ -251,7 +251,7 @@ function forkTruck(): string {
   );
 }
 
-/** Its caterpillar tracks are real ones. */
+/** A tractor whose caterpillar track is a real caterpillar. */
 function caterpillar(): string {
   const [left, right, middle, radius] = [92, 306, 194, 32];
   const bend = Math.PI * radius;
@@ -285,7 +285,7 @@ function caterpillar(): string {
   );
 }
 
-/** Filling up. */
+/** A car drinks through a straw: filling up. */
 function thirstyCar(): string {
   const withoutStraw = (colour: string) => (/#ff2a23|#db0d25/.test(colour) ? 'none' : colour);
   const straw = 'M94 108L113 66Q118 60 150 56C198 48 206 80 208 104C210 146 226 158 262 158';
@@ -381,7 +381,7 @@ function anchoredCar(): string {
   );
 }
 
-/** Fresh from the car wash. */
+/** A car with a towel round its head, fresh from the car wash. */
 function washedCar(): string {
   const wound = 'M104 84C100 30 144 10 192 12C244 10 284 34 276 84C222 62 158 62 104 84Z';
   const knot = 'M170 68C164 40 196 12 246 2C284 -4 296 22 270 32C238 38 222 52 214 68Q190 74 170 68Z';
