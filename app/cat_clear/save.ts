@@ -48,7 +48,7 @@ const MISSIONS_DONE = /^0(\.\d+)*$/;
 
 type Count = 'score' | 'gold' | 'kitty' | 'round' | 'sunduk_count' | 'bonus_gold' | 'bonus_time' | 'bomb';
 
-/** The makers' server, which keeps the save in the VK edition. It also draws the coins in the chest. */
+/** Our server, which keeps the save in the VK edition. It also draws the coins in the chest. */
 export interface SaveServer {
   /** Reports a change by the server's name for it. The values of `signed` are sent with a signature. */
   tell(method: string, signed: Query | null, more?: Query): void;

@@ -1,4 +1,4 @@
-// Opens the save of the VK edition: the makers' server keeps it, sends it once, and is told of each change.
+// Opens the save of the VK edition: our server keeps it, sends it once, and is told of each change.
 import { attempt } from '../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';

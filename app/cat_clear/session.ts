@@ -20,7 +20,7 @@ export interface Company {
   best: Record<'friends' | 'world', readonly ScoreLine[]>;
   /** Invites a friend drawn at random. */
   invite(text: string): void;
-  /** Gives the makers' server a copy of the save. */
+  /** Gives our server a copy of the save. */
   keep(record: Record<string, string>): void;
 }
 

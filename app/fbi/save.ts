@@ -43,7 +43,7 @@ export const settings = recordUnder('settings', {
   alreadyRollback: 0,
 });
 
-/** Counters for the makers. `livesSpend`, all hearts ever lost, is also the price of new hearts in coins. */
+/** Counters for our analytics. `livesSpend`, all hearts ever lost, is also the price of new hearts in coins. */
 export const analytics = recordUnder('analytics', {
   coinsSpend: count(),
   livesSpend: count(),

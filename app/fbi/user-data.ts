@@ -102,7 +102,7 @@ export const UserData = {
     FriendsData.company?.putUser();
   },
 
-  /** The player's progress, under the names that the makers' servers use. */
+  /** The player's progress, under the names that our servers use. */
   progress() {
     const { level, coins, bonusCount } = UserData.game;
     const { coinsSpend, livesSpend, adsToPlay, backToPlay, piggyDouble, profit, bankAds } =

@@ -1,4 +1,4 @@
-// Asks the makers' game server. The shipped edition never does.
+// Asks our game server. The shipped edition never does.
 import { inTime } from '../kit/outside/replies.ts';
 import { settings } from '../kit/outside/settings.ts';
 

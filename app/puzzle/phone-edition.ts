@@ -1,5 +1,5 @@
 // The phone app of this game alone: it chooses the ad service by device, and reports each step of an ad and
-// each won level to the makers.
+// each won level to us.
 import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
 import { reportToFacebook } from '../kit/outside/facebook-events.ts';

@@ -416,7 +416,7 @@ export class MainMenu extends State {
     return true;
   }
 
-  // ---- called by the console or by the makers' services, not by a button
+  // ---- called by the console or by our services, not by a button
 
   /** Takes the start booster for this round, or declines it: see `hasStartBooster` in `round.ts`. */
   btnStatueStart(isTaken = true): void {

@@ -55,7 +55,7 @@ const FADES = 500;
 const SLIDES = 200;
 const LEAVES = { speaker: 1000, all: 1200 };
 /**
- * Names of global functions that show and hide an ad, where the makers provide them. `show` is called `after`
+ * Names of global functions that show and hide an ad, if the page has them. `show` is called `after`
  * this many milliseconds of the countdown, `hide` at its end.
  */
 const ADS = { show: 'show_level_ads', hide: 'hide_level_ads', after: 2000 };

@@ -1,4 +1,4 @@
-// Reports to the makers, sent through whichever analytics services the phone app has.
+// Reports to us, sent through whichever analytics services the phone app has.
 import type { AdEvent } from '../../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
 import { reportToFacebook } from '../../kit/outside/facebook-events.ts';

@@ -77,7 +77,7 @@ const contestOn = async (network: Network): Promise<Contest> => ({
   isInvited: Boolean(network.launch.utm_station),
 });
 
-/** Passes on every fifth save only: the farm is saved once a second, too often for the makers' server. */
+/** Passes on every fifth save only: the farm is saved once a second, too often for our server. */
 function everyFifth<Farm>(keep: (farm: Farm) => void): (farm: Farm) => void {
   let saves = 0;
   return (farm) => {

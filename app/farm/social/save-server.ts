@@ -1,4 +1,4 @@
-// The makers' save server keeps the farms of players who come through OK and VK, as Base64 of their JSON.
+// Our save server keeps the farms of players who come through OK and VK, as Base64 of their JSON.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';

@@ -1,5 +1,5 @@
 // Not a puzzle: the player rates the game by waking one to five stars on a washing line. Many stars lead to
-// the store, few to an e-mail to the makers; the player may skip either.
+// the store, few to an e-mail to us; the player may skip either.
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, slide } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';

@@ -4,7 +4,7 @@ import type { Page } from '../../kit/page/page.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';
 
-/** Numbers of watched videos that are reported to the makers. */
+/** Numbers of watched videos that are reported to us. */
 const MILESTONES = [15, 30, 50];
 /** Shortest time between two ads of `showInterstitial`, in milliseconds. */
 const PAUSE = 180_000;

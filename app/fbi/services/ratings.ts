@@ -1,4 +1,4 @@
-// Where a rating of the game leads: many stars to the store, few to an e-mail to the makers.
+// Where a rating of the game leads: many stars to the store, few to an e-mail to us.
 import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../../kit/outside/firebase.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -7,7 +7,7 @@ import { isSocial } from '../rules/platform.ts';
 import { report } from './reports.ts';
 import { system } from './system.ts';
 
-/** What the player does after giving stars: goes to the store, writes to the makers, or neither. */
+/** What the player does after giving stars: goes to the store, writes to us, or neither. */
 export type AfterRating = 'store' | 'write' | 'close';
 
 /** Fewest stars of a player who likes the game. */

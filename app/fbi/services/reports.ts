@@ -1,4 +1,4 @@
-// Reports to the makers what the player does. The game never waits for a report, and works without any.
+// Reports to our analytics what the player does. The game never waits for a report, and works without any.
 import type { Analytics, AnalyticsParameters } from '../../kit/outside/analytics/analytics.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Shell } from '../../kit/outside/shell/shell.ts';

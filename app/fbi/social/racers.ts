@@ -1,4 +1,4 @@
-// Brings friends from OK and VK into the race, and the player's progress from the makers' score server.
+// Brings friends from OK and VK into the race, and the player's progress from our score server.
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';

@@ -1,4 +1,4 @@
-// The makers' score servers, which keep the progress of players on OK and VK. The arguments with which the
+// Our score servers, which keep the progress of players on OK and VK. The arguments with which the
 // network opened the page prove who the player is.
 
 import { askServer, type Query } from '../../kit/outside/score-server.ts';

@@ -1,4 +1,4 @@
-// The page's first state: starts the reports to the makers, and names the friends on the map.
+// The page's first state: starts the reports to us, and names the friends on the map.
 import { State } from '../../kit/screen/state.ts';
 import { FriendsData } from '../friends.ts';
 import { hearPushes } from '../services/push.ts';

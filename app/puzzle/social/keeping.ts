@@ -35,7 +35,7 @@ export const copyToNetwork = (network: Network): Promise<void> =>
     player.save();
   });
 
-/** The makers' server keeps a copy. The copy always counts, even if the device's record is further on. */
+/** Our server keeps a copy. The copy always counts, even if the device's record is further on. */
 export function copyToOk({ launch }: Network): Promise<void> {
   const { logged_user_id = '', session_key = '', auth_sig = '' } = launch;
   const ask = (method: string, form: object = {}) =>

@@ -1,4 +1,4 @@
-// Brings in players who come through OK: the makers' score server has their records, and is only read.
+// Brings in players who come through OK: our score server has their records, and is only read.
 import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';

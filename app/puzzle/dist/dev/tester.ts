@@ -1,4 +1,4 @@
-// Reports the player, each purchase and each new level to the makers' analytics, devtodev. Only the
+// Reports the player, each purchase and each new level to our analytics, devtodev. Only the
 // development pages do so, and only if the frame round them brings devtodev.
 import { settings } from '../../../kit/outside/settings.ts';
 import { player } from '../../player.ts';

@@ -3,7 +3,7 @@ import { boostersIn, MOST_LIVES, type PlayerRecord } from './player-record.ts';
 import { getTasksNow, recordStep, type Step } from './tasks.ts';
 import { GOODS, type Goods } from './trades.ts';
 
-/** The event that has changed the record, as the makers' game server names it. */
+/** The event that has changed the record, as our game server names it. */
 export type Deed = { event: string } & Readonly<Record<string, string | number>>;
 
 type Keep = (record: PlayerRecord, deed?: Deed) => void;

@@ -2,7 +2,7 @@
 
 interface Trade {
   price: number;
-  /** The purchase's name on the makers' game server. */
+  /** The purchase's name on our game server. */
   event: string;
   /** How many of each start booster the player gets. */
   busters?: readonly number[];

@@ -10,7 +10,7 @@ import { onPaper } from './words.ts';
 const UNSEEN = 0.004;
 
 /**
- * `community` is the address of the makers' page; without one there is no button to it. In `localMode` the
+ * `community` is the address of our community's page; without one there is no button to it. In `localMode` the
  * button is invisible, but still answers.
  */
 export const openNoMoreTasks = (state: State, community: string) =>
