@@ -1,11 +1,10 @@
-// The six pieces of the match-3 board, each in a square of 90: they differ in outline, hue and lightness,
+// The five pieces of the match-3 board. They differ in outline, hue and lightness,
 // so that nobody needs to see colours to play.
 import { tone } from './colour.ts';
 import { finished } from './finish.ts';
-import { starPath } from './shapes.ts';
 import { at, circle, d, ellipse, layers, outward, path } from './svg.ts';
 
-const tiles = { apple, banana, leaf, shell, grapes, starfish };
+const tiles = { apple, banana, leaf, shell, grapes };
 
 export type MatchTile = keyof typeof tiles;
 
@@ -66,17 +65,6 @@ function grapes(): string {
       berries.map(([x, y, radius]) => circle(x, y, radius, skin) + shine(x - 4, y - 5, 3.6, 2.6, 0)),
     ),
   );
-}
-
-function starfish(): string {
-  const arms = [0, 1, 2, 3, 4]
-    .map((i) => ((72 * i - 90) * Math.PI) / 180)
-    .flatMap((angle) =>
-      [9, 17, 25].map((reach) => [45 + reach * Math.cos(angle), 47 + reach * Math.sin(angle)]),
-    );
-  const dots = arms.map(([x, y]) => circle(x!, y!, 3.1, '#ffe0a0'));
-  const body = flesh(starPath(45, 47, 41, { inner: 21 }), '#ff8a1f', 12);
-  return moulded(layers(body, dots)) + shine(38, 26, 3, 6, 25);
 }
 
 function flesh(shape: string, colour: string, roundness = 3): string {

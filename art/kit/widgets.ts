@@ -218,10 +218,6 @@ export function counter(box: Box, colour = '#123a73'): string {
 }
 
 export interface CardLook {
-  /** Words on the strip at the foot; without them the strip stays free for the app's own text. */
-  title?: string;
-  titleSize?: number;
-  font?: FontName;
   strip?: number;
   radius?: number;
   /** Width of the white frame; outline and lip grow with it. */
@@ -231,7 +227,7 @@ export interface CardLook {
 
 /** Card of a game: `subject` is drawn for the card's box and cut off at its frame, under the title strip. */
 export function iconCard(box: Box, colour: string, subject: string, look: CardLook = {}): string {
-  const { title, titleSize = 25, font, strip = 46, radius = 26, frame = 6, shadow = 9 } = look;
+  const { strip = 46, radius = 26, frame = 6, shadow = 9 } = look;
   const lip = frame * 0.85;
   const outline = frame / 2;
   const [x, y, width, height] = box;
@@ -263,13 +259,6 @@ export function iconCard(box: Box, colour: string, subject: string, look: CardLo
     rect(front, radius, downward('#fff', tone(colour, 0.24, 0.55))),
     rect(inset(window, -1), radius - frame + 1, { fill: dark, fillOpacity: 0.55 }),
     clipped(rect(window, radius - frame, '#000'), scene),
-    title &&
-      lettering(title, middle, foot - strip * 0.27, {
-        size: titleSize,
-        font,
-        ground: colour,
-        maxWidth: width - 40,
-      }),
   );
 }
 

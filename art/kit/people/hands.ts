@@ -1,7 +1,7 @@
 // Hands as ready shapes: the wrist at the origin, fingers to the right, thumb up; a palm is about 20 wide.
-import { colours, tone } from '../colour.ts';
+import { tone } from '../colour.ts';
 import { limbPath } from '../shapes.ts';
-import { at, type Box, circle, ellipse, layers, path, rect } from '../svg.ts';
+import { type Box, ellipse, layers, path, rect } from '../svg.ts';
 
 /** From knuckle to tip, each with its radius. */
 type Finger = readonly [x1: number, y1: number, radius1: number, x2: number, y2: number, radius2: number];
@@ -13,7 +13,6 @@ interface Hand {
   palm?: readonly [x: number, y: number, rx: number, ry: number];
   lines?: string;
   before?: Finger;
-  microphone?: true;
 }
 
 const hands = {
@@ -60,40 +59,23 @@ const hands = {
     lines: 'M16 0H25M16 6H24',
     before: [8, -3, 4.6, 18, -1, 4.2],
   },
-  microphone: {
-    microphone: true,
-    fist: [2, -11, 24, 24],
-    lines: 'M17 -4H25M17 2H26M17 8H24',
-    before: [7, -8, 4.6, 18, -8, 4.4],
-  },
 } satisfies Record<string, Hand>;
 
 export type HandShape = keyof typeof hands;
 
 /** `fine` makes the lines thinner, for a hand that is drawn large. */
 export function hand(shape: HandShape, skin: string, fine = 1): string {
-  const { behind = [], fist, palm, lines, before, microphone }: Hand = hands[shape];
+  const { behind = [], fist, palm, lines, before }: Hand = hands[shape];
   const crease = tone(skin, -0.2, 1.25, -8);
   const edged = { fill: skin, stroke: crease, strokeWidth: 1.5 * fine };
   const finger = ([x1, y1, radius1, x2, y2, radius2]: Finger) =>
     path(limbPath([x1, y1], radius1, [x2, y2], radius2), edged);
   return layers(
     finger([-6, 0, 8, 4, 0, 8]),
-    microphone && at(13, 0, microphoneInHand()),
     behind.map(finger),
     fist && rect(fist, 11, edged),
     palm && ellipse(...palm, skin),
     lines && path(lines, { stroke: crease, strokeWidth: 1.7 * fine }),
     before && finger(before),
-  );
-}
-
-function microphoneInHand(): string {
-  const mesh = 'M-11 -38Q0 -32 11 -38M-11 -33Q0 -27 11 -33M-5 -46Q-1 -36 -5 -26M5 -46Q1 -36 5 -26';
-  return layers(
-    rect([-4.5, -28, 9, 52], 3.5, '#3a3550'),
-    rect([-4.5, -22, 9, 5], 0, colours.yellow),
-    circle(0, -36, 12, '#c9cfe4'),
-    path(mesh, { stroke: '#77809f', strokeWidth: 1.4 }),
   );
 }
