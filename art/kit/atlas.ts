@@ -1,4 +1,4 @@
-// Lands as the globe has them: their outlines as path data, for maps and for guessing by shape.
+// Outlines of countries and continents as path data: for maps, and for countries to be guessed by shape.
 import {
   type GeoPermissibleObjects,
   type GeoProjection,
@@ -52,7 +52,7 @@ interface CountryPart {
 }
 const parts = new Map<Detail, CountryPart[]>();
 
-/** Every island and mainland with its country's name and its own middle. */
+/** All islands and mainlands, each with its country's name and its own middle in degrees. */
 function partsOfTheWorld(detail: Detail): CountryPart[] {
   const whole = atlas(detail);
   const split = (): CountryPart[] =>
@@ -69,7 +69,10 @@ function partsOfTheWorld(detail: Detail): CountryPart[] {
   return all;
 }
 
-/** Many lands as one without borders; each part of a country is asked for by itself, with its middle in degrees. */
+/**
+ * Joins many lands into one without borders. `belongs` chooses them: it is asked about each island and
+ * mainland, with its country's name and its middle in degrees.
+ */
 export function land(
   belongs: (country: string, longitude: number, latitude: number) => boolean,
   detail: Detail = 'coarse',
@@ -85,14 +88,17 @@ export function land(
 
 const everywhere = new Map<Detail, Land>();
 
-/** All the land there is. */
+/** All the land on the globe, as one. */
 export function allLand(detail: Detail = 'coarse'): Land {
   const whole = everywhere.get(detail) ?? land(() => true, detail);
   everywhere.set(detail, whole);
   return whole;
 }
 
-/** Without islands that are tiny or far from the largest part; `within` is in degrees. */
+/**
+ * A land without its tiny and far-off islands. It keeps the parts that lie at most `within` degrees from the
+ * largest one, and have at least the share `smallest` of its area.
+ */
 export function mainPart(whole: Land, { within = 12, smallest = 0.002 } = {}): Land {
   const parts = whole.coordinates
     .map((coordinates) => ({ coordinates, shape: { type: 'Polygon', coordinates } as const }))
@@ -107,19 +113,19 @@ export function mainPart(whole: Land, { within = 12, smallest = 0.002 } = {}): L
   return { type: 'MultiPolygon', coordinates: near.map(({ coordinates }) => coordinates) };
 }
 
-/** The land without the countries that lie inside it as holes. */
+/** A land with its holes filled, such as the one that a country inside it leaves. */
 export function filled({ coordinates }: Land): Land {
   return { type: 'MultiPolygon', coordinates: coordinates.map(([shore]) => [shore as Position[]]) };
 }
 
-/** A view from straight above the middle of a land, which keeps sizes true. */
+/** A view of the globe from straight above the middle of a land. It keeps areas true. */
 export function viewOf(shown: GeoPermissibleObjects): GeoProjection {
   const [longitude, latitude] = geoCentroid(shown);
-  const polar = Math.abs(latitude) > 75; // there any side could be up: it is the zero meridian, as in atlases
+  const polar = Math.abs(latitude) > 75; // there the zero meridian decides which side is up
   return geoAzimuthalEqualArea().rotate(polar ? [0, -90 * Math.sign(latitude)] : [-longitude, -latitude]);
 }
 
-/** The same view, so large that the land just fills the box. */
+/** Scales and moves a view so that the land just fills the box. */
 export function fitted(view: GeoProjection, [x, y, width, height]: Box, shown: GeoPermissibleObjects) {
   return view.fitExtent(
     [
@@ -130,10 +136,13 @@ export function fitted(view: GeoProjection, [x, y, width, height]: Box, shown: G
   );
 }
 
-/** Finer bends than this, in design pixels, would only make a coast look frayed. */
+/** Shortest step along a coast, in design pixels. Finer bends would only make it look frayed. */
 const FINEST = 1.1;
 
-/** What has been traced, by the land and by where a view puts three places: the same map often comes again. */
+/**
+ * Path data that `traced` has made, by land and by view: the same map is often drawn again. A view is known
+ * by where it puts the three `landmarks`.
+ */
 const tracings = new WeakMap<GeoPermissibleObjects, Map<string, string>>();
 const landmarks: [number, number][] = [
   [0, 0],
@@ -141,7 +150,7 @@ const landmarks: [number, number][] = [
   [-60, 50],
 ];
 
-/** Path data of whatever lies on the globe, as this view shows it. */
+/** Path data of a land, or of anything else on the globe, as this view shows it. */
 export function traced(view: GeoProjection, shown: GeoPermissibleObjects): string {
   const known = tracings.get(shown) ?? new Map<string, string>();
   tracings.set(shown, known);

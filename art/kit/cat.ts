@@ -1,4 +1,4 @@
-// The house cat: one figure for every cat of every game, posed by numbers.
+// The house cat. Its poses are numbers, so that it can be animated.
 import { colours, tone } from './colour.ts';
 import {
   blush,
@@ -26,13 +26,13 @@ export interface CatPose extends Stance {
   coat?: CatCoat;
   head?: Partial<HeadPlace>;
   mood?: Mood;
-  /** The tail's way from its root: two handles and its tip. */
+  /** The tail's curve from its root: two handles and the tip. */
   tail?: readonly [Point, Point, Point];
-  /** Worn round the neck. */
+  /** A drawing worn round the neck: see `collar` in `creatures.ts`. */
   collar?: string;
 }
 
-/** A cat about 160 wide and 185 high. Without a pose it sits and looks at you. */
+/** A cat, 160 wide and 185 high, its upper left corner at the origin. By default it sits and looks at you. */
 export function cat(pose: CatPose = {}): string {
   const { coat = 'ginger', head, mood, collar = '' } = pose;
   const { tail = sweptTail(0) } = pose;
@@ -50,7 +50,7 @@ export function cat(pose: CatPose = {}): string {
   );
 }
 
-/** Purring goes through the whole cat: it trembles, nods, and its tail sweeps to and fro. */
+/** A purring cat, for a loop over the time `t`: it trembles and nods, and its tail sweeps to and fro. */
 export function purringCat(t: number, pose: CatPose = {}): string {
   const sway = Math.sin(t * 2 * Math.PI);
   const tremble = Math.round(t * 17) % 2 ? 0.7 : -0.7;
@@ -58,7 +58,7 @@ export function purringCat(t: number, pose: CatPose = {}): string {
   return cat({ tail: sweptTail(t), head, ...pose });
 }
 
-/** The tip follows later than the middle. */
+/** The sweeping tail at the time `t`. Its tip follows later than its middle. */
 function sweptTail(t: number): readonly [Point, Point, Point] {
   const [middle, tip] = [Math.sin(t * 2 * Math.PI), Math.sin(t * 2 * Math.PI - 1.1) + 0.9];
   return [
@@ -80,7 +80,7 @@ const markings =
 const muzzle = 'M0 14C11 11 22 16 21 26C20 34 9 36 0 36C-9 36 -20 34 -21 26C-22 16 -11 11 0 14Z';
 const whiskers = 'M-33 24L-57 20M-33 29L-56 33M33 24L57 20M33 29L56 33';
 
-/** A cat's head about its middle, 120 wide. */
+/** A cat's head, 120 wide; `x` and `y` are its middle. */
 export function catHead(coat: CatCoat, { x, y, tilt = 0, scale = 1 }: HeadPlace, mood: Mood = {}): string {
   const { fur, pale, stripes, iris } = catCoats[coat];
   const paint = coatPaint(fur);

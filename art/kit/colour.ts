@@ -1,4 +1,4 @@
-// The house colours, and every other tone made from them by formula (OKLCH: lightness, chroma, hue).
+// The house colours, and functions that make other tones from them (in OKLCH: lightness, chroma, hue).
 
 export const colours = {
   green: '#5fce2b',
@@ -25,15 +25,15 @@ export const colours = {
 export const gold = ['#fff0a0', '#ffc22a', '#d98212'] as const;
 
 /**
- * Another tone of a colour: `lightness` is added (-1 to 1), `chroma` multiplies, `turn` moves the hue in degrees.
- * Lighter tones turn towards yellow (+8 to +14), darker ones towards blue (-6 to -10).
+ * Another tone of a colour: `lightness` (-1 to 1) is added, `chroma` multiplies, `turn` moves the hue in
+ * degrees. Lighter tones turn towards yellow (+8 to +14), darker ones towards blue (-6 to -10).
  */
 export function tone(colour: string, lightness: number, chroma = 1, turn = 0): string {
   const [l, c, h] = toOklch(colour);
   return fromOklch(Math.min(1, Math.max(0, l + lightness)), c * chroma, h + (turn * Math.PI) / 180);
 }
 
-/** The apps' plain white words need a darker ground than our outlined letters. */
+/** A darker tone of a colour, as the ground for plain white words of the app. Outlined letters need none. */
 export const underWhite = (colour: string) => tone(colour, -0.12, 0.95, -4);
 
 /**
@@ -47,7 +47,7 @@ export function lit(colour: string, light: number): string {
   return tone(colour, light, 1, Math.sign(way) * Math.min(Math.abs(way), Math.abs(light) * 70));
 }
 
-/** A colour between two others; `share` of the second, 0 to 1. */
+/** Mixes two colours; `share` is the part of the second one, 0 to 1. */
 export function mix(first: string, second: string, share: number): string {
   const to = channels(second);
   return toHex(channels(first).map((value, i) => value + (to[i]! - value) * share));

@@ -1,4 +1,4 @@
-// Animals of one family: big glossy eyes, large heads, small bodies. This file holds what they share.
+// Eyes, coats, limbs and bodies of the house cat, the house dog and all other animals of the family.
 // Lengths are rig units: a whole animal is about 160 wide, whatever size it is shown at.
 import { colours, gold, tone } from './colour.ts';
 import { finished } from './finish.ts';
@@ -18,11 +18,11 @@ import {
 } from './svg.ts';
 
 export interface Mood {
-  /** How far the eyes are open; 0 is a laughing arc. */
+  /** How far the eyes are open, up to 1. At 0 they are laughing arcs. */
   lids?: number;
-  /** Where they look: -1 to 1 sideways and down. */
+  /** Where the eyes look: across and down, each from -1 to 1. */
   look?: Point;
-  /** How far the mouth is open. */
+  /** How far the mouth is open, 0 to 1. */
   mouth?: number;
   /** One eye is closed. */
   winks?: boolean;
@@ -37,24 +37,28 @@ export interface HeadPlace {
   scale?: number;
 }
 
-/** Soft light on a coat of one colour. */
+/** Paint for a coat of one colour in soft light from above. */
 export const coatPaint = (colour: string) =>
   downward(tone(colour, 0.07, 0.95, 8), [0.6, colour], tone(colour, -0.07, 1.05, -6));
 
-/** Outline, light and shade round one part of an animal, so that it stands off the others. */
+/** Gives a part of an animal its outline, light and shade, so that it stands off the others. */
 const moulded = (box: Box, drawings: string[]) =>
   finished(layers(drawings), { size: 105, box, outline: 3.4, light: 0.5, shade: 0.34, shadow: false });
 
-/** Parts by where they are drawn, since the size of that place decides how long it takes. */
+/**
+ * The house finish for parts of an animal, each for another place: an upright body, a head about the origin,
+ * a small thing about the origin. The smaller the place, the faster the part is drawn.
+ */
 export const bodyPart = (...drawings: string[]) => moulded([-20, 52, 205, 152], drawings);
 export const headPart = (...drawings: string[]) => moulded([-72, -90, 144, 150], drawings);
 export const smallPart = (...drawings: string[]) => moulded([-18, -18, 36, 36], drawings);
 
+/** A line in the colour of outlines. */
 export const inkLine = (line: string, strokeWidth = 3) => path(line, { stroke: colours.ink, strokeWidth });
 
 // ---- face
 
-/** Both eyes, each `x` from the middle of the face. */
+/** Both eyes, each `x` from the middle of the face; `colour` is that of the irises. */
 export const eyes = (x: number, y: number, colour: string, mood: Mood) =>
   eye(-x, y, colour, mood) + eye(x, y, colour, mood.winks ? { ...mood, lids: 0 } : mood);
 
@@ -71,7 +75,7 @@ function eye(x: number, y: number, colour: string, { lids = 1, look = [0, 0] }: 
   );
 }
 
-/** Both cheeks. */
+/** Both blushing cheeks, each `x` from the middle of the face. */
 export function blush(x: number, y: number): string {
   const rose: Paint = { fill: '#ff5f6e', fillOpacity: 0.42 };
   return ellipse(-x, y, 8, 5.2, rose) + ellipse(x, y, 8, 5.2, rose);
@@ -79,10 +83,11 @@ export function blush(x: number, y: number): string {
 
 // ---- limbs
 
+/** Where a limb begins and ends. */
 export interface Reach {
   from: Point;
   to: Point;
-  /** Half the thickness at either end. */
+  /** Half the thickness at the root and at the end. */
   thick: readonly [number, number];
 }
 
@@ -121,7 +126,7 @@ const sitting = {
   ],
 } satisfies Stance;
 
-/** The upright body of cat and dog: without a stance it sits, its feet at y 185. The head hides its upper end. */
+/** The upright body of cat and dog, its feet at y 185. By default it sits. The head hides its upper end. */
 export function uprightBody(fur: string, pale: string, stance: Stance): string {
   const paint = coatPaint(fur);
   const { paws = sitting.paws, feet = sitting.feet } = stance;
@@ -137,12 +142,13 @@ export function uprightBody(fur: string, pale: string, stance: Stance): string {
   );
 }
 
-/** A collar round the neck of an upright body, with what hangs from it. */
+/** A collar for an upright body. `charm` hangs from it, drawn about its own middle. */
 export function collar(colour: string, charm: string): string {
   const band = path('M53 126Q78 148 103 126', { stroke: colour, strokeWidth: 8 });
   return bodyPart(band) + at(78, 143, charm);
 }
 
+/** A golden bell about the origin. */
 export function bell(radius = 8): string {
   const metal = downward(gold[0], [0.5, gold[1]], gold[2]);
   return layers(

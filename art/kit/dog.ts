@@ -19,13 +19,13 @@ const brown = '#b5672f';
 export interface DogPose extends Stance {
   head?: Partial<HeadPlace>;
   mood?: Mood;
-  /** Degrees by which the tail is wagged, and by which the ears fly up. */
+  /** How far the tail is wagged and the ears fly up, in degrees. */
   wag?: number;
   ears?: number;
   collar?: string;
 }
 
-/** A puppy about 160 wide and 185 high, sitting unless told otherwise. */
+/** A puppy, 160 wide and 185 high, its upper left corner at the origin. By default it sits. */
 export function dog(pose: DogPose = {}): string {
   const { head, mood, wag = 0, ears = 0, collar = '' } = pose;
   const tail = 'M-8 2C10 8 30 0 36 -22C39 -36 34 -46 28 -46C22 -44 24 -32 18 -24C12 -16 2 -14 -8 -14Z';
@@ -37,7 +37,7 @@ export function dog(pose: DogPose = {}): string {
   );
 }
 
-/** One bark after the other: the mouth flies open, the head up, and the ears behind it. */
+/** A barking puppy, for a loop over the time `t`: mouth and head fly up, and the ears follow. */
 export function barkingDog(t: number, pose: DogPose = {}): string {
   const bark = Math.max(0, Math.sin(t * 2 * Math.PI));
   return dog({

@@ -1,5 +1,5 @@
-// Light and gold that move: drawings about the origin as functions of the time `t`, 0 to 1.
-// What bursts has left nothing behind at 1; what turns is back where it began.
+// Fireworks, bursts, coins and glints for animations: drawings about the origin at the time `t`, 0 to 1.
+// At 1 a burst has vanished, and a turning coin is back where it began.
 import { colours, gold, mix, tone } from './colour.ts';
 import { finished } from './finish.ts';
 import { chance } from './random.ts';
@@ -22,9 +22,9 @@ import {
 } from './svg.ts';
 
 const whole = 2 * Math.PI;
-/** The share of a way or a time that is over: 0 before it begins, 1 from its end on. */
+/** Keeps a share between 0 and 1: what hasn't begun counts as 0, what is over as 1. */
 export const within = (share: number) => Math.min(1, Math.max(0, share));
-/** Fast at first, then coming to rest. */
+/** Turns steady time into a motion that is fast at first and comes to rest. */
 export const slowing = (t: number) => 1 - (1 - within(t)) ** 3;
 
 // ---- firework
@@ -36,7 +36,10 @@ const rings = [
   { sparks: 11, reach: 0.38 },
 ];
 
-/** A ball of sparks that opens, falls a little, twinkles and goes out. For dark grounds; best with blend mode ADD. */
+/**
+ * A ball of sparks that opens, falls a little, twinkles and goes out. It is for dark grounds, and
+ * looks best with the blend mode ADD.
+ */
 export function firework(t: number, colour: string = colours.pink, radius = 115, seed = 3): string {
   const random = chance(seed);
   const hot = tone(colour, 0.17, 0.75);
@@ -72,7 +75,7 @@ export function firework(t: number, colour: string = colours.pink, radius = 115,
   );
 }
 
-/** From a point, past a second one, to the full width of the head. */
+/** The trail of a spark: from its first point, past the second, to the spark itself, where it is widest. */
 function trail([x0, y0]: Point, [x1, y1]: Point, [x, y]: Point, width: number): string {
   const length = Math.hypot(x - x0, y - y0) || 1;
   const [dx, dy] = [(-(y - y0) / length) * width, ((x - x0) / length) * width];
@@ -81,7 +84,10 @@ function trail([x0, y0]: Point, [x1, y1]: Point, [x, y]: Point, width: number): 
 
 // ---- star burst
 
-/** What a found treasure does: a flash with spikes, a ring of light, and golden stars that fly and shrink away. */
+/**
+ * The burst when a treasure is found: a flash with spikes, a ring of light, and
+ * golden stars that fly and shrink away.
+ */
 export function starBurst(t: number, radius = 95, seed = 5): string {
   const left = within(1 - t / 0.8);
   return layers(
@@ -92,7 +98,7 @@ export function starBurst(t: number, radius = 95, seed = 5): string {
   );
 }
 
-/** Its middle turns hollow soon: white at half strength is grey on dark grounds. */
+/** The flash. Its middle soon becomes transparent: white at half strength looks grey on dark grounds. */
 function burstGlow(t: number, radius: number, opacity: number): string {
   const hollow = within(t * 3 - 0.35);
   const core = mix('#ffffff', '#ffc21f', within(t * 5));
@@ -160,7 +166,7 @@ function flyingStars(t: number, radius: number, seed: number): string {
 
 // ---- coin
 
-/** A coin that turns once about its upright axis; a band of light runs over its face. */
+/** A coin that turns once about its upright axis, while a band of light runs over its face. */
 export function coin(t: number, radius = 44): string {
   const [cos, sin] = [Math.cos(t * whole), Math.sin(t * whole)];
   const narrow = Math.max(0.02, Math.abs(cos));

@@ -16,11 +16,14 @@ const folds = () =>
     [1, '#000', 0.16],
   );
 
-/** A flag by its country's two-letter code on a golden pole; the box is the cloth's, the pole reaches to `foot`. */
+/**
+ * The flag of a country, named by its two-letter code, on a golden pole. `cloth` is the place of the cloth;
+ * the pole reaches down to y = `foot`.
+ */
 export const flyingFlag = (code: string, cloth: Box, foot: number): string =>
   flying((width) => flag(code, width), cloth, foot);
 
-/** Any other cloth; `pattern` draws it `width` wide and three quarters of that high. */
+/** Like `flyingFlag`, with any cloth: `pattern` draws it `width` wide and three quarters of that high. */
 export function flying(pattern: (width: number) => string, [x, y, width, height]: Box, foot: number): string {
   const hem = d`M0 4Q${width * 0.25} -6 ${width * 0.5} 3T${width} 1V${height - 4}Q${width * 0.75} ${height + 6} ${width * 0.5} ${height - 2}T0 ${height - 2}Z`;
   const spare = 6; // cloth that the waves of its edges need beyond the box

@@ -8,8 +8,9 @@ const tiles = { apple, banana, leaf, shell, grapes };
 
 export type MatchTile = keyof typeof tiles;
 
+/** A piece in a square of `size`, its upper left corner at the origin. */
 export function matchTile(name: MatchTile, size = 90): string {
-  // Outline and shadow need the room round the piece.
+  // Leaves room for outline and shadow round the piece.
   return at(size * 0.055, size * 0.045, tiles[name](), { scale: (size / 90) * 0.89 });
 }
 

@@ -1,5 +1,5 @@
 // Drawings from the icon packages, by name, each in a square of `size` with its corner at the origin.
-// Look at a drawing before you use it: some animals are heads only, `jack-o-lantern` is no pumpkin.
+// Look at a drawing before you use it: some animals are heads only, and `jack-o-lantern` isn't a pumpkin.
 import { packageEyes } from './animals/package-eyes.ts';
 import type { Pose } from './animals/pose.ts';
 import { tone } from './colour.ts';
@@ -18,18 +18,20 @@ export interface ThingFinish extends Omit<Finish, 'size' | 'box'> {
   pose?: Pose;
 }
 
-/** A Noto drawing with the house finish: the usual way to show a thing. */
+/** A drawing of the Noto package with the house finish: the usual way to show a thing. */
 export function thing(name: string, size: number, { pose, ...finish }: ThingFinish = {}): string {
   return finished(flatThing(name, size, pose), { size, ...finish });
 }
 
-/** The drawing alone: for backgrounds, and inside things that get the finish as a whole. */
+/**
+ * A Noto drawing without the finish: for backgrounds, and for parts of things that are finished as a whole.
+ */
 export function flatThing(name: string, size: number, pose?: Pose): string {
   const { body, width, ownName } = icon('@iconify-json/noto', name);
   return at(0, 0, body + packageEyes(ownName, pose), { scale: size / width });
 }
 
-/** A silhouette from game-icons as if moulded in clay, for what Noto lacks. */
+/** A game-icons drawing as if moulded in clay, for things that Noto lacks. */
 export function clayThing(name: string, size: number, colour: string, finish: ThingFinish = {}): string {
   const { body, width } = icon('@iconify-json/game-icons', name);
   const dark = tone(colour, -0.22, 1.1, -10);
@@ -39,13 +41,13 @@ export function clayThing(name: string, size: number, colour: string, finish: Th
   return finished(at(0, 0, moulded, { scale: size / width }), { size, ...finish });
 }
 
-/** The plain shape of a game-icons drawing, as signs and stamps have it. */
+/** A game-icons drawing as a flat shape, for signs and stamps. */
 export function flatIcon(name: string, size: number, colour: string): string {
   const { body, width } = icon('@iconify-json/game-icons', name);
   return at(0, 0, body.replaceAll('currentColor', colour), { scale: size / width });
 }
 
-/** The same drawing in other colours. */
+/** Changes the colours of a drawing: `change` gets each one, such as `#ffc61f`, and returns another. */
 export function recoloured(drawing: string, change: (colour: string) => string): string {
   return drawing.replace(/(?<=(?:fill|stroke|stop-color)=")#(?:[0-9a-f]{3}){1,2}(?=")/gi, change);
 }
@@ -76,7 +78,7 @@ function icon(source: Source, name: string): { body: string; width: number; ownN
   return { body: withOwnIds(set.icons[entry]!.body), width: set.width, ownName: entry };
 }
 
-/** Packages number their gradients alike: two of their drawings in one picture would share them. */
+/** Renames the ids in a package's drawing. Packages number gradients alike: two drawings would share them. */
 function withOwnIds(body: string): string {
   const plain = `<g stroke-linecap="butt" stroke-linejoin="miter">${body}</g>`;
   if (!body.includes('id="')) return plain;

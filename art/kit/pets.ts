@@ -1,4 +1,4 @@
-// The kitten and the puppy that players win in the hub and meet again on the farm: they keep their collars.
+// The kitten and the puppy that players win in the hub and meet again on the farm, each with its collar.
 import { type CatPose, purringCat } from './cat.ts';
 import { colours } from './colour.ts';
 import { bell, collar } from './creatures.ts';

@@ -1,4 +1,4 @@
-// Chance with a seed: the same seed always gives the same picture.
+// Random numbers from a seed: the same seed always gives the same picture.
 
 export interface Chance {
   /** 0 up to, but not including, 1. */

@@ -1,14 +1,14 @@
-// Any drawing as one flat shape: shadows, X-rays, what is to be guessed by its outline.
+// Turns drawings into flat shapes or casts: for shadows, X-rays, and things to be guessed by their outline.
 import { type Box, define, group, short } from './svg.ts';
 
-/** `box` is where the drawing lies. */
+/** Fills a whole drawing with one colour. The box is where the drawing lies. */
 export function silhouette(drawing: string, colour: string, [x, y, width, height]: Box): string {
   const place = `filterUnits="userSpaceOnUse" x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}"`;
   const steps = `<feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/>`;
   return group({ filter: define('filter', `${place} color-interpolation-filters="sRGB"`, steps) }, drawing);
 }
 
-/** The same drawing as if cast in one material, from its shade to its light. */
+/** A drawing as if cast in one material: its dark parts take the colour `shade`, its bright ones `light`. */
 export function castIn(
   [shade, light]: readonly [shade: string, light: string],
   drawing: string,

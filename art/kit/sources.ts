@@ -1,5 +1,5 @@
-// The free packages that drawings and letters come from. Their files are read through here only,
-// so nothing gets into a picture whose makers are not named on the notices page.
+// The free packages that drawings and letters come from. All their files are read through `readFrom`:
+// so the notices page names the makers of everything that is in a picture.
 import { readFileSync } from 'node:fs';
 
 export interface Notice {
@@ -8,9 +8,9 @@ export interface Notice {
   address: string;
   licence: string;
   licenceAddress: string;
-  /** The licence as its holder wrote it, where it has to travel with the work. */
+  /** The licence's own text, where it has to travel with the work. */
   licenceText?: string;
-  /** What the licence wants said about our changes. */
+  /** What we changed, where the licence wants it told. */
   changes?: string;
 }
 
@@ -38,7 +38,7 @@ const sources = {
   },
   '@iconify-json/game-icons': {
     title: 'Icons from game-icons.net',
-    // Of those that are drawn; the farm's credits name them too.
+    // Only the makers of the icons in use. The farm's credits name them, too.
     authors: 'Lorc, Delapouite, Skoll, Caro Asercion and Lord Berandas',
     address: 'https://game-icons.net',
     licence: 'Creative Commons Attribution 3.0',
@@ -93,7 +93,7 @@ export function readFrom(source: Source, file: string): Buffer {
   return readFileSync(new URL(`node_modules/${source}/${file}`, root));
 }
 
-/** Whom the notices page names for the pictures, with the licences that travel along. */
+/** The entries of the notices page for pictures and letters, with the licences that have to travel along. */
 export function artNotices(): Notice[] {
   return Object.values<Notice & { licenceFile?: string }>(sources).map(({ licenceFile, ...notice }) => ({
     ...notice,

@@ -1,4 +1,4 @@
-// What flies through space: the player's ship and rocks.
+// A space ship and rocks.
 import { colours, tone } from './colour.ts';
 import { blurred, finished } from './finish.ts';
 import { chance } from './random.ts';
@@ -20,7 +20,7 @@ import {
 
 const shipWidth = 120;
 
-/** A ship with its nose up, on a canvas of 120 by 150. `flame` 0 to 1.3 is the length of its fire. */
+/** A ship with its nose up, on a canvas of 120 by 150. `flame`, 0 to 1.3, is the length of its fire. */
 export function ship({ wings = '#ff7a2a', hull = '#e9eefb', glass = '#35d3ff', flame = 1 } = {}): string {
   const paint = downward(tone(wings, 0.1), tone(wings, -0.1));
   const metal = downward('#8f9cc0', '#4a5578');
@@ -63,7 +63,7 @@ export function ship({ wings = '#ff7a2a', hull = '#e9eefb', glass = '#35d3ff', f
   );
 }
 
-/** A rock with craters about the origin; another seed is another rock. */
+/** A rock with craters about the origin. Each `seed` gives another rock. */
 export function asteroid(radius: number, seed = 1, colour = '#a58a86'): string {
   const random = chance(seed);
   const corners = Array.from({ length: 9 }, (_, i): Point => {

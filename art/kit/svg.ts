@@ -1,10 +1,14 @@
-// Shapes as SVG text. A drawing is a plain string, so drawings join with `layers` and nest freely.
-// What a drawing refers to by id (gradients, clips, filters) enters the picture being drawn by itself, once.
+// Draws shapes as SVG text. A drawing is a plain string: `layers` joins drawings, `at` places them.
+// Gradients, clips and filters go into the definitions of the picture being drawn, each once. So drawings can
+// only be made inside `svgPicture`.
 
 export type Box = readonly [x: number, y: number, width: number, height: number];
 export type Point = readonly [x: number, y: number];
 
-/** SVG attributes in camelCase. A bare string is the fill. A stroke alone leaves the inside empty. */
+/**
+ * SVG attributes in camelCase, or just the colour of the fill. A stroke
+ * without a fill leaves the inside empty.
+ */
 export type Paint =
   | string
   | {
@@ -15,28 +19,31 @@ export type Paint =
       strokeOpacity?: number;
       strokeDasharray?: string;
       strokeDashoffset?: number;
-      /** Ends of open lines; round unless told. */
+      /** Ends of open lines; round by default. */
       strokeLinecap?: 'butt';
       opacity?: number;
       filter?: string;
     };
 
-/** A colour, or [place from 0 to 1, colour, opacity]. Bare colours spread evenly. */
+/**
+ * A colour of a gradient, alone or with its place (0 to 1) and opacity.
+ * Without places, colours spread evenly.
+ */
 export type Stop = string | readonly [at: number, colour: string, opacity?: number];
 
 interface Canvas {
-  /** Markup of each definition, with the id it got. */
+  /** Ids of the definitions, by their markup. */
   definitions: Map<string, string>;
   count: number;
-  /** Whether only the size of the drawing matters. */
+  /** True while a drawing is only being measured. */
   measured: boolean;
 }
 
 let canvas: Canvas | undefined;
 
 /**
- * The SVG text of a whole picture. `density` is the number of texture pixels to a design pixel.
- * To be `measured`, it holds what is seen of clipped drawings: their windows.
+ * Returns the SVG text of a whole picture. `density` is the number of texture pixels in a design pixel.
+ * `measured` is for finding out how large a drawing is: clipped drawings are replaced by their windows.
  */
 export function svgPicture(
   width: number,
@@ -50,11 +57,11 @@ export function svgPicture(
   canvas = own;
   try {
     const body = draw();
-    // One a line, by which they are found again.
+    // Each definition stands on a line of its own: `withoutFilters` finds them by their lines.
     const definitions = [...own.definitions]
       .map(([markup, id]) => markup.replaceAll('\n', ' ').replace(' ', ` id="${id}" `))
       .join('\n');
-    // Whole texture pixels: where the design size falls between two, the canvas grows, not the drawing.
+    // A picture has whole texture pixels: where its size falls between two, only the canvas grows.
     const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
     return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w / density} ${h / density}"><defs>${definitions}</defs><g stroke-linecap="round" stroke-linejoin="round">${body}</g></svg>`;
   } finally {
@@ -62,7 +69,7 @@ export function svgPicture(
   }
 }
 
-/** An id that no other part of this picture has. */
+/** Returns an id that no other part of this picture has. */
 export function newId(): string {
   if (!canvas)
     throw new Error('Drawings are made inside svgPicture: hand over the function, not its result.');
@@ -78,35 +85,35 @@ export function define(element: string, attributes: string, content: string): st
   return `url(#${id})`;
 }
 
-/** Numbers as short as the eye needs them; also keeps a picture's text the same on every machine. */
+/** A number as text, with two decimals at most: more can't be seen, and might differ between machines. */
 export function short(value: number): string {
   return String(Math.round(value * 100) / 100);
 }
 
 // ---- fills
 
-/** From the top of the shape to its foot. */
+/** A gradient from the top of the shape to its foot. */
 export function downward(...stops: Stop[]): string {
   return define('linearGradient', 'x1="0" y1="0" x2="0" y2="1"', stopList(stops));
 }
 
-/** From the left edge of the shape to the right one. */
+/** A gradient from the left edge of the shape to the right one. */
 export function across(...stops: Stop[]): string {
   return define('linearGradient', 'x1="0" y1="0" x2="1" y2="0"', stopList(stops));
 }
 
-/** Between two points of the drawing, the same for all shapes that it fills. */
+/** A gradient between two points of the drawing. Shapes that share it look cut from one piece. */
 export function between([x1, y1]: Point, [x2, y2]: Point, ...stops: Stop[]): string {
   const line = `x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${short(y2)}"`;
   return define('linearGradient', `${line} gradientUnits="userSpaceOnUse"`, stopList(stops));
 }
 
-/** From a point of the shape outwards; lengths are shares of the shape's box. */
+/** A round gradient from a point of the shape outwards; `x`, `y`, `radius` are shares of the shape's box. */
 export function outward({ x = 0.5, y = 0.5, radius = 0.5 }, ...stops: Stop[]): string {
   return define('radialGradient', `cx="${x}" cy="${y}" r="${radius}"`, stopList(stops));
 }
 
-/** From a point of the drawing outwards, the same for all shapes that it fills. */
+/** A round gradient from a point of the drawing outwards. Shapes that share it look cut from one piece. */
 export function around([x, y]: Point, radius: number, ...stops: Stop[]): string {
   const circle = `cx="${short(x)}" cy="${short(y)}" r="${short(radius)}"`;
   return define('radialGradient', `${circle} gradientUnits="userSpaceOnUse"`, stopList(stops));
@@ -124,6 +131,7 @@ function stopList(stops: Stop[]): string {
 
 // ---- shapes
 
+/** `radius` is that of the corners. */
 export function rect([x, y, width, height]: Box, radius: number, paint: Paint): string {
   const place = `x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}"`;
   return `<rect ${place}${radius ? ` rx="${short(radius)}"` : ''}${attributes(paint)}/>`;
@@ -133,6 +141,7 @@ export function circle(x: number, y: number, radius: number, paint: Paint): stri
   return `<circle cx="${short(x)}" cy="${short(y)}" r="${short(radius)}"${attributes(paint)}/>`;
 }
 
+/** An ellipse about (x, y); `turn` is in degrees, clockwise. */
 export function ellipse(x: number, y: number, rx: number, ry: number, paint: Paint, turn = 0): string {
   const turned = turn ? ` transform="rotate(${short(turn)} ${short(x)} ${short(y)})"` : '';
   return `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx)}" ry="${short(ry)}"${turned}${attributes(paint)}/>`;
@@ -150,12 +159,12 @@ export function d(text: TemplateStringsArray, ...values: (number | string)[]): s
   );
 }
 
-/** `M10 20L30 40…` through the given points. */
+/** Path data of a line through the points, such as `M10 20L30 40`. */
 export function polyline(points: readonly Point[]): string {
   return `M${points.map(([x, y]) => d`${x} ${y}`).join('L')}`;
 }
 
-/** The same, closed. */
+/** Path data of a closed shape with these corners. */
 export function polygon(points: readonly Point[]): string {
   return `${polyline(points)}Z`;
 }
@@ -179,7 +188,7 @@ export function layers(...drawings: (string | false | undefined | readonly strin
   return drawings.flat().filter(Boolean).join('');
 }
 
-/** A drawing moved so that its origin lies at (x, y); it scales and turns (degrees) about that origin. */
+/** Moves a drawing so that its origin lies at (x, y). `turn` is in degrees, clockwise about that origin. */
 export function at(x: number, y: number, drawing: string, { scale = 1, turn = 0 } = {}): string {
   const steps = [
     `translate(${short(x)} ${short(y)})`,
@@ -189,23 +198,23 @@ export function at(x: number, y: number, drawing: string, { scale = 1, turn = 0 
   return `<g transform="${steps.filter(Boolean).join(' ')}">${drawing}</g>`;
 }
 
-/** A drawing turned round as in a mirror; `width` is the drawing's own. */
+/** Mirrors a drawing left to right: in its place when `width` is its own, about the origin when it is 0. */
 export function mirrored(width: number, drawing: string): string {
   return `<g transform="translate(${short(width)} 0) scale(-1 1)">${drawing}</g>`;
 }
 
-/** Several drawings under one paint, for example half transparent as a whole. */
+/** Draws several drawings with one paint, for example half transparent as a whole. */
 export function group(paint: Paint, ...drawings: string[]): string {
   return `<g${attributes(paint)}>${drawings.join('')}</g>`;
 }
 
-/** A drawing seen only where `window` has shape. */
+/** Cuts a drawing off outside the shape `window`. */
 export function clipped(window: string, drawing: string): string {
   if (canvas?.measured) return window;
   return `<g clip-path="${define('clipPath', '', window)}">${drawing}</g>`;
 }
 
-/** A drawing that is seen where `veil` is white and fades away towards black. Both lie within `box`. */
+/** Shows a drawing where `veil` is white and lets it fade away towards black. Both lie within the box. */
 export function veiled(veil: string, [x, y, width, height]: Box, drawing: string): string {
   const region = `maskUnits="userSpaceOnUse" x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}"`;
   return `<g mask="${define('mask', region, veil)}">${drawing}</g>`;

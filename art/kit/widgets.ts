@@ -1,6 +1,6 @@
-// What the player touches and reads in every game, each made from one colour.
-// Widgets lie in the box that they are given; outline and shadow reach outside it. The functions at the end
-// fill a whole picture instead, margins included: they can stand in a table of pictures as they are.
+// Buttons, panels, ribbons, counters and cards of every game, each made from one colour.
+// A widget fills the box that it is given; its outline and shadow reach outside. The functions named
+// `…Picture`, at the end, fill a whole picture with outline and shadow: use those in a table of sheets.
 import { colours, tone } from './colour.ts';
 import { finished, shadowOf } from './finish.ts';
 import { type FontName, lettering, textWidth } from './lettering.ts';
@@ -26,7 +26,7 @@ export interface ButtonShape {
   gloss?: boolean;
 }
 
-/** Plate of a button; its face, where the caption goes, ends `lip` above the foot. */
+/** A button without a caption. Its face, where captions go, ends `lip` above the lower edge of the box. */
 export function button(box: Box, colour: string, shape: ButtonShape = {}): string {
   const [x, y, width, height] = box;
   const { radius = Math.min(height / 2, 18), lip = Math.max(4, height * 0.1), outline = 3 } = shape;
@@ -59,6 +59,7 @@ function glossBar([x, y, width, height]: Box, radius: number): string {
   );
 }
 
+/** Path data of a sign: lines, a filled shape, or both. */
 interface WhiteSign {
   line?: string;
   shape?: string;
@@ -66,7 +67,7 @@ interface WhiteSign {
 
 const horn = 'M-50 -15H-32L-9 -36V36L-32 15H-50Z';
 
-/** White symbols of round buttons, drawn for a radius of 100 about the origin. */
+/** White symbols for a button that has the radius 100 and lies about the origin. */
 const symbols = {
   cross: { line: 'M-32 -32L32 32M32 -32L-32 32' },
   plus: { line: 'M-40 0H40M0 -40V40' },
@@ -80,7 +81,10 @@ const symbols = {
 } satisfies Record<string, WhiteSign>;
 export type ButtonSymbol = keyof typeof symbols;
 
-/** A round button about (x, y). `symbol` is one of ours, or a drawing for a radius of 100 about the origin. */
+/**
+ * A round button about (x, y). `symbol` is the name of a ready one, or a drawing made for a button that has
+ * the radius 100 and lies about the origin.
+ */
 export function roundButton(
   x: number,
   y: number,
@@ -103,16 +107,19 @@ export function roundButton(
   );
 }
 
-/** The dark hull that white signs have on a button of this colour. */
+/** Colour of the dark outline round white signs on a button of the colour `ground`. */
 export const signHull = (ground: string) => tone(ground, -0.26, 0.9, -8);
 
-/** The symbol alone, for a ground of this colour and a radius of 100. */
+/** A symbol without its button, drawn for a `ground`-coloured button with the radius 100 about the origin. */
 export function buttonSign(symbol: ButtonSymbol, ground: string): string {
   const { line = '', shape }: WhiteSign = symbols[symbol];
   return shape ? whiteShape(shape, ground, line) : whiteLines(line, ground);
 }
 
-/** A white shape with a dark hull, and finer lines that belong to it; drawn for a radius of 100. */
+/**
+ * A white sign with a dark outline: a filled `shape` and, if given, finer lines. Both are path data for a
+ * button that has the radius 100 and lies about the origin.
+ */
 export function whiteShape(shape: string, ground: string, line = ''): string {
   const cast = (colour: string, edge: number) =>
     layers(
@@ -123,13 +130,16 @@ export function whiteShape(shape: string, ground: string, line = ''): string {
   return layers(at(0, 7, hull), hull, cast('#fff', 10));
 }
 
-/** Thick white lines with a dark hull, for signs on buttons; `line` is drawn for a radius of 100. */
+/** A white sign with a dark outline, made of thick lines; otherwise like `whiteShape`. */
 export function whiteLines(line: string, ground: string): string {
   const hull = path(line, { stroke: signHull(ground), strokeWidth: 38 });
   return layers(at(0, 7, hull), hull, path(line, { stroke: '#fff', strokeWidth: 25 }));
 }
 
-/** "Watch a video": a small screen with a play sign, three quarters as high as `width`. */
+/**
+ * The sign for "watch a video": a small screen with a play sign. Its upper left corner is the origin, its
+ * height three quarters of `width`.
+ */
 export function videoSign(width: number, colour: string = colours.purple): string {
   const screen = layers(
     rect([4, 4, 92, 67], 16, '#fff'),
@@ -142,7 +152,10 @@ export function videoSign(width: number, colour: string = colours.purple): strin
 
 // ---- plates
 
-/** Popup panel: coloured frame, light paper that is brightest at its `top`. A ribbon covers half of its upper edge. */
+/**
+ * The plate of a popup: a coloured frame round light paper, which has the colour `top` at its upper edge and
+ * `paper` below. A title `ribbon` goes over the upper edge.
+ */
 export function panel(
   box: Box,
   colour: string,
@@ -169,7 +182,7 @@ export function panel(
   );
 }
 
-/** Title ribbon about the middle `x`, its body `width` wide; the tails reach 36 further on both sides. */
+/** Ribbon for a title; `x` is its middle, `y` its top. The tails reach 36 beyond `width` on each side. */
 export function ribbon(x: number, y: number, width: number, height: number, colour: string): string {
   const bow = 7;
   const [left, right, foot] = [x - width / 2, x + width / 2, y + height + bow];
@@ -202,7 +215,7 @@ export function ribbon(x: number, y: number, width: number, height: number, colo
   );
 }
 
-/** Dark field behind a number; its icon hangs over the left end, half as high again as the field. */
+/** Dark field behind a number. The icon, drawn apart, goes over its left end and is half as high again. */
 export function counter(box: Box, colour = '#123a73'): string {
   const [x, y, width, height] = box;
   const round = height / 2;
@@ -218,6 +231,7 @@ export function counter(box: Box, colour = '#123a73'): string {
 }
 
 export interface CardLook {
+  /** Height of the title strip at the foot. It stays empty: the title is written later. */
   strip?: number;
   radius?: number;
   /** Width of the white frame; outline and lip grow with it. */
@@ -225,7 +239,10 @@ export interface CardLook {
   shadow?: number;
 }
 
-/** Card of a game: `subject` is drawn for the card's box and cut off at its frame, under the title strip. */
+/**
+ * Card of a game. `subject` is drawn where the card's box lies.
+ * The frame cuts the subject off, and the title strip covers its foot.
+ */
 export function iconCard(box: Box, colour: string, subject: string, look: CardLook = {}): string {
   const { strip = 46, radius = 26, frame = 6, shadow = 9 } = look;
   const lip = frame * 0.85;
@@ -266,12 +283,12 @@ export function iconCard(box: Box, colour: string, subject: string, look: CardLo
 
 export interface Caption {
   text?: string;
-  /** Drawn at the left of the text, in a square of the size that it is given. */
+  /** Draws the icon in a square of the given size; it goes to the left of the text. */
   icon?: (size: number) => string;
   font?: FontName;
 }
 
-/** A button that fills its picture, with its shadow and, where the words never change, its caption. */
+/** A button that fills its picture, shadow included. Give it a caption only where its words never change. */
 export function buttonPicture(width: number, height: number, colour: string, caption: Caption = {}): string {
   const [box, shape] = roomForButton(width, height);
   const face = box[3] - shape.lip;
