@@ -9,7 +9,7 @@ type Finger = readonly [x1: number, y1: number, radius1: number, x2: number, y2:
 interface Hand {
   behind?: readonly Finger[];
   fist?: Box;
-  /** Smooths the joints of the fingers behind it. */
+  /** Hides the joints of the fingers behind it. */
   palm?: readonly [x: number, y: number, rx: number, ry: number];
   lines?: string;
   before?: Finger;
@@ -63,7 +63,7 @@ const hands = {
 
 export type HandShape = keyof typeof hands;
 
-/** `fine` makes the lines thinner, for a hand that is drawn large. */
+/** A hand. For one that is drawn large, `fine` below 1 makes the lines thinner. */
 export function hand(shape: HandShape, skin: string, fine = 1): string {
   const { behind = [], fist, palm, lines, before }: Hand = hands[shape];
   const crease = tone(skin, -0.2, 1.25, -8);

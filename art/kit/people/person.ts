@@ -1,5 +1,5 @@
-// People from one rig. A person is a record in `cast.ts`, a pose a line in `poses.ts`; any of them goes with
-// any other. They are drawn from head to waist on a canvas of 300 by 330.
+// Draws people from head to waist, on a canvas of 300 by 330.
+// Every person of `cast.ts` can take every pose of `poses.ts`.
 import { at, d, layers } from '../svg.ts';
 import { arm } from './arms.ts';
 import { type CastName, cast, type Person } from './cast.ts';

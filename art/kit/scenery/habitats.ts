@@ -1,5 +1,5 @@
-// Calm grounds for a subject in front: where animals live, a table for food, rays for everything else.
-// Each fills its picture; the same name with another seed is another view of the same place.
+// Calm backgrounds for a subject: places where animals live, a table for food, rays for everything else.
+// Each fills its picture. Another seed gives another view of the same place.
 import { colours, lit } from '../colour.ts';
 import { outOfFocus } from '../finish.ts';
 import { flatThing } from '../package-art.ts';
@@ -153,7 +153,7 @@ const table: Scene = (w, h, seed) => {
   );
 };
 
-/** Light rays on one colour, for things that live nowhere. */
+/** Light rays on one colour, for things that live nowhere; the seed chooses the colour. */
 const rays: Scene = (w, h, seed) => {
   const hues = [colours.orange, colours.blue, colours.green, colours.purple, colours.pink, colours.teal];
   const hue = hues[seed % hues.length]!;
@@ -177,7 +177,10 @@ export function farHabitat(width: number, height: number, name: Habitat, seed = 
   return outOfFocus(width, height, seed % 2 ? mirrored(width, scene) : scene);
 }
 
-/** The same with the shadow or plate that a subject stands on: 84 % of the height, its foot at 93 %. */
+/**
+ * A blurred habitat with the shadow or the plate that the subject stands on.
+ * It suits a subject as high as 84 % of the picture, with its foot at 93 %.
+ */
 export function backdrop(width: number, height: number, name: Habitat, seed = 1): string {
   return layers(
     farHabitat(width, height, name, seed),

@@ -1,4 +1,4 @@
-// Rooms behind a subject. What stands in front has its foot at 93 % of the height.
+// Rooms as backgrounds for a subject, which has its foot at 93 % of the height.
 import { colours, lit } from '../colour.ts';
 import { flatThing } from '../package-art.ts';
 import { chance } from '../random.ts';
@@ -21,7 +21,7 @@ import { glow } from './sky.ts';
 interface Look {
   wall: string;
   covering: 'stripes' | 'tiles' | 'plain';
-  /** Of the floor, or of the worktop where the subject stands on one. */
+  /** Colour of the floor, or of the worktop if the subject stands on one. */
   ground: string;
   underfoot: 'boards' | 'tiles' | 'worktop';
   furniture: (width: number, height: number, seed: number) => string;
@@ -182,13 +182,13 @@ function worktop(width: number, top: number, foot: number, colour: string): stri
   );
 }
 
-// ---- what hangs and stands there
+// ---- furniture
 
-/** A drawing by its middle. */
+/** A package's drawing with its middle at (x, y). */
 const hung = (name: string, x: number, y: number, size: number) =>
   at(x - size / 2, y - size / 2, flatThing(name, size));
 
-/** A window with what is seen through it, between curtains. */
+/** A window. `view` is the colour seen through it. Without a `curtain` colour it has no curtains. */
 function casement([x, y, width, height]: Box, view: string, curtain: string): string {
   const frame = width * 0.08;
   const cloth = (side: 1 | -1) => {

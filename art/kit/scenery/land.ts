@@ -30,14 +30,14 @@ function shoreline(x: number, y: number, rx: number, ry: number, seed: number, p
 }
 
 export interface ShoreLook {
-  /** From the back edge to the front one. */
+  /** How far the ground reaches from its back edge to its front edge. */
   depth?: number;
   colour?: string;
   /** How far the ground stands out of the water. */
   thickness?: number;
-  /** Of its edge above the water, if not a darker tone of the ground. */
+  /** Colour of the edge above the water; by default a darker tone of the ground. */
   side?: string;
-  /** The shallow water round it. */
+  /** Colour of the shallow water round the ground. */
   shallows?: string;
   seed?: number;
 }
@@ -139,7 +139,10 @@ export function hill(
   return layers(path(body, fill), clipped(path(body, '#000'), shine));
 }
 
-/** Rolling country across a whole picture, from its wavy upper edge at `y` down to `foot`. */
+/**
+ * Rolling country across a whole picture, from its wavy upper edge at `y` down to `foot`.
+ * `rise` is roughly the height of a hill.
+ */
 export function downs(
   width: number,
   y: number,
@@ -330,7 +333,10 @@ export interface StrandLook {
   seed?: number;
 }
 
-/** The beach at the viewer's feet: sand from its wet edge, which runs from `left` to `right`, down to `foot`. */
+/**
+ * The beach at the viewer's feet, across a whole picture. Its wet edge runs from y = `left` at the left side
+ * to y = `right` at the right one; the sand reaches down to y = `foot`.
+ */
 export function strand(
   width: number,
   foot: number,

@@ -1,4 +1,4 @@
-// What grows. Each plant stands at (x, y), the middle of its foot.
+// Plants. Each stands at (x, y), the middle of its foot, unless its comment says otherwise.
 import { lit, tone } from '../colour.ts';
 import { chance } from '../random.ts';
 import {
@@ -18,7 +18,7 @@ import {
 } from '../svg.ts';
 
 export interface PalmLook {
-  /** How far the top stands to the side, in heights. */
+  /** How far the top stands to the side, as a share of the height. */
   lean?: number;
   leaf?: string;
   trunk?: string;
@@ -83,7 +83,7 @@ export function palm(x: number, y: number, height: number, look: PalmLook = {}):
   );
 }
 
-/** A hanging blade with a smooth upper edge, a saw-tooth lower one and a light rib. */
+/** A palm leaf. It hangs, and has a smooth upper edge, a saw-tooth lower one and a light rib. */
 function frond(from: Point, angle: number, length: number, colour: string): string {
   const [x, y] = from;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
@@ -115,7 +115,7 @@ function frond(from: Point, angle: number, length: number, colour: string): stri
   );
 }
 
-/** A point of the curve that leaves `from` and reaches `to`, drawn towards `bend` on the way. */
+/** The point at a `share` of the curve from `from` to `to`, which `bend` pulls to its side. */
 function along(from: Point, bend: Point, to: Point, share: number): Point {
   const rest = 1 - share;
   const mix = (i: 0 | 1) => rest ** 2 * from[i] + 2 * share * rest * bend[i] + share ** 2 * to[i];
@@ -257,7 +257,7 @@ export function tuft(x: number, y: number, height: number, colour: string, seed 
   );
 }
 
-/** Small five-leaved flowers, seen from the front. */
+/** A small flower with five petals, seen from the front; (x, y) is its middle. */
 export function flower(x: number, y: number, radius: number, colour: string, heart = '#ffb52e'): string {
   const leaves = Array.from({ length: 5 }, (_, i) => {
     const angle = (i / 5) * 2 * Math.PI - Math.PI / 2;
@@ -271,7 +271,10 @@ export function flower(x: number, y: number, radius: number, colour: string, hea
   return layers(leaves, circle(x, y, radius * 0.36, heart));
 }
 
-/** A large dented leaf on a stem, as hangs into the picture's corners in the jungle. */
+/**
+ * A large leaf, such as those that hang into the corners of a jungle picture.
+ * It grows upwards from (x, y), turned by `turn` degrees.
+ */
 export function broadLeaf(x: number, y: number, length: number, turn: number, colour: string): string {
   const w = length * 0.32;
   const leaf = d`M0 0C${w * 1.3} ${-length * 0.15} ${w * 1.2} ${-length * 0.7} 0 ${-length}C${-w * 1.2} ${-length * 0.7} ${-w * 1.3} ${-length * 0.15} 0 0Z`;

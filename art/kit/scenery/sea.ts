@@ -1,10 +1,10 @@
-// Open water seen from a little above, and what lies upon it.
+// The sea seen from a little above, and things that swim in it.
 import { lit, mix } from '../colour.ts';
 import { chance } from '../random.ts';
 import { at, type Box, circle, clipped, d, downward, ellipse, layers, path, rect } from '../svg.ts';
 
 export interface SeaLook {
-  /** At the horizon, and at the viewer's feet. */
+  /** Colours of the water at the horizon and at the viewer's feet. */
   far?: string;
   near?: string;
   /** Colour of crests and glints. */
@@ -13,7 +13,7 @@ export interface SeaLook {
   seed?: number;
 }
 
-/** Swells that grow towards the viewer, with glints between them. */
+/** Open water: swells that grow towards the viewer, with glints between them. */
 export function sea(box: Box, look: SeaLook = {}): string {
   const { far = '#4fd0ee', near = '#0b7fc4', light = '#ffffff', glints = 60, seed = 9 } = look;
   const [left, top, width, height] = box;
@@ -46,7 +46,7 @@ export function ripple(x: number, y: number, length: number, colour = '#fff', op
   return path(lens, { fill: colour, fillOpacity: opacity });
 }
 
-/** Sun or moon on the water: glints that widen towards the viewer. */
+/** The light of sun or moon on the water: glints from (x, y) downwards that widen towards the viewer. */
 export function glitter(x: number, y: number, height: number, colour: string, seed = 4): string {
   const random = chance(seed);
   const steps = Math.round(height / 9);
@@ -89,7 +89,7 @@ export function afloat(x: number, y: number, size: number, drawing: string, sunk
   );
 }
 
-/** A fish or dolphin that has just jumped out of the water at (x, y); drawn as for `afloat`. */
+/** A fish or dolphin that has just jumped out of the water at (x, y). `fish` is drawn as for `afloat`. */
 export function leap(x: number, y: number, size: number, fish: string): string {
   return layers(
     wake(x, y, size * 0.9),

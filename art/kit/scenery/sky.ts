@@ -1,4 +1,5 @@
-// What hangs above a scene. All of it is soft and pale: it must not fight the things in front.
+// Skies with sun, moon, stars, clouds and birds, so soft and pale that they don't fight the things in front.
+// (x, y) is the middle of a thing, unless its comment says otherwise.
 import { mix } from '../colour.ts';
 import { blurred } from '../finish.ts';
 import { chance } from '../random.ts';
@@ -21,7 +22,7 @@ import {
   type Stop,
 } from '../svg.ts';
 
-/** The ground of a whole picture, from its upper edge to its foot. */
+/** Fills a whole picture with a gradient from its upper edge to its foot. */
 export function sky(width: number, height: number, ...stops: Stop[]): string {
   return rect([0, 0, width, height], 0, downward(...stops));
 }
@@ -34,6 +35,7 @@ export interface SunLook {
   rays?: number;
 }
 
+/** A sun in a wide glow, with rays. */
 export function sun(x: number, y: number, radius: number, look: SunLook = {}): string {
   const { colour = '#fff7c9', halo = '#ffe98a', reach = 900, rays = 0.4 } = look;
   const wide = raysPath(x, y, reach, { count: 7, width: 0.24, turn: 0.07 });
@@ -81,7 +83,7 @@ export interface CloudLook {
   opacity?: number;
 }
 
-/** A heap of balls on a flat foot; (x, y) is its upper left corner, its height 0.42 of `width`. */
+/** A cloud: a heap of balls on a flat foot. (x, y) is its upper left corner, its height 0.42 of `width`. */
 export function cloud(x: number, y: number, width: number, seed = 1, look: CloudLook = {}): string {
   const { top = '#ffffff', foot = '#bfe6fb', opacity = 1 } = look;
   const random = chance(seed);
@@ -106,7 +108,7 @@ export function cloud(x: number, y: number, width: number, seed = 1, look: Cloud
   return group({ opacity }, clipped(body, layers(rect(whole, 0, fill), lit)));
 }
 
-/** A long thin veil of cloud, as evenings have them. */
+/** A long thin veil of cloud, for evenings; (x, y) is its left end. */
 export function veil(x: number, y: number, width: number, colour: string, opacity = 0.6): string {
   const thick = width * 0.045;
   const streak = softPath([
@@ -126,7 +128,7 @@ export function glow(x: number, y: number, rx: number, ry: number, colour: strin
   return ellipse(x, y, rx, ry, outward({}, [0, colour, opacity], [1, colour, 0]));
 }
 
-/** Sea birds far off, two wings each. */
+/** Sea birds far off, two wings each; `span` is their width. */
 export function gulls(
   places: readonly (readonly [x: number, y: number, span: number])[],
   colour = '#fff',

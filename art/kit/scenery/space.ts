@@ -1,3 +1,4 @@
+// A background of deep space.
 import { layers } from '../svg.ts';
 import { glow, sky, stars } from './sky.ts';
 

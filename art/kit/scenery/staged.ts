@@ -1,19 +1,19 @@
-// A subject before its backdrop: how quiz pictures show one thing.
+// Puts a subject before its backdrop, as in quiz pictures that show one thing.
 import type { Draw } from '../sheet.ts';
 import { at, layers } from '../svg.ts';
 import { backdrop, type Habitat } from './habitats.ts';
 
 export interface Staging {
-  /** Another view of the same place. */
+  /** Each seed gives another view of the same place. */
   seed?: number;
   /** Height of the subject as a share of the picture's. */
   size?: number;
-  /** Where the subject stands, and its middle, as shares of the picture. */
+  /** Where the subject's foot and its middle lie, as shares of the picture's height and width. */
   foot?: number;
   middle?: number;
 }
 
-/** `subject` draws in a square of the size it is given, its corner at the origin, its foot at the lower edge. */
+/** Puts a subject into a place. `subject` fills a square of the given size and stands on its lower edge. */
 export function staged(
   width: number,
   height: number,
