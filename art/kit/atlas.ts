@@ -70,8 +70,8 @@ function partsOfTheWorld(detail: Detail): CountryPart[] {
 }
 
 /**
- * Joins many lands into one without borders. `belongs` chooses them: it is asked about each island and
- * mainland, with its country's name and its middle in degrees.
+ * Joins many lands into one without borders. `belongs` chooses them:
+ * it is asked about each island and mainland, with its country's name and its middle in degrees.
  */
 export function land(
   belongs: (country: string, longitude: number, latitude: number) => boolean,
@@ -140,8 +140,8 @@ export function fitted(view: GeoProjection, [x, y, width, height]: Box, shown: G
 const FINEST = 1.1;
 
 /**
- * Path data that `traced` has made, by land and by view: the same map is often drawn again. A view is known
- * by where it puts the three `landmarks`.
+ * Path data that `traced` has made, by land and by view: the same map is often drawn again.
+ * A view is known by where it puts the three `landmarks`.
  */
 const tracings = new WeakMap<GeoPermissibleObjects, Map<string, string>>();
 const landmarks: [number, number][] = [

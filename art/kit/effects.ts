@@ -37,8 +37,8 @@ const rings = [
 ];
 
 /**
- * A ball of sparks that opens, falls a little, twinkles and goes out. It is for dark grounds, and
- * looks best with the blend mode ADD.
+ * A ball of sparks that opens, falls a little, twinkles and goes out.
+ * It is for dark grounds, and looks best with the blend mode ADD.
  */
 export function firework(t: number, colour: string = colours.pink, radius = 115, seed = 3): string {
   const random = chance(seed);

@@ -71,8 +71,8 @@ export function lettering(text: string, x: number, y: number, style: Lettering):
 }
 
 /**
- * Draws text as the running app writes it: in bold Neucha, with (x, y) as its upper left corner. It shows
- * whether texts fit their plates, in sheets `as: 'look'`; nothing that ships uses it.
+ * Draws text as the running app writes it: in bold Neucha, with (x, y) as its upper left corner.
+ * It shows whether texts fit their plates, in sheets `as: 'look'`; nothing that ships uses it.
  */
 export function appText(text: string, x: number, y: number, size: number, colour = '#fff'): string {
   const baseLine = y + Math.round(size * 0.98); // the app measures a line from the top of É

@@ -6,8 +6,8 @@ export type Box = readonly [x: number, y: number, width: number, height: number]
 export type Point = readonly [x: number, y: number];
 
 /**
- * SVG attributes in camelCase, or just the colour of the fill. A stroke
- * without a fill leaves the inside empty.
+ * SVG attributes in camelCase, or just the colour of the fill.
+ * A stroke without a fill leaves the inside empty.
  */
 export type Paint =
   | string

@@ -117,8 +117,8 @@ export function buttonSign(symbol: ButtonSymbol, ground: string): string {
 }
 
 /**
- * A white sign with a dark outline: a filled `shape` and, if given, finer lines. Both are path data for a
- * button that has the radius 100 and lies about the origin.
+ * A white sign with a dark outline: a filled `shape` and, if given, finer lines.
+ * Both are path data for a button that has the radius 100 and lies about the origin.
  */
 export function whiteShape(shape: string, ground: string, line = ''): string {
   const cast = (colour: string, edge: number) =>
@@ -137,8 +137,8 @@ export function whiteLines(line: string, ground: string): string {
 }
 
 /**
- * The sign for "watch a video": a small screen with a play sign. Its upper left corner is the origin, its
- * height three quarters of `width`.
+ * The sign for "watch a video": a small screen with a play sign.
+ * Its upper left corner is the origin, its height three quarters of `width`.
  */
 export function videoSign(width: number, colour: string = colours.purple): string {
   const screen = layers(

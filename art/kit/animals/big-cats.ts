@@ -129,7 +129,7 @@ interface Look {
   pale: string;
   dark: string;
   iris: string;
-  /** On the head and on the body. */
+  /** Drawings of the marks on the head and on the body. */
   face: string;
   body: string;
 }

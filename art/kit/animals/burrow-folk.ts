@@ -64,7 +64,7 @@ export function otter(pose: Pose): string {
   return sitting({ fur, paws: dark, belly: pale, girth: 0.98, head: face, cheeks: 64, tail }, pose);
 }
 
-/** No bigger than a hare; its nearest kin is the elephant. */
+/** A hyrax: no bigger than a hare, and the elephant's nearest kin. */
 export function hyrax(pose: Pose): string {
   const [fur, pale, dark] = ['#a98a68', '#f0dcb8', '#5f4638'];
   const tusk = 'M4 24L7 37L11 25Z';
@@ -88,7 +88,7 @@ export function hyrax(pose: Pose): string {
   return sitting({ fur, paws: dark, belly: pale, girth: 1.16, head: face, tail: '' }, pose);
 }
 
-/** Nothing upsets it. */
+/** A capybara. Nothing upsets it, so its lids always hang a little. */
 export function capybara(pose: Pose): string {
   const [fur, pale, dark] = ['#bd8450', '#dca874', '#6f4632'];
   const face = head(

@@ -16,12 +16,12 @@ interface Look {
   brow?: string;
   /** Drawn on the skull: mask, patch, blaze. */
   marks?: string;
-  /** They hang down with this colour, or stand. */
+  /** Ears of this colour that hang down or stand up. */
   ears: { hang: string } | { stand: string };
 }
 
 function dogHead({ fur, muzzle, iris, brow, marks = '', ears }: Look, pose: Pose): string {
-  /** Drooping further, they would cover the eyes. */
+  /** Hanging ears droop only so far, or they would cover the eyes. */
   const droop = { ...pose, ears: Math.max(pose.ears, -0.2) };
   const hanging = 'hang' in ears && {
     ...{ at: [33, -30] as Point, size: [18, 44] as Point, turn: 158, swing: 30 },
@@ -66,7 +66,7 @@ export function dog(pose: Pose): string {
 
 interface Breed extends Look {
   build: Omit<Build, 'fur'>;
-  /** Its way from the rump. */
+  /** The tail's way from the rump, and its radius at root and tip. */
   tail: readonly [way: string, root: number, tip: number];
 }
 
@@ -88,7 +88,7 @@ function standing({ build, tail, ...look }: Breed, pose: Pose): string {
   );
 }
 
-/** As long as a burrow, or as a bus. */
+/** A dachshund, as long as a burrow or as a bus: `length` is that of the trunk. */
 export const dachshund = (pose: Pose, length = 140): string =>
   standing(
     {

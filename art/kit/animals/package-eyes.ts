@@ -1,9 +1,10 @@
-// The cast's eyes for the package's animals, which come with dots. Places are on the package's own canvas, 128 wide.
+// Gives the animals of the Noto package our own eyes in place of their dots.
+// Places are those on the package's canvas, which is 128 wide.
 import { at, define, ellipse, layers } from '../svg.ts';
 import { singleBrow, singleEye } from './face.ts';
 import { type Pose, posed } from './pose.ts';
 
-/** Half as high as the eye is; the dot below must not look out. */
+/** `radius` is half the eye's height. The eye has to cover the dot below it. */
 type EyeAt = readonly [x: number, y: number, radius: number];
 
 const [brown, amber, green, blue, red, violet] = [
@@ -15,7 +16,10 @@ const [brown, amber, green, blue, red, violet] = [
   '#8a6ad0',
 ];
 
-/** The fur round the eyes, their iris, and where they are: left, right, and so on. One alone looks to the left. */
+/**
+ * The colours of the fur round the eyes and of the irises, then the place of each eye:
+ * left, right, and so on. An animal with a single eye looks to the left.
+ */
 const faces: Record<string, readonly [fur: string, iris: string, ...eyes: EyeAt[]]> = {
   ant: ['#5d6265', amber, [8.7, 47.8, 5.4], [24.6, 52.6, 7.6]],
   'baby-chick': ['#ffb903', brown, [35.3, 38.6, 7.6]],
@@ -136,7 +140,7 @@ const faces: Record<string, readonly [fur: string, iris: string, ...eyes: EyeAt[
   zebra: ['#2f2f2f', brown, [29.2, 28, 4.8]],
 };
 
-/** Those who have none, such as the jellyfish, get none. */
+/** The eyes for a drawing of the package. Animals without eyes, such as the jellyfish, get none. */
 export function packageEyes(name: string, pose: Pose = posed()): string {
   const [lid, iris, ...places] = faces[name] ?? [];
   if (!lid || !iris) return '';
@@ -150,11 +154,11 @@ export function packageEyes(name: string, pose: Pose = posed()): string {
     );
     return at(x, y, eye, { scale: radius / 16.4, turn: lean(places) });
   });
-  // Kept among the definitions, where another coat's paint does not reach them.
+  // The eyes go into the definitions, where `recoloured` doesn't reach them.
   return `<use href="${define('g', '', drawn.join('')).slice(4, -1)}"/>`;
 }
 
-/** How far the head is tilted, by the line through its eyes. */
+/** How far the head is tilted, in degrees, by the line through its eyes. */
 function lean([left, right]: readonly EyeAt[]): number {
   if (!left || !right) return 0;
   return (Math.atan2(right[1] - left[1], right[0] - left[0]) * 180) / Math.PI;

@@ -26,7 +26,7 @@ function claw(elbow: Point, hand: Point, shell: string, size: number, pose: Pose
   );
 }
 
-/** Its eyes stand on stalks. */
+/** A crab with its eyes on stalks. */
 export function crab(pose: Pose): string {
   const [shell, pale, dark] = ['#ff6f4a', '#ffd2b0', '#b8382c'];
   const body = evenShape(points('0 -68, 34 -66, 58 -50, 62 -28, 46 -10, 0 -6'));
@@ -48,7 +48,7 @@ export function crab(pose: Pose): string {
   );
 }
 
-/** One in two million is blue. */
+/** A lobster. One in two million has a blue `shell`. */
 export function lobster(pose: Pose, shell = '#f0483c'): string {
   const [dark, pale] = [tone(shell, -0.2), tone(shell, 0.2, 0.7)];
   const rings = [
@@ -109,7 +109,7 @@ export function scorpion(pose: Pose): string {
   );
 }
 
-/** It floats above the origin. */
+/** A jellyfish that floats above the origin. */
 export function jellyfish(pose: Pose): string {
   const [skin, pale, dark] = ['#8fb4ff', '#e2efff', '#5a78d0'];
   const bell = evenShape(points('0 -142, 34 -136, 58 -110, 62 -78, 48 -62, 24 -68, 0 -62'));

@@ -11,10 +11,10 @@ interface Look {
   back: string;
   belly: string;
   wing: string;
-  /** Over the head down to the eyes. */
+  /** Colour of the head down to the eyes. */
   cap?: string;
   cheek?: string;
-  /** Half as wide as the beak is, its length and its colour. */
+  /** Half the beak's width, its length and its colour. */
   beak: readonly [half: number, length: number, colour: string];
   brow: string;
   /** How long the tail is. */

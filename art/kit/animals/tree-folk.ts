@@ -31,7 +31,7 @@ export function monkey(pose: Pose): string {
   return sitting({ fur, paws: pale, belly: pale, head: face, cheeks: 72, tail }, pose);
 }
 
-/** An old male has such cheeks and such a beard. */
+/** An old male orangutan, with its broad cheeks and beard. */
 export function orangutan(pose: Pose): string {
   const [fur, skin, dark] = ['#ec7434', '#d9a78c', '#a8482a'];
   const beard = 'M-34 20C-34 48 -18 66 0 72C18 66 34 48 34 20Z';
@@ -57,7 +57,7 @@ export function orangutan(pose: Pose): string {
   );
 }
 
-/** Never quite awake. */
+/** A sloth, never quite awake. */
 export function sloth(pose: Pose): string {
   const [fur, pale, dark] = ['#b39c80', '#f9ecd4', '#6f5846'];
   const fringe = 'M-26 -40L-16 -24L-8 -33L0 -22L8 -33L16 -24L26 -40Q0 -52 -26 -40Z';

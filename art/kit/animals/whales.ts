@@ -44,7 +44,6 @@ export function whale(pose: Pose): string {
   );
 }
 
-/** Its tusk is a tooth. */
 export function narwhal(pose: Pose): string {
   const spots = Array.from({ length: 22 }, (_, i) =>
     ellipse(
@@ -77,7 +76,7 @@ export function narwhal(pose: Pose): string {
     ownPart(path('M0 0L10 -14L-64 -66Z', '#fff3d0')),
     path(twist.join(''), { stroke: '#c9a060', strokeWidth: 3 }),
   );
-  // It is a tooth, and grows out of the lip.
+  // The tusk is a tooth, and grows out of the lip.
   return at(-93, -50, tusk) + animal;
 }
 

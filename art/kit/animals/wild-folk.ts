@@ -107,7 +107,7 @@ interface Deer {
   mane?: true;
 }
 
-/** The buck has no antlers, but tusks. */
+/** A water deer. The buck has no antlers, but tusks. */
 export const waterDeer = (pose: Pose): string =>
   deer({ fur: '#d98a50', pale: '#ffe8cc', dark: '#6a4038', tusks: true }, pose);
 
