@@ -1,4 +1,4 @@
-// Draws single pictures for judging, quickly: `npx tsx art/look.ts hub source/{12..20}.jpg`.
+// Draws single pictures quickly, to judge them: `npx tsx art/look.ts hub source/{12..20}.jpg`.
 // They appear side by side, as large as in the file, in `.cache/art/contact/<page>-<sheet>-look.png`.
 import type { Sheets } from './kit/sheet.ts';
 import { svgPicture } from './kit/svg.ts';

@@ -1,4 +1,4 @@
-// The face of the app: a kitten that has found the treasure.
+// Draws the app's icon and its splash screen: a kitten that has found the treasure.
 import { catHead } from '../kit/cat.ts';
 import { colours, gold, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
@@ -9,8 +9,8 @@ import { around, at, type Box, circle, downward, layers, path, rect } from '../k
 const sky = '#27a4f5';
 
 /**
- * A square that fills itself to the edge, where phones cut their own shape out of it, most of them a circle.
- * The rays end before the edge: Android carries its colours on to have some to spare.
+ * The icon fills its square to the edge: phones cut their own shape out of it, most of them a circle.
+ * The rays end before the edge, since Android carries the colours of the edge on round the icon.
  */
 export function appIcon(size: number): string {
   const sun = [size / 2, size * 0.42] as const;
@@ -22,7 +22,10 @@ export function appIcon(size: number): string {
   );
 }
 
-/** Everything stands in the middle 1200 of 2732, so that no phone or tablet cuts it off. */
+/**
+ * The splash screen, a square. Everything stands in the middle 1200 of its 2732 pixels, so
+ * that no phone or tablet cuts it off.
+ */
 export function splashScreen(size: number): string {
   const middle = size / 2;
   const name = { size: 250, ground: '#1b5fd0', maxWidth: 1120 };

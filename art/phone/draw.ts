@@ -13,6 +13,6 @@ await put('splash.png', 2732, splashScreen);
 
 async function put(name: string, size: number, draw: (size: number) => string): Promise<void> {
   const { width, height, data } = await render(svgPicture(size, size, 1, () => draw(size)));
-  const image = sharp(data, { raw: { width, height, channels: 4 } }).removeAlpha(); // app shops want none
+  const image = sharp(data, { raw: { width, height, channels: 4 } }).removeAlpha(); // app shops want it opaque
   await image.png().toFile(fileURLToPath(new URL(name, folder)));
 }

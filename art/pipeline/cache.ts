@@ -1,4 +1,5 @@
-// Work done once: what was made is kept under the SHA-1 of all that it was made from. Safe to delete at any time.
+// Keeps finished work in `.cache/art/`, under the SHA-1 of everything that it was made from.
+// The folder can be deleted at any time.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { threadId } from 'node:worker_threads';
@@ -15,11 +16,14 @@ export function sha1(...parts: (string | Uint8Array)[]): string {
 const versionOf = (name: string): string =>
   JSON.parse(readFileSync(new URL(`../../node_modules/${name}/package.json`, import.meta.url), 'utf8'))
     .version;
-/** All that turns drawings into files. */
+/** The modules that turn drawings into files. */
 const makers = ['./render.ts', './pack.ts'].map((file) => new URL(file, import.meta.url));
 const tools = sha1(versionOf('@resvg/resvg-js'), versionOf('sharp'), ...sourcesOf(...makers).values());
 
-/** What is made by the same tools from the same parts has the same name. */
+/**
+ * The name under which the cache keeps what is made from these parts.
+ * Other versions of the tools give another name.
+ */
 export const nameFor = (...parts: (string | Uint8Array)[]): string => sha1(tools, ...parts);
 
 export const fileOf = (name: string) => new URL(name, cacheFolder);
@@ -29,7 +33,7 @@ export const kept = (name: string): Buffer => readFileSync(fileOf(name));
 
 export function keep(name: string, bytes: Uint8Array): void {
   mkdirSync(cacheFolder, { recursive: true });
-  // Under its name only when whole: a build may be stopped, and others may make the same at once.
+  // A file gets its name only when it is whole: the build may be stopped, or another may make the same file.
   const draft = fileOf(`${name}.${process.pid}-${threadId}`);
   writeFileSync(draft, bytes);
   renameSync(draft, fileOf(name));

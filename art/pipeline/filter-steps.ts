@@ -1,16 +1,21 @@
-// The few filter steps that the house finish is made of, on bare numbers. The renderer has them too, but it takes four
-// colours through each of them; here an outline or a shadow is one colour, and how much of it each pixel has.
+// Applies the few SVG filter steps that the house finish uses. The renderer has them, too, but takes
+// four channels through each step. Here an outline or a shadow is one colour, with a single plane that
+// tells how much of it each pixel has.
 
 /** A number from 0 to 255 for each pixel. */
 export type Plane = Uint8Array;
 
 interface Layer {
-  /** The last one is alpha. */
+  /** The last plane is alpha. */
   planes: Plane[];
-  /** Of all pixels. Without it, planes for red, green and blue come first, multiplied by alpha. */
+  /**
+   * The colour of all pixels, each channel from 0 to 1.
+   * Without it, planes of red, green and blue come before alpha, multiplied by it.
+   */
   colour?: readonly number[];
 }
 
+/** Attributes of a filter step. */
 type Told = Record<string, string>;
 
 interface Step {
@@ -23,13 +28,13 @@ interface Step {
 
 export interface Filter {
   steps: Step[];
-  /** Where it works, in the units of the drawing. */
+  /** Where the filter works, in the units of the drawing. */
   region: { x: number; y: number; width: number; height: number };
-  /** How far it spreads what it is given. */
+  /** How far the filter spreads a drawing, in its units. */
   reach: number;
 }
 
-/** What a filter's markup tells, or nothing if it takes other steps than these. */
+/** Reads a filter from its markup. Undefined if it has other steps than `STEPS`. */
 export function readFilter(markup: string): Filter | undefined {
   const head = attributesOf(markup.slice(0, markup.indexOf('>')));
   if (head.filterUnits !== 'userSpaceOnUse' || head['color-interpolation-filters'] !== 'sRGB')
@@ -63,7 +68,7 @@ function reachOf(steps: Step[]): number {
   return reach.get(steps.at(-1)!.result)!;
 }
 
-/** How many of its deviations a blur can be seen. */
+/** How far a blur can be seen, in standard deviations. */
 const SEEN = 2.5;
 
 interface Frame {
@@ -73,7 +78,10 @@ interface Frame {
   scale: readonly [across: number, down: number];
 }
 
-/** Takes a drawing through all steps: planes of red, green, blue and alpha, the colours multiplied by alpha. */
+/**
+ * Takes a drawing through all steps. Its planes are red, green, blue and
+ * alpha, the colours multiplied by alpha.
+ */
 export function applyFilter({ steps }: Filter, planes: Plane[], frame: Frame): Plane[] {
   const layers = new Map<string, Layer>([
     ['SourceGraphic', { planes }],
@@ -101,7 +109,7 @@ const STEPS: Record<string, (frame: Frame, told: Told, ...inputs: Layer[]) => La
       return moved;
     }),
 
-  /** Only ever steepens alpha. */
+  /** Makes alpha steeper; the house finish uses this step for nothing else. */
   feComponentTransfer: (_, { slope, intercept }, { planes, colour }) => {
     const steeper = Uint8ClampedArray.from(
       { length: 256 },
@@ -118,7 +126,7 @@ const STEPS: Record<string, (frame: Frame, told: Told, ...inputs: Layer[]) => La
     colour: readColour(told['flood-color']!),
   }),
 
-  /** What lies in the other layer, or out of it. */
+  /** Keeps what lies inside the other layer, or outside it. */
   feComposite: (_, { operator }, input, other) => {
     const alpha = other!.planes.at(-1)!;
     const turn = operator === 'out' ? 255 : 0;
@@ -139,14 +147,14 @@ const eachPlane = ({ planes, colour }: Layer, change: (plane: Plane) => Plane): 
   colour,
 });
 
-/** From 0 to 1. */
+/** Reads the channels of a colour, each from 0 to 1. */
 function readColour(hex: string): number[] {
   const digits =
     hex.length === 4 ? [...hex.slice(1)].map((digit) => digit + digit) : hex.slice(1).match(/../g)!;
   return digits.map((digit) => Number.parseInt(digit, 16) * SHARE);
 }
 
-/** The first one lies lowest. */
+/** Joins layers, of which the first one lies lowest. */
 function merged(layers: Layer[]): Layer {
   const size = layers[0]!.planes[0]!.length;
   const planes = [0, 1, 2, 3].map(() => newPlane(size).fill(0));
@@ -172,7 +180,7 @@ function merged(layers: Layer[]): Layer {
 
 interface Neighbours {
   radius: number;
-  /** What each counts, and those who lie just beyond the radius: in parts of 65536. */
+  /** How much each neighbour counts, and how much those just beyond the radius do, in parts of 65536. */
   weight: number;
   beyond: number;
 }
@@ -196,7 +204,10 @@ function roundsFor(deviation: number): Neighbours[] {
 const ROUNDS = 3;
 const WHOLE_PIXELS_FROM = 2;
 
-/** The renderer's own blurs spread a little less or more than told; a drawing looks the same with either. */
+/**
+ * The variance of the renderer's own blurs, which spread a little less or more than they should.
+ * With it, a drawing looks the same whether its filter is applied here or there.
+ */
 function spreadOf(deviation: number): number {
   if (deviation < WHOLE_PIXELS_FROM) return (0.94 * deviation) ** 2;
   const radius = Math.floor(Math.sqrt(0.6) * deviation);
@@ -207,7 +218,10 @@ function spreadOf(deviation: number): number {
   return ((5 * radius + 2 * wider) * (radius + 1)) / 3;
 }
 
-/** Blurs along the rows and hands them back as columns: done twice, all is blurred and stands as before. */
+/**
+ * Blurs the rows of a plane and returns them as columns.
+ * Done twice, it blurs both ways and puts all pixels back.
+ */
 function blurredAndTurned(plane: Plane, width: number, deviation: number): Plane {
   const rounds = roundsFor(deviation);
   const margin = Math.max(...rounds.map(({ radius }) => radius)) + 1;
@@ -234,7 +248,10 @@ function blurredAndTurned(plane: Plane, width: number, deviation: number): Plane
   return turned;
 }
 
-/** Neighbours in a column lie far apart in memory: it is better to visit it once for many. */
+/**
+ * Number of rows that become columns together. Neighbours in a column lie far apart in memory: it is
+ * faster to write many at each visit.
+ */
 const ROWS_AT_ONCE = 32;
 
 function takeMeans(line: Plane, means: Plane, margin: number, { radius, weight, beyond }: Neighbours): void {
@@ -255,13 +272,14 @@ function takeMeans(line: Plane, means: Plane, margin: number, { radius, weight, 
   }
 }
 
-// ---- fresh memory costs more than what is done with it: planes are used again for the next drawing
+// ---- planes are used again for the next drawing, since fresh memory takes longer than the work on it
 
 const shelf: Plane[] = [];
 let planesInUse = 0;
-/** What a rare huge drawing leaves is given back: so many bytes are enough for all others. */
+/** Bytes that are kept for later drawings. If a rare huge one has used more, all are given back. */
 const SHELF = 64_000_000;
 
+/** Returns a plane for the current drawing. Older content may still be in it. */
 export function newPlane(size: number): Plane {
   let kept = shelf[planesInUse];
   if (!kept || kept.length < size) kept = new Uint8Array(size);
@@ -269,6 +287,7 @@ export function newPlane(size: number): Plane {
   return kept.subarray(0, size);
 }
 
+/** Frees all planes for the next drawing. */
 export function putPlanesBack(): void {
   planesInUse = 0;
   if (shelf.reduce((sum, plane) => sum + plane.length, 0) > SHELF) shelf.length = 0;

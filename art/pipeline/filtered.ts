@@ -1,4 +1,4 @@
-// Takes the filters out of a picture before it is rendered: each group that has one becomes an image of the result.
+// Takes the filters out of a picture before it is rendered: an image replaces each group that has one.
 // The renderer's own filters would take ten times as long as all the rest of the drawing.
 import { crc32, deflateSync } from 'node:zlib';
 import { applyFilter, type Filter, newPlane, type Plane, putPlanesBack, readFilter } from './filter-steps.ts';
@@ -9,10 +9,10 @@ type Matrix = readonly number[];
 
 interface Group {
   attributes: string;
-  /** From its own units to pixels. */
+  /** From the group's own units to pixels. */
   matrix: Matrix;
   filter?: Filter;
-  /** How far the filters on it and round it spread, in pixels. */
+  /** How far its own filter and those round it spread together, in pixels. */
   reach: number;
 }
 
@@ -25,14 +25,14 @@ interface Area {
 }
 
 interface Picture {
-  /** Pixels to a unit. */
+  /** Pixels in a unit of the drawing. */
   scale: number;
   canvas: Area;
   definitions: Map<string, string>;
   images: Buffer[];
 }
 
-/** What the renderer drew of `area`, and the part of it where something is. */
+/** The pixels of an `area`, and the part of it where something is seen. */
 interface Seen {
   pixels: Uint8Array;
   area: Area;
@@ -42,7 +42,9 @@ interface Seen {
 const PARTS =
   /^<svg .*?width="(\d+)" height="(\d+)" viewBox="0 0 (\S+) .*?><defs>(.*?)<\/defs>(<g.*)<\/svg>$/s;
 
-/** `fineness`: how many times larger than told the picture will be drawn. */
+/**
+ * Returns the picture without filters. `fineness` is how many times larger than its size it will be drawn.
+ */
 export async function withoutFilters(svg: string, fineness: number): Promise<Drawing> {
   const [, width, height, unitsWide, definitions = '', body = ''] = PARTS.exec(svg) ?? [];
   if (!definitions.includes('<filter ')) return { svg, images: [] };
@@ -58,7 +60,7 @@ export async function withoutFilters(svg: string, fineness: number): Promise<Dra
   return { svg: `${head}${await resolved(body, picture)}</svg>`, images: picture.images };
 }
 
-/** Walks through the groups; what lies inside is resolved before what is round it. */
+/** Walks through the groups and replaces those with a filter, inner ones before outer ones. */
 async function resolved(body: string, picture: Picture): Promise<string> {
   const { scale, definitions } = picture;
   const filters = new Map<string, Filter | undefined>();
@@ -66,7 +68,7 @@ async function resolved(body: string, picture: Picture): Promise<string> {
     if (markup.startsWith('<filter ')) filters.set(id, readFilter(markup));
 
   const open: Group[] = [{ attributes: '', matrix: [scale, 0, 0, scale, 0, 0], reach: 0 }];
-  const before: string[] = []; // what stands before each open group that has a filter
+  const before: string[] = []; // the text before each open group that has a filter
   let text = '';
   let done = 0;
   const takeUpTo = (tag: RegExpMatchArray) => {
@@ -96,7 +98,10 @@ async function resolved(body: string, picture: Picture): Promise<string> {
   return text + body.slice(done);
 }
 
-/** The group as it looks with its filter, as an image that lies on the picture's own pixels. */
+/**
+ * Returns a group with an image in place of its content and its filter.
+ * The image lies exactly on the picture's pixels.
+ */
 async function filtered(content: string, group: Group, around: Group[], picture: Picture): Promise<string> {
   const { attributes, matrix, reach } = group;
   const filter = group.filter!;
@@ -115,14 +120,17 @@ async function filtered(content: string, group: Group, around: Group[], picture:
   return `<g${attributes.replace(/ filter="[^"]*"/, '')}>${image}</g>`;
 }
 
-/** Draws what a group holds, with all that it inherits from the groups round it. Nothing if nothing is seen. */
+/**
+ * Draws the content of a group, with everything that it inherits from the groups round it.
+ * Undefined if nothing is seen.
+ */
 async function render(
   content: string,
   groups: Group[],
   within: Area,
   { scale, definitions, images }: Picture,
 ): Promise<Seen | undefined> {
-  // What applies to a group as a whole stays outside.
+  // Clips, masks and opacity apply to a group as a whole: they stay on the group, outside its image.
   const inherited = groups.map(
     ({ attributes }) => `<g${attributes.replace(/ (filter|clip-path|mask|opacity|style)="[^"]*"/g, '')}>`,
   );
@@ -142,7 +150,10 @@ async function render(
   return { pixels, area, seen };
 }
 
-/** The renderer breaks down over a group that lies two widths or more from the left edge, or two heights from the top. */
+/**
+ * Enlarges an area for the renderer, which breaks down over shapes that lie more than two widths from its
+ * left edge, or more than two heights from its top.
+ */
 function withRoomFor(all: Area, { left, top, right, bottom }: Area): Area {
   const missing = (from: number, size: number, first: number, last: number) =>
     Math.max((last - from - 2 * size) / 3, (from - 2 * size - first) / 5);
@@ -151,6 +162,7 @@ function withRoomFor(all: Area, { left, top, right, bottom }: Area): Area {
   return grown({ left, top, right, bottom }, Math.max(0, Math.ceil(across), Math.ceil(down)));
 }
 
+/** The definitions that some markup refers to, directly or not. */
 function neededBy(markup: string, definitions: Map<string, string>): string {
   const needed = new Set<string>();
   const look = (text: string) => {
@@ -167,7 +179,7 @@ function neededBy(markup: string, definitions: Map<string, string>): string {
 
 // ---- areas of pixels
 
-/** Red, green, blue and alpha, each by itself, with room round what is seen. */
+/** Splits pixels into planes of red, green, blue and alpha, which cover `part`. */
 function planesOf({ pixels, area, seen }: Seen, part: Area): Plane[] {
   const [drawnWidth, width, height] = [
     area.right - area.left,
@@ -243,7 +255,7 @@ function transformsOf(attributes: string): Matrix[] {
   });
 }
 
-/** First the other, then this one. */
+/** Joins two transforms, of which the second one applies first. */
 const times = (
   [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: Matrix,
   [g = 1, h = 0, i = 0, j = 1, k = 0, l = 0]: Matrix,
@@ -268,12 +280,12 @@ const scaleOf = ([a = 1, b = 0, c = 0, d = 1]: Matrix): [across: number, down: n
 
 // ---- the form in which the renderer takes images
 
-/** The colours come multiplied by alpha, which the file's may not be. */
+/** Writes planes as a PNG file. Colours in planes are multiplied by alpha, those in the file aren't. */
 function png(planes: Plane[], width: number, height: number): Buffer {
   const [red, green, blue, alpha] = planes as [Plane, Plane, Plane, Plane];
   const rows = Buffer.allocUnsafe(height * (1 + 4 * width));
   for (let y = 0, from = 0, to = 0; y < height; y++) {
-    rows[to++] = 0; // the row comes as it is
+    rows[to++] = 0; // the row follows without a PNG filter
     for (let x = 0; x < width; x++, from++, to += 4) {
       const cover = alpha[from]!;
       const share = cover === 0 ? 0 : 255 / cover;
@@ -286,7 +298,7 @@ function png(planes: Plane[], width: number, height: number): Buffer {
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
-  head.set([8, 6], 8); // eight bits a channel, alpha among them
+  head.set([8, 6], 8); // eight bits for each channel, with alpha
   const chunks = [chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 0 })), chunk('IEND')];
   return Buffer.concat([Buffer.from('89504e470d0a1a0a', 'hex'), ...chunks.flat()]);
 }

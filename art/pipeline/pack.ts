@@ -1,21 +1,21 @@
-// Lays the drawings of a sheet side by side into files of at most 2048 pixels, and writes down where.
+// Packs the drawings of a sheet into files of at most 2048 by 2048 pixels, and lists where each of them lies.
 import { type IRectangle, MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import type { PictureFrame, PictureSheet } from '../../app/kit/page/picture-index.ts';
 import type { Drawing, Picture, Sheet } from '../kit/sheet.ts';
 import type { Pixels, Trimmed } from './pixels.ts';
 
 const LARGEST = 2048;
-/** Every phone in use takes a background of this size. */
+/** Longest side of a file with a single drawing, such as a background. Every phone in use can show that. */
 const LARGEST_ALONE = 4096;
 /**
- * In texture pixels. Each drawing repeats its edge into the gap; the rest stays empty, since a pixel of a small phone
- * reaches over several of these.
+ * Gap between two drawings, in texture pixels. Each drawing repeats its edge into the gap.
+ * The rest stays empty, since one pixel of a small phone covers several texture pixels.
  */
 const GAP = 4;
-/** How many pixels a further file has to save. */
+/** Pixels that one more file has to save to be worth it. */
 const WORTH_A_FILE = 250_000;
 
-/** What a sheet tells without drawing anything: this much can be sent to a worker. */
+/** A sheet without its drawing functions: those can't be sent to a worker. */
 export type SheetPlan = Pick<Sheet, 'density' | 'quality'> & {
   pictures: Record<string, Pick<Picture, 'frames'> & { drawings: Omit<Drawing, 'draw'>[] }>;
 };
@@ -88,7 +88,7 @@ export function packSheet(name: string, sheet: SheetPlan, drawn: Map<string, Tri
 
 type Place = IRectangle & { width: number; height: number };
 
-/** Tries narrow and wide files and keeps what takes the least memory. */
+/** Tries narrow and wide files, and keeps the arrangement that takes the least memory. */
 function arrange(drawings: Trimmed[], border: number, largest: number) {
   const widest = Math.max(...drawings.map(({ width }) => width)) + 2 * border;
   const widths = [largest, 1792, 1536, 1280, 1024, 768, 512].filter((width) => width >= widest);
@@ -106,7 +106,7 @@ function arrange(drawings: Trimmed[], border: number, largest: number) {
 }
 
 function copy(from: Pixels, to: Pixels, x: number, y: number): void {
-  // The edge is repeated once into the gap: scaling and compression mix in what lies beside it.
+  // Repeats the edge once into the gap: scaling and compression mix in the pixels beside a drawing.
   const bytes = from.width * 4;
   for (let row = Math.max(-1, -y); row <= from.height && y + row < to.height; row++) {
     const start = Math.min(from.height - 1, Math.max(0, row)) * bytes;

@@ -14,11 +14,11 @@ import type { Studio } from './studio.ts';
 interface Making {
   studio: Studio;
   look: boolean;
-  /** Hears of all drawings that there will be, then of each that is there. */
+  /** Called with the number of all drawings to come, then with `done` = 1 for each that is finished. */
   onDrawings: (coming: number, done: number) => void;
 }
 
-/** Where the drawings of each picture will lie in the cache. */
+/** Names under which the cache will keep the drawings of each picture. */
 type Drawn = [key: string, names: string[]][];
 
 export async function makePage(page: string, sources: string, making: Making): Promise<string> {
@@ -48,7 +48,7 @@ export async function makePage(page: string, sources: string, making: Making): P
       Object.assign(output, packed.output);
     };
     const finished = finish();
-    finished.catch(() => {}); // its fault is heard below
+    finished.catch(() => {}); // `Promise.all` below reports its error
     work.push(finished);
   }
   await Promise.all(work);
@@ -60,7 +60,7 @@ export async function makePage(page: string, sources: string, making: Making): P
   return `${page} ${drawings.length} drawings, ${Math.round(bytes / 1024)} KB`;
 }
 
-/** Has all drawings of a sheet made; they are there when `done` is fulfilled. */
+/** Orders all drawings of a sheet. They lie in the cache when `done` is fulfilled. */
 async function order(sheet: Sheet, { studio, onDrawings }: Making) {
   const drawn: Drawn = [];
   const work: Promise<void>[] = [];
@@ -70,14 +70,17 @@ async function order(sheet: Sheet, { studio, onDrawings }: Making) {
       const order = orderFor(sheet, drawing);
       names.push(order.name);
       work.push(studio.make(order).then(() => onDrawings(0, 1)));
-      await nextTurn(); // those who draw want to be heard
+      await nextTurn(); // gives the workers' answers a turn
     }
     drawn.push([key, names]);
   }
   return { drawn, done: Promise.all(work) };
 }
 
-/** What was told of a drawing holds until a module that it comes from is loaded anew: then it is another object. */
+/**
+ * The last order for each drawing, so that its SVG text isn't made again.
+ * Modules that `npm start` loads anew make new `Drawing` objects, and those have no order yet.
+ */
 const told = new WeakMap<Drawing, { how: string; order: Order }>();
 
 function orderFor({ density = 2, quality = 90, as }: Sheet, drawing: Drawing): Order {
@@ -117,7 +120,7 @@ function keepText(text: string): string {
   return name;
 }
 
-/** Drawings that look alike become one. */
+/** Reads drawings from the cache. Equal ones have the same name, and become one object. */
 function readAll(drawn: Drawn) {
   const drawings = new Map(drawn.flatMap(([, names]) => names).map((name) => [name, readDrawing(name)]));
   return new Map(drawn.map(([key, names]) => [key, names.map((name) => drawings.get(name)!)]));

@@ -1,20 +1,20 @@
-// Makes the pictures of several pages, and only of those whose sources changed.
+// Makes the pictures of several pages, but only of those whose sources have changed.
 import { existsSync, readdirSync } from 'node:fs';
 import { isUpToDate, sumOfSources } from './stamp.ts';
 import type { Studio } from './studio.ts';
 
 const art = new URL('../', import.meta.url);
 
-/** A folder with a table of sheets is a page. */
+/** The pages that have pictures: folders with a table of sheets. */
 export const PAGES = readdirSync(art).filter((folder) => existsSync(new URL(`${folder}/sheets.ts`, art)));
 
 interface Making {
   studio: Studio;
   look?: boolean;
-  /** Goes through unchanged pages too: whoever knows them redraws them within a moment. */
+  /** Goes through unchanged pages, too. That takes a moment, but makes their next change quick to draw. */
   learn?: boolean;
   onProgress: (done: number, all: number) => void;
-  /** Hears of each page whose pictures are made anew. */
+  /** Called for each page whose pictures were made anew. */
   onPage: (page: string, report: string) => void;
 }
 
@@ -32,7 +32,7 @@ export async function makePictures(
     const sources = sumOfSources(page);
     const isOld = look || !isUpToDate(page, sources);
     if (!isOld && !learn) return;
-    const { makePage } = await import('./page.ts'); // heavy, and often not needed
+    const { makePage } = await import('./page.ts'); // it loads slowly, and is often not needed
     const report = await makePage(page, sources, { studio, look, onDrawings });
     if (isOld) onPage(page, report);
   };

@@ -1,4 +1,4 @@
-// Pictures as bare pixels.
+// Shrinks and trims pictures that are bare pixels.
 
 /** Red, green, blue, alpha in rows; colours not multiplied by alpha. */
 export interface Pixels {
@@ -13,7 +13,10 @@ export interface Trimmed extends Pixels {
   top: number;
 }
 
-/** Each pixel becomes the mean of a square of them. */
+/**
+ * Shrinks a picture by a whole `factor`: each new pixel is the mean of a square of old ones.
+ * `width` and `height` are the new size.
+ */
 export function shrink(fine: Uint8Array, width: number, height: number, factor: number): Uint8Array {
   if (factor === 1) return fine;
   const data = new Uint8Array(width * height * 4);
@@ -32,7 +35,7 @@ export function shrink(fine: Uint8Array, width: number, height: number, factor: 
   return data;
 }
 
-/** The renderer hands out colours multiplied by alpha; stored that way, edges would turn dark. */
+/** Divides colours by alpha. The renderer multiplies them by it; stored that way, edges would turn dark. */
 export function straighten(pixels: Uint8Array): Uint8Array {
   const data = new Uint8Array(pixels);
   for (let i = 0; i < data.length; i += 4) {
@@ -45,7 +48,7 @@ export function straighten(pixels: Uint8Array): Uint8Array {
   return data;
 }
 
-/** Alpha up to this is invisible: the last breath of a blur. */
+/** Highest alpha that counts as invisible: the last breath of a blur. */
 const INVISIBLE = 2;
 
 export function trim({ width, height, data }: Pixels): Trimmed {

@@ -1,13 +1,15 @@
-// From SVG text to pixels.
+// Turns SVG text into pixels.
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-// The renderer would give all memory back at once and ask for it anew, which takes longer than to draw.
+// Without this, the renderer gives its memory back after each picture and asks for it
+// anew, which takes longer than drawing.
 process.env.MIMALLOC_PURGE_DELAY = '-1';
 const { Resvg } = await import('@resvg/resvg-js');
 
-// For the same reason: Node doesn't know how much a picture holds on to, and would let it lie.
+// Bytes of pixels after which garbage is collected.
+// Node doesn't know how much memory pictures hold, and would leave it unused for too long.
 const WORTH_COLLECTING = 8_000_000;
 let leftLying = 0;
 setFlagsFromString('--expose-gc');
@@ -15,26 +17,26 @@ const collectGarbage: (options: { type: 'minor' }) => void = runInNewContext('gc
 
 export interface Drawing {
   svg: string;
-  /** PNG files, in the text under their names. */
+  /** PNG files that the text refers to by `nameOfImage`. */
   images: Buffer[];
 }
 
-/** Only addresses of this form are asked for. */
+/** The address of an image in SVG text. The renderer asks only for images with web addresses. */
 export const nameOfImage = (i: number) => `http://image/${i}`;
 
 const options = { font: { loadSystemFonts: false } };
 
-/** The box round all that is drawn, seen or not, in the units of the drawing; nothing if there is nothing. */
+/** The box round all shapes, seen or not, in the units of the drawing. An empty drawing has none. */
 export const extentOf = (svg: string) => new Resvg(svg, options).getBBox();
 
-/** Colours come multiplied by alpha. `fineness`: how many times larger than told it is drawn. */
+/** Draws SVG text `fineness` times larger than it says. The colours of the result are multiplied by alpha. */
 export async function rasterise(drawing: Drawing, fineness = 1) {
   const picture = drawn(drawing, fineness);
   leftLying += picture.pixels.length;
   if (leftLying > WORTH_COLLECTING) {
     leftLying = 0;
     collectGarbage({ type: 'minor' });
-    await nextTurn(); // only now the renderer hears of it
+    await nextTurn(); // only then the renderer frees the memory
   }
   return picture;
 }

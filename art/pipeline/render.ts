@@ -1,10 +1,13 @@
-// Draws pictures from their SVG text, and writes them as WebP.
+// Draws pictures from their SVG text, and writes them as WebP files.
 import sharp from 'sharp';
 import { withoutFilters } from './filtered.ts';
 import { type Pixels, shrink, straighten, type Trimmed, trim } from './pixels.ts';
 import { rasterise } from './rasterise.ts';
 
-/** Filters at one pixel to a design pixel have jagged edges: such pictures are drawn twice as large. */
+/**
+ * How many times larger a picture is drawn before it shrinks to its size.
+ * At low densities, filters would otherwise have jagged edges.
+ */
 const finenessAt = (density: number) => (density < 1.5 ? 2 : 1);
 
 export async function renderTrimmed(svg: string, density: number, keepMargins: boolean): Promise<Trimmed> {
@@ -25,7 +28,7 @@ export function toWebp({ width, height, data }: Pixels, quality: number | 'lossl
     .toBuffer();
 }
 
-/** `fineness`: how many times larger it is drawn before it shrinks to its size. */
+/** Draws SVG text `fineness` times larger than it says, and shrinks the result to its size. */
 export async function render(svg: string, fineness = 1): Promise<Pixels> {
   const fine = await rasterise(await withoutFilters(svg, fineness), fineness);
   const [width, height] = [fine.width / fineness, fine.height / fineness];

@@ -1,10 +1,10 @@
-// Knows whether a page's pictures are up to date without drawing any: the stamp of the last build holds a sum
-// over every source file that the page's table stands on, and over the installed packages.
+// Tells whether a page's pictures are up to date, without drawing any. The stamp of the last build holds a
+// hash of every source file that the page's table depends on, and of the list of installed packages.
 import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { sourcesOf } from '../../make/sources.ts';
 import { cacheFolder, fileOf, sha1 } from './cache.ts';
 
-/** Of each file in the page's folder in `generated/`, the name under which its content is kept. */
+/** Files of a page's folder in `generated/`, each with the name under which the cache keeps its content. */
 export type Output = Record<string, string>;
 
 interface Stamp {
@@ -30,13 +30,13 @@ export function isUpToDate(page: string, sources: string): boolean {
   return stamp.sources === sources && Object.keys(stamp.files).every((file) => existsSync(made(page, file)));
 }
 
-/** Brings the page's folder to what was made now, and remembers that it is finished. */
+/** Puts new and changed files into the page's folder, removes old ones, and writes the stamp. */
 export function putOut(page: string, sources: string, files: Output): void {
   const before = lastStamp(page).files;
   const changed = Object.keys(files).filter(
     (file) => before[file] !== files[file] || !existsSync(made(page, file)),
   );
-  // A build may be cut short here: what is in work counts as unknown until the end.
+  // The build may be stopped while it copies: until the end, the stamp counts these files as unknown.
   writeStamp(page, {
     sources: '',
     files: { ...before, ...Object.fromEntries(changed.map((file) => [file, ''])) },

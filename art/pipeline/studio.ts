@@ -1,4 +1,4 @@
-// Spreads the work over the processor's cores.
+// Spreads drawing over the processor's cores, one worker thread for each.
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
@@ -15,10 +15,10 @@ export class Studio {
   private readonly waiting: Job[] = [];
   private readonly resting: Worker[] = [];
   private workers = 0;
-  /** Two may want the same at once. */
+  /** Work in progress, by name: two pages may want the same drawing at once. */
   private readonly promised = new Map<string, Promise<void>>();
 
-  /** Fulfilled when the result lies in the cache. */
+  /** Gives an order to a worker. The promise is fulfilled when the result lies in the cache. */
   make(order: Order): Promise<void> {
     if (isKept(order.name)) return Promise.resolve();
     const promised = this.promised.get(order.name);
@@ -37,7 +37,7 @@ export class Studio {
   }
 
   private async work(worker: Worker): Promise<void> {
-    worker.ref(); // it keeps the build alive only while it works
+    worker.ref(); // a worker keeps the build alive only while it works
     for (let job = this.waiting.shift(); job; job = this.waiting.shift()) {
       worker.postMessage(job.order);
       const [answer] = (await once(worker, 'message')) as [Answer];
@@ -48,7 +48,7 @@ export class Studio {
     this.resting.push(worker);
   }
 
-  /** Sends all home but one, who is there for the next change. */
+  /** Ends all idle workers but one, which stays for the next change. */
   async rest(): Promise<void> {
     const idle = this.resting.splice(1);
     this.workers -= idle.length;
