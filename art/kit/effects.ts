@@ -22,7 +22,7 @@ import {
 } from './svg.ts';
 
 const whole = 2 * Math.PI;
-/** Keeps a share between 0 and 1: what hasn't begun counts as 0, what is over as 1. */
+/** The share of a way or a time that is over, limited to the range from 0 to 1. */
 export const within = (share: number) => Math.min(1, Math.max(0, share));
 /** Turns steady time into a motion that is fast at first and comes to rest. */
 export const slowing = (t: number) => 1 - (1 - within(t)) ** 3;

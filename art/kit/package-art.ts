@@ -23,9 +23,7 @@ export function thing(name: string, size: number, { pose, ...finish }: ThingFini
   return finished(flatThing(name, size, pose), { size, ...finish });
 }
 
-/**
- * A Noto drawing without the finish: for backgrounds, and for parts of things that are finished as a whole.
- */
+/** A Noto drawing without the finish: for backgrounds, and for parts of a thing finished as a whole. */
 export function flatThing(name: string, size: number, pose?: Pose): string {
   const { body, width, ownName } = icon('@iconify-json/noto', name);
   return at(0, 0, body + packageEyes(ownName, pose), { scale: size / width });

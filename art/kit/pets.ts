@@ -7,5 +7,6 @@ import { type DogPose, dog } from './dog.ts';
 export const kittenCollar = () => collar('#2f8df0', bell());
 export const puppyCollar = () => collar(colours.red, bell());
 
+/** The kitten purrs, for a loop over the time `t`. */
 export const ownKitten = (t: number, pose?: CatPose) => purringCat(t, { collar: kittenCollar(), ...pose });
 export const ownPuppy = (pose?: DogPose) => dog({ collar: puppyCollar(), ...pose });

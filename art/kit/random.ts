@@ -1,7 +1,7 @@
 // Random numbers from a seed: the same seed always gives the same picture.
 
 export interface Chance {
-  /** 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   (): number;
   between(low: number, high: number): number;
   pick<T>(list: readonly T[]): T;

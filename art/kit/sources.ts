@@ -1,5 +1,5 @@
-// The free packages that drawings and letters come from. All their files are read through `readFrom`:
-// so the notices page names the makers of everything that is in a picture.
+// The free packages that drawings and letters come from. Only `readFrom` reads their files,
+// so that the notices page names the makers of everything that is in a picture.
 import { readFileSync } from 'node:fs';
 
 export interface Notice {

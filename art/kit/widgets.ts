@@ -215,7 +215,7 @@ export function ribbon(x: number, y: number, width: number, height: number, colo
   );
 }
 
-/** Dark field behind a number. The icon, drawn apart, goes over its left end and is half as high again. */
+/** Dark field behind a number. Put the icon over its left end, half as high again as the field. */
 export function counter(box: Box, colour = '#123a73'): string {
   const [x, y, width, height] = box;
   const round = height / 2;

@@ -206,7 +206,7 @@ const WHOLE_PIXELS_FROM = 2;
 
 /**
  * The variance of the renderer's own blurs, which spread a little less or more than they should.
- * With it, a drawing looks the same whether its filter is applied here or there.
+ * With it, a drawing looks the same whether we or the renderer apply its filter.
  */
 function spreadOf(deviation: number): number {
   if (deviation < WHOLE_PIXELS_FROM) return (0.94 * deviation) ** 2;

@@ -51,6 +51,7 @@ export function straighten(pixels: Uint8Array): Uint8Array {
 /** Highest alpha that counts as invisible: the last breath of a blur. */
 const INVISIBLE = 2;
 
+/** Cuts off the empty margins of a picture. */
 export function trim({ width, height, data }: Pixels): Trimmed {
   let [left, top, right, bottom] = [width, height, 0, 0];
   for (let y = 0; y < height; y++) {

@@ -3,13 +3,13 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-// Without this, the renderer gives its memory back after each picture and asks for it
-// anew, which takes longer than drawing.
+// Without this, the renderer gives back its memory after each picture and asks for it again.
+// That takes longer than drawing.
 process.env.MIMALLOC_PURGE_DELAY = '-1';
 const { Resvg } = await import('@resvg/resvg-js');
 
-// Bytes of pixels after which garbage is collected.
-// Node doesn't know how much memory pictures hold, and would leave it unused for too long.
+// Bytes of pixels after which garbage is collected. Node doesn't know how much memory pictures
+// hold, and would collect it too late.
 const WORTH_COLLECTING = 8_000_000;
 let leftLying = 0;
 setFlagsFromString('--expose-gc');

@@ -9,6 +9,7 @@ import { type Pose, type PoseChange, type PoseName, posed } from './poses.ts';
 
 export const personSize = { width: 300, height: 330 } as const;
 
+/** A person from head to waist. `how` is the name of a pose, or tells what differs from `rest`. */
 export function person(who: CastName | Person, how: PoseName | PoseChange | Pose = 'rest'): string {
   const look: Person = typeof who === 'string' ? cast[who] : who;
   const pose = posed(how);

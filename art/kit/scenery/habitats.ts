@@ -167,6 +167,7 @@ const habitats = { savanna, meadow, jungle, forest, ice, desert, water, table, r
 export type Habitat = keyof typeof habitats;
 export const habitatNames = Object.keys(habitats) as Habitat[];
 
+/** A habitat that fills a picture, in focus. */
 export function habitat(width: number, height: number, name: Habitat, seed = 1): string {
   return habitats[name](width, height, seed);
 }

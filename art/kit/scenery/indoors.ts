@@ -123,6 +123,7 @@ const looks = {
 
 export type Room = keyof typeof looks;
 
+/** A room that fills a picture. Even seeds mirror it. */
 export function room(width: number, height: number, name: Room, seed = 1): string {
   const { wall, covering, ground, underfoot, furniture }: Look = looks[name];
   const floor = height * (underfoot === 'worktop' ? 0.72 : 0.7);
