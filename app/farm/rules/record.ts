@@ -100,7 +100,7 @@ export const FARM = {
   },
 };
 
-// The plots
+// ---- the plots
 
 const PLOT_RECORDS = {
   plotArables: {
@@ -132,7 +132,7 @@ function plots(stored: unknown): Shaped<typeof PLOT_RECORDS> {
   return found;
 }
 
-// The whole
+// ---- the whole record
 
 export type GamePayload = Shaped<typeof FARM>;
 

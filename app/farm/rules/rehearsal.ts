@@ -14,7 +14,7 @@ interface Evening {
   saved?: GamePayload;
   now?: number;
   random?: () => number;
-  /** A video is ready. */
+  /** True if a video is ready. */
   ad?: boolean;
   fps?: number;
   /** What a social network offers; by default there is none. */

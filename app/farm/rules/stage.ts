@@ -47,7 +47,7 @@ export interface Stage {
     decors: Drawn<GamePayload['farm']['decors']>;
     harvester: Drawn<{
       active: boolean;
-      /** The cart is loaded. */
+      /** True while the cart is loaded. */
       fullness: boolean;
       gold: boolean;
       smoke: boolean;
@@ -138,7 +138,7 @@ export interface Stage {
           /** What the farm would bring if it were sold a day later. */
           seedsTomorrow: Amount;
           seedsHeld: Amount;
-          /** The harvest is sold, but the farm stays as it is. */
+          /** True if the harvest is sold, but the farm stays as it is. */
           softSell: boolean;
         }): void;
         showHarvest(): void;

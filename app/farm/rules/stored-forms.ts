@@ -53,7 +53,7 @@ export function kindsByPlace(stored: unknown): Record<string, UnitKind> | null {
     : null;
 }
 
-// Plots
+// ---- plots
 
 /** Returns the kind that is stored for this plot, or null if it can't grow there. */
 const kindOn = (plot: number, stored: unknown): UnitKind | null =>
@@ -101,14 +101,14 @@ export const upgradeOn =
     return { ...shaped(shape, stored), plotNumber: plot };
   };
 
-// Friends
+// ---- friends
 
 const FRIEND = { diamondsReward: count(10), id: '', received: false, timeoutString: '' };
 
 export const friends = (stored: unknown): FriendGift[] =>
   Array.isArray(stored) ? stored.filter(isRecord).map((friend) => shaped(FRIEND, friend)) : [];
 
-// Tasks
+// ---- tasks
 
 export function aim(stored: unknown): Aim {
   const { status, task, timeout, timeoutString } = shaped(AIM, stored);

@@ -1,5 +1,4 @@
 // Puts words, names and numbers together into sentences, in the order of each language.
-
 import type { UpgradeOffer, UpgradeOfferType } from '../rules/shop/upgrade-offers.ts';
 import type { DayReward } from '../rules/tables/day-rewards.ts';
 import type { UnitKind } from '../rules/tables/unit-kinds.ts';

@@ -1,4 +1,4 @@
-// Lets taps rest: meanwhile no tap reaches anything on the screen.
+// Makes the screen ignore all taps for a while.
 import type { Stage } from '../rules/stage.ts';
 import type { Screen } from './screen.ts';
 
@@ -12,7 +12,7 @@ export const block = ({ events, page }: Screen): Stage['block'] => {
   return { showOverlap: () => rest(true), hideOverlap: () => rest(false) };
 };
 
-/** Calls `look` with whether taps rest: at once, and whenever that changes. */
+/** Calls `look` with whether taps are ignored: at once, and whenever that changes. */
 export function whenTapsRest(screen: Screen, look: (areResting: boolean) => void): void {
   look(screen.page.isResting);
   screen.events.on(REST, look);

@@ -7,7 +7,7 @@ export const FONTS = ['40px dragu'];
 
 export interface Lettering {
   colour?: string;
-  /** The letters' outline; none unless told. */
+  /** The letters' outline; none by default. */
   edge?: readonly [colour: string, width: number];
   /** Lines break at this width. */
   wrap?: number;

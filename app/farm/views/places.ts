@@ -13,7 +13,7 @@ interface Window {
 
 type Length = (window: Window) => number;
 
-/** Where a group stands, and where it waits beside the screen: at the same `x` or `y` unless told. */
+/** Where a group stands, and where it waits beside the screen: by default at the same `x` or `y`. */
 export type Place = readonly [x: Length, y: Length, awayX?: Length, awayY?: Length];
 
 const left =

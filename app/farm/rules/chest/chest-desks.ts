@@ -24,7 +24,7 @@ export class ChestDesks extends Module {
     diamondsPrice: DIAMONDS_PRICE,
   };
 
-  /** Whether the desk was drawn with a video that is ready. */
+  /** Whether a video was ready when the chests were last drawn. */
   private drawnWithVideo = false;
 
   private get view() {

@@ -1,13 +1,13 @@
-// The tractor that takes the harvest to the market and brings seeds back.
+// The harvester: a tractor that takes the harvest to the market and brings seeds back.
 import { Module } from '../module.ts';
 
 export class Harvester extends Module {
   readonly state = {
     ...this.game.saved.farm.harvester,
     active: true,
-    /** The cart is loaded. */
+    /** True while the cart is loaded. */
     fullness: false,
-    /** The tractor drives. */
+    /** True while the tractor drives. */
     smoke: false,
     type: 'units' as 'units' | 'seeds',
   };

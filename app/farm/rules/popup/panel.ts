@@ -1,9 +1,9 @@
-// Opens and closes a panel over the farm: taps rest for a moment, the HUD makes room, and a sound plays.
+// Opens and closes a panel over the farm: taps are ignored for a moment, the HUD makes room, a sound plays.
 import type { Game } from '../game.ts';
 import type { PanelSound, SoundKey } from '../tables/sounds.ts';
 import type { HudFamily } from '../ui/ui.ts';
 
-/** How long taps rest: milliseconds, or until `block.hideOverlap` is called. */
+/** How long taps are ignored: milliseconds, or until `block.hideOverlap` is called. */
 type Rest = number | 'until lifted';
 
 export interface PanelPlan {
@@ -14,11 +14,11 @@ export interface PanelPlan {
   hud?: HudFamily;
   /** Flying rewards that stay visible above the open panel; none by default. */
   above?: readonly ('Coin' | 'Diamond' | 'Key' | 'Level' | 'Seed' | 'Unit')[];
-  /** The farm behind the panel grows dark; false for a panel with a background of its own. */
+  /** True by default: the farm behind the panel grows dark. False for a panel with its own background. */
   blackout?: boolean;
   /** Where the close button stands; "none" if the panel has its own way out. */
   closeButton?: 'usual' | 'thin' | 'none';
-  /** How long taps rest when the panel opens; a short moment by default. */
+  /** How long taps are ignored when the panel opens; a short moment by default. */
   rest?: Rest;
 }
 

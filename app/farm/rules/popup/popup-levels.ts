@@ -8,7 +8,7 @@ const SHARES_AFTER = 4000;
 export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels) {
   readonly state = {
     active: true,
-    /** The news of the level is shared with a social network. */
+    /** True if the news of the level will be shared with a social network. */
     check: true,
   };
   private readonly panel = new Panel(this.game, {

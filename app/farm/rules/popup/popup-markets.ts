@@ -41,7 +41,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     show: () => this.actionHarvest(),
   });
 
-  // The harvester waits
+  // ---- the harvester waits
 
   /** Called when the screen starts. */
   resume(): void {
@@ -66,7 +66,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     this.game.ui.uiMarkets.unlock(true);
   }
 
-  // The market's panel
+  // ---- the market's panel
 
   open(): void {
     this.panel.open(() => {
@@ -129,7 +129,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     this.hideMarket();
   }
 
-  // The harvest
+  // ---- the harvest
 
   /** Starts a harvest at once with the golden harvester. The farm stays as it is. */
   harvestFromShop(): void {

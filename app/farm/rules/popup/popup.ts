@@ -45,7 +45,7 @@ export class Popup extends Module {
   readonly popupUpgrades = new PopupUpgrades(this.game);
   readonly popupUpnotifs = new PopupUpnotifs(this.game);
 
-  /** Nothing lies over the farm. */
+  /** True while nothing lies over the farm. */
   get isFarmSeen(): boolean {
     return !this.popupBlackouts.state.active && !this.game.ui.uiCloses.state.active;
   }

@@ -9,12 +9,12 @@ export interface RewardedPlan {
   showButton(animated: boolean): void;
   /** Hides the tapped button, and unlocks the other buttons that the tap had locked. */
   adEnded(): void;
-  /** Pays the reward at once, even if the video's last picture still waits to be closed. */
+  /** Pays the reward at once, even if the video's last frame still waits to be closed. */
   reward(): void;
   /** Shows the reward, once the video is closed. */
   show?(): void;
   sound?: SoundKey;
-  /** How long taps rest while the video starts, in milliseconds. */
+  /** How long taps are ignored while the video starts, in milliseconds. */
   block?: number;
   /** Half of all videos also bring a key for the chests. Milliseconds until it flies; 0 by default. */
   keyAfter?: number;

@@ -8,7 +8,7 @@ export class Ads extends Module {
   readonly state = { hold: true };
   /** Called when a video has paid its reward. */
   onReward = () => {};
-  /** Number of the latest rest. Only the end of that one clears `hold`. */
+  /** Number of the latest rest: only the end of this rest clears `hold`. */
   private rest = 0;
 
   isRewardedLoaded(): boolean {

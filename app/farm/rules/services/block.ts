@@ -3,7 +3,7 @@ import { Module } from '../module.ts';
 
 export class Block extends Module {
   readonly state = { active: true };
-  /** Number of the latest block. Only the end of that one lifts the layer. */
+  /** Number of the latest block: only the end of this block lifts the layer. */
   private latest = 0;
 
   showOverlap(): void {

@@ -8,7 +8,7 @@ export interface BoosterOffer {
   /** In gems. */
   price: number;
   available: boolean;
-  /** The change that the booster makes on the farm for good is already there. */
+  /** True once the farm has the lasting change that the booster makes. */
   bonus: boolean;
   /** The present multiplier for all plots; only for the fountain, which adds to it. */
   blanketMultiplier?: number;

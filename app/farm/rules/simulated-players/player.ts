@@ -69,7 +69,7 @@ export class Player {
     return this;
   }
 
-  // Time
+  // ---- time
 
   private get isLearning(): boolean {
     return !this.game.tutorial.tutorialSteps.state.complete;
@@ -101,7 +101,7 @@ export class Player {
     }
   }
 
-  // On the field
+  // ---- on the field
 
   /** Closes the panels of a new level, without taking time to read them. */
   private celebrate(): void {
@@ -144,7 +144,7 @@ export class Player {
     return payable(wishes.sort((one, other) => patience(one) - patience(other))[0]);
   }
 
-  // The market
+  // ---- the market
 
   /** Sells the farm as soon as the market is open, if it brings at least half the seeds already owned. */
   private sell(): void {
@@ -178,7 +178,7 @@ export class Player {
     for (let offer = next(); offer; offer = next()) offerSeeds.actionBuyOffer(offer.id);
   }
 
-  // Presents and tasks
+  // ---- presents and tasks
 
   /** Takes everything that is free or can be paid, but watches no video. */
   takePresents(): this {

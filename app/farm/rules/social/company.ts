@@ -14,18 +14,18 @@ export interface Company {
   /** The player's first name; empty where the network doesn't tell. */
   readonly firstName: string;
   readonly friends: readonly Neighbour[];
-  /** The network sends invitations itself; without this the phone's share sheet does. */
+  /** True if the network sends invitations itself; otherwise the phone's share sheet does. */
   readonly invites: boolean;
-  /** Invitations are forbidden: the farm doesn't speak of them. */
+  /** True if invitations are forbidden: the farm then doesn't speak of them. */
   readonly forbidsInvites: boolean;
   readonly hasLeaderboard: boolean;
   readonly sharesLevels: boolean;
   readonly sharesHarvests: boolean;
-  /** The farm girl may ask the player for permission to send messages. */
+  /** True if the farm girl may ask the player for permission to send messages. */
   readonly sendsMessages: boolean;
-  /** A gift is paid only once a friend was told of it. */
+  /** True if a gift is paid only once a friend was told of it. */
   readonly tellsOfGifts: boolean;
-  /** Ads come whenever a panel closes, and at no other time. */
+  /** True if ads come whenever a panel closes, and at no other time. */
   readonly breaksAtPanels: boolean;
   readonly contest: Contest | null;
 

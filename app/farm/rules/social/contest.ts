@@ -15,7 +15,7 @@ export interface Contest {
   terms: string;
   /** The player's id in the network. */
   player: string;
-  /** The player came by the contest's own link. */
+  /** True if the player came by the contest's own link. */
   isInvited: boolean;
 }
 

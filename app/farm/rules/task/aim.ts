@@ -59,7 +59,7 @@ export function advance(task: TaskTarget, much: Amount | number): void {
   }
 }
 
-// A new task
+// ---- a new task
 
 interface Day {
   random: Random;

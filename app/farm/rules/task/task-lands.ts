@@ -3,7 +3,7 @@ import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
 
 export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
-  /** `unblock`: the player has seen the introduction. */
+  /** `unblock`: true once the player has seen the introduction. */
   readonly state = { ...this.game.saved.task.taskLands, active: true };
   private readonly panel = new Panel(this.game, {
     sound: 'taskLands',

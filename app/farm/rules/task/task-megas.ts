@@ -18,7 +18,7 @@ export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
     multiplier: 3,
   };
 
-  /** The player has lit a rainbow on this visit, and so takes part in the contest's draw. */
+  /** True once the player has lit a rainbow on this visit, and so takes part in the contest's draw. */
   isInDraw = false;
 
   private get lit(): number {

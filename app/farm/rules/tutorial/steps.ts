@@ -7,13 +7,13 @@ export interface Step {
   gives?: number;
   /** Milliseconds until these points are given; at once by default. */
   after?: number;
-  /** The step shows itself at so many level points: the reward of its new level has then been taken. */
+  /** Level points from which the step is shown: by then the player has taken the reward of its new level. */
   points?: number;
   /** The sign that shows the way: a hand, or a mark on the ground or the icon that is to be tapped. */
   hint?: 'hand' | 'ground' | 'icon';
   /** The plot to be opened. Its mark shows only while the player can pay for it. */
   plot?: number;
-  /** The step's text ends with the name of what grows on the first plot. */
+  /** True if the step's text ends with the name of what grows on the first plot. */
   namesUnit?: boolean;
 }
 

@@ -51,7 +51,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     return Math.max(points - this.game.ui.uiLevels.state.points, 0);
   }
 
-  /** The step's new level isn't reached yet. */
+  /** True while the step's new level isn't reached yet. */
   private get isBelowLevel(): boolean {
     return this.missingPoints > 1;
   }
@@ -76,7 +76,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     this.view.hideTutorialStep();
   }
 
-  // What the steps show
+  // ---- what the steps show
 
   /** The step at which each icon comes into view. */
   private get introduced(): readonly [step: number, icon: Seen][] {
@@ -173,7 +173,7 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     return exact(this.game.ui.uiIndicators.state.coins) >= price;
   }
 
-  // From step to step
+  // ---- from step to step
 
   private goToNextStep(): void {
     const { tutorial } = this.game;

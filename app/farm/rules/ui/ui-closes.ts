@@ -6,7 +6,7 @@ export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
     active: true,
     /** Closes the panel. */
     closeDispatcher: null as (() => void) | null,
-    /** The button stands nearer to the corner, beside a panel of full height. */
+    /** True while the button stands nearer to the corner, beside a panel of full height. */
     thin: false,
   };
 

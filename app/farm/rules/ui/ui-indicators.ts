@@ -1,4 +1,4 @@
-// The wallet: coins, gems, seeds and the profit per second. They change here and nowhere else.
+// The wallet: coins, gems (`diamonds`), seeds and the profit per second. They change here and nowhere else.
 import { type Amount, amountOf, exact, NOTHING, timesTenths } from '../amount.ts';
 import { shown } from '../module.ts';
 import { Panel } from '../popup/panel.ts';
@@ -72,7 +72,7 @@ export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators
     this.view.updateData(this.state);
   }
 
-  // A flying coin, gem or seed has arrived.
+  // The next three are called when a flying coin, gem or seed has arrived.
 
   toggleCoin(): void {
     this.view.toggleCoin();

@@ -4,7 +4,7 @@ import { shown } from '../module.ts';
 export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
   readonly state = {
     active: true,
-    /** The icon shows a lock. */
+    /** True while the icon shows a lock. */
     mark: false,
     notification: false,
   };

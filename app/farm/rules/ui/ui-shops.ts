@@ -33,7 +33,7 @@ export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
     });
   }
 
-  /** `rest`: how long taps rest, in milliseconds; longer than usual if something else follows. */
+  /** `rest`: how long taps are ignored, in milliseconds; longer than usual if something else follows. */
   closeShop(rest?: number): void {
     this.panel.close({ rest });
   }

@@ -30,7 +30,7 @@ const SPARK: Throw = {
   alpha: 0,
 };
 
-/** All parts of the calendar come and go together, so that one view answers the calls for all of them. */
+/** All parts of the calendar come and go together, so one view answers the calls for all of them. */
 export function day(screen: Screen): Day {
   const dayPatterns = backdrop(screen, screen.add.container(), 'DayPattern', 'meadow');
   const calendar = visitor<Calendar>(screen, screen.add.container(), {

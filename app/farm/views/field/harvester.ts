@@ -1,5 +1,5 @@
-// The tractor. It drives in from the lower right, waits beside the plots, and leaves for the market at the
-// upper left.
+// The harvester, a tractor: it drives in from the lower right, waits beside the plots, and leaves for the
+// market at the upper left.
 import { pulse, slide } from '../../../kit/screen/motions.ts';
 import type { Harvester } from '../../rules/field/harvester.ts';
 import type { Stage } from '../../rules/stage.ts';

@@ -1,4 +1,4 @@
-// The nest leads to the bird houses. Its bird flies off while the plots are improved.
+// The nest leads to the bird houses. Its bird flies off while the upgrades are open.
 import { slide } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';

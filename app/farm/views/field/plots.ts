@@ -16,7 +16,7 @@ export const PlotPositionTable: readonly Spot[] = nine((plot) => {
 /** How far back a plot lies. What stands on it is covered by what stands on plots further in front. */
 export const depthOf = (plot: number): number => Math.floor(plot / 3) + (plot % 3);
 
-/** The size of the box round each plot's ground. */
+/** The size of the box around each plot's ground. */
 export const PLOT = { width: 188, height: 116 };
 
 /** The corners of the area in which a plot takes taps. */

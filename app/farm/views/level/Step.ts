@@ -1,4 +1,4 @@
-// A step of the ladder: its level, that level's reward, and a light that rises with the player's experience.
+// A step of the ladder: its level, the level's reward, and a light that rises with the player's level points.
 import Phaser from 'phaser';
 import { pop, popOut } from '../../../kit/screen/motions.ts';
 import type { LevelRow } from '../../rules/level/level-bars.ts';

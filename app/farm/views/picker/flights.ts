@@ -12,11 +12,11 @@ export interface Flight {
   strewn?: readonly [x: number, y: number];
   /** The thing's scale at first, after a tenth of a second, after another, and in the end. */
   sizes: readonly [number, number, number, number];
-  /** How long the last change of scale takes, in milliseconds; as long as the flight unless told. */
+  /** How long the last change of scale takes, in milliseconds; by default as long as the flight. */
   settles?: number;
   waits?: number;
   flies?: number;
-  /** How many things fly one after another, and the milliseconds before each; one at once unless told. */
+  /** How many things fly one after another, and the milliseconds before each; by default one at once. */
   shower?: readonly [count: number, after: number];
 }
 

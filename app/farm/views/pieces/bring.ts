@@ -1,4 +1,4 @@
-// Fetches pictures when they are needed, and tries again however often the line breaks.
+// Fetches pictures when they are needed, and tries again however often the connection fails.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 

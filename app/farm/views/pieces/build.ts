@@ -27,7 +27,7 @@ const HOLDS = {
 } as const;
 
 interface Look {
-  /** The point of the thing that stands on `x` and `y`; its upper left corner unless told. */
+  /** The point of the thing that stands on `x` and `y`; its upper left corner by default. */
   by?: keyof typeof HOLDS;
   angle?: number;
   scale?: number;
@@ -67,7 +67,7 @@ interface Writing extends Look, Lettering {
 
 const fitting = new WeakMap<Text, () => void>();
 
-/** Writes words, with their middle on `x` and `y` unless told. */
+/** Writes words, by default with their middle on `x` and `y`. */
 export const words =
   (
     x: number,

@@ -1,4 +1,4 @@
-// Endless motions of a thing round the place where it stands. Hand them to its `Group`: there they can rest.
+// Endless motions of a thing around the place where it stands. Hand them to its `Group`: there they can rest.
 import type Phaser from 'phaser';
 import type { Motion } from '../../../kit/screen/motions.ts';
 

@@ -13,7 +13,7 @@ export interface Throw {
   scale: Range;
   /** In milliseconds. */
   lasts: number;
-  /** How opaque the picture is in the end; it doesn't fade unless told. */
+  /** How opaque the picture is in the end; by default it doesn't fade. */
   alpha?: number;
 }
 

@@ -22,9 +22,9 @@ export function lookIn(ribbon: Layer, { way, stays, onEnd }: Look & { onEnd?: ()
 }
 
 /**
- * Makes an empty ribbon for a full screen. It waits at the window's left edge, wherever `group` stands;
- * `middle` is the one that the group's own plan names. `callIn` lets the ribbon look in; while it is out,
- * another call changes nothing.
+ * Makes an empty ribbon for a full screen. It waits at the window's left edge, wherever `group` stands.
+ * If the group's plan has a `middle`, pass it here, too. `callIn` lets the ribbon look in; while the ribbon
+ * is out, another call changes nothing.
  */
 export function edgeRibbon(
   screen: Screen,

@@ -27,11 +27,11 @@ interface Visit<View>
   /** What follows `show` and `hide` in the farm's calls: `Seed` for `showSeed` and `hideSeed`. */
   name: string;
   spot: PlaceName;
-  /** The point of the drawing that stands on its spot; its origin unless told. */
+  /** The point of the drawing that stands on its spot; its origin by default. */
   middle?: readonly [x: number, y: number];
   /** Draws the view for the arguments of its `show...`, and returns how it answers further calls. */
   build: (group: Layer, ...called: never[]) => Orders<View>;
-  /** `build` reads the farm's own record, so that no calls have to be kept while the view is away. */
+  /** True if `build` reads the farm's own record: then no calls have to be kept while the view is away. */
   drawsRecord?: boolean;
 }
 
@@ -40,7 +40,7 @@ interface Told {
   what: never[];
 }
 
-/** Whether a call brings news, which hold until the next call of its name. Others count for one visit. */
+/** Whether a call's news hold until the next call of the same name. Other calls count for one visit only. */
 const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
 
 export function visitor<View extends object>(

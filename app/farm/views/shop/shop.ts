@@ -26,7 +26,7 @@ const MIDDLE = [255, 311] as const;
 const THUMB = { name: 'pig', to: 21, once: true };
 const CARD = 110;
 
-/** All parts of the shop come and go together, so that one view answers the calls for all of them. */
+/** All parts of the shop come and go together, so one view answers the calls for all of them. */
 export function shop(screen: Screen): Shop {
   const patterns = backdrop(screen, screen.add.container(), 'Pattern', 'meadow');
   const stall = visitor<Stall>(screen, screen.add.container(), {

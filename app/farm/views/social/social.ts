@@ -1,4 +1,4 @@
-// Free gems: three animals of the farm, and friends who play, each have a present, and then none for a day.
+// Free gems: three animals of the farm, and friends who play, each have a gift, and then none for a day.
 import { stars } from '../../../kit/screen/motions.ts';
 import { portrait } from '../../../kit/screen/people.ts';
 import { tap } from '../../../kit/screen/tap.ts';
@@ -17,7 +17,7 @@ const BROWN = '#503321';
 const ON_FACE = ['#333333', 4] as const;
 const GIVERS = ['Cat', 'Fox', 'Bear'] as const;
 const FACE = { x: 12, y: 10, size: 92 };
-/** The grey tint of a giver whose present is taken, until there is a new one. */
+/** The grey tint of a giver whose gift is taken, until there is a new one. */
 const GIVEN = 0xc0c0c0;
 
 export const social = (screen: Screen): Stage['social'] => ({
@@ -68,7 +68,7 @@ function drawBoard(screen: Screen, group: Layer): void {
 
 /**
  * Seats the givers. Friends from a network sit before the animals of the farm. The fourth friend and later
- * ones sit before other friends, and leave when their present is taken.
+ * ones sit before other friends, and leave when their gift is taken.
  */
 function seatGivers(
   screen: Screen,

@@ -26,7 +26,7 @@ const ON_GREY = '#4E4E4E';
 const ON_GREEN = '#778A00';
 const grey = (room: number, text: string) => ({ text, colour: '#333333', by: 'left', room }) as const;
 
-// A task
+// ---- a task
 
 export interface Goal extends Face {
   advance(task: TaskTarget): void;
@@ -92,7 +92,7 @@ export function drawGoal(screen: Screen, task: TaskTarget, slot: number): Goal {
 const progressOf = (task: TaskTarget): string =>
   isCoinKind(task.type) ? (task.value as Amount).short : `${task.progress}/${task.value}`;
 
-// The wait for a new task
+// ---- the wait for a new task
 
 export interface Rest extends Face {
   tellTime(left: string): void;

@@ -12,7 +12,7 @@ import { drawMegaGoal } from './mega-goal.ts';
 type Task = Stage['task'];
 type Board = Task['taskAims'] & Task['taskBorders'] & Task['taskMegas'];
 
-/** All parts of the board come and go together, so that one view answers the calls for all of them. */
+/** All parts of the board come and go together, so one view answers the calls for all of them. */
 export function task(screen: Screen): Task {
   const taskPatterns = backdrop(screen, screen.add.container(), 'TaskPattern', 'meadow');
   const layer = screen.add.container();

@@ -1,4 +1,4 @@
-// The round signs: each leads to one screen of the farm.
+// The signs: the round icons of the HUD, each of which leads to one screen of the farm.
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Seen, Shown } from '../../rules/module.ts';
 import { build, picture } from '../pieces/build.ts';
@@ -14,7 +14,7 @@ interface Sign<Name extends string> {
   icon: readonly [key: string, frame?: string];
   /** The mark that hops over the sign to be noticed, and where. */
   notice?: readonly [key: string, frame: string, x: number, y: number];
-  /** The mark goes when the sign is first tapped. */
+  /** True if the mark goes when the sign is first tapped. */
   isNoticedOnce?: boolean;
   onTap(): void;
 }

@@ -1,4 +1,4 @@
-// All signs and counters round the field.
+// The HUD: all icons and counters around the field.
 import type { Stage } from '../../rules/stage.ts';
 import { whenTapsRest } from '../block.ts';
 import { build, picture } from '../pieces/build.ts';
@@ -23,7 +23,7 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
       icon: ['uiAtlas', 'uiCloseClose'],
       onTap: () => screen.farm.ui.uiCloses.actionClose(),
     });
-    // The cross looks pale while taps rest: it may show before it answers.
+    // The cross looks pale while taps are ignored: it may show before it answers.
     const { pale } = build(group, { pale: picture(0, 0, 'uiAtlas', 'uiClosePale') });
     whenTapsRest(screen, (areResting) => void pale.setVisible(areResting));
     return {

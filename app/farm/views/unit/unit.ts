@@ -1,5 +1,4 @@
 // The collection: how many cards the player has, and below that a list of all cards.
-
 import type { Stage } from '../../rules/stage.ts';
 import type { CardCounts } from '../../rules/unit/unit-headers.ts';
 import { backdrop } from '../pieces/backdrop.ts';

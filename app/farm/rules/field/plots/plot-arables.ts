@@ -4,7 +4,7 @@ import { Module } from '../../module.ts';
 import { Panel } from '../../popup/panel.ts';
 
 export interface Arable {
-  /** The player has enough coins for it. */
+  /** True if the player has enough coins for this ground. */
   available: boolean;
   planted: boolean;
   price: Amount;
@@ -16,7 +16,7 @@ const SEVENTH = 6;
 export class PlotArables extends Module {
   readonly state = {
     ...this.game.saved.farm.plots.plotArables,
-    /** The grounds show their prices and take taps. */
+    /** True while the grounds show their prices and take taps. */
     active: true,
   };
   private readonly panel = new Panel(this.game, {

@@ -98,7 +98,7 @@ export class PlotUpgrades extends Module {
     this.upgradeTap(upgrade, true);
   }
 
-  // The levels on offer
+  // ---- the levels on offer
 
   /** Reckons the offers anew: after a new choice of how many to buy, or when coins or levels have changed. */
   targetChange(): void {
@@ -134,7 +134,7 @@ export class PlotUpgrades extends Module {
     upgrade.nextPrice = { long: String(next), short: upgrade.nextPrice.short };
   }
 
-  // Buying
+  // ---- buying
 
   actionUpgradeTap(plotNumber: number): void {
     const upgrade = this.state.upgrades[plotNumber]!;

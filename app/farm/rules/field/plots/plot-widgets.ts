@@ -7,13 +7,13 @@ import type { UnitKind } from '../../tables/unit-kinds.ts';
 import { HOUR } from '../../time-display.ts';
 
 export interface Widget {
-  /** The next cycle begins by itself. */
+  /** True if the next cycle begins by itself. */
   autoCollect: boolean;
   /** Coins of one cycle at the first level, before anything multiplies them. */
   baseProfit: Amount;
   /** Coins that wait on the plot. */
   coins: Amount;
-  /** The plot is so fast that its bar never stops. */
+  /** True once the plot is so fast that its bar never stops. */
   infinity: boolean;
   /** The factor that its kind's cards gave when the plot was planted. */
   multiplier: number;
@@ -91,7 +91,7 @@ export class PlotWidgets extends Module {
     this.view.hideWidgets();
   }
 
-  // The cycles
+  // ---- the cycles
 
   /** Moves all cycles on by a frame. */
   updateGlobalProfitableLoop(): void {
@@ -141,7 +141,7 @@ export class PlotWidgets extends Module {
     for (const { plotNumber } of this.planted) this.applySpeedUp(plotNumber);
   }
 
-  // The profit of a second, and of longer spans at once
+  // ---- the profit of a second, and of longer spans at once
 
   startRecountGlobalTimer(): void {
     this.game.ports.timers.every('profit', 1000, () => this.recountProfitPerSec());
