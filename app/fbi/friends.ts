@@ -13,7 +13,7 @@ export interface Company {
   /** Fetches the friends with the levels that they have reached. */
   friends(): Promise<Friend[]>;
   invite(): Promise<void>;
-  /** Tells friends that they were overtaken; rejected when the player cancels the network's dialog. */
+  /** Tells friends that they were overtaken; rejects when the player cancels the network's dialog. */
   request(friends: readonly Friend[]): Promise<void>;
   tellAboutGame(): Promise<void>;
   /** Saves the player's progress in the network or on its score server. */

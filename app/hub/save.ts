@@ -19,7 +19,7 @@ const DEFAULTS = {
   soundSet: 0,
   /** 1 until the player has read the rules of the bonus trivia, then 2. */
   trivia_tutorial: 1,
-  /** The ladder quiz's sound flag: 1 is on. */
+  /** The quiz show's sound flag: 1 is on. */
   soundEnabled: 1,
 };
 
@@ -49,5 +49,5 @@ export function sendToFarm(pet: Pet): void {
   if (record) deviceStore.write('data', record);
 }
 
-/** Switches the ladder quiz's sound on if its flag is missing. That quiz does the same, if it opens first. */
+/** Switches the quiz show's sound on if its flag is missing. If the show opens first, it does so itself. */
 export const rememberLadderQuizSound = (): void => void shown('soundEnabled');

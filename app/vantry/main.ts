@@ -1,4 +1,4 @@
-// Opens the page of the ladder quiz.
+// Opens the page of the quiz show, which the settings call `ladderQuiz`.
 import '@fontsource/roboto/latin-700.css';
 import '@fontsource/roboto/cyrillic-700.css';
 import { openGame } from '../kit/page/open.ts';

@@ -1,4 +1,4 @@
-// The ladder quiz's keys in the store. The first visit that misses a key writes its default.
+// The quiz show's keys in the store. The first visit that misses a key writes its default.
 import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';

@@ -9,15 +9,15 @@ export type Host = 'host1' | 'host2' | 'host3';
 export const GlobalSettings = {
   /** The social platform that the page is made for. The shipped page uses none, whatever stands here. */
   platform: 'okWeb' as 'okWeb' | 'okInstant',
-  /** A rewarded ad is believed loaded. */
+  /** True while a rewarded ad is believed to be loaded. */
   rewarded: false,
   /** What the next rewarded ad pays for. */
   placeReward: 'round' as 'round' | 'chanse' | 'tips' | 'time',
   soundEnabled: true,
-  /** The host has offered to explain the rules. */
+  /** True if the host doesn't offer to explain the rules: the store says so from the first visit on. */
   traningComplete: false,
   host: 'host1' as Host,
-  /** The store can be written. While it can't, settings and daily rewards are neither read nor kept. */
+  /** True if the store can be written. Otherwise settings and daily rewards are neither read nor kept. */
   lsEnabled: true,
 
   checkLS(): void {

@@ -1,4 +1,4 @@
-// Every word of the ladder quiz, in each language. Odd spellings stay as players know them.
+// Every word of the quiz show, in each language. Odd spellings stay as players know them.
 
 const en = {
   // the Yes/No pair

@@ -47,7 +47,7 @@ export class GameData {
   tellFriend: ((friend: Person, hasWon: boolean, counts: string) => void) | null = null;
   /** Posts a text for the player's friends. Null without a social network. */
   share: ((text: string) => void) | null = null;
-  /** 0 if the day's present is due. */
+  /** 0 if the daily reward is due. */
   dayBonus?: number;
   private readonly record;
 

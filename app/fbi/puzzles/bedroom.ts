@@ -8,7 +8,7 @@ const STARTS_AFTER = 5000;
 const NIGHT = 30;
 /** Milliseconds after a disturbance in which moving the phone doesn't count as another. */
 const HOLDS_BREATH = 1500;
-/** The window brightens slowly: the last picture shows as the night ends. */
+/** The window brightens slowly: the last frame shows as the night ends. */
 const DAWN = { name: 'room', to: 4, rate: 0.14, once: true };
 
 export const bedroom: Puzzle = (level) => {

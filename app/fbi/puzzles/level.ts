@@ -11,7 +11,7 @@ import type { MotionHandler } from '../services/motion.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
 
-/** What a puzzle may know of the screen round its board. */
+/** What a puzzle may know of the screen around its board. */
 export interface Host extends State {
   readonly texts: Texts;
   readonly motion: MotionHandler;

@@ -11,7 +11,7 @@ export const rams: Puzzle = (level) => {
   const butting = { name: 'ram', to: 19 };
   const left = level.film('lvl6RamL', 146, 288, butting);
   const right = level.film('lvl6RamR', 255, 288, butting);
-  /** True from the first touch until a finger lets go: that one decides for both rams. */
+  /** True from the first touch until the first finger lets go: that moment decides for both rams. */
   let isPulled = false;
   const pull = () => {
     isPulled = true;

@@ -1,9 +1,9 @@
-// The daily reward: six presents, one a day, and then the first again. A missed day takes nothing away.
+// The daily reward: six rewards in turn, one a day, then the first again. A missed day takes nothing away.
 
 export interface DailyReward {
-  /** When the last present was taken, in Unix seconds; 0 for never. */
+  /** When the last reward was taken, in Unix seconds; 0 for never. */
   lastTime: number;
-  /** The next present, 1 to 6. */
+  /** Number of the next reward, 1 to 6. */
   day: number;
 }
 
@@ -13,7 +13,7 @@ const DAY = 86_400;
 export const isRewardDue = ({ lastTime }: DailyReward, now: number): boolean =>
   lastTime === 0 || lastTime + DAY <= now;
 
-/** Returns today's coins, and moves on to the next present. */
+/** Returns today's coins, and moves on to the next reward. */
 export function takeReward(reward: DailyReward, now: number): number {
   const coins = DAILY_COINS[reward.day - 1]!;
   reward.lastTime = now;

@@ -1,5 +1,4 @@
 // Where the page runs, read from its address.
-
 import { pageArguments } from '../../kit/rules/page-arguments.ts';
 
 /** "fbiWeb" is "fbi" on a computer. The address is the same for both: only the network tells them apart. */

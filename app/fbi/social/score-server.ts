@@ -1,6 +1,5 @@
 // Our score servers, which keep the progress of players on OK and VK. The arguments with which the
 // network opened the page prove who the player is.
-
 import { askServer, type Query } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { refplaceOf, type ScoreServer, type Standing } from '../../kit/outside/social/players.ts';

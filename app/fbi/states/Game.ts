@@ -55,7 +55,7 @@ export class Game extends State implements LevelScreen {
   score!: LevelScore;
   motion!: MotionHandler;
   isSolved = false;
-  /** The level was solved for the first time: chests wait behind it. */
+  /** True if the level was solved for the first time: chests wait behind it. */
   private isFirst = false;
   private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;

@@ -69,7 +69,7 @@ export class Menu extends State implements MapScreen {
     showInterstitial(this.page);
     if (isNew || leaves) return;
     const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));
-    // The farmer waits until the marker rests and the present is taken.
+    // The farmer waits until the marker rests and the daily reward is taken.
     void Promise.all([marker, present]).then(() => {
       this.hearFarmer();
       // Load the next level now: most players go on with it.

@@ -15,7 +15,7 @@ import { Veil } from './Veil.ts';
 export interface TalkPlan {
   /** The line that asks for a tap. */
   tapToC: string;
-  /** The farmer leans forward, and is larger. */
+  /** True if the farmer leans forward, and so is larger. */
   close?: boolean;
   play: (sound: string) => void;
 }
@@ -23,7 +23,7 @@ export interface TalkPlan {
 export interface Saying {
   /** Without it the farmer goes on with what he does. */
   gesture?: FarmerGesture;
-  /** Size of the letters; 40 unless told. */
+  /** Size of the letters; 40 by default. */
   size?: number;
   onEnd: () => void;
 }

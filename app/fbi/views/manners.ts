@@ -1,5 +1,4 @@
 // How things come and go on this page.
-
 import { pop, popOut } from '../../kit/screen/motions.ts';
 import type { PanelPlan } from '../../kit/screen/panel.ts';
 

@@ -1,5 +1,4 @@
 // The four quiz modes: where their questions come from, and where their levels lead.
-
 import type { TriviaQuestion, Verdict } from '../../kit/questions/banks.ts';
 import { whole } from '../../kit/rules/chance.ts';
 import type { Language } from '../../kit/rules/language.ts';

@@ -18,7 +18,7 @@ export interface WinWords {
   body: string;
   /** True if `body` is only a word or two: it is then written large. */
   short?: boolean;
-  /** How the kitten beside the words looks; `knows` unless told. */
+  /** How the kitten beside the words looks; `knows` by default. */
   opinion?: Opinion;
 }
 

@@ -4,7 +4,7 @@
 const SILENCE = 15_000;
 /** Longest wait between two tries, in milliseconds. */
 const NEXT_TRY = 3000;
-/** Longest wait for the answer of another page, in milliseconds: later that page is opened all the same. */
+/** Longest wait for another page to answer, in milliseconds. After that, the page is opened all the same. */
 const ANSWER_WITHIN = 3000;
 
 /**
@@ -63,7 +63,7 @@ export async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer
   }
 }
 
-/** Waits for a moment to try again: the player taps, the network is back, or some time has passed. */
+/** Waits for a moment to try again: the player taps, the connection is back, or some time has passed. */
 export function nextChance(): Promise<void> {
   return new Promise((resolve) => {
     const waiting = new AbortController();

@@ -22,7 +22,7 @@ export interface Settings {
     'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter' | 'matchThree' | 'catRescue',
     string
   >;
-  /** Whether the level quiz opens with its main menu, which has the day's present and the best players. */
+  /** Whether the level quiz opens with its main menu, which has a daily reward and the best players. */
   menus: { levelQuiz: boolean };
   /** Whether players may sign in to VK first, and whether most rounds wait for an ad. */
   catRescue: { signsIn: boolean; showsAdsBeforePlay: boolean };

@@ -1,5 +1,5 @@
-// What the hub and the brain-teaser share in the store: the four pets, the chest screens
-// that win them, and the player's A/B group.
+// What the hub and the brain-teaser share in the store: the pets that the player owns, the count of chest
+// screens, and the player's A/B group.
 import { type OwnedPets, PETS, type Pet } from '../rules/pets.ts';
 import { deviceStore } from './store.ts';
 
@@ -9,7 +9,7 @@ export const ownedPets = (): OwnedPets =>
 
 export const ownPet = (pet: Pet): void => void deviceStore.write(pet.flag, 1);
 
-/** Number of the current chest screen, from 1. A screen counts once it is left by its continue label. */
+/** Number of the current chest screen, from 1. It rises when the player taps the button that leads on. */
 export const chestScreens = (): number => deviceStore.readWhole('caseCount', 1);
 
 export const countChestScreen = (): void => void deviceStore.write('caseCount', chestScreens() + 1);

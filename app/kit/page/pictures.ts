@@ -25,7 +25,7 @@ type Picture = ImageBitmap | HTMLImageElement;
 export class Pictures {
   /** Names of the sheets that are in the texture list. */
   private readonly open = new Set<string>();
-  /** Who shows each sheet, by the sheet's name. An owner is a state's key, or an object such as a panel. */
+  /** The owners of each sheet, by the sheet's name: keys of states, or objects such as a panel. */
   private readonly owners = new Map<string, Set<unknown>>();
   /** Files on their way, so that none is fetched twice at once; `line` can stop them. */
   private readonly coming = new Map<string, { picture: Promise<Picture | null>; line: AbortController }>();

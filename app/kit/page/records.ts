@@ -4,7 +4,6 @@
 //
 //   const { coins } = game.load();
 //   game.keep({ level: 2, coins });
-
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
 import { deviceStore } from './store.ts';

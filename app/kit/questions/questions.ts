@@ -1,5 +1,4 @@
 // The question banks of each language by their use. A screen loads those that it asks from.
-
 import type { Language } from '../rules/language.ts';
 import { loadBank, type TriviaQuestion, type Verdict } from './banks.ts';
 

@@ -1,5 +1,4 @@
 // Draws the questions of a trivia game, which grow harder over its fifteen steps.
-
 import { oneOf, type Random } from '../rules/chance.ts';
 import type { TriviaQuestion } from './banks.ts';
 import type { Questions } from './questions.ts';

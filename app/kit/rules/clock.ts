@@ -3,7 +3,7 @@
 export interface Alarm {
   at: number;
   ring: () => void;
-  /** Set aside: `whenQuiet` doesn't wait for this alarm, and `clear` doesn't cancel it. */
+  /** True for an alarm set aside: `whenQuiet` doesn't wait for it, and `clear` doesn't cancel it. */
   aside: boolean;
 }
 

@@ -24,7 +24,7 @@ export function farmRecordWith(pet: PetKey, stored: string | null): string | nul
   });
 }
 
-/** Returns the farm's record with more diamonds, or null when it has no place for them. */
+/** Returns the record with more diamonds, which the farm calls gems; null if it has no place for them. */
 export function farmRecordWithDiamonds(more: number, stored: string | null): string | null {
   return edited(stored, ({ ui }) => {
     const { uiIndicators } = ui!;

@@ -4,15 +4,15 @@ export type PetKey = 'cat' | 'dog' | 'cow' | 'donkey';
 
 export interface Pet {
   key: PetKey;
-  /** Its flag in the store. */
+  /** The pet's flag in the store. */
   flag: 'isCat' | 'isDog' | 'isCow' | 'isDonkey';
   /** Chest screens that have to be finished before the pet can be won. */
   above: number;
   price: number;
   sound: string;
-  /** Its name in reports to the analytics service. */
+  /** The pet's name in reports to the analytics service. */
   prize: string;
-  /** Number of pictures in its animation. With only one, the pet sits still. */
+  /** Number of frames in the pet's animation. With only one, the pet sits still. */
   frames: number;
 }
 

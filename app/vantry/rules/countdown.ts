@@ -1,4 +1,4 @@
-// The countdown of a question: 31 pictures, a second each.
+// The countdown of a question: 31 frames, a second each.
 import type { Alarm, Clock } from '../../kit/rules/clock.ts';
 
 const LAST_FRAME = 30;
@@ -36,7 +36,7 @@ export class Countdown {
     this.rest = null;
   }
 
-  /** Ends the countdown, and leaves its last picture on the screen. */
+  /** Ends the countdown, and leaves its current frame on the screen. */
   freeze(): void {
     this.silence();
     this.rest = null;

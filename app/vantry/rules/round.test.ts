@@ -13,7 +13,7 @@ const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', o
 const questions = Array(802).fill(question);
 
 interface Evening {
-  /** A rewarded ad is loaded. */
+  /** True if a rewarded ad is loaded. */
   ad?: boolean;
   newcomer?: boolean;
   random?: () => number;

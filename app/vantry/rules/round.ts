@@ -1,4 +1,4 @@
-// A round of the ladder quiz, from the greeting to its end. It plays on a given clock, chance and stage.
+// A round of the quiz show, from the greeting to its end. It plays on a given clock, chance and stage.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { drawQuestion, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { oneOf, type Random } from '../../kit/rules/chance.ts';
@@ -57,7 +57,7 @@ function suspense(step: number): number {
 export class Round {
   currentRound = 1;
   currentPrize = 0;
-  /** The player may answer, take a lifeline or walk away. */
+  /** True while the player may answer, take a lifeline or walk away. */
   waiting = false;
   readonly available: Record<Lifeline, boolean> = { audience: true, call: true, fifty: true };
   readonly countdown: Countdown;
@@ -69,7 +69,7 @@ export class Round {
   /** The four answers; an answer that was removed is empty. */
   private captions = ['', '', '', ''];
   private selectedAnswer = 0;
-  /** Used up in this round: the free extra time, the free second try, and the offer of new lifelines. */
+  /** True once used up in a round: the free extra time, the free second try, the offer of new lifelines. */
   private buyTime = false;
   private buyError = false;
   private allTipsOffer = false;
@@ -90,7 +90,7 @@ export class Round {
     this.idle();
   }
 
-  // What the player does. Taps that don't belong to the moment change nothing.
+  // ---- what the player does: taps that don't belong to the moment change nothing
 
   selectAnswer(answer: number): void {
     if (!this.waiting || !this.captions[answer - 1]) return;
@@ -133,7 +133,7 @@ export class Round {
     this.talk.takeReward(rescue);
   }
 
-  // The greeting
+  // ---- the greeting
 
   private *initGame(): Scene {
     const { stage, lines } = this;
@@ -182,7 +182,7 @@ export class Round {
     }
   }
 
-  // A step
+  // ---- a step
 
   private *initRound(): Scene {
     if (this.currentRound === 1) {
@@ -247,7 +247,7 @@ export class Round {
     yield* this.winRound();
   }
 
-  // The ladder
+  // ---- the ladder
 
   private *winRound(): Scene {
     const { stage, lines, currentRound: step } = this;
@@ -319,7 +319,7 @@ export class Round {
     }
   }
 
-  // A wrong answer
+  // ---- a wrong answer
 
   private *regret(): Scene {
     const { stage, lines, selectedAnswer, questionOtv } = this;
@@ -363,7 +363,7 @@ export class Round {
     yield* this.hideBubbleAfter(bubbleStays);
   }
 
-  // The ways out
+  // ---- the ways out
 
   private *offerBank(toHome: boolean): Scene {
     const { lines } = this;
@@ -417,7 +417,7 @@ export class Round {
     studio.end({ how, prize: how === 'loser' ? safePrize(step) : this.currentPrize, step });
   }
 
-  // The lifelines
+  // ---- the lifelines
 
   private *askAudience(): Scene {
     const { stage, lines } = this;
@@ -473,7 +473,7 @@ export class Round {
     yield* this.hideBubbleAfter(bubbleStays);
   }
 
-  // Between the host's lines
+  // ---- between the host's lines
 
   private *hideBubbleAfter(milliseconds: number): Scene {
     yield milliseconds;
@@ -491,7 +491,7 @@ export class Round {
     if (this.available[lifeline]) this.stage.bar.pulse(lifeline);
   }
 
-  // The board
+  // ---- the board
 
   private lock(): void {
     this.waiting = false;

@@ -1,7 +1,7 @@
 // Two beams of light that swing over the stage from above.
 import type { State } from '../../kit/screen/state.ts';
 
-/** A beam hangs `at` this share of the screen's width, by the point `hold` on its picture's top edge. */
+/** `at`: the beam's place, as a share of the screen's width. `hold`: the x in its picture that lies there. */
 const LEFT = { at: 0.2, hold: 20, swing: 40 };
 const RIGHT = { at: 0.8, hold: 240, swing: -40 };
 const ABOVE = 70;

@@ -9,6 +9,6 @@ const MOVES = { name: 'endHostHappy', to: 79 };
 export const happyHost = (state: State, x: number, y: number, host: Host) =>
   play(state.add.sprite(x, y, `${host}Happy`), MOVES);
 
-/** Lets another host take the sprite's place. Call this once his pictures are there. */
+/** Shows another host in the sprite's place. Call this once his pictures are loaded. */
 export const changeHost = (sprite: Phaser.GameObjects.Sprite, host: Host) =>
   play(sprite.setTexture(`${host}Happy`), MOVES);

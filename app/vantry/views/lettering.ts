@@ -1,4 +1,4 @@
-// The text styles of the ladder quiz.
+// The text styles of the quiz show.
 
 const bold = (size: number, color = '#FFFFFF') => ({ font: `bold ${size}px Roboto`, color, align: 'center' });
 /** Keeps words readable in front of lights and beams. */

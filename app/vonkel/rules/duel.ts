@@ -17,7 +17,7 @@ export interface DuelPlan {
   winPvpRound(): void;
 }
 
-/** What the duel tells its screen while it goes on. */
+/** The events that a duel reports to its screen. */
 export interface DuelNews {
   /** The search for an opponent begins. */
   searches(): void;

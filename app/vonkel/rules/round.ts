@@ -29,7 +29,7 @@ export const roundTime = (level: number): number => [110, 160][level - 1] ?? 210
 
 export class Round {
   currentQuestion = 1;
-  /** Lives: each second that is left pays as many points. */
+  /** Lives: each second that is left pays this many points. */
   readonly currentLife = 3;
   /** Numbers of the options that can still be tapped, in reading order. */
   options: readonly number[];

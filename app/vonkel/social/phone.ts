@@ -1,4 +1,4 @@
-// Signing in with VK, in the phone app. The player is remembered, also by the cat rescue.
+// Signs players in with VK, in the phone app. The cat rescue then knows them, too.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { signInToVk, type VkPhone } from '../../kit/outside/social/vk-phone.ts';
 import { forgetVkPlayer, keepVkPlayer, knownVkPlayer } from '../../kit/page/vk-player.ts';

@@ -1,5 +1,5 @@
 // The main menu of the editions for social networks: a button to the level map, the best players, and a daily
-// present. The app opens with the map instead; `gc.page.go('MainMenu')` in the console leads here.
+// reward. The app opens with the map instead; `gc.page.go('MainMenu')` in the console leads here.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
@@ -19,7 +19,7 @@ import { CORNER, EMBLEM, showButtons, showRoom } from '../views/Room.ts';
 
 const texts = menuTextsOf(language);
 
-/** The energy of a day's present, and what each friend who plays adds to it. */
+/** The energy of the daily reward, and what each friend who plays adds to it. */
 const DAY_BONUS = { energy: 10, friend: 1 };
 
 /** VK's answer to a game that may not see the player's friends. */

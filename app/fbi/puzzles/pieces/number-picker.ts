@@ -5,7 +5,7 @@ import type { Level } from '../level.ts';
 export interface NumberPlan {
   start: number;
   right: number;
-  /** The highest number, from which the arrows lead on to 0; 99 unless told. */
+  /** The highest number, from which the arrows lead on to 0; 99 by default. */
   top?: 99 | 20;
 }
 

@@ -10,7 +10,7 @@ export interface Watch {
 
 export interface ShakePlan {
   onShake: () => void;
-  /** Milliseconds until shakes count; 2500 unless told, in which the player reads the question. */
+  /** Milliseconds until shakes count; 2500 by default, in which the player reads the question. */
   after?: number;
   /** Whether further shakes count, too. If not, the first one ends the watch until `rest` begins it anew. */
   goesOn?: boolean;

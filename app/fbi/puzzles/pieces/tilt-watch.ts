@@ -5,7 +5,7 @@ import type { Level } from '../level.ts';
 export interface TiltPlan {
   when: (pull: Pull) => boolean;
   onTilt: () => void;
-  /** Milliseconds until the watch begins; 2500 unless told. */
+  /** Milliseconds until the watch begins; 2500 by default. */
   after?: number;
 }
 

@@ -1,5 +1,4 @@
 // The player's five hearts. When the last is lost, the board shrinks away, and the scarecrow offers new ones.
-
 import { loseHeart, SCARECROW } from '../../rules/hearts.ts';
 import { HEARTS } from '../../rules/progress.ts';
 import { canPayByVideo, watchVideo } from '../../services/ads.ts';

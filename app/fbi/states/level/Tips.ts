@@ -1,5 +1,4 @@
 // The three tips that the farmer sells at the foot of a level, and what he says when one is tapped.
-
 import {
   HINT,
   NO_MONEY,

@@ -1,6 +1,5 @@
 // What a page may ask of the device it runs on, a phone or a browser. Nothing here ever fails:
 // what a device can't do is skipped.
-
 import type { Motion, ShakeChoice } from '../../rules/motion.ts';
 
 export interface Shell {

@@ -26,7 +26,7 @@ export interface VkPlan {
   requestKey?: string;
 }
 
-/** Events at the end of a dialog, on the web or in the phone app. Without `isGood`, their result counts. */
+/** Events that end a dialog, on the web or in the phone app. Without `isGood`, the reported result counts. */
 const BOXES: [event: string, box: 'tell' | 'invite', isGood?: boolean][] = [
   ['onRequestSuccess', 'tell', true],
   ['onRequestCancel', 'tell', false],

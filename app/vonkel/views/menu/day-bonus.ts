@@ -1,4 +1,4 @@
-// The popup about the day's present. The player has received the energy before it opens.
+// The popup about the daily reward. The player has received the energy before the popup opens.
 import { Panel } from '../../../kit/screen/panel.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
