@@ -18,13 +18,13 @@ function farmLeft(away: number): string {
   return JSON.stringify({ game: game.getPayload(), version: 1 });
 }
 
-/** The brain-teaser's records: its lesson is over, today's present is taken, and the bus puzzle comes next. */
+/** The brain-teaser's records: its lesson is over, today's reward is taken, and the bus puzzle comes next. */
 const TEASED = {
   game: '{"level":11,"map":2,"bonusCount":1,"bonusTime":9999999999}',
   ed: '{"lastTime":9999999999,"day":2}',
 };
 
-/** Records with which the quiz show offers no daily present and the cat rescue's guide stays silent. */
+/** Records with which the quiz show offers no daily reward and the cat rescue's guide stays silent. */
 const WELL_KNOWN = {
   questDate: String(Math.floor(Date.now() / 1000)),
   questCount: '2',

@@ -1,5 +1,4 @@
 // Opens the page of the space shooter.
-
 import { openGame } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { NEEDS } from './assets.ts';

@@ -8,7 +8,7 @@ import { isFeast, winsPlanned } from './plan.ts';
 import { dice } from './plays.ts';
 import { type Material, roundOf, type Theme, themeOf } from './themes.ts';
 
-/** Which levels of a chapter show a picture (P), and which a mere ground (G). No ground splits a word. */
+/** A chapter's levels: P shows a picture, G only a ground. No ground comes between the letters of a word. */
 const SHOWS = 'PPPGPPPPGPPGPPGPGPGP';
 /** After so many attempts a level may show any other picture of its place. */
 const TRIES = 10;

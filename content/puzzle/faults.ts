@@ -25,7 +25,7 @@ const GOALS = [102, 104, 116, 148, 151, 25, 114, 146, 149];
 const SWITCH = 151;
 const HELD_ICE = 150;
 const MOST = 20;
-/** The most letters that the bird's speech bubble has room for. */
+/** The most letters that the parrot's speech bubble has room for. */
 const BREATH = 100;
 /** How many deals a lesson is tried in: it must work in any of them. */
 const DEALS = 100;

@@ -1,6 +1,6 @@
 // The simulated person, who plays a level like somebody on a bus: sees most groups of pieces, traces them
-// roughly, and takes the chain that looks best for the goals. Bombs and colour changers join it where they
-// lie on the way.
+// roughly, and takes the chain that looks best for the goals. Bombs and converters join it where they lie on
+// the way.
 import { oneOf, type Random } from '../../app/kit/rules/chance.ts';
 import { isFree } from '../../app/puzzle/rules/chain/can-be-matched.ts';
 import { getPossibleMove } from '../../app/puzzle/rules/chain/possible-move.ts';
@@ -105,8 +105,8 @@ export class Person {
   }
 
   /**
-   * Returns the tiles that a chain can go on to. A bomb moves along at the chain's end, where no colour
-   * changer may follow it.
+   * Returns the tiles that a chain can go on to. A bomb moves along at the chain's end, where no converter
+   * may follow it.
    */
   private goesOn(
     way: readonly FrontTileData[],

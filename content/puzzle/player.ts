@@ -7,7 +7,7 @@ import { playLevel } from './plays.ts';
 export interface Game {
   level: number;
   written: WrittenLevel;
-  /** The level is a draft: its goals and moves may still be changed to fit its plan. */
+  /** True for a draft: its goals and moves may still be changed to fit its plan. */
   isDraft?: boolean;
 }
 

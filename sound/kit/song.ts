@@ -28,7 +28,7 @@ export interface Song {
   bars: number;
   /** Where the second half of a beat begins: 0.5 straight, 0.58 lightly swung. */
   swing?: number;
-  /** The song plays once: it rings out at the end and has no loop. */
+  /** True for a song that plays once: it rings out at the end and has no loop. */
   once?: boolean;
   /** The chords: songs build their accompaniment from them, and a test checks the melodies against them. */
   harmony: Chord[];

@@ -18,7 +18,7 @@ const CLOTH_OVER_FEET = 120;
 const CLOTH_THICK = 2;
 const CLOTH = 80;
 const [LEFT_END, RIGHT_END] = [200, 1100];
-/** How long a turn takes, in milliseconds: twelve pictures, 23 a second. */
+/** How long a turn takes, in milliseconds: twelve frames, 23 a second. */
 export const TURN_TAKES = (12 / 23) * 1000;
 const DOUBLE_PRESS = 600;
 

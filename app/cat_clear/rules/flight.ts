@@ -30,7 +30,7 @@ const POINTS: Record<ThrowPoint, number> = { 1: 400, 2: 570, 3: 740, 4: 910 };
 const TOP = 50;
 const DRIFT = 62;
 const GRAVITY = 400;
-/** How long a kitten on the ground is still seen, in steps: fourteen pictures, 23 a second. */
+/** How long a kitten on the ground is still seen, in steps: fourteen frames, 23 a second. */
 const DYING_TAKES = steps((14 / 23) * 1000);
 
 const SIZES: Record<Thrown, { width: number; height: number }> = {

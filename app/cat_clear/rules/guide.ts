@@ -30,7 +30,7 @@ export interface GuideDialog {
   pages: readonly GuidePage[];
   /** Closes the dialog by itself after this many seconds, which the caption counts down. */
   seconds?: number;
-  /** The player may send the guide away with a cross; then `next` doesn't follow. */
+  /** True if the player may send the guide away with a cross; then `next` doesn't follow. */
   canRefuse?: true;
   /** Follows when the guide has left. Without it, the screen below just stays. */
   next?:

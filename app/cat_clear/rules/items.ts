@@ -71,7 +71,7 @@ export const itemIn = (kind: Kind, slot: Slot): ItemNumber | null =>
 export const placeOf = (item: ItemNumber): { kind: Kind; slot: Slot } =>
   item <= 3 ? { kind: 'obuv', slot: item as Slot } : { kind: 'batut', slot: (item - 3) as Slot };
 
-/** Price of the next upgrade, or null at the top level. An item not yet owned has that of the first one. */
+/** Price of the next upgrade, or null at the top level. For an item not owned yet, it's the first upgrade. */
 export const upgradePrice = (item: ItemNumber, level: number): number | null =>
   ITEMS[item].upgrades[Math.max(0, level)] ?? null;
 

@@ -21,7 +21,7 @@ export interface RoundPlan {
   hasStartBooster?: boolean;
 }
 
-/** The events that a round reports to the screen. */
+/** The events that a round reports to its screen. */
 export interface RoundNews {
   villain(pose: VillainPose, window: Window): void;
   /** The cat on the hill waits, rises to catch, or has caught a kitten. */
@@ -47,7 +47,7 @@ export interface RoundResult {
   kittens: number;
   bombs: number;
   bonusGold: boolean;
-  /** The start booster was taken. */
+  /** True if the start booster was taken. */
   bonusTime: boolean;
 }
 
@@ -59,7 +59,7 @@ const LONGER_EACH_ROUND = 10_000;
 const LONGEST_ROUND = 120_000;
 const START_BOOSTER = 30_000;
 const TIME_BOOSTER = 15_000;
-/** How long a bomb stuns the cat, in milliseconds: sixty pictures, 23 a second. */
+/** How long a bomb stuns the cat, in milliseconds: sixty frames, 23 a second. */
 const STUN_TAKES = (60 / 23) * 1000;
 const SNEAKER_BOOST = 20;
 /** Value of `sneakerBoost` while the rescuer trampoline is ready to kick; it replaces `SNEAKER_BOOST`. */
@@ -98,7 +98,7 @@ export class Round implements Field {
   gameEnded = false;
   isPaused = false;
   isStunned = false;
-  /** Nothing moves, because the guide explains the statue or the round has ended. */
+  /** True while nothing moves, because the guide explains the statue or the round has ended. */
   isHeld = false;
   readonly bonusTime: boolean;
   private bonusGold = false;

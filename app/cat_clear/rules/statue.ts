@@ -18,7 +18,7 @@ export interface StatueNews {
   isDone(): void;
 }
 
-/** How long the statue takes to wake, in milliseconds: five pictures, 23 a second. */
+/** How long the statue takes to wake, in milliseconds: five frames, 23 a second. */
 const OPENS = (5 / 23) * 1000;
 const OFFER_STANDS = 5000;
 const COIN_EVERY = 500;

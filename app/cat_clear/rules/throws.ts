@@ -16,11 +16,11 @@ const LAST_DRAW = 100;
 
 export interface ThrowRoll {
   round: number;
-  /** Nothing has been thrown in this round yet. */
+  /** True until something has been thrown in this round. */
   first: boolean;
   /** Boosters caught in this round. Without the start booster, a coin comes in place of a second one. */
   caught: ReadonlySet<Gift>;
-  /** The start booster has been taken. */
+  /** True if the start booster has been taken. */
   bonusBoosters?: boolean;
   random: Random;
 }

@@ -24,7 +24,7 @@ export interface Field {
   waveComes(): void;
 }
 
-/** How long the villain takes to lean out, in milliseconds: thirteen pictures, 30 a second. */
+/** How long the villain takes to lean out, in milliseconds: thirteen frames, 30 a second. */
 const LEANS_OUT = (13 / 30) * 1000;
 const BEFORE_WAVE = 10;
 const BEFORE_FOLLOW_UP = 100;
@@ -40,9 +40,9 @@ export class Waves {
   window: Window = 1;
   changeLine = 1;
   fixThrowPos: ThrowPoint = 1;
-  /** A follow-up wave is about to come, or is being thrown. */
+  /** True while a follow-up wave is about to come, or is being thrown. */
   reGenerate = false;
-  /** The wave has thrown something. */
+  /** True once the wave has thrown something. */
   waveIsGoes = false;
   /** Begins the throws that the villain holds back while the player can't steer the cat; else null. */
   private waiting: (() => void) | null = null;

@@ -51,7 +51,7 @@ export class MainMenu extends State {
   private veil!: StartVeil;
   private menu!: RightMenu;
   private levelPanel!: LevelPanel;
-  /** Fulfilled when villain, catcher and kittens can be shown, a little after the first screen. */
+  /** Resolves when villain, catcher and kittens can be shown, a little after the first screen. */
   private castComes!: Promise<void>;
   /** Kittens rescued before this round, and before the last one. */
   private kitty = 0;
@@ -62,7 +62,7 @@ export class MainMenu extends State {
   private isLeft = false;
   /** Whether the start booster has been offered for this round. */
   private hasBeenOffered = false;
-  /** The statue has paid for the player's friends. */
+  /** Whether the statue has paid for the player's friends. */
   private hasThankedFriends = false;
 
   create(): void {

@@ -13,7 +13,7 @@ export interface WindowPlan {
   /** The picture behind everything. */
   ground: string;
   title: string;
-  /** Size of the title's letters, and y of their line; 40 and 30 unless told. */
+  /** Size of the title's letters, and y of their line; 40 and 30 by default. */
   titled?: readonly [size: number, top: number];
   data: { gold: number };
   /** Name of the button that leads back. */

@@ -25,7 +25,7 @@ const WATER = 345;
 export class Land {
   /** Everything that stands or runs on the land. */
   readonly world: Phaser.GameObjects.Container;
-  /** Holds the villain, behind the pieces of wall round the tower's windows. */
+  /** Holds the villain, behind the pieces of wall around the tower's windows. */
   readonly inTower: Phaser.GameObjects.Container;
   readonly statue: StoneCat;
   /** Where the statue stands, unless an offer brings it to the front. */

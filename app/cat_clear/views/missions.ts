@@ -50,7 +50,7 @@ interface Row {
 class MissionList {
   readonly group: Phaser.GameObjects.Container;
   private rows: Row[] = [];
-  /** Rows are on their way, or being paid. */
+  /** True while rows are on their way, or being paid. */
   private isBusy = true;
 
   constructor(

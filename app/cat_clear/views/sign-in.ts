@@ -10,7 +10,7 @@ const BUTTONS = {
   vkNotNow: { x: 850, y: 488, size: 24 },
 } as const;
 
-/** Fulfilled when the player has signed in, or has declined. */
+/** Resolves when the player has signed in, or has declined. */
 export async function askToSignIn(state: State, lang: LangData): Promise<void> {
   await state.page.pictures.load(state.scene.key, ['dormant']);
   const group = state.add.container();

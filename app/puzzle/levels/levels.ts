@@ -10,8 +10,8 @@ const ADDRESSES = import.meta.glob<string>('./chapters/*.json', {
 });
 
 /**
- * Loads a level by its number in the order of play; undefined after the last level. Rejected while the
- * network is down: then ask again later.
+ * Loads a level by its number in the order of play; undefined after the last level. Rejects while there is no
+ * connection: then ask again later.
  */
 export async function loadLevel(level: number): Promise<LevelRecord | undefined> {
   const address = ADDRESSES[`./chapters/${chapterOf(level)}.json`];

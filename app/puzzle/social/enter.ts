@@ -39,7 +39,7 @@ export async function enter(): Promise<Network> {
   return network;
 }
 
-/** OK on the web: the music rests while the player is busy with the page round the game. */
+/** OK on the web: the music rests while the player is busy with the page around the game. */
 async function openOk(): Promise<Network> {
   const { openOkWeb } = await import('../../kit/outside/social/ok-web.ts');
   const network = await openOkWeb({ hasInterstitials: true });

@@ -52,7 +52,7 @@ export function copyToOk({ launch }: Network): Promise<void> {
   });
 }
 
-/** Seconds added to the server's wait for the next life: so a wait runs even when the server names none. */
+/** Seconds added to the server's wait for the next life, so that a wait runs even if the server's is 0. */
 const LATE = 15;
 
 /** The game server has the only record. It is told what the player does, and changes the record itself. */

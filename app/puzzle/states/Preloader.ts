@@ -57,7 +57,7 @@ export class Preloader extends State {
     });
   }
 
-  /** Loads the island, and tries again for as long as the network is down. */
+  /** Loads the island, and tries again for as long as there is no connection. */
   private async fetchIsland(): Promise<void> {
     while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
   }

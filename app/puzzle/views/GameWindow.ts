@@ -24,7 +24,7 @@ type Things = Phaser.GameObjects.GameObject[];
 export interface WindowPlan {
   /** The words on top of the board. Without a title there is no board, only the content. */
   title?: string;
-  /** Which board the window has; `windowSteps` unless told. */
+  /** Which board the window has; `windowSteps` by default. */
   board?: keyof typeof BOARDS;
   sheets?: readonly string[];
   /**
@@ -45,11 +45,11 @@ export interface WindowPlan {
   stand?: (scale: Scale) => Place;
   /** How far below the middle of the screen the window's middle stands. */
   lower?: number;
-  /** Whether the board has a cross that closes the window; true unless told. */
+  /** Whether the board has a cross that closes the window; true by default. */
   hasCross?: boolean;
-  /** When a tap beside the board closes the window; `once open` unless told. */
+  /** When a tap beside the board closes the window; `once open` by default. */
   closesBeside?: 'at once' | 'once open' | 'never';
-  /** Keeps the window open while its pictures load; unless told, true where `closesBeside` is `never`. */
+  /** Keeps the window open while its pictures load; by default true where `closesBeside` is `never`. */
   isOnlyWayOn?: boolean;
   /** How dark the screen gets around the window, from 0 to 1. */
   dimmer?: number;

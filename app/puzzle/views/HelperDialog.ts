@@ -13,7 +13,7 @@ export interface HelperPlan {
   onEnd?: () => void;
   /** Darkens the screen under the dialog, and takes its taps. */
   dimmer?: boolean;
-  /** Whether there is an OK button; true unless told. Without one only `destroy` ends the dialog. */
+  /** Whether there is an OK button; true by default. Without one only `destroy` ends the dialog. */
   withButton?: boolean;
   /** Puts the dialog in the middle of the screen, not in its lower left corner. */
   centred?: boolean;

@@ -18,7 +18,7 @@ export interface Switches {
 export interface SettingsPlace {
   /** Where the plate's lower right corner stands. */
   corner: Corner;
-  /** Which way the menu opens; downwards unless told. */
+  /** Which way the menu opens; downwards by default. */
   way?: 'down' | 'right';
 }
 

@@ -13,7 +13,7 @@ export interface Look {
   damageSound?: string;
   destroySound?: string;
   splinters?: { burst: Burst; of?: readonly string[]; most?: number };
-  /** The thing has no splinters: it shrinks away. */
+  /** True for a thing without splinters: it shrinks away. */
   shrinks?: true;
   /** Frames of the animation that runs once no hit points are left. */
   runs?: readonly string[];

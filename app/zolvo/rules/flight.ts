@@ -16,7 +16,7 @@ export interface FlightPlan {
   random: Random;
 }
 
-/** What the flight tells its screen while it goes on. */
+/** The events that a flight reports to its screen. */
 export interface FlightNews {
   waveStarts(): void;
   explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
@@ -136,7 +136,7 @@ export class Flight {
     this.boss.hold(isPause);
   }
 
-  /** Takes a new screen size. Only the ship and the boss change their own size; what else flies keeps it. */
+  /** Takes a new screen size. Of all that flies, only the ship and the boss change their own size. */
   resize(area: Area): void {
     Object.assign(this.area, area);
     this.ship.rescale(area.ratio);

@@ -1,5 +1,4 @@
 // Guns: five kinds for the ship, one for each boss.
-
 import { steps } from '../../kit/rules/steps.ts';
 import { type Area, Body, Pool, type Spot } from './bodies.ts';
 

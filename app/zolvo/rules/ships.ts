@@ -1,5 +1,4 @@
 // The three ships, what upgrades make of them, and how they fly.
-
 import { STEP } from '../../kit/rules/steps.ts';
 import { type Area, Body, type Spot } from './bodies.ts';
 
@@ -82,7 +81,7 @@ const LEANS_BY = 0.2;
 
 /** The ship flies above the finger, so that the finger never hides it. */
 export class ShipBody extends Body {
-  /** How far the ship leans into a turn, from -1 (left) to 1 (right). What can be hit doesn't lean. */
+  /** How far the ship leans into a turn, from -1 (left) to 1 (right). Only the picture leans. */
   lean = 0;
 
   /** How far above the finger the ship's middle flies. */

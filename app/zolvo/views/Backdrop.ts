@@ -1,4 +1,4 @@
-// The menu's sky: six layers that drift left and right, the nearest one furthest.
+// The menu's sky: six layers that drift left and right. The nearer a layer, the further it drifts.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 

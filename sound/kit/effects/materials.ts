@@ -1,5 +1,4 @@
 // Things that are hit, broken and stepped on: wood, metal, stone, ice, glass, snow, leaves, slime.
-
 import { perform } from '../instruments.ts';
 import { pitch } from '../score.ts';
 import { bandPass, highPass, lowPass, noise, room, tone } from '../synthesis.ts';

@@ -2,7 +2,7 @@
 import { settings } from '../../../kit/outside/settings.ts';
 import { meetTester } from './tester.ts';
 
-/** Our web counter. It is only there if the frame round the page brings it. */
+/** Our web counter. It is only there if the frame around the page brings it. */
 interface Counter {
   (order: 'create', trackingId: string): void;
   (order: 'send', hit: { eventCategory: string; eventAction: string; eventLabel: string }): void;

@@ -1,5 +1,5 @@
 // Reports the player, each purchase and each new level to our analytics, devtodev. Only the
-// development pages do so, and only if the frame round them brings devtodev.
+// development pages do so, and only if the frame around them brings devtodev.
 import { settings } from '../../../kit/outside/settings.ts';
 import { player } from '../../player.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';

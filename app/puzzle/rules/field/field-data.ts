@@ -80,7 +80,7 @@ export class FieldData {
     return Boolean(this.back(a)?.getWall(side) ?? this.back(b)?.getWall(SIDES[side].faces));
   }
 
-  /** Whether walls stop a step. A diagonal step is open as long as one of the ways round its corner is. */
+  /** Whether walls stop a step. A diagonal step is open as long as one of the ways around its corner is. */
   isPassBlocked(from: TilePos, code: Direction): boolean {
     const to = shift(from, stepOf(code));
     if (code === 5) return false;

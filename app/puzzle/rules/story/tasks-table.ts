@@ -9,7 +9,7 @@ export interface Task {
   desc?: Words;
   /** The price of each step, in stars. Further steps cost as much as the last one listed. */
   stars: readonly number[];
-  /** How many steps the task has; as many as `stars` lists, unless told. */
+  /** How many steps the task has; by default as many as `stars` lists. */
   steps?: number;
   /** Tasks of one group are offered together. */
   group: number;

@@ -52,7 +52,7 @@ export interface HeroSpec {
 export const BLACK_BOMB_MAIN_CID = 220;
 export const CONVERTER_MAIN_CID = 260;
 
-/** Heroes by kind, each kind in the order of the colours. */
+/** `first`: the number of the kind's first hero. The other colours' heroes have the numbers after it. */
 export const HERO_KINDS = {
   horizontal: { first: 10, cid: ROWER },
   vertical: { first: 40, cid: COLER },
@@ -64,7 +64,7 @@ export type HeroKind = keyof typeof HERO_KINDS;
 
 export const heroOf = (kind: HeroKind, colour: number): number => HERO_KINDS[kind].first + colour - 1;
 
-/** Heroes that a level never draws: they have to be chosen. */
+/** Heroes that are never drawn at random: they have to be chosen. */
 export const RARE_HEROES: Readonly<Record<number, HeroSpec>> = {
   261: { cid: ROWER, pieceCID: 1 },
   262: { cid: COLER, pieceCID: 3 },

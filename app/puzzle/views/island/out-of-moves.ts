@@ -11,7 +11,7 @@ import { goalRow, sheetsOf } from './goal-row.ts';
 import { coinPlate, type Purse } from './plates.ts';
 import { onPaper } from './words.ts';
 
-/** The window's sheets, loaded while the level is played: so it also opens when the network is down. */
+/** The window's sheets, loaded while the level is played: so it also opens without a connection. */
 export const MOVES_SHEETS = ['fittings', 'window', 'hollows', 'outOfMoves', 'plates'];
 
 /** The cat comes up behind the board, and lays its paw over the edge. */

@@ -22,7 +22,7 @@ const SPEED = { played: 600, ended: 1000 };
 export class Field {
   readonly root: Phaser.GameObjects.Container;
   readonly ground: Phaser.GameObjects.Image;
-  /** Its origin is the middle of the first cell. */
+  /** The board's origin is the middle of the first cell. */
   readonly board: Phaser.GameObjects.Container;
   readonly floor: Floor;
   readonly links: Links;

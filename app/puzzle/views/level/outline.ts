@@ -1,4 +1,4 @@
-// Works out the frame round the cells of a level: which piece lies where.
+// Works out the frame around the cells of a level: which piece lies where.
 import { ALL_CELLS, SIDES, type Side, shift, type TilePos } from '../../rules/field/places.ts';
 
 export interface OutlinePiece {

@@ -10,7 +10,7 @@ const MIDDLE = { sheet: 'jungle', width: 860, height: 430 };
 
 /** The width of the board with the animals beside it, which every window shows whole. */
 const SEATS = 620;
-/** The room for the board and the animals with air round them, and with the panel above. */
+/** The room for the board and the animals with air around them, and with the panel above. */
 const ROOM = { width: 740, height: 522 };
 
 /** The height of the ground that the window shows: more than `MIDDLE` in a small, nearly square window. */
