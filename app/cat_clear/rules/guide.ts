@@ -13,7 +13,7 @@ export interface Counts {
 }
 
 export interface GuidePage {
-  /** Without it, the guide speaks. */
+  /** By default, the guide speaks. */
   speaker?: 'villain';
   text: Words | ((lang: LangData, counts: Counts) => string);
   /** The text's upper left corner; with `isCentred`, the middle of its upper edge. */
@@ -32,7 +32,7 @@ export interface GuideDialog {
   seconds?: number;
   /** True if the player may send the guide away with a cross; then `next` doesn't follow. */
   canRefuse?: true;
-  /** Follows when the guide has left. Without it, the screen below just stays. */
+  /** What follows when the guide has left. By default, the screen below just stays. */
   next?:
     | 'startGame'
     | 'startEngine'

@@ -77,7 +77,7 @@ const ROW = 127;
 const MORE = 71;
 const RISES = 63;
 const ROWS: readonly Exclude<Slot, 0>[] = [1, 2, 3];
-/** Names of the rows. Those of their buttons begin with them, as in `tSpeedBuy`. */
+/** Names of the rows. A button's name begins with the name of its row, as in `tSpeedBuy`. */
 const NAMES = ['tSpeed', 'tHSpeed', 'tSSpeed'];
 
 class Shelf {

@@ -9,7 +9,7 @@ interface Gesture {
   /** What the names of its frames begin with. */
   name: string;
   head: { key: string; at: Corner; from?: number; to: number };
-  /** Without it the hand goes on with what it does. */
+  /** How the hand moves. By default, it goes on with what it does. */
   hand?: { key: string; at: Corner; to: number };
 }
 

@@ -21,7 +21,7 @@ export interface TalkPlan {
 }
 
 export interface Saying {
-  /** Without it the farmer goes on with what he does. */
+  /** By default, the farmer goes on with what he does. */
   gesture?: FarmerGesture;
   /** Size of the letters; 40 by default. */
   size?: number;

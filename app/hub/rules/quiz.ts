@@ -20,7 +20,7 @@ export interface Mode<Question> {
   firstLevel?: (stored: number, random: Random) => number;
   /** The screen that takes over at this stored level, if any. */
   handsOverTo?: (stored: number) => QuizState | null;
-  /** True if chests that are due when another screen takes over come first. Otherwise they are left out. */
+  /** True if due chests still come before another screen takes over. Otherwise they are left out. */
   chestsBeforeHandingOver?: boolean;
   /** The question's place in its bank. */
   place: (level: number, random: Random) => number;

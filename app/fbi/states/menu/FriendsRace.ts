@@ -20,9 +20,9 @@ const COINS_EACH = 5;
 const COMES_AFTER = 500;
 /** From an answer until the buttons have gone. */
 const ANSWERED = 900;
-/** From then until the farmer leaves. */
+/** From when the buttons have gone until the farmer leaves. */
 const LEAVES = { content: 500, refused: 1000 };
-/** From then until the coins are counted. */
+/** From when the buttons have gone until the coins are counted. */
 const COUNTS_COINS = 1500;
 /** Longest wait for a network's dialog: some never tell how it ended. */
 const DIALOG_LASTS = 60_000;
