@@ -99,7 +99,7 @@ test('after a night the harvest waits, is doubled by a video and buys upgrades',
     .toEqual([2]);
 });
 
-test('the settings lead to the privacy policy that the makers name', async () => {
+test('the settings lead to the privacy policy', async () => {
   const before = 'window.open = (address) => { window.opened = address; }';
   const settings = { links: { privacy: 'https://policy.example' } };
   await visit('farm', { before, settings, store: { data: lastEvening() } }, 'Game');

@@ -35,7 +35,7 @@ const SERVED: NetworkName[] = ['okDesktop', 'okInstant', 'vkDesktop', 'vkDirect'
 const KEEPING: NetworkName[] = ['fbInstant', 'yandex'];
 
 test.each([...SERVED, ...KEEPING])(
-  'on %s the newer farm counts and is saved: each time by the network, every fifth time by the makers',
+  'on %s the newer farm counts and is saved: each time by the network, every fifth time by our server',
   async (name) => {
     const kept = farmWith(30, 1000);
     const servers = { login: [{ user_data: base64(kept) }], putScore: 'ok', allowSend: 'ok' };

@@ -62,7 +62,7 @@ test.each([
     'showRequestBox 8',
   ],
 ])(
-  'on %s the makers’ server keeps the progress, and friends join the race',
+  'on %s our server keeps the progress, and friends join the race',
   async (platform, who, login, told) => {
     const { enter, UserData, FriendsData, session, asked } = await open(`?platform=${platform}${who}`);
     await enter();
