@@ -1,4 +1,4 @@
-// Four-footed animals as they are, and as everybody thinks they are.
+// Tall stories about four-footed animals.
 import { elephant } from '../../kit/animals/big-game.ts';
 import { panda } from '../../kit/animals/furry.ts';
 import { animal, animalAt, smallAnimal } from '../../kit/animals/herd.ts';
@@ -159,7 +159,7 @@ function blueTongue(): string[] {
   ];
 }
 
-/** The buck of the water deer. */
+/** A water deer: the buck has tusks in place of antlers. */
 function tuskedDeer(): string[] {
   const reeds = [16, 40, 66, 318, 344, 366].map((x, i) => {
     const top = 128 + ((i * 37) % 50);

@@ -76,7 +76,7 @@ function booby(pose: Pose): string {
   );
 }
 
-/** A penguin who wants to build a nest with another one brings a stone. */
+/** A penguin in love brings a stone for the nest. */
 function pebbleProposal(): string[] {
   const stone = (x: number, y: number, size: number, shade = 0) =>
     toy([x - size, y - size, size * 2, size * 2], ellipse(x, y, size, size * 0.74, lit('#9aa3bd', shade)));

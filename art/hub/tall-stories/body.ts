@@ -1,4 +1,4 @@
-// People, from hair to toe.
+// Tall stories about people, from hair to toe.
 import { animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';

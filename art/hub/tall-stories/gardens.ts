@@ -53,7 +53,7 @@ function gnome(x: number, y: number, size: number, grown: number, colour: string
   );
 }
 
-/** Sown in March, picked in June. */
+/** Garden gnomes grow in a bed, hat first. */
 function gnomeBed(): string {
   return layers(
     gnome(66, 232, 130, 0.44, colours.blue),
@@ -64,7 +64,7 @@ function gnomeBed(): string {
   );
 }
 
-/** Open from June, bring a towel. */
+/** Half a watermelon as a swimming pool. */
 function melonPool(): string {
   const rind = 'M22 134C26 214 96 256 190 256C284 256 354 214 358 134Z';
   const stripes = [70, 130, 190, 250, 310].map(
@@ -118,7 +118,7 @@ function melonPool(): string {
   );
 }
 
-/** As every child knows, they grow on palms. */
+/** Pineapples on a palm. Real ones grow on the ground. */
 function pineapplePalm(): string {
   const fruits = [
     [190, 112, 62, 190],
@@ -209,7 +209,7 @@ function balloonFlock(): string {
   );
 }
 
-/** Quiet flats, ripe from September. */
+/** An apple as a block of flats, with a worm at each window. */
 function appleFlats(): string {
   const window = (x: number, y: number, lodger: string) =>
     layers(
@@ -233,7 +233,7 @@ function appleFlats(): string {
   );
 }
 
-/** Peas row in their pod: the green eight. */
+/** Peas row in their pod. */
 function podRowing(): string {
   const hull = 'M18 158C60 214 320 214 362 158C350 182 330 224 190 226C50 224 30 182 18 158Z';
   const oar = (x: number) =>
@@ -286,7 +286,7 @@ function scareFarmer(): string {
   );
 }
 
-/** Electricity is ripe at dusk. */
+/** Light bulbs ripen on a tree. */
 function bulbTree(): string {
   const bulbs = [
     [116, 112],

@@ -278,7 +278,7 @@ function mummyRoll(): string[] {
   ];
 }
 
-/** Nobody suspects a duck. */
+/** The Trojan horse as a duck, with people inside. */
 function trojanDuck(): string[] {
   const plank = '#d9a050';
   const body =

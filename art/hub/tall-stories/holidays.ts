@@ -1,4 +1,4 @@
-// Feasts, birthdays and days off.
+// Tall stories about feasts, birthdays and days off.
 
 import { hen } from '../../kit/animals/birds.ts';
 import { kitten } from '../../kit/animals/furry.ts';
@@ -187,7 +187,7 @@ function ghostLaundry(): string {
   );
 }
 
-/** The broom is in for repair. */
+/** A witch flies on a vacuum cleaner, for her broom is being repaired. */
 function vacuumWitch(): string {
   const hose = 'M110 186C90 140 40 140 34 186C30 224 62 218 66 234';
   const witch = { ...cast.lola, jacket: '#5a3f9a', trim: '#2f2060', skin: '#f0c8a0' };
@@ -216,7 +216,7 @@ function vacuumWitch(): string {
   );
 }
 
-/** On Halloween pumpkins go as people. */
+/** On Halloween, pumpkins dress up as people. */
 function pumpkinsInCostume(): string {
   const guest = (x: number, y: number, size: number, ...costume: string[]) =>
     layers(
@@ -250,7 +250,7 @@ function pumpkinsInCostume(): string {
   );
 }
 
-/** At last we know what is in Easter eggs. */
+/** Young rabbits hatch from Easter eggs. */
 function rabbitHatch(): string {
   const edge = 'M-44 -40L-29 -52L-14 -38L0 -52L14 -38L29 -52L44 -40';
   const hatching = (x: number, scale: number, shell: string, mood: Mood) => {
@@ -314,7 +314,7 @@ function cakeBrigade(): string {
   );
 }
 
-/** Twenty-four candles are enough for orbit. */
+/** A birthday cake as a space rocket. */
 function cakeRocket(): string {
   const thrust = (x: number, y: number, size: number) => prop('fire', x, y, size, { turn: 180 });
   const rocket = layers(
@@ -334,7 +334,7 @@ function cakeRocket(): string {
   );
 }
 
-/** Under water it is the evenings that are cold. */
+/** Sea animals toast marshmallows at a campfire under water. */
 function seaCampfire(): string {
   const stick = (x1: number, y1: number, x2: number, y2: number) =>
     layers(

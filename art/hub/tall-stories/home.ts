@@ -1,4 +1,4 @@
-// Houses, rooms and what is in them.
+// Tall stories about houses, rooms and what is in them.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { eyes } from '../../kit/creatures.ts';
@@ -34,7 +34,7 @@ import type { Stories } from './story.ts';
 import { street } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** What sheep do when they can't sleep: they count people. */
+/** A sheep that can't sleep counts people. */
 function countingSheep(): string {
   return layers(
     contactShadow(106, 252, 210),
@@ -62,7 +62,7 @@ function countingSheep(): string {
   );
 }
 
-/** Who wakes the alarm clock? */
+/** An alarm clock has overslept. */
 function sleepingClock(): string {
   return layers(
     prop('sun', 324, 56, 40),
@@ -155,7 +155,7 @@ function sleepingBat(fur: string): string {
   );
 }
 
-/** Dinner is served to those who catch it. */
+/** A laid table runs away with the dinner. */
 function runawayTable(): string {
   return layers(
     contactShadow(196, 250, 260),
@@ -214,7 +214,7 @@ function dinosaurClock(): string {
   );
 }
 
-/** The highest peak of the flat. */
+/** Two climbers on a mountain of laundry. */
 function laundryPeak(): string {
   const heap = [
     'jeans',
@@ -272,7 +272,7 @@ function frame(x: number, y: number, width: number, height: number): string {
   );
 }
 
-/** Even a guard gets hungry after three hundred years. */
+/** The guard in an old portrait reaches out of the frame for a cake. */
 function hungryPortrait(): string {
   const guard = { ...cast.otto, glasses: undefined, jacket: '#e0403a', trim: '#a92a2f' };
   const reaching: PoseChange = {
@@ -295,7 +295,7 @@ function hungryPortrait(): string {
   );
 }
 
-/** In autumn the pillows fly south. */
+/** Pillows with wings fly south in autumn. */
 function flyingPillows(): string {
   const pillow = (x: number, y: number, size: number, colour: string, asleep: boolean) =>
     at(
@@ -324,7 +324,7 @@ function flyingPillows(): string {
   );
 }
 
-/** Twelve hundred watts and two large ears. */
+/** An elephant as a vacuum cleaner, its trunk for a hose. */
 function elephantCleaner(): string {
   const hose = 'M188 164C170 214 114 222 94 192C78 166 48 180 52 222';
   return layers(
@@ -358,7 +358,7 @@ function washingMachine(x: number, y: number, size: number, inside = ''): string
   );
 }
 
-/** The truth about lost socks. */
+/** A washing machine with teeth eats socks. */
 function sockEater(): string {
   const throat = circle(190, 148, 59, '#000');
   const jaw = (y: number, down: 1 | -1) =>

@@ -1,4 +1,4 @@
-// Food that lives, and cooks of an unusual kind.
+// Tall stories about the kitchen: living food, and unusual cooks.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { habitat } from '../../kit/scenery/habitats.ts';
@@ -29,7 +29,7 @@ import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { prop, told, toy } from './telling.ts';
 
-/** Quiet, thorough, and it dries the plates too. */
+/** A raccoon washes the plates inside a dishwasher. */
 function raccoonWasher(): string {
   const plate = (x: number) =>
     toy([x - 30, 152, 60, 60], circle(x, 184, 26, '#ffffff')) +
@@ -53,7 +53,7 @@ function raccoonWasher(): string {
   );
 }
 
-/** Vegetables in their hot tub. */
+/** Vegetables bathe in a pot of soup over the fire. */
 function hotTub(): string {
   const soup = { x: 190, y: 112, width: 272, colour: '#e8604f', liquid: '#ffb84a' };
   const ripple = (x: number, y: number, width: number) =>
@@ -103,7 +103,7 @@ function strongCoffee(): string {
   );
 }
 
-/** The tea bag dives from the board. */
+/** A tea bag dives from a diving board into a cup. */
 function highDive(): string {
   const bag = 'M-24 -22L-12 -34H12L24 -22V30H-24Z';
   const diver = layers(
@@ -158,7 +158,7 @@ function sunbathing(): string {
   );
 }
 
-/** An avocado with a billiard ball in it: cut open, it hides no common stone. */
+/** An avocado whose stone is a billiard ball, on a billiard table. */
 function cueAvocado(): string {
   const cloth = 'M34 190H346L410 290H-30Z';
   const fruit = (name: string, x: number, y: number) => contactShadow(x, y + 24, 56) + prop(name, x, y, 58);
@@ -251,7 +251,7 @@ function slip(): string {
   );
 }
 
-/** Raisins are grapes that need air. */
+/** Raisins are pumped up, and turn into grapes again. */
 function grapePump(): string {
   const wrinkled = (x: number, y: number) =>
     at(
@@ -285,7 +285,7 @@ function grapePump(): string {
   );
 }
 
-/** What really goes on behind the glass. */
+/** A chicken leg and a slice of pizza dance in the microwave. */
 function microwaveDisco(): string {
   const beam = (x: number, colour: string) =>
     path(d`M134 54L${x - 24} 210H${x + 24}Z`, { fill: colour, fillOpacity: 0.42 });
@@ -328,7 +328,7 @@ function microwaveDisco(): string {
   );
 }
 
-/** The butter's free skating, in a frying pan. */
+/** A piece of butter skates in a frying pan. */
 function butterOnIce(): string {
   const trace: Point[] = [
     [86, 208],
@@ -362,7 +362,7 @@ function butterOnIce(): string {
   );
 }
 
-/** In the fridge lives a penguin, who turns on the light. */
+/** A penguin lives in the fridge, and turns on the light. */
 function fridgeLight(): string {
   const grid = 'M134 92H262M134 150H262';
   return layers(
@@ -392,7 +392,7 @@ function fridgeLight(): string {
   );
 }
 
-/** Ice cubes feel the cold. */
+/** Ice cubes in a drink wear hats and scarves against the cold. */
 function frozenCubes(): string {
   const glass = 'M104 42L126 238Q130 252 190 252T254 238L276 42';
   const drink = 'M111 106A79 11 0 0 0 269 106L254 236Q250 249 190 249T126 236Z';

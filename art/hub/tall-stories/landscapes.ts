@@ -1,4 +1,4 @@
-// Mountains, lakes, deserts and the sea.
+// Tall stories about mountains, lakes, deserts and the sea.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { blurred } from '../../kit/finish.ts';
@@ -295,7 +295,7 @@ function stripedMountains(): string[] {
   ];
 }
 
-/** Lava that cooled slowly broke into hexagons. */
+/** Six-sided columns of stone: lava that cooled slowly broke into hexagons. */
 function hexagonStones(): string[] {
   const random = chance(4);
   const r = 42;
@@ -340,7 +340,7 @@ function hexagonStones(): string[] {
   ];
 }
 
-/** Countless tiny living things shine when they are stirred. */
+/** Waves that glow at night: countless tiny living things shine when they are stirred. */
 function glowingWaves(): string[] {
   const light = '#3fe3ff';
   const walker: Person = {
@@ -385,7 +385,7 @@ function glowingWaves(): string[] {
   ];
 }
 
-/** What a kitten sees in the lake. */
+/** A kitten sees itself in the lake as a lion. */
 function lionInTheLake(): string[] {
   const shore = 136;
   const view = layers(
@@ -560,7 +560,7 @@ function motorIsland(): string[] {
   ];
 }
 
-/** Stirred by the tides, served with the sea. */
+/** An iceberg with a straw and a slice of lemon, like a drink. */
 function icebergDrink(): string[] {
   const berg = 'M70 250L88 140L126 100L146 50L196 30L228 64L270 84L294 150L314 250Z';
   return [

@@ -1,4 +1,4 @@
-// Machines and tools, and what they are really for.
+// Tall stories about machines and tools.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours } from '../../kit/colour.ts';
 import { eyes } from '../../kit/creatures.ts';
@@ -20,7 +20,7 @@ import { cord, many, parachute } from './props.ts';
 import type { Stories } from './story.ts';
 import { clay, inWater, prop, told, toy } from './telling.ts';
 
-/** How the white lines get onto the road. */
+/** A sewing machine stitches the white lines onto a road. */
 function roadSewing(): string {
   const stitches = [14, 66, 118, 170].map((x) =>
     layers(
@@ -47,7 +47,7 @@ function roadSewing(): string {
   );
 }
 
-/** The sea, washed and pressed. */
+/** An iron smooths the waves of the sea. */
 function seaIron(): string {
   const swell = (x: number, y: number, colour: string) =>
     path(d`M${x} ${y}q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0q16 -34 32 0V290H${x}Z`, {
@@ -83,7 +83,7 @@ function seaIron(): string {
   );
 }
 
-/** Safety first, say the nails. */
+/** Nails wear safety helmets against the hammer. */
 function helmetedNails(): string {
   const nail = (x: number, feeling: Feeling) =>
     layers(
@@ -135,7 +135,7 @@ function combBrushing(): string {
   );
 }
 
-/** Breakfast comes down softly. */
+/** Toast leaves the toaster by parachute. */
 function parachuteToast(): string {
   const jumper = (x: number, y: number, size: number, colour: string, turn: number) => {
     const slice = 'M-26 34V-4C-38 -10 -36 -34 -18 -34H18C36 -34 38 -10 26 -4V34Z';
@@ -221,7 +221,7 @@ function mouseFamily(): string {
   );
 }
 
-/** The cloud has sprung a leak. */
+/** A data cloud has sprung a leak: it rains files. */
 function dataRain(): string {
   const files = [
     ['file-folder', 90, 176, 62, -16],
@@ -268,7 +268,7 @@ function copiedCat(): string {
   );
 }
 
-/** Would you accept our cookies? */
+/** A laptop that bakes cookies. */
 function cookieLaptop(): string {
   return layers(
     toy(
@@ -297,7 +297,7 @@ function cookieLaptop(): string {
   );
 }
 
-/** Printed in all seven colours. */
+/** A printer that prints a rainbow. */
 function rainbowPrinter(): string {
   const hues = ['#ff5a5a', '#ff9a3d', '#ffe04a', '#6fd65a', '#4ab4ff', '#5a6ff0', '#a05af0'];
   return layers(
@@ -361,7 +361,7 @@ function waterScissors(): string {
   );
 }
 
-/** Pasta for heavy loads. */
+/** A cook drives spiral pasta into wood like screws. */
 function pastaScrews(): string {
   /** A spiral noodle whose foot is in the wood at y 204; `height` still looks out. */
   const noodle = (x: number, height: number) => {
@@ -395,7 +395,7 @@ function pastaScrews(): string {
   );
 }
 
-/** Where snow comes from, and why it crunches. */
+/** A salt shaker makes the snow. */
 function saltWinter(): string {
   const random = chance(8);
   const grains = Array.from({ length: 130 }, () => {

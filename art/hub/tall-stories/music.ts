@@ -1,4 +1,4 @@
-// Instruments and what comes out of them.
+// Tall stories about music and instruments.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { inkLine } from '../../kit/creatures.ts';
@@ -87,7 +87,7 @@ function carrotFlute(): string[] {
   ];
 }
 
-/** Played with six feet, while the cat sings. */
+/** Three mice play the piano with their feet, while the cat sings. */
 function pianoForMice(): string[] {
   const [left, top, key] = [30, 100, 32];
   const whites = Array.from({ length: 10 }, (_, i) =>

@@ -1,4 +1,4 @@
-// Animals that nobody has met yet.
+// Tall stories about animals that nobody has met yet.
 
 import { dachshund } from '../../kit/animals/dogs.ts';
 import { type AnimalName, animal, smallAnimal } from '../../kit/animals/herd.ts';
@@ -52,7 +52,7 @@ function worldCow(): string[] {
   ];
 }
 
-/** The bus that wags its tail. */
+/** A dachshund as a bus, with passengers on its back. */
 function stretchDachshund(): string[] {
   const passengers: [AnimalName, number, Mood][] = [
     ['hare', 212, 'calm'],
@@ -117,7 +117,7 @@ function camelTap(): string[] {
   ];
 }
 
-/** Where other bats hang by their feet, this one has furnished the ceiling. */
+/** A bat sleeps in a bed that stands on the ceiling. */
 function batInBed(): string[] {
   const headOnly = rect([96, -60, 140, 146], 0, '#000') + circle(166, 106, 48, '#000');
   const sleeper = clipped(headOnly, at(166, 214, animal('bat', 'asleep')));
@@ -181,7 +181,7 @@ function washedZebra(): string[] {
   ];
 }
 
-/** A giraffe is no trouble until it wants to look out. */
+/** A kangaroo with a young giraffe in its pouch. */
 function fullPouch(): string[] {
   const [x, scale] = [168, 1.36];
   const lip = 250 - 32 * scale;
@@ -195,7 +195,7 @@ function fullPouch(): string[] {
   ];
 }
 
-/** Cats are known to be liquid. */
+/** A liquid cat is poured out of a pot into a cup. */
 function pouredCat(): string[] {
   const tail = softPath([
     [216, 67],

@@ -1,4 +1,4 @@
-// Games, sports, wheels and the post.
+// Tall stories about games, sports, vehicles and the post.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { lettering } from '../../kit/lettering.ts';
@@ -87,7 +87,7 @@ const pondering: PoseChange = {
   right: { x: 196, y: 214, hand: 'fist', at: 'front' },
 };
 
-/** A round of chess, a round of boxing, and so on, until mate or knockout. */
+/** Chess boxing: a round of chess, a round of boxing, and so on, until mate or knockout. */
 function chessBoxing(): string[] {
   const rope = (y: number, colour: string) => path(d`M-4 ${y}H384`, { stroke: colour, strokeWidth: 8 });
   const cells = Array.from({ length: 32 }, (_, i) => {
@@ -254,7 +254,7 @@ function wrongClock(): string[] {
   ];
 }
 
-/** The light pawns give up before the first move. */
+/** The white pawns give up before the first move. */
 function timidPawns(): string {
   const [light, dark] = ['#fff6e2', '#4a3a6a'];
   const row = (names: readonly string[], y: number, step: number, size: number) =>

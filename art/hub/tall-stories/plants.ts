@@ -1,4 +1,4 @@
-// Trees, fruit and flowers.
+// Tall stories about trees, fruit and flowers.
 import { animal, animalAt, smallAnimal } from '../../kit/animals/herd.ts';
 import { thingFace } from '../../kit/animals/on-things.ts';
 import { colours, lit, tone } from '../../kit/colour.ts';
@@ -214,7 +214,7 @@ function blueStrawberries(): string[] {
   ];
 }
 
-/** Shown on television on a first of April; many asked where to buy one. */
+/** A tree that bears spaghetti. Television showed it on a first of April, and many asked where to buy one. */
 function spaghettiTree(): string[] {
   const random = chance(3);
   const strands = Array.from({ length: 42 }, (_, i) => {

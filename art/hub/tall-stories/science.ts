@@ -1,4 +1,4 @@
-// Experiments and discoveries that no journal has printed.
+// Tall stories about experiments and discoveries.
 import { fourLegged } from '../../kit/animals/four-legged.ts';
 import { kittenHead } from '../../kit/animals/furry.ts';
 import { animalAt } from '../../kit/animals/herd.ts';
@@ -71,7 +71,7 @@ function heavyFeather(): string {
   );
 }
 
-/** Somebody who looks into space is looked at from there, too. */
+/** A boy with a telescope, and a man on another planet who looks back at him through his own. */
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   const gazingBack: PoseChange = {
@@ -278,7 +278,7 @@ function risingApples(): string {
   );
 }
 
-/** Hair restorer, tested on an egg. */
+/** A hair restorer is tested on an egg. */
 function hairyEgg(): string {
   const shell = 'M0 -122C32 -122 56 -74 56 -34C56 6 32 30 0 30S-56 6 -56 -34C-56 -74 -32 -122 0 -122Z';
   const cup = 'M-52 -6Q0 12 52 -6Q48 38 14 46L14 58Q36 60 38 72H-38Q-36 60 -14 58L-14 46Q-48 38 -52 -6Z';
@@ -330,7 +330,7 @@ function fossilWithMusic(): string {
   );
 }
 
-/** The human genome is hand-made. */
+/** A grandmother knits the human genome. */
 function knittedGenes(): string {
   const granny: Person = {
     ...cast.lola,
@@ -378,7 +378,7 @@ function fruitMagnet(): string {
   );
 }
 
-/** Forty in the shade. */
+/** A thermometer suffers from the heat and eats an ice cream. */
 function meltingThermometer(): string {
   return layers(
     contactShadow(170, 250, 130),

@@ -1,4 +1,4 @@
-// Sun, moon, stars and weather.
+// Tall stories about the sun, the moon, stars and weather.
 import { type AnimalName, animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { cast } from '../../kit/people/cast.ts';
@@ -433,7 +433,7 @@ function saturnHoop(): string[] {
   ];
 }
 
-/** Somebody opens the day, and there is the night. */
+/** The day sky opens with a zip, and behind it is the night. */
 function skyZip(): string[] {
   const gap = 'M62 -6C104 60 172 96 190 152C208 96 276 60 318 -6Z';
   const seam = 'M190 152V274';
@@ -586,7 +586,7 @@ function sunOnHoliday(): string[] {
   ];
 }
 
-/** Every storm has its socket. */
+/** A thundercloud gets its lightning from a socket. */
 function pluggedCloud(): string[] {
   return [
     toy([60, -10, 250, 170], cloud(66, 34, 236, 6, { top: '#a3abc8', foot: '#5a6490' })),

@@ -152,7 +152,7 @@ function glassFrog(): string[] {
   return [broadLeaf(180, 330, 440, 6, '#2f9a4a'), at(190, 126, drawing, { scale: 1.3, turn: 6 })];
 }
 
-/** Leaf or no leaf? The ladybird has been sitting there for a while. */
+/** A leaf insect on a leaf. The ladybird beside it can't tell which is which. */
 function leafInsect(): string[] {
   const green = '#86c23f';
   const body = 'M0 -50C26 -44 52 -6 48 34C44 70 20 92 0 104C-20 92 -44 70 -48 34C-52 -6 -26 -44 0 -50Z';
@@ -194,7 +194,7 @@ function leafInsect(): string[] {
   ];
 }
 
-/** This spider carries its air down and lives in it. */
+/** A water spider lives in a bubble of air that it has carried down. */
 function divingBell(): string[] {
   const weed = (x: number, turn: number, long: number) =>
     at(
@@ -364,7 +364,7 @@ function hedgehogHarvest(): string[] {
   ];
 }
 
-/** Two rooms, kitchen, and never far from home. */
+/** A snail with a real house on its back. */
 function snailVilla(): string[] {
   const house = at(-74, -108, at(0, 0, prop('house', 75, 75, 150)));
   return [

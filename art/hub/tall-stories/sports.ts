@@ -1,4 +1,4 @@
-// Sports, and who wins them.
+// Tall stories about sports.
 import { type AnimalName, animal, animalAt } from '../../kit/animals/herd.ts';
 import type { Mood } from '../../kit/animals/pose.ts';
 import { colours, lit } from '../../kit/colour.ts';
@@ -32,7 +32,7 @@ import type { Stories } from './story.ts';
 import { pitch } from './streets.ts';
 import { bubbles, inWater, prop, told, toy } from './telling.ts';
 
-/** Eight arms in goal. */
+/** An octopus as goalkeeper catches six balls at once. */
 function octopusKeeper(): string {
   const skin = '#ff7a6a';
   const reaches = [
@@ -79,7 +79,7 @@ function octopusKeeper(): string {
   );
 }
 
-/** A ball that has had enough. */
+/** A football that has had enough runs away from the player. */
 function runningBall(): string {
   const chasing: PoseChange = {
     ...{ turn: 0.4, gaze: [0.9, 0], slant: [0.4, 0.4], mouth: 16, open: 0.4 },
@@ -97,7 +97,7 @@ function runningBall(): string {
   );
 }
 
-/** The skittles do not wait for the strike. */
+/** Skittles run away before the ball hits them. */
 function fleeingPins(): string {
   const pin =
     'M-10 -58C-18 -58 -20 -40 -14 -28C-8 -14 -26 0 -26 26C-26 44 -18 50 -14 50H14C18 50 26 44 26 26C26 0 8 -14 14 -28C20 -40 18 -58 10 -58Z';
@@ -142,7 +142,7 @@ function fleeingPins(): string {
   );
 }
 
-/** The ninth hole is let. */
+/** A mole lives in a golf hole, and is cross about the balls. */
 function moleGolf(): string {
   const fur = '#5a4668';
   const hole = 'M0 0H380V226H278A108 22 0 0 1 62 226H0Z';
@@ -182,7 +182,7 @@ function moleGolf(): string {
   );
 }
 
-/** Swordfish at practice. */
+/** Two swordfish practise fencing. */
 function fishFencing(): string {
   const hat = layers(
     toy(
@@ -210,7 +210,7 @@ function fishFencing(): string {
   );
 }
 
-/** The snail wins before the turtle. The hare has not trained. */
+/** A snail has beaten a turtle and a hare that didn't train. */
 function fairPodium(): string {
   const step = (x: number, y: number, place: string, colour: string) =>
     layers(
@@ -252,7 +252,7 @@ function rockingRace(): string {
   );
 }
 
-/** The best snow is vanilla. */
+/** Skiing on a mountain of ice cream. */
 function sundaeSlope(): string {
   const scoop = (x: number, y: number, radius: number, colour: string) =>
     toy(
@@ -292,7 +292,7 @@ function sundaeSlope(): string {
   );
 }
 
-/** A tug-of-war with a clear favourite. */
+/** A mouse wins a tug-of-war against an elephant. */
 function tugOfWar(): string {
   const puff = (x: number, y: number, r: number) => ellipse(x, y, r * 1.3, r, '#f6ecd0');
   return layers(
@@ -334,7 +334,7 @@ function fishingFish(): string {
   );
 }
 
-/** The target steps aside. */
+/** An archery target steps aside, and the arrows hit a tree. */
 function nimbleTarget(): string {
   const arrow = (x: number, y: number) =>
     toy(
@@ -414,7 +414,7 @@ function humanWheel(): string {
   );
 }
 
-/** Boxing gloves need gloves. */
+/** Two boxing gloves box, and wear gloves themselves. */
 function gloveMatch(): string {
   const boxer = (x: number, flip: boolean, feeling: Feeling) => {
     const look = flip ? -1 : 1;

@@ -1,4 +1,4 @@
-// Tall stories about all that drives, sails and flies, or says that it does.
+// Tall stories about all that drives, sails and flies.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { type CastName, cast, everybody } from '../../kit/people/cast.ts';
@@ -38,7 +38,7 @@ export function car(x: number, y: number, size: number, driver: CastName, how: P
   return prop('automobile', x, y, size) + at(x - size / 2, y - size / 2, seat, { scale: size / 128 });
 }
 
-/** Winter tyres are felt boots. */
+/** A car in felt boots instead of winter tyres. */
 function bootedCar(): string {
   const felt = 'M-24 -44H24V14Q26 36 8 38H-46Q-58 16 -36 8Q-24 4 -24 -10Z';
   const boot = (x: number, y: number, colour: string) =>
@@ -60,7 +60,7 @@ function bootedCar(): string {
   return layers(contactShadow(190, 248, 330), at(-39, -50, shod, { scale: 1.2 }));
 }
 
-/** The more passengers, the more floors. */
+/** A bus with a new floor for every few passengers. */
 function tallBus(): string {
   const decks = 7;
   const floor = (i: number) => {
@@ -96,7 +96,7 @@ function tallBus(): string {
   );
 }
 
-/** The teapot pulls its cups. */
+/** A teapot as a railway engine pulls its cups. */
 function teaTrain(): string {
   const waggon = (x: number, colour: string, load: string) =>
     layers(
@@ -122,7 +122,7 @@ function teaTrain(): string {
   );
 }
 
-/** The cheapest flight of all. */
+/** A paper plane with passengers at its windows. */
 function paperPlane(): string {
   const [nose, tail, fold, keel, wing] = [
     [358, 26],
@@ -298,7 +298,7 @@ function thirstyCar(): string {
   );
 }
 
-/** The goldfish rides along. */
+/** A cat on a motorcycle takes its goldfish along in the sidecar. */
 function fishSidecar(): string {
   const glass = 'M256 104H330C362 130 358 206 322 214H264C228 206 224 130 256 104Z';
   return layers(
@@ -322,7 +322,7 @@ function fishSidecar(): string {
   );
 }
 
-/** A submarine in green. */
+/** A submarine made from a pickled cucumber. */
 function pickleSubmarine(): string {
   return layers(
     toy(
@@ -344,7 +344,7 @@ function pickleSubmarine(): string {
   );
 }
 
-/** One mouse power. */
+/** A car whose engine is a mouse in a wheel: one mouse power. */
 function mouseEngine(): string {
   return layers(
     contactShadow(210, 248, 300),
@@ -359,7 +359,7 @@ function mouseEngine(): string {
   );
 }
 
-/** Why trust a handbrake? */
+/** A car on a steep road has dropped an anchor. */
 function anchoredCar(): string {
   const slope = 'M-10 118L390 236V280H-10Z';
   const chain = 'M140 158C118 172 96 168 72 144';
