@@ -1,4 +1,4 @@
-// Popups of the hub. The app writes their words: ribbon, paper and buttons lie where it does.
+// Popups of the hub. Ribbon, paper and buttons lie where the app writes their words.
 import { colours, underWhite } from '../kit/colour.ts';
 import { thing } from '../kit/package-art.ts';
 import { at, layers, path } from '../kit/svg.ts';

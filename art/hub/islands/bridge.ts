@@ -1,4 +1,4 @@
-// Two rocks and a rope bridge. Whoever meets the sheep has to go back.
+// Two rocks, and a sheep on the rope bridge between them.
 import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { boulder, cliff, hill, lawn, shore, waterfall } from '../../kit/scenery/land.ts';

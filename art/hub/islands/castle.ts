@@ -1,4 +1,4 @@
-// A fairy-tale castle. The prince is still waiting.
+// A fairy-tale castle, and a frog prince in the sea before it.
 import { animalPicture } from '../../kit/animals/herd.ts';
 import { colours, lit } from '../../kit/colour.ts';
 import { thing } from '../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-// A waterfall in the jungle. Somebody rows home with the shopping.
+// A waterfall in the jungle, and a monkey that rows home with bananas.
 import { animal, animalPicture } from '../../kit/animals/herd.ts';
 import { finished } from '../../kit/finish.ts';
 import { flatThing } from '../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-// A wreck on the beach of the pirates. The treasure has found a new owner.
+// A wreck on a pirates' beach, and an octopus who has found their treasure.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';

@@ -1,4 +1,4 @@
-// Huts on stilts at sunset. The duck wants to belong.
+// Huts on stilts at sunset, and a duck that would like to be a flamingo.
 import { animalAt } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { finished } from '../../kit/finish.ts';

@@ -1,4 +1,4 @@
-// A smoking volcano. The last dinosaur has found out about swim rings.
+// A smoking volcano, and a dinosaur in a swim ring.
 import { animalAt, animalPicture } from '../../kit/animals/herd.ts';
 import { lit } from '../../kit/colour.ts';
 import { chance } from '../../kit/random.ts';

@@ -22,8 +22,8 @@ type Card = () => string;
 
 /**
  * Makes a level whose four cards are all drawn by `draw`: `level(flying, 'jp', 'br', 'ca', 'gr')` shows four
- * flags, the right one first. `guest` is another number from 0 to 3 on each card, for scenes in which another
- * guest looks on each time.
+ * flags, the right one first. `guest` is a different number from 0 to 3 on each card: it picks the animal
+ * that looks on.
  */
 export function level<Shown>(
   draw: (width: number, height: number, shown: Shown, guest: number) => string,

@@ -10,7 +10,8 @@ import type { Draw } from '../../kit/sheet.ts';
 import { at, clipped, ellipse, layers, rect } from '../../kit/svg.ts';
 
 /**
- * Draws one of a level's four cards. `seat` is another number from 0 to 3 on each, and picks who looks on.
+ * Draws one of a level's four cards. `seat` is a different number from 0 to 3 on each card: it picks the
+ * animal that looks on.
  */
 export type CardDraw<Shown> = (width: number, height: number, shown: Shown, seat: number) => string;
 
@@ -27,7 +28,7 @@ const neighbours = [
 ];
 export const neighbourNamed = (seat: number): AnimalName => neighbours[seat % neighbours.length]!;
 
-/** Colour of each animal's paws. Animals without an entry have none to lay upon an edge. */
+/** Colour of the paws that an animal lays upon an edge. Animals without an entry show no paws. */
 const paws: Partial<Record<AnimalName, string>> = {
   fox: '#6a4058',
   kitten: '#ffffff',

@@ -77,7 +77,7 @@ import { trafficLight } from './reckoning/traffic-lights.ts';
 import { tram } from './reckoning/trams.ts';
 import { shown } from './things/stage.ts';
 
-/** The shelves leave room for the spider. */
+/** Makes the shoe shelves smaller, to leave room for the `customer`, a spider. */
 const besideTheCustomer: Setting = {
   ...{ hangs: true, scale: 0.88, guest: 'nobody' },
   box: [-112, -62, 270, 130],

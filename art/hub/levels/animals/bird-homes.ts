@@ -20,7 +20,7 @@ const twigs = (
 };
 
 const homes = {
-  /** Of hardened spittle, on the wall of a cave. */
+  /** A swift's nest of hardened spittle, on the wall of a cave. */
   swift: () => {
     const cup = 'M66 62C70 108 100 132 125 132C150 132 180 108 184 62C160 76 90 76 66 62Z';
     const random = chance(7);

@@ -1,4 +1,4 @@
-// X-ray pictures of hands, if one may call them hands.
+// X-ray pictures of the hands of a whale, a human, a bat and a horse.
 import { circle, d, downward, layers, type Point, path, rect } from '../../../kit/svg.ts';
 import { wholeCard } from './specimen.ts';
 

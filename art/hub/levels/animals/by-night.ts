@@ -7,8 +7,8 @@ import { around, at, circle, downward, ellipse, layers, type Paint, path, rect }
 import { cardPart, snoring, wholeCard } from './specimen.ts';
 
 /**
- * An animal asleep, head down from a branch, whether it would or not. The bat hangs higher, since it is drawn
- * flying above the ground.
+ * An animal asleep, hanging head down from a branch, even if only bats do so. The bat hangs higher, since it
+ * is drawn flying above the ground.
  */
 export const headDown: Draw<[name: AnimalName]> = (width, height, name) =>
   layers(
@@ -52,7 +52,7 @@ const sets = {
       pair(125, 68, 8, 19, '#e9f27a', (x) => circle(x, 69, 5, black)),
       pair(125, 70, 6, 46, '#e9f27a', (x) => circle(x, 71, 3.6, black)),
     ),
-  /** As many eyes as the spider has, but of four mice. */
+  /** Eight eyes, as many as the spider has, but of four mice. */
   mice: () => {
     const mouse = (x: number, y: number) => pair(x, y, 9, 14, '#ffd9d0', (cx) => circle(cx, y + 1, 6, black));
     return layers(mouse(56, 66), mouse(178, 58), mouse(92, 118), mouse(196, 124));

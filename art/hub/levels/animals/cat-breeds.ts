@@ -1,4 +1,4 @@
-// Cats of noble houses.
+// Cats of different breeds.
 import { tone } from '../../../kit/colour.ts';
 import { coatPaint, eyes, headPart, inkLine, uprightBody } from '../../../kit/creatures.ts';
 import { at, clipped, ellipse, layers, mirrored, path } from '../../../kit/svg.ts';

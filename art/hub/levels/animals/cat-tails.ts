@@ -1,4 +1,4 @@
-// A cat says with its tail what its face keeps to itself.
+// A cat whose tail shows how it feels; its face is always the same.
 import { type Frame, fourLegged } from '../../../kit/animals/four-legged.ts';
 import { kittenHead } from '../../../kit/animals/furry.ts';
 import { bodyPart, coat, points, taper } from '../../../kit/animals/parts.ts';

@@ -14,7 +14,7 @@ interface Chick {
   bill: string;
   /** Darker down on the crown. */
   cap?: string;
-  /** Pointed, and not as broad as a duck's. */
+  /** The bill is pointed, not broad as a duck's. */
   pointed?: true;
   /** How much taller it stands than a duckling. */
   legs?: number;

@@ -1,4 +1,4 @@
-// The deep sea, far from shore and reef, where light hardly reaches.
+// Fishes and sleeping whales in the deep sea.
 import { type AnimalName, animalPicture, smallAnimal } from '../../../kit/animals/herd.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, downward, ellipse, layers, rect } from '../../../kit/svg.ts';
@@ -17,7 +17,7 @@ const deepWater = (width: number, height: number, surface: string, foot: string)
     ].map(([x, y, r]) => circle(x!, y!, r!, { fill: '#9fe0ff', fillOpacity: 0.5 })),
   );
 
-/** A jellyfish and an octopus, who swim no nearer to a fish with such teeth. */
+/** A jellyfish and an octopus, which keep away from the fish. */
 const bystanders = (width: number, height: number): string =>
   layers(
     at(width * 0.91, height * 0.36, smallAnimal('jellyfish', 'glad', { look: [-1, 0.4] }), {

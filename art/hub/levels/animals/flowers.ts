@@ -33,7 +33,7 @@ const blossoms = {
       ),
     );
   },
-  /** The tea bush and its garden sister have the same face. */
+  /** A camellia, the garden sister of the tea bush: their flowers look alike. */
   camellia: () => {
     const ring = (count: number, reach: number, size: number, colour: string, turn = 0) =>
       Array.from({ length: count }, (_, i) =>
@@ -57,7 +57,7 @@ const blossoms = {
   },
 };
 
-/** Some drawings end below the petals, but every flower stands on something. */
+/** A stalk with leaves, behind every flower: some drawings of the package have none. */
 const stalk = () =>
   finished(
     layers(

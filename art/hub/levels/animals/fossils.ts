@@ -1,4 +1,4 @@
-// Slabs of stone, split open.
+// Fossils in slabs of split stone.
 import { clayThing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
 import { at, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';

@@ -1,4 +1,4 @@
-// All the places where a fruit might grow.
+// A fruit in all the places where it might grow, from the ground to the top of a tree.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { bush, tree } from '../../../kit/scenery/plants.ts';

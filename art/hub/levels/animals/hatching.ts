@@ -1,4 +1,4 @@
-// Somebody looks out of an egg that has just cracked.
+// An animal looks out of an egg that has just cracked.
 import { type AnimalName, animal } from '../../../kit/animals/herd.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';

@@ -1,4 +1,4 @@
-// Leaves and nothing but leaves, unless one of them has legs.
+// Leaves, with or without a leaf insect among them.
 import { chance } from '../../../kit/random.ts';
 import { at, circle, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { cardPart, wholeCard } from './specimen.ts';

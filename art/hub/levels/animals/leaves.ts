@@ -124,7 +124,7 @@ const leaves = {
     ],
     stem: 100,
   },
-  /** As if somebody had cut off its tip. */
+  /** The tulip tree's leaf, which looks as if its tip had been cut off. */
   tulipTree: {
     colour: '#e0b53a',
     pointed: true,

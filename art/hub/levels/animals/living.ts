@@ -47,10 +47,10 @@ export const living =
     );
   };
 
-/** Above the sand of the reef. */
+/** An animal that swims above the sand of a reef. */
 export const swimming = living('water', { foot: 0.93, size: 0.84 });
 
-/** Among the flowers of a summer meadow. */
+/** An animal among the flowers of a summer meadow. */
 export const inFlowers = living('meadow', {
   before: (width, height) => {
     const ground = height * 1.02;
@@ -69,7 +69,7 @@ export const inFlowers = living('meadow', {
   },
 });
 
-/** Horns first: the rest is in the tall grass. */
+/** An animal in tall grass, which hides its legs and leaves its horns in sight. */
 export const inTallGrass = living('meadow', {
   mood: 'calm',
   change: { look: [0.5, 0.1], brows: 0.6 },
@@ -80,7 +80,7 @@ export const inTallGrass = living('meadow', {
     ),
 });
 
-/** Till spring. */
+/** An animal asleep in the snow. */
 export const asleepInTheSnow = living('ice', {
   mood: 'asleep',
   size: 1.14,
@@ -156,7 +156,7 @@ export const atThePrivy = living('jungle', {
   before: (width, height) => at(width * 0.03, height * 0.72, thing('roll-of-paper', height * 0.26)),
 });
 
-/** Proudly, on an egg that nobody sees yet. */
+/** A bird that sits proudly on its nest; the eggs aren't seen. */
 export const brooding = living('meadow', {
   mood: 'calm',
   change: { legs: 0, brows: 0.7, smile: 1, mouth: 0.3 },
@@ -181,7 +181,7 @@ export const brooding = living('meadow', {
 
 // ---- two together
 
-/** Two that meet, left and right. */
+/** Two animals that meet, one at the left and one at the right. */
 export const meeting: Draw<[{ place: Habitat; left: AnimalName; right: AnimalName }]> = (
   width,
   height,
@@ -205,7 +205,7 @@ const reaches = { otter: 74, seal: 62, beaver: 66, penguin: 66 } satisfies Parti
   Record<AnimalName, number>
 >;
 
-/** Asleep on a calm evening sea, hand in hand. */
+/** Two animals of a kind, asleep hand in hand on a calm evening sea. */
 export const onTheWaves: Draw<[name: keyof typeof reaches]> = (width, height, name) => {
   const [line, level, scale] = [height * 0.4, height * 0.84, 0.62];
   const pose = { shut: 'asleep', tail: -1, wave: 0.9, smile: 0.6, brows: 0.2 } as const;
@@ -233,7 +233,7 @@ export const onTheWaves: Draw<[name: keyof typeof reaches]> = (width, height, na
   );
 };
 
-/** Coiled up in the sun, each in its own coat. */
+/** A snake coiled up in the sun. */
 export const coiledSnake: Draw<[coat: SnakeName]> = (width, height, coat) =>
   layers(
     farHabitat(width, height, 'meadow', seedOf(coat)),

@@ -56,7 +56,7 @@ function egg(x: number, y: number, turn: number, seed: number, grown = 1): strin
   );
 }
 
-/** Four eggs, each with its turn; the guest's is larger. */
+/** The turn of each of the four eggs. In the clutch `guest`, the second egg is a cuckoo's, and larger. */
 const clutches = {
   own: [-12, 20, 170, 200],
   turned: [30, -30, 150, 215],

@@ -5,7 +5,7 @@ import { fur } from './fur.ts';
 import { cardPart, moulded, wholeCard } from './specimen.ts';
 
 const line = { stroke: colours.ink, strokeWidth: 4 };
-/** Away from the nose, as fur grows on a face. */
+/** Combs fur away from the nose, as it grows on a face. */
 const outwards = (x: number, y: number) => Math.atan2(y - 70, x - 125);
 
 const noses = {

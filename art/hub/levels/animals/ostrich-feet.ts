@@ -1,4 +1,4 @@
-// An ostrich has its toes counted.
+// An ostrich, and its foot under a magnifying glass, with one to four toes.
 import { animal } from '../../../kit/animals/herd.ts';
 import { tone } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';

@@ -47,7 +47,7 @@ const plants = {
   palm: () => at(12, -4, thing('palm-tree', 76, { shadow: false })),
 };
 
-/** Each pot is fond of what grows in it. */
+/** A plant in its pot, which has a face and looks up at the plant. */
 export const potted = seenIn(
   'kitchen',
   (name: keyof typeof plants) =>

@@ -1,4 +1,4 @@
-// Before the pyramids, the last of which is still being built.
+// An animal on a plinth in front of two pyramids, one of them still unfinished.
 import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';
 import { sky, sun } from '../../../kit/scenery/sky.ts';
@@ -27,7 +27,6 @@ const pyramid = (x: number, foot: number, half: number, top: number, cut = 0) =>
   );
 };
 
-/** An animal on a plinth, as befits gods and their beetles. */
 export const beforeThePyramids: Draw<[name: AnimalName]> = (width, height, name) => {
   const [x, top] = [width / 2, height * 0.83];
   return layers(

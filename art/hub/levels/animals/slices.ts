@@ -23,7 +23,7 @@ function sown(
 }
 
 const slices = {
-  /** Cut lengthwise, or nobody would know its shape. */
+  /** A fig, cut lengthwise: otherwise nobody would know its shape. */
   fig: () => {
     const drop = 'M50 4C55 20 92 36 92 66C92 88 73 99 50 99C27 99 8 88 8 66C8 36 45 20 50 4Z';
     const inner = (share: number, fill: string) =>

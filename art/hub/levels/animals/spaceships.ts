@@ -1,4 +1,4 @@
-// Passengers at the porthole, with the Moon going by.
+// An animal at the porthole of a spaceship, with the Moon behind it.
 import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { moon, stars } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';

@@ -24,7 +24,7 @@ export const part = (...drawings: Drawings): string =>
 export const cardPart = (...drawings: Drawings): string =>
   finished(layers(...drawings), { size: 140, box: [0, 0, 250, 176], shadow: false });
 
-/** A wide-awake eye of the cast's that looks to the left. */
+/** A wide-awake eye, as all animals have it, that looks to the left. */
 export const eye = (x: number, y: number, radius = 5, iris = '#8a5a2c', pose: Partial<Pose> = {}): string =>
   at(x, y, singleEye({ iris, lid: iris }, posed('calm', { look: [-0.7, 0], ...pose })), {
     scale: (radius * 1.2) / 16.4,

@@ -1,4 +1,4 @@
-// The animal has run behind a bush; only its tail has not.
+// The tail of an animal that hides behind a bush.
 import { eyes } from '../../../kit/animals/face.ts';
 import { posed } from '../../../kit/animals/pose.ts';
 import { bush, tuft } from '../../../kit/scenery/plants.ts';
@@ -54,7 +54,7 @@ const tails = {
   },
 };
 
-/** Eyes in the bush: somebody hopes not to be seen. */
+/** The eyes of the hiding animal in the dark of the bush. */
 const hidingEyes = (x: number, y: number) =>
   layers(
     ellipse(x, y, 25, 12, '#1f4a2c'),

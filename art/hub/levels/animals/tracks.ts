@@ -1,4 +1,4 @@
-// Fresh snow, and who has crossed it.
+// Animals' tracks in fresh snow.
 import { blurred } from '../../../kit/finish.ts';
 import { chance } from '../../../kit/random.ts';
 import { glintPath } from '../../../kit/shapes.ts';

@@ -1,4 +1,4 @@
-// Spider's webs with the dew still on them.
+// A spider's web in space, with drops of dew: neat, or as one might expect it without weight.
 import { animal } from '../../../kit/animals/herd.ts';
 import { chance } from '../../../kit/random.ts';
 import { stars } from '../../../kit/scenery/sky.ts';
@@ -68,7 +68,7 @@ export const webWork: Draw<[which: keyof typeof webs]> = (width, height, which) 
   return layers(
     rect([0, 0, width, height], 0, downward('#141b4d', '#2a2f78')),
     stars([8, 12, width - 16, height * 0.62], 30, 5),
-    // The Earth goes by below.
+    // The Earth below.
     circle(width * 0.5, height * 2.26, height * 1.5, downward('#8fe0ff', [0.12, '#2f8fe0'], '#1d5fb0')),
     at(0, -10, path(threads, { stroke: '#ffffff', strokeWidth: 2.4 }) + layers(dew)),
     at(125, 96, animal('spider', 'calm', { brows: 0.8, mouth: 0.4, smile: 1 }), { scale: 0.42 }),

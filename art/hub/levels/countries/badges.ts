@@ -1,4 +1,4 @@
-// Plants that nations wear on their coats. A sheep never takes its coat off.
+// Plants that nations pin to their coats, shown beside a sheep.
 import { animalPicture } from '../../../kit/animals/herd.ts';
 import { flatThing } from '../../../kit/package-art.ts';
 import { farHabitat } from '../../../kit/scenery/habitats.ts';

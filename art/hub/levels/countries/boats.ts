@@ -4,11 +4,11 @@ import type { Pose } from '../../../kit/animals/pose.ts';
 import { lit } from '../../../kit/colour.ts';
 import { across, at, circle, clipped, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 
-/** Somebody aboard at (x, y), where it sits; the boat's side is drawn over its feet. */
+/** An animal that sits aboard at (x, y); the boat's side is drawn over its feet. */
 const sailor = (name: AnimalName, x: number, y: number, size = 44, change: Partial<Pose> = {}) =>
   at(x, y, smallAnimal(name, 'glad', { wave: 0, ...change }), { scale: size / 150 });
 
-/** Black, with an iron comb at the bow and one long oar. */
+/** A gondola: black, with an iron comb at the bow and one long oar. */
 function gondola(): string {
   const hull = '#3a3560';
   return layers(
@@ -49,7 +49,7 @@ function longship(): string {
   );
 }
 
-/** With battened sails like fans. */
+/** A junk with battened sails like fans. */
 function junk(): string {
   const [wood, cloth] = ['#a8623a', '#f0703a'];
   const sail = (x: number, foot: number, width: number, height: number) => {
@@ -170,7 +170,7 @@ function trireme(): string {
   );
 }
 
-/** Round-bellied, with crosses on her sails. */
+/** A round-bellied ship with crosses on her sails. */
 function caravel(): string {
   const wood = '#a8683c';
   const square = (x: number, foot: number, width: number, height: number) =>
@@ -202,7 +202,7 @@ function caravel(): string {
   );
 }
 
-/** Slim and fast, her sails set along the keel. */
+/** A slim, fast ship, her sails set along the keel. */
 function schooner(): string {
   const hull = '#2f6fb8';
   const cloth = across('#ffffff', '#e6eef8');

@@ -175,7 +175,7 @@ function woodenBridge(): string {
   );
 }
 
-/** Woven from grass by hand. */
+/** A bridge woven from grass by hand. */
 function grassBridge(): string {
   const [rope, rock] = ['#e8c05a', '#a99aa8'];
   const curve = (up: number, sag: number) => d`M-56 ${-up}Q0 ${-up + sag} 56 ${-up}`;

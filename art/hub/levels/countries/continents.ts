@@ -42,7 +42,7 @@ const turns = {
   flipped: [1, -1],
 } satisfies Record<string, [across: number, down: number]>;
 
-/** Australia as it is, or as no map shows it. */
+/** Australia as it is, mirrored, or upside down. */
 export const turnedAustralia: CardDraw<keyof typeof turns> = (width, height, turn, seat) => {
   const shape = shapeOf('australia');
   const [across = 1, down = 1] = turns[turn];

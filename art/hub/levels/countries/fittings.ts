@@ -135,7 +135,7 @@ export const key: Draw<[sign: string]> = (width, height, sign) => {
   );
 };
 
-/** The oval on the back of a car that tells its country. Somebody looks out of the rear window. */
+/** The oval on the back of a car that tells its country. An animal looks out of the rear window. */
 export const carSticker: CardDraw<string> = (width, height, code, seat) => {
   const [x, y] = [width / 2, height * 0.66];
   const [rx, ry] = [width * 0.35, height * 0.29];

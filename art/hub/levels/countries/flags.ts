@@ -27,7 +27,7 @@ const inTheWind = (width: number, height: number): [cloth: Box, foot: number] =>
   height * 0.985,
 ];
 
-/** Somebody who holds the pole with a raised paw. */
+/** An animal that holds the pole with a raised paw. */
 export const bearer: Onlooker = (width, height, seat) =>
   neighbour(seat, width * 0.145, height * 0.985, height * 0.46, {
     mood: 'glad',

@@ -109,7 +109,7 @@ function izba(): string {
   );
 }
 
-/** On poles above wet ground, under a palm-leaf roof. */
+/** A house on poles above wet ground, under a palm-leaf roof. */
 function stiltHouse(): string {
   const [bamboo, thatch] = ['#e0b264', '#d9a050'];
   const poles = [-36, -12, 12, 36].map((x) =>
@@ -172,7 +172,7 @@ function trullo(): string {
   );
 }
 
-/** Dug into a slope, with grass growing on the roof. */
+/** A house dug into a slope, with grass growing on the roof. */
 function turfHouse(): string {
   const [grass, wood] = ['#6fbf45', '#a8483a'];
   const gable = (x: number, width: number, height: number) => {

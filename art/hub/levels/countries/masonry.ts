@@ -61,7 +61,7 @@ export function openings(
   );
 }
 
-/** A dome as onions grow: swelling above its foot, pointed at the top. */
+/** An onion dome: it swells above its foot and is pointed at the top. */
 export const onion = (x: number, y: number, width: number, height: number, colour: string): string => {
   const w = width / 2;
   const line = d`M${x - w * 0.62} ${y}C${x - w * 1.35} ${y - height * 0.3} ${x - w * 0.95} ${y - height * 0.62} ${x - w * 0.28} ${y - height * 0.76}Q${x - w * 0.04} ${y - height * 0.84} ${x} ${y - height}Q${x + w * 0.04} ${y - height * 0.84} ${x + w * 0.28} ${y - height * 0.76}C${x + w * 0.95} ${y - height * 0.62} ${x + w * 1.35} ${y - height * 0.3} ${x + w * 0.62} ${y}Z`;

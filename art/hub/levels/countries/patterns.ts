@@ -73,7 +73,7 @@ const patterns = {
   },
 } satisfies Record<string, Pattern>;
 
-/** Hung up in the sun; somebody looks over the edge. */
+/** A patterned cloth hung up in the sun; an animal looks over its upper edge. */
 export const patterned: CardDraw<keyof typeof patterns> = (width, height, name, seat) => {
   const { size, piece } = patterns[name];
   const weave = define('pattern', `width="${size}" height="${size}" patternUnits="userSpaceOnUse"`, piece());

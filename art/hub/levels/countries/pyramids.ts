@@ -49,7 +49,7 @@ const pyramids = {
       rect([-15, -15, 30, 30], 1, '#e5d8c2'),
       rect([-10, -10, 20, 20], 1, { fill: '#c9b8a0', stroke: '#5f5450', strokeWidth: 2 }),
     ),
-  /** Of glass, in the courtyard of a palace. */
+  /** A pyramid of glass, in the courtyard of a palace. */
   glass: () =>
     layers(
       terrace(46, ['#d9f6ff', '#a5e0f7', '#5cb3dc', '#3f93c4']),

@@ -1,4 +1,4 @@
-// Shoes of many lands, in pairs, from the side and 75 high at most. Somebody small lives in the nearer one.
+// Shoes of many lands, in pairs, from the side and 75 high at most. An animal looks out of the nearer one.
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, d, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { type CardDraw, peeking } from '../neighbours.ts';

@@ -114,7 +114,7 @@ function operaHouse(): string {
   );
 }
 
-/** Nine churches in one, each dome another pattern. */
+/** Nine churches in one, each dome with a pattern of its own. */
 function stBasil(): string {
   const brick = '#d8604a';
   const dome = (x: number, y: number, size: number, colour: string, stripe: string, twist: number) => {

@@ -7,7 +7,7 @@ import { type CardDraw, peeking } from '../neighbours.ts';
 import { street } from '../places/outdoors.ts';
 import { toy } from './toy.ts';
 
-/** A round letter box, always the same one, in the colour told. */
+/** A round letter box in any colour. */
 export const letterBox: Draw<[colour: string]> = (width, height, colour) => {
   const body = across(lit(colour, 0.03), [0.3, lit(colour, 0.1)], [0.6, colour], lit(colour, -0.14));
   const box = layers(

@@ -47,7 +47,7 @@ export const tablecloth =
     return layers(flatGround(colour)(width, height), rect([0, 0, width, height], 0, weave));
   };
 
-/** A shirt with ketchup on it: somebody has had chips. */
+/** A shirt with spots of ketchup. */
 export const shirt: View = (width, height) => {
   const spots = [
     [0.07, 0.3, 15],

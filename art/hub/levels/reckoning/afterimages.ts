@@ -1,4 +1,4 @@
-// A disc that hangs on a white wall, or only seems to.
+// An afterimage: the blurred disc that one sees on a white wall after staring at a coloured spot.
 import { blurred } from '../../../kit/finish.ts';
 import { circle, layers, rect } from '../../../kit/svg.ts';
 

@@ -6,7 +6,7 @@ import { toy } from './stage.ts';
 export interface Weighing {
   wool: number;
   iron: number;
-  /** The heavier load, as the scales have it, rightly or not. */
+  /** The load that the scales show as heavier, rightly or not. Without this they are level. */
   heavier?: 'wool' | 'iron';
 }
 

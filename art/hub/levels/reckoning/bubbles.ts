@@ -1,4 +1,4 @@
-// A square ring for blowing bubbles, and the bubble that is said to come out.
+// A square ring for blowing bubbles, and a bubble that may have come out of it.
 import { smallAnimal } from '../../../kit/animals/herd.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -29,7 +29,7 @@ const skin = (radius = 0.5) => ({
   strokeWidth: 3.5,
 });
 
-/** Somebody waves the ring, and this comes out. */
+/** An animal waves the ring, beside a bubble of this shape. */
 export const bubble: Draw<[shape: keyof typeof outlines, guest: number]> = (width, height, shape, guest) => {
   const ring = layers(
     path('M0 0L18 -36', { stroke: '#ff5247', strokeWidth: 7 }),

@@ -1,4 +1,4 @@
-// Things that a carpenter is asked to build. Three of the four orders nobody can carry out.
+// Things that a carpenter is asked to build. Three of the four are impossible.
 import { colours } from '../../../kit/colour.ts';
 import { across, at, ellipse, layers, type Point, path, polygon, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';

@@ -48,12 +48,12 @@ export const chessman = (name: Chessman): string => {
   );
 };
 
-/** Squares count from the upper left one of the last four files: the rest of the board is empty. */
+/** The men on the last four files: the other files are empty. x and y count from the upper left square. */
 export type Position = readonly (readonly [side: 'white' | 'black', name: Chessman, x: number, y: number])[];
 
 const square = 37;
 
-/** The black king. He knows that it is about him, and not yet how it ends. */
+/** The black king, large and worried, who looks at the board. */
 const blackKing = () =>
   layers(
     clayThing('chess-king', 104, '#5a5278', { outline: 2.4 }),

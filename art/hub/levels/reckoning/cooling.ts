@@ -1,4 +1,4 @@
-// How warm a cup of tea is, from the moment it was poured.
+// Curves that may show how a cup of coffee cools.
 import { thing } from '../../../kit/package-art.ts';
 import { at, layers, path } from '../../../kit/svg.ts';
 

@@ -1,4 +1,4 @@
-// A domino, with more pips than there should be if told so.
+// A domino, which can also have more pips than a real one.
 import { at, layers, rect } from '../../../kit/svg.ts';
 import { pips } from './dice.ts';
 import { toy } from './stage.ts';

@@ -29,7 +29,7 @@ function gear(radius: number, turn: number, colour: string): string {
   );
 }
 
-/** The first and the last one are golden. */
+/** Cogwheels in a row, the first and the last golden. */
 export function gearRow(count: number): string {
   const radius = Math.min(38, 104 / count);
   return toy(

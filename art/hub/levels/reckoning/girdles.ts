@@ -1,4 +1,4 @@
-// Somebody between the globe and a hoop laid round it.
+// An animal between the globe and a hoop laid round it.
 import { type AnimalName, animalAt } from '../../../kit/animals/herd.ts';
 import { circle, layers, outward, path } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';

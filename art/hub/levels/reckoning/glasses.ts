@@ -5,7 +5,7 @@ import { toy } from './stage.ts';
 
 export interface GlassLook {
   drink: string;
-  /** How far the glass leans, in degrees, and how far the drink does. */
+  /** How far the glass leans and how far the surface of the drink slopes, in degrees. */
   lean?: number;
   slope?: number;
   /** How far the surface lies below the middle. */

@@ -1,4 +1,4 @@
-// Where on Earth the walk begins: a tent, and who lives there.
+// A tent somewhere on the globe, with an animal and a landmark that tell where.
 import { type AnimalName, animalAt } from '../../../kit/animals/herd.ts';
 import { lit } from '../../../kit/colour.ts';
 import { thing } from '../../../kit/package-art.ts';
@@ -10,7 +10,7 @@ import { toy } from './stage.ts';
 interface Spot {
   ground: string;
   neighbour: AnimalName;
-  /** At the right, its foot on the origin, some 70 high. */
+  /** Its foot lies on the origin; it is some 70 high. */
   landmark: () => string;
 }
 

@@ -3,7 +3,7 @@ import { type AnimalName, animalPicture } from '../../../kit/animals/herd.ts';
 import { at, circle, clipped, layers, outward, path } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';
 
-/** Caught in the act. */
+/** An animal that feels caught. */
 const suspect = (name: AnimalName) =>
   at(-62, -62, animalPicture(124, 118, name, 'scared', { look: [0.8, 0.3] }));
 

@@ -1,4 +1,4 @@
-// A mouse at the end of a plank, an elephant on the other one, and a prop in between.
+// An elephant and a mouse on the two ends of a plank, with a prop between them.
 import { animalAt, smallAnimal } from '../../../kit/animals/herd.ts';
 import { at, downward, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';

@@ -7,7 +7,7 @@ import { toy } from './stage.ts';
 
 const corners = { round: 40, square: 4, triangle: 3, hexagon: 6 } as const;
 
-/** Eyes in the hole: somebody lives down there, and looks up at the cover. */
+/** Two eyes in the dark of the hole. */
 const somebody = () =>
   at(0, 4, eyes({ x: 20, y: 0, iris: '#ffc61f', lid: '#231c3a' }, posed('calm', { look: [0.9, -0.3] })), {
     scale: 0.62,

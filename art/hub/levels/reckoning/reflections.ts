@@ -4,7 +4,7 @@ import { at, downward, ellipse, group, layers, mirrored, path, rect } from '../.
 
 export interface Reflected {
   bird: string;
-  /** Facing the other way in the water. */
+  /** The reflection faces the other way. */
   wrong?: boolean;
 }
 

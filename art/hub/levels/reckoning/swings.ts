@@ -1,4 +1,4 @@
-// Somebody on a swing with long or short ropes.
+// An animal on a swing with long or short ropes.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { at, layers, path, rect } from '../../../kit/svg.ts';
 import { toy } from './stage.ts';

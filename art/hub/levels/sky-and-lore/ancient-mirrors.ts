@@ -17,7 +17,7 @@ import { before, modelled } from './modelled.ts';
 
 const bronze = () => downward('#ffe9a8', '#eaa94a', '#a8622a');
 const polished = () => across('#cfeefb', '#ffffff', '#9fd0e8', '#f4fcff', '#8fbfda');
-/** Medusa, about her own middle and some 60 wide. As a reflection, it is safe to look at her. */
+/** The reflection of Medusa, about its own middle and some 60 wide. */
 function medusa(size: number): string {
   const snakes = Array.from({ length: 9 }, (_, i) => {
     const turn = -112 + i * 28;

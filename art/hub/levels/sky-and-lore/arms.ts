@@ -1,4 +1,4 @@
-// A shield with a golden beast on it, and who bears it.
+// A shield with a golden beast on it, and an animal that looks over its upper edge.
 import { lit } from '../../../kit/colour.ts';
 import { clayThing } from '../../../kit/package-art.ts';
 import { at, between, clipped, layers, path } from '../../../kit/svg.ts';
@@ -38,7 +38,7 @@ export const coatOfArms: CardDraw<string> = (width, height, beast, seat) => {
       top + side * 0.12,
       clayThing(beast, size, '#ffd95a', { shadow: false, outline: 2 }),
     ),
-    // The second party has no ears that would reach out of the picture.
+    // `seat + 4` picks the second four `neighbours`, whose ears are short enough for the picture.
     peeking(seat + 4, width / 2, top + side * 0.035, height * 0.29, { mood: 'glad', change: { tilt: 0 } }),
   );
 };

@@ -1,4 +1,4 @@
-// One of the first hot-air balloons, and who is in its basket.
+// One of the first hot-air balloons, with an animal in its basket.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { starPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';

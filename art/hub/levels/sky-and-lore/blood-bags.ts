@@ -1,4 +1,4 @@
-// Blood for whoever needs it, with its group on the label.
+// A bag of blood with its group on the label.
 import { lettering } from '../../../kit/lettering.ts';
 import { downward, layers, path, rect } from '../../../kit/svg.ts';
 import { indoors } from '../places/rooms.ts';

@@ -33,7 +33,7 @@ const places = {
   space: { ground: outerSpace, foot: 0.88, turn: -24 },
 } satisfies Record<string, { ground: View; foot: number; turn?: number }>;
 
-/** The overshoe in its place, with somebody who has moved into it. */
+/** The overshoe in its place, with an animal that has moved into it. */
 export const bootLeftIn: CardDraw<keyof typeof places> = (width, height, name, seat) => {
   const { ground, foot, turn = 0 }: { ground: View; foot: number; turn?: number } = places[name];
   const side = height * 0.63;

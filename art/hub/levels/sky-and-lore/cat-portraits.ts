@@ -16,7 +16,7 @@ import {
 } from '../../../kit/svg.ts';
 import { indoors } from '../places/rooms.ts';
 
-/** All of them paint on a canvas of 140 by 100. */
+/** The cat's ears, on the canvas of 140 by 100 that all four schools use. */
 const EARS = 'M38 44L36 8L60 24ZM102 44L104 8L80 24Z';
 const isEar = ([x, y]: Point) => {
   const side = Math.abs(x - 70);

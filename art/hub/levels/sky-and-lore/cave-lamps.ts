@@ -1,4 +1,4 @@
-// A hollowed stone with a burning wick, and beside it what the light may have lived on.
+// A stone lamp with a burning wick, and beside it a sign for the fuel that it may have burnt.
 import { lit } from '../../../kit/colour.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';

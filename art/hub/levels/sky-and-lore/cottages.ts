@@ -124,7 +124,7 @@ export const cottages = before<keyof typeof built>(
   { middle: 0.63 },
 );
 
-/** He huffs, and he puffs. */
+/** The big bad wolf, who tries to blow the cottage down. */
 export const bigBadWolf: Draw<[]> = (w, h) => {
   const puffing = { look: [1, -0.2], turn: 0.45, tilt: 8, mouth: 0.6, smile: -0.4 } as const;
   const gusts = [0.44, 0.56, 0.68].map(

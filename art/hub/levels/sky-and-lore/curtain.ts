@@ -1,11 +1,11 @@
-// A theatre curtain that does not quite reach the floor.
+// A theatre curtain, and the feet of the artist behind it.
 import { lit } from '../../../kit/colour.ts';
 import { contactShadow } from '../../../kit/scenery/land.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { across, at, circle, d, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { bothSides, modelled } from './modelled.ts';
 
-/** From the knee, which lies at the origin, to the tip of the shoe. */
+/** A ballerina's leg from the knee, which lies at the origin, to the tip of the shoe. */
 const pointeLeg = () =>
   layers(
     path('M-9 0H9C11 26 8 40 6 58L4 84Q0 88 -4 84L-6 58C-8 40 -11 26 -9 0Z', across('#ffe9df', '#f6bfb4')),

@@ -1,4 +1,4 @@
-// Bottles on the props table of an old film.
+// Bottles with liquids that may have played blood in an old film.
 import { lit } from '../../../kit/colour.ts';
 import { across, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
 import type { View } from '../places/place.ts';

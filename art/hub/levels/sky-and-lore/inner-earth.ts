@@ -4,7 +4,7 @@ import { at, circle, clipped, ellipse, layers, outward } from '../../../kit/svg.
 import { outerSpace } from './grounds.ts';
 import { before, modelled } from './modelled.ts';
 
-/** The cut face of the half that is left, seen a little from the side. */
+/** The middle of the cut face, which is seen a little from the side. */
 const [X, Y] = [57, 50];
 
 const hearts = {

@@ -1,4 +1,4 @@
-// Bars of metal, one to a hand.
+// A bar of metal on a hand.
 import { lit } from '../../../kit/colour.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { indoors } from '../places/rooms.ts';

@@ -6,7 +6,7 @@ import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, layers, outward, path } from '../../../kit/svg.ts';
 
 interface Night {
-  /** Where the horns open to, in degrees clockwise from the right; without it the Moon is full. */
+  /** The side to which the crescent opens, in degrees clockwise from the right. A full Moon has none. */
   horns?: number;
   /** The bright star, in radii of the Moon from its middle. */
   star: readonly [x: number, y: number];

@@ -1,5 +1,4 @@
-// Vessels that somebody in Greece should not have opened: each stands ajar, and out of the dark look those
-// who wait inside.
+// Vessels that Pandora may have opened: each stands ajar, with eyes in the dark inside.
 import { lit } from '../../../kit/colour.ts';
 import { across, circle, downward, ellipse, layers, path, rect } from '../../../kit/svg.ts';
 import { temple } from './grounds.ts';

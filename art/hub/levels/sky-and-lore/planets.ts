@@ -86,7 +86,7 @@ const ring = (rx: number, width: number, colour: Stop[]) => ({
 
 const worlds = {
   mercury: () => ball('#a89c97', craters('#a89c97', 4, 16, 13)),
-  /** Nothing but haze. */
+  /** Venus, of which nothing is seen but haze. */
   venus: () =>
     ball(
       '#f3deb0',

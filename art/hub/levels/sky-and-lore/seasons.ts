@@ -1,4 +1,4 @@
-// The same tree through the year, and somebody with a thing that suits the season.
+// The same tree through the year, and an animal with a thing that suits the season.
 import { lit } from '../../../kit/colour.ts';
 import { chance } from '../../../kit/random.ts';
 import { contactShadow, downs } from '../../../kit/scenery/land.ts';

@@ -1,4 +1,4 @@
-// Storms, and the bow after them.
+// Storms, and the rainbow after them.
 import { outOfFocus } from '../../../kit/finish.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { chance } from '../../../kit/random.ts';
@@ -40,11 +40,9 @@ const storm: View = (w, h) => {
 };
 
 interface Shelter {
-  /**
-   * Where somebody sits in the shelter: the middle, the foot and the height, as shares of the shelter's size.
-   */
+  /** Where an animal sits in the shelter: its middle, foot and height, as shares of the shelter's size. */
   seat: readonly [x: number, foot: number, height: number];
-  /** The pane through which the one in the shelter is seen. */
+  /** The pane through which the animal is seen. */
   window?: Box;
 }
 

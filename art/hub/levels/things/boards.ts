@@ -20,7 +20,7 @@ export interface Corner {
 }
 
 /**
- * The right half of the first rows, as White sees them, with king and queen in their places. Somebody looks
+ * The right half of the first rows, as White sees them, with king and queen in their places. An animal looks
  * over the far edge.
  */
 export const whiteSide: CardDraw<Corner> = (width, height, { corner, queen }, seat) => {

@@ -1,4 +1,4 @@
-// Cups that grew by themselves.
+// Cups made from a gourd, a horn, a coconut and bamboo.
 import { across, downward, ellipse, layers, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 

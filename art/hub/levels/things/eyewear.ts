@@ -1,4 +1,4 @@
-// Glasses through which people have looked.
+// Glasses from many times, worn by animals.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, downward, layers, type Paint, type Point, path } from '../../../kit/svg.ts';

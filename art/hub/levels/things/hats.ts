@@ -122,5 +122,5 @@ const wardrobe = {
   bikini: () => at(-66, -69, thing('bikini', 132)),
 };
 
-/** Clothes that have their names from a map. */
+/** Clothes that are named after places. */
 export const worn = (name: keyof typeof wardrobe) => wardrobe[name]();

@@ -8,7 +8,7 @@ import { wheel } from './wheels.ts';
 const inventions = {
   flute: () => at(-66, -66, thing('flute', 132)),
   wheel: () => wheel('solid'),
-  /** Struck by hand, and worn since. */
+  /** A worn coin, struck by hand. */
   coin: () =>
     layers(
       glossy(

@@ -1,4 +1,4 @@
-// A thing by a lamp, and the shadow that it throws on the wall; or that something else does.
+// A thing by a lamp, and a shadow on the wall: its own, or that of another thing.
 import { type AnimalName, smallAnimal } from '../../../kit/animals/herd.ts';
 import { blurred } from '../../../kit/finish.ts';
 import { flatThing, thing } from '../../../kit/package-art.ts';

@@ -1,4 +1,4 @@
-// Small signs that speak for machines and clothes, each on the thing that carries it.
+// Small signs on clothes labels, buttons, ovens and dashboards.
 import { at, circle, downward, layers, type Point, path, polyline, rect } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
@@ -107,7 +107,7 @@ export const onOven = (sign: Sign): string =>
     { box: [-106, -140, 212, 222] },
   );
 
-/** All in one neutral light: their true colours would tell which is harmless. */
+/** All signs shine in one neutral colour: their true colours would tell which is harmless. */
 export const onDashboard = (sign: Sign): string =>
   glossy(
     layers(

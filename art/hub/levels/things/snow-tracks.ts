@@ -1,4 +1,4 @@
-// Fresh snow from above, and what went over it.
+// Tracks of skis, a sledge, a bicycle and a car in fresh snow, seen from above.
 import { fir } from '../../../kit/scenery/plants.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';

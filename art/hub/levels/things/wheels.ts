@@ -1,4 +1,4 @@
-// Wheels of the days when they were new.
+// Early wheels: made of planks, with spokes, of stone, and sawn off a trunk.
 import { at, circle, downward, ellipse, layers, outward, path } from '../../../kit/svg.ts';
 import { glossy } from './stage.ts';
 
