@@ -46,8 +46,8 @@ const moulded = (box: Box, drawings: string[]) =>
   finished(layers(drawings), { size: 105, box, outline: 3.4, light: 0.5, shade: 0.34, shadow: false });
 
 /**
- * The house finish for parts of an animal, each for another place: an upright body, a head about the origin,
- * a small thing about the origin. The smaller the place, the faster the part is drawn.
+ * The house finish for parts of an animal. Each function is for one place: an upright body, a head about the
+ * origin, a small thing about the origin. The smaller the place, the faster the part is drawn.
  */
 export const bodyPart = (...drawings: string[]) => moulded([-20, 52, 205, 152], drawings);
 export const headPart = (...drawings: string[]) => moulded([-72, -90, 144, 150], drawings);

@@ -111,7 +111,7 @@ function place(text: string, size: number, name: FontName): PlacedLetter[] {
 
 type Move = (x: number, y: number) => readonly [number, number];
 
-/** Moves a letter onto an arc, upright. The arc goes through both ends of the text and is `rise` high. */
+/** Puts a letter upright onto an arc that is `rise` high and spans the whole text. */
 function bend(middle: number, width: number, rise: number): Move {
   const radius = (width ** 2 / 4 + rise ** 2) / (2 * rise);
   const angle = (middle - width / 2) / radius;

@@ -1,6 +1,6 @@
-// Applies the few SVG filter steps that the house finish uses. The renderer has them, too, but takes
-// four channels through each step. Here an outline or a shadow is one colour, with a single plane that
-// tells how much of it each pixel has.
+// Applies the few SVG filter steps that the house finish uses, faster than the renderer, which takes four
+// channels through each step. Here an outline or a shadow is one colour and a single plane, which tells how
+// much of that colour each pixel has.
 
 /** A number from 0 to 255 for each pixel. */
 export type Plane = Uint8Array;
@@ -9,8 +9,8 @@ interface Layer {
   /** The last plane is alpha. */
   planes: Plane[];
   /**
-   * The colour of all pixels, each channel from 0 to 1.
-   * Without it, planes of red, green and blue come before alpha, multiplied by it.
+   * The colour of all pixels, each channel from 0 to 1. Without it, there are four planes: red, green and
+   * blue, all multiplied by alpha, and then alpha.
    */
   colour?: readonly number[];
 }
@@ -21,7 +21,7 @@ type Told = Record<string, string>;
 interface Step {
   kind: string;
   told: Told;
-  /** Names of the layers that it reads, and of the one that it makes. */
+  /** Names of the layers that the step reads, and of the layer that it makes. */
   inputs: string[];
   result: string;
 }
@@ -202,6 +202,7 @@ function roundsFor(deviation: number): Neighbours[] {
 }
 
 const ROUNDS = 3;
+/** From this deviation on, in pixels, blurs count whole neighbours only: `beyond` is 0. */
 const WHOLE_PIXELS_FROM = 2;
 
 /**

@@ -31,7 +31,7 @@ export interface EyeLook {
   iris?: string;
   /** The pupil is narrow as a reptile's, not round. */
   slit?: boolean;
-  /** Colour of the lid that makes it frown; `frown` in degrees, positive towards the nose. */
+  /** Colour of a lid that frowns; `frown` is its slope in degrees, positive towards the nose. */
   lid?: string;
   frown?: number;
   white?: string;
