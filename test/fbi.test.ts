@@ -107,7 +107,7 @@ test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels
   expect(await saved('game')).toMatchObject({ level: LEVEL });
 });
 
-test('a piggy bank that waits leaves the question free, on a long screen too', async () => {
+test('the piggy bank never covers the question, on a long screen either', async () => {
   const store = { game: '{"level":2}', ed };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, width: 390, height: 844 }, 'Menu');
   await player.tap('mapPin2');
@@ -158,7 +158,7 @@ test('a window that changes while a level arrives shows all of it', async () => 
   for (const name of ['tsnTip3', 'lvlBtn1']) await player.find(name);
 });
 
-test('at a desk the farmer parts the rams himself, but neither without hearts nor over a hint', async () => {
+test('on a computer the farmer parts the rams for the player, but not without hearts or during a hint', async () => {
   const game = { level: 15, map: 2, lifes: 0, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');
   await player.tap('mapPin15');
@@ -177,7 +177,7 @@ test('at a desk the farmer parts the rams himself, but neither without hearts no
   expect(await player.texts()).toContain(en.lvl6S);
 });
 
-test('from the chests back to the map the marker walks on, and all of it is there the next day', async () => {
+test('after the chests the marker walks to the next pin, and is still there the next day', async () => {
   await enterLevel({ coins: 10 });
   await player.tap('lvlBtn1');
   await player.later(4000);

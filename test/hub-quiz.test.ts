@@ -48,7 +48,7 @@ describe('picture levels', () => {
     await player.sees('MainMenu');
   });
 
-  test('end at 440, where the questions have words for pictures', async () => {
+  test('end at 440, and questions in words follow', async () => {
     await enter('trivia', 'Game', { language: 'en-US', store: { currentRound: '440' } });
     await win('Level 440');
     await player.sees('Game2');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
 
-test('an error costs what made it, each time it happens, and all else goes on', async () => {
+test('an error stops only what threw it, and the page plays on', async () => {
   await visit('', { drawn: true });
   await player.find('bonus');
   await player.page.evaluate(`{

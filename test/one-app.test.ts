@@ -86,7 +86,7 @@ test('the dog from the hub’s chests earns the farm five times as much', async 
   expect(game.farm.decors.decorDog).toBe(true);
 }, 120_000);
 
-test('a first solve in the brain-teaser brings the farm ten diamonds, and a cow to everybody', async () => {
+test('a first solve in the brain-teaser brings the farm ten diamonds, and its chests hold a cow', async () => {
   const store = { data: farmLeft(0), isCat: '1', isDog: '1', caseCount: '1001', ...TEASED };
   await visit('', { language: 'en-US', store });
   await player.tap('test');

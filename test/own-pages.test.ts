@@ -22,12 +22,12 @@ function scriptsOf(file: string, known = new Set<string>()): Set<string> {
 const KITS = /FAPI|OKSDK|vkBridge|admanInit|SocialVk|FBInstant|YaGames|PokiSDK|gdsdk/;
 const speaksToKits = (script: string) => KITS.test(readFileSync(script, 'utf8'));
 
-test('what speaks to social networks is built', () => {
+test('the build has scripts that speak to social networks', () => {
   const scripts = readdirSync('dist/assets').filter((file) => file.endsWith('.js'));
   expect(scripts.filter((script) => speaksToKits(join('dist/assets', script))).length).toBeGreaterThan(5);
 });
 
-test.each(PAGES)('%s brings nothing for social networks until it is told to', (page) => {
+test.each(PAGES)('%s loads no script for social networks by itself', (page) => {
   const scripts = [...scriptsOf(page)];
   expect(scripts.length).toBeGreaterThan(5);
   expect(scripts.filter(speaksToKits)).toEqual([]);

@@ -74,7 +74,7 @@ test(
 );
 
 test(
-  'on VK the player sees how far his friends are, and asks others along',
+  'on VK the player sees how far friends are, and invites others',
   async () => {
     const settings = { platforms: { matchThree: 'VK' }, scores: { matchThree: { server } } };
     const lines = [8, 7, 9].map((user_id, i) => ({ user_id, level: 41 - i }));

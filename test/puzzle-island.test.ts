@@ -103,7 +103,7 @@ test('news of a booster lies over a won level, whose cross waits below', async (
   await player.tap('startGame');
 });
 
-test('beyond the last level and the last day there is a word for it, and no way is barred', async () => {
+test('after the last level and the last day a notice says so, and closes again', async () => {
   await comeBack({ level: 820, tasksData: { day: 7 } }, { language: 'en-US' });
   for (const button of ['startGame', 'notebook']) {
     await player.tap(button);

@@ -14,7 +14,7 @@ export async function comeBack(kept: object, phone: Phone = {}): Promise<void> {
 /** Reads the player's stored record. */
 export const record = async () => JSON.parse((await player.store()).dataBD_02!) as PlayerRecord;
 
-/** Runs in a level at rest: returns the lesson's chain, or a long chain of one colour, as spots of the window. */
+/** Runs in the page: returns the lesson's chain or a long chain of one colour, as spots of the window. */
 function findChain(): Spot[] {
   type Cell = { col: number; row: number };
   type Tile = { cid: number; pos: Cell; isSimplePiece(): boolean };

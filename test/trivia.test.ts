@@ -110,7 +110,7 @@ test('leaving during the last words keeps the energy won, and the payout does no
   expect((await player.store()).energy).toBe('109');
 });
 
-test('a finger on each answer counts once, and without ads the way on comes by itself', async () => {
+test('two fingers on two answers count as one, and without ads the player can go on at once', async () => {
   await startTrivia({ store: { energy: 'much', trivia_tutorial: '2' } });
   await player.later(2400);
   await expect.poll(() => player.texts()).toContain('Вопрос 1 из 15');

@@ -36,7 +36,7 @@ test('on VK the menu brings the day’s energy, shows friends and the best, and 
   await player.sees('LevelSelect');
 }, 120_000);
 
-test('in the app the console wakes it', async () => {
+test('in the app the main menu opens from the console', async () => {
   await visit('vonkel', { width: 640, height: 360, language: 'en-US' }, 'LevelSelect');
   await player.page.evaluate("gc.page.go('MainMenu')");
   await player.sees('MainMenu');

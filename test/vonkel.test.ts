@@ -38,7 +38,7 @@ test('a newcomer wins the first level, which is still won after a reload', async
   await player.reads('Question 1');
 }, 120_000);
 
-test('a wrong answer leaves the desk, the sound stays off, and there is a way back to the hub and here again', async () => {
+test('a wrong answer disappears, the sound stays off, and the player can go to the hub and come back', async () => {
   // A record that can't be read counts as a new player's.
   await open({ language: 'en-US', store: { data_vonkel: '{"level":' } });
   await player.tap('card1');

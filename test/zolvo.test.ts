@@ -52,7 +52,7 @@ const ROAD_TAKES = 180_000;
 const READY = '[{},{"grade1":"5","grade2":"5","grade3":"0"},{"grade1":"0","grade2":"0","grade3":"0"},{}]';
 
 test(
-  'a player meets guns and a boss, is lost and paid, buys an upgrade and finds it all again',
+  'a player meets guns and a boss, loses the ship, is paid, buys an upgrade, and finds it all again',
   async () => {
     await open({ ads: true, store: { money: '100', ships: READY, best_score: '999999' } });
     await takeOff();
@@ -110,7 +110,7 @@ test(
 );
 
 test(
-  'the hub leads here, and back lead the menu and the phone',
+  "the hub leads to the shooter, and the menu and the phone's back key lead home",
   async () => {
     await visit('');
     for (const back of [() => player.tap('shopBack'), () => player.page.keyboard.press('Escape')]) {
@@ -123,7 +123,7 @@ test(
   ROAD_TAKES,
 );
 
-test('a damaged store makes a newcomer, and a lost ship still pays', async () => {
+test('with a damaged store the player starts anew, and a lost ship still pays', async () => {
   const damaged = { money: 'много', asteroids: '{"?', best_score: '', ships: '[{},{"grade1":' };
   await open({ language: 'en-US', store: damaged });
   expect(await player.store()).toEqual({ ...damaged, ships_unreadable: damaged.ships });
