@@ -30,7 +30,7 @@ const fires = (colour: ShipColour, longer = 1, wider = 1) =>
     }),
   );
 
-/** Light and fast: a needle with swept wings. */
+/** The red ship, light and fast: a needle with swept wings. */
 function racer(): string {
   const red = '#ff4339';
   const wing = layers(
@@ -61,7 +61,7 @@ function racer(): string {
   );
 }
 
-/** All-round: broad wings like a bird of prey, an engine under each. */
+/** The green all-rounder: broad wings like a bird of prey, an engine under each. */
 function hawk(): string {
   const green = '#43c22f';
   const wing = layers(path('M46 44C30 44 14 54 4 78C2 86 3 94 7 100C14 90 26 88 34 92L48 96Z', paint(green)));
@@ -88,7 +88,7 @@ function hawk(): string {
   );
 }
 
-/** Heavily armoured: two cannons, thick plates, three engines. */
+/** The blue ship, heavily armoured: two cannons, thick plates, three engines. */
 function fortress(): string {
   const blue = '#2f6df2';
   const cannon = layers(rect([17, 24, 11, 48], 4, steel()), rect([15, 20, 15, 10], 3.5, darkSteel()));

@@ -148,7 +148,7 @@ interface Standpoint {
   turn?: number;
 }
 
-/** What the four guests feel: curious, amazed, pondering, delighted. All are equally taken with the thing. */
+/** Moods of the four guests: curious, amazed, pondering, delighted. All are equally taken with the thing. */
 const wonder: readonly Partial<Pose>[] = [
   { brows: 0.8, mouth: 0.45, smile: 1 },
   { brows: 1, mouth: 0.8, smile: 0.2 },

@@ -177,7 +177,7 @@ function tuskedDeer(): string[] {
   ];
 }
 
-/** A wombat really leaves cubes behind. The scarab, who rolls balls for a living, is at a loss. */
+/** The droppings of a wombat really are cubes. A scarab, who rolls balls, is at a loss. */
 function cubesOfAWombat(): string[] {
   const dung = '#8a5428';
   return [

@@ -92,7 +92,7 @@ function hairOnEnd(): string[] {
   ];
 }
 
-/** Bees as a beard. They cling to their queen, who sits in a little cage under his chin. */
+/** A man with a beard of bees. They cling to their queen, who sits in a little cage under his chin. */
 function beeBeard(): string[] {
   const random = chance(11);
   const clinging = layers(
@@ -116,7 +116,7 @@ function beeBeard(): string[] {
   ];
 }
 
-/** An X-ray of a broken heart: nothing that a plaster would not cure. */
+/** An X-ray of a broken heart with a plaster on it. */
 function patchedHeart(): string[] {
   const coat = { ...cast.lola, jacket: '#ffffff', trim: '#dfe8f5', shirt: '#7fd0e8', accent: '#35b6c4' };
   const showing: PoseChange = {
@@ -134,7 +134,7 @@ function patchedHeart(): string[] {
   ];
 }
 
-/** An X-ray of butterflies in her belly: what she feels has a picture now. */
+/** An X-ray of a woman with butterflies in her belly. */
 function butterflies(): string[] {
   const flutter: [string, number, number, number, number][] = [
     ['butterfly', 174, 208, 34, -20],

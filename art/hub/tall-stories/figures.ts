@@ -58,7 +58,7 @@ export function crawlerHead(skin: string, feeling: Feeling, worn = ''): string {
   );
 }
 
-/** A northman to the chest, 120 wide, his chin at the origin; with or without the horns of the legend. */
+/** A Viking to the chest, 120 wide, his chin at the origin, with or without horns on his helmet. */
 export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
   const horn = path(
     'M46 -92C80 -90 100 -118 86 -154C82 -130 68 -118 44 -118Z',

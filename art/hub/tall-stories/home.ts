@@ -414,7 +414,7 @@ function couchPotato(): string {
   );
 }
 
-/** A lamp that gives darkness, for those who like to sleep by day. */
+/** A lamp that gives darkness. */
 function darkLamp(): string {
   const cone = 'M142 96H238L326 236Q318 262 190 262T54 236Z';
   const night = layers(

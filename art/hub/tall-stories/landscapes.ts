@@ -152,7 +152,7 @@ function sailingStone(): string[] {
     path('M246 214C214 196 150 196 128 172Q112 150 150 122', { stroke: '#f7e2bd', strokeWidth: 4 }),
     contactShadow(282, 232, 120, 0.4),
     prop('rock', 280, 190, 118),
-    // A turtle that was overtaken, and by whom!
+    // A turtle that the stone has overtaken.
     contactShadow(92, 248, 110),
     animalAt(92, 250, 0.7, 'turtle', { mood: 'scared', flip: true, neck: 0, look: [-1, -0.4] }),
   ];

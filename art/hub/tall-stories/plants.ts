@@ -246,7 +246,7 @@ function spaghettiTree(): string[] {
   ];
 }
 
-/** A cactus shaves. One who has spines must mind his chin. */
+/** A cactus shaves off its spines. */
 function shavingCactus(): string[] {
   const green = '#4fae4a';
   const ribs = 'M172 60V236M190 52V240M208 60V236';

@@ -370,7 +370,7 @@ function nimbleTarget(): string {
   );
 }
 
-/** A fish in a swim ring: one who never learnt to swim. */
+/** A fish that can't swim, in a swim ring. */
 function fishWithRing(): string {
   /** The colours reach a little over the other half, or a seam shows. */
   const half = (side: 0 | 1, over: number) => {

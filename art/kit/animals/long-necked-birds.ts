@@ -16,7 +16,7 @@ interface Look {
   legs: string;
   neck: number;
   eyes: { iris: string; brow: string };
-  /** At the root of the bill. */
+  /** Colour of the mask at the root of the bill. */
   mask?: string;
 }
 

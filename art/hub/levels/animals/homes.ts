@@ -11,7 +11,7 @@ const branch = () =>
   moulded(path('M-34 12C10 4 60 16 134 6L134 14C64 24 14 14 -34 20Z', downward('#a8714a', '#6d4330')));
 
 const homes = {
-  /** Grey paper in layers. */
+  /** A wasps' nest of grey paper in layers. */
   wasps: () => {
     const lantern = 'M50 14C78 16 88 38 84 58C80 80 64 96 50 98C36 96 20 80 16 58C12 38 22 16 50 14Z';
     const bands = [24, 34, 44, 54, 64, 74, 84].map((y, i) => {

@@ -47,7 +47,7 @@ function scaly({ gap, colours, columns, rows, filled }: Scales): string {
 }
 
 const barks = {
-  /** Soft, thick and deeply furrowed. */
+  /** The bark of a cork oak: soft, thick and deeply furrowed. */
   corkOak: () =>
     scaly({ gap: '#5f4a3e', colours: ['#c9b494', '#bda584', '#d4c2a4'], columns: 8, rows: 2, filled: 0.98 }),
   birch: () => {

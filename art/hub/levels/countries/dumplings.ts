@@ -1,5 +1,5 @@
-// Filled dough, by the shape that each people gives it; 100 high at most. The dumplings look uneasy, for they
-// know who sits at the table.
+// Filled dough, by the shape that each people gives it; 100 high at most. The dumplings look uneasy, for an
+// animal at the table wants to eat them.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { lit } from '../../../kit/colour.ts';
 import { across, at, d, downward, ellipse, layers, path } from '../../../kit/svg.ts';

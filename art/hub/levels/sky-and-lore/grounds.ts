@@ -294,7 +294,7 @@ export const parchment: View = (width, height) => {
   );
 };
 
-/** Velvet on which a jeweller lays out what he has. */
+/** A jeweller's velvet, on which his wares lie. */
 export const velvet: View = (width, height) => {
   const [w, h] = [width, height];
   const folds = [0.1, 0.32, 0.62, 0.86].map((x, i) =>

@@ -12,7 +12,7 @@ const FACETS = 'M4 -26L-4 4L8 30L46 6ZM-20 -16L-24 14L-50 12ZM8 30L30 74L58 30ZM
 const seal = (size: number) =>
   at(size * 0.36, size, smallAnimal('seal', 'glad', { look: [1, 0.2] }), { scale: size / 165 });
 
-/** `above` is how much of the ice's height shows; a tenth of the ice is nearly a quarter of that. */
+/** `above` is the share of the ice's height above the water: nearly a quarter for a tenth of the ice. */
 export const iceberg: Draw<[above: number]> = (w, h, above) => {
   const scale = (h * 0.8) / 102;
   const [top, middle] = [h * 0.1, h * 0.1 + 26 * scale];

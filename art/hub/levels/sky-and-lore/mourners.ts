@@ -1,4 +1,4 @@
-// An Egyptian who has shaved something off, or let it grow.
+// An Egyptian with shaved brows, a shaved head, a beard or a moustache.
 import { finished } from '../../../kit/finish.ts';
 import type { Person } from '../../../kit/people/cast.ts';
 import { person } from '../../../kit/people/person.ts';

@@ -1,4 +1,4 @@
-// The Moon over the hills, and a few stars in places that suit them or don't.
+// The Moon over the hills, and a bright star beside it, or where no star can be.
 import { downs } from '../../../kit/scenery/land.ts';
 import { glow, moon, sky } from '../../../kit/scenery/sky.ts';
 import { glintPath } from '../../../kit/shapes.ts';

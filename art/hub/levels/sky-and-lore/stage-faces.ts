@@ -1,4 +1,4 @@
-// An actor's face, painted white, with stripes in the colour of his part.
+// An actor's face, painted white, with stripes in the colour of the part.
 import { thingFace } from '../../../kit/animals/on-things.ts';
 import { across, at, downward, layers, path } from '../../../kit/svg.ts';
 import { theatre } from './grounds.ts';

@@ -9,7 +9,7 @@ import { at, circle, downward, layers, outward, path, rect } from '../../../kit/
 
 const light = { blue: '#4ea6f2', red: '#f2493a', green: '#4fc65c', yellow: '#ffc62e' };
 
-/** A rover that has come a long way for this evening; about the middle of its foot, 100 high. */
+/** A rover, 100 high; the middle of its foot is the origin. */
 const rover = () =>
   finished(
     layers(

@@ -37,7 +37,7 @@ const wheels = {
       circle(0, 0, 16, '#6f6a7c'),
       circle(1, 2, 13, '#3a3646'),
     ),
-  /** Sawn off a trunk, bark and all. */
+  /** A wheel sawn off a trunk, bark and all. */
   slice: () =>
     layers(
       circle(0, 0, 67, '#6e4227'),
