@@ -61,23 +61,20 @@ test.each([
     '/vk/api/vk.php method=login&platform=vk&viewer_id=7&auth_key=k&vk_sid=s',
     'showRequestBox 8',
   ],
-])(
-  'on %s our server keeps the progress, and friends join the race',
-  async (platform, who, login, told) => {
-    const { enter, UserData, FriendsData, session, asked } = await open(`?platform=${platform}${who}`);
-    await enter();
-    expect(UserData.game).toMatchObject({ level: 12, coins: 300, score: 4500, map: 2 });
-    expect(UserData.settings.lang).toBe('ru');
-    expect(FriendsData.real).toMatchObject([{ name: 'Борис', level: '11', socId: '8' }]);
-    expect(session.pushed).toBe(platform === 'okDesktop' ? 'lvltips' : '');
-    UserData.putUser();
-    await FriendsData.tellToFriends(FriendsData.real);
-    const lines = asked.map((line) => line.replace(/&r=\d+/, ''));
-    expect(lines).toContain(`${login} `);
-    expect(lines.some((line) => line.includes(`method=putUser&${PROGRESS}&`))).toBe(true);
-    expect(lines.some((line) => line.startsWith(told))).toBe(true);
-  },
-);
+])('on %s our server keeps the progress, and friends join the race', async (platform, who, login, told) => {
+  const { enter, UserData, FriendsData, session, asked } = await open(`?platform=${platform}${who}`);
+  await enter();
+  expect(UserData.game).toMatchObject({ level: 12, coins: 300, score: 4500, map: 2 });
+  expect(UserData.settings.lang).toBe('ru');
+  expect(FriendsData.real).toMatchObject([{ name: 'Борис', level: '11', socId: '8' }]);
+  expect(session.pushed).toBe(platform === 'okDesktop' ? 'lvltips' : '');
+  UserData.putUser();
+  await FriendsData.tellToFriends(FriendsData.real);
+  const lines = asked.map((line) => line.replace(/&r=\d+/, ''));
+  expect(lines).toContain(`${login} `);
+  expect(lines.some((line) => line.includes(`method=putUser&${PROGRESS}&`))).toBe(true);
+  expect(lines.some((line) => line.startsWith(told))).toBe(true);
+});
 
 test('as a Facebook instant game it saves all records in the network, and tells friends of the progress', async () => {
   const fr = [{ level: '150' }];
