@@ -84,15 +84,21 @@ test('a player takes every lifeline and wins a million', async () => {
 }, 120_000);
 
 test('an ad that is closed early costs nothing, a watched one saves the round', async () => {
-  await startRound({ ads: true });
+  const before = 'addEventListener("OnRewardedAdReceivedRewardEvent", () => { isPaid = true; }); isPaid = false;';
+  await startRound({ ads: true, before });
   await answer('wrong');
-  for (const next of ['closes', 'pays'] as const) {
+  for (const next of ['closes', 'paysAndStays'] as const) {
     await player.ready('bubbleYes');
     await player.page.waitForFunction('gc.page.ads.isReady("rewarded")');
     await player.ads({ next });
     await player.tap('bubbleYes');
     await player.page.waitForFunction('adStandIn.next === null');
   }
+  await player.page.waitForFunction('isPaid');
+  // The question's time stands still until the video is closed.
+  await player.later(20_000);
+  expect(await player.page.evaluate('gc.round.countdown.running')).toBe(false);
+  await player.page.getByRole('button', { name: 'Закрыть' }).click();
   await answer('right');
   await turn();
   await player.tap('btnHome');

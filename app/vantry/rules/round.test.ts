@@ -25,6 +25,7 @@ class Show {
   now = 0;
   /** What the stage was told, as "board.mark(3,right)". */
   diary: { at: number; what: string }[] = [];
+  paid: Ending[] = [];
   endings: Ending[] = [];
   asked: Rescue[] = [];
   text = '';
@@ -46,7 +47,7 @@ class Show {
       hasRewardedAd: () => this.ad,
       showRewardedAd: (rescue) => this.asked.push(rescue),
       thankFriend: () => this.note('thankFriend', []),
-      prepareEnd() {},
+      payOut: (ending) => this.paid.push(ending),
       end: (ending) => this.endings.push(ending),
     });
     this.round.start();
@@ -137,6 +138,7 @@ test('fifteen right answers lead up the ladder to a million', () => {
     show.answer().untilSaid(`You won\n $${prize}`);
     expect(show.round).toMatchObject({ currentRound: i + 1, currentPrize: prize });
     pauses.push(suspense(show));
+    expect([show.paid.length, show.endings.length]).toEqual([Number(i === 14), 0]);
     if (i === 14) break;
     show.untilSaid(`Let's start with question $${PRIZES[i + 1]}`);
     show.until(() => show.told(`ladder.reach(${i + 1})`).length > 0);
@@ -195,8 +197,11 @@ describe('an ending', () => {
     leaver.round.takeBank({ toHome: true });
     leaver.reply(true);
     for (const show of [loser, walker, leaver]) {
-      show.untilOver();
+      show.until(() => show.paid.length > 0);
+      // The prize is safe while the host still talks.
+      expect(show.untilOver()).toBeGreaterThan(2000);
       show.pass(60_000);
+      expect(show.paid).toEqual(show.endings);
     }
     expect([...loser.endings, ...walker.endings, ...leaver.endings]).toEqual([
       { how: 'loser', prize: lost, step },

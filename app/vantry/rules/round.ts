@@ -31,8 +31,9 @@ export interface Studio {
   hasRewardedAd(): boolean;
   showRewardedAd(rescue: Rescue): void;
   thankFriend(): void;
-  /** Called a moment before `end`, so that the next screen can load. */
-  prepareEnd(how: Ending['how']): void;
+  /** Called once, as soon as the outcome is certain: pays the prize while the host still talks. */
+  payOut(ending: Ending): void;
+  /** Called when the host has finished: leaves the studio. */
   end(ending: Ending): void;
 }
 
@@ -238,21 +239,22 @@ export class Round {
   }
 
   private *praise(): Scene {
+    this.currentPrize = PRIZES[this.currentRound - 1]!;
+    const top = this.currentRound === PRIZES.length ? this.payOut('winner') : null;
     this.stage.play('correctAnswer');
     this.stage.board.mark(this.selectedAnswer, 'right');
     this.stage.lights.cheer(isSafe(this.currentRound));
     yield* this.talk.say('hostRight', this.lines.hostRight);
     yield 1000;
     this.stage.bubble.write('');
-    yield* this.winRound();
+    yield* this.winRound(top);
   }
 
   // ---- the ladder
 
-  private *winRound(): Scene {
+  /** Shows what the step has won. `top` is the ending after the last step, otherwise null. */
+  private *winRound(top: Ending | null): Scene {
     const { stage, lines, currentRound: step } = this;
-    const nextPrize = PRIZES[step];
-    this.currentPrize = PRIZES[step - 1]!;
     this.clearQuestion();
     this.countdown.reset();
     this.clearMarks();
@@ -260,21 +262,21 @@ export class Round {
     yield* this.talk.say('hostHi', lines.hostYouWin + this.currentPrize);
     yield 3000;
     stage.bubble.write('');
-    if (nextPrize === undefined) {
+    if (top) {
       stage.play('millionWinning');
       stage.lights.rainMoney();
       stage.lights.cheer(true);
       stage.ladder.shineOnTop();
       stage.bank.show(this.currentPrize);
       yield* this.talk.say('hostRight', lines.hostTakeMillion);
-      yield* this.end('winner', 5000);
+      yield* this.end(top, 5000);
       return;
     }
     this.clock.after(1000, () => {
       stage.ladder.reach(step);
       stage.bank.show(this.currentPrize);
     });
-    yield* this.talk.say('hostQuestionAny', lines.hostNextQuestion + nextPrize);
+    yield* this.talk.say('hostQuestionAny', lines.hostNextQuestion + PRIZES[step]);
     const allUsed = LIFELINES.every((lifeline) => !this.available[lifeline]);
     if (allUsed && !this.allTipsOffer) {
       this.allTipsOffer = true;
@@ -325,9 +327,10 @@ export class Round {
     const { stage, lines, selectedAnswer, questionOtv } = this;
     stage.board.mark(selectedAnswer, 'wrong');
     if (this.buyError) {
+      const lost = this.payOut('loser');
       stage.board.mark(questionOtv, 'right');
       yield* this.talk.say('hostNotRight', lines.hostNotRight);
-      yield* this.end('loser', 1000);
+      yield* this.end(lost, 1000);
       return;
     }
     const paid = this.studio.hasRewardedAd();
@@ -342,10 +345,11 @@ export class Round {
       yield* this.talk.say('hostRight', lines.hostNotRightCool);
       yield* this.tryAgain(2000);
     } else {
+      const lost = this.payOut('loser');
       yield 500;
       stage.board.mark(questionOtv, 'right');
       yield* this.talk.say('hostNotRight', lines.hostNotRight);
-      yield* this.end('loser', 2500);
+      yield* this.end(lost, 2500);
     }
   }
 
@@ -369,8 +373,9 @@ export class Round {
     const { lines } = this;
     if (yield* this.talk.ask('hostQuestionAny', lines.hostTakeBank)) {
       this.countdown.freeze();
+      const taken = this.payOut(toHome ? 'home' : 'winner');
       yield* this.talk.say('hostRight', `${lines.hostTakePrize} $${this.currentPrize}`);
-      yield* this.end(toHome ? 'home' : 'winner', 2000);
+      yield* this.end(taken, 2000);
       return;
     }
     yield* this.talk.say(null, lines.hostElse);
@@ -390,10 +395,11 @@ export class Round {
   private *offerTime(): Scene {
     const { lines } = this;
     if (this.buyTime) {
+      const lost = this.payOut('loser');
       this.stage.bubble.write('');
       yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
       this.clearQuestion();
-      yield* this.end('loser', 5000);
+      yield* this.end(lost, 5000);
     } else if (!this.studio.hasRewardedAd()) {
       yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
       this.buyTime = true;
@@ -402,19 +408,26 @@ export class Round {
       yield* this.talk.say('hostRight', lines.hostRoundTimeBuy);
       yield* this.goOn(2000);
     } else {
+      const lost = this.payOut('loser');
       yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
       yield 1000;
       this.clearQuestion();
-      yield* this.end('loser', 3000);
+      yield* this.end(lost, 3000);
     }
   }
 
-  /** Ends the round after a `pause`, in which the host's last words can be read. */
-  private *end(how: Ending['how'], pause: number): Scene {
-    const { studio, currentRound: step } = this;
-    studio.prepareEnd(how);
+  /** Pays the prize, and returns the ending to pass to `end`. */
+  private payOut(how: Ending['how']): Ending {
+    const { currentRound: step, currentPrize } = this;
+    const ending = { how, prize: how === 'loser' ? safePrize(step) : currentPrize, step };
+    this.studio.payOut(ending);
+    return ending;
+  }
+
+  /** Leaves the studio after a `pause`, in which the host's last words can be read. */
+  private *end(ending: Ending, pause: number): Scene {
     yield pause;
-    studio.end({ how, prize: how === 'loser' ? safePrize(step) : this.currentPrize, step });
+    this.studio.end(ending);
   }
 
   // ---- the lifelines

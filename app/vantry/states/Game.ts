@@ -135,7 +135,7 @@ export class Game extends State {
       hasRewardedAd: () => GlobalSettings.rewarded,
       showRewardedAd: (rescue) => void this.watchAd(rescue),
       thankFriend: () => attempt(() => this.page.network.invite(INVITATION)),
-      prepareEnd: (how) => void this.page.prepare(how === 'home' ? 'MainMenu' : how),
+      payOut: (ending) => this.payOut(ending),
       end: (ending) => void this.end(ending),
     });
     this.round.start();
@@ -143,7 +143,10 @@ export class Game extends State {
 
   private async watchAd(rescue: Rescue): Promise<void> {
     GlobalSettings.placeReward = rescue;
-    if ((await this.page.showAd('rewarded')) === 'paid' && this.isHere) this.pay();
+    if ((await this.page.showAd('rewarded')) !== 'paid') return;
+    // The video may still cover the studio: the question's time must not run behind it.
+    await this.page.liesOpen();
+    if (this.isHere) this.pay();
   }
 
   private pay(): void {
@@ -153,24 +156,29 @@ export class Game extends State {
     this.page.analytics.report('Vantry', { Applovin: placeReward });
   }
 
-  private async end({ how, prize, step }: Ending): Promise<void> {
+  /** Saves the prize, and the cards unless the player goes home. Also begins to load the next screen. */
+  private payOut({ how, prize, step }: Ending): void {
+    void this.page.prepare(how === 'home' ? 'MainMenu' : how);
     GameData.putScore(prize, step - 1);
+    if (how === 'home') return;
+    GameData.roundInGameAll += 1;
+    if (how === 'winner') this.page.analytics.report('Vantry', { Round: step });
+    for (const card of cardsWon(step)) {
+      if (card === 'bank') GameData.invest.addCardsAuto(GameData.inv.bank, 1);
+      else GameData.invest.addCards(GameData.inv[card], 1);
+    }
+  }
+
+  private async end({ how, prize, step }: Ending): Promise<void> {
     if (how === 'home') {
       this.leave();
       return;
     }
-    const happy = how === 'winner';
-    const cards = cardsWon(step);
-    GameData.roundInGameAll += 1;
-    if (happy) this.page.analytics.report('Vantry', { Round: step });
-    for (const card of cards) {
-      if (card === 'bank') GameData.invest.addCardsAuto(GameData.inv.bank, 1);
-      else GameData.invest.addCards(GameData.inv[card], 1);
-    }
     await withDots(this, this.fetchEnd(how));
+    const happy = how === 'winner';
     const label = happy ? LangData.endLabelHappy : LangData.endLabelSad;
     const { host } = GlobalSettings;
-    showEndScreen(this, { happy, label, prize, cards, host }, () => this.leave());
+    showEndScreen(this, { happy, label, prize, cards: cardsWon(step), host }, () => this.leave());
     void this.page.prepare('MainMenu');
   }
 
