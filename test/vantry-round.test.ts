@@ -84,7 +84,8 @@ test('a player takes every lifeline and wins a million', async () => {
 }, 120_000);
 
 test('an ad that is closed early costs nothing, a watched one saves the round', async () => {
-  const before = 'addEventListener("OnRewardedAdReceivedRewardEvent", () => { isPaid = true; }); isPaid = false;';
+  const before =
+    'addEventListener("OnRewardedAdReceivedRewardEvent", () => { isPaid = true; }); isPaid = false;';
   await startRound({ ads: true, before });
   await answer('wrong');
   for (const next of ['closes', 'paysAndStays'] as const) {

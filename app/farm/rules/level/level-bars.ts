@@ -63,8 +63,8 @@ export class LevelBars extends Module {
     }
   }
 
-  /** `levelUp` stays in the record until the reward is paid. */
-  private payLevelUp(): void {
+  /** Pays the reward of a new level, once: `levelUp` stays in the record until then. */
+  payLevelUp(): void {
     const { uiLevels } = this.game.ui;
     if (!uiLevels.state.levelUp) return;
     uiLevels.hideLevelUp();

@@ -24,6 +24,11 @@ describe('coming back', () => {
     expect(welcomed(settled().return(-HOUR))).toBe(true);
   });
 
+  test('a farm that is left again at once counts the time away only once', () => {
+    const again = settled().return(HOUR).return(MINUTE);
+    expect(again.game.popup.popupOfflines.state.offlineTime).toBe(MINUTE);
+  });
+
   test('a video doubles what waits, once in four hours, and may bring a key', () => {
     const farm = settled().return(HOUR, { ad: true, random: () => 0.5 });
     const { popupOfflines } = farm.game.popup;

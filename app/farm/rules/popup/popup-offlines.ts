@@ -51,9 +51,12 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
       ui.uiClouds.decreaseTime(away);
       wheel.wheelRolls.timerDecrease(away);
     }
-    ports.timers.every('offlineTimestamp', 1000, () => {
+    const remember = () => {
       this.state.offlineTimestamp = ports.now();
-    });
+    };
+    // At once: a farm that is left again within a second would count the time away twice.
+    remember();
+    ports.timers.every('offlineTimestamp', 1000, remember);
   }
 
   /** Multiplies what the plots earn while the player is away, but not the kennel's income. */

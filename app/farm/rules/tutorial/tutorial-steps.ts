@@ -38,10 +38,12 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
 
   /** Gives the points that are missing when the page was left before the step could show itself. */
   private makeUpForPoints(): void {
-    const { uiCloses, uiLevels } = this.game.ui;
+    const { level, ui } = this.game;
+    const { uiCloses, uiLevels } = ui;
     // The list of levels opens next, and the player needs the close button to leave it.
     if (this.isBelowLevel) uiCloses.iconShow();
-    // The last missing point comes with the level's reward. If only that one is missing, it is given here.
+    // The last missing point comes with the level's reward. If only that one is missing, both are given here.
+    else if (this.missingPoints) level.levelBars.payLevelUp();
     if (this.missingPoints) uiLevels.addPoints(Math.max(1, this.missingPoints - 1));
   }
 

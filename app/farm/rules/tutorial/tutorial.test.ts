@@ -116,11 +116,12 @@ describe('ten steps', () => {
     expect(player.step).toBe(3);
   });
 
-  test('go on where they were left, with the point that was not collected', () => {
+  test('go on where they were left, with the reward that was not collected', () => {
     const player = new Newcomer().start().play(600).open(0, 'corn').collect(20);
     expect(player.game.ui.uiLevels.state.points).toBe(70);
     const again = player.return(60_000);
-    expect(again.game.ui.uiLevels.state.points).toBe(71);
+    expect(again.game.ui.uiLevels.state).toMatchObject({ points: 71, levelUp: false });
+    expect(again.game.ui.uiIndicators.state.diamonds).toBe(15);
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
   });
 
