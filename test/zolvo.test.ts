@@ -11,11 +11,11 @@ const open = async (phone: Phone = {}) => {
 const look = () =>
   player.page.evaluate(() => {
     const { flight } = (window as unknown as { gc: { flight: Flight } }).gc;
-    const { boss, gun, wave, isOver, ship } = flight;
+    const { boss, gun, wave, isDead, ship } = flight;
     const lowest = (pool: Flight['boosters'] | Flight['asteroids']) =>
       [...pool.all].filter(({ alive, y }) => alive && y > 0 && y < ship.y).sort((a, b) => b.y - a.y)[0];
     const goal = lowest(flight.boosters) ?? (boss.alive ? boss : lowest(flight.asteroids));
-    return { x: goal?.x ?? 180, gun, wave, isOver, boss: boss.alive ? boss.type : null };
+    return { x: goal?.x ?? 180, gun, wave, isDead, boss: boss.alive ? boss.type : null };
   });
 
 /** Steers the ship with a finger at height `y` towards boosters, the boss or asteroids, until `isEnough`. */
@@ -41,7 +41,7 @@ async function takeOff() {
 /** Turns the guns off, without which the asteroids soon destroy the ship. */
 async function crash() {
   await player.page.keyboard.press('Shift');
-  await fly(330, ({ isOver }) => isOver);
+  await fly(330, ({ isDead }) => isDead);
   await player.touch('touchEnd');
 }
 
@@ -64,6 +64,7 @@ test(
     });
     expect(bosses).toContain(1);
     await crash();
+    // The coins are safe before the results show.
     const { money, asteroids, best_score, tutorialComplete } = await player.store();
     expect(tutorialComplete).toBe('1');
     await player.later(20_000);
@@ -133,6 +134,7 @@ test('with a damaged store the player starts anew, and a lost ship still pays', 
   await crash();
   const { money, asteroids } = await player.store();
   expect(Number(money)).toBeGreaterThanOrEqual(Number(asteroids));
+  await player.later(2500);
   expect(await player.texts()).toContain('COINS GAINED:');
 });
 

@@ -36,7 +36,7 @@ export function checkCollide(flight: Flight): void {
 function meetAsteroids(flight: Flight): void {
   const { ship, asteroids, area } = flight;
   for (const asteroid of asteroids.all) {
-    if (!asteroid.alive || !asteroid.touches(ship)) continue;
+    if (!asteroid.alive || !ship.alive || !asteroid.touches(ship)) continue;
     asteroid.hp -= RUB.asteroid;
     if (asteroid.hp <= 0) flight.burst(asteroid);
     rub(flight);

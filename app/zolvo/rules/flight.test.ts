@@ -26,6 +26,7 @@ function start(plan: Partial<FlightPlan> = {}) {
       explodes: (what) => news.push(what),
       boosterTaken: (kind) => news.push(`booster ${kind}`),
       crystalTaken: ({ worth }) => news.push(`crystal ${worth}`),
+      shipLost: () => news.push('lost'),
       ends: () => news.push('end'),
     },
   );
@@ -111,14 +112,17 @@ describe('a flight', () => {
     fly(17);
     expect([flight.armor, flight.isDead]).toEqual([0, false]);
     ram(15);
+    // This asteroid lies in the way of the last shots.
+    Object.assign(ram(15), { y: flight.ship.y - 400 });
     fly(17);
-    expect([flight.isDead, news.at(-1)]).toEqual([true, 'ship']);
-    const { secInGame } = flight;
+    expect([flight.isDead, news.at(-1)]).toEqual([true, 'lost']);
+    // What is paid now is what the results show later.
+    const { score, points, asteroidsDestroyed, secInGame } = flight;
     fly(1980);
     expect(news).not.toContain('end');
     fly(5000);
     expect(news.filter((event) => event === 'end')).toHaveLength(1);
-    expect(flight.secInGame).toBe(secInGame);
+    expect(flight).toMatchObject({ score, points, asteroidsDestroyed, secInGame });
     expect(flight.asteroids.all.some(({ alive }) => alive)).toBe(false);
   });
 

@@ -22,7 +22,9 @@ export interface FlightNews {
   explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
   boosterTaken(kind: number): void;
   crystalTaken(crystal: Crystal): void;
-  /** The ship is lost, its explosion is over, and the field is clear. */
+  /** The ship is lost. From now on, the flight earns nothing more. */
+  shipLost(): void;
+  /** The ship's explosion is over, and the field is clear. */
   ends(): void;
 }
 
@@ -269,8 +271,11 @@ export class Flight {
     this.fuel = 1;
     this.armor = 0;
     this.ship.alive = false;
+    // Its last shots would earn points and coins that come too late to be paid.
+    for (const gun of this.guns) gun.shots.clear();
     this.resultTimer.set(RESULT_AFTER);
     this.news.explodes('ship', this.ship.x, this.ship.y, 1);
+    this.news.shipLost();
   }
 
   private runClocks(): void {

@@ -49,6 +49,7 @@ export class Game extends State {
         },
         crystalTaken: (crystal) => this.field.glitter(crystal),
         boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
+        shipLost: () => GameData.putScore(this.flight),
         ends: () => this.initResultFrame(),
       },
     );
@@ -139,7 +140,6 @@ export class Game extends State {
   }
 
   private initResultFrame(): void {
-    GameData.putScore(this.flight);
     this.hud.hide();
     const goHome = () => {
       this.page.showAd('rewarded');
