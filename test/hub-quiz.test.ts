@@ -32,9 +32,9 @@ describe('picture levels', () => {
     const [right, wrong] = await answers();
     await player.hammer(wrong!);
     await player.tap(right!);
+    // The win is stored at once: nothing is lost by leaving now.
+    expect(await player.store()).toMatchObject({ currentRound: '2', kristal: '10' });
     await player.reads('Уровень 1');
-    // The win is stored only when the player goes on.
-    expect(await player.store()).toMatchObject({ currentRound: '1', kristal: '7' });
     await player.hammer('btnNext');
     await player.reads('2');
     expect(await player.store()).toMatchObject({
@@ -193,15 +193,17 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
     await player.page.clock.runFor(50);
   }
   const stored = await player.page.evaluate<[string, number][]>('stored');
-  let [crystals, level] = [1, 20];
+  let [paid, crystals, level] = [1, 1, 20];
   stored.forEach(([key, value], i) => {
     if (key !== 'kristal') return;
-    // A win stores the crystals first and the level after them.
-    expect([1, 2, 3, 4]).toContain(value - crystals);
-    expect(stored[i + 1]).toEqual(['currentRound', ++level]);
+    // A win stores the crystals first and the level after them, and both again if a wrong answer follows at once.
+    const next = stored[i + 1]!;
+    if (next[1] > level) [paid, level] = [crystals, level + 1];
+    expect(next).toEqual(['currentRound', level]);
+    expect([1, 2, 3, 4]).toContain(value - paid);
     crystals = value;
   });
-  expect(stored.filter(([key]) => key === 'currentRound')).toHaveLength(level - 20);
+  expect(await player.store()).toMatchObject({ currentRound: `${level}`, kristal: `${crystals}` });
   await player.page.evaluate('gc.page.go("Game")');
   await answers();
 });

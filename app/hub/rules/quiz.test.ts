@@ -36,12 +36,16 @@ function begin(name: string, level: number, start: Partial<QuizStart> = {}) {
   return { quiz, other: ask(), ask };
 }
 
-/** Gives the answers one after another, then calls `win` twice: the second call must pay nothing. */
+/**
+ * Gives the answers one after another, then calls `win` twice: the second call must pay nothing. Returns what was
+ * stored before the first call.
+ */
 function play({ quiz }: ReturnType<typeof begin>, ...answers: number[]) {
   for (const answer of answers) quiz.answer(answer);
+  const { won } = quiz;
   quiz.win();
   quiz.win();
-  return quiz.goOn();
+  return won;
 }
 
 describe('a question', () => {
@@ -56,7 +60,8 @@ describe('a question', () => {
     ['real or fake', 10, [1, 0], 0],
   ])('of %s, level %d, answered %j, pays %d', (mode, level, answers, crystals) => {
     const game = begin(mode, level);
-    expect(play(game, ...answers).kristal).toBe(10 + crystals);
+    expect(play(game, ...answers)?.kristal ?? 10).toBe(10 + crystals);
+    expect(game.quiz.kristal).toBe(10 + crystals);
     expect(game.quiz.currentRound).toBe(level + (answers.some((answer) => answer % 2 === 0) ? 1 : 0));
   });
 
@@ -96,7 +101,7 @@ test.each([
 ])('%s: level %d asks question %d and leads to level %d', (mode, level, place, then) => {
   const game = begin(mode, level);
   expect(game.quiz.question?.id).toBe(place);
-  expect(play(game, 0, 2).level).toBe(then);
+  expect(play(game, 0, 2)?.level).toBe(then);
 });
 
 test("the endless texts leave out their bank's first question", () => {

@@ -110,18 +110,25 @@ export class Quiz<Question> {
     return 'wrong';
   }
 
-  /** Pays a crystal for each try left, and moves on to the next level. `goOn` returns what to store. */
-  win(): void {
-    if (this.step !== 'solved') return;
-    this.step = 'won';
-    this.kristal += this.popitka;
-    this.currentRound = this.mode.levelAfter(this.currentRound, this.stored);
+  /** The level and crystals to store from the right answer on, with a crystal for each try left. */
+  get won(): { level: number; kristal: number } | null {
+    if (this.step !== 'solved') return null;
+    const level = this.mode.storedAfter?.(this.stored, this.levelAfter) ?? this.levelAfter;
+    return { level, kristal: this.kristal + this.popitka };
   }
 
-  /** Returns the level and crystals to store when the player goes on to the next question. */
-  goOn(): { level: number; kristal: number } {
-    this.stored = this.mode.storedAfter?.(this.stored, this.currentRound) ?? this.currentRound;
-    return { level: this.stored, kristal: this.kristal };
+  /** Pays what is `won`, and moves on to the next level. */
+  win(): void {
+    const { won, levelAfter } = this;
+    if (!won) return;
+    this.step = 'won';
+    this.kristal = won.kristal;
+    this.stored = won.level;
+    this.currentRound = levelAfter;
+  }
+
+  private get levelAfter(): number {
+    return this.mode.levelAfter(this.currentRound, this.stored);
   }
 
   private turn(asked: number, level: number): Turn | null {

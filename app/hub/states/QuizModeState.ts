@@ -147,6 +147,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.playEffect(right ? 'soundWin' : 'soundLose');
     this.board?.judge(answer, right);
     this.question.offer(this.quiz.popitka);
+    this.keepWin();
     if (!right) return;
     if (this.winAfter) this.later(this.winAfter, () => this.winQuess());
     else this.winQuess();
@@ -227,13 +228,18 @@ export abstract class QuizModeState<Question> extends HubState {
     this.bgDark.setVisible(this.popup?.isOpen ?? false);
   }
 
+  /** Stores the win with the right answer, and again if a wrong one follows before the popup opens. */
+  private keepWin(): void {
+    const { won } = this.quiz;
+    if (!won) return;
+    save.keep('kristal', won.kristal);
+    save.keep(this.levelKey, won.level);
+  }
+
   private goOn(): void {
     this.popup?.close();
     this.board?.settle();
     this.later(LEAVING, () => {
-      const { level, kristal } = this.quiz.goOn();
-      save.keep('kristal', kristal);
-      save.keep(this.levelKey, level);
       void this.loadPic();
       this.newIsland();
     });
