@@ -88,7 +88,6 @@ describe('the shop', () => {
     expect([1, 2, 3, 4, 5, 6].map(() => data.grade(4))).toEqual([true, true, true, true, true, false]);
     expect([data.gold, shelf.get('gold'), shelf.get('item4')]).toEqual([0, '0', '5']);
     data.putOn(4);
-    data.setShop();
     expect(shelf.get('batut')).toBe('1');
     data.putOn(4);
     expect(data.batut).toBe(0);

@@ -142,13 +142,12 @@ export class GameData implements Gear {
     this.bonusObuv = 0;
     this.bonusBatut = 0;
     this[kind] = this[kind] === slot ? 0 : slot;
+    this.store.write(kind, this[kind]);
   }
 
-  /** Saves what the cat wears. Call this when a shelf of the shop closes. */
+  /** Tells our server what the cat wears. Call this when a shelf of the shop closes. */
   setShop(): void {
     const { batut, obuv } = this;
-    this.store.write('batut', batut);
-    this.store.write('obuv', obuv);
     this.server?.tell('shop', null, { batut, obuv });
   }
 
