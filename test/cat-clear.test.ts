@@ -65,6 +65,8 @@ test(
     await hear(ru.TRANING_BONUS);
     const kittens = await rescued();
     expect(kittens).toBeGreaterThan(0);
+    // They are safe before the statue brings its coins.
+    expect(await player.store()).toMatchObject({ round: '1', kitty: String(kittens) });
     await player.ads({ next: 'pays' });
     // The statue offers its video for five seconds.
     await player.later(1500);

@@ -117,6 +117,8 @@ test('a finished round is kept whole; its score only when it is better', () => {
   const { data, shelf } = open({ soc_id: '0', gold: '5', score: '900', item1: '0', item5: '2', bomb: '4' });
   data.gold += 7;
   const result = { score: 900, kittens: 8, bombs: 1, bonusGold: true, bonusTime: true };
+  data.keepRound({ ...result, score: 870 });
+  expect(Object.fromEntries(shelf)).toMatchObject({ gold: '12', kitty: '8', round: '1', score: '900' });
   expect(data.putScore(result)).toBe(false);
   expect(Object.fromEntries(shelf)).toMatchObject({
     ...{

@@ -59,7 +59,7 @@ export interface SaveServer {
 /** Lasts through all rounds of a visit. */
 export class GameData implements Gear {
   score: number;
-  /** Includes the coins of the running round; the store gets those when the round ends. */
+  /** Includes the coins of the running round; the store gets those when no kitten is in the air any more. */
   gold: number;
   /** Kittens rescued in all rounds. Buying a level adds those that were missing. */
   kitty: number;
@@ -179,8 +179,20 @@ export class GameData implements Gear {
     return true;
   }
 
-  /** Saves a finished round, once, when its result shows. Returns whether the score is a new best. */
-  putScore({ score, kittens, bombs, bonusGold, bonusTime }: RoundResult): boolean {
+  /**
+   * Saves a round's kittens, coins and score, so that leaving before its result doesn't lose them. Call this when
+   * no kitten is in the air any more, and again for each coin of the statue.
+   */
+  keepRound({ score, kittens }: RoundResult): void {
+    this.store.write('gold', this.gold);
+    this.store.write('kitty', this.kitty + kittens);
+    this.store.write('round', this.round + 1);
+    this.store.write('score', Math.max(this.score, score));
+  }
+
+  /** Saves a finished round whole, once, when its result shows. Returns whether the score is a new best. */
+  putScore(result: RoundResult): boolean {
+    const { score, kittens, bombs, bonusGold, bonusTime } = result;
     const isBest = score > this.score;
     const { score: old_score, gold, round } = this;
     const [bonus_time, bonus_gold] = [Number(bonusTime), Number(bonusGold)];
@@ -189,11 +201,9 @@ export class GameData implements Gear {
       { score, old_score, gold, kitty: kittens, bonus_time, bonus_gold, bomb: bombs },
       { round },
     );
+    this.keepRound(result);
     this.kitty += kittens;
     this.round += 1;
-    this.store.write('gold', this.gold);
-    this.store.write('kitty', this.kitty);
-    this.store.write('round', this.round);
     this.store.write('bomb', this.count('bomb') + bombs);
     this.store.write('bonus_gold', this.count('bonus_gold') + bonus_gold);
     this.store.write('bonus_time', this.count('bonus_time') + bonus_time);
@@ -201,7 +211,6 @@ export class GameData implements Gear {
     if (!isBest) return false;
     this.score = score;
     this.newBestCount += 1;
-    this.store.write('score', score);
     return true;
   }
 

@@ -163,6 +163,7 @@ export class MainMenu extends State {
       },
       coin: () => {
         data.gold += 1;
+        if (this.round.gameEnded) data.keepRound(this.round.result);
         countCoins(this);
         sounds.play('coinpush');
       },
@@ -314,6 +315,7 @@ export class MainMenu extends State {
   // ---- after play
 
   private fieldIsClear(): void {
+    session.data.keepRound(this.round.result);
     if (this.round.round === 0) this.setTraning(BONUS);
     else this.statueBonus();
   }
