@@ -68,6 +68,21 @@ test('a fortune comes back from the bank to the last dollar, and a second tap do
   expect((await player.store()).gd_money).toBe('0');
 });
 
+test('a host won and the money from taps on a business are kept before any panel closes', async () => {
+  const yesterday = String(Math.round((Date.now() - A_DAY) / 1000));
+  const inv = JSON.stringify({ rest: { level: 50 } });
+  // Without timers, since the income by the second saves all the money.
+  await open({ before: 'setInterval = () => 0', store: { questDate: yesterday, questCount: '8', inv } });
+  await player.reads('9 день');
+  await player.page.reload();
+  await player.sees('MainMenu');
+  expect(await player.page.evaluate('gc.menuHost.texture.key')).toBe('host2Happy');
+  await player.tap('menuDesk');
+  await player.tap('rest');
+  await player.reads('$ 50');
+  expect((await player.store()).gd_money).toBe('50');
+});
+
 test('the language changes for this visit, and the cross leads back to the hub', async () => {
   await open({ language: 'uz-UZ', store: { questDate: '9999999999', questCount: '3' } });
   await player.tap('menuSettings');

@@ -143,6 +143,7 @@ export class MainMenu extends State {
     GameData[reward] = true;
     save.keepHostWon(reward);
     GlobalSettings.host = reward;
+    save.keepHost(reward);
   }
 
   private chooseHost(host: Host): void {

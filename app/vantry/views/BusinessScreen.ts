@@ -105,6 +105,7 @@ class BusinessScreen {
     const business = this.game.inv[key];
     if (business.level === 0) return;
     this.game.money += BigInt(incomeOf(business));
+    this.game.invest.save();
     this.coins.throwFrom(finger);
     this.showMoney();
   }
