@@ -39,6 +39,9 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     // A clock that was set back counts as time away, too.
     const away = offlineTimestamp && Math.abs(ports.now() - offlineTimestamp);
     this.state.offlineTime = away;
+    const remember = () => {
+      this.state.offlineTimestamp = ports.now();
+    };
     if (away) {
       bird.birdHouses.timerDecrease(away);
       chest.chestDesks.timerCommonDecrease(away);
@@ -50,12 +53,9 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
       task.taskMegas.decreaseTime(away);
       ui.uiClouds.decreaseTime(away);
       wheel.wheelRolls.timerDecrease(away);
+      // At once: a farm that is left again within a second would count the time away twice.
+      remember();
     }
-    const remember = () => {
-      this.state.offlineTimestamp = ports.now();
-    };
-    // At once: a farm that is left again within a second would count the time away twice.
-    remember();
     ports.timers.every('offlineTimestamp', 1000, remember);
   }
 
