@@ -23,8 +23,11 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
   /** Called whenever the screen starts, also when it starts again. */
   startTutorial(): void {
     this.state.session += 1;
-    if (this.state.step >= LAST_STEP) this.state.complete = true;
     if (this.state.complete) return;
+    if (this.state.step >= LAST_STEP) {
+      this.finish();
+      return;
+    }
     if (!this.state.step) {
       this.state.step = 1;
       this.report();
@@ -186,8 +189,9 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     tutorial.tutorialUps.hideTutorialUp();
     for (const [from, icon] of this.introduced) if (from === step) icon.iconShow();
     this.turnTo(step);
-    const { gives, after } = STEPS[step] ?? LAST_GIFT;
-    if (gives) this.give(gives, after);
+    const { gives, after } = STEPS[step] ?? {};
+    if (step === LAST_STEP) this.finish();
+    else if (gives) this.give(gives, after);
     else this.explain();
     this.report();
   }
@@ -203,9 +207,21 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     block.showOverlapDelay(after);
   }
 
+  /** Ends the tutorial together with its last points: a player who leaves before that gets them on return. */
+  private finish(): void {
+    const { block, level, ports, ui } = this.game;
+    const { gives, after } = LAST_GIFT;
+    ports.timers.after(after, () => {
+      this.state.complete = true;
+      level.levelBars.addCurrentBar();
+      ui.uiLevels.addPoints(gives);
+    });
+    block.showOverlapDelay(after);
+  }
+
   /** What some steps do besides showing themselves. */
   private turnTo(step: number): void {
-    const { farm, level, ports, ui } = this.game;
+    const { farm, ports, ui } = this.game;
     switch (step) {
       case PLANTS_MORE:
         // The list of levels opens next, and the player needs the close button to leave it.
@@ -224,8 +240,6 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
         break;
       case LAST_STEP:
         ui.uiTasks.enableNotification();
-        this.state.complete = true;
-        level.levelBars.addCurrentBar();
     }
   }
 

@@ -125,6 +125,18 @@ describe('ten steps', () => {
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
   });
 
+  test('keep their last points for a player who leaves as soon as the sixth plot is open', () => {
+    const player = new Newcomer();
+    Object.assign(player.game.tutorial.tutorialSteps.state, { step: 10, session: 1 });
+    player.game.ui.uiLevels.state.points = 411;
+    player.start().play(600).give(3140000000n).open(5, 'pig');
+    expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([11, 411]);
+    const again = player.return(0).play(400);
+    expect(again.game.tutorial.tutorialSteps.state.complete).toBe(true);
+    expect(again.game.ui.uiLevels.state).toMatchObject({ points: 510, levelUp: true });
+    expect(again.return(0).play(400).game.ui.uiLevels.state.points).toBe(510);
+  });
+
   test.each([
     // Step 3 gives its points at once: only a damaged record lacks them.
     { step: 3, points: 0, made: 71 },
