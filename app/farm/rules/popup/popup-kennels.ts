@@ -20,7 +20,11 @@ export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKenn
     rewarded: 'openFromKennel',
     showButton: (animated) => this.view.showMultiply(animated),
     adEnded: () => this.view.adEnded(),
-    reward: () => this.game.farm.kennel.recountOfflineProfitAfterMultiply(),
+    // Empties the kennel, too: a player who leaves now can't double the same coins again.
+    reward: () => {
+      this.game.farm.kennel.recountOfflineProfitAfterMultiply();
+      this.game.farm.kennel.collectIncome();
+    },
     show: () => this.countUp(),
   });
 

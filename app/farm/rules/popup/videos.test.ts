@@ -124,7 +124,8 @@ test.each<Watched>([
       farm.kennel.actionOpenKennel();
       popup.popupKennels.actionMultiply();
     },
-    has: ({ farm }) => farm.kennel.income.long === '14',
+    // The kennel is empty: the same coins can't be doubled again.
+    has: ({ farm, ui }) => ui.uiIndicators.coins.long === '14' && farm.kennel.income.long === '0',
     show: 'popup.popupKennels.hideButtons',
   },
   {
