@@ -10,14 +10,14 @@ const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
 /** The stored daily present, already taken today. */
 const ed = '{"lastTime":9999999999,"day":2}';
 
-async function enterLevel(game: object, others: Record<string, string> = {}): Promise<void> {
+async function enterLevel(game: object, others: Record<string, string> = {}, ads = false): Promise<void> {
   const store = {
     game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
     ed,
     data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
     ...others,
   };
-  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, ads }, 'Menu');
   await player.tap(`mapPin${LEVEL}`);
   await player.sees('Game');
   await player.later(2500);
@@ -105,6 +105,24 @@ test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels
   expect(bonusCount).toBe(1);
   await player.later(5000);
   expect(await saved('game')).toMatchObject({ level: LEVEL });
+});
+
+test('a video doubles the coins of a piggy bank, and they are kept before they are counted', async () => {
+  await enterLevel({ bonusCount: 0, coins: 100 }, {}, true);
+  await player.ready('pgPiggy');
+  await player.tap('pgPiggy');
+  await player.later(14_000);
+  await player.ready('bnBtn');
+  await player.ads({ next: 'pays' });
+  await player.tap('bnBtn');
+  const kept = { coins: 102, bonusCount: 1 };
+  // The player may leave now.
+  await expect.poll(() => saved('game')).toMatchObject(kept);
+  await player.ready('bnNextTxt');
+  await player.tap('bnNextTxt');
+  await player.later(3000);
+  expect(await saved('game')).toMatchObject(kept);
+  expect(await player.texts()).toContain('102');
 });
 
 test('the piggy bank never covers the question, on a long screen either', async () => {

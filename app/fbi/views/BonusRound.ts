@@ -21,8 +21,8 @@ export interface BonusPlan {
   coinsWon: (shakes: number) => number;
   /** Whether a video is ready that doubles the coins. */
   canDouble: () => boolean;
-  /** Shows that video, and tells whether it was watched to its end. */
-  double: () => Promise<boolean>;
+  /** Shows that video, and tells whether it was watched to its end and has doubled these coins. */
+  double: (coins: number) => Promise<boolean>;
   take: (coins: number, isDoubled: boolean) => void;
 }
 
@@ -178,7 +178,7 @@ export class BonusRound {
   }
 
   private async askForMore(): Promise<void> {
-    const isPaid = await this.plan.double();
+    const isPaid = await this.plan.double(this.award);
     if (!this.stage.scene) return;
     for (const throb of this.double?.throbs ?? []) throb.stop();
     for (const part of this.double?.parts ?? []) popOut(part, LEAVING);

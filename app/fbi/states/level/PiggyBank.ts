@@ -101,7 +101,7 @@ export class PiggyBank {
       watchShakes: (onShake) => this.watchShakes(onShake),
       coinsWon: (shakes) => coinsWon(shakes, system.platform),
       canDouble: () => canPayByVideo(page),
-      double: () => this.double(),
+      double: (coins) => this.double(coins),
       take: (coins, isDoubled) => this.closeBonus(coins, isDoubled),
     });
   }
@@ -112,8 +112,10 @@ export class PiggyBank {
     this.stopShakes = onShake ? watchShakes(page.shell, onShake, APART) : () => {};
   }
 
-  private async double(): Promise<boolean> {
+  private async double(coins: number): Promise<boolean> {
     if (!(await watchVideo(this.level.page))) return false;
+    // At once: the player may leave while the coins are counted. A late video finds them taken already.
+    if (this.isOpen) this.pay(2 * coins);
     report('monetization', { ads: 'piggy' });
     UserData.incrementAnalyticsParam('piggyDouble');
     return true;
@@ -124,19 +126,22 @@ export class PiggyBank {
     this.isOpen = false;
     // These shakes were meant for the piggy bank, not for the puzzle.
     level.motion.shakeDispatch = false;
-    UserData.addCoins(coins);
+    if (!isDoubled) this.pay(coins);
     track({ method: 'piggy', gold: coins, double: Number(isDoubled) });
     level.play('audioUiReplen');
     level.topBar.countCoins(coins, 50);
-    piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount)));
-    // Count the piggy bank together with its coins: a player who leaves now can't crack it again.
-    countPiggy(UserData.game, now());
-    UserData.saveData();
+    piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount - 1)));
     const leave = () => {
       this.drop();
       this.acts.ends();
     };
     level.later(STAYS_BROKEN, () => piggy?.pullUp(leave));
+  }
+
+  /** Counts the piggy bank together with its coins: a player who leaves now can't crack it again. */
+  private pay(coins: number): void {
+    countPiggy(UserData.game, now());
+    UserData.addCoins(coins);
   }
 
   private drop(): void {
