@@ -142,14 +142,18 @@ export class MainMenu extends State {
     }
     GameData[reward] = true;
     save.keepHostWon(reward);
-    GlobalSettings.host = reward;
-    save.keepHost(reward);
+    this.employ(reward);
   }
 
   private chooseHost(host: Host): void {
+    this.employ(host);
+    void this.showHost(this.menuHost, host);
+  }
+
+  /** From now on, this host presents the rounds. */
+  private employ(host: Host): void {
     GlobalSettings.host = host;
     if (GlobalSettings.lsEnabled) save.keepHost(host);
-    void this.showHost(this.menuHost, host);
   }
 
   /** The old host stays until the new one's pictures are there. */

@@ -198,25 +198,24 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
 
   /** Gives level points. They bring a new level, and until it is celebrated nothing else may open. */
   private give(points: number, after?: number): void {
-    const { block, ports, ui } = this.game;
-    if (!after) {
-      ui.uiLevels.addPoints(points);
-      return;
-    }
-    ports.timers.after(after, () => ui.uiLevels.addPoints(points));
-    block.showOverlapDelay(after);
+    const add = () => this.game.ui.uiLevels.addPoints(points);
+    if (after) this.soon(after, add);
+    else add();
   }
 
   /** Ends the tutorial together with its last points: a player who leaves before that gets them on return. */
   private finish(): void {
-    const { block, level, ports, ui } = this.game;
-    const { gives, after } = LAST_GIFT;
-    ports.timers.after(after, () => {
+    this.soon(LAST_GIFT.after, () => {
       this.state.complete = true;
-      level.levelBars.addCurrentBar();
-      ui.uiLevels.addPoints(gives);
+      this.game.level.levelBars.addCurrentBar();
+      this.game.ui.uiLevels.addPoints(LAST_GIFT.gives);
     });
-    block.showOverlapDelay(after);
+  }
+
+  /** Acts after so many milliseconds. Taps are ignored until then. */
+  private soon(milliseconds: number, act: () => void): void {
+    this.game.ports.timers.after(milliseconds, act);
+    this.game.block.showOverlapDelay(milliseconds);
   }
 
   /** What some steps do besides showing themselves. */

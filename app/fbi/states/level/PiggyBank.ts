@@ -130,6 +130,7 @@ export class PiggyBank {
     track({ method: 'piggy', gold: coins, double: Number(isDoubled) });
     level.play('audioUiReplen');
     level.topBar.countCoins(coins, 50);
+    // The wait that began with this piggy bank, which `pay` has counted already.
     piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount - 1)));
     const leave = () => {
       this.drop();
