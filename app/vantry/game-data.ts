@@ -112,8 +112,7 @@ export const GameData = {
     },
 
     save(): void {
-      save.keepBusinesses(GameData.inv);
-      save.keepMoney(GameData.money);
+      save.keepFortune(GameData.inv, GameData.money);
     },
 
     load(): void {

@@ -122,6 +122,27 @@ test('damaged savings start afresh, and the unreadable businesses are kept aside
   expect(texts).toMatchObject({ gd_money: '0', inv_unreadable: '{"init":0,"bank"' });
 });
 
+test('money that went to the bank is in the full store once, and both records come when there is room', async () => {
+  texts = { gd_money: '123456' };
+  const first = await open();
+  first.GameData.invest.quest(first.GameData.inv.rest);
+  first.GameData.invest.start();
+  const before = { ...texts };
+  let room = 0;
+  const { setItem } = localStorage;
+  localStorage.setItem = (key, text) => {
+    if (text.length > (texts[key]?.length ?? 0) + room) throw new DOMException('full', 'QuotaExceededError');
+    setItem(key, text);
+  };
+  first.GameData.invest.addDepos(6, 1);
+  vi.advanceTimersByTime(31_000);
+  expect(texts).toEqual(before);
+  room = 100;
+  vi.advanceTimersByTime(1000);
+  expect(texts.gd_money).toBe('32');
+  expect(texts.inv).toContain('"money":"123456"}');
+});
+
 test('a store that refuses everything leaves the page playing from memory', async () => {
   vi.stubGlobal('localStorage', undefined);
   const { GlobalSettings, GameData } = await open();

@@ -1,6 +1,7 @@
 // The quiz show's keys in the store. The first visit that misses a key writes its default.
 import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
+import { textOf } from '../kit/rules/record-text.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
 import { afterReward, type Ladder, visit } from './rules/daily.ts';
 import type { Host } from './session.ts';
@@ -34,7 +35,6 @@ export function progress() {
   };
 }
 
-export const keepMoney = (money: bigint): void => void deviceStore.write('gd_money', money);
 export const keepRounds = (questions: number, round: number): void => {
   deviceStore.write('gd_questions', questions);
   deviceStore.write('gd_round', round);
@@ -42,7 +42,17 @@ export const keepRounds = (questions: number, round: number): void => {
 export const keepHostWon = (host: 'host2' | 'host3'): void => void deviceStore.write(`gd_${host}`, 'true');
 
 const inv = recordUnder('inv', {});
-export const keepBusinesses = inv.keep;
+
+/** Stores the businesses and the money together or not at all: the bank's deposit comes out of the money. */
+export const keepFortune = (table: BusinessTable, money: bigint): void =>
+  void deviceStore.writeTogether({ inv: textOf(table), gd_money: money });
+
+/** Stores the money. While the device refuses the businesses' record, the money waits with it. */
+export function keepMoney(money: bigint): void {
+  const waiting = deviceStore.refused('inv');
+  deviceStore.writeTogether({ ...(waiting && { inv: waiting }), gd_money: money });
+}
+
 export function businesses(): BusinessTable {
   if (!inv.isKept()) inv.keep(newTable());
   return tableFrom(inv.load());

@@ -33,7 +33,7 @@ test('what a full shelf refused is still read back, and lands once there is room
   const shelf = shelfOf(texts);
   let full = true;
   const store = new Store(() => ({
-    getItem: shelf.getItem,
+    ...shelf,
     setItem: (key, value) => {
       if (full) throw new DOMException('full', 'QuotaExceededError');
       shelf.setItem(key, value);
@@ -45,6 +45,25 @@ test('what a full shelf refused is still read back, and lands once there is room
   store.write('energy', 10);
   expect([store.read('energy'), texts.energy]).toEqual(['10', '10']);
 });
+
+test.each(['inv', 'money'])(
+  'a shelf that refuses %s keeps both old texts, since one alone would be wrong',
+  (refused) => {
+    const stored = { money: '900', inv: 'no bank' };
+    const texts: Record<string, string> = { ...stored };
+    const shelf = shelfOf(texts);
+    const store = new Store(() => ({
+      ...shelf,
+      setItem(key, value) {
+        if (key === refused && value !== texts[key]) throw new DOMException('full', 'QuotaExceededError');
+        shelf.setItem(key, value);
+      },
+    }));
+    expect(store.writeTogether({ inv: 'bank with 900', money: 0 })).toBe(false);
+    expect(texts).toEqual(stored);
+    expect([store.read('inv'), store.read('money')]).toEqual(['bank with 900', '0']);
+  },
+);
 
 test('a tab that was left stops writing once another one has written, but never the tab that is played in', () => {
   const texts: Record<string, string> = { money: '5' };

@@ -1,4 +1,5 @@
 // The key-value store that all pages share: texts by key, kept on the device.
+import { attempt } from '../outside/attempt.ts';
 import { wholeIn } from '../rules/shape.ts';
 
 /** The part of a browser's storage that the store uses. Each call may throw. */
@@ -6,6 +7,7 @@ export type Shelf = Pick<Storage, 'getItem' | 'setItem'>;
 
 /** Reads and writes without ever throwing: when the device refuses, the game plays on from memory. */
 export class Store {
+  /** Texts that the device has refused. */
   private readonly memory = new Map<string, string>();
   /** The text of each key as this page first read or last wrote it: a different one is another tab's. */
   private readonly known = new Map<string, string | null>();
@@ -32,17 +34,36 @@ export class Store {
    * When another tab has newer texts (see `makesWay`), the text is dropped.
    */
   write(key: string, value: string | number | bigint): boolean {
-    const text = String(value);
+    return this.writeTogether({ [key]: value });
+  }
+
+  /** Like `write`, for texts that are only right together: when the device refuses one, it keeps all old ones. */
+  writeTogether(values: Record<string, string | number | bigint>): boolean {
     if (this.hasMadeWay || (!this.hasFocus() && this.makesWay())) return false;
+    const texts = Object.entries(values).map(([key, value]) => [key, String(value)] as const);
+    const before = new Map<string, string | null>();
     try {
-      this.shelf().setItem(key, text);
-      this.known.set(key, text);
-      this.memory.delete(key);
-      return true;
+      for (const [key, text] of texts) {
+        const old = this.shelf().getItem(key);
+        this.shelf().setItem(key, text);
+        before.set(key, old);
+      }
     } catch {
-      this.memory.set(key, text);
+      for (const [key, text] of texts) this.memory.set(key, text);
+      // Where there was no text, an empty one counts as none.
+      for (const [key, text] of before) attempt(() => this.shelf().setItem(key, text ?? ''));
       return false;
     }
+    for (const [key, text] of texts) {
+      this.known.set(key, text);
+      this.memory.delete(key);
+    }
+    return true;
+  }
+
+  /** The text that the device has refused for this key, if it has. */
+  refused(key: string): string | undefined {
+    return this.memory.get(key);
   }
 
   /**
