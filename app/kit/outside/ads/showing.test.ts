@@ -37,7 +37,9 @@ test.each<Case>([
   { told: ['displayed', 20, 'hidden', 1, 'progress', 1, 'reward'], outcome: 'paid', heard: 22, open: 20 },
   { told: ['displayed', 4, 'hidden'], outcome: 'closed', heard: 5.5, open: 4 },
   { told: ['displayed', 4, 'hidden', 2, 'reward'], outcome: 'closed', heard: 5.5, open: 4 },
-  { told: ['displayed', 4, 'clicked', 40, 'loaded'], outcome: 'closed', heard: 124, open: 124 },
+  { told: ['displayed', 4, 'clicked', 40, 'loaded'], outcome: 'closed', heard: 904, open: 124 },
+  { told: ['displayed', 200, 'reward', 5, 'hidden'], outcome: 'paid', heard: 200, open: 120 },
+  { told: ['displayed', 200, 'hidden'], outcome: 'closed', heard: 201.5, open: 120 },
   { told: [0.3, 'displayFailed'], outcome: 'none', heard: 0.3, open: 0.3 },
   { told: [], outcome: 'none', heard: 10, open: 10 },
   { told: ['loadFailed'], ready: false, outcome: 'none', heard: 0, open: 0 },
@@ -59,7 +61,7 @@ test.each<Case>([
     if (typeof step === 'number') await vi.advanceTimersByTimeAsync(step * 1000);
     else tell(kind, step);
   }
-  await vi.advanceTimersByTimeAsync(200_000);
+  await vi.advanceTimersByTimeAsync(1_000_000);
   expect(await ends).toEqual([[outcome, heard], open]);
   expect(rewards).toHaveLength(outcome === 'paid' ? 1 : 0);
 });
@@ -72,6 +74,18 @@ test('a newer ad ends the one before it, and earns its own reward', async () => 
   expect(await first.outcome).toBe('closed');
   tell('rewarded', 'reward');
   expect(await second.outcome).toBe('paid');
+});
+
+test('an ad that never ends makes way when the player touches the page behind it', async () => {
+  vi.stubGlobal('window', new EventTarget());
+  const { desk, tell } = openDesk();
+  const ad = desk.show('rewarded');
+  tell('rewarded', 'displayed');
+  await vi.advanceTimersByTimeAsync(130_000);
+  window.dispatchEvent(new Event('pointerdown'));
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await Promise.race([ad.outcome, 'open'])).toBe('closed');
+  vi.unstubAllGlobals();
 });
 
 test('while something covers the page, an ad that says nothing may still be playing', async () => {

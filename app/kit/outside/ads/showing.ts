@@ -5,6 +5,8 @@ import type { AdKind, AdNews, AdOutcome, AskedAd } from './ads.ts';
 const PATIENCE = {
   asked: 10_000,
   shown: 120_000,
+  /** An ad may play on: the page is open again, but a reward still counts, 15 minutes in all. */
+  overdue: 780_000,
   /** Some services report the reward after the closing. */
   closed: 1500,
 };
@@ -63,7 +65,19 @@ export class Showing implements AskedAd {
     this.stage = stage;
     clearTimeout(this.timer);
     // While the page is hidden, the ad may well be what covers it.
-    const end = () => (globalThis.document?.hidden ? this.waitFor(stage) : this.end());
-    this.timer = setTimeout(end, PATIENCE[stage]);
+    const go = () => (globalThis.document?.hidden ? this.waitFor(stage) : this.giveUp());
+    this.timer = setTimeout(go, PATIENCE[stage]);
+  }
+
+  private giveUp(): void {
+    if (this.stage !== 'shown' || !this.owesReward) {
+      this.end();
+      return;
+    }
+    this.tellOver();
+    this.waitFor('overdue');
+    // A player who touches the page has closed the ad.
+    const close = () => this.stage === 'overdue' && this.waitFor('closed');
+    globalThis.window?.addEventListener('pointerdown', close, { once: true });
   }
 }
