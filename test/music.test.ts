@@ -33,6 +33,8 @@ test('music outlives another tab, every kind of ad, and the switch', async () =>
 
   await lookAway(true);
   await silenceComes();
+  // Only a stopped sound clock lets the phone's processor rest.
+  await player.page.waitForFunction('game.sound.context.state === "suspended"');
   await lookAway(false);
   await soundComes();
 
