@@ -71,7 +71,7 @@ export class LevelBars extends Module {
     this.enrollRewardByLevel(uiLevels.state.level);
   }
 
-  private enrollRewardByLevel(level: number): void {
+  enrollRewardByLevel(level: number): void {
     const { audio, farm, picker, ui } = this.game;
     const { type, reward } = LevelRewardTable[level - 1]!;
     switch (type) {

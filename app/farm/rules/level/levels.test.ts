@@ -50,7 +50,7 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   expect([level.levelBars.state.active, ui.uiIndicators.state.diamonds]).toEqual([true, 40]);
 });
 
-test('a level that is reached while a panel is open is paid when the list opens', () => {
+test('of two levels reached while a panel is open, one is paid at once and one when the list opens', () => {
   const farm = grown(1199);
   const { farm: field, popup, ui } = farm.game;
   farm.plant(0, 'eggplant');
@@ -59,11 +59,27 @@ test('a level that is reached while a panel is open is paid when the list opens'
   expect([popup.popupLevels.state.active, ui.uiLevels.state.level]).toEqual([false, 13]);
   const again = farm.return(0);
   expect(again.told('ui.uiLevels.showLevelUp')).toHaveLength(1);
+  expect(again.game.ui.uiIndicators.state.diamonds).toBe(80);
   again.give(1000n);
   again.game.ui.uiLevels.actionLevelTap();
   again.wait(1000);
   expect(again.game.ui.uiIndicators.state.coins.long).toBe('1400');
   expect(field.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '0' } });
+});
+
+test('a level that is reached while another is celebrated takes its place, and both are paid', () => {
+  const farm = grown(629).give(1000n);
+  const { popup, ui } = farm.game;
+  ui.uiLevels.addPoints(1);
+  ui.uiLevels.addPoints(130);
+  expect(farm.told('popup.popupLevels.').slice(-3)).toEqual([
+    'popup.popupLevels.changeLevel(8)',
+    'popup.popupLevels.showLevel()',
+    'popup.popupLevels.changeLevel(9)',
+  ]);
+  popup.popupLevels.actionTapOk();
+  farm.wait(1500);
+  expect(ui.uiIndicators.state).toMatchObject({ diamonds: 40, coins: { long: '1200' } });
 });
 
 test('a time skip pays every plot', () => {

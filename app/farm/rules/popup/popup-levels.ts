@@ -34,7 +34,8 @@ export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels
 
   showLevelPopup(level: number): void {
     this.view.changeLevel(level);
-    this.panel.open(() => this.showLevel());
+    // While one level is celebrated, another may follow: then only the number changes.
+    if (!this.state.active) this.panel.open(() => this.showLevel());
   }
 
   actionTapOk(): void {

@@ -131,7 +131,8 @@ test('nine claimed tasks bring a rainbow for half a day, in which plots earn thr
   again.tick(1);
   expect(again.game.ui.uiIndicators.state.profitPerSec.long).toBe('9');
   expect(again.game.task.taskMegas.state.tasksList).not.toContain(1);
-  expect(ui.uiIndicators.state.diamonds).toBe(50);
+  // Five gems for each task, and fifteen for each of the four levels that were passed.
+  expect(ui.uiIndicators.state.diamonds).toBe(110);
   const shining = (away: number) => again.return(away).game.task.taskMegas.state.isRainbow;
   expect([shining(11 * HOUR), shining(12 * HOUR)]).toEqual([true, false]);
 });
