@@ -134,16 +134,13 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
   }
 
   private showWhatFits({ hint, plot }: Step): void {
-    const { farm, popup, tutorial, ui, unit } = this.game;
+    const { farm, popup, tutorial, ui } = this.game;
     if (this.missingPoints) return;
     const open = ui.uiCloses.state.active;
     if (!open && !this.state.active) this.prepareComponents();
     if (popup.popupClouds.state.active) this.state.doSomething = 1;
-    const covered =
-      open ||
-      popup.popupBubbles.state.active ||
-      popup.popupKennels.state.active ||
-      unit.unitCloses.state.active;
+    // Whatever comes over the farm moves the HUD away, and so does the harvest.
+    const covered = !ui.uiUpgrades.state.active;
     const planting = this.state.step === PLANTS_MORE && this.guideThroughUpgrades();
     see(this, !covered || planting);
     if (hint === 'hand') see(tutorial.tutorialUps, !covered);

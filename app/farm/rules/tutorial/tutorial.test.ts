@@ -168,6 +168,16 @@ describe('ten steps', () => {
     ]);
   });
 
+  test('keep silent during a harvest with the golden harvester', () => {
+    const player = new Newcomer().start().play(600);
+    player.open(0, 'corn').game.ui.uiIndicators.state.diamonds = 350;
+    const seen = () => player.told('tutorial.tutorialSteps.icon').at(-1);
+    expect(seen()).toBe('tutorial.tutorialSteps.iconShow()');
+    player.game.shop.offers.offerUps.actionBuyOffer(1);
+    player.play(600);
+    expect(seen()).toBe('tutorial.tutorialSteps.iconHide()');
+  });
+
   test('let a player who can’t pay for upgrades leave them', () => {
     const player = untilUpgrades();
     player.game.ui.uiUpgrades.actionShowUpgrades();
