@@ -107,6 +107,16 @@ test('the settings lead to the privacy policy', async () => {
   await expect.poll(() => player.page.evaluate('opened')).toBe(settings.links.privacy);
 });
 
+test('the settings change the language without a connection, too', async () => {
+  await visit('farm', { store: { data: lastEvening() } }, 'Game');
+  for (const name of ['uiCloses', 'uiShops', 'uiSettings', 'lang']) await player.tap(name);
+  await player.reads('Выбери язык:');
+  await player.online(false);
+  await player.tap('en');
+  // The profit per second, which reads "/с" in Russian.
+  await expect.poll(async () => (await player.texts()).some((text) => text.endsWith('/s'))).toBe(true);
+});
+
 test.each([
   ['half a record', '{"game":{"farm":{"plots":'],
   [

@@ -1,5 +1,4 @@
 // Opens the page of the idle farm, as soon as its words are loaded.
-import { insist } from '../kit/outside/line.ts';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
 import { network, platform } from './network.ts';
@@ -10,7 +9,7 @@ import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
 import { FONTS } from './views/lettering.ts';
 
-await insist(() => language.setLanguage(navigator.language, platform));
+await language.setLanguage(navigator.language, platform);
 
 void openGame({
   design: { width: 540, height: 960, shape: 'window', counts: 'design units' },

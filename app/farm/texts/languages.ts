@@ -1,5 +1,8 @@
-// The languages that the farm speaks; each is loaded when it is first spoken.
+// The languages that the farm speaks. English and Russian come with the page, since the settings offer them
+// and the player may be without a connection then. Each of the others is loaded when it is first spoken.
 import { codeOf } from '../../kit/rules/language.ts';
+import * as english from './en.ts';
+import * as russian from './ru.ts';
 import type { TextTable } from './text-table.ts';
 
 export interface Language {
@@ -14,7 +17,7 @@ const indonesian = () => import('./id.ts');
 export const languages: Readonly<Record<string, () => Promise<Language>>> = {
   ar: () => import('./ar.ts'),
   de: () => import('./de.ts'),
-  en: () => import('./en.ts'),
+  en: async () => english,
   es: () => import('./es.ts'),
   fr: () => import('./fr.ts'),
   id: indonesian,
@@ -25,7 +28,7 @@ export const languages: Readonly<Record<string, () => Promise<Language>>> = {
   ms: () => import('./ms.ts'),
   pl: () => import('./pl.ts'),
   pt: () => import('./pt.ts'),
-  ru: () => import('./ru.ts'),
+  ru: async () => russian,
   th: () => import('./th.ts'),
   tr: () => import('./tr.ts'),
   vi: () => import('./vi.ts'),
