@@ -21,14 +21,21 @@ const LEADS: Partial<Record<SettingKey, Desk>> = {
   fromInfo: 'main',
 };
 
-const BUTTONS = [
+const UPPER_ROW = [
   ['sound', 'Sound', 96, 166],
   ['music', 'Music', 196, 166],
   ['lang', 'Lang', 296, 166],
+] as const;
+const LOWER_ROW = [
   ['vibro', 'Vibro', 126, 290],
   ['policy', 'Policy', 246, 290],
   ['info', 'Info', 366, 290],
 ] as const;
+const LOWER_ROW_WITHOUT_POLICY = [
+  ['vibro', 'Vibro', 186, 290],
+  ['info', 'Info', 306, 290],
+] as const;
+const BUTTONS = [...UPPER_ROW, ...(settings.links.privacy ? LOWER_ROW : LOWER_ROW_WITHOUT_POLICY)];
 
 export const popupSettings = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupSettings']>(screen, layer, {
@@ -64,7 +71,6 @@ export const popupSettings = (screen: Screen, layer: Layer) =>
       };
       const desks: Record<Desk, Layer> = { main: deskOf(), languages: deskOf(), makers: deskOf() };
       for (const [key, frame, x, y] of BUTTONS) {
-        if (key === 'policy' && !settings.links.privacy) continue;
         const { sign } = build(desks.main, {
           sign: button(x, y, ['popupCommonAtlas', `popupSettingBtn${frame}`], key, () => choose(key)),
           name: words(x, y + 61, 20, { text: texts[key], colour: INK, room: [114, 44] }),
