@@ -43,13 +43,13 @@ export class DailyRewardPanel {
     this.panel = new Panel(screen, {
       ...popsUp(width, height),
       sheets: ['dailyReward'],
-      build: () => this.build(),
+      build: (panel) => this.build(panel),
       onClose: plan.onClose,
     });
   }
 
-  private build(): void {
-    const { screen, plan, panel } = this;
+  private build(panel: Panel): void {
+    const { screen, plan } = this;
     const { edTitle, edCrow, edTake } = plan.texts;
     const title = screen.write(260, 74, edTitle, letters(40)).setOrigin(0.5);
     const crow = screen.write(196, 236, edCrow, letters(26, { color: DARK, wrap: 270 })).setOrigin(0.5);

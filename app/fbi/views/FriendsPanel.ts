@@ -41,7 +41,8 @@ export class FriendsPanel {
     this.panel = new Panel(screen, {
       ...popsUp(width, height),
       sheets: ['friends'],
-      build: () => this.build(),
+      // With its pictures at hand, the panel is drawn before `this.panel` is set.
+      build: (panel) => this.build(panel),
     });
   }
 
@@ -58,8 +59,8 @@ export class FriendsPanel {
     this.screen.tweens.add({ targets: this.hand, ...bob });
   }
 
-  private build(): void {
-    const { screen, plan, panel } = this;
+  private build(panel: Panel): void {
+    const { screen, plan } = this;
     const { frTitle, frAdvice, frInvite, frOk } = plan.texts;
     const title = screen.write(200, 68, `${frTitle} ${plan.level}`, letters(40)).setOrigin(0.5);
     const advice = screen
