@@ -44,12 +44,14 @@ export const levelSheets = (level: number): string[] => [
   ...[`view${scenery.next}`, `level${puzzleOf(level)}`],
 ];
 
+/** The pictures that only this map shows, from 1 to 5. */
+export const mapSheets = (map: number): string[] => [`map${map}`, ...(map === 2 ? ['saucer'] : [])];
+
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['openCountry', 'loading'] },
   Menu: {
     get sheets() {
-      const { map } = UserData.game;
-      return ['menu', 'mapTop', `map${map}`, ...(map === 2 ? ['saucer'] : [])];
+      return ['menu', 'mapTop', ...mapSheets(UserData.game.map)];
     },
     sounds: MENU_SOUNDS,
   },

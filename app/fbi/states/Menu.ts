@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import { State } from '../../kit/screen/state.ts';
-import { levelSheets } from '../assets.ts';
+import { levelSheets, mapSheets } from '../assets.ts';
 import { FriendsData } from '../friends.ts';
 import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../rules/journey.ts';
 import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
@@ -48,6 +48,7 @@ export class Menu extends State implements MapScreen {
 
   create(): void {
     const { game } = UserData;
+    this.forgetOtherMaps();
     session.usedTips = [0, 0, 0, 0];
     UserData.putUser();
     attempt(FriendsData.updateFriends);
@@ -107,6 +108,13 @@ export class Menu extends State implements MapScreen {
     talkOfRating(this);
   }
 
+  /** Frees the map that the player comes from: it was shown by this same state, which keeps its pictures. */
+  private forgetOtherMaps(): void {
+    for (let map = 1; map <= MAPS; map++) {
+      if (map !== UserData.game.map) this.page.pictures.free('Menu', mapSheets(map));
+    }
+  }
+
   private changeMap(by: 1 | -1): void {
     UserData.game.map += by;
     this.page.go('Menu');
@@ -158,7 +166,7 @@ export class Menu extends State implements MapScreen {
     }
     this.block(true);
     // Load the next map while the marker leaves this one.
-    if (journey.way === 'out') void this.page.pictures.load('Menu', [`map${game.map + 1}`]);
+    if (journey.way === 'out') void this.page.pictures.load('Menu', mapSheets(game.map + 1));
     traveller.travel(journey, () => {
       if (journey.way === 'out') {
         crossOver(game, session);
