@@ -36,13 +36,21 @@ test('a shake is told once', () => {
   expect(shaken).toHaveBeenCalledOnce();
 });
 
-test('on an iPhone the player is asked once, at the next tap', () => {
-  const requestPermission = vi.fn(async () => 'granted');
+test('on an iPhone the next tap asks the player, once; the end of a swipe can not', async () => {
+  const requestPermission = vi.fn(async () => 'denied').mockRejectedValueOnce(new Error('No tap'));
   vi.stubGlobal('DeviceMotionEvent', { requestPermission });
-  const { askForMotion, onMotion } = openMotion();
+  const { askForMotion, expectsMotion, onMotion } = openMotion();
   askForMotion();
   onMotion(() => {});
-  expect(requestPermission).not.toHaveBeenCalled();
-  for (const _ of [1, 2]) phone.dispatchEvent(new Event('touchend'));
-  expect(requestPermission).toHaveBeenCalledOnce();
+  for (const [asked, isExpected] of [
+    [0, true],
+    [1, true],
+    [2, false],
+    [2, false],
+  ] as const) {
+    expect(requestPermission).toHaveBeenCalledTimes(asked);
+    expect(expectsMotion()).toBe(isExpected);
+    phone.dispatchEvent(new Event('touchend'));
+    await vi.advanceTimersByTimeAsync(0);
+  }
 });

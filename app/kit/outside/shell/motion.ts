@@ -1,6 +1,5 @@
 // The motion sensor. Phone apps and browsers report it alike; a device without a sensor reports nothing.
 import { type Motion, motionOn, ShakeDetector } from '../../rules/motion.ts';
-import { attempt } from '../attempt.ts';
 import type { Shell } from './shell.ts';
 
 /** On an iPhone, a page can feel motion only once the player has agreed. */
@@ -8,15 +7,24 @@ interface Guarded {
   requestPermission?(): Promise<'granted' | 'denied'>;
 }
 
-export function openMotion(): Pick<Shell, 'feelsMotion' | 'askForMotion' | 'onMotion' | 'onShake'> {
+export function openMotion(): Pick<
+  Shell,
+  'feelsMotion' | 'askForMotion' | 'expectsMotion' | 'onMotion' | 'onShake'
+> {
   const sensor = (globalThis as { DeviceMotionEvent?: Guarded }).DeviceMotionEvent;
   const system = /iPhone|iPad|Macintosh/.test(navigator.userAgent) ? 'ios' : 'and';
-  let hasAsked = false;
+  let isAsking = false;
+  let answer: 'granted' | 'denied' | null = null;
 
   function askForMotion(): void {
-    if (hasAsked || !sensor?.requestPermission) return;
-    hasAsked = true;
-    const ask = () => attempt(() => sensor.requestPermission?.());
+    if (isAsking || answer || !sensor?.requestPermission) return;
+    isAsking = true;
+    const ask = async () => {
+      // An iPhone doesn't put the question at the end of a swipe: the next touch tries again.
+      answer = await sensor.requestPermission!().catch(() => null);
+      isAsking = false;
+      askForMotion();
+    };
     window.addEventListener('touchend', ask, { once: true, capture: true });
   }
 
@@ -34,6 +42,7 @@ export function openMotion(): Pick<Shell, 'feelsMotion' | 'askForMotion' | 'onMo
   return {
     feelsMotion: Boolean(sensor),
     askForMotion,
+    expectsMotion: () => Boolean(sensor?.requestPermission) && answer !== 'denied',
     onMotion,
     onShake(listener, choice) {
       const detector = new ShakeDetector(performance.now(), choice);

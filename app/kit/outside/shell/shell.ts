@@ -38,6 +38,8 @@ export interface Shell {
   readonly feelsMotion: boolean;
   /** Asks the player's permission to feel motion at the next tap, if needed. `onMotion` does so by itself. */
   askForMotion(): void;
+  /** Whether motion may yet come: an iPhone reports none until the player has agreed, and never if they refuse. */
+  expectsMotion(): boolean;
   /** Listens to how the phone is held, many times a second. */
   onMotion(listener: (motion: Motion) => void): () => void;
   onShake(listener: () => void, choice?: ShakeChoice): () => void;
