@@ -164,6 +164,28 @@ test('a player who is asked for stars gives them, is thanked, and is not asked a
   await player.sees('Game');
 });
 
+test("the friends' panel opens whole when its pictures are here already", async () => {
+  const friend = { type: 'fake', name: 'Mia', lastName: '', imgSmall: '1', imgBig: '1', level: '11' };
+  const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed, fr: JSON.stringify([friend]) };
+  await visit('fbi', { store, before: ON_A_PHONE }, 'Menu');
+  // As the farmer does when he asks for friends.
+  await player.page.evaluate(`gc.page.pictures.load('Menu', ['friends'])`);
+  await player.tap('frMapAva11');
+  await player.later(2000);
+  await player.tap('frClose');
+  await player.tap(`mapPin${LEVEL}`);
+  await player.sees('Game');
+});
+
+test('of five maps only the one that shows is in the memory', async () => {
+  await visit('fbi', { store: { game: '{"level":9,"map":2}', ed }, before: ON_A_PHONE }, 'Menu');
+  await player.page.evaluate('gc.list.position = gc.list.ends.last');
+  await player.tap('mapDown');
+  await player.find('mapPin8');
+  const maps = `[1, 2, 3, 4, 5].filter((map) => game.textures.exists('map' + map + 'Bg'))`;
+  expect(await player.page.evaluate(maps)).toEqual([1]);
+});
+
 test('a window that changes while a level arrives shows all of it', async () => {
   const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
