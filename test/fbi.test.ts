@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { en } from '../app/fbi/texts/en.ts';
-import { dismissFarmer } from './fbi-puzzles.ts';
+import { dismissFarmer, isSolved } from './fbi-puzzles.ts';
 import { player, visit } from './play.ts';
 
 /** The level with the bus puzzle. */
@@ -163,6 +163,38 @@ test('a player who is asked for stars gives them, is thanked, and is not asked a
   await player.tap('mapPin6');
   await player.sees('Game');
 });
+
+/** An iPhone: it reports motion once a tap has asked for it, and the player has agreed through `answer`. */
+const ON_AN_IPHONE = `
+  let isSwipe = false;
+  let isAllowed = false;
+  addEventListener('touchstart', () => { isSwipe = false; }, true);
+  addEventListener('touchmove', () => { isSwipe = true; }, true);
+  addEventListener('devicemotion', (motion) => isAllowed || motion.stopImmediatePropagation(), true);
+  DeviceMotionEvent.requestPermission = async () => {
+    if (window.event?.type !== 'touchend' || isSwipe) throw new Error('No tap asks for this');
+    isAllowed = await new Promise((resolve) => { answer = resolve; });
+    return isAllowed ? 'granted' : 'denied';
+  };`;
+
+test.each(['allows', 'forbids'])(
+  'a puzzle to be tilted waits until the player of an iPhone %s the game to feel motion',
+  async (answer) => {
+    const store = { game: JSON.stringify({ level: 36, map: 5, ...calm }), ed };
+    await visit('fbi', { language: 'en-US', store, before: `${ON_A_PHONE}; ${ON_AN_IPHONE}` }, 'Menu');
+    await player.drag({ x: 180, y: 300 }, { dx: 0, dy: -40 });
+    await player.tap('mapPin36');
+    await player.sees('Game');
+    await player.tilt(1, 6);
+    await player.later(9000);
+    expect(await player.texts()).toContain(en.lvl15Q);
+    await player.page.evaluate(`answer(${answer === 'allows'})`);
+    await player.later(6000);
+    // Without a sensor the puzzle is solved for the player.
+    if (answer === 'allows') await player.tilt(0, 0, -9.8);
+    await isSolved(15);
+  },
+);
 
 test("the friends' panel opens whole when its pictures are here already", async () => {
   const friend = { type: 'fake', name: 'Mia', lastName: '', imgSmall: '1', imgBig: '1', level: '11' };

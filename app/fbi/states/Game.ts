@@ -298,7 +298,9 @@ export class Game extends State implements LevelScreen {
     } else if (isAtADesk(system.platform)) {
       help.checkNoWeb();
     } else if (needsSensor(this.puzzle) && motion.acceleration?.x === 0 && motion.acceleration.y === 0) {
-      this.solution.completeLevel();
+      // An iPhone's player may not have answered yet whether the game may feel motion.
+      if (this.page.shell.expectsMotion()) this.later(HELP_COMES, () => this.checkPush());
+      else this.solution.completeLevel();
     }
   }
 

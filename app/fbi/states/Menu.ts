@@ -9,6 +9,7 @@ import { arrive, crossOver, isPin, type Journey, journeyDue, pinOf } from '../ru
 import { LAST_LEVEL, LEVELS_ON_A_MAP, MAPS, mapOf } from '../rules/progress.ts';
 import { showInterstitial } from '../services/ads.ts';
 import { tagPlayer } from '../services/push.ts';
+import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
@@ -54,6 +55,8 @@ export class Menu extends State implements MapScreen {
     attempt(FriendsData.updateFriends);
     if (game.level === ASKS_FOR_SHORTCUT) this.page.network.suggestShortcut();
     tagPlayer('lvl', game.level);
+    // An iPhone reports motion only after a tap that asks for it, which has to come before the first shake.
+    if (system.platform === 'mobile') this.page.shell.askForMotion();
     this.input.on('pointerdown', () => this.play('audioGmTap'));
     const journey = journeyDue(game, session);
     this.friends = new FriendsRace(this);
