@@ -30,6 +30,10 @@ async function tiltInTime(...pull: [x: number, y: number, z?: number]): Promise<
   await player.later(1000);
 }
 
+/** Sets the device's clock forward: the game stands still meanwhile, as on a phone that sleeps. */
+const passTime = (seconds: number) =>
+  player.page.evaluate(`{ const { now } = Date; Date.now = () => now() + ${seconds * 1000}; }`);
+
 /** Shakes the phone while a finger rests on the thing. */
 async function shakeHolding(name: string): Promise<void> {
   await player.later(3000);
@@ -213,7 +217,16 @@ const PUZZLES: Record<number, Ways> = {
       await player.later(4000);
       await player.tap('lvlDesk');
     },
-    right: () => player.later(36_000),
+    async right() {
+      // The phone trembles on a table, falls asleep, and is picked up in the morning.
+      await player.tilt(0, 0.03);
+      await player.later(6000);
+      await passTime(20);
+      await player.tilt(0, -0.03);
+      await player.later(6000);
+      await passTime(10);
+      await player.tilt(0, 9);
+    },
   },
   39: {
     // The tractor drives away.
