@@ -49,6 +49,28 @@ test('a first solve opens the next level, and ten diamonds go to the farm', asyn
   await player.sees('Sunduk');
 });
 
+test('a video that comes late pays for the skip, and the level counts before the farmer has solved it', async () => {
+  const store = { game: JSON.stringify({ level: LEVEL, map: 2, coins: 5, ...calm }), ed };
+  const before = `${ON_A_PHONE}; adStandIn.loads = false`;
+  await visit('fbi', { language: 'en-US', store, before, ads: true }, 'Menu');
+  await player.tap(`mapPin${LEVEL}`);
+  await player.sees('Game');
+  await player.later(2500);
+  expect(await player.texts()).toContain('99');
+  await player.ads({ loads: true });
+  await expect.poll(() => player.texts(), { timeout: 20_000 }).not.toContain('99');
+  await player.ads({ next: 'pays' });
+  await player.tap('tsnTip3');
+  await expect.poll(() => saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
+  await player.later(4000);
+  await dismissFarmer();
+  await player.later(5000);
+  await player.tap('gmBlock');
+  await player.later(1000);
+  await player.sees('Sunduk');
+  expect(await saved('game')).toMatchObject({ level: LEVEL + 1 });
+});
+
 test('without hearts the scarecrow sells new ones, and the level goes on', async () => {
   await enterLevel({ lifes: 0, coins: 20 }, { analytics: '{"livesSpend":7}' });
   await player.ready('livesCoinsBtn');

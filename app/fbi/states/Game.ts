@@ -146,11 +146,8 @@ export class Game extends State implements LevelScreen {
     this.gmBlackout.setVisible(true);
     const popup = cheer(this);
     this.later(500, () => this.play('audioRgFarmer'));
-    if (isFirstSolve(UserData.game)) {
-      this.rewardFarm();
-      // Count the level together with its diamonds: a player who leaves now keeps both, and isn't paid twice.
-      this.isFirst = this.countLevel();
-    }
+    this.keepSolved();
+    if (this.isFirst) throwDiamonds(this);
     this.later(2000, () => {
       popup.destroy();
       this.gmBlackout.setVisible(false);
@@ -193,17 +190,19 @@ export class Game extends State implements LevelScreen {
     });
   }
 
+  /** Counts the level together with its diamonds: a player who leaves now keeps both, and isn't paid twice. */
+  keepSolved(): void {
+    if (!isFirstSolve(UserData.game)) return;
+    const farm = farmRecordWithDiamonds(DIAMONDS, deviceStore.read('data'));
+    if (farm) deviceStore.write('data', farm);
+    this.isFirst = this.countLevel();
+  }
+
   private showSolution(): void {
     this.board.solved();
     this.borrowed.setVisible(false);
     this.solution.showSolution?.();
     this.tapToClose();
-  }
-
-  private rewardFarm(): void {
-    throwDiamonds(this);
-    const farm = farmRecordWithDiamonds(DIAMONDS, deviceStore.read('data'));
-    if (farm) deviceStore.write('data', farm);
   }
 
   private endLevel(): void {

@@ -14,8 +14,6 @@ export interface TipRowPlan {
   prices: Record<Tip, number> | null;
   /** 1 at the place of each tip that was already bought in this level. */
   used: readonly number[];
-  /** Whether a video pays for the skip, instead of coins. */
-  skipByVideo: boolean;
   /** How far the row is lifted, as a share of its height; 0 where a puzzle needs the room. */
   lift: number;
   buy: (tip: Tip) => void;
@@ -34,6 +32,7 @@ const PLACES: Record<Tip, { button: [number, number]; badge: [number, number]; p
   [SOLUTION]: { button: [93, 0], badge: [148, 62], price: [165, 82] },
   [SKIP]: { button: [193, 10], badge: [243, 61], price: [260, 82] },
 };
+const VIDEO_BADGE = [236, 64] as const;
 
 export class TipRow {
   private readonly banner: Phaser.GameObjects.Container;
@@ -78,17 +77,17 @@ export class TipRow {
     this.offers[tip].price = null;
   }
 
-  /** Whether the skip's button shows a video: the player pays by what the button shows. */
+  /** Whether the skip's button shows a video, not a price in coins. */
   get sellsSkipByVideo(): boolean {
     return this.offers[SKIP].badge.texture.key === 'tsnAds';
   }
 
-  /** Gives the skip its price in coins, when no video is ready any more. */
-  sellSkipForCoins(): void {
-    const { badge } = this.offers[SKIP];
-    badge.setTexture('tsnCoins', '0').setPosition(...PLACES[SKIP].badge);
-    this.offers[SKIP].price = this.price(SKIP);
-    this.row.add(this.offers[SKIP].price!);
+  /** Shows that the skip is sold for a video, or again for coins. */
+  sellSkip(byVideo: boolean): void {
+    const { badge, price } = this.offers[SKIP];
+    if (byVideo) badge.setTexture('tsnAds').setPosition(...VIDEO_BADGE);
+    else badge.setTexture('tsnCoins', '0').setPosition(...PLACES[SKIP].badge);
+    price?.setVisible(!byVideo);
   }
 
   /** Makes a tip's button answer to taps, or not. */
@@ -100,13 +99,11 @@ export class TipRow {
 
   private offer(tip: Tip): Offer {
     const { add } = this.screen;
-    const { used, skipByVideo, buy } = this.plan;
+    const { used, buy } = this.plan;
     const { button: corner, badge: badgeAt } = PLACES[tip];
-    const byVideo = tip === SKIP && skipByVideo;
     const button = add.image(...corner, `tsnTip${tip}`, used[tip] ? '1' : '0').setOrigin(0);
     tap(button, `tsnTip${tip}`, () => buy(tip));
     if (used[tip]) button.disableInteractive();
-    if (byVideo) return { button, badge: add.image(236, 64, 'tsnAds').setOrigin(0), price: null };
     const badge = add.image(...badgeAt, 'tsnCoins', used[tip] ? '1' : '0').setOrigin(0);
     return { button, badge, price: used[tip] ? null : this.price(tip) };
   }

@@ -25,7 +25,7 @@ const WITHOUT_ROOM = [1, 2, 5, 8, 9, 10, 13, 14, 17, 35, 40];
 const REFUSES = 1000;
 
 export class Tips {
-  /** How many tips were told in this level. */
+  /** How many tips were sold in this level. */
   spent = 0;
   readonly row: TipRow;
   private readonly talk: FarmerTalk;
@@ -39,11 +39,12 @@ export class Tips {
       banner: texts.tipsBanner,
       prices: this.prices,
       used: session.usedTips,
-      skipByVideo: canPayByVideo(page),
       lift: WITHOUT_ROOM.includes(puzzle) ? 0 : 0.2,
       buy: (tip) => void this.buy(tip),
     });
     this.talk = new FarmerTalk(level, { tapToC: texts.tapToC, play: (sound) => level.play(sound) });
+    this.offerVideo();
+    level.whilePlayed(page.ads.listen(() => this.offerVideo()));
   }
 
   get isOpen(): boolean {
@@ -59,7 +60,6 @@ export class Tips {
   giveHint(): void {
     session.pushed = '';
     this.sell(HINT);
-    this.open(HINT);
   }
 
   /** Where no phone can be shaken or turned, the farmer offers to solve a puzzle that needs it. */
@@ -67,33 +67,45 @@ export class Tips {
     if (needsPhone(this.level.puzzle)) this.open(NO_SENSORS);
   }
 
+  /** Sells the skip for a video as soon as one is ready. */
+  private offerVideo(): void {
+    if (canPayByVideo(this.level.page) && !session.usedTips[SKIP]) this.row.sellSkip(true);
+  }
+
   private async buy(tip: Tip): Promise<void> {
     const { level, row } = this;
     if (this.isOpen) return;
-    if (tip === SKIP && row.sellsSkipByVideo) {
-      if (!canPayByVideo(level.page)) {
-        row.sellSkipForCoins();
-        return;
-      }
-      row.enable(SKIP, false);
-      report('monetization', { ads: 'tips' });
-      if (!(await watchVideo(level.page))) {
-        row.enable(SKIP, true);
-        return;
-      }
+    if (tip === SKIP && canPayByVideo(level.page)) {
+      await this.sellForVideo();
+    } else if (tip === SKIP && row.sellsSkipByVideo) {
+      // The video is gone: the player has to see the price in coins first.
+      row.sellSkip(false);
     } else if (UserData.spendCoins(this.prices[tip])) {
       level.topBar.countCoins(-this.prices[tip], 10);
+      this.sell(tip);
     } else {
       this.open(NO_MONEY);
-      return;
     }
-    this.sell(tip);
-    this.open(tip);
   }
 
+  private async sellForVideo(): Promise<void> {
+    const { level, row } = this;
+    row.enable(SKIP, false);
+    report('monetization', { ads: 'tips' });
+    const isPaid = await watchVideo(level.page);
+    // The player may have left before the outcome was known.
+    if (!row.row.scene) return;
+    if (isPaid) this.sell(SKIP);
+    else row.enable(SKIP, true);
+  }
+
+  /** Lets the farmer tell a tip that is sold. With the skip, the level counts as solved from now on. */
   private sell(tip: Tip): void {
     session.usedTips[tip] = 1;
+    this.spent += 1;
+    if (tip === SKIP) this.level.keepSolved();
     this.row.markUsed(tip);
+    this.open(tip);
   }
 
   private open(telling: Telling): void {
@@ -107,7 +119,6 @@ export class Tips {
       this.sayNoMoney();
       return;
     }
-    if (telling !== NO_SENSORS) this.spent += 1;
     this.solves = telling === SKIP || telling === NO_SENSORS;
     talk.say(this.words(telling), {
       gesture: 'hints',
