@@ -218,6 +218,19 @@ test.each(['allows', 'forbids'])(
   },
 );
 
+test('below a notch the whole bar shows, on the map and in a level', async () => {
+  const NOTCH = 59;
+  const before = `${ON_A_PHONE}; addEventListener('DOMContentLoaded', () =>
+    document.documentElement.style.setProperty('--sat', '${NOTCH}px'))`;
+  const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed };
+  await visit('fbi', { store, before, width: 390, height: 844 }, 'Menu');
+  expect((await player.find('mnMenuBtn')).y).toBeGreaterThan(NOTCH + 30);
+  await player.tap(`mapPin${LEVEL}`);
+  await player.sees('Game');
+  await player.later(2500);
+  expect((await player.find('gameUiBack')).y).toBeGreaterThan(NOTCH + 30);
+});
+
 test("the friends' panel opens whole when its pictures are here already", async () => {
   const friend = { type: 'fake', name: 'Mia', lastName: '', imgSmall: '1', imgBig: '1', level: '11' };
   const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed, fr: JSON.stringify([friend]) };

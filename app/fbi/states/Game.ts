@@ -23,6 +23,7 @@ import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
+import { belowNotch } from '../views/belowNotch.ts';
 import { inTheOpen } from '../views/lettering.ts';
 import { SOFT } from '../views/manners.ts';
 import { showView } from '../views/showView.ts';
@@ -239,14 +240,14 @@ export class Game extends State implements LevelScreen {
     // `grpLevel` grows and shrinks within `stand`, which follows the size of the window.
     const stand = this.add.container(0, 0, [this.grpLevel]);
     this.place(stand, () => {
-      const { scale } = this.page.scale.scaleToFit();
-      const y = (TOP + BOARD.height / 2) * scale;
-      stand.setScale(scale).setPosition(this.page.scale.realWidth / 2, y);
+      const { y, scale } = belowNotch(this.page.scale);
+      const middle = y + (TOP + BOARD.height / 2) * scale;
+      stand.setScale(scale).setPosition(this.page.scale.realWidth / 2, middle);
     });
     this.borrowed = this.add.container();
     this.place(this.borrowed, () => {
-      const { x, scale } = this.page.scale.scaleToFit();
-      this.borrowed.setScale(scale).setPosition(x, 0);
+      const { x, y, scale } = belowNotch(this.page.scale);
+      this.borrowed.setScale(scale).setPosition(x, y);
     });
     this.solution = getLevel(this.puzzle)!(this.board);
   }

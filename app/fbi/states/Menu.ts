@@ -13,6 +13,7 @@ import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
+import { belowNotch } from '../views/belowNotch.ts';
 import { LevelMap, MAP } from '../views/LevelMap.ts';
 import { SOFT } from '../views/manners.ts';
 import { MAP_BAR, TopBar } from '../views/TopBar.ts';
@@ -143,9 +144,10 @@ export class Menu extends State implements MapScreen {
     const table = this.add.container(0, 0, [this.list.group]);
     this.place(table, () => {
       const { realWidth, realHeight } = this.page.scale;
+      const { y } = belowNotch(this.page.scale);
       const scale = realWidth / MAP.width;
-      table.setScale(scale);
-      this.list.fit({ x: 0, y: 0, width: MAP.width, height: realHeight / scale });
+      table.setScale(scale).setY(y);
+      this.list.fit({ x: 0, y: 0, width: MAP.width, height: (realHeight - y) / scale });
       // A higher window shows more of the map, but nothing below its foot.
       const { last } = this.list.ends;
       if (this.list.position > last) this.list.position = last;

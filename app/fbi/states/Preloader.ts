@@ -2,6 +2,7 @@
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { Lang } from '../texts/texts.ts';
+import { belowNotch } from '../views/belowNotch.ts';
 import { letters } from '../views/lettering.ts';
 import { showCountry } from '../views/showView.ts';
 
@@ -40,8 +41,8 @@ export class Preloader extends State {
   private showTitle(): void {
     const title = this.add.image(0, 0, 'plTitle', Lang.signs.title);
     this.place(title, () => {
-      const { x, scale } = this.page.scale.scaleToFit();
-      title.setScale(scale).setPosition(x + TITLE.x * scale, TITLE.y * scale);
+      const { x, y, scale } = belowNotch(this.page.scale);
+      title.setScale(scale).setPosition(x + TITLE.x * scale, y + TITLE.y * scale);
     });
   }
 

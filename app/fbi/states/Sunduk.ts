@@ -16,6 +16,7 @@ import { report } from '../services/reports.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
+import { belowNotch } from '../views/belowNotch.ts';
 import { letters } from '../views/lettering.ts';
 import { showCountry } from '../views/showView.ts';
 
@@ -74,8 +75,8 @@ export class Sunduk extends State {
     this.entitle(Lang.signs.chestsCollect);
     this.pets = new PetsRow(this, shelf, PETS_Y, owned);
     this.place(shelf, () => {
-      const { x, scale } = this.page.scale.scaleToFit();
-      shelf.setScale(scale).setPosition(x, 0);
+      const { x, y, scale } = belowNotch(this.page.scale);
+      shelf.setScale(scale).setPosition(x, y);
     });
   }
 

@@ -7,6 +7,7 @@ import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
 import { pop, popOut, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { belowNotch, mirroredAbove } from './belowNotch.ts';
 import { Farmer, type FarmerGesture } from './Farmer.ts';
 import { letters } from './lettering.ts';
 import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
@@ -70,7 +71,7 @@ export class FarmerTalk {
     this.veil.on('pointerdown', () => this.onTap());
     this.words = screen.write(words.x, words.y, '', letters(40)).setOrigin(0.5);
     this.line = screen.write(line.x, line.y, plan.tapToC, letters(24)).setOrigin(0.5).setVisible(false);
-    this.bubble = add.container(0, 0, [add.image(0, 0, 'dlBubble').setOrigin(0), this.words, this.line]);
+    this.bubble = add.container(0, 0, [...mirroredAbove(screen, 'dlBubble'), this.words, this.line]);
     this.farmer = new Farmer(screen);
     if (plan.close) this.farmer.setAngle(-10);
     this.blinks = time.addEvent({
@@ -191,14 +192,14 @@ export class FarmerTalk {
   /** Where farmer and bubble belong: on the screen during the talk, outside it before and after. */
   private get place() {
     const { scale: screen } = this.screen.page;
-    const { x, scale } = screen.scaleToFit();
+    const { x, y, scale } = belowNotch(screen);
     const lean = this.plan.close ? 1.3 : 1;
     const farmer = this.isOpen
       ? { x: x + (this.plan.close ? 0 : 130 * scale), y: screen.realHeight - FARMER_STANDS * scale }
       : { x: x + 200 * scale, y: screen.realHeight + 110 * scale };
     return {
       farmer,
-      bubble: { x, y: this.isOpen ? 0 : -(BUBBLE.height + 50) * scale },
+      bubble: { x, y: this.isOpen ? y : -(BUBBLE.height + 50) * scale },
       scale,
       farmerScale: scale * lean,
     };

@@ -4,6 +4,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { belowNotch } from './belowNotch.ts';
 import { letters } from './lettering.ts';
 import { SOFT } from './manners.ts';
 
@@ -101,8 +102,10 @@ export class Piggy extends Phaser.GameObjects.Container {
   private get home() {
     const { scale: screen } = this.screen.page;
     const isAside = this.hangs === ASIDE;
-    const { x: margin, scale } = isAside ? screen.scaleToFit() : { x: 0, scale: screen.scaleRatio };
+    const { y: notch, ...board } = belowNotch(screen);
+    const { x: margin, scale } = isAside ? board : { x: 0, scale: screen.scaleRatio };
     const fromRight = margin + (isAside ? FROM_RIGHT.aside : FROM_RIGHT.else) * scale;
-    return { x: screen.realWidth - fromRight, y: this.hangs * scale, scale };
+    const top = this.hangs === UP ? 0 : notch;
+    return { x: screen.realWidth - fromRight, y: top + this.hangs * scale, scale };
   }
 }

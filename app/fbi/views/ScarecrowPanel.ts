@@ -5,6 +5,7 @@ import { fitWords } from '../../kit/screen/fit-words.ts';
 import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { belowNotch } from './belowNotch.ts';
 import { CLOSE, letters } from './lettering.ts';
 import { ARRIVAL, LEAVING } from './manners.ts';
 
@@ -77,9 +78,9 @@ export class ScarecrowPanel {
     this.panel = add.container(0, 0, [this.drawing]);
     this.sign = this.hang(plan.title);
     screen.place(this.panel, () => {
-      const { scale } = screen.page.scale.scaleToFit();
-      const y = (TOP + SIZE.height / 2) * scale;
-      this.panel.setScale(scale).setPosition(screen.page.scale.realWidth / 2, y);
+      const { y, scale } = belowNotch(screen.page.scale);
+      const middle = y + (TOP + SIZE.height / 2) * scale;
+      this.panel.setScale(scale).setPosition(screen.page.scale.realWidth / 2, middle);
     });
     pop(this.panel, ARRIVAL);
     pop(this.sign, { ...ARRIVAL, delay: 500, onEnd: plan.onReady });
@@ -156,8 +157,8 @@ export class ScarecrowPanel {
       line(27, second, 30),
     ]);
     this.screen.place(sign, () => {
-      const { scale } = this.screen.page.scale.scaleToFit();
-      sign.setScale(scale).setPosition(this.screen.page.scale.realWidth / 2, 163 * scale);
+      const { y, scale } = belowNotch(this.screen.page.scale);
+      sign.setScale(scale).setPosition(this.screen.page.scale.realWidth / 2, y + 163 * scale);
     });
     return sign;
   }

@@ -3,6 +3,7 @@ import Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { belowNotch, mirroredAbove } from './belowNotch.ts';
 import { letters } from './lettering.ts';
 import { SOFT } from './manners.ts';
 
@@ -52,7 +53,7 @@ export class TopBar extends Phaser.GameObjects.Container {
   ) {
     super(screen);
     const { add } = screen;
-    if (desk) this.add(add.image(0, 0, desk).setOrigin(0).setInteractive());
+    if (desk) this.add(mirroredAbove(screen, desk).map((board) => board.setInteractive()));
     this.gameUiBack = tap(add.image(BACK.x, BACK.y - lift, back), back, taps.back);
     this.coins = add.image(504, 53 - lift, money);
     const counter = screen.write(COUNTER.x, COUNTER.y - lift, String(coins), letters(40)).setOrigin(1, 0.5);
@@ -74,8 +75,9 @@ export class TopBar extends Phaser.GameObjects.Container {
     screen.add.existing(this);
     screen.place(this, () => {
       const { realWidth, width } = screen.page.scale;
-      const { x, scale } = desk ? { x: 0, scale: realWidth / width } : screen.page.scale.scaleToFit();
-      this.setScale(scale).setPosition(x, 0);
+      const { x, y, scale } = belowNotch(screen.page.scale);
+      if (desk) this.setScale(realWidth / width).setPosition(0, y);
+      else this.setScale(scale).setPosition(x, y);
     });
   }
 
