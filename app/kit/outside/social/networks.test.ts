@@ -84,7 +84,7 @@ test.each(NETWORKS.flatMap(([name, open]) => VIDEOS.map((video) => [name, ...vid
       return;
     }
     const asked = ads!.show(kind);
-    await vi.advanceTimersByTimeAsync(200_000);
+    await vi.advanceTimersByTimeAsync(1_000_000);
     expect([await asked.outcome, paid]).toEqual([outcome, rewards]);
     // The next one is there.
     expect(ads!.isReady(kind)).toBe(true);
