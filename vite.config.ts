@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { engine, engineSwitches } from './engine.ts';
 import { noticesPage } from './notices.ts';
+import { release } from './release.ts';
 
 const folders = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
 const pages = ['index.html', ...folders.map((folder) => `${folder}/index.html`)];
@@ -39,7 +40,7 @@ export default defineConfig({
   base: './',
   publicDir: '../generated',
   appType: 'mpa',
-  plugins: [engine, sharedHead, adStandIn, noticesPage],
+  plugins: [engine, release, sharedHead, adStandIn, noticesPage],
   build: {
     outDir: '../dist',
     emptyOutDir: true,

@@ -231,7 +231,7 @@ describe('the page plays on', () => {
     await open({
       before: `const { fetch } = window;
         window.fetch = async (address) => {
-          if (address.endsWith('pictures.json')) await new Promise((come) => setTimeout(come, 3500));
+          if (/pictures.*json$/.test(address)) await new Promise((come) => setTimeout(come, 3500));
           return fetch(address);
         };`,
     });

@@ -28,7 +28,9 @@ export const questions = {
 };
 
 export async function fetchLevel(): Promise<void> {
-  questions.level = await db[gameData.currentRound - 1]!();
+  const level = await db[gameData.currentRound - 1]!();
+  if (level.length === 0) throw new Error(`No questions: level ${gameData.currentRound}`);
+  questions.level = level;
 }
 
 export async function fetchDuels(): Promise<void> {

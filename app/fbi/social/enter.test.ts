@@ -6,7 +6,7 @@ beforeEach(() => {
   vi.resetModules();
   vi.spyOn(console, 'info').mockReturnValue();
   vi.stubGlobal('window', globalThis);
-  vi.stubGlobal('document', { documentElement: {}, hasFocus: () => true });
+  vi.stubGlobal('document', { documentElement: {}, hasFocus: () => true, getElementById: () => null });
   vi.stubGlobal('navigator', { language: 'de-DE', userAgent: 'Mozilla/5.0 (Linux; Android 14)' });
   vi.stubGlobal('FileReader', undefined);
 });

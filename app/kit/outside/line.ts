@@ -1,4 +1,5 @@
 // Fetches from the server that the page came from, over a connection that breaks and comes back, as on a bus.
+import { builtName, builtNames, miss } from './release.ts';
 
 /** Silence after which a connection counts as down, in milliseconds: a tunnel causes no error. */
 const SILENCE = 15_000;
@@ -17,13 +18,17 @@ export async function fetchFile(
   onShare: (share: number) => void = () => {},
   line = new AbortController(),
 ): Promise<Blob | null> {
+  const file = builtName(address);
   let silence = setTimeout(() => line.abort(), SILENCE);
   try {
-    const reply = await fetch(address, { signal: line.signal }).catch(() =>
+    const reply = await fetch(file, { signal: line.signal }).catch(() =>
       // Without a connection, the browser still has what it showed earlier on this visit.
-      fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }),
+      fetch(file, { cache: 'only-if-cached', mode: 'same-origin' }),
     );
-    if (reply.status === 404) return null;
+    if (reply.status === 404) {
+      miss(file);
+      return null;
+    }
     if (!reply.ok || !reply.body) throw new Error(`${address}: ${reply.status}`);
     const length = Number(reply.headers.get('content-length')) || Number.POSITIVE_INFINITY;
     const parts: BlobPart[] = [];
@@ -42,14 +47,17 @@ export async function fetchFile(
   }
 }
 
-/** Fetches a JSON file, like `fetchFile`. Returns null also if the file can't be read. */
+/** Fetches a JSON file, like `fetchFile`. Fails also if something else comes, such as a train's page for its guests. */
 export async function fetchList<List>(address: string): Promise<List | null> {
   const file = await fetchFile(address);
-  try {
-    return file && (JSON.parse(await file.text()) as List);
-  } catch {
-    return null;
-  }
+  return file && (JSON.parse(await file.text()) as List);
+}
+
+/** Learns the names of more files from a list that the build has written. Without such a list, names are plain. */
+export async function learnNames(list: string): Promise<void> {
+  if (!builtNames[list]) return;
+  Object.assign(builtNames, await fetchList(list));
+  delete builtNames[list];
 }
 
 /** Calls `ask` until it succeeds. */

@@ -1,4 +1,5 @@
 // Loads the letters that a page needs before it writes its first word.
+import { builtName } from '../outside/release.ts';
 import { patiently } from '../outside/replies.ts';
 
 export interface Speech {
@@ -26,7 +27,7 @@ export async function speak(fonts: readonly string[], speech?: Speech): Promise<
 async function fetchLetters(font: string, speech?: Speech): Promise<void> {
   if (speech?.letters) {
     const [, weight, family = ''] = /^(?:(\S+) )?\S+px (.+)/.exec(font) ?? [];
-    document.fonts.add(new FontFace(family, `url(${speech.letters})`, { weight }));
+    document.fonts.add(new FontFace(family, `url(${builtName(speech.letters)})`, { weight }));
   }
   await document.fonts.load(font, BOTH_ALPHABETS + (speech?.words ?? ''));
 }

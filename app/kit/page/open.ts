@@ -29,7 +29,7 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
   const goHome = () => (page ? page.leave() : replacePage(HUB));
   shell.onBack(() => void goHome());
   if (plan.design.shape === 'lying' && !shell.turnsScreen) addWayHome(goHome);
-  page = await open({ ...plan, folder: './' }, shell);
+  page = await open({ ...plan, folder: '' }, shell);
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {

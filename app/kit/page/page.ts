@@ -5,6 +5,7 @@ import type { RetryCount } from '../outside/ads/applovin-max.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import { nextChance, replacePage } from '../outside/line.ts';
+import { renew } from '../outside/release.ts';
 import type { Shell } from '../outside/shell/shell.ts';
 import type { Network } from '../outside/social/network.ts';
 import { takeFingersAway } from '../screen/fingers.ts';
@@ -24,6 +25,8 @@ import { coversPage, onTurn } from './turn-sign.ts';
  * it is left, sheets and sounds are freed.
  */
 export interface Needs {
+  /** True if something that the player has won waits there, such as chests: the page never opens anew before it. */
+  pays?: boolean;
   sheets?: readonly Sheet[];
   sounds?: readonly string[];
   /** Loads anything else, such as questions. Called before each start, so it should keep what has come. */
@@ -226,6 +229,15 @@ export class Page {
     if (!isTouched) await this.liesOpen();
   }
 
+  /**
+   * Opens the page anew if the site has a newer release; otherwise ends at once. Between two screens this
+   * happens by itself. States call it between two rounds, when all that the player has won is stored.
+   */
+  async renew(): Promise<void> {
+    // An ad may still pay.
+    if (!this.ad) await renew();
+  }
+
   /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */
   async leave(folder = ''): Promise<void> {
     if (this.leaving) return;
@@ -268,7 +280,7 @@ export class Page {
   /** Loads what the wanted state needs, unless another state is wanted meanwhile. */
   private async fetch(state: string): Promise<void> {
     this.fetching = state;
-    const { sheets } = this.needsOf(state);
+    const { sheets, pays } = this.needsOf(state);
     const tell = (percent: number) => {
       // The percentage only counts while this state is still the wanted one.
       if (this.fetching === state) pageGlobals.gc?.waitsFor(percent);
@@ -278,6 +290,7 @@ export class Page {
       tell(this.pictures.percent(sheets));
     }
     const came = await this.prepare(state, tell);
+    if (this.fetching === state && !pays) await this.renew();
     if (this.fetching !== state) return;
     if (came) this.prepared = state;
     else if (pageGlobals.gc?.choosesAgain()) this.stay(pageGlobals.gc);
@@ -301,7 +314,7 @@ export class Page {
   }
 
   private needsOf(state: string): Required<Needs> {
-    return { sheets: [], sounds: [], data: async () => {}, ...this.plan.needs[state] };
+    return { pays: false, sheets: [], sounds: [], data: async () => {}, ...this.plan.needs[state] };
   }
 
   private enter(state: string): void {

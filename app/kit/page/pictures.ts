@@ -1,7 +1,7 @@
 // Loads and frees the pictures of a page. They are packed into sheets by screen; the engine
 // gets each under its own key, at design size.
 import Phaser from 'phaser';
-import { fetchFile, fetchList, nextChance } from '../outside/line.ts';
+import { fetchFile, fetchList, learnNames, nextChance } from '../outside/line.ts';
 import type { CuttingList, PictureFrame, PictureIndex, PictureSheet } from './picture-index.ts';
 
 /**
@@ -180,10 +180,13 @@ export class Pictures {
     return picture;
   }
 
-  /** Makes a sheet of a loose file. If its list can't be read, the game plays without the pictures. */
+  /** Makes a sheet of a loose file. If its list is gone, the game plays without the pictures. */
   private async cut({ key, file, cutBy }: LooseFile): Promise<PictureSheet> {
-    const { density, boxes } =
-      typeof cutBy === 'string' ? ((await this.list(cutBy)) ?? { density: 1, boxes: [] }) : cutBy;
+    const [list] = await Promise.all([
+      typeof cutBy === 'string' ? this.list(cutBy) : cutBy,
+      learnNames(`${this.folder}loose.json`),
+    ]);
+    const { density, boxes } = list ?? { density: 1, boxes: [] };
     const frames = boxes.map((box, i): PictureFrame => {
       const [, , width, height] = box;
       return { name: String(i), file: 0, box, offset: [0, 0], size: [width, height] };

@@ -35,15 +35,10 @@ export async function loadBank<Record>(name: string): Promise<Record[]> {
 
 /**
  * Fetches a file of questions once, and tries again after a failure. An `import()` wouldn't do:
- * once it has failed, it is never tried again.
+ * once it has failed, it is never tried again. A file that is gone holds no questions.
  */
 export function fetchBank<Record>(address: string): Promise<Record[]> {
-  const bank =
-    banks.get(address) ??
-    fetchList<unknown[]>(address).then((list) => {
-      if (!list) throw new Error(`No questions at ${address}`);
-      return list;
-    });
+  const bank = banks.get(address) ?? fetchList<unknown[]>(address).then((list) => list ?? []);
   banks.set(address, bank);
   bank.catch(() => banks.delete(address));
   return bank as Promise<Record[]>;

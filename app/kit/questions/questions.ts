@@ -21,11 +21,15 @@ const BANKS: Record<Language, Record<keyof Questions, string>> = {
   en: { db: 'db_en', db2: 'db2', db_true: 'db_true', vonkel: 'en1', easy: 'en2', medium: 'en3', hard: 'en4' },
 };
 
-/** Loads these banks of a language. Banks that are here already cost nothing. */
+/** Loads these banks of a language. Banks that are here already cost nothing. Fails if one holds no questions. */
 export async function bindQuestions<Field extends keyof Questions>(
   language: Language,
   ...fields: readonly Field[]
 ): Promise<Pick<Questions, Field>> {
-  const bind = async (field: Field) => [field, await loadBank(BANKS[language][field])];
+  const bind = async (field: Field) => {
+    const bank = await loadBank(BANKS[language][field]);
+    if (bank.length === 0) throw new Error(`No questions: ${field}`);
+    return [field, bank];
+  };
   return Object.fromEntries(await Promise.all(fields.map(bind))) as Pick<Questions, Field>;
 }

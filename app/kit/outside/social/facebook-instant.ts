@@ -1,6 +1,7 @@
 // Facebook's instant games. What the kit can do depends on player, device and session, so it is asked first.
 import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
+import { fetchFile } from '../line.ts';
 import { inTime } from '../replies.ts';
 import { settings } from '../settings.ts';
 import { type Network, nowhere, type Person } from './network.ts';
@@ -96,7 +97,8 @@ const personOf = (player: Player): Person => ({
 
 /** Returns a picture of the page's own as a data URL, as Facebook takes it for posts. */
 export async function dataUrlOf(address: string): Promise<string> {
-  const picture = await (await fetch(address)).blob();
+  const picture = await fetchFile(address);
+  if (!picture) throw new Error(`${address} is missing`);
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(String(reader.result));

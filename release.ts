@@ -1,0 +1,90 @@
+// Names everything that the site loads by its content, as its scripts are: so a browser that keeps files never mixes
+// those of two releases. Code and `generated/` have only the plain names; each page brings a list of the built ones.
+import { createHash } from 'node:crypto';
+import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { posix } from 'node:path';
+import { normalizePath, type Plugin } from 'vite';
+import { openAnew } from './app/kit/outside/release.ts';
+
+const { dirname, join, parse, relative } = posix;
+
+/** Files of `generated/`, each with its name in `dist/`: "hub/bar-0.webp" is "assets/bar-0-f07pt-pO.webp". */
+const builtNames: Record<string, string> = {};
+/** Lists that the build itself writes, by their plain names. */
+const lists: Record<string, string> = {};
+
+export const release: Plugin = {
+  name: 'release',
+  apply: 'build',
+  config: () => ({
+    build: { copyPublicDir: false },
+    experimental: {
+      // Only pictures in style sheets come here as "public" files.
+      renderBuiltUrl(file, { type, hostType, hostId }) {
+        if (type !== 'public') return undefined;
+        return relative(hostType === 'css' ? 'assets' : dirname(hostId), builtNames[join('.', file)]!);
+      },
+    },
+  }),
+  buildStart() {
+    const paths = readdirSync('generated', { recursive: true, encoding: 'utf8' }).map(normalizePath).sort();
+    for (const file of paths.filter((path) => parse(path).ext)) {
+      builtNames[file] = nameFor(file, readFileSync(`generated/${file}`));
+    }
+    for (const folder of readdirSync('generated')) {
+      const sounds = readFileSync(`generated/${folder}/sounds.json`, 'utf8');
+      const builtName = (sound: string) => relative(folder, builtNames[`${folder}/${sound}`]!);
+      lists[`${folder}/sounds.json`] = sounds.replace(/[^"]+\.mp3/g, builtName);
+      lists[`${folder}/loose.json`] = JSON.stringify(namesFor(folder, isLoose));
+    }
+    for (const [file, text] of Object.entries(lists)) builtNames[file] = nameFor(file, text);
+  },
+  transformIndexHtml(_, { path }) {
+    const names = namesFor(dirname(path).slice(1) || 'hub', (file) => !isLoose(file) && !isSound(file));
+    return [
+      {
+        tag: 'script',
+        attrs: { type: 'application/json', id: 'built-names' },
+        children: JSON.stringify(names),
+      },
+      { tag: 'script', children: `(${watchScripts})(${openAnew})` },
+    ];
+  },
+  writeBundle({ dir }) {
+    for (const [file, name] of Object.entries(builtNames)) {
+      if (file in lists) writeFileSync(`${dir}/${name}`, lists[file]!);
+      else copyFileSync(`generated/${file}`, `${dir}/${name}`);
+    }
+  },
+};
+
+/** Pictures that belong to no sheet: hundreds, so pages learn their names only when they need one. */
+const isLoose = (file: string): boolean => file.endsWith('.jpg');
+const isSound = (file: string): boolean => file.endsWith('.mp3');
+
+function nameFor(file: string, content: Buffer | string): string {
+  const { name, ext } = parse(file);
+  const hash = createHash('sha256').update(content).digest('base64url').slice(0, 8);
+  return `assets/${name}-${hash}${ext}`;
+}
+
+/** The built names of a page's files by the plain ones, both as the page sees them. */
+function namesFor(folder: string, isWanted: (file: string) => boolean): Record<string, string> {
+  const page = folder === 'hub' ? '' : folder;
+  const files = Object.entries(builtNames).filter(
+    ([file]) => file.startsWith(`${folder}/`) && isWanted(file),
+  );
+  return Object.fromEntries(files.map((names) => names.map((name) => relative(page, name))));
+}
+
+/** Runs in each page before its scripts. If one of them is gone, the browser has kept the page of an older release. */
+function watchScripts(renew: typeof openAnew): void {
+  const look = async ({ target }: Event) => {
+    const { src, href } = target as HTMLScriptElement & HTMLLinkElement;
+    // Once the game runs, the page itself chooses the moment.
+    if ((window as { game?: object }).game || !/[/]assets[/]/.test(src || href)) return;
+    const { status } = await fetch(src || href, { cache: 'no-cache' });
+    if (status === 404) void renew();
+  };
+  addEventListener('error', look, true);
+}
