@@ -22,7 +22,10 @@ export function openFarm(page: Page): Farm {
     hasFocus: () => document.hasFocus(),
     keep(envelope) {
       networkHooks.keep(envelope);
-      return data.keep(envelope);
+      const isKept = data.keep(envelope);
+      // The farm has no rounds and hardly changes its screen: any moment will do when nothing lies over it.
+      if (isKept && farm?.popup.isFarmSeen) void page.renew();
+      return isKept;
     },
     reload: () => location.reload(),
   });

@@ -56,6 +56,7 @@ export const NEEDS: Record<string, Needs> = {
     sounds: MENU_SOUNDS,
   },
   Sunduk: {
+    pays: true,
     sheets: ['openCountry', 'chests', 'prizes'],
     sounds: ['uiReplen', 'winner', 'soundCat2', 'soundDog', 'soundCow', 'soundDonkey'],
   },

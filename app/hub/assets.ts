@@ -36,6 +36,7 @@ export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
   MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
   Sunduk: {
+    pays: true,
     sheets: ['bar', 'wayOn', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
@@ -63,7 +64,7 @@ export const NEEDS: Record<string, Needs> = {
     data: questions(...POOLS),
   },
   // `TRIVIA` stays loaded during the payout, so that the next game opens without waiting.
-  TriviaWin: { sheets: [...TRIVIA, 'payout', 'payoutLight'] },
+  TriviaWin: { pays: true, sheets: [...TRIVIA, 'payout', 'payoutLight'] },
 };
 
 /** In English, level 1 shows the pictures of this level. */

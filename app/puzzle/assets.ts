@@ -39,6 +39,7 @@ export function islandSoon(): string[] {
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['studio'], sounds: ['click'] },
   Island: {
+    pays: true,
     get sheets() {
       return islandNow();
     },

@@ -115,7 +115,9 @@ export abstract class QuizModeState<Question> extends HubState {
       this.makeRoom();
     }
     const [bank] = await Promise.all([this.questions, arrival]);
-    if (quiz !== this.quiz || !this.isPlayed) return;
+    const isAwaited = () => quiz === this.quiz && this.isPlayed;
+    if (isAwaited()) await this.page.renew();
+    if (!isAwaited()) return;
     this.stays();
     quiz.ask(bank);
     this.nextQuess(picture.key);

@@ -165,6 +165,7 @@ export class Island extends State {
   private async chooseLevel(level = player.dataBD.level): Promise<void> {
     this.dismissParrot();
     const record = await loadLevel(level);
+    await this.page.renew();
     if (!this.isPlayed) return;
     if (!record) {
       openNoMoreTasks(this, settings.links.community);

@@ -60,6 +60,7 @@ export class Preloader extends State {
   /** Loads the island, and tries again for as long as there is no connection. */
   private async fetchIsland(): Promise<void> {
     while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
+    await this.page.renew();
   }
 
   /** Shows the start button. A tap on the title beside it starts, too. */
