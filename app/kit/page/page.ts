@@ -18,6 +18,7 @@ import { Music } from './music.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures, type Sheet } from './pictures.ts';
 import { type SoundIndex, Sounds } from './sounds.ts';
+import { deviceStore } from './store.ts';
 import { coversPage, onTurn } from './turn-sign.ts';
 
 /**
@@ -234,8 +235,8 @@ export class Page {
    * happens by itself. States call it between two rounds, when all that the player has won is stored.
    */
   async renew(): Promise<void> {
-    // An ad may still pay.
-    if (!this.ad) await renew();
+    // An ad may still pay, and what the device refuses to store would be lost.
+    if (!this.ad && !deviceStore.hasRefused) await renew();
   }
 
   /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */

@@ -1,6 +1,7 @@
 // Loads and plays the sounds of a page. Where the browser can't play any, they stay silent.
 import type Phaser from 'phaser';
 import { attempt } from '../outside/attempt.ts';
+import { fetchFile } from '../outside/line.ts';
 import { type Loop, type Rest, Track } from './track.ts';
 
 interface SoundFile {
@@ -141,8 +142,9 @@ export class Sounds {
     const sound = this.index[key];
     if (!sound || !this.out || this.loaded.has(key)) return;
     try {
-      const reply = await fetch(this.folder + sound.file);
-      const decoded = await this.out.context.decodeAudioData(await reply.arrayBuffer());
+      const file = await fetchFile(this.folder + sound.file);
+      if (!file) throw new Error(`${sound.file} is gone`);
+      const decoded = await this.out.context.decodeAudioData(await file.arrayBuffer());
       if (this.wanted.has(key)) this.loaded.set(key, decoded);
     } catch {
       console.warn(`No sound: ${key}`);

@@ -61,6 +61,11 @@ export class Store {
     return true;
   }
 
+  /** Whether the device has refused a text: it would be lost with the page. */
+  get hasRefused(): boolean {
+    return this.memory.size > 0;
+  }
+
   /** The text that the device has refused for this key, if it has. */
   refused(key: string): string | undefined {
     return this.memory.get(key);
