@@ -30,9 +30,18 @@ test('the hub opens a game as soon as it can, and never a half one', async () =>
   await player.sees('MainMenu');
 });
 
-test('a round and a flight wait for their pictures', async () => {
+test('a new host and a round wait for their pictures', async () => {
   await visit('vantry', { before: FORGETFUL, width: 640, height: 360 });
   await player.tap('questClose');
+  await player.tap('menuShop');
+  await player.find('shopBtn2');
+  await player.online(false);
+  await player.tap('shopBtn2');
+  await player.tap('shopClose');
+  await moment();
+  expect(await player.page.evaluate('gc.menuHost.texture.key')).toBe('host1Happy');
+  await player.online(true);
+  await player.page.waitForFunction('gc.menuHost.texture.key === "host2Happy"');
   await player.online(false);
   await player.tap('menuPlay');
   await player.page.waitForTimeout(2000);

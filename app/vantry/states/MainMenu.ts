@@ -156,12 +156,13 @@ export class MainMenu extends State {
     if (GlobalSettings.lsEnabled) save.keepHost(host);
   }
 
-  /** The old host stays until the new one's pictures are there. */
+  /** The old host stays until the new one's pictures are there, however often the connection fails. */
   private async showHost(sprite: Phaser.GameObjects.Sprite, host: Host): Promise<void> {
-    await this.page.prepare('MainMenu');
-    if (!sprite.scene || host !== GlobalSettings.host) return;
+    const { pictures } = this.page;
+    const isAwaited = () => Boolean(sprite.scene) && host === GlobalSettings.host;
+    if (!(await pictures.insist('MainMenu', [`${host}Happy`], isAwaited))) return;
     const left = sprite.texture.key;
     changeHost(sprite, host);
-    if (left !== sprite.texture.key) this.page.pictures.free('MainMenu', [left]);
+    if (left !== sprite.texture.key) pictures.free('MainMenu', [left]);
   }
 }
