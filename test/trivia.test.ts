@@ -51,12 +51,15 @@ test('a newcomer reads the rules, plays fifteen questions, doubles the energy wo
   expect(await player.texts()).toContain('Поздравляю!\n Вы выиграли 13 энергии');
   await player.later(3500);
   await player.sees('TriviaWin');
-  expect(await player.texts()).toContain('13');
+  // The energy is safe before the payout counts it in the top bar.
+  expect(await player.texts()).toEqual(expect.arrayContaining(['13', '100']));
+  expect((await player.store()).energy).toBe('113');
 
   await player.page.evaluate('adStandIn.next = "pays"');
   await player.hammer('double_trivia');
   await player.page.waitForFunction('adStandIn.next === null');
   await player.reads('26');
+  expect((await player.store()).energy).toBe('126');
   await player.later(3100);
   expect(await player.texts()).not.toContain('Нет, спасибо.');
   await player.hammer('textClose');
@@ -98,11 +101,13 @@ test('a player who knows no answer still plays to the end, in English, and decli
   await player.sees('MainMenu');
 });
 
-test('leaving during the last words keeps the energy won, and the payout does not call the player back', async () => {
+test('the last answer wins the energy, and the payout does not call back a player who leaves', async () => {
   await startTrivia({ store: { energy: '100', trivia_tutorial: '2' } });
   await player.later(2400);
   await player.reads('Вопрос 1 из 15');
-  await player.page.evaluate('Object.assign(gc.round, { step: 16, points: 9 }); gc.newQuestion()');
+  await player.page.evaluate('Object.assign(gc.round, { step: 15, points: 8 })');
+  await answer();
+  expect((await player.store()).energy).toBe('109');
   await player.later(1500);
   await player.tap('trivia_close');
   await player.later(2000);
@@ -123,7 +128,9 @@ test('two fingers on two answers count as one, and without ads the player can go
   await player.later(1400);
   expect(await player.texts()).toContain('Вопрос 2 из 15');
 
-  await player.page.evaluate('gc.page.go("TriviaWin")');
+  await player.page.evaluate('Object.assign(gc.round, { step: 15, points: 0 })');
+  await answer(1);
+  await player.later(3500);
   await player.sees('TriviaWin');
   await player.later(1000);
   expect(await player.texts()).not.toContain('Нет, спасибо.');

@@ -24,7 +24,7 @@ export const GlobalSettings = {
   statusCase: 0,
   /** Where the chest screen returns to: "maingame", "truefalse", or the menu. */
   stateSunduk: '' as '' | 'maingame' | 'truefalse',
-  /** Energy won in the bonus trivia, waiting to be paid. */
+  /** Energy won in the bonus trivia: already stored, but not yet counted in the top bar. */
   winTrivia: 0,
   /** Energy that was paid on the way out of a screen. The next screen's top bar shows it arriving. */
   freshEnergy: 0,

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { TriviaGame } from './trivia-game.ts';
-import { TriviaPayout } from './trivia-payout.ts';
 
 /** The only question of every pool; its third answer is right. */
 const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', otv: 3 };
@@ -28,11 +27,4 @@ test.each([
   }
   expect(asked).toBe(15);
   expect(game.points).toBe(points);
-});
-
-test('a win is doubled once and paid once', () => {
-  const payout = new TriviaPayout(7);
-  expect([payout.double(), payout.double(), payout.pay(), payout.pay(), payout.double()]).toEqual([
-    14, 14, 14, 0, 0,
-  ]);
 });

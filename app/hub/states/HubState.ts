@@ -84,11 +84,15 @@ export abstract class HubState extends State {
 
   protected addEnergy(won: number): void {
     this.keepEnergy(won);
+    this.showEnergy();
     this.topBar.welcomeEnergy(won);
   }
 
   protected keepEnergy(won: number): void {
     save.keep('energy', save.energy(this.firstEnergy) + won);
+  }
+
+  protected showEnergy(): void {
     this.topBar.showEnergy(save.shownEnergy(this.firstEnergy));
   }
 

@@ -101,6 +101,7 @@ export class Trivia extends TriviaStage {
       this.host.play('beSorry');
       return;
     }
+    if (this.round.over) this.win(this.round.points);
     this.board.mark(answer, 'right');
     this.board.listen(false);
     this.playEffect('trivia_right');
@@ -115,7 +116,6 @@ export class Trivia extends TriviaStage {
   }
 
   private congratulate(): void {
-    GlobalSettings.winTrivia = this.round.points;
     this.board.clear();
     this.board.showAnswers(false);
     this.bubble.say(this.texts.wonEnergy(this.round.points));
@@ -129,10 +129,9 @@ export class Trivia extends TriviaStage {
     );
   }
 
-  /** Goes back to the menu. Energy that is already won is paid on the way. */
+  /** Goes back to the menu, where energy that is already won arrives. */
   private leave(): void {
-    const { winTrivia } = GlobalSettings;
-    if (winTrivia > 0) this.payOut(winTrivia);
+    if (GlobalSettings.winTrivia > 0) this.payOut();
     this.page.go('MainMenu');
   }
 }

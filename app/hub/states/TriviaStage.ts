@@ -23,10 +23,17 @@ export abstract class TriviaStage extends HubState {
     this.scaleToFit(this.panel);
   }
 
-  /** Pays energy on the way out. The next screen's top bar shows it arriving. */
-  protected payOut(won: number): void {
-    this.keepEnergy(won);
-    Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: won });
-    app.appMetricaReportEvent('Trivia', { winEnergy: won });
+  /** Stores energy at the moment when it is won. The top bar counts it only from `payOut` on. */
+  protected win(energy: number): void {
+    this.keepEnergy(energy);
+    GlobalSettings.winTrivia += energy;
+  }
+
+  /** Shows the win in the top bar, on the way out. The next screen's top bar shows it arriving. */
+  protected payOut(): void {
+    const { winTrivia } = GlobalSettings;
+    this.showEnergy();
+    Object.assign(GlobalSettings, { winTrivia: 0, freshEnergy: winTrivia });
+    app.appMetricaReportEvent('Trivia', { winEnergy: winTrivia });
   }
 }

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
-import { TriviaPayout } from '../rules/trivia-payout.ts';
+import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
@@ -19,7 +19,6 @@ const WAY_ON_AFTER = 1000;
 const REFUSAL_AFTER = 3000;
 
 export class TriviaWin extends TriviaStage {
-  private payout!: TriviaPayout;
   private winEnergyCount!: Phaser.GameObjects.Text;
   private lamps!: Lamps;
   private doubling!: Phaser.GameObjects.Image;
@@ -29,8 +28,8 @@ export class TriviaWin extends TriviaStage {
 
   create(): void {
     const { userLang, rewardedVideoLoaded, winTrivia } = GlobalSettings;
-    this.payout = new TriviaPayout(winTrivia);
     this.setStage();
+    this.topBar.showEnergy(String(save.energy(this.firstEnergy) - winTrivia));
     this.children.bringToTop(this.bar);
     const sky = fireworks(this);
     this.place(sky, () => sky.setScale(this.page.scale.scaleRatio));
@@ -62,12 +61,13 @@ export class TriviaWin extends TriviaStage {
       : this.later(WAY_ON_AFTER, () => this.showWayOn());
   }
 
-  /** A watched video doubles the win. The button to the next game then pays it. */
+  /** A watched video doubles the win. */
   override takeReward(service: string): void {
     this.vipTimer?.remove();
     this.doubling.setVisible(false);
     app.appMetricaReportEvent(service, { rewardvideo: 'RewardTrivia' });
-    pop(this.winEnergyCount.setText(String(this.payout.double())), PROUD);
+    this.win(GlobalSettings.winTrivia);
+    pop(this.winEnergyCount.setText(String(GlobalSettings.winTrivia)), PROUD);
     this.lamps.flash();
     this.textChanse.setVisible(false);
     this.showWayOn();
@@ -85,14 +85,14 @@ export class TriviaWin extends TriviaStage {
   }
 
   private goOn(): void {
-    this.payOut(this.payout.pay());
+    this.payOut();
     app.appMetricaReportEvent('Trivia', { action: 'Close' });
     this.page.go('Trivia');
   }
 
   private refuse(): void {
     app.appMetricaReportEvent('Trivia', { action: 'No chanse' });
-    this.payOut(this.payout.pay());
+    this.payOut();
     app.showInterstitial();
     this.page.go('Trivia');
   }
