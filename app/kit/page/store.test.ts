@@ -46,10 +46,13 @@ test('what a full shelf refused is still read back, and lands once there is room
   expect([store.read('energy'), texts.energy]).toEqual(['10', '10']);
 });
 
-test.each(['inv', 'money'])(
-  'a shelf that refuses %s keeps both old texts, since one alone would be wrong',
-  (refused) => {
-    const stored = { money: '900', inv: 'no bank' };
+test.each([
+  ['inv', { money: '900', inv: 'no bank' }],
+  ['money', { money: '900', inv: 'no bank' }],
+  ['money', { money: '900' }],
+])(
+  'a shelf that refuses %s keeps the old texts %j, since one new text alone would be wrong',
+  (refused, stored) => {
     const texts: Record<string, string> = { ...stored };
     const shelf = shelfOf(texts);
     const store = new Store(() => ({
@@ -59,9 +62,12 @@ test.each(['inv', 'money'])(
         shelf.setItem(key, value);
       },
     }));
+    store.read('inv');
     expect(store.writeTogether({ inv: 'bank with 900', money: 0 })).toBe(false);
-    expect(texts).toEqual(stored);
+    expect(texts).toEqual({ inv: '', ...stored });
     expect([store.read('inv'), store.read('money')]).toEqual(['bank with 900', '0']);
+    // What this page has put back isn't taken for another tab's.
+    expect(store.makesWay()).toBe(false);
   },
 );
 

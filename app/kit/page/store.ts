@@ -45,19 +45,16 @@ export class Store {
     try {
       for (const [key, text] of texts) {
         const old = this.shelf().getItem(key);
-        this.shelf().setItem(key, text);
+        this.put(key, text);
         before.set(key, old);
       }
     } catch {
       for (const [key, text] of texts) this.memory.set(key, text);
       // Where there was no text, an empty one counts as none.
-      for (const [key, text] of before) attempt(() => this.shelf().setItem(key, text ?? ''));
+      for (const [key, text] of before) attempt(() => this.put(key, text ?? ''));
       return false;
     }
-    for (const [key, text] of texts) {
-      this.known.set(key, text);
-      this.memory.delete(key);
-    }
+    for (const [key] of texts) this.memory.delete(key);
     return true;
   }
 
@@ -106,6 +103,11 @@ export class Store {
   /** Like `readWhole`, for whole numbers of any size, to the last digit. */
   readExact(key: string, whenMissing: bigint): bigint {
     return wholeIn(this.readOr(key, whenMissing)) ?? whenMissing;
+  }
+
+  private put(key: string, text: string): void {
+    this.shelf().setItem(key, text);
+    this.known.set(key, text);
   }
 }
 
