@@ -129,7 +129,8 @@ describe('tasks', () => {
     const { profile, dataBD, play } = open();
     for (let level = 0; level < 99; level += 1) play(true);
     const days: number[] = [];
-    for (let [next] = offersOf(dataBD.tasksData); profile.payStep(next!); [next] = offersOf(dataBD.tasksData))
+    const next = () => offersOf(dataBD.tasksData)[0];
+    for (let task = next(); task && profile.payStep(task); task = next())
       days[dataBD.tasksData.day] = dataBD.resources.stars;
     expect(dataBD).toMatchObject({
       level: 100,
@@ -158,15 +159,6 @@ describe('tasks', () => {
     expect(dataBD.tasksData.tasks).toHaveLength(14);
   });
 
-  test('rows without a name do not hold up the day', () => {
-    const { profile, dataBD } = open({
-      resources: { stars: 1 },
-      tasksData: { day: 6, progress: { complete: '1;2;3' } },
-    });
-    profile.payStep(offersOf(dataBD.tasksData)[0]!);
-    expect(dataBD.tasksData).toMatchObject({ day: 7, progress: { complete: '' } });
-  });
-
   test.each([
     // what a damaged record counts → payments until the task is complete
     ['8:99', 1],
@@ -183,7 +175,7 @@ describe('tasks', () => {
   test.each([
     ['a pair is offered together', at(2, '1;2;3;4;5;6;7;8;9'), [10, 11]],
     ['and what is left of it alone', at(2, '1;2;3;4;5;6;7;8;9;10'), [11]],
-    ['rows without a name are passed over', at(6, '1;2;3'), [6]],
+    ['a task without a name ends the list', at(6, '1;2;3'), []],
     ['after the last day there is nothing', at(7), []],
   ])('%s', (_, tasksData, ids) => {
     expect(offersOf(tasksData).map(({ id }) => id)).toEqual(ids);
@@ -194,6 +186,7 @@ describe('tasks', () => {
     [at(1, '1;2;3;4;5;6'), undefined],
     [at(1, '1;2;3;4;5;6;7'), 0.7],
     [at(1, '1;2;3;4;5;6;7;8'), 0.65],
+    [at(6, '1;2;3'), undefined],
     [at(7), undefined],
   ])('the evening comes with the last two of a day: %j', (tasksData, brightness) => {
     expect(eveningOf(tasksData)).toBe(brightness);

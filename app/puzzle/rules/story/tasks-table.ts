@@ -556,7 +556,8 @@ export const TasksTable: readonly (readonly Task[])[] = [
         'In bloom! And they call this a desert island.',
       ],
     },
-    // Not written yet, and never offered. Their rows must stay: players' records count tasks by row.
+    // Not written yet: the notebook offers nothing from here on. The rows must stay: players' records count
+    // tasks by row.
     { title: ['', ''], stars: [3], steps: 3, group: 4, ava: 'task5_12' },
     { title: ['', ''], stars: [3], steps: 3, group: 5, ava: 'task5_12' },
     end(6, 'Спасатели? Хорошо, но пусть вытрут ноги!', 'Rescue? Fine, but tell them to wipe their feet!'),

@@ -31,12 +31,17 @@ export interface Offer extends Step {
   sketch: Task['sketch'];
 }
 
-/** Unfinished tasks of the first group that has any; none after the last day. */
+/**
+ * Unfinished tasks of the first group that has any. None after the last day, nor where the next task isn't
+ * written yet: it has no title.
+ */
 export function offersOf(tasksData: TasksData): Offer[] {
   const { day, progress } = tasksData;
-  const left = toDo(day).filter(({ id }) => !isComplete(progress, id));
+  const left = tasksOf(day)
+    .map((task, i) => ({ id: i + 1, task }))
+    .filter(({ id }) => !isComplete(progress, id));
   return left
-    .filter(({ task }) => task.group === left[0]!.task.group)
+    .filter(({ task }) => task.group === left[0]!.task.group && task.title[0])
     .map(({ id, task }) => {
       const done = stepsDone(tasksData, id);
       const steps = stepsOf(task);
@@ -53,7 +58,7 @@ export function recordStep(tasksData: TasksData, { id, done, steps }: Step): voi
   progress.steps = [...others, ...(isFinished ? [] : [`${id}:${done + 1}`])].join(';');
   if (!isFinished) return;
   progress.complete = [...entriesOf(progress.complete), id].join(';');
-  if (toDo(day).every((task) => isComplete(progress, task.id))) {
+  if (tasksOf(day).every((_, i) => isComplete(progress, i + 1))) {
     tasksData.day = day + 1;
     Object.assign(progress, { complete: '', steps: '', time: '' });
   }
@@ -61,7 +66,7 @@ export function recordStep(tasksData: TasksData, { id, done, steps }: Step): voi
 
 /** How many tasks of the day are left. Before the first is done, the result is one too low. */
 export const getTasksCountEnd = ({ day, progress }: TasksData): number =>
-  toDo(day).length - progress.complete.split(';').length;
+  tasksOf(day).length - progress.complete.split(';').length;
 
 /** How bright the island is in the evening, when one or two tasks of the day are left; undefined before. */
 export const eveningOf = (tasksData: TasksData): number | undefined =>
@@ -92,11 +97,6 @@ export const getTasksNow = (day: number) =>
   });
 
 const tasksOf = (day: number): readonly Task[] => TasksTable[day - 1] ?? [];
-/** The day's tasks with their ids. A row without a title is no task. */
-const toDo = (day: number) =>
-  tasksOf(day)
-    .map((task, i) => ({ id: i + 1, task }))
-    .filter(({ task }) => task.title[0] !== '');
 const stepsOf = ({ steps, stars }: Task): number => steps ?? stars.length;
 
 const entriesOf = (list: string): string[] => (list ? list.split(';') : []);
