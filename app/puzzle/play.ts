@@ -31,7 +31,7 @@ export interface LevelEnd {
 export interface LevelBook extends Bookkeeping {
   /** Call this first: `firstMove` and `endLevel` are about the level started last. */
   startLevel(start: LevelStart): void;
-  /** Adds the coins and a star, opens the next level, and saves at once. */
+  /** Adds the coins of the win's firework. `money`: all coins of the win. */
   winLevel(money: number, movesLeft: number): void;
   loseLevel(progress: number): void;
 }

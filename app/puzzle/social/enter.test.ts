@@ -57,7 +57,8 @@ test.each([
 ])('on %s, with %j here and %j there, level %i is next', async (platform, here, there, level) => {
   const { player, stored } = await come(platform, here, there);
   expect(player.dataBD).toMatchObject(at(level));
-  player.winLevel(50);
+  player.startLevel({ level: player.dataBD.level, selectedBusters: [] });
+  player.endLevel({ isWin: true });
   expect(stored().level).toBe(level + 1);
 });
 
@@ -93,6 +94,7 @@ test.each([
   const before = stored();
   player.startLevel({ level: 4, selectedBusters: [false, false, false] });
   player.firstMove();
+  player.endLevel({ isWin: true });
   player.winLevel(63, 2);
   expect(posts.slice(1)).toMatchObject([
     { path: '/php/actionLives.php', event: 'minLive', busters: '0,0,0' },

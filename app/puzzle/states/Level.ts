@@ -198,8 +198,9 @@ export class Level extends State {
   }
 
   private *turn(): Script {
-    const { session } = this;
-    const { lesson } = this;
+    const { session, lesson } = this;
+    // The field is ahead of the screen: a win is in the player's record before its last chain is shown.
+    if (session.checkGameEnd()) session.end();
     lesson?.end();
     this.lesson = undefined;
     this.panel.showMoves(session.gameState.getLeftMoves());
@@ -218,7 +219,6 @@ export class Level extends State {
   private *win(): Script {
     const { session, panel, page, start } = this;
     const movesLeft = session.gameState.getLeftMoves();
-    session.end();
     session.celebrate();
     const firework = session.takeActions();
     const money = bonusMoneyGame(firework);
@@ -237,7 +237,6 @@ export class Level extends State {
   }
 
   private *lose(): Script {
-    this.session.end();
     yield DELAY_AFTER_FAIL;
     if (!this.hasBoughtMoves) player.loseLevel(this.session.progress);
     this.page.music.stop();

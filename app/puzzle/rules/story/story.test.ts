@@ -106,6 +106,15 @@ describe('lives', () => {
   });
 });
 
+test('a won level is in the record at its end, and its firework only adds coins', () => {
+  const { profile, dataBD, saves } = open({ resources: { money: 100 } });
+  profile.startLevel({ level: 1, selectedBusters: [] });
+  profile.endLevel({ isWin: true });
+  expect([saves(), dataBD]).toMatchObject([1, { level: 2, resources: { money: 150, stars: 1 } }]);
+  profile.winLevel(63);
+  expect([saves(), dataBD]).toMatchObject([2, { level: 2, resources: { money: 163, stars: 1 } }]);
+});
+
 test('a price is paid where the coins are just enough, and three boosters come for it', () => {
   const { profile, dataBD } = open({ resources: { money: '900' } });
   expect(profile.buy('bust3')).toBe(false);
