@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { player, visit } from './play.ts';
-import { comeBack, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
+import { comeBack, drawToWin, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
 const enterLevel = async () => {
   await player.tap('startGame');
@@ -89,6 +89,20 @@ test(
   },
   ROAD_TAKES,
 );
+
+test('a level won without a connection is kept with its last stroke, and leads on to the next', async () => {
+  // The levels from 101 on lie in another file.
+  await comeBack({ level: 100, tasksData: { day: 2 } });
+  await enterLevel();
+  await player.page.waitForFunction('gc.page.pictures.missing(["levelWon", "starRays"]) === 0');
+  await player.online(false);
+  await drawToWin();
+  expect(await record()).toMatchObject({ level: 101, resources: { stars: 1 } });
+  await player.ready('levelWonBeside');
+  await player.tap('levelWonBeside');
+  await enterLevel();
+  expect(await record()).toMatchObject({ level: 101, resources: { stars: 1 } });
+});
 
 test('news of a booster lies over a won level, whose cross waits below', async () => {
   const store = { dataBD_02: JSON.stringify({ level: 12, tasksData: { day: 2 } }) };

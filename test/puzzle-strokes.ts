@@ -42,11 +42,26 @@ function findChain(): Spot[] {
 }
 
 /** Closes the parrot's bubble if there is one, and draws a chain if one can be drawn. */
-export async function playOn(): Promise<void> {
+async function draw(): Promise<void> {
   if ((await player.texts()).includes('ОК')) await player.tap('btnOk');
   const chain = await player.page.evaluate(findChain);
   if (chain.length > 0) await player.drag(...chain);
+}
+
+/** Draws, and lets the chain go off. */
+export async function playOn(): Promise<void> {
+  await draw();
   await player.later(1000);
+}
+
+/** Leaves one piece of each goal, and plays on until the stroke that wins. */
+export async function drawToWin(): Promise<void> {
+  await player.page.waitForFunction('gc.isMatchingPossible');
+  await player.page.evaluate(
+    'for (const { cid, count } of gc.goals) gc.session.gameState.collect(cid, count - 1)',
+  );
+  const isWon = () => player.page.evaluate('gc.session.gameState.isWin');
+  for (await draw(); !(await isWon()); await draw()) await player.later(1000);
 }
 
 /** Takes all moves but one away, and plays on until the game says that none is left. */

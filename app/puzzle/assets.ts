@@ -36,6 +36,12 @@ export function islandSoon(): string[] {
   ];
 }
 
+/** Sheets of the windows that greet the player after a level, with news of a booster if it has opened one. */
+export const GREETINGS = [
+  ...['fittings', 'window', 'hollows', 'levelWon', 'starRays', 'levelLost'],
+  ...['boosterOffer', 'boosterRays'],
+];
+
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['studio'], sounds: ['click'] },
   Island: {

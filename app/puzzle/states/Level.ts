@@ -1,6 +1,10 @@
 // The screen of a level, from its goals to its end.
+import { attempt } from '../../kit/outside/attempt.ts';
 import { State } from '../../kit/screen/state.ts';
+import { GREETINGS } from '../assets.ts';
 import { videoOf } from '../editions.ts';
+import { loadLevel } from '../levels/levels.ts';
+import { CHAPTER } from '../levels/written.ts';
 import type { LevelEnd, LevelStart } from '../play.ts';
 import { player } from '../player.ts';
 import { getPossibleMove } from '../rules/chain/possible-move.ts';
@@ -83,7 +87,7 @@ export class Level extends State {
     music.isOn = false;
     void sounds.load('startlevel').then(() => sounds.play('startlevel'));
     this.stage.play(this.open());
-    void this.page.pictures.load(this.scene.key, MOVES_SHEETS);
+    void this.lookAhead();
   }
 
   override update(_time: number, ms: number): void {
@@ -143,6 +147,18 @@ export class Level extends State {
       ends: (matched, length) => this.endStroke(matched, length),
       dims: () => this.lesson === undefined,
     });
+  }
+
+  /**
+   * Loads, while the level is played, the windows that may follow it and the next chapter of levels: so the
+   * player also goes on without a connection.
+   */
+  private async lookAhead(): Promise<void> {
+    const { pictures } = this.page;
+    const isPlayed = () => this.isPlayed;
+    attempt(() => loadLevel(player.dataBD.level + CHAPTER));
+    await pictures.insist(this.scene.key, MOVES_SHEETS, isPlayed);
+    await pictures.insist('Island', GREETINGS, isPlayed);
   }
 
   // ---- the road through a level

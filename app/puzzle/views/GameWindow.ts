@@ -47,10 +47,11 @@ export interface WindowPlan {
   lower?: number;
   /** Whether the board has a cross that closes the window; true by default. */
   hasCross?: boolean;
-  /** When a tap beside the board closes the window; `once open` by default. */
+  /**
+   * When a tap beside the board closes the window; `once open` by default. Unless it is `never`, a tap also
+   * closes the window while its pictures are on their way.
+   */
   closesBeside?: 'at once' | 'once open' | 'never';
-  /** Keeps the window open while its pictures load; by default true where `closesBeside` is `never`. */
-  isOnlyWayOn?: boolean;
   /** How dark the screen gets around the window, from 0 to 1. */
   dimmer?: number;
   motion?: Partial<typeof MOTION>;
@@ -84,7 +85,6 @@ export class GameWindow {
     private readonly plan: WindowPlan,
   ) {
     const { sheets = [], title, board = 'windowSteps', dimmer = 0.8, onClose, onGone } = plan;
-    const { isOnlyWayOn = plan.closesBeside === 'never' } = plan;
     const { height, sheet } = BOARDS[board];
     const motion = { ...MOTION, ...plan.motion };
     this.height = height;
@@ -92,7 +92,7 @@ export class GameWindow {
       sheets: [...(title === undefined ? [] : [...FITTINGS, sheet]), ...sheets],
       veil: { colour: 0, alpha: dimmer, comes: motion.comes, goes: motion.goes },
       middle: { x: 0, y: 0 },
-      leaveUnseen: isOnlyWayOn ? null : undefined,
+      leaveUnseen: plan.closesBeside === 'never' ? null : undefined,
       fit: plan.stand ?? ((scale) => this.middle(scale)),
       build: (panel) => this.build(panel),
       arrive: (drawing) => this.arrive(drawing, motion),

@@ -35,7 +35,6 @@ export function openLevelWon(state: State, coins: number, { onClose, watch, noti
     lower: -2,
     sheets: ['levelWon', 'starRays'],
     closesBeside: watch ? 'never' : 'at once',
-    isOnlyWayOn: true,
     motion: { from: 0, comes: 400, to: 0, goes: 500 },
     build: (put, _behind, screen) => {
       const rays = add.image(0, -10, 'ui02', 'raysStar').setScale(0.8);
