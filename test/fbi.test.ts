@@ -59,7 +59,11 @@ test('a video that comes late pays for the skip, and the level counts before the
   expect(await player.texts()).toContain('99');
   await player.ads({ loads: true });
   await expect.poll(() => player.texts(), { timeout: 20_000 }).not.toContain('99');
-  await player.ads({ next: 'pays' });
+  // When the video is gone, quick taps bring back the price, and don't pay it unseen.
+  await player.ads({ absent: true });
+  await player.hammer('tsnTip3');
+  expect(await player.texts()).toContain('99');
+  await player.ads({ absent: false, next: 'pays' });
   await player.tap('tsnTip3');
   await expect.poll(() => saved('game')).toMatchObject({ level: LEVEL + 1, coins: 5 });
   await player.later(4000);

@@ -80,6 +80,7 @@ export class Tips {
     } else if (tip === SKIP && row.sellsSkipByVideo) {
       // The video is gone: the player has to see the price in coins first.
       row.sellSkip(false);
+      level.page.ignoreSecondTap();
     } else if (UserData.spendCoins(this.prices[tip])) {
       level.topBar.countCoins(-this.prices[tip], 10);
       this.sell(tip);
