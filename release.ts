@@ -79,12 +79,12 @@ function namesFor(folder: string, isWanted: (file: string) => boolean): Record<s
 
 /** Runs in each page before its scripts. If one of them is gone, the browser has kept the page of an older release. */
 function watchScripts(renew: typeof openAnew): void {
-  const look = async ({ target }: Event) => {
+  const look = ({ target }: Event) => {
     const { src, href } = target as HTMLScriptElement & HTMLLinkElement;
     // Once the game runs, the page itself chooses the moment.
     if ((window as { game?: object }).game || !/[/]assets[/]/.test(src || href)) return;
-    const { status } = await fetch(src || href, { cache: 'no-cache' });
-    if (status === 404) void renew();
+    const learn = ({ status }: Response) => void (status === 404 && renew());
+    fetch(src || href, { cache: 'no-cache' }).then(learn, () => {});
   };
   addEventListener('error', look, true);
 }

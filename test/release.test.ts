@@ -52,3 +52,15 @@ test.each([
   await player.find(button);
   expect(openings).toBe(2);
 });
+
+test('the farm opens in English when its words break off and the server then keeps silent', async () => {
+  await visit('farm', { language: 'th-TH' }, 'Game');
+  const { page } = player;
+  await page.route(/th-.*js$/, (file) => file.abort('internetdisconnected'));
+  await page.route(/index-.*js$/, (file) => {
+    if (file.request().resourceType() !== 'fetch') return file.fallback();
+  });
+  await page.reload();
+  await player.sees('Game');
+  await player.reads('Open the first plot');
+});

@@ -1,4 +1,5 @@
 // The release that this page belongs to: the names of its files, and the way to a newer release once they are gone.
+import { patiently } from './replies.ts';
 
 /**
  * Names that the build has given to files, by the plain ones that code knows. Each built page brings them; while we
@@ -15,7 +16,7 @@ const BUILT = /(^|\/)assets\/[^/]+$/;
 
 /** True once a file of this release was gone. */
 let isOutdated = false;
-/** Ends when it is known why an `import()` has failed. */
+/** Ends when it is known why an `import()` has failed, or when the connection leaves that open. */
 let inquiry: Promise<unknown> = Promise.resolve();
 
 /** Call this when the server doesn't have a file. Files that the build hasn't named were never there. */
@@ -28,7 +29,7 @@ export function miss(file: string): void {
 globalThis.addEventListener?.('vite:preloadError', () => {
   const { src } = document.querySelector<HTMLScriptElement>('script[type=module]')!;
   const learn = ({ status }: Response) => status === 404 && miss(src);
-  inquiry = fetch(src, { cache: 'no-cache' }).then(learn, () => {});
+  inquiry = patiently(fetch(src, { cache: 'no-cache' }).then(learn));
 });
 
 /** Opens the page anew if the site has a newer release. Call this only when all that the player has won is stored. */
