@@ -53,6 +53,25 @@ test.each([
   expect(openings).toBe(2);
 });
 
+test('a tab of the older release shows a sheet that is gone as the newer one has it', async () => {
+  await visit('vantry', { width: 640, height: 360 });
+  await player.tap('questClose');
+  const { page } = player;
+  const [older = ''] = /business-0-[^"]+/.exec(await page.content()) ?? [];
+  const newer = 'business-0-newer.webp';
+  await page.route(`**/${older}`, (file) => file.fulfill({ status: 404 }));
+  await page.route(`**/${newer}`, async (file) => {
+    await file.fulfill({ response: await file.fetch({ url: file.request().url().replace(newer, older) }) });
+  });
+  await page.route('**/index.html', async (file) => {
+    const response = await file.fetch();
+    await file.fulfill({ response, body: (await response.text()).replace(older, newer) });
+  });
+  await player.tap('menuDesk');
+  await player.find('restUpgrade');
+  expect(await page.evaluate('gc.textures.exists("business-0.webp")')).toBe(true);
+});
+
 test('the farm opens in English when its words break off and the server then keeps silent', async () => {
   await visit('farm', { language: 'th-TH' }, 'Game');
   const { page } = player;

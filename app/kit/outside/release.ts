@@ -1,13 +1,21 @@
 // The release that this page belongs to: the names of its files, and the way to a newer release once they are gone.
-import { patiently } from './replies.ts';
+import { inTime, patiently } from './replies.ts';
 
 /**
  * Names that the build has given to files, by the plain ones that code knows. Each built page brings them; while we
  * develop there are none.
  */
-export const builtNames: Record<string, string> = JSON.parse(
-  globalThis.document?.getElementById('built-names')?.textContent ?? '{}',
-);
+export const builtNames = namesIn(globalThis.document);
+
+function namesIn(page?: Document): Record<string, string> {
+  return JSON.parse(page?.getElementById('built-names')?.textContent ?? '{}');
+}
+
+/** Fetches the names that files have in the site's newest release. Fails when the connection does. */
+export async function newestNames(): Promise<Record<string, string>> {
+  const page = await inTime('The site', fetch(location.href, { cache: 'reload' }));
+  return namesIn(new DOMParser().parseFromString(await page.text(), 'text/html'));
+}
 
 export const builtName = (file: string): string => builtNames[file] ?? file;
 

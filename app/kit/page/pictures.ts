@@ -2,6 +2,7 @@
 // gets each under its own key, at design size.
 import Phaser from 'phaser';
 import { fetchFile, fetchList, learnNames, nextChance } from '../outside/line.ts';
+import { builtNames, newestNames } from '../outside/release.ts';
 import type { CuttingList, PictureFrame, PictureIndex, PictureSheet } from './picture-index.ts';
 
 /**
@@ -140,13 +141,26 @@ export class Pictures {
     if (this.open.has(name)) return true;
     try {
       if (typeof sheet !== 'string') this.index[name] ??= await this.cut(sheet);
-      const images = await Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
+      const fetchAll = () => Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
+      let images = await fetchAll();
+      if (images.includes(null) && (await this.replace(name))) images = await fetchAll();
       // Meanwhile the sheet may have been freed.
       if (this.owners.has(name)) this.show(name, images);
       return true;
     } catch {
       return false;
     }
+  }
+
+  /** Puts the newest release's sheet in place of one that is gone: a player in a round can't open the page anew. */
+  private async replace(name: string): Promise<boolean> {
+    const names = await newestNames();
+    const list = names[`${this.folder}pictures.json`];
+    const sheet = list && (await fetchList<PictureIndex>(list))?.[name];
+    if (!sheet) return false;
+    this.index[name] = sheet;
+    for (const file of sheet.files) builtNames[this.folder + file] = names[this.folder + file]!;
+    return true;
   }
 
   /** Gives the engine a sheet's files, each picture under its own key. */
