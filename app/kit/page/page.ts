@@ -106,6 +106,8 @@ export class Page {
   private deafUntil = 0;
   /** Resolves when the latest ad is over; null while there is none. */
   private ad: Promise<void> | null = null;
+  /** How the latest ad ends; null once that is known. A long video can still pay after `ad` is null. */
+  private outcome: Promise<AdOutcome> | null = null;
   /** When an ad last came over the page, as `performance.now()`. */
   private coveredAt = 0;
 
@@ -208,6 +210,10 @@ export class Page {
     this.deafUntil = this.coveredAt + AD_COMES_WITHIN;
     const { outcome, over } = this.ads.show(kind);
     this.ad = over;
+    this.outcome = outcome;
+    void outcome.then(() => {
+      if (this.outcome === outcome) this.outcome = null;
+    });
     void over.then(() => {
       // Another ad may have replaced this one.
       if (this.ad !== over) return;
@@ -236,7 +242,7 @@ export class Page {
    */
   async renew(): Promise<void> {
     // An ad may still pay, and what the device refuses to store would be lost.
-    if (!this.ad && !deviceStore.hasRefused) await renew();
+    if (!this.ad && !this.outcome && !deviceStore.hasRefused) await renew();
   }
 
   /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */
