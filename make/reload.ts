@@ -1,17 +1,26 @@
 // Loads changed modules anew while `npm start` runs. All other modules stay, with everything that they hold.
 import { once } from 'node:events';
-import { register } from 'node:module';
+import * as nodeModule from 'node:module';
 import { MessageChannel } from 'node:worker_threads';
+import { renew, resolve } from './reload-hooks.ts';
 import { sourcesOf, touchedBy } from './sources.ts';
 
-const { port1: hooks, port2: port } = new MessageChannel();
-register('./reload-hooks.js', import.meta.url, { data: { port }, transferList: [port] });
-hooks.unref();
-let version = 0;
+/** Node 20 has only `register`, newer versions warn of it. */
+const { registerHooks } = nodeModule as { registerHooks?: (hooks: object) => void };
+registerHooks?.({ resolve });
+const tellHooks = registerHooks ? renew : hookFromAfar();
 
 /** Lets the next import load a changed file anew, and with it all modules between `starts` and that file. */
 export async function forget(file: URL, starts: readonly URL[]): Promise<void> {
-  const addresses = [...touchedBy([file.href], sourcesOf(...starts))];
-  hooks.postMessage({ addresses, version: ++version });
-  await once(hooks, 'message');
+  await tellHooks([...touchedBy([file.href], sourcesOf(...starts))]);
+}
+
+function hookFromAfar() {
+  const { port1: hooks, port2: port } = new MessageChannel();
+  nodeModule.register('./reload-hooks.ts', import.meta.url, { data: port, transferList: [port] });
+  hooks.unref();
+  return async (addresses: readonly string[]) => {
+    hooks.postMessage(addresses);
+    await once(hooks, 'message');
+  };
 }
