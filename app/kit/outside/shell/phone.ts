@@ -53,7 +53,8 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
       });
     },
     hasBackKey: !/iPhone|iPad|Macintosh/.test(navigator.userAgent),
-    turnsScreen: true,
+    // Newer tablets leave it to the player how the screen lies.
+    turnsScreen: Math.min(screen.width, screen.height) < 600,
     lockOrientation(orientation) {
       attempt(async () => {
         const { ScreenOrientation } = await import('@capacitor/screen-orientation');
