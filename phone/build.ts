@@ -1,43 +1,79 @@
 // Puts the built pages into an Android and an iPhone project: `npm run phone`.
 // What the projects' owners have set (signing, versions) stays; only our own parts are renewed.
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import sharp from 'sharp';
 import settings from '../settings.json' with { type: 'json' };
-import { type Edit, insert, runFrom, setting, ship, signWith } from './edits.ts';
+import { type Edit, insert, renew, setting, ship, signWith } from './edits.ts';
 
 const ANDROID = 'phone/android';
 const IOS = 'phone/ios/App';
 const XCODE = `${IOS}/App.xcodeproj/project.pbxproj`;
-/** The oldest iOS that the push plugin runs on. */
-const OLDEST_IOS = '15.0';
-/** The Android API level that Google Play asks of each new app and update since 31 August 2026. */
-const PLAY_TARGET = 36;
 /** Square pictures, 1024 and 2732 pixels wide, without transparency. */
 const ICON = 'phone/art/icon.png';
 const SPLASH = 'phone/art/splash.png';
+/** Names the class that opens the app's window on an iPhone. */
+const SCENES = `<dict>
+		<key>UIApplicationSupportsMultipleScenes</key>
+		<false/>
+		<key>UISceneConfigurations</key>
+		<dict>
+			<key>UIWindowSceneSessionRoleApplication</key>
+			<array>
+				<dict>
+					<key>UISceneConfigurationName</key>
+					<string>Default Configuration</string>
+					<key>UISceneDelegateClassName</key>
+					<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>
+				</dict>
+			</array>
+		</dict>
+	</dict>`;
 
-// If "cap add" finds a built app, it calls CocoaPods, which refuses the iPhone project as it is at first.
+if (Number.parseInt(process.versions.node, 10) < 22) {
+  console.log('The phone projects need Node 22 or newer. npm can fetch one for this command alone:');
+  const { status } = spawnSync('npx', ['--package=node@24', 'npm', 'run', 'phone'], { stdio: 'inherit' });
+  process.exit(status ?? 1);
+}
+
 if (!existsSync('phone/ios')) {
+  // If "cap add" finds a built app, it installs the pods before our edits, and the push kit keeps what they leave out.
   rmSync('dist', { recursive: true, force: true });
-  run('npx', 'cap', 'add', 'ios');
+  // The ad kit exists only as a pod: with Swift packages, the default, it would be missing.
+  run('cap', 'add', 'ios', '--packagemanager', 'CocoaPods');
 }
 run('npm', 'run', 'build');
-run('npx', 'tsx', 'art/phone/draw.ts');
-if (!existsSync('phone/android')) run('npx', 'cap', 'add', 'android');
+run('tsx', 'art/phone/draw.ts');
+if (!existsSync('phone/android')) run('cap', 'add', 'android');
 
-// The app opens upright; pages in landscape turn the screen themselves.
+// Projects that an older shell has made get the versions of new ones, and open the app as they do.
+for (const file of ['variables.gradle', 'build.gradle', 'gradle/wrapper/gradle-wrapper.properties'])
+  edit(`${ANDROID}/${file}`, renew(fresh('android', file)));
+if (!existsSync(`${IOS}/App/SceneDelegate.swift`)) {
+  // CocoaPods would hold on to the kits of older plugins.
+  rmSync(`${IOS}/Podfile.lock`, { force: true });
+  writeFileSync(`${IOS}/App/SceneDelegate.swift`, fresh('ios-pods', 'App/App/SceneDelegate.swift'));
+}
+
 edit(
   `${ANDROID}/app/src/main/AndroidManifest.xml`,
+  // The app opens upright; pages in landscape turn the screen themselves.
   insert(
     'android:screenOrientation="portrait"',
     'android:name=".MainActivity"',
     'android:screenOrientation=',
   ),
+  // Newer tablets let only games turn the screen.
+  insert('android:appCategory="game"', '<application', 'android:appCategory='),
+  // Without this word, a page loads anew when the window moves to a finer or coarser screen.
+  (text) => text.replace('|navigation"', '|navigation|density"'),
 );
 edit(
   `${IOS}/App/Info.plist`,
+  setting('UIApplicationSceneManifest', SCENES),
+  // With this key, the app opens twice, once unseen.
+  (text) => text.replace(/\s*<key>UISceneStoryboardFile<\/key>\s*<string>.*<\/string>/, ''),
   // An iPad turns an app only if it fills the screen.
   setting('UIRequiresFullScreen', '<true/>'),
   setting('UIBackgroundModes', '<array><string>remote-notification</string></array>'),
@@ -48,39 +84,37 @@ edit(
   `${ANDROID}/build.gradle`,
   insert("    configurations.all { exclude group: 'com.onesignal', module: 'location' }", 'allprojects {'),
 );
-edit(
-  `${IOS}/Podfile`,
-  runFrom(OLDEST_IOS),
-  insert("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'", 'use_frameworks!'),
-);
+edit(`${IOS}/Podfile`, insert("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'", 'use_frameworks!'));
 
 give('PrivacyInfo.xcprivacy');
-edit(XCODE, runFrom(OLDEST_IOS), ship('PrivacyInfo.xcprivacy'));
+edit(XCODE, ship('SceneDelegate.swift'), ship('PrivacyInfo.xcprivacy'));
 // Only paid Apple accounts can sign an app with push, so push is added only if `settings.json` has its key.
 if (settings.push.oneSignal.appId) {
   give('App.entitlements');
   edit(XCODE, signWith('App/App.entitlements'));
 }
 
-run('npx', 'cap', 'sync');
+run('cap', 'sync');
 await putPictures();
 
-const [, target] = /targetSdkVersion = (\d+)/.exec(readFileSync(`${ANDROID}/variables.gradle`, 'utf8')) ?? [];
-const playAdvice = `
-            Google Play asks for API level ${PLAY_TARGET}, and the project has ${target}: before you upload the app, raise
-            compileSdkVersion and targetSdkVersion in ${ANDROID}/variables.gradle, and try it on a phone.`;
-
+const isMac = process.platform === 'darwin';
 console.log(`
 The phone app is ready to open.
 
-  Android   Install Android Studio, run "npx cap open android" and press Run.${Number(target) < PLAY_TARGET ? playAdvice : ''}
-  iPhone    On a Mac with Xcode and CocoaPods, run "npm run phone" there, then "npx cap open ios".
-            Choose your team under Signing & Capabilities and press Run.
+  Android   Open ${ANDROID} in Android Studio 2025.2.1 or newer and press Run.
+  iPhone    ${isMac ? 'Open' : 'On a Mac with CocoaPods, run "npm run phone", then open'} ${IOS}/App.xcworkspace in Xcode 26 or newer,
+            choose your team under Signing & Capabilities and press Run.
   Stores    The app's description has to say whose work it uses: copy the list from dist/notices.html.
 `);
 
 function run(command: string, ...words: string[]) {
   execFileSync(command, words, { stdio: 'inherit' });
+}
+
+/** Reads a file of the projects that the shell makes anew. */
+function fresh(project: 'android' | 'ios-pods', file: string): string {
+  const archive = `node_modules/@capacitor/cli/assets/${project}-template.tar.gz`;
+  return execFileSync('tar', ['-xzOf', archive, file], { encoding: 'utf8' });
 }
 
 function edit(file: string, ...edits: Edit[]) {
@@ -124,6 +158,11 @@ async function putPictures() {
     insert(
       '<item name="windowSplashScreenBackground">@color/ic_launcher_background</item>',
       '<style name="AppTheme.NoActionBarLaunch" parent="Theme.SplashScreen">',
+    ),
+    // Older web views leave the notch and the phone's buttons free. There, this colour shows.
+    insert(
+      '<item name="android:windowBackground">@color/ic_launcher_background</item>',
+      '<style name="AppTheme.NoActionBar" parent="Theme.AppCompat.DayNight.NoActionBar">',
     ),
   );
 }

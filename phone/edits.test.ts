@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Edit, insert, runFrom, setting, ship, signWith } from './edits.ts';
+import { type Edit, insert, renew, setting, ship, signWith } from './edits.ts';
 
 const lines = (...text: string[]) => text.join('\n');
 
@@ -17,6 +17,7 @@ const project = lines(
   '\t\t\t);',
   '\t\t\tfiles = (',
   '\t\t\t\tA2 /* Assets.xcassets in Resources */,',
+  '\t\t\t\tA3 /* AppDelegate.swift in Sources */,',
   '\t\t\t);',
 );
 
@@ -33,12 +34,11 @@ test.each<[what: string, Edit, before: string, after: string]>([
     plist('\t<key>Name</key>', '\t<string>App</string>'),
     plist('\t<key>Full</key>', '\t<true/>', '\t<key>Name</key>', '\t<string>App</string>'),
   ],
-  ['the oldest iOS of the plugins', runFrom('15.0'), "platform :ios, '14.0'", "platform :ios, '15.0'"],
   [
-    'the oldest iOS of the app',
-    runFrom('15.0'),
-    lines('IPHONEOS_DEPLOYMENT_TARGET = 14.0;', 'IPHONEOS_DEPLOYMENT_TARGET = 9.0;'),
-    lines('IPHONEOS_DEPLOYMENT_TARGET = 15.0;', 'IPHONEOS_DEPLOYMENT_TARGET = 15.0;'),
+    'each newer version',
+    renew(lines('target = 36', "tool:8.13.0'", 'gradle-8.14.3-all.zip')),
+    lines('target = 35', "tool:8.7.2'", 'gradle-8.11.1-all.zip'),
+    lines('target = 36', "tool:8.13.0'", 'gradle-8.14.3-all.zip'),
   ],
   [
     'what the app is entitled to, for trying and for the store',
@@ -56,7 +56,7 @@ test.each<[what: string, Edit, before: string, after: string]>([
 
 test.each<[what: string, Edit, own: string]>([
   ['another value', setting('Full', '<true/>'), plist('\t<key>Full</key>', '\t<false/>')],
-  ['a newer iOS', runFrom('15.0'), lines("platform :ios, '16.4'", 'IPHONEOS_DEPLOYMENT_TARGET = 16.4;')],
+  ['a newer version, and a line of their own', renew('target = 36'), lines('target = 37', 'mine = 1')],
   [
     'entitlements of their own',
     signWith('App/App.entitlements'),
@@ -67,22 +67,23 @@ test.each<[what: string, Edit, own: string]>([
   expect(edit(own)).toBe(own);
 });
 
-test('a file that ships is known to Xcode, stands in its folder and is copied into the app', () => {
-  const shipped = ship('Privacy.plist')(project);
-  const [, copy, file] = /(\w{24}) \/\* Privacy.plist in Resources \*\/ = {.*fileRef = (\w{24})/.exec(
+test.each([
+  ['Privacy.plist', 'Resources'],
+  ['Scene.swift', 'Sources'],
+])("%s is known to Xcode, stands in its folder and becomes one of the app's %s", (name, phase) => {
+  const shipped = ship(name)(project);
+  const [, copy, file] = new RegExp(`(\\w{24}) /\\* ${name} in ${phase} .*fileRef = (\\w{24})`).exec(
     shipped,
   )!;
   const added = shipped.split('\n').filter((line) => !project.includes(line));
   expect(added.map((line) => line.trim())).toEqual([
-    `${copy} /* Privacy.plist in Resources */ = {isa = PBXBuildFile; fileRef = ${file} /* Privacy.plist */; };`,
-    expect.stringMatching(
-      `^${file} /\\* Privacy.plist \\*/ = {isa = PBXFileReference; .*path = Privacy.plist;`,
-    ),
-    `${file} /* Privacy.plist */,`,
-    `${copy} /* Privacy.plist in Resources */,`,
+    `${copy} /* ${name} in ${phase} */ = {isa = PBXBuildFile; fileRef = ${file} /* ${name} */; };`,
+    expect.stringMatching(`^${file} /\\* ${name} \\*/ = {isa = PBXFileReference; .*path = ${name};`),
+    `${file} /* ${name} */,`,
+    `${copy} /* ${name} in ${phase} */,`,
   ]);
   expect(copy).not.toBe(file);
-  expect(ship('Privacy.plist')(shipped)).toBe(shipped);
+  expect(ship(name)(shipped)).toBe(shipped);
 });
 
 test('an edit that no longer finds its place fails, and says so', () => {

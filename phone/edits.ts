@@ -17,22 +17,28 @@ export const insert =
 export const setting = (key: string, value: string): Edit =>
   insert(`\t<key>${key}</key>\n\t${value}`, '<dict>', `<key>${key}</key>`);
 
-/** Raises the oldest iOS that the app runs on, in the Podfile and in the Xcode project. */
-export const runFrom =
-  (oldest: string): Edit =>
-  (text) =>
-    text.replace(/(platform :ios, '|IPHONEOS_DEPLOYMENT_TARGET = )([\d.]+)/g, (old, name, version) =>
-      Number(version) < Number(oldest) ? name + oldest : old,
-    );
+/** Raises each version to that in `fresh`, the same file of a new project. Lines that differ in more stay. */
+export const renew = (fresh: string): Edit => {
+  const nameOf = (line: string) => line.replace(/\d[\d.]*/g, '#');
+  const newest = new Map(fresh.split('\n').map((line) => [nameOf(line), line]));
+  const newer = (line: string) => {
+    const other = newest.get(nameOf(line)) ?? line;
+    return line.localeCompare(other, 'en', { numeric: true }) < 0 ? other : line;
+  };
+  return (text) => text.split('\n').map(newer).join('\n');
+};
 
 /** Makes a file in the Xcode project's folder App a part of the app. */
 export const ship =
   (file: string): Edit =>
   (project) => {
     if (project.includes(file)) return project;
+    const [kind, phase, neighbour] = file.endsWith('.swift')
+      ? ['sourcecode.swift', 'Sources', 'AppDelegate.swift']
+      : ['text.xml', 'Resources', 'Assets.xcassets'];
     const known = `${xcodeId(file)} /* ${file} */`;
-    const shipped = `${xcodeId(`${file} in Resources`)} /* ${file} in Resources */`;
-    const about = `isa = PBXFileReference; lastKnownFileType = text.xml; path = ${file}; sourceTree = "<group>"`;
+    const shipped = `${xcodeId(`${file} in ${phase}`)} /* ${file} in ${phase} */`;
+    const about = `isa = PBXFileReference; lastKnownFileType = ${kind}; path = ${file}; sourceTree = "<group>"`;
     return [
       insert(
         `\t\t${shipped} = {isa = PBXBuildFile; fileRef = ${known}; };`,
@@ -40,7 +46,7 @@ export const ship =
       ),
       insert(`\t\t${known} = {${about}; };`, '/* Begin PBXFileReference section */'),
       insert(`\t\t\t\t${known},`, '/* Info.plist */,'),
-      insert(`\t\t\t\t${shipped},`, '/* Assets.xcassets in Resources */,'),
+      insert(`\t\t\t\t${shipped},`, `/* ${neighbour} in ${phase} */,`),
     ].reduce((text, edit) => edit(text), project);
   };
 

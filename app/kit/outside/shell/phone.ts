@@ -53,7 +53,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
       });
     },
     hasBackKey: !/iPhone|iPad|Macintosh/.test(navigator.userAgent),
-    // Newer tablets leave it to the player how the screen lies.
+    // Some tablets leave it to the player how the screen lies.
     turnsScreen: Math.min(screen.width, screen.height) < 600,
     lockOrientation(orientation) {
       attempt(async () => {
