@@ -5,7 +5,7 @@ import { MessageChannel } from 'node:worker_threads';
 import { renew, resolve } from './reload-hooks.ts';
 import { sourcesOf, touchedBy } from './sources.ts';
 
-/** Node 20 has only `register`, newer versions warn of it. */
+/** Node 20 has only `register`; Node 26 warns of it. */
 const { registerHooks } = nodeModule as { registerHooks?: (hooks: object) => void };
 registerHooks?.({ resolve });
 const tellHooks = registerHooks ? renew : hookFromAfar();
