@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pieces } from './lines.ts';
 
 test.each([
@@ -8,4 +8,14 @@ test.each([
   ['ar', 'افتح «المزرعة»، 45%!', ['افتح ', '«المزرعة»، ', '45%!']],
 ])('%s: a line may end between %s', (language, line, expected) => {
   expect(pieces(line, language)).toEqual(expected);
+});
+
+test.each([
+  ['th', 'ยินดีต้อนรับ แล้วไปตลาดกัน!', ['ยินดีต้อนรับ ', 'แล้ว', 'ไปตลาดกัน!']],
+  ['ja', '「市場」が、+3レベル！', ['「市', '場」', 'が、', '+3レベル！']],
+  ['ar', 'افتح «المزرعةً»، 45%!', ['افتح ', '«المزرعةً»، ', '45%!']],
+])('%s, in a browser that knows no words: a line may end between %s', (language, line, expected) => {
+  vi.stubGlobal('Intl', {});
+  expect(pieces(line, language)).toEqual(expected);
+  vi.unstubAllGlobals();
 });

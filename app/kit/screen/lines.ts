@@ -42,7 +42,7 @@ export function speakProperly(text: Phaser.GameObjects.Text): Phaser.GameObjects
 }
 
 /** Keeps signs and numbers in place among Arabic words. A number alone, such as "+1.2k", stays as it is. */
-const turned = (line: string): string => (/\p{Script=Arabic}/u.test(line) ? `\u2067${line}\u2069` : line);
+const turned = (line: string): string => (/\p{Script=Arabic}/u.test(line) ? `\u202b${line}\u202c` : line);
 
 /** Signs that never begin a line. */
 const CLOSING = /^[\p{Pe}\p{Pf}\p{Po}ー々ๆ\s]/u;
@@ -52,14 +52,25 @@ const OPENING = /[\p{Ps}\p{Pi}\p{S}]$/u;
 /** Splits a line into pieces that must not be broken. */
 export function pieces(line: string, language: string): string[] {
   const together: string[] = [];
-  for (const { segment } of new Intl.Segmenter(language, { granularity: 'word' }).segment(line)) {
+  for (const word of wordsIn(line, language)) {
     const last = together.at(-1);
-    if (last !== undefined && (CLOSING.test(segment) || OPENING.test(last)))
-      together[together.length - 1] = last + segment;
-    else together.push(segment);
+    if (last !== undefined && (CLOSING.test(word) || OPENING.test(last)))
+      together[together.length - 1] = last + word;
+    else together.push(word);
   }
   return together;
 }
+
+/** Finds the words of a line, also where there are no blanks between them. */
+function wordsIn(line: string, language: string): string[] {
+  // Chrome has `Segmenter` since 87, Firefox since 125.
+  if (!Intl.Segmenter) return line.match(SYLLABLES) ?? [];
+  const words = new Intl.Segmenter(language, { granularity: 'word' }).segment(line);
+  return [...words].map(({ segment }) => segment);
+}
+
+/** Each ends after blanks, or before a sign, a Chinese or Japanese letter, or the vowel that begins a Thai syllable. */
+const SYLLABLES = /.+?(\s+|(?=[\p{P}\p{S}\p{Script=Han}\p{Script=Hiragana}เ-ไ]|$))/gu;
 
 /** Puts as many pieces on each line as it has room for, but at least one. */
 function fill(room: number, parts: string[], widthOf: (line: string) => number): string[] {
