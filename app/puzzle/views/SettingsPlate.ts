@@ -89,8 +89,11 @@ function openMenu(
   return state.add.container(0, 0, buttons);
 }
 
-function turnFullScreen(): void {
+async function turnFullScreen(): Promise<void> {
   const { fullscreenElement, documentElement } = document;
-  const turning = fullscreenElement ? document.exitFullscreen() : documentElement.requestFullscreen();
-  turning.catch(() => console.warn('This browser keeps the page in its window'));
+  try {
+    await (fullscreenElement ? document.exitFullscreen() : documentElement.requestFullscreen());
+  } catch {
+    console.warn('This browser keeps the page in its window');
+  }
 }
