@@ -5,6 +5,7 @@ import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { posix } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { openAnew } from './app/kit/outside/release.ts';
+import { headScript } from './browsers.ts';
 
 const { dirname, join, parse, relative } = posix;
 
@@ -39,7 +40,7 @@ export const release: Plugin = {
     }
     for (const [file, text] of Object.entries(lists)) builtNames[file] = nameFor(file, text);
   },
-  transformIndexHtml(_, { path }) {
+  async transformIndexHtml(_, { path }) {
     const names = namesFor(dirname(path).slice(1) || 'hub', (file) => !isLoose(file) && !isSound(file));
     return [
       {
@@ -47,7 +48,7 @@ export const release: Plugin = {
         attrs: { type: 'application/json', id: 'built-names' },
         children: JSON.stringify(names),
       },
-      { tag: 'script', children: `(${watchScripts})(${openAnew})` },
+      await headScript(`(${watchScripts})(${openAnew})`),
     ];
   },
   writeBundle({ dir }) {

@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
+import { browsers } from './browsers.ts';
 import { engine, engineSwitches } from './engine.ts';
 import { noticesPage } from './notices.ts';
 import { release } from './release.ts';
@@ -40,7 +41,7 @@ export default defineConfig({
   base: './',
   publicDir: '../generated',
   appType: 'mpa',
-  plugins: [engine, release, sharedHead, adStandIn, noticesPage],
+  plugins: [engine, release, browsers, sharedHead, adStandIn, noticesPage],
   build: {
     outDir: '../dist',
     emptyOutDir: true,
