@@ -93,7 +93,7 @@ export function standIns(orders: NetworkOrders) {
       },
       showNotification(text: string, _parameters: string, ids: string | null) {
         note('tell', ids, text);
-        okPage('showNotification', 'ok', ids?.replaceAll(';', ',') ?? friends[0]);
+        okPage('showNotification', 'ok', ids?.replace(/;/g, ',') ?? friends[0]);
       },
       showPermissions(permissions: string[]) {
         note('permissions', permissions);
@@ -299,7 +299,7 @@ export function standIns(orders: NetworkOrders) {
     if (!String(address).startsWith('https://scores.example')) return elsewhere(address, request);
     const { pathname, searchParams } = new URL(address);
     const { body = '' } = request ?? {};
-    note(pathname, decodeURIComponent(String(searchParams).replaceAll('+', ' ')), String(body));
+    note(pathname, decodeURIComponent(String(searchParams).replace(/\+/g, ' ')), String(body));
     // The match-3 sends its server a form, and takes the answer without a `response` around it.
     const isForm = body instanceof URLSearchParams;
     const method = (isForm ? body.get('event') : searchParams.get('method')) ?? '';

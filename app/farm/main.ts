@@ -9,15 +9,15 @@ import { Game } from './states/Game.ts';
 import { Preloader } from './states/Preloader.ts';
 import { FONTS } from './views/lettering.ts';
 
-await language.setLanguage(navigator.language, platform);
-
-void openGame({
-  design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
-  fonts: FONTS,
-  speech: language.speech,
-  states: { Preloader, Game },
-  needs: NEEDS,
-  adRetries: 'each kind',
-  hearAd: reportAd,
-  network,
-});
+void language.setLanguage(navigator.language, platform).then(() =>
+  openGame({
+    design: { width: 540, height: 960, shape: 'window', counts: 'design units' },
+    fonts: FONTS,
+    speech: language.speech,
+    states: { Preloader, Game },
+    needs: NEEDS,
+    adRetries: 'each kind',
+    hearAd: reportAd,
+    network,
+  }),
+);

@@ -9,11 +9,16 @@ import { Level } from './states/Level.ts';
 import { Preloader } from './states/Preloader.ts';
 import { FONTS } from './views/lettering.ts';
 
-void openGame({
-  design: { width: 1000, height: 700, shape: 'lying', counts: 'window pixels' },
-  fonts: FONTS,
-  states: { Preloader, Island, Level },
-  needs: NEEDS,
-  network,
-  ...(platform === 'MOB' && (await import('./phone-edition.ts')).phoneEdition),
-});
+/** The phone app of this game alone has ads of its own. */
+const ownAds = async () => (platform === 'MOB' ? (await import('./phone-edition.ts')).phoneEdition : {});
+
+void ownAds().then((ads) =>
+  openGame({
+    design: { width: 1000, height: 700, shape: 'lying', counts: 'window pixels' },
+    fonts: FONTS,
+    states: { Preloader, Island, Level },
+    needs: NEEDS,
+    network,
+    ...ads,
+  }),
+);

@@ -1,6 +1,7 @@
 // A farm for tests, without a screen: the test moves the clock and decides on chance and videos. Calls to the
 // screen are only written down.
 import { type Alarm, Clock } from '../../kit/rules/clock.ts';
+import { recordIn, textOf } from '../../kit/rules/record-text.ts';
 import { shaped } from '../../kit/rules/shape.ts';
 import { amountOf, exact } from './amount.ts';
 import { Game } from './game.ts';
@@ -110,7 +111,7 @@ export class Rehearsal {
 
   /** Closes the page and opens it again after `away` milliseconds, with nothing but the farm's record. */
   return(away: number, evening: Omit<Evening, 'saved' | 'now'> = {}): Rehearsal {
-    const saved = shaped(FARM, structuredClone(this.game.getPayload()));
+    const saved = shaped(FARM, recordIn(textOf(this.game.getPayload())));
     return new Rehearsal({ ...evening, saved, now: this.now + away }).start();
   }
 

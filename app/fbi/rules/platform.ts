@@ -26,7 +26,7 @@ const BROWSER: SystemInfo = { platform: 'web', environment: 'and', social: false
 /** In the phone app the platform is always "mobile". */
 export function systemInfo(query: string, isPhoneApp: boolean): SystemInfo {
   const { platform: named = '' } = pageArguments(query);
-  const told = Object.hasOwn(PLATFORMS, named) ? PLATFORMS[named]! : BROWSER;
+  const told = Object.keys(PLATFORMS).includes(named) ? PLATFORMS[named]! : BROWSER;
   return isPhoneApp ? { ...told, platform: 'mobile' } : { ...told };
 }
 

@@ -53,7 +53,7 @@ export const openWin = (
 /** Ties words together with hard spaces: no line begins with a dash, or ends with a word of one letter. */
 const heldTogether = (words: string) =>
   words
-    .replaceAll(' —', '\u00a0—')
+    .replace(/ —/g, '\u00a0—')
     .replace(/(\S+) /g, (both, word) => (/^[«(]?\p{L}$/u.test(word) ? `${word}\u00a0` : both));
 
 function showKitten(state: State, opinion: Opinion): Phaser.GameObjects.Sprite {

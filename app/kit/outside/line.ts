@@ -74,16 +74,14 @@ export async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer
 /** Waits for a moment to try again: the player taps, the connection is back, or some time has passed. */
 export function nextChance(): Promise<void> {
   return new Promise((resolve) => {
-    const waiting = new AbortController();
+    const events = ['online', 'pointerdown'];
     const take = () => {
-      waiting.abort();
+      for (const event of events) window.removeEventListener(event, take);
       clearTimeout(timer);
       resolve();
     };
     const timer = setTimeout(take, NEXT_TRY);
-    for (const event of ['online', 'pointerdown']) {
-      window.addEventListener(event, take, { signal: waiting.signal });
-    }
+    for (const event of events) window.addEventListener(event, take);
   });
 }
 

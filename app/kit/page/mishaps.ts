@@ -50,11 +50,18 @@ function outlive<Owner, Name extends keyof Owner>(
     try {
       return call.apply(this, given);
     } catch (error) {
-      reportError(error);
+      report(error);
       return afterError?.(this);
     }
   };
   owner[name] = outlived as Owner[Name];
+}
+
+/** Reports an error like an uncaught one, as `reportError` does in newer browsers. */
+function report(error: unknown): void {
+  queueMicrotask(() => {
+    throw error;
+  });
 }
 
 /** Replaces the engine's `emit`. As with browser events, an error in one listener doesn't stop the others. */
@@ -66,7 +73,7 @@ function tellEach(this: Emitter, event: string | symbol, ...news: unknown[]): bo
     try {
       fn.apply(context, news);
     } catch (error) {
-      reportError(error);
+      report(error);
     }
   }
   return true;

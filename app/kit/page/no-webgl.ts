@@ -23,5 +23,6 @@ export function sayWhatIsMissing(): void {
   notice.className = 'notice';
   notice.innerHTML = `<div><img src="${easel}" alt="" /><h1>${title}</h1><p>${story}</p><button>${again}</button></div>`;
   notice.querySelector('button')!.addEventListener('click', () => location.reload());
-  document.body.replaceChildren(notice);
+  document.body.textContent = '';
+  document.body.append(notice);
 }

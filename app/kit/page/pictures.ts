@@ -299,11 +299,12 @@ async function loadImage(
  * colours times alpha), so that showing it costs next to nothing. Older phones decode it when it is shown.
  */
 async function decode(file: Blob): Promise<Picture> {
-  if ('createImageBitmap' in globalThis) {
-    return createImageBitmap(file, { imageOrientation: 'flipY', premultiplyAlpha: 'premultiply' });
+  try {
+    return await createImageBitmap(file, { imageOrientation: 'flipY', premultiplyAlpha: 'premultiply' });
+  } catch {
+    const image = new Image();
+    image.src = URL.createObjectURL(file);
+    await image.decode();
+    return image;
   }
-  const image = new Image();
-  image.src = URL.createObjectURL(file);
-  await image.decode();
-  return image;
 }

@@ -19,5 +19,5 @@ export function languageOf(deviceTag: string, readRussian = READ_RUSSIAN): Langu
  *   const texts = spokenIn({ en, ru, be: ru, uk: ru, de }, codeOf(navigator.language));
  */
 export function spokenIn<Entry>(languages: Readonly<Record<string, Entry>>, code: string): Entry {
-  return languages[Object.hasOwn(languages, code) ? code : 'en']!;
+  return languages[Object.keys(languages).includes(code) ? code : 'en']!;
 }

@@ -13,7 +13,7 @@ export function pageArguments(query: string, plus: ' ' | '+' = ' '): PageArgumen
     .split('&')
     .map((piece) => piece.split('='))
     .filter((parts) => parts.length > 1);
-  return Object.fromEntries(pieces.map(([name, value]) => [name, decoded(value!.replaceAll('+', plus))]));
+  return Object.fromEntries(pieces.map(([name, value]) => [name, decoded(value!.replace(/\+/g, plus))]));
 }
 
 /** Decodes a value; one with a broken escape stays as it stands. */

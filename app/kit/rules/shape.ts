@@ -23,10 +23,10 @@ export function shaped<Shape>(shape: Shape, stored?: unknown): Shaped<Shape> {
   return sound(shape, stored) as Shaped<Shape>;
 }
 
-function sound(shape: unknown, stored: unknown): unknown {
+function sound(shape: unknown, stored?: unknown): unknown {
   if (typeof shape === 'function') return shape(stored);
   if (shape === null) return stored ?? null;
-  if (Array.isArray(shape)) return Array.isArray(stored) ? stored : structuredClone(shape);
+  if (Array.isArray(shape)) return Array.isArray(stored) ? stored : shape.map((part) => sound(part));
   if (typeof shape === 'object') return { ...(isRecord(stored) && stored), ...members(shape, stored) };
   if (typeof shape === 'number') return numberIn(stored) ?? shape;
   if (typeof shape === 'bigint') return wholeIn(stored) ?? shape;

@@ -80,7 +80,7 @@ export class LayoutAid {
 
 /** The uppermost thing of that name. */
 function find(things: Phaser.GameObjects.GameObject[], name: string): Touchable | undefined {
-  for (const thing of things.toReversed()) {
+  for (const thing of [...things].reverse()) {
     if (thing.name === name) return thing as Touchable;
     const inside = 'list' in thing && find(thing.list as typeof things, name);
     if (inside) return inside;

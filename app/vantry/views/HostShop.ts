@@ -43,7 +43,7 @@ function furnish(panel: Panel, selected: Host, choose: (host: Host) => void): vo
     }
   };
   const stands = (Object.entries(PLACES) as [Host, number][]).map(([host, x]) => {
-    const number = host.at(-1);
+    const number = host.slice(-1);
     const portrait = asset(state, x, PORTRAITS, `shopHost${number}`);
     const button = state.add.image(x, BUTTONS, 'shopBtn', FREE);
     const caption = state.write(x, BUTTONS - 3, LangData.shopBtnSelect, BUTTON).setOrigin(0.5);

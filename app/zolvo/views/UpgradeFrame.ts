@@ -55,7 +55,7 @@ export class UpgradeFrame extends Frame {
     fitLine(this.text(140, y + 26, this.texts[`${icon}T`], 15), ROOM);
     fitLine(this.text(140, y + 44, this.texts[`${icon}D`], 12, CYAN), ROOM);
     const button = this.picture(140, y + 54, 'upBtnGrade');
-    tap(button, `upBtnGrade${line.at(-1)}`, async () => {
+    tap(button, `upBtnGrade${line.slice(-1)}`, async () => {
       button.input!.enabled = false;
       await this.acts.buy(line);
       if (!button.scene) return;

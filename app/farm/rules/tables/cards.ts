@@ -38,7 +38,7 @@ export const CardStatusTable: readonly Band[] = bands.map(([from, multiplier, st
 
 /** Returns what so many cards bring. The last band stays full, however many cards follow. */
 export function recount(cards: number): { multiplier: number; part: string; status: CardStatus } {
-  const { from, to, multiplier, status } = CardStatusTable.findLast((band) => band.from <= cards)!;
+  const { from, to, multiplier, status } = CardStatusTable.filter((band) => band.from <= cards).at(-1)!;
   const length = to + 1 - from;
   return { multiplier, part: `${Math.min(cards - from, length)}/${length}`, status };
 }

@@ -90,7 +90,7 @@ const MOST_POINTS = 999999999;
 
 /** Returns the level for so many points, and the way to the next in percent; null beyond `MOST_POINTS`. */
 export function levelOf(points: number): { level: number; progress: number } | null {
-  const row = LevelRewardTable.findLast(({ xp }) => xp <= points);
+  const row = LevelRewardTable.filter(({ xp }) => xp <= points).at(-1);
   if (!row || points > MOST_POINTS) return null;
   const end = (LevelRewardTable[row.level]?.xp ?? MOST_POINTS + 1) - 1;
   return { level: row.level, progress: Math.round((100 * (points - row.xp)) / (end - row.xp)) };

@@ -137,7 +137,7 @@ const BETTER_SEEDS = 7;
 
 export const CoinUpgradeTable: readonly UpgradeOfferRow[] = [
   ...FIRST_FOR_COINS,
-  ...tens.with(BETTER_SEEDS, upgradeSeed(2, '50.0ff')),
+  ...tens.map((offer, place) => (place === BETTER_SEEDS ? upgradeSeed(2, '50.0ff') : offer)),
 ];
 
 const FIRST_FOR_SEEDS = [

@@ -107,11 +107,13 @@ function openDialogs(): (dialog: Dialog, address: string) => Promise<unknown> {
     });
 }
 
+const OVER_ALL = 'position:absolute;top:0;left:0;width:100%;height:100%;border:0';
+
 function openFrame(id: string, address: string, background: string): HTMLIFrameElement {
   const frame = document.createElement('iframe');
   frame.id = id;
   frame.allow = 'autoplay';
-  frame.style.cssText = `position:absolute;top:0;left:0;width:100%;height:100%;border:0;z-index:100;background:${background}`;
+  frame.style.cssText = `${OVER_ALL};z-index:100;background:${background}`;
   document.body.append(frame);
   frame.src = address;
   return frame;
@@ -164,8 +166,7 @@ function tapOnCover(): Promise<unknown> {
   const cover = document.createElement('button');
   cover.id = 'adsPlayBlock';
   cover.textContent = '▶';
-  cover.style.cssText =
-    'position:absolute;inset:0;width:100%;border:0;z-index:99;background:#000c;color:white;font-size:25vmin';
+  cover.style.cssText = `${OVER_ALL};z-index:99;background:#000c;color:white;font-size:25vmin`;
   document.body.append(cover);
   return new Promise((resolve) => cover.addEventListener('click', resolve, { once: true })).finally(() =>
     cover.remove(),

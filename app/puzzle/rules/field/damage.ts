@@ -18,8 +18,8 @@ export class Damage {
 
   /** Damages the chain from its end to its start, and returns the blows in the order of the chain. */
   strike(chain: readonly FrontTileData[]): Blow[] {
-    return chain
-      .toReversed()
+    return [...chain]
+      .reverse()
       .flatMap((tile) => this.strikeTile(tile))
       .reverse();
   }

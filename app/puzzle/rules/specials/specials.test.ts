@@ -27,7 +27,7 @@ test.each([
 });
 
 test('five rows fill the charge for a converter, which comes as high up as it can', () => {
-  const drawn = new Drawn(FIELD.replaceAll(/[ygbp]/g, 'r'));
+  const drawn = new Drawn(FIELD.replace(/[ygbp]/g, 'r'));
   drawn.match(...ROW, ...[5, 4, 3, 2, 1, 0].map((col): [number, number] => [col, 1]));
   drawn.session.rewards.cumulateTiles = 32;
   drawn.session.takeActions();

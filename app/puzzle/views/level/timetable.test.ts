@@ -43,7 +43,7 @@ test('in a hundred moves past obstacles and walls no two tiles ever share a cell
     const last = Math.max(0, ...moving.map(([, road]) => road.at(-1)!.end));
     for (let time = 0; time <= last; time += 0.5) {
       const heading = moving.map(([, road]) => {
-        const leg = road.findLast(({ start }) => start <= time);
+        const leg = road.filter(({ start }) => start <= time).at(-1);
         const { col, row } = leg?.to ?? road[0]!.from;
         return `${col}.${row}`;
       });
