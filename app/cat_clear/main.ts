@@ -1,8 +1,7 @@
 // Opens the page of the cat rescue.
-import '@fontsource/rubik/latin-900.css';
-import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import './page.css';
 import { network } from './network.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';

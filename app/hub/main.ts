@@ -1,9 +1,9 @@
 // The hub: the page that the app opens first.
-import '@fontsource/neucha';
 import { openPage } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { app } from './app.ts';
 import { NEEDS } from './assets.ts';
+import './page.css';
 import { network } from './network.ts';
 import { rememberLadderQuizSound } from './save.ts';
 import { GlobalSettings, Settings } from './session.ts';

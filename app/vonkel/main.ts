@@ -1,10 +1,7 @@
 // Opens the page of the level quiz.
-import '@fontsource/roboto/latin-700.css';
-import '@fontsource/roboto/cyrillic-700.css';
-import '@fontsource/rubik/latin-900.css';
-import '@fontsource/rubik/cyrillic-900.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
+import './page.css';
 import { network } from './network.ts';
 import { platform } from './session.ts';
 import { Game } from './states/Game.ts';
