@@ -7,6 +7,8 @@ import { COUNTER, HEADING, MESSAGE } from './lettering.ts';
 import { openPopup, type PopupPlace } from './Popup.ts';
 
 const WIDTH = 450;
+/** The paper beside the photo, without its margins. */
+const PAPER = { width: 260, height: 100 };
 
 export interface NoticeWords {
   title: string;
@@ -30,13 +32,13 @@ function draw(panel: Panel, { title, body, button }: NoticeWords, { go, close }:
   const { state } = panel;
   const goButton = tap(state.add.image(175, 210, 'getBtn').setOrigin(0), 'getBtn', go);
   const cross = state.add.image(400, 15, 'closeBtn').setOrigin(0);
-  const message = state.write(290, 130, body, { ...MESSAGE, wordWrap: { width: 280 } }).setOrigin(0.5);
+  const message = state.write(290, 130, body, { ...MESSAGE, wordWrap: PAPER }).setOrigin(0.5);
   panel.add(
     state.add.image(0, 0, 'islandForm').setOrigin(0),
     goButton,
     tap(cross, 'closeBtn', close, { on: 'press', margin: 12 }),
     state.write(goButton.x + goButton.width / 2, 216, button, COUNTER).setOrigin(0.5, 0),
     state.write(WIDTH / 2, 21, title, HEADING).setOrigin(0.5, 0),
-    fitWords(message, { width: 280, height: 100 }),
+    fitWords(message, PAPER),
   );
 }
