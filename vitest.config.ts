@@ -1,4 +1,5 @@
-// Two kinds of tests: `rules` run in Node within milliseconds, `pages` play the built app in a real browser.
+// Three kinds of tests: `rules` run in Node within milliseconds, `pages` play the built app in Chromium, and `webkit`
+// plays each page's first minute in the engine of iPhones.
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
@@ -9,6 +10,17 @@ class PuzzlesFirst extends BaseSequencer {
     return (await super.sort(files)).sort((one, other) => isPuzzles(other) - isPuzzles(one));
   }
 }
+
+const pages = {
+  globalSetup: 'test/site.ts',
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
+  maxWorkers: 6,
+  // On a busy machine the browser may answer a tap too late. A test that fails twice is broken.
+  retry: 1,
+  // Pages come after the rules, which take only seconds.
+  sequence: { groupOrder: 1 },
+};
 
 export default defineConfig({
   test: {
@@ -22,20 +34,8 @@ export default defineConfig({
           testTimeout: 30_000,
         },
       },
-      {
-        test: {
-          name: 'pages',
-          include: ['test/**/*.test.ts'],
-          globalSetup: 'test/site.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          maxWorkers: 6,
-          // On a busy machine the browser may answer a tap too late. A test that fails twice is broken.
-          retry: 1,
-          // Pages come after the rules, which take only seconds.
-          sequence: { groupOrder: 1 },
-        },
-      },
+      { test: { ...pages, name: 'pages', include: ['test/**/*.test.ts'] } },
+      { test: { ...pages, name: 'webkit', include: ['test/first-taps.test.ts'] } },
     ],
   },
 });

@@ -8,6 +8,7 @@
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import type { Settings } from '../app/kit/outside/settings.ts';
 import { type NetworkOrders, PHOTOS, standIns } from './networks.ts';
+import { launchWebKit } from './webkit.ts';
 
 export interface Phone {
   width?: number;
@@ -75,6 +76,7 @@ export interface Spot {
 export type Place = string | { on: string; x: number; y: number } | Spot | { dx: number; dy: number };
 
 export function launch(executablePath: string): Promise<Browser> {
+  if (executablePath === 'WebKitWebDriver') return launchWebKit();
   return chromium.launch({
     executablePath,
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],

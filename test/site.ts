@@ -1,7 +1,7 @@
 // Serves the built app to the page tests.
 import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
-import { needBrowser } from './browser.ts';
+import { findWebKit, needBrowser } from './browser.ts';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -11,7 +11,7 @@ declare module 'vitest' {
 }
 
 export default async function serve(project: TestProject) {
-  const browser = needBrowser();
+  const browser = project.name === 'webkit' ? findWebKit() : needBrowser();
   const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
   project.provide('site', server.resolvedUrls?.local[0] ?? '');
   project.provide('browser', browser);
