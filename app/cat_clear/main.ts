@@ -1,7 +1,7 @@
 // Opens the page of the cat rescue.
+import '../kit/fonts/rubik.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
-import './page.css';
 import { network } from './network.ts';
 import { MainMenu } from './states/MainMenu.ts';
 import { Preloader } from './states/Preloader.ts';

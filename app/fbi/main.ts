@@ -1,8 +1,8 @@
 // Opens the brain-teaser: forty trick puzzles along a map.
+import '../kit/fonts/rubik.css';
 import { openGame } from '../kit/page/open.ts';
 import { codeOf } from '../kit/rules/language.ts';
 import { NEEDS } from './assets.ts';
-import './page.css';
 import { network } from './network.ts';
 import { Bank } from './states/Bank.ts';
 import { Boot } from './states/Boot.ts';

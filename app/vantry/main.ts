@@ -1,9 +1,9 @@
 // Opens the page of the quiz show, which the settings call `ladderQuiz`.
+import '../kit/fonts/roboto.css';
 import { openGame } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { hearAd } from './ads.ts';
 import { NEEDS } from './assets.ts';
-import './page.css';
 import { GameData } from './game-data.ts';
 import { network } from './network.ts';
 import { GlobalSettings } from './session.ts';

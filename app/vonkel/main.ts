@@ -1,7 +1,8 @@
 // Opens the page of the level quiz.
+import '../kit/fonts/roboto.css';
+import '../kit/fonts/rubik.css';
 import { openGame } from '../kit/page/open.ts';
 import { NEEDS } from './assets.ts';
-import './page.css';
 import { network } from './network.ts';
 import { platform } from './session.ts';
 import { Game } from './states/Game.ts';
