@@ -111,11 +111,17 @@ test('a first solve in the brain-teaser brings the farm ten diamonds, and its ch
   expect(await player.store()).toMatchObject({ isCow: '1', caseCount: '1002' });
 }, 120_000);
 
-test('what was won in another tab is there when the player comes back to this one', async () => {
+test.each([
+  { way: 'to this tab', event: 'new Event("focus")' },
+  {
+    way: 'by the browser’s back button',
+    event: 'new PageTransitionEvent("pageshow", { persisted: true })',
+  },
+])('what was won elsewhere is there when the player comes back $way', async ({ event }) => {
   await visit('');
   await player.find('bonus');
   const reopened = player.page.waitForEvent('load');
-  await player.page.evaluate('localStorage.kristal = 77; dispatchEvent(new Event("focus"))');
+  await player.page.evaluate(`localStorage.kristal = 77; dispatchEvent(${event})`);
   await reopened;
   await player.find('bonus');
   await player.reads('77');

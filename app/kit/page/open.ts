@@ -36,6 +36,8 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   // When another tab or `findLostMinute` has changed the store, the page loads anew with what is there now.
   const catchUp = () => deviceStore.makesWay() && location.reload();
   window.addEventListener('focus', catchUp);
+  // The browser's back button can bring a page back as it was left, without giving it the focus anew.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && catchUp());
   void findLostMinute().then(catchUp);
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
