@@ -248,3 +248,14 @@ test('the top bar hangs below the notch', async () => {
   });
   expect((await player.find('soundBtn')).y).toBeCloseTo(y + 47);
 });
+
+test('the page fills the window again after the player has zoomed in and back', async () => {
+  await open({ width: 390, height: 844 });
+  const devtools = await player.page.context().newCDPSession(player.page);
+  for (const zoom of [2, 1]) {
+    const [width, height] = [390 / zoom, 844 / zoom];
+    const screen = { width, height, deviceScaleFactor: zoom, mobile: false };
+    await devtools.send('Emulation.setDeviceMetricsOverride', screen);
+    await player.page.waitForFunction(`document.querySelector('canvas').clientWidth === ${width}`);
+  }
+});

@@ -153,6 +153,8 @@ export class Page {
     const { box } = this.scale;
     // Set first, because `resize` uses it to fit the canvas into the page.
     this.game.scale.zoom = 1 / ratio;
+    // At a ratio of 1, `resize` sets no size in the page: the canvas would keep that of the last ratio.
+    Object.assign(this.game.canvas.style, { width: '', height: '' });
     this.game.scale.resize(Math.round(box.width * ratio), Math.round(box.height * ratio));
     if (this.running) pageGlobals.gc?.gameResized();
   }
