@@ -189,7 +189,9 @@ export class Pictures {
       for (const tell of this.watching) tell();
     };
     const line = new AbortController();
-    const picture = loadImage(this.folder + file, hear, line).finally(() => this.coming.delete(file));
+    const renderer = this.textures.game.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
+    const image = loadImage(this.folder + file, hear, line, renderer.getMaxTextureSize());
+    const picture = image.finally(() => this.coming.delete(file));
     this.coming.set(file, { picture, line });
     return picture;
   }
@@ -288,19 +290,28 @@ async function loadImage(
   address: string,
   onShare: (share: number) => void,
   line: AbortController,
+  longest: number,
 ): Promise<Picture | null> {
   const file = await fetchFile(address, onShare, line);
   onShare(1);
-  return file && decode(file).catch(() => null);
+  return file && decode(file, longest).catch(() => null);
 }
 
 /**
  * Decodes a picture away from the page's own thread, and already as the graphics card wants it (upside down,
  * colours times alpha), so that showing it costs next to nothing. Older phones decode it when it is shown.
+ * A picture that is longer than the card takes comes in a smaller size.
  */
-async function decode(file: Blob): Promise<Picture> {
+async function decode(file: Blob, longest: number): Promise<Picture> {
+  const manner = { imageOrientation: 'flipY', premultiplyAlpha: 'premultiply' } as const;
   try {
-    return await createImageBitmap(file, { imageOrientation: 'flipY', premultiplyAlpha: 'premultiply' });
+    const picture = await createImageBitmap(file, manner);
+    const { width, height } = picture;
+    const share = longest / Math.max(width, height);
+    if (share >= 1) return picture;
+    const smaller = await createImageBitmap(file, { ...manner, resizeWidth: Math.floor(width * share) });
+    // It keeps telling the full size, in whose pixels its frames are cut.
+    return Object.defineProperties(smaller, { width: { value: width }, height: { value: height } });
   } catch {
     const image = new Image();
     image.src = URL.createObjectURL(file);
