@@ -4,6 +4,7 @@ import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
 import { PetsRow } from '../../kit/screen/PetsRow.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
@@ -23,6 +24,8 @@ import { HubState } from './HubState.ts';
 
 /** How long the screen takes to darken behind a popup, in milliseconds. */
 const NIGHTFALL = 150;
+/** Width that the line above the pets may take. */
+const CAPTION_ROOM = 516;
 /** The middle of the row of pets below the cards. */
 const PETS_Y = 800;
 /** How long the popup has to leave before the next question comes, in milliseconds. */
@@ -273,7 +276,8 @@ export abstract class QuizModeState<Question> extends HubState {
     this.question = new QuestionPlate(this, this.panel, this.plate);
     this.showButtons(this.farmRoad((pet) => owned.has(pet)));
     const { words, size } = this.texts.collect;
-    this.panel.add(this.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5));
+    const caption = this.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5);
+    this.panel.add(fitLine(caption, CAPTION_ROOM));
     new PetsRow(this, this.panel, PETS_Y, owned);
     this.bgDark = spread(this, 'bgDark').setInteractive().setVisible(false);
   }

@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import type { Pet } from '../../kit/rules/pets.ts';
 import { type ChestContent, ChestGrid } from '../../kit/screen/ChestGrid.ts';
+import { fitLine } from '../../kit/screen/fit-line.ts';
 import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { app } from '../app.ts';
@@ -15,6 +16,9 @@ import { CAPTION, PRIZE } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
 import { wayOn } from '../views/WayOn.ts';
 import { HubState } from './HubState.ts';
+
+/** Width that the line below the chests may take on their panel. */
+const CAPTION_ROOM = 486;
 
 /** The second chance: a video for three more chests, and the words that decline it. */
 interface Offer {
@@ -54,7 +58,7 @@ export class Sunduk extends HubState {
     this.showTopBar(bar);
     this.panel.add(this.add.image(0, 0, 'sunduk_bg').setScale(0.9));
     this.caption = this.write(2, 230, this.texts.openChests, CAPTION).setOrigin(0.5);
-    this.panel.add(this.caption);
+    this.panel.add(fitLine(this.caption, CAPTION_ROOM));
     const petBanner = this.worded('super_win_prize_ru', 'super_win_prize');
     this.pet = new PetOffer(this, this.panel, petBanner);
     this.pet.show(this.visit.petOnOffer);
