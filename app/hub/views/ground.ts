@@ -47,8 +47,14 @@ export function goOnBeside({ page, textures }: State, picture: string): void {
   pair.scale(-1, 1);
   pair.drawImage(soft.canvas, -2 * SHARP.width, 0, SHARP.width, SHARP.height);
   // The first picture of the pair lies behind the screen, its mirror image beside it.
-  const left = (innerWidth - box.width) / 2;
-  document.documentElement.style.background = `url(${pair.canvas.toDataURL()}) ${left}px 0 / ${2 * box.width}px 100%`;
+  const wide = canvasOf({ width: (SHARP.width * innerWidth) / box.width, height: SHARP.height });
+  wide.translate((wide.canvas.width - SHARP.width) / 2, 0);
+  wide.fillStyle = wide.createPattern(pair.canvas, 'repeat-x')!;
+  wide.fillRect(-wide.canvas.width, 0, 2 * wide.canvas.width, SHARP.height);
+  // Shown as it is: browsers that keep players from being recognised let no page copy a canvas into its style.
+  wide.canvas.className = 'ground';
+  document.querySelector('.ground')?.remove();
+  document.body.append(wide.canvas);
 }
 
 function canvasOf(size: Record<'width' | 'height', number>): CanvasRenderingContext2D {
