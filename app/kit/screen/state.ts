@@ -9,6 +9,8 @@ import { waitingDots } from './waiting.ts';
 /** The globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */
 export const pageGlobals = globalThis as unknown as { gc?: State; game?: Phaser.Game };
 
+type TextStyle = Phaser.Types.GameObjects.Text.TextStyle;
+
 export abstract class State extends Phaser.Scene {
   /** Set by the page before the state first runs. */
   page!: Page;
@@ -97,13 +99,8 @@ export abstract class State extends Phaser.Scene {
   }
 
   /** Adds a text that stays sharp in a panel scaled to the screen. */
-  write(
-    x: number,
-    y: number,
-    text: string,
-    style: Phaser.Types.GameObjects.Text.TextStyle,
-  ): Phaser.GameObjects.Text {
-    const line = this.add.text(x, y, text, style).setResolution(this.textDensity);
+  write(x: number, y: number, text: string, style: TextStyle): Phaser.GameObjects.Text {
+    const line = this.add.text(x, y, text, withSpareFont(style)).setResolution(this.textDensity);
     this.written.add(line);
     line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
     return speakProperly(line);
@@ -142,4 +139,10 @@ export abstract class State extends Phaser.Scene {
     const { scaleRatio, zoom } = this.page.scale;
     return Math.max(1, scaleRatio) * Math.max(zoom.x, zoom.y);
   }
+}
+
+/** Names a plain font behind a style's own, for browsers that load no fonts from pages. */
+function withSpareFont(style: TextStyle): TextStyle {
+  const key = style.font ? 'font' : 'fontFamily';
+  return { ...style, [key]: `${style[key]}, sans-serif` };
 }
