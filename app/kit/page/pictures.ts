@@ -315,7 +315,7 @@ async function decode(file: Blob, longest: number): Promise<Picture> {
   } catch {
     const image = new Image();
     image.src = URL.createObjectURL(file);
-    await image.decode();
+    await image.decode().finally(() => URL.revokeObjectURL(image.src));
     return image;
   }
 }
