@@ -1,4 +1,5 @@
-// A newcomer's first taps on each page, in Chromium and in WebKit, the engine of iPhones.
+// A newcomer's first taps on each page, in Chromium and in WebKit, the engine of iPhones. Both lack what browsers of
+// 2020 lacked.
 import { readFileSync } from 'node:fs';
 import { describe, expect, inject, test } from 'vitest';
 import { player, visit } from './play.ts';
@@ -7,6 +8,17 @@ import { playOn } from './puzzle-strokes.ts';
 
 const upright = { width: 390, height: 844 };
 const lying = { width: 844, height: 390 };
+
+/** Takes functions from the browser that Chrome had not yet in version 80. */
+const OF_2020 = `for (const [owner, ...names] of [
+  [window, 'reportError', 'structuredClone'],
+  [Array.prototype, 'at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'],
+  [String.prototype, 'at', 'replaceAll'],
+  [Object, 'groupBy', 'hasOwn'],
+  [Promise, 'any', 'try', 'withResolvers'],
+  [Intl, 'Segmenter'],
+  [Element.prototype, 'replaceChildren'],
+]) for (const name of names) delete owner[name];`;
 
 /** Runs in the page: returns texts whose letters came too late. Written once more, they are wider or narrower. */
 async function lateLetters(): Promise<string[]> {
@@ -23,7 +35,7 @@ async function lateLetters(): Promise<string[]> {
 }
 
 async function open(folder: string, phone: Phone, firstScreen?: string): Promise<void> {
-  await visit(folder, phone, firstScreen);
+  await visit(folder, { ...phone, before: OF_2020 }, firstScreen);
   expect(await player.page.evaluate(lateLetters)).toEqual([]);
 }
 
