@@ -104,7 +104,7 @@ describe.skipIf(!inject('browser'))('a newcomer', () => {
       await player.ready(words);
       await player.tap(words);
     }
-    await player.ready('arrowLeftControl');
+    await player.page.waitForFunction('gc.round.movementEnable');
     const cat = () => player.page.evaluate<number>('gc.round.cat.x');
     const before = await cat();
     await player.hold('arrowLeftControl', 1000);

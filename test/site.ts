@@ -2,6 +2,7 @@
 import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { findWebKit, needBrowser } from './browser.ts';
+import { firstScripts } from './webkit.ts';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -11,8 +12,13 @@ declare module 'vitest' {
 }
 
 export default async function serve(project: TestProject) {
-  const browser = project.name === 'webkit' ? findWebKit() : needBrowser();
-  const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
+  const isWebKit = project.name === 'webkit';
+  const browser = isWebKit ? findWebKit() : needBrowser();
+  const server = await preview({
+    preview: { port: 0, host: '127.0.0.1' },
+    logLevel: 'warn',
+    plugins: isWebKit ? [firstScripts] : [],
+  });
   project.provide('site', server.resolvedUrls?.local[0] ?? '');
   project.provide('browser', browser);
   return () => server.close();

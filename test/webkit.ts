@@ -2,8 +2,10 @@
 // browser as the first taps on each page need: they are written once, and played in both engines.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
+import type { Plugin } from 'vite';
 
 /** Sounds wait for a touch, as on a phone. */
 const WINDOW = ['--automation', '--full-screen', '--media-playback-requires-user-gesture=true'];
@@ -17,9 +19,24 @@ const COMPLAINTS = `window.complaints = [];
   addEventListener('error', ({ message }) => complaints.push(message));
   addEventListener('unhandledrejection', ({ reason }) => complaints.push(String(reason)));`;
 
+/** The driver runs no script before the page's own, so the site's pages begin with those that the window has stored. */
+export const firstScripts: Plugin = {
+  name: 'first-scripts',
+  configurePreviewServer({ middlewares }) {
+    middlewares.use(({ url = '' }, response, next) => {
+      const file = url.replace(/[?].*/, '').replace(/[/]$/, '/index.html');
+      if (!file.endsWith('index.html')) return next();
+      const page = readFileSync(`dist${file}`, 'utf8');
+      response.setHeader('content-type', 'text/html');
+      response.end(page.replace('<head>', '<head><script>eval(sessionStorage.first)</script>'));
+    });
+  },
+};
+
 /** Starts a screen that nobody sees, and a driver, which opens one window at a time on it. */
 export async function launchWebKit(): Promise<Browser> {
-  const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
+  // Without `-noreset`, the screen would be gone for a moment after each window.
+  const screen = spawn('Xvfb', ['-displayfd', '1', '-noreset'], { stdio: ['ignore', 'pipe', 'ignore'] });
   const [told] = await once(screen.stdout, 'data');
   const display = Number(told);
   const port = 24_000 + display;
@@ -82,10 +99,9 @@ async function openWindow(ask: Ask, { viewport, locale }: BrowserContextOptions)
       first.push(written(script, given));
     },
     async goto(address: string) {
-      // The driver runs no script before the page's own. So a plain page of the same site writes the page, and puts
-      // them in front.
       await say('url', { url: new URL('/notices.html', address).href });
-      await evaluate(writePage, { address, first: first.join(';\n') });
+      await evaluate((scripts) => sessionStorage.setItem('first', scripts), first.join(';\n'));
+      await say('url', { url: address });
     },
     async waitForFunction(script: Script, given?: unknown) {
       for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) {
@@ -100,15 +116,6 @@ async function openWindow(ask: Ask, { viewport, locale }: BrowserContextOptions)
     newCDPSession: async () => ({ send: (_: string, touch: Touch) => say('actions', asMouse(touch)) }),
     close: () => ask('DELETE', `/session/${sessionId}`),
   };
-}
-
-/** Runs in the window. */
-async function writePage({ address, first }: { address: string; first: string }): Promise<void> {
-  history.replaceState(null, '', address);
-  const page = await (await fetch(address)).text();
-  document.open();
-  document.write(page.replace('<head>', () => `<head><script>${first}</script>`));
-  document.close();
 }
 
 interface Touch {
