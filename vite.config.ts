@@ -24,6 +24,9 @@ const sharedHead: Plugin = {
       },
     },
     { tag: 'link', attrs: { rel: 'icon', href: 'data:,' } },
+    // Safari starts a page's modules before its style sheets have come, and then knows none of their fonts. It waits for
+    // them before a plain script, and modules come after that.
+    { tag: 'script', children: '/* after the style sheets */', injectTo: 'body' },
   ],
 };
 

@@ -24,6 +24,8 @@ export const firstScripts: Plugin = {
   name: 'first-scripts',
   configurePreviewServer({ middlewares }) {
     middlewares.use(({ url = '' }, response, next) => {
+      // As on a slow line, the style sheets come last.
+      if (url.endsWith('.css')) return void setTimeout(next, 300);
       const file = url.replace(/[?].*/, '').replace(/[/]$/, '/index.html');
       if (!file.endsWith('index.html')) return next();
       const page = readFileSync(`dist${file}`, 'utf8');
