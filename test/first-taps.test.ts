@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { describe, expect, inject, test } from 'vitest';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
-import { playOn } from './puzzle-strokes.ts';
+import { openFirstLevel, playOn } from './puzzle-strokes.ts';
 
 const upright = { width: 390, height: 844 };
 const lying = { width: 844, height: 390 };
@@ -87,13 +87,7 @@ describe.skipIf(!inject('browser'))('a newcomer', () => {
 
   test('joins three fruits on the island', async () => {
     await open('puzzle', lying, 'Preloader');
-    await player.tap('btnPlayGame');
-    await player.ready('comicPlay');
-    await player.later(1000);
-    await player.tap('comicPlay');
-    await player.tap('startGame');
-    await player.tap('levelPlay');
-    await player.sees('Level');
+    await openFirstLevel();
     // There are nine strokes at first.
     while (!(await player.texts()).includes('8')) await playOn();
   });
