@@ -1,20 +1,13 @@
-// OneSignal through its maker's plugin. It starts with the first call, not with the page.
+// OneSignal through its maker's plugin. Only `register` starts it.
 import type { OneSignalPlugin } from 'onesignal-cordova-plugin';
 import { attempt } from '../attempt.ts';
 import type { Push } from './push.ts';
 
 export function startOneSignal(plugin: OneSignalPlugin, appId: string): Push {
-  let started = false;
-  const call = (what: () => unknown) =>
-    attempt(() => {
-      if (!started) plugin.initialize(appId);
-      started = true;
-      return what();
-    });
-
   return {
     register(opened) {
-      call(() => {
+      attempt(() => {
+        plugin.initialize(appId);
         plugin.Notifications.addEventListener('click', ({ notification }) => {
           const { data } = (notification.additionalData ?? {}) as { data?: unknown };
           if (typeof data === 'string') opened(data);
@@ -23,7 +16,7 @@ export function startOneSignal(plugin: OneSignalPlugin, appId: string): Push {
       });
     },
     sendTag(name, value) {
-      call(() => plugin.User.addTag(name, value));
+      attempt(() => plugin.User.addTag(name, value));
     },
   };
 }
