@@ -9,11 +9,11 @@ let push: Push | null = null;
 const service = (): Push => (push ??= startPush());
 
 /**
- * Asks the player to allow push messages, and notes what a tapped one promises. On an iPhone the question
- * waits until the lesson is over.
+ * Starts the push service, which asks the player to allow messages, and notes what a tapped one promises. It
+ * starts only where the page's address names an iPhone, and only after the lesson.
  */
 export function hearPushes(): void {
-  if (system.environment === 'ios' && UserData.settings.training === 0) return;
+  if (system.environment !== 'ios' || UserData.settings.training === 0) return;
   service().register((data) => {
     if (data === 'lvltips' || data === 'traning') session.pushed = data;
   });

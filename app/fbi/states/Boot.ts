@@ -10,7 +10,7 @@ export class Boot extends State {
   create(): void {
     void startReports(this.page);
     if (UserData.settings.privacy === 0) report('trainingNew', { step: '1' });
-    // The phone asks the player to allow messages: that waits until the first level is solved.
+    // An iPhone asks the player to allow messages: that waits until the first level is solved.
     if (UserData.game.level > 1) hearPushes();
     if (system.platform === 'ok')
       void import('../social/orientation.ts').then(({ askToTurn }) => askToTurn());

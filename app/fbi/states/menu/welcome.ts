@@ -52,6 +52,7 @@ function challenge(screen: MapScreen): void {
 function endLesson(screen: MapScreen): void {
   UserData.settings.training = 1;
   UserData.saveSettings();
+  hearPushes();
   tagPlayer('traning', 1);
   offerDailyReward(screen, () => screen.expectLevel(1));
   report('trainingNew', { step: '10' });
@@ -60,7 +61,6 @@ function endLesson(screen: MapScreen): void {
     UserData.addCoins(PROMISED_COINS);
     screen.topBar.showCoins(UserData.game.coins);
   }
-  if (system.environment === 'ios') hearPushes();
   FriendsData.company?.welcome?.();
   screen.later(1000, () => {
     screen.block(false);
