@@ -23,6 +23,9 @@ export interface Company {
   report?(event: string, parameters?: AnalyticsParameters): void;
 }
 
+/** VK's bridge: a page may have it without being made for VK. */
+const vkBridge = () => (globalThis as { vkBridge?: { send(method: string): Promise<unknown> } }).vkBridge;
+
 export const FriendsData = {
   /** Null outside a social network. */
   company: null as Company | null,
@@ -61,11 +64,16 @@ export const FriendsData = {
   },
 
   /** Whether `inviteFriends` can do anything: not every browser can share. */
-  canInvite: (shell: Shell): boolean => FriendsData.company !== null || shell.canShare,
+  canInvite: (shell: Shell): boolean => Boolean(FriendsData.company ?? vkBridge()) || shell.canShare,
 
-  /** Opens the network's invitation; outside a network the device's share sheet, if it has one. */
+  /** Opens the network's invitation; outside a network VK's through its bridge, else the device's share sheet. */
   async inviteFriends(shell: Shell): Promise<void> {
     if (FriendsData.company) return FriendsData.company.invite();
+    const bridge = vkBridge();
+    if (bridge) {
+      await bridge.send('VKWebAppShowInviteBox');
+      return;
+    }
     const server = settings.tracking.brainTeaser;
     const picture = server && `${server}/api/share_img/${Lang.code}.png`;
     if (shell.canShare) shell.share({ text: Lang.str.shMsg, link: settings.links.share, picture });
