@@ -39,4 +39,7 @@ export const isSocialDesk = (platform: Platform): boolean => ['okWeb', 'fbiWeb',
 /** Whether the page is played in a social network, which asks for ratings and shares the game itself. */
 export const isSocial = (platform: Platform): boolean => !['web', 'mobile'].includes(platform);
 
+/** Whether this is one of Facebook's instant games. */
+export const isFacebook = (platform: Platform): boolean => platform === 'fbi' || platform === 'fbiWeb';
+
 export const isVk = (platform: Platform): boolean => platform === 'vkWeb' || platform === 'vkDirect';

@@ -1,15 +1,17 @@
 // Video ads: those that the player watches for a reward, and those that come by themselves between levels.
 import { reportToFacebook } from '../../kit/outside/facebook-events.ts';
 import type { Page } from '../../kit/page/page.ts';
+import { isFacebook } from '../rules/platform.ts';
 import { UserData } from '../user-data.ts';
 import { report } from './reports.ts';
+import { system } from './system.ts';
 
 /** Numbers of watched videos that are reported to us. */
 const MILESTONES = [15, 30, 50];
-/** Shortest time between two ads of `showInterstitial`, in milliseconds. */
-const PAUSE = 180_000;
+/** Shortest time between two ads of `showInterstitial`, in milliseconds. Facebook itself spaces out its ads. */
+const PAUSE = isFacebook(system.platform) ? 0 : 180_000;
 
-/** When `showInterstitial` may show its next ad: not in the first three minutes of a visit. */
+/** When `showInterstitial` may show its next ad: a visit begins with a pause. */
 let interstitialAfter = performance.now() + PAUSE;
 
 export const canPayByVideo = (page: Page): boolean => page.ads.isReady('rewarded');

@@ -1,6 +1,7 @@
 // Opens the brain-teaser in each network, which brings friends and progress, and keeps new progress.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type NetworkOrders, standIns } from '../../../test/networks.ts';
+import type { Page } from '../../kit/page/page.ts';
 
 beforeEach(() => {
   vi.resetModules();
@@ -109,3 +110,14 @@ test.each(['okDesktop', 'vkDesktop', 'vkDirect', 'fbInstant'])(
     expect(asked.filter((line) => line.includes('putUser') || line === 'kept')).toEqual([]);
   },
 );
+
+test.each([
+  ['fbInstant', 2],
+  ['android', 0],
+])('on %s the first two visits to the map bring %d ads', async (platform, ads) => {
+  vi.stubGlobal('location', { search: `?platform=${platform}` });
+  const { showInterstitial } = await import('../services/ads.ts');
+  const page = { ads: { isReady: () => true }, showAd: vi.fn() };
+  for (let visit = 0; visit < 2; visit++) showInterstitial(page as unknown as Page);
+  expect(page.showAd).toHaveBeenCalledTimes(ads);
+});

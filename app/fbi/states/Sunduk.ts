@@ -12,7 +12,9 @@ import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { ChestVisit, type Prize } from '../rules/chest-visit.ts';
 import { turnBackForTheExit } from '../rules/journey.ts';
+import { isFacebook } from '../rules/platform.ts';
 import { report } from '../services/reports.ts';
+import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
@@ -119,7 +121,9 @@ export class Sunduk extends State {
   private goOn(): void {
     report('Box', { Type: 'Action', action: 'Close' });
     countChestScreen();
-    if (this.page.ads.isReady('interstitial')) this.page.showAd('interstitial');
+    const { ads } = this.page;
+    // On Facebook the map shows one, right after this.
+    if (!isFacebook(system.platform) && ads.isReady('interstitial')) this.page.showAd('interstitial');
     this.page.go('Menu');
   }
 }

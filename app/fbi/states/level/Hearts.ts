@@ -3,7 +3,7 @@ import { loseHeart, SCARECROW } from '../../rules/hearts.ts';
 import { HEARTS } from '../../rules/progress.ts';
 import { canPayByVideo, watchVideo } from '../../services/ads.ts';
 import { report } from '../../services/reports.ts';
-import { session } from '../../session.ts';
+import { system } from '../../services/system.ts';
 import { UserData } from '../../user-data.ts';
 import { ScarecrowPanel } from '../../views/ScarecrowPanel.ts';
 import type { LevelScreen } from './screen.ts';
@@ -58,7 +58,8 @@ export class Hearts {
       this.panel = new ScarecrowPanel(level, {
         title: [texts.livesTitle, texts.livesTitle2],
         back: texts.livesBack,
-        byVideo: canPayByVideo(page) ? texts.livesAds : null,
+        // On VK's site only coins buy hearts.
+        byVideo: canPayByVideo(page) && system.platform !== 'vkWeb' ? texts.livesAds : null,
         byCoins: `${texts.livesCoins} ${price} ${texts.livesCoins2}`.trim(),
         onReady: () => level.block(false),
         goBack: () => this.goBack(),
@@ -89,7 +90,6 @@ export class Hearts {
       this.level.topBar.countCoins(-price, 25);
       this.refill();
     } else {
-      session.bankFromLives = true;
       this.acts.leave('Bank');
     }
   }

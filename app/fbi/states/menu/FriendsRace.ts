@@ -4,7 +4,7 @@ import { inTime } from '../../../kit/outside/replies.ts';
 import { FriendsData } from '../../friends.ts';
 import { type Friend, friendsAt } from '../../rules/friends.ts';
 import { isPin, pinOf } from '../../rules/journey.ts';
-import { isVk } from '../../rules/platform.ts';
+import { isFacebook, isVk } from '../../rules/platform.ts';
 import { system } from '../../services/system.ts';
 import { session } from '../../session.ts';
 import { UserData } from '../../user-data.ts';
@@ -109,7 +109,7 @@ export class FriendsRace {
       this.leave(talk, LEAVES.content, () => UserData.game.level === 2 && this.pointAtFriends());
     };
     const { frInvite, frTell, frTell2 } = texts;
-    const yes = system.platform.startsWith('fbi') ? frInvite : isPaid ? frTell : frTell2;
+    const yes = isFacebook(system.platform) ? frInvite : isPaid ? frTell : frTell2;
     this.ask(talk, words.join(' '), yes, () => {
       const told = inTime('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
       // The player may have left the map while the dialog was open.
