@@ -38,6 +38,7 @@ export const settings = recordUnder('settings', {
   trainingContinue: 1,
   /** A language code; "null" until the first visit has taken the device's. */
   lang: 'null',
+  /** 1: the farmer says no farewell. Nothing here writes it. */
   alreadyRate: 0,
   rateLevel: { finish: 0, rate: 0 },
   alreadyRollback: 0,

@@ -2,19 +2,13 @@
 import type { TravelNotes } from './rules/journey.ts';
 
 export const session: TravelNotes & {
-  bankFromLives: boolean;
-  bankFromLevel: boolean;
   /** 1 for each tip bought in this level, at the places `HINT`, `SOLUTION` and `SKIP`; place 0 is unused. */
   usedTips: [number, number, number, number];
-  /** Always 0: nothing sets or reads it. */
-  statusCase: number;
   /** What a tapped push message promises: a hint for the current level, or coins after the lesson. */
   pushed: '' | 'lvltips' | 'traning';
   /** True while a hand points a new player to the first pin. */
   isPointed: boolean;
 } = {
-  bankFromLives: false,
-  bankFromLevel: false,
   usedTips: [0, 0, 0, 0],
   transitLevel: 0,
   transitMap: 0,
@@ -24,7 +18,6 @@ export const session: TravelNotes & {
   rollbackCurrentMap: 0,
   rollbackCurrentMapPin: 0,
   needToReward: 0,
-  statusCase: 0,
   pushed: '',
   isPointed: false,
 };

@@ -126,11 +126,6 @@ export const UserData = {
     UserData.saveSettings();
   },
 
-  rateApp(): void {
-    UserData.settings.alreadyRate = 1;
-    UserData.saveSettings();
-  },
-
   /** `rate`: how many stars the player gave; `finish`: the farmer has no more to say about them. */
   rateLevel(field: 'rate' | 'finish', value = 1): void {
     UserData.settings.rateLevel[field] = value;

@@ -272,7 +272,6 @@ export class Game extends State implements LevelScreen {
     const { game } = UserData;
     this.block(false);
     this.seconds = this.time.addEvent({ delay: 1000, loop: true, callback: () => this.score.secondPassed() });
-    Object.assign(session, { bankFromLevel: false, bankFromLives: false });
     // While the scarecrow offers new hearts, other help waits.
     if (game.lifes === 0 && session.pushed !== 'lvltips' && isFirstSolve(game)) {
       this.block(true);

@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const de: Texts = {
   // the level
   tapToC: 'tipp, und weiter geht’s',
-  uiScore: 'Punkte:',
   tipsBanner: 'Hilfe\ngefällig?',
   tipsSolution: 'Schau zu und staune! Das hier löse ich für dich.',
   tipsNoMoney: 'Ebbe in der Kasse! Und das Küken ist auch gerade pleite.',
   tipsYes: 'Gut',
-  tipsNo: 'Nein',
   tipsNoWeb:
     'In der App wird hier geschüttelt, gekippt oder mit zwei Fingern gehalten. Ich mach das für dich!',
 
@@ -22,13 +20,6 @@ export const de: Texts = {
   tutChallenge: 'Denk um die Ecke. Bereit fürs erste?',
   tutEnd: 'Du hast den Dreh raus! Sieh dich ruhig um auf dem Hof.',
   tutYes: 'Bereit!',
-  tutWrong: 'So nicht!',
-  tutPump: 'Tipp auf die Pumpe!',
-  tutKetchup: 'Ketchup, bitte!',
-  tutKetchup2: 'Noch ein bisschen!',
-  tutKetchup3: 'Und noch einmal!',
-  tutShake: 'Schüttel dein Handy!',
-  tutRateGP: 'Erzähl im Store davon!',
   tutRateLevel: 'Gefällt dir das Spiel?',
   tutRateLevelB: 'Wie schade! Wir geben uns mehr Mühe.',
   tutRateLevelG: 'Das freut uns saumäßig!',
@@ -81,7 +72,6 @@ export const de: Texts = {
   edCrow: 'Krah! Eine Münze am Tag hält den Bauern wach!',
 
   // the map
-  mapContinued: 'Fortsetzung folgt …',
   mapUp: 'Weiter',
   mapDown: 'Zurück',
   shMsg: 'Ich stecke auf einem Hof voller krummer Rätsel fest. Hilf mir!',

@@ -7,12 +7,10 @@
 export const en = {
   // the level
   tapToC: 'tap to continue',
-  uiScore: 'Score:',
   tipsBanner: 'Need\na hint?',
   tipsSolution: 'Watch and learn! I will do this one for you.',
   tipsNoMoney: 'Your purse is empty, my friend. The chick can’t lend you any either.',
   tipsYes: 'OK',
-  tipsNo: 'No',
   tipsNoWeb: 'In the app this one is shaken, turned or held with two fingers. Here I’ll do it for you!',
 
   // the lesson
@@ -24,13 +22,6 @@ export const en = {
   tutChallenge: 'Think sideways. Ready for the first one?',
   tutEnd: 'You’ve got the hang of it! The farm is yours to explore.',
   tutYes: 'Ready!',
-  tutWrong: 'Not like that!',
-  tutPump: 'Tap the pump!',
-  tutKetchup: 'Ketchup, please!',
-  tutKetchup2: 'A little more!',
-  tutKetchup3: 'And once again!',
-  tutShake: 'Shake your phone!',
-  tutRateGP: 'Tell others about it in the store!',
   tutRateLevel: 'Do you like the game?',
   tutRateLevelB: 'What a pity! We’ll try harder.',
   tutRateLevelG: 'We’re as happy as pigs in mud!',
@@ -83,7 +74,6 @@ export const en = {
   edCrow: 'Caw! A coin a day keeps the farmer away from his naps!',
 
   // the map
-  mapContinued: 'To be continued…',
   mapUp: 'Next map',
   mapDown: 'Back',
   shMsg: 'I’m stuck on a farm full of twisted puzzles. Help me!',

@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const es: Texts = {
   // the level
   tapToC: 'toca para seguir',
-  uiScore: 'Puntos:',
   tipsBanner: '¿Una\npista?',
   tipsSolution: '¡Mira y aprende! Este lo resuelvo yo por ti.',
   tipsNoMoney: '¡Ni una moneda en el bolsillo! Y el pollito está igual de pelado.',
   tipsYes: 'Bueno',
-  tipsNo: 'No',
   tipsNoWeb: 'En la app, este se agita, se inclina o se sujeta con dos dedos. ¡Aquí déjamelo a mí!',
 
   // the lesson
@@ -21,13 +19,6 @@ export const es: Texts = {
   tutChallenge: 'Búscale tres pies al gato. ¿Vamos con el primero?',
   tutEnd: '¡Ya le tienes el truco! La granja es tuya: date una vuelta.',
   tutYes: '¡Vamos!',
-  tutWrong: '¡Así no!',
-  tutPump: '¡Toca la bomba!',
-  tutKetchup: '¡Kétchup, por favor!',
-  tutKetchup2: '¡Un poquito más!',
-  tutKetchup3: '¡Y otra vez!',
-  tutShake: '¡Agita el teléfono!',
-  tutRateGP: '¡Cuéntaselo a todos en la tienda!',
   tutRateLevel: '¿Te gusta el juego?',
   tutRateLevelB: '¡Qué pena! Nos esforzaremos más.',
   tutRateLevelG: '¡Estamos felices como cerdos en el barro!',
@@ -80,7 +71,6 @@ export const es: Texts = {
   edCrow: '¡Cra! ¡Una moneda al día, y el granjero, qué alegría!',
 
   // the map
-  mapContinued: 'Continuará…',
   mapUp: 'Adelante',
   mapDown: 'Atrás',
   shMsg: 'No logro salir de una granja llena de acertijos retorcidos. ¡Ayúdame!',

@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const fr: Texts = {
   // the level
   tapToC: 'touche pour continuer',
-  uiScore: 'Score :',
   tipsBanner: 'Besoin\nd’aide ?',
   tipsSolution: 'Regarde et prends-en de la graine ! Celle-ci, je m’en charge.',
   tipsNoMoney: 'Plus un sou en poche ! Et le poussin est fauché comme les blés.',
   tipsYes: 'OK',
-  tipsNo: 'Non',
   tipsNoWeb: 'Dans l’appli, ici, on secoue, on penche ou on tient à deux doigts. Laisse, je m’en occupe !',
 
   // the lesson
@@ -21,13 +19,6 @@ export const fr: Texts = {
   tutChallenge: 'Cherche midi à quatorze heures. On attaque ?',
   tutEnd: 'Tu as le coup de main ! La ferme est à toi, fais le tour.',
   tutYes: 'Allez !',
-  tutWrong: 'Pas comme ça !',
-  tutPump: 'Touche la pompe !',
-  tutKetchup: 'Du ketchup, vite !',
-  tutKetchup2: 'Encore un peu !',
-  tutKetchup3: 'Et une dernière fois !',
-  tutShake: 'Secoue ton téléphone !',
-  tutRateGP: 'Parles-en sur le store !',
   tutRateLevel: 'Le jeu te plaît ?',
   tutRateLevelB: 'Quel dommage ! On fera mieux.',
   tutRateLevelG: 'On est comme des coqs en pâte !',
@@ -80,7 +71,6 @@ export const fr: Texts = {
   edCrow: 'Croâ ! Une pièce par jour, et le fermier a bonne mine !',
 
   // the map
-  mapContinued: 'À suivre…',
   mapUp: 'Suite',
   mapDown: 'Retour',
   shMsg: 'Impossible de sortir d’une ferme pleine d’énigmes tordues. À l’aide !',

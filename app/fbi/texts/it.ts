@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const it: Texts = {
   // the level
   tapToC: 'tocca per continuare',
-  uiScore: 'Punti:',
   tipsBanner: 'Serve un\naiutino?',
   tipsSolution: 'Guarda e impara! Questo lo risolvo io per te.',
   tipsNoMoney: 'Tasche vuote! E anche il pulcino è al verde.',
   tipsYes: 'OK',
-  tipsNo: 'No',
   tipsNoWeb: 'Nell’app qui si scuote, si inclina o si tiene con due dita. Lascia fare a me!',
 
   // the lesson
@@ -21,13 +19,6 @@ export const it: Texts = {
   tutChallenge: 'Pensa di traverso. Partiamo col primo?',
   tutEnd: 'Ci hai preso la mano! La fattoria è tua, fatti un giro.',
   tutYes: 'Vai!',
-  tutWrong: 'Non così!',
-  tutPump: 'Tocca la pompa!',
-  tutKetchup: 'Ketchup, grazie!',
-  tutKetchup2: 'Ancora un pochino!',
-  tutKetchup3: 'E un’altra volta!',
-  tutShake: 'Scuoti il telefono!',
-  tutRateGP: 'Dillo a tutti nello store!',
   tutRateLevel: 'Ti piace il gioco?',
   tutRateLevelB: 'Che peccato! Faremo di meglio.',
   tutRateLevelG: 'Siamo felici come maiali nel fango!',
@@ -80,7 +71,6 @@ export const it: Texts = {
   edCrow: 'Cra! Una moneta al giorno, e il fattore si leva di torno!',
 
   // the map
-  mapContinued: 'Continua…',
   mapUp: 'Avanti',
   mapDown: 'Indietro',
   shMsg: 'Non riesco più a uscire da una fattoria piena di rompicapi. Aiuto!',

@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const pt: Texts = {
   // the level
   tapToC: 'toque para continuar',
-  uiScore: 'Pontos:',
   tipsBanner: 'Quer uma\ndica?',
   tipsSolution: 'Olhe e aprenda! Este eu resolvo por você.',
   tipsNoMoney: 'O bolso está vazio! E o pintinho também anda sem um tostão.',
   tipsYes: 'OK',
-  tipsNo: 'Não',
   tipsNoWeb: 'No app, aqui se sacode, inclina ou segura com dois dedos. Deixa comigo!',
 
   // the lesson
@@ -21,13 +19,6 @@ export const pt: Texts = {
   tutChallenge: 'Pense torto que dá certo. Vamos ao primeiro?',
   tutEnd: 'Você pegou o jeito! A fazenda é toda sua, pode passear.',
   tutYes: 'Bora!',
-  tutWrong: 'Assim não!',
-  tutPump: 'Toque na bomba!',
-  tutKetchup: 'Ketchup, por favor!',
-  tutKetchup2: 'Mais um pouquinho!',
-  tutKetchup3: 'E mais uma vez!',
-  tutShake: 'Sacuda o celular!',
-  tutRateGP: 'Conte para todo mundo na loja!',
   tutRateLevel: 'Está gostando do jogo?',
   tutRateLevelB: 'Que pena! Vamos caprichar mais.',
   tutRateLevelG: 'Estamos felizes como porco na lama!',
@@ -80,7 +71,6 @@ export const pt: Texts = {
   edCrow: 'Crá! Uma moeda por dia, e a fazenda é só alegria!',
 
   // the map
-  mapContinued: 'Continua…',
   mapUp: 'Avançar',
   mapDown: 'Voltar',
   shMsg: 'Empaquei numa fazenda cheia de enigmas enrolados. Me ajude!',

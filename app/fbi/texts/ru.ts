@@ -4,12 +4,10 @@ import type { Texts } from './texts.ts';
 export const ru: Texts = {
   // the level
   tapToC: 'нажми, чтобы продолжить',
-  uiScore: 'Счёт:',
   tipsBanner: 'Нужна\nподсказка?',
   tipsSolution: 'Смотри и учись! Этот уровень я пройду за тебя.',
   tipsNoMoney: 'В кошельке пусто, дружище. Цыплёнок тоже на мели.',
   tipsYes: 'Ладно',
-  tipsNo: 'Нет',
   tipsNoWeb: 'В приложении здесь надо трясти, вертеть или держать двумя пальцами. А тут давай-ка я сам!',
 
   // the lesson
@@ -21,13 +19,6 @@ export const ru: Texts = {
   tutChallenge: 'Мозги набекрень! Берёмся за первую загадку?',
   tutEnd: 'Да ты схватываешь на лету! Ферма твоя, гуляй.',
   tutYes: 'Начнём!',
-  tutWrong: 'Не так!',
-  tutPump: 'Жми на насос!',
-  tutKetchup: 'Кетчупа, пожалуйста!',
-  tutKetchup2: 'Ещё чуть-чуть!',
-  tutKetchup3: 'И ещё разок!',
-  tutShake: 'Тряси телефон!',
-  tutRateGP: 'Оцени нас в магазине приложений!',
   tutRateLevel: 'Нравится игра?',
   tutRateLevelB: 'Жаль! Мы исправимся.',
   tutRateLevelG: 'Мы рады, как поросята в луже!',
@@ -80,7 +71,6 @@ export const ru: Texts = {
   edCrow: 'Кар! Монетка каждый день — и фермеру не лень!',
 
   // the map
-  mapContinued: 'Продолжение следует…',
   mapUp: 'Дальше',
   mapDown: 'Назад',
   shMsg: 'Я на ферме с хитрыми загадками. Выручай!',
