@@ -13,12 +13,16 @@ const service = () => (window.plugins as { playGamesServices?: GameService } | u
 
 export const signIn = (): void => attempt(() => service()?.auth());
 
-/** Calls `act` with the service, unless the phone has none, `id` is empty, or the player hasn't signed in. */
+/**
+ * Calls `act` with the service, unless the phone has none or `id` is empty. For a player who hasn't signed in,
+ * calls `otherwise` instead.
+ */
 export const withGameService = (
   id: string | undefined,
   act: (service: GameService, id: string) => void,
+  otherwise = () => {},
 ): void =>
   attempt(() => {
     const games = service();
-    if (id) games?.isSignedIn(({ isSignedIn }) => isSignedIn && act(games, id));
+    if (id) games?.isSignedIn(({ isSignedIn }) => (isSignedIn ? act(games, id) : otherwise()));
   });

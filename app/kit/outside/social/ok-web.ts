@@ -38,12 +38,18 @@ export interface OkWebPlan {
   isOnPhone?: boolean;
   /** Whether interstitials are shown too, which bring the player no reward. */
   hasInterstitials?: boolean;
+  /** Whether the dialog to invite friends opens with nobody chosen, as it always does on phones. */
+  choosesNobody?: boolean;
 }
 
 /** Usual height of OK's page and of the game, and how far down that page the game begins, in pixels. */
 const USUAL = { height: 800, top: 76 };
 
-export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {}): Promise<Network> {
+export async function openOkWeb({
+  isOnPhone,
+  hasInterstitials,
+  choosesNobody = isOnPhone,
+}: OkWebPlan = {}): Promise<Network> {
   const kit = outside.FAPI;
   if (!kit) throw new Error('FAPI not found');
   const launch = pageArguments(location.search, '+');
@@ -78,9 +84,9 @@ export async function openOkWeb({ isOnPhone, hasInterstitials }: OkWebPlan = {})
       rewarded: { prepare: ad('prepareMidroll'), show: ad('showMidroll') },
       ...(hasInterstitials && { interstitial: { show: ad('showAd') } }),
     }),
-    /** On the web, all friends are chosen when the dialog opens. */
+    /** Unless the plan says otherwise, all friends are chosen when the dialog opens. */
     async invite(text, friend) {
-      const chosen = friend ? [friend] : isOnPhone ? [] : await call<string[]>('friends.get');
+      const chosen = friend ? [friend] : choosesNobody ? [] : await call<string[]>('friends.get');
       const box = answers.to('showInvite', () => kit.UI.showInvite(text, '', chosen.join(';') || null));
       // It doesn't matter whether the player invites anybody.
       await box.catch(() => {});
