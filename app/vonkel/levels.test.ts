@@ -10,13 +10,13 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (address: string) => new Response(await readFile(`.${address}`)));
 });
 
-test.each(['ru', 'en'] as const)('every level written in %s can be won', async (language) => {
+test.each(['ru', 'en'] as const)('every level in %s can be won', async (language) => {
   const db = prepareDb(language);
   expect(db).toHaveLength(105);
   expect(await db[6]!()).toEqual(await db[5]!());
   for (const [place, level] of db.entries()) {
     const questions = await level();
-    if (pvpLvl.includes(place + 1) || !questions.length) continue;
+    if (pvpLvl.includes(place + 1)) continue;
     const round = new Round({
       ...{ currentRound: place + 1, questions, clock: new Clock(), random: Math.random },
       playSound() {},

@@ -5,24 +5,21 @@ import type { Language } from '../kit/rules/language.ts';
 import { LEVELS } from './rules/level-map.ts';
 import type { LevelQuestion } from './rules/question.ts';
 
-/** Fetches a level's questions: none for a level that nobody has written yet. */
-export type Level = () => Promise<readonly LevelQuestion[]>;
+/** Fetches a level's questions. */
+type Level = () => Promise<readonly LevelQuestion[]>;
 
 const ADDRESSES = import.meta.glob<string>('./levels/*/*.json', {
   import: 'default',
   query: '?url',
   eager: true,
 });
-const unwritten: Level = async () => [];
-
-export const isWritten = (level: Level): boolean => level !== unwritten;
 
 /** All levels in their order. Level 7, a duel, has no questions of its own: those of level 6 stand there. */
 export function prepareDb(language: Language): readonly Level[] {
   const levels = Array.from({ length: LEVELS }, (_, place) => place + 1);
   return levels.map((level) => {
-    const address = ADDRESSES[`./levels/${language}/${level === 7 ? 6 : level}.json`];
-    return address ? () => fetchBank<LevelQuestion>(address) : unwritten;
+    const address = ADDRESSES[`./levels/${language}/${level === 7 ? 6 : level}.json`]!;
+    return () => fetchBank<LevelQuestion>(address);
   });
 }
 

@@ -4,8 +4,7 @@ import type { Page } from '../kit/page/page.ts';
 import type { TriviaQuestion } from '../kit/questions/banks.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import { pageGlobals } from '../kit/screen/state.ts';
-import { isWritten, prepareDb, prepareDbPvp } from './levels.ts';
-import { pvpLvl } from './rules/level-map.ts';
+import { prepareDb, prepareDbPvp } from './levels.ts';
 import type { LevelQuestion } from './rules/question.ts';
 import { GameData } from './save.ts';
 import { textsOf } from './texts.ts';
@@ -28,9 +27,7 @@ export const questions = {
 };
 
 export async function fetchLevel(): Promise<void> {
-  const level = await db[gameData.currentRound - 1]!();
-  if (level.length === 0) throw new Error(`No questions: level ${gameData.currentRound}`);
-  questions.level = level;
+  questions.level = await db[gameData.currentRound - 1]!();
 }
 
 export async function fetchDuels(): Promise<void> {
@@ -45,6 +42,3 @@ export async function showAdBetween(page: Page): Promise<void> {
   if (platform !== 'ok') void page.showAd('interstitial');
   else if ((await page.showAd('rewarded')) === 'paid') gameData.addEnergy(PAID);
 }
-
-/** Whether a level's questions are written. Duels need none of their own. */
-export const canBePlayed = (level: number): boolean => pvpLvl.includes(level) || isWritten(db[level - 1]!);

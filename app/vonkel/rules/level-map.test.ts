@@ -27,12 +27,6 @@ test('a tap starts an open level or duel of the page on show', () => {
   expect(open(1, 0).opens(1)).toBeNull();
 });
 
-test('a level that nobody has written yet stays locked, and all before it can be played again', () => {
-  const map = new LevelMap({ level: 10, energy: 999 }, Math.random, (level) => level < 10);
-  expect(map.shown.slice(0, 2).map(({ state }) => state)).toEqual(['won', 'locked']);
-  expect([9, 10].map((level) => map.opens(level))).toEqual(['Game', null]);
-});
-
 test('duels have a face of their own', () => {
   const faces = open(1).cards.map(({ face }) => face);
   expect(faces.slice(0, 8)).toEqual([6, 6, 6, 6, 6, 6, 7, 6]);

@@ -30,8 +30,6 @@ export class LevelMap {
   constructor(
     private readonly data: { readonly level: number; readonly energy: number },
     random: Random,
-    /** False for a level that nobody has written yet: it stays locked even when its turn has come. */
-    private readonly canBePlayed: (level: number) => boolean = () => true,
   ) {
     this.cardsPlace = Math.min(pageOf(data.level), LAST_PAGE);
     this.cards = Array.from({ length: LEVELS }, (_, place) => this.card(place + 1, random));
@@ -74,7 +72,7 @@ export class LevelMap {
   }
 
   private stateOf(level: number): Card['state'] {
-    if (level > this.data.level || !this.canBePlayed(level)) return 'locked';
+    if (level > this.data.level) return 'locked';
     return level < this.data.level ? 'won' : 'open';
   }
 }

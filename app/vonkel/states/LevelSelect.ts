@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LevelMap } from '../rules/level-map.ts';
-import { canBePlayed, gameData, Lang } from '../session.ts';
+import { gameData, Lang } from '../session.ts';
 import { Books } from '../views/Books.ts';
 import { ENERGY, SCORE, TITLE } from '../views/lettering.ts';
 import { CORNER, showButtons, showRoom } from '../views/Room.ts';
@@ -20,7 +20,7 @@ export class LevelSelect extends State {
   create({ won }: { won?: number }): void {
     const { add } = this;
     const { data } = gameData;
-    this.map = new LevelMap(data, Math.random, canBePlayed);
+    this.map = new LevelMap(data, Math.random);
     const board = showRoom(this, 'levelselect');
     this.arrows = {
       left: tap(add.image(145.5, 270, 'levelselectLeft'), 'levelselectLeft', () => this.turn(-1), ARROW),
