@@ -46,6 +46,16 @@ test.each([
 });
 
 test.each([
+  ['{"level":30,"scores":7000,"energy":999}', { level: 30, scores: 7000, energy: 999 }],
+  ['{"level":13,"scores":10,"energy":5}', { level: 13, scores: 3000, energy: 40 }],
+  ['{"level":5,"scores":4000,"energy":999}', { level: 12, scores: 4000, energy: 40 }],
+])('the stored record %s loses nothing when the score server’s joins it', (text, joined) => {
+  const { data } = open({ data_vonkel: text });
+  data.take({ level: '12', scores: '3000', energy: 40 });
+  expect(data.data).toEqual(joined);
+});
+
+test.each([
   [undefined, true, '0'],
   ['0', false, '1'],
   ['off', true, '0'],

@@ -47,6 +47,8 @@ export class GameData {
   tellFriend: ((friend: Person, hasWon: boolean, counts: string) => void) | null = null;
   /** Posts a text for the player's friends. Null without a social network. */
   share: ((text: string) => void) | null = null;
+  /** Invites a friend to the game, or lets the player choose whom. Null without a social network. */
+  invite: ((text: string, friend?: string) => void) | null = null;
   /** 0 if the daily reward is due. */
   dayBonus?: number;
   private readonly record;
@@ -90,9 +92,19 @@ export class GameData {
     if (this.record.handTo(player)) Object.assign(this.data, this.record.load());
   }
 
-  /** Takes over progress from elsewhere, as far as it is sound. `saveData` then stores it. */
+  /**
+   * Joins in the score server's progress, as far as it is sound; `saveData` then stores it. Of levels and of points the
+   * higher number counts: some may have been won while the server was silent, or before the player signed in.
+   */
   take(progress: Record<keyof Progress, unknown>): void {
-    Object.assign(this.data, shaped(NEW_RECORD, progress));
+    const { level, scores, energy } = this.data;
+    const known = shaped(NEW_RECORD, progress);
+    const isAhead = level > known.level;
+    Object.assign(this.data, {
+      level: Math.max(level, known.level),
+      scores: Math.max(scores, known.scores),
+      energy: isAhead ? Math.max(energy, known.energy) : known.energy,
+    });
   }
 
   saveData(): void {

@@ -24,9 +24,9 @@ let gameData: GameData;
 beforeEach(() => {
   vi.spyOn(console, 'info').mockReturnValue();
   Object.assign(settings.scores.levelQuiz, { server: 'https://scores.example', signingKey: '123' });
-  gameData = new GameData({ report() {} });
   deviceStore.write('vkSignIn', '');
-  gameData.take({ level: 3, scores: 10, energy: 999 });
+  deviceStore.write('data_vonkel', '{"level":3,"scores":10,"energy":999}');
+  gameData = new GameData({ report() {} });
 });
 afterEach(() => vi.unstubAllGlobals());
 
@@ -73,17 +73,20 @@ test.each([
   ]);
 });
 
-test('levels won before signing in are kept, and a later win can be posted for friends', async () => {
+test('a win can be posted for friends, and a friend invited', async () => {
   bring('', { servers });
   const callApiMethod = vi.fn(PHONE.callApiMethod);
   vi.stubGlobal('SocialVk', { ...PHONE, callApiMethod });
-  gameData.take({ level: 30, scores: 7000, energy: 999 });
   await signIn(gameData);
-  expect(new GameData({ report() {} }).data).toMatchObject({ level: 30, scores: 7000 });
   gameData.share!('уровень 30');
   expect(callApiMethod.mock.lastCall?.slice(0, 2)).toEqual([
     'wall.post',
     expect.objectContaining({ owner_id: '7', message: 'уровень 30' }),
+  ]);
+  gameData.invite!('Давай играть!', '8');
+  expect(callApiMethod.mock.lastCall?.slice(0, 2)).toEqual([
+    'apps.sendRequest',
+    expect.objectContaining({ user_id: '8', text: 'Давай играть!' }),
   ]);
 });
 
@@ -113,4 +116,6 @@ test.each<[string, NetworkOrders]>([
   bring('?viewer_id=7', orders);
   const network = await enterVk(gameData);
   expect([gameData.data.level, network.ads]).toEqual([3, expect.anything()]);
+  // A win is not sent: the server may have more.
+  expect(gameData.keeper).toBeNull();
 });

@@ -17,7 +17,7 @@ export async function enterVk(gameData: GameData): Promise<Network> {
 }
 
 export async function enterOk(gameData: GameData): Promise<Network> {
-  const network = await openOkWeb();
+  const network = await openOkWeb({ choosesNobody: true });
   const { logged_user_id: id = '', session_key = '', auth_sig = '' } = network.launch;
   await bringPlayers(gameData, network, { id, platform: 'ok', session_key, auth_sig });
   return network;
@@ -31,13 +31,13 @@ export async function bringPlayers(gameData: GameData, network: Network, player:
   const server = openScoreServer(player);
   const picture = player.platform === 'ok' ? settings.ok.picture : communityPicture();
   gameData.share = (text) => attempt(() => network.post({ text, picture, ...OK_BUTTON }));
+  gameData.invite = (text, friend) => attempt(() => network.invite(text, friend));
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, best, bestFriends, friendsToInvite }) => {
       gameData.belongTo(player.id);
       const { round: level, scores, energy, day_bonus } = record;
-      // Levels won while the server was silent, or before the player signed in, are kept.
-      if (Number(level) >= gameData.data.level) gameData.take({ level, scores, energy });
+      gameData.take({ level, scores, energy });
       Object.assign(gameData, {
         ...{ keeper: server, userData: me, dayBonus: Number(day_bonus) },
         ...{ highScoresUsers: best, highFriendsScoresUsers: bestFriends, inviteFriendsData: friendsToInvite },

@@ -28,5 +28,6 @@ export async function signOut(gameData: GameData, network: VkPhone): Promise<voi
     inviteFriendsData: [],
     tellFriend: null,
     share: null,
+    invite: null,
   });
 }

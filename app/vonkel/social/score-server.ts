@@ -3,6 +3,7 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { ScoreServer } from '../../kit/outside/social/players.ts';
+import { wholeIn } from '../../kit/rules/shape.ts';
 import type { HighScore, ProgressKeeper } from '../save.ts';
 
 /** The player, with the social network's proof that it is them. */
@@ -25,7 +26,14 @@ export function openScoreServer(player: Identity): ScoreServer<PlayerRecord, Hig
       ...{ session_key, auth_sig },
     });
   return {
-    login: async () => (await ask<PlayerRecord[]>('login', { platform }))[0]!,
+    async login() {
+      const [record] = await ask<PlayerRecord[]>('login', { platform });
+      const isSound =
+        record && [record.round, record.scores].every((number) => wholeIn(number) !== undefined);
+      // The next win would otherwise overwrite what the server has, which may be more.
+      if (!isSound) throw new Error('The score server sends no progress');
+      return record;
+    },
     getHighScores: () => ask('getHighScores', { platform }),
     getHighFriendsScores: (friends_list) => ask('getHighFriendsScores', { platform, friends_list }),
     putScore({ scores, energy, level: round }) {

@@ -1,14 +1,14 @@
 // The main menu of the editions for social networks: a button to the level map, the best players, and a daily
 // reward. The app opens with the map instead; `gc.page.go('MainMenu')` in the console leads here.
 import { attempt } from '../../kit/outside/attempt.ts';
-import { withGameService } from '../../kit/outside/game-service.ts';
+import { signIn as enterGameService, withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import type { VkGroups } from '../../kit/outside/social/vk-people.ts';
 import { knownVkPlayer } from '../../kit/page/vk-player.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { gameData, language } from '../session.ts';
+import { gameData, language, platform } from '../session.ts';
 import { signIn, signOut } from '../social/phone.ts';
 import { START, START_SHADOW } from '../views/lettering.ts';
 import { openCommunity } from '../views/menu/community.ts';
@@ -19,7 +19,7 @@ import { CORNER, EMBLEM, showButtons, showRoom } from '../views/Room.ts';
 
 const texts = menuTextsOf(language);
 
-/** The energy of the daily reward, and what each friend who plays adds to it. */
+/** The energy of the daily reward, and what each friend who plays adds to it on VK's and OK's own sites. */
 const DAY_BONUS = { energy: 10, friend: 1 };
 
 /** VK's answer to a game that may not see the player's friends. */
@@ -45,11 +45,16 @@ export class MainMenu extends State {
     this.checkDayBonus();
   }
 
-  /** Opens the best players' lists. Without a social network, the phone's own leaderboard opens, if any. */
+  /**
+   * Opens the best players' lists. Without a social network, the phone's own leaderboard opens, if any: the first
+   * tap may only sign the player in there.
+   */
   private initLeader(): void {
     if (!gameData.userData) {
-      withGameService(settings.leaderboards.levelQuiz, (games, leaderboardId) =>
-        games.showLeaderboard({ leaderboardId }),
+      withGameService(
+        settings.leaderboards.levelQuiz,
+        (games, leaderboardId) => games.showLeaderboard({ leaderboardId }),
+        enterGameService,
       );
       return;
     }
@@ -59,16 +64,16 @@ export class MainMenu extends State {
 
   private checkDayBonus(): void {
     if (gameData.dayBonus !== 0) return;
-    const { userData, highFriendsScoresUsers } = gameData;
+    const isOnSite = platform === 'vk' || platform === 'ok';
     // The list also has the player.
-    const friends = userData ? Math.max(0, highFriendsScoresUsers.length - 1) : null;
+    const friends = isOnSite ? Math.max(0, gameData.highFriendsScoresUsers.length - 1) : null;
     gameData.dayBonus = 1;
     gameData.addEnergy(DAY_BONUS.energy + DAY_BONUS.friend * (friends ?? 0));
     openDayBonus(this, { texts, friends, invite: () => this.invite() });
   }
 
   private invite(friend?: string): void {
-    attempt(() => this.page.network.invite(texts.friendsMsg, friend));
+    gameData.invite?.(texts.friendsMsg, friend);
   }
 
   /**

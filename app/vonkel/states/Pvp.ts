@@ -9,7 +9,7 @@ import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { Duel, type DuelNews, FACES, type Outcome } from '../rules/duel.ts';
 import { captionSize } from '../rules/question.ts';
-import { gameData, Lang, questions } from '../session.ts';
+import { gameData, Lang, platform, questions } from '../session.ts';
 import { showAnswers } from '../views/answers.ts';
 import { Duellist } from '../views/Duellist.ts';
 import { question as lettering, TITLE } from '../views/lettering.ts';
@@ -21,6 +21,8 @@ import { TimeTrough } from '../views/TimeTrough.ts';
 const WORDS = { width: 520, height: 80 };
 /** Width for the title, inside the board's frame. */
 const TITLE_ROOM = 364;
+/** OK's players duel with drawn faces. */
+const HAS_PHOTOS = platform !== 'ok';
 
 export class Pvp extends State implements DuelNews {
   private clock!: Clock;
@@ -54,7 +56,7 @@ export class Pvp extends State implements DuelNews {
     this.pvpGroup.add(this.questTitleTxt);
     this.showNumber();
     this.timeTrough = new TimeTrough(this, this.pvpGroup, { x: 371, y: 128, screen: 'pvp' });
-    this.player = new Duellist(this, this.pvpGroup, 'player', this.duel.imgFrame, gameData.userData?.photo);
+    this.player = new Duellist(this, this.pvpGroup, 'player', this.duel.imgFrame, this.photo);
     this.opponent = new Duellist(this, this.pvpGroup, 'opponent');
     showButtons(this, [
       tap(this.add.image(0, 0, 'gameMenuBtn'), 'gameMenuBtn', () => this.page.go('LevelSelect'), CORNER),
@@ -74,8 +76,8 @@ export class Pvp extends State implements DuelNews {
 
   searches(): void {
     const { imgFrame, imgFrame2 } = this.duel;
-    const [photo, photo2] = [gameData.userData?.photo, this.friend?.photo];
-    this.popupSearch = new SearchPopup(this, { imgFrame, imgFrame2, count: FACES, photo, photo2 });
+    const photos = { photo: this.photo, photo2: this.friend?.photo };
+    this.popupSearch = new SearchPopup(this, { imgFrame, imgFrame2, count: FACES, ...photos });
   }
 
   dots(count: number): void {
@@ -87,9 +89,14 @@ export class Pvp extends State implements DuelNews {
     this.opponent.reveal(this.duel.imgFrame2, this.friend);
   }
 
-  /** In a social network, the opponent bears the face of a friend. Undefined if there are too few friends. */
+  /** The player's photo, if they have come through VK. */
+  private get photo(): string | undefined {
+    return HAS_PHOTOS ? gameData.userData?.photo : undefined;
+  }
+
+  /** Then the opponent bears the face of a friend. Undefined if there are too few friends. */
   private get friend(): Person | undefined {
-    return gameData.inviteFriendsData[this.duel.imgFrame2];
+    return HAS_PHOTOS ? gameData.inviteFriendsData[this.duel.imgFrame2] : undefined;
   }
 
   countsDown(to: number): void {

@@ -7,7 +7,7 @@ import type { MenuTexts } from './texts.ts';
 
 export interface DayBonusPlan {
   texts: MenuTexts;
-  /** Number of friends who play, too. Null without a social network. */
+  /** Number of friends who play, too. Null in the phone app, where they add nothing. */
   friends: number | null;
   invite: () => void;
 }
