@@ -50,6 +50,11 @@ test('a player who comes through OK gets their record from the score server', as
     `/api/api.php method=getHighFriendsScores&logged_user_id=7&friends_list=8,9&${session} `,
     `/api/api.php method=lastGorvane&logged_user_id=7&${session} `,
   ]);
+  // On the next visit the server still has the old record.
+  GameData.invest.addDepos(5, 1);
+  GameData.initGameData();
+  await enterOk('okWeb');
+  expect(GameData).toMatchObject({ money: 0n, round: 2, inv: { bank: { deposit: { init: 1 } } } });
 });
 
 test.each([

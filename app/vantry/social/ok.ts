@@ -15,6 +15,7 @@ import type { PageArguments } from '../../kit/rules/page-arguments.ts';
 import { wholeIn } from '../../kit/rules/shape.ts';
 import { GameData } from '../game-data.ts';
 import { tableFrom } from '../rules/business.ts';
+import * as save from '../save.ts';
 
 /** What the server knows of a player; `invest` is the player's business table as JSON, or "0". */
 type PlayerRecord = Record<
@@ -65,9 +66,9 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
   };
 }
 
-/** Takes the server's record, unless this device has played more rounds: the server never learns of those. */
+/** Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. */
 function takeRecord({ money, questions, last_login, round, host2, host3, invest }: PlayerRecord): void {
-  if (Number(round) < GameData.round) return;
+  if (Number(round) <= GameData.round) return;
   if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));
   Object.assign(GameData, {
     money: wholeIn(String(money)) ?? 0n,
@@ -77,4 +78,6 @@ function takeRecord({ money, questions, last_login, round, host2, host3, invest 
     host2: String(host2) === 'true',
     host3: String(host3) === 'true',
   });
+  GameData.invest.save();
+  save.keepRounds(GameData.questions, GameData.round);
 }
