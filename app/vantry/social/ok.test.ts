@@ -54,7 +54,8 @@ test('a player who comes through OK gets their record from the score server', as
   GameData.invest.addDepos(5, 1);
   GameData.initGameData();
   await enterOk('okWeb');
-  expect(GameData).toMatchObject({ money: 0n, round: 2, inv: { bank: { deposit: { init: 1 } } } });
+  const deposited = { bank: { deposit: { init: 1 } } };
+  expect(GameData).toMatchObject({ money: 0n, round: 2, host2: true, host3: false, inv: deposited });
 });
 
 test.each([

@@ -67,7 +67,8 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
 }
 
 /** Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. */
-function takeRecord({ money, questions, last_login, round, host2, host3, invest }: PlayerRecord): void {
+function takeRecord(record: PlayerRecord): void {
+  const { money, questions, last_login, round, invest } = record;
   if (Number(round) <= GameData.round) return;
   if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));
   Object.assign(GameData, {
@@ -75,9 +76,12 @@ function takeRecord({ money, questions, last_login, round, host2, host3, invest 
     questions: Number(questions) || 0,
     last_login: String(last_login),
     round: Number(round) || 0,
-    host2: String(host2) === 'true',
-    host3: String(host3) === 'true',
   });
   GameData.invest.save();
   save.keepRounds(GameData.questions, GameData.round);
+  for (const host of ['host2', 'host3'] as const) {
+    if (String(record[host]) !== 'true') continue;
+    GameData[host] = true;
+    save.keepHostWon(host);
+  }
 }
