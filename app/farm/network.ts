@@ -9,6 +9,9 @@ export type NetworkName = (typeof PLATFORMS)[number];
 
 export const platform = settings.platforms.farm;
 
+/** True for the builds that are made for the phones' stores. */
+export const isForStores = platform === 'android' || platform === 'ios';
+
 const name = PLATFORMS.find((known) => known === platform);
 
 export const network = name && (async () => (await import('./social/enter.ts')).enter(name));

@@ -21,15 +21,18 @@ export interface Ads {
 
 export type Details = Readonly<Record<string, unknown>>;
 
-/** The phone's services for reports, and its share sheet. */
+/** The phone's services for reports, its share sheet, and its store's request for a rating. */
 export interface Native {
   reportMetricaEvent(name: string, details?: Details): void;
   logFacebookEvent(name: string, details?: Details): void;
   logFirebaseEvent(name: string, details?: Details): void;
   shareMessage(): void;
+  rating(): void;
 }
 
 export interface Ports {
+  /** True in the phones' stores: the farm girl asks for a rating, and no ad interrupts the tutorial. */
+  isForStores: boolean;
   /** The views of the running screen. */
   stage(): Stage;
   /** In milliseconds since 1970. */

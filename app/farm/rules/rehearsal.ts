@@ -136,6 +136,7 @@ export class Rehearsal {
     };
     const stage = noting<Stage>('');
     return {
+      isForStores: false,
       stage: () => stage,
       now: () => this.now,
       random: () => this.dealt.shift() ?? random(),

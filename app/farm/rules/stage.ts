@@ -96,6 +96,7 @@ export interface Stage {
     popupBubbles: Shown<'Bubble'> & {
       goOpenTest(): void;
       goGetMessages(firstName: string): void;
+      goShowRating(): void;
       /** Tells of a contest. */
       goYandexLand(): void;
       /** Tells the player that they have won the contest. */

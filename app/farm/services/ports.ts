@@ -2,6 +2,7 @@
 import { speak } from '../../kit/page/letters.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { pageGlobals } from '../../kit/screen/state.ts';
+import { isForStores } from '../network.ts';
 import type { Ports } from '../rules/ports.ts';
 import type { Stage } from '../rules/stage.ts';
 import type { LanguageManager } from '../texts/language-manager.ts';
@@ -15,6 +16,7 @@ import { pageTimers } from './timers.ts';
 export function portsOf(page: Page, language: LanguageManager): Ports {
   const timers = pageTimers();
   return {
+    isForStores,
     stage: () => (pageGlobals.gc as unknown as { stage: Stage }).stage,
     now: Date.now,
     random: Math.random,
@@ -25,6 +27,7 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
     native: {
       ...reportsOf(page),
       shareMessage: () => page.shell.share(invitation(language.getCode())),
+      rating: () => page.shell.showRating(),
     },
     social: networkHooks.company,
     vibrate(milliseconds, kind) {

@@ -7,7 +7,7 @@ import type { Page } from '../../kit/page/page.ts';
 import { pageGlobals } from '../../kit/screen/state.ts';
 import type { Ports } from '../rules/ports.ts';
 
-export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMessage'> => ({
+export const reportsOf = ({ analytics }: Page): Omit<Ports['native'], 'shareMessage' | 'rating'> => ({
   reportMetricaEvent: (name, details) => analytics.report(name, details as AnalyticsParameters),
   logFacebookEvent: (name, details) => reportToFacebook(name, details),
   logFirebaseEvent: (name, details) => reportToFirebase(name, details),

@@ -156,7 +156,7 @@ export const texts: TextTable = {
         getMessagesPlease: 'ขอส่งข้อความหาคุณ\nได้ไหม?',
         getMessagesReward: 'รางวัล +10',
         ...contestBubble,
-        showRatingTitle: 'ชอบฟาร์มนี้ไหม?\nช่วยให้ดาว\nและเขียนรีวิวดี ๆ หน่อยนะ!',
+        showRatingTitle: 'ชอบฟาร์มนี้ไหม?\nช่วยให้ดาวและเขียน\nรีวิวดี ๆ หน่อยนะ!',
         openTestTitle: 'อยากออกจากฟาร์ม\nกลับไปเมนูหลักไหม?',
         openTestReward: 'รางวัล +10',
         openTestTask: 'ต่อหนึ่งภารกิจ',

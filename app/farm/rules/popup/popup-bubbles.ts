@@ -1,5 +1,5 @@
-// The farm girl's speech bubbles. She asks whether the player wants to leave for the hub; in a network she
-// also asks for permission to send messages, and tells of the contest.
+// The farm girl's speech bubbles. She asks whether the player wants to leave for the hub; in a phone's store
+// she also asks for a rating, and in a network for permission to send messages, and tells of the contest.
 import { shown } from '../module.ts';
 import { newsOf } from '../social/contest.ts';
 import { Panel } from './panel.ts';
@@ -9,11 +9,13 @@ const SPEAKS_AFTER = 500;
 /** Gems for permission to send messages. */
 const THANKS = 10;
 
+type Topic = 'goShowRating' | NonNullable<ReturnType<typeof newsOf>>;
+
 export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubbles) {
   /** `type`: what the farm girl speaks of. */
   readonly state = {
     active: true,
-    type: '' as '' | 'goOpenTest' | 'goGetMessages' | NonNullable<ReturnType<typeof newsOf>>,
+    type: '' as '' | 'goOpenTest' | 'goGetMessages' | Topic,
   };
   private hasToldOfContest = false;
   private readonly panel = new Panel(this.game, {
@@ -25,7 +27,7 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     },
   });
 
-  callByEvent(event: 'test' | 'enterFarm' | 'tapClose'): void {
+  callByEvent(event: 'test' | 'enterFarm' | 'rating' | 'tapClose'): void {
     const { ports, tutorial } = this.game;
     const { complete, step } = tutorial.tutorialSteps.state;
     const isNew = event === 'enterFarm' && step === 1;
@@ -37,6 +39,8 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
       this.state.type = 'goGetMessages';
       this.view.goGetMessages(ports.social.firstName);
       this.openSoon();
+    } else if (ports.isForStores && event === 'rating') {
+      this.speakOf('goShowRating');
     } else if (isNew || (event === 'tapClose' && complete)) {
       this.tellOfContest();
     }
@@ -49,8 +53,12 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     const news = contest && newsOf(contest, ports.now());
     if (!news || this.hasToldOfContest || !popup.isFarmSeen) return;
     this.hasToldOfContest = true;
-    this.state.type = news;
-    this.view[news]();
+    this.speakOf(news);
+  }
+
+  private speakOf(topic: Topic): void {
+    this.state.type = topic;
+    this.view[topic]();
     this.openSoon();
   }
 
@@ -71,7 +79,7 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
   }
 
   actionTapSuper(): void {
-    const { audio, ports } = this.game;
+    const { audio, native, ports } = this.game;
     if (!this.state.active) return;
     if (this.state.type === 'goOpenTest') {
       this.panel.close();
@@ -83,6 +91,7 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
       );
     } else {
       this.panel.close();
+      if (this.state.type === 'goShowRating') native.rating();
     }
     audio.playSound('bubbleSuper');
   }

@@ -28,7 +28,8 @@ export class Ads extends Module {
   launchInterstitial(): void {
     if (this.state.hold) return;
     this.startHoldTimeout();
-    this.game.ports.ads.launchInterstitial();
+    const { ports, tutorial } = this.game;
+    if (!ports.isForStores || tutorial.tutorialSteps.state.complete) ports.ads.launchInterstitial();
   }
 
   commercialBreak(): void {

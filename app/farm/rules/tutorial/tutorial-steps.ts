@@ -137,7 +137,10 @@ export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps
     const { farm, popup, tutorial, ui } = this.game;
     if (this.missingPoints) return;
     const open = ui.uiCloses.state.active;
-    if (!open && !this.state.active) this.prepareComponents();
+    if (!open && !this.state.active) {
+      this.prepareComponents();
+      if (this.state.step === LOOKS_AT_RAIN) popup.popupBubbles.callByEvent('rating');
+    }
     if (popup.popupClouds.state.active) this.state.doSomething = 1;
     // Whatever comes over the farm moves the HUD away, and so does the harvest.
     const covered = !ui.uiUpgrades.state.active;

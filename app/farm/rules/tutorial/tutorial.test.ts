@@ -153,6 +153,29 @@ describe('ten steps', () => {
     ]);
   });
 
+  test('in the phones’ stores bring one request for a rating, and no ad before their end', () => {
+    const player = new Newcomer();
+    const { ads, popup, ports, tutorial, ui } = player.game;
+    ports.isForStores = true;
+    Object.assign(tutorial.tutorialSteps.state, { step: 7, session: 1 });
+    ui.uiLevels.state.points = 161;
+    player.start().celebrate();
+    for (const _ of [1, 2]) popup.popupBubbles.actionTapSuper();
+    player.play(1000);
+    expect([popup.popupBubbles.state.active, player.told('native.rating')]).toEqual([
+      false,
+      ['native.rating()'],
+    ]);
+    const interrupted = () => {
+      player.wait(180_000);
+      ads.launchInterstitial();
+      return player.told('interstitial').length;
+    };
+    expect(interrupted()).toBe(0);
+    tutorial.tutorialSteps.state.complete = true;
+    expect(interrupted()).toBe(1);
+  });
+
   test('celebrate every level, even if the next plots were opened before', () => {
     const player = new Newcomer();
     Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });

@@ -51,6 +51,10 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
             gem: picture(394, 262, 'popupMoreAtlas', 'popupBubbleDiamond', { by: 'middle' }),
           });
         },
+        goShowRating: () =>
+          void build(group, {
+            request: words(248, 164, 50, { text: texts.showRatingTitle, room: [410, 230] }),
+          }),
         goYandexLand() {
           bubble.setTexture('popupYandexAtlas', 'bubble');
           build(group, {
