@@ -15,13 +15,12 @@ export class Game extends State implements Screen {
   readonly language = language;
   farm!: Screen['farm'];
   stage!: Stage;
-  debug!: DebugHelper;
 
   create(): void {
     this.farm = openFarm(this.page);
     this.stage = setStage(this);
-    this.debug = new DebugHelper(this);
     this.farm.actionInitComponents();
+    Object.assign(globalThis, { d: new DebugHelper(this), g: { game: this } });
     this.fetchMore();
   }
 

@@ -1,13 +1,11 @@
-// The kit's layout aid under the farm's own names. In the console, `gc.debug.debugSprite(thing)` makes a
-// thing movable, and `gc.debug.debugText` tells where it was moved to.
+// The kit's layout aid under the farm's own names. In the console, `d.debugSprite('uiShops')` makes that icon
+// movable, and `d.debugText` tells where it was moved to; `g.game` is the running screen.
 import type { State } from '../../kit/screen/state.ts';
-
-type Sprite = State['debugSpr'];
 
 export class DebugHelper {
   constructor(private readonly state: State) {}
 
-  get spriteForDebug(): Sprite {
+  get spriteForDebug(): State['debugSpr'] {
     return this.state.debugSpr;
   }
 
@@ -15,7 +13,7 @@ export class DebugHelper {
     return `Debug output:${this.state.debugRes.replace('Debug:', '').trimEnd()}`;
   }
 
-  debugSprite(sprite?: Sprite): void {
+  debugSprite(sprite?: Parameters<State['ds']>[0]): void {
     if (sprite) void this.state.ds(sprite);
   }
 }
