@@ -1,8 +1,8 @@
 // Fetches the player's VK friends: those who also play bring coins at the statue, and stand in the ratings.
 import { attempt } from '../kit/outside/attempt.ts';
-import { askServer, type Query, signature } from '../kit/outside/score-server.ts';
+import { askServer, type Query } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
-import type { Network } from '../kit/outside/social/network.ts';
+import type { Network, Person } from '../kit/outside/social/network.ts';
 import { meet, welcome } from '../kit/outside/social/players.ts';
 import { openVk } from '../kit/outside/social/vk.ts';
 import { signInToVk } from '../kit/outside/social/vk-phone.ts';
@@ -10,19 +10,19 @@ import { keepVkPlayer, knownVkPlayer } from '../kit/page/vk-player.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { nameOf } from '../kit/screen/people.ts';
 import type { ScoreLine } from './device.ts';
-import { openServerSave } from './server-save.ts';
+import { openServerSave, shareSave } from './server-save.ts';
 import { type Company, session } from './session.ts';
 
 /** Connects to VK. In the phone app, new players sign in first; the promise is rejected if they cancel. */
 export async function enterVk(): Promise<Network> {
   const isOnVk = settings.platforms.catRescue === 'VK';
   const network = isOnVk ? await openVk({ version: '5.120' }) : await signInToVk(knownVkPlayer());
-  if (!isOnVk) keepVkPlayer(await network.me());
   await Promise.all([
-    isOnVk &&
-      welcome(openServerSave(network.launch), (data) => {
-        session.data = data;
-      }),
+    isOnVk
+      ? welcome(openServerSave(network.launch), (data) => {
+          session.data = data;
+        })
+      : welcome(shareSaveOf(await network.me()), session.catchUp),
     welcome(companyOf(network), (company) => {
       session.company = company;
     }),
@@ -30,11 +30,19 @@ export async function enterVk(): Promise<Network> {
   return network;
 }
 
+/** Shares the save of a player who has signed in with our server: now, and after each round. */
+function shareSaveOf(player: Person): Promise<void> {
+  keepVkPlayer(player);
+  session.share = async () => {
+    session.copy = await shareSave(player.id, session.data);
+  };
+  return session.share();
+}
+
 async function companyOf(network: Network): Promise<Company> {
-  const { server, signingKey } = settings.scores.catRescue;
   const friends = await network.playingFriends();
   const toInvite = await network.friendsToInvite().catch(() => []);
-  const { id, photo } = await network.me();
+  const { photo } = await network.me();
   const best = {
     friends: await bestOf(network, { method: 'getHighFriendsScores', friends_list: friends.join(',') }),
     world: await bestOf(network, { method: 'getHighScores' }),
@@ -44,12 +52,6 @@ async function companyOf(network: Network): Promise<Company> {
     invite(text) {
       const friend = toInvite.length ? oneOf(Math.random, toInvite) : undefined;
       attempt(() => network.invite(text, friend?.id));
-    },
-    keep(record) {
-      // In the VK edition, `putScore` has already told the server.
-      if (settings.platforms.catRescue === 'VK') return;
-      const key = signature(signingKey, id, record.score ?? '0');
-      attempt(() => askServer(server, { method: 'save', viewer_id: id, ...record, key }));
     },
   };
 }

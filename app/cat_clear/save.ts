@@ -20,9 +20,13 @@ import { type Deeds, MISSION_PAYS } from './rules/missions.ts';
 import type { RoundResult } from './rules/round.ts';
 import { timeIn, timeText } from './rules/times.ts';
 
-/** What a new player's store starts with; `setDataToLS` adds the two times and the items. */
-const NEW_RECORD = {
-  soc_id: '0',
+/** A save as the store has it: texts by key. */
+export type SaveTexts = Record<string, string>;
+
+/** The player's id (`soc_id`) as long as nobody has signed in. */
+const NOBODY = '0';
+/** What a new player's store starts with; `setDataToLS` adds the id, and fills in the two times. */
+const NEW_RECORD: SaveTexts = {
   score: '0',
   gold: '500',
   kitty: '0',
@@ -40,6 +44,9 @@ const NEW_RECORD = {
   item: '',
   batut: '0',
   obuv: '0',
+  last_login: '',
+  sunduk_time: '',
+  ...Object.fromEntries(ITEM_NUMBERS.map((item) => [`item${item}`, '-1'])),
 };
 /** Coins of a save whose `gold` is missing or can't be read. */
 const LOST_GOLD = 100;
@@ -214,12 +221,23 @@ export class GameData implements Gear {
     return true;
   }
 
-  /** The whole save as it is in the store, except the player's id (`soc_id`). */
-  get record(): Record<string, string> {
-    const items = ITEM_NUMBERS.map((item) => `item${item}`);
-    const keys = [...Object.keys(NEW_RECORD), 'last_login', 'sunduk_time', ...items];
-    const kept = keys.filter((key) => key !== 'soc_id').map((key) => [key, this.store.read(key) ?? '']);
-    return Object.fromEntries(kept);
+  /** Returns the whole save as it is in the store, and notes that it is this player's from now on. */
+  recordFor(player: string): SaveTexts {
+    this.store.write('soc_id', player);
+    return wholeSave((key) => this.store.read(key));
+  }
+
+  /** Whether our server's copy goes on in place of this save: it has more rounds, or this save is another player's. */
+  isBehind({ round, soc_id }: SaveTexts): boolean {
+    const owner = this.store.read('soc_id');
+    return Number(round) > this.round || (owner !== NOBODY && owner !== soc_id);
+  }
+
+  /** Puts our server's copy in the place of this save, and returns it opened. */
+  giveWayTo(copy: SaveTexts): GameData {
+    this.store.writeTogether({ ...wholeSave((key) => copy[key]), soc_id: copy.soc_id! });
+    const { store, clock, random, soundEnabled } = this;
+    return Object.assign(new GameData(store, clock, random), { soundEnabled });
   }
 
   /**
@@ -288,8 +306,7 @@ export class GameData implements Gear {
 
   private setDataToLS(): void {
     const now = timeText(this.clock());
-    const items = Object.fromEntries(ITEM_NUMBERS.map((item) => [`item${item}`, '-1']));
-    const record = { ...NEW_RECORD, ...items, last_login: now, sunduk_time: now };
+    const record = { soc_id: NOBODY, ...NEW_RECORD, last_login: now, sunduk_time: now };
     for (const [key, text] of Object.entries(record)) this.store.write(key, text);
   }
 
@@ -355,3 +372,7 @@ export class GameData implements Gear {
     return Number.isSafeInteger(number) ? number : null;
   }
 }
+
+/** Returns every key of a save with the text that `read` finds; what it doesn't find is as new. */
+const wholeSave = (read: (key: string) => string | null | undefined): SaveTexts =>
+  Object.fromEntries(Object.entries(NEW_RECORD).map(([key, text]) => [key, read(key) ?? text]));

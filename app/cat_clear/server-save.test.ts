@@ -1,7 +1,9 @@
 import { md5 } from 'js-md5';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '../kit/outside/settings.ts';
-import { openServerSave } from './server-save.ts';
+import { Store } from '../kit/page/store.ts';
+import { GameData } from './save.ts';
+import { openServerSave, shareSave } from './server-save.ts';
 
 const kept = {
   gold: '900',
@@ -54,10 +56,50 @@ test('on VK the server keeps the save, and hears what the player does with it', 
 });
 
 test('the server fills the chest, which stays shut while the server does not answer', async () => {
+  replies.getDataFromDB = [{ ...kept, sunduk_count: '1' }];
   const data = await open();
   expect(await data.sunduk()).toEqual({ coins: 25 });
   expect([data.gold, await data.sunduk()]).toEqual([925, null]);
   replies.sunduk = undefined;
   const other = await open();
-  expect([await other.sunduk(), other.sundukWait(), other.sunduk_count]).toEqual([null, 0, 0]);
+  expect([await other.sunduk(), other.sundukWait(), other.sunduk_count]).toEqual([null, 0, 1]);
+});
+
+test('the first chest lends the magnet, whatever the server puts into it', async () => {
+  const data = await open();
+  expect([await data.sunduk(), data.gold]).toEqual([{ item: 6 }, 900]);
+});
+
+test.each([
+  ['the server has more rounds', { round: '3', item4: '5' }, [kept], 'server'],
+  ['both have the same', { round: '4' }, [kept], 'device'],
+  ['the device has more', { round: '5' }, [kept], 'device'],
+  ['the server knows no such player', { round: '0' }, [], 'device'],
+  ["the device's save is another player's", { soc_id: '8', round: '90' }, [kept], 'server'],
+  ["the device's save is the player's own", { soc_id: '7', round: '90' }, [kept], 'device'],
+  ["the server's save is damaged", { round: '3' }, [{ ...kept, gold: null }], 'neither'],
+  ['the server does not answer', { round: '3' }, undefined, 'neither'],
+])('signed in to VK on the phone, when %s', async (_, own, answer, goesOn) => {
+  replies = { getDataFromDB: answer, save: 'ok' };
+  const device = { soc_id: '0', gold: '33', last_login: '2024-03-05 07:09:02', ...own };
+  const shelf = new Map(Object.entries(device));
+  const store = new Store(() => ({
+    getItem: (key) => shelf.get(key) ?? null,
+    setItem: (key, text) => void shelf.set(key, text),
+  }));
+  const data = new GameData(store);
+  const copy = await shareSave('7', data).catch(() => null);
+  const sent = asked.filter(({ method }) => method === 'save').map(({ round, gold }) => ({ round, gold }));
+  expect(sent).toEqual(goesOn === 'device' ? [{ round: own.round, gold: '33' }] : []);
+  expect(Boolean(copy)).toBe(goesOn === 'server');
+  if (copy) {
+    expect(data.giveWayTo(copy)).toMatchObject({
+      gold: 900,
+      round: 4,
+      obuv: 1,
+      itemsArr: { 1: 0, 4: -1, 5: 2 },
+    });
+    expect(shelf.get('soc_id')).toBe('7');
+  } else
+    expect(Object.fromEntries(shelf)).toEqual({ ...device, ...(goesOn === 'device' && { soc_id: '7' }) });
 });

@@ -3,7 +3,7 @@ import { settings } from '../kit/outside/settings.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { languageOf } from '../kit/rules/language.ts';
 import type { ScoreLine } from './device.ts';
-import { GameData } from './save.ts';
+import { GameData, type SaveTexts } from './save.ts';
 import { textsOf } from './texts.ts';
 
 /** Each round is played under one of these skies. */
@@ -20,8 +20,6 @@ export interface Company {
   best: Record<'friends' | 'world', readonly ScoreLine[]>;
   /** Invites a friend drawn at random. */
   invite(text: string): void;
-  /** Gives our server a copy of the save. */
-  keep(record: Record<string, string>): void;
 }
 
 const language = languageOf(navigator.language);
@@ -30,6 +28,10 @@ export const session = {
   language,
   lang: textsOf(language),
   data: new GameData(),
+  /** Shares the save with our server; null unless the player has signed in to VK in the phone app. */
+  share: null as (() => Promise<void>) | null,
+  /** The server's copy of the save, if that was ahead when the two were last compared. */
+  copy: null as SaveTexts | null,
   sky: oneOf<Sky>(Math.random, SKIES),
   /** Null for players who haven't signed in to VK. With the shipped settings, that is everybody. */
   company: null as Company | null,
@@ -38,7 +40,14 @@ export const session = {
 
   /** Call this after a round, before the next one's pictures are fetched: sky and sneakers decide on them. */
   nextRound(): void {
+    session.catchUp();
     session.data.beginRound();
     session.sky = oneOf<Sky>(Math.random, SKIES);
+  },
+
+  /** Goes on with the server's copy, if that is still ahead. */
+  catchUp(): void {
+    const { data, copy } = session;
+    if (copy && data.isBehind(copy)) session.data = data.giveWayTo(copy);
   },
 };

@@ -24,14 +24,17 @@ const PRIZES = [
 /** How long the chest stays shut after this many openings, in milliseconds. */
 export const waitAfter = (openings: number): number => WAITS[Math.min(openings, WAITS.length - 1)]! * MINUTE;
 
-/** `opening` counts from 1. Without `coins`, the first six give `FIRST_PRIZES`, and later ones are drawn. */
+/**
+ * `opening` counts from 1. Without `coins`, the first six give `FIRST_PRIZES`, and later ones are drawn. The first
+ * always lends an item.
+ */
 export function prizeOf(
   opening: number,
   levels: Levels,
   random: Random,
   coins = FIRST_PRIZES[opening - 1] ?? drawn(random),
 ): Prize {
-  return coins === ITEM ? { item: lent(opening, levels, random) } : { coins };
+  return opening === 1 || coins === ITEM ? { item: lent(opening, levels, random) } : { coins };
 }
 
 function drawn(random: Random): number {

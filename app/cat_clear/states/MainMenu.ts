@@ -1,5 +1,6 @@
 // One round, from its start screen to its result. The rules play the round, the views show it; this state
 // passes on what the player does, and brings in menu, shop and guide when their time has come.
+import { attempt } from '../../kit/outside/attempt.ts';
 import { withGameService } from '../../kit/outside/game-service.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { STEP, StepClock } from '../../kit/rules/steps.ts';
@@ -373,10 +374,10 @@ export class MainMenu extends State {
   }
 
   private finalGame(): void {
-    const { data, lang, company } = session;
+    const { data, lang, share } = session;
     const { result, round } = this.round;
     const isBest = data.putScore(result);
-    company?.keep(data.record);
+    if (share) attempt(share);
     this.hud.hide();
     this.controls.show(false);
     DeviceAPI.fbiUpdateAsync(result.score);
