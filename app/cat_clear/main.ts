@@ -1,6 +1,7 @@
 // Opens the page of the cat rescue.
 import '../kit/fonts/rubik.css';
 import { openGame } from '../kit/page/open.ts';
+import { State } from '../kit/screen/state.ts';
 import { NEEDS } from './assets.ts';
 import { network } from './network.ts';
 import { MainMenu } from './states/MainMenu.ts';
@@ -16,7 +17,8 @@ const isPhone = navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.he
 void openGame({
   design: { width: 960, height: 540, shape: isPhone ? 'lying' : 'fitted', counts: 'design pixels' },
   fonts: ['900 30px Rubik'],
-  states: { Preloader, MainMenu },
+  // `Game` is empty: a round is played in `MainMenu`.
+  states: { Preloader, MainMenu, Game: class extends State {} },
   needs: NEEDS,
   network,
 });

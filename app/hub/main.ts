@@ -1,6 +1,7 @@
 // The hub: the page that the app opens first.
 import { openPage } from '../kit/page/open.ts';
 import { languageOf } from '../kit/rules/language.ts';
+import { State } from '../kit/screen/state.ts';
 import { app } from './app.ts';
 import { NEEDS } from './assets.ts';
 import './page.css';
@@ -24,7 +25,11 @@ void openPage({
   design: { width: 540, height: 960, shape: 'upright' },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: { Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk },
+  states: {
+    ...{ Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk },
+    // The sign-in has no screen yet.
+    Auth: class extends State {},
+  },
   needs: NEEDS,
   adService: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource',
   hearAd: app.hearAd,
