@@ -1,4 +1,4 @@
-// Reports events to Facebook, where the phone app has the plugin for it.
+// Reports events to Facebook, where the phone app has the plugin `cordova-plugin-facebook-connect`.
 import { attempt } from './attempt.ts';
 
 type Listener = (reply: unknown) => void;
@@ -9,7 +9,7 @@ declare global {
       logEvent(
         event: string,
         parameters: object | null,
-        value: number | string | null,
+        value: number | null,
         ok: Listener,
         failed: Listener,
       ): void;
@@ -17,10 +17,12 @@ declare global {
   }
 }
 
+/** Facebook sums up the values of an event. The plugin drops events whose value is a text, so those go without it. */
 export function reportToFacebook(
   event: string,
   parameters: object | null = null,
   value: number | string | null = null,
 ): void {
-  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, value, console.log, console.log));
+  const sum = typeof value === 'number' ? value : null;
+  attempt(() => window.facebookConnectPlugin?.logEvent(event, parameters, sum, console.log, console.log));
 }

@@ -1,6 +1,7 @@
 // The shell in the phone app. Each plugin's code is fetched from the app itself when it is first
 // called, so that a browser never downloads any.
 import { attempt } from '../attempt.ts';
+import type { FirebaseAnalytics } from '../firebase.ts';
 import { Listeners } from '../listeners.ts';
 import { openMotion } from './motion.ts';
 import type { Shell } from './shell.ts';
@@ -9,6 +10,8 @@ import type { Shell } from './shell.ts';
 export interface PhoneBridge {
   isNativePlatform(): boolean;
   isPluginAvailable(name: string): boolean;
+  /** Plugins that the app comes without: its owners add them. */
+  Plugins?: { FirebaseAnalytics?: FirebaseAnalytics };
 }
 
 declare global {
