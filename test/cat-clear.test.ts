@@ -205,16 +205,21 @@ function bringOutside(): void {
 }
 
 test(
-  'where the settings ask for it, players sign in to VK first, and wait for ads before they play',
+  'where the settings ask for it, players sign in to VK first, find their old save, and wait for ads before they play',
   async () => {
-    const store = { soc_id: '0', round: '9', item1: '0' };
-    const settings = { catRescue: { signsIn: true, showsAdsBeforePlay: true } };
-    await open({ store, settings }, 'Preloader');
+    const store = { soc_id: '0', round: '9' };
+    const settings = {
+      catRescue: { signsIn: true, showsAdsBeforePlay: true },
+      scores: { catRescue: { server: 'https://scores.example', signingKey: '123' } },
+    };
+    const kept = { round: '50', gold: '900', score: '0', kitty: '300', item: '1-2.' };
+    await open({ store, settings, networks: { servers: { getDataFromDB: [kept] } } }, 'Preloader');
     await player.tap('vkAuth');
     await player.page.evaluate(bringOutside);
     await player.tap('vkAuth');
     await player.sees('MainMenu');
-    expect(await player.store()).toMatchObject({ vkSignIn: 'true', vkId: '7', vkFirst_name: 'Аня' });
+    const signedIn = { vkSignIn: 'true', vkId: '7', vkFirst_name: 'Аня' };
+    expect(await player.store()).toMatchObject({ ...signedIn, round: '50', gold: '900', item1: '2' });
 
     await player.tap('tapToStart');
     await player.page.waitForFunction('gc.round.gameStart');

@@ -14,11 +14,13 @@ import { Preloader } from './states/Preloader.ts';
 const PHONE_BELOW = 500;
 const isPhone = navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.height) < PHONE_BELOW;
 
+/** Empty, and opened by nothing: rounds are played in `MainMenu`. */
+class Game extends State {}
+
 void openGame({
   design: { width: 960, height: 540, shape: isPhone ? 'lying' : 'fitted', counts: 'design pixels' },
   fonts: ['900 30px Rubik'],
-  // `Game` is empty: a round is played in `MainMenu`.
-  states: { Preloader, MainMenu, Game: class extends State {} },
+  states: { Preloader, MainMenu, Game },
   needs: NEEDS,
   network,
 });

@@ -18,6 +18,9 @@ import { Sunduk } from './states/Sunduk.ts';
 import { Trivia } from './states/Trivia.ts';
 import { TriviaWin } from './states/TriviaWin.ts';
 
+/** The sign-in: it is still empty, and nothing opens it. */
+class Auth extends State {}
+
 GlobalSettings.userLang = languageOf(navigator.language, ['ru', 'be', 'uk', 'az', 'uz', 'kz']);
 rememberLadderQuizSound();
 
@@ -25,11 +28,7 @@ void openPage({
   design: { width: 540, height: 960, shape: 'upright' },
   fonts: ['21px Neucha'],
   folder: 'hub/',
-  states: {
-    ...{ Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk },
-    // The sign-in has no screen yet.
-    Auth: class extends State {},
-  },
+  states: { Preloader, MainMenu, Game, Game2, Game3, GameTrue, Trivia, TriviaWin, Sunduk, Auth },
   needs: NEEDS,
   adService: Settings.mobOs === 'and' ? 'AppLovin MAX' : 'IronSource',
   hearAd: app.hearAd,

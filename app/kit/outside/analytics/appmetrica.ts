@@ -2,12 +2,12 @@
 import { attempt } from '../attempt.ts';
 import type { Analytics, AnalyticsParameters } from './analytics.ts';
 
-/** The player's place stays out of all reports. The plugin's editions read one name of this switch or the other. */
-const NOWHERE = { locationTracking: false, withLocationTracking: false };
+/** Keeps the player's location out of all reports. Some plugins read the first name, some the second. */
+const NO_LOCATION = { locationTracking: false, withLocationTracking: false };
 
 export interface AppMetrica {
   /** The plugin sends nothing before this call. */
-  activate(settings: typeof NOWHERE & { apiKey: string; sessionTimeout: number }): void;
+  activate(settings: typeof NO_LOCATION & { apiKey: string; sessionTimeout: number }): void;
   reportEvent(event: string, parameters?: AnalyticsParameters): void;
 }
 
@@ -18,7 +18,7 @@ declare global {
 }
 
 export function startAppMetrica(plugin: AppMetrica, apiKey: string): Analytics {
-  if (apiKey) attempt(() => plugin.activate({ apiKey, sessionTimeout: 120, ...NOWHERE }));
+  if (apiKey) attempt(() => plugin.activate({ apiKey, sessionTimeout: 120, ...NO_LOCATION }));
   return {
     report(event, parameters) {
       attempt(() => (parameters ? plugin.reportEvent(event, parameters) : plugin.reportEvent(event)));
