@@ -36,7 +36,6 @@ function start(plan: Partial<RoundPlan> = {}) {
       coin: () => news.push('coin'),
       timeIsUp: () => news.push('time is up'),
       fieldIsClear: () => news.push('clear'),
-      statueOffers: () => news.push('offer'),
       statuePours: () => news.push('pour'),
       ends: () => news.push('end'),
     },
@@ -80,7 +79,7 @@ describe('a round', () => {
     const { scoreKittens: kittens, scoreCurrentScore: score } = round;
     round.statueBonus();
     play(6000 + kittens * 500 + 3000);
-    expect([count('offer'), count('pour'), count('end')]).toEqual([1, 1, 1]);
+    expect([count('pour'), count('end')]).toEqual([1, 1]);
     expect(round.result).toEqual({
       score: score + 30 * count('coin'),
       kittens,

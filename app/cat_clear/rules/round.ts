@@ -36,7 +36,6 @@ export interface RoundNews {
   timeIsUp(): void;
   /** No kitten is in the air any more: time for the statue, which the guide explains in the first round. */
   fieldIsClear(): void;
-  statueOffers(): void;
   statuePours(): void;
   ends(): void;
 }
@@ -257,7 +256,6 @@ export class Round implements Field {
 
   private raiseStatue(): Statue {
     return new Statue(this.clock, this.random, {
-      offers: () => this.news.statueOffers(),
       pours: () => this.news.statuePours(),
       isDone: () => this.end(),
     });

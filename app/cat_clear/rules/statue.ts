@@ -10,8 +10,6 @@ export interface Coin extends Box {
 }
 
 export interface StatueNews {
-  /** The statue is awake, and its offer stands. */
-  offers(): void;
   /** The offer is over, and the coins come. */
   pours(): void;
   /** The time to catch the last coin is over. */
@@ -55,7 +53,6 @@ export class Statue {
     this.bonusCoins = coins;
     this.offer = this.clock.after(OPENS, () => {
       this.offer = this.clock.after(OFFER_STANDS, () => this.pour(aside));
-      this.news.offers();
     });
   }
 

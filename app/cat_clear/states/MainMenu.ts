@@ -170,7 +170,6 @@ export class MainMenu extends State {
       },
       timeIsUp: () => void this.page.pictures.load('MainMenu', AFTER_PLAY),
       fieldIsClear: () => this.fieldIsClear(),
-      statueOffers: () => {},
       statuePours: () => {
         const { land } = this.field;
         land.statue.lower();
