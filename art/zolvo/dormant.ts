@@ -127,7 +127,5 @@ export const dormant: Sheet = {
     menuBtnFriends: picture(368, 92, plainButton, colours.purple),
     menuFriendsBtn: picture(100, 80, friendsButton),
     menuGameSingleBtn: picture(80, 80, gamepadButton),
-    buyMore: picture(208, 52, plainButton, '#2f9e1a'),
-    resultDouble: picture(200, 60, plainButton, '#2f9e1a'),
   },
 };

@@ -17,7 +17,7 @@ import { brokenRock, coinIcon, drawn, engineIcon, magnetIcon, shieldIcon } from 
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
 import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
 import { rock, rocks } from './rocks.ts';
-import { type ShipColour, ship, thrust } from './ships.ts';
+import { ship, thrust } from './ships.ts';
 import { shots } from './shots.ts';
 import {
   armoryButton,
@@ -31,18 +31,6 @@ import {
   startButton,
 } from './signs.ts';
 import { depths, dustStreaks, farPlanet, nearPlanet, starField } from './sky.ts';
-
-// The game shows only the first frame of a ship or a boss, so all names share one drawing.
-const shipInFlight = (colour: ShipColour) =>
-  frames(
-    52,
-    66,
-    ship,
-    numbered(colour, 1, 3).map((name) => [name, colour]),
-  );
-
-const bossFrames = (boss: number, count: number) =>
-  Array.from({ length: count }, (_, i) => [`boss${boss}-${i + 1}.png`] as const);
 
 const rating = (width: number, height: number) =>
   frames(
@@ -80,9 +68,9 @@ export const sheets: Sheets = {
   flight: {
     density: 3,
     pictures: {
-      red: shipInFlight('red'),
-      green: shipInFlight('green'),
-      blue: shipInFlight('blue'),
+      red: picture(52, 66, ship, 'red'),
+      green: picture(52, 66, ship, 'green'),
+      blue: picture(52, 66, ship, 'blue'),
       redThrust: picture(52, 96, thrust, 'red'),
       greenThrust: picture(52, 96, thrust, 'green'),
       blueThrust: picture(52, 96, thrust, 'blue'),
@@ -106,12 +94,12 @@ export const sheets: Sheets = {
   bosses: {
     density: 3,
     pictures: {
-      boss1: frames(119, 192, crocodile, bossFrames(1, 5)),
-      boss2: frames(125, 153, dragon, bossFrames(2, 5)),
-      boss3: frames(142, 176, wasp, bossFrames(3, 6)),
-      boss4: frames(128, 178, cyclops, bossFrames(4, 3)),
-      boss5: frames(157, 189, pig, bossFrames(5, 3)),
-      boss6: frames(113, 191, shark, bossFrames(6, 3)),
+      boss1: picture(119, 192, crocodile),
+      boss2: picture(125, 153, dragon),
+      boss3: picture(142, 176, wasp),
+      boss4: picture(128, 178, cyclops),
+      boss5: picture(157, 189, pig),
+      boss6: picture(113, 191, shark),
     },
   },
   hud: {
