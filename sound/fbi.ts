@@ -5,7 +5,7 @@ import { chestOfCoins, coin, coins, fanfare } from './kit/effects/rewards.ts';
 import { click, plop, pop, whoosh } from './kit/effects/touch.ts';
 import { listed } from './kit/page.ts';
 import { cow, dog, donkey, oink, pig, purringKitten, sheep } from './kit/voices/farm-animals.ts';
-import { aha, hurrah, mumble, noNo, ohDear, thanks, uhUh, yes } from './kit/voices/people.ts';
+import { aha, hurrah, mumble, noNo, ohDear, thanks, yes } from './kit/voices/people.ts';
 import { backwards, blend, repeat } from './kit/wave.ts';
 
 /** The folder of a sound, by the two letters that follow "audio" in its key. */
@@ -62,7 +62,6 @@ export const sounds = listed(fileOf, {
     audioRgFarmer: hurrah,
     audioWrFarmer: ohDear,
     audioTsFarmerTip: aha,
-    audioTsFarmerNo: uhUh,
     audioTsFarmerSpeak: () => mumble(12),
     audioFrNo: noNo,
     audioFrNoFriends: () => mumble(7, 88, 4),

@@ -17,7 +17,7 @@ const MOUTH: Record<string, [number, number, number]> = {
 
 /**
  * Speaks syllables like 'ma:120>150:.18 -:.1 ha:150>210:.4', each with its pitch in Hz and its length in
- * seconds. `-` is a pause, a leading `h` breathes, a leading `'` starts hard. A man speaks at 100 to 150 Hz.
+ * seconds. `-` is a pause, a leading `h` breathes. A man speaks at 100 to 150 Hz.
  */
 export function talk(text: string, seed = 1): Wave {
   const pitch: string[] = [];
@@ -34,12 +34,11 @@ export function talk(text: string, seed = 1): Wave {
     } else {
       const [from, to = from] = tone.split('>');
       const breathes = sounds.startsWith('h');
-      const hard = sounds.startsWith("'");
       pitch.push(`${at}:${from}`, `${end}:${to}`);
       breath.push(`${at}:${breathes ? 0.75 : 0.04}`, `${at + (breathes ? 0.07 : 0.01)}:.05`);
-      level.push(`${at}:${hard ? 0 : 0.25}`, `${at + (hard ? 0.008 : 0.05)}:1`);
+      level.push(`${at}:0.25`, `${at + 0.05}:1`);
       level.push(`${at + seconds * 0.7}:.85`, `${end - 0.012}:.3`);
-      const shapes = [...sounds.replace(/[h']/, '')].map((sound) => MOUTH[sound]!);
+      const shapes = [...sounds.replace('h', '')].map((sound) => MOUTH[sound]!);
       shapes.forEach((shape, i) => {
         const start = at + (seconds * i) / shapes.length;
         const each = seconds / shapes.length;
@@ -75,7 +74,6 @@ export const yes = () => talk('ie:140>200:.2 he:230>260:.3');
 export const thanks = () => talk('o:150>210:.3 o:210>150:.45');
 export const ohDear = () => talk('o:190>105:.7');
 export const noNo = () => talk('no:150>130:.22 -:.06 no:135>100:.35');
-export const uhUh = () => talk("'@:140>125:.16 -:.09 '@:112>100:.26");
 
 /**
  * Speaks a sentence that nobody understands. 7 syllables at 88 Hz sound sad, 8 at 130 Hz proud, 12 at 115 Hz
