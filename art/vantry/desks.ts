@@ -54,7 +54,6 @@ const answerColours = {
   plain: '#2c4fd8',
   right: '#17862b',
   chosen: '#c05a08',
-  unused: '#6f7690',
   wrong: '#cc2733',
 };
 type AnswerState = keyof typeof answerColours;

@@ -574,7 +574,6 @@ function roundFilms(m: Manner): Beat[] {
     [[2, leaning], ...switching(m.doubt, 3, 8), [2, leaning], [7, m.calm]], // 119-153: asks back
     [...swing(m.joy, 8, 2), ...switching(m.applause, 5, 3), [7, m.praise], [2, glad], [5, m.calm]], // 154-198
     [[6, m.shock], ...swing(m.shake, 8, 3), [11, m.sorry], [3, sinking], [6, m.calm]], // 199-248: is sorry
-    [[10, m.calm]], // 249-258: never shown
     // Between his acts, the host rests in the first of these frames.
     [
       [1, m.calm],
@@ -617,14 +616,15 @@ function sadFilm(m: Manner): Beat[] {
   ];
 }
 
-function film(prefix: string, last: number, host: HostNumber, beats: Beat[]) {
+function film(names: string[], host: HostNumber, beats: Beat[]) {
   const poses = beats.flatMap(([frames, pose]) => Array.from({ length: frames }, () => pose));
-  const named = numbered(prefix, 0, last);
-  if (poses.length !== named.length)
-    throw new Error(`${prefix}: ${poses.length} frames for ${named.length} names`);
-  return named.map((name, i) => [name, host, poses[i]!] as const);
+  if (poses.length !== names.length)
+    throw new Error(`${names[0]}: ${poses.length} frames for ${names.length} names`);
+  return names.map((name, i) => [name, host, poses[i]!] as const);
 }
 
-export const inTheRound = (host: HostNumber) => film('host', 268, host, roundFilms(manners[host]));
-export const happy = (host: HostNumber) => film('endHostHappy', 79, host, happyFilm(manners[host]));
-export const sad = (host: HostNumber) => film('endHostSad', 79, host, sadFilm(manners[host]));
+const roundNames = [...numbered('host', 0, 248), ...numbered('host', 259, 268)];
+export const inTheRound = (host: HostNumber) => film(roundNames, host, roundFilms(manners[host]));
+export const happy = (host: HostNumber) =>
+  film(numbered('endHostHappy', 0, 79), host, happyFilm(manners[host]));
+export const sad = (host: HostNumber) => film(numbered('endHostSad', 0, 79), host, sadFilm(manners[host]));
