@@ -181,9 +181,8 @@ const wrong: Beat[] = [
   [2, calm],
 ];
 
-/** The app plays frames 0 to 79, 120 to 154, 155 to 199 and 205 to 225. */
-const films = [...intro, [40, calm], ...end, ...right, [5, calm], ...wrong] satisfies Beat[];
-const names = numbered('char', 0, 225);
+const films = [...intro, ...end, ...right, ...wrong];
+const names = [...numbered('char', 0, 79), ...numbered('char', 120, 199), ...numbered('char', 205, 225)];
 
 export const hostFrames = films
   .flatMap(([frames, pose, sunk = 0]) => Array.from({ length: frames }, () => [pose, sunk] as const))
