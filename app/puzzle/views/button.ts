@@ -8,7 +8,6 @@ import { lettering } from './lettering.ts';
 const PLATES = {
   btnMain: { stroke: '#1f6a12' },
   btnMain2: { stroke: '#af5e02' },
-  btnMain3: { stroke: '#840900' },
 } as const;
 
 /** A picture, and one of its frames. */
