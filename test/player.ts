@@ -212,13 +212,6 @@ export class Player {
     await this.touch('touchEnd');
   }
 
-  /** Keeps a key down; `milliseconds` is game time. */
-  async holdKey(key: string, milliseconds: number): Promise<void> {
-    await this.page.keyboard.down(key);
-    await this.later(milliseconds);
-    await this.page.keyboard.up(key);
-  }
-
   /**
    * Tilts the phone. Each number is the pull of gravity in that direction, up to 9.8: `x` to the right of the screen,
    * `y` towards its lower edge; `z` of -9.8 lays the phone on its face.
