@@ -52,7 +52,7 @@ export const sheets: Sheets = {
   menu: {
     pictures: {
       bg_menu: picture(540, 960, menuScene),
-      socBtn: frames(70, 70, communityButton, [['0'], ['1'], ['2']]),
+      socBtn: picture(70, 70, communityButton),
       yndBtn: picture(110, 110, moreGamesButton),
       '10_ru': picture(140, 110, shownAt(0.8, tenGamesBadge), 'игр в одной'),
       '10_en': picture(140, 110, shownAt(0.8, tenGamesBadge), 'games in 1'),

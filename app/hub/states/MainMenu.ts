@@ -105,7 +105,7 @@ export class MainMenu extends HubState {
     const russian = GlobalSettings.userLang === 'ru';
     const { community, gamesPortal: portal } = settings.links;
     if (russian && community) {
-      const button = this.add.image(50, 100, 'socBtn', '2');
+      const button = this.add.image(50, 100, 'socBtn');
       this.panel.add(tap(button, 'socBtn', () => this.page.shell.openSystemBrowser(community)));
     }
     const digit = campaignDigit(
