@@ -100,8 +100,8 @@ export function checkMark(width: number, height: number): string {
 }
 
 /** The button under a host's portrait: `free` is for the word "Choose", `chosen` has a tick. */
-export function chooseButton(width: number, height: number, state: 'plain' | 'free' | 'chosen'): string {
-  const colour = { plain: colours.grey, free: colours.green, chosen: colours.yellow }[state];
+export function chooseButton(width: number, height: number, state: 'free' | 'chosen'): string {
+  const colour = { free: colours.green, chosen: colours.yellow }[state];
   return layers(
     button([4, 4, width - 8, height - 14], colour, { radius: 18, lip: 5, shadow: 4 }),
     state === 'chosen' &&

@@ -130,7 +130,6 @@ export const sheets: Sheets = {
         'questDone.png': picture(56, 48, checkMark),
       }),
       shopBtn: frames(170, 54, chooseButton, [
-        ['0', 'plain'],
         ['1', 'free'],
         ['2', 'chosen'],
       ]),
