@@ -137,9 +137,7 @@ const indexOf = (out: string) => join(out, 'sounds.json');
 
 function writeIndex(out: string, sounds: MadeSound[]): void {
   const index: SoundIndex = {};
-  for (const { key, file, measures, loop } of sounds) {
-    index[key] = { file, seconds: Number(measures.seconds.toFixed(4)), loop };
-  }
+  for (const { key, file, loop } of sounds) index[key] = { file, loop };
   writeFileSync(indexOf(out), `${JSON.stringify(index, null, 1)}\n`);
 }
 

@@ -6,7 +6,6 @@ import { type Loop, type Rest, Track } from './track.ts';
 
 interface SoundFile {
   file: string;
-  seconds: number;
   /** The part that repeats without a gap; the whole file by default. */
   loop?: Loop;
 }
