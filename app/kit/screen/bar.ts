@@ -12,11 +12,6 @@ export interface BarChoice {
   by?: 'crop' | 'stretch';
 }
 
-interface Glide {
-  ease?: string;
-  onEnd?: () => void;
-}
-
 export class Bar {
   /** Length of the whole bar, in design pixels. */
   readonly full: number;
@@ -47,9 +42,9 @@ export class Bar {
   }
 
   /** Grows or shrinks from the present length to another one; `duration` is in milliseconds. */
-  glide(length: number, duration: number, { ease = 'Sine.easeInOut', onEnd }: Glide = {}): void {
+  glide(length: number, duration: number): void {
     const { tweens } = this.picture.scene;
     tweens.killTweensOf(this);
-    tweens.add({ targets: this, length, duration, ease, onComplete: onEnd });
+    tweens.add({ targets: this, length, duration, ease: 'Sine.easeInOut' });
   }
 }

@@ -1,6 +1,6 @@
 // Makes a thing answer as long as a finger stays on it.
 //
-//   hold(board, 'board3', { begins: buy, repeats: buy }, { after: 400, every: 100 });
+//   hold(board, 'board3', { begins: buy, repeats: buy });
 //   hold(arrow, 'arrowLeft', { begins: () => run(-1), ends: () => run(0) }, { slides: true });
 import { type Finger, Grip, isHeld, listen, type Touchable, type TouchChoice } from './touch.ts';
 
@@ -13,19 +13,17 @@ export interface HoldActs {
   ends?: () => void;
 }
 
-export interface HoldChoice extends TouchChoice {
-  /** Milliseconds from the touch to the first repeat; 400 by default. */
-  after?: number;
-  /** Milliseconds from one repeat to the next; 100 by default. */
-  every?: number;
-}
+/** Milliseconds from the touch to the first repeat. */
+const FIRST = 400;
+/** Milliseconds from one repeat to the next. */
+const EACH = 100;
 
 /** Names the thing, and calls `begins` at each touch. One finger holds it at a time. */
 export function hold<T extends Touchable>(
   thing: T,
   name: string,
   { begins, repeats, ends }: HoldActs,
-  { after = 400, every = 100, ...choice }: HoldChoice = {},
+  choice: TouchChoice = {},
 ): T {
   const { time } = thing.scene;
   const grasp = (finger: Finger) => {
@@ -39,7 +37,7 @@ export function hold<T extends Touchable>(
     });
     let times = 0;
     const callback = () => grip.isOnThing && repeats?.(++times);
-    const clock = repeats && time.addEvent({ delay: every, startAt: every - after, loop: true, callback });
+    const clock = repeats && time.addEvent({ delay: EACH, startAt: EACH - FIRST, loop: true, callback });
     begins();
   };
   listen(thing, name, grasp, choice);

@@ -145,18 +145,12 @@ export function slide(
 /** Shakes a thing from side to side, less and less, to say no. */
 export function shake(
   thing: Thing,
-  {
-    by = 8,
-    times = 3,
-    each = 50,
-    ease = 'Sine.easeInOut',
-    ...timing
-  }: Timing & { by?: number; times?: number; each?: number } = {},
+  { by = 8, times = 3, ease = 'Sine.easeInOut', ...timing }: Timing & { by?: number; times?: number } = {},
 ): Motion {
   moving.place.get(thing)?.stop();
   const { x } = thing;
   const swings = Array.from({ length: 2 * times }, (_, i) => (i % 2 ? -by : by) * (1 - i / (2 * times)));
-  const steps = [...swings, 0].map((away) => ({ x: x + away, duration: each, ease }));
+  const steps = [...swings, 0].map((away) => ({ x: x + away, duration: 50, ease }));
   return move('place', thing, steps, { x }, timing);
 }
 
@@ -175,12 +169,11 @@ export function stars(
   panel: Phaser.GameObjects.Container,
   [key, frame]: readonly [key: string, frame?: string],
   rows: readonly Star[],
-  { each = 300, ease = 'Linear' } = {},
 ): Motion {
   const twinkles = rows.map(([x, y, angle, scale, other, delay]) => {
     const star = panel.scene.add.image(x, y, key, frame).setAngle(angle).setScale(scale);
     panel.add(star);
-    return pulse(star, { peak: other / scale, each, ease, delay });
+    return pulse(star, { peak: other / scale, each: 300, ease: 'Linear', delay });
   });
   const all = (act: keyof Motion) => () => {
     for (const twinkle of twinkles) twinkle[act]();

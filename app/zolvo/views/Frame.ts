@@ -26,8 +26,8 @@ export class Frame {
   }
 
   /** Adds a picture, placed by its upper left corner. */
-  protected picture(x: number, y: number, key: string, frame?: string): Phaser.GameObjects.Image {
-    const image = this.panel.state.add.image(x, y, key, frame).setOrigin(0);
+  protected picture(x: number, y: number, key: string): Phaser.GameObjects.Image {
+    const image = this.panel.state.add.image(x, y, key).setOrigin(0);
     this.panel.add(image);
     return image;
   }
