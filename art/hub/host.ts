@@ -182,6 +182,7 @@ const wrong: Beat[] = [
 ];
 
 const films = [...intro, ...end, ...right, ...wrong];
+/** No film has the numbers 80 to 119 and 200 to 204. */
 const names = [...numbered('char', 0, 79), ...numbered('char', 120, 199), ...numbered('char', 205, 225)];
 
 export const hostFrames = films
