@@ -1,9 +1,8 @@
 // The boosters that fall for the player to catch: bright rings, each with a thing that is known at a glance.
 import { colours, tone } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
-import { lettering } from '../kit/lettering.ts';
 import { clayThing, thing } from '../kit/package-art.ts';
-import { frames, numbered, type Picture } from '../kit/sheet.ts';
+import { frames, type Picture } from '../kit/sheet.ts';
 import { at, circle, downward, layers, outward, path, rect } from '../kit/svg.ts';
 import { rocket } from './shots.ts';
 
@@ -24,10 +23,7 @@ const things = {
     ),
   twinMissiles: () => layers([-6.5, 6.5].map((x) => at(x - 8, -13.5, rocket(16, 27, 'orange', true)))),
   freeze: icon('snowflake'),
-  random: () => lettering('?', 0, 9, { size: 26, ground: colours.purple }),
   repair: icon('wrench'),
-  life: icon('red-heart'),
-  death: icon('skull'),
   speed: () =>
     finished(
       path(
@@ -39,26 +35,21 @@ const things = {
       { size: 26, box: [-13, -14, 26, 32], outline: 1.5, shadow: false },
     ),
   fuel: () => at(-13, -13, clayThing('jerrycan', 26, '#ff4b3e', { outline: 1.4, shadow: false })),
-  magnet: icon('magnet'),
   shield: icon('shield'),
 };
 
-/** In the order of the kinds, 0 to 12, each with the colour of its ring. */
-const boosterKinds: [keyof typeof things, string][] = [
-  ['largeMissile', colours.orange],
-  ['bomb', colours.orange],
-  ['laser', colours.orange],
-  ['twinMissiles', colours.orange],
-  ['freeze', '#7fd8ff'],
-  ['random', colours.purple],
-  ['repair', colours.green],
-  ['life', colours.pink],
-  ['death', colours.grey],
-  ['speed', colours.yellow],
-  ['fuel', colours.green],
-  ['magnet', colours.purple],
-  ['shield', colours.blue],
-];
+/** The thing and the ring's colour of each kind of booster that falls. */
+const looks: Record<number, [keyof typeof things, string]> = {
+  0: ['largeMissile', colours.orange],
+  1: ['bomb', colours.orange],
+  2: ['laser', colours.orange],
+  3: ['twinMissiles', colours.orange],
+  4: ['freeze', '#7fd8ff'],
+  6: ['repair', colours.green],
+  9: ['speed', colours.yellow],
+  10: ['fuel', colours.green],
+  12: ['shield', colours.blue],
+};
 
 function booster(width: number, height: number, kind: keyof typeof things, colour: string): string {
   const [x, y, radius] = [width / 2, height / 2, width / 2];
@@ -84,5 +75,5 @@ export const boosters: Picture = frames(
   40,
   40,
   booster,
-  numbered('booster', 0, 12).map((name, i) => [name, ...boosterKinds[i]!]),
+  Object.entries(looks).map(([kind, look]) => [`booster${kind.padStart(4, '0')}`, ...look] as const),
 );
