@@ -28,8 +28,7 @@ function cardMoves(): [name: string, verdict: Verdict, t: number][] {
 }
 
 /** The energy meter is empty in frame 30. Each point takes it one frame back, and fifteen points fill it. */
-const meterFrames = () =>
-  Array.from({ length: 31 }, (_, frame) => [String(frame), Math.min(15, 30 - frame)] as const);
+const meterFrames = () => Array.from({ length: 16 }, (_, points) => [String(30 - points), points] as const);
 
 const fireworks = (colour: string) => once(250, 250, numbered('sal', 0, 29), 12, salute, colour);
 
