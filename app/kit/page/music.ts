@@ -3,16 +3,9 @@
 import type { Sounds } from './sounds.ts';
 import type { Track } from './track.ts';
 
-export interface MusicChoice {
-  /** 1 by default, which is the track's own volume. */
-  volume?: number;
-  /** Time in which the earlier track fades out and this one fades in, in milliseconds; 0 by default. */
-  fade?: number;
-}
-
 export class Music {
   private key = '';
-  private choice: MusicChoice = {};
+  private volume = 1;
   private track: Track | null = null;
   private on = true;
 
@@ -30,20 +23,22 @@ export class Music {
     else if (this.key) void this.begin();
   }
 
-  /** Repeats this track in place of any other. If it plays already, only its volume changes. */
-  play(key: string, choice: MusicChoice = {}): void {
-    this.choice = choice;
+  /**
+   * Repeats this track in place of any other. If it plays already, only its volume changes; 1 is the track's own.
+   */
+  play(key: string, { volume = 1 } = {}): void {
+    this.volume = volume;
     if (key === this.key && !this.track?.isOver) {
-      this.track?.fade(choice.volume ?? 1, choice.fade);
+      this.track?.fade(volume);
       return;
     }
-    this.stop(choice.fade);
+    this.stop();
     this.key = key;
     if (this.on) void this.begin();
   }
 
-  stop(milliseconds = 0): void {
-    this.track?.stop(milliseconds);
+  stop(): void {
+    this.track?.stop();
     this.track = null;
     this.key = '';
   }
@@ -53,8 +48,6 @@ export class Music {
     await this.sounds.load(key);
     // While the track was loading, it may have been stopped, changed, or switched off.
     if (key !== this.key || this.track || !this.on) return;
-    const { volume = 1, fade = 0 } = this.choice;
-    this.track = this.sounds.start(key, { volume: fade ? 0 : volume, loop: true });
-    if (fade) this.track?.fade(volume, fade);
+    this.track = this.sounds.start(key, { volume: this.volume, loop: true });
   }
 }
