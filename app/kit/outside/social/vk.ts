@@ -1,6 +1,6 @@
 // The VK platform through the kit that its pages bring along.
 import { pageArguments } from '../../rules/page-arguments.ts';
-import { openNetworkAds } from '../ads/network-ads.ts';
+import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
 import { Answers, replyOf } from '../replies.ts';
 import { type Network, nowhere } from './network.ts';
 import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups } from './vk-people.ts';
@@ -22,6 +22,8 @@ export interface VkPlan {
   version: string;
   /** Whether the page is in VK's own phone app, which has other dialogs and no videos. */
   isDirect?: boolean;
+  /** How VK's site shows an interstitial, for a game that has some there. */
+  interstitial?: Spot;
   /** Marks the game's invitations, so that we can count the players who come by them. */
   requestKey?: string;
 }
@@ -35,7 +37,8 @@ const BOXES: [event: string, box: 'tell' | 'invite', isGood?: boolean][] = [
   ['onInviteBoxDone', 'invite', true],
 ];
 
-export async function openVk({ version, isDirect = false, requestKey }: VkPlan): Promise<Network & VkGroups> {
+export async function openVk(plan: VkPlan): Promise<Network & VkGroups> {
+  const { version, isDirect = false, interstitial, requestKey } = plan;
   const kit = (globalThis as { VK?: Kit }).VK;
   if (!kit) throw new Error('VK not found');
   const launch = pageArguments(location.search, '+');
@@ -59,7 +62,7 @@ export async function openVk({ version, isDirect = false, requestKey }: VkPlan):
     ...peopleOnVk(call, viewer_id),
     ...groupsOnVk(call, viewer_id),
     launch,
-    ads: openNetworkAds('VK', isDirect ? {} : { rewarded: vkVideos(launch) }),
+    ads: openNetworkAds('VK', isDirect ? {} : { rewarded: vkVideos(launch), interstitial }),
     async invite(text, friend) {
       if (friend) kit.callMethod('showRequestBox', Number(friend), text, ...marks);
       else if (isDirect) await answers.to('invite', () => kit.callMethod('showInviteBox'));
