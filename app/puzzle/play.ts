@@ -4,6 +4,7 @@
 //   this.page.go('Island', { result: 'won', level: 7, money: 63 } satisfies LevelEnd);
 import type { Bookkeeping } from './rules/level/level-session.ts';
 import type { LevelRecord } from './rules/level/record.ts';
+import type { GoalLeft } from './views/GoalsPanel.ts';
 
 /** The data that `Level` is opened with. */
 export interface LevelStart {
@@ -39,7 +40,7 @@ export interface LevelBook extends Bookkeeping {
 /** The data that the window "No moves left!" is opened with. */
 export interface MovesOffer {
   /** The open goals, with what is left of each. */
-  goals: readonly { cid: number; count: number }[];
+  goals: readonly GoalLeft[];
   /** Called when the player has paid for `count` more moves: the level goes on. */
   buyMoves(count: number): void;
   giveUp(): void;

@@ -20,8 +20,8 @@ const LESSON_GIFTS = { 3: [[3, 2], [3, 3], [3, 4], [1, 5]] } as Record<number, [
 /** The number of a level that opens without gifts. */
 const PLAIN = 1;
 
-/** The things that a goal may ask for, besides colours. */
-const GOALS = [102, 104, 116, 148, 151, 25, 114, 146, 149];
+/** The things that a goal may ask for. */
+const GOALS = [...COLOURS, 102, 104, 116, 148, 151, 25, 114, 146, 149];
 const SWITCH = 151;
 const HELD_ICE = 150;
 const MOST = 20;
@@ -75,7 +75,7 @@ function sidesOf({ goals, map, deal }: WrittenLevel): string[] {
   const weights = [...new Set(deal)].map((colour) => deal.split(colour).length).sort();
   return [
     Object.keys(goals)
-      .map((sign) => sign.replace(/[ygbpr]/, 'colour'))
+      .map((sign) => sign.replace(/[ygbpr]/g, 'colour'))
       .sort()
       .join(),
     holes,
@@ -102,15 +102,17 @@ function faultsOfGoals(record: LevelRecord): string[] {
   const { list } = record.goals;
   const faults = list.length >= 1 && list.length <= 3 ? [] : ['has no goal, or more than three'];
   const things = thingsOf(record);
-  const countOf = (wanted: number) => things.filter(({ cid }) => cid === wanted).length;
-  for (const goal of list) {
-    const [cid, count] = [Number(goal.cid), Number(goal.count)];
-    if (count < 1) faults.push(`wants nothing of ${cid}`);
-    if (COLOURS.some((colour) => colour === cid)) {
-      if (!Number(record.assort[cid])) faults.push(`wants colour ${cid}, and never deals it`);
-    } else if (!GOALS.includes(cid)) faults.push(`wants ${cid}, which nobody can collect`);
-    else if (count > MOST) faults.push(`wants more of ${cid} than anybody likes to break`);
-    else if (countOf(cid) < count) faults.push(`wants ${count} of ${cid}, and has ${countOf(cid)}`);
+  const countOf = (wanted: number) =>
+    things.reduce((sum, { cid }) => sum + Number(cid === wanted) + (getObject(cid).items?.[wanted] ?? 0), 0);
+  for (const { cid, count: wanted, goalCIDs = [Number(cid)] } of list) {
+    const [count, name] = [Number(wanted), goalCIDs.join(' and ')];
+    const has = goalCIDs.reduce((sum, thing) => sum + countOf(thing), 0);
+    const isDealt = goalCIDs.some((thing) => Number(record.assort[thing]) > 0);
+    if (count < 1) faults.push(`wants nothing of ${name}`);
+    else if (!goalCIDs.every((thing) => GOALS.includes(thing)))
+      faults.push(`wants ${name}, which nobody can collect`);
+    else if (!isDealt && count > MOST) faults.push(`wants more of ${name} than anybody likes to break`);
+    else if (!isDealt && has < count) faults.push(`wants ${count} of ${name}, and has ${has}`);
   }
   for (const { cid, hp } of things)
     if (hp > (getObject(cid).maxHP ?? 1)) faults.push(`has ${cid} with ${hp} hit points, which nobody drew`);

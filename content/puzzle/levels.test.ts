@@ -18,12 +18,13 @@ test('what is wrong with a level is found', () => {
   const bad = [
     { ...level, map: open.slice(1) },
     { ...level, deal: 'ygbp' },
-    { ...level, goals: { S: 2 }, map: [...open.slice(1), 'S x x x x x x'] },
+    { ...level, goals: { SN: 3 }, map: [...open.slice(1), 'S N x x x x x'] },
     { ...level, map: ['x x x x x x x', '# # # x x x x', 'x x x x x x x', ...open.slice(3)] },
     { ...level, map: [...open.slice(1), 'x* x x x x x x'] },
   ];
   expect(bad.map((written) => faultsOfLevel(50, written).length > 0)).toEqual(bad.map(() => true));
-  expect(faultsOfLevel(50, level)).toEqual([]);
+  const sums = { ...level, goals: { yr: 9, SN: 2 }, map: [...open.slice(1), 'S N x x x x x'] };
+  expect([level, sums].flatMap((written) => faultsOfLevel(50, written))).toEqual([]);
 });
 
 /** Plays eight levels only: `npm run levels` plays all of them. */

@@ -7,6 +7,7 @@ import { getPossibleMove } from '../../app/puzzle/rules/chain/possible-move.ts';
 import type { FrontTileData } from '../../app/puzzle/rules/field/front-tile.ts';
 import { ALL_SIDES, type Direction, SIDES, shift, stepOf } from '../../app/puzzle/rules/field/places.ts';
 import type { LevelSession } from '../../app/puzzle/rules/level/level-session.ts';
+import { isFor } from '../../app/puzzle/rules/level/record.ts';
 
 const AROUND = ([1, 2, 3, 4, 6, 7, 8, 9] satisfies Direction[]).map((code) => ({ code, step: stepOf(code) }));
 const BESIDE = Object.values(SIDES).map(({ step }) => step);
@@ -156,28 +157,29 @@ export class Person {
     let worth = tiles.length >= EARNS_BOMB.from ? EARNS_BOMB.worth : 0;
     for (const tile of tiles) {
       const cell = fieldData.back(tile.pos)!;
-      worth += take(left, tile.cid) || ANY_TILE;
-      if (cell.substrate) worth += take(left, cell.substrate.cid);
+      worth += this.take(left, tile.cid) || ANY_TILE;
+      if (cell.substrate) worth += this.take(left, cell.substrate.cid);
       for (const side of ['right', 'bottom'] as const) {
         const wall = cell.getWall(side);
-        if (wall) worth += take(left, wall.cid);
+        if (wall) worth += this.take(left, wall.cid);
       }
       if (tile.isUnder) continue;
       for (const step of BESIDE) {
         const beside = fieldData.front(shift(tile.pos, step));
         if (!beside || touched.has(beside) || !(beside.hasHp() || beside.hasBlocker())) continue;
         touched.add(beside);
-        worth += OBSTACLE + take(left, beside.cid);
+        worth += OBSTACLE + this.take(left, beside.cid);
       }
     }
     return worth;
   }
-}
 
-/** Returns 1 for a thing that the goals still want, and takes it off them. */
-function take(left: Map<number, number>, cid: number): number {
-  const wanted = left.get(cid) ?? 0;
-  if (wanted === 0) return 0;
-  left.set(cid, wanted - 1);
-  return 1;
+  /** Returns how many of the goals still want a thing, and takes it off them. */
+  private take(left: Map<number, number>, thing: number): number {
+    const goals = this.session.levelData.goalsList.filter(
+      (goal) => isFor(goal, thing) && left.get(Number(goal.cid)),
+    );
+    for (const { cid } of goals) left.set(Number(cid), left.get(Number(cid))! - 1);
+    return goals.length;
+  }
 }

@@ -6,7 +6,10 @@ import { COLOURS } from '../rules/tables/tiles.ts';
 
 export interface WrittenLevel extends Pick<LevelRecord, 'learning' | 'enemies'> {
   moves: number;
-  /** How many of each thing to collect, by its sign on the map; "|" stands for the walls that can break. */
+  /**
+   * How many of each thing to collect, by its sign on the map; "|" stands for the walls that can break. Things
+   * whose signs stand together add up: "yg" wants so many yellow and green pieces in all.
+   */
   goals: Readonly<Record<string, number>>;
   /** The colours of new pieces by their letters: "yyyb" deals three yellow pieces for each blue one. */
   deal: string;
@@ -30,7 +33,7 @@ export function toRecord(level: number, written: WrittenLevel): LevelRecord {
     cid: getCIDByNumLevel(level)!,
     cat: 'levels',
     moves,
-    goals: { list: Object.entries(goals).map(([sign, count]) => toGoal(sign, count, walls)) },
+    goals: { list: Object.entries(goals).map(([signs, count], i) => toGoal(signs, count, walls, i)) },
     assort: Object.fromEntries(
       COLOURS.map((colour) => [colour, deal.split(LETTERS[colour - 1]!).length - 1]),
     ),
@@ -41,9 +44,18 @@ export function toRecord(level: number, written: WrittenLevel): LevelRecord {
   };
 }
 
-function toGoal(sign: string, count: number, walls: WallKind): Goal {
-  if (sign === '|') return { cid: WALLS[walls].soft, count };
+/** Goals that add up several things are numbered from here on. */
+const EXTRA_GOALS = 1000;
+
+function toGoal(signs: string, count: number, walls: WallKind, place: number): Goal {
+  const [cid, ...others] = [...signs].map((sign) => thingOf(sign, walls));
+  return others.length === 0
+    ? { cid: cid!, count }
+    : { cid: EXTRA_GOALS + place, count, goalCIDs: [cid!, ...others] };
+}
+
+function thingOf(sign: string, walls: WallKind): number {
+  if (sign === '|') return WALLS[walls].soft;
   const { back, front } = readCell(sign === '~' ? 'x~' : sign);
-  const cid = typeof back.ss === 'object' ? back.ss.c! : front.c!;
-  return { cid, count };
+  return Number(typeof back.ss === 'object' ? back.ss.c : front.c);
 }

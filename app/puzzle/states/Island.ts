@@ -173,7 +173,11 @@ export class Island extends State {
     }
     void this.page.prepare('Level');
     this.onDisplayAllButtons(false);
-    const goals = record.goals.list.map(({ cid, count }) => ({ cid: Number(cid), count: Number(count) }));
+    const goals = record.goals.list.map((goal) => ({
+      ...goal,
+      cid: Number(goal.cid),
+      count: Number(goal.count),
+    }));
     const window = new LevelStart(this, {
       level,
       goals,

@@ -11,7 +11,6 @@ import { getPossibleMove } from '../rules/chain/possible-move.ts';
 import type { TilePos } from '../rules/field/places.ts';
 import { bonusMoneyGame } from '../rules/level/bonus-money.ts';
 import { LevelSession } from '../rules/level/level-session.ts';
-import type { Goal } from '../rules/level/record.ts';
 import { FULL_CHARGE } from '../rules/specials/rewards.ts';
 import { eveningOf } from '../rules/story/tasks.ts';
 import { languageGame, mobileMode } from '../session.ts';
@@ -106,10 +105,10 @@ export class Level extends State {
 
   private get goals(): GoalLeft[] {
     const { gameState, levelData } = this.session;
-    return levelData.goalsList.map(({ cid }: Goal) => ({
-      cid: Number(cid),
-      count: gameState.getLeftGoalCount(Number(cid)),
-    }));
+    return levelData.goalsList.map((goal) => {
+      const cid = Number(goal.cid);
+      return { ...goal, cid, count: gameState.getLeftGoalCount(cid) };
+    });
   }
 
   private build(): void {

@@ -3,10 +3,11 @@ import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { pop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
+import { type Goal, isFor } from '../rules/level/record.ts';
 import { lettering } from './lettering.ts';
 import { goalFrame } from './looks.ts';
 
-export interface GoalLeft {
+export interface GoalLeft extends Goal {
   cid: number;
   count: number;
 }
@@ -54,7 +55,7 @@ export class GoalsPanel {
 
   constructor(
     private readonly state: State,
-    goals: readonly GoalLeft[],
+    private readonly goals: readonly GoalLeft[],
     private readonly layout: GoalsLayout,
   ) {
     this.root = state.add.container(0, 0);
@@ -64,6 +65,11 @@ export class GoalsPanel {
       this.root.add(line);
     }
     for (const [i, goal] of goals.entries()) this.add(goal, icons[i]!);
+  }
+
+  /** The goals that a thing counts towards. */
+  goalsFor(thing: number): number[] {
+    return this.goals.filter((goal) => isFor(goal, thing)).map(({ cid }) => cid);
   }
 
   leftOf(cid: number): number {
@@ -82,13 +88,9 @@ export class GoalsPanel {
       return;
     }
     if (entry.tick) return;
-    const [x, y] = NUMBER[this.layout];
-    entry.tick = this.state.add.image(
-      entry.icon.x + x + (this.layout === 'side' ? 0 : 10),
-      entry.icon.y + y - (this.layout === 'side' ? 2 : 5),
-      'goals',
-      'goalMark',
-    );
+    const { x, y } = entry.number;
+    const [dx, dy] = this.layout === 'side' ? [0, -2] : [10, -5];
+    entry.tick = this.state.add.image(x + dx, y + dy, 'goals', 'goalMark');
     this.root.add(entry.tick);
     pop(entry.tick);
   }
@@ -97,19 +99,37 @@ export class GoalsPanel {
     return this.entries.get(cid)?.icon;
   }
 
-  private add({ cid, count }: GoalLeft, [x, y]: Place): void {
+  private add(goal: GoalLeft, [x, y]: Place): void {
     const { state, layout } = this;
-    const icon = state.add.image(x, y, 'tiles01', goalFrame(cid));
-    icon.setScale(Math.min(1, ICON[layout] / Math.max(icon.width, icon.height)));
+    const { cid, count } = goal;
+    const icons = goalIcons(state, goal, { x, y, size: ICON[layout] });
     const [dx, dy] = NUMBER[layout];
     const style = lettering('title', FONT[layout][0], { ...INK });
     const number = state.write(x + dx, y + dy, String(count), style).setOrigin(0.5);
     fitLine(number, FONT[layout][1]);
-    this.root.add([icon, number]);
-    this.entries.set(cid, { icon, number, tick: undefined, left: count });
+    this.root.add([...icons, number]);
+    this.entries.set(cid, { icon: icons[0]!, number, tick: undefined, left: count });
     if (count === 0) {
       this.entries.get(cid)!.left = -1;
       this.show(cid, 0);
     }
   }
+}
+
+/** How much smaller things are that add up to one goal: they share its square, each a little lower. */
+const SHARE = 0.6;
+
+/** The pictures of a goal in a square around (x, y). `most`: their greatest scale. */
+export function goalIcons(
+  state: State,
+  { cid, goalCIDs = [cid] }: GoalLeft,
+  { x, y, size, most = 1 }: { x: number; y: number; size: number; most?: number },
+): Phaser.GameObjects.Image[] {
+  const last = goalCIDs.length - 1;
+  const side = last > 0 ? SHARE * size : size;
+  return goalCIDs.map((thing, i) => {
+    const aside = last > 0 ? (size - side) * (i / last - 0.5) : 0;
+    const icon = state.add.image(x + aside, y + aside, 'tiles01', goalFrame(thing));
+    return icon.setScale(Math.min(most, side / Math.max(icon.width, icon.height)));
+  });
 }

@@ -13,8 +13,12 @@ export class LevelData {
     return this.cdData.goals.list;
   }
 
+  getGoal(cid: number): Goal | undefined {
+    return this.goalsList.find((goal) => Number(goal.cid) === cid);
+  }
+
   getGoalCount(cid: number): number {
-    return Number(this.goalsList.find((goal) => Number(goal.cid) === cid)?.count ?? 0);
+    return Number(this.getGoal(cid)?.count ?? 0);
   }
 
   getRndPieceCID(): number {

@@ -1,4 +1,5 @@
 // The score of one play: moves, and what has been collected.
+import { getObject } from '../tables/tiles.ts';
 import type { LevelData } from './level-data.ts';
 
 export class LevelState {
@@ -38,12 +39,16 @@ export class LevelState {
     this.doneMoves += 1;
   }
 
+  /** Counts a thing, and what it brings. */
   collect(cid: number, count = 1): void {
-    this.collected.set(cid, this.getCollectedCount(cid) + count);
+    this.collected.set(cid, (this.collected.get(cid) ?? 0) + count);
+    for (const [item, more] of Object.entries(getObject(cid).items ?? {})) this.collect(Number(item), more);
   }
 
+  /** For a goal that adds up several things, returns their sum. */
   getCollectedCount(cid: number): number {
-    return this.collected.get(cid) ?? 0;
+    const things = this.levelData.getGoal(cid)?.goalCIDs ?? [cid];
+    return things.reduce((sum, thing) => sum + (this.collected.get(thing) ?? 0), 0);
   }
 
   getLeftGoalCount(cid: number): number {

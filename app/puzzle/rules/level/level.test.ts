@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Drawn } from '../drawn-level.ts';
 import { getCIDByNumLevel, getNumLevelByCID } from '../tables/plot.ts';
+import { getObject } from '../tables/tiles.ts';
 import { own } from './record.ts';
 import { getByWeights, getColorsTileNull } from './weights.ts';
 
@@ -41,6 +42,15 @@ const chainBesideSticks = (cid: number) => {
   const drawn = new Drawn('r r r S', { goals: { list: [{ cid, count: 1 }] } });
   return { session: drawn.session, match: () => drawn.match([0, 0], [1, 0], [2, 0]) };
 };
+
+test('a goal adds up several things, also those that an obstacle brings', () => {
+  const sticks = getObject(102);
+  sticks.items = { 1: 2 };
+  const drawn = new Drawn('r r r S', { goals: { list: [{ cid: 1000, count: 6, goalCIDs: [1, 5] }] } });
+  drawn.match([0, 0], [1, 0], [2, 0]);
+  delete sticks.items;
+  expect(drawn.session.gameState.getLeftGoals()).toEqual(new Map([[1000, 1]]));
+});
 
 test('bought moves go on after a defeat, and the book hears of the first move and of each end once', () => {
   const heard: unknown[] = [];

@@ -46,6 +46,8 @@ export interface FrontSpec extends Named {
 export interface Goal {
   cid: Cid;
   count: Cid;
+  /** For a goal that adds up several things: their numbers. Its `cid` is then a number of its own. */
+  goalCIDs?: readonly number[];
 }
 
 export interface EnemySpec {
@@ -78,6 +80,10 @@ export interface LevelRecord {
   learning?: readonly TutorialStep[];
   enemies?: readonly EnemySpec[];
 }
+
+/** Whether collecting this thing counts towards a goal. */
+export const isFor = ({ cid, goalCIDs }: Goal, thing: number): boolean =>
+  goalCIDs?.includes(thing) ?? Number(cid) === thing;
 
 /** Returns the long form of a value, with a number as its `cid`. */
 export function own<T extends Named>(spec: Cid | T): Omit<T, 'c' | 'cid'> & { cid: number } {

@@ -12,6 +12,8 @@ export interface TileRecord {
   immortal?: true;
   /** For a switch: the blocker that leaves the whole field once all switches of this kind are on. */
   stateTarget?: number;
+  /** What it brings when it is collected: how many of each thing, by number. */
+  items?: Readonly<Record<number, number>>;
 }
 
 export const ROWER = 21;

@@ -34,11 +34,15 @@ export class Harvest {
   }
 
   collect(cid: number, from: TilePos): void {
+    for (const goal of this.panel.goalsFor(cid)) this.send(cid, from, goal);
+  }
+
+  private send(cid: number, from: TilePos, goal: number): void {
     const { panel, field } = this;
-    const target = panel.targetOf(cid);
-    if (!target || (!panel.countsCoins && panel.leftOf(cid) === 0)) return;
+    const target = panel.targetOf(goal);
+    if (!target || (!panel.countsCoins && panel.leftOf(goal) === 0)) return;
     if (FLIES_NOT.includes(cid) || pace.animationGameOff) {
-      this.count(cid);
+      this.count(goal);
       return;
     }
     const picture = panel.countsCoins
@@ -46,12 +50,12 @@ export class Harvest {
       : (['tiles01', goalFrame(cid)] as const);
     const { tx, ty, scaleX } = target.getWorldTransformMatrix();
     const start = { ...field.spotOf(from), scale: field.scale / 2 };
-    this.flights.send(picture, start, { x: tx, y: ty, scale: scaleX }, () => this.count(cid));
+    this.flights.send(picture, start, { x: tx, y: ty, scale: scaleX }, () => this.count(goal));
   }
 
-  private count(cid: number): void {
+  private count(goal: number): void {
     const { panel } = this;
-    if (!panel.countsCoins) panel.showGoal(cid, Math.max(0, panel.leftOf(cid) - 1));
-    else if (BOMBS.includes(cid)) panel.addCoin();
+    if (!panel.countsCoins) panel.showGoal(goal, Math.max(0, panel.leftOf(goal) - 1));
+    else if (BOMBS.includes(goal)) panel.addCoin();
   }
 }

@@ -74,6 +74,11 @@ export class LevelPanel {
     this.showMoves(this.movesLeft - 1);
   }
 
+  /** The goals that a thing counts towards; after a win each thing is on its own. */
+  goalsFor(thing: number): number[] {
+    return this.goals?.goalsFor(thing) ?? [thing];
+  }
+
   leftOf(cid: number): number {
     return this.goals?.leftOf(cid) ?? 0;
   }

@@ -2,7 +2,9 @@
 import type { State } from '../../../kit/screen/state.ts';
 import type { Blow, FieldAction, Mark } from '../../rules/field/actions.ts';
 import { between, type TilePos } from '../../rules/field/places.ts';
-import { LOOKS } from '../looks.ts';
+import { getObject } from '../../rules/tables/tiles.ts';
+import { lettering } from '../lettering.ts';
+import { goalFrame, LOOKS } from '../looks.ts';
 import type { Enemy } from './Enemy.ts';
 import { type Field, PITCH } from './Field.ts';
 import type { Script } from './script.ts';
@@ -20,6 +22,8 @@ const HOLDS_BREATH = 500;
 /** The volume of the blast for each tile that a bomb has hit; for the bomb itself it is 1. */
 const ECHO = 0.35;
 const MELTS = { grows: 100, shrinks: 200 };
+/** The picture of what an obstacle has brought, and its number. */
+const BROUGHT = { size: 36, fontSize: 30, gap: 10, grows: 1000, by: 1.3, fades: 200 };
 
 export interface MovesPlan {
   field: Field;
@@ -123,6 +127,7 @@ export class Moves {
     if (tile.hp !== undefined && tile.hp > 0 && data.hp === 0) {
       tile.hp = 0;
       this.crack(data.cid, tile.place);
+      this.bring(data.cid, tile.place);
       collect(data.cid, pos);
       if (gone) field.remove(tile);
       else tile.refresh();
@@ -132,6 +137,29 @@ export class Moves {
     this.crack(data.cid, tile.place);
     collect(data.cid, pos);
     return true;
+  }
+
+  /** Shows what a broken obstacle has brought, and how many of it. */
+  private bring(cid: number, { x, y }: { x: number; y: number }): void {
+    const [item] = Object.entries(getObject(cid).items ?? {});
+    if (!item) return;
+    const { add, tweens } = this.state;
+    const { size, fontSize, gap, grows, by, fades } = BROUGHT;
+    const icon = add.image(0, 0, 'tiles01', goalFrame(Number(item[0])));
+    icon.setScale(size / Math.max(icon.width, icon.height));
+    const number = this.state
+      .write(size / 2 + gap, 0, String(item[1]), lettering('title2', fontSize))
+      .setOrigin(0, 0.5);
+    const brought = add.container(x, y, [icon, number]);
+    this.plan.field.board.add(brought);
+    tweens.chain({
+      targets: brought,
+      tweens: [
+        { scale: by, duration: grows },
+        { alpha: 0, duration: fades },
+      ],
+      onComplete: () => brought.destroy(),
+    });
   }
 
   /** Shows damage to a wall, a floor cover, a blocker or an obstacle. */
