@@ -31,6 +31,9 @@ export const user_id = urlParams.viewer_id ?? '1';
 /** For testers: `?runTestMenu=1` lists all levels on the island. */
 export const runTestMenu = urlParams.runTestMenu === '1';
 
+/** For testers: `?testing=1` lets the music button also turn the fast chain on and off. */
+export const testing = urlParams.testing === '1';
+
 /** For volunteers: `?runTestSystem=1` lets them play the levels that the game server names for testing. */
 export const runTestSystem = urlParams.runTestSystem === '1';
 

@@ -19,5 +19,8 @@ const PHONE_HEIGHT = 540;
 /** True for the phone layout: a level's panel stands at the side, and windows fill more of the screen. */
 export const mobileMode = Math.min(innerWidth, innerHeight) < PHONE_HEIGHT;
 
+/** `modeSpeedMatch`: a chain goes on to any tile that others of its colour lead to. */
+export const testers = { modeSpeedMatch: false };
+
 /** Tells whether the device is too slow for effects that only adorn. */
 export const pace = new Pace();

@@ -1,7 +1,9 @@
 // Switches music and sounds, and saves what the player wants. A level starts without music all the same;
 // `hearAsWanted` brings the player's choice back on the island.
 import type { Page } from '../kit/page/page.ts';
+import { testing } from './editions.ts';
 import { player } from './player.ts';
+import { testers } from './session.ts';
 import type { Switches } from './views/SettingsPlate.ts';
 
 export const switchesOf = ({ music, sounds }: Page): Switches => {
@@ -17,6 +19,7 @@ export const switchesOf = ({ music, sounds }: Page): Switches => {
     turnMusic() {
       music.isOn = !music.isOn;
       settings.music = music.isOn ? 1 : 0;
+      if (testing) testers.modeSpeedMatch = !testers.modeSpeedMatch;
       keep();
     },
     turnSounds() {

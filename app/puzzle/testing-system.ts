@@ -1,7 +1,7 @@
 // Lets volunteers test levels: the game server names the levels, and counts wins and attempts.
 import { insist } from '../kit/outside/line.ts';
 import { oneOf } from '../kit/rules/chance.ts';
-import { user_id } from './editions.ts';
+import { testing, user_id } from './editions.ts';
 import { askGame } from './game-server.ts';
 import type { LevelEnd } from './play.ts';
 import { player } from './player.ts';
@@ -77,7 +77,7 @@ async function reportLevel({
 }: LevelEnd): Promise<void> {
   const end: Record<string, string | number> =
     result === 'won'
-      ? { status: 'VictoryTesting', left_steps: movesLeft, money, victory: 1 }
-      : { status: 'GameOverTesting', progress_to_victory: progress, victory: 0 };
+      ? { status: testing ? 'levelUp' : 'VictoryTesting', left_steps: movesLeft, money, victory: 1 }
+      : { status: testing ? 'GameOver' : 'GameOverTesting', progress_to_victory: progress, victory: 0 };
   await askGame('php/getData', { user_id, event: 'completeLevel', level, ...end });
 }

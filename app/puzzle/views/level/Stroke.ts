@@ -4,9 +4,10 @@ import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { type Finger, Grip, isHeld, listen, spotBeside } from '../../../kit/screen/touch.ts';
 import { canBeMatched } from '../../rules/chain/can-be-matched.ts';
+import { findWay } from '../../rules/chain/find-way.ts';
 import { isInField, isSame, type TilePos } from '../../rules/field/places.ts';
 import type { LevelSession } from '../../rules/level/level-session.ts';
-import { pace } from '../../session.ts';
+import { pace, testers } from '../../session.ts';
 import { type Field, PITCH } from './Field.ts';
 
 /** The border of each cell, in pixels, where a moving finger doesn't count: so it can pass diagonally. */
@@ -115,9 +116,10 @@ export class Stroke {
   }
 
   private offer(cell: TilePos): void {
-    const { longMatch } = this.plan.session;
+    const { longMatch, fieldData } = this.plan.session;
     const { length: before, [before - 1]: last } = longMatch.drawn;
-    const joined = longMatch.offer(cell);
+    const way = testers.modeSpeedMatch ? findWay(fieldData, longMatch.drawn, cell) : [cell];
+    const joined = way.every((step) => longMatch.offer(step));
     const { length } = longMatch.drawn;
     if (!joined && length === before) return;
     // A converter changes which tiles can join: even a lesson shows that.
