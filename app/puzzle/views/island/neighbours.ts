@@ -6,6 +6,7 @@ import { nameOf, portrait } from '../../../kit/screen/people.ts';
 import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
+import { localMode } from '../../editions.ts';
 import type { Neighbour } from '../../neighbours.ts';
 import { inLanguage, texts } from '../../session.ts';
 import { button } from '../button.ts';
@@ -106,7 +107,7 @@ export function neighboursButtons(state: State, open: (which: NeighbourList) => 
     x: 3.75 * width,
     y: screen.height - height / 6,
   }));
-  best.add(state.add.image(10, 10, 'main', 'iconNew').setScale(0.8));
+  if (!localMode) best.add(state.add.image(10, 10, 'main', 'iconNew').setScale(0.8));
   return [
     sign('btnFriends', 'friends', ({ width, height }, screen) => ({
       x: 2.65 * width,
