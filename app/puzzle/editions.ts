@@ -19,11 +19,18 @@ export const isSocial = isOneOf('FB', 'OK') || !localMode;
 /** True where all players read Russian: the game always speaks it there, also on the buttons for a video. */
 export const isRussian = isOneOf('OK', 'VK');
 
-/** Whether an ad comes over the title, and over the island when the title's button opens it. */
-export const opensWithAd = { title: isOneOf('YA'), island: isOneOf('YA', 'FB', 'AM') };
-
 /** The arguments of the page's address. */
 export const urlParams = pageArguments(location.search, '+');
+
+/**
+ * Whether an ad comes over the title, over the island when the title's button opens it, and over each level as
+ * it begins. Where levels begin with an ad, none follows them.
+ */
+export const opensWithAd = {
+  title: isOneOf('YA'),
+  island: isOneOf('YA', 'FB', 'AM'),
+  level: isOneOf('VK') && urlParams.platform === 'web',
+};
 
 /** The player's id on the game server. */
 export const user_id = urlParams.viewer_id ?? '1';

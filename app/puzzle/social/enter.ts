@@ -2,7 +2,7 @@
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { type Network, nowhere } from '../../kit/outside/social/network.ts';
-import { platform } from '../editions.ts';
+import { opensWithAd, platform } from '../editions.ts';
 import { copyToNetwork, copyToOk, liveOnServer } from './keeping.ts';
 
 const KEY = 'dataBD_02';
@@ -46,12 +46,18 @@ async function openOk(): Promise<Network> {
   return { ...network, onPause: (listener) => window.addEventListener('blur', listener) };
 }
 
+interface Bridge {
+  send(method: string, parameters?: object): Promise<unknown>;
+}
+
 /** VK's phone app has other ads than VK's site, and is opened in another way. */
 async function openVk(): Promise<Network> {
   const { isInVkApp, openVkBridge } = await import('../../kit/outside/social/vk-bridge.ts');
   if (isInVkApp()) return openVkBridge({ isOnPhone: true });
-  const { vkBridge } = globalThis as { vkBridge?: { send(method: string): Promise<unknown> } };
+  const { vkBridge } = globalThis as { vkBridge?: Bridge };
   attempt(() => vkBridge?.send('VKWebAppInit'));
+  const show = async () => vkBridge?.send('VKWebAppShowNativeAds', { ad_format: 'interstitial' });
   const { openVk } = await import('../../kit/outside/social/vk.ts');
-  return openVk({ version: '5.120', requestKey: settings.vk.requestKey });
+  const { requestKey } = settings.vk;
+  return openVk({ version: '5.120', requestKey, interstitial: opensWithAd.level ? { show } : undefined });
 }

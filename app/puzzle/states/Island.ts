@@ -4,7 +4,7 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { State } from '../../kit/screen/state.ts';
 import { islandNow, islandSoon } from '../assets.ts';
-import { isSocial, platform, runTestMenu, runTestSystem, videoOf } from '../editions.ts';
+import { isSocial, opensWithAd, platform, runTestMenu, runTestSystem, videoOf } from '../editions.ts';
 import { loadLevel } from '../levels/levels.ts';
 import type { LevelEnd, LevelStart as Start } from '../play.ts';
 import { player } from '../player.ts';
@@ -32,6 +32,9 @@ import { settingsPlate } from '../views/SettingsPlate.ts';
 /** The last level at which the notebook offers tasks. */
 const MAX_LEVEL2 = 100;
 const MUSIC = { day: 'location-theme2', evening: 'nightjungle2', volume: 0.85 };
+
+/** A player whose unlimited lives last for so many seconds sees no ad before a level. */
+const SPARED = 10;
 
 /** How long the player sees what the first star has changed before the parrot speaks, in milliseconds. */
 const FIRST_LOOK = 1500;
@@ -193,6 +196,7 @@ export class Island extends State {
       openOutOfLives(this, player);
       return;
     }
+    if (opensWithAd.level && player.timeLifeUnlimite < SPARED) void this.page.showAd('interstitial');
     this.page.go('Level', start);
   }
 
@@ -222,6 +226,7 @@ export class Island extends State {
   }
 
   private showAdAfterLevel(): void {
+    if (opensWithAd.level) return;
     if (hasEndedLevel || platform !== 'SP') void this.page.showAd('interstitial');
     hasEndedLevel = true;
   }
