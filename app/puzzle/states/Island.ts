@@ -56,6 +56,7 @@ export class Island extends State {
 
   create(end: Partial<LevelEnd>): void {
     const { level } = player.dataBD;
+    if (!end.result) player.recordStepLearning(false);
     this.parrot = null;
     hearAsWanted(this.page);
     // There is no music until the first level is won.
@@ -138,6 +139,7 @@ export class Island extends State {
     if (level === 1) {
       this.onDisplayAllButtons(false);
       openComic(this, () => {
+        player.recordStepLearning(true);
         this.onDisplayAllButtons(true);
         this.point(texts.helperStart, this.start);
       });
@@ -166,6 +168,7 @@ export class Island extends State {
   // ---- levels
 
   private async chooseLevel(level = player.dataBD.level): Promise<void> {
+    if (level === 1) player.recordStepLearning(true);
     this.dismissParrot();
     const record = await loadLevel(level);
     await this.page.renew();
@@ -254,6 +257,7 @@ export class Island extends State {
   // ---- tasks
 
   private openNotebook(): void {
+    if (this.parrot) player.recordStepLearning(true);
     this.dismissParrot();
     const { level, tasksData } = player.dataBD;
     const offers = offersOf(tasksData);
@@ -261,10 +265,12 @@ export class Island extends State {
       openNoMoreTasks(this, settings.links.community);
       return;
     }
+    const isLesson = isFirstMorning(tasksData);
     const notebook = new Notebook(this, {
       offers,
-      isLesson: isFirstMorning(tasksData),
+      isLesson,
       onStart: (offer) => {
+        if (isLesson) player.recordStepLearning(true);
         const isPaid = player.payStep(offer);
         notebook.window.close();
         if (isPaid) this.tell(offer);

@@ -197,7 +197,7 @@ export class Level extends State {
   }
 
   private learnNext(): void {
-    this.session.learning.shift();
+    if (this.session.learning.shift()?.type === 'message') player.recordStepLearning(true);
     this.learn();
   }
 

@@ -6,6 +6,7 @@ import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { comicDue, TITLE } from '../assets.ts';
 import { opensWithAd } from '../editions.ts';
+import { player } from '../player.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
 import { hearAsWanted } from '../switches.ts';
 import { lettering } from '../views/lettering.ts';
@@ -39,6 +40,7 @@ export class Preloader extends State {
 
   private showTitle(studio: Phaser.GameObjects.Image, island: Promise<void>): void {
     studio.destroy();
+    player.recordStepLearning(false);
     if (opensWithAd.title) void this.page.showAd('interstitial');
     const title = this.add.image(0, 0, 'sprite_Zastavka');
     const progress = this.write(0, 0, texts.loading, lettering('title', 24)).setOrigin(0.5);
@@ -52,6 +54,7 @@ export class Preloader extends State {
     void island.then(() => {
       this.progress = undefined;
       progress.destroy();
+      player.recordStepLearning(false);
       attempt(this.page.network.begin);
       this.offerStart(title);
     });
@@ -59,6 +62,7 @@ export class Preloader extends State {
 
   /** Loads the island, and tries again for as long as there is no connection. */
   private async fetchIsland(): Promise<void> {
+    player.recordStepLearning(false);
     while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
     await this.page.renew();
   }
@@ -71,7 +75,10 @@ export class Preloader extends State {
       const { realWidth, realHeight, scaleRatio } = this.page.scale;
       button.setPosition(realWidth / 2, (realHeight * 7) / 8).setScale(mobileMode ? 1.25 * scaleRatio : 1);
     });
-    const start = () => this.page.go('Island');
+    const start = () => {
+      player.recordStepLearning(false);
+      this.page.go('Island');
+    };
     this.tweens.add({
       targets: button,
       alpha: 1,

@@ -23,6 +23,8 @@ export class Profile {
   /** Called after each purchase, and after each won level with the coins that the player has then. */
   onTrade: (goods: Goods) => void = () => {};
   onLevelUp: (level: number, coins: number) => void = () => {};
+  /** Called after each step in which the page loads, and after each step of the tutorial. */
+  recordStepLearning: (isTutorial: boolean) => void = () => {};
   private run: Run | undefined;
 
   constructor(
