@@ -6,6 +6,7 @@ import { reportToFacebook } from '../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../kit/outside/firebase.ts';
 import type { Page, PagePlan } from '../kit/page/page.ts';
 import { pageGlobals } from '../kit/screen/state.ts';
+import { isNewcomer } from './player.ts';
 
 const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
 
@@ -61,6 +62,11 @@ function hearAd({ service, name, news, kind }: AdEvent): void {
   if (kind === 'rewarded' && news === 'reward') waitAdsClose = true;
   if (kind === 'rewarded' && news === 'hidden') waitAdsClose = false;
   if (kind === 'interstitial' && news === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
+}
+
+/** Asks newcomers for a rating in Apple's store. */
+export function greet({ shell }: Page): void {
+  if (isNewcomer && isApple && shell.canRate) shell.showRating();
 }
 
 /** A player who reaches this level is reported as won over. */

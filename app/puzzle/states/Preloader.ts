@@ -5,7 +5,7 @@ import { nextChance } from '../../kit/outside/line.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { comicDue, TITLE } from '../assets.ts';
-import { opensWithAd } from '../editions.ts';
+import { opensWithAd, platform } from '../editions.ts';
 import { player } from '../player.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
 import { hearAsWanted } from '../switches.ts';
@@ -42,6 +42,7 @@ export class Preloader extends State {
     studio.destroy();
     player.recordStepLearning(false);
     if (opensWithAd.title) void this.page.showAd('interstitial');
+    if (platform === 'MOB') attempt(async () => (await import('../phone-edition.ts')).greet(this.page));
     const title = this.add.image(0, 0, 'sprite_Zastavka');
     const progress = this.write(0, 0, texts.loading, lettering('title', 24)).setOrigin(0.5);
     this.progress = progress;
