@@ -1,5 +1,6 @@
 // The player's save: its keys in the store, and everything that changes coins, items and levels.
 import type { Query } from '../kit/outside/score-server.ts';
+import { handOver } from '../kit/page/records.ts';
 import { deviceStore, type Store } from '../kit/page/store.ts';
 import type { Random } from '../kit/rules/chance.ts';
 import { LENT_ROUNDS, type Prize, prizeOf, waitAfter } from './rules/chest.ts';
@@ -23,9 +24,7 @@ import { timeIn, timeText } from './rules/times.ts';
 /** A save as the store has it: texts by key. */
 export type SaveTexts = Record<string, string>;
 
-/** The player's id (`soc_id`) as long as nobody has signed in. */
-const NOBODY = '0';
-/** What a new player's store starts with; `setDataToLS` adds the id, and fills in the two times. */
+/** What a new player's store starts with; `setDataToLS` adds `soc_id`, and fills in the two times. */
 const NEW_RECORD: SaveTexts = {
   score: '0',
   gold: '500',
@@ -98,7 +97,7 @@ export class GameData implements Gear {
     private readonly random: Random = Math.random,
     private readonly server?: SaveServer,
   ) {
-    if (store.read('soc_id') === null) this.setDataToLS();
+    if (!store.read('soc_id')) this.setDataToLS();
     this.score = this.count('score');
     this.gold = this.count('gold');
     this.kitty = this.count('kitty');
@@ -221,21 +220,29 @@ export class GameData implements Gear {
     return true;
   }
 
-  /** Returns the whole save as it is in the store, and notes that it is this player's from now on. */
-  recordFor(player: string): SaveTexts {
-    this.store.write('soc_id', player);
-    return wholeSave((key) => this.store.read(key));
+  /** The whole save, for our server, which gives the items back only as `item`: the store's is of the last round. */
+  get record(): SaveTexts {
+    return { ...wholeSave((key) => this.store.read(key)), item: this.ownedItems() };
   }
 
-  /** Whether our server's copy goes on in place of this save: it has more rounds, or this save is another player's. */
-  isBehind({ round, soc_id }: SaveTexts): boolean {
-    const owner = this.store.read('soc_id');
-    return Number(round) > this.round || (owner !== NOBODY && owner !== soc_id);
+  /** Whether our server's copy goes on in place of this save: it has more rounds. */
+  isBehind({ round }: SaveTexts): boolean {
+    return Number(round) > this.round;
+  }
+
+  /** Returns this player's own save: several players may share a device. */
+  handedTo(player: string): GameData {
+    const keys = ['soc_id', ...Object.keys(NEW_RECORD)];
+    return handOver('cat_clear', keys, player, this.store) ? this.reopened() : this;
   }
 
   /** Puts our server's copy in the place of this save, and returns it opened. */
   giveWayTo(copy: SaveTexts): GameData {
-    this.store.writeTogether({ ...wholeSave((key) => copy[key]), soc_id: copy.soc_id! });
+    this.store.writeTogether(wholeSave((key) => copy[key]));
+    return this.reopened();
+  }
+
+  private reopened(): GameData {
     const { store, clock, random, soundEnabled } = this;
     return Object.assign(new GameData(store, clock, random), { soundEnabled });
   }
@@ -306,7 +313,7 @@ export class GameData implements Gear {
 
   private setDataToLS(): void {
     const now = timeText(this.clock());
-    const record = { soc_id: NOBODY, ...NEW_RECORD, last_login: now, sunduk_time: now };
+    const record = { soc_id: '0', ...NEW_RECORD, last_login: now, sunduk_time: now };
     for (const [key, text] of Object.entries(record)) this.store.write(key, text);
   }
 
@@ -373,6 +380,6 @@ export class GameData implements Gear {
   }
 }
 
-/** Returns every key of a save with the text that `read` finds; what it doesn't find is as new. */
+/** Returns every key of a save with the text that `read` finds; what is missing is as new. */
 const wholeSave = (read: (key: string) => string | null | undefined): SaveTexts =>
-  Object.fromEntries(Object.entries(NEW_RECORD).map(([key, text]) => [key, read(key) ?? text]));
+  Object.fromEntries(Object.entries(NEW_RECORD).map(([key, text]) => [key, read(key) || text]));

@@ -70,36 +70,54 @@ test('the first chest lends the magnet, whatever the server puts into it', async
   expect([await data.sunduk(), data.gold]).toEqual([{ item: 6 }, 900]);
 });
 
-test.each([
-  ['the server has more rounds', { round: '3', item4: '5' }, [kept], 'server'],
-  ['both have the same', { round: '4' }, [kept], 'device'],
-  ['the device has more', { round: '5' }, [kept], 'device'],
-  ['the server knows no such player', { round: '0' }, [], 'device'],
-  ["the device's save is another player's", { soc_id: '8', round: '90' }, [kept], 'server'],
-  ["the device's save is the player's own", { soc_id: '7', round: '90' }, [kept], 'device'],
-  ["the server's save is damaged", { round: '3' }, [{ ...kept, gold: null }], 'neither'],
-  ['the server does not answer', { round: '3' }, undefined, 'neither'],
-])('signed in to VK on the phone, when %s', async (_, own, answer, goesOn) => {
-  replies = { getDataFromDB: answer, save: 'ok' };
-  const device = { soc_id: '0', gold: '33', last_login: '2024-03-05 07:09:02', ...own };
+function onDevice(device: Record<string, string>) {
   const shelf = new Map(Object.entries(device));
   const store = new Store(() => ({
     getItem: (key) => shelf.get(key) ?? null,
     setItem: (key, text) => void shelf.set(key, text),
   }));
-  const data = new GameData(store);
+  return { shelf, data: new GameData(store) };
+}
+
+test.each([
+  ['the server has more rounds', { round: '3', item4: '5' }, [kept], 'server'],
+  ['both have the same', { round: '4' }, [kept], 'device'],
+  ['the device has more', { round: '5' }, [kept], 'device'],
+  ['the server knows no such player', { round: '0' }, [], 'device'],
+  ["the server's save is damaged", { round: '3' }, [{ ...kept, gold: null }], 'neither'],
+  ['the server does not answer', { round: '3' }, undefined, 'neither'],
+])('signed in to VK on the phone, when %s', async (_, own, answer, goesOn) => {
+  replies = { getDataFromDB: answer, save: 'ok' };
+  const device = { soc_id: '0', gold: '33', item: 'false', last_login: '2024-03-05 07:09:02', ...own };
+  const { shelf, data } = onDevice(device);
   const copy = await shareSave('7', data).catch(() => null);
   const sent = asked.filter(({ method }) => method === 'save').map(({ round, gold }) => ({ round, gold }));
   expect(sent).toEqual(goesOn === 'device' ? [{ round: own.round, gold: '33' }] : []);
   expect(Boolean(copy)).toBe(goesOn === 'server');
-  if (copy) {
+  if (copy)
     expect(data.giveWayTo(copy)).toMatchObject({
       gold: 900,
       round: 4,
       obuv: 1,
       itemsArr: { 1: 0, 4: -1, 5: 2 },
     });
-    expect(shelf.get('soc_id')).toBe('7');
-  } else
-    expect(Object.fromEntries(shelf)).toEqual({ ...device, ...(goesOn === 'device' && { soc_id: '7' }) });
+  else expect(Object.fromEntries(shelf)).toEqual(device);
+});
+
+test('the server’s copy has an item that was bought since the last round', async () => {
+  replies = { getDataFromDB: [], save: 'ok' };
+  const { data } = onDevice({ soc_id: '0', gold: '5000', item: 'false' });
+  data.buyitem(5);
+  await shareSave('7', data);
+  expect(asked.at(-1)).toMatchObject({ method: 'save', item: '5-0' });
+});
+
+test('players who share a device have a save each, and the first one takes over what was there', () => {
+  const { data } = onDevice({ soc_id: '0', round: '9', gold: '33' });
+  const first = data.handedTo('7');
+  const second = first.handedTo('8');
+  expect([first.gold, second.gold, second.round]).toEqual([33, 500, 0]);
+  second.viralCallback();
+  const back = second.handedTo('7');
+  expect([back.gold, back.round, back.handedTo('8').gold]).toEqual([33, 9, 700]);
 });

@@ -56,7 +56,7 @@ export async function shareSave(player: string, data: GameData): Promise<SaveTex
     throw new Error('The server’s copy is damaged');
   if (copy && data.isBehind(copy)) return copy;
   const { server, signingKey } = settings.scores.catRescue;
-  const record = data.recordFor(player);
+  const { record } = data;
   const key = signature(signingKey, player, record.score ?? '0');
   attempt(() => askServer(server, { method: 'save', viewer_id: player, ...record, key }));
   return null;

@@ -6,7 +6,7 @@
 //   game.keep({ level: 2, coins });
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
-import { deviceStore } from './store.ts';
+import { deviceStore, type Store } from './store.ts';
 
 export interface StoredRecord<Value> {
   /** Whether a record is stored. An empty text is none. */
@@ -32,15 +32,7 @@ export function recordUnder<Shape extends object>(
     isKept: () => Boolean(store.read(key)),
     load: () => shaped(shape, readable(store.read(key))),
     keep: (record) => store.write(key, textOf(record)),
-    handTo(player) {
-      const last = store.read(`${key}_player`);
-      if (!player || player === last) return false;
-      // A record that can't be put aside stays where it is.
-      if (last && !store.write(`${key}_${last}`, store.read(key) ?? '')) return false;
-      store.write(`${key}_player`, player);
-      if (last) store.write(key, store.read(`${key}_${player}`) ?? '');
-      return Boolean(last);
-    },
+    handTo: (player) => handOver(key, [key], player, store),
   };
 
   /** Reads a record from its text. A text without one is copied to another key before a write replaces it. */
@@ -55,4 +47,21 @@ export function recordUnder<Shape extends object>(
     store.write(`${key}_unreadable`, text);
     return undefined;
   }
+}
+
+/** `handTo` for a save of several keys, which go together under one name. Keys of a new player become empty. */
+export function handOver(
+  name: string,
+  keys: readonly string[],
+  player: string,
+  store: Store = deviceStore,
+): boolean {
+  const last = store.read(`${name}_player`);
+  if (!player || player === last) return false;
+  const texts = (to: string, from: string) =>
+    Object.fromEntries(keys.map((key) => [key + to, store.read(key + from) ?? '']));
+  // A save that can't be put aside stays where it is.
+  if (last && !store.writeTogether(texts(`_${last}`, ''))) return false;
+  store.writeTogether({ ...(last && texts('', `_${player}`)), [`${name}_player`]: player });
+  return Boolean(last);
 }
