@@ -4,6 +4,7 @@ import {
   addBankCards,
   type Bank,
   type Business,
+  type BusinessTable,
   collect,
   LONGEST_TERM,
   newDeposit,
@@ -11,7 +12,7 @@ import {
   recalcPlus,
 } from './rules/business.ts';
 import * as save from './save.ts';
-import { now } from './session.ts';
+import { GlobalSettings, now } from './session.ts';
 
 export const GameData = {
   /** A bigint, so that even the largest fortune is exact to the dollar. */
@@ -34,6 +35,13 @@ export const GameData = {
   initGameData(): void {
     Object.assign(GameData, save.progress());
     GameData.invest.load();
+  },
+
+  /** Switches to this player's own save: several players may share a browser. */
+  belongTo(player: string): void {
+    if (!save.handTo(player)) return;
+    GlobalSettings.getSettingsFromLS();
+    GameData.initGameData();
   },
 
   /** Credits a finished round: its prize, and how many questions it counts for. */
@@ -98,6 +106,14 @@ export const GameData = {
     takeDepos(): void {
       GameData.money += collect(GameData.inv.bank);
       GameData.invest.save();
+    },
+
+    /** Goes on with the table that earns more. The deposit of the other one is paid out. */
+    join(table: BusinessTable): void {
+      const { inv } = GameData;
+      const [better, other] = table.plusInSec < inv.plusInSec ? [inv, table] : [table, inv];
+      GameData.money += collect(other.bank);
+      GameData.inv = better;
     },
 
     /** Starts the income of the businesses, once a visit. It goes on during rounds. */

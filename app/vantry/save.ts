@@ -1,10 +1,16 @@
 // The quiz show's keys in the store. The first visit that misses a key writes its default.
-import { recordUnder } from '../kit/page/records.ts';
+import { handOver, recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { textOf } from '../kit/rules/record-text.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
 import { afterReward, type Ladder, visit } from './rules/daily.ts';
 import type { Host } from './session.ts';
+
+/** The keys of which each player has their own. The sound switch is the device's. */
+const PLAYERS_OWN = [
+  ...['gd_money', 'gd_questions', 'gd_last_login', 'gd_round', 'gd_host2', 'gd_host3'],
+  ...['host', 'inv', 'questDate', 'questCount'],
+];
 
 /** Whether the store can be written. */
 export const probe = (): boolean => deviceStore.write('lsEnabled', 'true');
@@ -57,6 +63,9 @@ export function businesses(): BusinessTable {
   if (!inv.isKept()) inv.keep(newTable());
   return tableFrom(inv.load());
 }
+
+/** Puts the last player's save aside, and brings this one's back. Returns true when the save has changed hands. */
+export const handTo = (player: string): boolean => handOver('vantry', PLAYERS_OWN, player);
 
 /** Counts today's visit on the ladder of daily rewards. Returns the day to reward, or null if none is due. */
 export function dayReached(now: number): number | null {

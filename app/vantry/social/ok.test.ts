@@ -60,12 +60,21 @@ test('a player who comes through OK gets their record from the score server', as
 
 test.each([
   ['the server knows fewer rounds than the device', { servers: servers({ round: '0' }) }],
+  ['the server sends a record without money', { servers: servers({ money: null }) }],
   ['nobody answers', { answers: false }],
 ])('the player goes on from the record on the device when %s', async (_why, orders) => {
   const { network } = await enter(orders);
   expect([GameData.money, GameData.round]).toEqual([0n, 1]);
   // The platform itself still shows its videos.
   expect(network.ads).not.toBeNull();
+});
+
+test('what a player has earned while the server was silent is added to its record', async () => {
+  await enter({ answers: false });
+  GameData.putScore(1_000_000, 15);
+  GameData.invest.addDepos(4, 1);
+  await enter({ servers: servers({ round: '12' }) });
+  expect([GameData.money, GameData.round]).toEqual([1_040_900n, 12]);
 });
 
 test.each([

@@ -37,6 +37,7 @@ export async function enterOk(platform: 'okWeb' | 'okInstant'): Promise<Network>
 async function bringPlayers(network: Network, platform: string): Promise<() => void> {
   let server!: Server;
   const { record, best, bestFriends } = await meetPlayers(network, (me) => {
+    GameData.belongTo(me.id);
     server = serverFor(me, platform, network.launch);
     return server;
   });
@@ -66,16 +67,20 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
   };
 }
 
-/** Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. */
+/**
+ * Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. What
+ * the player has earned here is added.
+ */
 function takeRecord(record: PlayerRecord): void {
-  const { money, questions, last_login, round, invest } = record;
-  if (Number(round) <= GameData.round) return;
-  if (String(invest) !== '0') GameData.inv = tableFrom(JSON.parse(String(invest)));
+  const { questions, last_login, round, invest } = record;
+  const money = wholeIn(record.money);
+  if (money === undefined || !(Number(round) > GameData.round)) return;
+  if (String(invest) !== '0') GameData.invest.join(tableFrom(JSON.parse(String(invest))));
   Object.assign(GameData, {
-    money: wholeIn(String(money)) ?? 0n,
+    money: GameData.money + money,
     questions: Number(questions) || 0,
     last_login: String(last_login),
-    round: Number(round) || 0,
+    round: Number(round),
   });
   GameData.invest.save();
   save.keepRounds(GameData.questions, GameData.round);
