@@ -69,12 +69,12 @@ test.each([
   expect(network.ads).not.toBeNull();
 });
 
-test('what a player has earned while the server was silent is added to its record', async () => {
+test('what a player has earned while the server was silent stays theirs, with the deposit', async () => {
   await enter({ answers: false });
   GameData.putScore(1_000_000, 15);
   GameData.invest.addDepos(4, 1);
   await enter({ servers: servers({ round: '12' }) });
-  expect([GameData.money, GameData.round]).toEqual([1_040_900n, 12]);
+  expect([GameData.money, GameData.round]).toEqual([1_040_000n, 12]);
 });
 
 test.each([

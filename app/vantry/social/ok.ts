@@ -68,16 +68,16 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
 }
 
 /**
- * Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. What
- * the player has earned here is added.
+ * Takes and keeps the server's record, unless this device knows as many rounds: the server never hears from it. Of
+ * the two fortunes the greater one counts.
  */
 function takeRecord(record: PlayerRecord): void {
   const { questions, last_login, round, invest } = record;
   const money = wholeIn(record.money);
   if (money === undefined || !(Number(round) > GameData.round)) return;
   if (String(invest) !== '0') GameData.invest.join(tableFrom(JSON.parse(String(invest))));
+  if (money > GameData.money) GameData.money = money;
   Object.assign(GameData, {
-    money: GameData.money + money,
     questions: Number(questions) || 0,
     last_login: String(last_login),
     round: Number(round),
