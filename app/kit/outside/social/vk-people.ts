@@ -47,15 +47,13 @@ export function peopleOnVk(call: VkCall, viewer: string): People {
 export const communityPicture = (photo = settings.vk.photo): string =>
   [photo, settings.vk.page].filter(Boolean).join(',');
 
-/** VK's groups, and the player's level, which VK shows beside their name. */
+/** VK's groups: whether the player is a member, and the way in. */
 export interface VkGroups {
   isMember(group: string): Promise<boolean>;
   join(group: string): Promise<void>;
-  showLevel(level: number): Promise<void>;
 }
 
 export const groupsOnVk = (call: VkCall, user_id: string): VkGroups => ({
   isMember: async (group_id) => Number(await call('groups.isMember', { group_id, user_id })) === 1,
   join: (group_id) => call('groups.join', { group_id }),
-  showLevel: (level) => call('secure.setUserLevel', { user_id, level }),
 });
