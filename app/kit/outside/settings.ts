@@ -12,12 +12,15 @@ export interface Settings {
   };
   analytics: {
     appMetrica: { apiKey: string };
-    /** For the match-3's development pages. */
+    /** This and `webCounter` are for the match-3's development pages. */
     devtodev: { apiKey: string };
     webCounter: { trackingId: string };
   };
   push: { oneSignal: { appId: string } };
-  /** What each game is built for: "web" (the phone app or any browser), or a name in its `network.ts`. */
+  /**
+   * What each game is built for. `settings.json` comes with the names for the phone app and any browser; the others
+   * are in the game's `network.ts` or `session.ts`.
+   */
   platforms: Record<
     'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter' | 'matchThree' | 'catRescue',
     string
@@ -96,7 +99,7 @@ export interface Settings {
     emailLink: string;
     /** A short link to the app, sent to friends. */
     share: string;
-    /** The privacy policy, behind a button in the farm's settings; without it the button does nothing. */
+    /** The privacy policy, behind a button in the farm's settings; without it there is no button. */
     privacy: string;
   };
 }
