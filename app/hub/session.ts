@@ -9,8 +9,8 @@ const BACKGROUNDS = 111;
 export const anyBackground = (): number => whole(Math.random, 1, BACKGROUNDS);
 
 export const GlobalSettings = {
-  /** Where the page runs; only "vk" changes anything. */
-  platform: settings.platforms.hub as 'web' | 'vk',
+  /** Where the page runs: "vk" opens VK, and "ios" is for iPhones alone. */
+  platform: settings.platforms.hub as 'web' | 'vk' | 'ios',
   userLang: 'en' as Language,
   /** Whether an ad is believed to be loaded. A shown rewarded ad keeps its flag; a failed load clears it. */
   interstitialLoaded: false,
@@ -40,4 +40,4 @@ export const GlobalSettings = {
  * The phones that this build is for. "and" (Android) shows AppLovin MAX's ads and asks for a rating once the
  * kitten is won; "ios" shows IronSource's and asks after the first level.
  */
-export const Settings = { mobOs: 'and' as 'and' | 'ios' };
+export const Settings = { mobOs: GlobalSettings.platform === 'ios' ? 'ios' : 'and' };
