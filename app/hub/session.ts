@@ -40,4 +40,6 @@ export const GlobalSettings = {
  * The phones that this build is for. "and" (Android) shows AppLovin MAX's ads and asks for a rating once the
  * kitten is won; "ios" shows IronSource's and asks after the first level.
  */
-export const Settings = { mobOs: GlobalSettings.platform === 'ios' ? 'ios' : 'and' };
+export const Settings: { mobOs: 'and' | 'ios' } = {
+  mobOs: GlobalSettings.platform === 'ios' ? 'ios' : 'and',
+};
