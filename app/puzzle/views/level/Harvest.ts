@@ -1,7 +1,7 @@
 // Sends collected things to their goals, which count them on arrival. After a win they all fly as coins.
 import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
-import { CHEST_TILE, COLER, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';
+import { CHEST_TILE, COLER, getObject, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';
 import { pace } from '../../session.ts';
 import { goalFrame } from '../looks.ts';
 import type { Field } from './Field.ts';
@@ -33,8 +33,11 @@ export class Harvest {
     this.flights.update(ms);
   }
 
+  /** Collects a thing, and what it brings. */
   collect(cid: number, from: TilePos): void {
     for (const goal of this.panel.goalsFor(cid)) this.send(cid, from, goal);
+    for (const [item, count] of Object.entries(getObject(cid).items ?? {}))
+      for (let i = 0; i < count; i += 1) this.collect(Number(item), from);
   }
 
   private send(cid: number, from: TilePos, goal: number): void {
@@ -42,7 +45,7 @@ export class Harvest {
     const target = panel.targetOf(goal);
     if (!target || (!panel.countsCoins && panel.leftOf(goal) === 0)) return;
     if (FLIES_NOT.includes(cid) || pace.animationGameOff) {
-      this.count(goal);
+      this.count(cid, goal);
       return;
     }
     const picture = panel.countsCoins
@@ -50,12 +53,12 @@ export class Harvest {
       : (['tiles01', goalFrame(cid)] as const);
     const { tx, ty, scaleX } = target.getWorldTransformMatrix();
     const start = { ...field.spotOf(from), scale: field.scale / 2 };
-    this.flights.send(picture, start, { x: tx, y: ty, scale: scaleX }, () => this.count(goal));
+    this.flights.send(picture, start, { x: tx, y: ty, scale: scaleX }, () => this.count(cid, goal));
   }
 
-  private count(goal: number): void {
+  private count(cid: number, goal: number): void {
     const { panel } = this;
     if (!panel.countsCoins) panel.showGoal(goal, Math.max(0, panel.leftOf(goal) - 1));
-    else if (BOMBS.includes(goal)) panel.addCoin();
+    else if (BOMBS.includes(cid)) panel.addCoin();
   }
 }

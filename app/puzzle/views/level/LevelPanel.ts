@@ -31,6 +31,8 @@ const SIDE = {
 
 const INK = { stroke: '#0c3a46', strokeThickness: 6 };
 const FEW_MOVES = 5;
+/** The number of the goal that the coins are after a win. */
+const COINS = 0;
 
 export class LevelPanel {
   readonly root: Phaser.GameObjects.Container;
@@ -74,9 +76,9 @@ export class LevelPanel {
     this.showMoves(this.movesLeft - 1);
   }
 
-  /** The goals that a thing counts towards; after a win each thing is on its own. */
+  /** The goals that a thing counts towards; after a win the coins are the only one. */
   goalsFor(thing: number): number[] {
-    return this.goals?.goalsFor(thing) ?? [thing];
+    return this.goals?.goalsFor(thing) ?? [COINS];
   }
 
   leftOf(cid: number): number {
