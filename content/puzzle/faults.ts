@@ -104,15 +104,18 @@ function faultsOfGoals(record: LevelRecord): string[] {
   const things = thingsOf(record);
   const countOf = (wanted: number) =>
     things.reduce((sum, { cid }) => sum + Number(cid === wanted) + (getObject(cid).items?.[wanted] ?? 0), 0);
+  const isDealt = (thing: number) => Number(record.assort[thing]) > 0;
   for (const { cid, count: wanted, goalCIDs = [Number(cid)] } of list) {
     const [count, name] = [Number(wanted), goalCIDs.join(' and ')];
     const has = goalCIDs.reduce((sum, thing) => sum + countOf(thing), 0);
-    const isDealt = goalCIDs.some((thing) => Number(record.assort[thing]) > 0);
+    const absent = goalCIDs.find((thing) => !isDealt(thing) && countOf(thing) === 0);
     if (count < 1) faults.push(`wants nothing of ${name}`);
     else if (!goalCIDs.every((thing) => GOALS.includes(thing)))
       faults.push(`wants ${name}, which nobody can collect`);
-    else if (!isDealt && count > MOST) faults.push(`wants more of ${name} than anybody likes to break`);
-    else if (!isDealt && has < count) faults.push(`wants ${count} of ${name}, and has ${has}`);
+    else if (absent) faults.push(`wants ${absent}, which never comes`);
+    else if (goalCIDs.some(isDealt)) continue;
+    else if (count > MOST) faults.push(`wants more of ${name} than anybody likes to break`);
+    else if (has < count) faults.push(`wants ${count} of ${name}, and has ${has}`);
   }
   for (const { cid, hp } of things)
     if (hp > (getObject(cid).maxHP ?? 1)) faults.push(`has ${cid} with ${hp} hit points, which nobody drew`);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { toRecord } from '../../app/puzzle/levels/written.ts';
+import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { LEVELS, readLevels } from './chapters.ts';
 import { faultsOfLevel, faultsOfLevels } from './faults.ts';
 import { readFigures } from './figures.ts';
@@ -14,11 +14,12 @@ test('no level has a fault that a program finds', () => {
 
 test('what is wrong with a level is found', () => {
   const open = Array(6).fill('x x x x x x x');
-  const level = { moves: 9, goals: { r: 9 }, deal: 'ygbpr', map: open };
+  const level: WrittenLevel = { moves: 9, goals: { r: 9 }, deal: 'ygbpr', map: open };
   const bad = [
     { ...level, map: open.slice(1) },
     { ...level, deal: 'ygbp' },
     { ...level, goals: { SN: 3 }, map: [...open.slice(1), 'S N x x x x x'] },
+    { ...level, goals: { yS: 9 } },
     { ...level, map: ['x x x x x x x', '# # # x x x x', 'x x x x x x x', ...open.slice(3)] },
     { ...level, map: [...open.slice(1), 'x* x x x x x x'] },
   ];
