@@ -3,7 +3,6 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import { askServer, type Query, signature } from '../../kit/outside/score-server.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import type { ScoreServer } from '../../kit/outside/social/players.ts';
-import { wholeIn } from '../../kit/rules/shape.ts';
 import type { HighScore, ProgressKeeper } from '../save.ts';
 
 /** The player, with the social network's proof that it is them. */
@@ -28,8 +27,7 @@ export function openScoreServer(player: Identity): ScoreServer<PlayerRecord, Hig
   return {
     async login() {
       const [record] = await ask<PlayerRecord[]>('login', { platform });
-      const isSound =
-        record && [record.round, record.scores].every((number) => wholeIn(number) !== undefined);
+      const isSound = record && [record.round, record.scores].every((number) => /^\d+$/.test(String(number)));
       // The next win would otherwise overwrite what the server has, which may be more.
       if (!isSound) throw new Error('The score server sends no progress');
       return record;
