@@ -1,6 +1,5 @@
 // The player's save: its keys in the store, and everything that changes coins, items and levels.
 import type { Query } from '../kit/outside/score-server.ts';
-import { handOver } from '../kit/page/records.ts';
 import { deviceStore, type Store } from '../kit/page/store.ts';
 import type { Random } from '../kit/rules/chance.ts';
 import { LENT_ROUNDS, type Prize, prizeOf, waitAfter } from './rules/chest.ts';
@@ -233,7 +232,7 @@ export class GameData implements Gear {
   /** Returns this player's own save: several players may share a device. */
   handedTo(player: string): GameData {
     const keys = ['soc_id', ...Object.keys(NEW_RECORD)];
-    return handOver('cat_clear', keys, player, this.store) ? this.reopened() : this;
+    return this.store.handOver('cat_clear', keys, player) ? this.reopened() : this;
   }
 
   /** Puts our server's copy in the place of this save, and returns it opened. */

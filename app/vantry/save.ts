@@ -1,5 +1,5 @@
 // The quiz show's keys in the store. The first visit that misses a key writes its default.
-import { handOver, recordUnder } from '../kit/page/records.ts';
+import { recordUnder } from '../kit/page/records.ts';
 import { deviceStore } from '../kit/page/store.ts';
 import { textOf } from '../kit/rules/record-text.ts';
 import { type BusinessTable, newTable, tableFrom } from './rules/business.ts';
@@ -65,7 +65,7 @@ export function businesses(): BusinessTable {
 }
 
 /** Puts the last player's save aside, and brings this one's back. Returns true when the save has changed hands. */
-export const handTo = (player: string): boolean => handOver('vantry', PLAYERS_OWN, player);
+export const handTo = (player: string): boolean => deviceStore.handOver('vantry', PLAYERS_OWN, player);
 
 /** Counts today's visit on the ladder of daily rewards. Returns the day to reward, or null if none is due. */
 export function dayReached(now: number): number | null {

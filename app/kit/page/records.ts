@@ -6,7 +6,7 @@
 //   game.keep({ level: 2, coins });
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
-import { deviceStore, type Store } from './store.ts';
+import { deviceStore } from './store.ts';
 
 export interface StoredRecord<Value> {
   /** Whether a record is stored. An empty text is none. */
@@ -15,11 +15,7 @@ export interface StoredRecord<Value> {
   load(): Value;
   /** Stores a record. Returns false in the same cases as `Store.write`. */
   keep(record: Value): boolean;
-  /**
-   * Call this when a network says who plays. On a shared browser each player has a record of
-   * their own: the last player's is put aside until they are back. Returns true when the
-   * record has changed hands: load it again then.
-   */
+  /** Call this when a network says who plays. Returns true when the record has changed hands: load it again then. */
   handTo(player: string): boolean;
 }
 
@@ -32,7 +28,7 @@ export function recordUnder<Shape extends object>(
     isKept: () => Boolean(store.read(key)),
     load: () => shaped(shape, readable(store.read(key))),
     keep: (record) => store.write(key, textOf(record)),
-    handTo: (player) => handOver(key, [key], player, store),
+    handTo: (player) => store.handOver(key, [key], player),
   };
 
   /** Reads a record from its text. A text without one is copied to another key before a write replaces it. */
@@ -47,21 +43,4 @@ export function recordUnder<Shape extends object>(
     store.write(`${key}_unreadable`, text);
     return undefined;
   }
-}
-
-/** `handTo` for a save of several keys, which go together under one name. Keys of a new player become empty. */
-export function handOver(
-  name: string,
-  keys: readonly string[],
-  player: string,
-  store: Store = deviceStore,
-): boolean {
-  const last = store.read(`${name}_player`);
-  if (!player || player === last) return false;
-  const texts = (to: string, from: string) =>
-    Object.fromEntries(keys.map((key) => [key + to, store.read(key + from) ?? '']));
-  // A save that can't be put aside stays where it is.
-  if (last && !store.writeTogether(texts(`_${last}`, ''))) return false;
-  store.writeTogether({ ...(last && texts('', `_${player}`)), [`${name}_player`]: player });
-  return Boolean(last);
 }

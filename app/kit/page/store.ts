@@ -105,6 +105,22 @@ export class Store {
     return wholeIn(this.readOr(key, whenMissing)) ?? whenMissing;
   }
 
+  /**
+   * Hands the save of these keys to the player that a network names. On a shared browser each player has a save of
+   * their own: the last player's is put aside under its `name` until they are back, and a new player's texts are empty.
+   * Returns whether the save has changed hands.
+   */
+  handOver(name: string, keys: readonly string[], player: string): boolean {
+    const last = this.read(`${name}_player`);
+    if (!player || player === last) return false;
+    const texts = (to: string, from: string) =>
+      Object.fromEntries(keys.map((key) => [key + to, this.read(key + from) ?? '']));
+    // A save that can't be put aside stays where it is.
+    if (last && !this.writeTogether(texts(`_${last}`, ''))) return false;
+    this.writeTogether({ ...(last && texts('', `_${player}`)), [`${name}_player`]: player });
+    return Boolean(last);
+  }
+
   private put(key: string, text: string): void {
     this.shelf().setItem(key, text);
     this.known.set(key, text);
