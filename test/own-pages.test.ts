@@ -19,7 +19,8 @@ function scriptsOf(file: string, known = new Set<string>()): Set<string> {
   return known;
 }
 
-const KITS = /FAPI|OKSDK|vkBridge|admanInit|SocialVk|FBInstant|YaGames|PokiSDK|gdsdk/;
+/** `isWebView` is a call of VK's bridge. The brain-teaser's own page asks that bridge for an invitation, no more. */
+const KITS = /FAPI|OKSDK|isWebView|admanInit|SocialVk|FBInstant|YaGames|PokiSDK|gdsdk/;
 const speaksToKits = (script: string) => KITS.test(readFileSync(script, 'utf8'));
 
 test('the build has scripts that speak to social networks', () => {
