@@ -46,17 +46,13 @@ async function openOk(): Promise<Network> {
   return { ...network, onPause: (listener) => window.addEventListener('blur', listener) };
 }
 
-interface Bridge {
-  send(method: string, parameters?: object): Promise<unknown>;
-}
-
 /** VK's phone app has other ads than VK's site, and is opened in another way. */
 async function openVk(): Promise<Network> {
-  const { isInVkApp, openVkBridge } = await import('../../kit/outside/social/vk-bridge.ts');
+  const { bridgeHere, isInVkApp, openVkBridge } = await import('../../kit/outside/social/vk-bridge.ts');
   if (isInVkApp()) return openVkBridge({ isOnPhone: true });
-  const { vkBridge } = globalThis as { vkBridge?: Bridge };
-  attempt(() => vkBridge?.send('VKWebAppInit'));
-  const show = async () => vkBridge?.send('VKWebAppShowNativeAds', { ad_format: 'interstitial' });
+  const bridge = bridgeHere();
+  attempt(() => bridge?.send('VKWebAppInit'));
+  const show = async () => bridge?.send('VKWebAppShowNativeAds', { ad_format: 'interstitial' });
   const { openVk } = await import('../../kit/outside/social/vk.ts');
   const { requestKey } = settings.vk;
   return openVk({ version: '5.120', requestKey, interstitial: opensWithAd.level ? { show } : undefined });

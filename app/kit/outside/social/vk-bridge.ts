@@ -18,7 +18,8 @@ const VERSION = '5.120';
 /** Shortest time before an interstitial, from the start or from the last one, in milliseconds. */
 const REST = 60_000;
 
-const bridgeHere = () => (globalThis as { vkBridge?: Bridge }).vkBridge;
+/** The bridge, if the page has brought it. */
+export const bridgeHere = () => (globalThis as { vkBridge?: Bridge }).vkBridge;
 
 /** Whether the page is inside VK's own app. */
 export const isInVkApp = (): boolean => bridgeHere()?.isWebView() ?? false;

@@ -3,8 +3,9 @@ import type { State } from '../../../kit/screen/state.ts';
 import type { Blow, FieldAction, Mark } from '../../rules/field/actions.ts';
 import { between, type TilePos } from '../../rules/field/places.ts';
 import { getObject } from '../../rules/tables/tiles.ts';
+import { goalIcons } from '../GoalsPanel.ts';
 import { lettering } from '../lettering.ts';
-import { goalFrame, LOOKS } from '../looks.ts';
+import { LOOKS } from '../looks.ts';
 import type { Enemy } from './Enemy.ts';
 import { type Field, PITCH } from './Field.ts';
 import type { Script } from './script.ts';
@@ -141,16 +142,16 @@ export class Moves {
 
   /** Shows what a broken obstacle has brought, and how many of it. */
   private bring(cid: number, { x, y }: { x: number; y: number }): void {
-    const [item] = Object.entries(getObject(cid).items ?? {});
-    if (!item) return;
+    const [first] = Object.entries(getObject(cid).items ?? {});
+    if (!first) return;
+    const [item, count] = first;
     const { add, tweens } = this.state;
     const { size, fontSize, gap, grows, by, fades } = BROUGHT;
-    const icon = add.image(0, 0, 'tiles01', goalFrame(Number(item[0])));
-    icon.setScale(size / Math.max(icon.width, icon.height));
+    const icons = goalIcons(this.state, { cid: Number(item), count }, { x: 0, y: 0, size });
     const number = this.state
-      .write(size / 2 + gap, 0, String(item[1]), lettering('title2', fontSize))
+      .write(size / 2 + gap, 0, String(count), lettering('title2', fontSize))
       .setOrigin(0, 0.5);
-    const brought = add.container(x, y, [icon, number]);
+    const brought = add.container(x, y, [...icons, number]);
     this.plan.field.board.add(brought);
     tweens.chain({
       targets: brought,
