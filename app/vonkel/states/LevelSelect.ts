@@ -59,6 +59,7 @@ export class LevelSelect extends State {
 
   private showPage(): void {
     this.books.show(this.map.shown);
+    if (this.map.isLastPage) void this.books.showKeepsakes();
     this.arrows.left.setAlpha(this.map.isFirstPage ? AT_THE_END : 1);
     this.arrows.right.setAlpha(this.map.isLastPage ? AT_THE_END : 1);
   }
