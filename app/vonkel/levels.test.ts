@@ -20,6 +20,7 @@ test.each(['ru', 'en'] as const)('every level in %s can be won', async (language
     const round = new Round({
       ...{ currentRound: place + 1, questions, clock: new Clock(), random: Math.random },
       playSound() {},
+      timeIsUp() {},
       winRound: () => ({ label: 'winGameEnd', scores: 0 }),
     });
     const taps = questions.map(({ rightans }) => round.selectAnswer(rightans));

@@ -14,6 +14,7 @@ function play(questions: LevelQuestion[], { currentRound = 1, chance = 0 } = {})
   const round = new Round({
     ...{ currentRound, questions, clock, random: () => chance },
     playSound: (sound) => sounds.push(sound),
+    timeIsUp: () => sounds.push('alarm'),
     winRound: (seconds, lives) => ({ label: 'winGameEnd', scores: seconds * lives }),
   });
   return { round, clock, sounds };

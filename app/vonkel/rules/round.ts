@@ -20,6 +20,8 @@ export interface RoundPlan {
   clock: Clock;
   random: Random;
   playSound(sound: Sound): void;
+  /** The time is up. The level can still be won, but brings no points any more. */
+  timeIsUp(): void;
   /** Records the win at once, so that it is kept if the player leaves the popup. Returns the score line. */
   winRound(seconds: number, lives: number): ScoreLine;
 }
@@ -38,7 +40,7 @@ export class Round {
   readonly timeBar: TimeBar;
 
   constructor(private readonly plan: RoundPlan) {
-    this.timeBar = new TimeBar(plan.clock, roundTime(plan.currentRound));
+    this.timeBar = new TimeBar(plan.clock, roundTime(plan.currentRound), () => plan.timeIsUp());
     this.timeBar.start();
     this.options = this.layOut();
   }

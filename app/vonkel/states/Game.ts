@@ -36,6 +36,10 @@ export class Game extends State {
       clock: this.clock,
       random: Math.random,
       playSound: (sound) => this.page.sounds.play(sound),
+      timeIsUp: () => {
+        this.timeTrough.ring();
+        this.owl.starts();
+      },
       winRound: (seconds, lives) => gameData.winRound(seconds, lives),
     });
     this.gameGroup = showRoom(this, 'game');

@@ -1,13 +1,14 @@
-// The time that is left: a bar in its trough, and a clock that gets uneasy towards the end.
+// The time that is left: a bar in its trough, and a clock that gets uneasy towards the end and can ring.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
-import { pulse } from '../../kit/screen/motions.ts';
+import { pulse, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { TimeBar } from '../rules/time-bar.ts';
 
 /** In this many last seconds, the clock beats once a second. */
 const HURRY = 5;
 const BEAT = { peak: 1.2, each: 125, beats: 1 };
+const RINGS = { swells: { peak: 1.5, each: 350, beats: 1 }, shakes: { by: 7, times: 7 } };
 
 export class TimeTrough {
   private readonly bar: Bar;
@@ -31,5 +32,11 @@ export class TimeTrough {
     const seconds = Math.ceil(timeRemain);
     if (seconds < this.secondsLeft && seconds > 0 && seconds <= HURRY) pulse(this.clock, BEAT);
     this.secondsLeft = seconds;
+  }
+
+  /** Lets the clock shake and turn red, and stay so. */
+  ring(): void {
+    pulse(this.clock.setFrame('rings'), RINGS.swells);
+    shake(this.clock, RINGS.shakes);
   }
 }
