@@ -46,8 +46,8 @@ export const CAPTION = plain(22, '#b66217');
 export const LIGHT_COPY = plain(22, '#FFFFFF');
 
 // popups
-export const WIN_TITLE = plain(26, '#FFFFFF');
-export const WIN_SCORE = plain(22, BEIGE);
+export const WIN_TITLE = heading(26);
+export const WIN_SCORE = display(22, BEIGE);
 
 // a duel
 export const ANSWERS = display(18, BEIGE);
