@@ -20,6 +20,8 @@ type Image = Phaser.GameObjects.Image;
 const EDGE = 341.5;
 const FRIENDS = [354, 429, 579, 654];
 const TROPHY = { x: 504, y: EDGE + 4 };
+/** Wider touch area for both round buttons. */
+const ROUND = { margin: 10 };
 const JUMPS = { first: 160, each: 110, duration: 260 };
 const LANDS = { from: 60, delay: JUMPS.first + JUMPS.each * FRIENDS.length, duration: 420 };
 const CHEERS = { peak: 1.07, each: 190 };
@@ -35,9 +37,7 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
       const friends = FRIENDS.map((x, i) => add.image(x, EDGE, 'winGuest', String(i)).setOrigin(0.5, 1));
       const trophy = add.image(TROPHY.x, TROPHY.y, 'winTrophy').setOrigin(0.5, 1);
       const scraps = confetti(state, TROPHY.x, TROPHY.y - 60);
-      const on = tap(add.image(693, 163, 'winGameClose'), 'winGameClose', () => panel.close(), {
-        margin: 10,
-      });
+      const on = tap(add.image(693, 163, 'winGameClose'), 'winGameClose', () => panel.close(), ROUND);
       panel.add(
         add.image(292, 117, 'winGameDesk').setOrigin(0),
         ...friends,
@@ -47,7 +47,7 @@ export function openWinPopup(state: State, { title, score, share }: WinPlan, onC
         state.write(505, 210, score, WIN_SCORE).setOrigin(0.5),
         on,
       );
-      if (share) panel.add(tap(add.image(323, 155, 'winGameShare'), 'winGameShare', share));
+      if (share) panel.add(tap(add.image(323, 155, 'winGameShare'), 'winGameShare', share, ROUND));
       friends.forEach((friend, i) => {
         jumpUp(panel, friend, JUMPS.first + JUMPS.each * i);
       });

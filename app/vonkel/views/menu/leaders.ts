@@ -73,7 +73,7 @@ function guest(
   const button = state.add.image(126, 46, 'inviteBtn').setScale(0.62);
   return state.add.container(0, 0, [
     ...photoAndName(state, friend, 0),
-    tap(button, `invite${friend.id}`, invite),
+    tap(button, `invite${friend.id}`, invite, { margin: 18 }),
     fitLine(state.write(126, 44, caption, INVITE).setOrigin(0.5), 112),
   ]);
 }
