@@ -12,7 +12,7 @@ import { COUNTDOWN, OK, RESULT, RESULT_TITLE } from './lettering.ts';
 import { portrait } from './portrait.ts';
 
 /** Width for a line inside the panel's frame. */
-const ROOM = 380;
+const ROOM = 356;
 /** Width for a count, between a face and the colon. */
 const COUNT_ROOM = 52;
 /** How long the panel has to arrive before the confetti, in milliseconds. */
