@@ -51,9 +51,10 @@ test.each([
   [3, 109.6, 300],
   [104, 500, 0],
 ])('level %i won after %d seconds brings %i points', (currentRound, seconds, points) => {
-  const { round, clock } = play([ask('1', 1)], { currentRound });
+  const { round, clock, sounds } = play([ask('1', 1)], { currentRound });
   clock.advance(seconds * 1000);
   expect(round.timeBar.fill).toBeCloseTo(Math.max(0, 1 - seconds / roundTime(currentRound)));
+  expect(sounds).toEqual(points ? [] : ['alarm']);
   round.selectAnswer(1);
   expect(round.scoreLine?.scores).toBe(points);
 });
