@@ -13,8 +13,6 @@ const BOOK = { width: 138, height: 156 };
 const FIRST = { x: 254, y: 178 };
 const STEP = { x: 150, y: 160 };
 const IN_A_ROW = 4;
-/** The upper left corner of what stands beside the last page's book. */
-const KEEPSAKES = { x: 180, y: 92 };
 
 const BECKONS = { peak: 1.05, each: 250, beats: 2, delay: 600, rest: 1800 };
 /** How the star of a level just won comes down on its book. */
@@ -57,13 +55,13 @@ export class Books {
     this.won = undefined;
   }
 
-  /** Fills the last page, which has a single book. Its picture loads only now. */
+  /** Fills the last page, which has a single book. The picture lies over the whole bookcase, and loads only now. */
   async showKeepsakes(): Promise<void> {
     const { add, page, scene } = this.state;
     const [book] = this.books.values();
     // By then the player may have turned the page.
     if (!(await page.pictures.insist(scene.key, ['lastPage'], () => Boolean(book?.scene)))) return;
-    this.shelf.addAt(add.image(KEEPSAKES.x, KEEPSAKES.y, 'levelselectKeepsakes').setOrigin(0), 0);
+    this.shelf.addAt(add.image(129, 59, 'levelselectKeepsakes').setOrigin(0), 0);
   }
 
   /** Stamps the star of the level just won, unless the page was turned meanwhile. */

@@ -1,4 +1,4 @@
-// The owl on its books, beside the title. It laughs at a right answer; a wrong one startles it, and so does the clock.
+// The owl on its books, beside the title. It laughs at a right answer; a wrong one startles it, as does the clock.
 import type Phaser from 'phaser';
 import { pop, shake } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';

@@ -1,4 +1,4 @@
-// The time that is left: a bar in its trough, and a clock that gets uneasy towards the end and can ring.
+// The time that is left: a bar in its trough, and a clock that gets uneasy towards the end, and can ring.
 import type Phaser from 'phaser';
 import { Bar } from '../../kit/screen/bar.ts';
 import { pulse, shake } from '../../kit/screen/motions.ts';

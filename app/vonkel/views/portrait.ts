@@ -1,4 +1,4 @@
-// A duellist's face or photo in a ring. Without a face, a plate with somebody’s outline.
+// A duellist's face or photo in a ring. Without a face, a plate with somebody's outline.
 import type Phaser from 'phaser';
 import { portrait as photograph } from '../../kit/screen/people.ts';
 import type { State } from '../../kit/screen/state.ts';

@@ -66,7 +66,7 @@ async function showButton(panel: Panel, name: keyof typeof ROWS, plan: Community
   const add = (caption: string, act: () => void): void => {
     const button: Phaser.GameObjects.Image = state.add.image(572, ROWS[name], 'vkSmallBtn');
     const words = state.write(572, ROWS[name] - 3, caption, BUTTON).setOrigin(0.5);
-    panel.add(tap(button, name, act, { margin: 2 }), fitLine(words, 134));
+    panel.add(tap(button, name, act), fitLine(words, 134));
   };
   if (!me || !groups) {
     add(texts.vkInvite, signIn);
