@@ -53,7 +53,8 @@ const kinds: Kinds<string> = {
 };
 const anyNumber = names(kinds, counted);
 
-export const timeUnits = { d: 'ว.', h: 'ชม.', m: 'น.', s: 'วิ' };
+// After a number, the first letter of a Thai second would read as a 5.
+export const timeUnits = { d: 'd', h: 'h', m: 'm', s: 's' };
 
 export const texts: TextTable = {
   preloader: {
@@ -202,7 +203,7 @@ export const texts: TextTable = {
       popupLevels: { title: 'เลเวลอัป!', ok: 'เยี่ยม!', check: 'แชร์' },
       popupMarkets: {
         title: 'ตลาด',
-        hint: 'เก็บเกี่ยวเลย!\nรับเมล็ดใหม่\nแล้วปลูกกันอีกรอบ!',
+        hint: 'เก็บเกี่ยวเลย! รับเมล็ดใหม่\nแล้วปลูกกันอีกรอบ!',
         held: 'มีอยู่',
         tomorrow: 'พรุ่งนี้',
         now: 'ตอนนี้',
@@ -253,7 +254,7 @@ export const texts: TextTable = {
       offers: {
         offerCoins: {
           automation: ['เก็บ', kinds, 'อัตโนมัติ'],
-          speedUp: 'ทุกอย่างโตเร็วขึ้น\n2 เท่า',
+          speedUp: 'ทุกอย่างโตเร็วขึ้น 2 เท่า',
           multiplyUnit: [kinds, 'กำไร', ' เท่า'],
           multiplyAll: ['กำไรทั้งหมด', ' เท่า'],
           upgradeSeed: ['% โบนัสเพิ่มต่อเมล็ด'],
@@ -266,8 +267,8 @@ export const texts: TextTable = {
           deliverBox: ['ส่งด่วน:', anyNumber],
         },
         offerUps: {
-          multiplyFountain: 'น้ำพุให้กำไร 3X!\nตอนนี้: X',
-          harvestTractor: 'เก็บเกี่ยวเลย\nพืชยังอยู่ครบ!',
+          multiplyFountain: 'น้ำพุให้กำไร 3X! ตอนนี้: X',
+          harvestTractor: 'เก็บเกี่ยวเลย พืชยังอยู่ครบ!',
           hour4Profit: 'รับกำไร 4 ชม. ทันที',
           day7Profit: 'รับกำไร 7 วัน ทันที',
           hour24Profit: 'รับกำไร 24 ชม. ทันที',
@@ -341,7 +342,7 @@ export const texts: TextTable = {
       },
     },
     ui: {
-      uiIndicators: { profitPerSec: '/วิ' },
+      uiIndicators: { profitPerSec: '/s' },
     },
     unit: {
       unitHeaders: {

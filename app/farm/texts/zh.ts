@@ -202,7 +202,7 @@ export const texts: TextTable = {
       popupLevels: { title: '升级啦！', ok: '太棒了！', check: '分享' },
       popupMarkets: {
         title: '集市',
-        hint: '快来收获！\n拿到新种子，\n重新种一轮！',
+        hint: '快来收获！拿到新种子，\n重新种一轮！',
         held: '已有',
         tomorrow: '明天',
         now: '现在',
@@ -268,9 +268,9 @@ export const texts: TextTable = {
         offerUps: {
           multiplyFountain: '喷泉让收益变3X！\n当前倍数：X',
           harvestTractor: '现在就收获，\n作物还留着！',
-          hour4Profit: '立刻获得\n4小时收益',
-          day7Profit: '立刻获得\n7天收益',
-          hour24Profit: '立刻获得\n24小时收益',
+          hour4Profit: '立刻获得4小时收益',
+          day7Profit: '立刻获得7天收益',
+          hour24Profit: '立刻获得24小时收益',
         },
       },
       ribbons: { title: '升级成功！' },

@@ -6,7 +6,7 @@ import type { Layer } from './visitor.ts';
 
 const ON_GRASS = ['#333333', 4] as const;
 /** The room for the time. Without it, the longer words of some languages would run over the clock. */
-const BESIDE_CLOCK = 150;
+const BESIDE_CLOCK = 128;
 
 /** Draws the sign. Returns a function that sets its time; while that is empty, the sign is hidden. */
 export function waitSign(

@@ -2,7 +2,7 @@
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { blinker } from '../pieces/blink.ts';
-import { build, picture, words } from '../pieces/build.ts';
+import { build, picture, say, words } from '../pieces/build.ts';
 import { Group } from '../pieces/Group.ts';
 import { shownAs } from '../pieces/shown-as.ts';
 import type { Screen } from '../screen.ts';
@@ -12,7 +12,7 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
   const plate = (y: number) => picture(16, y, 'uiAtlas', 'uiIndicatorBg');
   const icon = (x: number, y: number, what: string) =>
     picture(x, y, 'uiAtlas', `uiIndicator${what}`, { by: 'middle' });
-  const sum = (y: number) => words(52, y, 24, { by: 'left', edge: ['#3a2416', 3] });
+  const sum = (y: number) => words(52, y, 24, { by: 'left', edge: ['#3a2416', 3], room: 124 });
   const parts = build(group, {
     coinPlate: plate(4),
     profitPlate: plate(51),
@@ -38,10 +38,10 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
     toggleDiamond: blinker(parts.diamond),
     toggleSeed: blinker(parts.seed),
     updateData({ coins, diamonds, profitPerSec, seeds }) {
-      parts.coins.setText(coins.short);
-      parts.diamonds.setText(String(diamonds));
-      parts.profit.setText(profitPerSec.short + screen.language.texts.game.ui.uiIndicators.profitPerSec);
-      parts.seeds.setText(seeds.short);
+      say(parts.coins, coins.short);
+      say(parts.diamonds, String(diamonds));
+      say(parts.profit, profitPerSec.short + screen.language.texts.game.ui.uiIndicators.profitPerSec);
+      say(parts.seeds, seeds.short);
     },
   };
 }
