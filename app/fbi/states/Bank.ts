@@ -14,7 +14,7 @@ import { TopBar } from '../views/TopBar.ts';
 
 const COINS = 25;
 /** Room for the words on the paper below the chest, in design pixels. */
-const WORDS = { width: 352, height: 80 };
+const WORDS = { width: 352, height: 72 };
 /** Milliseconds from one counted coin to the next. */
 const COUNTS_EACH = 40;
 /** Milliseconds until all coins are counted and the last one has rung. */
