@@ -1,5 +1,6 @@
 // A veil over the whole screen: a dark one dims what lies below, a clear one only keeps taps away.
 import Phaser from 'phaser';
+import { darkenBeside } from '../../kit/screen/beside.ts';
 import type { State } from '../../kit/screen/state.ts';
 
 export class Veil extends Phaser.GameObjects.Rectangle {
@@ -11,6 +12,7 @@ export class Veil extends Phaser.GameObjects.Rectangle {
     super(screen, 0, 0, 1, 1, 0x000000, darkness);
     this.setOrigin(0).setName(name).setInteractive();
     screen.add.existing(this);
+    darkenBeside(this);
     screen.place(this, () => {
       const { realWidth, realHeight } = screen.page.scale;
       this.setScale(realWidth, realHeight);

@@ -4,6 +4,7 @@ import type Phaser from 'phaser';
 import type { LooseFile } from '../../kit/page/pictures.ts';
 import { bindQuestions, type Questions } from '../../kit/questions/questions.ts';
 import type { PetKey } from '../../kit/rules/pets.ts';
+import { darkenBeside } from '../../kit/screen/beside.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';
 import { PetsRow } from '../../kit/screen/PetsRow.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
@@ -24,6 +25,8 @@ import { HubState } from './HubState.ts';
 
 /** How long the screen takes to darken behind a popup, in milliseconds. */
 const NIGHTFALL = 150;
+/** The look of `bgDark`, the picture that darkens the screen. */
+const NIGHT = { fillColor: 0x0a1238, fillAlpha: 0.62 };
 /** Width that the line above the pets may take. */
 const CAPTION_ROOM = 516;
 /** The middle of the row of pets below the cards. */
@@ -280,6 +283,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.panel.add(fitLine(caption, CAPTION_ROOM));
     new PetsRow(this, this.panel, PETS_Y, owned);
     this.bgDark = spread(this, 'bgDark').setInteractive().setVisible(false);
+    darkenBeside(Object.assign(this.bgDark, NIGHT));
   }
 
   private showButtons(toFarm: (() => void) | null): void {

@@ -9,6 +9,7 @@
 //     onClose: () => this.corners.setVisible(true),
 //   });
 import Phaser from 'phaser';
+import { darkenBeside } from './beside.ts';
 import { pop, popOut, stop, takeNoTaps } from './motions.ts';
 import type { Place, Scale } from './scale.ts';
 import type { State } from './state.ts';
@@ -70,6 +71,7 @@ export class Panel {
     this.middle = middle ?? { x: width / 2, y: height / 2 };
     this.veil = add.rectangle(0, 0, 1, 1, colour, 0).setOrigin(0);
     if (!plan.letsTapsThrough) this.veil.setInteractive();
+    darkenBeside(this.veil);
     this.drawing = add.container(-this.middle.x, -this.middle.y);
     this.stage = add.container(0, 0, this.drawing);
     this.root = add.container(0, 0, [this.veil, this.stage]);
@@ -132,6 +134,7 @@ export class Panel {
       // Under a veil that can't be seen, the screen would look as if it answered: darken it after a while.
       const shade = state.add.rectangle(0, 0, EVERYWHERE, EVERYWHERE, VEIL.colour, SHADE).setAlpha(0);
       if (this.look.alpha === 0) state.tweens.add({ targets: shade, alpha: 1, delay: UNNOTICED });
+      darkenBeside(shade);
       const dark = state.add.container(0, 0, shade).setSize(EVERYWHERE, EVERYWHERE);
       meanwhile.add(tap(dark, 'unseen', leaveUnseen, { pressed: 1 }));
     }
