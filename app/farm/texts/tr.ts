@@ -157,7 +157,7 @@ export const texts: TextTable = {
         getMessagesReward: 'Ödül +10',
         ...contestBubble,
         showRatingTitle: 'Çiftliği sevdin mi? Bize bol yıldız ver, güzel bir yorum yaz!',
-        openTestTitle: 'Çiftlikten ayrılıp ana menüye dönmek ister misin?',
+        openTestTitle: 'Çiftlikten ayrılıp menüye dönmek ister misin?',
         openTestReward: 'Ödül +10',
         openTestTask: 'her görev için',
       },

@@ -5,6 +5,8 @@ import { narrowest } from './even-lines.ts';
 interface Manner {
   /** The letters that reach highest and lowest: the engine measures the height of a line by them. */
   tallest?: string;
+  /** Change of the space between lines, in pixels, since the lowest letters seldom stand over the highest. */
+  spacing?: number;
   /**
    * Whether lines are broken here, not by the engine: the words have no blanks
    * between them, or run from right to left.
@@ -15,9 +17,9 @@ interface Manner {
 }
 
 const MANNERS: Record<string, Manner> = {
-  ar: { tallest: 'اًإي', breaksItself: true, fromTheRight: true },
+  ar: { tallest: 'اًإي', spacing: -6, breaksItself: true, fromTheRight: true },
   ja: { breaksItself: true },
-  th: { tallest: 'ปี้ญู', breaksItself: true },
+  th: { tallest: 'ปี้ญู', spacing: -6, breaksItself: true },
   vi: { tallest: 'Ểợ' },
   zh: { breaksItself: true },
 };
@@ -28,8 +30,9 @@ export function speakProperly(text: Phaser.GameObjects.Text): Phaser.GameObjects
   const manner = MANNERS[language];
   if (!manner) return text;
   const { style } = text;
-  const { tallest = '', breaksItself, fromTheRight } = manner;
+  const { tallest = '', spacing = 0, breaksItself, fromTheRight } = manner;
   style.testString += tallest;
+  text.lineSpacing += spacing;
   if (fromTheRight && style.align === 'left') style.align = 'right';
   if (breaksItself) {
     style.wordWrapCallback = (words: string) => {
