@@ -19,7 +19,7 @@ export function darkenBeside(veil: Veil): void {
   veil.scene.game.events.off(POST_RENDER, darken).on(POST_RENDER, darken);
 }
 
-/** Runs after each frame, when a veil of the last screen has made way for one of the next: nothing flashes. */
+/** Runs after each frame: by then one screen's veil has made way for the next one's, and nothing flashes. */
 function darken(): void {
   const { box } = pageGlobals.gc!.page.scale;
   const shadows = box.width < innerWidth ? [...veils].map(shadowOf).filter(Boolean).join() : '';

@@ -5,7 +5,7 @@ import { narrowest } from './even-lines.ts';
 interface Manner {
   /** The letters that reach highest and lowest: the engine measures the height of a line by them. */
   tallest?: string;
-  /** Change of the space between lines, in pixels, since the lowest letters seldom stand over the highest. */
+  /** Change of the space between lines, in pixels: the lowest letters seldom stand over the highest. */
   spacing?: number;
   /**
    * Whether lines are broken here, not by the engine: the words have no blanks
