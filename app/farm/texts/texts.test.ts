@@ -35,6 +35,9 @@ const ENGLISH_IN_CHINESE = [
   SAME_EVERYWHERE,
 ];
 
+/** In Thai, only the sign for a second is English. */
+const ENGLISH_IN_THAI = [/profitPerSec/, SAME_EVERYWHERE];
+
 const latin = (more = '') => new RegExp(`[a-z${more}]`, 'i');
 const ALPHABETS: Record<string, RegExp> = {
   ar: /\p{Script=Arabic}/u,
@@ -102,7 +105,7 @@ describe.each(Object.keys(ALPHABETS))('the language "%s"', async (code) => {
   });
 
   it('keeps to its own letters', () => {
-    const alike = code === 'zh' ? ENGLISH_IN_CHINESE : [SAME_EVERYWHERE];
+    const alike = { th: ENGLISH_IN_THAI, zh: ENGLISH_IN_CHINESE }[code] ?? [SAME_EVERYWHERE];
     const foreign = singleTexts(texts)
       .filter(([path]) => !alike.some((kept) => kept.test(path)))
       .map(([, text]) => String(text))
