@@ -270,7 +270,7 @@ export const texts: TextTable = {
           deliverBox: ['توصيل فوري:', some],
         },
         offerUps: {
-          multiplyFountain: 'النافورة: أرباح ×3! الآن: ×',
+          multiplyFountain: 'نافورة بأرباح ×3! الآن: ×',
           harvestTractor: 'احصد الآن وتبقى مزروعاتك!',
           hour4Profit: 'أرباح 4 ساعات فورًا',
           day7Profit: 'أرباح 7 أيام فورًا',

@@ -189,7 +189,7 @@ export const texts: TextTable = {
       popupLevels: { title: 'レベルアップ！', ok: 'やったね！', check: 'シェア' },
       popupMarkets: {
         title: '市場',
-        hint: 'ぜんぶ収穫しよう！\n新しいタネで、また植えよう！',
+        hint: '収穫して新しいタネをゲット！\nまた植えよう！',
         held: 'もっている',
         tomorrow: 'あした',
         now: 'いま',

@@ -267,7 +267,7 @@ export const texts: TextTable = {
           deliverBox: ['ส่งด่วน:', anyNumber],
         },
         offerUps: {
-          multiplyFountain: 'น้ำพุให้กำไร 3X! ตอนนี้: X',
+          multiplyFountain: 'น้ำพุให้กำไร X3! ตอนนี้: X',
           harvestTractor: 'เก็บเกี่ยวเลย พืชยังอยู่ครบ!',
           hour4Profit: 'รับกำไร 4 ชม. ทันที',
           day7Profit: 'รับกำไร 7 วัน ทันที',
