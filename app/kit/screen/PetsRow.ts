@@ -19,11 +19,12 @@ const SHADOW = 0x000000;
 export class PetsRow {
   private readonly pets = new Map<PetKey, Phaser.GameObjects.Sprite>();
 
-  /** `y` is the height of the tallest pet's middle. */
-  constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets) {
+  /** `y` is the height of the tallest pet's middle. `dark`, from 0 to 1, is how dark the shadows are. */
+  constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets, dark = 1) {
     for (const pet of PETS) {
       const { x, lower } = PLACES[pet.key];
       const sprite = petInRow(state, x, y + lower, pet, owned.has(pet.key));
+      if (!owned.has(pet.key)) sprite.setAlpha(dark);
       this.pets.set(pet.key, sprite);
       panel.add(sprite);
     }
@@ -31,7 +32,7 @@ export class PetsRow {
 
   /** Shows a pet in its colours once it has been won. */
   light(pet: Pet): void {
-    this.pets.get(pet.key)?.clearTint();
+    this.pets.get(pet.key)?.clearTint().setAlpha(1);
   }
 }
 
