@@ -39,6 +39,8 @@ const ONE_LINE = 70;
 
 export class TriviaBoard {
   private readonly meter: Phaser.GameObjects.Image;
+  /** The tab that the count stands on. */
+  private readonly tab: Phaser.GameObjects.Image;
   private readonly count: Phaser.GameObjects.Text;
   private readonly question: Phaser.GameObjects.Text;
   private readonly answers: { button: Phaser.GameObjects.Image; text: Phaser.GameObjects.Text }[];
@@ -50,7 +52,7 @@ export class TriviaBoard {
   ) {
     const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
     this.meter = holdInMiddle(picture(36, 224, 'win_energy'));
-    const plate = picture(189, 325, 'bank');
+    this.tab = picture(189, 325, 'bank');
     const desk = picture(17, 363, 'question');
     this.count = state.write(274, 351, ' ', QUESTION_COUNT).setOrigin(0.5);
     this.question = state.write(272, LARGE.y, '', QUESTION).setOrigin(0.5);
@@ -61,7 +63,7 @@ export class TriviaBoard {
       text: state.write(...text, '', ANSWER).setOrigin(0.5),
     }));
     const [buttons, texts] = [this.answers.map(({ button }) => button), this.answers.map(({ text }) => text)];
-    panel.add([this.meter, plate, desk, ...buttons, this.count, this.question, ...texts]);
+    panel.add([this.meter, this.tab, desk, ...buttons, this.count, this.question, ...texts]);
     this.meter.setFrame(String(EMPTY_METER));
     this.clear();
   }
@@ -108,9 +110,15 @@ export class TriviaBoard {
     });
   }
 
+  /** Writes on the tab above the question. Without words the tab is gone, too. */
+  private label(words: string): void {
+    this.count.setText(words);
+    this.tab.setVisible(words.trim() !== '');
+  }
+
   /** Takes the last question away; four empty buttons wait for the next. */
   clear(count = ' '): void {
-    this.count.setText(count);
+    this.label(count);
     this.question.setText('');
     for (const { button, text } of this.answers) {
       button.setFrame(FACE.neutral).clearTint().disableInteractive();
@@ -126,7 +134,7 @@ export class TriviaBoard {
 
   /** Shows the rules of the game in the question's place. */
   explain(heading: string, rules: string): void {
-    this.count.setText(heading);
+    this.label(heading);
     this.question.setFontSize(SMALL.size).setY(SMALL.y).setText(rules);
     evenLines(this.question, QUESTION.wordWrap.width);
   }
