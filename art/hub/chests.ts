@@ -127,14 +127,24 @@ export const burst = (width: number, height: number, t: number) =>
 export const bolt = (width: number, height: number) =>
   at((width - height) / 2 + 1.5, 1.5, thing('high-voltage', height - 3, { shadow: false }));
 
+/** Upper edges of the shelves: the feet of the app's three rows of chests. */
+const shelves = [162, 335, 507];
+
+const shelf = ([x, y, width, height]: Box) =>
+  layers(
+    rect([x + 5, y + height, width - 10, 9], 4, downward([0, '#0a1238', 0.45], [1, '#0a1238', 0])),
+    rect([x, y, width, height], 5, downward('#6fb4ff', [0.3, '#3f86e6'], '#2559b8')),
+  );
+
 /**
- * The dark panel behind the chests, half transparent. The app also lays it over them as a veil, so nothing on
- * it may disturb the chests.
+ * The dark panel behind the chests, with a shelf for each row. The app also lays it over them as a veil, so
+ * nothing on it may disturb the chests.
  */
 export function chestPanel(width: number, height: number): string {
-  const ground = downward([0, '#1b4aa8', 0.54], [1, '#16206e', 0.62]);
+  const ground = downward([0, '#1b4aa8', 0.88], [1, '#16206e', 0.92]);
   return layers(
     rect([2, 2, width - 4, height - 4], 44, ground),
+    shelves.map((y) => shelf([26, y, width - 52, 11])),
     rect([5, 5, width - 10, height - 10], 41, { stroke: '#a5dcff', strokeOpacity: 0.45, strokeWidth: 3.5 }),
   );
 }

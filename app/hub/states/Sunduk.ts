@@ -19,6 +19,8 @@ import { HubState } from './HubState.ts';
 
 /** Width that the line below the chests may take on their panel. */
 const CAPTION_ROOM = 486;
+/** How far the veil covers the chests, from 0 to 1: the player still makes out what they have won. */
+const VEILED = 0.65;
 
 /** The second chance: a video for three more chests, and the words that decline it. */
 interface Offer {
@@ -106,7 +108,7 @@ export class Sunduk extends HubState {
     beckon(button);
     const veil = this.add.image(0, 0, 'sunduk_bg').setScale(0.9).setInteractive();
     // The veil darkens slowly, so that the player still sees what the third chest held.
-    this.tweens.add({ targets: veil, alpha: { from: 0, to: 1 }, duration: 1200, ease: 'Cubic.easeIn' });
+    this.tweens.add({ targets: veil, alpha: { from: 0, to: VEILED }, duration: 1200, ease: 'Cubic.easeIn' });
     const decline = holdInMiddle(this.write(-73, 361, this.texts.noThanks, CAPTION)).setVisible(false);
     const refuse = () => {
       app.appMetricaReportEvent('Box', { Type: 'Action', action: 'No chanse' });
