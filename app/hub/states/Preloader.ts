@@ -3,6 +3,7 @@ import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { ISLANDS } from '../assets.ts';
 import { goOnBeside } from '../views/ground.ts';
+import { PERCENT } from '../views/lettering.ts';
 
 const EACH_ISLAND = 2000;
 /**
@@ -19,11 +20,7 @@ export class Preloader extends State {
   create(): void {
     this.nextIsland = 2;
     this.island = this.add.image(270, 0, 'ostr1').setOrigin(0.5, 0);
-    this.percent = this.write(270, 750, '0%', {
-      font: '40px Neucha',
-      color: '#FFFFFF',
-      align: 'center',
-    }).setOrigin(0.5);
+    this.percent = this.write(270, 750, '0%', PERCENT).setOrigin(0.5);
     const sea = this.add.container(0, 0, this.island);
     this.place(sea, () => {
       sea.setScale(this.page.scale.scaleRatioMax);

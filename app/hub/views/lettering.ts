@@ -4,6 +4,8 @@ const white = { color: '#FFFFFF', align: 'center' };
 /** Keeps white words readable in front of clouds and sand. */
 const outline = { stroke: '#12356b', strokeThickness: 5 };
 
+/** How much of the menu has loaded, written on the sea. */
+export const PERCENT = { font: '40px Neucha', ...white, ...outline };
 export const COUNTER = { font: 'bold 21px Neucha', ...white };
 /** Energy on its way into the top bar. */
 export const GAINED = { font: 'bold 38px Neucha', color: '#FFE14A', align: 'center', ...outline };
