@@ -187,11 +187,12 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
     dice = (dice * 48_271) % 2_147_483_647;
     return dice % sides;
   };
-  const won = async () => (await player.store()).currentRound !== '20';
-  for (let taps = 0; taps < 600 || !(await won()); taps++) {
+  const tapAnywhere = async () => {
     await player.page.touchscreen.tap(throwDice(360), throwDice(640));
     await player.page.clock.runFor(50);
-  }
+  };
+  const won = async () => (await player.store()).currentRound !== '20';
+  for (let taps = 0; taps < 600 || !(await won()); taps++) await tapAnywhere();
   const stored = await player.page.evaluate<[string, number][]>('stored');
   let [paid, crystals, level] = [1, 1, 20];
   stored.forEach(([key, value], i) => {
@@ -205,5 +206,6 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
   });
   expect(await player.store()).toMatchObject({ currentRound: `${level}`, kristal: `${crystals}` });
   await player.page.evaluate('gc.page.go("Game")');
-  await answers();
+  // If the finger has won the kitten, its popup comes first.
+  while (!(await player.page.evaluate('gc.board && gc.quiz.question'))) await tapAnywhere();
 });

@@ -48,9 +48,10 @@ export class TriviaWin extends TriviaStage {
       banner,
       frame,
       tap(this.doubling, 'double_trivia', () => this.askForVideo()).setVisible(rewardedVideoLoaded),
-      this.textClose.setVisible(false),
       this.winEnergyCount,
-      tap(this.textChanse, 'textChanse', () => this.refuse()).setVisible(false),
+      // The refusal reaches behind the button above it, which keeps its taps.
+      tap(this.textChanse, 'textChanse', () => this.refuse(), { margin: 12 }).setVisible(false),
+      this.textClose.setVisible(false),
     ]);
     this.lamps = new Lamps(this, this.panel, frame.x, frame.y, winTrivia);
     for (const [i, part] of [banner, frame, this.winEnergyCount].entries())

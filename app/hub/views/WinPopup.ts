@@ -46,7 +46,7 @@ export const openWin = (
       showKitten(state, opinion),
       state.write(WIDTH / 2, -172, title, COUNTER).setOrigin(0.5),
       fitWords(words, room),
-      tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn),
+      tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn, { margin: 8 }),
     );
   });
 

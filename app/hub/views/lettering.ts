@@ -9,6 +9,8 @@ export const PERCENT = { font: '40px Neucha', ...white, ...outline };
 export const COUNTER = { font: 'bold 21px Neucha', ...white };
 /** Energy on its way into the top bar. */
 export const GAINED = { font: 'bold 38px Neucha', color: '#FFE14A', align: 'center', ...outline };
+/** On the green button of a popup. */
+export const POPUP_BUTTON = { ...COUNTER, stroke: '#17590f', strokeThickness: 4 };
 export const CAPTION = { font: 'bold 30px Neucha', ...white, ...outline };
 /** On a green button. */
 export const WAY_ON = { font: 'bold 30px Neucha', ...white, stroke: '#17590f', strokeThickness: 5 };
