@@ -6,6 +6,7 @@ import { pop, pulse, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, GAINED } from './lettering.ts';
+import { LOCKED } from './tints.ts';
 
 /** Where each counter's text begins, and the width that the text has. */
 const FIELDS = {
@@ -30,7 +31,7 @@ export interface TopBarFigures {
 }
 
 export interface TopBarActs {
-  /** What the plus button does. Without it, the button does nothing. */
+  /** What the plus button does. Without it, the button is locked. */
   plus?: () => void;
   /** Switches the sound on or off, and returns whether it is on now. */
   turnSound: () => boolean;
@@ -66,8 +67,9 @@ export class TopBar {
     this.endless = picture(FIELDS.energy.x, 17, 'endless');
     const plus = picture(438, 14, 'plus', 1.13);
     if (acts.plus) tap(plus, 'plus', acts.plus, { margin: 12 });
+    else plus.setTint(LOCKED);
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
-    tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press' });
+    tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press', margin: 2 });
 
     const signs = [star, still, this.gem, this.bolt];
     panel.add([bar, ...signs, this.level, this.crystals, this.energy, this.endless, plus, sound]);
