@@ -39,7 +39,7 @@ function meadow(width: number, height: number): string {
     palm(352, horizon + 16, 118, { lean: -0.12, leaf: '#23946a', seed: 4 }),
     palm(384, horizon + 20, 88, { lean: 0.14, leaf: '#23946a', seed: 7 }),
     rows.map(({ y, colours }, i) => downs(width, y, height, 9, colours, { seed: i * 3 + 2, hills: 3 })),
-    trail([206, height + 14], [318, horizon + 12], 92, '#a9d873'),
+    trail([206, height + 14], [318, horizon + 37], 92, '#a9d873'),
     glow(width * 0.45, 760, width * 0.62, 120, '#d8ff9a', 0.35),
     tufts(width, horizon + 60, height),
     flowers(width, 882, height),
