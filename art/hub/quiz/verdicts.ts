@@ -39,8 +39,10 @@ export function verdictButton(width: number, _height: number, right: boolean): s
   const top = right ? 25 : 22;
   const face = 72;
   const box: Box = [6, top, width - 12, face + 8];
+  // Close enough to the end to lie over the plate's own shine.
+  const end = 43;
   return layers(
     button(box, underWhite(colour), { radius: 26, lip: 8, outline: 4, shadow: 3 }),
-    roundButton(right ? 49 : width - 49, top + face / 2 + 1, 27, colour, symbol, { outline: 3, shadow: 2 }),
+    roundButton(right ? end : width - end, top + face / 2, 28, colour, symbol, { outline: 3, shadow: 2 }),
   );
 }
