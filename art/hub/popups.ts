@@ -7,7 +7,7 @@ import { button, buttonPicture, buttonSign, panel, ribbon } from '../kit/widgets
 export function energyPanel(width: number, height: number): string {
   return layers(
     panel([13, 30, width - 26, height - 48], colours.blue, { shadow: 5 }),
-    ribbon(width / 2, 10, 300, 42, underWhite(colours.red)),
+    ribbon(width / 2, 10, 300, 46, underWhite(colours.red)),
     at(42, 74, thing('high-voltage', 156)),
     // A television set, since a sign alone would look like one more button.
     at(257, 57, thing('television', 106)),

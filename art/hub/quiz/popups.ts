@@ -22,7 +22,7 @@ export function winPanel(width: number, height: number): string {
       path(raysPath(...sun, 88, { count: 14, width: 0.22 }), light),
     ),
     confetti([28, 58, 100, 54]),
-    ribbon(234, 3, 214, 38, underWhite(colours.red)),
+    ribbon(234, 3, 214, 42, underWhite(colours.red)),
   );
 }
 
@@ -125,7 +125,7 @@ export function islandPanel(width: number, height: number): string {
   const sheet: Box = [10, 34, width - 20, height - 52];
   return layers(
     panel(sheet, colours.blue, { shadow: 6 }),
-    ribbon(width / 2, 15, 250, 42, underWhite(colours.red)),
+    ribbon(width / 2, 15, 250, 45, underWhite(colours.red)),
     at(27, 82, photograph(), { turn: -5 }),
   );
 }
