@@ -141,9 +141,8 @@ const shelf = ([x, y, width, height]: Box) =>
  * nothing on it may disturb the chests.
  */
 export function chestPanel(width: number, height: number): string {
-  const ground = downward([0, '#1b4aa8', 0.88], [1, '#16206e', 0.92]);
   return layers(
-    rect([2, 2, width - 4, height - 4], 44, ground),
+    rect([2, 2, width - 4, height - 4], 44, downward('#2254b2', '#17247a')),
     shelves.map((y) => shelf([26, y, width - 52, 11])),
     rect([5, 5, width - 10, height - 10], 41, { stroke: '#a5dcff', strokeOpacity: 0.45, strokeWidth: 3.5 }),
   );

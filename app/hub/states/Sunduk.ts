@@ -20,7 +20,7 @@ import { HubState } from './HubState.ts';
 /** Width that the line below the chests may take on their panel. */
 const CAPTION_ROOM = 486;
 /** How far the veil covers the chests, from 0 to 1: the player still makes out what they have won. */
-const VEILED = 0.65;
+const VEILED = 0.6;
 
 /** The second chance: a video for three more chests, and the words that decline it. */
 interface Offer {
