@@ -197,8 +197,8 @@ export function beam(width: number, height: number, colour: string): string {
   const light = (strength: number) =>
     downward([0, '#fff', strength], [0.25, colour, strength * 0.7], [1, colour, 0]);
   return layers(
-    blurred(path(cone(12, width - 12), light(0.5)), 3, [0, 0, width, height]),
-    blurred(path(cone(62, width - 74), light(0.45)), 4, [0, 0, width, height]),
+    blurred(path(cone(12, width - 12), light(0.3)), 3, [0, 0, width, height]),
+    blurred(path(cone(62, width - 74), light(0.25)), 4, [0, 0, width, height]),
   );
 }
 
@@ -238,17 +238,25 @@ function boards(width: number, height: number, floor: number): string {
   );
 }
 
+/** A gathered curtain at the left edge, with a golden hem. */
 function curtain(width: number, height: number, foot: number): string {
   const folds = 5;
+  const tie = height * 0.56;
+  const gather = (x: number) => x * 0.52;
+  const fall = (x: number) => x * 0.76;
   const strips = Array.from({ length: folds }, (_, i) => {
     const [from, to] = [(i / folds) * width, ((i + 1) / folds) * width];
-    const gather = (x: number) => x * 0.52;
-    const tie = height * 0.56;
-    const fold = d`M${from} -4C${from} ${height * 0.3} ${gather(from)} ${height * 0.4} ${gather(from)} ${tie}C${gather(from)} ${height * 0.66} ${from * 0.74} ${height * 0.74} ${from * 0.76} ${foot}H${to * 0.76}C${to * 0.74} ${height * 0.74} ${gather(to)} ${height * 0.66} ${gather(to)} ${tie}C${gather(to)} ${height * 0.4} ${to} ${height * 0.3} ${to} -4Z`;
-    return path(fold, across('#8c1452', [0.35, '#e8407c'], [0.6, '#c02566'], '#76103f'));
+    const hem = (y: number) => d`${fall(from)} ${y}Q${fall((from + to) / 2)} ${y + 9} ${fall(to)} ${y}`;
+    const fold = d`M${from} -4C${from} ${height * 0.3} ${gather(from)} ${height * 0.4} ${gather(from)} ${tie}C${gather(from)} ${height * 0.66} ${from * 0.74} ${height * 0.74} ${hem(foot)}C${to * 0.74} ${height * 0.74} ${gather(to)} ${height * 0.66} ${gather(to)} ${tie}C${gather(to)} ${height * 0.4} ${to} ${height * 0.3} ${to} -4Z`;
+    return layers(
+      path(fold, across('#8c1452', [0.35, '#e8407c'], [0.6, '#c02566'], '#76103f')),
+      path(`M${hem(foot - 7)}`, { stroke: '#ffcb45', strokeWidth: 4, strokeLinecap: 'butt' }),
+    );
   });
   const cord = d`M0 ${height * 0.55}Q${width * 0.3} ${height * 0.6} ${width * 0.53} ${height * 0.545}`;
+  const shadow = ellipse(fall(width) / 2, foot + 5, width * 0.46, 9, { fill: '#12043a', fillOpacity: 0.55 });
   return layers(
+    blurred(shadow, 4, [0, foot - 20, width, 50]),
     strips,
     path(cord, { stroke: '#a8650c', strokeWidth: 13 }),
     path(cord, { stroke: '#ffcb45', strokeWidth: 8 }),
