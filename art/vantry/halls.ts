@@ -1,5 +1,6 @@
 // The rooms of the quiz show, each as large as the screen, and the light that moves in them.
 import { blurred } from '../kit/finish.ts';
+import { flatThing } from '../kit/package-art.ts';
 import { chance } from '../kit/random.ts';
 import { glow, sky } from '../kit/scenery/sky.ts';
 import { studio } from '../kit/scenery/studio.ts';
@@ -147,6 +148,7 @@ export function curtainStage(width: number, height: number): string {
       outward({}, [0, '#fff0ff', 0.75], [0.6, '#e9a8ff', 0.5], [1, '#c47bff', 0]),
     ),
     blurred(path(cone, downward([0, '#fff', 0.4], [1, '#ffd0f6', 0.04])), 9, [spot - 200, 0, 400, height]),
+    flowers(),
     scallops,
     footLights(width, height - 18, 19),
   );
@@ -206,6 +208,25 @@ export const beamFromTheRight = (width: number, height: number, colour: string) 
   mirrored(width, beam(width, height, colour));
 
 // ---- parts of the rooms
+
+/** Flowers that the audience has thrown onto the stage. */
+function flowers(): string {
+  const thrown: [name: string, x: number, y: number, size: number, turn: number][] = [
+    ['rose', 92, 450, 44, -64],
+    ['bouquet', 176, 457, 66, -58],
+    ['rose', 470, 462, 46, 70],
+    ['tulip', 536, 449, 42, -78],
+    ['bouquet', 598, 459, 62, 62],
+  ];
+  return layers(
+    thrown.map(([name, x, y, size, turn]) =>
+      layers(
+        ellipse(x, y + size * 0.3, size * 0.5, size * 0.12, { fill: '#1c0650', fillOpacity: 0.4 }),
+        at(x, y, at(-size / 2, -size / 2, flatThing(name, size)), { turn }),
+      ),
+    ),
+  );
+}
 
 /** A spectator against the light, which catches only the crown of the head and the shoulders. */
 function spectator(shade: string, mood: number): string {

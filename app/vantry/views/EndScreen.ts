@@ -6,9 +6,11 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
 import type { Host } from '../session.ts';
+import { LangData } from '../texts.ts';
 import { happyHost } from './happyHost.ts';
 import { END, END_PRIZE } from './lettering.ts';
 import { moneyRain } from './money.ts';
+import { spoken } from './SpeechBubble.ts';
 
 const GAIN = { peak: 1.15, each: 120, beats: 1 };
 const CARDS: Record<CardHolder, string> = {
@@ -23,6 +25,9 @@ const CARDS: Record<CardHolder, string> = {
 /** Everything but the host is centred on this x. */
 const MIDDLE = 320;
 const CARD = { step: 88, y: 262, after: 300 };
+/** Size of the host's words in his bubble. */
+const WORDS = 24;
+const SPEAKS = { from: 0.5, peak: 1.1, delay: 400 };
 /** The host slides in from `enters` pixels further right. */
 const HOST = { x: 770, y: 300, enters: 350 };
 const CURTAIN = 200;
@@ -50,10 +55,11 @@ export function showEndScreen(
   const presenter = happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host);
   const result = prizeLine(state, label, prize);
   const playButton = tap(add.image(MIDDLE, 420, 'gameAssets', 'endPlay.png'), 'endPlay', onLeave);
+  const won = cards.map((card, i) => wonCard(state, card, i, cards.length));
   const gameGroup3 = add.container(0, 0, [
     presenter,
     result,
-    ...cards.map((card, i) => wonCard(state, card, i, cards.length)),
+    ...(won.length > 0 ? won : [invitation(state)]),
     playButton,
   ]);
   state.scaleToFit(gameGroup3);
@@ -95,6 +101,14 @@ function runUp({ tweens }: State, sum: Phaser.GameObjects.Text, prize: number): 
     onUpdate: (_tween, { value }) => show(Math.floor(value)),
     onComplete: () => pulse(show(steps), GAIN),
   });
+}
+
+/** Where no card was won, the host invites the player to another round. */
+function invitation(state: State): Phaser.GameObjects.Container {
+  const [bubble, words] = spoken(state, LangData.hostElse);
+  const speech = state.add.container(MIDDLE, CARD.y, [bubble, words.setFontSize(WORDS)]);
+  pop(speech, SPEAKS);
+  return speech;
 }
 
 function wonCard(state: State, card: CardHolder, i: number, count: number): Phaser.GameObjects.Image {

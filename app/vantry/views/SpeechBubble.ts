@@ -10,6 +10,13 @@ const MIDDLE = { x: -7, y: -3 };
 const BEAT = { each: 200, beats: 2 };
 const SIZE = { usual: 19, small: 18 };
 
+/** A bubble's picture and the words in it. */
+export const spoken = (state: State, words: string) =>
+  [
+    state.add.image(0, 0, 'gameAssets', 'bubble.png'),
+    state.write(MIDDLE.x, MIDDLE.y, words, SPEECH).setOrigin(0.5),
+  ] as const;
+
 export class SpeechBubble {
   private readonly bubble: Phaser.GameObjects.Container;
   private readonly text: Phaser.GameObjects.Text;
@@ -21,8 +28,8 @@ export class SpeechBubble {
     words: { yes: string; no: string },
     onReply: (yes: boolean) => void,
   ) {
-    const picture = state.add.image(0, 0, 'gameAssets', 'bubble.png');
-    this.text = state.write(MIDDLE.x, MIDDLE.y, '', SPEECH).setOrigin(0.5);
+    const [picture, text] = spoken(state, '');
+    this.text = text;
     this.bubble = state.add.container(150, 141, [picture, this.text]).setAlpha(0);
     const button = (x: number, name: string, word: string, yes: boolean) => [
       tap(state.add.image(x, 0, 'gameAssets', `${name}.png`), name, () => onReply(yes), { margin: 6 }),
