@@ -7,6 +7,7 @@ import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
 import { BUTTON, DETAIL } from './lettering.ts';
+import { light } from './listening.ts';
 
 export interface BusinessActs {
   upgrade: () => void;
@@ -17,14 +18,16 @@ export class BusinessCard extends Card<Business> {
   private readonly income: Phaser.GameObjects.Text;
   private readonly price: Phaser.GameObjects.Text;
   private readonly mark: Phaser.GameObjects.Image;
+  private readonly button: Phaser.GameObjects.Image;
 
   constructor(state: State, slot: number, key: BusinessKey, business: Business, acts: BusinessActs) {
     super(state, slot, key, business);
     this.income = this.write(49, '', DETAIL);
     this.price = this.write(117, '', BUTTON);
     this.mark = state.add.image(62, -146, 'gameAssets', 'invIconGrade.png');
-    const button = state.add.image(0, 119, 'gameAssets', 'invBtnPink.png');
-    this.group.add([this.income, tap(button, `${key}Upgrade`, acts.upgrade), this.price, this.mark]);
+    this.button = state.add.image(0, 119, 'gameAssets', 'invBtnPink.png');
+    tap(this.button, `${key}Upgrade`, acts.upgrade, { margin: 10 });
+    this.group.add([this.income, this.button, this.price, this.mark]);
     tap(this.group, key, acts.click, { on: 'press' });
     this.showLevel();
   }
@@ -50,8 +53,10 @@ export class BusinessCard extends Card<Business> {
     fitLine(this.price.setText(`$ ${priceOf(this.record)}`), 112);
   }
 
-  /** Marks the card if the next level can be had for this money. */
+  /** Marks the card if the next level can be had for this money. If not, the price's button is dark. */
   showMark(money: bigint): void {
-    this.mark.setVisible(canUpgrade(this.record, money));
+    const can = canUpgrade(this.record, money);
+    this.mark.setVisible(can);
+    light(can, this.button);
   }
 }

@@ -14,6 +14,7 @@ import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
 import { asset, openDesk } from './Desk.ts';
 import { MONEY, NOTE } from './lettering.ts';
+import { light } from './listening.ts';
 import { ThrownMoney } from './money.ts';
 
 const DESK = { picture: 'invForm', close: 'invClose', x: 880, y: 52, sheets: ['panels', 'business'] };
@@ -28,6 +29,7 @@ class BusinessScreen {
   private readonly money: Phaser.GameObjects.Text;
   private readonly income: Phaser.GameObjects.Text;
   private readonly row: Phaser.GameObjects.Container;
+  private readonly arrows: Record<'left' | 'right', Phaser.GameObjects.Image>;
   private readonly bank: BankCard;
   private readonly businesses: Record<BusinessKey, BusinessCard>;
   private readonly coins: ThrownMoney;
@@ -55,13 +57,10 @@ class BusinessScreen {
     this.row = state.add.container(WINDOW.x, WINDOW.y, this.cards);
     const arrow = (x: number, frame: string, by: 1 | -1) =>
       tap(asset(state, x, 289, frame), frame, () => this.scroll(by), { margin: 12 });
-    panel.add(
-      this.money,
-      this.income,
-      new Pane(state, WINDOW, [this.row]),
-      arrow(98, 'invBtnArrowL', -1),
-      arrow(862, 'invBtnArrowR', 1),
-    );
+    this.arrows = { left: arrow(98, 'invBtnArrowL', -1), right: arrow(862, 'invBtnArrowR', 1) };
+    const { left, right } = this.arrows;
+    panel.add(this.money, this.income, new Pane(state, WINDOW, [this.row]), left, right);
+    this.showArrows();
     this.coins = new ThrownMoney(state);
     const clock = state.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
     this.row.once('destroy', () => {
@@ -110,10 +109,22 @@ class BusinessScreen {
     this.showMoney();
   }
 
+  /** The place of `first` at the row's right end. */
+  private get last(): number {
+    return this.cards.length - IN_SIGHT;
+  }
+
+  /** An arrow is dark where the row ends. */
+  private showArrows(): void {
+    light(this.first > 0, this.arrows.left);
+    light(this.first < this.last, this.arrows.right);
+  }
+
   private scroll(by: 1 | -1): void {
-    const first = Math.min(Math.max(this.first + by, 0), this.cards.length - IN_SIGHT);
+    const first = Math.min(Math.max(this.first + by, 0), this.last);
     if (first === this.first) return;
     this.first = first;
+    this.showArrows();
     slide(this.row, { x: WINDOW.x - first * CARD.pitch });
   }
 }

@@ -1,10 +1,18 @@
-// Turns buttons on while the round waits for the player; at all other times they are off, and darker.
+// How the show's buttons tell whether they can be used now.
 import type Phaser from 'phaser';
+
+type Part = Phaser.GameObjects.Image | Phaser.GameObjects.Text;
 
 const SHADE = 0x9a94b4;
 
-export function listenTo(on: boolean, button: Phaser.GameObjects.Image, caption?: Phaser.GameObjects.Text) {
+/** Turns a button on while the round waits for the player; at all other times the button is off, and darker. */
+export function listenTo(on: boolean, button: Phaser.GameObjects.Image, ...captions: Part[]): void {
   if (on) button.setInteractive();
   else button.disableInteractive();
-  for (const part of [button, caption]) part?.setTint(on ? 0xffffff : SHADE);
+  light(on, button, ...captions);
+}
+
+/** Shows a button bright, or darker if it does nothing now. */
+export function light(on: boolean, ...parts: Part[]): void {
+  for (const part of parts) part.setTint(on ? 0xffffff : SHADE);
 }
