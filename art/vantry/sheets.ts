@@ -30,6 +30,7 @@ import {
   settingsDesk,
   shopDesk,
   speechBubble,
+  todayGlow,
   voteBar,
   voteDesk,
 } from './desks.ts';
@@ -149,6 +150,7 @@ export const sheets: Sheets = {
       settingsDesk: picture(480, 330, settingsDesk),
       shopDesk: picture(800, 480, shopDesk),
       shopHostSelect: picture(210, 260, chosenGlow),
+      questToday: picture(172, 176, todayGlow),
       // As large as the business screen, over which it may open.
       questDesk: picture(860, 500, rewardsDesk),
       invForm: picture(860, 500, businessDesk),

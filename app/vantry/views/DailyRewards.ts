@@ -14,6 +14,8 @@ const TILE = { x: 159, step: 160.5, rows: [192, 370] };
 /** The mark lies in a corner of the picture, so that no face hides behind it. */
 const MARK = { x: 46, y: 26 };
 const LABEL = 74;
+/** The glow lies round the tile together with its label. */
+const GLOW = 16;
 /** Today's mark is stamped on after a short delay, so that the player sees it. */
 const STAMP = { from: 2.5, peak: 0.9, delay: 400 };
 
@@ -28,8 +30,10 @@ function furnish(panel: Panel, reached: number): void {
     const y = TILE.rows[day > 5 ? 1 : 0]!;
     panel.add(state.write(x, y + LABEL, `${day} ${LangData.vipDay}`, NAME).setOrigin(0.5));
     if (day > reached) continue;
+    const isToday = day === reached;
+    if (isToday) panel.add(state.add.image(x, y + GLOW, 'questToday'));
     const mark = asset(state, x + MARK.x, y + MARK.y, 'questDone');
     panel.add(mark);
-    if (day === reached) pop(mark, STAMP);
+    if (isToday) pop(mark, STAMP);
   }
 }
