@@ -17,8 +17,8 @@ export interface BankActs {
 
 const TERM_BUTTONS = { top: 28, step: 45 };
 /** A deposit locks all the money for hours, so its buttons ignore taps that quickly follow another one. */
-const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON, waits: 2000 };
-const TAKE = { frame: 'invBtnPink', style: BUTTON, waits: 0 };
+const TERM = { frame: 'invBtnYellow', style: DARK_BUTTON, waits: 2000, margin: 0 };
+const TAKE = { frame: 'invBtnPink', style: BUTTON, waits: 0, margin: 10 };
 
 export class BankCard extends Card<Bank> {
   /** The parts of the present offer: three terms, or a running deposit and in the end its payout. */
@@ -89,7 +89,7 @@ export class BankCard extends Card<Bank> {
 
   private addButton(
     y: number,
-    { frame, style, waits }: typeof TERM,
+    { frame, style, ...touch }: typeof TERM,
     name: string,
     caption: string,
     act: () => void,
@@ -100,7 +100,7 @@ export class BankCard extends Card<Bank> {
       this.acts.showMoney();
       this.showOffer();
     };
-    tap(button, name, press, { waits });
+    tap(button, name, press, touch);
     this.add(button, fitLine(this.write(y - 2, caption, style), 112));
     return button;
   }

@@ -21,7 +21,8 @@ export class BankDesk {
   ) {
     const x = 618;
     this.bankDeskVal = state.write(x, 134, '', PRIZE).setOrigin(0.5);
-    this.btnTakeBank = tap(state.add.image(x, 206, 'gameAssets', 'btnTakeBank.png'), 'btnTakeBank', onTake);
+    const button = state.add.image(x, 206, 'gameAssets', 'btnTakeBank.png');
+    this.btnTakeBank = tap(button, 'btnTakeBank', onTake, { margin: 6 });
     this.btnTakeBankText = state.write(x, 201, words.take, BUTTON).setOrigin(0.5);
     panel.add([
       state.add.image(x, 128, 'gameAssets', 'bankDesk.png'),

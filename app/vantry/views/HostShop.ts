@@ -51,7 +51,7 @@ function furnish(panel: Panel, selected: Host, choose: (host: Host) => void): vo
       select(host);
       pulse(portrait, BOW);
     };
-    tap(button, `shopBtn${number}`, act, { on: 'press' });
+    tap(button, `shopBtn${number}`, act, { on: 'press', margin: 6 });
     return { host, portrait, button, caption: fitLine(caption, 140) };
   });
   panel.add(frame, ...stands.flatMap(({ portrait, button, caption }) => [portrait, button, caption]));

@@ -29,12 +29,13 @@ export class QuestionBoard {
   constructor(state: State, panel: Phaser.GameObjects.Container, onAnswer: (answer: number) => void) {
     const desk = state.add.image(372, 352, 'gameAssets', 'questionDesk.png');
     this.question = state.write(SHOWN_X + 372, 347, '', QUESTION).setOrigin(0.5);
-    this.answers = ANSWERS.map(({ x, y }, i) => ({
-      desk: tap(state.add.image(x, y, 'answerDesk', FACES.plain), `answerDesk${i + 1}`, () =>
-        onAnswer(i + 1),
-      ),
-      text: state.write(SHOWN_X + x, y - 4, '', ANSWER).setOrigin(0.5),
-    }));
+    this.answers = ANSWERS.map(({ x, y }, i) => {
+      const picture = state.add.image(x, y, 'answerDesk', FACES.plain);
+      return {
+        desk: tap(picture, `answerDesk${i + 1}`, () => onAnswer(i + 1), { margin: 4 }),
+        text: state.write(SHOWN_X + x, y - 4, '', ANSWER).setOrigin(0.5),
+      };
+    });
     this.questionGroup = state.add.container(0, 0, [desk, ...this.answers.map((answer) => answer.desk)]);
     panel.add([this.questionGroup, this.question, ...this.answers.map(({ text }) => text)]);
     this.listen([]);
