@@ -80,7 +80,7 @@ export class MainMenu extends State {
     this.start = caption(196, 53, menuStartGame);
     this.wayBack = [
       tap(picture(14, 300, 'shopBack'), 'shopBack', leave),
-      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave),
+      tap(caption(86, 336, shopBack).setOrigin(0, 0.5), 'shopBackTxt', leave, { margin: 10 }),
     ];
     this.buttons.add([
       tap(picture(0, 0, 'menuBtnPlay'), 'menuBtnPlay', () => this.page.go('Game')),

@@ -47,8 +47,8 @@ export class Armory extends Frame {
     fitLine(this.text(204, 414, texts.buyUpgrade, 15).setOrigin(0.5), 150);
     this.picture(51, 456, 'buyStroke');
     this.dock = this.picture(0, 486, DOCK[ship].key);
-    tap(this.picture(51, 486, 'buyLeft'), 'buyLeft', () => this.turn(2));
-    tap(this.picture(288, 486, 'buyRight'), 'buyRight', () => this.turn(1));
+    tap(this.picture(51, 486, 'buyLeft'), 'buyLeft', () => this.turn(2), { margin: 8 });
+    tap(this.picture(288, 486, 'buyRight'), 'buyRight', () => this.turn(1), { margin: 8 });
     this.backButton('buyBack', texts.buyBack, acts.back);
     this.show();
   }

@@ -42,6 +42,6 @@ export class Frame {
 
   protected backButton(key: string, caption: string, goBack: () => void): void {
     tap(this.picture(14, 598, key), key, goBack);
-    tap(fitLine(this.text(86, 634, caption, 22), ROOM.back), `${key}Txt`, goBack);
+    tap(fitLine(this.text(86, 634, caption, 22), ROOM.back), `${key}Txt`, goBack, { margin: 10 });
   }
 }

@@ -20,7 +20,7 @@ export const openPause = (state: State, texts: Lang, lead: Record<'on' | 'home',
       const caption = state.write(146, y + 40, texts[text], letters(20)).setOrigin(0, 0.5);
       panel.add(
         tap(state.add.image(60, y, key).setOrigin(0), key, lead[leads]),
-        tap(fitLine(caption, ROOM), `${key}Txt`, lead[leads]),
+        tap(fitLine(caption, ROOM), `${key}Txt`, lead[leads], { margin: 12 }),
       );
     }
   });

@@ -55,13 +55,14 @@ export class UpgradeFrame extends Frame {
     fitLine(this.text(140, y + 26, this.texts[`${icon}T`], 15), ROOM);
     fitLine(this.text(140, y + 44, this.texts[`${icon}D`], 12, CYAN), ROOM);
     const button = this.picture(140, y + 54, 'upBtnGrade');
-    tap(button, `upBtnGrade${line.slice(-1)}`, async () => {
+    const buy = async () => {
       button.input!.enabled = false;
       await this.acts.buy(line);
       if (!button.scene) return;
       button.input!.enabled = true;
       this.show();
-    });
+    };
+    tap(button, `upBtnGrade${line.slice(-1)}`, buy, { margin: 6 });
     return {
       line,
       button,
