@@ -133,19 +133,23 @@ export function resultPanel(): string {
   );
   return layers(
     hull(whole),
-    clipped(rect([17, 90, 341, 488], 20, '#000'), heap),
-    [164, 234, 304, 374, 444].map((y) => slot([38, y - 25, 318, 50])),
+    clipped(
+      rect([17, 90, 340, 488], 20, '#000'),
+      // The rows run under the frame's right side, which leaves their numbers room.
+      layers(heap, ...[164, 234, 304, 374, 444].map((y) => slot([38, y - 25, 345, 50]))),
+    ),
     titlePlate(36, 339),
   );
 }
 
 /** The dock in which the chosen ship stands. */
 export function dock(width: number, height: number): string {
-  const [x, y] = [width / 2 - 0.5, height - 28];
+  const foot = height - 19;
+  const [x, y] = [width / 2 - 0.5, foot - 15];
   const corner = 'M5 26V15Q5 5 15 5H30';
   const cone = outward({ y: 0.9, radius: 0.9 }, [0, '#6fe6ff', 0.55], [1, '#6fe6ff', 0]);
   return layers(
-    rect([4, 4, width - 8, height - 16], 16, {
+    rect([4, 4, width - 8, foot - 4], 16, {
       fill: downward('#0d0840', '#2a2390'),
       stroke: '#5a56d8',
       strokeWidth: 1.6,
@@ -156,7 +160,7 @@ export function dock(width: number, height: number): string {
     ellipse(x, y, 34, 8, outward({}, [0, '#6fe6ff', 0.8], [1, '#6fe6ff', 0])),
     [0, 1, 2, 3].map(
       (i) =>
-        `<g transform="translate(${i % 2 ? width : 0} ${i > 1 ? height - 8 : 0}) scale(${i % 2 ? -1 : 1} ${i > 1 ? -1 : 1})">${path(corner, { stroke: skin.frame, strokeWidth: 3.4 })}</g>`,
+        `<g transform="translate(${i % 2 ? width : 0} ${i > 1 ? foot + 4 : 0}) scale(${i % 2 ? -1 : 1} ${i > 1 ? -1 : 1})">${path(corner, { stroke: skin.frame, strokeWidth: 3.4 })}</g>`,
     ),
   );
 }
@@ -190,6 +194,5 @@ export function loadingPlate(width: number, _height: number): string {
     Array.from({ length: 24 }, (_, i) =>
       at(52, 55, rect([-1.4, -39, 2.8, 8], 1.4, i < 17 ? '#6fe6ff' : '#3a36b0'), { turn: i * 15 }),
     ),
-    path(d`M30 170H${width - 30}`, { stroke: '#6fe6ff', strokeWidth: 1.4, strokeOpacity: 0.35 }),
   );
 }

@@ -131,9 +131,9 @@ export const sheets: Sheets = {
     pictures: {
       menuBtnPlay: picture(392, 106, startButton),
       menuBtnArmory: picture(340, 92, armoryButton),
-      shopBack: picture(66, 66, roundSign, skin.title, 'left'),
-      buyBack: picture(66, 66, roundSign, skin.title, 'left'),
-      upBack: picture(66, 66, roundSign, skin.title, 'left'),
+      shopBack: picture(66, 76, roundSign, skin.title, 'left'),
+      buyBack: picture(66, 76, roundSign, skin.title, 'left'),
+      upBack: picture(66, 76, roundSign, skin.title, 'left'),
       buyUpgrade: picture(208, 52, plainButton, skin.go),
       buyStroke: picture(275, 135, dock),
       buyLeft: picture(38, 70, sideArrow, 'left'),

@@ -63,14 +63,14 @@ const door = 'M-40 -40H-4V40H-40ZM10 -9H26V-28L54 0L26 28V9H10Z';
 
 export function roundSign(
   width: number,
-  _height: number,
+  height: number,
   colour: string,
   sign: 'door' | ButtonSymbol,
 ): string {
   const radius = width / 2 - 4.5;
   return roundButton(
     width / 2,
-    width / 2 - 1.5,
+    height / 2 - 1.5,
     radius,
     colour,
     sign === 'door' ? { drawing: whiteShape(door, colour) } : sign,
