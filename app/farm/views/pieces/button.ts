@@ -18,6 +18,14 @@ export const plated =
     return group.setSize(plate.width, plate.height);
   };
 
+/** The least width and height of what a thumb can touch: 40 points on a phone that is 390 points wide. */
+export const THUMB = 56;
+
+/** How far beyond its edges a small thing answers, so that a thumb finds it. */
+export const thumbRoom = ({ width, height }: { width: number; height: number }): { margin: number } => ({
+  margin: Math.max(0, (THUMB - Math.min(width, height)) / 2),
+});
+
 export const button =
   (
     x: number,
@@ -27,8 +35,10 @@ export const button =
     onTap: () => void,
     face?: Record<string, Maker>,
   ): Maker<Button> =>
-  (state) =>
-    tap(plated(x, y, plate, face)(state), name, onTap);
+  (state) => {
+    const thing = plated(x, y, plate, face)(state);
+    return tap(thing, name, onTap, thumbRoom(thing));
+  };
 
 /** Lets a button pulse, to ask for a tap. */
 export const pulsing =

@@ -7,6 +7,7 @@ import type { UpgradeOffer } from '../../rules/shop/upgrade-offers.ts';
 import { capital } from '../../texts/kind-names.ts';
 import { offerCaption } from '../../texts/sentences.ts';
 import { build, moving, picture, words } from '../pieces/build.ts';
+import { thumbRoom } from '../pieces/button.ts';
 import { turn } from '../pieces/endless.ts';
 import { INK } from '../pieces/paper.ts';
 import type { Layer } from '../pieces/visitor.ts';
@@ -42,7 +43,7 @@ export function offerCard(screen: Screen, ware: Ware): Layer {
   });
   const { offerCoins, offerSeeds, offerUps } = screen.farm.shop.offers;
   const counter = { coins: offerCoins, seeds: offerSeeds, ups: offerUps }[ware.group];
-  tap(buy, `${name}${id}`, () => counter.actionBuyOffer(id));
+  tap(buy, `${name}${id}`, () => counter.actionBuyOffer(id), thumbRoom(buy));
   return card;
 }
 

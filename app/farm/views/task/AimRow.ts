@@ -4,6 +4,7 @@ import { pop, popOut } from '../../../kit/screen/motions.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Aim } from '../../rules/task/aim.ts';
 import { build, picture } from '../pieces/build.ts';
+import { thumbRoom } from '../pieces/button.ts';
 import type { Screen } from '../screen.ts';
 import { drawGoal, drawRest, type Face, type Goal, type Rest } from './faces.ts';
 
@@ -35,7 +36,8 @@ export class AimRow extends Phaser.GameObjects.Container {
         isHidden: status !== 'active',
       }),
     });
-    this.refresh = tap(refresh, `refresh${slot}`, () => screen.farm.task.taskAims.actionTapRefresh(slot));
+    const renew = () => screen.farm.task.taskAims.actionTapRefresh(slot);
+    this.refresh = tap(refresh, `refresh${slot}`, renew, thumbRoom(refresh));
   }
 
   /** The desk unfolds, and what lies on it comes piece by piece. */

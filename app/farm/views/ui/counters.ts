@@ -3,6 +3,7 @@ import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { blinker } from '../pieces/blink.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
+import { THUMB } from '../pieces/button.ts';
 import { Group } from '../pieces/Group.ts';
 import { shownAs } from '../pieces/shown-as.ts';
 import type { Screen } from '../screen.ts';
@@ -29,8 +30,16 @@ export function uiIndicators(screen: Screen): Stage['ui']['uiIndicators'] {
     seeds: sum(167),
   });
   const { uiIndicators } = screen.farm.ui;
-  tap(parts.diamond, 'diamonds', () => uiIndicators.actionIndicatorTap('diamond'));
-  tap(parts.seed, 'seeds', () => uiIndicators.actionIndicatorTap('seed'));
+  // A counter answers on its whole length: the one for gems also a little above it, the one for seeds below.
+  const counter = (top: number) =>
+    [
+      [0, top],
+      [186, top],
+      [186, top + THUMB],
+      [0, top + THUMB],
+    ] as const;
+  tap(parts.diamond, 'diamonds', () => uiIndicators.actionIndicatorTap('diamond'), { area: counter(-12) });
+  tap(parts.seed, 'seeds', () => uiIndicators.actionIndicatorTap('seed'), { area: counter(-4) });
   return {
     ...shownAs('Indicator', group),
     ...group.seen,

@@ -4,6 +4,7 @@ import { tap } from '../../../kit/screen/tap.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { blinker } from '../pieces/blink.ts';
 import { build, picture, words } from '../pieces/build.ts';
+import { thumbRoom } from '../pieces/button.ts';
 import { turn } from '../pieces/endless.ts';
 import { Group } from '../pieces/Group.ts';
 import { shownAs } from '../pieces/shown-as.ts';
@@ -24,7 +25,7 @@ export function uiLevels(screen: Screen): Stage['ui']['uiLevels'] {
   });
   const way = new Bar(bar, { by: 'stretch' });
   const open = () => screen.farm.ui.uiLevels.actionLevelTap();
-  tap(plate, 'uiLevels', open);
+  tap(plate, 'uiLevels', open, thumbRoom(plate));
   tap(badge, 'uiLevelsBadge', open);
   const turning = turn(light, 2000);
   const celebrate = (isNew: boolean) => {
