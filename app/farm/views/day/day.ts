@@ -131,6 +131,9 @@ function drawCell(screen: Screen, cells: Layer, reward: DayReward, place: number
 
 /** Marks the reward that waits for the player tomorrow. */
 function announce(screen: Screen, cell: Layer, text: string): void {
-  const { tomorrow } = build(cell, { tomorrow: words(48, 51, 16, { text, edge: ON_CELL, room: 92 }) });
+  const { tomorrow } = build(cell, {
+    plate: picture(48, 51, 'dayAtlas', 'dayRewardNext', { by: 'middle' }),
+    tomorrow: words(48, 51, 16, { text, edge: ON_CELL, room: 84 }),
+  });
   screen.tweens.add({ targets: tomorrow, alpha: 0.5, duration: 500, yoyo: true, repeat: -1 });
 }
