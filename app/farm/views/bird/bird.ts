@@ -4,7 +4,7 @@ import type { Stage } from '../../rules/stage.ts';
 import type { UnitKind } from '../../rules/tables/unit-kinds.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, words } from '../pieces/build.ts';
-import { button, plated, pulsing, videoOffer } from '../pieces/button.ts';
+import { button, loadingPlate, plated, pulsing, videoOffer } from '../pieces/button.ts';
 import { ON_PINK } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import { waitSign } from '../pieces/wait.ts';
@@ -108,7 +108,7 @@ function drawDesk(
   };
   const plate = ['birdAtlas', 'button'] as const;
   const { loading, next, take } = build(group, {
-    loading: words(8, -130, 30, { text: texts.noAds, colour: '#000000', room: 500 }),
+    loading: loadingPlate(2, -130, 'birdAtlas', texts.noAds),
     next: plated(2, -130, plate, {
       icon: picture(-108, -36, 'birdAtlas', 'ads'),
       label: words(isEnglish ? 23 : 29, -7, isEnglish ? 50 : 36, {

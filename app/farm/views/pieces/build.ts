@@ -96,11 +96,7 @@ export function say(line: Text, text: string): Text {
 
 /** Puts things into a container, so that they can move together. Their places count from `x` and `y`. */
 export const together =
-  <Inner extends Thing>(
-    x: number,
-    y: number,
-    ...parts: Maker<Inner>[]
-  ): Maker<Phaser.GameObjects.Container> =>
+  (x: number, y: number, ...parts: Maker[]): Maker<Phaser.GameObjects.Container> =>
   (state) =>
     state.add.container(
       x,

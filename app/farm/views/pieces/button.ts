@@ -3,7 +3,8 @@ import type Phaser from 'phaser';
 import { pop, pulse, stop } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
-import { build, type Maker, picture } from './build.ts';
+import { build, type Maker, picture, together, words } from './build.ts';
+import { INK } from './paper.ts';
 
 type Button = Phaser.GameObjects.Container;
 
@@ -50,13 +51,22 @@ export const pulsing =
   };
 
 interface OfferChoice {
-  /** The text that stands in the button's place until a video is ready. */
-  loading: Phaser.GameObjects.Text;
+  /** What stands in the button's place until a video is ready. */
+  loading: Phaser.GameObjects.Text | Phaser.GameObjects.Container;
   /** Buttons that take no taps either, once the video was asked for. */
   others?: readonly Button[];
   /** Milliseconds until the button pulses, if it was there from the beginning. */
   after?: number;
 }
+
+/** Draws words on a plate of their own, for a screen where a button has no paper behind it. */
+export const loadingPlate = (x: number, y: number, atlas: string, text: string): Maker<Button> =>
+  together(
+    x,
+    y,
+    picture(0, 0, atlas, 'loading', { by: 'middle' }),
+    words(0, -7, 28, { text, colour: INK, room: 270 }),
+  );
 
 /** Makes a plate the button that starts a video. However often it is tapped, only one video starts. */
 export function videoOffer(

@@ -5,9 +5,9 @@ import type { Stage } from '../../rules/stage.ts';
 import type { Prize } from '../../rules/tables/wheel.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { button, plated, videoOffer } from '../pieces/button.ts';
+import { button, loadingPlate, plated, videoOffer } from '../pieces/button.ts';
 import { greyOut } from '../pieces/grey-out.ts';
-import { INK, ON_YELLOW } from '../pieces/paper.ts';
+import { ON_YELLOW } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import { waitSign } from '../pieces/wait.ts';
 import type { Screen } from '../screen.ts';
@@ -49,8 +49,7 @@ function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] 
       const prizes = new WheelOfPrizes(screen, group, angle);
       const plate = ['wheelAtlas', 'button'] as const;
       const { gems, loading, video } = build(group, {
-        // These words lie on the grass and on the foot of the stand: a white outline suits both.
-        loading: words(8, -150, 30, { text: texts.noAds, colour: INK, edge: ['#ffffff', 6], room: 290 }),
+        loading: loadingPlate(0, -150, 'wheelAtlas', texts.noAds),
         video: plated(0, -150, plate, {
           sign: picture(-111, -33, 'wheelAtlas', 'ads'),
           label: words(40, -3, 36, { text: texts.button, edge: ON_YELLOW, room: [172, 80] }),
