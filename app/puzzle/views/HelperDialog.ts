@@ -11,7 +11,7 @@ export interface HelperPlan {
   words: string;
   /** Called once the player has read the words: after a tap on OK or, without an arrow, anywhere. */
   onEnd?: () => void;
-  /** Darkens the screen under the dialog, and takes its taps. */
+  /** Brings dusk over the screen under the dialog, and takes its taps. */
   dimmer?: boolean;
   /** Whether there is an OK button; true by default. Without one only `destroy` ends the dialog. */
   withButton?: boolean;
@@ -24,6 +24,8 @@ export interface HelperPlan {
 const TAIL = 20;
 const ARRIVAL = { from: 150, ms: 300 };
 const BIRD = { x: -85, y: 75 };
+/** The dusk is this many times as large as the screen: its outermost pixels are fading. */
+const OVERHANG = 1.04;
 /** The size of the OK button: a larger one would cover the last word. */
 const OK_SIZE = 0.8;
 
@@ -38,7 +40,7 @@ export class HelperDialog {
   ) {
     const { add } = state;
     this.root = add.container(0, 0);
-    if (plan.dimmer || !plan.arrow) this.root.add(this.ground());
+    if (plan.dimmer) this.root.add(this.dusk());
     // A tap anywhere tells that the player has read the words.
     if (!plan.arrow && plan.withButton !== false)
       this.root.add(tapAnywhere(state, 'helper', () => this.answer()));
@@ -60,13 +62,17 @@ export class HelperDialog {
     this.root.destroy();
   }
 
-  /** Covers the screen, so that nothing beneath takes a tap. */
-  private ground(): Phaser.GameObjects.Rectangle {
-    const { state, plan } = this;
-    const { scale } = state.page;
-    const ground = state.add.rectangle(0, 0, 1, 1, 0, plan.dimmer ? 0.85 : 0).setOrigin(0);
-    state.place(ground, () => ground.setScale(scale.realWidth, scale.realHeight));
-    return ground.setInteractive();
+  /** Covers the screen, so that nothing beneath takes a tap. Its middle lets light through to the island or board. */
+  private dusk(): Phaser.GameObjects.Image {
+    const { add, page } = this.state;
+    const dusk = add.image(0, 0, 'ui01', 'guideDusk');
+    this.state.place(dusk, () => {
+      const { realWidth, realHeight } = page.scale;
+      dusk
+        .setPosition(realWidth / 2, realHeight / 2)
+        .setDisplaySize(realWidth * OVERHANG, realHeight * OVERHANG);
+    });
+    return dusk.setInteractive();
   }
 
   private speech(): Phaser.GameObjects.GameObject[] {

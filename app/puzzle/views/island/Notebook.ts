@@ -24,6 +24,8 @@ const ROW = 80;
 /** The room for words between a row's picture and its button. */
 const ROOM = { x: 96, width: 188 };
 const PLATE_Y = -186;
+/** How dark the parrot makes the notebook, and the island around it once more, from 0 to 1. */
+const LESSON_DUSK = 0.5;
 const SMALL = { fontFamily: 'Calibri', fontStyle: 'bold' };
 
 type Container = Phaser.GameObjects.Container;
@@ -47,6 +49,7 @@ export class Notebook {
       motion: { from: 0, comes: 250, to: 0 },
       opensAfter: 0,
       closesBeside: isLesson ? 'never' : 'once open',
+      dimmer: isLesson ? LESSON_DUSK : undefined,
       build: (put) => {
         const title = state
           .write(
@@ -62,7 +65,7 @@ export class Notebook {
           title,
           tap(add.image(236, PLATE_Y, 'ui02', 'btnClose'), 'notebookClose', () => this.window.close()),
         );
-        if (isLesson) put(add.rectangle(0, 0, 8000, 8000, 0, 0.8).setInteractive());
+        if (isLesson) put(add.rectangle(0, 0, 8000, 8000, 0, LESSON_DUSK).setInteractive());
         const list = new ScrollList(state, LIST, { gap: 6 });
         for (const offer of offers) list.add(this.row(offer), ROW);
         put(list.group);
