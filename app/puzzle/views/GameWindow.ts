@@ -173,9 +173,10 @@ export class GameWindow {
 
   private cross(): Phaser.GameObjects.Image {
     const cross = this.state.add.image(WIDTH / 2 - 58, 32 - this.height / 2, 'ui02', 'btnClose');
-    return tap(cross, `${this.name}Close`, () => {
+    const press = () => {
       this.state.page.sounds.play('click');
       this.close();
-    });
+    };
+    return tap(cross, `${this.name}Close`, press, { margin: 4 });
   }
 }
