@@ -185,13 +185,13 @@ export class Talk {
     const { state } = this;
     const cross = state.add.image(CROSS.x, CROSS.y, CROSS.key).setOrigin(0);
     this.words?.add(cross);
-    state.time.delayedCall(delay + FADES, () =>
-      tap(cross, CROSS.key, () => {
-        this.isRefused = true;
-        this.button?.destroy();
-        this.panel.close();
-      }),
-    );
+    state.time.delayedCall(delay + FADES, () => tap(cross, CROSS.key, () => this.refuse(), { margin: 8 }));
+  }
+
+  private refuse(): void {
+    this.isRefused = true;
+    this.button?.destroy();
+    this.panel.close();
   }
 
   private turn(number: number): void {

@@ -163,11 +163,12 @@ class Shelf {
     act: () => boolean,
   ): Phaser.GameObjects.Image {
     const button = this.picture(x, y, key);
-    return tap(button, name, () => {
+    const press = () => {
       if (act()) this.show();
       else shake(button);
       countCoins(this.state);
-    });
+    };
+    return tap(button, name, press, { margin: 4 });
   }
 
   private picture(x: number, y: number, key: string, frame?: string): Phaser.GameObjects.Image {

@@ -7,6 +7,8 @@ export type Box = readonly [x: number, y: number, width: number, height: number]
 
 const LIGHT = { alpha: 0.4, fades: 300 };
 const ROUND = 22;
+/** How far beside the place a thumb still presses it, in pixels. */
+const MARGIN = 4;
 
 export function spot(
   state: State,
@@ -23,5 +25,5 @@ export function spot(
     light.setAlpha(LIGHT.alpha);
     state.tweens.add({ targets: light, alpha: 0, duration: LIGHT.fades });
   });
-  return tap(place, name, onTap);
+  return tap(place, name, onTap, { margin: MARGIN });
 }
