@@ -8,12 +8,6 @@ import { formatTime } from '../rules/times.ts';
 import { write } from './lettering.ts';
 import { purse } from './purse.ts';
 
-/** A plate like those of the other counters: a dark rim, and a line of light below. */
-function scorePlate(state: State): Phaser.GameObjects.Rectangle[] {
-  const pill = (y: number, colour: number) => state.add.rectangle(480, y, 140, 38, colour).setRounded(19);
-  return [pill(38, 0x719bd8).setStrokeStyle(2.5, 0x719bd8), pill(36, 0x17498f).setStrokeStyle(2.5, 0x002c70)];
-}
-
 /** With this many seconds left, the time changes its colour to hurry the player. */
 const LAST_SECONDS = 5;
 const HURRY = '#ffd23b';
@@ -34,8 +28,7 @@ export class Hud {
     this.group = state.add.container(0, 0, [
       ...[picture(38, 'GUIkittens'), this.textKittens],
       ...[picture(218, 'GUItime'), this.textTime],
-      ...scorePlate(state),
-      this.textScore,
+      ...[picture(405, 'GUIscore'), this.textScore],
       ...[picture(658, 'GUIcoins'), purse(state, 745, 17, 30, data)],
       this.pause,
     ]);
