@@ -8,16 +8,17 @@ const TRACTOR = { x: 250, y: 276 };
 const WHEELS = { left: [264, 368], right: [368, 378] } as const;
 const FORK = { x: 40, y: 380 };
 const RUNS = { name: 'farmer', to: 15 };
+const DRIVES = { name: 'track', to: 5 };
+/** The tractor with a flat tyre on this side. */
+const LIMPS = { left: 'lvl39TrackLeft', right: 'lvl39TrackRight' };
 const STARTS_AFTER = 3000;
 const DRIVES_FOR = 20_000;
 const DISTANCE = 300;
-/** How the tractor sinks to the side of a flat tyre. It turns about its upper left corner. */
-const SINKS = { left: { angle: -3, y: TRACTOR.y + 11 }, right: { angle: 3, y: TRACTOR.y } };
 
 export const chase: Puzzle = (level) => {
   const { host } = level;
   const grass = level.film('lvl39Grass', 42, 350, { name: 'grass', to: 13 });
-  const tractor = level.film('lvl39Track', TRACTOR.x, TRACTOR.y, { name: 'track', to: 5 });
+  const tractor = level.film('lvl39Track', TRACTOR.x, TRACTOR.y, DRIVES);
   level.tap(tractor, () => level.wrongAnswer());
   const leftWheel = level.put('lvl39WheelMask', ...WHEELS.left);
   const rightWheel = level.put('lvl39WheelMask', ...WHEELS.right);
@@ -60,7 +61,7 @@ export const chase: Puzzle = (level) => {
       if (flat[side] || !level.meets(fork, wheel)) continue;
       flat[side] = true;
       level.play('audioLvl0Pump');
-      level.move(tractor, 250, SINKS[side]);
+      play(tractor.setTexture(LIMPS[side]), DRIVES);
     }
     if (flat.left && flat.right) stop();
   }
@@ -72,8 +73,7 @@ export const chase: Puzzle = (level) => {
     glance.remove();
     drive?.stop();
     fork.disableInteractive();
-    host.tweens.killTweensOf(tractor);
-    tractor.stop().setTexture('lvl39TrackStand').setAngle(0).setY(286);
+    tractor.stop().setTexture('lvl39TrackStand').setY(286);
     grass.stop();
     level.later(1000, () => level.rightAnswer());
   }
@@ -85,7 +85,7 @@ export const chase: Puzzle = (level) => {
   }
 
   function startAgain(): void {
-    tractor.setPosition(TRACTOR.x, TRACTOR.y).setAngle(0);
+    play(tractor.setTexture('lvl39Track').setPosition(TRACTOR.x, TRACTOR.y), DRIVES);
     leftWheel.setX(WHEELS.left[0]);
     rightWheel.setX(WHEELS.right[0]);
     letGo(fork);
