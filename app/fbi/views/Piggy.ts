@@ -11,13 +11,17 @@ import { SOFT } from './manners.ts';
 /** How far the piggy bank swings below its place, in design pixels. */
 const BOB = 20;
 const [WIDTH, HEIGHT] = [170, 554];
+/** Scale of the piggy bank aside, where it has to fit between the question and the player's coins. */
+const SMALL = 0.65;
+/** Aside, the piggy bank's feet stand at this height: on the frame of the question's board. */
+const FRAME = 184;
 /**
- * The heights that the piggy bank can hang at, in design pixels. Aside, it sits on the question's board and
- * has no rope, which would hang across the player's coins.
+ * The heights that the piggy bank can hang at, in design pixels. Aside, it has no rope, which would hang across the
+ * player's coins.
  */
-const [UP, ASIDE, DOWN] = [-10 - HEIGHT, -336, -80];
+const [UP, ASIDE, DOWN] = [-10 - HEIGHT, FRAME - SMALL * HEIGHT, -80];
 /** From the right edge of the screen to the left edge of the piggy bank. */
-const FROM_RIGHT = { aside: 236, else: 1.2 * WIDTH };
+const FROM_RIGHT = { aside: 206, else: 1.2 * WIDTH };
 /** Width of a line on the sign, while the piggy bank is whole and when it is broken. */
 const LINE = { whole: 100, broken: 88 };
 
@@ -106,6 +110,10 @@ export class Piggy extends Phaser.GameObjects.Container {
     const { x: margin, scale } = isAside ? board : { x: 0, scale: screen.scaleRatio };
     const fromRight = margin + (isAside ? FROM_RIGHT.aside : FROM_RIGHT.else) * scale;
     const top = this.hangs === UP ? 0 : notch;
-    return { x: screen.realWidth - fromRight, y: top + this.hangs * scale, scale };
+    return {
+      x: screen.realWidth - fromRight,
+      y: top + this.hangs * scale,
+      scale: isAside ? SMALL * scale : scale,
+    };
   }
 }
