@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
 import { pop } from '../../kit/screen/motions.ts';
+import { FOR_THUMBS } from './level.ts';
 import { tiltedLeft, tiltedRight } from './pieces/tilt-watch.ts';
 import type { Puzzle } from './puzzle.ts';
 
@@ -17,7 +18,7 @@ export const cake: Puzzle = (level) => {
   const flames = new Map<Candle, Phaser.GameObjects.Sprite>();
   const cake = level.tap(level.put('lvl32Cake', 147, 270), () => level.wrongAnswer());
   const match = level.film('lvl32Match', 340, 180, { name: 'match', to: 7 });
-  level.drag(match, { drops: () => level.meets(match, cake) && begin() });
+  level.drag(match, { drops: () => level.meets(match, cake) && begin() }, FOR_THUMBS);
   const lean = level.every(50, () => turnFlames(LEANS * (motion.acceleration?.x ?? 0)));
   const glance = level.every(500, look);
   lean.paused = true;

@@ -2,6 +2,7 @@
 // hearts, and taps the scarecrow who sells new ones.
 import type Phaser from 'phaser';
 import { play } from '../../kit/screen/film.ts';
+import { FOR_THUMBS } from './level.ts';
 import { darkenOffTheBoard, looseWord } from './pieces/question-word.ts';
 import type { Puzzle } from './puzzle.ts';
 
@@ -26,13 +27,14 @@ export const field: Puzzle = (level) => {
   const scarecrow = level.put('lvl37Scare', 188, 172).setAlpha(0);
   const word = looseWord(level);
   const { x, y } = word;
-  level.drag(word, {
+  const acts = {
     moves: () => darkenOffTheBoard(word),
     drops() {
       sow();
       word.setColor('#ffffff').setPosition(x, y);
     },
-  });
+  };
+  level.drag(word, acts, FOR_THUMBS);
   let isGuarded = false;
   let plants = 0;
   return {

@@ -4,7 +4,7 @@ import { type DragActs, type DragChoice, drag } from '../../kit/screen/drag.ts';
 import { type Film, play } from '../../kit/screen/film.ts';
 import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
-import { tap } from '../../kit/screen/tap.ts';
+import { type TapChoice, tap } from '../../kit/screen/tap.ts';
 import type { PuzzleId } from '../rules/level-order.ts';
 import type { Tip } from '../rules/tips.ts';
 import type { MotionHandler } from '../services/motion.ts';
@@ -55,6 +55,8 @@ export interface Move {
 
 /** Size of the board, in design pixels. A row of answers may lie below it. */
 export const BOARD = { width: 505, height: 600 };
+/** For small things: a thumb that lands beside them touches them, too. */
+export const FOR_THUMBS = { margin: 14 };
 /** Size of the letters of a short question. */
 const LARGE = 40;
 const QUESTION = { x: 252, y: 108, width: 376, height: 112 };
@@ -131,8 +133,8 @@ export class Level extends Phaser.GameObjects.Container {
   // ---- fingers
 
   /** Makes a thing act as soon as a finger comes down on it. */
-  tap<T extends Thing>(thing: T, act: () => void, name = thing.name): T {
-    return tap(thing, name, act, { on: 'press' });
+  tap<T extends Thing>(thing: T, act: () => void, name = thing.name, choice: TapChoice = {}): T {
+    return tap(thing, name, act, { on: 'press', ...choice });
   }
 
   /** Lets a thing follow a finger. Two fingers can drag two things at once. */

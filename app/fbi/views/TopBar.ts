@@ -57,7 +57,7 @@ export class TopBar extends Phaser.GameObjects.Container {
     this.gameUiBack = tap(add.image(BACK.x, BACK.y - lift, back), back, taps.back);
     this.coins = add.image(504, 53 - lift, money);
     const counter = screen.write(COUNTER.x, COUNTER.y - lift, String(coins), letters(40)).setOrigin(1, 0.5);
-    if (taps.coins) tap(counter, `${money}Txt`, taps.coins, { on: 'press' });
+    if (taps.coins) tap(counter, `${money}Txt`, taps.coins, { on: 'press', margin: 10 });
     this.gameUiMoneyTxt = counter;
     this.showCoins(coins);
     const left = this.startOfHearts();

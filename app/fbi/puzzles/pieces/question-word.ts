@@ -2,7 +2,7 @@
 import type Phaser from 'phaser';
 import { sizeOf } from '../../../kit/screen/fit-words.ts';
 import { BLACK } from '../../views/lettering.ts';
-import type { Level, Thing } from '../level.ts';
+import { FOR_THUMBS, type Level, type Thing } from '../level.ts';
 
 export interface WordPlan {
   /** The thing that the word has to be dropped on. */
@@ -28,10 +28,11 @@ export function questionWord(level: Level, { onto, onArrival }: WordPlan): Quest
     word.destroy();
     act();
   };
-  level.drag(word, {
+  const acts = {
     moves: () => darkenOffTheBoard(word),
     drops: () => level.meets(word, onto) && arrive(onArrival),
-  });
+  };
+  level.drag(word, acts, FOR_THUMBS);
   return {
     fly(x, y, act) {
       word.disableInteractive().setColor(BLACK);
