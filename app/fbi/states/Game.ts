@@ -2,6 +2,7 @@
 import type Phaser from 'phaser';
 import { deviceStore } from '../../kit/page/store.ts';
 import { farmRecordWithDiamonds } from '../../kit/rules/farm-record.ts';
+import { fitWords } from '../../kit/screen/fit-words.ts';
 import { pop, popOut } from '../../kit/screen/motions.ts';
 import { State } from '../../kit/screen/state.ts';
 import { scenery } from '../assets.ts';
@@ -24,7 +25,7 @@ import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { belowNotch } from '../views/belowNotch.ts';
-import { inTheOpen } from '../views/lettering.ts';
+import { CLOSE, letters } from '../views/lettering.ts';
 import { SOFT } from '../views/manners.ts';
 import { showView } from '../views/showView.ts';
 import { TopBar } from '../views/TopBar.ts';
@@ -175,8 +176,10 @@ export class Game extends State implements LevelScreen {
     this.block(true);
     this.seconds.paused = true;
     this.later(1000, () => {
-      const line = this.write(268, 840, this.texts.tapToC, inTheOpen(30)).setOrigin(0.5).setAlpha(0);
-      this.scaleToFit(this.add.container(0, 0, [line]));
+      const sign = this.add.image(268, 842, 'lvlQDesk').setScale(0.8).setAlpha(0);
+      const line = this.write(268, 840, this.texts.tapToC, letters(30, { wrap: 300 })).setOrigin(0.5);
+      fitWords(line.setLineSpacing(CLOSE / 2).setAlpha(0), { width: 300, height: 70 });
+      this.scaleToFit(this.add.container(0, 0, [sign, line]));
       const breathe = {
         targets: line,
         alpha: 0.5,
@@ -186,7 +189,7 @@ export class Game extends State implements LevelScreen {
         repeat: -1,
       };
       const onComplete = () => this.tweens.add(breathe);
-      this.tweens.add({ targets: line, alpha: 1, duration: FADE, ease: 'Sine.easeIn', onComplete });
+      this.tweens.add({ targets: [sign, line], alpha: 1, duration: FADE, ease: 'Sine.easeIn', onComplete });
       this.gmBlock.once('pointerdown', () => this.endLevel());
     });
   }

@@ -13,9 +13,6 @@ export const letters = (size: number, { wrap, color = '#FFFFFF' }: Setting = {})
   ...(wrap && { wordWrap: { width: wrap } }),
 });
 
-/** White letters with a dark rim, which can be read in front of any background. */
-export const inTheOpen = (size: number) => ({ ...letters(size), stroke: '#1d5a2c', strokeThickness: 8 });
-
 export const DARK = '#333333';
 export const BLACK = '#000000';
 /** Line spacing of large letters: their lines stand close together. */
