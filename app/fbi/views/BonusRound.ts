@@ -67,7 +67,7 @@ export class BonusRound {
   private isDoubled = false;
   private money!: Phaser.GameObjects.Image;
   private count!: Phaser.GameObjects.Text;
-  private next!: Phaser.GameObjects.Text;
+  private next!: Phaser.GameObjects.Container;
   private double: { parts: Part[]; throbs: Motion[] } | null = null;
 
   constructor(
@@ -144,6 +144,7 @@ export class BonusRound {
     this.image('bnPiglet', 50, 540).setOrigin(0);
     yield 1000;
     play('audioBnAward');
+    this.appear(this.image('bnPrizeDesk', 270, 194));
     this.count = this.appear(this.write(270, 194, '0', { size: 120, color: DARK }));
     yield 700;
     const grow = { scale: 1, duration: this.award * TICK, ease: 'Sine.easeOut' };
@@ -204,16 +205,20 @@ export class BonusRound {
   }
 
   private offerToTake(): void {
-    this.next = this.write(270, 900, this.plan.words.take, { size: 40, width: 500, color: DARK });
+    const next = this.screen.add.container(270, 904);
+    const plate = this.image('bnNextDesk', 0, 0, next);
+    const words = this.write(0, -4, this.plan.words.take, { size: 40, width: 340, color: DARK, panel: next });
+    this.stage.add(next.setSize(plate.width, plate.height));
+    this.next = next;
     const take = () => {
-      this.next.disableInteractive();
+      next.disableInteractive();
       this.money.disableInteractive();
       this.close();
       this.plan.take(this.award, this.isDoubled);
     };
-    const breathe = { targets: this.next, alpha: 0.7, duration: 800, yoyo: true, repeat: -1, ...SOFT };
-    pop(this.next, { ...ARRIVAL, onEnd: () => this.screen.tweens.add(breathe) });
-    tap(this.next, 'bnNextTxt', take, { margin: 20 });
+    const breathe = { targets: words, alpha: 0.7, duration: 800, yoyo: true, repeat: -1, ...SOFT };
+    pop(next, { ...ARRIVAL, onEnd: () => this.screen.tweens.add(breathe) });
+    tap(next, 'bnNextTxt', take);
     tap(this.money, 'bnMoney', take);
   }
 
