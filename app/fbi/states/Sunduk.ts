@@ -73,7 +73,7 @@ export class Sunduk extends State {
   /** Shows the collected pets at the top, with their title on the leaves, where it can be read. */
   private showCollection(owned: ReturnType<typeof ownedPets>): void {
     this.title = this.write(277, 45, '', letters(26)).setOrigin(0.5);
-    const shelf = this.add.container(0, 0, [this.title]);
+    const shelf = this.add.container(0, 0, [this.add.image(277, 137, 'petShelf'), this.title]);
     this.entitle(Lang.signs.chestsCollect);
     this.pets = new PetsRow(this, shelf, PETS_Y, owned);
     this.place(shelf, () => {
