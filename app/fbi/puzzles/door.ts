@@ -1,6 +1,8 @@
 // A locked door. Its key lies behind the flower pot, which can be dragged away.
-import { FOR_THUMBS } from './level.ts';
 import type { Puzzle } from './puzzle.ts';
+
+/** How far beside the key a finger may touch it: no further than the flower pot hides it. */
+const MARGIN = 12;
 
 export const door: Puzzle = (level) => {
   const wrong = () => level.wrongAnswer();
@@ -9,7 +11,7 @@ export const door: Puzzle = (level) => {
   level.tap(level.put('lvl22Ring', 316, 322), wrong);
   const key = level.put('lvl22Key', 72, 464);
   const pot = level.drag(level.put('lvl22Flow', 60, 390));
-  level.drag(key, { drops: () => level.meets(key, entrance) && unlock() }, FOR_THUMBS);
+  level.drag(key, { drops: () => level.meets(key, entrance) && unlock() }, { margin: MARGIN });
   return {
     completeLevel() {
       const takeKey = () => level.move(key, 1000, { x: 156, y: 378, onEnd: unlock });
