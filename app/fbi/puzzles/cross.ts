@@ -14,6 +14,7 @@ const MARGIN = 20;
 
 export const cross: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
+  level.put('lvl23Table', 42, 182);
   CROSS.forEach(([x, y], i) => {
     level.tap(level.put('lvl23Match', x, y, i), () => level.wrongAnswer(), `lvl23Match${i + 1}`);
   });
