@@ -23,8 +23,6 @@ import { letters } from '../views/lettering.ts';
 import { showCountry } from '../views/showView.ts';
 
 const PETS_Y = 129;
-/** How dark the pets are that are still missing, from 0 to 1. */
-const SHADOWS = 0.5;
 const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };
 const ALL_SEEN = 1000;
 
@@ -77,7 +75,7 @@ export class Sunduk extends State {
     this.title = this.write(277, 45, '', letters(26)).setOrigin(0.5);
     const shelf = this.add.container(0, 0, [this.add.image(277, 137, 'petShelf'), this.title]);
     this.entitle(Lang.signs.chestsCollect);
-    this.pets = new PetsRow(this, shelf, PETS_Y, owned, SHADOWS);
+    this.pets = new PetsRow(this, shelf, PETS_Y, owned);
     this.place(shelf, () => {
       const { x, y, scale } = belowNotch(this.page.scale);
       shelf.setScale(scale).setPosition(x, y);

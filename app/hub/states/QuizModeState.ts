@@ -31,8 +31,6 @@ const NIGHT = { fillColor: 0x0a1238, fillAlpha: 0.62 };
 const CAPTION_ROOM = 516;
 /** The middle of the row of pets below the cards. */
 const PETS_Y = 800;
-/** How dark the pets are that the player has yet to win, from 0 to 1. */
-const SHADOWS = 0.75;
 /** How long the popup has to leave before the next question comes, in milliseconds. */
 const LEAVING = 500;
 
@@ -283,7 +281,7 @@ export abstract class QuizModeState<Question> extends HubState {
     const { words, size } = this.texts.collect;
     const caption = this.write(277, 710, words, CAPTION).setFontSize(size).setOrigin(0.5);
     this.panel.add(fitLine(caption, CAPTION_ROOM));
-    new PetsRow(this, this.panel, PETS_Y, owned, SHADOWS);
+    new PetsRow(this, this.panel, PETS_Y, owned);
     this.bgDark = spread(this, 'bgDark').setInteractive().setVisible(false);
     darkenBeside(Object.assign(this.bgDark, NIGHT));
   }

@@ -14,17 +14,17 @@ const PLACES: Record<PetKey, { x: number; lower: number }> = {
 };
 /** How often a pet's animation runs after a tap. */
 const ROUNDS = { owned: 3, shadow: 7 };
-const SHADOW = 0x000000;
+/** Soft, so that the shadows stay behind the pets that were won. */
+const SHADOW = { colour: 0x000000, alpha: 0.6 };
 
 export class PetsRow {
   private readonly pets = new Map<PetKey, Phaser.GameObjects.Sprite>();
 
-  /** `y` is the height of the tallest pet's middle. `dark`, from 0 to 1, is how dark the shadows are. */
-  constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets, dark = 1) {
+  /** `y` is the height of the tallest pet's middle. */
+  constructor(state: State, panel: Phaser.GameObjects.Container, y: number, owned: OwnedPets) {
     for (const pet of PETS) {
       const { x, lower } = PLACES[pet.key];
       const sprite = petInRow(state, x, y + lower, pet, owned.has(pet.key));
-      if (!owned.has(pet.key)) sprite.setAlpha(dark);
       this.pets.set(pet.key, sprite);
       panel.add(sprite);
     }
@@ -40,7 +40,7 @@ function petInRow(state: State, x: number, y: number, pet: Pet, owned: boolean):
   const { sounds } = state.page;
   const sprite = showPet(state, x, y, pet).stop();
   const moves = pet.frames > 1;
-  if (!owned) sprite.setTint(SHADOW);
+  if (!owned) sprite.setTint(SHADOW.colour).setAlpha(SHADOW.alpha);
   if (!owned && !moves) return sprite;
   // The kitten purrs as long as it moves.
   if (pet.key === 'cat') sprite.on('animationcomplete', () => sounds.stop(pet.sound));
