@@ -25,7 +25,7 @@ import { HubState } from './HubState.ts';
 
 /** How long the screen takes to darken behind a popup, in milliseconds. */
 const NIGHTFALL = 150;
-/** The look of `bgDark`, the picture that darkens the screen. */
+/** What `bgDark` is painted with, the picture that darkens the screen. */
 const NIGHT = { fillColor: 0x0a1238, fillAlpha: 0.62 };
 /** Width that the line above the pets may take. */
 const CAPTION_ROOM = 516;
@@ -283,7 +283,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.panel.add(fitLine(caption, CAPTION_ROOM));
     new PetsRow(this, this.panel, PETS_Y, owned);
     this.bgDark = spread(this, 'bgDark').setInteractive().setVisible(false);
-    darkenBeside(Object.assign(this.bgDark, NIGHT));
+    darkenBeside(this.bgDark, NIGHT);
   }
 
   private showButtons(toFarm: (() => void) | null): void {

@@ -4,17 +4,22 @@ import { pageGlobals } from './state.ts';
 
 const { POST_RENDER } = Phaser.Core.Events;
 
-/** A veil over the whole page, and the colour of a veil that is a picture. */
-type Veil = Phaser.GameObjects.Rectangle | (Phaser.GameObjects.Image & Paint);
-type Paint = Pick<Phaser.GameObjects.Rectangle, 'fillAlpha' | 'fillColor'>;
+type Rectangle = Phaser.GameObjects.Rectangle;
+type Picture = Phaser.GameObjects.Image;
+type Paint = Pick<Rectangle, 'fillAlpha' | 'fillColor'>;
 
-/** All veils that are there, whether they show or not. */
-const veils = new Set<Veil>();
+/** All veils that are there, whether they show or not, and what each is painted with. */
+const veils = new Map<Rectangle | Picture, Paint>();
 let shown = '';
 
-/** Darkens the window beside the page as the veil darkens the page, until the veil is gone. */
-export function darkenBeside(veil: Veil): void {
-  veils.add(veil);
+/**
+ * Darkens the window beside the page as the veil darkens the page, until the veil is gone. Of a veil that is a
+ * picture, the paint has to be told.
+ */
+export function darkenBeside(veil: Rectangle): void;
+export function darkenBeside(veil: Picture, paint: Paint): void;
+export function darkenBeside(veil: Rectangle | Picture, paint: Paint = veil as Rectangle): void {
+  veils.set(veil, paint);
   veil.once(Phaser.GameObjects.Events.DESTROY, () => veils.delete(veil));
   veil.scene.game.events.off(POST_RENDER, darken).on(POST_RENDER, darken);
 }
@@ -26,7 +31,7 @@ function darken(): void {
   if (shadows !== shown) document.body.style.boxShadow = shown = shadows;
 }
 
-function shadowOf({ alpha, fillAlpha, fillColor, visible }: Veil): string {
+function shadowOf([{ alpha, visible }, { fillAlpha, fillColor }]: [Rectangle | Picture, Paint]): string {
   const darkness = visible ? Math.round(255 * alpha * fillAlpha) : 0;
   const colour = (256 * fillColor + darkness).toString(16).padStart(8, '0');
   return darkness ? `0 0 0 100vmax #${colour}` : '';
