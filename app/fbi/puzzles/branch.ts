@@ -11,7 +11,7 @@ export const branch: Puzzle = (level) => {
   const left = level.put('lvl16Apple', LEFT.x, LEFT.y, 0);
   const right = level.put('lvl16Apple', RIGHT.x, RIGHT.y, 1);
   level.put('lvl16Branch', 62, 240);
-  level.tap(left, () => level.wrongAnswer(), 'lvl16Apple1');
+  level.tap(left, () => level.wrongAnswer(), { name: 'lvl16Apple1' });
   const isHeld = held(right, 'lvl16Apple2');
   const watch = watchShakes(level, { onShake: () => (isHeld() ? fallLeft() : fallAll()) });
   return {

@@ -22,7 +22,7 @@ export const burrows: Puzzle = (level) => {
     ROWS.flatMap((y) => COLUMNS.map((x): Hole => ({ picture: level.put('lvl33Hole', x, y), buried: 0 }))),
   );
   [...open].forEach((hole, i) => {
-    level.tap(hole.picture, () => touch(hole), `lvl33Hole${i + 1}`);
+    level.tap(hole.picture, () => touch(hole), { name: `lvl33Hole${i + 1}` });
   });
   let home: Hole;
   let isLeaving = false;

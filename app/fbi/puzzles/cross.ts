@@ -16,12 +16,12 @@ export const cross: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
   level.put('lvl23Table', 42, 182);
   CROSS.forEach(([x, y], i) => {
-    level.tap(level.put('lvl23Match', x, y, i), () => level.wrongAnswer(), `lvl23Match${i + 1}`);
+    level.tap(level.put('lvl23Match', x, y, i), () => level.wrongAnswer(), { name: `lvl23Match${i + 1}` });
   });
   const last = level.put('lvl23Match', 238, ROW, 3);
   const judge = () => last.x >= APART && level.rightAnswer();
   const within = { left: 238, right: 252, top: ROW, bottom: ROW };
-  level.drag(last, { drops: judge }, { within, margin: MARGIN }, 'lvl23Match4');
+  level.drag(last, { drops: judge }, { name: 'lvl23Match4', within, margin: MARGIN });
   return {
     completeLevel: () => level.move(last, 1000, { x: APART, onEnd: () => level.rightAnswer() }),
     showSolution() {

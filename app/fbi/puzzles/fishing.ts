@@ -56,7 +56,7 @@ export const fishing: Puzzle = (level) => {
     const grip = level.put('lvl30FloatDrag', x, AT_REST);
     const moves = () => grip.y < PULLED && pull(side);
     const within = { left: x, right: x, bottom: AT_REST };
-    return level.drag(grip, { moves }, { within }, `lvl30FloatDrag${side}`);
+    return level.drag(grip, { moves }, { name: `lvl30FloatDrag${side}`, within });
   }
 
   function bite(side: Side): void {

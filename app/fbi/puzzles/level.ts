@@ -35,6 +35,11 @@ export interface Host extends State {
 
 export type Thing = Phaser.GameObjects.Image | Phaser.GameObjects.Sprite | Phaser.GameObjects.Text;
 
+interface Naming {
+  /** For one of several things with the same picture. By default a thing has its picture's name. */
+  name?: string;
+}
+
 /** Where a thing moves, how it turns, grows or fades on the way, and when it starts. */
 export interface Move {
   x?: number;
@@ -133,12 +138,20 @@ export class Level extends Phaser.GameObjects.Container {
   // ---- fingers
 
   /** Makes a thing act as soon as a finger comes down on it. */
-  tap<T extends Thing>(thing: T, act: () => void, name = thing.name, choice: TapChoice = {}): T {
+  tap<T extends Thing>(
+    thing: T,
+    act: () => void,
+    { name = thing.name, ...choice }: TapChoice & Naming = {},
+  ): T {
     return tap(thing, name, act, { on: 'press', ...choice });
   }
 
   /** Lets a thing follow a finger. Two fingers can drag two things at once. */
-  drag<T extends Thing>(thing: T, acts: DragActs = {}, choice: DragChoice = {}, name = thing.name): T {
+  drag<T extends Thing>(
+    thing: T,
+    acts: DragActs = {},
+    { name = thing.name, ...choice }: DragChoice & Naming = {},
+  ): T {
     return drag(thing, name, acts, choice);
   }
 

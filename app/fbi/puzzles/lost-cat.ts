@@ -6,7 +6,7 @@ import type { Puzzle } from './puzzle.ts';
 export const lostCat: Puzzle = (level) => {
   const table = level.put('lvl26Table', 252, 380).setOrigin(0.5);
   level.tap(table, () => level.wrongAnswer());
-  const word = level.tap(looseWord(level), () => level.rightAnswer(), 'lvlQDeskTxt2', FOR_THUMBS);
+  const word = level.tap(looseWord(level), () => level.rightAnswer(), FOR_THUMBS);
   return {
     completeLevel() {
       const answer = () => level.rightAnswer();

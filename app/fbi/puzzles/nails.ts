@@ -34,7 +34,7 @@ export const nails: Puzzle = (level) => {
   const standing = new Set(
     NAILS.map(([x, y, number], i) => {
       const nail = level.put('lvl7Nails', x, y, i);
-      return level.tap(nail, () => hit(nail, number), `lvl7Nail${i + 1}`);
+      return level.tap(nail, () => hit(nail, number), { name: `lvl7Nail${i + 1}` });
     }),
   );
   return {

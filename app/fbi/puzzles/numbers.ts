@@ -19,7 +19,7 @@ export const numbers: Puzzle = (level) => {
   level.say(level.text('Q'), 30);
   const all = NUMBERS.map(([value, frame, x, y]) => {
     const number = level.put('lvl20Numb', x, y, frame);
-    return level.tap(number, () => choose(value, number), `lvl20Numb${value}`);
+    return level.tap(number, () => choose(value, number), { name: `lvl20Numb${value}` });
   });
   let purse: Phaser.GameObjects.Text | null = null;
   let chosen = 0;

@@ -29,7 +29,7 @@ export const rating: Puzzle = (level) => {
   level.put('lvl777Desk', 46, 214);
   const stars = PEGS.map(([x, y], i) => {
     const star = level.put('lvl777Star', x, y, ASLEEP).setOrigin(0.5, 0);
-    return level.tap(star, () => give(i + 1), `lvl777Star${i + 1}`);
+    return level.tap(star, () => give(i + 1), { name: `lvl777Star${i + 1}` });
   });
   const no = button('lvl777NotNowBtn', BUTTONS.middle, () => leave('close'));
   const yes = button('lvl777YesBtn', BUTTONS.right, () => {

@@ -27,7 +27,7 @@ export const visitors: Puzzle = (level) => {
   const saucer = level.put('lvl9Ufo', 114, 186);
   const buttons = BUTTONS.map((x, i) => {
     const button = level.control(level.put('lvlBtnRound', x, 610, 0));
-    level.tap(button, () => push(i), `lvlBtnRound${i + 1}`);
+    level.tap(button, () => push(i), { name: `lvlBtnRound${i + 1}` });
     return { button, isDown: false };
   });
   let isSheepThere = true;

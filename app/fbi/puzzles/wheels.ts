@@ -24,7 +24,7 @@ const HEAPS = [
 export const wheels: Puzzle = (level) => {
   const all = WHEELS.map(([heap], i) => {
     const [x, y] = HEAPS[heap];
-    return level.drag(level.put('lvl2Wheels', x, y, heap), {}, {}, `lvl2Wheels${i + 1}`);
+    return level.drag(level.put('lvl2Wheels', x, y, heap), {}, { name: `lvl2Wheels${i + 1}` });
   });
   answerRow(level, 2);
   return {

@@ -20,7 +20,7 @@ export function answerRow(level: Level, right: number): void {
     const answer = i + 1;
     const button = level.control(level.put(key, x, TOP));
     const caption = level.write(x + width / 2, face, level.text(`A${answer}`), 30);
-    level.tap(button, () => judge(answer), `${key}${answer}`);
+    level.tap(button, () => judge(answer), { name: `${key}${answer}` });
     return fitWords(level.control(caption), { width: width - RIM, height: LINE });
   });
   // All captions get the size of the smallest, so that no answer looks more important.

@@ -25,8 +25,8 @@ export function numberPicker(level: Level, { start, right, top = 99 }: NumberPla
   level.control(level.write(254, 647, level.text('A'), 30));
 
   let value = start;
-  level.tap(down, () => choose(value - 1), down.name, FOR_THUMBS);
-  level.tap(up, () => choose(value + 1), up.name, FOR_THUMBS);
+  level.tap(down, () => choose(value - 1), FOR_THUMBS);
+  level.tap(up, () => choose(value + 1), FOR_THUMBS);
   level.tap(button, () => (value === right ? level.rightAnswer() : level.wrongAnswer()));
   return {
     tell,
