@@ -34,7 +34,7 @@ export class TimeTrough {
     this.secondsLeft = seconds;
   }
 
-  /** Lets the clock shake and turn red, and stay so. */
+  /** Lets the clock of a level shake and turn red, and stay so. */
   ring(): void {
     pulse(this.clock.setFrame('rings'), RINGS.swells);
     shake(this.clock, RINGS.shakes);
