@@ -9,11 +9,11 @@ export const PERCENT = { font: '40px Neucha', ...white, ...outline };
 export const COUNTER = { font: 'bold 21px Neucha', ...white };
 /** Energy on its way into the top bar. */
 export const GAINED = { font: 'bold 38px Neucha', color: '#FFE14A', align: 'center', ...outline };
-/** On the green button of a popup. */
-export const POPUP_BUTTON = { ...COUNTER, stroke: '#17590f', strokeThickness: 4 };
 export const CAPTION = { font: 'bold 30px Neucha', ...white, ...outline };
-/** On a green button. */
-export const WAY_ON = { font: 'bold 30px Neucha', ...white, stroke: '#17590f', strokeThickness: 5 };
+/** White words on a green button. */
+const onGreen = { ...white, stroke: '#17590f' };
+export const POPUP_BUTTON = { font: 'bold 21px Neucha', ...onGreen, strokeThickness: 4 };
+export const WAY_ON = { font: 'bold 30px Neucha', ...onGreen, strokeThickness: 5 };
 export const HEADING = { font: 'bold 25px Neucha', ...white };
 export const OFFER = { font: 'bold 28px Neucha', ...white, ...outline };
 export const OR = { font: 'bold 40px Neucha', ...white, ...outline };
