@@ -102,7 +102,7 @@ export class Piggy extends Phaser.GameObjects.Container {
     this.setScale(scale).setPosition(x, y);
   }
 
-  /** The piggy bank's place and scale. Aside, it has the board's scale, which is smaller on a long screen. */
+  /** The piggy bank's place and scale. Aside, it shrinks with the board, which is smaller on a long screen. */
   private get home() {
     const { scale: screen } = this.screen.page;
     const isAside = this.hangs === ASIDE;
