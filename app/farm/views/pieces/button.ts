@@ -50,15 +50,6 @@ export const pulsing =
     return thing;
   };
 
-interface OfferChoice {
-  /** What stands in the button's place until a video is ready. */
-  loading: Phaser.GameObjects.Text | Phaser.GameObjects.Container;
-  /** Buttons that take no taps either, once the video was asked for. */
-  others?: readonly Button[];
-  /** Milliseconds until the button pulses, if it was there from the beginning. */
-  after?: number;
-}
-
 /** Draws words on a plate of their own, for a screen where a button has no paper behind it. */
 export const loadingPlate = (x: number, y: number, atlas: string, text: string): Maker<Button> =>
   together(
@@ -67,6 +58,15 @@ export const loadingPlate = (x: number, y: number, atlas: string, text: string):
     picture(0, 0, atlas, 'loading', { by: 'middle' }),
     words(0, -7, 28, { text, colour: INK, room: 270 }),
   );
+
+interface OfferChoice {
+  /** What stands in the button's place until a video is ready. */
+  loading: Phaser.GameObjects.Text | Phaser.GameObjects.Container;
+  /** Buttons that take no taps either, once the video was asked for. */
+  others?: readonly Button[];
+  /** Milliseconds until the button pulses, if it was there from the beginning. */
+  after?: number;
+}
 
 /** Makes a plate the button that starts a video. However often it is tapped, only one video starts. */
 export function videoOffer(
