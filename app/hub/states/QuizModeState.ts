@@ -25,7 +25,7 @@ import { HubState } from './HubState.ts';
 
 /** How long the screen takes to darken behind a popup, in milliseconds. */
 const NIGHTFALL = 150;
-/** What `bgDark` is painted with, the picture that darkens the screen. */
+/** The paint of `bgDark`, the picture that darkens the screen. */
 const NIGHT = { fillColor: 0x0a1238, fillAlpha: 0.62 };
 /** Width that the line above the pets may take. */
 const CAPTION_ROOM = 516;
