@@ -2,9 +2,21 @@
 import { colours, tone } from '../kit/colour.ts';
 import { blurred, finished, shadowOf } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
-import { thing } from '../kit/package-art.ts';
+import { flatThing, thing } from '../kit/package-art.ts';
 import { personPicture } from '../kit/people/person.ts';
-import { at, type Box, circle, clipped, d, downward, layers, outward, path, rect } from '../kit/svg.ts';
+import {
+  at,
+  type Box,
+  circle,
+  clipped,
+  d,
+  downward,
+  group,
+  layers,
+  outward,
+  path,
+  rect,
+} from '../kit/svg.ts';
 import { button } from '../kit/widgets.ts';
 import { type Business, businessScene } from './businesses.ts';
 import { type HostNumber, hostLook } from './hosts.ts';
@@ -108,10 +120,13 @@ export const voteBar = (width: number, height: number) =>
 
 // ---- popups of the menu
 
-/** The desk of the settings: a title line at the top, and room for two lines between the arrows. */
+/** The desk of the settings: a title line at the top, and the earth behind the two lines for the language. */
 export function settingsDesk(width: number, height: number): string {
+  const inside = rect([12, 11.5, width - 24, height - 38], 22, '#000');
+  const earth = at(width / 2 - 200, 126, flatThing('globe-showing-europe-africa', 400));
   return layers(
     desk(roomy(width, height), { radius: 30, frame: 8, lip: 7 }),
+    clipped(inside, group({ opacity: 0.7 }, earth)),
     titleLine(width, 72),
     field([96, 112, width - 192, 136], 20),
   );
