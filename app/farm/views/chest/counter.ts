@@ -86,7 +86,7 @@ function bay(screen: Screen, group: Layer, kind: ChestType, price: Price): (left
     chest: picture(x, y, 'chestAtlas', kind, { by: 'foot', scale: 0.5 }),
     plate: picture(middle - 96, 656, 'chestAtlas', 'time', { isHidden: true }),
     clock: picture(clockX, 660, 'chestAtlas', 'clock', { isHidden: true }),
-    time: words(middle, 704, 16, { colour: INK, room: [184, 38] }),
+    time: words(middle, 704, 16, { colour: INK, spacing: -4, room: [176, 39] }),
     open: button(middle, 751, ['chestAtlas', 'button'], `${kind}Open`, get),
   });
   tap(chest, `${kind}Chest`, get);
