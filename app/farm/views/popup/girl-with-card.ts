@@ -22,7 +22,7 @@ const girlWithCard =
           girl: picture(0, 0, 'popupLastAtlas', 'girlbg'),
           ...card,
           title: words(380, 346, 40, { text: texts.title, edge: ON_RED, room: 326 }),
-          hint: words(380, 650, 23, { text: texts.hint, colour: INK, room: [340, 80] }),
+          hint: words(380, 650, 23, { text: texts.hint, colour: INK, room: [340, 86] }),
           loading: words(380, 755, 30, { text: texts.noAds, colour: INK, room: 350 }),
           free: plated(380, 758, ['popupLastAtlas', 'button'], {
             icon: picture(-110, -36, 'popupLastAtlas', 'ads'),
