@@ -132,9 +132,9 @@ export function race(): string {
   const [dragonWidth, dragonHeight] = [125, 153];
   return layers(
     scattered(middle, 0.22),
-    flying('green', 176, 194, 62, 24),
-    flying('blue', 300, 176, 62, 24),
-    flying('red', 262, 92, 84, 24),
+    flying('green', 160, 194, 62, 24),
+    flying('blue', 308, 184, 62, 24),
+    flying('red', 236, 134, 84, 24),
     at(608, 130, at(-dragonWidth / 2, -dragonHeight / 2, dragon(dragonWidth, dragonHeight)), { turn: 24 }),
   );
 }
