@@ -1,6 +1,7 @@
 // The panel of a running level: its number, the moves left and the goals; after a win, the coins.
 import type Phaser from 'phaser';
 import { sideInsets } from '../../../kit/page/insets.ts';
+import { fitLine } from '../../../kit/screen/fit-line.ts';
 import { pulse, stop } from '../../../kit/screen/motions.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { LEVEL_PAYS } from '../../rules/level/bonus-money.ts';
@@ -29,6 +30,8 @@ const SIDE = {
   coin: { x: 0, y: 55, number: [0, 42] },
 } as const;
 
+/** The greatest width of the level's number and word on their plate. */
+const LEVEL_ROOM = 64;
 const INK = { stroke: '#0c3a46', strokeThickness: 6 };
 const FEW_MOVES = 5;
 /** The number of the goal that the coins are after a win. */
@@ -56,7 +59,7 @@ export class LevelPanel {
     this.goals.root.setPosition(place.x, place.y);
     this.root = state.add.container(0, 0, [
       state.add.image(0, 0, 'ui01', plate).setOrigin(0),
-      state.write(name.x, name.y, title, levelStyle).setOrigin(0.5),
+      fitLine(state.write(name.x, name.y, title, levelStyle).setOrigin(0.5), LEVEL_ROOM),
       state.add.image(steps.x, steps.y, 'ui01', 'iconSteps'),
       this.moves,
       this.goals.root,
