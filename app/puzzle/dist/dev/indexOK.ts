@@ -1,4 +1,4 @@
-// Opens the match-3 for its developers, in a frame on the OK network.
+// Source, not a build's output: opens the match-3 for its developers, in a frame on the OK network.
 import { settings } from '../../../kit/outside/settings.ts';
 import { meetTester } from './tester.ts';
 

@@ -1,4 +1,4 @@
-// Opens the match-3 for its developers, in VK's phone app.
+// Source, not a build's output: opens the match-3 for its developers, in VK's phone app.
 import { devtodev, meetTester } from './tester.ts';
 
 meetTester();

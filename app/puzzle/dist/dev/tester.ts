@@ -1,5 +1,5 @@
-// Reports the player, their first steps, each purchase and each new level to our analytics, devtodev. Only the
-// development pages do so, and only if the frame around them brings devtodev.
+// Source, not a build's output. Reports the player, their first steps, each purchase and each new level to
+// our analytics, devtodev. Only the development pages do so, and only if the frame around them brings devtodev.
 import { settings } from '../../../kit/outside/settings.ts';
 import { localMode } from '../../editions.ts';
 import { player } from '../../player.ts';
