@@ -85,7 +85,7 @@ test(
     });
     expect(Number(saved.gold)).toBeGreaterThan(500);
     await player.ads({ next: 'closes' });
-    await player.tap('btnFinalPA');
+    await player.tap('btnFinalPlayAgain');
     await hear(ru.TRANING_2);
 
     await player.page.reload();
@@ -177,7 +177,7 @@ test(
     await player.reads(friendsBonus(ru, 2));
     await player.tap('statueBtn');
     await hear(ru.TRANING_STATUEFRIENDSBONUS);
-    await playUntil('btnFinalPA');
+    await playUntil('btnFinalPlayAgain');
     const asked = await player.asked();
     expect(asked.filter((line) => line.startsWith('showRequestBox'))).toHaveLength(2);
     expect(asked).toContainEqual(

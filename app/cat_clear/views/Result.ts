@@ -44,7 +44,7 @@ export function openResult(state: State, { result, isBest, data, lang, acts }: R
         spot(state, small(569, 208), 'btnFinalHome', acts.again),
         spot(state, small(682, 208), 'btnFinalMissions', acts.missions),
         spot(state, small(794, 208), 'btnFinalRatings', acts.ratings),
-        spot(state, [557, 300, 306, 77], 'btnFinalPA', acts.again),
+        spot(state, [557, 300, 306, 77], 'btnFinalPlayAgain', acts.again),
         write(state, 710, 320, lang.FINAL_PA_BTN, 30),
         spot(state, [563, 414, 180, 67], 'btnFinalShop', acts.shop),
         write(state, 651, 428, lang.FINAL_SHOP_BTN, 30),
