@@ -2,4 +2,4 @@
 import { Settings } from './session.ts';
 
 export const network =
-  Settings.platform === 'vk' ? async () => (await import('./platforms/vk.ts')).enterVk() : undefined;
+  Settings.platform === 'vk' ? async () => (await import('./social/vk.ts')).enterVk() : undefined;

@@ -145,7 +145,7 @@ export class MainMenu extends State {
   }
 
   async initScoresFrame(): Promise<void> {
-    const { highScoresInfo } = (await import('../platforms/instant.ts')).DeviceAPI;
+    const { highScoresInfo } = (await import('../social/instant.ts')).DeviceAPI;
     const back = () => this.closeFrame();
     this.open((panel) => new ScoresFrame(panel, this.texts, highScoresInfo, back), ['dormant']);
   }

@@ -3,7 +3,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { lettersOf, portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
-import type { ScoreLine } from '../platforms/instant.ts';
+import type { ScoreLine } from '../social/instant.ts';
 import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { CYAN, letters } from './lettering.ts';
