@@ -1,4 +1,5 @@
-// Serves the built app to the page tests.
+// Builds the app and serves it to the page tests: they always play today's code.
+import { execSync } from 'node:child_process';
 import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { findWebKit, needBrowser } from './browser.ts';
@@ -14,6 +15,10 @@ declare module 'vitest' {
 export default async function serve(project: TestProject) {
   const isWebKit = project.name === 'webkit';
   const browser = isWebKit ? findWebKit() : needBrowser();
+  // Both engines play the same build.
+  if (!process.env.SITE_IS_BUILT) build();
+  process.env.SITE_IS_BUILT = 'yes';
+  project.onTestsRerun(build);
   const server = await preview({
     preview: { port: 0, host: '127.0.0.1' },
     logLevel: 'warn',
@@ -22,4 +27,9 @@ export default async function serve(project: TestProject) {
   project.provide('site', server.resolvedUrls?.local[0] ?? '');
   project.provide('browser', browser);
   return () => server.close();
+}
+
+function build(): void {
+  const env = { ...process.env, NODE_ENV: 'production' }; // the tests' own would build a developer's edition
+  execSync('npm run build -- --logLevel warn', { env, stdio: 'inherit' });
 }
