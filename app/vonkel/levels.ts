@@ -14,7 +14,10 @@ const ADDRESSES = import.meta.glob<string>('./levels/*/*.json', {
   eager: true,
 });
 
-/** All levels in their order. Level 7, a duel, has no questions of its own: those of level 6 stand there. */
+/**
+ * All levels in their order. Duels never ask the questions that stand at their places. Level 7, the first duel,
+ * has no file: the questions of level 6 stand there.
+ */
 export function prepareDb(language: Language): readonly Level[] {
   const levels = Array.from({ length: LEVELS }, (_, place) => place + 1);
   return levels.map((level) => {
@@ -23,7 +26,7 @@ export function prepareDb(language: Language): readonly Level[] {
   });
 }
 
-/** The questions for duels: the easiest pool of the trivia. */
+/** The questions that all duels ask: the easiest pool of the trivia. */
 export async function prepareDbPvp(language: Language): Promise<readonly TriviaQuestion[]> {
   const { vonkel } = await bindQuestions(language, 'vonkel');
   return vonkel;
