@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { POOLS, readBank, TEXT_LEVELS, textLevels, wantedIn } from './banks.ts';
+import { isShort, POOLS, readBank, TEXT_LEVELS, wantedIn } from './banks.ts';
 import { readDrafts, toRecord } from './drafts.ts';
 import { doubles, faultsOf } from './faults.ts';
 import { faultsOfQuizLevel, linkedTo, QUIZ_LEVELS, questionsIn } from './quiz-levels.ts';
@@ -29,9 +29,14 @@ test('the levels of the level quiz are sound, and take their first questions fro
   }
 });
 
-test('the text levels are the short questions of the Russian pools', () => {
+test('the text levels are short questions of the easiest Russian pool', () => {
   const levels = readBank(TEXT_LEVELS.name);
-  expect(levels).toEqual(textLevels(TEXT_LEVELS.from.map(readBank)).slice(0, levels.length));
+  expect(levels.map(({ id }) => id - TEXT_LEVELS.firstId)).toEqual([...Array(TEXT_LEVELS.wanted).keys()]);
+  const asked = new Set(
+    readBank(TEXT_LEVELS.from).map((question) => JSON.stringify({ ...question, id: 0, otvetTrue: '' })),
+  );
+  expect(levels.filter((level) => !asked.has(JSON.stringify({ ...level, id: 0 })))).toEqual([]);
+  expect(levels.every(isShort)).toBe(true);
 });
 
 test('what is wrong with a record is found', () => {
@@ -43,6 +48,7 @@ test('what is wrong with a record is found', () => {
     { ...record, ot_1: 'Гусь', ot_2: 'гусь' },
     { ...record, vo: 'Кто несет «еще» яйца?' },
     { ...record, vo: `Кто ${'очень '.repeat(30)}большой?` },
+    { ...record, vo: `12. ${record.vo}` },
     { ...record, id: 7 },
   ] as (typeof record)[];
   expect(faultsOf(pool, [record])).toEqual([]);

@@ -36,12 +36,13 @@ export const POOLS: readonly Pool[] = [
 export const wantedIn = (pool: Pool): number => pool.parts.reduce((sum, part) => sum + part.wanted, 0);
 
 /**
- * The text levels are the short questions of these pools. Their numbers go on from the last picture level.
- * `question` and `answer` are the longest that count as short, in characters.
+ * The text levels are short questions of this pool, and each keeps its place: players are in the middle of them.
+ * Their numbers go on from the last picture level. `question` and `answer` are the longest that count as short,
+ * in characters.
  */
 export const TEXT_LEVELS = {
   name: 'db2',
-  from: ['ru1', 'ru2', 'ru3'],
+  from: 'ru1',
   firstId: 441,
   wanted: 1382,
   question: 59,
@@ -52,7 +53,7 @@ export const TEXT_LEVELS = {
 export const LINKS = { bank: 'en1', from: 13, to: 169 };
 
 /** Whether a bank belongs to the level quiz, which has one for each level, such as `ru/10`. */
-const isQuizLevel = (bank: string): boolean => bank.includes('/');
+export const isQuizLevel = (bank: string): boolean => bank.includes('/');
 
 const fileOf = (bank: string) =>
   new URL(
@@ -96,14 +97,7 @@ export const answersOf = (record: TriviaQuestion): string[] => [
   record.ot_4,
 ];
 
-export function textLevels(pools: readonly TriviaQuestion[][]): TriviaQuestion[] {
-  return pools
-    .flat()
-    .filter(
-      (record) =>
-        record.vo.length <= TEXT_LEVELS.question &&
-        answersOf(record).every((answer) => answer.length <= TEXT_LEVELS.answer),
-    )
-    .slice(0, TEXT_LEVELS.wanted)
-    .map((record, i) => ({ ...record, id: TEXT_LEVELS.firstId + i, otvetTrue: '' }));
-}
+/** Whether a question fits a text level. */
+export const isShort = (record: TriviaQuestion): boolean =>
+  record.vo.length <= TEXT_LEVELS.question &&
+  answersOf(record).every((answer) => answer.length <= TEXT_LEVELS.answer);

@@ -65,6 +65,7 @@ export function* faultsOfRecord(
     else if (/["']/.test(text)) yield `straight quotes in “${text}”`;
     else if (language === 'ru' && MISSING_YO.test(text)) yield `е for ё in “${text}”`;
   }
+  if (/^\d+\. /.test(record.vo)) yield `a number before “${record.vo}”`;
   if (record.vo.length > room.question) yield `the question has ${record.vo.length} characters`;
   for (const answer of answers)
     if (answer.length > room.answer) yield `“${answer}” has ${answer.length} characters`;

@@ -51,9 +51,10 @@ export function readLevelDrafts(text: string): LevelDraft[] {
 function readWords(line: string, id: number): Words {
   const [question = '', ...rest] = line.split('|').map((part) => part.trim());
   const explanation = rest.pop() ?? '';
-  const captions = WORDLESS.has(id) && rest.length === 0 ? ['?', '?', '?', '?'] : rest;
-  if (captions.length !== 4) throw new Error(`Level ${id} has ${captions.length} captions: ${line}`);
-  return { question, captions, explanation };
+  const wanted = WORDLESS.has(id) ? 0 : 4;
+  if (rest.length !== wanted)
+    throw new Error(`Level ${id} takes ${wanted} captions between question and explanation: ${line}`);
+  return { question, captions: wanted ? rest : ['?', '?', '?', '?'], explanation };
 }
 
 /** Puts the right caption on the card that `otv` names. The others keep their order. */

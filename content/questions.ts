@@ -1,29 +1,21 @@
 // npm run questions                         checks every bank and says what is still missing
-// npm run questions -- file d ru1 new.txt   files drafts of one grade into a pool
-// npm run questions -- level ru/10 new.txt  files a level of the level quiz
-//                                           (English levels take their first two questions from en1)
-// npm run questions -- sheet ru2 900 950    prints records for a second reader, whose answers read "900 3"
-// npm run questions -- judge ru2 read.txt   shows where the second reader chose another answer or hesitated
-// npm run questions -- mend ru2 new.txt     replaces records, which are written with their numbers:
+// npm run questions -- file d ru1 new.txt   adds questions to a pool, in its last grade: the others can't grow
+// npm run questions -- mend ru1 new.txt     replaces questions of a pool, which are written with their numbers:
 //                                           "493. Question? | Right | Wrong | Wrong | Wrong"
-// (sheet, judge and mend take a level, too: ru/10)
+// npm run questions -- level ru/10 new.txt  replaces a whole level of the level quiz
+//                                           (English levels up to en/87 take their first two questions from en1)
+// npm run questions -- sheet ru1 900 950    prints questions for a second reader, whose answers read "900 3"
+// npm run questions -- judge ru1 read.txt   shows where the second reader chose another answer or hesitated
+// (mend, sheet and judge take a level, too: ru/10)
 //
-// npm run questions -- levels new.txt       files picture levels in both languages; levels.ts shows the form
-// npm run questions -- cards ru {1..12}     draws levels as they are played, for you and for a second reader
+// npm run questions -- levels new.txt       replaces picture levels in both languages; levels.ts shows the form
+// npm run questions -- cards ru {1..12}     draws picture levels as they are played, and prints where the picture lies
 // npm run questions -- stories {1..12}      draws tall stories in the same way
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
-import {
-  answersOf,
-  POOLS,
-  type Pool,
-  readBank,
-  TEXT_LEVELS,
-  textLevels,
-  wantedIn,
-  writeBank,
-} from './banks.ts';
-import { readDrafts, toRecord } from './drafts.ts';
+import { answersOf, POOLS, readBank, TEXT_LEVELS, wantedIn, writeBank } from './banks.ts';
+import { type Banks, questionsOf, refuse, withAdded, withLevel, withMended } from './changes.ts';
+import { readDrafts } from './drafts.ts';
 import { doubles, faultsOf } from './faults.ts';
 import {
   FIRST_IN_ENGLISH,
@@ -34,15 +26,9 @@ import {
   readLevels,
   withDrafts,
 } from './levels.ts';
-import { faultsOfQuizLevel, fileQuizLevel, QUIZ_LEVELS, questionsIn, refreshLinks } from './quiz-levels.ts';
+import { faultsOfQuizLevel, QUIZ_LEVELS, questionsIn } from './quiz-levels.ts';
 
 const [task = 'check', ...rest] = process.argv.slice(2);
-
-function poolNamed(name: string | undefined): Pool {
-  const pool = POOLS.find((one) => one.name === name);
-  if (!pool) throw new Error(`There is no pool “${name}”, only ${POOLS.map((one) => one.name).join(', ')}.`);
-  return pool;
-}
 
 function check(): void {
   for (const pool of POOLS) {
@@ -75,51 +61,56 @@ function check(): void {
 const countOf = (there: number, wanted: number): string =>
   there < wanted ? `${there} of ${wanted}` : `${there}`;
 
-/** Writes a bank, and renews what is taken from it: the text levels and the links of the level quiz. */
-function keep(name: string, records: readonly TriviaQuestion[]): void {
-  writeBank(name, records);
-  if (TEXT_LEVELS.from.includes(name))
-    writeBank(TEXT_LEVELS.name, textLevels(TEXT_LEVELS.from.map(readBank)));
-  refreshLinks();
+function file(grade: string, name: string, path: string): void {
+  const drafts = readDrafts(textOf(path));
+  const banks = withAdded(grade, name, drafts);
+  write(banks);
+  console.log(`${name}: ${counted(drafts, 'question')} added, ${banks[name]!.length} in all`);
 }
 
-/** Files new records behind those of their grade. The easier grades of the pool must be full by then. */
-function file(grade: string, name: string, drafts: string): void {
-  const pool = poolNamed(name);
-  const at = pool.parts.findIndex((part) => part.grade === grade);
-  if (at < 0) throw new Error(`${name} has no grade ${grade}.`);
-  const upTo = (part: number) => pool.parts.slice(0, part).reduce((sum, { wanted }) => sum + wanted, 0);
-  const records = readBank(name);
-  if (records.length < upTo(at))
-    throw new Error(`${name} first needs ${upTo(at) - records.length} easier records.`);
-  const added = readDrafts(readFileSync(drafts, 'utf8')).map((draft) => toRecord(draft, 0));
-  const behind = Math.min(records.length, upTo(at + 1));
-  const all = [...records.slice(0, behind), ...added, ...records.slice(behind)];
-  keep(
-    name,
-    all.map((record, i) => ({ ...record, id: i + 1 })),
-  );
-  console.log(`${name}: ${added.length} records more, ${all.length} in all`);
+function mend(bank: string, path: string): void {
+  const drafts = readDrafts(textOf(path));
+  write(withMended(bank, drafts));
+  console.log(`${bank}: ${counted(drafts, 'question')} replaced`);
 }
 
-function level(bank: string, drafts: string): void {
-  fileQuizLevel(
-    bank,
-    readDrafts(readFileSync(drafts, 'utf8')).map((draft) => toRecord(draft, 0)),
-  );
-  for (const { id, fault } of faultsOfQuizLevel(bank, readBank(bank)))
-    console.log(`  ${bank} ${id}: ${fault}`);
-  const language = bank.startsWith('ru') ? 'ru' : 'en';
-  const asked = new Set(readBank(bank).map(({ vo }) => vo));
-  for (const [one, other] of doubles(questionsIn(language)))
-    if (asked.has(one.vo) || asked.has(other.vo)) console.log(`  twice? ${one.vo} / ${other.vo}`);
-  console.log(`${bank}: filed`);
+function level(bank: string, path: string): void {
+  const drafts = readDrafts(textOf(path));
+  write(withLevel(bank, drafts));
+  console.log(`${bank}: ${counted(drafts, 'question')} replaced`);
 }
 
-function sheet(name: string, from: string, to: string): void {
-  for (const record of readBank(name).slice(Number(from) - 1, Number(to))) {
-    console.log(`${record.id}. ${record.vo}  ${numbered(record)}`);
-  }
+function levels(path: string): void {
+  const drafts = readLevelDrafts(textOf(path));
+  const banks = withDrafts(readLevels(), drafts);
+  refuse(faultsOfLevels(banks));
+  write({ ...banks });
+  console.log(`${counted(drafts, 'level')} replaced in both languages`);
+  if (drafts.some(({ id }) => id === 1))
+    console.log(
+      `(English players begin with level ${FIRST_IN_ENGLISH}, so level 1 changes only in Russian.)`,
+    );
+}
+
+function write(banks: Banks): void {
+  for (const [bank, records] of Object.entries(banks)) writeBank(bank, records);
+}
+
+const counted = (things: readonly unknown[], name: string): string =>
+  `${things.length} ${name}${things.length === 1 ? '' : 's'}`;
+
+function textOf(path: string): string {
+  if (!existsSync(path)) throw new Error(`There is no file “${path}”.`);
+  const text = readFileSync(path, 'utf8');
+  if (!text.trim()) throw new Error(`“${path}” is empty.`);
+  return text;
+}
+
+function sheet(bank: string, from: string, to: string): void {
+  const records = questionsOf(bank);
+  const chosen = records.slice(Number(from) - 1, Number(to));
+  if (!chosen.length) throw new Error(`${bank} has questions 1 to ${records.length}.`);
+  for (const record of chosen) console.log(`${record.id}. ${record.vo}  ${numbered(record)}`);
 }
 
 const numbered = (record: TriviaQuestion): string =>
@@ -128,8 +119,8 @@ const numbered = (record: TriviaQuestion): string =>
     .join(' / ');
 
 function judge(name: string, answers: string): void {
-  const records = readBank(name);
-  for (const line of readFileSync(answers, 'utf8').split('\n').filter(Boolean)) {
+  const records = questionsOf(name);
+  for (const line of textOf(answers).split('\n').filter(Boolean)) {
     const [id, answer, ...doubt] = line.trim().split(/\s+/);
     const record = records[Number(id) - 1];
     if (!record || (Number(answer) === record.otv && doubt.length === 0)) continue;
@@ -138,29 +129,18 @@ function judge(name: string, answers: string): void {
   }
 }
 
-function mend(name: string, drafts: string): void {
-  const records = readBank(name);
-  const mended = readDrafts(readFileSync(drafts, 'utf8'));
-  for (const { question, answers } of mended) {
-    const [, id = '', text = ''] = question.match(/^(\d+)\. (.+)$/) ?? [];
-    if (!records[Number(id) - 1]) throw new Error(`${name} has no record for “${question}”.`);
-    records[Number(id) - 1] = toRecord({ question: text, answers }, Number(id));
-  }
-  keep(name, records);
-  console.log(`${name}: ${mended.length} records mended`);
-}
-
-function levels(drafts: string): void {
-  const written = readLevelDrafts(readFileSync(drafts, 'utf8'));
-  for (const [bank, records] of Object.entries(withDrafts(readLevels(), written))) writeBank(bank, records);
-  console.log(`${written.length} levels filed`);
-}
-
 async function cards(language: string, ...numbers: string[]): Promise<void> {
+  const bank = { ru: 'db', en: 'db_en' }[language];
+  const levels = bank ? readBank(bank) : [];
+  const chosen = numbers.map((number) => {
+    const level = levels[(language === 'en' && number === '1' ? FIRST_IN_ENGLISH : Number(number)) - 1];
+    if (!level)
+      throw new Error(
+        `There is no picture level ${number} in “${language}”, only 1 to ${LEVELS} in ru and en.`,
+      );
+    return level;
+  });
   const { drawLevels } = await import('./cards.ts'); // heavy, and no other task draws anything
-  const levels = readLevels()[language === 'ru' ? 'db' : 'db_en'];
-  const played = (number: number) => (language === 'en' && number === 1 ? FIRST_IN_ENGLISH : number);
-  const chosen = numbers.flatMap((number) => levels[played(Number(number)) - 1] ?? []);
   console.log(await drawLevels(chosen, `levels-${language}-${numbers[0]}`));
 }
 
@@ -169,20 +149,23 @@ async function stories(...numbers: string[]): Promise<void> {
   console.log(await drawTallStories(numbers.map(Number), `stories-${numbers[0]}`));
 }
 
-const TASKS: Record<string, (...words: string[]) => void | Promise<void>> = {
-  check,
-  file,
-  level,
-  sheet,
-  judge,
-  mend,
-  levels,
-  cards,
-  stories,
+/** Each task with an example of the words that it needs. */
+const TASKS: Record<string, [(...words: string[]) => void | Promise<void>, ...example: string[]]> = {
+  check: [check],
+  file: [file, 'd', 'ru1', 'new.txt'],
+  mend: [mend, 'ru1', 'new.txt'],
+  level: [level, 'ru/10', 'new.txt'],
+  sheet: [sheet, 'ru1', '900', '950'],
+  judge: [judge, 'ru1', 'read.txt'],
+  levels: [levels, 'new.txt'],
+  cards: [cards, 'ru', '12'],
+  stories: [stories, '12'],
 };
 try {
-  const run = TASKS[task];
-  if (!run) throw new Error(`Not a task: ${task}. There are ${Object.keys(TASKS).join(', ')}.`);
+  if (!TASKS[task]) throw new Error(`There is no task “${task}”, only ${Object.keys(TASKS).join(', ')}.`);
+  const [run, ...example] = TASKS[task];
+  if (rest.length < example.length)
+    throw new Error(`Some words are missing. Type: npm run questions -- ${task} ${example.join(' ')}`);
   await run(...rest);
 } catch (error) {
   // A writer of questions needs the message, not the call stack.
