@@ -1,7 +1,7 @@
 // Names everything that the site loads by its content, as its scripts are: so a browser that keeps files never mixes
 // those of two releases. Code and `generated/` have only the plain names; each page brings a list of the built ones.
 import { createHash } from 'node:crypto';
-import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { openAnew } from './app/kit/outside/release.ts';
@@ -14,7 +14,8 @@ const builtNames: Record<string, string> = {};
 /** Lists that the build itself writes, by their plain names. */
 const lists: Record<string, string> = {};
 
-export const release: Plugin = {
+/** `pages` names the folders in which `generated/` has their pictures and sounds. */
+export const release = (pages: readonly string[]): Plugin => ({
   name: 'release',
   apply: 'build',
   config: () => ({
@@ -32,9 +33,10 @@ export const release: Plugin = {
     for (const file of paths.filter((path) => parse(path).ext)) {
       builtNames[file] = nameFor(file, readFileSync(`generated/${file}`));
     }
-    for (const folder of readdirSync('generated')) {
-      const sounds = readFileSync(`generated/${folder}/sounds.json`, 'utf8');
+    for (const folder of pages) {
+      const sounds = listIn(`${folder}/sounds.json`);
       const builtName = (sound: string) => relative(folder, builtNames[`${folder}/${sound}`]!);
+      lists[`${folder}/pictures.json`] = listIn(`${folder}/pictures.json`);
       lists[`${folder}/sounds.json`] = sounds.replace(/[^"]+\.mp3/g, builtName);
       lists[`${folder}/loose.json`] = JSON.stringify(namesFor(folder, isLoose));
     }
@@ -57,7 +59,14 @@ export const release: Plugin = {
       else copyFileSync(`generated/${file}`, `${dir}/${name}`);
     }
   },
-};
+});
+
+/**
+ * Reads a list, which is empty for a page without pictures or sounds. The page asks for it all the same, and an iPhone
+ * answers for a missing file as if the connection were down.
+ */
+const listIn = (file: string): string =>
+  existsSync(`generated/${file}`) ? readFileSync(`generated/${file}`, 'utf8') : '{}';
 
 /** Pictures that belong to no sheet: hundreds, so pages learn their names only when they need one. */
 const isLoose = (file: string): boolean => file.endsWith('.jpg');

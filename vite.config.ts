@@ -44,7 +44,7 @@ export default defineConfig({
   base: './',
   publicDir: '../generated',
   appType: 'mpa',
-  plugins: [engine, release, browsers, sharedHead, adStandIn, noticesPage],
+  plugins: [engine, release(['hub', ...folders]), browsers, sharedHead, adStandIn, noticesPage],
   build: {
     outDir: '../dist',
     emptyOutDir: true,
