@@ -3,6 +3,7 @@
 import { expect, test } from 'vitest';
 import { amountOf } from '../app/farm/rules/amount.ts';
 import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import type { GameCard } from '../app/hub/catalogue.ts';
 import { player, visit } from './play.ts';
 
 const HOUR = 3_600_000;
@@ -32,24 +33,24 @@ const WELL_KNOWN = {
   round: '20',
 };
 
-/** Each card of the menu, the first screen behind it, and the buttons that lead back; the match-3 has none. */
-const ROADS: [card: string, screen: string, ...wayBack: string[]][] = [
-  ['trivia', 'Game', 'menuBtn'],
-  ['farm', 'Game', 'uiTests', 'bubbleSuper'],
-  ['test', 'Menu', 'mnMenuBtn'],
-  ['puzzle', ''],
-  ['cat', 'MainMenu', 'btnOptions'],
-  ['vantry', 'MainMenu', 'invClose2'],
-  ['vonkel', 'LevelSelect', 'menuMenuBtn'],
-  ['kordusk', 'MainMenu', 'shopBack'],
-  ['bonus', 'Trivia', 'trivia_close'],
-  ['fake', 'GameTrue', 'menuBtn'],
-];
+/** For each card of the menu, the first screen behind it and the buttons that lead back; the match-3 has none. */
+const ROADS: Record<GameCard['name'], [screen: string, ...wayBack: string[]]> = {
+  trivia: ['Game', 'menuBtn'],
+  farm: ['Game', 'uiTests', 'bubbleSuper'],
+  test: ['Menu', 'mnMenuBtn'],
+  puzzle: [''],
+  cat: ['MainMenu', 'btnOptions'],
+  vantry: ['MainMenu', 'invClose2'],
+  vonkel: ['LevelSelect', 'menuMenuBtn'],
+  kordusk: ['MainMenu', 'shopBack'],
+  bonus: ['Trivia', 'trivia_close'],
+  fake: ['GameTrue', 'menuBtn'],
+};
 
 test('each card opens its game, each game leads back, and none harms another’s records', async () => {
   const store = { data: farmLeft(0), ...TEASED, ...WELL_KNOWN };
   await visit('', { width: 844, height: 390, language: 'en-US', store });
-  for (const [card, screen, ...wayBack] of ROADS) {
+  for (const [card, [screen, ...wayBack]] of Object.entries(ROADS)) {
     await player.tap(card);
     await player.page.waitForFunction('window.gc?.scene.isActive() && !gc.caseMain');
     if (screen) await player.sees(screen);

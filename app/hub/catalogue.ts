@@ -1,9 +1,18 @@
-// The ten games on the main menu: where their cards stand, how they look and what a tap opens.
+// The games on the main menu: where their cards stand, how they look and what a tap opens.
 import type { Language } from '../kit/rules/language.ts';
-import { textsOf } from './texts.ts';
+import { type HubTexts, textsOf } from './texts.ts';
+
+/** Cards on which the app writes a title: `games` in `texts.ts` has it in each language. */
+type TitledCard = keyof HubTexts['games'];
+/** Cards with a picture for each language, since their title is drawn in. */
+type LetteredCard = 'trivia' | 'vantry';
+
+/** The pictures of all cards: `art/hub/cards.ts` draws them. */
+export type CardPicture = TitledCard | `${LetteredCard}_${Language}`;
 
 export interface GameCard {
-  name: string;
+  name: TitledCard | LetteredCard;
+  /** The card's middle. */
   x: number;
   y: number;
   scale: number;
@@ -29,8 +38,9 @@ export const CATALOGUE: readonly GameCard[] = [
 /** The farm's card. The quizzes have a button that opens the farm, too. */
 export const FARM = CATALOGUE.find(({ name }) => name === 'farm')!;
 
-/** A card's picture and title. Cards whose title is drawn in have a picture for each language instead. */
+/** A card's picture, and the title to write on it. */
 export function faceOf({ name }: GameCard, language: Language): { frame: string; title?: string } {
-  const title = (textsOf(language).games as Record<string, string | undefined>)[name];
+  const titles: Partial<Record<GameCard['name'], string>> = textsOf(language).games;
+  const title = titles[name];
   return title ? { frame: name, title } : { frame: `${name}_${language}` };
 }

@@ -1,4 +1,5 @@
 // Two buttons that hang below the top bar of the menu, and the badge "10 games in 1".
+import { CATALOGUE } from '../../app/hub/catalogue.ts';
 import { colours } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
@@ -59,7 +60,7 @@ export function moreGamesButton(width: number, height: number): string {
   );
 }
 
-export function tenGamesBadge(width: number, _height: number, words: string): string {
+export function gamesBadge(width: number, _height: number, words: string): string {
   const middle = width / 2;
   const seal = starPath(middle, 41, 35, { inner: 30, points: 16 });
   const gold = downward('#fff08a', '#ffc61f', '#ff9d1f');
@@ -72,7 +73,7 @@ export function tenGamesBadge(width: number, _height: number, words: string): st
       outline: 2.4,
     }),
     circle(middle, 41, 26, { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 2, strokeDasharray: '4 5' }),
-    lettering('10', middle, 53, { size: 40, ground: colours.orange }),
+    lettering(String(CATALOGUE.length), middle, 53, { size: 40, ground: colours.orange }),
     button(band, colours.red, { radius: 9, lip: 3, outline: 2.2, shadow: 2, gloss: false }),
     lettering(words, middle, band[1] + 15.8, text),
     rect([band[0] + 8, band[1] + 2.5, band[2] - 16, 1.6], 0.8, { fill: '#fff', fillOpacity: 0.55 }),

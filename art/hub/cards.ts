@@ -1,4 +1,5 @@
-// The cards of the ten games on the main menu.
+// The cards of the games on the main menu.
+import type { CardPicture } from '../../app/hub/catalogue.ts';
 import { colours } from '../kit/colour.ts';
 import { lettering } from '../kit/lettering.ts';
 import { type Picture, picture, shownAt } from '../kit/sheet.ts';
@@ -16,7 +17,7 @@ const sideCard = (colour: string, scene: () => string) =>
 const smallCard = (colour: string, scene: () => string, title?: string) =>
   picture(310, 335, shownAt(small, gameCard), colour, scene, title);
 
-export const gameCards: Record<string, Picture> = {
+export const gameCards: Record<CardPicture, Picture> = {
   trivia_ru: bigCard('Викторина'),
   trivia_en: bigCard('Quiz'),
   farm: sideCard('#4fbf33', scenes.farmScene),

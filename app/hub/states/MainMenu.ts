@@ -1,4 +1,4 @@
-// The hub's home screen: top bar, a chest to win, and the ten games.
+// The hub's home screen: top bar, a chest to win, and the games.
 import type Phaser from 'phaser';
 import { settings } from '../../kit/outside/settings.ts';
 import { film } from '../../kit/screen/film.ts';

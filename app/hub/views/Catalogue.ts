@@ -1,4 +1,4 @@
-// The cards of the ten games on the main menu.
+// The cards of the games on the main menu.
 import type Phaser from 'phaser';
 import type { Language } from '../../kit/rules/language.ts';
 import { fitLine } from '../../kit/screen/fit-line.ts';

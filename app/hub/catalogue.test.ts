@@ -1,0 +1,17 @@
+// What a new game needs beside its folder in `app/`: a card on the menu, and its name in the rules about imports.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { CATALOGUE } from './catalogue.ts';
+
+const games = readdirSync('app').filter((folder) => existsSync(`app/${folder}/index.html`));
+
+test('each game has a card, and each card opens a game that exists', () => {
+  const opened = CATALOGUE.flatMap(({ opens }) => ('page' in opens ? [opens.page] : []));
+  expect(opened.sort(), 'CATALOGUE opens other games than app/ has').toEqual(games.sort());
+});
+
+test('no page may import another', () => {
+  const named = readFileSync('biome.json', 'utf8').match(/\*\*\/\{[^}]*\bhub\b[^}]*\}\/\*\*/g);
+  const all = `**/{${[...games, 'hub'].sort()}}/**`;
+  expect([...new Set(named)], 'biome.json names other pages than app/ has').toEqual([all]);
+});
