@@ -7,11 +7,11 @@ const games = readdirSync('app').filter((folder) => existsSync(`app/${folder}/in
 
 test('each game has a card, and each card opens a game that exists', () => {
   const opened = CATALOGUE.flatMap(({ opens }) => ('page' in opens ? [opens.page] : []));
-  expect(opened.sort(), 'CATALOGUE opens other games than app/ has').toEqual(games.sort());
+  expect(opened.sort(), 'Give each game of `app/` a card in `CATALOGUE`, and no other').toEqual(games.sort());
 });
 
 test('no page may import another', () => {
   const named = readFileSync('biome.json', 'utf8').match(/\*\*\/\{[^}]*\bhub\b[^}]*\}\/\*\*/g);
   const all = `**/{${[...games, 'hub'].sort()}}/**`;
-  expect([...new Set(named)], 'biome.json names other pages than app/ has').toEqual([all]);
+  expect([...new Set(named)], 'Write all pages into the patterns of `biome.json`').toEqual([all]);
 });
