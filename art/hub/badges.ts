@@ -1,11 +1,11 @@
 // Two buttons that hang below the top bar of the menu, and the badge "10 games in 1".
-import { CATALOGUE } from '../../app/hub/catalogue.ts';
 import { colours } from '../kit/colour.ts';
 import { finished } from '../kit/finish.ts';
 import { lettering } from '../kit/lettering.ts';
 import { starPath } from '../kit/shapes.ts';
 import { at, type Box, circle, downward, layers, path, rect } from '../kit/svg.ts';
 import { button, roundButton, signHull } from '../kit/widgets.ts';
+import { gameCount } from './cards.ts';
 
 /** The button to the players' community: two people who talk. */
 export function communityButton(width: number, height: number): string {
@@ -73,7 +73,7 @@ export function gamesBadge(width: number, _height: number, words: string): strin
       outline: 2.4,
     }),
     circle(middle, 41, 26, { stroke: '#fff', strokeOpacity: 0.7, strokeWidth: 2, strokeDasharray: '4 5' }),
-    lettering(String(CATALOGUE.length), middle, 53, { size: 40, ground: colours.orange }),
+    lettering(String(gameCount), middle, 53, { size: 40, ground: colours.orange }),
     button(band, colours.red, { radius: 9, lip: 3, outline: 2.2, shadow: 2, gloss: false }),
     lettering(words, middle, band[1] + 15.8, text),
     rect([band[0] + 8, band[1] + 2.5, band[2] - 16, 1.6], 0.8, { fill: '#fff', fillOpacity: 0.55 }),

@@ -32,6 +32,9 @@ export const gameCards: Record<CardPicture, Picture> = {
   fake: smallCard('#9ccc1f', scenes.realOrNotScene),
 };
 
+/** How many games the menu has. Cards with a drawn title have two pictures. */
+export const gameCount = Object.keys(gameCards).filter((name) => !name.endsWith('_en')).length;
+
 /** Without a `title`, the card's strip stays empty: the app writes into it, as `cardTitle` does. */
 function gameCard(
   width: number,
