@@ -5,7 +5,7 @@ import { Asteroid, largestIn, SMALLEST } from './asteroids.ts';
 import { type Area, Pool, type Spot } from './bodies.ts';
 import { BOOSTER_GUNS, Booster, Crystal, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
 import { Boss, nextBoss } from './bosses.ts';
-import { checkCollide } from './contacts.ts';
+import { checkCollide } from './collisions.ts';
 import { GUNS, Gun, type GunKind } from './guns.ts';
 import { ShipBody, type ShipGrades, type ShipNumber, shipStats } from './ships.ts';
 

@@ -1,4 +1,4 @@
-// Finds out in each step which bodies touch, and what comes of it.
+// Finds the collisions in each step, and what comes of them.
 import type { Asteroid } from './asteroids.ts';
 import type { Body } from './bodies.ts';
 import type { Flight } from './flight.ts';
