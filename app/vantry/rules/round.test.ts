@@ -343,7 +343,7 @@ describe('a lifeline', () => {
     expect(show.told(`audience.vote(${votes})`)).toHaveLength(1);
     expect(show.told(`call.write(${LangData.hostCallText4} ${letter})`)).not.toEqual([]);
     const left = show
-      .since(show.now - 100, /board.listen/)
+      .since(show.now - 100, /board.enableAnswers/)
       .at(-1)!
       .match(/\d/g)!
       .map(Number);

@@ -508,18 +508,18 @@ export class Round {
 
   private lock(): void {
     this.waiting = false;
-    this.listen([]);
+    this.enableButtons([]);
   }
 
   private release(): void {
     this.waiting = true;
-    this.listen(ANSWERS.filter((answer) => this.captions[answer - 1]));
+    this.enableButtons(ANSWERS.filter((answer) => this.captions[answer - 1]));
   }
 
-  private listen(answers: readonly number[]): void {
-    this.stage.board.listen(answers);
-    this.stage.bar.listen(this.waiting);
-    this.stage.bank.listen(this.waiting);
+  private enableButtons(answers: readonly number[]): void {
+    this.stage.board.enableAnswers(answers);
+    this.stage.bar.setEnabled(this.waiting);
+    this.stage.bank.setEnabled(this.waiting);
   }
 
   private removeAnswer(answer: number): void {

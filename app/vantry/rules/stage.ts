@@ -29,7 +29,7 @@ export interface Stage {
     clear(): void;
     mark(answer: number, face: AnswerFace): void;
     /** Which answers take taps. */
-    listen(answers: readonly number[]): void;
+    enableAnswers(answers: readonly number[]): void;
   };
   /** The prize ladder trades places with the board. */
   ladder: {
@@ -39,12 +39,12 @@ export interface Stage {
     /** Lets the top row shine, because the million is won. */
     shineOnTop(): void;
   };
-  bank: { show(prize: number): void; listen(on: boolean): void };
+  bank: { show(prize: number): void; setEnabled(on: boolean): void };
   bar: {
     showTime(frame: number): void;
     showLifeline(lifeline: Lifeline, available: boolean): void;
     pulse(lifeline: Lifeline): void;
-    listen(on: boolean): void;
+    setEnabled(on: boolean): void;
   };
   audience: {
     open(): void;

@@ -30,11 +30,11 @@ import { StudioLights } from '../views/StudioLights.ts';
 const { BLUR, FOCUS } = Phaser.Core.Events;
 
 /** Mutes the page while the player is in another window. This begins with the first round. */
-function hush(this: Phaser.Game): void {
+function mute(this: Phaser.Game): void {
   this.sound.mute = true;
 }
 
-function listen(this: Phaser.Game): void {
+function applySoundSetting(this: Phaser.Game): void {
   this.sound.mute = !GlobalSettings.soundEnabled;
 }
 
@@ -59,9 +59,9 @@ export class Game extends State {
     this.clock = new Clock();
     this.page.sounds.stopAll();
     const { events } = this.game;
-    events.off(BLUR, hush).on(BLUR, hush, this.game);
-    events.off(FOCUS, listen).on(FOCUS, listen, this.game);
-    listen.call(this.game);
+    events.off(BLUR, mute).on(BLUR, mute, this.game);
+    events.off(FOCUS, applySoundSetting).on(FOCUS, applySoundSetting, this.game);
+    applySoundSetting.call(this.game);
     this.scaleToCover(this.add.image(0, 0, 'gameBackground').setOrigin(0));
     this.studioLights = new StudioLights(this);
     this.gameGroup = this.add.container();
@@ -196,7 +196,7 @@ export class Game extends State {
   private onBtnSound(): boolean {
     GlobalSettings.soundEnabled = !GlobalSettings.soundEnabled;
     if (GlobalSettings.lsEnabled) save.keepSound(GlobalSettings.soundEnabled);
-    listen.call(this.game);
+    applySoundSetting.call(this.game);
     return GlobalSettings.soundEnabled;
   }
 }

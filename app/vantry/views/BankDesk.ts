@@ -3,8 +3,8 @@ import type Phaser from 'phaser';
 import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
+import { setEnabled } from './enabled.ts';
 import { BUTTON, PRIZE } from './lettering.ts';
-import { listenTo } from './listening.ts';
 
 const GAIN = { peak: 1.25, each: 150, beats: 2 };
 
@@ -32,7 +32,7 @@ export class BankDesk {
       this.btnTakeBankText,
     ]);
     this.show(0);
-    this.listen(false);
+    this.setEnabled(false);
   }
 
   show(prize: number): void {
@@ -40,7 +40,7 @@ export class BankDesk {
     if (sum !== this.bankDeskVal.text) pulse(this.bankDeskVal.setText(sum), GAIN);
   }
 
-  listen(on: boolean): void {
-    listenTo(on, this.btnTakeBank, this.btnTakeBankText);
+  setEnabled(on: boolean): void {
+    setEnabled(on, this.btnTakeBank, this.btnTakeBankText);
   }
 }

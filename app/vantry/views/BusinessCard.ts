@@ -6,8 +6,8 @@ import { tap } from '../../kit/screen/tap.ts';
 import { type Business, type BusinessKey, canUpgrade, incomeOf, priceOf } from '../rules/business.ts';
 import { LangData } from '../texts.ts';
 import { Card } from './Card.ts';
+import { light } from './enabled.ts';
 import { BUTTON, DETAIL } from './lettering.ts';
-import { light } from './listening.ts';
 
 export interface BusinessActs {
   upgrade: () => void;

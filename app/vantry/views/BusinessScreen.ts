@@ -13,8 +13,8 @@ import { BankCard } from './BankCard.ts';
 import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
 import { asset, openDesk } from './Desk.ts';
+import { light } from './enabled.ts';
 import { MONEY, NOTE } from './lettering.ts';
-import { light } from './listening.ts';
 import { ThrownMoney } from './money.ts';
 
 const DESK = { picture: 'invForm', close: 'invClose', x: 880, y: 52, sheets: ['panels', 'business'] };

@@ -38,7 +38,7 @@ export class QuestionBoard {
     });
     this.questionGroup = state.add.container(0, 0, [desk, ...this.answers.map((answer) => answer.desk)]);
     panel.add([this.questionGroup, this.question, ...this.answers.map(({ text }) => text)]);
-    this.listen([]);
+    this.enableAnswers([]);
   }
 
   /** Writes a question. Its height is measured with the line spacing of the question before it. */
@@ -65,7 +65,7 @@ export class QuestionBoard {
     }
   }
 
-  listen(answers: readonly number[]): void {
+  enableAnswers(answers: readonly number[]): void {
     for (const [i, { desk }] of this.answers.entries()) {
       if (answers.includes(i + 1)) desk.setInteractive();
       else desk.disableInteractive();

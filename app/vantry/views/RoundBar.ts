@@ -4,7 +4,7 @@ import { pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LIFELINES, type Lifeline } from '../rules/lifelines.ts';
-import { listenTo } from './listening.ts';
+import { setEnabled } from './enabled.ts';
 
 export interface BarTaps {
   home(): void;
@@ -49,7 +49,7 @@ export class RoundBar {
       this.countdown,
       ...Object.values(this.lifelines).map(({ holder }) => holder),
     ]);
-    this.listen(false);
+    this.setEnabled(false);
   }
 
   showSound(on: boolean): void {
@@ -68,8 +68,8 @@ export class RoundBar {
     pulse(this.lifelines[lifeline].holder, BEAT);
   }
 
-  listen(on: boolean): void {
-    listenTo(on, this.btnHome);
-    for (const lifeline of LIFELINES) listenTo(on, this.lifelines[lifeline].image);
+  setEnabled(on: boolean): void {
+    setEnabled(on, this.btnHome);
+    for (const lifeline of LIFELINES) setEnabled(on, this.lifelines[lifeline].image);
   }
 }

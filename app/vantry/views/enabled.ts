@@ -1,4 +1,4 @@
-// How the show's buttons tell whether they can be used now.
+// Turns the show's buttons on and off.
 import type Phaser from 'phaser';
 
 type Part = Phaser.GameObjects.Image | Phaser.GameObjects.Text;
@@ -6,7 +6,7 @@ type Part = Phaser.GameObjects.Image | Phaser.GameObjects.Text;
 const SHADE = 0x9a94b4;
 
 /** Turns a button on while the round waits for the player; at all other times the button is off, and darker. */
-export function listenTo(on: boolean, button: Phaser.GameObjects.Image, ...captions: Part[]): void {
+export function setEnabled(on: boolean, button: Phaser.GameObjects.Image, ...captions: Part[]): void {
   if (on) button.setInteractive();
   else button.disableInteractive();
   light(on, button, ...captions);
