@@ -9,7 +9,7 @@ import { signInToVk } from '../kit/outside/social/vk-phone.ts';
 import { keepVkPlayer, knownVkPlayer } from '../kit/page/vk-player.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { nameOf } from '../kit/screen/people.ts';
-import type { ScoreLine } from './device.ts';
+import type { ScoreLine } from './leaderboard.ts';
 import { openServerSave, shareSave } from './server-save.ts';
 import { type Company, session } from './session.ts';
 

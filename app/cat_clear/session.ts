@@ -2,7 +2,7 @@
 import { settings } from '../kit/outside/settings.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { languageOf } from '../kit/rules/language.ts';
-import type { ScoreLine } from './device.ts';
+import type { ScoreLine } from './leaderboard.ts';
 import { GameData, type SaveTexts } from './save.ts';
 import { textsOf } from './texts.ts';
 

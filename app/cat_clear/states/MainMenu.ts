@@ -7,7 +7,7 @@ import { STEP, StepClock } from '../../kit/rules/steps.ts';
 import { State } from '../../kit/screen/state.ts';
 import { withDots } from '../../kit/screen/waiting.ts';
 import { AFTER_PLAY, outworn } from '../assets.ts';
-import { DeviceAPI } from '../device.ts';
+import { DeviceAPI } from '../leaderboard.ts';
 import {
   BONUS,
   FRIENDS_BONUS,

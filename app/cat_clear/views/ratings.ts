@@ -5,7 +5,7 @@ import { portrait } from '../../kit/screen/people.ts';
 import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { DeviceAPI, type ScoreLine } from '../device.ts';
+import { DeviceAPI, type ScoreLine } from '../leaderboard.ts';
 import type { Company } from '../session.ts';
 import type { LangData } from '../texts.ts';
 import { openWindow } from './GameWindow.ts';
