@@ -1,7 +1,7 @@
 // Turns a level as it is written in `chapters/` into the record that the rules play.
 import type { Goal, LevelRecord } from '../rules/level/record.ts';
 import { readCell, WALLS, type WallKind } from '../rules/level/signs.ts';
-import { getCIDByNumLevel } from '../rules/tables/plot.ts';
+import { getCIDByNumLevel } from '../rules/tables/level-order.ts';
 import { COLOURS } from '../rules/tables/tiles.ts';
 
 export interface WrittenLevel extends Pick<LevelRecord, 'learning' | 'enemies'> {

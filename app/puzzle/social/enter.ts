@@ -3,7 +3,7 @@ import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
 import { type Network, nowhere } from '../../kit/outside/social/network.ts';
 import { opensWithAd, platform } from '../editions.ts';
-import { copyToNetwork, copyToOk, liveOnServer } from './keeping.ts';
+import { copyToNetwork, copyToOk, liveOnServer } from './cloud-save.ts';
 
 const KEY = 'dataBD_02';
 

@@ -6,14 +6,14 @@ import { settings } from '../../kit/outside/settings.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { withDots } from '../../kit/screen/waiting.ts';
 import { isSocial, platform, runTestMenu, runTestSystem, urlParams } from '../editions.ts';
+import { bestOf, friendsOf } from '../leaderboard.ts';
 import { titlePicture } from '../level-reports.ts';
-import { bestOf, friendsOf } from '../neighbours.ts';
 import type { LevelEnd } from '../play.ts';
 import { player } from '../player.ts';
-import { getNumLevelByCID, LEVEL_MAPS } from '../rules/tables/plot.ts';
+import { getNumLevelByCID, LEVEL_MAPS } from '../rules/tables/level-order.ts';
 import { askForStanding } from '../testing-system.ts';
 import { LevelList } from '../views/island/LevelList.ts';
-import { type NeighbourList, neighboursButtons, openNeighbours } from '../views/island/neighbours.ts';
+import { type Leaderboard, leaderboardButtons, openLeaderboard } from '../views/island/leaderboard.ts';
 import { openTesting } from '../views/island/testing.ts';
 
 export interface Sleeper {
@@ -29,7 +29,7 @@ export async function wake(sleeper: Sleeper): Promise<void> {
   else {
     if (runTestMenu) listLevels(sleeper);
     if (platform === 'FB') settleIn(sleeper);
-    if (isSocial) await showNeighbours(sleeper);
+    if (isSocial) await showLeaderboardButtons(sleeper);
   }
 }
 
@@ -50,11 +50,11 @@ function settleIn({ island }: Sleeper): void {
   if (player.dataBD.level === 2) network.suggestShortcut();
 }
 
-async function showNeighbours({ island, over }: Sleeper): Promise<void> {
+async function showLeaderboardButtons({ island, over }: Sleeper): Promise<void> {
   const acts = actsOn(island);
   const came = await island.page.pictures.load(island.scene.key, ['socialButtons']);
   if (!came || !island.isHere) return;
-  over.add(neighboursButtons(island, (which) => attempt(acts[which])));
+  over.add(leaderboardButtons(island, (which) => attempt(acts[which])));
 }
 
 const BUILD = 'Построй и укрась свой необитаемый остров!';
@@ -64,7 +64,7 @@ const SHARED = 'Bromwake: a great game for the whole family!';
 const RESULT = 100;
 
 /** The actions of the two buttons. Only VK's site tells enough about people to list them in the game. */
-function actsOn(island: State): Record<NeighbourList, () => unknown> {
+function actsOn(island: State): Record<Leaderboard, () => unknown> {
   const { network, shell } = island.page;
   if (platform === 'FB') {
     return {
@@ -90,12 +90,12 @@ function actsOn(island: State): Record<NeighbourList, () => unknown> {
 
 async function openList(
   island: State,
-  which: NeighbourList,
+  which: Leaderboard,
   listed: () => ReturnType<typeof friendsOf>,
 ): Promise<void> {
   const people = await withDots(
     island,
     listed().catch(() => []),
   );
-  if (island.isPlayed) openNeighbours(island, which, people);
+  if (island.isPlayed) openLeaderboard(island, which, people);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Drawn } from '../drawn-level.ts';
-import { getCIDByNumLevel, getNumLevelByCID } from '../tables/plot.ts';
+import { getCIDByNumLevel, getNumLevelByCID } from '../tables/level-order.ts';
 import { getObject } from '../tables/tiles.ts';
 import { own } from './record.ts';
 import { getByWeights, getColorsTileNull } from './weights.ts';

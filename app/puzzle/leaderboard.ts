@@ -4,7 +4,7 @@ import { type Known, meet, type Standing } from '../kit/outside/social/players.t
 import { askGame } from './game-server.ts';
 
 /** Somebody on these lists. A person without a `level` doesn't play yet, and can be invited. */
-export type Neighbour = Known<Standing & { level?: number }>;
+export type ListedPlayer = Known<Standing & { level?: number }>;
 
 interface Line {
   user_id: string | number;
@@ -13,14 +13,14 @@ interface Line {
 
 const MOST_INVITED = 100;
 
-const withNames = (network: Network, lines: readonly Line[]): Promise<Neighbour[]> =>
+const withNames = (network: Network, lines: readonly Line[]): Promise<ListedPlayer[]> =>
   meet(
     network,
     lines.map(({ user_id, level }) => ({ soc_id: String(user_id), level: Number(level) })),
   );
 
 /** The player and the friends who play, then friends who can be invited. */
-export async function friendsOf(network: Network): Promise<Neighbour[]> {
+export async function friendsOf(network: Network): Promise<ListedPlayer[]> {
   const friendsList = [...(await network.playingFriends()), network.launch.viewer_id].filter(Boolean);
   const records = await askGame<Line[]>('php/dataFriends', {
     friendsArray: friendsList.join(','),
@@ -33,5 +33,5 @@ export async function friendsOf(network: Network): Promise<Neighbour[]> {
 }
 
 /** The best players, in the server's order. */
-export const bestOf = async (network: Network, time_first: number): Promise<Neighbour[]> =>
+export const bestOf = async (network: Network, time_first: number): Promise<ListedPlayer[]> =>
   withNames(network, await askGame<Line[]>('php/dataTop100', { event: 'getData', time_first }));

@@ -1,5 +1,5 @@
-// Keeps the player's record outside the device. The record there is always read before it is first written:
-// writing could destroy what the player has won on another device.
+// Saves the player's record in the cloud, at the social network or on a server. The record there is always
+// read before it is first written: writing could destroy what the player has won on another device.
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';

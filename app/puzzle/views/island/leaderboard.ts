@@ -7,7 +7,7 @@ import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { State } from '../../../kit/screen/state.ts';
 import { tap } from '../../../kit/screen/tap.ts';
 import { localMode } from '../../editions.ts';
-import type { Neighbour } from '../../neighbours.ts';
+import type { ListedPlayer } from '../../leaderboard.ts';
 import { inLanguage, texts } from '../../session.ts';
 import { button } from '../button.ts';
 import { type Corner, keepAt } from '../corner.ts';
@@ -38,9 +38,9 @@ const ROW = { height: 80, photo: 50, name: 66 };
 const NAME = { beside: 235, alone: 250 };
 const BAR = { x: 232, width: 7, least: 30, fades: 600 };
 
-export type NeighbourList = keyof typeof LISTS;
+export type Leaderboard = keyof typeof LISTS;
 
-export function openNeighbours(state: State, which: NeighbourList, people: readonly Neighbour[]): void {
+export function openLeaderboard(state: State, which: Leaderboard, people: readonly ListedPlayer[]): void {
   const { title, invite, isRanked } = LISTS[which];
   new GameWindow(state, which, {
     ...{ title, board: 'windowFriends', share: 0.75, dimmer: 0.45 },
@@ -56,7 +56,7 @@ export function openNeighbours(state: State, which: NeighbourList, people: reado
   });
 }
 
-function row(state: State, { soc_id, level, person }: Neighbour, rank: string, invite: string): Container {
+function row(state: State, { soc_id, level, person }: ListedPlayer, rank: string, invite: string): Container {
   const { add } = state;
   const name = person ? nameOf(person) : '';
   const ink = (size: number) => lettering('money', size);
@@ -94,8 +94,8 @@ function scrollBar(state: State) {
 const BUTTON = 80;
 
 /** The two buttons, to the right of the notebook's, friends first. */
-export function neighboursButtons(state: State, open: (which: NeighbourList) => void): Container[] {
-  const sign = (frame: string, name: NeighbourList, corner: Corner) => {
+export function leaderboardButtons(state: State, open: (which: Leaderboard) => void): Container[] {
+  const sign = (frame: string, name: Leaderboard, corner: Corner) => {
     const picture = state.add.image(BUTTON / 2, BUTTON / 2, 'main', frame).setScale(BUTTON / 92);
     const tapped = tap(picture, frame, () => {
       state.page.sounds.play('click');
