@@ -1,7 +1,8 @@
 // The player of this visit: one `Profile` for the whole page.
-import type { LevelBook } from './play.ts';
+
 import { Profile } from './rules/story/profile.ts';
 import { dataBD_02 } from './save.ts';
+import type { LevelBook } from './screen-data.ts';
 
 /** The time, in seconds since 1970. */
 export const now = (): number => Math.floor(Date.now() / 1000);

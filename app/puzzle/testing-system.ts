@@ -3,8 +3,8 @@ import { insist } from '../kit/outside/line.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { testing, user_id } from './editions.ts';
 import { askGame } from './game-server.ts';
-import type { LevelEnd } from './play.ts';
 import { player } from './player.ts';
+import type { LevelEnd } from './screen-data.ts';
 
 interface Standing {
   run: number | string;

@@ -2,8 +2,8 @@
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import { isRussian, runTestSystem } from '../../editions.ts';
-import type { MovesOffer } from '../../play.ts';
 import { GOODS, type Goods } from '../../rules/story/trades.ts';
+import type { MovesOffer } from '../../screen-data.ts';
 import { inLanguage, languageGame, texts } from '../../session.ts';
 import { button } from '../button.ts';
 import { GameWindow } from '../GameWindow.ts';
