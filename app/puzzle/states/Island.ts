@@ -12,7 +12,7 @@ import { eveningOf, isFirstMorning, type Offer, offersOf } from '../rules/story/
 import { boosterUnlocked } from '../rules/story/trades.ts';
 import type { LevelEnd, LevelStart as Start } from '../screen-data.ts';
 import { inLanguage, languageGame, texts } from '../session.ts';
-import { hearAsWanted, switchesOf } from '../switches.ts';
+import { applySoundSettings, soundSettingsOf } from '../sound-settings.ts';
 import { HelperDialog } from '../views/HelperDialog.ts';
 import { offerBooster, showNewBooster } from '../views/island/booster.ts';
 import { type IslandButton, notebookButton, startButton } from '../views/island/buttons.ts';
@@ -58,7 +58,7 @@ export class Island extends State {
     const { level } = player.dataBD;
     if (!end.result) player.recordStepLearning(false);
     this.parrot = null;
-    hearAsWanted(this.page);
+    applySoundSettings(this.page);
     // There is no music until the first level is won.
     if (level > 1) this.playMusic();
     else this.page.music.stop();
@@ -101,7 +101,7 @@ export class Island extends State {
     const left = () => ({ now: lives.now, wait: player.timeHard, unlimited: player.timeLifeUnlimite });
     if (!runTestSystem) this.over.add([livesPlate(this, left), moneyPlate(this, player)]);
     this.cog = settingsPlate(this, {
-      switches: switchesOf(this.page),
+      sound: soundSettingsOf(this.page),
       corner: ({ width, height }, screen) => ({ x: screen.width - width / 10, y: 1.37 * height }),
       exit: this.hasExit ? () => void this.page.leave() : undefined,
     });

@@ -14,7 +14,7 @@ import { FULL_CHARGE } from '../rules/specials/rewards.ts';
 import { eveningOf } from '../rules/story/tasks.ts';
 import type { LevelEnd, LevelStart } from '../screen-data.ts';
 import { languageGame, mobileMode } from '../session.ts';
-import { switchesOf } from '../switches.ts';
+import { soundSettingsOf } from '../sound-settings.ts';
 import type { GoalLeft } from '../views/GoalsPanel.ts';
 import { HelperDialog } from '../views/HelperDialog.ts';
 import { MOVES_SHEETS, openOutOfMoves } from '../views/island/out-of-moves.ts';
@@ -121,7 +121,7 @@ export class Level extends State {
     this.panel = new LevelPanel(this, this.start.level, this.goals);
     this.panel.showMoves(session.gameState.getLeftMoves());
     settingsPlate(this, {
-      switches: switchesOf(this.page),
+      sound: soundSettingsOf(this.page),
       ...(mobileMode ? BESIDE_FIELD : ABOVE_FIELD),
       exit: () => this.exit(),
     });

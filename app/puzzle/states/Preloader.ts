@@ -8,7 +8,7 @@ import { comicDue, TITLE } from '../assets.ts';
 import { opensWithAd, platform } from '../editions.ts';
 import { player } from '../player.ts';
 import { languageGame, mobileMode, texts } from '../session.ts';
-import { hearAsWanted } from '../switches.ts';
+import { applySoundSettings } from '../sound-settings.ts';
 import { lettering } from '../views/lettering.ts';
 
 const FADES = { studio: 1200, button: 300 };
@@ -19,7 +19,7 @@ export class Preloader extends State {
   private progress: Phaser.GameObjects.Text | undefined;
 
   create(): void {
-    hearAsWanted(this.page);
+    applySoundSettings(this.page);
     const studio = this.add.image(0, 0, 'sprite_LogoTrelk').setAlpha(0);
     this.place(studio, () =>
       studio.setPosition(this.page.scale.realWidth / 2, this.page.scale.realHeight / 2),

@@ -7,7 +7,7 @@ import { platform } from '../editions.ts';
 import { mobileMode } from '../session.ts';
 import { type Corner, keepAt } from './corner.ts';
 
-export interface Switches {
+export interface SoundSettings {
   /** Whether music and sounds are on now. */
   readonly hasMusic: boolean;
   readonly hasSounds: boolean;
@@ -23,7 +23,7 @@ export interface SettingsPlace {
 }
 
 export interface SettingsPlan extends SettingsPlace {
-  switches: Switches;
+  sound: SoundSettings;
   /** Leaves the screen; returns false while that isn't possible. */
   exit?: () => unknown;
 }
@@ -61,15 +61,11 @@ export function settingsPlate(state: State, plan: SettingsPlan): Container {
   return keepAt(state, plate, plan.corner);
 }
 
-function openMenu(
-  state: State,
-  { switches, way = 'down', exit }: SettingsPlan,
-  close: () => void,
-): Container {
-  const { hasMusic, hasSounds } = switches;
+function openMenu(state: State, { sound, way = 'down', exit }: SettingsPlan, close: () => void): Container {
+  const { hasMusic, hasSounds } = sound;
   const signs: [name: string, frame: string, act: () => unknown][] = [
-    ['music', hasMusic ? 'iconMusic' : 'iconMusicFalse', () => switches.turnMusic()],
-    ['sounds', hasSounds ? 'iconSound' : 'iconSoundFalse', () => switches.turnSounds()],
+    ['music', hasMusic ? 'iconMusic' : 'iconMusicFalse', () => sound.turnMusic()],
+    ['sounds', hasSounds ? 'iconSound' : 'iconSoundFalse', () => sound.turnSounds()],
   ];
   if (way === 'down' && !mobileMode && platform !== 'FB')
     signs.push(['fullScreen', 'iconFullScreen', turnFullScreen]);

@@ -1,12 +1,12 @@
 // Switches music and sounds, and saves what the player wants. A level starts without music all the same;
-// `hearAsWanted` brings the player's choice back on the island.
+// `applySoundSettings` brings the player's choice back on the island.
 import type { Page } from '../kit/page/page.ts';
 import { testing } from './editions.ts';
 import { player } from './player.ts';
 import { testers } from './session.ts';
-import type { Switches } from './views/SettingsPlate.ts';
+import type { SoundSettings } from './views/SettingsPlate.ts';
 
-export const switchesOf = ({ music, sounds }: Page): Switches => {
+export const soundSettingsOf = ({ music, sounds }: Page): SoundSettings => {
   const { settings } = player.dataBD;
   const keep = () => player.save({ event: 'saveSettings', ...settings });
   return {
@@ -30,7 +30,7 @@ export const switchesOf = ({ music, sounds }: Page): Switches => {
   };
 };
 
-export function hearAsWanted({ music, sounds }: Page): void {
+export function applySoundSettings({ music, sounds }: Page): void {
   const { settings } = player.dataBD;
   music.isOn = settings.music === 1;
   sounds.isOn = settings.sounds === 1;
