@@ -1,7 +1,7 @@
 // Language and layout, decided once for the whole visit, and how much the device can show.
 import { languageOf } from '../kit/rules/language.ts';
 import { isRussian } from './editions.ts';
-import { Pace } from './rules/pace.ts';
+import { FrameRate } from './rules/frame-rate.ts';
 import { textsOf } from './texts.ts';
 
 export const languageGame = isRussian
@@ -23,4 +23,4 @@ export const mobileMode = Math.min(innerWidth, innerHeight) < PHONE_HEIGHT;
 export const testers = { modeSpeedMatch: false };
 
 /** Tells whether the device is too slow for effects that only adorn. */
-export const pace = new Pace();
+export const frameRate = new FrameRate();

@@ -2,7 +2,7 @@
 import type { State } from '../../../kit/screen/state.ts';
 import type { TilePos } from '../../rules/field/places.ts';
 import { CHEST_TILE, COLER, getObject, ROUNDER, ROWER } from '../../rules/tables/tiles.ts';
-import { pace } from '../../session.ts';
+import { frameRate } from '../../session.ts';
 import { goalFrame } from '../looks.ts';
 import type { Field } from './Field.ts';
 import { Flights } from './Flights.ts';
@@ -44,7 +44,7 @@ export class Harvest {
     const { panel, field } = this;
     const target = panel.targetOf(goal);
     if (!target || (!panel.countsCoins && panel.leftOf(goal) === 0)) return;
-    if (FLIES_NOT.includes(cid) || pace.animationGameOff) {
+    if (FLIES_NOT.includes(cid) || frameRate.animationGameOff) {
       this.count(cid, goal);
       return;
     }

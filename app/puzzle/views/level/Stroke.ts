@@ -7,7 +7,7 @@ import { canBeMatched } from '../../rules/chain/can-be-matched.ts';
 import { findWay } from '../../rules/chain/find-way.ts';
 import { isInField, isSame, type TilePos } from '../../rules/field/places.ts';
 import type { LevelSession } from '../../rules/level/level-session.ts';
-import { pace, testers } from '../../session.ts';
+import { frameRate, testers } from '../../session.ts';
 import { type Field, PITCH } from './Field.ts';
 
 /** The border of each cell, in pixels, where a moving finger doesn't count: so it can pass diagonally. */
@@ -144,11 +144,11 @@ export class Stroke {
     field.follow();
     for (const tile of field.shown) tile.choose(drawn.includes(tile.data));
     const cells = drawn.map(({ pos }) => pos);
-    field.links.show(cells, tiles.length, pace.animationGameOff);
+    field.links.show(cells, tiles.length, frameRate.animationGameOff);
     field.aims.show(longMatch.aimings.filter((pos) => field.floor.isCell(pos)));
     const colour = longMatch.getCurrentCID();
     if (dims() || hasRecoloured) field.dim(({ data }) => !canBeMatched(fieldData, data, colour));
-    pace.updateFPS(this.state.game.loop.actualFps);
+    frameRate.updateFPS(this.state.game.loop.actualFps);
     changes(tiles.length);
   }
 

@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
 import type { FrontTileData } from '../../rules/field/front-tile.ts';
 import type { TilePos } from '../../rules/field/places.ts';
-import { pace } from '../../session.ts';
+import { frameRate } from '../../session.ts';
 import { frameOf, LOOKS } from '../looks.ts';
 import { type Swing, shapeAt } from './wobble.ts';
 
@@ -122,7 +122,7 @@ export class Tile {
 
   private sway(swing: NonNullable<typeof this.swing>, ms: number): void {
     swing.time += ms;
-    const shape = shapeAt(swing.kind, swing.time, pace.animationGameOff);
+    const shape = shapeAt(swing.kind, swing.time, frameRate.animationGameOff);
     if (!shape) this.swing = undefined;
     const [x, y] = shape ?? [1, 1];
     this.picture.setScale(this.fits * x, this.fits * y);

@@ -3,7 +3,7 @@
 const SLOW = 12;
 const ENOUGH = 10;
 
-export class Pace {
+export class FrameRate {
   private slowSamples = 0;
 
   /** Call this with the frame rate now and then, in frames a second. */
