@@ -71,7 +71,7 @@ export class Island extends State {
       this.tellWhatIsNext();
     }
     this.greet(end, this.unlockBooster());
-    this.wake(end);
+    this.showExtras(end);
     void this.page.pictures.load(this.scene.key, islandSoon());
   }
 
@@ -312,11 +312,11 @@ export class Island extends State {
   }
 
   /** Loads and shows what only other editions and testers see on the island. */
-  private wake(end: Partial<LevelEnd>): void {
+  private showExtras(end: Partial<LevelEnd>): void {
     if (!runTestMenu && !runTestSystem && !isSocial) return;
     attempt(async () => {
-      const { wake } = await import('./other-editions.ts');
-      await wake({
+      const { showExtras } = await import('./other-editions.ts');
+      await showExtras({
         island: this,
         over: this.over,
         end,

@@ -16,7 +16,7 @@ import { LevelList } from '../views/island/LevelList.ts';
 import { type Leaderboard, leaderboardButtons, openLeaderboard } from '../views/island/leaderboard.ts';
 import { openTesting } from '../views/island/testing.ts';
 
-export interface Sleeper {
+export interface ExtrasPlan {
   island: State;
   /** The container of the island's plates and buttons. */
   over: Phaser.GameObjects.Container;
@@ -24,33 +24,33 @@ export interface Sleeper {
   chooseLevel: (level: number | undefined) => void;
 }
 
-export async function wake(sleeper: Sleeper): Promise<void> {
-  if (runTestSystem) await testLevels(sleeper);
+export async function showExtras(plan: ExtrasPlan): Promise<void> {
+  if (runTestSystem) await testLevels(plan);
   else {
-    if (runTestMenu) listLevels(sleeper);
-    if (platform === 'FB') settleIn(sleeper);
-    if (isSocial) await showLeaderboardButtons(sleeper);
+    if (runTestMenu) listLevels(plan);
+    if (platform === 'FB') settleIn(plan);
+    if (isSocial) await showLeaderboardButtons(plan);
   }
 }
 
-function listLevels({ island, over, chooseLevel }: Sleeper): void {
+function listLevels({ island, over, chooseLevel }: ExtrasPlan): void {
   const { group } = new LevelList(island, LEVEL_MAPS, (cid) => chooseLevel(getNumLevelByCID(cid)));
   island.children.moveBelow(group, over);
 }
 
-async function testLevels({ island, end, chooseLevel }: Sleeper): Promise<void> {
+async function testLevels({ island, end, chooseLevel }: ExtrasPlan): Promise<void> {
   const standing = await askForStanding(end);
   if (island.isHere) openTesting(island, standing, () => chooseLevel(standing.takeLevel()));
 }
 
 /** Asks new players to allow messages from the game, and after the first level offers a shortcut to it. */
-function settleIn({ island }: Sleeper): void {
+function settleIn({ island }: ExtrasPlan): void {
   const { network } = island.page;
   if (player.dataBD.level === 1) attempt(() => network.allowMessages());
   if (player.dataBD.level === 2) network.suggestShortcut();
 }
 
-async function showLeaderboardButtons({ island, over }: Sleeper): Promise<void> {
+async function showLeaderboardButtons({ island, over }: ExtrasPlan): Promise<void> {
   const acts = actsOn(island);
   const came = await island.page.pictures.load(island.scene.key, ['socialButtons']);
   if (!came || !island.isHere) return;
