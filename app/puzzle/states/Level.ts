@@ -27,7 +27,7 @@ import { Lesson } from '../views/level/Lesson.ts';
 import { LevelPanel } from '../views/level/LevelPanel.ts';
 import { Moves } from '../views/level/Moves.ts';
 import { Stroke } from '../views/level/Stroke.ts';
-import { type Script, Stage } from '../views/level/script.ts';
+import { type Script, ScriptRunner } from '../views/level/script.ts';
 import { noSteps, praise, victory } from '../views/level/shouts.ts';
 import { type SettingsPlace, settingsPlate } from '../views/SettingsPlate.ts';
 
@@ -61,7 +61,7 @@ export class Level extends State {
   private harvest!: Harvest;
   private stroke!: Stroke;
   private moves!: Moves;
-  private stage!: Stage;
+  private scripts!: ScriptRunner;
   private lesson: Lesson | undefined;
   private idle = 0;
   private scare = 0;
@@ -85,12 +85,12 @@ export class Level extends State {
     // A level starts without music; the player can turn it on in the settings.
     music.isOn = false;
     void sounds.load('startlevel').then(() => sounds.play('startlevel'));
-    this.stage.play(this.open());
+    this.scripts.play(this.open());
     void this.lookAhead();
   }
 
   override update(_time: number, ms: number): void {
-    this.stage.update(ms);
+    this.scripts.update(ms);
     this.stroke.update(ms);
     this.field.update(ms);
     this.harvest.update(ms);
@@ -100,7 +100,7 @@ export class Level extends State {
 
   /** True while the field is at rest and it is the player's turn. */
   get isMatchingPossible(): boolean {
-    return !this.stage.isPlaying && !this.session.checkGameEnd();
+    return !this.scripts.isPlaying && !this.session.checkGameEnd();
   }
 
   private get goals(): GoalLeft[] {
@@ -113,7 +113,7 @@ export class Level extends State {
 
   private build(): void {
     const { session } = this;
-    this.stage = new Stage();
+    this.scripts = new ScriptRunner();
     this.field = new Field(this, session.fieldData, eveningOf(player.dataBD.tasksData));
     this.ring = new ChargeRing(this);
     this.field.root.add(this.ring.root);
@@ -205,7 +205,7 @@ export class Level extends State {
     this.idle = 0;
     if (matched) {
       praise(this, length);
-      this.stage.play(this.turn());
+      this.scripts.play(this.turn());
       return;
     }
     this.showCharge(0);

@@ -9,7 +9,7 @@
 
 export type Script = Generator<number | (() => boolean), void>;
 
-export class Stage {
+export class ScriptRunner {
   private script: Script | undefined;
   private wait: number | (() => boolean) = 0;
 
