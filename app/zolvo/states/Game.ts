@@ -10,13 +10,13 @@ import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
 import { openControls } from '../views/ControlsFrame.ts';
+import { shakeCamera, stopShake } from '../views/camera-shake.ts';
 import { Field } from '../views/Field.ts';
 import { openFrame } from '../views/Frame.ts';
 import { Hud } from '../views/Hud.ts';
 import { openPause } from '../views/PauseFrame.ts';
 import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
-import { calm, tremble } from '../views/tremble.ts';
 
 const CONTROLS_SHOWN = 3000;
 
@@ -45,7 +45,7 @@ export class Game extends State {
         explodes: (what, x, y, scale) => {
           this.playExplosion();
           this.field.explode(what, x, y, scale);
-          if (what !== 'asteroid') tremble(this);
+          if (what !== 'asteroid') shakeCamera(this);
         },
         crystalTaken: (crystal) => this.field.glitter(crystal),
         boosterTaken: (kind) => this.hud.tell(this.texts.booster[kind]!),
@@ -127,7 +127,7 @@ export class Game extends State {
     // Nothing opens over a lost ship: its results are about to come.
     if (this.flight.isPauseGlobal || this.flight.isDead) return;
     this.flight.isPauseGame(true);
-    calm(this);
+    stopShake(this);
     this.plate = openPlate();
     this.field.frames.add(this.plate.root);
   }

@@ -56,7 +56,7 @@ export class Hud {
     this.name = state.write(130, 42, '', letters(14, ORANGE)).setOrigin(0.5);
     this.info = add.container(0, 0, [this.infoPlate, this.name]);
     this.group = add.container(0, 0, [this.panel, this.pause, this.lamp, this.info]);
-    // The panels keep still when the camera trembles.
+    // The panels keep still when the camera shakes.
     this.group.setScrollFactor(0, 0, true);
     state.place(this.group, () => this.fit());
   }

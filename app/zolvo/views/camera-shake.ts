@@ -1,7 +1,7 @@
-// Makes the flight tremble for a moment at a large explosion. Panels and buttons keep their places.
+// Shakes the camera for a moment at a large explosion. Panels and buttons keep their places.
 import type { State } from '../../kit/screen/state.ts';
 
-/** How far the flight trembles, in window pixels, and for how many milliseconds. */
+/** How far the camera moves, in window pixels, and for how many milliseconds. */
 const REACH = { x: 3, y: 5 };
 const LASTS = 260;
 const SWINGS = 3;
@@ -9,7 +9,7 @@ const SWINGS = 3;
 /** An easing that swings around the end, less and less far. */
 const swinging = (time: number) => 1 - (1 - time) ** 2 * Math.cos(2 * Math.PI * SWINGS * time);
 
-export function tremble({ tweens, cameras }: State): void {
+export function shakeCamera({ tweens, cameras }: State): void {
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
   tweens.add({
     targets: cameras.main,
@@ -20,8 +20,8 @@ export function tremble({ tweens, cameras }: State): void {
   });
 }
 
-/** Ends the trembling at once, for panels that open over the flight. */
-export function calm({ tweens, cameras }: State): void {
+/** Ends the shaking at once, for panels that open over the flight. */
+export function stopShake({ tweens, cameras }: State): void {
   tweens.killTweensOf(cameras.main);
   cameras.main.setScroll(0, 0);
 }
