@@ -2,8 +2,8 @@
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { Lang } from '../texts/texts.ts';
-import { belowNotch } from '../views/belowNotch.ts';
 import { letters } from '../views/lettering.ts';
+import { belowNotch } from '../views/safe-area.ts';
 import { showCountry } from '../views/showView.ts';
 
 const YARD = { width: 540, height: 960 };

@@ -18,8 +18,8 @@ import { system } from '../services/system.ts';
 import { session } from '../session.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
-import { belowNotch } from '../views/belowNotch.ts';
 import { letters } from '../views/lettering.ts';
+import { belowNotch } from '../views/safe-area.ts';
 import { showCountry } from '../views/showView.ts';
 
 const PETS_Y = 129;

@@ -8,7 +8,7 @@ import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { DARK, letters } from './lettering.ts';
-import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
+import { ARRIVAL, LEAVING, SOFT } from './transitions.ts';
 import { Veil } from './Veil.ts';
 
 export interface BonusPlan {

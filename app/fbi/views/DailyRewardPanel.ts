@@ -6,7 +6,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Texts } from '../texts/texts.ts';
 import { CLOSE, DARK, letters } from './lettering.ts';
-import { popsUp, SOFT } from './manners.ts';
+import { popsUp, SOFT } from './transitions.ts';
 
 export interface DailyRewardPlan {
   texts: Texts;

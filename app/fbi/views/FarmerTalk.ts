@@ -7,10 +7,10 @@ import { fitWords, sizeOf } from '../../kit/screen/fit-words.ts';
 import { pop, popOut, slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { belowNotch, mirroredAbove } from './belowNotch.ts';
 import { Farmer, type FarmerGesture } from './Farmer.ts';
 import { letters } from './lettering.ts';
-import { ARRIVAL, LEAVING, SOFT } from './manners.ts';
+import { belowNotch, mirroredAbove } from './safe-area.ts';
+import { ARRIVAL, LEAVING, SOFT } from './transitions.ts';
 import { Veil } from './Veil.ts';
 
 export interface TalkPlan {

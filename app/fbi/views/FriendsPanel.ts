@@ -9,7 +9,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import type { Friend } from '../rules/friends.ts';
 import type { Texts } from '../texts/texts.ts';
 import { BLACK, CLOSE, letters } from './lettering.ts';
-import { popsUp, SOFT } from './manners.ts';
+import { popsUp, SOFT } from './transitions.ts';
 
 export interface FriendsPanelPlan {
   texts: Texts;

@@ -4,9 +4,9 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { belowNotch } from './belowNotch.ts';
 import { letters } from './lettering.ts';
-import { SOFT } from './manners.ts';
+import { belowNotch } from './safe-area.ts';
+import { SOFT } from './transitions.ts';
 
 /** How far the piggy bank swings below its place, in design pixels. */
 const BOB = 20;

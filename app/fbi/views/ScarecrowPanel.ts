@@ -5,9 +5,9 @@ import { fitWords } from '../../kit/screen/fit-words.ts';
 import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { belowNotch } from './belowNotch.ts';
 import { CLOSE, letters } from './lettering.ts';
-import { ARRIVAL, LEAVING } from './manners.ts';
+import { belowNotch } from './safe-area.ts';
+import { ARRIVAL, LEAVING } from './transitions.ts';
 
 export interface ScarecrowPlan {
   title: readonly [string, string];

@@ -6,7 +6,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { HINT, SKIP, SOLUTION, type Tip } from '../rules/tips.ts';
 import { CLOSE, letters } from './lettering.ts';
-import { SOFT } from './manners.ts';
+import { SOFT } from './transitions.ts';
 
 export interface TipRowPlan {
   banner: string;

@@ -3,9 +3,9 @@ import Phaser from 'phaser';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { belowNotch, mirroredAbove } from './belowNotch.ts';
 import { letters } from './lettering.ts';
-import { SOFT } from './manners.ts';
+import { belowNotch, mirroredAbove } from './safe-area.ts';
+import { SOFT } from './transitions.ts';
 
 export interface Purse {
   coins: number;

@@ -5,7 +5,7 @@ import { slide } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Journey } from '../rules/journey.ts';
 import { besidePin, type LevelMap, marker } from './LevelMap.ts';
-import { SOFT } from './manners.ts';
+import { SOFT } from './transitions.ts';
 
 type Spot = { x: number; y: number };
 

@@ -1,6 +1,6 @@
 // The backgrounds of the screens. Their leaves stay at the top: hearts, coins and titles are read on them.
 import type { State } from '../../kit/screen/state.ts';
-import { belowNotch, mirroredAbove } from './belowNotch.ts';
+import { belowNotch, mirroredAbove } from './safe-area.ts';
 
 /** The background of a level and of the bank. `view` is a frame of `gmBg`. */
 export const showView = (state: State, view: number): void => hang(state, 'gmBg', String(view));

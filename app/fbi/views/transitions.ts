@@ -1,4 +1,4 @@
-// How things come and go on this page.
+// The page's transitions: how things come and go.
 import { pop, popOut } from '../../kit/screen/motions.ts';
 import type { PanelPlan } from '../../kit/screen/panel.ts';
 

@@ -1,5 +1,5 @@
-// The top of the screen. A phone's notch or camera hides what lies beside it: bars, boards and talks hang
-// below it, and the pictures behind them go on above as their mirror image.
+// The top of the screen's safe area. A phone's notch or camera hides what lies beside it: bars, boards and
+// talks hang below it, and the pictures behind them go on above as their mirror image.
 import type Phaser from 'phaser';
 import { topInset } from '../../kit/page/insets.ts';
 import type { Place, Scale } from '../../kit/screen/scale.ts';
