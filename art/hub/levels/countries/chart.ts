@@ -1,6 +1,5 @@
 // Maps as the games draw them: glossy land on a blue chart.
 import type { GeoProjection } from 'd3-geo';
-import { fitted, type Land, traced, viewOf } from '../../../kit/atlas.ts';
 import { lit } from '../../../kit/colour.ts';
 import { finished } from '../../../kit/finish.ts';
 import type { Draw } from '../../../kit/sheet.ts';
@@ -16,6 +15,7 @@ import {
   path,
   rect,
 } from '../../../kit/svg.ts';
+import { fitted, type Land, traced, viewOf } from '../../../kit/world-map.ts';
 import { swimming } from '../neighbours.ts';
 import { roomAtSea } from './sea-room.ts';
 

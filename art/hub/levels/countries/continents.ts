@@ -1,7 +1,7 @@
 // Continents, alone and missing from the map.
 import { geoNaturalEarth1 } from 'd3-geo';
-import { fitted, land, mainPart, traced, viewOf } from '../../../kit/atlas.ts';
 import { layers } from '../../../kit/svg.ts';
+import { fitted, land, mainPart, traced, viewOf } from '../../../kit/world-map.ts';
 import { type CardDraw, swimming } from '../neighbours.ts';
 import { chart, charted, inTheSea, middleOf, relief } from './chart.ts';
 

@@ -1,9 +1,9 @@
 // The Earth as it looks from space.
 import { type GeoProjection, geoOrthographic } from 'd3-geo';
-import { allLand, traced } from '../../../kit/atlas.ts';
 import { stars } from '../../../kit/scenery/sky.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { around, circle, ellipse, layers, outward, path, rect } from '../../../kit/svg.ts';
+import { allLand, traced } from '../../../kit/world-map.ts';
 import type { Place } from './chart.ts';
 
 /** `drawnOn` adds to the map before light and shade fall on it. */

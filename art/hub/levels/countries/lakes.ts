@@ -1,10 +1,10 @@
 // Great lakes by their shape. Each shore is a rough row of places on Earth, in degrees.
 import { geoAzimuthalEqualArea } from 'd3-geo';
-import { fitted } from '../../../kit/atlas.ts';
 import { finished } from '../../../kit/finish.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { downward, ellipse, layers, outward, type Point, path, rect } from '../../../kit/svg.ts';
+import { fitted } from '../../../kit/world-map.ts';
 
 const shores = {
   baikal: `103.7 51.65, 104.3 51.8, 104.9 51.85, 105.5 52.25, 106.1 52.55, 106.7 52.95, 107.2 53.2, 107.6 53.5, 108.1 53.85,

@@ -1,5 +1,5 @@
 // Countries and islands by their shape alone.
-import { country, filled, mainPart } from '../../../kit/atlas.ts';
+import { country, filled, mainPart } from '../../../kit/world-map.ts';
 import type { CardDraw } from '../neighbours.ts';
 import { charted } from './chart.ts';
 

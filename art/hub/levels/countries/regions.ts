@@ -1,9 +1,9 @@
 // Parts of the world on a map: with a pin, with a sea in the middle, with a way across.
 import { geoAzimuthalEqualArea, geoInterpolate, geoMercator } from 'd3-geo';
-import { allLand, traced } from '../../../kit/atlas.ts';
 import { thing } from '../../../kit/package-art.ts';
 import type { Draw } from '../../../kit/sheet.ts';
 import { at, circle, d, layers, type Point, path } from '../../../kit/svg.ts';
+import { allLand, traced } from '../../../kit/world-map.ts';
 import { type CardDraw, swimming } from '../neighbours.ts';
 import { chart, inTheSea, type Place, pin, relief, viewHolding } from './chart.ts';
 

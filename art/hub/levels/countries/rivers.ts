@@ -1,9 +1,9 @@
 // Great rivers on their way to the sea, in degrees from source to mouth.
 import { geoAzimuthalEqualArea } from 'd3-geo';
-import { allLand, traced } from '../../../kit/atlas.ts';
 import { thing } from '../../../kit/package-art.ts';
 import { softPath } from '../../../kit/shapes.ts';
 import { at, layers, type Point, path } from '../../../kit/svg.ts';
+import { allLand, traced } from '../../../kit/world-map.ts';
 import type { CardDraw } from '../neighbours.ts';
 import { inTheSea, type Place, viewHolding } from './chart.ts';
 

@@ -18,28 +18,28 @@ export type Land = MultiPolygon;
 type Topology = Parameters<typeof feature>[0];
 type Geometry = Topology['objects'][string];
 type Part = { type: 'Polygon'; arcs: number[][] };
-type Atlas = Topology & { objects: { countries: Extract<Geometry, { type: 'GeometryCollection' }> } };
+type WorldMap = Topology & { objects: { countries: Extract<Geometry, { type: 'GeometryCollection' }> } };
 
 const nameOf = ({ properties }: Geometry): string => (properties as { name: string }).name;
 
 /** `fine` for one country, `coarse` for whole continents. */
 type Detail = 'fine' | 'coarse';
 const files = { fine: 'countries-50m.json', coarse: 'countries-110m.json' };
-const atlases = new Map<Detail, Atlas>();
+const maps = new Map<Detail, WorldMap>();
 
-function atlas(detail: Detail): Atlas {
+function worldMap(detail: Detail): WorldMap {
   const read =
-    atlases.get(detail) ?? (JSON.parse(readFrom('world-atlas', files[detail]).toString()) as Atlas);
-  atlases.set(detail, read);
+    maps.get(detail) ?? (JSON.parse(readFrom('world-atlas', files[detail]).toString()) as WorldMap);
+  maps.set(detail, read);
   return read;
 }
 
 /** A country by its English name, with all its islands and far-off parts. */
 export function country(name: string): Land {
-  const { objects } = atlas('fine');
+  const { objects } = worldMap('fine');
   const found = objects.countries.geometries.find((one) => nameOf(one) === name);
-  if (!found) throw new Error(`The atlas has no country “${name}”.`);
-  const { geometry } = feature(atlas('fine'), found) as Feature<Polygon | MultiPolygon>;
+  if (!found) throw new Error(`The world map has no country “${name}”.`);
+  const { geometry } = feature(worldMap('fine'), found) as Feature<Polygon | MultiPolygon>;
   const parts = geometry.type === 'Polygon' ? [geometry.coordinates] : geometry.coordinates;
   return { type: 'MultiPolygon', coordinates: parts };
 }
@@ -54,7 +54,7 @@ const parts = new Map<Detail, CountryPart[]>();
 
 /** All islands and mainlands, each with its country's name and its own middle in degrees. */
 function partsOfTheWorld(detail: Detail): CountryPart[] {
-  const whole = atlas(detail);
+  const whole = worldMap(detail);
   const split = (): CountryPart[] =>
     whole.objects.countries.geometries.flatMap((one) => {
       if (one.type !== 'Polygon' && one.type !== 'MultiPolygon') return [];
@@ -81,7 +81,7 @@ export function land(
     belongs(of, longitude, latitude),
   );
   return merge(
-    atlas(detail),
+    worldMap(detail),
     chosen.map(({ shape }) => shape),
   );
 }
