@@ -9,9 +9,9 @@ import { startLevelState } from '../rules/levels.ts';
 import { campaignDigit, catalogueAddress } from '../rules/outside-catalogue.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
+import { showBackground } from '../views/background.ts';
 import { dimCard, showCard } from '../views/Catalogue.ts';
 import { openEnergyOffer } from '../views/EnergyPopup.ts';
-import { showGround } from '../views/ground.ts';
 import { OR } from '../views/lettering.ts';
 import { LOCKED } from '../views/tints.ts';
 import { HubState } from './HubState.ts';
@@ -34,7 +34,7 @@ export class MainMenu extends HubState {
     if (app.isReady('interstitial')) GlobalSettings.interstitialLoaded = true;
     Object.assign(GlobalSettings, { stateSunduk: '', roundCase: 0, roundCases: 0 });
 
-    showGround(this, 'bg_menu');
+    showBackground(this, 'bg_menu');
     this.panel = this.add.container();
     this.hang(this.panel);
     this.showTopBar(this.panel, () => this.giveEnergy2());

@@ -2,7 +2,7 @@
 import type Phaser from 'phaser';
 import { State } from '../../kit/screen/state.ts';
 import { ISLANDS } from '../assets.ts';
-import { goOnBeside } from '../views/ground.ts';
+import { goOnBeside } from '../views/background.ts';
 import { PERCENT } from '../views/lettering.ts';
 
 const EACH_ISLAND = 2000;

@@ -15,8 +15,8 @@ import { type Mode, Quiz, type Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
+import { showBackground, spread } from '../views/background.ts';
 import { openEnergyOffer } from '../views/EnergyPopup.ts';
-import { showGround, spread } from '../views/ground.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
@@ -272,7 +272,7 @@ export abstract class QuizModeState<Question> extends HubState {
   private showFrame(): void {
     const owned = save.ownedPets();
     save.rememberChests();
-    showGround(this, 'bg_boi');
+    showBackground(this, 'bg_boi');
     this.panel = this.add.container();
     this.hang(this.panel);
     this.showTopBar(this.panel, () => this.giveEnergy());

@@ -10,8 +10,8 @@ import { ChestVisit, type Prize } from '../rules/chest-visit.ts';
 import { startLevelState } from '../rules/levels.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, Settings } from '../session.ts';
+import { showBackground } from '../views/background.ts';
 import { beckon } from '../views/beckon.ts';
-import { showGround } from '../views/ground.ts';
 import { CAPTION, PRIZE } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
 import { wayOn } from '../views/WayOn.ts';
@@ -49,7 +49,7 @@ export class Sunduk extends HubState {
       random: Math.random,
     });
 
-    showGround(this, 'ostr1');
+    showBackground(this, 'ostr1');
     this.panel = this.add.container();
     this.place(this.panel, () => {
       const { scaleRatio, realWidth, realHeight } = this.page.scale;

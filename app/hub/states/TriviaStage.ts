@@ -3,7 +3,7 @@ import type Phaser from 'phaser';
 import { app } from '../app.ts';
 import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
-import { showGround } from '../views/ground.ts';
+import { showBackground } from '../views/background.ts';
 import { HubState } from './HubState.ts';
 
 export abstract class TriviaStage extends HubState {
@@ -13,7 +13,7 @@ export abstract class TriviaStage extends HubState {
 
   protected setStage(): void {
     GlobalSettings.roundCase = 0;
-    showGround(this, 'bg_trivia');
+    showBackground(this, 'bg_trivia');
     this.bar = this.add.container();
     this.hang(this.bar);
     this.showTopBar(this.bar);

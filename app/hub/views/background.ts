@@ -1,4 +1,4 @@
-// The picture behind a whole screen, which goes on beside the screen where the window is wider.
+// The background of a whole screen, which goes on beside the screen where the window is wider.
 import type Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 
@@ -14,7 +14,7 @@ export function spread(state: State, picture: string, andThen: () => void = () =
   return image;
 }
 
-export function showGround(state: State, picture: string): Image {
+export function showBackground(state: State, picture: string): Image {
   return spread(state, picture, () => goOnBeside(state, picture));
 }
 
@@ -52,8 +52,8 @@ export function goOnBeside({ page, textures }: State, picture: string): void {
   wide.fillStyle = wide.createPattern(pair.canvas, 'repeat-x')!;
   wide.fillRect(-wide.canvas.width, 0, 2 * wide.canvas.width, SHARP.height);
   // Shown as it is: browsers that keep players from being recognised let no page copy a canvas into its style.
-  wide.canvas.className = 'ground';
-  document.querySelector('.ground')?.remove();
+  wide.canvas.className = 'background';
+  document.querySelector('.background')?.remove();
   document.body.append(wide.canvas);
 }
 
