@@ -27,12 +27,12 @@ import { formatTime } from '../rules/times.ts';
 import { session } from '../session.ts';
 import { friendsBonus } from '../texts.ts';
 import { Controls } from '../views/Controls.ts';
+import { refreshCoins } from '../views/coin-counter.ts';
 import { Field } from '../views/Field.ts';
 import { Hud } from '../views/Hud.ts';
 import { LevelPanel } from '../views/LevelPanel.ts';
 import { write } from '../views/lettering.ts';
 import { openMissions } from '../views/missions.ts';
-import { countCoins } from '../views/purse.ts';
 import { openResult } from '../views/Result.ts';
 import { RightMenu } from '../views/RightMenu.ts';
 import { openRatings } from '../views/ratings.ts';
@@ -165,7 +165,7 @@ export class MainMenu extends State {
       coin: () => {
         data.gold += 1;
         if (this.round.gameEnded) data.keepRound(this.round.result);
-        countCoins(this);
+        refreshCoins(this);
         sounds.play('coinpush');
       },
       timeIsUp: () => void this.page.pictures.load('MainMenu', AFTER_PLAY),
@@ -237,7 +237,7 @@ export class MainMenu extends State {
     this.setRound();
     this.lowerStatue();
     this.levelPanel.show(this.kitty);
-    countCoins(this);
+    refreshCoins(this);
     this.explainLevels();
     return true;
   }
@@ -290,7 +290,7 @@ export class MainMenu extends State {
       claim: (id) => {
         this.menu.hasMission = false;
         data.missionSet(id);
-        countCoins(this);
+        refreshCoins(this);
         this.unlockAchievement(id);
       },
       claimed: () => this.checkMissions(),
@@ -430,7 +430,7 @@ export class MainMenu extends State {
   /** Pays the player for sharing the game. */
   viralCallback(): void {
     session.data.viralCallback();
-    countCoins(this);
+    refreshCoins(this);
   }
 
   /** Unlocks the achievement of mission `number` in the phone's game service. */

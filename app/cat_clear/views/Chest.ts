@@ -11,8 +11,8 @@ import { ITEMS, type ItemNumber } from '../rules/items.ts';
 import { formatLongTime } from '../rules/times.ts';
 import type { GameData } from '../save.ts';
 import type { LangData } from '../texts.ts';
+import { refreshCoins } from './coin-counter.ts';
 import { write } from './lettering.ts';
-import { countCoins } from './purse.ts';
 
 const MIDDLE = 270;
 const COINS = 'prize7';
@@ -95,7 +95,7 @@ export class Chest {
     }
     this.chest.setVisible(false);
     this.showPrize(prize, () => pictures.free(this));
-    countCoins(state);
+    refreshCoins(state);
   }
 
   private showPrize(prize: Prize, onClose: () => void): void {

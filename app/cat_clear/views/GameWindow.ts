@@ -4,8 +4,8 @@ import type Phaser from 'phaser';
 import { slide } from '../../kit/screen/motions.ts';
 import { Panel, type PanelPlan } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
+import { coinCounter } from './coin-counter.ts';
 import { write } from './lettering.ts';
-import { purse } from './purse.ts';
 import { spot } from './spot.ts';
 
 export interface WindowPlan {
@@ -49,7 +49,7 @@ export function openWindow(state: State, plan: WindowPlan): Panel {
       panel.add(
         state.add.image(0, 0, 'windowHead').setOrigin(0),
         words,
-        purse(state, 850, 37, 28, data),
+        coinCounter(state, 850, 37, 28, data),
         spot(state, [46, 27, 70, 70], back, () => leave(panel)),
       );
     },

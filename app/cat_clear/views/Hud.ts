@@ -5,8 +5,8 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Round } from '../rules/round.ts';
 import { formatTime } from '../rules/times.ts';
+import { coinCounter } from './coin-counter.ts';
 import { write } from './lettering.ts';
-import { purse } from './purse.ts';
 
 /** With this many seconds left, the time changes its colour to hurry the player. */
 const LAST_SECONDS = 5;
@@ -29,7 +29,7 @@ export class Hud {
       ...[picture(38, 'GUIkittens'), this.textKittens],
       ...[picture(218, 'GUItime'), this.textTime],
       ...[picture(405, 'GUIscore'), this.textScore],
-      ...[picture(658, 'GUIcoins'), purse(state, 745, 17, 30, data)],
+      ...[picture(658, 'GUIcoins'), coinCounter(state, 745, 17, 30, data)],
       this.pause,
     ]);
     this.hide();

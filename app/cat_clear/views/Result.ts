@@ -8,9 +8,9 @@ import type { RoundResult } from '../rules/round.ts';
 import type { GameData } from '../save.ts';
 import type { LangData } from '../texts.ts';
 import { Chest } from './Chest.ts';
+import { coinCounter } from './coin-counter.ts';
 import { rolling } from './GameWindow.ts';
 import { write } from './lettering.ts';
-import { purse } from './purse.ts';
 import { type Box, spot } from './spot.ts';
 
 export interface ResultPlan {
@@ -40,7 +40,7 @@ export function openResult(state: State, { result, isBest, data, lang, acts }: R
         write(state, 125, 37, result.kittens, 28),
         write(state, 400, 35, lang.FINAL_SCORE_LABEL + result.score, 36),
         fitLine(write(state, 700, 140, lang.FINAL_BEST_LABEL + data.score, 30), 300),
-        purse(state, 850, 37, 28, data),
+        coinCounter(state, 850, 37, 28, data),
         spot(state, small(569, 208), 'btnFinalHome', acts.again),
         spot(state, small(682, 208), 'btnFinalMissions', acts.missions),
         spot(state, small(794, 208), 'btnFinalRatings', acts.ratings),

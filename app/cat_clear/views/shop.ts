@@ -9,9 +9,9 @@ import { tap } from '../../kit/screen/tap.ts';
 import { ITEMS, type ItemNumber, itemIn, type Kind, type Slot, upgradePrice } from '../rules/items.ts';
 import type { GameData } from '../save.ts';
 import type { LangData, Words } from '../texts.ts';
+import { refreshCoins } from './coin-counter.ts';
 import { openWindow } from './GameWindow.ts';
 import { write } from './lettering.ts';
-import { countCoins } from './purse.ts';
 import { spot } from './spot.ts';
 
 export interface ShopPlan {
@@ -166,7 +166,7 @@ class Shelf {
     const press = () => {
       if (act()) this.show();
       else shake(button);
-      countCoins(this.state);
+      refreshCoins(this.state);
     };
     return tap(button, name, press, { margin: 4 });
   }

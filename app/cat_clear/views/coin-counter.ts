@@ -10,9 +10,9 @@ const CHANGES = 'gold';
 const ROOM = 82;
 
 /** Updates every coin counter on the screen. Call this when `data.gold` has changed. */
-export const countCoins = (state: State): void => void state.events.emit(CHANGES);
+export const refreshCoins = (state: State): void => void state.events.emit(CHANGES);
 
-export function purse(
+export function coinCounter(
   state: State,
   x: number,
   top: number,
@@ -20,12 +20,12 @@ export function purse(
   data: { gold: number },
 ): Phaser.GameObjects.Text {
   const text = fitLine(write(state, x, top, data.gold, size), ROOM);
-  const count = () => {
+  const refresh = () => {
     if (text.text === String(data.gold)) return;
     stop(text);
     pop(fitLine(text.setText(String(data.gold)), ROOM), { from: 1, peak: 1.2, up: 60 });
   };
-  state.events.on(CHANGES, count);
-  text.once(Phaser.GameObjects.Events.DESTROY, () => state.events.off(CHANGES, count));
+  state.events.on(CHANGES, refresh);
+  text.once(Phaser.GameObjects.Events.DESTROY, () => state.events.off(CHANGES, refresh));
   return text;
 }
