@@ -17,7 +17,7 @@ const db = prepareDb(language);
 
 export const Lang = textsOf(language);
 export const gameData = new GameData({
-  report: (...news) => pageGlobals.gc?.page.analytics.report(...news),
+  report: (...event) => pageGlobals.gc?.page.analytics.report(...event),
 });
 
 /** The questions of the level being played, and those of all duels, loaded before their screens open. */

@@ -22,35 +22,35 @@ const BARE: Gear = {
 const STILL: Held = { left: false, right: false };
 
 function start(plan: Partial<RoundPlan> = {}) {
-  const news: string[] = [];
+  const events: string[] = [];
   const thrown: Flyer[] = [];
   const round = new Round(
     { round: 0, difficult: 1, gear: BARE, random: dice(7), ...plan },
     {
-      villain: (pose) => news.push(pose),
-      catcher: (pose) => news.push(`catcher ${pose}`),
+      villain: (pose) => events.push(pose),
+      catcher: (pose) => events.push(`catcher ${pose}`),
       thrown: (flyer) => thrown.push(flyer),
-      bounced: (_, { kick }) => news.push(kick ? 'kick' : 'bounce'),
-      falls: () => news.push('falls'),
-      caught: (gift) => news.push(gift),
-      coin: () => news.push('coin'),
-      timeIsUp: () => news.push('time is up'),
-      fieldIsClear: () => news.push('clear'),
-      statuePours: () => news.push('pour'),
-      ends: () => news.push('end'),
+      bounced: (_, { kick }) => events.push(kick ? 'kick' : 'bounce'),
+      falls: () => events.push('falls'),
+      caught: (gift) => events.push(gift),
+      coin: () => events.push('coin'),
+      timeIsUp: () => events.push('time is up'),
+      fieldIsClear: () => events.push('clear'),
+      statuePours: () => events.push('pour'),
+      ends: () => events.push('end'),
     },
   );
   const play = (milliseconds: number, held: (round: Round) => Held = () => STILL) => {
     for (let left = steps(milliseconds); left > 0; left--) round.step(held(round));
   };
-  const count = (event: string) => news.filter((other) => other === event).length;
+  const count = (event: string) => events.filter((other) => other === event).length;
   /** Lets a thing fall right onto the cloth. */
   const drop = (kind: Thrown, x = round.cat.cloth.x) => {
     const flyer = new Flyer(kind, 1, 1);
     round.flyers.push(Object.assign(flyer, { state: 'flies', x, y: 315, vx: 62, vy: 400 }));
     return flyer;
   };
-  return { round, news, thrown, play, count, drop };
+  return { round, events, thrown, play, count, drop };
 }
 
 /** Steers the cat under the kitten that comes down next. */
@@ -66,14 +66,14 @@ function rescuing({ flyers, cat }: Round): Held {
 
 describe('a round', () => {
   test('is played from the first throw to the last coin', () => {
-    const { round, news, thrown, play, count } = start();
+    const { round, events, thrown, play, count } = start();
     round.startEngine();
     play(60_000, rescuing);
     expect(new Set(thrown.map(({ kind }) => kind))).toEqual(new Set(['kitten']));
     expect(round.scoreKittens).toBeGreaterThan(thrown.length / 2);
     expect(round.scoreKittens + count('falls')).toBe(thrown.length);
     expect(round.scoreCurrentScore).toBe(50 * round.scoreKittens + 5 * count('bounce'));
-    expect(news.slice(news.indexOf('time is up')).at(-1)).toBe('clear');
+    expect(events.slice(events.indexOf('time is up')).at(-1)).toBe('clear');
     expect(round.movementEnable).toBe(false);
 
     const { scoreKittens: kittens, scoreCurrentScore: score } = round;

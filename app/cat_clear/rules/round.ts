@@ -22,7 +22,7 @@ export interface RoundPlan {
 }
 
 /** The events that a round reports to its screen. */
-export interface RoundNews {
+export interface RoundEvents {
   villain(pose: VillainPose, window: Window): void;
   /** The cat on the hill waits, rises to catch, or has caught a kitten. */
   catcher(pose: 'stand' | 'up' | 'catch'): void;
@@ -114,7 +114,7 @@ export class Round implements Field {
 
   constructor(
     { round, difficult, gear, random, hasStartBooster = false }: RoundPlan,
-    private readonly news: RoundNews,
+    private readonly events: RoundEvents,
   ) {
     this.round = round;
     this.difficult = difficult;
@@ -218,16 +218,16 @@ export class Round implements Field {
     const flyer = new Flyer(kind, waves.window, point);
     this.firstDrop = false;
     this.flyers.push(flyer);
-    this.news.thrown(flyer);
+    this.events.thrown(flyer);
   }
 
   villain(pose: VillainPose, window: Window): void {
-    this.news.villain(pose, window);
+    this.events.villain(pose, window);
   }
 
   waveComes(): void {
     this.pussyState = 'stand';
-    this.news.catcher('stand');
+    this.events.catcher('stand');
   }
 
   /** Wakes the statue. In the first round, call this once the guide has explained it. */
@@ -256,7 +256,7 @@ export class Round implements Field {
 
   private raiseStatue(): Statue {
     return new Statue(this.clock, this.random, {
-      pours: () => this.news.statuePours(),
+      pours: () => this.events.statuePours(),
       isDone: () => this.end(),
     });
   }
@@ -273,7 +273,7 @@ export class Round implements Field {
       if (!this.cat.touches(coin)) continue;
       this.statue.take(coin);
       this.addScore(POINTS.statueCoin);
-      this.news.coin();
+      this.events.coin();
     }
     this.isSteered = this.movementEnable && (held.left || held.right);
     if (this.movementEnable) this.cat.move(held, this.speedIncrease, clothWidth(this.gear, this.hasMagnet));
@@ -282,11 +282,11 @@ export class Round implements Field {
   private checkKitten(kitten: Flyer): void {
     if (kitten.y > CRY_AT && !kitten.cries) {
       kitten.cries = true;
-      this.news.falls();
+      this.events.falls();
     }
     if (kitten.x > CATCHER_SEES && this.pussyState === 'stand') {
       this.pussyState = 'up';
-      this.news.catcher('up');
+      this.events.catcher('up');
     }
     if (kitten.reachesCatcher) this.rescue(kitten);
     else if (kitten.isDown) kitten.die();
@@ -297,7 +297,7 @@ export class Round implements Field {
     kitten.state = 'gone';
     this.scoreKittens += 1;
     this.addScore(POINTS.rescue);
-    this.news.catcher('catch');
+    this.events.catcher('catch');
   }
 
   private bounce(kitten: Flyer): void {
@@ -309,7 +309,7 @@ export class Round implements Field {
       this.setRescureDelay();
       kitten.vx = KICKS.find(({ from, to }) => kitten.x > from && kitten.x < to)?.speed ?? kitten.vx;
     }
-    this.news.bounced(kitten, { kick, magnet: this.hasMagnet });
+    this.events.bounced(kitten, { kick, magnet: this.hasMagnet });
   }
 
   private checkBoost(flyer: Flyer, gift: Gift): void {
@@ -322,12 +322,12 @@ export class Round implements Field {
 
   private catch(gift: Gift): void {
     this.addScore(gift === 'coin' ? POINTS.coin : POINTS.gift);
-    if (gift === 'coin') this.news.coin();
+    if (gift === 'coin') this.events.coin();
     else if (gift === 'bomb') this.stun();
     else this.boosters.add(gift);
     if (gift === 'sneaker') this.sneakerBoost = SNEAKER_BOOST;
     if (gift === 'time') this.lengthen();
-    this.news.caught(gift);
+    this.events.caught(gift);
   }
 
   /** Adds the time of a booster, unless the round's time is over already. */
@@ -371,7 +371,7 @@ export class Round implements Field {
 
   private endTimer(): void {
     this.gameEnded = true;
-    this.news.timeIsUp();
+    this.events.timeIsUp();
     this.waitForClearField();
   }
 
@@ -383,13 +383,13 @@ export class Round implements Field {
       }
       this.isHeld = this.round === 0;
       if (this.isHeld) this.cat.halt();
-      this.news.fieldIsClear();
+      this.events.fieldIsClear();
     });
   }
 
   private end(): void {
     this.isHeld = true;
     this.cat.halt();
-    this.news.ends();
+    this.events.ends();
   }
 }

@@ -9,7 +9,7 @@ export interface Coin extends Box {
   diesAt: number;
 }
 
-export interface StatueNews {
+export interface StatueEvents {
   /** The offer is over, and the coins come. */
   pours(): void;
   /** The time to catch the last coin is over. */
@@ -44,7 +44,7 @@ export class Statue {
   constructor(
     private readonly clock: Clock,
     private readonly random: Random,
-    private readonly news: StatueNews,
+    private readonly events: StatueEvents,
   ) {}
 
   /** Wakes the statue and makes its offer. `coins`: one for each kitten, or for each friend. */
@@ -88,13 +88,13 @@ export class Statue {
   private pour(aside: number): void {
     if (this.hasPoured) return;
     this.hasPoured = true;
-    this.news.pours();
+    this.events.pours();
     for (let number = 0; number < this.bonusCoins; number++) {
       this.clock.after(number * COIN_EVERY, () => this.letOut(aside));
     }
     this.clock.after(this.bonusCoins * COIN_EVERY + AFTER_COINS, () => {
       this.coins = [];
-      this.news.isDone();
+      this.events.isDone();
     });
   }
 

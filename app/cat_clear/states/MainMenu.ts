@@ -22,7 +22,7 @@ import {
 import type { Kind } from '../rules/items.ts';
 import { explainsLevels, levelOf, nextLevelPrice } from '../rules/levels.ts';
 import { type Goal, goalsOf, type Track } from '../rules/missions.ts';
-import { Round, type RoundNews } from '../rules/round.ts';
+import { Round, type RoundEvents } from '../rules/round.ts';
 import { formatTime } from '../rules/times.ts';
 import { session } from '../session.ts';
 import { friendsBonus } from '../texts.ts';
@@ -98,7 +98,7 @@ export class MainMenu extends State {
     const difficult = levelOf(this.kitty);
     this.round = new Round(
       { round: data.round, difficult, gear: data, random: Math.random, hasStartBooster },
-      this.news(),
+      this.roundEvents(),
     );
   }
 
@@ -128,7 +128,7 @@ export class MainMenu extends State {
   }
 
   /** Answers what happens in the round with pictures and sounds. */
-  private news(): RoundNews {
+  private roundEvents(): RoundEvents {
     const { sounds } = this.page;
     const { data } = session;
     return {

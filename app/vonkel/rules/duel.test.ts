@@ -10,26 +10,26 @@ const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', o
  */
 function meet(chance: number) {
   const clock = new Clock();
-  const news: string[] = [];
+  const events: string[] = [];
   const duel = new Duel(
     {
       ...{ clock, dbPvp: [question], random: () => chance },
-      playSound: (sound) => news.push(`sound ${sound}`),
-      winPvpRound: () => news.push('recorded'),
+      playSound: (sound) => events.push(`sound ${sound}`),
+      winPvpRound: () => events.push('recorded'),
     },
     {
-      searches: () => news.push('search'),
-      dots: (count) => news.push('.'.repeat(count)),
-      opponentFound: () => news.push('found'),
-      countsDown: (to) => news.push(`${to}`),
-      asks: () => news.push('question'),
-      opponentIsReady: () => news.push('ready'),
-      answered: ({ player, opponent }) => news.push(`${player ? '+' : '-'}${opponent ? '+' : '-'}`),
-      ends: (outcome) => news.push(outcome),
+      searches: () => events.push('search'),
+      dots: (count) => events.push('.'.repeat(count)),
+      opponentFound: () => events.push('found'),
+      countsDown: (to) => events.push(`${to}`),
+      asks: () => events.push('question'),
+      opponentIsReady: () => events.push('ready'),
+      answered: ({ player, opponent }) => events.push(`${player ? '+' : '-'}${opponent ? '+' : '-'}`),
+      ends: (outcome) => events.push(outcome),
     },
   );
   duel.start();
-  return { duel, clock, news };
+  return { duel, clock, events };
 }
 
 /** Answers all questions, the first `wrong` of them wrongly. */
@@ -41,12 +41,12 @@ test.each([
   [0, 7500, ['.', '..', '...', '.', '..']],
   [0.99, 8500, ['.', '..', '...', '.', '..', '...', '.']],
 ])('with chance %d, the first question comes after %i ms of search and countdown', (chance, wait, dots) => {
-  const { duel, clock, news } = meet(chance);
+  const { duel, clock, events } = meet(chance);
   clock.advance(wait - 1);
   duel.selectAnswer(4);
-  expect(news).toEqual(['search', ...dots, '...', 'found', '3', '2', '1', '0']);
+  expect(events).toEqual(['search', ...dots, '...', 'found', '3', '2', '1', '0']);
   clock.advance(1);
-  expect(news.at(-1)).toBe('question');
+  expect(events.at(-1)).toBe('question');
 });
 
 test.each([
@@ -55,27 +55,27 @@ test.each([
   [0, 1, 16, 14, 16, ['++', 'sound fail', 'lost']],
   [0.99, 24, 25, -23, -25, ['+-', 'recorded', 'sound winner', 'won']],
 ])('with chance %d and %i wrong answers', (chance, wrong, qCount, mine, theirs, end) => {
-  const { duel, clock, news } = meet(chance);
+  const { duel, clock, events } = meet(chance);
   clock.advance(8500);
   answer(duel, wrong);
   expect([duel.qCount, duel.rightA1, duel.rightA2]).toEqual([qCount, mine, theirs]);
-  expect(news.slice(-end.length)).toEqual(end);
-  const told = news.length;
+  expect(events.slice(-end.length)).toEqual(end);
+  const told = events.length;
   clock.advance(60_000);
   duel.selectAnswer(4);
-  expect(news).toHaveLength(told);
+  expect(events).toHaveLength(told);
 });
 
 test('a question without an answer counts as wrong, and an answer fills the time bar again', () => {
-  const { duel, clock, news } = meet(0);
+  const { duel, clock, events } = meet(0);
   clock.advance(7500);
-  news.length = 0;
+  events.length = 0;
   clock.advance(29_000);
   duel.selectAnswer(4);
   clock.advance(29_999);
-  expect(news).toEqual(['ready', '++', 'sound true', 'question', 'ready']);
+  expect(events).toEqual(['ready', '++', 'sound true', 'question', 'ready']);
   clock.advance(1);
-  expect(news.slice(5)).toEqual(['-+', 'sound false', 'question']);
+  expect(events.slice(5)).toEqual(['-+', 'sound false', 'question']);
   clock.advance(14 * 30_000);
-  expect(news.slice(-3)).toEqual(['-+', 'sound fail', 'lost']);
+  expect(events.slice(-3)).toEqual(['-+', 'sound fail', 'lost']);
 });

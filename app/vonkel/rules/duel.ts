@@ -18,7 +18,7 @@ export interface DuelPlan {
 }
 
 /** The events that a duel reports to its screen. */
-export interface DuelNews {
+export interface DuelEvents {
   /** The search for an opponent begins. */
   searches(): void;
   /** The search goes on, shown by one to three dots. */
@@ -57,7 +57,7 @@ export class Duel {
 
   constructor(
     private readonly plan: DuelPlan,
-    private readonly news: DuelNews,
+    private readonly events: DuelEvents,
   ) {
     const { random, clock } = plan;
     this.qCount = whole(random, 16, 25);
@@ -76,16 +76,16 @@ export class Duel {
 
   private *search(): Scene {
     yield SEARCH_AFTER;
-    this.news.searches();
+    this.events.searches();
     const dots = whole(this.plan.random, 5, 7);
     for (let dot = 0; dot < dots; dot++) {
-      this.news.dots((dot % 3) + 1);
+      this.events.dots((dot % 3) + 1);
       yield DOT;
     }
-    this.news.dots(3);
-    this.news.opponentFound();
+    this.events.dots(3);
+    this.events.opponentFound();
     for (const second of [3, 2, 1, 0]) {
-      this.news.countsDown(second);
+      this.events.countsDown(second);
       yield 1000;
     }
     this.newQuestion();
@@ -95,8 +95,10 @@ export class Duel {
     const { dbPvp, clock, random } = this.plan;
     this.question = oneOf(random, dbPvp);
     this.timeBar.start();
-    this.thinking = clock.after(whole(random, THINKS.least, THINKS.most), () => this.news.opponentIsReady());
-    this.news.asks(this.question);
+    this.thinking = clock.after(whole(random, THINKS.least, THINKS.most), () =>
+      this.events.opponentIsReady(),
+    );
+    this.events.asks(this.question);
   }
 
   private judge(player: boolean): void {
@@ -106,7 +108,7 @@ export class Duel {
     this.rightA1 += player ? 1 : -1;
     this.rightA2 += opponent ? 1 : -1;
     this.currentQuestion += 1;
-    this.news.answered({ player, opponent });
+    this.events.answered({ player, opponent });
     if (this.currentQuestion > this.qCount) {
       this.end();
     } else {
@@ -120,7 +122,7 @@ export class Duel {
     const outcome = this.outcome();
     if (outcome === 'won') this.plan.winPvpRound();
     this.plan.playSound(outcome === 'won' ? 'winner' : 'fail');
-    this.news.ends(outcome);
+    this.events.ends(outcome);
   }
 
   private outcome(): Outcome {

@@ -7,7 +7,7 @@ import { fitLine } from '../../kit/screen/fit-line.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { Duel, type DuelNews, FACES, type Outcome } from '../rules/duel.ts';
+import { Duel, type DuelEvents, FACES, type Outcome } from '../rules/duel.ts';
 import { captionSize } from '../rules/question.ts';
 import { gameData, Lang, platform, questions } from '../session.ts';
 import { showAnswers } from '../views/answers.ts';
@@ -24,7 +24,7 @@ const TITLE_ROOM = 364;
 /** OK's players duel with drawn faces. */
 const HAS_PHOTOS = platform !== 'ok';
 
-export class Pvp extends State implements DuelNews {
+export class Pvp extends State implements DuelEvents {
   private clock!: Clock;
   private duel!: Duel;
   private pvpGroup!: Phaser.GameObjects.Container;

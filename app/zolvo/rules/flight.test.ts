@@ -18,16 +18,16 @@ const AREA = { width: 375, height: 667, ratio: 1 };
 const ASIDE = { x: 375, y: 667 };
 
 function start(plan: Partial<FlightPlan> = {}) {
-  const news: string[] = [];
+  const events: string[] = [];
   const flight = new Flight(
     { ship: '1', grades: {}, area: AREA, random: dice(7), ...plan },
     {
-      waveStarts: () => news.push('wave'),
-      explodes: (what) => news.push(what),
-      boosterTaken: (kind) => news.push(`booster ${kind}`),
-      crystalTaken: ({ worth }) => news.push(`crystal ${worth}`),
-      shipLost: () => news.push('lost'),
-      ends: () => news.push('end'),
+      waveStarts: () => events.push('wave'),
+      explodes: (what) => events.push(what),
+      boosterTaken: (kind) => events.push(`booster ${kind}`),
+      crystalTaken: ({ worth }) => events.push(`crystal ${worth}`),
+      shipLost: () => events.push('lost'),
+      ends: () => events.push('end'),
     },
   );
   const fly = (milliseconds: number, aim: Spot = ASIDE) => {
@@ -40,7 +40,7 @@ function start(plan: Partial<FlightPlan> = {}) {
     asteroid.launch(kind, AREA, () => 0);
     return Object.assign(asteroid, { x: flight.ship.x, y: flight.ship.y, vy: 0 });
   };
-  return { flight, news, fly, take, ram };
+  return { flight, events, fly, take, ram };
 }
 
 /** Starts a flight into which no asteroids come. */
@@ -60,7 +60,7 @@ function hunt(flight: Flight): Spot {
 
 describe('a flight', () => {
   test('goes through three waves and their bosses, and the next flight starts afresh', () => {
-    const { flight, news } = start({ grades: { grade1: '5' } });
+    const { flight, events } = start({ grades: { grade1: '5' } });
     const seen: [wave: number, boss: number, hp: number][] = [];
     for (let step = 0; flight.wave < 4 && step < steps(600_000); step++) {
       flight.armor = 100;
@@ -73,8 +73,8 @@ describe('a flight', () => {
       [2, 2, 100],
       [3, 3, 150],
     ]);
-    expect(news.filter((event) => event === 'boss')).toHaveLength(3);
-    expect(news.filter((event) => event === 'asteroid')).toHaveLength(flight.asteroidsDestroyed);
+    expect(events.filter((event) => event === 'boss')).toHaveLength(3);
+    expect(events.filter((event) => event === 'asteroid')).toHaveLength(flight.asteroidsDestroyed);
     expect(flight.asteroidsDestroyed).toBeGreaterThan(200);
     expect(flight.secInGame).toBeGreaterThan(192 + 9);
     // Asteroids are used again, so that a long flight leaves no garbage.
@@ -105,7 +105,7 @@ describe('a flight', () => {
   });
 
   test('ends with an explosion, and two seconds later with a clear field', () => {
-    const { flight, news, fly, ram } = start();
+    const { flight, events, fly, ram } = start();
     fly(10_000);
     flight.armor = 1;
     ram(15);
@@ -115,13 +115,13 @@ describe('a flight', () => {
     // This asteroid lies in the way of the last shots.
     Object.assign(ram(15), { y: flight.ship.y - 400 });
     fly(17);
-    expect([flight.isDead, news.at(-1)]).toEqual([true, 'lost']);
+    expect([flight.isDead, events.at(-1)]).toEqual([true, 'lost']);
     // What is paid now is what the results show later.
     const { score, points, asteroidsDestroyed, secInGame } = flight;
     fly(1980);
-    expect(news).not.toContain('end');
+    expect(events).not.toContain('end');
     fly(5000);
-    expect(news.filter((event) => event === 'end')).toHaveLength(1);
+    expect(events.filter((event) => event === 'end')).toHaveLength(1);
     expect(flight).toMatchObject({ score, points, asteroidsDestroyed, secInGame });
     expect(flight.asteroids.all.some(({ alive }) => alive)).toBe(false);
   });
@@ -187,11 +187,11 @@ describe('the ship', () => {
   });
 
   test('is lost once when its fuel and its armour end together', () => {
-    const { flight, news, fly, ram } = startAlone();
+    const { flight, events, fly, ram } = startAlone();
     Object.assign(flight, { fuel: 0, armor: 0 });
     ram(1);
     fly(100);
-    expect(news.filter((event) => event === 'ship')).toHaveLength(1);
+    expect(events.filter((event) => event === 'ship')).toHaveLength(1);
   });
 });
 
@@ -324,13 +324,13 @@ describe('a boss', () => {
   });
 
   test('falls after a hundred hits of the first gun; its shots vanish and the next wave starts', () => {
-    const { flight, news } = meet();
+    const { flight, events } = meet();
     for (let step = 0; flight.wave === 1 && step < steps(120_000); step++) {
       flight.armor = 100;
       flight.step({ x: flight.boss.x, y: 667 });
     }
     expect([flight.score, flight.wave, flight.bossType, flight.asteroidsDestroyed]).toEqual([700, 2, 2, 0]);
-    expect(news.slice(-2)).toEqual(['boss', 'wave']);
+    expect(events.slice(-2)).toEqual(['boss', 'wave']);
     expect(flight.boss.gun.shots.all.some(({ alive }) => alive)).toBe(false);
   });
 

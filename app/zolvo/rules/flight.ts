@@ -17,7 +17,7 @@ export interface FlightPlan {
 }
 
 /** The events that a flight reports to its screen. */
-export interface FlightNews {
+export interface FlightEvents {
   waveStarts(): void;
   explodes(what: 'asteroid' | 'boss' | 'ship', x: number, y: number, scale: number): void;
   boosterTaken(kind: number): void;
@@ -103,7 +103,7 @@ export class Flight {
 
   constructor(
     { ship, grades, area, random }: FlightPlan,
-    readonly news: FlightNews,
+    readonly events: FlightEvents,
   ) {
     const stats = shipStats(ship, grades);
     this.armor = stats.armor;
@@ -174,7 +174,7 @@ export class Flight {
     this.boosters.clear();
     this.astTimer.set(LAUNCH_EVERY);
     this.boostersTimer.set(DROP_EVERY);
-    this.news.waveStarts();
+    this.events.waveStarts();
   }
 
   launchAsteroid(): void {
@@ -218,13 +218,13 @@ export class Flight {
     const { x, y } = asteroid;
     asteroid.alive = false;
     this.asteroidsDestroyed += 1;
-    this.news.explodes('asteroid', x, y, explosion * this.area.ratio);
+    this.events.explodes('asteroid', x, y, explosion * this.area.ratio);
     this.crystals.take()?.drop(x, y, worth, crystal, this.area);
   }
 
   beatBoss(): void {
     this.bossTime = false;
-    this.news.explodes('boss', this.boss.x, this.boss.y, this.area.ratio);
+    this.events.explodes('boss', this.boss.x, this.boss.y, this.area.ratio);
   }
 
   takeBooster({ kind }: Booster): void {
@@ -239,13 +239,13 @@ export class Flight {
     if (kind === FUEL) this.fuel = Math.min(this.fuel + this.maxFuel / 10, this.maxFuel);
     if (kind === SHIELD) this.shieldTimer.set(BOOSTER_LASTS);
     this.ship.feel('gift');
-    this.news.boosterTaken(kind);
+    this.events.boosterTaken(kind);
   }
 
   takeCrystal(crystal: Crystal): void {
     this.points += crystal.worth;
     this.ship.feel('gift');
-    this.news.crystalTaken(crystal);
+    this.events.crystalTaken(crystal);
   }
 
   /**
@@ -274,8 +274,8 @@ export class Flight {
     // Its last shots would earn points and coins that come too late to be paid.
     for (const gun of this.guns) gun.shots.clear();
     this.resultTimer.set(RESULT_AFTER);
-    this.news.explodes('ship', this.ship.x, this.ship.y, 1);
-    this.news.shipLost();
+    this.events.explodes('ship', this.ship.x, this.ship.y, 1);
+    this.events.shipLost();
   }
 
   private runClocks(): void {
@@ -352,6 +352,6 @@ export class Flight {
     this.boss.leave();
     for (const pool of [this.asteroids, this.boosters, this.crystals, ...this.guns.map(({ shots }) => shots)])
       pool.clear();
-    this.news.ends();
+    this.events.ends();
   }
 }
