@@ -1,4 +1,4 @@
-// Results of the simulated person's plays, kept beside the levels: they show what a change of the rules does.
+// Results of the simulated player's plays, kept beside the levels: they show what a change of the rules does.
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { winsPlanned } from './plan.ts';

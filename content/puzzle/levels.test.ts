@@ -29,7 +29,7 @@ test('what is wrong with a level is found', () => {
 });
 
 /** Plays eight levels only: `npm run levels` plays all of them. */
-test('the simulated person wins about as often as when the levels were set', () => {
+test('the simulated player wins about as often as when the levels were set', () => {
   const kept = readFigures();
   for (let level = 7; level <= levels.length; level += Math.ceil(levels.length / 8)) {
     const written = levels[level - 1]!;

@@ -3,7 +3,6 @@
 // npm run levels -- draw 41..60,75 draws them anew by the plan
 // npm run levels -- look 41..80    draws them on one sheet, .cache/levels.png
 import { LEVELS, readLevels, writeLevels } from './chapters.ts';
-import { playAll } from './club.ts';
 import { drawLevel } from './draw.ts';
 import { DIFFERENT, differences, drawingOf, faultsOfLevel, faultsOfLevels } from './faults.ts';
 import { type Figures, figuresOf, readFigures, writeFigures } from './figures.ts';
@@ -12,6 +11,7 @@ import { winsPlanned } from './plan.ts';
 import { movesFor } from './plays.ts';
 import { drawSheet } from './sheet.ts';
 import { FIRST_DRAWN } from './themes.ts';
+import { playAll } from './worker-pool.ts';
 
 /** Percent by which a level may miss its plan: a single move can make that difference. */
 const NEAR = 12;

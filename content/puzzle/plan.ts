@@ -1,4 +1,4 @@
-// How many plays of a hundred the simulated person should win, level by level: up and down like the sea, and
+// How many plays of a hundred the simulated player should win, level by level: up and down like the sea, and
 // never a wall.
 
 /**

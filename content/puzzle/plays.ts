@@ -1,9 +1,9 @@
-// Lets the simulated person play a level many times, with the same dice at each run, and counts the chains
+// Lets the simulated player play a level many times, with the same dice at each run, and counts the chains
 // that each win took.
 import type { Random } from '../../app/kit/rules/chance.ts';
 import { LevelSession } from '../../app/puzzle/rules/level/level-session.ts';
 import type { LevelRecord } from '../../app/puzzle/rules/level/record.ts';
-import { Person } from './person.ts';
+import { SimulatedPlayer } from './simulated-player.ts';
 
 export const PLAYS = 100;
 /** A play that isn't won in so many moves never will be. */
@@ -31,11 +31,11 @@ export const playSome = (level: number, record: LevelRecord, from: number, to: n
 
 function playOnce(level: number, record: LevelRecord, random: Random): number {
   const session = open(level, { ...record, moves: MOST_MOVES }, random);
-  const person = new Person(session, random);
+  const player = new SimulatedPlayer(session, random);
   const lessons = drawLessons(session);
   for (let chains = lessons + 1; chains <= MOST_MOVES; chains += 1) {
     session.takeActions();
-    if (!person.move()) return Number.POSITIVE_INFINITY;
+    if (!player.move()) return Number.POSITIVE_INFINITY;
     if (session.gameState.isWin) return chains;
   }
   return Number.POSITIVE_INFINITY;

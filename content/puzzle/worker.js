@@ -2,4 +2,4 @@
 import { register } from 'tsx/esm/api';
 
 register();
-await import('./player.ts');
+await import('./level-worker.ts');

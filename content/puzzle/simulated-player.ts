@@ -1,4 +1,4 @@
-// The simulated person, who plays a level like somebody on a bus: sees most groups of pieces, traces them
+// The simulated player, who plays a level like somebody on a bus: sees most groups of pieces, traces them
 // roughly, and takes the chain that looks best for the goals. Bombs and converters join it where they lie on
 // the way.
 import { oneOf, type Random } from '../../app/kit/rules/chance.ts';
@@ -17,12 +17,12 @@ const SEEN = 0.85;
 const CARE = 0.6;
 const TRIES = 2;
 
-/** What a tile is worth to the person, besides what the goals ask for. */
+/** What a tile is worth to the player, besides what the goals ask for. */
 const ANY_TILE = 0.2;
 const OBSTACLE = 0.4;
 const EARNS_BOMB = { from: 7, worth: 1.5 };
 
-export class Person {
+export class SimulatedPlayer {
   private readonly hasWalls: boolean;
   /** Each tile that a chain can take, with the tiles that it can go on to from there. */
   private around = new Map<FrontTileData, readonly FrontTileData[]>();

@@ -3,24 +3,24 @@ import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import type { Fitted } from './fit.ts';
-import type { Game } from './player.ts';
+import type { Job } from './level-worker.ts';
 
-/** Returns the results in the order of the games; `undefined` for a draft that doesn't fit its plan. */
-export async function playAll(games: readonly Game[]): Promise<(Fitted | undefined)[]> {
+/** Returns the results in the order of the jobs; `undefined` for a draft that doesn't fit its plan. */
+export async function playAll(jobs: readonly Job[]): Promise<(Fitted | undefined)[]> {
   const results: (Fitted | undefined)[] = [];
-  const waiting = games.entries();
+  const waiting = jobs.entries();
   let played = 0;
   const play = async () => {
     const worker = new Worker(new URL('./worker.js', import.meta.url));
-    for (const [place, game] of waiting) {
-      worker.postMessage(game);
+    for (const [place, job] of waiting) {
+      worker.postMessage(job);
       [results[place]] = (await once(worker, 'message')) as [Fitted | undefined];
       played += 1;
-      if (played % 20 === 0) console.log(`${played} of ${games.length} levels played`);
+      if (played % 20 === 0) console.log(`${played} of ${jobs.length} levels played`);
     }
     await worker.terminate();
   };
-  const players = Math.min(availableParallelism(), games.length);
+  const players = Math.min(availableParallelism(), jobs.length);
   await Promise.all(Array.from({ length: players }, play));
   return results;
 }
