@@ -182,13 +182,13 @@ test('half a minute of twenty taps a second neither breaks a round nor pays it t
     const { go } = page;
     page.go = (state, ...data) => go.call(page, state === 'MainMenu' ? 'Game' : state, ...data);
   }`);
-  let dice = 7;
-  const throwDice = (sides: number) => {
-    dice = (dice * 48_271) % 2_147_483_647;
-    return dice % sides;
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed % below;
   };
   const tapAnywhere = async () => {
-    await player.page.touchscreen.tap(throwDice(360), throwDice(640));
+    await player.page.touchscreen.tap(random(360), random(640));
     await player.page.clock.runFor(50);
   };
   const won = async () => (await player.store()).currentRound !== '20';

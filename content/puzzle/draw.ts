@@ -5,7 +5,7 @@ import { CHAPTER, chapterOf } from '../../app/puzzle/levels/written.ts';
 import { Draft, type Spot } from './draft.ts';
 import { GROUNDS, type LevelPicture, PARTY } from './pictures.ts';
 import { isFeast, winsPlanned } from './plan.ts';
-import { dice } from './plays.ts';
+import { seededRandom } from './plays.ts';
 import { type Material, roundOf, type Theme, themeOf } from './themes.ts';
 
 /** A chapter's levels: P shows a picture, G only a ground. No ground comes between the letters of a word. */
@@ -137,7 +137,7 @@ const FURNITURE: readonly ((draft: Draft, plan: Plan) => void)[] = [
 ];
 
 export function drawLevel(level: number, attempt: number): WrittenLevel {
-  const random = dice(level * 100 + attempt);
+  const random = seededRandom(level * 100 + attempt);
   const theme = themeOf(level);
   const plan = { theme, random, round: roundOf(level), isHard: winsPlanned(level) < 60 };
   const draft = new Draft(dealFor(level, random));
@@ -186,7 +186,7 @@ function choose(level: number, attempt: number, plan: Plan): { picture: LevelPic
   const choice = [...pictures.slice(spelled), ...(isFeast(level) ? [...PARTY, ...GROUNDS] : [])].filter(
     (picture) => materialsFor(picture, possible).length > 0,
   );
-  const order = shuffled(choice, dice(chapterOf(level)));
+  const order = shuffled(choice, seededRandom(chapterOf(level)));
   const picture = attempt < TRIES ? order[shown % order.length]! : oneOf(plan.random, order);
   return { picture, material: oneOf(plan.random, materialsFor(picture, possible)) };
 }

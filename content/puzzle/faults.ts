@@ -12,7 +12,7 @@ import {
 } from '../../app/puzzle/rules/level/record.ts';
 import { START_GIFTS } from '../../app/puzzle/rules/specials/gifts.ts';
 import { COLOURS, getObject } from '../../app/puzzle/rules/tables/tiles.ts';
-import { dice, drawLessons, open } from './plays.ts';
+import { drawLessons, open, seededRandom } from './plays.ts';
 
 /** Columns and rows of the cells on which the third level's lesson puts gifts. */
 const LESSON_GIFTS = { 3: [[3, 2], [3, 3], [3, 4], [1, 5]] } as Record<number, [number, number][]>; // biome-ignore format: cells
@@ -149,7 +149,7 @@ function faultsOfField(record: LevelRecord): string[] {
       frontTiles: record.frontTiles.map((row) => row.map(() => 0)),
       backTiles: record.backTiles.map((row) => row.map((spec) => withoutSoftWalls(own<BackSpec>(spec)))),
     },
-    dice(1),
+    seededRandom(1),
   );
   const reached = new Set<string>();
   const byRows = ALL_CELLS.toSorted((a, b) => a.row - b.row);
@@ -167,7 +167,7 @@ function faultsOfField(record: LevelRecord): string[] {
     .filter(({ col, row }) => !reached.has(`${col} ${row}`))
     .map(({ col, row }) => `lets no piece come to column ${col}, row ${row}`);
   const dealt = COLOURS.filter((colour) => Number(record.assort[colour]) > 0).length;
-  const free = open(PLAIN, record, dice(1)).fieldData.freePieces.length;
+  const free = open(PLAIN, record, seededRandom(1)).fieldData.freePieces.length;
   if (free <= 2 * dealt) faults.push('may be dealt without a chain');
   return faults;
 }
@@ -180,7 +180,7 @@ function withoutSoftWalls(spec: Omit<BackSpec, 'c' | 'cid'> & { cid: number }): 
 
 function faultsOfGifts(level: number, record: LevelRecord): string[] {
   const cells = (START_GIFTS[level] ?? []).map(({ cell }) => [cell.col, cell.row] as const);
-  const { fieldData } = open(PLAIN, record, dice(1));
+  const { fieldData } = open(PLAIN, record, seededRandom(1));
   return [...cells, ...(LESSON_GIFTS[level] ?? [])]
     .filter(([col, row]) => !fieldData.front({ col, row })?.isSimplePiece())
     .map(([col, row]) => `has no piece at column ${col}, row ${row}, where a gift comes`);
@@ -195,7 +195,7 @@ function faultsOfLessons(level: number, record: LevelRecord): string[] {
     .map((text) => `says too much or nothing: “${text}”`);
   if (!steps.some(({ type }) => type === 'move')) return faults;
   try {
-    for (let deal = 1; deal <= DEALS; deal += 1) drawLessons(open(level, record, dice(deal)));
+    for (let deal = 1; deal <= DEALS; deal += 1) drawLessons(open(level, record, seededRandom(deal)));
   } catch (error) {
     faults.push((error as Error).message);
   }

@@ -1,7 +1,7 @@
 // Fits a drawn level to its plan, by the number of pieces that it wants and of moves that it gives.
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { isFeast, winsPlanned } from './plan.ts';
-import { byChains, dice, movesFor, PLAYS, playSome, winsWith } from './plays.ts';
+import { byChains, movesFor, PLAYS, playSome, seededRandom, winsWith } from './plays.ts';
 
 export interface Fitted {
   written: WrittenLevel;
@@ -26,7 +26,7 @@ const isColour = (sign: string): boolean => 'ygbpr'.includes(sign);
 /** Returns the level with its moves, and its plays; `undefined` when it can't be made to fit. */
 export function fitLevel(level: number, drawn: WrittenLevel): Fitted | undefined {
   const planned = winsPlanned(level);
-  const wish = 11 + Math.floor(dice(level)() * (isFeast(level) ? 5 : 9));
+  const wish = 11 + Math.floor(seededRandom(level)() * (isFeast(level) ? 5 : 9));
   let written = drawn;
   let trial: number[] = [];
   for (let tries = 0; tries < TRIES; tries += 1) {

@@ -1,4 +1,4 @@
-// Lets the simulated player play a level many times, with the same dice at each run, and counts the chains
+// Lets the simulated player play a level many times, with the same seeds at each run, and counts the chains
 // that each win took.
 import type { Random } from '../../app/kit/rules/chance.ts';
 import { LevelSession } from '../../app/puzzle/rules/level/level-session.ts';
@@ -9,7 +9,7 @@ export const PLAYS = 100;
 /** A play that isn't won in so many moves never will be. */
 const MOST_MOVES = 40;
 
-export function dice(seed: number): Random {
+export function seededRandom(seed: number): Random {
   let state = seed * 2654435761;
   return () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -27,7 +27,7 @@ export function playLevel(level: number, record: LevelRecord, plays = PLAYS): nu
 export const byChains = (a: number, b: number): number => a - b;
 
 export const playSome = (level: number, record: LevelRecord, from: number, to: number): number[] =>
-  Array.from({ length: to - from }, (_, i) => playOnce(level, record, dice(level * 1000 + from + i)));
+  Array.from({ length: to - from }, (_, i) => playOnce(level, record, seededRandom(level * 1000 + from + i)));
 
 function playOnce(level: number, record: LevelRecord, random: Random): number {
   const session = open(level, { ...record, moves: MOST_MOVES }, random);

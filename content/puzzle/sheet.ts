@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { COLS, ROWS, type Side } from '../../app/puzzle/rules/field/places.ts';
-import { dice, open } from './plays.ts';
+import { open, seededRandom } from './plays.ts';
 
 const CELL = 22;
 const WIDTH = COLS * CELL + 24;
@@ -43,7 +43,7 @@ export async function drawSheet(
 }
 
 function drawLevel(level: number, written: WrittenLevel): string {
-  const { fieldData } = open(level, toRecord(level, written), dice(level));
+  const { fieldData } = open(level, toRecord(level, written), seededRandom(level));
   const goals = Object.entries(written.goals).map(([sign, count]) => `${sign}${count}`);
   const parts = [
     `<text x="0" y="-5" font-size="12" font-weight="bold">${level}  ${goals.join(' ')}  ·${written.moves}</text>`,

@@ -2,7 +2,7 @@
 import { isDrumKit, type Part, play, type Stereo } from './instruments.ts';
 import { LOUDNESS, loudestMoment, setLoudness, wholeLoudness } from './loudness.ts';
 import { type Chord, type Note, transpose } from './score.ts';
-import { add, dice, RATE, samples, type Wave } from './wave.ts';
+import { add, RATE, samples, seededRandom, type Wave } from './wave.ts';
 
 export interface SongPart extends Omit<Part, 'volume'> {
   /** Loudness in dB against the melody, measured as heard: so the mix is right without listening. */
@@ -60,13 +60,13 @@ export async function renderSong(song: Song): Promise<{ channels: Wave[]; loop?:
   if (!song.once && Math.abs(seconds * 300 - Math.round(seconds * 300)) > 1e-6) {
     throw new Error(`A loop of ${seconds} s ends between two samples: choose another tempo.`);
   }
-  const roll = dice(99);
+  const random = seededRandom(99);
   const sum: Stereo = [
     new Float32Array(samples(seconds + RING_OUT)),
     new Float32Array(samples(seconds + RING_OUT)),
   ];
   for (const part of song.parts) {
-    const notes = part.notes.map((note) => asPlayed(note, song, roll));
+    const notes = part.notes.map((note) => asPlayed(note, song, random));
     const played = await play([{ ...part, notes }], seconds + RING_OUT);
     const gain = 10 ** ((-20 + part.level - wholeLoudness(played)) / 20);
     for (const side of [0, 1] as const) add(sum[side], played[side], gain);
@@ -89,7 +89,7 @@ export async function renderSong(song: Song): Promise<{ channels: Wave[]; loop?:
 function asPlayed(
   { at, length, pitch, strength }: Note,
   { tempo, swing = 0.5 }: Song,
-  roll: () => number,
+  random: () => number,
 ): Note {
   const beat = 60 / tempo;
   const within = at % 1;
@@ -97,10 +97,10 @@ function asPlayed(
   const isFirst = at % 4 === 0;
   const accent = isFirst ? 1.08 : within > 0 ? 0.92 : 1;
   return {
-    at: Math.max(0, (Math.floor(at) + swung) * beat + (isFirst ? 0 : (roll() - 0.5) * 0.012)),
+    at: Math.max(0, (Math.floor(at) + swung) * beat + (isFirst ? 0 : (random() - 0.5) * 0.012)),
     length: length * beat,
     pitch,
-    strength: Math.min(1, strength * accent * (0.94 + 0.12 * roll())),
+    strength: Math.min(1, strength * accent * (0.94 + 0.12 * random())),
   };
 }
 

@@ -1,5 +1,5 @@
 // The sources of our own sounds (tones and noise), and what shapes them: filters and a small room.
-import { type Curve, dice, follow, RATE, samples, type Wave, wave } from './wave.ts';
+import { type Curve, follow, RATE, samples, seededRandom, type Wave, wave } from './wave.ts';
 
 /**
  * Correction that rounds the corners of a wave where it jumps, at phase 0: add it to a jump upwards, subtract
@@ -33,8 +33,8 @@ export function tone(shape: keyof typeof SHAPES, seconds: number, pitch: Curve):
 }
 
 export function noise(seconds: number, seed = 1): Wave {
-  const roll = dice(seed);
-  return wave(seconds, () => roll() * 2 - 1);
+  const random = seededRandom(seed);
+  return wave(seconds, () => random() * 2 - 1);
 }
 
 /** Noise that loses 3 dB an octave, like wind and water. */

@@ -1,6 +1,6 @@
 // One throat for all people and animals: a buzzing source, then the resonances of throat and mouth.
 import { saw } from './synthesis.ts';
-import { type Curve, dice, follow, RATE, type Wave, wave } from './wave.ts';
+import { type Curve, follow, RATE, seededRandom, type Wave, wave } from './wave.ts';
 
 export interface Voice {
   seconds: number;
@@ -39,7 +39,7 @@ export function sing(voice: Voice, higher = 1): Wave {
   const shakeLevel = follow(shake?.level ?? 0, seconds);
   const shakePitch = follow(shake?.pitch ?? 0, seconds);
   const mouth = resonators(voice);
-  const roll = dice(voice.seed ?? 7);
+  const random = seededRandom(voice.seed ?? 7);
 
   let [phase, growl, lastCord, soft, drift, driftTo] = [0, 0, 0, 0, 0, 0];
   return wave(seconds, (t) => {
@@ -50,11 +50,11 @@ export function sing(voice: Voice, higher = 1): Wave {
     phase += step;
     if (phase >= 1) {
       phase -= 1;
-      driftTo = (roll() * 2 - 1) * jitter * 3;
+      driftTo = (random() * 2 - 1) * jitter * 3;
     }
     growl += (growlHz ?? hz / 2) / RATE;
     const growling = saw(phase, step) * (1 - rough(t) * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)));
-    const air = (roll() * 2 - 1) * (0.35 + 0.65 * (1 - phase)) * 1.4;
+    const air = (random() * 2 - 1) * (0.35 + 0.65 * (1 - phase)) * 1.4;
     const cord = growling * (1 - breath(t)) + air * breath(t);
 
     const pressed = (cord - press(t) * lastCord) / (1 - 0.75 * press(t));

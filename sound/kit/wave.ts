@@ -12,7 +12,7 @@ export function wave(seconds: number, value: (second: number) => number): Wave {
 }
 
 /** Random numbers from 0 to 1, always the same ones for a seed, so that two builds give the same bytes. */
-export function dice(seed: number): () => number {
+export function seededRandom(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) | 0;

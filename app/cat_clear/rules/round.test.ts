@@ -7,7 +7,7 @@ import { Round, type RoundPlan, roundTimeOf } from './round.ts';
 import type { Gift, Thrown } from './throws.ts';
 
 /** Random numbers, the same in each run. */
-function dice(seed: number): () => number {
+function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {
     state = (state * 16807) % 2147483647;
@@ -25,7 +25,7 @@ function start(plan: Partial<RoundPlan> = {}) {
   const events: string[] = [];
   const thrown: Flyer[] = [];
   const round = new Round(
-    { round: 0, difficult: 1, gear: BARE, random: dice(7), ...plan },
+    { round: 0, difficult: 1, gear: BARE, random: seededRandom(7), ...plan },
     {
       villain: (pose) => events.push(pose),
       catcher: (pose) => events.push(`catcher ${pose}`),

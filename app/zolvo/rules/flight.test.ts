@@ -5,7 +5,7 @@ import { Booster, FREEZE, FUEL, REPAIR, SHIELD, SPEED } from './boosters.ts';
 import { Flight, type FlightPlan } from './flight.ts';
 
 /** Chance that draws the same numbers each time. */
-function dice(seed: number): () => number {
+function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {
     state = (state * 16807) % 2147483647;
@@ -20,7 +20,7 @@ const ASIDE = { x: 375, y: 667 };
 function start(plan: Partial<FlightPlan> = {}) {
   const events: string[] = [];
   const flight = new Flight(
-    { ship: '1', grades: {}, area: AREA, random: dice(7), ...plan },
+    { ship: '1', grades: {}, area: AREA, random: seededRandom(7), ...plan },
     {
       waveStarts: () => events.push('wave'),
       explodes: (what) => events.push(what),

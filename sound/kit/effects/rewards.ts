@@ -1,7 +1,7 @@
 // Sounds that tell the player how the game goes: a right answer, a defeat, coins and fanfares.
 import { type Instrument, perform } from '../instruments.ts';
 import { notes } from '../score.ts';
-import { add, blend, dice, mix, samples, type Wave } from '../wave.ts';
+import { add, blend, mix, samples, seededRandom, type Wave } from '../wave.ts';
 import { chestLid, metal } from './materials.ts';
 
 /** Plays bell-like notes, such as 'g5 c6', `gap` seconds apart. Each of them rings for `ring` seconds. */
@@ -95,11 +95,11 @@ export const coin = (seed = 1) =>
 
 /** Coins clink, from a handful (4 in 0.14 s) to a whole piggy bank (26 in 1.3 s). */
 export function coins(count: number, seconds: number, seed = 1): Wave {
-  const roll = dice(seed);
+  const random = seededRandom(seed);
   const pile = new Float32Array(samples(seconds + 0.4));
   for (let i = 0; i < count; i++) {
-    const clink = metal(2900 + 2600 * roll(), 0.12 + 0.2 * roll(), seed + i);
-    add(pile, clink, 0.5 + 0.5 * roll(), seconds * ((i + 0.7 * roll()) / count) ** 0.9);
+    const clink = metal(2900 + 2600 * random(), 0.12 + 0.2 * random(), seed + i);
+    add(pile, clink, 0.5 + 0.5 * random(), seconds * ((i + 0.7 * random()) / count) ** 0.9);
   }
   return pile;
 }

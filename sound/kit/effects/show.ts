@@ -3,31 +3,31 @@ import { perform } from '../instruments.ts';
 import { notes } from '../score.ts';
 import { bandPass, noise, room } from '../synthesis.ts';
 import { sing } from '../voice.ts';
-import { add, blend, cut, dice, type Layer, mix, ping, samples, shape, type Wave } from '../wave.ts';
+import { add, blend, cut, type Layer, mix, ping, samples, seededRandom, shape, type Wave } from '../wave.ts';
 import { wood } from './materials.ts';
 import { fanfare } from './rewards.ts';
 
 /** People clap, near enough to hear each of them. */
 function clapping(seconds: number, people = 14, seed = 3): Wave {
-  const roll = dice(seed);
+  const random = seededRandom(seed);
   const hall = new Float32Array(samples(seconds));
   for (let person = 0; person < people; person++) {
-    const hz = 900 + 1300 * roll();
-    const pause = 1 / (3.2 + 1.4 * roll());
-    const strength = 0.3 + 0.7 * roll();
-    for (let at = pause * roll(); at < seconds; at += pause * (0.92 + 0.16 * roll())) {
-      const hands = bandPass(noise(0.03, Math.floor(roll() * 1e6)), hz * (0.95 + 0.1 * roll()), 2.2);
-      add(hall, shape(hands, ping(0.0006, 0.022 + 0.012 * roll())), strength * (0.7 + 0.5 * roll()), at);
+    const hz = 900 + 1300 * random();
+    const pause = 1 / (3.2 + 1.4 * random());
+    const strength = 0.3 + 0.7 * random();
+    for (let at = pause * random(); at < seconds; at += pause * (0.92 + 0.16 * random())) {
+      const hands = bandPass(noise(0.03, Math.floor(random() * 1e6)), hz * (0.95 + 0.1 * random()), 2.2);
+      add(hall, shape(hands, ping(0.0006, 0.022 + 0.012 * random())), strength * (0.7 + 0.5 * random()), at);
     }
   }
   return room(hall, { decay: 0.7, wet: 0.3, tail: 0 });
 }
 
 function cheering(): Wave {
-  const roll = dice(50);
+  const random = seededRandom(50);
   return mix(
     ...Array.from({ length: 7 }, (_, i): Layer => {
-      const hz = 230 + 240 * roll();
+      const hz = 230 + 240 * random();
       const voice = sing({
         seconds: 1.3,
         pitch: `0:${hz} .3:${hz * 1.4} 1.3:${hz * 1.15}`,
@@ -44,7 +44,7 @@ function cheering(): Wave {
         jitter: 0.02,
         seed: i + 1,
       });
-      return [voice, 1, 0.1 + 0.5 * roll()];
+      return [voice, 1, 0.1 + 0.5 * random()];
     }),
   );
 }

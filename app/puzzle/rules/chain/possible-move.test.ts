@@ -3,7 +3,7 @@ import { Drawn, full } from '../drawn-level.ts';
 import { getPossibleMove, shuffle } from './possible-move.ts';
 
 /** Random numbers that are the same in every run. */
-function dice(): () => number {
+function seededRandom(): () => number {
   let seed = 7;
   return () => {
     seed = (seed * 16807) % 2147483647;
@@ -23,7 +23,7 @@ test('the hint is the first chain from the left, and leaves the field as it was'
 });
 
 test('without a chain the pieces change places until there is one', () => {
-  const drawn = new Drawn('r y r y r y r', { random: dice() });
+  const drawn = new Drawn('r y r y r y r', { random: seededRandom() });
   expect(getPossibleMove(drawn.session.longMatch)).toHaveLength(3);
   expect(drawn.field.tiles.filter(({ cid }) => cid === 5)).toHaveLength(4);
 });
@@ -33,13 +33,13 @@ test('when places alone cannot help, colours change; when nothing can, the level
   drawn.field.tiles.forEach((tile, i) => {
     tile.ownData = { cid: i + 1 };
   });
-  shuffle(drawn.field, drawn.session.longMatch, dice());
+  shuffle(drawn.field, drawn.session.longMatch, seededRandom());
   expect(getPossibleMove(drawn.session.longMatch)).toHaveLength(3);
   expect(getPossibleMove(new Drawn('r N r N r').session.longMatch)).toBeUndefined();
 });
 
 test('a hundred levels play themselves through', () => {
-  const random = dice();
+  const random = seededRandom();
   for (let level = 4; level < 104; level += 1) {
     const goals = { list: [{ cid: 5, count: 10 }] };
     const drawn = new Drawn(Array(6).fill('x x x x x x x').join('\n'), { level, random, goals });
