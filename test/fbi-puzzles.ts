@@ -244,7 +244,7 @@ const QUIET = { ed: '{"lastTime":9999999999}', settings: '{"alreadyRate":1}' };
 /** Puzzles that are played on one page. */
 const TOGETHER = 4;
 /** Time limit for them, in milliseconds. */
-const PATIENCE = 240_000;
+const TIMEOUT = 240_000;
 
 export function playPuzzles({ from, to }: { from: number; to: number }): void {
   const ids = Object.keys(PUZZLES)
@@ -277,7 +277,7 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
         await isSolved(puzzle);
       }
     },
-    PATIENCE,
+    TIMEOUT,
   );
 }
 

@@ -11,7 +11,7 @@ import type { Plugin } from 'vite';
 const WINDOW = ['--automation', '--full-screen', '--media-playback-requires-user-gesture=true'];
 
 /** Longest wait for something in the page, in milliseconds. */
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 
 /** Keeps the page's errors until the next look at it. */
 const COMPLAINTS = `window.complaints = [];
@@ -106,7 +106,7 @@ async function openWindow(ask: Ask, { viewport, locale }: BrowserContextOptions)
       await say('url', { url: address });
     },
     async waitForFunction(script: Script, given?: unknown) {
-      for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) {
+      for (const end = Date.now() + TIMEOUT; Date.now() < end; await pause(20)) {
         const found = await evaluate(script, given);
         if (found) return { jsonValue: async () => found };
       }

@@ -1,5 +1,5 @@
 // Lets volunteers test levels: the game server names the levels, and counts wins and attempts.
-import { insist } from '../kit/outside/line.ts';
+import { retry } from '../kit/outside/fetch.ts';
 import { oneOf } from '../kit/rules/chance.ts';
 import { testing, user_id } from './editions.ts';
 import { askGame } from './game-server.ts';
@@ -64,7 +64,7 @@ export class TestingSystem {
 export async function askForStanding(end: Partial<LevelEnd>): Promise<TestingSystem> {
   const standing = new TestingSystem();
   if (end.result && end.result !== 'left') await reportLevel(end as LevelEnd).catch(console.info);
-  await insist(() => standing.getInfoTestingSystem());
+  await retry(() => standing.getInfoTestingSystem());
   return standing;
 }
 

@@ -14,7 +14,7 @@ void openGame({
   design: { width: 960, height: 540, shape: 'lying', axis: 'cover' },
   fonts: ['900 50px Rubik', 'bold 22px Roboto'],
   states: { Preloader, LevelSelect, Game, Pvp },
-  sleepers: { MainMenu: async () => (await import('./states/MainMenu.ts')).MainMenu },
+  lazyStates: { MainMenu: async () => (await import('./states/MainMenu.ts')).MainMenu },
   needs: NEEDS,
   adService: platform === 'mobile' ? 'IronSource' : undefined,
   network,

@@ -89,7 +89,7 @@ export class Chest {
     const { pictures } = state.page;
     this.corner.removeAll(true);
     const isAwaited = () => Boolean(this.group.scene);
-    if (!(await withDots(state, pictures.insist(this, this.prizeSheets, isAwaited)))) {
+    if (!(await withDots(state, pictures.loadWithRetry(this, this.prizeSheets, isAwaited)))) {
       pictures.free(this);
       return;
     }

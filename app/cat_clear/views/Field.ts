@@ -30,7 +30,7 @@ export class Field {
     const air = state.add.container();
     this.air = air;
     // Another round may begin meanwhile; `air` is then gone.
-    const came = await state.page.pictures.insist(state.scene.key, inPlay(), () => Boolean(air.scene));
+    const came = await state.page.pictures.loadWithRetry(state.scene.key, inPlay(), () => Boolean(air.scene));
     if (came) this.cast = new Cast(state, land, air);
   }
 

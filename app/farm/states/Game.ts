@@ -27,7 +27,7 @@ export class Game extends State implements Screen {
   private fetchMore(): void {
     const { complete } = this.farm.tutorial.tutorialSteps.state;
     const sheets = complete ? SOON : [...SOON, ...SOON_CELEBRATED];
-    void this.page.pictures.insist(this.scene.key, sheets);
+    void this.page.pictures.loadWithRetry(this.scene.key, sheets);
   }
 
   override update(): void {

@@ -22,14 +22,14 @@ export async function depart(screen: State, state: string, mayChange = false): P
     input.once('pointerdown', takeBack);
   };
   input.enabled = false;
-  const patience = mayChange ? screen.time.delayedCall(DOUBLE_TAP, change) : null;
+  const timer = mayChange ? screen.time.delayedCall(DOUBLE_TAP, change) : null;
   screen.whilePlayed(() => {
     isWanted = false;
   });
   page.pictures.hurry(sheets);
   screen.waitsFor(page.pictures.percent(sheets));
-  if (!(await page.pictures.insist(state, sheets, () => isWanted))) return;
-  patience?.remove();
+  if (!(await page.pictures.loadWithRetry(state, sheets, () => isWanted))) return;
+  timer?.remove();
   input.off('pointerdown', takeBack);
   screen.stays();
   new Veil(screen, 'gmFade').fade(1, FADE, () => page.go(state));

@@ -225,7 +225,7 @@ export abstract class QuizModeState<Question> extends HubState {
   /** Waits for the pictures, however often the connection fails: nobody can answer without them. */
   private async arrive(picture: LooseFile): Promise<void> {
     const { quiz, page, scene } = this;
-    await page.pictures.insist(scene.key, [picture], () => quiz === this.quiz);
+    await page.pictures.loadWithRetry(scene.key, [picture], () => quiz === this.quiz);
   }
 
   /** Clears the last question away while the next one loads, so that the buttons below can be tapped. */

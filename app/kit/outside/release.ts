@@ -1,5 +1,5 @@
 // The release that this page belongs to: the names of its files, and the way to a newer release once they are gone.
-import { inTime, patiently } from './replies.ts';
+import { settleWithTimeout, withTimeout } from './timeout.ts';
 
 /**
  * Names that the build has given to files, by the plain ones that code knows. Each built page brings them; while we
@@ -13,7 +13,7 @@ function namesIn(page?: Document): Record<string, string> {
 
 /** Fetches the names that files have in the site's newest release. Fails when the connection does. */
 export async function newestNames(): Promise<Record<string, string>> {
-  const page = await inTime('The site', fetch(location.href, { cache: 'reload' }));
+  const page = await withTimeout('The site', fetch(location.href, { cache: 'reload' }));
   return namesIn(new DOMParser().parseFromString(await page.text(), 'text/html'));
 }
 
@@ -37,7 +37,7 @@ export function miss(file: string): void {
 globalThis.addEventListener?.('vite:preloadError', () => {
   const { src } = document.querySelector<HTMLScriptElement>('script[type=module]')!;
   const learn = ({ status }: Response) => status === 404 && miss(src);
-  inquiry = patiently(fetch(src, { cache: 'no-cache' }).then(learn));
+  inquiry = settleWithTimeout(fetch(src, { cache: 'no-cache' }).then(learn));
 });
 
 /** Opens the page anew if the site has a newer release. Call this only when all that the player has won is stored. */

@@ -1,6 +1,6 @@
 // Asks our own score servers. A request's address proves who the player is, so it never goes to the console.
 import { md5 } from 'js-md5';
-import { inTime } from './replies.ts';
+import { withTimeout } from './timeout.ts';
 
 export type Query = Record<string, string | number>;
 
@@ -9,7 +9,7 @@ export async function askServer<Response>(address: string, query: Query, body?: 
   if (!address.startsWith('https://')) throw new Error('No score server');
   const asked = new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]));
   const request = body === undefined ? {} : { method: 'POST', body };
-  const reply = await inTime('The score server', fetch(`${address}?${asked}`, request));
+  const reply = await withTimeout('The score server', fetch(`${address}?${asked}`, request));
   if (!reply.ok) throw new Error(`The score server answers ${reply.status}`);
   return ((await reply.json()) as { response: Response }).response;
 }

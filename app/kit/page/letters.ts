@@ -1,6 +1,6 @@
 // Loads the letters that a page needs before it writes its first word.
 import { builtName } from '../outside/release.ts';
-import { patiently } from '../outside/replies.ts';
+import { settleWithTimeout } from '../outside/timeout.ts';
 
 export interface Speech {
   /** The language's code, "th" for Thai. */
@@ -17,7 +17,7 @@ const BOTH_ALPHABETS = 'Яg';
 /** Sets the language of the page, and loads the letters that its fonts need for it. */
 export async function speak(fonts: readonly string[], speech?: Speech): Promise<void> {
   if (speech) document.documentElement.lang = speech.code;
-  await patiently(Promise.all(fonts.map((font) => fetchLetters(font, speech))));
+  await settleWithTimeout(Promise.all(fonts.map((font) => fetchLetters(font, speech))));
 }
 
 /**

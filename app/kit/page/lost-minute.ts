@@ -2,7 +2,7 @@
 // second on the disk only once a minute, so a copy of the store goes to IndexedDB whenever the page is
 // hidden. The next start puts the copy back if the store has fallen behind it.
 import { attempt } from '../outside/attempt.ts';
-import { inTime } from '../outside/replies.ts';
+import { withTimeout } from '../outside/timeout.ts';
 
 type Texts = Record<string, string>;
 
@@ -15,7 +15,7 @@ export interface Copy {
 /** Key of the latest copy in IndexedDB, and of that copy's number in the store. */
 const LAST_COPY = 'lastCopy';
 /** Longest wait for the copy, in milliseconds: later it would undo what the player has done meanwhile. */
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 /** More copies than are ever made before the store itself reaches the disk. */
 const FAR = 1000;
 
@@ -51,7 +51,7 @@ export function leaveBehind(store: Texts): void {
 export async function findLostMinute(): Promise<void> {
   try {
     const latest = onShelf<Copy | undefined>('readonly', (shelf) => shelf.get(LAST_COPY));
-    putBack(await inTime('IndexedDB', latest, PATIENCE), localStorage);
+    putBack(await withTimeout('IndexedDB', latest, TIMEOUT), localStorage);
   } catch {
     attempt(() => leaveBehind(localStorage));
   } finally {

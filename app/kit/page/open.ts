@@ -3,11 +3,11 @@ import Phaser from 'phaser';
 import { startAds } from '../outside/ads/start.ts';
 import { startAnalytics } from '../outside/analytics/start.ts';
 import './page.css';
-import { fetchList, insist, replacePage } from '../outside/line.ts';
-import { inTime, patiently } from '../outside/replies.ts';
+import { fetchJson, replacePage, retry } from '../outside/fetch.ts';
 import { openShell } from '../outside/shell/open.ts';
 import type { Shell } from '../outside/shell/shell.ts';
 import { type Network, nowhere } from '../outside/social/network.ts';
+import { settleWithTimeout, withTimeout } from '../outside/timeout.ts';
 import { pageGlobals } from '../screen/state.ts';
 import { speak } from './letters.ts';
 import { findLostMinute } from './lost-minute.ts';
@@ -52,7 +52,7 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
     readIndex(plan.folder),
     engine,
     enter(plan.network),
-    patiently(shell.ready),
+    settleWithTimeout(shell.ready),
     speak(plan.fonts, plan.speech),
   ]);
   if (!game) return null;
@@ -70,13 +70,13 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
 }
 
 /** Longest wait for a social network and all that the page asks of it at the start, in milliseconds. */
-const NETWORK_WITHIN = 15_000;
+const NETWORK_TIMEOUT = 15_000;
 
-/** Enters the page's social network; returns `nowhere` without one, or when it refuses or keeps silent. */
+/** Enters the page's social network; returns `nowhere` without one, or when it refuses or doesn't answer in time. */
 async function enter(network: PagePlan['network']): Promise<Network> {
   if (!network) return nowhere;
   try {
-    return await inTime('The network', network(), NETWORK_WITHIN);
+    return await withTimeout('The network', network(), NETWORK_TIMEOUT);
   } catch (reason) {
     console.info('Not available here:', reason);
     return nowhere;
@@ -110,7 +110,7 @@ const EMPTY_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAA
 /** Loads the lists of pictures and sounds, however long it takes: without them the page shows nothing. */
 async function readIndex(folder: string): Promise<PageIndex> {
   const [pictures, sounds] = await Promise.all(
-    ['pictures.json', 'sounds.json'].map((list) => insist(() => fetchList<object>(folder + list))),
+    ['pictures.json', 'sounds.json'].map((list) => retry(() => fetchJson<object>(folder + list))),
   );
   return { pictures: pictures ?? {}, sounds: sounds ?? {} } as PageIndex;
 }

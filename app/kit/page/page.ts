@@ -4,7 +4,7 @@ import type { AdEvent, AdKind, AdOutcome, Ads } from '../outside/ads/ads.ts';
 import type { RetryCount } from '../outside/ads/applovin-max.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
-import { nextChance, replacePage } from '../outside/line.ts';
+import { replacePage, waitToRetry } from '../outside/fetch.ts';
 import { renew } from '../outside/release.ts';
 import type { Shell } from '../outside/shell/shell.ts';
 import type { Network } from '../outside/social/network.ts';
@@ -56,7 +56,7 @@ export interface PagePlan {
   /** The state that the page opens with; `Boot` by default. */
   first?: string;
   /** States that players usually never see: their code is loaded only when somebody goes there. */
-  sleepers?: Record<string, () => Promise<new () => State>>;
+  lazyStates?: Record<string, () => Promise<new () => State>>;
   needs: Record<string, Needs>;
   /** AppLovin MAX by default. */
   adService?: AdServiceName;
@@ -77,7 +77,7 @@ export interface PageIndex {
 export const HUB = '../index.html';
 
 /** Longest wait for an ad to appear, in milliseconds; taps are ignored meanwhile. */
-const AD_COMES_WITHIN = 3000;
+const AD_TIMEOUT = 3000;
 /** Milliseconds after a turn of the phone when its size is read again: some phones report it late. */
 const TURNS_WITHIN = [500, 1000];
 /** Longest time between two quick taps, in milliseconds. */
@@ -97,8 +97,8 @@ export class Page {
   isResting = false;
   private running: string | null = null;
   private wanted: string | null = null;
-  /** Data for the wanted state. */
-  private luggage: object = {};
+  /** Handed to the wanted state's `create`. */
+  private wantedData: object = {};
   private fetching: string | null = null;
   /** The state whose pictures and data have just been found complete: it opens at the next frame. */
   private prepared: string | null = null;
@@ -173,7 +173,7 @@ export class Page {
    */
   go(state: string, data: object = {}): void {
     this.wanted = state;
-    this.luggage = data;
+    this.wantedData = data;
     if (pageGlobals.gc) pageGlobals.gc.input.enabled = false;
   }
 
@@ -185,7 +185,7 @@ export class Page {
     const { sheets, data } = this.needsOf(state);
     const came = await Promise.all([
       this.pictures.load(state, sheets, () => onProgress(this.pictures.percent(sheets))),
-      Promise.all([data(), this.wake(state)]).then(
+      Promise.all([data(), this.loadLazyState(state)]).then(
         () => true,
         () => false,
       ),
@@ -209,7 +209,7 @@ export class Page {
   showAd(kind: AdKind): Promise<AdOutcome> {
     this.sounds.rest('ad');
     this.comeUnderAd();
-    this.deafUntil = this.coveredAt + AD_COMES_WITHIN;
+    this.deafUntil = this.coveredAt + AD_TIMEOUT;
     const { outcome, over } = this.ads.show(kind);
     this.ad = over;
     this.outcome = outcome;
@@ -303,7 +303,7 @@ export class Page {
     if (this.fetching !== state) return;
     if (came) this.prepared = state;
     else if (pageGlobals.gc?.choosesAgain()) this.stay(pageGlobals.gc);
-    else await nextChance();
+    else await waitToRetry();
     if (this.fetching === state) this.fetching = null;
   }
 
@@ -312,9 +312,9 @@ export class Page {
     state.page = this;
   }
 
-  private async wake(sleeper: string): Promise<void> {
-    const load = this.plan.sleepers?.[sleeper];
-    if (load && !this.game.scene.getScene(sleeper)) this.addState(sleeper, await load());
+  private async loadLazyState(key: string): Promise<void> {
+    const load = this.plan.lazyStates?.[key];
+    if (load && !this.game.scene.getScene(key)) this.addState(key, await load());
   }
 
   private stay(state: State): void {
@@ -334,7 +334,7 @@ export class Page {
     for (const sound of sounds) void this.sounds.load(sound);
     this.running = state;
     this.prepared = null;
-    this.game.scene.start(state, this.luggage);
+    this.game.scene.start(state, this.wantedData);
     this.restUnderSign();
     this.ignoreSecondTap();
   }

@@ -1,7 +1,7 @@
 // Loads and frees the pictures of a page. They are packed into sheets by screen; the engine
 // gets each under its own key, at design size.
 import Phaser from 'phaser';
-import { fetchFile, fetchList, learnNames, nextChance } from '../outside/line.ts';
+import { fetchFile, fetchJson, learnNames, waitToRetry } from '../outside/fetch.ts';
 import { builtNames, newestNames } from '../outside/release.ts';
 import type { CuttingList, PictureFrame, PictureIndex, PictureSheet } from './picture-index.ts';
 
@@ -28,8 +28,11 @@ export class Pictures {
   private readonly open = new Set<string>();
   /** The owners of each sheet, by the sheet's name: keys of states, or objects such as a panel. */
   private readonly owners = new Map<string, Set<unknown>>();
-  /** Files on their way, so that none is fetched twice at once; `line` can stop them. */
-  private readonly coming = new Map<string, { picture: Promise<Picture | null>; line: AbortController }>();
+  /** Files on their way, so that none is fetched twice at once; `controller` can stop them. */
+  private readonly coming = new Map<
+    string,
+    { picture: Promise<Picture | null>; controller: AbortController }
+  >();
   /** How much of each file has come, from 0 to 1. */
   private readonly shares = new Map<string, number>();
   /** Called whenever more of a file has come. */
@@ -58,24 +61,24 @@ export class Pictures {
 
   /**
    * Loads sheets for an owner, which keeps them until it calls `free` or the state is left.
-   * `onPart` is called whenever more has come. Returns false when the connection failed: what came
+   * `onProgress` is called whenever more has come. Returns false when the connection failed: what came
    * stays, and calling it again loads the rest.
    */
-  async load(owner: unknown, sheets: readonly Sheet[], onPart: () => void = () => {}): Promise<boolean> {
-    this.watching.add(onPart);
+  async load(owner: unknown, sheets: readonly Sheet[], onProgress: () => void = () => {}): Promise<boolean> {
+    this.watching.add(onProgress);
     const arrivals = await Promise.all(sheets.map((sheet) => this.loadSheet(owner, sheet)));
-    this.watching.delete(onPart);
+    this.watching.delete(onProgress);
     return arrivals.every(Boolean);
   }
 
   /** Like `load`, but tries until all sheets are here. Returns false if `isAwaited` no longer holds. */
-  async insist(
+  async loadWithRetry(
     owner: unknown,
     sheets: readonly Sheet[],
     isAwaited: () => boolean = () => true,
   ): Promise<boolean> {
     while (!(await this.load(owner, sheets))) {
-      await nextChance();
+      await waitToRetry();
       if (!isAwaited()) return false;
     }
     return isAwaited();
@@ -84,7 +87,7 @@ export class Pictures {
   /** Stops all other downloads, because the player waits for these sheets. The others count as failed. */
   hurry(sheets: readonly Sheet[]): void {
     const files = this.filesOf(sheets);
-    for (const [file, { line }] of this.coming) if (!files.includes(file)) line.abort();
+    for (const [file, { controller }] of this.coming) if (!files.includes(file)) controller.abort();
   }
 
   /** Takes an owner from these sheets, by default from all. A sheet without owners leaves the memory. */
@@ -156,7 +159,7 @@ export class Pictures {
   private async replace(name: string): Promise<boolean> {
     const names = await newestNames();
     const list = names[`${this.folder}pictures.json`];
-    const sheet = list && (await fetchList<PictureIndex>(list))?.[name];
+    const sheet = list && (await fetchJson<PictureIndex>(list))?.[name];
     if (!sheet) return false;
     this.index[name] = sheet;
     for (const file of sheet.files) builtNames[this.folder + file] = names[this.folder + file]!;
@@ -184,15 +187,15 @@ export class Pictures {
   private fetch(file: string): Promise<Picture | null> {
     const coming = this.coming.get(file);
     if (coming) return coming.picture;
-    const hear = (share: number) => {
+    const onProgress = (share: number) => {
       this.shares.set(file, share);
       for (const tell of this.watching) tell();
     };
-    const line = new AbortController();
+    const controller = new AbortController();
     const renderer = this.textures.game.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
-    const image = loadImage(this.folder + file, hear, line, renderer.getMaxTextureSize());
+    const image = loadImage(this.folder + file, onProgress, controller, renderer.getMaxTextureSize());
     const picture = image.finally(() => this.coming.delete(file));
-    this.coming.set(file, { picture, line });
+    this.coming.set(file, { picture, controller });
     return picture;
   }
 
@@ -212,7 +215,7 @@ export class Pictures {
 
   /** Reads a cutting list, and keeps it: many files share one. */
   private async list(file: string): Promise<CuttingList | null> {
-    const list = this.lists.get(file) ?? (await fetchList<CuttingList>(this.folder + file));
+    const list = this.lists.get(file) ?? (await fetchJson<CuttingList>(this.folder + file));
     this.lists.set(file, list);
     return list;
   }
@@ -288,12 +291,12 @@ function nameBlanks(textures: Phaser.Textures.TextureManager): void {
 /** Fetches and decodes a picture. Returns null when it can't be read; fails when the connection does. */
 async function loadImage(
   address: string,
-  onShare: (share: number) => void,
-  line: AbortController,
+  onProgress: (share: number) => void,
+  controller: AbortController,
   longest: number,
 ): Promise<Picture | null> {
-  const file = await fetchFile(address, onShare, line);
-  onShare(1);
+  const file = await fetchFile(address, onProgress, controller);
+  onProgress(1);
   return file && decode(file, longest).catch(() => null);
 }
 

@@ -1,7 +1,7 @@
 // Loads and plays the sounds of a page. Where the browser can't play any, they stay silent.
 import type Phaser from 'phaser';
 import { attempt } from '../outside/attempt.ts';
-import { fetchFile } from '../outside/line.ts';
+import { fetchFile } from '../outside/fetch.ts';
 import { type Loop, type Rest, Track } from './track.ts';
 
 interface SoundFile {

@@ -1,5 +1,5 @@
 // Loads question banks, each when a screen first asks for it.
-import { fetchList } from '../outside/line.ts';
+import { fetchJson } from '../outside/fetch.ts';
 
 /** The question `vo` with its answers `ot_1` to `ot_4`. `otv` is the number of the right one. */
 export interface TriviaQuestion {
@@ -38,7 +38,7 @@ export async function loadBank<Record>(name: string): Promise<Record[]> {
  * once it has failed, it is never tried again. A file that is gone holds no questions.
  */
 export function fetchBank<Record>(address: string): Promise<Record[]> {
-  const bank = banks.get(address) ?? fetchList<unknown[]>(address).then((list) => list ?? []);
+  const bank = banks.get(address) ?? fetchJson<unknown[]>(address).then((list) => list ?? []);
   banks.set(address, bank);
   bank.catch(() => banks.delete(address));
   return bank as Promise<Record[]>;

@@ -111,7 +111,7 @@ export class Panel {
     const { state, stage, root } = this;
     const { pictures } = state.page;
     const areHere = pictures.missing(sheets) === 0;
-    const coming = pictures.insist(this, sheets, () => Boolean(root.scene) && !this.closed);
+    const coming = pictures.loadWithRetry(this, sheets, () => Boolean(root.scene) && !this.closed);
     if (!areHere) {
       const meanwhile = this.wait();
       if (!(await coming)) return;

@@ -303,7 +303,7 @@ export class Island extends State {
   /** Shows what is new on the island. False when the player has left before its pictures had loaded. */
   private async changeIsland(): Promise<boolean> {
     const { pictures } = this.page;
-    if (!(await pictures.insist(this.scene.key, islandNow(), () => this.isPlayed))) return false;
+    if (!(await pictures.loadWithRetry(this.scene.key, islandNow(), () => this.isPlayed))) return false;
     this.location.change(this.scenery);
     this.announceDay();
     this.playMusic();

@@ -156,8 +156,8 @@ export class Level extends State {
     const { pictures } = this.page;
     const isPlayed = () => this.isPlayed;
     attempt(() => loadLevel(player.dataBD.level + CHAPTER));
-    await pictures.insist(this.scene.key, MOVES_SHEETS, isPlayed);
-    await pictures.insist('Island', GREETINGS, isPlayed);
+    await pictures.loadWithRetry(this.scene.key, MOVES_SHEETS, isPlayed);
+    await pictures.loadWithRetry('Island', GREETINGS, isPlayed);
   }
 
   // ---- the road through a level

@@ -1,7 +1,7 @@
 // The first screen: the studio's sign, then the title, with a start button once the island has loaded.
 import type Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
-import { nextChance } from '../../kit/outside/line.ts';
+import { waitToRetry } from '../../kit/outside/fetch.ts';
 import { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { comicDue, TITLE } from '../assets.ts';
@@ -24,7 +24,7 @@ export class Preloader extends State {
     this.place(studio, () =>
       studio.setPosition(this.page.scale.realWidth / 2, this.page.scale.realHeight / 2),
     );
-    const title = this.page.pictures.insist('Preloader', [TITLE, 'start']);
+    const title = this.page.pictures.loadWithRetry('Preloader', [TITLE, 'start']);
     const island = title.then(() => this.fetchIsland());
     this.tweens.add({
       targets: studio,
@@ -64,7 +64,7 @@ export class Preloader extends State {
   /** Loads the island, and tries again for as long as there is no connection. */
   private async fetchIsland(): Promise<void> {
     player.recordStepLearning(false);
-    while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await nextChance();
+    while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await waitToRetry();
     await this.page.renew();
   }
 

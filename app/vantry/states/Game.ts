@@ -1,7 +1,7 @@
 // A round of the quiz: the studio on the screen, and what the round means for the rest of the page.
 import Phaser from 'phaser';
 import { attempt } from '../../kit/outside/attempt.ts';
-import { nextChance } from '../../kit/outside/line.ts';
+import { waitToRetry } from '../../kit/outside/fetch.ts';
 import type { TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { State } from '../../kit/screen/state.ts';
@@ -184,7 +184,7 @@ export class Game extends State {
 
   /** Loads the end screen, however often the connection fails: without it the player can't go on. */
   private async fetchEnd(how: Ending['how']): Promise<void> {
-    while (!(await this.page.prepare(how))) await nextChance();
+    while (!(await this.page.prepare(how))) await waitToRetry();
   }
 
   private leave(): void {

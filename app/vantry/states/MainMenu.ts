@@ -160,7 +160,7 @@ export class MainMenu extends State {
   private async showHost(sprite: Phaser.GameObjects.Sprite, host: Host): Promise<void> {
     const { pictures } = this.page;
     const isAwaited = () => Boolean(sprite.scene) && host === GlobalSettings.host;
-    if (!(await pictures.insist('MainMenu', [`${host}Happy`], isAwaited))) return;
+    if (!(await pictures.loadWithRetry('MainMenu', [`${host}Happy`], isAwaited))) return;
     const left = sprite.texture.key;
     changeHost(sprite, host);
     if (left !== sprite.texture.key) pictures.free('MainMenu', [left]);

@@ -121,7 +121,7 @@ export class Game extends State {
   private fetchPictures(question: LevelQuestion): Promise<boolean> {
     const { round, page, scene } = this;
     const isHere = () => round === this.round && this.isHere;
-    return page.pictures.insist(scene.key, picturesOf(question), isHere);
+    return page.pictures.loadWithRetry(scene.key, picturesOf(question), isHere);
   }
 
   /** Loads the later questions' pictures while the player thinks about the first. */

@@ -60,7 +60,7 @@ export class Books {
     const { add, page, scene } = this.state;
     const [book] = this.books.values();
     // By then the player may have turned the page.
-    if (!(await page.pictures.insist(scene.key, ['lastPage'], () => Boolean(book?.scene)))) return;
+    if (!(await page.pictures.loadWithRetry(scene.key, ['lastPage'], () => Boolean(book?.scene)))) return;
     this.shelf.addAt(add.image(129, 59, 'levelselectKeepsakes').setOrigin(0), 0);
   }
 

@@ -1,6 +1,6 @@
 // The leaderboard of the shooter as an instant game on Facebook. It needs Facebook's kit on the page.
 import { attempt } from '../../kit/outside/attempt.ts';
-import { inTime } from '../../kit/outside/replies.ts';
+import { withTimeout } from '../../kit/outside/timeout.ts';
 
 /** A line in `ScoresFrame`. */
 export interface ScoreLine {
@@ -27,7 +27,7 @@ async function leaderboard(): Promise<Leaderboard> {
   const kit = (globalThis as { FBInstant?: { getLeaderboardAsync(name: string): Promise<Leaderboard> } })
     .FBInstant;
   if (!kit) throw new Error('FBInstant not found');
-  return inTime('Facebook', kit.getLeaderboardAsync('Global'));
+  return withTimeout('Facebook', kit.getLeaderboardAsync('Global'));
 }
 
 export const DeviceAPI = {
@@ -37,9 +37,9 @@ export const DeviceAPI = {
 
   async fbiGetScoreAsync(): Promise<void> {
     const board = await leaderboard();
-    const own = await inTime('Facebook', board.getPlayerEntryAsync());
+    const own = await withTimeout('Facebook', board.getPlayerEntryAsync());
     DeviceAPI.fbiRank = String(own?.getRank() ?? 0);
-    DeviceAPI.highScoresInfo = (await inTime('Facebook', board.getEntriesAsync())).map((entry) => {
+    DeviceAPI.highScoresInfo = (await withTimeout('Facebook', board.getEntriesAsync())).map((entry) => {
       const player = entry.getPlayer();
       return { name: player.getName(), photo: player.getPhoto(), money: entry.getScore() };
     });

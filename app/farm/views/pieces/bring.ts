@@ -5,5 +5,5 @@ import type { State } from '../../../kit/screen/state.ts';
 /** Fetches the sheets that a thing shows. True once they are there, false if the thing has gone meanwhile. */
 export function bring(thing: Phaser.GameObjects.GameObject, sheets: readonly string[]): Promise<boolean> {
   const { pictures } = (thing.scene as State).page;
-  return pictures.insist(thing, sheets, () => Boolean(thing.scene));
+  return pictures.loadWithRetry(thing, sheets, () => Boolean(thing.scene));
 }

@@ -47,7 +47,7 @@ export class Hearts {
     const { page, texts, topBar } = level;
     const price = UserData.analytics.livesSpend;
     const isAwaited = () => Boolean(topBar.scene) && level.isPlayed;
-    const coming = page.pictures.insist(this, ['lives'], isAwaited);
+    const coming = page.pictures.loadWithRetry(this, ['lives'], isAwaited);
     acts.shrinkAway(async () => {
       // While the panel's pictures are on their way, the back button can be tapped.
       level.block(false);

@@ -1,6 +1,6 @@
 // The race with the friends on the map: the player earns coins by telling friends that they were overtaken.
 import { attempt } from '../../../kit/outside/attempt.ts';
-import { inTime } from '../../../kit/outside/replies.ts';
+import { withTimeout } from '../../../kit/outside/timeout.ts';
 import { FriendsData } from '../../friends.ts';
 import { type Friend, friendsAt } from '../../rules/friends.ts';
 import { isPin, pinOf } from '../../rules/journey.ts';
@@ -111,7 +111,7 @@ export class FriendsRace {
     const { frInvite, frTell, frTell2 } = texts;
     const yes = isFacebook(system.platform) ? frInvite : isPaid ? frTell : frTell2;
     this.ask(talk, words.join(' '), yes, () => {
-      const told = inTime('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
+      const told = withTimeout('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
       // The player may have left the map while the dialog was open.
       told.then(
         () => screen.isPlayed && reward(),

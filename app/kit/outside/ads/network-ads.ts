@@ -1,6 +1,6 @@
 // Ads of a social network. Each one is prepared, then shown by a call that answers whether it was watched.
 import { attempt } from '../attempt.ts';
-import { inTime } from '../replies.ts';
+import { withTimeout } from '../timeout.ts';
 import type { AdKind, AdNews, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
@@ -14,7 +14,7 @@ export interface Spot {
 /** Time from one request for an ad to the next, while none is ready, in milliseconds. */
 const ASKS_EVERY = 15_000;
 /** Longest wait for an answer, in milliseconds: it ends before the next request. */
-const PATIENCE = 14_000;
+const TIMEOUT = 14_000;
 
 export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Spot>>): Ads {
   const kinds = Object.keys(spots) as AdKind[];
@@ -29,7 +29,7 @@ export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Sp
     if (!spot || isLoaded[kind] || isComing[kind]) return;
     isComing[kind] = true;
     try {
-      if (spot.prepare) await inTime(service, spot.prepare(), PATIENCE);
+      if (spot.prepare) await withTimeout(service, spot.prepare(), TIMEOUT);
       isLoaded[kind] = true;
       tell(kind, 'loaded');
     } catch {

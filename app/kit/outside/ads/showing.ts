@@ -2,7 +2,7 @@
 import type { AdKind, AdNews, AdOutcome, AskedAd } from './ads.ts';
 
 /** Longest silence of a service at each stage, in milliseconds. After that the ad counts as ended. */
-const PATIENCE = {
+const TIMEOUTS = {
   asked: 10_000,
   shown: 120_000,
   /** An ad may play on: the page is open again, but a reward still counts, 15 minutes in all. */
@@ -18,7 +18,7 @@ export class Showing implements AskedAd {
   isReportedOver = false;
   private tellOutcome!: (outcome: AdOutcome) => void;
   private tellOver!: () => void;
-  private stage: keyof typeof PATIENCE | 'ended' = 'asked';
+  private stage: keyof typeof TIMEOUTS | 'ended' = 'asked';
   private paid = false;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -61,12 +61,12 @@ export class Showing implements AskedAd {
     this.stage = 'ended';
   }
 
-  private waitFor(stage: keyof typeof PATIENCE): void {
+  private waitFor(stage: keyof typeof TIMEOUTS): void {
     this.stage = stage;
     clearTimeout(this.timer);
     // While the page is hidden, the ad may well be what covers it.
     const go = () => (globalThis.document?.hidden ? this.waitFor(stage) : this.giveUp());
-    this.timer = setTimeout(go, PATIENCE[stage]);
+    this.timer = setTimeout(go, TIMEOUTS[stage]);
   }
 
   private giveUp(): void {

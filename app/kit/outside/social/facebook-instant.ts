@@ -1,9 +1,9 @@
 // Facebook's instant games. What the kit can do depends on player, device and session, so it is asked first.
 import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
-import { fetchFile } from '../line.ts';
-import { inTime } from '../replies.ts';
+import { fetchFile } from '../fetch.ts';
 import { settings } from '../settings.ts';
+import { withTimeout } from '../timeout.ts';
 import { type Network, nowhere, type Person } from './network.ts';
 
 interface Ad {
@@ -111,7 +111,7 @@ export async function dataUrlOf(address: string): Promise<string> {
 export async function openFacebookInstant(key = 'data'): Promise<FacebookInstant> {
   const kit = (globalThis as { FBInstant?: Kit }).FBInstant;
   if (!kit) throw new Error('FBInstant not found');
-  await inTime('Facebook', kit.initializeAsync());
+  await withTimeout('Facebook', kit.initializeAsync());
   const { interstitial, rewarded } = settings.facebook;
   /** Calls `act` if this session supports all these functions of the kit, else rejects. */
   const able = async <Reply>(abilities: string[], act: () => Promise<Reply>): Promise<Reply> => {
@@ -155,21 +155,21 @@ export async function openFacebookInstant(key = 'data'): Promise<FacebookInstant
       });
     },
     load: () =>
-      inTime(
+      withTimeout(
         'Facebook',
         able(['player.getDataAsync'], async () => (await kit.player.getDataAsync([key]))[key]),
       ),
     keep: (data) => tryTo(['player.setDataAsync'], () => kit.player.setDataAsync({ [key]: data })),
     onPause: (listener) => tryTo(['onPause'], async () => kit.onPause(listener)),
     loading: (percent) => kit.setLoadingProgress(percent),
-    begin: () => inTime('Facebook', kit.startGameAsync()),
+    begin: () => withTimeout('Facebook', kit.startGameAsync()),
     suggestShortcut: () =>
       tryTo(['canCreateShortcutAsync', 'createShortcutAsync'], async () => {
         if (await kit.canCreateShortcutAsync()) await kit.createShortcutAsync();
       }),
     async bestFriends() {
-      const board = await inTime('Facebook', kit.getLeaderboardAsync(LEADERBOARD));
-      const entries = await inTime('Facebook', board.getConnectedPlayerEntriesAsync(MOST_FRIENDS));
+      const board = await withTimeout('Facebook', kit.getLeaderboardAsync(LEADERBOARD));
+      const entries = await withTimeout('Facebook', board.getConnectedPlayerEntriesAsync(MOST_FRIENDS));
       return entries.map((entry) => ({
         person: personOf(entry.getPlayer()),
         extra: entry.getExtraData() ?? '',

@@ -1,5 +1,5 @@
 // Asks OK's server about people, through whichever of the platform's two kits calls it.
-import { replyOf } from '../replies.ts';
+import { withTimeout } from '../timeout.ts';
 import type { People, Person, Post } from './network.ts';
 
 /** The callback that both kits answer to. */
@@ -30,8 +30,11 @@ const personOf = ({
 
 /** Returns the server's answer, or rejects when its status isn't "ok". */
 export const okAnswer = <Reply>(ask: (answer: OkAnswer) => void): Promise<Reply> =>
-  replyOf('OK', (resolve, reject) =>
-    ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
+  withTimeout(
+    'OK',
+    new Promise((resolve, reject) =>
+      ask((status, data, error) => (status === 'ok' ? resolve(data as Reply) : reject(error))),
+    ),
   );
 
 export function peopleOnOk(call: OkCall): People {

@@ -1,8 +1,8 @@
 // The OK platform in its phone app, where dialogs and ads are web pages in frames over the game.
 import { type PageArguments, pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
-import { Answers, replyOf } from '../replies.ts';
 import { settings } from '../settings.ts';
+import { Answers, withTimeout } from '../timeout.ts';
 import { type Network, nowhere } from './network.ts';
 import { type OkAnswer, type OkCall, okAnswer, okMediatopic, peopleOnOk } from './ok-people.ts';
 
@@ -43,9 +43,8 @@ export async function openOkPhone(): Promise<Network> {
   }
   if (!kit) throw new Error('OKSDK not found');
   const { appId, appKey } = settings.ok;
-  await replyOf<void>('OK', (resolve, reject) =>
-    kit.init({ app_id: appId, app_key: appKey }, resolve, reject),
-  );
+  const app = { app_id: appId, app_key: appKey };
+  await withTimeout('OK', new Promise<void>((resolve, reject) => kit.init(app, resolve, reject)));
   const call: OkCall = (method, parameters = {}) =>
     okAnswer((answer) => kit.REST.call(method, parameters, answer));
   const dialogs = openDialogs();

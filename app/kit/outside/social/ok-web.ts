@@ -2,8 +2,8 @@
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
-import { Answers, replyOf } from '../replies.ts';
 import { settings } from '../settings.ts';
+import { Answers, withTimeout } from '../timeout.ts';
 import { type Network, nowhere } from './network.ts';
 import { type OkAnswer, type OkCall, okAnswer, okMediatopic, peopleOnOk } from './ok-people.ts';
 
@@ -54,7 +54,10 @@ export async function openOkWeb({
   if (!kit) throw new Error('FAPI not found');
   const launch = pageArguments(location.search, '+');
   const { api_server = '', apiconnection = '' } = launch;
-  await replyOf<void>('OK', (resolve, reject) => kit.init(api_server, apiconnection, resolve, reject));
+  await withTimeout(
+    'OK',
+    new Promise<void>((resolve, reject) => kit.init(api_server, apiconnection, resolve, reject)),
+  );
 
   const answers = new Answers();
   outside.API_callback = (method, result, data) => {

@@ -1,5 +1,5 @@
 // Meets the other players: friends and the best, as the network and our score server know them.
-import { inTime } from '../replies.ts';
+import { withTimeout } from '../timeout.ts';
 import type { Network, Person } from './network.ts';
 
 /** A line of the score server's lists. */
@@ -65,12 +65,12 @@ export async function meet<Line extends Standing>(
 }
 
 /** Longest wait for the player's data from elsewhere, in milliseconds. Then the page opens without it. */
-const PATIENCE = 8000;
+const TIMEOUT = 8000;
 
 /** Hands `guest` to `take` if it comes in time. Later it would replace what has been played meanwhile. */
 export async function welcome<Guest>(guest: Promise<Guest>, take: (guest: Guest) => void): Promise<void> {
   try {
-    take(await inTime('The other players', guest, PATIENCE));
+    take(await withTimeout('The other players', guest, TIMEOUT));
   } catch (reason) {
     console.info('Not available here:', reason);
   }

@@ -1,6 +1,6 @@
 // The games portal Poki: it hears when a game is played, and decides itself whether a break shows an ad.
 import { openNetworkAds } from '../ads/network-ads.ts';
-import { inTime } from '../replies.ts';
+import { withTimeout } from '../timeout.ts';
 import { type Network, nowhere } from './network.ts';
 
 interface Kit {
@@ -18,7 +18,7 @@ export async function openPoki(): Promise<Network> {
   const kit = (globalThis as { PokiSDK?: Kit }).PokiSDK;
   if (!kit) throw new Error('PokiSDK not found');
   // The kit may fail if the player blocks ads: the game is played all the same.
-  await inTime('Poki', kit.init()).catch(() => {});
+  await withTimeout('Poki', kit.init()).catch(() => {});
   let isPlayed = false;
   const pause = async <Outcome>(forWhat: () => Promise<Outcome>): Promise<Outcome> => {
     if (isPlayed) kit.gameplayStop();

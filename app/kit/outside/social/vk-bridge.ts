@@ -2,8 +2,8 @@
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
-import { inTime } from '../replies.ts';
 import { settings } from '../settings.ts';
+import { withTimeout } from '../timeout.ts';
 import { type Network, nowhere } from './network.ts';
 import { peopleOnVk, type VkCall, type VkUser, vkPerson } from './vk-people.ts';
 import { vkVideos } from './vk-videos.ts';
@@ -36,12 +36,12 @@ export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promi
   const done = async (method: string, parameters: object, sign: 'result' | 'success' = 'result') => {
     if (!(await send(method, parameters))[sign]) throw new Error(`${method}: no`);
   };
-  await inTime('VK', send('Init'));
+  await withTimeout('VK', send('Init'));
 
   const call: VkCall = async (method, parameters = {}) => {
     const params = { ...parameters, access_token, v: VERSION };
     const asked = send('CallAPIMethod', { method, params, request_id: method });
-    return (await inTime(`VK's ${method}`, asked)).response as never;
+    return (await withTimeout(`VK's ${method}`, asked)).response as never;
   };
   const nativeAd = (ad_format: 'reward' | 'interstitial') => () => done('ShowNativeAds', { ad_format });
   let restedAt = performance.now() + REST;
@@ -60,7 +60,7 @@ export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promi
     ...nowhere,
     ...people,
     launch,
-    me: async () => vkPerson((await inTime('VK', send('GetUserInfo'))) as unknown as VkUser),
+    me: async () => vkPerson((await withTimeout('VK', send('GetUserInfo'))) as unknown as VkUser),
     ads: openNetworkAds('VK', {
       rewarded: isInApp ? { show: nativeAd('reward') } : vkVideos(launch),
       ...(isInApp && isOnPhone && { interstitial }),

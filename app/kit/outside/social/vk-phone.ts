@@ -1,7 +1,7 @@
 // VK through its phone kit, with which players sign in inside the phone app.
 import { attempt } from '../attempt.ts';
-import { inTime } from '../replies.ts';
 import { settings } from '../settings.ts';
+import { withTimeout } from '../timeout.ts';
 import { type Network, nowhere, type Person } from './network.ts';
 import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups, type VkUser, vkPerson } from './vk-people.ts';
 
@@ -35,14 +35,14 @@ export async function signInToVk(known?: Person): Promise<VkPhone> {
   const kit = (globalThis as { SocialVk?: Kit }).SocialVk;
   if (!kit) throw new Error('VK’s phone kit not found');
   const { appId } = settings.vk;
-  await inTime('VK', new Promise<void>((resolve, reject) => kit.init(appId, resolve, reject)));
+  await withTimeout('VK', new Promise<void>((resolve, reject) => kit.init(appId, resolve, reject)));
   // No time limit here: signing in may take the player a while.
   const me = known ?? userIn(await new Promise((resolve, reject) => kit.login(SCOPES, resolve, reject)));
 
   const call: VkCall = async (method, parameters = {}) => {
     const asked = { ...parameters, v: VERSION };
     const reply = new Promise((resolve, reject) => kit.callApiMethod(method, asked, resolve, reject));
-    return decoded(await inTime(`VK's ${method}`, reply));
+    return decoded(await withTimeout(`VK's ${method}`, reply));
   };
   return {
     ...nowhere,

@@ -1,7 +1,7 @@
 // The VK platform through the kit that its pages bring along.
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
-import { Answers, replyOf } from '../replies.ts';
+import { Answers, withTimeout } from '../timeout.ts';
 import { type Network, nowhere } from './network.ts';
 import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups } from './vk-people.ts';
 import { vkVideos } from './vk-videos.ts';
@@ -44,12 +44,18 @@ export async function openVk(plan: VkPlan): Promise<Network & VkGroups> {
   const launch = pageArguments(location.search, '+');
   const { viewer_id = '' } = launch;
   const marks = requestKey ? [requestKey] : [];
-  await replyOf<void>('VK', (resolve, reject) => kit.init(resolve, () => reject('init'), version));
+  await withTimeout(
+    'VK',
+    new Promise<void>((resolve, reject) => kit.init(resolve, () => reject('init'), version)),
+  );
 
   const call: VkCall = (method, parameters = {}) =>
-    replyOf(`VK's ${method}`, (resolve, reject) =>
-      kit.api(method, { ...parameters, v: version }, ({ response, error }) =>
-        error ? reject(error) : resolve(response as never),
+    withTimeout(
+      `VK's ${method}`,
+      new Promise((resolve, reject) =>
+        kit.api(method, { ...parameters, v: version }, ({ response, error }) =>
+          error ? reject(error) : resolve(response as never),
+        ),
       ),
     );
   const answers = new Answers();

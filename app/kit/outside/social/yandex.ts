@@ -2,8 +2,8 @@
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
-import { inTime } from '../replies.ts';
 import { settings } from '../settings.ts';
+import { withTimeout } from '../timeout.ts';
 import { type Network, nowhere, type Person } from './network.ts';
 
 interface Player {
@@ -41,8 +41,8 @@ const BANNER = { desk: 90, handheld: 50, lasts: 30_000 };
 /** `title` is the game's name for invitations; `key` is what the player's save is kept under. */
 export async function openYandex(title?: string, key = 'data'): Promise<Network> {
   if (!outside.YaGames) throw new Error('YaGames not found');
-  const kit = await inTime('Yandex', outside.YaGames.init());
-  const player = await inTime('Yandex', kit.getPlayer({ scopes: false })).catch(() => null);
+  const kit = await withTimeout('Yandex', outside.YaGames.init());
+  const player = await withTimeout('Yandex', kit.getPlayer({ scopes: false })).catch(() => null);
   const isAtDesk = !HANDHELD.test(navigator.userAgent);
   const bannerHeight = BANNER[isAtDesk ? 'desk' : 'handheld'];
   const blockId = settings.yandex[isAtDesk ? 'deskBanner' : 'handheldBanner'];
@@ -62,7 +62,7 @@ export async function openYandex(title?: string, key = 'data'): Promise<Network>
       photo: player?.getPhoto('small') ?? '',
       portrait: player?.getPhoto('large') ?? '',
     }),
-    load: async () => (player ? (await inTime('Yandex', player.getData([key])))[key] : null),
+    load: async () => (player ? (await withTimeout('Yandex', player.getData([key])))[key] : null),
     keep: (data) => attempt(() => player?.setData({ [key]: data }, true)),
     /** Opens the browser's own dialog for sharing, where it has one. */
     invite: (text) => navigator.share({ title, text, url: settings.yandex.catalogue }),

@@ -46,7 +46,7 @@ function bringSketch(state: State, sketch: string): Phaser.GameObjects.Container
   const drawing = state.add.container(0, 0);
   drawing.once(Phaser.GameObjects.Events.DESTROY, () => pictures.free(drawing));
   void pictures
-    .insist(drawing, [sketch], () => Boolean(drawing.scene))
+    .loadWithRetry(drawing, [sketch], () => Boolean(drawing.scene))
     .then((isHere) => isHere && drawing.add(state.add.image(0, 0, sketch)));
   return drawing;
 }

@@ -1,27 +1,27 @@
 // Fetches from the server that the page came from, over a connection that breaks and comes back, as on a bus.
 import { builtName, builtNames, miss } from './release.ts';
 
-/** Silence after which a connection counts as down, in milliseconds: a tunnel causes no error. */
-const SILENCE = 15_000;
+/** Time without any data after which a connection counts as down, in milliseconds: a tunnel causes no error. */
+const DATA_TIMEOUT = 15_000;
 /** Longest wait between two tries, in milliseconds. */
-const NEXT_TRY = 3000;
+const RETRY_DELAY = 3000;
 /** Longest wait for another page to answer, in milliseconds. After that, the page is opened all the same. */
-const ANSWER_WITHIN = 3000;
+const PAGE_TIMEOUT = 3000;
 
 /**
- * Fetches a file. `onShare` gets how much of it has come, from 0 to 1. Returns null if
- * the server doesn't have the file. Fails when the connection does, or when `line` is
- * aborted: the file can then be fetched again.
+ * Fetches a file. `onProgress` gets how much of it has come, from 0 to 1. Returns null if
+ * the server doesn't have the file. Fails when the connection does, or when `controller`
+ * aborts: the file can then be fetched again.
  */
 export async function fetchFile(
   address: string,
-  onShare: (share: number) => void = () => {},
-  line = new AbortController(),
+  onProgress: (share: number) => void = () => {},
+  controller = new AbortController(),
 ): Promise<Blob | null> {
   const file = builtName(address);
-  let silence = setTimeout(() => line.abort(), SILENCE);
+  let timer = setTimeout(() => controller.abort(), DATA_TIMEOUT);
   try {
-    const reply = await fetch(file, { signal: line.signal }).catch(() =>
+    const reply = await fetch(file, { signal: controller.signal }).catch(() =>
       // Without a connection, the browser still has what it showed earlier on this visit.
       fetch(file, { cache: 'only-if-cached', mode: 'same-origin' }),
     );
@@ -37,42 +37,42 @@ export async function fetchFile(
     for (let part = await reader.read(); part.value; part = await reader.read()) {
       parts.push(part.value);
       come += part.value.length;
-      onShare(Math.min(1, come / length));
-      clearTimeout(silence);
-      silence = setTimeout(() => line.abort(), SILENCE);
+      onProgress(Math.min(1, come / length));
+      clearTimeout(timer);
+      timer = setTimeout(() => controller.abort(), DATA_TIMEOUT);
     }
     return new Blob(parts);
   } finally {
-    clearTimeout(silence);
+    clearTimeout(timer);
   }
 }
 
 /** Fetches a JSON file, like `fetchFile`. Fails also if something else comes, such as a train's page for its guests. */
-export async function fetchList<List>(address: string): Promise<List | null> {
+export async function fetchJson<Content>(address: string): Promise<Content | null> {
   const file = await fetchFile(address);
-  return file && (JSON.parse(await file.text()) as List);
+  return file && (JSON.parse(await file.text()) as Content);
 }
 
 /** Learns the names of more files from a list that the build has written. Without such a list, names are plain. */
 export async function learnNames(list: string): Promise<void> {
   if (!builtNames[list]) return;
-  Object.assign(builtNames, await fetchList(list));
+  Object.assign(builtNames, await fetchJson(list));
   delete builtNames[list];
 }
 
 /** Calls `ask` until it succeeds. */
-export async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+export async function retry<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   for (;;) {
     try {
       return await ask();
     } catch {
-      await nextChance();
+      await waitToRetry();
     }
   }
 }
 
 /** Waits for a moment to try again: the player taps, the connection is back, or some time has passed. */
-export function nextChance(): Promise<void> {
+export function waitToRetry(): Promise<void> {
   return new Promise((resolve) => {
     const events = ['online', 'pointerdown'];
     const take = () => {
@@ -80,7 +80,7 @@ export function nextChance(): Promise<void> {
       clearTimeout(timer);
       resolve();
     };
-    const timer = setTimeout(take, NEXT_TRY);
+    const timer = setTimeout(take, RETRY_DELAY);
     for (const event of events) window.addEventListener(event, take);
   });
 }
@@ -90,7 +90,7 @@ export function nextChance(): Promise<void> {
  * down: the browser would only show an error.
  */
 export async function replacePage(address: string): Promise<boolean> {
-  const late = new Promise<true>((resolve) => setTimeout(resolve, ANSWER_WITHIN, true));
+  const late = new Promise<true>((resolve) => setTimeout(resolve, PAGE_TIMEOUT, true));
   const answer = fetch(address).then(
     () => true,
     () => false,

@@ -1,32 +1,26 @@
-// Waits for answers of outside services. When they refuse or never come, the promise is rejected.
+// Timeouts for what services and the device answer, and a way to match late answers to their questions.
 
 /** Longest wait for an answer, in milliseconds. */
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** Longest wait for what a page can open without, in milliseconds. */
-const OPENING_PATIENCE = 3000;
+const OPENING_TIMEOUT = 3000;
 
-/** Returns the answer, or rejects when that takes longer than `patience` milliseconds. */
-export function inTime<Answer>(
+/** Returns the answer, or rejects when that takes longer than `timeout` milliseconds. */
+export function withTimeout<Answer>(
   service: string,
   answer: Promise<Answer>,
-  patience = PATIENCE,
+  timeout = TIMEOUT,
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    setTimeout(reject, patience, new Error(`${service} keeps silent`));
+    setTimeout(reject, timeout, new Error(`${service} didn't answer in time`));
     answer.then(resolve, reject);
   });
 }
 
-/** Waits until `hoped` has come, failed or taken too long: fonts and shells never keep a page closed. */
-export const patiently = (hoped: Promise<unknown>): Promise<unknown> =>
-  inTime('The device', hoped, OPENING_PATIENCE).catch(() => {});
-
-/** Returns the answer of a service that takes two callbacks. */
-export const replyOf = <Answer>(
-  service: string,
-  ask: (resolve: (answer: Answer) => void, reject: (reason: unknown) => void) => void,
-): Promise<Answer> => inTime(service, new Promise(ask));
+/** Waits until a promise is settled or takes too long, and never rejects: no font or shell keeps a page closed. */
+export const settleWithTimeout = (promise: Promise<unknown>): Promise<unknown> =>
+  withTimeout('The device', promise, OPENING_TIMEOUT).catch(() => {});
 
 interface Asked {
   resolve(answer: unknown): void;
