@@ -1,5 +1,5 @@
 // Connects the farm's rules to this page: to its clock, ads, sounds, reports, network and screen.
-import { speak } from '../../kit/page/letters.ts';
+import { speak } from '../../kit/page/fonts.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { pageGlobals } from '../../kit/screen/state.ts';
 import { isForStores } from '../network.ts';

@@ -1,6 +1,6 @@
 // The language that the farm speaks, and all its words. A view finds its words at the path of its module:
 // `language.texts.game.popup.popupSeeds.title`.
-import type { Speech } from '../../kit/page/letters.ts';
+import type { Speech } from '../../kit/page/fonts.ts';
 import { spokenIn } from '../../kit/rules/language.ts';
 import { codeFor, type Language, languages, OWN_LETTERS } from './languages.ts';
 

@@ -13,7 +13,7 @@ import { LastTap } from '../screen/last-tap.ts';
 import { type Design, Scale } from '../screen/scale.ts';
 import { pageGlobals, type State } from '../screen/state.ts';
 import { Boot } from './Boot.ts';
-import type { Speech } from './letters.ts';
+import type { Speech } from './fonts.ts';
 import { Music } from './music.ts';
 import type { PictureIndex } from './picture-index.ts';
 import { Pictures, type Sheet } from './pictures.ts';

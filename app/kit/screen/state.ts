@@ -2,8 +2,8 @@
 import Phaser from 'phaser';
 import type { Page } from '../page/page.ts';
 import type { LayoutAid } from './layout-aid.ts';
-import { speakProperly } from './lines.ts';
 import type { Touchable } from './touch.ts';
+import { speakProperly } from './typeset.ts';
 import { waitingDots } from './waiting.ts';
 
 /** The globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { pieces } from './lines.ts';
+import { pieces } from './typeset.ts';
 
 test.each([
   ['th', 'เปิดแปลง 6 แปลง! (สั้น ๆ)', ['เปิด', 'แปลง ', '6 แปลง! ', '(สั้น ๆ)']],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { copyOf, leaveBehind, putBack } from './lost-minute.ts';
+import { copyOf, leaveBehind, putBack } from './backup.ts';
 
 /** The store after a purchase, copied when the player went home. */
 const store = { gems: '5', level: '2' };
