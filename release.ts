@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
-import { openAnew } from './app/kit/outside/release.ts';
+import { reload } from './app/kit/outside/release.ts';
 import { headScript } from './browsers.ts';
 
 const { dirname, join, parse, relative } = posix;
@@ -50,7 +50,7 @@ export const release = (pages: readonly string[]): Plugin => ({
         attrs: { type: 'application/json', id: 'built-names' },
         children: JSON.stringify(names),
       },
-      await headScript(`(${watchScripts})(${openAnew})`),
+      await headScript(`(${watchScripts})(${reload})`),
     ];
   },
   writeBundle({ dir }) {
@@ -88,12 +88,12 @@ function namesFor(folder: string, isWanted: (file: string) => boolean): Record<s
 }
 
 /** Runs in each page before its scripts. If one of them is gone, the browser has kept the page of an older release. */
-function watchScripts(renew: typeof openAnew): void {
+function watchScripts(onMissing: typeof reload): void {
   const look = ({ target }: Event) => {
     const { src, href } = target as HTMLScriptElement & HTMLLinkElement;
     // Once the game runs, the page itself chooses the moment.
     if ((window as { game?: object }).game || !/[/]assets[/]/.test(src || href)) return;
-    const learn = ({ status }: Response) => void (status === 404 && renew());
+    const learn = ({ status }: Response) => void (status === 404 && onMissing());
     fetch(src || href, { cache: 'no-cache' }).then(learn, () => {});
   };
   addEventListener('error', look, true);

@@ -306,7 +306,7 @@ export async function open(puzzle: number): Promise<void> {
   const level = levelOrder(2).indexOf(puzzle);
   await player.page.evaluate(`gc.page.go('Menu')`);
   await player.sees('Menu');
-  await player.page.waitForFunction('!gc.page.deaf');
+  await player.page.waitForFunction('!gc.page.ignoresTaps');
   await player.page.evaluate(`gc.startLevel(${level})`);
   await player.sees('Game');
   await player.later(2600);

@@ -52,11 +52,13 @@ test('a panel that comes late answers as soon as it shows', async () => {
   await player.tap('menuSettings');
   const shown = await player.page.waitForFunction(() => {
     type Thing = { name: string; list?: Thing[] };
-    const { gc } = window as unknown as { gc: { children: { list: Thing[] }; page: { deaf: boolean } } };
+    const { gc } = window as unknown as {
+      gc: { children: { list: Thing[] }; page: { ignoresTaps: boolean } };
+    };
     const has = (list: Thing[]): boolean =>
       list.some((thing) => thing.name === 'settingsClose' || has(thing.list ?? []));
-    return has(gc.children.list) && { isDeaf: gc.page.deaf };
+    return has(gc.children.list) && { ignoresTaps: gc.page.ignoresTaps };
   });
-  expect(await shown.jsonValue()).toEqual({ isDeaf: false });
+  expect(await shown.jsonValue()).toEqual({ ignoresTaps: false });
   await player.tap('settingsClose');
 });

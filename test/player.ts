@@ -175,7 +175,7 @@ export class Player {
     while (!(await this.page.evaluate(findThing, look(name, 'answers')))) {
       // A new screen ignores taps for a moment of real time. Game time must wait too: on a fast machine a whole turn of
       // the game would pass in that moment.
-      if (await this.page.evaluate('performance.now() < gc.page.deafUntil'))
+      if (await this.page.evaluate('performance.now() < gc.page.ignoresTapsUntil'))
         await this.page.waitForTimeout(20);
       else await this.later(500);
     }
@@ -366,7 +366,7 @@ function findThing({ name, at, until }: Search): Spot | null {
   type Screen = {
     children: { list: Thing[] };
     cameras: { main: Camera };
-    page: { deaf: boolean; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
+    page: { ignoresTaps: boolean; lastTap: { isFor(thing: Thing, spot: Spot): boolean } };
   };
   const { gc } = window as unknown as { gc?: Screen };
   const find = (list: Thing[]): Thing | undefined => {
@@ -397,7 +397,7 @@ function findThing({ name, at, until }: Search): Spot | null {
     if (panel.frames?.(behind.x, behind.y) === false) return null;
   }
   // `elementFromPoint` tells whether an ad covers the page.
-  if (gc.page.deaf || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
+  if (gc.page.ignoresTaps || document.elementFromPoint(spot.x, spot.y) !== canvas) return null;
   // The page ignores a tap where another thing was tapped a moment ago.
   if (!gc.page.lastTap.isFor(thing, onCanvas)) return null;
   if (until === 'answers') return spot;

@@ -24,7 +24,7 @@ export function openFarm(page: Page): Farm {
       networkHooks.keep(envelope);
       const isKept = data.keep(envelope);
       // The farm has no rounds and hardly changes its screen: any moment will do when nothing lies over it.
-      if (isKept && farm?.popup.isFarmSeen) void page.renew();
+      if (isKept && farm?.popup.isFarmSeen) void page.reloadIfOutdated();
       return isKept;
     },
     reload: () => location.reload(),

@@ -308,8 +308,8 @@ export class MainMenu extends State {
     const { sounds } = this.page;
     data.soundEnabled = !data.soundEnabled;
     this.menu.isMute = !data.soundEnabled;
-    if (data.soundEnabled) sounds.goOn('off');
-    else sounds.rest('off');
+    if (data.soundEnabled) sounds.resume('off');
+    else sounds.pause('off');
   }
 
   // ---- after play
@@ -414,7 +414,7 @@ export class MainMenu extends State {
     session.nextRound();
   }
 
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     return true;
   }
 

@@ -35,7 +35,7 @@ export class Preloader extends State {
     else this.page.go('MainMenu');
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.bar.length = (this.bar.full * percent) / 100;
   }
 

@@ -1,5 +1,5 @@
 // Connects the farm's rules to this page: to its clock, ads, sounds, reports, network and screen.
-import { speak } from '../../kit/page/fonts.ts';
+import { loadFonts } from '../../kit/page/fonts.ts';
 import type { Page } from '../../kit/page/page.ts';
 import { pageGlobals } from '../../kit/screen/state.ts';
 import { isForStores } from '../network.ts';
@@ -38,11 +38,11 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
       getCode: () => language.getCode(),
       async changeLanguageByCode(code) {
         await language.changeLanguageByCode(code);
-        await speak(FONTS, language.speech);
+        await loadFonts(FONTS, language.speech);
         page.go('Game');
       },
     },
-    whenSeen: (act) => void page.liesOpen().then(act),
+    whenSeen: (act) => void page.afterAd().then(act),
     fps: () => Math.round(page.game.loop.actualFps),
     orientation: () => page.scale.orientation,
     enableInput(on) {

@@ -20,7 +20,7 @@ export class Preloader extends State {
     this.page.go('Game');
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.progress(percent);
     this.page.network.loading(percent);
   }

@@ -6,7 +6,7 @@ const REST = 'rest';
 
 export const block = ({ events, page }: Screen): Stage['block'] => {
   const rest = (isResting: boolean) => {
-    page.isResting = isResting;
+    page.isBlocked = isResting;
     events.emit(REST, isResting);
   };
   return { showOverlap: () => rest(true), hideOverlap: () => rest(false) };
@@ -14,7 +14,7 @@ export const block = ({ events, page }: Screen): Stage['block'] => {
 
 /** Calls `look` with whether taps are ignored: at once, and whenever that changes. */
 export function whenTapsRest(screen: Screen, look: (areResting: boolean) => void): void {
-  look(screen.page.isResting);
+  look(screen.page.isBlocked);
   screen.events.on(REST, look);
-  screen.whilePlayed(() => screen.events.off(REST, look));
+  screen.onLeave(() => screen.events.off(REST, look));
 }

@@ -51,7 +51,7 @@ export class Bank extends State {
     // The next video is ready only a moment after the last one: offer it then.
     const hear = ({ kind, news }: AdEvent) =>
       kind === 'rewarded' && news === 'loaded' && !this.watchBtn.visible && this.offer();
-    this.whilePlayed(this.page.ads.listen(hear));
+    this.onLeave(this.page.ads.listen(hear));
   }
 
   /** Offers a video. When none is ready, points the player to new levels, whose chests hold coins, too. */

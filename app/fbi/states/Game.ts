@@ -88,7 +88,7 @@ export class Game extends State implements LevelScreen {
     this.puzzle = puzzleOf(UserData.game.currentLevel);
     this.score = new LevelScore();
     this.motion = new MotionHandler(this.page.shell);
-    this.whilePlayed(() => this.motion.stop());
+    this.onLeave(() => this.motion.stop());
     this.input.on('pointerdown', () => this.play('audioGmTap'));
     showView(this, scenery.next);
     scenery.change();

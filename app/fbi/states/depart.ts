@@ -15,7 +15,7 @@ export async function depart(screen: State, state: string, mayChange = false): P
   let isWanted = true;
   const takeBack = () => {
     isWanted = false;
-    screen.stays();
+    screen.hideLoading();
   };
   const change = () => {
     input.enabled = true;
@@ -23,14 +23,14 @@ export async function depart(screen: State, state: string, mayChange = false): P
   };
   input.enabled = false;
   const timer = mayChange ? screen.time.delayedCall(DOUBLE_TAP, change) : null;
-  screen.whilePlayed(() => {
+  screen.onLeave(() => {
     isWanted = false;
   });
-  page.pictures.hurry(sheets);
-  screen.waitsFor(page.pictures.percent(sheets));
+  page.pictures.prioritize(sheets);
+  screen.showLoading(page.pictures.percent(sheets));
   if (!(await page.pictures.loadWithRetry(state, sheets, () => isWanted))) return;
   timer?.remove();
   input.off('pointerdown', takeBack);
-  screen.stays();
+  screen.hideLoading();
   new Veil(screen, 'gmFade').fade(1, FADE, () => page.go(state));
 }

@@ -52,13 +52,13 @@ export class MainMenu extends HubState {
     void this.page.prepare(startLevelState(save.count('currentRound')));
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.progress.setText(`${percent}%`);
     if (this.tapped) this.progress.setPosition(this.tapped.x, this.tapped.y);
   }
 
   /** If a game can't load, its card can be tapped again. For chests opened by a video, loading goes on. */
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     if (!this.tapped) return false;
     this.progress.setText('');
     dimCard(this.tapped, false);

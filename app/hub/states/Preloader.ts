@@ -32,7 +32,7 @@ export class Preloader extends State {
     this.page.go('MainMenu');
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.percent.setText(`${percent}%`);
   }
 

@@ -98,8 +98,8 @@ export abstract class QuizModeState<Question> extends HubState {
   }
 
   /** Shows on the plate how much of the next screen has loaded, unless a question stands there. */
-  override waitsFor(percent: number): void {
-    super.waitsFor(percent);
+  override showLoading(percent: number): void {
+    super.showLoading(percent);
     if (!this.quiz.isAsking) this.makeRoom(`${percent}%`);
   }
 
@@ -117,14 +117,14 @@ export abstract class QuizModeState<Question> extends HubState {
     const { picture, arrival } = this.ahead ?? this.fetchPictures();
     this.ahead = null;
     if (this.page.pictures.missing([picture]) > 0) {
-      super.waitsFor(0);
+      super.showLoading(0);
       this.makeRoom();
     }
     const [bank] = await Promise.all([this.questions, arrival]);
     const isAwaited = () => quiz === this.quiz && this.isPlayed;
-    if (isAwaited()) await this.page.renew();
+    if (isAwaited()) await this.page.reloadIfOutdated();
     if (!isAwaited()) return;
-    this.stays();
+    this.hideLoading();
     quiz.ask(bank);
     this.nextQuess(picture.key);
   }

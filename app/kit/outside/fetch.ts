@@ -1,5 +1,5 @@
 // Fetches from the server that the page came from, over a connection that breaks and comes back, as on a bus.
-import { builtName, builtNames, miss } from './release.ts';
+import { builtName, builtNames, reportMissing } from './release.ts';
 
 /** Time without any data after which a connection counts as down, in milliseconds: a tunnel causes no error. */
 const DATA_TIMEOUT = 15_000;
@@ -26,7 +26,7 @@ export async function fetchFile(
       fetch(file, { cache: 'only-if-cached', mode: 'same-origin' }),
     );
     if (reply.status === 404) {
-      miss(file);
+      reportMissing(file);
       return null;
     }
     if (!reply.ok || !reply.body) throw new Error(`${address}: ${reply.status}`);

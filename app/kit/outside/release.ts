@@ -28,7 +28,7 @@ let isOutdated = false;
 let inquiry: Promise<unknown> = Promise.resolve();
 
 /** Call this when the server doesn't have a file. Files that the build hasn't named were never there. */
-export function miss(file: string): void {
+export function reportMissing(file: string): void {
   isOutdated ||= BUILT.test(file);
 }
 
@@ -36,14 +36,14 @@ export function miss(file: string): void {
 // a release without that script lacks the page's first one, too.
 globalThis.addEventListener?.('vite:preloadError', () => {
   const { src } = document.querySelector<HTMLScriptElement>('script[type=module]')!;
-  const learn = ({ status }: Response) => status === 404 && miss(src);
+  const learn = ({ status }: Response) => status === 404 && reportMissing(src);
   inquiry = settleWithTimeout(fetch(src, { cache: 'no-cache' }).then(learn));
 });
 
 /** Opens the page anew if the site has a newer release. Call this only when all that the player has won is stored. */
-export async function renew(): Promise<void> {
+export async function reloadIfOutdated(): Promise<void> {
   await inquiry;
-  if (isOutdated) await openAnew();
+  if (isOutdated) await reload();
 }
 
 /**
@@ -51,7 +51,7 @@ export async function renew(): Promise<void> {
  * Ends only if the page stays. Each page also has this function in its head, for the case that its scripts are gone:
  * so it uses nothing else of this file.
  */
-export async function openAnew(): Promise<void> {
+export async function reload(): Promise<void> {
   const { pathname, href } = location;
   try {
     if (Date.now() - Number(sessionStorage.getItem(pathname)) < 300_000) return;

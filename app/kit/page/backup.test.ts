@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { copyOf, leaveBehind, putBack } from './backup.ts';
+import { backUp, outdateBackup, restore } from './backup.ts';
 
-/** The store after a purchase, copied when the player went home. */
+/** The store after a purchase, backed up when the player went home. */
 const store = { gems: '5', level: '2' };
-const copy = copyOf(store);
+const backup = backUp(store);
 
 test.each<{ killed: string; disk: Record<string, string>; gems: string }>([
   { killed: 'before the disk had the purchase', disk: { gems: '500', level: '2' }, gems: '5' },
@@ -12,16 +12,16 @@ test.each<{ killed: string; disk: Record<string, string>; gems: string }>([
   { killed: 'after more was played', disk: { ...store, gems: '900' }, gems: '900' },
 ])('killed $killed', ({ disk, gems }) => {
   const found = { ...disk };
-  const isBack = putBack(copy, found);
+  const isBack = restore(backup, found);
   expect([found.gems, found.level, isBack]).toEqual([gems, '2', !('lastCopy' in disk)]);
   found.gems = '7';
-  expect([putBack(copy, found), found.gems]).toEqual([false, '7']);
+  expect([restore(backup, found), found.gems]).toEqual([false, '7']);
 });
 
-test('a copy that could not be read, or whose store was emptied by hand, never comes back', () => {
+test('a backup that could not be read, or whose store was emptied by hand, never comes back', () => {
   const playedOn: Record<string, string> = { gems: '500' };
-  leaveBehind(playedOn);
+  outdateBackup(playedOn);
   const emptied: Record<string, string> = {};
-  copyOf(emptied, copy.number);
-  expect([playedOn, emptied].map((found) => putBack(copy, found))).toEqual([false, false]);
+  backUp(emptied, backup.number);
+  expect([playedOn, emptied].map((found) => restore(backup, found))).toEqual([false, false]);
 });

@@ -1,85 +1,85 @@
-// Saves the last minute of play when the phone kills the app. Chromium puts a store that is written every
-// second on the disk only once a minute, so a copy of the store goes to IndexedDB whenever the page is
-// hidden. The next start puts the copy back if the store has fallen behind it.
+// Backs up the store, so that no minute of play is lost when the phone kills the app. Chromium puts a store
+// that is written every second on the disk only once a minute, so a copy of it goes to IndexedDB whenever the
+// page is hidden. The next start restores this backup if the store has fallen behind it.
 import { attempt } from '../outside/attempt.ts';
 import { withTimeout } from '../outside/timeout.ts';
 
 type Texts = Record<string, string>;
 
-export interface Copy {
-  /** Counts the copies. The store holds the latest one's number, or a lower one if it has fallen behind. */
+export interface Backup {
+  /** Counts the backups. The store holds the latest one's number, or a lower one if it has fallen behind. */
   number: number;
   texts: Texts;
 }
 
-/** Key of the latest copy in IndexedDB, and of that copy's number in the store. */
-const LAST_COPY = 'lastCopy';
-/** Longest wait for the copy, in milliseconds: later it would undo what the player has done meanwhile. */
+/** Key of the latest backup in IndexedDB, and of its number in the store. */
+const KEY = 'lastCopy';
+/** Longest wait for the backup, in milliseconds: later it would undo what the player has done meanwhile. */
 const TIMEOUT = 3000;
-/** More copies than are ever made before the store itself reaches the disk. */
+/** More backups than are ever made before the store itself reaches the disk. */
 const FAR = 1000;
 
-const lastCopy = (store: Texts): number => Number.parseInt(store[LAST_COPY] ?? '', 10) || 0;
+const lastNumber = (store: Texts): number => Number.parseInt(store[KEY] ?? '', 10) || 0;
 
-/** Makes a numbered copy. `known` is the highest number so far, in case the store has been emptied. */
-export function copyOf(store: Texts, known = 0): Copy {
-  const copy = { number: Math.max(known, lastCopy(store)) + 1, texts: { ...store } };
-  store[LAST_COPY] = String(copy.number);
-  return copy;
+/** Makes a numbered backup. `known` is the highest number so far, in case the store has been emptied. */
+export function backUp(store: Texts, known = 0): Backup {
+  const backup = { number: Math.max(known, lastNumber(store)) + 1, texts: { ...store } };
+  store[KEY] = String(backup.number);
+  return backup;
 }
 
 /**
- * Puts the copy back if the store has fallen behind it, and returns whether that was so. The number is
+ * Restores the backup if the store has fallen behind it, and returns whether that was so. The number is
  * written last: after a start that is cut short, the next one does it all again.
  */
-export function putBack(copy: Copy | undefined, store: Texts): boolean {
-  if (!copy || copy.number <= lastCopy(store)) return false;
-  Object.assign(store, copy.texts);
-  store[LAST_COPY] = String(copy.number);
+export function restore(backup: Backup | undefined, store: Texts): boolean {
+  if (!backup || backup.number <= lastNumber(store)) return false;
+  Object.assign(store, backup.texts);
+  store[KEY] = String(backup.number);
   return true;
 }
 
-/** Makes the store count as newer than a copy that couldn't be read in time: at the next start it will be. */
-export function leaveBehind(store: Texts): void {
-  store[LAST_COPY] = String(lastCopy(store) + FAR);
+/** Makes the store count as newer than a backup that couldn't be read in time: at the next start it will be. */
+export function outdateBackup(store: Texts): void {
+  store[KEY] = String(lastNumber(store) + FAR);
 }
 
 /**
- * Puts a lost minute back into the store, and copies the store from then on whenever the page is hidden. What
- * was read from the store before may be out of date.
+ * Restores the backup if the store has lost its last minute, and backs it up from then on whenever the page is
+ * hidden. What was read from the store before may be out of date.
  */
-export async function findLostMinute(): Promise<void> {
+export async function restoreBackup(): Promise<void> {
   try {
-    const latest = onShelf<Copy | undefined>('readonly', (shelf) => shelf.get(LAST_COPY));
-    putBack(await withTimeout('IndexedDB', latest, TIMEOUT), localStorage);
+    const latest = inDatabase<Backup | undefined>('readonly', (backups) => backups.get(KEY));
+    restore(await withTimeout('IndexedDB', latest, TIMEOUT), localStorage);
   } catch {
-    attempt(() => leaveBehind(localStorage));
+    attempt(() => outdateBackup(localStorage));
   } finally {
-    attempt(copyWhenHidden);
+    attempt(backUpWhenHidden);
   }
 }
 
-function copyWhenHidden(): void {
-  let known = lastCopy(localStorage);
-  const copy = () => {
-    const latest = copyOf(localStorage, known);
+function backUpWhenHidden(): void {
+  let known = lastNumber(localStorage);
+  const save = () => {
+    const latest = backUp(localStorage, known);
     known = latest.number;
-    return onShelf('readwrite', (shelf) => shelf.put(latest, LAST_COPY));
+    return inDatabase('readwrite', (backups) => backups.put(latest, KEY));
   };
-  document.addEventListener('visibilitychange', () => document.hidden && attempt(copy));
+  document.addEventListener('visibilitychange', () => document.hidden && attempt(save));
 }
 
-async function onShelf<Answer>(
+async function inDatabase<Answer>(
   mode: IDBTransactionMode,
-  ask: (shelf: IDBObjectStore) => IDBRequest,
+  ask: (backups: IDBObjectStore) => IDBRequest,
 ): Promise<Answer> {
   const opening = indexedDB.open('pelkora');
   opening.onupgradeneeded = () => opening.result.createObjectStore('copies');
-  const base = await answerTo<IDBDatabase>(opening);
+  const database = await answerTo<IDBDatabase>(opening);
   try {
-    return await answerTo<Answer>(ask(base.transaction('copies', mode).objectStore('copies')));
+    return await answerTo<Answer>(ask(database.transaction('copies', mode).objectStore('copies')));
   } finally {
-    base.close();
+    database.close();
   }
 }
 

@@ -18,20 +18,20 @@ interface Emitter {
 }
 
 /** Call this once, before `Phaser.Game` is created. */
-export function outliveMishaps(): void {
+export function surviveErrors(): void {
   const { GameObjects, Scenes, Time, Tweens } = Phaser;
   const emitter = Object.getPrototypeOf(GameObjects.GameObject.prototype) as Emitter;
-  emitter.emit = tellEach;
-  outlive(GameObjects.GameObject.prototype, 'renderWebGLStep');
-  outlive(Scenes.Systems.prototype, 'step');
-  outlive(Tweens.Tween.prototype, 'update', (motion) => {
+  emitter.emit = emitToEach;
+  guard(GameObjects.GameObject.prototype, 'renderWebGLStep');
+  guard(Scenes.Systems.prototype, 'step');
+  guard(Tweens.Tween.prototype, 'update', (motion) => {
     motion.setPendingRemoveState();
     return true;
   });
   const { reset } = Time.TimerEvent.prototype;
   Time.TimerEvent.prototype.reset = function (plan) {
     reset.call(this, plan);
-    if (this.callback) outlive(this, 'callback');
+    if (this.callback) guard(this, 'callback');
     return this;
   };
 }
@@ -40,13 +40,13 @@ export function outliveMishaps(): void {
  * Wraps a method of `owner`: an error in it is reported like an uncaught one, and its caller goes on. The
  * method then returns what `afterError` does.
  */
-function outlive<Owner, Name extends keyof Owner>(
+function guard<Owner, Name extends keyof Owner>(
   owner: Owner,
   name: Name,
   afterError?: (owner: Owner) => unknown,
 ): void {
   const call = owner[name] as Call;
-  const outlived = function (this: Owner, ...given: unknown[]) {
+  const guarded = function (this: Owner, ...given: unknown[]) {
     try {
       return call.apply(this, given);
     } catch (error) {
@@ -54,7 +54,7 @@ function outlive<Owner, Name extends keyof Owner>(
       return afterError?.(this);
     }
   };
-  owner[name] = outlived as Owner[Name];
+  owner[name] = guarded as Owner[Name];
 }
 
 /** Reports an error like an uncaught one, as `reportError` does in newer browsers. */
@@ -65,7 +65,7 @@ function report(error: unknown): void {
 }
 
 /** Replaces the engine's `emit`. As with browser events, an error in one listener doesn't stop the others. */
-function tellEach(this: Emitter, event: string | symbol, ...news: unknown[]): boolean {
+function emitToEach(this: Emitter, event: string | symbol, ...news: unknown[]): boolean {
   const listeners = this._events[event];
   if (!listeners) return false;
   for (const { fn, context, once } of Array.isArray(listeners) ? [...listeners] : [listeners]) {

@@ -14,17 +14,17 @@ export interface Speech {
 /** A Cyrillic and a Latin letter, to load both alphabets: a font file holds only one. */
 const BOTH_ALPHABETS = 'Яg';
 
-/** Sets the language of the page, and loads the letters that its fonts need for it. */
-export async function speak(fonts: readonly string[], speech?: Speech): Promise<void> {
+/** Loads the letters that a page's fonts need for its language, and tells the browser that language. */
+export async function loadFonts(fonts: readonly string[], speech?: Speech): Promise<void> {
   if (speech) document.documentElement.lang = speech.code;
-  await settleWithTimeout(Promise.all(fonts.map((font) => fetchLetters(font, speech))));
+  await settleWithTimeout(Promise.all(fonts.map((font) => loadFont(font, speech))));
 }
 
 /**
  * Loads the parts of a font that the words need, and adds the file `speech.letters`. `font` is
  * written as in a style sheet: "700 21px Neucha".
  */
-async function fetchLetters(font: string, speech?: Speech): Promise<void> {
+async function loadFont(font: string, speech?: Speech): Promise<void> {
   if (speech?.letters) {
     const [, weight, family = ''] = /^(?:(\S+) )?\S+px (.+)/.exec(font) ?? [];
     document.fonts.add(new FontFace(family, `url(${builtName(speech.letters)})`, { weight }));

@@ -1,5 +1,5 @@
-// The page's one music track. It rests while an ad covers the page or the player looks
-// elsewhere, and then goes on from where it was.
+// The page's one music track. It pauses while an ad covers the page or the player looks
+// elsewhere, and then resumes from where it was.
 import type { Sounds } from './sounds.ts';
 import type { Track } from './track.ts';
 
@@ -18,8 +18,8 @@ export class Music {
 
   set isOn(on: boolean) {
     this.on = on;
-    if (!on) this.track?.rest('off');
-    else if (this.track) this.track.goOn('off');
+    if (!on) this.track?.pause('off');
+    else if (this.track) this.track.resume('off');
     else if (this.key) void this.begin();
   }
 

@@ -6,12 +6,12 @@ import './page.css';
 import { fetchJson, replacePage, retry } from '../outside/fetch.ts';
 import { openShell } from '../outside/shell/open.ts';
 import type { Shell } from '../outside/shell/shell.ts';
-import { type Network, nowhere } from '../outside/social/network.ts';
+import { type Network, noNetwork } from '../outside/social/network.ts';
 import { settleWithTimeout, withTimeout } from '../outside/timeout.ts';
 import { pageGlobals } from '../screen/state.ts';
-import { findLostMinute } from './backup.ts';
-import { outliveMishaps } from './errors.ts';
-import { speak } from './fonts.ts';
+import { restoreBackup } from './backup.ts';
+import { surviveErrors } from './errors.ts';
+import { loadFonts } from './fonts.ts';
 import { sayWhatIsMissing } from './no-webgl.ts';
 import { HUB, Page, type PageIndex, type PagePlan } from './page.ts';
 import { deviceStore } from './store.ts';
@@ -33,12 +33,12 @@ export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
 }
 
 async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
-  // When another tab or `findLostMinute` has changed the store, the page loads anew with what is there now.
-  const catchUp = () => deviceStore.makesWay() && location.reload();
+  // When another tab or `restoreBackup` has changed the store, the page loads anew with what is there now.
+  const catchUp = () => deviceStore.isStale() && location.reload();
   window.addEventListener('focus', catchUp);
   // The browser's back button can bring a page back as it was left, without giving it the focus anew.
   window.addEventListener('pageshow', ({ persisted }) => persisted && catchUp());
-  void findLostMinute().then(catchUp);
+  void restoreBackup().then(catchUp);
   const { shape, width, height } = plan.design;
   document.body.dataset.shape = shape;
   // A browser can't translate words on a canvas: this keeps it from offering to.
@@ -53,7 +53,7 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
     engine,
     enter(plan.network),
     settleWithTimeout(shell.ready),
-    speak(plan.fonts, plan.speech),
+    loadFonts(plan.fonts, plan.speech),
   ]);
   if (!game) return null;
   shell.hideSplashScreen();
@@ -72,19 +72,19 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
 /** Longest wait for a social network and all that the page asks of it at the start, in milliseconds. */
 const NETWORK_TIMEOUT = 15_000;
 
-/** Enters the page's social network; returns `nowhere` without one, or when it refuses or doesn't answer in time. */
+/** Enters the page's social network; returns `noNetwork` without one, or when it refuses or doesn't answer in time. */
 async function enter(network: PagePlan['network']): Promise<Network> {
-  if (!network) return nowhere;
+  if (!network) return noNetwork;
   try {
     return await withTimeout('The network', network(), NETWORK_TIMEOUT);
   } catch (reason) {
     console.info('Not available here:', reason);
-    return nowhere;
+    return noNetwork;
   }
 }
 
 function startEngine(): Promise<Phaser.Game> {
-  outliveMishaps();
+  surviveErrors();
   return new Promise((resolve) => {
     const game = new Phaser.Game({
       type: Phaser.WEBGL,

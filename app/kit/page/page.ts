@@ -5,7 +5,7 @@ import type { RetryCount } from '../outside/ads/applovin-max.ts';
 import type { AdServiceName } from '../outside/ads/start.ts';
 import type { Analytics } from '../outside/analytics/analytics.ts';
 import { replacePage, waitToRetry } from '../outside/fetch.ts';
-import { renew } from '../outside/release.ts';
+import { reloadIfOutdated } from '../outside/release.ts';
 import type { Shell } from '../outside/shell/shell.ts';
 import type { Network } from '../outside/social/network.ts';
 import { takeFingersAway } from '../screen/fingers.ts';
@@ -94,7 +94,7 @@ export class Page {
   readonly music: Music;
   readonly lastTap = new LastTap();
   /** True while the running state wants taps ignored, for example because it is changing. */
-  isResting = false;
+  isBlocked = false;
   private running: string | null = null;
   private wanted: string | null = null;
   /** Handed to the wanted state's `create`. */
@@ -103,7 +103,7 @@ export class Page {
   /** The state whose pictures and data have just been found complete: it opens at the next frame. */
   private prepared: string | null = null;
   private leaving = false;
-  private deafUntil = 0;
+  private ignoresTapsUntil = 0;
   /** Resolves when the latest ad is over; null while there is none. */
   private ad: Promise<void> | null = null;
   /** How the latest ad ends; null once that is known. A long video can still pay after `ad` is null. */
@@ -129,17 +129,17 @@ export class Page {
       // A finger that came down as the ad appeared was never seen to lift; one that came down later is real.
       if (news === 'hidden') takeFingersAway(game, this.coveredAt + DOUBLE_TAP);
     });
-    this.shell.onPause(() => this.sounds.rest('away'));
-    this.shell.onResume(() => this.sounds.goOn('away'));
+    this.shell.onPause(() => this.sounds.pause('away'));
+    this.shell.onResume(() => this.sounds.resume('away'));
     // The network doesn't report the end of its pause: the player's next touch shows it.
     this.network.onPause(() => {
-      this.sounds.rest('away');
-      window.addEventListener('pointerdown', () => this.sounds.goOn('away'), { once: true });
+      this.sounds.pause('away');
+      window.addEventListener('pointerdown', () => this.sounds.resume('away'), { once: true });
     });
     game.events.on(Phaser.Core.Events.POST_RENDER, this.change, this);
     window.addEventListener('resize', () => this.checkPixelRatio());
     onTurn(() => {
-      this.restUnderSign();
+      this.pauseUnderSign();
       for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
     });
     this.checkPixelRatio();
@@ -194,22 +194,22 @@ export class Page {
   }
 
   /** Whether to ignore taps: a state, page or ad is coming or has just come, and no tap is meant for it. */
-  get deaf(): boolean {
-    if (this.wanted !== null || this.leaving || this.isResting) return true;
-    return performance.now() < this.deafUntil;
+  get ignoresTaps(): boolean {
+    if (this.wanted !== null || this.leaving || this.isBlocked) return true;
+    return performance.now() < this.ignoresTapsUntil;
   }
 
   /** Call this when a tap has uncovered something: the second of two quick taps isn't meant for that. */
   ignoreSecondTap(): void {
-    this.deafUntil = Math.max(this.deafUntil, performance.now() + DOUBLE_TAP);
+    this.ignoresTapsUntil = Math.max(this.ignoresTapsUntil, performance.now() + DOUBLE_TAP);
     this.lastTap.renew();
   }
 
-  /** Shows an ad, if one is ready, and resolves once with how it ended. Sounds rest meanwhile. */
+  /** Shows an ad, if one is ready, and resolves once with how it ended. Sounds pause meanwhile. */
   showAd(kind: AdKind): Promise<AdOutcome> {
-    this.sounds.rest('ad');
+    this.sounds.pause('ad');
     this.comeUnderAd();
-    this.deafUntil = this.coveredAt + AD_TIMEOUT;
+    this.ignoresTapsUntil = this.coveredAt + AD_TIMEOUT;
     const { outcome, over } = this.ads.show(kind);
     this.ad = over;
     this.outcome = outcome;
@@ -220,14 +220,14 @@ export class Page {
       // Another ad may have replaced this one.
       if (this.ad !== over) return;
       this.ad = null;
-      this.deafUntil = performance.now() + DOUBLE_TAP;
-      this.sounds.goOn('ad');
+      this.ignoresTapsUntil = performance.now() + DOUBLE_TAP;
+      this.sounds.resume('ad');
     });
     return outcome;
   }
 
   /** Waits until no ad covers the page. Some never report their end: a touch on the page shows it too. */
-  async liesOpen(): Promise<void> {
+  async afterAd(): Promise<void> {
     if (!this.ad) return;
     const { canvas } = this.game;
     const touch = new Promise<'touched'>((tell) => {
@@ -235,16 +235,16 @@ export class Page {
     });
     const isTouched = (await Promise.race([this.ad, touch])) === 'touched';
     // Another ad may have followed.
-    if (!isTouched) await this.liesOpen();
+    if (!isTouched) await this.afterAd();
   }
 
   /**
    * Opens the page anew if the site has a newer release; otherwise ends at once. Between two screens this
    * happens by itself. States call it between two rounds, when all that the player has won is stored.
    */
-  async renew(): Promise<void> {
+  async reloadIfOutdated(): Promise<void> {
     // An ad may still pay, and what the device refuses to store would be lost.
-    if (!this.ad && !this.outcome && !deviceStore.hasRefused) await renew();
+    if (!this.ad && !this.outcome && !deviceStore.hasRefused) await reloadIfOutdated();
   }
 
   /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */
@@ -253,17 +253,17 @@ export class Page {
     this.leaving = true;
     if (await replacePage(folder ? `${folder}/index.html` : HUB)) return;
     this.leaving = false;
-    pageGlobals.gc?.choosesAgain();
+    pageGlobals.gc?.onLoadFailed();
   }
 
   /** Pauses the game and its sounds while the sign that asks to turn the phone covers them. */
-  private restUnderSign(): void {
-    const rests = this.plan.design.shape === 'lying' && !this.shell.turnsScreen && coversPage();
-    if (rests) this.sounds.rest('turn');
-    else this.sounds.goOn('turn');
+  private pauseUnderSign(): void {
+    const isCovered = this.plan.design.shape === 'lying' && !this.shell.turnsScreen && coversPage();
+    if (isCovered) this.sounds.pause('turn');
+    else this.sounds.resume('turn');
     if (!this.running) return;
     const { scene } = this.game;
-    if (rests) scene.pause(this.running);
+    if (isCovered) scene.pause(this.running);
     else if (scene.isPaused(this.running)) scene.resume(this.running);
   }
 
@@ -272,7 +272,7 @@ export class Page {
     this.coveredAt = performance.now();
     takeFingersAway(this.game);
     // A busy phone may deliver taps late that were made before the ad covered the page.
-    this.deafUntil = this.coveredAt + DOUBLE_TAP;
+    this.ignoresTapsUntil = this.coveredAt + DOUBLE_TAP;
   }
 
   private change(): void {
@@ -292,17 +292,17 @@ export class Page {
     const { sheets, pays } = this.needsOf(state);
     const tell = (percent: number) => {
       // The percentage only counts while this state is still the wanted one.
-      if (this.fetching === state) pageGlobals.gc?.waitsFor(percent);
+      if (this.fetching === state) pageGlobals.gc?.showLoading(percent);
     };
     if (this.pictures.missing(sheets) > 0) {
-      this.pictures.hurry(sheets);
+      this.pictures.prioritize(sheets);
       tell(this.pictures.percent(sheets));
     }
     const came = await this.prepare(state, tell);
-    if (this.fetching === state && !pays) await this.renew();
+    if (this.fetching === state && !pays) await this.reloadIfOutdated();
     if (this.fetching !== state) return;
     if (came) this.prepared = state;
-    else if (pageGlobals.gc?.choosesAgain()) this.stay(pageGlobals.gc);
+    else if (pageGlobals.gc?.onLoadFailed()) this.stay(pageGlobals.gc);
     else await waitToRetry();
     if (this.fetching === state) this.fetching = null;
   }
@@ -319,7 +319,7 @@ export class Page {
 
   private stay(state: State): void {
     this.wanted = null;
-    state.stays();
+    state.hideLoading();
   }
 
   private needsOf(state: string): Required<Needs> {
@@ -335,7 +335,7 @@ export class Page {
     this.running = state;
     this.prepared = null;
     this.game.scene.start(state, this.wantedData);
-    this.restUnderSign();
+    this.pauseUnderSign();
     this.ignoreSecondTap();
   }
 }

@@ -85,7 +85,7 @@ export class Pictures {
   }
 
   /** Stops all other downloads, because the player waits for these sheets. The others count as failed. */
-  hurry(sheets: readonly Sheet[]): void {
+  prioritize(sheets: readonly Sheet[]): void {
     const files = this.filesOf(sheets);
     for (const [file, { controller }] of this.coming) if (!files.includes(file)) controller.abort();
   }

@@ -67,7 +67,7 @@ test.each([
     expect(texts).toEqual({ inv: '', ...stored });
     expect([store.read('inv'), store.read('money')]).toEqual(['bank with 900', '0']);
     // What this page has put back isn't taken for another tab's.
-    expect(store.makesWay()).toBe(false);
+    expect(store.isStale()).toBe(false);
   },
 );
 
@@ -83,10 +83,10 @@ test('a tab that was left stops writing once another one has written, but never 
   for (const tab of [left, played]) tab.readWhole('money', 0);
   played.readWhole('level', 1);
   played.write('money', 5);
-  expect([left.makesWay(), left.write('money', 6), texts.money]).toEqual([false, true, '6']);
+  expect([left.isStale(), left.write('money', 6), texts.money]).toEqual([false, true, '6']);
   played.write('money', 100);
   left.write('inv', 'house');
   isLeft = false;
   left.write('money', 7);
-  expect([left.makesWay(), texts]).toEqual([true, { money: '100', level: '1' }]);
+  expect([left.isStale(), texts]).toEqual([true, { money: '100', level: '1' }]);
 });

@@ -11,7 +11,7 @@ export class Store {
   private readonly memory = new Map<string, string>();
   /** The text of each key as this page first read or last wrote it: a different one is another tab's. */
   private readonly known = new Map<string, string | null>();
-  private hasMadeWay = false;
+  private wasStale = false;
 
   constructor(
     private readonly shelf: () => Shelf,
@@ -31,7 +31,7 @@ export class Store {
 
   /**
    * Stores a text, and returns whether that worked. A text that the device refuses lasts as long as the page.
-   * When another tab has newer texts (see `makesWay`), the text is dropped.
+   * When another tab has newer texts (see `isStale`), the text is dropped.
    */
   write(key: string, value: string | number | bigint): boolean {
     return this.writeTogether({ [key]: value });
@@ -39,7 +39,7 @@ export class Store {
 
   /** Like `write`, for texts that are only right together: when the device refuses one, it keeps all old ones. */
   writeTogether(values: Record<string, string | number | bigint>): boolean {
-    if (this.hasMadeWay || (!this.hasFocus() && this.makesWay())) return false;
+    if (this.wasStale || (!this.hasFocus() && this.isStale())) return false;
     const texts = Object.entries(values).map(([key, value]) => [key, String(value)] as const);
     const before = new Map<string, string | null>();
     try {
@@ -73,14 +73,14 @@ export class Store {
    * page writes nothing, since its own texts are older. `write` checks this only without the focus,
    * so the tab that the player is in always wins.
    */
-  makesWay(): boolean {
+  isStale(): boolean {
     try {
       const shelf = this.shelf();
-      this.hasMadeWay ||= [...this.known].some(([key, text]) => shelf.getItem(key) !== text);
+      this.wasStale ||= [...this.known].some(([key, text]) => shelf.getItem(key) !== text);
     } catch {
       // The store can't be read, so nothing shows that another tab has written.
     }
-    return this.hasMadeWay;
+    return this.wasStale;
   }
 
   /** Returns the stored text. A missing key is first written with its default. */

@@ -1,10 +1,10 @@
-// One sound while it plays: it can repeat without a gap, rest and go on from there, and fade.
+// One sound while it plays: it can repeat without a gap, pause, resume, and fade.
 
 /**
- * Why a sound rests: an ad or the sign to turn the phone covers the page, the player looks
+ * Why a sound is paused: an ad or the sign to turn the phone covers the page, the player looks
  * elsewhere, or has switched the sound off.
  */
-export type Rest = 'ad' | 'turn' | 'away' | 'off';
+export type PauseReason = 'ad' | 'turn' | 'away' | 'off';
 
 /** The part that repeats, in seconds. */
 export interface Loop {
@@ -15,9 +15,9 @@ export interface Loop {
 export class Track {
   isOver = false;
   private readonly volume: GainNode;
-  private readonly rests = new Set<Rest>();
+  private readonly pauses = new Set<PauseReason>();
   private source: AudioBufferSourceNode | null = null;
-  /** How much of the sound was heard before its last rest, in seconds. */
+  /** How much of the sound was heard before its last pause, in seconds. */
   private heard = 0;
   /** When the sound last began to play, in seconds of the audio clock. */
   private since = 0;
@@ -33,8 +33,8 @@ export class Track {
     this.volume.connect(out);
   }
 
-  rest(why: Rest): void {
-    this.rests.add(why);
+  pause(why: PauseReason): void {
+    this.pauses.add(why);
     if (!this.source) return;
     this.heard += this.volume.context.currentTime - this.since;
     this.source.onended = null;
@@ -42,10 +42,10 @@ export class Track {
     this.source = null;
   }
 
-  /** Takes back a reason to rest, if one is given, and plays on unless others are left. */
-  goOn(why?: Rest): void {
-    if (why) this.rests.delete(why);
-    if (this.isOver || this.rests.size > 0 || this.source) return;
+  /** Takes back a reason to pause, if one is given, and plays on unless others are left. */
+  resume(why?: PauseReason): void {
+    if (why) this.pauses.delete(why);
+    if (this.isOver || this.pauses.size > 0 || this.source) return;
     const { context } = this.volume;
     const { start, seconds } = this.loop ?? { start: 0, seconds: this.buffer.duration };
     this.source = new AudioBufferSourceNode(context, {

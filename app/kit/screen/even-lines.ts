@@ -9,7 +9,7 @@ type Text = Phaser.GameObjects.Text;
  */
 export function evenLines(text: Text, width: number): Text {
   const { wordWrapCallback: own, wordWrapWidth } = text.style;
-  // Line breaks that `speakProperly` has set for a language stay.
+  // Line breaks that `typeset` has set for a language stay.
   if (!wordWrapWidth || (own && !evening.has(own))) return text;
   const breakEvenly = (words: string) => words.split('\n').flatMap((line) => even(text, line, width));
   evening.add(breakEvenly);

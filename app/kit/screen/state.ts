@@ -3,7 +3,7 @@ import Phaser from 'phaser';
 import type { Page } from '../page/page.ts';
 import type { LayoutAid } from './layout-aid.ts';
 import type { Touchable } from './touch.ts';
-import { speakProperly } from './typeset.ts';
+import { typeset } from './typeset.ts';
 import { waitingDots } from './waiting.ts';
 
 /** The globals of a page, for tests and the console: `gc` is the running state, `game` the engine's game. */
@@ -59,12 +59,12 @@ export abstract class State extends Phaser.Scene {
   }
 
   /** Called while the next state loads, with the percentage so far. Shows dots; screens may override it. */
-  waitsFor(_percent: number): void {
+  showLoading(_percent: number): void {
     this.waitingSign ??= waitingDots(this);
   }
 
   /** Called when the player stays here after all: removes the sign of waiting, and lets fingers act again. */
-  stays(): void {
+  hideLoading(): void {
     this.waitingSign?.destroy();
     this.waitingSign = null;
     this.input.enabled = true;
@@ -74,7 +74,7 @@ export abstract class State extends Phaser.Scene {
    * Called when the connection failed on the way to another state or page. Returns whether the player may
    * choose again; if not, the page keeps trying to load the state.
    */
-  choosesAgain(): boolean {
+  onLoadFailed(): boolean {
     return false;
   }
 
@@ -93,8 +93,8 @@ export abstract class State extends Phaser.Scene {
     return this.time.delayedCall(milliseconds, () => this.isPlayed && act());
   }
 
-  /** Calls `end` when the state is left, for example to stop listening: `whilePlayed(ads.listen(hear))`. */
-  whilePlayed(end: () => void): void {
+  /** Calls `end` when the state is left, for example to stop listening: `onLeave(ads.listen(hear))`. */
+  onLeave(end: () => void): void {
     this.events.once(Phaser.Scenes.Events.SHUTDOWN, end);
   }
 
@@ -103,7 +103,7 @@ export abstract class State extends Phaser.Scene {
     const line = this.add.text(x, y, text, withSpareFont(style)).setResolution(this.textDensity);
     this.written.add(line);
     line.once(Phaser.GameObjects.Events.DESTROY, () => this.written.delete(line));
-    return speakProperly(line);
+    return typeset(line);
   }
 
   /** Lays a screen out from the console: after `gc.ds('btnShop')`, fingers and arrow keys move the button. */

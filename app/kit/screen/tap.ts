@@ -40,7 +40,7 @@ export function tap<T extends Touchable>(
       moves: () => pulled(finger) > SLIPPED && grip.end(),
       ends: (isLifted, isOnThing) => {
         look.isPressed = false;
-        if (!isLifted || !isOnThing || page.deaf) return;
+        if (!isLifted || !isOnThing || page.ignoresTaps) return;
         page.lastTap.renew();
         onTap(finger);
       },

@@ -44,7 +44,7 @@ export function listen(
   const touch = (finger: Finger) => {
     // Coming down on a thing is also reported as sliding onto it, but is one touch. A finger
     // that drags something touches nothing else.
-    if (page.deaf || Grip.isTaken(finger) || finger.event === lastTouch) return;
+    if (page.ignoresTaps || Grip.isTaken(finger) || finger.event === lastTouch) return;
     lastTouch = finger.event;
     if (!lastTap.isFor(thing, finger)) return;
     lastTap.remember(thing, finger);

@@ -25,7 +25,7 @@ const MANNERS: Record<string, Manner> = {
 };
 
 /** Gives a text the line height, line breaks and direction of the page's language. */
-export function speakProperly(text: Phaser.GameObjects.Text): Phaser.GameObjects.Text {
+export function typeset(text: Phaser.GameObjects.Text): Phaser.GameObjects.Text {
   const language = document.documentElement.lang;
   const manner = MANNERS[language];
   if (!manner) return text;

@@ -1,7 +1,7 @@
 // Opens the social network or games portal that the match-3 runs in, and fetches the player's record from it.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { settings } from '../../kit/outside/settings.ts';
-import { type Network, nowhere } from '../../kit/outside/social/network.ts';
+import { type Network, noNetwork } from '../../kit/outside/social/network.ts';
 import { opensWithAd, platform } from '../editions.ts';
 import { copyToNetwork, copyToOk, liveOnServer } from './cloud-save.ts';
 
@@ -30,7 +30,7 @@ const WAYS: Readonly<Record<string, Way>> = {
   },
 };
 
-const TRIAL: Way = { open: async () => nowhere, meet: liveOnServer };
+const TRIAL: Way = { open: async () => noNetwork, meet: liveOnServer };
 
 export async function enter(): Promise<Network> {
   const { open, meet } = WAYS[platform] ?? TRIAL;

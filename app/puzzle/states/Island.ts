@@ -171,7 +171,7 @@ export class Island extends State {
     if (level === 1) player.recordStepLearning(true);
     this.dismissParrot();
     const record = await loadLevel(level);
-    await this.page.renew();
+    await this.page.reloadIfOutdated();
     if (!this.isPlayed) return;
     if (!record) {
       openNoMoreTasks(this, settings.links.community);

@@ -34,7 +34,7 @@ export class Preloader extends State {
     });
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     if (percent < 100) this.progress?.setText(`${percent}%`);
   }
 
@@ -64,8 +64,8 @@ export class Preloader extends State {
   /** Loads the island, and tries again for as long as there is no connection. */
   private async fetchIsland(): Promise<void> {
     player.recordStepLearning(false);
-    while (!(await this.page.prepare('Island', (percent) => this.waitsFor(percent)))) await waitToRetry();
-    await this.page.renew();
+    while (!(await this.page.prepare('Island', (percent) => this.showLoading(percent)))) await waitToRetry();
+    await this.page.reloadIfOutdated();
   }
 
   /** Shows the start button. A tap on the title beside it starts, too. */

@@ -145,7 +145,7 @@ export class Game extends State {
     GlobalSettings.placeReward = rescue;
     if ((await this.page.showAd('rewarded')) !== 'paid') return;
     // The video may still cover the studio: the question's time must not run behind it.
-    await this.page.liesOpen();
+    await this.page.afterAd();
     if (this.isHere) this.pay();
   }
 

@@ -50,12 +50,12 @@ export class MainMenu extends State {
   }
 
   /** While the round's pictures load, a percentage stands in place of the Play button. */
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.menuPlay.setVisible(false);
     this.progress.setText(`${percent}%`);
   }
 
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     this.menuPlay.setVisible(true).setInteractive();
     this.progress.setText('');
     return true;

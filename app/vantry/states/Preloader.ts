@@ -30,12 +30,12 @@ export class Preloader extends State {
     void this.startGame();
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.progress.setText(`${percent}%`);
   }
 
   private async startGame(): Promise<void> {
-    await this.page.prepare('MainMenu', (percent) => this.waitsFor(percent));
+    await this.page.prepare('MainMenu', (percent) => this.showLoading(percent));
     this.time.delayedCall(STAYS, () => this.page.go('MainMenu'));
   }
 }

@@ -59,7 +59,7 @@ export class Game extends State {
   }
 
   /** If the map can't load, a level that isn't won yet goes on. */
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     return !this.round.scoreLine;
   }
 

@@ -35,7 +35,7 @@ export class LevelSelect extends State {
     this.books = new Books(this, board, won, (level) => this.open(level));
     this.showPage();
     const { books } = this;
-    void this.page.liesOpen().then(() => books.stampNewStar());
+    void this.page.afterAd().then(() => books.stampNewStar());
     const energy = this.write(0, 179, '', ENERGY).setOrigin(0.5);
     gameData.onEnergy = () => energy.scene && energy.setText(String(data.energy));
     gameData.onEnergy();
@@ -47,7 +47,7 @@ export class LevelSelect extends State {
   }
 
   /** If a level can't load, the player can try again or choose another one. */
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     this.showPage();
     return true;
   }

@@ -17,12 +17,12 @@ export class Preloader extends State {
       this.bar.picture,
       picture(EMBLEM.x, EMBLEM.y, 'preloaderLogo'),
     ]);
-    this.waitsFor(0);
+    this.showLoading(0);
     this.page.sounds.isOn = gameData.sound;
     this.page.go(settings.menus.levelQuiz ? 'MainMenu' : 'LevelSelect');
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.bar.length = (this.bar.full * percent) / 100;
   }
 }

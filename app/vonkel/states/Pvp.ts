@@ -70,7 +70,7 @@ export class Pvp extends State implements DuelEvents {
   }
 
   /** If the map can't load, a duel that isn't over yet goes on. */
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     return !this.isOver;
   }
 

@@ -48,11 +48,11 @@ export class MainMenu extends State {
   }
 
   /** Shows on the start button that the flight's pictures are still loading. */
-  override waitsFor(): void {
+  override showLoading(): void {
     fitLine(this.start.setText(this.texts.preloadLoading), CAPTION_ROOM);
   }
 
-  override choosesAgain(): boolean {
+  override onLoadFailed(): boolean {
     fitLine(this.start.setText(this.texts.menuStartGame), CAPTION_ROOM);
     return true;
   }

@@ -27,7 +27,7 @@ export class Preloader extends State {
     this.page.go('MainMenu');
   }
 
-  override waitsFor(percent: number): void {
+  override showLoading(percent: number): void {
     this.progress.setText(String(percent));
   }
 }

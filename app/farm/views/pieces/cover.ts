@@ -16,5 +16,5 @@ export function restUnderCover(screen: Screen, thing: Seen): void {
     else thing.iconShow();
   };
   screen.events.on(COVER, count);
-  screen.whilePlayed(() => screen.events.off(COVER, count));
+  screen.onLeave(() => screen.events.off(COVER, count));
 }

@@ -51,9 +51,9 @@ export class Hearts {
     acts.shrinkAway(async () => {
       // While the panel's pictures are on their way, the back button can be tapped.
       level.block(false);
-      level.waitsFor(0);
+      level.showLoading(0);
       if (!(await coming)) return;
-      level.stays();
+      level.hideLoading();
       level.block(true);
       this.panel = new ScarecrowPanel(level, {
         title: [texts.livesTitle, texts.livesTitle2],

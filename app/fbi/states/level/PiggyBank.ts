@@ -53,7 +53,7 @@ export class PiggyBank {
     private readonly acts: PiggyActs,
   ) {
     this.layer = level.add.container();
-    level.whilePlayed(() => this.stopShakes());
+    level.onLeave(() => this.stopShakes());
   }
 
   checkBonusTime(): void {

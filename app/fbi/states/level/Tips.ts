@@ -44,7 +44,7 @@ export class Tips {
     });
     this.talk = new FarmerTalk(level, { tapToC: texts.tapToC, play: (sound) => level.play(sound) });
     this.offerVideo();
-    level.whilePlayed(page.ads.listen(() => this.offerVideo()));
+    level.onLeave(page.ads.listen(() => this.offerVideo()));
   }
 
   get isOpen(): boolean {

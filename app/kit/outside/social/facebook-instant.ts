@@ -4,7 +4,7 @@ import { attempt } from '../attempt.ts';
 import { fetchFile } from '../fetch.ts';
 import { settings } from '../settings.ts';
 import { withTimeout } from '../timeout.ts';
-import { type Network, nowhere, type Person } from './network.ts';
+import { type Network, noNetwork, type Person } from './network.ts';
 
 interface Ad {
   loadAsync(): Promise<void>;
@@ -133,7 +133,7 @@ export async function openFacebookInstant(key = 'data'): Promise<FacebookInstant
   };
 
   return {
-    ...nowhere,
+    ...noNetwork,
     device: kit.getPlatform(),
     locale: kit.getLocale(),
     isAlone: () => kit.context.getType() === 'SOLO',

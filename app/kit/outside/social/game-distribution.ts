@@ -1,6 +1,6 @@
 // The games portal GameDistribution, whose kit may come into the page later than the game.
 import { openNetworkAds } from '../ads/network-ads.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 
 interface Kit {
   preloadAd(kind: 'rewarded'): Promise<void>;
@@ -21,7 +21,7 @@ async function arrival(): Promise<Kit> {
 export async function openGameDistribution(): Promise<Network> {
   const kit = arrival();
   return {
-    ...nowhere,
+    ...noNetwork,
     ads: openNetworkAds('GameDistribution', {
       interstitial: { prepare: () => kit, show: async () => (await kit).showAd() },
       rewarded: {

@@ -76,7 +76,7 @@ export interface Network extends People {
 const NOBODY: Person = { id: '', first_name: '', last_name: '', photo: '', portrait: '' };
 
 /** No network: the page is played on its own. */
-export const nowhere: Network = {
+export const noNetwork: Network = {
   launch: {},
   ads: null,
   bannerHeight: 0,

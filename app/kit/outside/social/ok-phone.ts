@@ -3,7 +3,7 @@ import { type PageArguments, pageArguments } from '../../rules/page-arguments.ts
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { settings } from '../settings.ts';
 import { Answers, withTimeout } from '../timeout.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 import { type OkAnswer, type OkCall, okAnswer, okMediatopic, peopleOnOk } from './ok-people.ts';
 
 type Widget = (returnTo: string | null, options: object) => string;
@@ -51,7 +51,7 @@ export async function openOkPhone(): Promise<Network> {
   const back = location.href;
 
   return {
-    ...nowhere,
+    ...noNetwork,
     ...peopleOnOk(call),
     launch,
     ads: openVideos(kit, launch),

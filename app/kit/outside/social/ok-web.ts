@@ -4,7 +4,7 @@ import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
 import { settings } from '../settings.ts';
 import { Answers, withTimeout } from '../timeout.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 import { type OkAnswer, type OkCall, okAnswer, okMediatopic, peopleOnOk } from './ok-people.ts';
 
 interface Kit {
@@ -80,7 +80,7 @@ export async function openOkWeb({
   if (!isOnPhone) attempt(fitFrame);
 
   return {
-    ...nowhere,
+    ...noNetwork,
     ...peopleOnOk(call),
     launch,
     ads: openNetworkAds('OK', {

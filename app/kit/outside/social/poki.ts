@@ -1,7 +1,7 @@
 // The games portal Poki: it hears when a game is played, and decides itself whether a break shows an ad.
 import { openNetworkAds } from '../ads/network-ads.ts';
 import { withTimeout } from '../timeout.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 
 interface Kit {
   init(): Promise<void>;
@@ -31,7 +31,7 @@ export async function openPoki(): Promise<Network> {
   };
   kit.gameLoadingStart();
   return {
-    ...nowhere,
+    ...noNetwork,
     ads: openNetworkAds('Poki', {
       interstitial: { show: () => pause(() => kit.commercialBreak()) },
       rewarded: {

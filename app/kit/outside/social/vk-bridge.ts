@@ -4,7 +4,7 @@ import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
 import { settings } from '../settings.ts';
 import { withTimeout } from '../timeout.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 import { peopleOnVk, type VkCall, type VkUser, vkPerson } from './vk-people.ts';
 import { vkVideos } from './vk-videos.ts';
 
@@ -57,7 +57,7 @@ export async function openVkBridge({ isOnPhone }: { isOnPhone: boolean }): Promi
 
   const people = peopleOnVk(call, viewer_id);
   return {
-    ...nowhere,
+    ...noNetwork,
     ...people,
     launch,
     me: async () => vkPerson((await withTimeout('VK', send('GetUserInfo'))) as unknown as VkUser),

@@ -2,7 +2,7 @@
 import { attempt } from '../attempt.ts';
 import { settings } from '../settings.ts';
 import { withTimeout } from '../timeout.ts';
-import { type Network, nowhere, type Person } from './network.ts';
+import { type Network, noNetwork, type Person } from './network.ts';
 import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups, type VkUser, vkPerson } from './vk-people.ts';
 
 type Failure = (reason: unknown) => void;
@@ -45,7 +45,7 @@ export async function signInToVk(known?: Person): Promise<VkPhone> {
     return decoded(await withTimeout(`VK's ${method}`, reply));
   };
   return {
-    ...nowhere,
+    ...noNetwork,
     ...peopleOnVk(call, me.id),
     ...groupsOnVk(call, me.id),
     me: async () => me,

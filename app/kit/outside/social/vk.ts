@@ -2,7 +2,7 @@
 import { pageArguments } from '../../rules/page-arguments.ts';
 import { openNetworkAds, type Spot } from '../ads/network-ads.ts';
 import { Answers, withTimeout } from '../timeout.ts';
-import { type Network, nowhere } from './network.ts';
+import { type Network, noNetwork } from './network.ts';
 import { groupsOnVk, peopleOnVk, type VkCall, type VkGroups } from './vk-people.ts';
 import { vkVideos } from './vk-videos.ts';
 
@@ -64,7 +64,7 @@ export async function openVk(plan: VkPlan): Promise<Network & VkGroups> {
   }
 
   return {
-    ...nowhere,
+    ...noNetwork,
     ...peopleOnVk(call, viewer_id),
     ...groupsOnVk(call, viewer_id),
     launch,

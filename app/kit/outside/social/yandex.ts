@@ -4,7 +4,7 @@ import { openNetworkAds } from '../ads/network-ads.ts';
 import { attempt } from '../attempt.ts';
 import { settings } from '../settings.ts';
 import { withTimeout } from '../timeout.ts';
-import { type Network, nowhere, type Person } from './network.ts';
+import { type Network, noNetwork, type Person } from './network.ts';
 
 interface Player {
   getUniqueID(): string;
@@ -48,7 +48,7 @@ export async function openYandex(title?: string, key = 'data'): Promise<Network>
   const blockId = settings.yandex[isAtDesk ? 'deskBanner' : 'handheldBanner'];
   if (blockId) hangBanner(blockId, bannerHeight);
   return {
-    ...nowhere,
+    ...noNetwork,
     launch: pageArguments(location.search),
     bannerHeight: blockId ? bannerHeight : 0,
     ads: openNetworkAds('Yandex', {
