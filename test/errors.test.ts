@@ -24,3 +24,13 @@ test('an error stops only what threw it, and the page plays on', async () => {
   const told = ['motion', 'timer', 'listener', 'tap', 'picture', 'update'];
   expect([...reported].sort()).toEqual(told.map((what) => `Error: ${what}`).sort());
 });
+
+test('a screen that the page lacks is refused by its name, and the page plays on', async () => {
+  await visit('');
+  for (const call of ['go', 'prepare']) {
+    const asked = player.page.evaluate(`gc.page.${call}('Preloder')`);
+    await expect(asked).rejects.toThrow('Unknown state "Preloder". This page has Boot, Preloader, ');
+  }
+  await player.tap('bonus');
+  await player.sees('Trivia');
+});

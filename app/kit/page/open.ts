@@ -64,7 +64,7 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   const ads = network.ads ?? startAds(plan.adService, plan.adRetries);
   if (plan.hearAd) ads.listen(plan.hearAd);
   const page = new Page(game, plan, index, { shell, ads, analytics, network });
-  page.go(plan.first ?? 'Boot');
+  page.go('Boot');
   shell.onPause(() => console.log('Mute'));
   return page;
 }

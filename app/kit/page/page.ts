@@ -51,12 +51,14 @@ export interface PagePlan {
   speech?: Speech;
   /** Where the page's pictures and sounds lie, seen from the page. */
   folder: string;
-  /** States by key. `Boot` is always there; a page that has to wait for something first brings its own. */
-  states: Record<string, new () => State>;
-  /** The state that the page opens with; `Boot` by default. */
-  first?: string;
+  /**
+   * States by key. The page opens with `Boot`, which leads to `Preloader`; a page that has to wait for
+   * something before that brings a `Boot` of its own.
+   */
+  states: { Preloader: new () => State } & Record<string, new () => State>;
   /** States that players usually never see: their code is loaded only when somebody goes there. */
   lazyStates?: Record<string, () => Promise<new () => State>>;
+  /** By the state's key, or by any other name that `prepare` is called with. */
   needs: Record<string, Needs>;
   /** AppLovin MAX by default. */
   adService?: AdServiceName;
@@ -172,6 +174,7 @@ export class Page {
    * first. Of several calls the last one counts.
    */
   go(state: string, data: object = {}): void {
+    this.expectState(state);
     this.wanted = state;
     this.wantedData = data;
     if (pageGlobals.gc) pageGlobals.gc.input.enabled = false;
@@ -182,6 +185,7 @@ export class Page {
    * percentage that has come. Returns false when the connection failed: call it again later.
    */
   async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<boolean> {
+    if (!this.plan.needs[state]) this.expectState(state);
     const { sheets, data } = this.needsOf(state);
     const came = await Promise.all([
       this.pictures.load(state, sheets, () => onProgress(this.pictures.percent(sheets))),
@@ -305,6 +309,12 @@ export class Page {
     else if (pageGlobals.gc?.onLoadFailed()) this.stay(pageGlobals.gc);
     else await waitToRetry();
     if (this.fetching === state) this.fetching = null;
+  }
+
+  /** Throws if the page has no such state: it would leave the running one, and open nothing. */
+  private expectState(key: string): void {
+    const states = Object.keys({ Boot, ...this.plan.states, ...this.plan.lazyStates });
+    if (!states.includes(key)) throw new Error(`Unknown state "${key}". This page has ${states.join(', ')}`);
   }
 
   private addState(key: string, StateClass: new () => State): void {
