@@ -1,4 +1,4 @@
-// Timeouts for what services and the device answer, and a way to match late answers to their questions.
+// Waits for answers of outside services and the device, with a timeout, and matches answers to their questions.
 
 /** Longest wait for an answer, in milliseconds. */
 const TIMEOUT = 5000;
