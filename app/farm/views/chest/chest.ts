@@ -4,9 +4,9 @@ import { backdrop } from '../pieces/backdrop.ts';
 import { blackout } from '../pieces/blackout.ts';
 import { closeSign } from '../pieces/close-sign.ts';
 import type { Screen } from '../screen.ts';
-import { chestHints } from './chances.ts';
-import { chestDesks } from './counter.ts';
-import { chestOpens } from './reveal.ts';
+import { chestDesks } from './chest-desks.ts';
+import { chestHints } from './chest-hints.ts';
+import { chestOpens } from './chest-opens.ts';
 
 export function chest(screen: Screen): Stage['chest'] {
   const layer = () => screen.add.container();

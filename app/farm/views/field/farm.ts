@@ -3,17 +3,17 @@ import type { Stage } from '../../rules/stage.ts';
 import { restUnderCover } from '../pieces/cover.ts';
 import { Group } from '../pieces/Group.ts';
 import type { Screen } from '../screen.ts';
-import { plotArables } from './arables.ts';
 import { decors } from './decors.ts';
 import { harvester } from './harvester.ts';
 import { kennel } from './kennel.ts';
 import { land } from './land.ts';
 import { nests } from './nests.ts';
-import { plotStars } from './stars.ts';
-import { plotUnits } from './units.ts';
-import { plotUpgrades } from './upgrades.ts';
-import { rainbows, rains } from './weather.ts';
-import { plotWidgets } from './widgets.ts';
+import { plotArables } from './plots/plot-arables.ts';
+import { plotStars } from './plots/plot-stars.ts';
+import { plotUnits } from './plots/plot-units.ts';
+import { plotUpgrades } from './plots/plot-upgrades.ts';
+import { plotWidgets } from './plots/plot-widgets.ts';
+import { rainbows, rains } from './rains.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
   const farm = new Group(screen, 'farm');

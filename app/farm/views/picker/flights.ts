@@ -1,5 +1,5 @@
 // How coins, gems and other things fly from where they are earned to where they are counted.
-import { PlotPositionTable } from '../field/plots.ts';
+import { PlotPositionTable } from '../field/plots/positions.ts';
 import type { PlaceName } from '../places.ts';
 
 /** The spot of a thing's middle, counted from the place of a group or from the middle of the screen. */

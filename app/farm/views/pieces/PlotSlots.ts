@@ -1,6 +1,6 @@
 // Keeps one view for each plot. Views on nearer plots lie over those further back.
 import type Phaser from 'phaser';
-import { depthOf } from '../field/plots.ts';
+import { depthOf } from '../field/plots/positions.ts';
 
 export class PlotSlots<View extends Phaser.GameObjects.Container> {
   private readonly views = new Map<number, View>();

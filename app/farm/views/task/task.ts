@@ -6,8 +6,8 @@ import { ON_PINK } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 import { AimRow } from './AimRow.ts';
-import { taskLands } from './introduction.ts';
-import { drawMegaGoal } from './mega-goal.ts';
+import { taskLands } from './task-lands.ts';
+import { drawMegaGoal } from './task-megas.ts';
 
 type Task = Stage['task'];
 type Board = Task['taskAims'] & Task['taskBorders'] & Task['taskMegas'];

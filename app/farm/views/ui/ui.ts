@@ -4,11 +4,11 @@ import { whenTapsRest } from '../block.ts';
 import { build, picture } from '../pieces/build.ts';
 import { nothing } from '../pieces/nothing.ts';
 import type { Screen } from '../screen.ts';
-import { uiChests } from './chest-sign.ts';
-import { uiIndicators } from './counters.ts';
-import { uiLevels } from './level-plate.ts';
-import { uiClouds } from './rain-cloud.ts';
 import { sign } from './signs.ts';
+import { uiChests } from './ui-chests.ts';
+import { uiClouds } from './ui-clouds.ts';
+import { uiIndicators } from './ui-indicators.ts';
+import { uiLevels } from './ui-levels.ts';
 
 type Ui = Stage['ui'];
 

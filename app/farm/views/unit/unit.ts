@@ -7,7 +7,7 @@ import { closeSign } from '../pieces/close-sign.ts';
 import { ON_PINK } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
-import { unitLists } from './cards.ts';
+import { unitLists } from './unit-lists.ts';
 
 const ALL = 54;
 const COLUMNS: readonly (readonly [status: keyof CardCounts, x: number])[] = [

@@ -1,16 +1,16 @@
 // The plants or the animal on one plot. They sway, hop when their profit is taken, and vanish at the harvest.
 import Phaser from 'phaser';
-import type { Area } from '../../../kit/screen/area.ts';
-import { pop } from '../../../kit/screen/motions.ts';
-import { tap } from '../../../kit/screen/tap.ts';
-import { plotSheet } from '../../assets.ts';
-import type { PlantedUnit } from '../../rules/field/plots/plot-units.ts';
-import { bring } from '../pieces/bring.ts';
-import { picture } from '../pieces/build.ts';
-import { fling } from '../pieces/fling.ts';
-import type { Screen } from '../screen.ts';
+import type { Area } from '../../../../kit/screen/area.ts';
+import { pop } from '../../../../kit/screen/motions.ts';
+import { tap } from '../../../../kit/screen/tap.ts';
+import { plotSheet } from '../../../assets.ts';
+import type { PlantedUnit } from '../../../rules/field/plots/plot-units.ts';
+import { bring } from '../../pieces/bring.ts';
+import { picture } from '../../pieces/build.ts';
+import { fling } from '../../pieces/fling.ts';
+import type { Screen } from '../../screen.ts';
 import { type KindLook, kindLooks } from './kind-looks.ts';
-import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
+import { PLOT, PlotArea, PlotPositionTable } from './positions.ts';
 
 /** Half a sway, in milliseconds. */
 const CALM = { plants: 800, single: 1000 };

@@ -1,12 +1,12 @@
 // The grounds that can be bought. Each shows its price, and shines once the player can pay it.
-import { tap } from '../../../kit/screen/tap.ts';
-import type { Arable } from '../../rules/field/plots/plot-arables.ts';
-import { nine } from '../../rules/plots.ts';
-import type { Stage } from '../../rules/stage.ts';
-import { build, moving, picture, reveal, words } from '../pieces/build.ts';
-import type { Layer } from '../pieces/visitor.ts';
-import type { Screen } from '../screen.ts';
-import { PLOT, PlotArea, PlotPositionTable } from './plots.ts';
+import { tap } from '../../../../kit/screen/tap.ts';
+import type { Arable } from '../../../rules/field/plots/plot-arables.ts';
+import { nine } from '../../../rules/plots.ts';
+import type { Stage } from '../../../rules/stage.ts';
+import { build, moving, picture, reveal, words } from '../../pieces/build.ts';
+import type { Layer } from '../../pieces/visitor.ts';
+import type { Screen } from '../../screen.ts';
+import { PLOT, PlotArea, PlotPositionTable } from './positions.ts';
 
 type Grounds = Stage['farm']['plots']['plotArables'];
 /** A layer for each sort of thing, so that each sort is drawn in one go. */

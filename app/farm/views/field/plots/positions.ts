@@ -1,6 +1,6 @@
 // Where the nine plots lie. Rows follow each other to the upper right, the plots of a row to the upper left.
-import type { Area } from '../../../kit/screen/area.ts';
-import { nine } from '../../rules/plots.ts';
+import type { Area } from '../../../../kit/screen/area.ts';
+import { nine } from '../../../rules/plots.ts';
 
 export interface Spot {
   x: number;

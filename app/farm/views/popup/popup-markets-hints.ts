@@ -6,7 +6,7 @@ import { button } from '../pieces/button.ts';
 import { INK, ON_GREEN, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
-import { UNDER_THE_STALL } from './market-trip.ts';
+import { UNDER_THE_STALL } from './popup-markets-trips.ts';
 
 export const popupMarketsHints = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupMarketsHints']>(screen, layer, {

@@ -1,8 +1,8 @@
 // All that is planted, each on its plot.
-import type { Stage } from '../../rules/stage.ts';
-import type { Group } from '../pieces/Group.ts';
-import { PlotSlots } from '../pieces/PlotSlots.ts';
-import type { Screen } from '../screen.ts';
+import type { Stage } from '../../../rules/stage.ts';
+import type { Group } from '../../pieces/Group.ts';
+import { PlotSlots } from '../../pieces/PlotSlots.ts';
+import type { Screen } from '../../screen.ts';
 import { PACES, PlotUnit } from './PlotUnit.ts';
 
 export function plotUnits(screen: Screen, farm: Group): Stage['farm']['plots']['plotUnits'] {

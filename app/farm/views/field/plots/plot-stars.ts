@@ -1,9 +1,9 @@
 // Stars burst over a plot that was just planted.
-import type { Stage } from '../../rules/stage.ts';
-import { picture } from '../pieces/build.ts';
-import type { Layer } from '../pieces/visitor.ts';
-import type { Screen } from '../screen.ts';
-import { PlotPositionTable } from './plots.ts';
+import type { Stage } from '../../../rules/stage.ts';
+import { picture } from '../../pieces/build.ts';
+import type { Layer } from '../../pieces/visitor.ts';
+import type { Screen } from '../../screen.ts';
+import { PlotPositionTable } from './positions.ts';
 
 /** Where each star comes from and where it goes, from the plot's upper left. */
 const PlotStarPathTable = [

@@ -1,10 +1,10 @@
 // The boards on which levels of the plots are bought. They are drawn when they first open.
-import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
-import type { Stage } from '../../rules/stage.ts';
-import { bring } from '../pieces/bring.ts';
-import { PlotSlots } from '../pieces/PlotSlots.ts';
-import type { Layer } from '../pieces/visitor.ts';
-import type { Screen } from '../screen.ts';
+import type { Upgrade } from '../../../rules/field/plots/plot-upgrades.ts';
+import type { Stage } from '../../../rules/stage.ts';
+import { bring } from '../../pieces/bring.ts';
+import { PlotSlots } from '../../pieces/PlotSlots.ts';
+import type { Layer } from '../../pieces/visitor.ts';
+import type { Screen } from '../../screen.ts';
 import { UpgradeBoard } from './UpgradeBoard.ts';
 
 const SHEETS = ['improving', 'portraits'];

@@ -1,14 +1,14 @@
 // Shows over each planted plot a bar that fills with its cycle, and the coins that wait there.
 import Phaser from 'phaser';
-import { Bar } from '../../../kit/screen/bar.ts';
-import type { Widget } from '../../rules/field/plots/plot-widgets.ts';
-import type { Stage } from '../../rules/stage.ts';
-import { build, moving, picture, reveal, words } from '../pieces/build.ts';
-import type { Group } from '../pieces/Group.ts';
-import { PlotSlots } from '../pieces/PlotSlots.ts';
-import type { Layer } from '../pieces/visitor.ts';
-import type { Screen } from '../screen.ts';
-import { PlotPositionTable } from './plots.ts';
+import { Bar } from '../../../../kit/screen/bar.ts';
+import type { Widget } from '../../../rules/field/plots/plot-widgets.ts';
+import type { Stage } from '../../../rules/stage.ts';
+import { build, moving, picture, reveal, words } from '../../pieces/build.ts';
+import type { Group } from '../../pieces/Group.ts';
+import { PlotSlots } from '../../pieces/PlotSlots.ts';
+import type { Layer } from '../../pieces/visitor.ts';
+import type { Screen } from '../../screen.ts';
+import { PlotPositionTable } from './positions.ts';
 
 const FULL = 63;
 /**

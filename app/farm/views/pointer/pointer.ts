@@ -1,8 +1,8 @@
 // A white ribbon that follows the finger over the farm, and shrinks when it rests.
 import type Phaser from 'phaser';
-import type { Stage } from '../rules/stage.ts';
-import type { Spot } from './field/plots.ts';
-import type { Screen } from './screen.ts';
+import type { Stage } from '../../rules/stage.ts';
+import type { Spot } from '../field/plots/positions.ts';
+import type { Screen } from '../screen.ts';
 
 const LONGEST = 10;
 /** How thick the ribbon is at the finger, in the window's pixels. */

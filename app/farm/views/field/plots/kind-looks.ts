@@ -1,5 +1,5 @@
 // How each kind stands on its plot: plants sway in a bed, an animal breathes behind its fence.
-import type { UnitKind } from '../../rules/tables/unit-kinds.ts';
+import type { UnitKind } from '../../../rules/tables/unit-kinds.ts';
 
 /** Where a plant stands, and between which angles it sways. */
 type Plant = readonly [x: number, y: number, from: number, to: number];

@@ -1,13 +1,13 @@
 // The board of one plot: its level, the way to the next milestone, and what more levels cost.
 import Phaser from 'phaser';
-import { Bar } from '../../../kit/screen/bar.ts';
-import { hold } from '../../../kit/screen/hold.ts';
-import { pop, pulse } from '../../../kit/screen/motions.ts';
-import type { Upgrade } from '../../rules/field/plots/plot-upgrades.ts';
-import { build, picture, words } from '../pieces/build.ts';
-import { fling } from '../pieces/fling.ts';
-import type { Screen } from '../screen.ts';
-import { PlotPositionTable } from './plots.ts';
+import { Bar } from '../../../../kit/screen/bar.ts';
+import { hold } from '../../../../kit/screen/hold.ts';
+import { pop, pulse } from '../../../../kit/screen/motions.ts';
+import type { Upgrade } from '../../../rules/field/plots/plot-upgrades.ts';
+import { build, picture, words } from '../../pieces/build.ts';
+import { fling } from '../../pieces/fling.ts';
+import type { Screen } from '../../screen.ts';
+import { PlotPositionTable } from './positions.ts';
 
 const FULL = 68;
 const TILTED = { angle: -6 };

@@ -1,12 +1,12 @@
 // Two clouds close over the farm while it is sold, and open again. Their pictures leave with them.
-import { slide } from '../../kit/screen/motions.ts';
-import type { Stage } from '../rules/stage.ts';
-import { bring } from './pieces/bring.ts';
-import { picture } from './pieces/build.ts';
-import { shownAs } from './pieces/shown-as.ts';
-import type { Layer } from './pieces/visitor.ts';
-import { type PlaceName, spotOf } from './places.ts';
-import type { Screen } from './screen.ts';
+import { slide } from '../../../kit/screen/motions.ts';
+import type { Stage } from '../../rules/stage.ts';
+import { bring } from '../pieces/bring.ts';
+import { picture } from '../pieces/build.ts';
+import { shownAs } from '../pieces/shown-as.ts';
+import type { Layer } from '../pieces/visitor.ts';
+import { type PlaceName, spotOf } from '../places.ts';
+import type { Screen } from '../screen.ts';
 
 const SLIDE = { ms: 150, ease: 'Linear' };
 const SHEETS = ['clouds'];
