@@ -1,25 +1,25 @@
 // Puts all views of the farm together. Their order counts: each view lies over those before it, and takes the
 // taps there.
 import type { Stage } from '../rules/stage.ts';
-import { bird } from './bird/bird-houses.ts';
+import { bird } from './bird/bird.ts';
 import { block } from './block.ts';
 import { chest } from './chest/chest.ts';
 import { cloud } from './cloud/cloud.ts';
 import { day } from './day/day.ts';
 import { farm } from './field/farm.ts';
-import { level } from './level/level-bars.ts';
+import { level } from './level/level.ts';
 import { picker } from './picker/picker.ts';
 import { nothing } from './pieces/nothing.ts';
 import { pointer } from './pointer/pointer.ts';
 import { popup } from './popup/popup.ts';
 import type { Screen } from './screen.ts';
 import { shop } from './shop/shop.ts';
-import { social } from './social/social-rewards.ts';
+import { social } from './social/social.ts';
 import { task } from './task/task.ts';
 import { tutorial } from './tutorial/tutorial.ts';
 import { ui } from './ui/ui.ts';
 import { unit } from './unit/unit.ts';
-import { wheel } from './wheel/wheel-rolls.ts';
+import { wheel } from './wheel/wheel.ts';
 
 /** The tutorial's views once it is complete: they show nothing. */
 const learned = (): Stage['tutorial'] => new Proxy({} as Stage['tutorial'], { get: () => nothing() });

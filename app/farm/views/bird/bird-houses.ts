@@ -2,7 +2,6 @@
 import { pop } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import type { UnitKind } from '../../rules/tables/unit-kinds.ts';
-import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, words } from '../pieces/build.ts';
 import { button, loadingPlate, plated, pulsing, videoOffer } from '../pieces/button.ts';
 import { ON_PINK } from '../pieces/paper.ts';
@@ -33,9 +32,8 @@ const PERCHES = [
   { side: 'Left', x: -110, y: -310, houseX: -76, houseY: -254 },
 ] as const;
 
-export const bird = (screen: Screen): Stage['bird'] => ({
-  birdPatterns: backdrop(screen, screen.add.container(), '', 'oldTree'),
-  birdHouses: visitor<Houses>(screen, screen.add.container(), {
+export const birdHouses = (screen: Screen, layer: Layer) =>
+  visitor<Houses>(screen, layer, {
     name: '',
     spot: 'birdHouses',
     sheets: ['birdHouses', 'portraits'],
@@ -49,8 +47,7 @@ export const bird = (screen: Screen): Stage['bird'] => ({
       if (hasNew) for (const news of [ticks.at(-1), built.at(-1)]) if (news) pop(news);
       return drawDesk(screen, group, houses, timer > 0);
     },
-  }),
-});
+  });
 
 const middle = (x: number, y: number, frame: string) => picture(x, y, 'birdAtlas', frame, { by: 'middle' });
 

@@ -8,12 +8,9 @@ import { harvester } from './harvester.ts';
 import { kennel } from './kennel.ts';
 import { land } from './land.ts';
 import { nests } from './nests.ts';
-import { plotArables } from './plots/plot-arables.ts';
-import { plotStars } from './plots/plot-stars.ts';
-import { plotUnits } from './plots/plot-units.ts';
-import { plotUpgrades } from './plots/plot-upgrades.ts';
-import { plotWidgets } from './plots/plot-widgets.ts';
-import { rainbows, rains } from './rains.ts';
+import { plots } from './plots/plots.ts';
+import { rainbows } from './rainbows.ts';
+import { rains } from './rains.ts';
 
 export function farm(screen: Screen): Stage['farm'] {
   const farm = new Group(screen, 'farm');
@@ -21,13 +18,7 @@ export function farm(screen: Screen): Stage['farm'] {
   land(screen, farm);
   return {
     decors: decors(screen, farm),
-    plots: {
-      plotArables: plotArables(screen, farm),
-      plotUnits: plotUnits(screen, farm),
-      plotUpgrades: plotUpgrades(screen, farm),
-      plotWidgets: plotWidgets(screen, farm),
-      plotStars: plotStars(screen, farm),
-    },
+    plots: plots(screen, farm),
     kennel: kennel(screen, farm),
     nests: nests(screen, farm),
     harvester: harvester(screen, farm),

@@ -2,7 +2,6 @@
 import { ScrollList } from '../../../kit/screen/ScrollList.ts';
 import type { LevelRow } from '../../rules/level/level-bars.ts';
 import type { Stage } from '../../rules/stage.ts';
-import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture } from '../pieces/build.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import { spotOf } from '../places.ts';
@@ -24,10 +23,9 @@ const CLIMBS_FROM = 3;
 /** How far the words of a step hang down over the next one. */
 const HANGS = 80;
 
-export function level(screen: Screen): Stage['level'] {
-  const levelPatterns = backdrop(screen, screen.add.container(), 'LevelPattern', 'meadow');
+export function levelBars(screen: Screen, layer: Layer): Ladder {
   let rows: readonly LevelRow[] = [];
-  const ladder = visitor<Ladder>(screen, screen.add.container(), {
+  const ladder = visitor<Ladder>(screen, layer, {
     name: 'LevelBar',
     spot: 'level',
     sheets: ['ladder', 'ladderLight'],
@@ -39,17 +37,14 @@ export function level(screen: Screen): Stage['level'] {
     rows = all;
   };
   return {
-    levelPatterns,
-    levelBars: {
-      addCurrentBar: keep,
-      updateBar(all) {
-        keep(all);
-        ladder.updateBar(all);
-      },
-      showLevelBar: (reached, onlyTen) => ladder.showLevelBar(reached, onlyTen),
-      hideLevelBar: () => ladder.hideLevelBar(),
-      showReward: (reached, isSmooth) => ladder.showReward(reached, isSmooth),
+    addCurrentBar: keep,
+    updateBar(all) {
+      keep(all);
+      ladder.updateBar(all);
     },
+    showLevelBar: (reached, onlyTen) => ladder.showLevelBar(reached, onlyTen),
+    hideLevelBar: () => ladder.hideLevelBar(),
+    showReward: (reached, isSmooth) => ladder.showReward(reached, isSmooth),
   };
 }
 

@@ -1,4 +1,4 @@
-// The farm girl offers something for a video: ten levels for a plot, or half an hour of production at once.
+// The farm girl holds out a card with what she offers for a video.
 import { stars } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, type Maker, picture, words } from '../pieces/build.ts';
@@ -9,7 +9,7 @@ import type { Screen } from '../screen.ts';
 
 type Girl = Stage['popup']['popupFreeups'] & Stage['popup']['popupGotimes'];
 
-const girlWithCard =
+export const girlWithCard =
   (name: 'popupFreeups' | 'popupGotimes', card: Record<string, Maker>) => (screen: Screen, layer: Layer) =>
     visitor<Girl>(screen, layer, {
       name: '',
@@ -42,12 +42,3 @@ const girlWithCard =
         return { showButton: offer.show, adEnded: offer.wait };
       },
     });
-
-export const popupFreeups = girlWithCard('popupFreeups', {
-  cart: picture(197, 417, 'popupLastAtlas', 'box'),
-  levels: words(482, 469, 40, { text: '+10', edge: ['#A04E00', 5], angle: 14 }),
-});
-
-export const popupGotimes = girlWithCard('popupGotimes', {
-  clock: picture(197, 423, 'popupLastAtlas', 'time'),
-});

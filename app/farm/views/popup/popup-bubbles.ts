@@ -1,4 +1,4 @@
-// The farm girl rises from below, and speaks to the player in a bubble over her head.
+// What the farm girl says to the player, in a bubble over her head.
 import { pulse } from '../../../kit/screen/motions.ts';
 import { lettersOf } from '../../../kit/screen/people.ts';
 import type { Stage } from '../../rules/stage.ts';
@@ -72,17 +72,5 @@ export const popupBubbles = (screen: Screen, layer: Layer) =>
           });
         },
       };
-    },
-  });
-
-export const popupGirls = (screen: Screen, layer: Layer) =>
-  visitor<Stage['popup']['popupGirls']>(screen, layer, {
-    name: 'Girl',
-    ...fromBeside(screen, 'popupGirls'),
-    sheets: ['farmGirl'],
-    letsTapsThrough: true,
-    build(group) {
-      build(group, { girl: picture(0, 0, 'popupMoreAtlas', 'popupGirlGirl') });
-      return {};
     },
   });

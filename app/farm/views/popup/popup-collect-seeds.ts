@@ -1,41 +1,12 @@
-// Two banners of the harvest: one while the cart is being filled, and one when it comes home with seeds.
+// The banner over the cart that comes home: a flag slides out from under it, and counts the seeds.
 import { slide, stars } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
-import { ON_GREEN, ON_RED } from '../pieces/paper.ts';
+import { ON_RED } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
 
 const ON_VIOLET = ['#4a2a9a', 5] as const;
-
-export const popupHarvests = (screen: Screen, layer: Layer) =>
-  visitor<Stage['popup']['popupHarvests']>(screen, layer, {
-    name: 'Harvest',
-    spot: 'popupHarvests',
-    middle: [244, 47],
-    // The harvest leads to the market: its sheet is loaded now, so that the market is there at once.
-    sheets: ['harvest', 'marketTrip'],
-    letsTapsThrough: true,
-    build(group) {
-      const { title } = screen.language.texts.game.popup.popupHarvests;
-      build(group, {
-        banner: picture(0, 0, 'popupCommonAtlas', 'popupHarvestDecoration'),
-        title: words(244, 41, 30, { text: title, edge: ON_GREEN, room: 296 }),
-      });
-      stars(
-        group,
-        ['popupCommonAtlas', 'popupHarvestStar'],
-        [
-          [190, 100, -30, 1.3, 0.9, 0],
-          [80, 0, -15, 0.9, 0.5, 300],
-          [430, 60, 45, 0.9, 0.5, 400],
-          [10, 82, -5, 0.5, 0.3, 100],
-          [476, -2, 25, 0.5, 0.3, 200],
-        ],
-      );
-      return {};
-    },
-  });
 
 export const popupCollectSeeds = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupCollectSeeds']>(screen, layer, {

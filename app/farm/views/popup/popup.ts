@@ -2,11 +2,14 @@
 import type { Stage } from '../../rules/stage.ts';
 import { blackout } from '../pieces/blackout.ts';
 import type { Screen } from '../screen.ts';
-import { popupFreeups, popupGotimes } from './girl-with-card.ts';
-import { popupBubbles, popupGirls } from './popup-bubbles.ts';
+import { popupBubbles } from './popup-bubbles.ts';
 import { popupClouds } from './popup-clouds.ts';
-import { popupCollectSeeds, popupHarvests } from './popup-collect-seeds.ts';
+import { popupCollectSeeds } from './popup-collect-seeds.ts';
 import { popupCreatures } from './popup-creatures.ts';
+import { popupFreeups } from './popup-freeups.ts';
+import { popupGirls } from './popup-girls.ts';
+import { popupGotimes } from './popup-gotimes.ts';
+import { popupHarvests } from './popup-harvests.ts';
 import { popupKennels } from './popup-kennels.ts';
 import { popupKennelsUps } from './popup-kennels-ups.ts';
 import { popupLevels } from './popup-levels.ts';

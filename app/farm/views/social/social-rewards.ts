@@ -5,7 +5,6 @@ import { tap } from '../../../kit/screen/tap.ts';
 import type { Gift } from '../../rules/social/social-rewards.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { countdown } from '../../texts/sentences.ts';
-import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { button, pulsing } from '../pieces/button.ts';
 import { type Layer, vanish, visitor } from '../pieces/visitor.ts';
@@ -20,9 +19,8 @@ const FACE = { x: 12, y: 10, size: 92 };
 /** The grey tint of a giver whose gift is taken, until there is a new one. */
 const GIVEN = 0xc0c0c0;
 
-export const social = (screen: Screen): Stage['social'] => ({
-  socialPatterns: backdrop(screen, screen.add.container(), 'SocialPattern', 'meadow'),
-  socialRewards: visitor<Gifts>(screen, screen.add.container(), {
+export const socialRewards = (screen: Screen, layer: Layer) =>
+  visitor<Gifts>(screen, layer, {
     name: 'SocialReward',
     spot: 'social',
     sheets: ['freeGems'],
@@ -31,8 +29,7 @@ export const social = (screen: Screen): Stage['social'] => ({
       drawBoard(screen, group);
       return seatGivers(screen, group);
     },
-  }),
-});
+  });
 
 function drawBoard(screen: Screen, group: Layer): void {
   const texts = screen.language.texts.game.social.socialRewards;

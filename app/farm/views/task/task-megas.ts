@@ -18,7 +18,7 @@ type MegaGoal = Omit<Stage['task']['taskMegas'], 'showTaskMega' | 'hideTaskMega'
 const ON_MEADOW = '#343432';
 const PIN = 57;
 
-export function drawMegaGoal(screen: Screen, group: Layer): MegaGoal {
+export function taskMegas(screen: Screen, group: Layer): MegaGoal {
   const texts = screen.language.texts.game.task.taskMegas;
   const { taskMegas } = screen.farm.task;
   const board = screen.add.container(0, -316);

@@ -5,9 +5,9 @@ import { build, picture, words } from '../pieces/build.ts';
 import { ON_PINK } from '../pieces/paper.ts';
 import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
-import { AimRow } from './AimRow.ts';
+import { taskAims } from './task-aims.ts';
 import { taskLands } from './task-lands.ts';
-import { drawMegaGoal } from './task-megas.ts';
+import { taskMegas } from './task-megas.ts';
 
 type Task = Stage['task'];
 type Board = Task['taskAims'] & Task['taskBorders'] & Task['taskMegas'];
@@ -25,7 +25,7 @@ export function task(screen: Screen): Task {
     leave: vanish,
     build(group) {
       drawTitle(screen, group);
-      return { ...drawMegaGoal(screen, group), ...drawAims(screen, group) };
+      return { ...taskMegas(screen, group), ...taskAims(screen, group) };
     },
   });
   return {
@@ -47,27 +47,3 @@ const drawTitle = (screen: Screen, group: Layer) =>
     }),
     chick: picture(-71, -950, 'taskAtlas', 'taskBorderChick'),
   });
-
-type Aims = Omit<Task['taskAims'], 'showTaskAim' | 'hideTaskAim'>;
-
-function drawAims(screen: Screen, group: Layer): Aims {
-  const rows: AimRow[] = [];
-  const setNewAim: Aims['setNewAim'] = (aim, slot) => {
-    rows[slot]?.destroy();
-    rows[slot] = new AimRow(screen, aim, slot);
-    group.add(rows[slot]);
-  };
-  const createAims: Aims['createAims'] = (aims) => aims.forEach(setNewAim);
-  createAims(screen.farm.task.taskAims.state.aims);
-  for (const [slot, row] of rows.entries()) row.reveal(150 * slot);
-  return {
-    createAims,
-    setNewAim,
-    changeAimToComplete: (slot) => rows[slot]!.complete(),
-    changeAimToWait: (slot, aim) => rows[slot]!.waitFor(aim),
-    updateAimProgress: ({ task }, slot) => rows[slot]!.advance(task),
-    updateAimsTimeouts(aims) {
-      for (const [slot, { timeoutString }] of aims.entries()) rows[slot]!.tellTime(timeoutString);
-    },
-  };
-}

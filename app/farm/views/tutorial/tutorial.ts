@@ -30,12 +30,12 @@ const STROKE = { x: '+=100', y: '-=100' };
 const PRESS = { angle: -25 };
 
 export const tutorial = (screen: Screen): Stage['tutorial'] => ({
-  tutorialSteps: plate(screen),
-  tutorialTaps: light(screen),
-  tutorialUps: hand(screen),
+  tutorialSteps: tutorialSteps(screen),
+  tutorialTaps: tutorialTaps(screen),
+  tutorialUps: tutorialUps(screen),
 });
 
-function plate(screen: Screen): Stage['tutorial']['tutorialSteps'] {
+function tutorialSteps(screen: Screen): Stage['tutorial']['tutorialSteps'] {
   const group = new Group(screen, 'tutorialSteps');
   const { text } = build(group, {
     border: picture(-145, -53, 'tutorialAtlas', 'tutorialStepBorder'),
@@ -52,7 +52,7 @@ function plate(screen: Screen): Stage['tutorial']['tutorialSteps'] {
   };
 }
 
-function light(screen: Screen): Stage['tutorial']['tutorialTaps'] {
+function tutorialTaps(screen: Screen): Stage['tutorial']['tutorialTaps'] {
   const group = new Group(screen, 'tutorialTaps');
   const { ball } = build(group, {
     ball: picture(0, 0, 'tutorialAtlas', 'tutorialTapBall', { by: 'middle' }),
@@ -70,7 +70,7 @@ function light(screen: Screen): Stage['tutorial']['tutorialTaps'] {
   };
 }
 
-function hand(screen: Screen): Stage['tutorial']['tutorialUps'] {
+function tutorialUps(screen: Screen): Stage['tutorial']['tutorialUps'] {
   const group = new Group(screen, 'tutorialUps');
   const { finger } = build(group, { finger: picture(0, 0, 'tutorialAtlas', 'tutorialUpHand') });
   finger.setOrigin(1);

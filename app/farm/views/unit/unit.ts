@@ -1,22 +1,10 @@
 // The collection: how many cards the player has, and below that a list of all cards.
 import type { Stage } from '../../rules/stage.ts';
-import type { CardCounts } from '../../rules/unit/unit-headers.ts';
 import { backdrop } from '../pieces/backdrop.ts';
-import { build, picture, words } from '../pieces/build.ts';
 import { closeSign } from '../pieces/close-sign.ts';
-import { ON_PINK } from '../pieces/paper.ts';
-import { atOnce, type Layer, vanish, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
+import { unitHeaders } from './unit-headers.ts';
 import { unitLists } from './unit-lists.ts';
-
-const ALL = 54;
-const COLUMNS: readonly (readonly [status: keyof CardCounts, x: number])[] = [
-  ['green', 46],
-  ['bronze', 150],
-  ['silver', 255],
-  ['gold', 359],
-  ['platinum', 464],
-];
 
 export function unit(screen: Screen): Stage['unit'] {
   const layer = () => screen.add.container();
@@ -30,33 +18,3 @@ export function unit(screen: Screen): Stage['unit'] {
     ),
   };
 }
-
-const unitHeaders = (screen: Screen, layer: Layer) =>
-  visitor<Stage['unit']['unitHeaders']>(screen, layer, {
-    name: '',
-    spot: 'unitHeaders',
-    middle: [255, 0],
-    sheets: ['collection'],
-    letsTapsThrough: true,
-    arrive: atOnce,
-    leave: vanish,
-    build(group, counts: CardCounts) {
-      const texts = screen.language.texts.game.unit.unitHeaders;
-      build(group, {
-        desk: picture(0, 0, 'unitAtlas', 'desk'),
-        title: words(258, 43, 34, { text: texts.title, edge: ON_PINK, room: 330 }),
-        unlocked: words(252, 108, 26, {
-          text: `${counts.green} ${texts.of} ${ALL}`,
-          edge: ['#9F2200', 4],
-          room: 186,
-        }),
-      });
-      for (const [status, x] of COLUMNS) {
-        build(group, {
-          status: words(x, 265, 18, { text: texts[status], room: 64 }),
-          count: words(x, 284, 18, { text: `${counts[status]}/${ALL}` }),
-        });
-      }
-      return {};
-    },
-  });

@@ -3,7 +3,6 @@ import Phaser from 'phaser';
 import { pulse, stop } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import type { Prize } from '../../rules/tables/wheel.ts';
-import { backdrop } from '../pieces/backdrop.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { button, loadingPlate, plated, videoOffer } from '../pieces/button.ts';
 import { greyOut } from '../pieces/grey-out.ts';
@@ -20,15 +19,7 @@ const LAMPS = ['bulbone', 'bulbtwo'] as const;
 /** How long the lamps burn before the others take their turn, in milliseconds. */
 const [CALM, EXCITED] = [1000, 100];
 
-export function wheel(screen: Screen): Stage['wheel'] {
-  const layer = () => screen.add.container();
-  return {
-    wheelPatterns: backdrop(screen, layer(), '', 'meadow'),
-    wheelRolls: wheelRolls(screen, layer()),
-  };
-}
-
-function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] {
+export function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelRolls'] {
   /** The angle at which the last spin left the wheel. */
   let angle = 0;
   return visitor<Stage['wheel']['wheelRolls']>(screen, layer, {
