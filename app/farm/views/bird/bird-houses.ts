@@ -35,6 +35,7 @@ const PERCHES = [
 export const birdHouses = (screen: Screen, layer: Layer) =>
   visitor<Houses>(screen, layer, {
     name: '',
+    keeps: ['updateTime'],
     spot: 'birdHouses',
     sheets: ['birdHouses', 'portraits'],
     arrive: atOnce,

@@ -40,6 +40,7 @@ const WOBBLES_EVERY = 2000;
 export const chestDesks = (screen: Screen, layer: Layer) =>
   visitor<Stage['chest']['chestDesks']>(screen, layer, {
     name: '',
+    keeps: ['updateTime'],
     spot: 'chestDesks',
     middle: [292, 846],
     sheets: CHEST_SHEETS,

@@ -17,6 +17,7 @@ export function day(screen: Screen): Day {
   const dayPatterns = backdrop(screen, screen.add.container(), 'DayPattern', 'meadow');
   const calendar = visitor<Calendar>(screen, screen.add.container(), {
     name: 'DayReward',
+    keeps: ['fillRewards', 'updateData'],
     spot: 'day',
     sheets: ['calendar', 'portraits'],
     leave: vanish,

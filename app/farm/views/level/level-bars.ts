@@ -27,6 +27,7 @@ export function levelBars(screen: Screen, layer: Layer): Ladder {
   let rows: readonly LevelRow[] = [];
   const ladder = visitor<Ladder>(screen, layer, {
     name: 'LevelBar',
+    keeps: ['updateBar'],
     spot: 'level',
     sheets: ['ladder', 'ladderLight'],
     arrive: atOnce,

@@ -3,6 +3,7 @@
 //   export const popupSeeds = (screen: Screen, layer: Layer) =>
 //     visitor<Stage['popup']['popupSeeds']>(screen, layer, {
 //       name: 'Seed',
+//       keeps: ['updateSeed'],
 //       spot: 'popupSeeds',
 //       middle: [242, 274],
 //       sheets: ['seedBonus'],
@@ -19,13 +20,30 @@ import type { Screen } from '../screen.ts';
 
 export type Layer = Phaser.GameObjects.Container;
 
-/** All calls that a view answers, except `show...` and `hide...`. */
-type Orders<View> = Omit<View, `show${string}` | `hide${string}`> & Partial<View>;
+/** `Seed` for a view with `showSeed` and `hideSeed`. */
+type NameOf<View> = {
+  [Order in keyof View]: Order extends `show${infer Name}`
+    ? `hide${Name}` extends keyof View
+      ? Name
+      : never
+    : never;
+}[keyof View];
+
+/** The calls by which a view comes and goes. */
+type Visits<View> = `show${NameOf<View>}` | `hide${NameOf<View>}`;
+
+/** How a view answers all its other calls. */
+type Orders<View> = Omit<View, Visits<View>> & Partial<View>;
 
 interface Visit<View>
   extends Pick<PanelPlan, 'sheets' | 'arrive' | 'leave' | 'leaveUnseen' | 'letsTapsThrough'> {
   /** What follows `show` and `hide` in the farm's calls: `Seed` for `showSeed` and `hideSeed`. */
-  name: string;
+  name: NameOf<View>;
+  /**
+   * Calls with news that hold until the next call of the same name, also while the view is away. Other calls
+   * count for one visit only.
+   */
+  keeps?: readonly Exclude<keyof View, Visits<View>>[];
   spot: PlaceName;
   /** The point of the drawing that stands on its spot; its origin by default. */
   middle?: readonly [x: number, y: number];
@@ -40,14 +58,12 @@ interface Told {
   what: never[];
 }
 
-/** Whether a call's news hold until the next call of the same name. Other calls count for one visit only. */
-const isNews = ({ order }: Told): boolean => /^(update|fill)/.test(order);
-
 export function visitor<View extends object>(
   screen: Screen,
   layer: Layer,
   {
     name,
+    keeps = [],
     spot,
     middle: [x, y] = [0, 0],
     sheets = [],
@@ -66,11 +82,13 @@ export function visitor<View extends object>(
   let orders: Record<string, (...what: never[]) => void> | null = null;
   let isLeaving = false;
 
+  const isKept = ({ order }: Told) => keeps.some((kept) => kept === order);
+
   const draw = (called: never[]) => {
     group?.removeAll(true);
     orders = build(group!, ...called) as typeof orders;
     for (const { order, what } of told) orders?.[order]?.(...what);
-    told = told.filter(isNews);
+    told = told.filter(isKept);
   };
 
   const come = (called: never[]) => {
@@ -107,12 +125,12 @@ export function visitor<View extends object>(
   };
 
   const leave = () => {
-    told = told.filter(isNews);
+    told = told.filter(isKept);
     isLeaving = true;
     queueMicrotask(() => {
       if (!isLeaving) return;
       isLeaving = false;
-      if (panel) told = told.filter(isNews);
+      if (panel) told = told.filter(isKept);
       close();
     });
   };
@@ -122,8 +140,8 @@ export function visitor<View extends object>(
     const isSeen = orders !== null && !isLeaving;
     if (isSeen) orders?.[news.order]?.(...news.what);
     if (drawsRecord) return;
-    if (isNews(news)) told = told.filter(({ order }) => order !== news.order);
-    if (isNews(news) || !isSeen) told.push(news);
+    if (isKept(news)) told = told.filter(({ order }) => order !== news.order);
+    if (isKept(news) || !isSeen) told.push(news);
   };
 
   return new Proxy({} as View, {

@@ -12,6 +12,7 @@ const TILTED = { angle: 18, edge: ON_RED } as const;
 export const popupClouds = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupClouds']>(screen, layer, {
     name: 'Cloud',
+    keeps: ['updateCloud'],
     spot: 'popupClouds',
     middle: [239, 277],
     sheets: ['rain'],

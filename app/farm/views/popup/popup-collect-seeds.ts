@@ -11,6 +11,7 @@ const ON_VIOLET = ['#4a2a9a', 5] as const;
 export const popupCollectSeeds = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupCollectSeeds']>(screen, layer, {
     name: 'CollectSeed',
+    keeps: ['updateCollectSeed'],
     spot: 'popupCollectSeeds',
     middle: [252, 51],
     sheets: ['harvest'],

@@ -13,6 +13,7 @@ const WORK = 1000;
 export const popupKennelsUps = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupKennelsUps']>(screen, layer, {
     name: 'KennelsUp',
+    keeps: ['fillData'],
     spot: 'popupKennelsUps',
     middle: [239, 277],
     sheets: ['storage'],

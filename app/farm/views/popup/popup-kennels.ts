@@ -10,6 +10,7 @@ import type { Screen } from '../screen.ts';
 export const popupKennels = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupKennels']>(screen, layer, {
     name: 'Kennel',
+    keeps: ['updateKennel'],
     spot: 'popupKennels',
     middle: [239, 277],
     sheets: ['kennel'],

@@ -22,6 +22,7 @@ export const UNDER_THE_STALL = {
 export const popupMarketsTrips = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupMarketsTrips']>(screen, layer, {
     name: 'MarketsTrip',
+    keeps: ['updateMarketsTrip'],
     spot: 'popupMarketsTrips',
     middle: [245, 281],
     sheets: ['marketTrip'],

@@ -17,6 +17,7 @@ const LEAST = 14;
 export const popupMarkets = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupMarkets']>(screen, layer, {
     name: 'Market',
+    keeps: ['updateMarket'],
     spot: 'popupMarkets',
     middle: [245, 281],
     sheets: ['market'],

@@ -10,6 +10,7 @@ import type { Screen } from '../screen.ts';
 export const popupOfflines = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupOfflines']>(screen, layer, {
     name: 'Offline',
+    keeps: ['updateOffline'],
     spot: 'popupOfflines',
     middle: [235, 265],
     sheets: ['welcomeBack'],

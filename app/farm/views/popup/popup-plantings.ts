@@ -13,6 +13,7 @@ const IN = { ms: 150, beyond: 10, back: 50, ease: 'Linear' };
 export const popupPlantings = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupPlantings']>(screen, layer, {
     name: 'Planting',
+    keeps: ['fillUnitsGroups'],
     spot: 'popupPlantings',
     sheets: ['planting', 'portraits'],
     arrive: atOnce,

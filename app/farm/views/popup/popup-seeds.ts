@@ -8,6 +8,7 @@ import type { Screen } from '../screen.ts';
 export const popupSeeds = (screen: Screen, layer: Layer) =>
   visitor<Stage['popup']['popupSeeds']>(screen, layer, {
     name: 'Seed',
+    keeps: ['updateSeed'],
     spot: 'popupSeeds',
     middle: [242, 274],
     sheets: ['seedBonus'],

@@ -17,6 +17,7 @@ export function shop(screen: Screen): Shop {
   const patterns = backdrop(screen, screen.add.container(), 'Pattern', 'meadow');
   const stall = visitor<Shop['borders'] & Shelves & Shop['ribbons']>(screen, screen.add.container(), {
     name: 'Border',
+    keeps: ['fillOfferCoin', 'fillOfferSeed', 'fillOfferSum', 'fillOfferUp'],
     spot: 'shop',
     middle: MIDDLE,
     sheets: ['shop', 'shopMoving', 'portraits'],

@@ -22,6 +22,7 @@ const GIVEN = 0xc0c0c0;
 export const socialRewards = (screen: Screen, layer: Layer) =>
   visitor<Gifts>(screen, layer, {
     name: 'SocialReward',
+    keeps: ['fillRewards', 'updateTimeoutString'],
     spot: 'social',
     sheets: ['freeGems'],
     leave: vanish,

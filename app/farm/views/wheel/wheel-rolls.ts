@@ -24,6 +24,7 @@ export function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelR
   let angle = 0;
   return visitor<Stage['wheel']['wheelRolls']>(screen, layer, {
     name: '',
+    keeps: ['updateAttempts', 'updateJackpot', 'updateTime'],
     spot: 'wheelRolls',
     sheets: ['wheel'],
     arrive: atOnce,
