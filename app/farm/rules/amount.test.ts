@@ -1,5 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { formatBigNumber, timesTenths } from './amount.ts';
+import { ArablePriceTable, BaseProfitTable, FirstUpgradePriceTable } from './tables/plots.ts';
+import { CoinUpgradeTable, SeedUpgradeTable } from './tables/upgrade-offers.ts';
 import {
   toDisplayTime,
   toDisplayTimeShortDH,
@@ -29,6 +31,14 @@ describe('an amount is shown by its first three digits, cut and never rounded', 
   ])('%s is %s', (long, short) => {
     expect(formatBigNumber(long)).toEqual({ long, short });
   });
+});
+
+test('a price in the tables is written as the farm shows it, but for the capital K', () => {
+  const offers = [...CoinUpgradeTable, ...SeedUpgradeTable].map(({ price }) => price);
+  const written = [...ArablePriceTable, ...BaseProfitTable, ...FirstUpgradePriceTable, ...offers];
+  expect(written.map(({ long }) => formatBigNumber(long).short)).toEqual(
+    written.map(({ short }) => short.replace('K', 'k')),
+  );
 });
 
 test.each([

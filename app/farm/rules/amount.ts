@@ -27,10 +27,12 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   return { long: digits, short: shown + suffix(thousands) };
 }
 
-/** Reads a short text: "12.0k" is 12000, with zeros for the digits that the text doesn't show. */
+/** Reads a short text: "12.0k" or "12.0K" is 12000, with zeros for the digits that the text doesn't show. */
 export function amountShown(short: string): Amount {
   const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(short) ?? [];
-  const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(letters);
+  const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(
+    letters === 'K' ? 'k' : letters,
+  );
   return { long: (whole + tenths).padEnd(whole.length + 3 * thousands, '0'), short };
 }
 

@@ -1,46 +1,26 @@
-// Costs and yields of the nine plots. The short texts are shown as they stand here.
-import type { Amount } from '../amount.ts';
+// Costs and yields of the nine plots, written as they are shown. Thousands end in a capital "K" here, and in a
+// small one wherever the farm has counted them.
+import { type Amount, amountShown } from '../amount.ts';
 
-const rows = (...texts: [long: string, short: string][]): readonly Amount[] =>
-  texts.map(([long, short]) => ({ long, short }));
+const rows = (...shown: string[]): readonly Amount[] => shown.map(amountShown);
 
 /** Paid when a plot is planted. */
-export const ArablePriceTable = rows(
-  ['0', '0'],
-  ['60', '60'],
-  ['720', '720'],
-  ['42000', '42.0K'],
-  ['21000000', '21.0M'],
-  ['3140000000', '3.14B'],
-  ['1990000000000', '1.99T'],
-  ['70000000000000000', '70.0aa'],
-  ['888000000000000000000', '888bb'],
-);
+export const ArablePriceTable = rows('0', '60', '720', '42.0K', '21.0M', '3.14B', '1.99T', '70.0aa', '888bb');
 
 /** Coins of one cycle at the first level, before anything multiplies them. */
-export const BaseProfitTable = rows(
-  ['1', '1'],
-  ['15', '15'],
-  ['720', '720'],
-  ['42000', '42.0K'],
-  ['2100000', '2.10M'],
-  ['31400000', '31.4M'],
-  ['199000000', '199M'],
-  ['700000000', '700M'],
-  ['8880000000', '8.88B'],
-);
+export const BaseProfitTable = rows('1', '15', '720', '42.0K', '2.10M', '31.4M', '199M', '700M', '8.88B');
 
 /** Price of the first level that is bought. */
 export const FirstUpgradePriceTable = rows(
-  ['3', '3'],
-  ['60', '60'],
-  ['720', '720'],
-  ['42000', '42.0K'],
-  ['2100000', '2.10M'],
-  ['31400000', '31.4M'],
-  ['199000000', '199M'],
-  ['700000000', '700M'],
-  ['8880000000', '8.88B'],
+  '3',
+  '60',
+  '720',
+  '42.0K',
+  '2.10M',
+  '31.4M',
+  '199M',
+  '700M',
+  '8.88B',
 );
 
 /** How long a cycle takes at first, in milliseconds. */

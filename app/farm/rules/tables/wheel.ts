@@ -1,4 +1,4 @@
-// The prizes of the wheel of fortune.
+// The prizes of the wheel of fortune, and what it costs.
 
 export const PRIZES = ['time', 'key', 'diamond', 'coin', 'moretime'] as const;
 
@@ -6,3 +6,6 @@ export type Prize = (typeof PRIZES)[number];
 
 export const prizeOrNone = (stored: unknown): Prize | null =>
   PRIZES.find((prize) => prize === stored) ?? null;
+
+/** Price of a spin when no attempt is left, in gems. */
+export const SPIN_PRICE = 5;

@@ -5,13 +5,11 @@ import { countDown, SECOND, timeLeft } from '../countdown.ts';
 import { shown } from '../module.ts';
 import { PLOTS } from '../plots.ts';
 import { RewardedOffer } from '../popup/rewarded-offer.ts';
-import { PRIZES, type Prize } from '../tables/wheel.ts';
+import { PRIZES, type Prize, SPIN_PRICE } from '../tables/wheel.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
 
 const MOST_ATTEMPTS = 3;
 const NEXT_ATTEMPT = 8 * HOUR;
-/** Price of a spin when no attempt is left, in gems. */
-const PRICE = 5;
 /** What each spin adds to the jackpot. No prize pays it out. */
 const JACKPOT_STEP = 2;
 
@@ -73,7 +71,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
 
   actionTapDiamond(): void {
     if (!this.canPay || this.state.currentPrize) return;
-    this.game.ui.uiIndicators.spendDiamonds(PRICE);
+    this.game.ui.uiIndicators.spendDiamonds(SPIN_PRICE);
     this.drawPrize();
     this.spinRoll();
   }
@@ -91,7 +89,7 @@ export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
   }
 
   private get canPay(): boolean {
-    return this.game.ui.uiIndicators.state.diamonds >= PRICE;
+    return this.game.ui.uiIndicators.state.diamonds >= SPIN_PRICE;
   }
 
   private drawPrize(): void {

@@ -23,31 +23,19 @@ const CLIMBS_FROM = 3;
 /** How far the words of a step hang down over the next one. */
 const HANGS = 80;
 
-export function levelBars(screen: Screen, layer: Layer): Ladder {
-  let rows: readonly LevelRow[] = [];
-  const ladder = visitor<Ladder>(screen, layer, {
+export const levelBars = (screen: Screen, layer: Layer) =>
+  visitor<Ladder>(screen, layer, {
     name: 'LevelBar',
     keeps: ['updateBar'],
     spot: 'level',
     sheets: ['ladder', 'ladderLight'],
     arrive: atOnce,
     leave: vanish,
-    build: (group, reached: number) => ({ ...climb(screen, group, rows, reached), addCurrentBar() {} }),
-  });
-  const keep = (all: readonly LevelRow[]) => {
-    rows = all;
-  };
-  return {
-    addCurrentBar: keep,
-    updateBar(all) {
-      keep(all);
-      ladder.updateBar(all);
+    build(group, reached: number) {
+      const { barsList } = screen.farm.level.levelBars.state;
+      return { ...climb(screen, group, barsList, reached), addCurrentBar() {} };
     },
-    showLevelBar: (reached, onlyTen) => ladder.showLevelBar(reached, onlyTen),
-    hideLevelBar: () => ladder.hideLevelBar(),
-    showReward: (reached, isSmooth) => ladder.showReward(reached, isSmooth),
-  };
-}
+  });
 
 function climb(
   screen: Screen,

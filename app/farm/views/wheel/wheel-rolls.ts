@@ -2,7 +2,7 @@
 import Phaser from 'phaser';
 import { pulse, stop } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
-import type { Prize } from '../../rules/tables/wheel.ts';
+import { type Prize, SPIN_PRICE } from '../../rules/tables/wheel.ts';
 import { build, picture, say, words } from '../pieces/build.ts';
 import { button, loadingPlate, plated, videoOffer } from '../pieces/button.ts';
 import { greyOut } from '../pieces/grey-out.ts';
@@ -13,7 +13,6 @@ import type { Screen } from '../screen.ts';
 import { WheelOfPrizes } from './prizes.ts';
 
 const MOST_SPINS = 3;
-const GEMS = '5';
 const ON_MEADOW = ['#333333', 4] as const;
 const LAMPS = ['bulbone', 'bulbtwo'] as const;
 /** How long the lamps burn before the others take their turn, in milliseconds. */
@@ -48,7 +47,7 @@ export function wheelRolls(screen: Screen, layer: Layer): Stage['wheel']['wheelR
         }),
         gems: button(0, -150, plate, 'spinForGems', () => wheelRolls.actionTapDiamond(), {
           sign: picture(-85, -31, 'wheelAtlas', 'diamond'),
-          price: words(31, -3, 60, { text: GEMS, edge: ON_YELLOW }),
+          price: words(31, -3, 60, { text: String(SPIN_PRICE), edge: ON_YELLOW }),
         }),
       });
       const offer = videoOffer(video, 'spinForVideo', () => wheelRolls.actionTapAds(), { loading, after: 0 });
