@@ -29,10 +29,9 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
 
 /** Reads a short text: "12.0k" or "12.0K" is 12000, with zeros for the digits that the text doesn't show. */
 export function amountShown(short: string): Amount {
-  const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(short) ?? [];
-  const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(
-    letters === 'K' ? 'k' : letters,
-  );
+  const [, whole = '', tenths = '', letters = ''] =
+    /^(\d+)\.?(\d*)(\D*)$/.exec(short.replace('K', 'k')) ?? [];
+  const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(letters);
   return { long: (whole + tenths).padEnd(whole.length + 3 * thousands, '0'), short };
 }
 

@@ -1,4 +1,4 @@
-// The old tree before its wallpaper.
+// The screen with the bird houses.
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import type { Screen } from '../screen.ts';

@@ -1,4 +1,4 @@
-// The ladder of levels before its wallpaper.
+// The screen with the ladder of levels.
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import type { Screen } from '../screen.ts';

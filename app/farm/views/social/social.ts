@@ -1,4 +1,4 @@
-// The screen with the free gems, before its wallpaper.
+// The screen with the free gems.
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import type { Screen } from '../screen.ts';

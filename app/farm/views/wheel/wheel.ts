@@ -1,4 +1,4 @@
-// The wheel of fortune before its wallpaper.
+// The screen with the wheel of fortune.
 import type { Stage } from '../../rules/stage.ts';
 import { backdrop } from '../pieces/backdrop.ts';
 import type { Screen } from '../screen.ts';
