@@ -17,6 +17,8 @@ export interface Room {
 const ROOM: Room = { question: 145, answer: 23 };
 /** The longest texts that the level quiz shows in full size, in characters. */
 export const QUIZ_LEVEL_ROOM: Room = { question: 125, answer: 18 };
+/** What to write in place of ' and ". */
+export const QUOTES = { ru: '« »', en: '’ and “ ”' };
 /** The most questions that may begin with the same four words: more are a table, not a quiz. */
 const SAME_PATTERN = 25;
 /** The largest share of right answers that may stand in one place. */
@@ -62,10 +64,10 @@ export function* faultsOfRecord(
   for (const text of [record.vo, ...answers]) {
     if (typeof text !== 'string' || !text.trim()) yield 'an empty text';
     else if (text !== text.trim() || /\s{2}|[\n\r\t<>|]/.test(text)) yield `stray signs in “${text}”`;
-    else if (/["']/.test(text)) yield `straight quotes in “${text}”`;
+    else if (/["']/.test(text)) yield `straight quotes in “${text}”: write ${QUOTES[language]}`;
     else if (language === 'ru' && MISSING_YO.test(text)) yield `е for ё in “${text}”`;
   }
-  if (/^\d+\. /.test(record.vo)) yield `a number before “${record.vo}”`;
+  if (/^\d+\. /.test(record.vo)) yield `a number before “${record.vo}”: only mend takes numbers`;
   if (record.vo.length > room.question) yield `the question has ${record.vo.length} characters`;
   for (const answer of answers)
     if (answer.length > room.answer) yield `“${answer}” has ${answer.length} characters`;

@@ -1,7 +1,7 @@
 // The picture levels: one level in two languages over the same four pictures.
 import type { TriviaQuestion } from '../app/kit/questions/banks.ts';
 import { answersOf, readBank } from './banks.ts';
-import type { Fault } from './faults.ts';
+import { type Fault, QUOTES } from './faults.ts';
 
 export const LEVELS = 440;
 
@@ -39,7 +39,8 @@ interface Words {
  */
 export function readLevelDrafts(text: string): LevelDraft[] {
   const lines = text.split('\n').filter((line) => line.trim() && !line.startsWith('#'));
-  if (lines.length % 3) throw new Error(`${lines.length} lines are no whole number of levels.`);
+  if (lines.length % 3)
+    throw new Error('Each level takes three lines: its number, its Russian words, its English words.');
   return Array.from({ length: lines.length / 3 }, (_, i) => {
     const [number = '', ru = '', en = ''] = lines.slice(i * 3);
     const id = Number(number);
@@ -106,7 +107,7 @@ function* faultsOfLevel(record: TriviaQuestion, russian: boolean): Generator<str
   for (const text of [question, ...captions, explanation]) {
     if (!text.trim()) yield 'an empty text';
     else if (text !== text.trim() || /\s{2}|[\n\r\t<>|]/.test(text)) yield `stray signs in “${text}”`;
-    else if (/["']/.test(text)) yield `straight quotes in “${text}”`;
+    else if (/["']/.test(text)) yield `straight quotes in “${text}”: write ${QUOTES[russian ? 'ru' : 'en']}`;
     else if (!russian && /\p{Script=Cyrillic}/u.test(text) && !captions.includes(text))
       yield `Russian in “${text}”`;
   }

@@ -66,7 +66,10 @@ export function faultsOfQuizLevel(bank: string, records: readonly TriviaQuestion
   if (records.length !== QUESTIONS) ofLevel(`${records.length} questions`);
   for (const place of [1, 2, 3, 4]) {
     const count = records.filter(({ otv }) => otv === place).length;
-    if (count < SPREAD.least || count > SPREAD.most) ofLevel(`answer ${place} is right ${count} times`);
+    if (count < SPREAD.least || count > SPREAD.most)
+      ofLevel(
+        `answer ${place} is right ${count} times: reword some questions, and their answers change places`,
+      );
   }
   return faults;
 }
