@@ -104,6 +104,9 @@ The phone app is ready to open.
   Android   Open ${ANDROID} in Android Studio 2025.2.1 or newer and press Run.
   iPhone    ${isMac ? 'Open' : 'On a Mac with CocoaPods, run "npm run phone", then open'} ${IOS}/App.xcworkspace in Xcode 26 or newer,
             choose your team under Signing & Capabilities and press Run.
+  Releases  Raise the version in both projects each time. Your versions and signing are only there, and git
+            ignores both folders: keep a copy.
+  Ads       settings.json comes with sample keys: put your own there before you publish.
   Stores    The app's description has to say whose work it uses: copy the list from dist/notices.html.
 `);
 

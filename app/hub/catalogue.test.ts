@@ -11,7 +11,8 @@ test('each game has a card, and each card opens a game that exists', () => {
 });
 
 test('no page may import another', () => {
-  const named = readFileSync('biome.json', 'utf8').match(/\*\*\/\{[^}]*\bhub\b[^}]*\}\/\*\*/g);
-  const all = `**/{${[...games, 'hub'].sort()}}/**`;
-  expect([...new Set(named)], 'Write all pages into the patterns of `biome.json`').toEqual([all]);
+  const patterns = readFileSync('biome.json', 'utf8').matchAll(/\*\*\/\{([^}]*\bhub\b[^}]*)\}/g);
+  const named = [...patterns].map(([, pages]) => pages!.split(',').sort().join());
+  const all = [...games, 'hub'].sort().join();
+  expect([...new Set(named)], 'Write all pages into each of the patterns in `biome.json`').toEqual([all]);
 });
