@@ -9,8 +9,8 @@ import type { SaveEnvelope } from '../rules/record.ts';
 import type { Contest } from '../rules/social/contest.ts';
 import { data } from '../save.ts';
 import { networkHooks } from '../services/network-hooks.ts';
+import { takeSaved } from './cloud-save.ts';
 import { companyIn, homeOf } from './company.ts';
-import { takeSaved } from './keeping.ts';
 import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
 
