@@ -1,15 +1,13 @@
-// Opens the farm in a social network or on a games portal, with the player's friends and the farm kept there.
+// Opens the farm in a social network or on a games portal, with the player's friends and the farm saved there.
 import { settings } from '../../kit/outside/settings.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
 import { reachGoal } from '../../kit/outside/web-counter.ts';
 import type { NetworkName } from '../network.ts';
 import type { Details } from '../rules/ports.ts';
-import type { SaveEnvelope } from '../rules/record.ts';
 import type { Contest } from '../rules/social/contest.ts';
-import { data } from '../save.ts';
 import { networkHooks } from '../services/network-hooks.ts';
-import { takeSaved } from './cloud-save.ts';
+import { syncWithCloud } from './cloud-save.ts';
 import { companyIn, homeOf } from './company.ts';
 import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
@@ -44,12 +42,12 @@ export async function enter(name: NetworkName): Promise<Network> {
       welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
         networkHooks.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
       }),
-      keepBy(firstName.then(server.login), everyFifth(server.putScore), server.player),
+      syncWithCloud(firstName.then(server.login), everyFifth(server.putScore), server.player),
     ]);
   } else {
     if (name === 'yandex')
       networkHooks.company = companyIn(name, network, { contest: await contestOn(network) });
-    await keepBy(network.load(), network.keep);
+    await syncWithCloud(network.load(), network.keep);
   }
   return network;
 }
@@ -59,17 +57,6 @@ const playingFriends = (network: Network): Promise<Person[]> =>
     .playingFriends()
     .then(network.people)
     .catch(() => []);
-
-/**
- * Takes over the farm that was kept elsewhere, and saves there, too, from then on. If that farm can't be
- * read, nothing is written over it: it may be the better one.
- */
-const keepBy = (kept: Promise<unknown>, keep: (farm: SaveEnvelope) => void, player = ''): Promise<void> =>
-  welcome(kept, (farm) => {
-    data.handTo(player);
-    takeSaved(farm);
-    networkHooks.keep = keep;
-  });
 
 const contestOn = async (network: Network): Promise<Contest> => ({
   ...settings.yandex.contest,
