@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../app/farm/rules/game.ts';
 import type { GamePayload } from '../app/farm/rules/record.ts';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
 import type { Aim } from '../app/farm/rules/task/aim.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
 
 const HOUR = 3_600_000;
 
 /** Opens a farm whose player has finished the tutorial and reached the last level. */
 async function open(prepare: (game: Game) => void = () => {}): Promise<void> {
-  const { game } = new Rehearsal({ now: Date.now() }).start().plant(0, 'eggplant').tick(1);
+  const { game } = new TestFarm({ now: Date.now() }).start().plant(0, 'eggplant').tick(1);
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
   game.ui.uiLevels.state.points = 1e6;
   prepare(game);

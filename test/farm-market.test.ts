@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
 import { UnitKindGrid } from '../app/farm/rules/tables/unit-kinds.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { HOUR } from '../app/farm/rules/time-display.ts';
 import { player, visit } from './play.ts';
 
@@ -9,7 +9,7 @@ const PLOTS = 6;
 
 /** A farm with six plots and a harvester that came this many hours ago. */
 function farmSince(hours: number): string {
-  const farm = new Rehearsal({ now: Date.now() - hours * HOUR }).start();
+  const farm = new TestFarm({ now: Date.now() - hours * HOUR }).start();
   const { tutorial, ui } = farm.game;
   Object.assign(tutorial.tutorialSteps.state, { complete: true, step: 11 });
   for (let plot = 0; plot < PLOTS; plot++) farm.plant(plot, UnitKindGrid[plot]![0]);

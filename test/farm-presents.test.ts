@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
 import type { AdOrders } from './player.ts';
 
 /** Opens a farm whose player has finished the tutorial. */
-async function open(prepare: (game: Rehearsal['game']) => void): Promise<void> {
-  const { game } = new Rehearsal({ now: Date.now() }).start().plant(0, 'eggplant');
+async function open(prepare: (game: TestFarm['game']) => void): Promise<void> {
+  const { game } = new TestFarm({ now: Date.now() }).start().plant(0, 'eggplant');
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
   prepare(game);
   const data = JSON.stringify({ game: game.getPayload(), version: 1 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
 
 const NIGHT = 8 * 3_600_000;
@@ -9,11 +9,7 @@ const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()
 
 /** A farm that was left last evening, with one plot that harvests itself. */
 function lastEvening(): string {
-  const { game } = new Rehearsal({ now: Date.now() - NIGHT })
-    .start()
-    .plant(0, 'eggplant')
-    .give(1000n)
-    .tick(2);
+  const { game } = new TestFarm({ now: Date.now() - NIGHT }).start().plant(0, 'eggplant').give(1000n).tick(2);
   game.farm.plots.plotWidgets.applyAutoCollect(0);
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
   return JSON.stringify({ game: game.getPayload(), version: 1 });
@@ -21,7 +17,7 @@ function lastEvening(): string {
 
 /** A newcomer's farm: the first crop has just grown, and there are coins for all that the tutorial asks for. */
 function richNewcomer(): string {
-  const { game } = new Rehearsal({ now: Date.now() })
+  const { game } = new TestFarm({ now: Date.now() })
     .start()
     .plant(0, 'eggplant')
     .give(4n * 10n ** 9n);

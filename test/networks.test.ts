@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import type { LevelQuestion } from '../app/vonkel/rules/question.ts';
 import { player, visit } from './play.ts';
 import type { Phone } from './player.ts';
@@ -66,7 +66,7 @@ test("in OK's phone app the brain-teaser knows how far the player is, and a vide
 }, 120_000);
 
 test('in OK a friend gives the farm gems once, and the server keeps them', async () => {
-  const { game } = new Rehearsal({ now: Date.now() }).start().plant(0, 'eggplant');
+  const { game } = new TestFarm({ now: Date.now() }).start().plant(0, 'eggplant');
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
   const kept = Buffer.from(JSON.stringify({ game: game.getPayload(), version: 5 })).toString('base64');
   await visit(

@@ -2,7 +2,7 @@
 // is there in the others.
 import { expect, test } from 'vitest';
 import { amountOf } from '../app/farm/rules/amount.ts';
-import { Rehearsal } from '../app/farm/rules/rehearsal.ts';
+import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import type { GameCard } from '../app/hub/catalogue.ts';
 import { player, visit } from './play.ts';
 
@@ -13,7 +13,7 @@ const BAD_LUCK = 'const { random } = Math; Math.random = () => random() / 2;';
 
 /** A farm beyond its tutorial, left `away` milliseconds ago, with one plot that harvests itself. */
 function farmLeft(away: number): string {
-  const { game } = new Rehearsal({ now: Date.now() - away }).start().plant(0, 'eggplant').tick(1);
+  const { game } = new TestFarm({ now: Date.now() - away }).start().plant(0, 'eggplant').tick(1);
   Object.assign(game.tutorial.tutorialSteps.state, { complete: true, step: 11 });
   game.farm.plots.plotWidgets.applyAutoCollect(0);
   return JSON.stringify({ game: game.getPayload(), version: 1 });

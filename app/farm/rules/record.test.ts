@@ -2,15 +2,15 @@ import { expect, test } from 'vitest';
 import { farmRecordWith } from '../../kit/rules/farm-record.ts';
 import { shaped } from '../../kit/rules/shape.ts';
 import { FARM, newFarm } from './record.ts';
-import { Rehearsal } from './rehearsal.ts';
+import { TestFarm } from './test-farm.ts';
 
 const busyFarm = () =>
-  new Rehearsal().start().plant(0, 'eggplant').play(1000).plant(5, 'pig').plant(8, 'hen').play(2000);
+  new TestFarm().start().plant(0, 'eggplant').play(1000).plant(5, 'pig').plant(8, 'hen').play(2000);
 
 test('a new farm is saved as it began, and a busy one comes back to the last digit', () => {
-  expect(JSON.stringify(new Rehearsal().game.getPayload())).toBe(JSON.stringify(newFarm()));
+  expect(JSON.stringify(new TestFarm().game.getPayload())).toBe(JSON.stringify(newFarm()));
   const text = JSON.stringify(busyFarm().game.getPayload());
-  const again = new Rehearsal({ saved: shaped(FARM, JSON.parse(text)) });
+  const again = new TestFarm({ saved: shaped(FARM, JSON.parse(text)) });
   expect(JSON.stringify(again.game.getPayload())).toBe(text);
 });
 
@@ -21,7 +21,7 @@ test('an older record is filled up; parts that no longer exist are gone with the
     weather: { sun: 1 },
     ui: { ...old.ui, uiIndicators: { coins: { long: '5000000' } } },
   };
-  const payload = new Rehearsal({ saved: shaped(FARM, stored) }).game.getPayload();
+  const payload = new TestFarm({ saved: shaped(FARM, stored) }).game.getPayload();
   const ui = {
     ...old.ui,
     uiIndicators: { ...old.ui.uiIndicators, coins: { long: '5000000', short: '5.00M' } },
@@ -60,7 +60,7 @@ test('a damaged record leaves a farm that can be played', () => {
   expect(saved.farm.plots.plotUpgrades.upgrades[0]).toMatchObject({ currentPrice: { long: '3' } });
   expect(saved.social.socialRewards.friends).toMatchObject([{ id: 'Ben', received: false }]);
   expect(saved.task.taskAims.aims.map(({ status }) => status)).toEqual(['wait', 'wait', 'wait']);
-  const { game } = new Rehearsal({ saved }).start().play(2000);
+  const { game } = new TestFarm({ saved }).start().play(2000);
   expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '3' } });
 });
 
@@ -68,7 +68,7 @@ test('a dog that was won in the hub replaces what multiplied the plots’ income
   const game = newFarm();
   game.popup.popupOfflines.offlineMultipliers = [2, 2];
   const stored = farmRecordWith('dog', JSON.stringify({ game, version: 1 }));
-  const { game: farm } = new Rehearsal({ saved: shaped(FARM, JSON.parse(stored!).game) });
+  const { game: farm } = new TestFarm({ saved: shaped(FARM, JSON.parse(stored!).game) });
   expect(farm.farm.decors.state).toMatchObject({ decorCat: true, decorDog: true });
   expect(farm.popup.popupOfflines.getOfflineMultiplier()).toBe(5);
 });

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from './rehearsal.ts';
 import { launchDataSaver } from './saver.ts';
+import { TestFarm } from './test-farm.ts';
 
 function opened() {
-  const farm = new Rehearsal();
+  const farm = new TestFarm();
   const page = { focus: true, refuses: false, kept: [] as number[], reloads: 0 };
   launchDataSaver(farm.game, {
     hasFocus: () => page.focus,

@@ -12,7 +12,7 @@ const RIGHT = 3;
 const question = { id: 1, vo: '?', ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd', otv: RIGHT };
 const questions = Array(802).fill(question);
 
-interface Evening {
+interface Options {
   /** True if a rewarded ad is loaded. */
   ad?: boolean;
   newcomer?: boolean;
@@ -20,11 +20,11 @@ interface Evening {
   pool?: readonly (typeof question)[];
 }
 
-/** Plays a round on a stage that only notes what it is told. */
+/** Plays a round on a stage that only records its calls. */
 class Show {
   now = 0;
-  /** What the stage was told, as "board.mark(3,right)". */
-  diary: { at: number; what: string }[] = [];
+  /** Calls to the stage, such as "board.mark(3,right)". */
+  calls: { at: number; what: string }[] = [];
   paid: Ending[] = [];
   endings: Ending[] = [];
   asked: Rescue[] = [];
@@ -34,7 +34,7 @@ class Show {
   readonly round: Round;
   private readonly clock = new Clock();
 
-  constructor({ ad = false, newcomer = false, random = () => 0, pool = questions }: Evening = {}) {
+  constructor({ ad = false, newcomer = false, random = () => 0, pool = questions }: Options = {}) {
     this.ad = ad;
     this.round = new Round({
       stage: this.stage(),
@@ -43,10 +43,10 @@ class Show {
       pools: { vonkel: pool, easy: pool, medium: pool, hard: pool },
       lines: LangData,
       newcomer,
-      rememberNewcomer: () => this.note('rememberNewcomer', []),
+      rememberNewcomer: () => this.record('rememberNewcomer', []),
       hasRewardedAd: () => this.ad,
       showRewardedAd: (rescue) => this.asked.push(rescue),
-      thankFriend: () => this.note('thankFriend', []),
+      thankFriend: () => this.record('thankFriend', []),
       payOut: (ending) => this.paid.push(ending),
       end: (ending) => this.endings.push(ending),
     });
@@ -57,13 +57,13 @@ class Show {
     const piece = (name: string) =>
       new Proxy(() => {}, {
         get: (_, part) => piece(`${name}.${String(part)}`),
-        apply: (_, __, told) => this.note(name, told),
+        apply: (_, __, told) => this.record(name, told),
       });
     return new Proxy({}, { get: (_, part) => piece(String(part)) }) as Stage;
   }
 
-  private note(name: string, told: unknown[]): void {
-    this.diary.push({ at: this.now, what: `${name}(${told})` });
+  private record(name: string, told: unknown[]): void {
+    this.calls.push({ at: this.now, what: `${name}(${told})` });
     if (name === 'bubble.write') this.text = String(told[0]);
     if (name === 'bubble.askYesNo') this.pair = Boolean(told[0]);
   }
@@ -115,20 +115,20 @@ class Show {
     return this;
   }
 
-  /** The times at which the stage was told something that begins with `what`. */
-  told(what: string): number[] {
-    return this.diary.filter((note) => note.what.startsWith(what)).map(({ at }) => at);
+  /** When the stage got each call that begins with `what`. */
+  timesOf(what: string): number[] {
+    return this.calls.filter((call) => call.what.startsWith(what)).map(({ at }) => at);
   }
 
-  /** All notes of the diary after the time `at` that match `what`. */
+  /** Calls after the time `at` that match `what`. */
   since(at: number, what: RegExp): string[] {
-    return this.diary.filter((note) => note.at > at && what.test(note.what)).map((note) => note.what);
+    return this.calls.filter((call) => call.at > at && what.test(call.what)).map((call) => call.what);
   }
 }
 
 /** Time between the player's last word on an answer and the verdict. */
 function suspense(show: Show): number {
-  return show.told('lights.tremble(false)').at(-1)! - show.told('lights.tremble(true)').at(-1)!;
+  return show.timesOf('lights.tremble(false)').at(-1)! - show.timesOf('lights.tremble(true)').at(-1)!;
 }
 
 test('fifteen right answers lead up the ladder to a million', () => {
@@ -141,15 +141,15 @@ test('fifteen right answers lead up the ladder to a million', () => {
     expect([show.paid.length, show.endings.length]).toEqual([Number(i === 14), 0]);
     if (i === 14) break;
     show.untilSaid(`Let's start with question $${PRIZES[i + 1]}`);
-    show.until(() => show.told(`ladder.reach(${i + 1})`).length > 0);
-    expect(show.told(`bank.show(${prize})`)).toHaveLength(1);
+    show.until(() => show.timesOf(`ladder.reach(${i + 1})`).length > 0);
+    expect(show.timesOf(`bank.show(${prize})`)).toHaveLength(1);
   }
   expect(pauses).toEqual([2000, 2000, 2000, ...Array(7).fill(3500), ...Array(5).fill(5000)]);
   show.untilOver();
   show.pass(60_000);
   expect(show.endings).toEqual([{ how: 'winner', prize: 1000000, step: 15 }]);
-  expect(show.told('ladder.reach(15)')).toEqual([]);
-  expect(show.told('bank.show(1000000)')).toHaveLength(1);
+  expect(show.timesOf('ladder.reach(15)')).toEqual([]);
+  expect(show.timesOf('bank.show(1000000)')).toHaveLength(1);
 });
 
 test('the talk keeps its time', () => {
@@ -159,7 +159,7 @@ test('the talk keeps its time', () => {
   const opening =
     500 + 500 + saying(hostHi) + 1000 + saying(hostRulesSkip) + 2000 + saying(hostRoundOne) + 1000;
   expect(show.untilWaiting()).toBe(opening + 2000);
-  expect(show.until(() => show.told('bubble.hide').length > 0)).toBe(saying(hostRoundStart) + 1000);
+  expect(show.until(() => show.timesOf('bubble.hide').length > 0)).toBe(saying(hostRoundStart) + 1000);
 });
 
 describe('the rules', () => {
@@ -169,10 +169,10 @@ describe('the rules', () => {
   ])('%s', (_, knows, lines) => {
     const show = new Show({ newcomer: true });
     show.untilAsked();
-    expect(show.told('rememberNewcomer')).toHaveLength(1);
+    expect(show.timesOf('rememberNewcomer')).toHaveLength(1);
     show.reply(knows).untilWaiting();
     const rules = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((n) => LangData[`hostRules${n}` as 'hostRules1']);
-    const told = rules.filter((rule) => show.told(`bubble.write(${rule})`).length > 0);
+    const told = rules.filter((rule) => show.timesOf(`bubble.write(${rule})`).length > 0);
     // The last rule is also the line for players who know the rules.
     expect(told).toHaveLength(lines || 1);
   });
@@ -302,16 +302,16 @@ describe('the countdown', () => {
     ['waits for an answer', bank, (show: Show) => show.untilSaid(hostTakeBank)],
     ['was answered No', bank, (show: Show) => show.reply(false).untilSaid(hostElse.slice(0, 5))],
   ])('drops a question that %s', (_, begin, goOn) => {
-    const rehearsal = new Show().climb(6);
-    begin(rehearsal);
-    const start = rehearsal.now;
-    goOn(rehearsal);
+    const dryRun = new Show().climb(6);
+    begin(dryRun);
+    const start = dryRun.now;
+    goOn(dryRun);
     const show = new Show({ ad: true }).climb(6);
     // The time-out comes right after that moment.
-    show.pass(31_000 - 20 - (rehearsal.now - start));
+    show.pass(31_000 - 20 - (dryRun.now - start));
     begin(show);
     goOn(show);
-    show.until(() => show.told('bar.showTime(30)').length > 0);
+    show.until(() => show.timesOf('bar.showTime(30)').length > 0);
     const { now } = show;
     show.untilSaid(LangData.hostRoundTime);
     show.pass(15_000);
@@ -340,8 +340,8 @@ describe('a lifeline', () => {
       show.round.useLifeline(lifeline);
       expect(show.round.waiting).toBe(true);
     }
-    expect(show.told(`audience.vote(${votes})`)).toHaveLength(1);
-    expect(show.told(`call.write(${LangData.hostCallText4} ${letter})`)).not.toEqual([]);
+    expect(show.timesOf(`audience.vote(${votes})`)).toHaveLength(1);
+    expect(show.timesOf(`call.write(${LangData.hostCallText4} ${letter})`)).not.toEqual([]);
     const left = show
       .since(show.now - 100, /board.enableAnswers/)
       .at(-1)!
@@ -363,13 +363,13 @@ describe('a lifeline', () => {
   test('can be closed sooner', () => {
     const show = new Show().climb(1);
     show.round.useLifeline('audience');
-    show.until(() => show.told('audience.offerClose').length > 0);
+    show.until(() => show.timesOf('audience.offerClose').length > 0);
     show.round.closeVote();
     expect(show.round.waiting).toBe(true);
     show.round.useLifeline('call');
     show.untilAsked();
     show.reply(true);
-    expect(show.told('thankFriend')).toHaveLength(1);
+    expect(show.timesOf('thankFriend')).toHaveLength(1);
     show.untilWaiting();
     expect(show.endings).toEqual([]);
   });

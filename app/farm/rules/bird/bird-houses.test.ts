@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
 /** Returns a farm with so many bird houses, built for a video each. */
 function built(houses: number) {
-  const farm = new Rehearsal({ ad: true }).start().plant(0, 'eggplant');
+  const farm = new TestFarm({ ad: true }).start().plant(0, 'eggplant');
   farm.game.ui.uiIndicators.addSeeds({ long: '100', short: '' });
   farm.game.farm.nests.actionTap();
   for (let house = 0; house < houses; house++) {
@@ -14,7 +14,7 @@ function built(houses: number) {
   return farm.tick(1);
 }
 
-const offers = (farm: Rehearsal) => farm.told('bird.birdHouses.showButton').length;
+const offers = (farm: TestFarm) => farm.callsTo('bird.birdHouses.showButton').length;
 
 test('five houses are built, and after fifteen hours all five presents are there', () => {
   const farm = built(5);

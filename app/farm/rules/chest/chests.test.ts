@@ -1,19 +1,19 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import { recount } from '../tables/cards.ts';
 import type { ChestType } from '../tables/chests.ts';
+import { TestFarm } from '../test-farm.ts';
 import { DAY } from '../time-display.ts';
 import type { CardReveal } from './chest-opens.ts';
 
 function atTheChests({ ad = false } = {}) {
-  const farm = new Rehearsal({ ad }).start();
+  const farm = new TestFarm({ ad }).start();
   farm.game.ui.uiChests.actionTap();
   return farm;
 }
 
 /** The card that was drawn last. */
-const reveal = (farm: Rehearsal): CardReveal =>
-  JSON.parse(`[${/\((.*)\)$/.exec(farm.told('chest.chestOpens.show').at(-1)!)![1]}]`)[0];
+const reveal = (farm: TestFarm): CardReveal =>
+  JSON.parse(`[${/\((.*)\)$/.exec(farm.callsTo('chest.chestOpens.show').at(-1)!)![1]}]`)[0];
 
 test.each([
   [0, 0, '0/1', 'block'],
@@ -54,7 +54,7 @@ test('a golden chest is free every three days, and costs 150 gems in between', (
   const { chest, ui } = farm.game;
   chest.chestDesks.actionTapGet('gold');
   farm.tick(1);
-  expect(farm.told('chest.chestDesks.updateTime').at(-1)).toContain('"2d 23h"');
+  expect(farm.callsTo('chest.chestDesks.updateTime').at(-1)).toContain('"2d 23h"');
   ui.uiIndicators.state.diamonds = 299;
   chest.chestOpens.actionButtonTap('gold');
   chest.chestOpens.actionButtonTap('gold');
@@ -90,13 +90,13 @@ test('a card unlocks its kind or raises its status; a plot takes the multiplier 
     farm.deal(0, 0.5, 0.9).game.chest.chestOpens.actionButtonTap('common');
     return reveal(farm);
   };
-  const refilled = () => farm.told('popup.popupPlantings.fillUnitsGroups').length;
+  const refilled = () => farm.callsTo('popup.popupPlantings.fillUnitsGroups').length;
   const before = refilled();
   expect(draw()).toMatchObject({ type: 'watermelon', unblock: true, status: 'green', part: '0/5' });
   expect([draw().unblock, refilled()]).toEqual([false, before + 1]);
   unit.unitLists.addCardsByType('watermelon', 3);
   expect([draw().part, refilled()]).toEqual(['4/5', before + 2]);
-  expect(farm.told('sound.playSound("chestOpenUp")')).toHaveLength(2);
+  expect(farm.callsTo('sound.playSound("chestOpenUp")')).toHaveLength(2);
   expect(unit.unitLists.state.progress[1]).toEqual([1, 0, 0, 0, 6, 0]);
 
   farm.plant(1, 'watermelon');
@@ -104,13 +104,13 @@ test('a card unlocks its kind or raises its status; a plot takes the multiplier 
 
   chest.chestOpens.actionShowClose();
   chest.chestCloses.actionTap();
-  expect(farm.told('ui.uiUnits.iconShow').at(-1)).toBe('ui.uiUnits.iconShow(true)');
+  expect(farm.callsTo('ui.uiUnits.iconShow').at(-1)).toBe('ui.uiUnits.iconShow(true)');
   ui.uiUnits.actionTap();
   expect([chest.chestDesks.state.active, unit.unitLists.state.active]).toEqual([false, true]);
   const counts = { green: 10, bronze: 1, silver: 0, gold: 0, platinum: 0 };
-  expect(farm.told('unit.unitHeaders.show')).toEqual([`unit.unitHeaders.show(${JSON.stringify(counts)})`]);
+  expect(farm.callsTo('unit.unitHeaders.show')).toEqual([`unit.unitHeaders.show(${JSON.stringify(counts)})`]);
   unit.unitCloses.actionTap();
-  expect(farm.told('ui.uiUnits.show').at(-1)).toBe('ui.uiUnits.show(false)');
+  expect(farm.callsTo('ui.uiUnits.show').at(-1)).toBe('ui.uiUnits.show(false)');
   ui.uiCloses.actionClose();
   expect([chest.chestDesks.state.active, popup.popupBlackouts.state.active]).toEqual([false, false]);
 });
@@ -137,5 +137,5 @@ test('when its video is gone, a chest tells its other price before it is tapped'
   const farm = atTheChests({ ad: true });
   farm.ad = false;
   farm.tick(1);
-  expect(farm.told('chest.chestDesks.show').map((told) => told.endsWith('true)'))).toEqual([true, false]);
+  expect(farm.callsTo('chest.chestDesks.show').map((told) => told.endsWith('true)'))).toEqual([true, false]);
 });

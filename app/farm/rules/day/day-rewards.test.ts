@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import { aim } from '../stored-forms.ts';
+import { TestFarm } from '../test-farm.ts';
 import { DAY } from '../time-display.ts';
 
 const FIRST_OF_MAY = new Date(2027, 4, 1, 12).getTime();
 
 /** Opens the page `days` later and looks at the rewards. */
-function visit(farm: Rehearsal, days = 1) {
+function visit(farm: TestFarm, days = 1) {
   const next = farm.tick(1).return(days * DAY);
   next.game.ui.uiEverydays.actionOpenEverydayPopup();
   next.tick(3);
@@ -15,7 +15,7 @@ function visit(farm: Rehearsal, days = 1) {
 
 /** A thousand seeds make one plot earn 21 times as much. */
 function firstVisit() {
-  const farm = new Rehearsal({ now: FIRST_OF_MAY }).start().plant(0, 'eggplant').give(9n);
+  const farm = new TestFarm({ now: FIRST_OF_MAY }).start().plant(0, 'eggplant').give(9n);
   farm.game.ui.uiIndicators.addSeeds({ long: '1000', short: '' });
   return visit(farm, 0);
 }
@@ -52,8 +52,8 @@ test('a month of days brings 25 rewards, in their order, and nothing after the l
 });
 
 test('leaving before the reward has come loses nothing; looking twice brings it once', () => {
-  const open = ({ game }: Rehearsal) => game.ui.uiEverydays.actionOpenEverydayPopup();
-  const farm = new Rehearsal({ now: FIRST_OF_MAY }).start();
+  const open = ({ game }: TestFarm) => game.ui.uiEverydays.actionOpenEverydayPopup();
+  const farm = new TestFarm({ now: FIRST_OF_MAY }).start();
   open(farm);
   const back = farm.wait(999).return(0);
   for (const _ of [1, 2]) open(back);

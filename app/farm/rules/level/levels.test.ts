@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import { LevelRewardTable, levelOf } from '../tables/levels.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
 function grown(points = 0) {
-  const farm = new Rehearsal();
+  const farm = new TestFarm();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   farm.game.ui.uiLevels.state.points = points;
   return farm.start();
@@ -31,7 +31,7 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   const { level, popup, ui } = farm.game;
   ui.uiLevels.addPoints(1);
   expect(popup.popupLevels.state.active).toBe(true);
-  expect(farm.told('native.reportMetricaEvent("level"')).toEqual([
+  expect(farm.callsTo('native.reportMetricaEvent("level"')).toEqual([
     'native.reportMetricaEvent("level",{"8":{"coins":"0","seeds":"0","diamonds":0}})',
   ]);
   popup.popupLevels.actionTapOk();
@@ -58,7 +58,7 @@ test('of two levels reached while a panel is open, one is paid at once and one w
   ui.uiLevels.addPoints(201);
   expect([popup.popupLevels.state.active, ui.uiLevels.state.level]).toEqual([false, 13]);
   const again = farm.return(0);
-  expect(again.told('ui.uiLevels.showLevelUp')).toHaveLength(1);
+  expect(again.callsTo('ui.uiLevels.showLevelUp')).toHaveLength(1);
   expect(again.game.ui.uiIndicators.state.diamonds).toBe(80);
   again.give(1000n);
   again.game.ui.uiLevels.actionLevelTap();
@@ -72,7 +72,7 @@ test('a level that is reached while another is celebrated takes its place, and b
   const { popup, ui } = farm.game;
   ui.uiLevels.addPoints(1);
   ui.uiLevels.addPoints(130);
-  expect(farm.told('popup.popupLevels.').slice(-3)).toEqual([
+  expect(farm.callsTo('popup.popupLevels.').slice(-3)).toEqual([
     'popup.popupLevels.changeLevel(8)',
     'popup.popupLevels.showLevel()',
     'popup.popupLevels.changeLevel(9)',

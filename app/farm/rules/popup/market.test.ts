@@ -1,25 +1,25 @@
 import { describe, expect, test, vi } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import { seedsFor } from '../seeds.ts';
 import type { Company } from '../social/company.ts';
 import { UnitKindGrid } from '../tables/unit-kinds.ts';
 import type { Aim } from '../task/aim.ts';
+import { TestFarm } from '../test-farm.ts';
 import { DAY, HOUR } from '../time-display.ts';
 
 /** The tutorial is over, and the first plots are planted. */
 function planted(plots: number, { ad = false, social = {} as Partial<Company> } = {}) {
-  const farm = new Rehearsal({ ad, social }).start();
+  const farm = new TestFarm({ ad, social }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   for (let plot = 0; plot < plots; plot++) farm.plant(plot, UnitKindGrid[plot]![0]);
   return farm;
 }
 
-function earn(farm: Rehearsal, coins: bigint) {
+function earn(farm: TestFarm, coins: bigint) {
   farm.game.ui.uiIndicators.addCoins({ long: String(coins), short: '' });
 }
 
 /** Fills the cart by three taps on each plot, and sends it off. */
-function setOff(farm: Rehearsal) {
+function setOff(farm: TestFarm) {
   const { farm: field, popup } = farm.game;
   for (const { plotNumber } of field.plots.plotUnits.planted) {
     for (let tap = 0; tap < 3; tap++) field.plots.plotUnits.actionUnitTap(plotNumber);
@@ -29,7 +29,7 @@ function setOff(farm: Rehearsal) {
 }
 
 /** Fills the cart and plays the whole trip, there and back. */
-function drive(farm: Rehearsal) {
+function drive(farm: TestFarm) {
   setOff(farm);
   for (let step = 0; step < 120; step++) farm.wait(100);
 }
@@ -65,13 +65,13 @@ describe('the market', () => {
       '1h 0m 0s',
       false,
     ]);
-    expect(farm.told('popup.popupMarkets.openByTimer')).toEqual([]);
+    expect(farm.callsTo('popup.popupMarkets.openByTimer')).toEqual([]);
     popup.popupMarkets.state.enableTimestamp -= HOUR;
     farm.tick(1);
-    expect(farm.told('popup.popupMarkets.openByTimer')).toHaveLength(1);
+    expect(farm.callsTo('popup.popupMarkets.openByTimer')).toHaveLength(1);
     ui.uiCloses.actionClose();
     ui.uiMarkets.actionOpenMarket();
-    expect(farm.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
+    expect(farm.callsTo('popup.popupMarkets.showHarvest')).toHaveLength(1);
   });
 
   test('tells what the farm brings now, and what it would bring a day later', () => {
@@ -109,7 +109,7 @@ describe('the market', () => {
 
     drive(farm);
     expect(
-      farm.told('popup.popupCollectSeeds.updateCollectSeed').map((line) => /"long":"(\d+)/.exec(line)![1]),
+      farm.callsTo('popup.popupCollectSeeds.updateCollectSeed').map((line) => /"long":"(\d+)/.exec(line)![1]),
     ).toEqual(['0', ...Array.from({ length: 19 }, (_, step) => String(133 * (step + 1))), '2674']);
     expect(ui.uiIndicators.state).toMatchObject({
       coins: { long: '0' },
@@ -136,7 +136,7 @@ describe('the market', () => {
     farm.endVideo(true);
     expect(popup.popupHarvests.state.active).toBe(false);
     ui.uiMarkets.actionOpenMarket();
-    expect(farm.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
+    expect(farm.callsTo('popup.popupMarkets.showHarvest')).toHaveLength(1);
   });
 
   test('lets the harvest begin anew when the page was left in the middle of it', () => {
@@ -150,7 +150,7 @@ describe('the market', () => {
     expect([popup.popupHarvests.state.active, popup.popupMarkets.state.enable]).toEqual([false, true]);
     expect(field.plots.plotUnits.state.units[0]).toMatchObject({ gather: 3 });
     ui.uiMarkets.actionOpenMarket();
-    expect(back.told('popup.popupMarkets.showHarvest')).toHaveLength(1);
+    expect(back.callsTo('popup.popupMarkets.showHarvest')).toHaveLength(1);
     // After a harvest that keeps the farm, the market is closed for a moment. The page may be left just then.
     popup.popupMarkets.state.enable = false;
     expect(back.return(0).game.popup.popupMarkets.state.enable).toBe(true);

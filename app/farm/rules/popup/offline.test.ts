@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import { KennelLevelTable } from '../tables/kennel.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
 
 /** The tutorial is over, and one automated plot makes three coins a second. */
 function settled({ ad = false } = {}) {
-  const farm = new Rehearsal({ ad }).start();
+  const farm = new TestFarm({ ad }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   farm.plant(0, 'eggplant');
   farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
@@ -13,11 +13,11 @@ function settled({ ad = false } = {}) {
   return farm.play(1000);
 }
 
-const welcomed = (farm: Rehearsal) => farm.game.popup.popupOfflines.state.active;
+const welcomed = (farm: TestFarm) => farm.game.popup.popupOfflines.state.active;
 
 describe('coming back', () => {
   test('a first start and a short absence need no welcome', () => {
-    expect(welcomed(new Rehearsal().start())).toBe(false);
+    expect(welcomed(new TestFarm().start())).toBe(false);
     expect(welcomed(settled().return(15 * MINUTE - 1))).toBe(false);
     expect(welcomed(settled().return(15 * MINUTE))).toBe(true);
     // A clock that was set back counts as well.
@@ -34,7 +34,7 @@ describe('coming back', () => {
     const { popupOfflines } = farm.game.popup;
     const waiting = Number(popupOfflines.state.amountIncome.long);
     expect(waiting).toBe(3 + 3 * 3600);
-    expect(farm.told('popup.popupOfflines.show')).toContain('popup.popupOfflines.showMultiply(false)');
+    expect(farm.callsTo('popup.popupOfflines.show')).toContain('popup.popupOfflines.showMultiply(false)');
     popupOfflines.actionMultiply();
     farm.isCovered = true;
     farm.endVideo(true);
@@ -42,18 +42,21 @@ describe('coming back', () => {
     expect(popupOfflines.state.amountIncome.long).toBe(String(waiting + Math.floor(waiting / 10)));
     for (let step = 0; step < 9; step++) farm.wait(50);
     expect(popupOfflines.state.amountIncome.long).toBe(String(2 * waiting));
-    expect(farm.told('popup.popupOfflines.showContinue')).toEqual(['popup.popupOfflines.showContinue(true)']);
+    expect(farm.callsTo('popup.popupOfflines.showContinue')).toEqual([
+      'popup.popupOfflines.showContinue(true)',
+    ]);
     expect(farm.game.chest.chestDesks.state.keys).toBe(1);
     popupOfflines.actionContinue();
     expect(welcomed(farm)).toBe(false);
-    const offers = (away: number) => farm.return(away, { ad: true }).told('popup.popupOfflines.showMultiply');
+    const offers = (away: number) =>
+      farm.return(away, { ad: true }).callsTo('popup.popupOfflines.showMultiply');
     expect(offers(3 * HOUR)).toEqual([]);
     expect(offers(4 * HOUR)).toHaveLength(1);
   });
 
   test('a video that isn’t there yet is offered when it comes; one that was closed is offered again', () => {
     const farm = settled().return(HOUR);
-    const shown = () => farm.told('popup.popupOfflines.showMultiply');
+    const shown = () => farm.callsTo('popup.popupOfflines.showMultiply');
     farm.tick(3);
     expect(shown()).toEqual([]);
     farm.ad = true;
@@ -62,13 +65,13 @@ describe('coming back', () => {
     farm.game.popup.popupOfflines.actionMultiply();
     farm.ad = false;
     farm.endVideo(false);
-    expect(farm.told('popup.popupOfflines.adEnded')).toHaveLength(1);
+    expect(farm.callsTo('popup.popupOfflines.adEnded')).toHaveLength(1);
     farm.ad = true;
     farm.tick(1);
     expect(shown()).toHaveLength(2);
     farm.game.ui.uiCloses.actionClose();
     farm.endVideo(false);
-    expect(farm.tick(2).told('popup.popupOfflines.adEnded')).toHaveLength(1);
+    expect(farm.tick(2).callsTo('popup.popupOfflines.adEnded')).toHaveLength(1);
   });
 });
 

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../game.ts';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
 /** The tutorial is over, and one plot earns three coins a second. */
 function farmed({ ad = true } = {}) {
-  const farm = new Rehearsal({ ad }).start();
+  const farm = new TestFarm({ ad }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   return farm.plant(0, 'eggplant');
 }
 
-const coinsOn = (farm: Rehearsal, plot = 0) => {
+const coinsOn = (farm: TestFarm, plot = 0) => {
   const widget = farm.game.farm.plots.plotWidgets.state.widgets[plot]!;
   return widget.plotType && Number(widget.coins.long);
 };
@@ -35,7 +35,7 @@ test('rain: each video brings four hours, as long as less than eight are left', 
   farm.tick(1);
   rain();
   expect([ui.uiClouds.state.time, task.taskAims.state.aims.length]).toEqual([12 * HOUR - 1000, 3]);
-  expect(farm.told('popup.popupClouds.setToRain')).toHaveLength(2);
+  expect(farm.callsTo('popup.popupClouds.setToRain')).toHaveLength(2);
 
   // When the rain ends during an absence, the rest of the time away is dry.
   farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
@@ -82,7 +82,7 @@ test('ten levels for a player who can’t pay for one: on the tapped plot, and b
     true,
   ]);
   // The board bounces once when the levels come, and ten times to celebrate them.
-  expect(farm.told('farm.plots.plotUpgrades.toggleUp(1)')).toHaveLength(11);
+  expect(farm.callsTo('farm.plots.plotUpgrades.toggleUp(1)')).toHaveLength(11);
 
   field.plots.plotUpgrades.actionUpgradeTap(1);
   popup.popupFreeups.actionTap();
@@ -142,10 +142,10 @@ test.each<Watched>([
   farm.isCovered = true;
   farm.endVideo(true);
   farm.tick(5);
-  expect([has(farm.game.getPayload()), farm.told(show), farm.game.block.state.active]).toEqual([
+  expect([has(farm.game.getPayload()), farm.callsTo(show), farm.game.block.state.active]).toEqual([
     true,
     [],
     false,
   ]);
-  expect(farm.closeVideo().told(show)).toHaveLength(1);
+  expect(farm.closeVideo().callsTo(show)).toHaveLength(1);
 });

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { formatBigNumber } from '../amount.ts';
-import { Rehearsal } from '../rehearsal.ts';
 import { CoinUpgradeTable, SeedUpgradeTable } from '../tables/upgrade-offers.ts';
+import { TestFarm } from '../test-farm.ts';
 
-const listed = ({ game }: Rehearsal) =>
+const listed = ({ game }: TestFarm) =>
   game.shop.offers.offerCoins.state.availableOffers.map(({ id, available }) => (available ? id : -id));
 
 test('the lists are complete, and the short text of each price fits its digits', () => {
@@ -25,7 +25,7 @@ test('the lists are complete, and the short text of each price fits its digits',
 });
 
 test('four upgrades are offered, all for planted plots; a bought one makes room for the next', () => {
-  const farm = new Rehearsal().start().plant(0, 'corn').give(60_000n);
+  const farm = new TestFarm().start().plant(0, 'corn').give(60_000n);
   const { shop, ui } = farm.game;
   ui.uiShops.openShopPopup();
   expect(listed(farm)).toEqual([0, 2, -4, -9]);
@@ -34,14 +34,14 @@ test('four upgrades are offered, all for planted plots; a bought one makes room 
   shop.offers.offerCoins.actionBuyOffer(2);
   expect([ui.uiIndicators.state.coins.long, ...listed(farm)]).toEqual(['10000', 0, -4, -9, -13]);
   expect(farm.game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ time: 500 });
-  expect(farm.told('shop.offers.offerSums.fill')).toHaveLength(2);
+  expect(farm.callsTo('shop.offers.offerSums.fill')).toHaveLength(2);
   const again = farm.return(1000);
   again.game.shop.offers.offerCoins.canBuy();
   expect(listed(again)).toEqual([0, -4, -9, -13]);
 });
 
 test('what was bought in older days stays bought, and a sold farm can buy everything again', () => {
-  const farm = new Rehearsal();
+  const farm = new TestFarm();
   farm.game.shop.offers.offerSeeds.state.buy = [true, false, true];
   farm.game.shop.offers.offerSeeds.state.obtain = [2];
   const { offerSeeds } = farm.start().game.shop.offers;
@@ -52,7 +52,7 @@ test('what was bought in older days stays bought, and a sold farm can buy everyt
 });
 
 test('for seeds: every seed counts more, and a box brings levels with their milestones', () => {
-  const farm = new Rehearsal().start().plant(2, 'seal');
+  const farm = new TestFarm().start().plant(2, 'seal');
   const { popup, shop, ui } = farm.game;
   ui.uiIndicators.addSeeds({ long: '250000100', short: '250M' });
   shop.offers.offerSeeds.actionBuyOffer(1);
@@ -64,7 +64,7 @@ test('for seeds: every seed counts more, and a box brings levels with their mile
 });
 
 test('the icon is marked while an upgrade can be paid, and the settings are reached from within', () => {
-  const farm = new Rehearsal().start().plant(0, 'corn').tick(1);
+  const farm = new TestFarm().start().plant(0, 'corn').tick(1);
   const { popup, shop, ui } = farm.game;
   const marked = () => farm.tick(1) && ui.uiShops.state.notification;
   expect([marked(), farm.give(200n) && marked()]).toEqual([false, true]);

@@ -2,7 +2,7 @@
 import type { Random } from '../../../kit/rules/chance.ts';
 import { exact } from '../amount.ts';
 import type { Game } from '../game.ts';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { DAY, MINUTE } from '../time-display.ts';
 import { incomeOf, plotsOf, type Wish, wishesOf } from './wishes.ts';
 
@@ -31,15 +31,15 @@ export class Player {
   readonly opened: number[] = [];
   /** Trips to the market. */
   trips = 0;
-  private farm: Rehearsal;
+  private farm: TestFarm;
   private played = 0;
-  private readonly evening = { fps: 10, random: dice() };
+  private readonly options = { fps: 10, random: dice() };
   private readonly habit;
 
   constructor(habit: Habit) {
     this.habit = HABITS[habit];
-    this.farm = new Rehearsal(this.evening).start();
-    this.farm.keeps = false;
+    this.farm = new TestFarm(this.options).start();
+    this.farm.recordsCalls = false;
   }
 
   get game(): Game {
@@ -62,8 +62,8 @@ export class Player {
 
   /** Closes the page, and comes back after `away` milliseconds. */
   leave(away: number): this {
-    this.farm = this.farm.return(away, this.evening);
-    this.farm.keeps = false;
+    this.farm = this.farm.return(away, this.options);
+    this.farm.recordsCalls = false;
     this.pass(1000);
     if (this.game.popup.popupOfflines.state.active) this.game.ui.uiCloses.actionClose();
     return this;

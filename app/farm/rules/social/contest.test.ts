@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { newsOf } from './contest.ts';
 
 const DAY = 86_400_000;
@@ -21,7 +21,7 @@ test.each([
 });
 
 test('the farm girl tells of a contest once, and a rainbow takes part in it', () => {
-  const farm = new Rehearsal({ now: start, social: { contest } });
+  const farm = new TestFarm({ now: start, social: { contest } });
   const { popup, task, tutorial, ui } = farm.game;
   Object.assign(tutorial.tutorialSteps.state, { complete: true, step: 11 });
   task.taskMegas.state.tasksList.fill(1);
@@ -32,10 +32,10 @@ test('the farm girl tells of a contest once, and a rainbow takes part in it', ()
     farm.wait(500);
     popup.popupBubbles.actionTapSuper();
   }
-  expect(farm.told('popup.popupBubbles.goYandexLand')).toHaveLength(1);
-  expect([popup.popupBubbles.state.active, farm.told('leave')]).toEqual([false, []]);
+  expect(farm.callsTo('popup.popupBubbles.goYandexLand')).toHaveLength(1);
+  expect([popup.popupBubbles.state.active, farm.callsTo('leave')]).toEqual([false, []]);
   task.taskMegas.actionRainbowButtonTap();
-  expect(farm.told('analytics.trackEvent("yandexMiniGo"')).toEqual([
+  expect(farm.callsTo('analytics.trackEvent("yandexMiniGo"')).toEqual([
     'analytics.trackEvent("yandexMiniGo",{"uid":"7"})',
   ]);
 });

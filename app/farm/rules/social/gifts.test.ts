@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
 test('three gifts are taken one by one, and come back together', () => {
-  const farm = new Rehearsal().start();
+  const farm = new TestFarm().start();
   const { social, ui } = farm.game;
   const open = ({ blanks }: Pick<typeof social.socialRewards.state, 'blanks'>) =>
     blanks.map(({ received }) => !received);
@@ -25,15 +25,15 @@ test('three gifts are taken one by one, and come back together', () => {
 });
 
 test('the farm girl asks before she lets the player go to the hub', () => {
-  const farm = new Rehearsal().start();
+  const farm = new TestFarm().start();
   const { popup, ui } = farm.game;
   ui.uiTests.actionTap();
   popup.popupBubbles.actionTapClose();
   popup.popupBubbles.actionTapSuper();
-  expect([farm.told('leave'), popup.popupGirls.state.active]).toEqual([[], false]);
+  expect([farm.callsTo('leave'), popup.popupGirls.state.active]).toEqual([[], false]);
   ui.uiTests.actionTap();
   popup.popupBubbles.actionTapSuper();
-  expect(farm.told('leave')).toHaveLength(1);
+  expect(farm.callsTo('leave')).toHaveLength(1);
 });
 
 test('in a network the player’s friends give gems, too, once they have been told of a gift', async () => {
@@ -45,7 +45,7 @@ test('in a network the player’s friends give gems, too, once they have been to
     if (!friend) throw new Error('He thinks better of it');
     return ['Ben', 'Ann'];
   });
-  const farm = new Rehearsal({ social: { friends, tellsOfGifts: true, showNotification: heard } }).start();
+  const farm = new TestFarm({ social: { friends, tellsOfGifts: true, showNotification: heard } }).start();
   const { social, ui } = farm.game;
   social.socialRewards.actionRewardTap('blank', 2);
   social.socialRewards.actionRewardTap('friend', 0);
@@ -57,18 +57,20 @@ test('in a network the player’s friends give gems, too, once they have been to
 test('the farm girl greets a new player by name, and pays once for permission to send messages', async () => {
   const openMessagesPermission = vi.fn(async () => {});
   const social = { sendsMessages: true, firstName: 'Аня', openMessagesPermission };
-  const farm = new Rehearsal({ social }).start().wait(500);
+  const farm = new TestFarm({ social }).start().wait(500);
   const { popup, ui } = farm.game;
-  expect(farm.told('popup.popupBubbles.goGetMessages')).toEqual(['popup.popupBubbles.goGetMessages("Аня")']);
+  expect(farm.callsTo('popup.popupBubbles.goGetMessages')).toEqual([
+    'popup.popupBubbles.goGetMessages("Аня")',
+  ]);
   for (const _ of [1, 2]) popup.popupBubbles.actionTapSuper();
   await vi.waitFor(() => expect(popup.popupBubbles.state.active).toBe(false));
   farm.wait(200);
-  expect([ui.uiIndicators.state.diamonds, farm.told('leave')]).toEqual([10, []]);
+  expect([ui.uiIndicators.state.diamonds, farm.callsTo('leave')]).toEqual([10, []]);
 });
 
 test('a new level is shared while its box is ticked', () => {
   const sharePost = vi.fn();
-  const farm = new Rehearsal({ social: { sharesLevels: true, sharePost } }).start();
+  const farm = new TestFarm({ social: { sharesLevels: true, sharePost } }).start();
   const { popupLevels } = farm.game.popup;
   for (const ticked of [true, false]) {
     if (!ticked) popupLevels.actionTapCheck();

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { amountOf } from '../amount.ts';
-import { Rehearsal } from '../rehearsal.ts';
 import { TASK_KINDS, type TaskKind } from '../tables/tasks.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 import { type Aim, advance, newTask, type TaskTarget } from './aim.ts';
 
@@ -55,16 +55,16 @@ test('progress stops at the target', () => {
 });
 
 function farmed(random = () => 0.25) {
-  const farm = new Rehearsal({ random }).start();
+  const farm = new TestFarm({ random }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   return farm;
 }
 
-function give(farm: Rehearsal, slot: number, given: TaskTarget, status: Aim['status'] = 'active') {
+function give(farm: TestFarm, slot: number, given: TaskTarget, status: Aim['status'] = 'active') {
   farm.game.task.taskAims.state.aims[slot] = { status, task: given, timeout: 0, timeoutString: '' };
 }
 
-const kinds = (farm: Rehearsal) => farm.game.task.taskAims.state.aims.map((aim) => aim.task.type);
+const kinds = (farm: TestFarm) => farm.game.task.taskAims.state.aims.map((aim) => aim.task.type);
 
 test('the second task leads on from the tutorial; half a day after it was claimed another follows', () => {
   const farm = farmed();

@@ -1,16 +1,16 @@
 import { describe, expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
+import { TestFarm } from '../test-farm.ts';
 
 /** A new player who does what the tutorial asks. */
-class Newcomer extends Rehearsal {
+class Newcomer extends TestFarm {
   get step(): number {
     return this.game.tutorial.tutorialSteps.state.step;
   }
 
   /** Icons that the tutorial has shown, and not hidden since. */
   get seen(): string[] {
-    const told = this.diary.flatMap(
+    const told = this.calls.flatMap(
       (line) => line.match(/^(?:ui|farm)\.(\w+)\.icon(Show|Hide)\(\)$/)?.slice(1) ?? [],
     );
     const last = new Map(
@@ -40,7 +40,7 @@ class Newcomer extends Rehearsal {
     expect(this.game.popup.popupLevels.state.active).toBe(true);
     this.game.popup.popupLevels.actionTapOk();
     this.play(5000);
-    expect(this.told('ui.uiCloses.icon').at(-1)).not.toBe('ui.uiCloses.iconHide()');
+    expect(this.callsTo('ui.uiCloses.icon').at(-1)).not.toBe('ui.uiCloses.iconHide()');
     this.game.ui.uiCloses.actionClose();
     return this.play(1000);
   }
@@ -51,7 +51,7 @@ class Newcomer extends Rehearsal {
   }
 }
 
-const bubble = (player: Rehearsal) => player.told('tutorial.tutorialSteps.showTutorialStep').at(-1);
+const bubble = (player: TestFarm) => player.callsTo('tutorial.tutorialSteps.showTutorialStep').at(-1);
 
 function untilUpgrades(): Newcomer {
   return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate();
@@ -106,8 +106,8 @@ describe('ten steps', () => {
     expect(player.game.ui.uiLevels.state).toMatchObject({ points: 510, level: 7 });
     expect(player.seen).toHaveLength(14);
     expect(player.game.level.levelBars.state.barsList).toHaveLength(50);
-    expect(player.told('analytics.trackEvent("tutorialStep"')).toHaveLength(11);
-    expect(player.told('native.logFacebookEvent')).toHaveLength(1);
+    expect(player.callsTo('analytics.trackEvent("tutorialStep"')).toHaveLength(11);
+    expect(player.callsTo('native.logFacebookEvent')).toHaveLength(1);
   });
 
   test('several that are done pass in one frame', () => {
@@ -162,14 +162,14 @@ describe('ten steps', () => {
     player.start().celebrate();
     for (const _ of [1, 2]) popup.popupBubbles.actionTapSuper();
     player.play(1000);
-    expect([popup.popupBubbles.state.active, player.told('native.rating')]).toEqual([
+    expect([popup.popupBubbles.state.active, player.callsTo('native.rating')]).toEqual([
       false,
       ['native.rating()'],
     ]);
     const interrupted = () => {
       player.wait(180_000);
       ads.launchInterstitial();
-      return player.told('interstitial').length;
+      return player.callsTo('interstitial').length;
     };
     expect(interrupted()).toBe(0);
     tutorial.tutorialSteps.state.complete = true;
@@ -194,7 +194,7 @@ describe('ten steps', () => {
   test('keep silent during a harvest with the golden harvester', () => {
     const player = new Newcomer().start().play(600);
     player.open(0, 'corn').game.ui.uiIndicators.state.diamonds = 350;
-    const seen = () => player.told('tutorial.tutorialSteps.icon').at(-1);
+    const seen = () => player.callsTo('tutorial.tutorialSteps.icon').at(-1);
     expect(seen()).toBe('tutorial.tutorialSteps.iconShow()');
     player.game.shop.offers.offerUps.actionBuyOffer(1);
     player.play(600);
@@ -212,16 +212,16 @@ describe('ten steps', () => {
     player.play(100);
     expect(player.seen).toContain('uiCloses');
     player.close();
-    expect(player.told('tutorial.tutorialTaps.showTutorialTap').at(-1)).toBe(
+    expect(player.callsTo('tutorial.tutorialTaps.showTutorialTap').at(-1)).toBe(
       'tutorial.tutorialTaps.showTutorialTap(3)',
     );
   });
 });
 
 test('a player who knows the farm is not disturbed', () => {
-  const farm = new Rehearsal();
+  const farm = new TestFarm();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   farm.start().play(1000);
-  expect(farm.told('tutorial.tutorialSteps.show')).toEqual([]);
+  expect(farm.callsTo('tutorial.tutorialSteps.show')).toEqual([]);
   expect(farm.game.getPayload().tutorial.tutorialSteps.session).toBe(1);
 });

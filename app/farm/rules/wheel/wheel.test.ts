@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { Rehearsal } from '../rehearsal.ts';
+import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
 let luck = 0;
 
 function atTheWheel() {
-  const farm = new Rehearsal({ ad: true, random: () => luck }).start().plant(0, 'eggplant').give(10n);
+  const farm = new TestFarm({ ad: true, random: () => luck }).start().plant(0, 'eggplant').give(10n);
   farm.game.ui.uiWheels.actionTap();
   return farm;
 }
@@ -13,7 +13,7 @@ function atTheWheel() {
 /** Random numbers that draw each prize. From 0.5 on, a video also brings a key. */
 const LUCK = { time: 0, key: 0.2, diamond: 0.4, coin: 0.6, moretime: 0.8 };
 
-function spin(farm: Rehearsal, prize: keyof typeof LUCK) {
+function spin(farm: TestFarm, prize: keyof typeof LUCK) {
   const { wheelRolls } = farm.game.wheel;
   wheelRolls.actionTapAds();
   luck = LUCK[prize];
@@ -31,7 +31,7 @@ test('each prize, and spins for gems when the attempts are used up', () => {
   spin(farm, 'key');
   spin(farm, 'diamond');
   expect([wheel.wheelRolls.state.attempts, chest.chestDesks.state.keys]).toEqual([0, 1]);
-  expect(farm.told('wheel.wheelRolls.showButtonD')).toEqual(['wheel.wheelRolls.showButtonD(true)']);
+  expect(farm.callsTo('wheel.wheelRolls.showButtonD')).toEqual(['wheel.wheelRolls.showButtonD(true)']);
 
   luck = LUCK.coin;
   wheel.wheelRolls.actionTapDiamond();
@@ -68,7 +68,7 @@ test('a prize is paid even if the page is left while the wheel turns, and seen o
   luck = LUCK.key;
   wheel.wheelRolls.actionTapDiamond();
   const back = farm.tick(2).return(HOUR).tick(2);
-  const seen = () => back.told('picker.keyPickers.launch').length;
+  const seen = () => back.callsTo('picker.keyPickers.launch').length;
   expect([back.game.popup.popupOfflines.state.active, seen()]).toEqual([true, 0]);
   back.game.ui.uiCloses.actionClose();
   expect([back.tick(2).return(0).game.chest.chestDesks.state.keys, seen()]).toEqual([1, 1]);

@@ -1,19 +1,19 @@
 import { describe, expect, test } from 'vitest';
 import { exact } from '../../amount.ts';
-import { Rehearsal } from '../../rehearsal.ts';
+import { TestFarm } from '../../test-farm.ts';
 import { HOUR } from '../../time-display.ts';
 import type { Upgrade } from './plot-upgrades.ts';
 import type { Widget } from './plot-widgets.ts';
 
 const planted = (plot = 0) => {
-  const farm = new Rehearsal().start().plant(plot, plot ? 'pig' : 'eggplant');
+  const farm = new TestFarm().start().plant(plot, plot ? 'pig' : 'eggplant');
   const { plotUnits, plotUpgrades, plotWidgets } = farm.game.farm.plots;
   const widget = plotWidgets.state.widgets[plot] as Widget;
   const upgrade = plotUpgrades.state.upgrades[plot] as Upgrade;
   return { farm, plotUnits, plotUpgrades, plotWidgets, widget, upgrade };
 };
 
-const coinsOf = (farm: Rehearsal) => farm.game.ui.uiIndicators.state.coins.long;
+const coinsOf = (farm: TestFarm) => farm.game.ui.uiIndicators.state.coins.long;
 
 describe('production', () => {
   test('a cycle ends, waits for its tap and begins again', () => {
@@ -25,7 +25,7 @@ describe('production', () => {
     plotUnits.actionUnitTap(0);
     expect([coinsOf(farm), widget.progress, widget.coins.long]).toEqual(['3', 0, '0']);
     plotUnits.actionUnitTap(0);
-    expect(farm.told('picker.coinPickers.launch')).toHaveLength(1);
+    expect(farm.callsTo('picker.coinPickers.launch')).toHaveLength(1);
   });
 
   test('automation goes on where a cycle waited, and piles the coins up', () => {
@@ -48,7 +48,7 @@ describe('production', () => {
     expect(times.map(([, , endless]) => endless)).toEqual([false, false, ...Array(6).fill(true)]);
     plotWidgets.applyAutoCollect(0);
     farm.play(1000);
-    const { length } = farm.told('farm.plots.plotWidgets.updateData');
+    const { length } = farm.callsTo('farm.plots.plotWidgets.updateData');
     expect(length).toBeGreaterThan(90);
     // At most one cycle ends a frame, however short it is; the profit per second doesn't depend on frames.
     expect(Number(widget.coins.long)).toBeLessThanOrEqual(50 * 3);
@@ -95,7 +95,7 @@ describe('production', () => {
 
 describe('grounds', () => {
   test('each is offered as soon as the player can pay for it, in any order', () => {
-    const farm = new Rehearsal().start();
+    const farm = new TestFarm().start();
     const { plotArables } = farm.game.farm.plots;
     const offered = () =>
       plotArables.state.arables.flatMap(({ available }, plot) => (available ? [plot] : []));
@@ -119,15 +119,15 @@ describe('grounds', () => {
     { level: 6, points: 0 },
     { level: 7, points: 1 },
   ])('a lucky tap at level $level brings $points points', ({ level, points }) => {
-    const farm = new Rehearsal({ random: () => 0.0149 }).start().plant(0, 'corn').play(2000);
+    const farm = new TestFarm({ random: () => 0.0149 }).start().plant(0, 'corn').play(2000);
     const { uiLevels } = farm.game.ui;
     uiLevels.state.level = level;
     uiLevels.state.points = level === 7 ? 510 : 410;
     const before = uiLevels.state.points;
     farm.game.farm.plots.plotUnits.actionUnitTap(0);
     expect(uiLevels.state.points - before).toBe(points);
-    expect(farm.told('picker.levelPickers.launch')).toHaveLength(1);
-    expect(farm.told('sound.playSound')).toContain('sound.playSound("buble1")');
+    expect(farm.callsTo('picker.levelPickers.launch')).toHaveLength(1);
+    expect(farm.callsTo('sound.playSound')).toContain('sound.playSound("buble1")');
   });
 
   test('three taps gather a plot, and after the last plot the trip to the market begins', () => {
@@ -138,12 +138,12 @@ describe('grounds', () => {
       for (let tap = 0; tap < times; tap++) plotUnits.actionUnitTap(plot);
     };
     tap(0, 4);
-    expect(farm.told('farm.plots.plotUnits.toggleUnit')).toHaveLength(2);
-    expect(farm.told('farm.plots.plotUnits.harvestUnit')).toEqual(['farm.plots.plotUnits.harvestUnit(0)']);
+    expect(farm.callsTo('farm.plots.plotUnits.toggleUnit')).toHaveLength(2);
+    expect(farm.callsTo('farm.plots.plotUnits.harvestUnit')).toEqual(['farm.plots.plotUnits.harvestUnit(0)']);
     expect([coinsOf(farm), farm.game.block.state.active]).toEqual(['0', false]);
     tap(1, 3);
     expect(farm.game.block.state.active).toBe(true);
-    expect(farm.told('picker.unitPickers.launch')).toHaveLength(6);
+    expect(farm.callsTo('picker.unitPickers.launch')).toHaveLength(6);
   });
 });
 
@@ -214,7 +214,7 @@ describe('levels of a plot', () => {
     const { farm, plotUpgrades, upgrade, widget } = buy('one', 0n);
     upgrade.cropsPlanted = 99;
     plotUpgrades.addDeliverBox(0, 102);
-    expect(farm.told('popup.popupUpnotifs')).toEqual([
+    expect(farm.callsTo('popup.popupUpnotifs')).toEqual([
       'popup.popupUpnotifs.toggle("eggplant","time")',
       'popup.popupUpnotifs.toggle("eggplant","multi2")',
     ]);

@@ -11,7 +11,7 @@ import { ALONE, type Company } from './social/company.ts';
 import type { Stage } from './stage.ts';
 import type { UnitKind } from './tables/unit-kinds.ts';
 
-interface Evening {
+interface Options {
   saved?: GamePayload;
   now?: number;
   random?: () => number;
@@ -22,12 +22,12 @@ interface Evening {
   social?: Partial<Company>;
 }
 
-export class Rehearsal {
+export class TestFarm {
   now: number;
   ad: boolean;
-  /** Calls to the outside, such as "ui.uiShops.showShop()", written down while `keeps` is true. */
-  diary: string[] = [];
-  keeps = true;
+  /** Calls to the outside, such as "ui.uiShops.showShop()", written down while `recordsCalls` is true. */
+  calls: string[] = [];
+  recordsCalls = true;
   readonly game: Game;
   /** Ends the running video, with its reward or without. */
   endVideo: (earned: boolean) => void = () => {};
@@ -45,7 +45,7 @@ export class Rehearsal {
     ad = false,
     fps = 50,
     social = {},
-  }: Evening = {}) {
+  }: Options = {}) {
     this.now = now;
     this.ad = ad;
     this.frame = 1000 / fps;
@@ -110,31 +110,32 @@ export class Rehearsal {
   }
 
   /** Closes the page and opens it again after `away` milliseconds, with nothing but the farm's record. */
-  return(away: number, evening: Omit<Evening, 'saved' | 'now'> = {}): Rehearsal {
+  return(away: number, options: Omit<Options, 'saved' | 'now'> = {}): TestFarm {
     const saved = shaped(FARM, recordIn(textOf(this.game.getPayload())));
-    return new Rehearsal({ ...evening, saved, now: this.now + away }).start();
+    return new TestFarm({ ...options, saved, now: this.now + away }).start();
   }
 
-  told(what: string): string[] {
-    return this.diary.filter((line) => line.startsWith(what));
+  /** Calls that begin with `what`. */
+  callsTo(what: string): string[] {
+    return this.calls.filter((call) => call.startsWith(what));
   }
 
-  private note(what: string, told: readonly unknown[]): void {
-    if (this.keeps) this.diary.push(`${what}(${told.map((each) => JSON.stringify(each)).join()})`);
+  private record(what: string, values: readonly unknown[]): void {
+    if (this.recordsCalls) this.calls.push(`${what}(${values.map((value) => JSON.stringify(value)).join()})`);
   }
 
   private ports(random: () => number, fps: number): Omit<Ports, 'social'> {
-    const noting = <Port>(name: string): Port => {
+    const recorder = <Port>(name: string): Port => {
       const pieces = new Map<PropertyKey, unknown>();
       return new Proxy(() => {}, {
         get: (_, part) => {
-          if (!pieces.has(part)) pieces.set(part, noting(name ? `${name}.${String(part)}` : String(part)));
+          if (!pieces.has(part)) pieces.set(part, recorder(name ? `${name}.${String(part)}` : String(part)));
           return pieces.get(part);
         },
-        apply: (_, __, told) => this.note(name, told),
+        apply: (_, __, values) => this.record(name, values),
       }) as Port;
     };
-    const stage = noting<Stage>('');
+    const stage = recorder<Stage>('');
     return {
       isForStores: false,
       stage: () => stage,
@@ -156,19 +157,19 @@ export class Rehearsal {
         launchRewarded: (reward, unrewarded) => {
           this.endVideo = (earned) => (earned ? reward : unrewarded)();
         },
-        launchInterstitial: () => this.note('interstitial', []),
+        launchInterstitial: () => this.record('interstitial', []),
         commercialBreak() {},
       },
-      sounds: noting('sound'),
-      analytics: noting('analytics'),
-      native: noting('native'),
-      vibrate: noting('vibrate'),
-      language: { getCode: () => 'en', changeLanguageByCode: noting('language') },
+      sounds: recorder('sound'),
+      analytics: recorder('analytics'),
+      native: recorder('native'),
+      vibrate: recorder('vibrate'),
+      language: { getCode: () => 'en', changeLanguageByCode: recorder('language') },
       whenSeen: (act) => void (this.isCovered ? this.unseen.push(act) : act()),
       fps: () => fps,
       orientation: () => 'portrait',
-      enableInput: noting('input'),
-      goToTest: noting('leave'),
+      enableInput: recorder('input'),
+      goToTest: recorder('leave'),
     };
   }
 
