@@ -14,7 +14,7 @@ import {
   upTo,
   wholeNumbers,
   widgetOn,
-} from './stored-forms.ts';
+} from './save-validation.ts';
 import { KennelLevelTable } from './tables/kennel.ts';
 import { ArablePriceTable } from './tables/plots.ts';
 import { CARDS_IN_ROW } from './tables/unit-kinds.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { aim } from '../stored-forms.ts';
+import { aim } from '../save-validation.ts';
 import { TestFarm } from '../test-farm.ts';
 import { DAY } from '../time-display.ts';
 

@@ -1,4 +1,4 @@
-// Rules for those parts of a saved farm that need more than a default: each makes a stored value sound.
+// Validates those parts of a saved farm that need more than a default: each function makes a stored value sound.
 import { count, isRecord, oneOf, shaped } from '../../kit/rules/shape.ts';
 import { type Amount, formatBigNumber, NOTHING } from './amount.ts';
 import type { PlantedUnit } from './field/plots/plot-units.ts';
