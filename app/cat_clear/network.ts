@@ -5,4 +5,4 @@ import { knownVkPlayer } from '../kit/page/vk-player.ts';
 
 const isKnown = settings.platforms.catRescue === 'VK' || knownVkPlayer();
 
-export const network = isKnown ? async () => (await import('./company.ts')).enterVk() : undefined;
+export const network = isKnown ? async () => (await import('./vk.ts')).enterVk() : undefined;

@@ -10,8 +10,8 @@ import { textsOf } from './texts.ts';
 export const SKIES = ['morning', 'noon', 'sunset', 'night'] as const;
 export type Sky = (typeof SKIES)[number];
 
-/** A player's friends on the social network. */
-export interface Company {
+/** What VK offers the game: the player's picture, friends and score lists. */
+export interface SocialFeatures {
   /** How many friends also play this game. */
   friends: number;
   /** Address of the player's own picture. */
@@ -34,7 +34,7 @@ export const session = {
   copy: null as SaveTexts | null,
   sky: oneOf<Sky>(Math.random, SKIES),
   /** Null for players who haven't signed in to VK. With the shipped settings, that is everybody. */
-  company: null as Company | null,
+  social: null as SocialFeatures | null,
   /** Whether most rounds wait for an ad before play. */
   showGameADS: settings.catRescue.showsAdsBeforePlay,
 

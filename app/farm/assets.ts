@@ -28,7 +28,7 @@ export const NEEDS: Record<string, Needs> = {
         plotType ? [plotSheet(plotType)] : [],
       );
       const guide = tutorial.tutorialSteps.complete ? [] : ['tutorial'];
-      const neighbours = networkHooks.company.hasLeaderboard ? ['network'] : [];
+      const neighbours = networkHooks.social.hasLeaderboard ? ['network'] : [];
       const beside = isWindowWide() ? LAND_BESIDE : [];
       return [
         ...['land', 'farm', 'moving', 'plots', 'signs', 'clouds'],

@@ -7,7 +7,7 @@ import * as save from './save.ts';
 import { Lang } from './texts/texts.ts';
 
 /** What a social network does for this game. */
-export interface Company {
+export interface SocialFeatures {
   /** Address of the player's own picture. */
   face: string;
   /** Fetches the friends with the levels that they have reached. */
@@ -28,7 +28,7 @@ const vkBridge = () => (globalThis as { vkBridge?: { send(method: string): Promi
 
 export const FriendsData = {
   /** Null outside a social network. */
-  company: null as Company | null,
+  social: null as SocialFeatures | null,
   fakes: newFriends(),
   real: [] as Friend[],
 
@@ -46,7 +46,7 @@ export const FriendsData = {
 
   /** Fetches the real friends. The map shows them the next time it opens. */
   async updateFriends(): Promise<void> {
-    if (FriendsData.company) FriendsData.real = await FriendsData.company.friends();
+    if (FriendsData.social) FriendsData.real = await FriendsData.social.friends();
   },
 
   moveFakeFriends(): void {
@@ -56,19 +56,19 @@ export const FriendsData = {
 
   /** Tells friends that they were overtaken. Outside a network it resolves at once. */
   async tellToFriends(friends: readonly Friend[]): Promise<void> {
-    await FriendsData.company?.request(friends);
+    await FriendsData.social?.request(friends);
   },
 
   async tellAboutGame(shell: Shell): Promise<void> {
-    await (FriendsData.company?.tellAboutGame() ?? FriendsData.inviteFriends(shell));
+    await (FriendsData.social?.tellAboutGame() ?? FriendsData.inviteFriends(shell));
   },
 
   /** Whether `inviteFriends` can do anything: not every browser can share. */
-  canInvite: (shell: Shell): boolean => Boolean(FriendsData.company ?? vkBridge()) || shell.canShare,
+  canInvite: (shell: Shell): boolean => Boolean(FriendsData.social ?? vkBridge()) || shell.canShare,
 
   /** Opens the network's invitation; outside a network VK's through its bridge, else the device's share sheet. */
   async inviteFriends(shell: Shell): Promise<void> {
-    if (FriendsData.company) return FriendsData.company.invite();
+    if (FriendsData.social) return FriendsData.social.invite();
     const bridge = vkBridge();
     if (bridge) {
       await bridge.send('VKWebAppShowInviteBox');

@@ -96,10 +96,10 @@ export const UserData = {
     UserData.saveAnalytics();
   },
 
-  /** Reports the progress: from the phone app to the tracking server, in a network through `company`. */
+  /** Reports the progress: from the phone app to the tracking server, in a network through `social`. */
   putUser(): void {
     if (system.platform === 'mobile') track({ method: 'putUser', ...UserData.progress() });
-    FriendsData.company?.putUser();
+    FriendsData.social?.putUser();
   },
 
   /** The player's progress, under the names that our servers use. */

@@ -117,13 +117,13 @@ export class MainMenu extends State {
     this.menu = new RightMenu(this, lang, language === 'ru', {
       shop: () => this.btnShopClick(),
       missions: () => this.btnMissionsClick(),
-      ratings: () => openRatings(this, { lang, data, company: session.company, invite: () => this.invite() }),
+      ratings: () => openRatings(this, { lang, data, social: session.social, invite: () => this.invite() }),
       back: () => this.page.leave(),
       sound: () => this.btnSoundClick(),
       resume: () => this.btnMenuClick(),
     });
     this.menu.isMute = !data.soundEnabled;
-    this.levelPanel = new LevelPanel(this, lang, () => this.toggleLevelOffer(), session.company?.photo);
+    this.levelPanel = new LevelPanel(this, lang, () => this.toggleLevelOffer(), session.social?.photo);
     this.levelPanel.show(this.kitty);
   }
 
@@ -347,17 +347,17 @@ export class MainMenu extends State {
 
   /** Players who have signed in to the social network get a coin for each friend who plays, too. */
   private statueFriendsBonus(): void {
-    const { company, lang } = session;
-    if (!company || this.hasThankedFriends) {
+    const { social, lang } = session;
+    if (!social || this.hasThankedFriends) {
       this.finalGame();
       return;
     }
     this.hasThankedFriends = true;
     const { land } = this.field;
-    this.round.statueFriendsBonus(company.friends);
+    this.round.statueFriendsBonus(social.friends);
     land.turnToStatue();
     land.statue.raise(() => ({
-      ...{ label: friendsBonus(lang, company.friends), size: 16 },
+      ...{ label: friendsBonus(lang, social.friends), size: 16 },
       sign: write(this, 472, 227, lang.STATUE_FRIENDS_LABEL_5, 20),
       take: () => {
         this.round.statue.hold();
@@ -369,7 +369,7 @@ export class MainMenu extends State {
   }
 
   private invite(): void {
-    session.company?.invite(session.lang.invitation);
+    session.social?.invite(session.lang.invitation);
   }
 
   private finalGame(): void {

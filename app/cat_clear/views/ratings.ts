@@ -6,7 +6,7 @@ import { ScrollList } from '../../kit/screen/ScrollList.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { DeviceAPI, type ScoreLine } from '../leaderboard.ts';
-import type { Company } from '../session.ts';
+import type { SocialFeatures } from '../session.ts';
 import type { LangData } from '../texts.ts';
 import { openWindow } from './GameWindow.ts';
 import { write } from './lettering.ts';
@@ -17,11 +17,11 @@ const ROW = 95;
 export interface RatingsPlan {
   lang: LangData;
   data: { gold: number; score: number };
-  company: Company | null;
+  social: SocialFeatures | null;
   invite: () => void;
 }
 
-export function openRatings(state: State, { lang, data, company, invite }: RatingsPlan): Panel {
+export function openRatings(state: State, { lang, data, social, invite }: RatingsPlan): Panel {
   const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
   return openWindow(state, {
     ...{ sheets: ['grounds'], ground: 'ratings', title: lang.RATINGS_FRIENDS_LBL, titled: [36, 33], data },
@@ -34,16 +34,16 @@ export function openRatings(state: State, { lang, data, company, invite }: Ratin
         list?.group.destroy();
         list = new ScrollList(state, LIST, { gap: 10 });
         for (const line of lines) list.add(state.add.container(0, 0, row(state, line)), ROW);
-        if (company) list.add(state.add.container(0, 0, invitation(state, lang, invite)), ROW);
+        if (social) list.add(state.add.container(0, 0, invitation(state, lang, invite)), ROW);
         panel.add(list.group);
       };
-      let shown: keyof Company['best'] = 'world';
+      let shown: keyof SocialFeatures['best'] = 'world';
       const turn = () => {
-        if (!company) return;
+        if (!social) return;
         shown = shown === 'world' ? 'friends' : 'world';
         title.setText(shown === 'world' ? lang.RATINGS_WORLD_LBL : lang.RATINGS_FRIENDS_LBL);
-        place.setText(placeIn(company.best, shown, data.score));
-        show(company.best[shown]);
+        place.setText(placeIn(social.best, shown, data.score));
+        show(social.best[shown]);
       };
       panel.add(
         picture(237, 125, 'scrollRatingBg'),
@@ -53,14 +53,14 @@ export function openRatings(state: State, { lang, data, company, invite }: Ratin
         write(state, 840, 340, below!, 26),
         place,
       );
-      if (company) turn();
+      if (social) turn();
       else show(DeviceAPI.highScoresInfo);
     },
   });
 }
 
 /** The player's place, such as "7". Beyond the end of the world's list it is the list's length: ">50". */
-function placeIn(best: Company['best'], shown: keyof Company['best'], score: number): string {
+function placeIn(best: SocialFeatures['best'], shown: keyof SocialFeatures['best'], score: number): string {
   const before = best[shown].filter(({ money }) => money > score).length;
   const isKnown = shown === 'friends' || before < best.world.length;
   return isKnown ? String(before + 1) : `>${before}`;

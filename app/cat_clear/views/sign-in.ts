@@ -1,8 +1,8 @@
 // The offer to sign in to VK and play with friends there, made before the first round.
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
-import { enterVk } from '../company.ts';
 import type { LangData } from '../texts.ts';
+import { enterVk } from '../vk.ts';
 import { write } from './lettering.ts';
 
 const BUTTONS = {

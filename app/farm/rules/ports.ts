@@ -1,6 +1,6 @@
 // The farm's outside: screen, time, chance, sounds, ads and reports. A test hands in its own.
 import type { Random } from '../../kit/rules/chance.ts';
-import type { Company } from './social/company.ts';
+import type { SocialFeatures } from './social/social-features.ts';
 import type { Stage } from './stage.ts';
 
 /** Timers of the page: they outlast a screen that is built anew. */
@@ -43,7 +43,7 @@ export interface Ports {
   sounds: { playSound(name: string): void; fadeOutSound(name: string): void; stopAll(): void };
   analytics: { trackEvent(name: string, details?: Details): void };
   native: Native;
-  social: Company;
+  social: SocialFeatures;
   vibrate(milliseconds: number, kind: 'light' | 'medium' | 'heavy'): void;
   language: {
     getCode(): string;

@@ -7,7 +7,7 @@ import { amountOf, exact } from './amount.ts';
 import { Game } from './game.ts';
 import type { Ports } from './ports.ts';
 import { FARM, type GamePayload, newFarm } from './record.ts';
-import { ALONE, type Company } from './social/company.ts';
+import { noSocialFeatures, type SocialFeatures } from './social/social-features.ts';
 import type { Stage } from './stage.ts';
 import type { UnitKind } from './tables/unit-kinds.ts';
 
@@ -19,7 +19,7 @@ interface Options {
   ad?: boolean;
   fps?: number;
   /** What a social network offers; by default there is none. */
-  social?: Partial<Company>;
+  social?: Partial<SocialFeatures>;
 }
 
 export class TestFarm {
@@ -49,7 +49,7 @@ export class TestFarm {
     this.now = now;
     this.ad = ad;
     this.frame = 1000 / fps;
-    this.game = new Game({ ...this.ports(random, fps), social: { ...ALONE, ...social } }, saved);
+    this.game = new Game({ ...this.ports(random, fps), social: { ...noSocialFeatures, ...social } }, saved);
   }
 
   private readonly frame: number;

@@ -29,7 +29,7 @@ export function portsOf(page: Page, language: LanguageManager): Ports {
       shareMessage: () => page.shell.share(invitation(language.getCode())),
       rating: () => page.shell.showRating(),
     },
-    social: networkHooks.company,
+    social: networkHooks.social,
     vibrate(milliseconds, kind) {
       page.shell.vibrate(milliseconds);
       page.network.vibrate(kind);
@@ -57,10 +57,10 @@ const videosOf = (page: Page): Ports['ads'] => ({
   launchRewarded: (reward, unrewarded) =>
     void page.showAd('rewarded').then((outcome) => (outcome === 'paid' ? reward() : unrewarded())),
   launchInterstitial() {
-    if (!networkHooks.company.breaksAtPanels) showInterstitial(page);
+    if (!networkHooks.social.breaksAtPanels) showInterstitial(page);
   },
   commercialBreak() {
-    if (networkHooks.company.breaksAtPanels) showInterstitial(page);
+    if (networkHooks.social.breaksAtPanels) showInterstitial(page);
   },
 });
 

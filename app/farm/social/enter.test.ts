@@ -79,13 +79,13 @@ test('on a shared browser each player finds their own farm, even if another one 
 test.each(SERVED)('on %s friends who play give gems, and can be told of gifts', async (name) => {
   bring({ servers: { login: [{ user_data: base64({}) }], allowSend: 'ok' } });
   await enter(name);
-  const { company } = networkHooks;
-  expect(company).toMatchObject({
+  const { social } = networkHooks;
+  expect(social).toMatchObject({
     firstName: 'Аня',
     friends: [{ id: '8', avatar: 'https://photos.example/8-l.png' }, { id: '9' }],
   });
-  expect(await company.showNotification('8')).toEqual(['8']);
-  await company.openMessagesPermission();
+  expect(await social.showNotification('8')).toEqual(['8']);
+  await social.openMessagesPermission();
   expect(gems()).toBeUndefined();
 });
 
@@ -100,7 +100,7 @@ test.each([
   settings.farmPictures.vk = ['', '', '', '', '', '', 'photo-1_8'];
   const asked = bring({ servers: { login: [{ user_data: base64({}) }] } });
   await enter(name);
-  networkHooks.company.sharePost({ kind: 'level', level, total: '1' });
+  networkHooks.social.sharePost({ kind: 'level', level, total: '1' });
   await vi.waitFor(() => expect(asked.at(-1)).toContain(picture));
 });
 

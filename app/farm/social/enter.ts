@@ -8,9 +8,9 @@ import type { Details } from '../rules/ports.ts';
 import type { Contest } from '../rules/social/contest.ts';
 import { networkHooks } from '../services/network-hooks.ts';
 import { syncWithCloud } from './cloud-save.ts';
-import { companyIn, homeOf } from './company.ts';
 import { TITLE } from './messages.ts';
 import { openSaveServer } from './save-server.ts';
+import { homeOf, socialFeaturesOf } from './social-features.ts';
 
 /** Opens each network. Only the code of the network that is opened gets loaded. */
 const OPEN: Record<NetworkName, () => Promise<Network>> = {
@@ -29,7 +29,7 @@ const openVk = async () => (await import('../../kit/outside/social/vk-bridge.ts'
 export async function enter(name: NetworkName): Promise<Network> {
   const network = await OPEN[name]();
   const home = homeOf(name);
-  networkHooks.company = companyIn(name, network);
+  networkHooks.social = socialFeaturesOf(name, network);
   networkHooks.trackEvent = (event, details) => count(home ?? name, event, details);
   if (home) {
     const server = openSaveServer(home, network.launch);
@@ -40,13 +40,13 @@ export async function enter(name: NetworkName): Promise<Network> {
     );
     await Promise.all([
       welcome(Promise.all([player, playingFriends(network)]), ([me, friends]) => {
-        networkHooks.company = companyIn(name, network, { me, friends, allowed: server.allowSend });
+        networkHooks.social = socialFeaturesOf(name, network, { me, friends, allowed: server.allowSend });
       }),
       syncWithCloud(firstName.then(server.login), everyFifth(server.putScore), server.player),
     ]);
   } else {
     if (name === 'yandex')
-      networkHooks.company = companyIn(name, network, { contest: await contestOn(network) });
+      networkHooks.social = socialFeaturesOf(name, network, { contest: await contestOn(network) });
     await syncWithCloud(network.load(), network.keep);
   }
   return network;

@@ -13,7 +13,7 @@ let uid: string | number = 0;
 
 export function report(event: string, parameters?: AnalyticsParameters): void {
   analytics?.report(event, parameters);
-  FriendsData.company?.report?.(event, parameters);
+  FriendsData.social?.report?.(event, parameters);
 }
 
 export async function startReports(services: { analytics: Analytics; shell: Shell }): Promise<void> {

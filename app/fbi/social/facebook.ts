@@ -10,7 +10,7 @@ import type { Network } from '../../kit/outside/social/network.ts';
 import { welcome } from '../../kit/outside/social/players.ts';
 import { codeOf } from '../../kit/rules/language.ts';
 import { isRecord } from '../../kit/rules/shape.ts';
-import { type Company, FriendsData } from '../friends.ts';
+import { FriendsData, type SocialFeatures } from '../friends.ts';
 import { system } from '../services/system.ts';
 import { Lang } from '../texts/texts.ts';
 import { type Records, UserData } from '../user-data.ts';
@@ -27,7 +27,7 @@ export async function enterFacebook(): Promise<Network> {
   UserData.changeLangByCode(SPOKEN.includes(code) ? code : 'en');
   /** Whether the saved records could be read. Until then nothing is written over them. */
   let isRead = false;
-  FriendsData.company = companyOn(network, () => {
+  FriendsData.social = socialFeaturesOf(network, () => {
     if (isRead) network.keep({ dataGame: UserData.records() });
   });
   await welcome(network.load(), (kept) => {
@@ -39,7 +39,7 @@ export async function enterFacebook(): Promise<Network> {
   return network;
 }
 
-function companyOn(network: FacebookInstant, keep: () => void): Company {
+function socialFeaturesOf(network: FacebookInstant, keep: () => void): SocialFeatures {
   /** The picture that goes along with everything that the player shares. */
   const picture = dataUrlOf('bg.webp').catch(() => '');
   const tellAboutGame = async () => network.post({ text: Lang.str.shMsg, picture: await picture });

@@ -2,7 +2,7 @@
 import { attempt } from '../../kit/outside/attempt.ts';
 import type { Network } from '../../kit/outside/social/network.ts';
 import { meetPlayers, welcome } from '../../kit/outside/social/players.ts';
-import { type Company, FriendsData } from '../friends.ts';
+import { FriendsData, type SocialFeatures } from '../friends.ts';
 import { isVk } from '../rules/platform.ts';
 import { system } from '../services/system.ts';
 import { UserData } from '../user-data.ts';
@@ -13,8 +13,8 @@ import { openScoreServer } from './score-server.ts';
 export async function bringRacers(network: Network): Promise<void> {
   const home = isVk(system.platform) ? 'vk' : 'ok';
   const server = openScoreServer(home, network.launch);
-  const company = companyOn(network, news[home]);
-  FriendsData.company = company;
+  const social = socialFeaturesOf(network, news[home]);
+  FriendsData.social = social;
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, bestFriends }) => {
@@ -22,9 +22,9 @@ export async function bringRacers(network: Network): Promise<void> {
       const { lvl: level, gold: coins, score } = record;
       // A device that is ahead of the server keeps its progress: it was won while the server didn't answer.
       if (Number(level) >= UserData.game.level) UserData.take({ game: { level, coins, score } });
-      company.putUser = () =>
+      social.putUser = () =>
         attempt(() => server.putUser({ ...UserData.progress(), score: UserData.game.score }));
-      company.face = me.photo;
+      social.face = me.photo;
       if (home === 'ok') tellCounter(me.id);
       // A friend whom the network doesn't know has no name to show, and is left out.
       FriendsData.real = bestFriends.flatMap(({ person, lvl }) =>
@@ -40,7 +40,7 @@ function tellCounter(user_id: string): void {
   attempt(() => gtag?.('set', { user_id }));
 }
 
-const companyOn = (network: Network, post: (typeof news)['ok']): Company => ({
+const socialFeaturesOf = (network: Network, post: (typeof news)['ok']): SocialFeatures => ({
   face: '',
   friends: async () => FriendsData.real,
   invite: () => network.invite(INVITATION),

@@ -161,7 +161,7 @@ export class Menu extends State implements MapScreen {
   private placeMarker(journey: Journey | null, onRest: () => void): void {
     const { game } = UserData;
     const lookAt = (y: number, milliseconds: number) => this.lookAt(y, milliseconds);
-    const traveller = new Traveller(this, this.map, lookAt, FriendsData.company?.face);
+    const traveller = new Traveller(this, this.map, lookAt, FriendsData.social?.face);
     if (!journey) {
       arrive(session);
       const pin = pinOf(game.level, game.map);

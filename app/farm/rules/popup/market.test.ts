@@ -1,13 +1,13 @@
 import { describe, expect, test, vi } from 'vitest';
 import { seedsFor } from '../seeds.ts';
-import type { Company } from '../social/company.ts';
+import type { SocialFeatures } from '../social/social-features.ts';
 import { UnitKindGrid } from '../tables/unit-kinds.ts';
 import type { Aim } from '../task/aim.ts';
 import { TestFarm } from '../test-farm.ts';
 import { DAY, HOUR } from '../time-display.ts';
 
 /** The tutorial is over, and the first plots are planted. */
-function planted(plots: number, { ad = false, social = {} as Partial<Company> } = {}) {
+function planted(plots: number, { ad = false, social = {} as Partial<SocialFeatures> } = {}) {
   const farm = new TestFarm({ ad, social }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   for (let plot = 0; plot < plots; plot++) farm.plant(plot, UnitKindGrid[plot]![0]);

@@ -178,7 +178,7 @@ export class FriendsRace {
       attempt(async () => {
         await FriendsData.inviteFriends(shell);
         // After a network's dialog the panel closes; after the device's share sheet it stays.
-        if (FriendsData.company) panel.close();
+        if (FriendsData.social) panel.close();
       });
     const panel = new FriendsPanel(screen, {
       texts: screen.texts,

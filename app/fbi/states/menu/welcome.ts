@@ -61,7 +61,7 @@ function endLesson(screen: MapScreen): void {
     UserData.addCoins(PROMISED_COINS);
     screen.topBar.showCoins(UserData.game.coins);
   }
-  FriendsData.company?.welcome?.();
+  FriendsData.social?.welcome?.();
   screen.later(1000, () => {
     screen.block(false);
     screen.point(HAND.x, HAND.y);

@@ -1,5 +1,5 @@
-// The social network or games portal that the farm is played on, as far as the farm needs it. In the app
-// there is none, and `ALONE` does nothing.
+// What a social network or games portal offers the farm. In the app there is neither, and `noSocialFeatures`
+// does nothing.
 import type { Contest } from './contest.ts';
 
 /** A friend of the player who plays the farm, too. */
@@ -10,7 +10,7 @@ export interface Neighbour {
   avatar: string;
 }
 
-export interface Company {
+export interface SocialFeatures {
   /** The player's first name; empty where the network doesn't tell. */
   readonly firstName: string;
   readonly friends: readonly Neighbour[];
@@ -47,7 +47,7 @@ export type News =
   /** `seeds`: a short text such as "1.33k". */
   | { kind: 'market'; seeds: string };
 
-export const ALONE: Company = {
+export const noSocialFeatures: SocialFeatures = {
   ...{ firstName: '', friends: [], invites: false, forbidsInvites: false, hasLeaderboard: false },
   ...{ sharesLevels: false, sharesHarvests: false, sendsMessages: false },
   ...{ tellsOfGifts: false, breaksAtPanels: false, contest: null },

@@ -1,10 +1,10 @@
-// Makes the farm's `Company` for each network: what the network offers, and what its players can send.
+// Makes the farm's `SocialFeatures` for each network: what the network offers, and what its players can send.
 import { attempt } from '../../kit/outside/attempt.ts';
 import { dataUrlOf, type FacebookInstant } from '../../kit/outside/social/facebook-instant.ts';
 import type { Network, Person } from '../../kit/outside/social/network.ts';
 import type { NetworkName } from '../network.ts';
-import { ALONE, type Company, type News } from '../rules/social/company.ts';
 import type { Contest } from '../rules/social/contest.ts';
+import { type News, noSocialFeatures, type SocialFeatures } from '../rules/social/social-features.ts';
 import * as messages from './messages.ts';
 
 interface Neighbourhood {
@@ -21,15 +21,15 @@ type Home = 'ok' | 'vk';
 export const homeOf = (name: NetworkName): Home | null =>
   name.startsWith('ok') ? 'ok' : name.startsWith('vk') ? 'vk' : null;
 
-export function companyIn(
+export function socialFeaturesOf(
   name: NetworkName,
   network: Network,
   { me, friends = [], allowed = () => {}, contest }: Neighbourhood = {},
-): Company {
+): SocialFeatures {
   const home = homeOf(name);
   const isFacebook = name === 'fbInstant';
   return {
-    ...ALONE,
+    ...noSocialFeatures,
     firstName: me?.first_name ?? '',
     friends: friends.map(({ id, portrait: avatar }) => ({ id, avatar })),
     invites: home !== null || isFacebook || name === 'yandex',

@@ -1,4 +1,5 @@
-// Fetches the player's VK friends: those who also play bring coins at the statue, and stand in the ratings.
+// Opens the game in VK, with the player's save and friends: those who also play bring coins at the statue, and
+// stand in the ratings.
 import { attempt } from '../kit/outside/attempt.ts';
 import { askServer, type Query } from '../kit/outside/score-server.ts';
 import { settings } from '../kit/outside/settings.ts';
@@ -11,7 +12,7 @@ import { oneOf } from '../kit/rules/chance.ts';
 import { nameOf } from '../kit/screen/people.ts';
 import type { ScoreLine } from './leaderboard.ts';
 import { openServerSave, shareSave } from './server-save.ts';
-import { type Company, session } from './session.ts';
+import { type SocialFeatures, session } from './session.ts';
 
 /** Connects to VK. In the phone app, new players sign in first; the promise is rejected if they cancel. */
 export async function enterVk(): Promise<Network> {
@@ -23,8 +24,8 @@ export async function enterVk(): Promise<Network> {
           session.data = data;
         })
       : welcome(shareSaveOf(await network.me()), session.catchUp),
-    welcome(companyOf(network), (company) => {
-      session.company = company;
+    welcome(socialFeaturesOf(network), (social) => {
+      session.social = social;
     }),
   ]);
   return network;
@@ -40,7 +41,7 @@ function shareSaveOf(player: Person): Promise<void> {
   return session.share();
 }
 
-async function companyOf(network: Network): Promise<Company> {
+async function socialFeaturesOf(network: Network): Promise<SocialFeatures> {
   const friends = await network.playingFriends();
   const toInvite = await network.friendsToInvite().catch(() => []);
   const { photo } = await network.me();
