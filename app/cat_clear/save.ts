@@ -229,10 +229,10 @@ export class GameData implements Gear {
     return Number(round) > this.round;
   }
 
-  /** Returns this player's own save: several players may share a device. */
-  handedTo(player: string): GameData {
+  /** Switches to this player's own save, and returns it: several players may share a device. */
+  switchPlayer(player: string): GameData {
     const keys = ['soc_id', ...Object.keys(NEW_RECORD)];
-    return this.store.handOver('cat_clear', keys, player) ? this.reopened() : this;
+    return this.store.switchPlayer('cat_clear', keys, player) ? this.reopened() : this;
   }
 
   /** Puts our server's copy in the place of this save, and returns it opened. */

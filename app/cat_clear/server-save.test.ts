@@ -114,10 +114,10 @@ test('the server’s copy has an item that was bought since the last round', asy
 
 test('players who share a device have a save each, and the first one takes over what was there', () => {
   const { data } = onDevice({ soc_id: '0', round: '9', gold: '33' });
-  const first = data.handedTo('7');
-  const second = first.handedTo('8');
+  const first = data.switchPlayer('7');
+  const second = first.switchPlayer('8');
   expect([first.gold, second.gold, second.round]).toEqual([33, 500, 0]);
   second.viralCallback();
-  const back = second.handedTo('7');
-  expect([back.gold, back.round, back.handedTo('8').gold]).toEqual([33, 9, 700]);
+  const back = second.switchPlayer('7');
+  expect([back.gold, back.round, back.switchPlayer('8').gold]).toEqual([33, 9, 700]);
 });

@@ -34,7 +34,7 @@ export async function enterVk(): Promise<Network> {
 /** Shares the save of a player who has signed in with our server: now, and after each round. */
 function shareSaveOf(player: Person): Promise<void> {
   keepVkPlayer(player);
-  session.data = session.data.handedTo(player.id);
+  session.data = session.data.switchPlayer(player.id);
   session.share = async () => {
     session.copy = await shareSave(player.id, session.data);
   };

@@ -23,9 +23,9 @@ export const UserData = {
   saveAnalytics: () => save.analytics.keep(UserData.analytics),
   saveEd: () => save.ed.keep(UserData.ed),
 
-  /** Tells which player of the network is here: in a shared browser, each has their own game record. */
-  belongTo(player: string): void {
-    if (save.game.handTo(player)) Object.assign(UserData.game, save.game.load());
+  /** Switches to this player's own game record: several players may share a browser. */
+  switchPlayer(player: string): void {
+    if (save.game.switchPlayer(player)) Object.assign(UserData.game, save.game.load());
   },
 
   /** Replaces the device's records with those of a network. A damaged value becomes its default. */

@@ -38,8 +38,8 @@ export const GameData = {
   },
 
   /** Switches to this player's own save: several players may share a browser. */
-  belongTo(player: string): void {
-    if (!save.handTo(player)) return;
+  switchPlayer(player: string): void {
+    if (!save.switchPlayer(player)) return;
     GlobalSettings.getSettingsFromLS();
     GameData.initGameData();
   },

@@ -64,8 +64,9 @@ export function businesses(): BusinessTable {
   return tableFrom(inv.load());
 }
 
-/** Puts the last player's save aside, and brings this one's back. Returns true when the save has changed hands. */
-export const handTo = (player: string): boolean => deviceStore.handOver('vantry', PLAYERS_OWN, player);
+/** Switches to this player's own save. Returns whether it is another one now. */
+export const switchPlayer = (player: string): boolean =>
+  deviceStore.switchPlayer('vantry', PLAYERS_OWN, player);
 
 /** Counts today's visit on the ladder of daily rewards. Returns the day to reward, or null if none is due. */
 export function dayReached(now: number): number | null {

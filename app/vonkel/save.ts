@@ -88,8 +88,8 @@ export class GameData {
   }
 
   /** Switches to this player's own progress: several players may share a browser. */
-  belongTo(player: string): void {
-    if (this.record.handTo(player)) Object.assign(this.data, this.record.load());
+  switchPlayer(player: string): void {
+    if (this.record.switchPlayer(player)) Object.assign(this.data, this.record.load());
   }
 
   /**

@@ -15,7 +15,7 @@ export const syncWithCloud = (
   player = '',
 ): Promise<void> =>
   welcome(cloudSave, (farm) => {
-    data.handTo(player);
+    data.switchPlayer(player);
     restore(farm);
     networkHooks.keep = save;
   });

@@ -18,7 +18,7 @@ export async function bringRacers(network: Network): Promise<void> {
   await welcome(
     meetPlayers(network, () => server),
     ({ me, record, bestFriends }) => {
-      UserData.belongTo(me.id);
+      UserData.switchPlayer(me.id);
       const { lvl: level, gold: coins, score } = record;
       // A device that is ahead of the server keeps its progress: it was won while the server didn't answer.
       if (Number(level) >= UserData.game.level) UserData.take({ game: { level, coins, score } });

@@ -82,7 +82,7 @@ test('a new record is written as told, and nothing before that', () => {
 test('on a shared browser each player has a record of their own, and the first one takes over what was there', () => {
   texts.clear();
   const levelOf = (player: string, reached: number) => {
-    const isOther = farm.handTo(player);
+    const isOther = farm.switchPlayer(player);
     const { level } = farm.load();
     farm.keep({ ...farm.load(), level: reached });
     return [isOther, level];

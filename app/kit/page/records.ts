@@ -15,8 +15,8 @@ export interface StoredRecord<Value> {
   load(): Value;
   /** Stores a record. Returns false in the same cases as `Store.write`. */
   keep(record: Value): boolean;
-  /** Call this when a network says who plays. Returns true when the record has changed hands: load it again then. */
-  handTo(player: string): boolean;
+  /** Switches to this player's own record. Returns whether it is another one now: then load it again. */
+  switchPlayer(player: string): boolean;
 }
 
 export function recordUnder<Shape extends object>(
@@ -28,7 +28,7 @@ export function recordUnder<Shape extends object>(
     isKept: () => Boolean(store.read(key)),
     load: () => shaped(shape, readable(store.read(key))),
     keep: (record) => store.write(key, textOf(record)),
-    handTo: (player) => store.handOver(key, [key], player),
+    switchPlayer: (player) => store.switchPlayer(key, [key], player),
   };
 
   /** Reads a record from its text. A text without one is copied to another key before a write replaces it. */

@@ -106,11 +106,11 @@ export class Store {
   }
 
   /**
-   * Hands the save of these keys to the player that a network names. On a shared browser each player has a save of
+   * Switches these keys to the save of the player that a network names. On a shared browser each player has a save of
    * their own: the last player's is put aside under its `name` until they are back, and a new player's texts are empty.
-   * Returns whether the save has changed hands.
+   * Returns whether the save is another one now: the first player takes over what was there.
    */
-  handOver(name: string, keys: readonly string[], player: string): boolean {
+  switchPlayer(name: string, keys: readonly string[], player: string): boolean {
     const last = this.read(`${name}_player`);
     if (!player || player === last) return false;
     const texts = (to: string, from: string) =>

@@ -44,7 +44,7 @@ export function copyToOk({ launch }: Network): Promise<void> {
       ...form,
     });
   return welcome(ask('login'), ({ user_data }) => {
-    if (dataBD_02.handTo(logged_user_id)) player.become(dataBD_02.load());
+    if (dataBD_02.switchPlayer(logged_user_id)) player.become(dataBD_02.load());
     keepAlso((record) => attempt(() => ask('putScore', { user_data: record })));
     const copy = recordFrom(user_data);
     if (copy) player.become(copy);

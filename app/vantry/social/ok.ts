@@ -37,7 +37,7 @@ export async function enterOk(platform: 'okWeb' | 'okInstant'): Promise<Network>
 async function bringPlayers(network: Network, platform: string): Promise<() => void> {
   let server!: Server;
   const { record, best, bestFriends } = await meetPlayers(network, (me) => {
-    GameData.belongTo(me.id);
+    GameData.switchPlayer(me.id);
     server = serverFor(me, platform, network.launch);
     return server;
   });

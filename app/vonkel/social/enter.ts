@@ -28,7 +28,7 @@ const OK_BUTTON = { title: 'Давайте играть вместе!', mark: 's
 
 /** Loads progress and friends. If the server doesn't answer, the record on the device counts. */
 export async function bringPlayers(gameData: GameData, network: Network, player: Identity): Promise<void> {
-  gameData.belongTo(player.id);
+  gameData.switchPlayer(player.id);
   const server = openScoreServer(player);
   const picture = player.platform === 'ok' ? settings.ok.picture : communityPicture();
   gameData.share = (text) => attempt(() => network.post({ text, picture, ...OK_BUTTON }));
