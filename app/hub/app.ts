@@ -40,13 +40,13 @@ export const app = {
 
   /** Keeps the session's ad flags and the last reward up to date, and reports the event to the analytics. */
   hearAd(event: AdEvent): void {
-    const { kind, news, service, name } = event;
+    const { kind, type, service, name } = event;
     const flag = kind === 'rewarded' ? 'rewardedVideoLoaded' : 'interstitialLoaded';
-    if (news === 'loaded') GlobalSettings[flag] = true;
-    if (GONE.includes(name) || (kind === 'rewarded' && news === 'loadFailed')) GlobalSettings[flag] = false;
+    if (type === 'loaded') GlobalSettings[flag] = true;
+    if (GONE.includes(name) || (kind === 'rewarded' && type === 'loadFailed')) GlobalSettings[flag] = false;
     const report = reportOf(event);
     if (report) app.appMetricaReportEvent(service, report);
-    if (news === 'reward') reward = event;
+    if (type === 'reward') reward = event;
   },
 };
 
@@ -78,7 +78,7 @@ const REPORTS: Record<string, AnalyticsParameters> = {
 /** IronSource sends this event both when a video has loaded and when none is available. */
 const AVAILABILITY = 'rewardedVideoAvailabilityChanged';
 
-function reportOf({ name, news }: AdEvent): AnalyticsParameters | undefined {
-  if (name === AVAILABILITY) return { rewardvideo: { AvailabilityChanged: news === 'loaded' } };
+function reportOf({ name, type }: AdEvent): AnalyticsParameters | undefined {
+  if (name === AVAILABILITY) return { rewardvideo: { AvailabilityChanged: type === 'loaded' } };
   return REPORTS[name];
 }

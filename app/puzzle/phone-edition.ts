@@ -52,16 +52,16 @@ const NEXT_TRY = 30_000;
 /** True while a watched video of IronSource is still open: when it closes, its reward is reported. */
 let waitAdsClose = false;
 
-function hearAd({ service, name, news, kind }: AdEvent): void {
+function hearAd({ service, name, type, kind }: AdEvent): void {
   const { page } = pageGlobals.gc ?? {};
   const report = (step?: AnalyticsParameters) => step && page?.analytics.report(service, step);
-  if (name === 'rewardedVideoAvailabilityChanged') report(video({ AvailabilityChanged: news === 'loaded' }));
+  if (name === 'rewardedVideoAvailabilityChanged') report(video({ AvailabilityChanged: type === 'loaded' }));
   else if (name === 'rewardedVideoClosed') report(waitAdsClose ? video({ Closed: 'reward' }) : undefined);
   else report(REPORTS[name]);
   if (service !== 'IronSource') return;
-  if (kind === 'rewarded' && news === 'reward') waitAdsClose = true;
-  if (kind === 'rewarded' && news === 'hidden') waitAdsClose = false;
-  if (kind === 'interstitial' && news === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
+  if (kind === 'rewarded' && type === 'reward') waitAdsClose = true;
+  if (kind === 'rewarded' && type === 'hidden') waitAdsClose = false;
+  if (kind === 'interstitial' && type === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
 }
 
 /** Asks newcomers for a rating in Apple's store. */

@@ -2,8 +2,8 @@
 import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import { GlobalSettings } from './session.ts';
 
-export function hearAd({ kind, news }: AdEvent): void {
+export function hearAd({ kind, type }: AdEvent): void {
   if (kind !== 'rewarded') return;
-  if (news === 'loaded') GlobalSettings.rewarded = true;
-  if (news === 'loadFailed' || news === 'reward') GlobalSettings.rewarded = false;
+  if (type === 'loaded') GlobalSettings.rewarded = true;
+  if (type === 'loadFailed' || type === 'reward') GlobalSettings.rewarded = false;
 }

@@ -49,8 +49,8 @@ export class Bank extends State {
     this.scaleToFit(panel);
     this.offer();
     // The next video is ready only a moment after the last one: offer it then.
-    const hear = ({ kind, news }: AdEvent) =>
-      kind === 'rewarded' && news === 'loaded' && !this.watchBtn.visible && this.offer();
+    const hear = ({ kind, type }: AdEvent) =>
+      kind === 'rewarded' && type === 'loaded' && !this.watchBtn.visible && this.offer();
     this.onLeave(this.page.ads.listen(hear));
   }
 

@@ -126,10 +126,10 @@ export class Page {
     this.sounds = new Sounds(game, folder, index.sounds);
     this.music = new Music(this.sounds);
     for (const [key, StateClass] of Object.entries({ Boot, ...states })) this.addState(key, StateClass);
-    this.ads.listen(({ news }) => {
-      if (news === 'displayed') this.comeUnderAd();
+    this.ads.listen(({ type }) => {
+      if (type === 'displayed') this.comeUnderAd();
       // A finger that came down as the ad appeared was never seen to lift; one that came down later is real.
-      if (news === 'hidden') takeFingersAway(game, this.coveredAt + DOUBLE_TAP);
+      if (type === 'hidden') takeFingersAway(game, this.coveredAt + DOUBLE_TAP);
     });
     this.shell.onPause(() => this.sounds.pause('away'));
     this.shell.onResume(() => this.sounds.resume('away'));

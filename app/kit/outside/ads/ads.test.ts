@@ -123,7 +123,7 @@ test('a reward comes once for each ad shown, with its amount as a number', () =>
   const phone = installAppLovinMax();
   const ads = startAds('AppLovin MAX');
   const rewards: (number | undefined)[] = [];
-  const stop = ads.listen(({ news, amount }: AdEvent) => news === 'reward' && rewards.push(amount));
+  const stop = ads.listen(({ type, amount }: AdEvent) => type === 'reward' && rewards.push(amount));
   phone.initialized();
 
   fire('OnRewardedAdReceivedRewardEvent', { rewardAmount: 99 });
@@ -159,7 +159,7 @@ test('IronSource tells when a rewarded ad is there and is asked for interstitial
   vi.spyOn(settings.ads.ironSource, 'appKey', 'get').mockReturnValue('0a1b2c3d');
   const ads = startAds('IronSource');
   const heard: string[] = [];
-  ads.listen(({ kind, news, amount }) => heard.push([kind, news, amount].join(' ').trim()));
+  ads.listen(({ kind, type, amount }) => heard.push([kind, type, amount].join(' ').trim()));
 
   fire('rewardedVideoAvailabilityChanged', { available: true });
   expect(ads.isReady('rewarded')).toBe(false);

@@ -13,7 +13,7 @@ export interface AskedAd {
   readonly over: Promise<void>;
 }
 
-export type AdNews =
+export type AdEventType =
   | 'loaded'
   | 'loadFailed'
   | 'displayed'
@@ -27,7 +27,7 @@ export type AdNews =
 
 export interface AdEvent {
   kind: AdKind;
-  news: AdNews;
+  type: AdEventType;
   /** The reward's amount, where the service tells one. */
   amount?: number;
   /** Name of the service that reports the event, for the analytics. */

@@ -1,6 +1,6 @@
 // AppLovin MAX through its maker's plugin. Keeps one ad of each kind loaded or on its way.
 import { attempt } from '../attempt.ts';
-import type { AdKind, AdNews, Ads } from './ads.ts';
+import type { AdEventType, AdKind, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
 /** The part of the maker's plugin that we call. */
@@ -24,7 +24,7 @@ declare global {
 export type RetryCount = 'shared' | 'each kind';
 
 /** The plugin's window events, and the line that each writes to the console. */
-const EVENTS: [name: string, kind: AdKind, news: AdNews, line?: string][] = [
+const EVENTS: [name: string, kind: AdKind, type: AdEventType, line?: string][] = [
   ['OnInterstitialLoadedEvent', 'interstitial', 'loaded', 'Applovin Max: interstitial video loaded:'],
   ['OnInterstitialLoadFailedEvent', 'interstitial', 'loadFailed'],
   ['OnInterstitialClickedEvent', 'interstitial', 'clicked'],
@@ -85,23 +85,23 @@ export function startAppLovinMax(
     setTimeout(() => load(kind), seconds * 1000);
   };
 
-  const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
-    if (news === 'loaded') counts[kind].failures = 0;
-    if (news === 'loadFailed') retry(kind);
-    if (news === 'displayFailed' || news === 'hidden') load(kind);
-    desk.tell({ kind, news, amount, name });
+  const hear = (kind: AdKind, type: AdEventType, name: string, amount?: number) => {
+    if (type === 'loaded') counts[kind].failures = 0;
+    if (type === 'loadFailed') retry(kind);
+    if (type === 'displayFailed' || type === 'hidden') load(kind);
+    desk.tell({ kind, type, amount, name });
   };
 
   attempt(() =>
     plugin.initialize(sdkKey, () => {
       console.log('Applovin MAX: plugin init success');
       started = true;
-      for (const [name, kind, news, line] of EVENTS) {
+      for (const [name, kind, type, line] of EVENTS) {
         window.addEventListener(name, (event) => {
           if (line) console.log(line);
           // The amount is a number on Android, a text on iOS.
           const { rewardAmount } = event as { rewardAmount?: number | string };
-          hear(kind, news, name, rewardAmount === undefined ? undefined : Number(rewardAmount));
+          hear(kind, type, name, rewardAmount === undefined ? undefined : Number(rewardAmount));
         });
       }
       load('interstitial');

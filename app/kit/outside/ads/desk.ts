@@ -34,9 +34,9 @@ export function openAdDesk(
     listen: (listener) => listeners.add(listener),
     tell(event) {
       const current = showing?.kind === event.kind ? showing : null;
-      if (event.news === 'reward' && !current?.owesReward) return;
+      if (event.type === 'reward' && !current?.owesReward) return;
       listeners.tell({ ...event, service });
-      current?.hear(event.news);
+      current?.hear(event.type);
     },
   };
 }

@@ -1,7 +1,7 @@
 // IronSource loads rewarded ads by itself and reports when one is ready; interstitials have to be asked for.
 // Its maker has no plugin for our phone shell: this file talks to whatever is at `window.IronSource`.
 import { attempt } from '../attempt.ts';
-import type { AdKind, AdNews, Ads } from './ads.ts';
+import type { AdEventType, AdKind, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
 export interface IronSource {
@@ -18,7 +18,7 @@ declare global {
 }
 
 /** The plugin's window events. */
-const EVENTS: [name: string, kind: AdKind, news: AdNews][] = [
+const EVENTS: [name: string, kind: AdKind, type: AdEventType][] = [
   ['rewardedVideoOpened', 'rewarded', 'displayed'],
   ['rewardedVideoStarted', 'rewarded', 'progress'],
   ['rewardedVideoEnded', 'rewarded', 'progress'],
@@ -48,12 +48,12 @@ export function startIronSource(plugin: IronSource, appKey: string): Ads {
     load,
   );
 
-  const hear = (kind: AdKind, news: AdNews, name: string, amount?: number) => {
-    if (news === 'loaded') loaded[kind] = true;
-    if (news === 'loadFailed' || news === 'displayFailed') loaded[kind] = false;
-    if (kind === 'interstitial' && news === 'displayed') loaded.interstitial = false;
-    if (news === 'hidden') load(kind);
-    desk.tell({ kind, news, amount, name });
+  const hear = (kind: AdKind, type: AdEventType, name: string, amount?: number) => {
+    if (type === 'loaded') loaded[kind] = true;
+    if (type === 'loadFailed' || type === 'displayFailed') loaded[kind] = false;
+    if (kind === 'interstitial' && type === 'displayed') loaded.interstitial = false;
+    if (type === 'hidden') load(kind);
+    desk.tell({ kind, type, amount, name });
   };
 
   attempt(() =>
@@ -73,10 +73,10 @@ export function startIronSource(plugin: IronSource, appKey: string): Ads {
     if (available === undefined) return;
     hear('rewarded', available ? 'loaded' : 'loadFailed', 'rewardedVideoAvailabilityChanged');
   });
-  for (const [name, kind, news] of EVENTS) {
+  for (const [name, kind, type] of EVENTS) {
     window.addEventListener(name, (event) => {
       const { placement } = event as { placement?: { amount?: number | string } };
-      hear(kind, news, name, placement?.amount === undefined ? undefined : Number(placement.amount));
+      hear(kind, type, name, placement?.amount === undefined ? undefined : Number(placement.amount));
     });
   }
 

@@ -1,7 +1,7 @@
 // Ads of a social network. Each one is prepared, then shown by a call that answers whether it was watched.
 import { attempt } from '../attempt.ts';
 import { withTimeout } from '../timeout.ts';
-import type { AdKind, AdNews, Ads } from './ads.ts';
+import type { AdEventType, AdKind, Ads } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
 export interface Spot {
@@ -22,7 +22,7 @@ export function openNetworkAds(service: string, spots: Partial<Record<AdKind, Sp
   const isComing = { ...isLoaded };
   /** Number of the latest ad of each kind. Answers to earlier ones come too late. */
   const shown = { interstitial: 0, rewarded: 0 };
-  const tell = (kind: AdKind, news: AdNews) => desk.tell({ kind, news, name: `${kind} ${news}` });
+  const tell = (kind: AdKind, type: AdEventType) => desk.tell({ kind, type, name: `${kind} ${type}` });
 
   async function prepare(kind: AdKind): Promise<void> {
     const spot = spots[kind];

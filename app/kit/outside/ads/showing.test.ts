@@ -1,6 +1,6 @@
 // How an ad ends, whatever its service reports.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { AdKind, AdNews } from './ads.ts';
+import type { AdEventType, AdKind } from './ads.ts';
 import { openAdDesk } from './desk.ts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -14,14 +14,14 @@ function openDesk(ready = true) {
     () => {},
   );
   const rewards: string[] = [];
-  desk.listen(({ news }) => news === 'reward' && rewards.push(news));
-  const tell = (kind: AdKind, news: AdNews) => desk.tell({ kind, news, name: news });
+  desk.listen(({ type }) => type === 'reward' && rewards.push(type));
+  const tell = (kind: AdKind, type: AdEventType) => desk.tell({ kind, type, name: type });
   return { desk, rewards, tell };
 }
 
 interface Case {
-  /** The service's news, and the seconds between them. */
-  told: readonly (AdNews | number)[];
+  /** The service's events, and the seconds between them. */
+  told: readonly (AdEventType | number)[];
   kind?: AdKind;
   ready?: false;
   outcome: 'paid' | 'closed' | 'none';

@@ -1,5 +1,5 @@
 // One ad, from the request to its end. Services differ in what they report and when; the end comes once.
-import type { AdKind, AdNews, AdOutcome, AskedAd } from './ads.ts';
+import type { AdEventType, AdKind, AdOutcome, AskedAd } from './ads.ts';
 
 /** Longest silence of a service at each stage, in milliseconds. After that the ad counts as ended. */
 const TIMEOUTS = {
@@ -37,20 +37,20 @@ export class Showing implements AskedAd {
     return this.kind === 'rewarded' && this.stage !== 'ended' && !this.paid;
   }
 
-  hear(news: AdNews): void {
-    if (this.stage === 'ended' || news === 'loaded' || news === 'loadFailed') return;
-    if (news === 'displayFailed' || news === 'hidden') this.isReportedOver = true;
-    if (news === 'displayFailed') {
+  hear(type: AdEventType): void {
+    if (this.stage === 'ended' || type === 'loaded' || type === 'loadFailed') return;
+    if (type === 'displayFailed' || type === 'hidden') this.isReportedOver = true;
+    if (type === 'displayFailed') {
       this.end();
       return;
     }
-    if (news === 'reward') {
+    if (type === 'reward') {
       this.paid = true;
       this.tellOutcome('paid');
     }
-    if (news === 'hidden') this.tellOver();
-    this.waitFor(news === 'hidden' || this.stage === 'closed' ? 'closed' : 'shown');
-    if (news === 'hidden' && this.kind === 'interstitial') this.end();
+    if (type === 'hidden') this.tellOver();
+    this.waitFor(type === 'hidden' || this.stage === 'closed' ? 'closed' : 'shown');
+    if (type === 'hidden' && this.kind === 'interstitial') this.end();
   }
 
   /** Ends the ad, and resolves those promises that are still open. */

@@ -76,8 +76,8 @@ test.each(NETWORKS.flatMap(([name, open]) => VIDEOS.map((video) => [name, ...vid
     const { ads } = await open();
     await vi.advanceTimersByTimeAsync(100);
     let paid = 0;
-    ads!.listen(({ news }) => {
-      if (news === 'reward') paid += 1;
+    ads!.listen(({ type }) => {
+      if (type === 'reward') paid += 1;
     });
     if (!ads!.isReady(kind)) {
       expect(kind).toBe('interstitial');
