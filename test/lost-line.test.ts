@@ -6,11 +6,11 @@ const state = () => player.page.evaluate('gc.scene.key');
 /** Waits until everything that a tap sets off has begun. */
 const moment = () => player.page.waitForTimeout(700);
 /** Turns the browser's cache off. */
-const FORGETFUL = `const { fetch } = window;
+const NO_CACHE = `const { fetch } = window;
   window.fetch = (address, how) => fetch(address, { ...how, cache: 'reload', mode: 'cors' });`;
 
 test('the hub opens a game as soon as it can, and never a half one', async () => {
-  await visit('', { before: FORGETFUL });
+  await visit('', { before: NO_CACHE });
   // The quiz is fetched in advance while the menu rests, since most players tap it first.
   await player.page.waitForFunction('gc.page.pictures.missing(["quiz", "quizCards"]) === 0');
   await player.online(false);
@@ -31,7 +31,7 @@ test('the hub opens a game as soon as it can, and never a half one', async () =>
 });
 
 test('a new host and a round wait for their pictures', async () => {
-  await visit('vantry', { before: FORGETFUL, width: 640, height: 360 });
+  await visit('vantry', { before: NO_CACHE, width: 640, height: 360 });
   await player.tap('questClose');
   await player.tap('menuShop');
   await player.find('shopBtn2');
@@ -53,7 +53,7 @@ test('a new host and a round wait for their pictures', async () => {
 
 test('a tapped pin waits for its level, and the next touch takes the choice back', async () => {
   const store = { game: '{"level":11,"map":2}', ed: '{"lastTime":9999999999,"day":2}' };
-  await visit('fbi', { before: FORGETFUL, store }, 'Menu');
+  await visit('fbi', { before: NO_CACHE, store }, 'Menu');
   await player.find('mapPin9');
   await player.online(false);
   await player.tap('mapPin9');

@@ -48,7 +48,7 @@ const REPORTS: Readonly<Record<string, AnalyticsParameters>> = {
 };
 
 /** IronSource loads an interstitial only once. After a failure we ask again, after this many milliseconds. */
-const NEXT_TRY = 30_000;
+const RETRY_DELAY = 30_000;
 /** True while a watched video of IronSource is still open: when it closes, its reward is reported. */
 let waitAdsClose = false;
 
@@ -61,7 +61,7 @@ function hearAd({ service, name, type, kind }: AdEvent): void {
   if (service !== 'IronSource') return;
   if (kind === 'rewarded' && type === 'reward') waitAdsClose = true;
   if (kind === 'rewarded' && type === 'hidden') waitAdsClose = false;
-  if (kind === 'interstitial' && type === 'loadFailed') setTimeout(() => page?.ads.load(kind), NEXT_TRY);
+  if (kind === 'interstitial' && type === 'loadFailed') setTimeout(() => page?.ads.load(kind), RETRY_DELAY);
 }
 
 /** Asks newcomers for a rating in Apple's store. */

@@ -81,7 +81,7 @@ export const HUB = '../index.html';
 /** Longest wait for an ad to appear, in milliseconds; taps are ignored meanwhile. */
 const AD_TIMEOUT = 3000;
 /** Milliseconds after a turn of the phone when its size is read again: some phones report it late. */
-const TURNS_WITHIN = [500, 1000];
+const TURN_DELAYS = [500, 1000];
 /** Longest time between two quick taps, in milliseconds. */
 const DOUBLE_TAP = 250;
 
@@ -142,7 +142,7 @@ export class Page {
     window.addEventListener('resize', () => this.checkPixelRatio());
     onTurn(() => {
       this.pauseUnderSign();
-      for (const wait of TURNS_WITHIN) setTimeout(() => this.checkPixelRatio(), wait);
+      for (const delay of TURN_DELAYS) setTimeout(() => this.checkPixelRatio(), delay);
     });
     this.checkPixelRatio();
   }

@@ -49,23 +49,23 @@ export class Talk {
   }
 
   /** Asks for Yes or No. */
-  *ask(act: HostAct | null, question: string, within?: number): Scene<boolean> {
+  *ask(act: HostAct | null, question: string, timeout?: number): Scene<boolean> {
     yield* this.say(act, question);
     this.stage.bubble.askYesNo(true);
-    const yes = yield* this.hear(within);
+    const yes = yield* this.hear(timeout);
     this.dropQuestion();
     this.stage.bubble.write('');
     return yes;
   }
 
   /** Offers a rescue for an ad. Yes only shows the ad, again and again if need be; its reward accepts. */
-  *offer(rescue: Rescue, question: string, within?: number): Scene<boolean> {
+  *offer(rescue: Rescue, question: string, timeout?: number): Scene<boolean> {
     this.offered = rescue;
-    return yield* this.ask('hostQuestionAny', question, within);
+    return yield* this.ask('hostQuestionAny', question, timeout);
   }
 
-  /** Waits for the reply. After `within` milliseconds silence means No, unless the player asked for an ad. */
-  *hear(within?: number): Scene<boolean> {
+  /** Waits for the reply. After `timeout` milliseconds no reply means No, unless the player asked for an ad. */
+  *hear(timeout?: number): Scene<boolean> {
     let answer = false;
     yield (goOn) => {
       const hear = (yes: boolean) => {
@@ -74,8 +74,8 @@ export class Talk {
         goOn();
       };
       this.answer = hear;
-      if (within === undefined) return;
-      this.clock.after(within, () => {
+      if (timeout === undefined) return;
+      this.clock.after(timeout, () => {
         if (this.answer === hear && !this.adAsked) hear(false);
       });
     };

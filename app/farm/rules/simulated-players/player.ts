@@ -140,8 +140,8 @@ export class Player {
     const dear = wishes.find(({ dear, price }) => dear && price < Math.max(dear * income, coins));
     if (dear) return payable(dear);
     if (!this.habit.weighs) return wishes.flatMap(payable).slice(-1);
-    const patience = ({ price, gain }: Wish) => Math.max(0, price - coins) / income + price / gain;
-    return payable(wishes.sort((one, other) => patience(one) - patience(other))[0]);
+    const payoffTime = ({ price, gain }: Wish) => Math.max(0, price - coins) / income + price / gain;
+    return payable(wishes.sort((one, other) => payoffTime(one) - payoffTime(other))[0]);
   }
 
   // ---- the market

@@ -25,7 +25,7 @@ const LEAVES = { content: 500, refused: 1000 };
 /** From when the buttons have gone until the coins are counted. */
 const COUNTS_COINS = 1500;
 /** Longest wait for a network's dialog: some never tell how it ended. */
-const DIALOG_LASTS = 60_000;
+const DIALOG_TIMEOUT = 60_000;
 /** Left of the third pin, where the friends stand. */
 const HAND = { x: 40, y: 910 };
 
@@ -111,7 +111,7 @@ export class FriendsRace {
     const { frInvite, frTell, frTell2 } = texts;
     const yes = isFacebook(system.platform) ? frInvite : isPaid ? frTell : frTell2;
     this.ask(talk, words.join(' '), yes, () => {
-      const told = withTimeout('The friends', FriendsData.tellToFriends(overtaken), DIALOG_LASTS);
+      const told = withTimeout('The friends', FriendsData.tellToFriends(overtaken), DIALOG_TIMEOUT);
       // The player may have left the map while the dialog was open.
       told.then(
         () => screen.isPlayed && reward(),

@@ -12,7 +12,7 @@ import { PlotPositionTable } from './positions.ts';
 const FULL = 68;
 const TILTED = { angle: -6 };
 /** A board that is held down plays another sound, too, for each purchase after this many. */
-const PATIENT = 5;
+const LONG_HOLD = 5;
 const THROW = {
   speedX: [-100, 100],
   speedY: [-500, -400],
@@ -59,7 +59,7 @@ export class UpgradeBoard extends Phaser.GameObjects.Container {
     const buy = () => plotUpgrades.actionUpgradeTap(plotNumber);
     const buyOn = (times: number) => {
       buy();
-      if (times > PATIENT && this.canBuy) plotUpgrades.actionUpgradeMulti();
+      if (times > LONG_HOLD && this.canBuy) plotUpgrades.actionUpgradeMulti();
     };
     const begins = () => {
       glow.setVisible(true);
