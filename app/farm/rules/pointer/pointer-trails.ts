@@ -1,9 +1,10 @@
+// The line that follows the finger.
 import { shown } from '../module.ts';
 
 export class PointerTrails extends shown('Trail', ({ pointer }) => pointer.pointerTrails) {
   readonly state = { active: true };
 
-  /** Moves the line behind the finger on by a frame. */
+  /** Called at each frame. */
   updateTrail(): void {
     this.view.updateTrail();
   }

@@ -1,7 +1,7 @@
+// The stars that burst over a plot.
 import { Module } from '../../module.ts';
 
 export class PlotStars extends Module {
-  /** Lets stars burst over a plot. */
   blowUp(plotNumber: number): void {
     this.game.stage.farm.plots.plotStars.blowUp(plotNumber);
   }
