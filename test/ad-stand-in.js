@@ -7,7 +7,7 @@
 //                  = 'paysLate'      closes first and reports the reward then
 //                  = 'paysAndStays'  reports the reward and waits until the player closes it
 //                  = 'fails'         reports that it can't be shown
-//                  = 'keepsSilent'   never appears and reports nothing
+//                  = 'neverAnswers'  never appears and reports nothing
 (() => {
   const MOMENT = 300;
   const standIn = { loads: true, absent: false, next: null };
@@ -43,7 +43,7 @@
     standIn.next = null;
     ready[unit] = false;
     const rewarded = kind === 'RewardedAd';
-    if (next === 'keepsSilent') return;
+    if (next === 'neverAnswers') return;
     if (next === 'fails') {
       const name = rewarded ? 'OnRewardedAdFailedToDisplayEvent' : 'OnInterstitialAdFailedToDisplayEvent';
       setTimeout(() => tell(name, unit, { errorCode: '-1' }), MOMENT);

@@ -103,13 +103,13 @@ test('in VK the shooter invites a friend', async () => {
   await player.sees('Game');
 });
 
-const silent: Phone = { networks: { starts: 'never' } };
+const unanswered: Phone = { networks: { starts: 'never' } };
 const refusing: Phone = { networks: { starts: 'refused' } };
 const missing: Phone = {};
 
 test.each<[string, string, Phone, string, string]>([
   ['vantry', 'okWeb', { ...missing, ...lying }, 'MainMenu', 'menuPlay'],
-  ['farm', 'yandex', silent, 'Game', 'ground0'],
+  ['farm', 'yandex', unanswered, 'Game', 'ground0'],
   ['fbi', 'vkDesktop', refusing, 'Menu', 'mapPin1'],
 ])(
   "%s opens in %s without the network's help",

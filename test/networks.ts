@@ -7,7 +7,7 @@ export interface NetworkOrders {
   /** Whether questions about people, and those to the score servers, are answered once a kit has started. */
   answers?: boolean;
   /** How the next videos end; "twice" is a kit that reports one reward two times. */
-  videos?: 'watched' | 'closed' | 'twice' | 'silent';
+  videos?: 'watched' | 'closed' | 'twice' | 'unanswered';
   /** The score servers' answers, by method. */
   servers?: Record<string, unknown>;
   /** The record that the network has stored for the player. */

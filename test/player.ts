@@ -39,7 +39,7 @@ export interface Phone {
 export interface AdOrders {
   loads?: boolean;
   absent?: boolean;
-  next?: 'pays' | 'closes' | 'paysLate' | 'paysAndStays' | 'fails' | 'keepsSilent';
+  next?: 'pays' | 'closes' | 'paysLate' | 'paysAndStays' | 'fails' | 'neverAnswers';
 }
 
 const NOTEBOOK =

@@ -83,7 +83,7 @@ test(
     await player.tap('startGame');
     await player.tap('levelPlay');
     await player.tap('lives5');
-    await player.tap('goOn');
+    await player.tap('continue');
     expect(await record()).toMatchObject({ lives: { now: 5 }, resources: { money: 0 } });
     await enterLevel();
   },

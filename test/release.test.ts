@@ -85,7 +85,7 @@ test('a page whose files are gone waits for a long video, which still pays', asy
   expect(openings).toBe(0);
 });
 
-test('the farm opens in English when its words break off and the server then keeps silent', async () => {
+test('the farm opens in English when its words break off and the server then stops answering', async () => {
   await visit('farm', { language: 'th-TH' }, 'Game');
   const { page } = player;
   await page.route(/th-.*js$/, (file) => file.abort('internetdisconnected'));

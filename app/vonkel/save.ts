@@ -94,7 +94,7 @@ export class GameData {
 
   /**
    * Joins in the score server's progress, as far as it is sound; `saveData` then stores it. Of levels and of points the
-   * higher number counts: some may have been won while the server was silent, or before the player signed in.
+   * higher number counts: some may have been won while the server didn't answer, or before the player signed in.
    */
   take(progress: Record<keyof Progress, unknown>): void {
     const { level, scores, energy } = this.data;

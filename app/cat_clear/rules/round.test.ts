@@ -266,8 +266,8 @@ test('a watched video doubles the coins, and they come once', () => {
   expect(count('pour')).toBe(0);
   round.statue.double();
   round.statue.double();
-  round.statue.goOn();
-  round.statue.goOn();
+  round.statue.endOffer();
+  round.statue.endOffer();
   play(20_000);
   expect(round.statue.bonusCoins).toBe(6);
   expect([count('pour'), count('end')]).toEqual([1, 1]);

@@ -349,7 +349,7 @@ export class Round implements Field {
   }
 
   private controlReturns(): void {
-    if (this.movementEnable) this.waves.goOn();
+    if (this.movementEnable) this.waves.resume();
   }
 
   private armKick(): void {

@@ -56,7 +56,7 @@ export class Statue {
     });
   }
 
-  /** Stops the offer's time while a video plays and the guide reports on it; `goOn` then ends the offer. */
+  /** Stops the offer's time while a video plays and the guide reports on it; `endOffer` then ends the offer. */
   hold(): void {
     if (this.offer) this.clock.cancel(this.offer);
   }
@@ -69,7 +69,7 @@ export class Statue {
   }
 
   /** Ends the offer and pours the coins. Call this when the guide has finished his report. */
-  goOn(): void {
+  endOffer(): void {
     if (!this.offer) return;
     this.hold();
     this.pour(FURTHER_ASIDE);

@@ -55,7 +55,7 @@ export class Waves {
   }
 
   /** Lets the villain throw what he has held back. Call this when the player can steer the cat again. */
-  goOn(): void {
+  resume(): void {
     const begin = this.waiting;
     this.waiting = null;
     if (!this.field.gameEnded) begin?.();

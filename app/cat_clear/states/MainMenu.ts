@@ -401,9 +401,9 @@ export class MainMenu extends State {
   }
 
   /** The next screen doesn't wait for the ad. */
-  private showAdThen(goOn: () => void): void {
+  private showAdThen(next: () => void): void {
     if (this.page.ads.isReady('interstitial')) void this.page.showAd('interstitial');
-    goOn();
+    next();
   }
 
   private playAgain(): void {
@@ -458,18 +458,18 @@ export class MainMenu extends State {
     const { scoreKittens: kittens, statue, roundTime } = this.round;
     const onLeft = (isRefused: boolean) => {
       this.talks.shift();
-      if (dialog.next && !isRefused) this.goOn(dialog.next);
+      if (dialog.next && !isRefused) this.takeNextStep(dialog.next);
       this.talks[0]?.();
     };
     const counts = { kittens, coins: statue.bonusCoins, time: formatTime(roundTime / 1000) };
     new Talk(this, { dialog, lang, language, counts, outfit: data.look, onLeft });
   }
 
-  private goOn(next: NonNullable<GuideDialog['next']>): void {
+  private takeNextStep(next: NonNullable<GuideDialog['next']>): void {
     if (next === 'startGame') this.startGame();
     else if (next === 'startEngine') void this.startEngine();
     else if (next === 'statueBonus') this.statueBonus();
-    else if (next === 'coins') this.round.statue.goOn();
+    else if (next === 'coins') this.round.statue.endOffer();
     else if (next === 'storePage') this.openStorePage();
     else if (next === 'shop') this.showAdThen(() => this.btnShopClick());
     else if (next === 'missions') this.showAdThen(() => this.btnMissionsClick());

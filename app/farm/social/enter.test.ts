@@ -105,7 +105,7 @@ test.each([
 });
 
 test.each([...SERVED, ...KEEPING])(
-  'on %s the farm goes on when the network is silent, and overwrites no save there',
+  'on %s the farm goes on when the network doesn’t answer, and overwrites no save there',
   async (name) => {
     const asked = bring({ answers: false });
     deviceStore.write('data', JSON.stringify(farmWith(5, 1)));

@@ -24,8 +24,8 @@ export const sheep: Puzzle = (level) => {
 
   /** The sheep chews three to seven times, and then bleats. */
   function chew(times: number): void {
-    const goOn = () => (times < whole(Math.random, 3, 7) ? chew(times + 1) : bleat());
-    play(sheep, CHEWS).once('animationcomplete', goOn);
+    const next = () => (times < whole(Math.random, 3, 7) ? chew(times + 1) : bleat());
+    play(sheep, CHEWS).once('animationcomplete', next);
   }
 
   function bleat(): void {

@@ -42,11 +42,11 @@ export const uphill: Puzzle = (level) => {
       return;
     }
     if (isTilted) level.move(rock, 1000, { x: 110, y: 268 });
-    const goOn = () => {
+    const arrive = () => {
       isHalfway = true;
       if (isTilted && isFree) driveUp();
     };
-    level.move(truck, 1000, { ...HALFWAY, onEnd: goOn });
+    level.move(truck, 1000, { ...HALFWAY, onEnd: arrive });
   }
 
   function driveUp(): void {

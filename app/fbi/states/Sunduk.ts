@@ -113,12 +113,12 @@ export class Sunduk extends State {
       const plate = this.add.image(0, 0, 'wayOn');
       const button = this.add.container(0, 314, [plate, words]).setSize(plate.width, plate.height);
       this.panel.add(button);
-      tap(button, 'textChanse3', () => this.goOn(), { margin: 20 });
+      tap(button, 'textChanse3', () => this.leave(), { margin: 20 });
       pop(button, { onEnd: () => pulse(button, { peak: 1.06, each: 600 }) });
     });
   }
 
-  private goOn(): void {
+  private leave(): void {
     report('Box', { Type: 'Action', action: 'Close' });
     countChestScreen();
     const { ads } = this.page;

@@ -168,7 +168,7 @@ export abstract class QuizModeState<Question> extends HubState {
     this.topBar.showCrystals(String(quiz.kristal));
     const next = this.worded('btnNext', 'btnNext_en');
     this.cover(
-      openWin(this, this.winWords(quiz.question), next, () => this.goOn()),
+      openWin(this, this.winWords(quiz.question), next, () => this.openNext()),
       this.dusk,
     );
     if (quiz.upcoming) this.page.prepare(quiz.upcoming);
@@ -244,7 +244,7 @@ export abstract class QuizModeState<Question> extends HubState {
     save.keep(this.levelKey, won.level);
   }
 
-  private goOn(): void {
+  private openNext(): void {
     this.popup?.close();
     this.board?.settle();
     this.later(LEAVING, () => {

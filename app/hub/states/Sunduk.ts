@@ -153,13 +153,13 @@ export class Sunduk extends HubState {
   private showWayOn(): void {
     const aside = GlobalSettings.userLang === 'ru' ? 0 : 60;
     const words = { words: this.texts.playOn, x: -aside, y: 340, aside };
-    const button = wayOn(this, words, 'textChanse3', () => this.goOn());
+    const button = wayOn(this, words, 'textChanse3', () => this.leave());
     this.panel.add(button);
     beckon(button);
   }
 
   /** Leaves the chests. Shows an ad if no video was watched here, and no request for a rating follows. */
-  private goOn(): void {
+  private leave(): void {
     const { interstitialLoaded, rateGame } = GlobalSettings;
     if (interstitialLoaded && this.visit.tries === 3 && rateGame === 0) app.showInterstitial();
     app.appMetricaReportEvent('Box', { Type: 'Action', action: 'Close' });

@@ -36,7 +36,7 @@ export class TriviaWin extends TriviaStage {
     this.doubling = this.add.image(266, 775, this.worded('double_trivia', 'double_trivia_en'));
     const x = userLang === 'ru' ? 150 : 190;
     this.textClose = wayOn(this, { words: this.texts.playAgain, x, y: 848, hangs: true }, 'textClose', () =>
-      this.goOn(),
+      this.playAgain(),
     );
     this.winEnergyCount = this.write(271, 441, String(winTrivia), WIN).setOrigin(0.5);
     this.textChanse = holdInMiddle(this.write(194, 886, this.texts.noThanks, CAPTION));
@@ -85,7 +85,7 @@ export class TriviaWin extends TriviaStage {
     void app.showRewardedVideo();
   }
 
-  private goOn(): void {
+  private playAgain(): void {
     this.payOut();
     app.appMetricaReportEvent('Trivia', { action: 'Close' });
     this.page.go('Trivia');

@@ -34,7 +34,7 @@ export const openWin = (
   state: State,
   { title, body, short, opinion = 'knows' }: WinWords,
   nextPicture: string,
-  goOn: () => void,
+  onNext: () => void,
 ): Panel =>
   openPopup(state, { width: WIDTH }, (panel) => {
     const { x, y, style, room } = short ? SHORT : LONG;
@@ -46,7 +46,7 @@ export const openWin = (
       showKitten(state, opinion),
       state.write(WIDTH / 2, -172, title, COUNTER).setOrigin(0.5),
       fitWords(words, room),
-      tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', goOn, { margin: 8 }),
+      tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', onNext, { margin: 8 }),
     );
   });
 

@@ -14,7 +14,7 @@ interface Listener {
 interface Emitter {
   _events: Record<string | symbol, Listener | Listener[] | undefined>;
   removeListener(event: string | symbol, listener: Call, context: undefined, once: true): void;
-  emit(event: string | symbol, ...news: unknown[]): boolean;
+  emit(event: string | symbol, ...values: unknown[]): boolean;
 }
 
 /** Call this once, before `Phaser.Game` is created. */
@@ -65,13 +65,13 @@ function report(error: unknown): void {
 }
 
 /** Replaces the engine's `emit`. As with browser events, an error in one listener doesn't stop the others. */
-function emitToEach(this: Emitter, event: string | symbol, ...news: unknown[]): boolean {
+function emitToEach(this: Emitter, event: string | symbol, ...values: unknown[]): boolean {
   const listeners = this._events[event];
   if (!listeners) return false;
   for (const { fn, context, once } of Array.isArray(listeners) ? [...listeners] : [listeners]) {
     if (once) this.removeListener(event, fn, undefined, true);
     try {
-      fn.apply(context, news);
+      fn.apply(context, values);
     } catch (error) {
       report(error);
     }

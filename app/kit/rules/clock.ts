@@ -9,10 +9,10 @@ export interface Alarm {
 
 /**
  * A scene of a show. It yields what it waits for: a time in milliseconds, or a function
- * that calls its argument `goOn` when the wait is over. If the clock is cleared while the
+ * that calls its argument `resume` when the wait is over. If the clock is cleared while the
  * scene waits for it, the scene never goes on.
  */
-export type Scene<Result = void> = Generator<number | ((goOn: () => void) => void), Result, void>;
+export type Scene<Result = void> = Generator<number | ((resume: () => void) => void), Result, void>;
 
 export class Clock {
   private now = 0;
@@ -30,9 +30,9 @@ export class Clock {
   play(scene: Scene): void {
     const { done, value: wait } = scene.next();
     if (done) return;
-    const goOn = () => this.play(scene);
-    if (typeof wait === 'number') this.after(wait, goOn);
-    else wait(goOn);
+    const resume = () => this.play(scene);
+    if (typeof wait === 'number') this.after(wait, resume);
+    else wait(resume);
   }
 
   /** Calls `go` once an alarm has rung and only those set aside are left. Several calls keep their order. */

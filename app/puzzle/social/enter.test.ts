@@ -76,9 +76,9 @@ test('each save is copied, unless the earlier copy could not be read', async () 
   expect(yandex.asked.filter((line) => line === 'kept')).toHaveLength(2);
   const ok = await come('OK', at(9), at(5));
   expect(JSON.parse(ok.posts.at(-1)!.user_data!).level).toBe(5);
-  const silent = await come('OK', at(9), at(5), { answers: false });
-  silent.player.save();
-  expect([silent.player.dataBD.level, silent.posts.length]).toEqual([9, 1]);
+  const unanswered = await come('OK', at(9), at(5), { answers: false });
+  unanswered.player.save();
+  expect([unanswered.player.dataBD.level, unanswered.posts.length]).toEqual([9, 1]);
 });
 
 test.each([

@@ -259,13 +259,13 @@ export class Level extends State {
     const { level } = this.start;
     openOutOfMoves(this, player, {
       goals: this.goals.filter(({ count }) => count > 0),
-      buyMoves: (count) => this.goOn(count),
+      buyMoves: (count) => this.resume(count),
       giveUp: () => this.leave({ result: 'lost', level, progress: this.session.progress }),
       watch: videoOf(this.page),
     });
   }
 
-  private goOn(moves: number): void {
+  private resume(moves: number): void {
     this.hasBoughtMoves = true;
     this.session.addMoves(moves);
     this.panel.showMoves(this.session.gameState.getLeftMoves());

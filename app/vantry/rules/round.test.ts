@@ -301,16 +301,16 @@ describe('the countdown', () => {
     ['is being put', bank, (show: Show) => show.untilSaid(hostTakeBank.slice(0, 5))],
     ['waits for an answer', bank, (show: Show) => show.untilSaid(hostTakeBank)],
     ['was answered No', bank, (show: Show) => show.reply(false).untilSaid(hostElse.slice(0, 5))],
-  ])('drops a question that %s', (_, begin, goOn) => {
+  ])('drops a question that %s', (_, begin, reachMoment) => {
     const dryRun = new Show().climb(6);
     begin(dryRun);
     const start = dryRun.now;
-    goOn(dryRun);
+    reachMoment(dryRun);
     const show = new Show({ ad: true }).climb(6);
     // The time-out comes right after that moment.
     show.pass(31_000 - 20 - (dryRun.now - start));
     begin(show);
-    goOn(show);
+    reachMoment(show);
     show.until(() => show.timesOf('bar.showTime(30)').length > 0);
     const { now } = show;
     show.untilSaid(LangData.hostRoundTime);

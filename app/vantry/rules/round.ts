@@ -357,11 +357,11 @@ export class Round {
   private *tryAgain(bubbleStays: number): Scene {
     this.stage.board.mark(this.selectedAnswer, 'plain');
     this.removeAnswer(this.selectedAnswer);
-    yield* this.goOn(bubbleStays);
+    yield* this.restartQuestion(bubbleStays);
   }
 
   /** Lets the player answer again, with the question's full time. */
-  private *goOn(bubbleStays: number): Scene {
+  private *restartQuestion(bubbleStays: number): Scene {
     this.release();
     this.countdown.start();
     yield* this.hideBubbleAfter(bubbleStays);
@@ -403,10 +403,10 @@ export class Round {
     } else if (!this.studio.hasRewardedAd()) {
       yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
       this.buyTime = true;
-      yield* this.goOn(2000);
+      yield* this.restartQuestion(2000);
     } else if (yield* this.talk.offer('time', lines.hostRoundTime)) {
       yield* this.talk.say('hostRight', lines.hostRoundTimeBuy);
-      yield* this.goOn(2000);
+      yield* this.restartQuestion(2000);
     } else {
       const lost = this.payOut('loser');
       yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
@@ -464,7 +464,7 @@ export class Round {
     ]);
     const words = `${guess} ${letterOf(this.questionOtv)}`;
     this.clock.after(4000, () => this.talk.type(words, (text) => stage.call.write(text)));
-    yield (goOn) => this.clock.after(CALL, goOn, { aside: true });
+    yield (resume) => this.clock.after(CALL, resume, { aside: true });
     const thanks = yield* this.talk.ask(null, lines.hostCallThks, 5000);
     if (thanks) this.studio.thankFriend();
     stage.call.close();

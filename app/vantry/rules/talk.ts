@@ -24,7 +24,7 @@ export class Talk {
   /** Says a line, and waits until this line and everything else on the clock is over. */
   *say(act: HostAct | null, line: string): Scene {
     this.speak(act, line);
-    yield (goOn) => this.clock.whenQuiet(goOn);
+    yield (resume) => this.clock.whenQuiet(resume);
   }
 
   /** Plays an act of the host, if any, and begins a line without waiting for its end. */
@@ -67,11 +67,11 @@ export class Talk {
   /** Waits for the reply. After `timeout` milliseconds no reply means No, unless the player asked for an ad. */
   *hear(timeout?: number): Scene<boolean> {
     let answer = false;
-    yield (goOn) => {
+    yield (resume) => {
       const hear = (yes: boolean) => {
         this.answer = null;
         answer = yes;
-        goOn();
+        resume();
       };
       this.answer = hear;
       if (timeout === undefined) return;

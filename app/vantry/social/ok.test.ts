@@ -69,7 +69,7 @@ test.each([
   expect(network.ads).not.toBeNull();
 });
 
-test('what a player has earned while the server was silent stays theirs, with the deposit', async () => {
+test('what a player has earned while the server didn’t answer stays theirs, with the deposit', async () => {
   await enter({ answers: false });
   GameData.putScore(1_000_000, 15);
   GameData.invest.addDepos(4, 1);

@@ -110,7 +110,7 @@ test('a player who has signed in on the phone is known again, until they sign ou
 });
 
 test.each<[string, NetworkOrders]>([
-  ['keeps silent', { answers: false }],
+  ['doesn’t answer', { answers: false }],
   ['talks nonsense', { servers: { login: [{ round: null, scores: '' }] } }],
 ])('when the server %s, the game goes on from the record on the device', async (_how, orders) => {
   bring('?viewer_id=7', orders);

@@ -9,19 +9,19 @@ export class Authorization extends State {
   create(): void {
     const { authVkLogin, authVkNotNow } = textsOf(Settings.userLang);
     const { scale } = this.page;
-    const goOn = () => this.page.go('Preloader');
+    const openPreloader = () => this.page.go('Preloader');
     const background = this.add.image(0, 0, 'preloaderBg');
     const logo = this.add.image(0, 0, 'authLogo');
     const signIn = this.add.container(0, 0, [
-      tap(this.add.image(0, 30, 'authBtnVkLogin'), 'authBtnVkLogin', goOn),
+      tap(this.add.image(0, 30, 'authBtnVkLogin'), 'authBtnVkLogin', openPreloader),
       this.write(0, 28, authVkLogin, letters(16)).setOrigin(0.5),
-      tap(this.write(0, 95, authVkNotNow, letters(16)).setOrigin(0.5), 'authVkNotNow', goOn),
+      tap(this.write(0, 95, authVkNotNow, letters(16)).setOrigin(0.5), 'authVkNotNow', openPreloader),
     ]);
     this.place(background, () =>
       background.setPosition(scale.realWidth / 2, scale.realHeight / 2).setScale(scale.scaleRatio),
     );
     this.place(logo, () => logo.setPosition(scale.realWidth / 2, scale.realHeight / 2 - 100));
     this.place(signIn, () => signIn.setPosition(scale.realWidth / 2, scale.realHeight - 200));
-    goOn();
+    openPreloader();
   }
 }

@@ -15,7 +15,7 @@ export function land(screen: Screen, farm: Layer): void {
   });
   const beside = screen.add.container();
   farm.add(beside);
-  const goOn = () => {
+  const drawBeside = () => {
     if (!beside.scene || !isWide(scale) || beside.length > 0) return;
     const { farLeft, farRight } = build(beside, {
       left: picture(LEFT, TOP, 'environmentBgBeside', 'left'),
@@ -27,7 +27,7 @@ export function land(screen: Screen, farm: Layer): void {
   };
   screen.place(beside, () => {
     if (isWide(scale)) {
-      void bring(beside, LAND_BESIDE).then(goOn);
+      void bring(beside, LAND_BESIDE).then(drawBeside);
     } else {
       beside.removeAll(true);
       // In a window that was wide from the start, the screen had loaded the sheet: free it there, too.

@@ -27,11 +27,11 @@ export const popupOfflines = (screen: Screen, layer: Layer) =>
           [110, -260, -5, 0.5, 0.3, 200],
         ],
       });
-      const { goOn, income, loading, multiply } = build(group, {
+      const { proceed, income, loading, multiply } = build(group, {
         income: words(290, 203, 56, { colour: INK, room: 230 }),
         hint: words(232, 296, 40, { text: texts.hint, colour: INK, room: 380 }),
         loading: words(232, 385, 30, { text: texts.adsLoad, colour: INK, room: 380 }),
-        goOn: button(
+        proceed: button(
           232,
           390,
           ['popupCommonAtlas', 'popupOfflineButtonGreen'],
@@ -45,7 +45,7 @@ export const popupOfflines = (screen: Screen, layer: Layer) =>
         }),
       });
       const offer = videoOffer(multiply, 'multiply', () => welcome.actionMultiply(), { loading });
-      goOn.setVisible(false);
+      proceed.setVisible(false);
       return {
         updateOffline: ({ amountIncome }) => void say(income, amountIncome.short),
         showMultiply: offer.show,
@@ -54,9 +54,9 @@ export const popupOfflines = (screen: Screen, layer: Layer) =>
         showContinue(animated) {
           loading.setVisible(false);
           multiply.setVisible(false);
-          goOn.setVisible(true);
-          if (animated) pop(goOn);
-          else pulse(goOn, { delay: 250, ease: 'Linear' });
+          proceed.setVisible(true);
+          if (animated) pop(proceed);
+          else pulse(proceed, { delay: 250, ease: 'Linear' });
         },
       };
     },

@@ -65,7 +65,7 @@ const VIDEOS: [NetworkOrders['videos'], AdKind, outcome: string, rewards: number
   ['watched', 'rewarded', 'paid', 1],
   ['twice', 'rewarded', 'paid', 1],
   ['closed', 'rewarded', 'closed', 0],
-  ['silent', 'rewarded', 'closed', 0],
+  ['unanswered', 'rewarded', 'closed', 0],
   ['watched', 'interstitial', 'closed', 0],
 ];
 

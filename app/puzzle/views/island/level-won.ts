@@ -46,14 +46,14 @@ export function openLevelWon(state: State, coins: number, { onClose, watch, noti
         onComplete: () => tweens.chain({ targets: star, tweens: BREATH, loop: -1 }),
       });
       const sum = rimmed(state, 30, 168, coins, 45, RIM);
-      const goOn = () => rimmed(state, 0, 226, texts.tapToGoOn, 26, { rim: '#0b3f49' });
+      const prompt = () => rimmed(state, 0, 226, texts.tapToGoOn, 26, { rim: '#0b3f49' });
       const offer = (watched: () => Promise<boolean>) => {
         const double = async () => {
           if (!(await watched()) || !window.isOpen) return;
           sign.destroy();
           sum.setText(String(2 * coins));
           put(
-            goOn(),
+            prompt(),
             tapAnywhere(state, 'levelWonBeside', () => window.close()),
           );
         };
@@ -70,7 +70,7 @@ export function openLevelWon(state: State, coins: number, { onClose, watch, noti
         rimmed(state, 0, -170, texts.excellent, 77, RIM),
         add.image(-sum.width / 2 - 8, 168, 'main', 'iconMoney').setScale(0.9),
         sum,
-        watch ? offer(watch) : goOn(),
+        watch ? offer(watch) : prompt(),
       );
       const sign = add.image(42, 42, 'main', 'btnClose');
       const corner = add.container(0, 0, [tap(sign, 'levelWonClose', () => window.close(), { margin: 10 })]);

@@ -54,9 +54,10 @@ export function openOutOfLives(state: State, purse: Purse): void {
         }
         fitLine(message.setText(goods === 'lives5' ? texts.livesAreBack : texts.livesWithoutEnd), ROOM);
         put(
-          button(state, 'goOn', texts.goOnPlaying, () => window.close(), { fontSize: 25, height: 60 }).setY(
-            88,
-          ),
+          button(state, 'continue', texts.goOnPlaying, () => window.close(), {
+            fontSize: 25,
+            height: 60,
+          }).setY(88),
         );
       };
     },
