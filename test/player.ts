@@ -87,6 +87,8 @@ export class Player {
   /** Errors that the page threw or logged. */
   readonly complaints: string[] = [];
   private devtools?: CDPSession;
+  /** Ends the wait for the answer to a touch. */
+  private endTouch = () => {};
 
   private constructor(
     readonly page: Page,
@@ -99,6 +101,8 @@ export class Player {
       const isComplaint = line.type() === 'error' && !known.some((part) => line.text().includes(part));
       if (isComplaint) this.complaints.push(line.text());
     });
+    // A page that is left under the finger may never answer.
+    page.on('framenavigated', () => this.endTouch());
   }
 
   /** Opens a page on a new phone and waits for its first state; an empty `state` waits for none. */
@@ -235,7 +239,11 @@ export class Player {
     ...touchPoints: (Spot & { id?: number })[]
   ): Promise<void> {
     this.devtools ??= await this.context.newCDPSession(this.page);
-    await this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
+    const answer = this.devtools.send('Input.dispatchTouchEvent', { type: what, touchPoints });
+    const left = new Promise<void>((resolve) => {
+      this.endTouch = resolve;
+    });
+    await Promise.race([answer, left]);
   }
 
   async find(name: string): Promise<Spot> {
