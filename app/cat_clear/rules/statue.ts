@@ -56,7 +56,7 @@ export class Statue {
     });
   }
 
-  /** Stops the offer's time while a video plays and the guide reports on it; `endOffer` then ends the offer. */
+  /** Stops the offer's time while a video plays and the guide reports on it. Call `endOffer` then. */
   hold(): void {
     if (this.offer) this.clock.cancel(this.offer);
   }
