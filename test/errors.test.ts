@@ -29,7 +29,7 @@ test('a screen that the page lacks is refused by its name, and the page plays on
   await visit('');
   for (const call of ['go', 'prepare']) {
     const asked = player.page.evaluate(`gc.page.${call}('Preloder')`);
-    await expect(asked).rejects.toThrow('Unknown state "Preloder". This page has Boot, Preloader, ');
+    await expect(asked).rejects.toThrow('Unknown state "Preloder": main.ts has Boot, Preloader, ');
   }
   await player.tap('bonus');
   await player.sees('Trivia');

@@ -314,7 +314,7 @@ export class Page {
   /** Throws if the page has no such state: it would leave the running one, and open nothing. */
   private expectState(key: string): void {
     const states = Object.keys({ Boot, ...this.plan.states, ...this.plan.lazyStates });
-    if (!states.includes(key)) throw new Error(`Unknown state "${key}". This page has ${states.join(', ')}`);
+    if (!states.includes(key)) throw new Error(`Unknown state "${key}": main.ts has ${states.join(', ')}`);
   }
 
   private addState(key: string, StateClass: new () => State): void {

@@ -282,7 +282,7 @@ function nameBlanks(textures: Phaser.Textures.TextureManager): void {
   const { get } = textures;
   textures.get = (key) => {
     if (typeof key === 'string' && !textures.exists(key)) {
-      console.warn(`${key} stays blank: no sheet that this screen shows has it`);
+      console.warn(`${key} stays blank: no sheet that assets.ts names for this screen has it`);
     }
     return get.call(textures, key);
   };

@@ -1,9 +1,11 @@
 // A page's own records in the store, each under its key and in a shape that the page's `save.ts` defines:
 //
-//   export const game = recordUnder('game', { level: 1, coins: 100 });
+//   export const echo = recordUnder('echo', { level: 1, coins: 100 });
 //
-//   const { coins } = game.load();
-//   game.keep({ level: 2, coins });
+//   const { coins } = echo.load();
+//   echo.keep({ level: 2, coins });
+//
+// All pages share one store, so no other page may have the same key.
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
 import { deviceStore } from './store.ts';
