@@ -1,3 +1,3 @@
 import { playPuzzles } from './fbi-puzzles.ts';
 
-playPuzzles({ from: 0, to: 20 });
+playPuzzles({ from: 1, to: 20 });

@@ -6,10 +6,15 @@ import { en } from '../app/fbi/texts/en.ts';
 import { player, visit } from './play.ts';
 import type { Spot } from './player.ts';
 
+/** The puzzle of each level, in the order that players get. */
+const LEVELS = levelOrder(2);
+
 interface Ways {
   /** Missing where nothing that the player does is wrong. */
   wrong?: () => Promise<void>;
   right: () => Promise<void>;
+  /** The beginning of the right way, if the farmer goes on differently after it. */
+  half?: () => Promise<void>;
 }
 
 const tapAll = async (...names: string[]) => {
@@ -164,9 +169,9 @@ const PUZZLES: Record<number, Ways> = {
       await player.later(2000);
       await player.tap('lvl29Dog');
     },
+    half: feedDog,
     async right() {
-      await player.drag('gameUiHeart1Twin', 'lvl29Dog');
-      await player.later(1500);
+      await feedDog();
       await player.tap('lvl29BoneMask');
     },
   },
@@ -212,6 +217,7 @@ const PUZZLES: Record<number, Ways> = {
       for (let turn = 0; turn < 10; turn++) await player.drag('lvl36Drag', { dx: 120, dy: 0 });
     },
   },
+  37: { wrong: () => player.tap('lvl37Grass'), right: sowUnderGuard },
   38: {
     async wrong() {
       await player.later(4000);
@@ -246,10 +252,8 @@ const TOGETHER = 4;
 /** Time limit for them, in milliseconds. */
 const TIMEOUT = 240_000;
 
-export function playPuzzles({ from, to }: { from: number; to: number }): void {
-  const ids = Object.keys(PUZZLES)
-    .map(Number)
-    .filter((id) => id >= from && id <= to);
+export function playPuzzles({ from, to = Infinity }: { from: number; to?: number }): void {
+  const ids = LEVELS.filter((id) => id >= from && id <= to).sort((a, b) => a - b);
   const groups = Array.from({ length: Math.ceil(ids.length / TOGETHER) }, (_, i) =>
     ids.slice(i * TOGETHER, (i + 1) * TOGETHER),
   );
@@ -259,7 +263,9 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
     async (group) => {
       await comeToTheMap();
       for (const puzzle of group) {
-        const { wrong, right } = PUZZLES[puzzle]!;
+        const ways = PUZZLES[puzzle];
+        if (!ways) throw new Error(`Add a wrong and a right way to play puzzle ${puzzle} to PUZZLES`);
+        const { wrong, right, half } = ways;
         await open(puzzle);
         if (wrong) {
           const worth = await score();
@@ -270,9 +276,10 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
         await right();
         await isSolved(puzzle);
         // The farmer can solve every puzzle: it is enough that he shows it once in each group.
-        if (puzzle !== group[0]) continue;
+        if (puzzle !== group[0] && !half) continue;
 
         await open(puzzle);
+        await half?.();
         await buySkip();
         await isSolved(puzzle);
       }
@@ -281,7 +288,7 @@ export function playPuzzles({ from, to }: { from: number; to: number }): void {
   );
 }
 
-export async function comeToTheMap(): Promise<void> {
+async function comeToTheMap(): Promise<void> {
   // These values keep the piggy bank and the gift of hearts away.
   const game = { level: 41, coins: 9999, bonusCount: 1, bonusTime: 9_999_999_999 };
   const before = "history.replaceState(null, '', '?platform=android')";
@@ -289,7 +296,7 @@ export async function comeToTheMap(): Promise<void> {
   await visit('fbi', { language: 'en-US', store, before }, 'Menu');
 }
 
-export async function buySkip(): Promise<void> {
+async function buySkip(): Promise<void> {
   await player.tap('tsnTip3');
   await player.later(4000);
   await dismissFarmer();
@@ -302,12 +309,11 @@ export async function dismissFarmer(): Promise<void> {
   await player.misses('tsFade');
 }
 
-export async function open(puzzle: number): Promise<void> {
-  const level = levelOrder(2).indexOf(puzzle);
+async function open(puzzle: number): Promise<void> {
   await player.page.evaluate(`gc.page.go('Menu')`);
   await player.sees('Menu');
   await player.page.waitForFunction('!gc.page.ignoresTaps');
-  await player.page.evaluate(`gc.startLevel(${level})`);
+  await player.page.evaluate(`gc.startLevel(${LEVELS.indexOf(puzzle)})`);
   await player.sees('Game');
   await player.later(2600);
   // Any reading will do: without one the game would take the phone for one without a motion sensor.
@@ -338,6 +344,11 @@ async function callForHelp(): Promise<void> {
   await player.page.evaluate('game.loop.wake()');
 }
 
+async function feedDog(): Promise<void> {
+  await player.drag('gameUiHeart1Twin', 'lvl29Dog');
+  await player.later(1500);
+}
+
 /** Waits until both floats are under water at once. */
 async function bothBite(): Promise<void> {
   const heights = () => Promise.all(['L', 'R'].map((side) => read(`lvl30Float${side}`, 'y')));
@@ -352,6 +363,25 @@ async function catchBeaver(): Promise<void> {
     for (const hole of holes) if (await read(hole, 'input.enabled')) await player.tap(hole);
     await player.later(500);
   }
+}
+
+/** Loses the other hearts, and asks the scarecrow for new ones: from then on he keeps birds away from the seeds. */
+async function sowUnderGuard(): Promise<void> {
+  for (let heart = 0; heart < 4; heart++) {
+    await player.tap('lvl37Grass');
+    await player.later(2000);
+  }
+  await player.ready('livesScare');
+  await player.tap('livesScare');
+  await player.later(5000);
+  const holes = [
+    [156, 357],
+    [326, 357],
+    [240, 403],
+    [156, 451],
+    [326, 451],
+  ] as const;
+  for (const [x, y] of holes) await player.drag('lvlQDeskTxt2', await onBoard(x, y));
 }
 
 /** Turns a spot of the board into a spot of the window. */

@@ -3,6 +3,8 @@ import { en } from '../app/fbi/texts/en.ts';
 import { dismissFarmer, isSolved } from './fbi-puzzles.ts';
 import { player, visit } from './play.ts';
 
+/** An order of levels that gets no new puzzles, unlike the usual one. */
+const stackIndex = '4';
 /** The level with the bus puzzle. */
 const LEVEL = 11;
 const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
@@ -14,6 +16,7 @@ async function enterLevel(game: object, others: Record<string, string> = {}, ads
   const store = {
     game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
     ed,
+    stackIndex,
     data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
     ...others,
   };
@@ -152,9 +155,9 @@ test('a video doubles the coins of a piggy bank, and they are kept before they a
 });
 
 test('the piggy bank never covers the question, on a long screen either', async () => {
-  const store = { game: '{"level":2}', ed };
+  const store = { game: '{"level":37,"map":5}', ed, stackIndex };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, width: 390, height: 844 }, 'Menu');
-  await player.tap('mapPin2');
+  await player.tap('mapPin37');
   await player.sees('Game');
   await player.later(2500);
   await player.ready('pgPiggy');
@@ -162,7 +165,7 @@ test('the piggy bank never covers the question, on a long screen either', async 
   // The answer, a cat, sits in the question's text.
   await player.tap('lvlQDeskTxt2');
   await player.later(4000);
-  expect(await saved('game')).toMatchObject({ level: 3 });
+  expect(await saved('game')).toMatchObject({ level: 38 });
 });
 
 test('a player who is asked for stars gives them, is thanked, and is not asked again', async () => {
@@ -206,10 +209,10 @@ const ON_AN_IPHONE = `
 test.each(['allows', 'forbids'])(
   'a puzzle to be tilted waits until the player of an iPhone %s the game to feel motion',
   async (answer) => {
-    const store = { game: JSON.stringify({ level: 36, map: 5, ...calm }), ed };
+    const store = { game: JSON.stringify({ level: 21, map: 3, ...calm }), ed, stackIndex };
     await visit('fbi', { language: 'en-US', store, before: `${ON_A_PHONE}; ${ON_AN_IPHONE}` }, 'Menu');
     await player.drag({ x: 180, y: 300 }, { dx: 0, dy: -40 });
-    await player.tap('mapPin36');
+    await player.tap('mapPin21');
     await player.sees('Game');
     await player.tilt(1, 6);
     await player.later(9000);
@@ -258,7 +261,7 @@ test('of five maps only the one that shows is in the memory', async () => {
 });
 
 test('a window that changes while a level arrives shows all of it', async () => {
-  const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed };
+  const store = { game: JSON.stringify({ level: LEVEL, map: 2, ...calm }), ed, stackIndex };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
   await player.tap(`mapPin${LEVEL}`);
   await player.sees('Game');
@@ -270,9 +273,9 @@ test('a window that changes while a level arrives shows all of it', async () => 
 });
 
 test('on a computer the farmer parts the rams for the player, but not without hearts or during a hint', async () => {
-  const game = { level: 15, map: 2, lifes: 0, ...calm };
-  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed } }, 'Menu');
-  await player.tap('mapPin15');
+  const game = { level: 9, map: 2, lifes: 0, ...calm };
+  await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed, stackIndex } }, 'Menu');
+  await player.tap('mapPin9');
   await player.sees('Game');
   await player.ready('livesCoinsBtn');
   await player.later(6000);

@@ -14,13 +14,16 @@
 //
 // To add a puzzle:
 //
-//   1. Write its function in a file of its own here, and add it to the list in `all.ts`. Its place in that
-//      list is its number.
+//   1. Write its function in a file of its own here, and add it to the end of the list in `all.ts`. Its place
+//      in that list is its number.
 //   2. Draw its pictures in `art/fbi/puzzles/`, and list them in the `all.ts` there, at the same place.
-//   3. Add its question, solution and tips to every table in `texts/`. The first lines of `en.ts` tell how.
-//   4. Put its number into the orders in `rules/level-order.ts`, in place of another: all levels are taken.
-//      If the player has to shake, turn or touch the phone with two fingers, list it in `rules/tips.ts`, too.
-//   5. Add a wrong and a right way to play it to `test/fbi-puzzles.ts`.
+//   3. Add its question, solution and tips to the tables of all seven languages in `texts/`. English may stand
+//      in until somebody translates them. The first lines of `en.ts` tell how.
+//   4. Put its number into the usual order in `rules/level-order.ts`, in place of the puzzle whose level it takes.
+//      If the player has to shake, turn or touch the phone with two fingers, list it in `rules/tips.ts`, too;
+//      if it has sounds of its own, in `assets.ts`; if things lie below its board, in `states/level/Tips.ts`.
+//   5. Add a wrong and a right way to play it to `test/fbi-puzzles.ts`; `test/fbi-puzzles-late.test.ts` plays it.
+//      The replaced puzzle's ways may stay there: they rest until it is back in the usual order.
 import type Phaser from 'phaser';
 import type { Level } from './level.ts';
 

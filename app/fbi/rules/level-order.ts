@@ -5,13 +5,14 @@ export type PuzzleId = number;
 /** The level at which the player rates the game, and its puzzle. It has no pin on any map. */
 export const RATING = 777;
 
-/** Each order holds every puzzle once, and begins with the lesson. */
+/** Each order begins with the lesson, and has no puzzle twice. */
 const ORDERS: readonly (readonly PuzzleId[])[] = [
   Array.from({ length: 41 }, (_, id) => id),
   [
     ...[0, 31, 26, 4, 14, 39, 2, 10, 12, 34, 7, 11, 18, 1, 23, 15, 3, 33, 6, 35, 20],
     ...[8, 40, 24, 27, 28, 25, 38, 5, 22, 9, 19, 17, 36, 32, 21, 13, 29, 16, 30, 37],
   ],
+  // The usual order: new puzzles come in here. The others stay as they are.
   [
     ...[0, 31, 26, 14, 39, 2, 12, 34, 7, 11, 18, 1, 23, 3, 33, 6, 35, 20, 8, 40, 24],
     ...[28, 38, 5, 22, 9, 17, 36, 13, 29, 30, 37, 4, 10, 16, 19, 15, 21, 25, 27, 32],
