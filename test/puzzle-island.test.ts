@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TasksTable } from '../app/puzzle/rules/story/tasks-table.ts';
 import { player, visit } from './play.ts';
 import { comeBack, drawToWin, playOn, record, runOutOfMoves } from './puzzle-strokes.ts';
 
@@ -29,13 +30,14 @@ const ROAD_TAKES = 240_000;
 test(
   'the first star clears the glade; a lost level goes on for coins, and once more, and is begun anew',
   async () => {
-    await comeBack({ level: 35, resources: { money: 1500, stars: 1 } });
+    const { stars, sketch } = TasksTable[0]![0]!;
+    await comeBack({ level: 35, resources: { money: 1500, stars: stars[0] } });
     expect(await things()).toContain('zarosly.png');
     await player.tap('notebook');
     await player.tap('task1');
     await player.find('sketchBeside');
     await player.later(6000);
-    expect((await player.texts()).join(' ')).toContain('попугай');
+    expect((await player.texts()).join(' ')).toContain(sketch![1]);
     await player.tap('sketchBeside');
     await player.find('startGame');
     await player.later(1000);

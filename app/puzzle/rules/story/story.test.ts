@@ -134,24 +134,27 @@ test('boosters open at levels 12, 20 and 24, for those who have none', () => {
 });
 
 describe('tasks', () => {
-  test('the stars of 99 levels pay for all tasks up to the third of the sixth day', () => {
+  test('the star of level 1 pays for the first task, and those of 99 levels for all', () => {
     const { profile, dataBD, play } = open();
-    for (let level = 0; level < 99; level += 1) play(true);
-    const days: number[] = [];
-    const next = () => offersOf(dataBD.tasksData)[0];
-    for (let task = next(); task && profile.payStep(task); task = next())
-      days[dataBD.tasksData.day] = dataBD.resources.stars;
-    expect(dataBD).toMatchObject({
-      level: 100,
-      resources: { stars: 0 },
-      tasksData: { day: 6, progress: { complete: '1;2;3', steps: '' } },
-    });
-    expect(days.filter(Boolean)).toHaveLength(5);
+    /** Pays as far as the stars reach. Returns the task that they are too few for. */
+    const payAll = () => {
+      let task = offersOf(dataBD.tasksData)[0];
+      while (task && profile.payStep(task)) task = offersOf(dataBD.tasksData)[0];
+      return task?.task.title[1];
+    };
+    play(true);
+    payAll();
+    const { complete } = dataBD.tasksData.progress;
+    expect(complete, 'the first task has to cost 1 star: the player has no more').toBe('1');
+    while (dataBD.level < 100) play(true);
+    expect(payAll(), '99 levels bring 99 stars, and the tasks cost more: make one cheaper').toBeUndefined();
+    expect(dataBD.tasksData.day).toBeGreaterThanOrEqual(TasksTable.length);
   });
 
   test('a task of several steps takes a price for each, and tells its story with the last', () => {
+    const [first, last] = TasksTable[0]![7]!.stars;
     const { profile, dataBD } = open({
-      resources: { stars: 3 },
+      resources: { stars: first! + last! },
       tasksData: { day: 1, progress: { complete: '1;2;3;4;5;6;7' } },
     });
     const pay = () => {
@@ -160,8 +163,8 @@ describe('tasks', () => {
       const { day, progress } = dataBD.tasksData;
       return [offer!.price, offer!.sketch?.[0], day, progress.steps, progress.complete.slice(-2)];
     };
-    expect(pay()).toEqual([1, undefined, 1, '8:1', ';7']);
-    expect(pay()).toEqual([2, 'sketch_8', 1, '', ';8']);
+    expect(pay()).toEqual([first, undefined, 1, '8:1', ';7']);
+    expect(pay()).toEqual([last, 'sketch_8', 1, '', ';8']);
     expect(pay()[2]).toBe(1);
     dataBD.resources.stars = 1;
     expect(pay()).toEqual([1, 'sketch_9', 2, '', '']);
@@ -184,7 +187,6 @@ describe('tasks', () => {
   test.each([
     ['a pair is offered together', at(2, '1;2;3;4;5;6;7;8;9'), [10, 11]],
     ['and what is left of it alone', at(2, '1;2;3;4;5;6;7;8;9;10'), [11]],
-    ['a task without a name ends the list', at(6, '1;2;3'), []],
     ['after the last day there is nothing', at(7), []],
   ])('%s', (_, tasksData, ids) => {
     expect(offersOf(tasksData).map(({ id }) => id)).toEqual(ids);
@@ -203,17 +205,17 @@ describe('tasks', () => {
 
   test('each story has a line of its own, short enough to be typed', () => {
     const stories = TasksTable.flat().flatMap(({ sketch }) => (sketch ? [sketch] : []));
-    expect([TasksTable.flat().length, stories.length]).toEqual([61, 56]);
     for (const language of [1, 2] as const) {
       const lines = stories.map((story) => story[language]);
-      expect(new Set(lines).size).toBe(56);
+      expect(lines.filter((line, i) => lines.indexOf(line) < i)).toEqual([]);
       expect(lines.filter((line) => line.length > 48)).toEqual([]);
     }
   });
 
   test('the record keeps the day’s tasks as texts', () => {
-    expect(getTasksNow(2)[8]).toMatchObject({ id_task: '9', stars: ['1', '1'], sketch: ['', 'sketch_18'] });
-    expect(getTasksNow(6)[3]).toMatchObject({ title: '', stars: '3', steps: '3', sketch: '' });
+    const stars = TasksTable[1]![8]!.stars.map(String);
+    expect(getTasksNow(2)[8]).toMatchObject({ id_task: '9', stars, sketch: ['', 'sketch_18'] });
+    expect(getTasksNow(6)[4]).toMatchObject({ title: '', stars: '3', steps: '3', sketch: '' });
   });
 });
 

@@ -31,7 +31,12 @@ const end = (group: number, ...line: Words): Task => ({
   sketch: ['sketch_9', ...line],
 });
 
-/** The tasks of each day. A task's id is its place in the day, from 1 on. */
+/**
+ * The tasks of each day. A task's id is its place in the day, from 1 on.
+ *
+ * The notebook is open for 99 levels, which bring a star each, and the tasks cost all 99: when you make one dearer,
+ * make another cheaper. The first one costs 1 star: the parrot teaches with it after level 1.
+ */
 export const TasksTable: readonly (readonly Task[])[] = [
   [
     {
