@@ -1,7 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { formatBigNumber, timesTenths } from './amount.ts';
-import { ArablePriceTable, BaseProfitTable, FirstUpgradePriceTable } from './tables/plots.ts';
-import { CoinUpgradeTable, SeedUpgradeTable } from './tables/upgrade-offers.ts';
+import { amountShown, formatBigNumber, timesTenths } from './amount.ts';
 import {
   toDisplayTime,
   toDisplayTimeShortDH,
@@ -33,12 +31,8 @@ describe('an amount is shown by its first three digits, cut and never rounded', 
   });
 });
 
-test('a price in the tables is written as the farm shows it, but for the capital K', () => {
-  const offers = [...CoinUpgradeTable, ...SeedUpgradeTable].map(({ price }) => price);
-  const written = [...ArablePriceTable, ...BaseProfitTable, ...FirstUpgradePriceTable, ...offers];
-  expect(written.map(({ long }) => formatBigNumber(long).short)).toEqual(
-    written.map(({ short }) => short.replace('K', 'k')),
-  );
+test.each(['84.0Q', '84,000', '84K', '84000', '84.05K', ''])('a price of %j is refused', (price) => {
+  expect(() => amountShown(price)).toThrow(`'${price}' is no amount`);
 });
 
 test.each([

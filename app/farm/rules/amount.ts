@@ -27,12 +27,16 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   return { long: digits, short: shown + suffix(thousands) };
 }
 
-/** Reads a short text: "12.0k" or "12.0K" is 12000, with zeros for the digits that the text doesn't show. */
+/** Reads a price in the tables: "12.0k" or "12.0K" is 12000. Throws if the farm would show it in another way. */
 export function amountShown(short: string): Amount {
-  const [, whole = '', tenths = '', letters = ''] =
-    /^(\d+)\.?(\d*)(\D*)$/.exec(short.replace('K', 'k')) ?? [];
+  const shown = short.replace('K', 'k');
+  const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(shown) ?? [];
   const thousands = Array.from({ length: 31 }, (_, count) => suffix(count)).indexOf(letters);
-  return { long: (whole + tenths).padEnd(whole.length + 3 * thousands, '0'), short };
+  const long = (whole + tenths).padEnd(whole.length + 3 * thousands, '0');
+  if (formatBigNumber(long).short !== shown) {
+    throw new Error(`'${short}' is no amount: write it as the farm shows it, such as 950, 84.0K or 1.20M`);
+  }
+  return { long, short };
 }
 
 export const amountOf = (value: bigint): Amount => formatBigNumber(value.toString());

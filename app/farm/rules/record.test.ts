@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { farmRecordWith } from '../../kit/rules/farm-record.ts';
 import { shaped } from '../../kit/rules/shape.ts';
 import { FARM, newFarm } from './record.ts';
+import { ArablePriceTable, CycleTimeTable, FirstUpgradePriceTable } from './tables/plots.ts';
 import { TestFarm } from './test-farm.ts';
 
 const busyFarm = () =>
@@ -37,7 +38,11 @@ test('a damaged record leaves a farm that can be played', () => {
       plots: {
         plotArables: { arables: [{ price: { long: 'x' } }] },
         plotWidgets: {
-          widgets: [{ plotType: 'eggplant', coins: 7, time: 0 }, { plotType: 'eggplant' }, { plotType: 3 }],
+          widgets: [
+            { plotType: 'eggplant', baseProfit: { long: '1' }, coins: 7, time: 0 },
+            { plotType: 'eggplant' },
+            { plotType: 3 },
+          ],
         },
         plotUnits: { units: [{}, {}, {}, { plotType: 'pumpkin' }] },
         plotUpgrades: { upgrades: [{ plotType: 'eggplant', currentPrice: { long: '0', short: '0' } }] },
@@ -49,7 +54,7 @@ test('a damaged record leaves a farm that can be played', () => {
     tutorial: { tutorialSteps: { step: 99 } },
   });
   const { arables } = saved.farm.plots.plotArables;
-  expect(arables.map(({ price }) => price.short).slice(0, 4)).toEqual(['0', '60', '720', '42.0K']);
+  expect(arables.map(({ price }) => price)).toEqual(ArablePriceTable);
   expect(saved.farm.plots.plotWidgets.widgets.map(({ plotType }) => plotType).slice(0, 4)).toEqual([
     'eggplant',
     undefined,
@@ -57,10 +62,12 @@ test('a damaged record leaves a farm that can be played', () => {
     'pumpkin',
   ]);
   expect(arables.flatMap(({ planted }, plot) => (planted ? plot : []))).toEqual([0, 3]);
-  expect(saved.farm.plots.plotUpgrades.upgrades[0]).toMatchObject({ currentPrice: { long: '3' } });
+  expect(saved.farm.plots.plotUpgrades.upgrades[0]).toMatchObject({
+    currentPrice: FirstUpgradePriceTable[0],
+  });
   expect(saved.social.socialRewards.friends).toMatchObject([{ id: 'Ben', received: false }]);
   expect(saved.task.taskAims.aims.map(({ status }) => status)).toEqual(['wait', 'wait', 'wait']);
-  const { game } = new TestFarm({ saved }).start().play(2000);
+  const { game } = new TestFarm({ saved }).start().play(CycleTimeTable[0]);
   expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '3' } });
 });
 

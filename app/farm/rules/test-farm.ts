@@ -102,10 +102,18 @@ export class TestFarm {
     return this;
   }
 
-  /** Plants a plot. Its price is a present. */
+  /**
+   * Plants a plot. Its price is a present. The first plot makes a coin a second, and its next level costs three:
+   * tests count on that, whatever stands in the tables.
+   */
   plant(plotNumber: number, plotType: UnitKind): this {
-    this.give(exact(this.game.farm.plots.plotArables.state.arables[plotNumber]!.price));
+    const { plotArables, plotUpgrades, plotWidgets } = this.game.farm.plots;
+    this.give(exact(plotArables.state.arables[plotNumber]!.price));
     this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
+    if (plotNumber === 0) {
+      Object.assign(plotWidgets.state.widgets[0]!, { baseProfit: amountOf(1n), time: 1000 });
+      Object.assign(plotUpgrades.state.upgrades[0]!, { currentPrice: amountOf(3n) });
+    }
     return this;
   }
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { recount } from '../tables/cards.ts';
-import type { ChestType } from '../tables/chests.ts';
+import { type ChestType, DIAMONDS_PRICE, FIRST_COINS_PRICE, FREE_AGAIN } from '../tables/chests.ts';
 import { TestFarm } from '../test-farm.ts';
-import { DAY } from '../time-display.ts';
+import { toDisplayTimeShortDH } from '../time-display.ts';
 import type { CardReveal } from './chest-opens.ts';
 
 function atTheChests({ ad = false } = {}) {
@@ -37,30 +37,38 @@ test('a common chest opens for a video, else for a key, else for coins: twice as
   chestDesks.actionTapGet('common');
   expect(chestDesks.state).toMatchObject({ active: true, keys: 1, timerCommon: 0 });
   farm.endVideo(true);
-  expect(chestDesks.state).toMatchObject({ active: false, keys: 1, timerCommon: DAY });
+  expect(chestDesks.state).toMatchObject({ active: false, keys: 1, timerCommon: FREE_AGAIN.common });
   chestOpens.actionButtonTap('common');
   expect([chestDesks.state.keys, chestOpens.state.active]).toEqual([0, true]);
-  farm.give(7165444096n + 14330888192n);
+  farm.give(3n * FIRST_COINS_PRICE);
   chestOpens.actionButtonTap('common');
-  expect(reveal(farm)).toMatchObject({ coinsEnable: true, coinsPrice: { long: '14330888192' } });
+  expect(reveal(farm)).toMatchObject({
+    coinsEnable: true,
+    coinsPrice: { long: String(2n * FIRST_COINS_PRICE) },
+  });
   chestOpens.actionButtonTap('common');
-  expect(reveal(farm)).toMatchObject({ coinsEnable: false, coinsPrice: { long: '28661776384' } });
+  expect(reveal(farm)).toMatchObject({
+    coinsEnable: false,
+    coinsPrice: { long: String(4n * FIRST_COINS_PRICE) },
+  });
   chestOpens.actionButtonTap('common');
   expect([chestDesks.state.active, farm.game.ui.uiIndicators.state.coins.long]).toEqual([true, '0']);
 });
 
-test('a golden chest is free every three days, and costs 150 gems in between', () => {
+test('a golden chest is free every few days, and costs gems in between', () => {
   const farm = atTheChests();
   const { chest, ui } = farm.game;
   chest.chestDesks.actionTapGet('gold');
   farm.tick(1);
-  expect(farm.callsTo('chest.chestDesks.updateTime').at(-1)).toContain('"2d 23h"');
-  ui.uiIndicators.state.diamonds = 299;
+  expect(farm.callsTo('chest.chestDesks.updateTime').at(-1)).toContain(
+    toDisplayTimeShortDH(FREE_AGAIN.gold - 1000),
+  );
+  ui.uiIndicators.state.diamonds = 2 * DIAMONDS_PRICE - 1;
   chest.chestOpens.actionButtonTap('gold');
   chest.chestOpens.actionButtonTap('gold');
-  expect([ui.uiIndicators.state.diamonds, chest.chestDesks.state.active]).toEqual([149, true]);
+  expect([ui.uiIndicators.state.diamonds, chest.chestDesks.state.active]).toEqual([DIAMONDS_PRICE - 1, true]);
   // It is also free for a player who comes back within the last second.
-  for (const away of [3 * DAY, 3 * DAY - 1500]) {
+  for (const away of [FREE_AGAIN.gold, FREE_AGAIN.gold - 1500]) {
     expect(farm.return(away).tick(1).game.chest.chestDesks.state.timerGold).toBe(0);
   }
 });
@@ -121,7 +129,7 @@ test('a player who left the chests before the video ended gets a key instead', (
   chest.chestDesks.actionTapGet('common');
   ui.uiCloses.actionClose();
   farm.endVideo(true);
-  expect(chest.chestDesks.state).toMatchObject({ keys: 1, timerCommon: DAY });
+  expect(chest.chestDesks.state).toMatchObject({ keys: 1, timerCommon: FREE_AGAIN.common });
   expect(chest.chestOpens.state.active).toBe(false);
 
   // The chest still opens if the player only reads the odds.

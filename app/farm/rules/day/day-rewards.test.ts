@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { exact, timesTenths } from '../amount.ts';
 import { aim } from '../save-validation.ts';
+import { type DayReward, DayRewardTable } from '../tables/day-rewards.ts';
 import { TestFarm } from '../test-farm.ts';
 import { DAY } from '../time-display.ts';
 
@@ -20,6 +22,10 @@ function firstVisit() {
   return visit(farm, 0);
 }
 
+/** Rewards of a month, in their order. */
+const valuesOf = (type: DayReward['type']) =>
+  DayRewardTable.filter((reward) => reward.type === type).map(({ value }) => value);
+
 test('a month of days brings 25 rewards, in their order, and nothing after the last', () => {
   const gains: unknown[] = [];
   let farm = firstVisit();
@@ -35,17 +41,18 @@ test('a month of days brings 25 rewards, in their order, and nothing after the l
   expect(farm.game.task.taskAims.state.aims[0]!.status).toBe('complete');
   const { rewardsReceived, units } = farm.game.day.dayRewards.state;
   expect(gains).toEqual([
-    ...['5 diamond', '14400000 time', '1.4 seed', '2 coin', `1 ${units![5]}`],
-    ...['10 diamond', '28800000 time', '1.6 seed', '4 coin', `6 ${units![10]}`],
-    ...['25 diamond', '43200000 time', '1.8 seed', '8 coin', `16 ${units![15]}`],
-    ...['75 diamond', '86400000 time', '2 seed', '16 coin', `26 ${units![20]}`],
-    ...['125 diamond', '129600000 time', '2.2 seed', '32 coin', `31 ${units![25]}`],
+    ...DayRewardTable.map(({ id, type, value }) => `${value} ${units![id + 1] ?? type}`),
     ...Array(6).fill(''),
   ]);
   expect(rewardsReceived).toEqual(Array(31).fill(1));
   const { diamonds, seeds, coins } = farm.game.ui.uiIndicators.state;
-  expect([diamonds, seeds.long, coins.long]).toEqual([240, '17740', String(9 * 2 * 4 * 8 * 16 * 32)]);
-  expect(farm.game.unit.unitLists.state.progress[8]!.reduce((all, cards) => all + cards)).toBe(32);
+  const sum = (all: number, value: number) => all + value;
+  expect([diamonds, exact(seeds), exact(coins)]).toEqual([
+    valuesOf('diamond').reduce(sum),
+    valuesOf('seed').reduce(timesTenths, 1000n),
+    valuesOf('coin').reduce(timesTenths, 9n),
+  ]);
+  expect(farm.game.unit.unitLists.state.progress[8]!.reduce(sum)).toBe(1 + valuesOf('unit').at(-1)!);
 
   // June begins anew.
   expect(visit(farm).game.day.dayRewards.state.rewardsReceived.filter(Boolean)).toHaveLength(1);
@@ -57,7 +64,7 @@ test('leaving before the reward has come loses nothing; looking twice brings it 
   open(farm);
   const back = farm.wait(999).return(0);
   for (const _ of [1, 2]) open(back);
-  expect(back.tick(3).game.ui.uiIndicators.state.diamonds).toBe(5);
+  expect(back.tick(3).game.ui.uiIndicators.state.diamonds).toBe(valuesOf('diamond')[0]);
 });
 
 test('each day counts once, whatever days were left out', () => {
@@ -66,10 +73,13 @@ test('each day counts once, whatever days were left out', () => {
   ui.uiCloses.actionClose();
   ui.uiEverydays.actionOpenEverydayPopup();
   farm.tick(3);
-  expect([ui.uiIndicators.state.diamonds, day.dayRewards.state.active]).toEqual([5, true]);
+  expect([ui.uiIndicators.state.diamonds, day.dayRewards.state.active]).toEqual([
+    valuesOf('diamond')[0],
+    true,
+  ]);
   const later = visit(farm, 9).game;
   expect(later.day.dayRibbons.state).toMatchObject({ type: 'time' });
   expect(later.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({
-    coins: { long: String(21 * 3 * 4 * 3600) },
+    coins: { long: String((21 * 3 * valuesOf('time')[0]!) / 1000) },
   });
 });

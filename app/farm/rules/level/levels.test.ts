@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { exact, timesTenths } from '../amount.ts';
 import { LevelRewardTable, levelOf } from '../tables/levels.ts';
 import { TestFarm } from '../test-farm.ts';
-import { HOUR } from '../time-display.ts';
 
 function grown(points = 0) {
   const farm = new TestFarm();
@@ -9,6 +9,8 @@ function grown(points = 0) {
   farm.game.ui.uiLevels.state.points = points;
   return farm.start();
 }
+
+const rewardOf = (level: number) => LevelRewardTable[level - 1]!.reward;
 
 test.each([
   [0, 1, 0],
@@ -41,13 +43,13 @@ test('a new level is celebrated, and the list that opens next pays for it once',
   expect([level.levelBars.state.active, ui.uiLevels.state.levelUp]).toEqual([true, true]);
   ui.uiLevels.openLevelPopup();
   farm.wait(1000);
-  expect([ui.uiIndicators.state.diamonds, ui.uiLevels.state.levelUp]).toEqual([40, false]);
+  expect([ui.uiIndicators.state.diamonds, ui.uiLevels.state.levelUp]).toEqual([rewardOf(8), false]);
   farm.wait(3000);
   expect(farm.game.block.state.active).toBe(false);
   ui.uiCloses.actionClose();
   ui.uiLevels.actionLevelTap();
   farm.wait(5000);
-  expect([level.levelBars.state.active, ui.uiIndicators.state.diamonds]).toEqual([true, 40]);
+  expect([level.levelBars.state.active, ui.uiIndicators.state.diamonds]).toEqual([true, rewardOf(8)]);
 });
 
 test('of two levels reached while a panel is open, one is paid at once and one when the list opens', () => {
@@ -59,11 +61,11 @@ test('of two levels reached while a panel is open, one is paid at once and one w
   expect([popup.popupLevels.state.active, ui.uiLevels.state.level]).toEqual([false, 13]);
   const again = farm.return(0);
   expect(again.callsTo('ui.uiLevels.showLevelUp')).toHaveLength(1);
-  expect(again.game.ui.uiIndicators.state.diamonds).toBe(80);
+  expect(again.game.ui.uiIndicators.state.diamonds).toBe(rewardOf(12));
   again.give(1000n);
   again.game.ui.uiLevels.actionLevelTap();
   again.wait(1000);
-  expect(again.game.ui.uiIndicators.state.coins.long).toBe('1400');
+  expect(exact(again.game.ui.uiIndicators.state.coins)).toBe(timesTenths(1000n, rewardOf(13)));
   expect(field.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '0' } });
 });
 
@@ -79,7 +81,8 @@ test('a level that is reached while another is celebrated takes its place, and b
   ]);
   popup.popupLevels.actionTapOk();
   farm.wait(1500);
-  expect(ui.uiIndicators.state).toMatchObject({ diamonds: 40, coins: { long: '1200' } });
+  const { coins, diamonds } = ui.uiIndicators.state;
+  expect([diamonds, exact(coins)]).toEqual([rewardOf(8), timesTenths(1000n, rewardOf(9))]);
 });
 
 test('a time skip pays every plot', () => {
@@ -87,6 +90,6 @@ test('a time skip pays every plot', () => {
   farm.game.ui.uiLevels.addPoints(1);
   farm.game.popup.popupLevels.actionTapOk();
   farm.tick(2);
-  const coins = { long: String((3 * HOUR) / 1000) };
+  const coins = { long: String((3 * rewardOf(11)) / 1000) };
   expect(farm.game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins });
 });

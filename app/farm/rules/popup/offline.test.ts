@@ -3,13 +3,14 @@ import { KennelLevelTable } from '../tables/kennel.ts';
 import { TestFarm } from '../test-farm.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
 
-/** The tutorial is over, and one automated plot makes three coins a second. */
+/** The tutorial is over, one automated plot makes three coins a second, and the kennel has room for two minutes. */
 function settled({ ad = false } = {}) {
   const farm = new TestFarm({ ad }).start();
   farm.game.tutorial.tutorialSteps.state.complete = true;
   farm.plant(0, 'eggplant');
   farm.game.farm.plots.plotWidgets.applyAutoCollect(0);
   farm.game.farm.kennel.activateKennel();
+  farm.game.farm.kennel.state.availableOfflineTime = 2 * MINUTE;
   return farm.play(1000);
 }
 
@@ -76,16 +77,7 @@ describe('coming back', () => {
 });
 
 describe('the kennel', () => {
-  test('its levels: minutes at first, days at last', () => {
-    const rows = [0, 7, 8, 16, 17, 200].map((level) => KennelLevelTable[level]);
-    expect(rows).toEqual([
-      { time: 120000, plus: 1, price: 1 },
-      { time: 540000, plus: 1, price: 20 },
-      { time: 600000, plus: 10, price: 90 },
-      { time: 5400000, plus: 10, price: 170 },
-      { time: 6000000, plus: 30, price: 180 },
-      { time: 335400000, plus: 30, price: 2010 },
-    ]);
+  test('each level adds the minutes that the one before promised', () => {
     const gains = KennelLevelTable.slice(1).map(
       ({ time }, level) => (time - KennelLevelTable[level]!.time) / MINUTE,
     );
@@ -104,7 +96,7 @@ describe('the kennel', () => {
       [360, 0],
     ]);
     kennel.collectIncome();
-    expect(kennel.state).toMatchObject({ income: { long: '0' }, availableOfflineTime: 120000 });
+    expect(kennel.state).toMatchObject({ income: { long: '0' }, availableOfflineTime: kennel.state.time });
   });
 
   test('for a video it gives twice as much, and closes by itself', () => {
@@ -122,15 +114,11 @@ describe('the kennel', () => {
   test('an empty one can be made larger; with too few gems the player is led to the shop', () => {
     const farm = settled();
     const { farm: field, popup, ui } = farm.game;
-    ui.uiIndicators.state.diamonds = 1;
+    const [first, second] = KennelLevelTable;
+    ui.uiIndicators.state.diamonds = first!.price;
     field.kennel.actionOpenKennel();
     popup.popupKennelsUps.actionButtonTap();
-    expect(field.kennel.state).toMatchObject({
-      level: 1,
-      time: 180000,
-      availableOfflineTime: 180000,
-      price: 2,
-    });
+    expect(field.kennel.state).toMatchObject({ ...second, level: 1, availableOfflineTime: second!.time });
     expect([ui.uiIndicators.state.diamonds, popup.popupKennelsUps.state.active]).toEqual([0, true]);
     popup.popupKennelsUps.actionButtonTap();
     expect([field.kennel.state.level, popup.popupKennelsUps.state.active]).toEqual([1, false]);

@@ -1,38 +1,42 @@
 import { expect, test } from 'vitest';
-import { formatBigNumber } from '../amount.ts';
+import { amountOf, exact } from '../amount.ts';
+import { CycleTimeTable } from '../tables/plots.ts';
 import { CoinUpgradeTable, SeedUpgradeTable } from '../tables/upgrade-offers.ts';
 import { TestFarm } from '../test-farm.ts';
 
 const listed = ({ game }: TestFarm) =>
   game.shop.offers.offerCoins.state.availableOffers.map(({ id, available }) => (available ? id : -id));
 
-test('the lists are complete, and the short text of each price fits its digits', () => {
+const priceOf = (id: number) => exact(CoinUpgradeTable[id]!.price);
+
+test('the lists are complete, and prices reach as far as they should', () => {
   expect([CoinUpgradeTable.length, SeedUpgradeTable.length]).toEqual([1128, 233]);
-  const all = [...CoinUpgradeTable, ...SeedUpgradeTable];
-  expect(all.filter(({ price }) => formatBigNumber(price.long).short !== price.short)).toEqual([]);
   const samples = [
     CoinUpgradeTable[65],
     CoinUpgradeTable[128],
     CoinUpgradeTable[1127],
     SeedUpgradeTable[175],
   ];
-  expect(samples.map((row) => [row?.type, row?.plotNumber, row?.value, row?.price.short])).toEqual([
-    ['upgradeSeed', null, 2, '50.0ff'],
-    ['multiplyUnit', 5, 2, '1.57mm'],
-    ['multiplyUnit', 6, 2, '995Dh'],
-    ['multiplyAll', null, 5, '100mm'],
+  expect(samples.map((row) => [row?.type, row?.plotNumber, row?.price.short.replace(/[\d.]+/, '')])).toEqual([
+    ['upgradeSeed', null, 'ff'],
+    ['multiplyUnit', 5, 'mm'],
+    ['multiplyUnit', 6, 'Dh'],
+    ['multiplyAll', null, 'mm'],
   ]);
 });
 
 test('four upgrades are offered, all for planted plots; a bought one makes room for the next', () => {
-  const farm = new TestFarm().start().plant(0, 'corn').give(60_000n);
+  const farm = new TestFarm()
+    .start()
+    .plant(0, 'corn')
+    .give(priceOf(0) + priceOf(2));
   const { shop, ui } = farm.game;
   ui.uiShops.openShopPopup();
   expect(listed(farm)).toEqual([0, 2, -4, -9]);
   shop.offers.offerCoins.actionBuyOffer(4);
   shop.offers.offerCoins.actionBuyOffer(2);
   shop.offers.offerCoins.actionBuyOffer(2);
-  expect([ui.uiIndicators.state.coins.long, ...listed(farm)]).toEqual(['10000', 0, -4, -9, -13]);
+  expect([exact(ui.uiIndicators.state.coins), ...listed(farm)]).toEqual([priceOf(0), 0, -4, -9, -13]);
   expect(farm.game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ time: 500 });
   expect(farm.callsTo('shop.offers.offerSums.fill')).toHaveLength(2);
   const again = farm.return(1000);
@@ -54,12 +58,14 @@ test('what was bought in older days stays bought, and a sold farm can buy everyt
 test('for seeds: every seed counts more, and a box brings levels with their milestones', () => {
   const farm = new TestFarm().start().plant(2, 'seal');
   const { popup, shop, ui } = farm.game;
-  ui.uiIndicators.addSeeds({ long: '250000100', short: '250M' });
+  const [better, box] = [SeedUpgradeTable[1]!, SeedUpgradeTable[13]!];
+  ui.uiIndicators.addSeeds(amountOf(exact(better.price) + exact(box.price)));
   shop.offers.offerSeeds.actionBuyOffer(1);
-  expect([popup.popupSeeds.state.bonus, popup.popupSeeds.state.total.long]).toEqual([4, '1000000000']);
+  const bonus = 2 + better.value!;
+  expect(popup.popupSeeds.state).toMatchObject({ bonus, total: amountOf(exact(box.price) * BigInt(bonus)) });
   shop.offers.offerSeeds.actionBuyOffer(13);
-  expect(farm.game.farm.plots.plotUpgrades.state.upgrades[2]).toMatchObject({ cropsPlanted: 51 });
-  expect(farm.game.farm.plots.plotWidgets.state.widgets[2]).toMatchObject({ time: 4500 });
+  expect(farm.game.farm.plots.plotUpgrades.state.upgrades[2]).toMatchObject({ cropsPlanted: 1 + box.value! });
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[2]).toMatchObject({ time: CycleTimeTable[2] / 4 });
   expect(ui.uiIndicators.state.seeds.long).toBe('0');
 });
 
@@ -67,7 +73,7 @@ test('the icon is marked while an upgrade can be paid, and the settings are reac
   const farm = new TestFarm().start().plant(0, 'corn').tick(1);
   const { popup, shop, ui } = farm.game;
   const marked = () => farm.tick(1) && ui.uiShops.state.notification;
-  expect([marked(), farm.give(200n) && marked()]).toEqual([false, true]);
+  expect([marked(), farm.give(priceOf(0)) && marked()]).toEqual([false, true]);
   ui.uiShops.actionIconTap();
   shop.borders.actionSelectTab(2);
   expect([shop.offers.offerSums.state.active, shop.offers.offerSeeds.state.active]).toEqual([false, true]);

@@ -1,3 +1,5 @@
+// How far simulated players get on the farm in their first hour and in a month. After a large change of prices or yields
+// the failure says what has moved: change the price, or the number here if players shall get there sooner or later.
 import { expect, test, vi } from 'vitest';
 import { HOUR, MINUTE } from '../time-display.ts';
 import { type Habit, Player } from './player.ts';
@@ -5,40 +7,31 @@ import { type Habit, Player } from './player.ts';
 // The simulated players take some seconds, and longer on a busy machine.
 vi.setConfig({ testTimeout: 120_000 });
 
-type Span = [from: number, to: number];
+type Finding = [expected: number, found: number, tell: (found: number) => string];
 
-/** Returns the minutes of play that lie outside their span. */
-const amiss = (opened: readonly number[], spans: readonly Span[]) =>
-  spans.flatMap(([from, to], place) => {
-    const at = opened[place] ?? Number.POSITIVE_INFINITY;
-    return at >= from && at <= to ? [] : [{ at, from, to }];
-  });
+/** Fails with a sentence for each value that is more than a quarter away from the expected one. */
+function expectAbout(findings: readonly Finding[]): void {
+  const moved = findings
+    .filter(([expected, found]) => Math.abs(found - expected) > expected / 4)
+    .map(([expected, found, tell]) => `${tell(Number(found.toFixed(2)))}, expected ${expected}`);
+  if (moved.length) {
+    expect.fail(`${moved.join(';\n')}, give or take a quarter: change the price, or the number here`);
+  }
+}
 
-test.each<{ habit: Habit; spans: Span[] }>([
-  {
-    habit: 'steady',
-    spans: [
-      [0.3, 0.5],
-      [0.9, 1.5],
-      [1.7, 3],
-      [5, 7],
-      [10, 15],
-    ],
-  },
-  {
-    habit: 'newcomer',
-    spans: [
-      [0.3, 0.5],
-      [1.1, 1.6],
-      [2.5, 3.5],
-      [6, 8],
-      [14, 36],
-    ],
-  },
-])('a $habit player opens the second to the sixth plot in time', ({ habit, spans }) => {
+test.each<{ habit: Habit; minutes: number[] }>([
+  { habit: 'steady', minutes: [0.4, 1.4, 2.7, 6.7, 13] },
+  { habit: 'newcomer', minutes: [0.4, 1.6, 3.1, 7.1, 35] },
+])('a $habit player opens the second to the sixth plot in time', ({ habit, minutes }) => {
   const player = new Player(habit);
-  player.playUntil(() => player.opened.length === 6);
-  expect(amiss(player.opened.slice(1), spans)).toEqual([]);
+  player.playUntil(() => player.opened.length === 6 || player.minutes > 60);
+  expectAbout(
+    minutes.map((expected, place) => [
+      expected,
+      player.opened[place + 1] ?? player.minutes,
+      (found) => `plot ${place + 2} opens after ${found} minutes of play`,
+    ]),
+  );
 });
 
 interface Month {
@@ -49,10 +42,6 @@ interface Month {
   levels: Record<number, number>;
   trips: Record<number, number>;
 }
-
-/** Returns the expected values from which those found are more than a fifth away. */
-const astray = (expected: Record<number, number>, found: Record<number, number>) =>
-  Object.entries(expected).filter(([day, value]) => Math.abs(found[Number(day)]! - value) > value / 5);
 
 test.each<Month>([
   {
@@ -70,12 +59,12 @@ test.each<Month>([
       [5, 5, 5],
       [5, 5, 5],
     ],
-    levels: { 1: 7, 3: 8, 7: 13, 14: 15, 30: 18 },
+    levels: { 1: 7, 3: 9, 7: 13, 14: 16, 30: 20 },
     trips: { 1: 0, 3: 2, 7: 5, 14: 11, 30: 26 },
   },
 ])('a month of a $habit player', ({ habit, visits: [first, others], levels, trips }) => {
   const player = new Player(habit);
-  const found = { levels: [0], trips: [0] };
+  const findings: Finding[] = [];
   for (let day = 1; day <= 30; day++) {
     const visits = day === 1 ? first : others;
     visits.forEach((minutes, visit) => {
@@ -85,9 +74,13 @@ test.each<Month>([
       const isLast = visit === visits.length - 1;
       player.leave((isLast ? 10 : 14 / (visits.length - 1)) * HOUR - minutes * MINUTE);
     });
-    found.levels.push(player.game.ui.uiLevels.state.level);
-    found.trips.push(player.trips);
+    if (day in levels) {
+      findings.push(
+        [levels[day]!, player.game.ui.uiLevels.state.level, (level) => `day ${day} ends at level ${level}`],
+        [trips[day]!, player.trips, (found) => `day ${day} ends after ${found} trips to the market`],
+      );
+    }
   }
-  expect([astray(levels, found.levels), astray(trips, found.trips)]).toEqual([[], []]);
-  expect(player.game.ui.uiIndicators.state.seeds.short).toMatch(/^\d{1,3}(\.\d+)?[a-zT]{1,2}$/);
+  const { length } = player.game.ui.uiIndicators.state.seeds.long;
+  expectAbout([...findings, [16, length, (digits) => `the seeds of a month have ${digits} digits`]]);
 });

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { amountOf } from '../amount.ts';
+import { LevelRewardTable } from '../tables/levels.ts';
 import { TASK_KINDS, type TaskKind } from '../tables/tasks.ts';
 import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
@@ -131,8 +132,9 @@ test('nine claimed tasks bring a rainbow for half a day, in which plots earn thr
   again.tick(1);
   expect(again.game.ui.uiIndicators.state.profitPerSec.long).toBe('9');
   expect(again.game.task.taskMegas.state.tasksList).not.toContain(1);
-  // Five gems for each task, and fifteen for each of the four levels that were passed.
-  expect(ui.uiIndicators.state.diamonds).toBe(110);
+  // Five gems for each task, and the rewards of the four levels that were passed.
+  const rewards = LevelRewardTable.slice(1, 5).reduce((sum, { reward }) => sum + reward, 0);
+  expect(ui.uiIndicators.state.diamonds).toBe(10 * 5 + rewards);
   const shining = (away: number) => again.return(away).game.task.taskMegas.state.isRainbow;
   expect([shining(11 * HOUR), shining(12 * HOUR)]).toEqual([true, false]);
 });

@@ -1,6 +1,15 @@
 import { describe, expect, test } from 'vitest';
+import { exact } from '../amount.ts';
+import { batchOf, priceFrom } from '../field/plots/level-prices.ts';
+import { BoosterTable } from '../tables/boosters.ts';
+import { KennelLevelTable } from '../tables/kennel.ts';
+import { LevelRewardTable } from '../tables/levels.ts';
+import { FirstUpgradePriceTable } from '../tables/plots.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 import { TestFarm } from '../test-farm.ts';
+
+/** Coins for the four levels that the third step asks for. */
+const FOUR_LEVELS = Number(batchOf(priceFrom(FirstUpgradePriceTable[0]!.long), 4).price);
 
 /** A new player who does what the tutorial asks. */
 class Newcomer extends TestFarm {
@@ -28,8 +37,11 @@ class Newcomer extends TestFarm {
     return this.play(100);
   }
 
+  /** Opens a plot. Its price is a present. */
   open(plotNumber: number, plotType: UnitKind): this {
-    this.game.farm.plots.plotArables.actionShowPlanting(plotNumber);
+    const { plotArables } = this.game.farm.plots;
+    this.give(exact(plotArables.state.arables[plotNumber]!.price));
+    plotArables.actionShowPlanting(plotNumber);
     this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
     return this.play(100);
   }
@@ -54,7 +66,7 @@ class Newcomer extends TestFarm {
 const bubble = (player: TestFarm) => player.callsTo('tutorial.tutorialSteps.showTutorialStep').at(-1);
 
 function untilUpgrades(): Newcomer {
-  return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate();
+  return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate().collect(FOUR_LEVELS);
 }
 
 describe('ten steps', () => {
@@ -76,11 +88,11 @@ describe('ten steps', () => {
       'tutorial.tutorialSteps.showTutorialStep(3,"corn")',
     ]);
 
-    player.game.ui.uiUpgrades.actionShowUpgrades();
+    player.collect(FOUR_LEVELS).game.ui.uiUpgrades.actionShowUpgrades();
     for (let crop = 0; crop < 4; crop++) player.play(300).game.farm.plots.plotUpgrades.actionUpgradeTap(0);
     player.play(100);
     expect([player.step, player.game.popup.popupUpgrades.state.active]).toEqual([4, false]);
-    player.collect(60).open(1, 'carrot');
+    player.open(1, 'carrot');
     expect(player.step).toBe(5);
     player.collect(200).celebrate();
     expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([6, 161]);
@@ -94,14 +106,15 @@ describe('ten steps', () => {
     player.play(100);
     expect(player.step).toBe(8);
 
-    player.give(42000n).open(3, 'pumpkin').play(200);
+    player.open(3, 'pumpkin').play(200);
     // The step's new level is about to be celebrated: nothing else may open now.
     expect(player.game.block.state.active).toBe(true);
     player.celebrate();
-    player.give(21000000n).open(4, 'duck').celebrate();
+    player.open(4, 'duck').celebrate();
     expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([10, 411]);
-    expect(player.game.farm.kennel.state).toMatchObject({ time: 120000, availableOfflineTime: 120000 });
-    player.give(3140000000n).open(5, 'pig').celebrate();
+    const { time } = KennelLevelTable[0]!;
+    expect(player.game.farm.kennel.state).toMatchObject({ time, availableOfflineTime: time });
+    player.open(5, 'pig').celebrate();
     expect(player.game.tutorial.tutorialSteps.state).toMatchObject({ step: 11, complete: true });
     expect(player.game.ui.uiLevels.state).toMatchObject({ points: 510, level: 7 });
     expect(player.seen).toHaveLength(14);
@@ -121,7 +134,7 @@ describe('ten steps', () => {
     expect(player.game.ui.uiLevels.state.points).toBe(70);
     const again = player.return(60_000);
     expect(again.game.ui.uiLevels.state).toMatchObject({ points: 71, levelUp: false });
-    expect(again.game.ui.uiIndicators.state.diamonds).toBe(15);
+    expect(again.game.ui.uiIndicators.state.diamonds).toBe(LevelRewardTable[1]!.reward);
     expect(bubble(again)).toBe('tutorial.tutorialSteps.showTutorialStep(3,"corn")');
   });
 
@@ -129,7 +142,7 @@ describe('ten steps', () => {
     const player = new Newcomer();
     Object.assign(player.game.tutorial.tutorialSteps.state, { step: 10, session: 1 });
     player.game.ui.uiLevels.state.points = 411;
-    player.start().play(600).give(3140000000n).open(5, 'pig');
+    player.start().play(600).open(5, 'pig');
     expect([player.step, player.game.ui.uiLevels.state.points]).toEqual([11, 411]);
     const again = player.return(0).play(400);
     expect(again.game.tutorial.tutorialSteps.state.complete).toBe(true);
@@ -180,7 +193,7 @@ describe('ten steps', () => {
     const player = new Newcomer();
     Object.assign(player.game.tutorial.tutorialSteps.state, { step: 7, session: 1 });
     player.game.ui.uiLevels.state.points = 241;
-    player.start().play(600).give(21042000n).open(3, 'pumpkin').open(4, 'duck');
+    player.start().play(600).open(3, 'pumpkin').open(4, 'duck');
     player.game.ui.uiClouds.actionIconTap();
     player.play(100).close();
     expect(player.step).toBe(10);
@@ -193,7 +206,7 @@ describe('ten steps', () => {
 
   test('keep silent during a harvest with the golden harvester', () => {
     const player = new Newcomer().start().play(600);
-    player.open(0, 'corn').game.ui.uiIndicators.state.diamonds = 350;
+    player.open(0, 'corn').game.ui.uiIndicators.state.diamonds = BoosterTable[1]!.price;
     const seen = () => player.callsTo('tutorial.tutorialSteps.icon').at(-1);
     expect(seen()).toBe('tutorial.tutorialSteps.iconShow()');
     player.game.shop.offers.offerUps.actionBuyOffer(1);

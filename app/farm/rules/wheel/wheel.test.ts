@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { SPIN_PRICE } from '../tables/wheel.ts';
 import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 
@@ -26,6 +27,8 @@ function spin(farm: TestFarm, prize: keyof typeof LUCK) {
 test('each prize, and spins for gems when the attempts are used up', () => {
   const farm = atTheWheel();
   const { chest, farm: field, ui, wheel } = farm.game;
+  // The third prize brings the other five gems of a spin.
+  ui.uiIndicators.state.diamonds = SPIN_PRICE - 5;
   spin(farm, 'time');
   expect(wheel.wheelRolls.state).toMatchObject({ attempts: 2, timer: 8 * HOUR - 1000, jackpot: 102 });
   spin(farm, 'key');
@@ -64,7 +67,7 @@ test('a prize is paid even if the page is left while the wheel turns, and seen o
   const { tutorial, ui, wheel } = farm.game;
   tutorial.tutorialSteps.state.complete = true;
   Object.assign(wheel.wheelRolls.state, { attempts: 0, timer: HOUR });
-  ui.uiIndicators.state.diamonds = 5;
+  ui.uiIndicators.state.diamonds = SPIN_PRICE;
   luck = LUCK.key;
   wheel.wheelRolls.actionTapDiamond();
   const back = farm.tick(2).return(HOUR).tick(2);

@@ -1,15 +1,16 @@
 import { describe, expect, test } from 'vitest';
-import { exact } from '../../amount.ts';
+import { amountOf, exact } from '../../amount.ts';
+import { ArablePriceTable, CycleTimeTable } from '../../tables/plots.ts';
 import { TestFarm } from '../../test-farm.ts';
 import { HOUR } from '../../time-display.ts';
 import type { Upgrade } from './plot-upgrades.ts';
 import type { Widget } from './plot-widgets.ts';
 
-const planted = (plot = 0) => {
-  const farm = new TestFarm().start().plant(plot, plot ? 'pig' : 'eggplant');
+const planted = () => {
+  const farm = new TestFarm().start().plant(0, 'eggplant');
   const { plotUnits, plotUpgrades, plotWidgets } = farm.game.farm.plots;
-  const widget = plotWidgets.state.widgets[plot] as Widget;
-  const upgrade = plotUpgrades.state.upgrades[plot] as Upgrade;
+  const widget = plotWidgets.state.widgets[0] as Widget;
+  const upgrade = plotUpgrades.state.upgrades[0] as Upgrade;
   return { farm, plotUnits, plotUpgrades, plotWidgets, widget, upgrade };
 };
 
@@ -100,19 +101,19 @@ describe('grounds', () => {
     const offered = () =>
       plotArables.state.arables.flatMap(({ available }, plot) => (available ? [plot] : []));
     expect(offered()).toEqual([0]);
-    farm.game.ui.uiIndicators.addCoins({ long: '60', short: '60' });
+    farm.game.ui.uiIndicators.addCoins(ArablePriceTable[1]!);
     expect(offered()).toEqual([0, 1]);
-    farm.game.ui.uiIndicators.spendCoins({ long: '1', short: '1' });
+    farm.game.ui.uiIndicators.spendCoins(amountOf(1n));
     expect(offered()).toEqual([0]);
     plotArables.actionShowPlanting(1);
     expect(farm.game.popup.popupPlantings.state.active).toBe(false);
-    farm.give(10n ** 12n);
+    farm.give(exact(ArablePriceTable[5]!));
     plotArables.actionShowPlanting(5);
     expect(farm.game.popup.popupPlantings.state.active).toBe(true);
     farm.game.popup.popupPlantings.actionPlantingUnit({ plotNumber: 5, plotType: 'pig' });
     expect(farm.game.popup.popupPlantings.state.active).toBe(false);
     expect(farm.game.ui.uiCloses.state).toMatchObject({ active: false, closeDispatcher: null });
-    expect(coinsOf(farm)).toBe(String(10n ** 12n + 59n - 3140000000n));
+    expect(exact(farm.game.ui.uiIndicators.state.coins)).toBe(exact(ArablePriceTable[1]!) - 1n);
   });
 
   test.each([
@@ -148,8 +149,8 @@ describe('grounds', () => {
 });
 
 describe('levels of a plot', () => {
-  const buy = (target: 'one' | 'ten' | 'range' | 'max', coins: bigint, plot = 0) => {
-    const farmer = planted(plot);
+  const buy = (target: 'one' | 'ten' | 'range' | 'max', coins: bigint) => {
+    const farmer = planted();
     farmer.farm.give(coins);
     farmer.farm.game.popup.popupUpgrades.actionTapToChange(target);
     farmer.plotUpgrades.showUpgrades();
@@ -189,11 +190,13 @@ describe('levels of a plot', () => {
   );
 
   test('from a billion on prices are whole', () => {
-    const { plotUpgrades, upgrade } = buy('one', 10n ** 12n, 5);
+    const { plotUpgrades, upgrade } = buy('one', 10n ** 12n);
+    upgrade.currentPrice = amountOf(10n ** 8n);
+    plotUpgrades.targetChange();
     const steps: string[] = [];
     while (steps.length < 40) {
       steps.push(upgrade.currentPrice.long);
-      plotUpgrades.actionUpgradeTap(5);
+      plotUpgrades.actionUpgradeTap(0);
     }
     const first = steps.findIndex((price) => Number(price) >= 1e9);
     expect(Number(steps[first])).toBe(Math.round(Number(steps[first - 1]) * 1.1));
@@ -238,9 +241,9 @@ describe('levels of a plot', () => {
     });
     expect(bonuses).toEqual([
       [125, 2 ** 2 * 3 ** 6 * 5],
-      [6000 / 2 ** 5 + 0.5, 3 ** 2 * 2 ** 4 * 5],
-      [2532, 2 ** 2 * 3 ** 4],
-      [7313, 2 ** 2 * 3 ** 3 * 2],
+      [Math.ceil(CycleTimeTable[1] / 2 ** 5), 3 ** 2 * 2 ** 4 * 5],
+      [Math.ceil(CycleTimeTable[4] / 2 ** 6), 2 ** 2 * 3 ** 4],
+      [Math.ceil(CycleTimeTable[5] / 2 ** 6), 2 ** 2 * 3 ** 3 * 2],
     ]);
   });
 
