@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../app/farm/rules/game.ts';
 import type { GamePayload } from '../app/farm/rules/record.ts';
+import { DayRewardTable } from '../app/farm/rules/tables/day-rewards.ts';
 import type { Aim } from '../app/farm/rules/task/aim.ts';
 import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
@@ -61,13 +62,14 @@ test('the last three of nine tasks are claimed, and the rainbow makes three time
 test('a day brings a reward, three presents, and a bird house for a video that was watched', async () => {
   await open();
   await player.tap('uiEverydays');
-  await player.reads('5 gems received');
+  const gems = DayRewardTable[0]!.value;
+  await player.reads(`${gems} gems received`);
   await player.tap('uiCloses');
 
   await player.tap('uiSocials');
   for (const gift of ['gift0', 'gift1', 'gift2', 'gift0']) await player.tap(gift);
   await player.tap('uiCloses');
-  expect(await know(({ ui }) => ui.uiIndicators.state.diamonds)).toBe(14);
+  expect(await know(({ ui }) => ui.uiIndicators.state.diamonds)).toBe(gems + 9);
   expect(await know(({ social }) => social.socialRewards.state.timeout)).toBeGreaterThan(21 * HOUR);
 
   const houses = () => know(({ bird }) => bird.birdHouses.state.rewards.length);

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
+import { DIAMONDS_PRICE } from '../app/farm/rules/tables/chests.ts';
+import { SPIN_PRICE } from '../app/farm/rules/tables/wheel.ts';
 import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
 import type { AdOrders } from './player.ts';
@@ -44,7 +46,7 @@ const saved = async (): Promise<GamePayload> => JSON.parse((await player.store()
 test('chests open for a video, a key, nothing and gems, and their cards lie in the collection', async () => {
   await open(({ chest, ui }) => {
     chest.chestDesks.keysAdd(1);
-    ui.uiIndicators.addDiamonds(150);
+    ui.uiIndicators.addDiamonds(DIAMONDS_PRICE);
   });
   const before = await pictures();
   await player.tap('uiChests');
@@ -78,7 +80,7 @@ test('chests open for a video, a key, nothing and gems, and their cards lie in t
 test('the wheel turns for a video, and for gems when its tickets are used up', async () => {
   await open(({ ui, wheel }) => {
     wheel.wheelRolls.state.attempts = 1;
-    ui.uiIndicators.addDiamonds(5);
+    ui.uiIndicators.addDiamonds(SPIN_PRICE);
   });
   const before = await pictures();
   await player.tap('uiWheels');

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { GamePayload } from '../app/farm/rules/record.ts';
+import { FirstUpgradePriceTable } from '../app/farm/rules/tables/plots.ts';
 import { TestFarm } from '../app/farm/rules/test-farm.ts';
 import { player, visit } from './play.ts';
 
@@ -20,7 +21,7 @@ function richNewcomer(): string {
   const { game } = new TestFarm({ now: Date.now() })
     .start()
     .plant(0, 'eggplant')
-    .give(4n * 10n ** 9n);
+    .give(10n ** 12n);
   game.tutorial.tutorialSteps.state.step = 4;
   game.ui.uiLevels.state.points = 71;
   return JSON.stringify({ game: game.getPayload(), version: 1 });
@@ -33,8 +34,14 @@ test('a newcomer opens the first plot, reaches a level and plants more', async (
   await player.tap('cardeggplant');
   const { page } = player;
   const owns = () => page.evaluate('Number(gc.farm.ui.uiIndicators.state.coins.long)');
-  while (Number(await owns()) < 20) await player.tap('plot0');
-  for (const name of ['levelOk', 'uiCloses', 'uiUpgrades']) await player.tap(name);
+  const collect = async (coins: number) => {
+    while (Number(await owns()) < coins) await player.tap('plot0');
+  };
+  await collect(20);
+  for (const name of ['levelOk', 'uiCloses']) await player.tap(name);
+  // The next four levels cost a little less than five times the first price.
+  await collect(5 * Number(FirstUpgradePriceTable[0]!.long));
+  await player.tap('uiUpgrades');
   for (let level = 1; level < 5; level++) await player.tap('board0');
   await player.reads('Открой второй участок');
 }, 120_000);

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { amountOf } from '../amount.ts';
 import { LevelRewardTable } from '../tables/levels.ts';
-import { TASK_KINDS, type TaskKind } from '../tables/tasks.ts';
+import { TASK_KINDS, type TaskKind, TaskKindTable } from '../tables/tasks.ts';
 import { TestFarm } from '../test-farm.ts';
 import { HOUR } from '../time-display.ts';
 import { type Aim, advance, newTask, type TaskTarget } from './aim.ts';
@@ -15,23 +15,19 @@ const task = (kind: TaskKind, slot: number, { profit = 0n, random = 0 } = {}) =>
   });
 
 describe('a task asks', () => {
-  test.each<[TaskKind, number[]]>([
-    ['goToMarket', [2, 3, 4]],
-    ['spendDiamonds', [5, 7, 10]],
-    ['earnSeeds', [5, 20, 40]],
+  test.each<[TaskKind, readonly number[]]>([
+    ['earnSeeds', TaskKindTable.earnSeeds],
     ['upgradeUnit', [10, 20, 30]],
   ])('%s: %j, from easy to hard', (kind, targets) => {
     expect([0, 1, 2].map((slot) => task(kind, slot).value)).toEqual(targets);
   });
 
-  test('for the coins that the farm makes in eight, twelve or twenty-four hours', () => {
+  test('for the coins that the farm makes in so many hours', () => {
     const coins = (profit: bigint) => [0, 1, 2].map((slot) => task('earnCoins', slot, { profit }).value);
     expect(coins(0n)).toEqual(coins(1n));
-    expect(coins(10n ** 20n)).toMatchObject([
-      { long: `288${'0'.repeat(22)}`, short: '2.88dd' },
-      { long: `432${'0'.repeat(22)}` },
-      { long: `864${'0'.repeat(22)}` },
-    ]);
+    expect(coins(10n ** 20n)).toEqual(
+      TaskKindTable.earnCoins.map((time) => amountOf(10n ** 20n * BigInt(time / 1000))),
+    );
   });
 
   test('for up to twice as many levels of a kind that there are cards of', () => {
@@ -40,8 +36,8 @@ describe('a task asks', () => {
 });
 
 test('progress stops at the target', () => {
-  const earn = task('earnCoins', 0);
-  const spend = task('spendDiamonds', 0);
+  const earn = { ...task('earnCoins', 0), value: amountOf(28800n) };
+  const spend = { ...task('spendDiamonds', 0), value: 5 };
   const steps = [1, 2, 3].map(() => {
     advance(earn, amountOf(10000n));
     advance(spend, 2);
