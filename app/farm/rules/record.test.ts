@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { farmRecordWith } from '../../kit/rules/farm-record.ts';
 import { shaped } from '../../kit/rules/shape.ts';
+import { amountOf, exact } from './amount.ts';
 import { FARM, newFarm } from './record.ts';
-import { ArablePriceTable, CycleTimeTable, FirstUpgradePriceTable } from './tables/plots.ts';
+import { ArablePriceTable, BaseProfitTable, CycleTimeTable, FirstUpgradePriceTable } from './tables/plots.ts';
 import { TestFarm } from './test-farm.ts';
 
 const busyFarm = () =>
@@ -38,11 +39,7 @@ test('a damaged record leaves a farm that can be played', () => {
       plots: {
         plotArables: { arables: [{ price: { long: 'x' } }] },
         plotWidgets: {
-          widgets: [
-            { plotType: 'eggplant', baseProfit: { long: '1' }, coins: 7, time: 0 },
-            { plotType: 'eggplant' },
-            { plotType: 3 },
-          ],
+          widgets: [{ plotType: 'eggplant', coins: 7, time: 0 }, { plotType: 'eggplant' }, { plotType: 3 }],
         },
         plotUnits: { units: [{}, {}, {}, { plotType: 'pumpkin' }] },
         plotUpgrades: { upgrades: [{ plotType: 'eggplant', currentPrice: { long: '0', short: '0' } }] },
@@ -62,13 +59,12 @@ test('a damaged record leaves a farm that can be played', () => {
     'pumpkin',
   ]);
   expect(arables.flatMap(({ planted }, plot) => (planted ? plot : []))).toEqual([0, 3]);
-  expect(saved.farm.plots.plotUpgrades.upgrades[0]).toMatchObject({
-    currentPrice: FirstUpgradePriceTable[0],
-  });
+  expect(saved.farm.plots.plotUpgrades.upgrades[0]).toHaveProperty('currentPrice', FirstUpgradePriceTable[0]);
   expect(saved.social.socialRewards.friends).toMatchObject([{ id: 'Ben', received: false }]);
   expect(saved.task.taskAims.aims.map(({ status }) => status)).toEqual(['wait', 'wait', 'wait']);
   const { game } = new TestFarm({ saved }).start().play(CycleTimeTable[0]);
-  expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins: { long: '3' } });
+  const coins = amountOf(3n * exact(BaseProfitTable[0]!));
+  expect(game.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({ coins });
 });
 
 test('a dog that was won in the hub replaces what multiplied the plots’ income during absences', () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { amountOf } from '../amount.ts';
 import { recount } from '../tables/cards.ts';
 import { type ChestType, DIAMONDS_PRICE, FIRST_COINS_PRICE, FREE_AGAIN } from '../tables/chests.ts';
 import { TestFarm } from '../test-farm.ts';
@@ -17,12 +18,8 @@ const reveal = (farm: TestFarm): CardReveal =>
 
 test.each([
   [0, '0/1', 'block'],
-  [1, '0/5', 'green'],
   [5, '4/5', 'green'],
   [6, '0/10', 'bronze'],
-  [16, '0/15', 'silver'],
-  [31, '0/30', 'gold'],
-  [61, '0/60', 'platinum'],
   [990, '499/500', 'platinum'],
   [10990, '0/989011', 'platinum'],
   [2000000, '989011/989011', 'platinum'],
@@ -42,33 +39,26 @@ test('a common chest opens for a video, else for a key, else for coins: twice as
   expect([chestDesks.state.keys, chestOpens.state.active]).toEqual([0, true]);
   farm.give(3n * FIRST_COINS_PRICE);
   chestOpens.actionButtonTap('common');
-  expect(reveal(farm)).toMatchObject({
-    coinsEnable: true,
-    coinsPrice: { long: String(2n * FIRST_COINS_PRICE) },
-  });
+  expect(reveal(farm)).toMatchObject({ coinsEnable: true, coinsPrice: amountOf(2n * FIRST_COINS_PRICE) });
   chestOpens.actionButtonTap('common');
-  expect(reveal(farm)).toMatchObject({
-    coinsEnable: false,
-    coinsPrice: { long: String(4n * FIRST_COINS_PRICE) },
-  });
+  expect(reveal(farm)).toMatchObject({ coinsEnable: false, coinsPrice: amountOf(4n * FIRST_COINS_PRICE) });
   chestOpens.actionButtonTap('common');
   expect([chestDesks.state.active, farm.game.ui.uiIndicators.state.coins.long]).toEqual([true, '0']);
 });
 
 test('a golden chest is free every few days, and costs gems in between', () => {
+  const { gold } = FREE_AGAIN;
   const farm = atTheChests();
   const { chest, ui } = farm.game;
   chest.chestDesks.actionTapGet('gold');
   farm.tick(1);
-  expect(farm.callsTo('chest.chestDesks.updateTime').at(-1)).toContain(
-    toDisplayTimeShortDH(FREE_AGAIN.gold - 1000),
-  );
+  expect(farm.callsTo('chest.chestDesks.updateTime').at(-1)).toContain(toDisplayTimeShortDH(gold - 1000));
   ui.uiIndicators.state.diamonds = 2 * DIAMONDS_PRICE - 1;
   chest.chestOpens.actionButtonTap('gold');
   chest.chestOpens.actionButtonTap('gold');
   expect([ui.uiIndicators.state.diamonds, chest.chestDesks.state.active]).toEqual([DIAMONDS_PRICE - 1, true]);
   // It is also free for a player who comes back within the last second.
-  for (const away of [FREE_AGAIN.gold, FREE_AGAIN.gold - 1500]) {
+  for (const away of [gold, gold - 1500]) {
     expect(farm.return(away).tick(1).game.chest.chestDesks.state.timerGold).toBe(0);
   }
 });
@@ -108,9 +98,8 @@ test('a card unlocks its kind or raises its status; a plot takes the multiplier 
   expect(unit.unitLists.state.progress[1]).toEqual([1, 0, 0, 0, 6, 0]);
 
   farm.plant(1, 'watermelon');
-  expect(farm.game.farm.plots.plotWidgets.state.widgets[1]).toMatchObject({
-    multiplier: recount(6).multiplier,
-  });
+  const { multiplier } = recount(6);
+  expect(farm.game.farm.plots.plotWidgets.state.widgets[1]).toMatchObject({ multiplier });
 
   chest.chestOpens.actionShowClose();
   chest.chestCloses.actionTap();

@@ -5,6 +5,8 @@ import { type DayReward, DayRewardTable } from '../tables/day-rewards.ts';
 import { TestFarm } from '../test-farm.ts';
 import { DAY } from '../time-display.ts';
 
+/** What the first two days bring. */
+const [GEMS, TIME] = DayRewardTable.map(({ value }) => value) as [number, number];
 const FIRST_OF_MAY = new Date(2027, 4, 1, 12).getTime();
 
 /** Opens the page `days` later and looks at the rewards. */
@@ -21,10 +23,6 @@ function firstVisit() {
   farm.game.ui.uiIndicators.addSeeds({ long: '1000', short: '' });
   return visit(farm, 0);
 }
-
-/** Rewards of a month, in their order. */
-const valuesOf = (type: DayReward['type']) =>
-  DayRewardTable.filter((reward) => reward.type === type).map(({ value }) => value);
 
 test('a month of days brings 25 rewards, in their order, and nothing after the last', () => {
   const gains: unknown[] = [];
@@ -46,6 +44,8 @@ test('a month of days brings 25 rewards, in their order, and nothing after the l
   ]);
   expect(rewardsReceived).toEqual(Array(31).fill(1));
   const { diamonds, seeds, coins } = farm.game.ui.uiIndicators.state;
+  const valuesOf = (type: DayReward['type']) =>
+    DayRewardTable.flatMap((reward) => (reward.type === type ? reward.value : []));
   const sum = (all: number, value: number) => all + value;
   expect([diamonds, exact(seeds), exact(coins)]).toEqual([
     valuesOf('diamond').reduce(sum),
@@ -64,7 +64,7 @@ test('leaving before the reward has come loses nothing; looking twice brings it 
   open(farm);
   const back = farm.wait(999).return(0);
   for (const _ of [1, 2]) open(back);
-  expect(back.tick(3).game.ui.uiIndicators.state.diamonds).toBe(valuesOf('diamond')[0]);
+  expect(back.tick(3).game.ui.uiIndicators.state.diamonds).toBe(GEMS);
 });
 
 test('each day counts once, whatever days were left out', () => {
@@ -73,13 +73,10 @@ test('each day counts once, whatever days were left out', () => {
   ui.uiCloses.actionClose();
   ui.uiEverydays.actionOpenEverydayPopup();
   farm.tick(3);
-  expect([ui.uiIndicators.state.diamonds, day.dayRewards.state.active]).toEqual([
-    valuesOf('diamond')[0],
-    true,
-  ]);
+  expect([ui.uiIndicators.state.diamonds, day.dayRewards.state.active]).toEqual([GEMS, true]);
   const later = visit(farm, 9).game;
   expect(later.day.dayRibbons.state).toMatchObject({ type: 'time' });
   expect(later.farm.plots.plotWidgets.state.widgets[0]).toMatchObject({
-    coins: { long: String((21 * 3 * valuesOf('time')[0]!) / 1000) },
+    coins: { long: String((21 * 3 * TIME) / 1000) },
   });
 });

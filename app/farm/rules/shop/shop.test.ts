@@ -11,12 +11,7 @@ const priceOf = (id: number) => exact(CoinUpgradeTable[id]!.price);
 
 test('the lists are complete, and prices reach as far as they should', () => {
   expect([CoinUpgradeTable.length, SeedUpgradeTable.length]).toEqual([1128, 233]);
-  const samples = [
-    CoinUpgradeTable[65],
-    CoinUpgradeTable[128],
-    CoinUpgradeTable[1127],
-    SeedUpgradeTable[175],
-  ];
+  const samples = [...[65, 128, 1127].map((id) => CoinUpgradeTable[id]), SeedUpgradeTable[175]];
   expect(samples.map((row) => [row?.type, row?.plotNumber, row?.price.short.replace(/[\d.]+/, '')])).toEqual([
     ['upgradeSeed', null, 'ff'],
     ['multiplyUnit', 5, 'mm'],
@@ -26,10 +21,8 @@ test('the lists are complete, and prices reach as far as they should', () => {
 });
 
 test('four upgrades are offered, all for planted plots; a bought one makes room for the next', () => {
-  const farm = new TestFarm()
-    .start()
-    .plant(0, 'corn')
-    .give(priceOf(0) + priceOf(2));
+  const coins = priceOf(0) + priceOf(2);
+  const farm = new TestFarm().start().plant(0, 'corn').give(coins);
   const { shop, ui } = farm.game;
   ui.uiShops.openShopPopup();
   expect(listed(farm)).toEqual([0, 2, -4, -9]);

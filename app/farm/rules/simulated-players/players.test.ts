@@ -1,5 +1,5 @@
-// How far simulated players get on the farm in their first hour and in a month. After a large change of prices or yields
-// the failure says what has moved: change the price, or the number here if players shall get there sooner or later.
+// How far simulated players get on the farm in their first hour and in a month. After a large change of prices or
+// yields the failure says what has moved: change the price, or the number here if that is the pace you want.
 import { expect, test, vi } from 'vitest';
 import { HOUR, MINUTE } from '../time-display.ts';
 import { type Habit, Player } from './player.ts';

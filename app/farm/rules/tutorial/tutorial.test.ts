@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import { exact } from '../amount.ts';
-import { batchOf, priceFrom } from '../field/plots/level-prices.ts';
 import { BoosterTable } from '../tables/boosters.ts';
 import { KennelLevelTable } from '../tables/kennel.ts';
 import { LevelRewardTable } from '../tables/levels.ts';
@@ -8,8 +7,8 @@ import { FirstUpgradePriceTable } from '../tables/plots.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 import { TestFarm } from '../test-farm.ts';
 
-/** Coins for the four levels that the third step asks for. */
-const FOUR_LEVELS = Number(batchOf(priceFrom(FirstUpgradePriceTable[0]!.long), 4).price);
+/** Enough coins for the four levels that the third step asks for. */
+const FOUR_LEVELS = 5 * Number(FirstUpgradePriceTable[0]!.long);
 
 /** A new player who does what the tutorial asks. */
 class Newcomer extends TestFarm {
