@@ -103,12 +103,13 @@ export class TestFarm {
   }
 
   /**
-   * Plants a plot. Its price is a present. The first plot makes a coin a second, and its next level costs three:
-   * tests count on that, whatever stands in the tables.
+   * Taps a ground and plants something there. Its price is a present. The first plot makes a coin a second, and its
+   * next level costs three coins: tests count on that, whatever the tables say.
    */
   plant(plotNumber: number, plotType: UnitKind): this {
     const { plotArables, plotUpgrades, plotWidgets } = this.game.farm.plots;
     this.give(exact(plotArables.state.arables[plotNumber]!.price));
+    plotArables.actionShowPlanting(plotNumber);
     this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
     if (plotNumber === 0) {
       Object.assign(plotWidgets.state.widgets[0]!, { baseProfit: amountOf(1n), time: 1000 });

@@ -1,14 +1,9 @@
 import { describe, expect, test } from 'vitest';
-import { exact } from '../amount.ts';
 import { BoosterTable } from '../tables/boosters.ts';
 import { KennelLevelTable } from '../tables/kennel.ts';
 import { LevelRewardTable } from '../tables/levels.ts';
-import { FirstUpgradePriceTable } from '../tables/plots.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 import { TestFarm } from '../test-farm.ts';
-
-/** Enough coins for the four levels that the third step asks for. */
-const FOUR_LEVELS = 5 * Number(FirstUpgradePriceTable[0]!.long);
 
 /** A new player who does what the tutorial asks. */
 class Newcomer extends TestFarm {
@@ -36,13 +31,8 @@ class Newcomer extends TestFarm {
     return this.play(100);
   }
 
-  /** Opens a plot. Its price is a present. */
   open(plotNumber: number, plotType: UnitKind): this {
-    const { plotArables } = this.game.farm.plots;
-    this.give(exact(plotArables.state.arables[plotNumber]!.price));
-    plotArables.actionShowPlanting(plotNumber);
-    this.game.popup.popupPlantings.actionPlantingUnit({ plotNumber, plotType });
-    return this.play(100);
+    return this.plant(plotNumber, plotType).play(100);
   }
 
   /** Taps OK at a new level, waits for its reward and closes the list of levels. */
@@ -65,7 +55,7 @@ class Newcomer extends TestFarm {
 const bubble = (player: TestFarm) => player.callsTo('tutorial.tutorialSteps.showTutorialStep').at(-1);
 
 function untilUpgrades(): Newcomer {
-  return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate().collect(FOUR_LEVELS);
+  return new Newcomer().start().play(600).open(0, 'corn').collect(20).celebrate();
 }
 
 describe('ten steps', () => {
@@ -87,7 +77,7 @@ describe('ten steps', () => {
       'tutorial.tutorialSteps.showTutorialStep(3,"corn")',
     ]);
 
-    player.collect(FOUR_LEVELS).game.ui.uiUpgrades.actionShowUpgrades();
+    player.game.ui.uiUpgrades.actionShowUpgrades();
     for (let crop = 0; crop < 4; crop++) player.play(300).game.farm.plots.plotUpgrades.actionUpgradeTap(0);
     player.play(100);
     expect([player.step, player.game.popup.popupUpgrades.state.active]).toEqual([4, false]);
