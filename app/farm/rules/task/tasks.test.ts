@@ -36,8 +36,8 @@ describe('a task asks', () => {
 });
 
 test('progress stops at the target', () => {
-  const earn = { ...task('earnCoins', 0), value: amountOf(28800n) };
-  const spend = { ...task('spendDiamonds', 0), value: 5 };
+  const earn = Object.assign(task('earnCoins', 0), { value: amountOf(28800n) });
+  const spend = Object.assign(task('spendDiamonds', 0), { value: 5 });
   const steps = [1, 2, 3].map(() => {
     advance(earn, amountOf(10000n));
     advance(spend, 2);
