@@ -79,15 +79,25 @@ export function writeBank(bank: string, records: readonly TriviaQuestion[]): voi
 
 /** The level quiz has other names for the same fields. */
 export const fromLevel = (one: LevelQuestion): TriviaQuestion => ({
-  ...{ id: one.id, vo: one.question },
-  ...{ ot_1: one.answer1, ot_2: one.answer2, ot_3: one.answer3, ot_4: one.answer4 },
+  id: one.id,
+  vo: one.question,
+  ot_1: one.answer1,
+  ot_2: one.answer2,
+  ot_3: one.answer3,
+  ot_4: one.answer4,
   otv: one.rightans,
 });
 
 const toLevel = (one: TriviaQuestion): LevelQuestion => ({
-  ...{ id: one.id, type: '1', question: one.vo },
-  ...{ answer1: one.ot_1, answer2: one.ot_2, answer3: one.ot_3, answer4: one.ot_4 },
-  ...{ rightans: one.otv, picid: '' },
+  id: one.id,
+  type: '1',
+  question: one.vo,
+  answer1: one.ot_1,
+  answer2: one.ot_2,
+  answer3: one.ot_3,
+  answer4: one.ot_4,
+  rightans: one.otv,
+  picid: '',
 });
 
 export const answersOf = (record: TriviaQuestion): string[] => [

@@ -58,7 +58,9 @@ npm run questions -- file ${parts.at(-1)!.grade} ${name} new.txt`,
 export function faultsOfQuizLevel(bank: string, records: readonly TriviaQuestion[]): Fault[] {
   const faults = records.flatMap((record, position) => [
     ...[...faultsOfRecord(bank.slice(0, 2) as Language, record, QUIZ_LEVEL_ROOM)].map((fault) => ({
-      ...{ bank, id: record.id, fault },
+      bank,
+      id: record.id,
+      fault,
     })),
     ...(record.id === position + 1 ? [] : [{ bank, id: record.id, fault: `stands at ${position + 1}` }]),
   ]);

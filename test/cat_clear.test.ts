@@ -80,9 +80,7 @@ test(
     await player.reads(ru.TRAMP_SSP_LABEL);
     await player.tap('chestOpen');
     const saved = await player.store();
-    expect(saved).toMatchObject({
-      ...{ round: '1', kitty: String(kittens), bonus_gold: '1', sunduk_count: '1' },
-    });
+    expect(saved).toMatchObject({ round: '1', kitty: String(kittens), bonus_gold: '1', sunduk_count: '1' });
     expect(Number(saved.gold)).toBeGreaterThan(500);
     await player.ads({ next: 'closes' });
     await player.tap('btnFinalPlayAgain');

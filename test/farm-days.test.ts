@@ -38,8 +38,13 @@ test('the last three of nine tasks are claimed, and the rainbow makes three time
     timeout: 0,
     timeoutString: '',
     task: {
-      ...{ type: 'levelUp', value: 1, progress: 1, progressPercent: 100, unit: '' },
-      ...{ rewardGems: 5 * (slot + 1), rewardBadges: 50 * (slot + 1) },
+      type: 'levelUp',
+      value: 1,
+      progress: 1,
+      progressPercent: 100,
+      unit: '',
+      rewardGems: 5 * (slot + 1),
+      rewardBadges: 50 * (slot + 1),
     },
   });
   await open(({ task }) => {

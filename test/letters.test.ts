@@ -60,7 +60,11 @@ function witness(words: string): string {
     new Glyph({ name, unicode, advanceWidth: 9, path: new Path() });
   const letters = [...new Set(words)].map((letter) => glyph(letter, letter.codePointAt(0)!));
   const font = new Font({
-    ...{ familyName: 'Witness', styleName: 'Regular', unitsPerEm: 1000, ascender: 800, descender: -200 },
+    familyName: 'Witness',
+    styleName: 'Regular',
+    unitsPerEm: 1000,
+    ascender: 800,
+    descender: -200,
     glyphs: [glyph('.notdef', 0), ...letters],
   });
   return inlined(Buffer.from(font.toArrayBuffer()));

@@ -18,7 +18,9 @@ test('in OK the level quiz goes on where its server knows the player, and a vide
   await visit(
     'vonkel',
     {
-      ...{ ...lying, query, networks: { videos: 'twice', servers: { login, putScores: 'ok' } } },
+      ...lying,
+      query,
+      networks: { videos: 'twice', servers: { login, putScores: 'ok' } },
       settings: { platforms: { levelQuiz: 'ok' }, scores: { levelQuiz: { server, signingKey: 'key' } } },
     },
     'LevelSelect',
@@ -72,7 +74,8 @@ test('in OK a friend gives the farm gems once, and the server keeps them', async
   await visit(
     'farm',
     {
-      ...{ query, networks: { servers: { login: [{ user_data: kept }], putScore: 'ok' } } },
+      query,
+      networks: { servers: { login: [{ user_data: kept }], putScore: 'ok' } },
       settings: { platforms: { farm: 'okDesktop' }, scores: { farm: { server } } },
     },
     'Game',
@@ -88,7 +91,8 @@ test('in OK a friend gives the farm gems once, and the server keeps them', async
 
 test('in VK the shooter invites a friend', async () => {
   await visit('zolvo', {
-    ...{ query, networks: { servers: { login: [{ scores: '0', energy: '0' }] } } },
+    query,
+    networks: { servers: { login: [{ scores: '0', energy: '0' }] } },
     settings: {
       platforms: { shooter: 'vk' },
       scores: { shooter: { server, messenger: '', signingKey: '' } },

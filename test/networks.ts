@@ -143,10 +143,7 @@ export function standIns(orders: NetworkOrders) {
   const vkUser = (id: string) => {
     const [, first_name, last_name] = people.find(([known]) => known === id) ?? [];
     return first_name
-      ? {
-          ...{ id: Number(id), first_name, last_name },
-          ...{ photo_50: picture(id, 's'), photo_200: picture(id, 'l') },
-        }
+      ? { id: Number(id), first_name, last_name, photo_50: picture(id, 's'), photo_200: picture(id, 'l') }
       : null;
   };
   const vk: Record<string, (query: Record<string, string>) => unknown> = {
@@ -309,7 +306,16 @@ export function standIns(orders: NetworkOrders) {
   };
 
   return {
-    ...{ FAPI, OKSDK, VK, vkBridge, admanInit, FBInstant, YaGames, PokiSDK, gdsdk, fetch },
+    FAPI,
+    OKSDK,
+    VK,
+    vkBridge,
+    admanInit,
+    FBInstant,
+    YaGames,
+    PokiSDK,
+    gdsdk,
+    fetch,
     networkOrders: orders,
     networkAsked: asked,
   };

@@ -5,10 +5,7 @@ import type { Phone } from './player.ts';
 const A_DAY = 86_400_000;
 
 const open = async (phone: Phone = {}) => {
-  await visit('vantry', {
-    ...{ width: 480, height: 270 },
-    ...phone,
-  });
+  await visit('vantry', { width: 480, height: 270, ...phone });
 };
 
 const businesses = async () => JSON.parse((await player.store()).inv ?? '');

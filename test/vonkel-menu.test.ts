@@ -13,7 +13,9 @@ test('on VK the menu brings the day’s energy, shows friends and the best, and 
     vk: { community: '1', games: '2' },
   };
   const servers = {
-    ...{ login: [record], getHighScores: best, putEnergy: 'ok' },
+    login: [record],
+    getHighScores: best,
+    putEnergy: 'ok',
     getHighFriendsScores: [
       { soc_id: '7', scores: '900' },
       { soc_id: '8', scores: '100' },

@@ -24,8 +24,15 @@ test('a newcomer gets 500 coins and a chest that opens after the first round', a
   const { data, shelf, time } = open();
   expect(shelf.size).toBe(26);
   expect(Object.fromEntries(shelf)).toMatchObject({
-    ...{ soc_id: '0', gold: '500', item: '', item1: '-1', item6: '-1', mission: '0', platform: 'vk-and' },
-    ...{ last_login: '2024-03-05 07:09:02', sunduk_time: '2024-03-05 07:09:02' },
+    soc_id: '0',
+    gold: '500',
+    item: '',
+    item1: '-1',
+    item6: '-1',
+    mission: '0',
+    platform: 'vk-and',
+    last_login: '2024-03-05 07:09:02',
+    sunduk_time: '2024-03-05 07:09:02',
   });
   expect(await data.sunduk()).toBeNull();
   time.now += 40_000;
@@ -121,16 +128,14 @@ test('a finished round is kept whole; its score only when it is better', () => {
   expect(Object.fromEntries(shelf)).toMatchObject({ gold: '12', kitty: '8', round: '1', score: '900' });
   expect(data.putScore(result)).toBe(false);
   expect(Object.fromEntries(shelf)).toMatchObject({
-    ...{
-      gold: '12',
-      kitty: '8',
-      round: '1',
-      bomb: '5',
-      bonus_gold: '1',
-      bonus_time: '1',
-      score: '900',
-      item: '1-0.5-2',
-    },
+    gold: '12',
+    kitty: '8',
+    round: '1',
+    bomb: '5',
+    bonus_gold: '1',
+    bonus_time: '1',
+    score: '900',
+    item: '1-0.5-2',
   });
   expect(data.putScore({ ...result, score: 901 })).toBe(true);
   expect([shelf.get('score'), data.newBestCount]).toEqual(['901', 1]);

@@ -50,7 +50,9 @@ async function socialFeaturesOf(network: Network): Promise<SocialFeatures> {
     world: await bestOf(network, { method: 'getHighScores' }),
   };
   return {
-    ...{ friends: friends.length, photo, best },
+    friends: friends.length,
+    photo,
+    best,
     invite(text) {
       const friend = toInvite.length ? oneOf(Math.random, toInvite) : undefined;
       attempt(() => network.invite(text, friend?.id));

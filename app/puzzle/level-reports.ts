@@ -13,8 +13,11 @@ const REPORT: Readonly<Record<string, (page: Page, level: number) => unknown>> =
   FB: async ({ network }, level) => {
     const text = ` I went through level ${level}! Try to catch me!`;
     (network as Partial<FacebookInstant>).update?.({
-      ...{ template: 'MY_LEVEL', cta: 'Play', strategy: 'IMMEDIATE' },
-      ...{ text: { default: text, localizations: {} }, image: await titlePicture() },
+      template: 'MY_LEVEL',
+      cta: 'Play',
+      strategy: 'IMMEDIATE',
+      text: { default: text, localizations: {} },
+      image: await titlePicture(),
     });
   },
 };

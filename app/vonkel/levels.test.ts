@@ -18,7 +18,10 @@ test.each(['ru', 'en'] as const)('every level in %s can be won', async (language
     const questions = await level();
     if (pvpLvl.includes(place + 1)) continue;
     const round = new Round({
-      ...{ currentRound: place + 1, questions, clock: new Clock(), random: Math.random },
+      currentRound: place + 1,
+      questions,
+      clock: new Clock(),
+      random: Math.random,
       playSound() {},
       timeIsUp() {},
       winRound: () => ({ label: 'winGameEnd', scores: 0 }),

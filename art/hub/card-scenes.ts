@@ -110,7 +110,11 @@ function barn(size: number): string {
 /** A brain with a face, below the light bulb of an idea that it has just had. */
 export function tricksScene(): string {
   const face = thingFace({
-    ...{ lid: '#f0a0b0', iris: '#3fa3f0', brow: '#8d2450', lips: 21, mood: 'glad' },
+    lid: '#f0a0b0',
+    iris: '#3fa3f0',
+    brow: '#8d2450',
+    lips: 21,
+    mood: 'glad',
     change: { look: [0.2, -1], tilt: 0 },
   });
   const beams = [-75, -40, 40, 75].map((turn) =>

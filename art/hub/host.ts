@@ -27,57 +27,114 @@ const fingersOverTheDesk = {
 const peek = posed({ tilt: -3, turn: -0.3, gaze: [-1, 0], brows: [0.8, 0.8], ...fingersOverTheDesk });
 const discover = posed({ tilt: 4, brows: [1.3, 1.3], eyes: [1.12, 1.12], ...fingersOverTheDesk });
 const jump = posed({
-  ...{ bob: -7, brows: [1.1, 1.1], eyes: [1.1, 1.1], mouth: 22, smile: 12, open: 0.85, blush: 0.5 },
+  bob: -7,
+  brows: [1.1, 1.1],
+  eyes: [1.1, 1.1],
+  mouth: 22,
+  smile: 12,
+  open: 0.85,
+  blush: 0.5,
   left: { x: 50, y: 250, hand: 'open', bend: -10 },
   right: { x: 262, y: 166, hand: 'open', angle: -60, at: 'front' },
 });
 const wave = (out: number) =>
   posed({
-    ...{ tilt: -5 + out * 4, turn: 0.15, brows: [0.6, 0.6], mouth: 21, smile: 11, open: 0.55 },
+    tilt: -5 + out * 4,
+    turn: 0.15,
+    brows: [0.6, 0.6],
+    mouth: 21,
+    smile: 11,
+    open: 0.55,
     left: handOnDesk,
     right: { x: 244 + out * 20, y: 156 + out * 4, hand: 'open', angle: -112 + out * 50, at: 'front' },
   });
 const explain = posed('explain');
 const explainMore = posed({
-  ...{ tilt: -3, turn: 0.15, nod: 0.15, brows: [0.6, 0.4], mouth: 15, smile: 7, open: 0.14 },
+  tilt: -3,
+  turn: 0.15,
+  nod: 0.15,
+  brows: [0.6, 0.4],
+  mouth: 15,
+  smile: 7,
+  open: 0.14,
   left: { x: 60, y: 252, hand: 'flat' },
   right: { x: 242, y: 250, hand: 'flat' },
 });
 const ask = posed('ask');
 const askMore = posed({
-  ...{ tilt: 3, turn: 0.2, brows: [1, 0.7], gaze: [0.1, 0], mouth: 18, smile: 8, open: 0.3 },
+  tilt: 3,
+  turn: 0.2,
+  brows: [1, 0.7],
+  gaze: [0.1, 0],
+  mouth: 18,
+  smile: 8,
+  open: 0.3,
   left: handOnDesk,
   right: { x: 238, y: 184, hand: 'point', angle: -98, at: 'front' },
 });
 
 const gather = posed({
-  ...{ bob: 9, nod: 0.3, brows: [0.4, 0.4], eyes: [0, 0], mouth: 18, smile: 11, blush: 0.5 },
+  bob: 9,
+  nod: 0.3,
+  brows: [0.4, 0.4],
+  eyes: [0, 0],
+  mouth: 18,
+  smile: 11,
+  blush: 0.5,
   left: { x: 104, y: 238, hand: 'fist', at: 'front' },
   right: { x: 196, y: 238, hand: 'fist', at: 'front' },
 });
 const cheer = (up: number) =>
   posed({
-    ...{ bob: 3 - up * 10, tilt: up * 6 - 4, brows: [1, 1], eyes: [0, 0], mouth: 23, smile: 13 },
-    ...{ open: 0.6 + up * 0.3, blush: 0.55 },
+    bob: 3 - up * 10,
+    tilt: up * 6 - 4,
+    brows: [1, 1],
+    eyes: [0, 0],
+    mouth: 23,
+    smile: 13,
+    open: 0.6 + up * 0.3,
+    blush: 0.55,
     left: { x: 52 - up * 8, y: 168 - up * 26, hand: 'fist', at: 'front' },
     right: { x: 248 + up * 8, y: 168 - up * 26, hand: 'fist', at: 'front' },
   });
 const thumbHigh = posed({
-  ...{ bob: -3, tilt: 8, turn: -0.2, brows: [0.7, 1], eyes: [1.05, 0], mouth: 23, smile: 13, open: 0.5 },
+  bob: -3,
+  tilt: 8,
+  turn: -0.2,
+  brows: [0.7, 1],
+  eyes: [1.05, 0],
+  mouth: 23,
+  smile: 13,
+  open: 0.5,
   left: handOnDesk,
   right: { x: 250, y: 198, hand: 'thumb', angle: 176, at: 'front' },
 });
 const thumb = posed('thumb');
 
 const ouch = posed({
-  ...{ bob: -3, brows: [1.2, 1.2], eyes: [1.1, 1.1], mouth: 13, smile: 2, open: 0.5, round: 1, teeth: false },
+  bob: -3,
+  brows: [1.2, 1.2],
+  eyes: [1.1, 1.1],
+  mouth: 13,
+  smile: 2,
+  open: 0.5,
+  round: 1,
+  teeth: false,
   left: { x: 104, y: 280, hand: 'open', bend: -20 },
   right: { x: 196, y: 280, hand: 'open', bend: 20 },
 });
 const shake = (side: 1 | -1) =>
   posed({
-    ...{ bob: 3, tilt: side * 7, lean: side * 1.5, turn: side * 0.4, nod: 0.2 },
-    ...{ brows: [0.4, 0.4], slant: [-0.8, -0.8], eyes: [0, 0], mouth: 12, smile: -4 },
+    bob: 3,
+    tilt: side * 7,
+    lean: side * 1.5,
+    turn: side * 0.4,
+    nod: 0.2,
+    brows: [0.4, 0.4],
+    slant: [-0.8, -0.8],
+    eyes: [0, 0],
+    mouth: 12,
+    smile: -4,
     left: { x: 84, y: 272, hand: 'open', bend: -20 },
     right: { x: 216, y: 272, hand: 'open', bend: 20 },
   });
@@ -85,28 +142,41 @@ const sorry = posed('sorry');
 
 const clap = (apart: number) =>
   posed({
-    ...{
-      bob: -apart * 3,
-      tilt: apart * 6 - 3,
-      brows: [0.8, 0.8],
-      mouth: 22,
-      smile: 12,
-      open: 0.6,
-      blush: 0.5,
-    },
+    bob: -apart * 3,
+    tilt: apart * 6 - 3,
+    brows: [0.8, 0.8],
+    mouth: 22,
+    smile: 12,
+    open: 0.6,
+    blush: 0.5,
     left: { x: 128 - apart * 24, y: 236 - apart * 4, hand: 'flat', angle: -62 - apart * 20, at: 'front' },
     right: { x: 172 + apart * 24, y: 236 - apart * 4, hand: 'flat', angle: -118 + apart * 20, at: 'front' },
   });
 const bow = posed({
-  ...{ bob: 42, tilt: 3, nod: 0.5, brows: [0.2, 0.2], eyes: [0, 0], mouth: 18, smile: 11, blush: 0.5 },
+  bob: 42,
+  tilt: 3,
+  nod: 0.5,
+  brows: [0.2, 0.2],
+  eyes: [0, 0],
+  mouth: 18,
+  smile: 11,
+  blush: 0.5,
   left: { x: 140, y: 262, hand: 'flat', at: 'front' },
   right: { x: 244, y: 276, hand: 'flat' },
 });
 
 /** The host welcomes the points as they come out of their meter. */
 const beam = posed({
-  ...{ bob: -3, tilt: -4, turn: -0.25, gaze: [-0.6, 0.2], brows: [0.9, 0.9], eyes: [1.05, 1.05] },
-  ...{ mouth: 23, smile: 13, open: 0.7, blush: 0.6 },
+  bob: -3,
+  tilt: -4,
+  turn: -0.25,
+  gaze: [-0.6, 0.2],
+  brows: [0.9, 0.9],
+  eyes: [1.05, 1.05],
+  mouth: 23,
+  smile: 13,
+  open: 0.7,
+  blush: 0.6,
   left: { x: 42, y: 214, hand: 'open', bend: -10 },
   right: { x: 258, y: 172, hand: 'open', angle: -62, at: 'front' },
 });

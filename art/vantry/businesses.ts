@@ -32,14 +32,14 @@ export function businessScene(width: number, height: number, business: Business,
 }
 
 const cardColours: Record<Business, string> = {
-  ...{
-    bank: colours.green,
-    restaurant: colours.green,
-    mall: colours.green,
-    club: colours.green,
-    hotel: colours.green,
-  },
-  ...{ airport: colours.purple, factory: colours.purple, oilRig: colours.red },
+  bank: colours.green,
+  restaurant: colours.green,
+  mall: colours.green,
+  club: colours.green,
+  hotel: colours.green,
+  airport: colours.purple,
+  factory: colours.purple,
+  oilRig: colours.red,
 };
 
 /** The card of a business, as the player wins it in a round. */

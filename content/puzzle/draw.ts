@@ -151,7 +151,9 @@ export function drawLevel(level: number, attempt: number): WrittenLevel {
   const { walls } = theme;
   const isThrownAt = !isFeast(level) && random() < 0.06;
   return {
-    ...{ moves: 20, goals: draft.goals, deal: draft.deal },
+    moves: 20,
+    goals: draft.goals,
+    deal: draft.deal,
     ...(walls !== 'garden' && { walls }),
     ...(isThrownAt && { enemies: [{ b: { c: 105, hp: 1, m: 3 } }] }),
     map: draft.map,

@@ -20,43 +20,75 @@ export interface Theme {
 }
 
 const BEACH: Theme = {
-  ...{ pictures: SEA, spelled: 0, things: ['S', 'N'], walls: 'garden', block: '%' },
+  pictures: SEA,
+  spelled: 0,
+  things: ['S', 'N'],
+  walls: 'garden',
+  block: '%',
   materials: ['outline', 'outline', 'things', 'things', 'ice', 'rocks', 'jaws'],
 };
 
 const THICKET: Theme = {
-  ...{ pictures: JUNGLE, spelled: 0, things: ['S', 'C'], walls: 'garden', block: '&' },
+  pictures: JUNGLE,
+  spelled: 0,
+  things: ['S', 'C'],
+  walls: 'garden',
+  block: '&',
   materials: ['outline', 'outline', 'fence', 'jaws', 'jaws', 'things', 'rocks'],
 };
 
 const SHIPWRECK: Theme = {
-  ...{ pictures: WRECK, spelled: 0, things: ['C', 'N'], walls: 'bamboo', block: '&' },
+  pictures: WRECK,
+  spelled: 0,
+  things: ['C', 'N'],
+  walls: 'bamboo',
+  block: '&',
   materials: ['outline', 'outline', 'things', 'things', 'fence', 'ice', 'rocks'],
 };
 
 const HOLLOW: Theme = {
-  ...{ pictures: CAVE, spelled: 0, things: ['N', 'I'], walls: 'garden', block: '%' },
+  pictures: CAVE,
+  spelled: 0,
+  things: ['N', 'I'],
+  walls: 'garden',
+  block: '%',
   materials: ['outline', 'rocks', 'rocks', 'things', 'jaws', 'ice', 'fence'],
 };
 
 const PEAK: Theme = {
-  ...{ pictures: SNOW, spelled: 0, things: ['I', 'S'], walls: 'snow', block: '%' },
+  pictures: SNOW,
+  spelled: 0,
+  things: ['I', 'S'],
+  walls: 'snow',
+  block: '%',
   materials: ['ice', 'ice', 'ice', 'outline', 'fence', 'things', 'frozen'],
 };
 
 const STATION: Theme = {
-  ...{ pictures: RADIO, spelled: 3, things: ['N', 'S'], walls: 'bamboo', block: '&' },
+  pictures: RADIO,
+  spelled: 3,
+  things: ['N', 'S'],
+  walls: 'bamboo',
+  block: '&',
   materials: ['frozen', 'frozen', 'frozen', 'outline', 'ice', 'fence', 'things'],
 };
 
 const FAIR: Theme = {
-  ...{ pictures: PARTY, spelled: 0, things: ['C', 'S'], walls: 'garden', block: '&' },
+  pictures: PARTY,
+  spelled: 0,
+  things: ['C', 'S'],
+  walls: 'garden',
+  block: '&',
   materials: ['outline', 'outline', 'ice', 'jaws', 'things', 'fence', 'frozen'],
 };
 
 /** A beach where somebody writes LEO and HELP into the sand, for passing planes to read. */
 const SAND: Theme = {
-  ...{ pictures: LETTERS, spelled: 7, things: ['S', 'N'], walls: 'bamboo', block: '%' },
+  pictures: LETTERS,
+  spelled: 7,
+  things: ['S', 'N'],
+  walls: 'bamboo',
+  block: '%',
   materials: ['ice', 'outline', 'outline', 'fence', 'jaws', 'ice', 'frozen'],
 };
 

@@ -200,7 +200,8 @@ export const startReport = (isLonger: boolean): GuideDialog => ({
     isLonger
       ? {
           text: (lang, { time }) => lang.longerRound(time),
-          ...{ at: { ru: [444, 100], en: [468, 100] }, caption: 'TRANING_GO_BTN' },
+          at: { ru: [444, 100], en: [468, 100] },
+          caption: 'TRANING_GO_BTN',
         }
       : { text: 'sameRound', at: { ru: [415, 110], en: [422, 110] }, caption: 'TRANING_GO_BTN' },
   ],

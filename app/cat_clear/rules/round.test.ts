@@ -17,7 +17,10 @@ function seededRandom(seed: number): () => number {
 
 const BARE: Gear = {
   itemsArr: { 1: -1, 2: -1, 3: -1, 4: -1, 5: -1, 6: -1 },
-  ...{ obuv: 0, batut: 0, bonusObuv: 0, bonusBatut: 0 },
+  obuv: 0,
+  batut: 0,
+  bonusObuv: 0,
+  bonusBatut: 0,
 };
 const STILL: Held = { left: false, right: false };
 

@@ -206,7 +206,10 @@ export class Round implements Field {
   createKitten(): void {
     const { round, difficult, random, waves } = this;
     const kind = rollThrown({
-      ...{ round, first: this.firstDrop, caught: this.boosters, random },
+      round,
+      first: this.firstDrop,
+      caught: this.boosters,
+      random,
       bonusBoosters: this.bonusTime,
     });
     const { changeLine, fixThrowPos, reGenerate: followUp } = waves;

@@ -100,7 +100,10 @@ export class Statue {
 
   private letOut(aside: number): void {
     this.coins.push({
-      ...{ x: MOUTH.x - SIZE / 2, y: MOUTH.y - SIZE / 2, width: SIZE, height: SIZE },
+      x: MOUTH.x - SIZE / 2,
+      y: MOUTH.y - SIZE / 2,
+      width: SIZE,
+      height: SIZE,
       vx: (this.random() * 2 - 1) * aside,
       vy: -(SLOWEST + this.random() * (FASTEST - SLOWEST)),
       diesAt: this.now + COIN_LIVES,

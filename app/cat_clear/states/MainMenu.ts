@@ -225,7 +225,9 @@ export class MainMenu extends State {
 
   private levelOffer(): Offer {
     return {
-      ...{ label: session.lang.GUI_START_STATUE_LABEL, size: 17, price: nextLevelPrice(this.kitty) },
+      label: session.lang.GUI_START_STATUE_LABEL,
+      size: 17,
+      price: nextLevelPrice(this.kitty),
       sign: this.add.image(514, 240, 'coin').setScale(0.7),
       take: () => this.buyLevel(),
     };
@@ -285,7 +287,8 @@ export class MainMenu extends State {
   private btnMissionsClick(): void {
     const { data, lang } = session;
     openMissions(this, {
-      ...{ data, lang },
+      data,
+      lang,
       goals: () => this.goals,
       claim: (id) => {
         this.menu.hasMission = false;
@@ -325,7 +328,8 @@ export class MainMenu extends State {
     this.round.statueBonus();
     land.turnToStatue();
     land.statue.raise(() => ({
-      ...{ label: session.lang.STATUE_ADS_LABEL, size: 16 },
+      label: session.lang.STATUE_ADS_LABEL,
+      size: 16,
       sign: this.add.image(480, 244, 'adsPlay'),
       take: () => this.doubleCoins(),
     }));
@@ -357,7 +361,8 @@ export class MainMenu extends State {
     this.round.statueFriendsBonus(social.friends);
     land.turnToStatue();
     land.statue.raise(() => ({
-      ...{ label: friendsBonus(lang, social.friends), size: 16 },
+      label: friendsBonus(lang, social.friends),
+      size: 16,
       sign: write(this, 472, 227, lang.STATUE_FRIENDS_LABEL_5, 20),
       take: () => {
         this.round.statue.hold();
@@ -382,7 +387,10 @@ export class MainMenu extends State {
     DeviceAPI.fbiUpdateAsync(result.score);
     DeviceAPI.fbiSetScoreAsync(result.score);
     openResult(this, {
-      ...{ result, isBest, data, lang },
+      result,
+      isBest,
+      data,
+      lang,
       acts: {
         again: () => this.playAgain(),
         missions: () => this.showAdThen(() => this.btnMissionsClick()),

@@ -17,8 +17,12 @@ import { write } from './lettering.ts';
 const MIDDLE = 270;
 const COINS = 'prize7';
 const PICTURES: Record<ItemNumber, string> = {
-  ...{ 1: 'prize4', 2: 'prize5', 3: 'prize6' },
-  ...{ 4: 'prize1', 5: 'prize2', 6: 'prize3' },
+  1: 'prize4',
+  2: 'prize5',
+  3: 'prize6',
+  4: 'prize1',
+  5: 'prize2',
+  6: 'prize3',
 };
 const SECOND = 1000;
 

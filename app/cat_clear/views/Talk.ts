@@ -41,12 +41,26 @@ interface Speaker {
 
 const SPEAKERS: Record<'guide' | 'villain', Speaker> = {
   guide: {
-    ...{ picture: 'traningCat', y: 188, from: 1000, to: 658, cloud: [357, 35, 'traningCloud'] },
-    ...{ middle: 542, captionTop: 245, button: [453, 228, 180, 60], buttonName: 'traningBtn' },
+    picture: 'traningCat',
+    y: 188,
+    from: 1000,
+    to: 658,
+    cloud: [357, 35, 'traningCloud'],
+    middle: 542,
+    captionTop: 245,
+    button: [453, 228, 180, 60],
+    buttonName: 'traningBtn',
   },
   villain: {
-    ...{ picture: 'traningEvilcat', y: 130, from: -500, to: -60, cloud: [390, 16, 'traningCloud2'] },
-    ...{ middle: 576, captionTop: 227, button: [483, 208, 180, 60], buttonName: 'traningBtn2' },
+    picture: 'traningEvilcat',
+    y: 130,
+    from: -500,
+    to: -60,
+    cloud: [390, 16, 'traningCloud2'],
+    middle: 576,
+    captionTop: 227,
+    button: [483, 208, 180, 60],
+    buttonName: 'traningBtn2',
   },
 };
 /** Delay before each part of the dialog appears, in milliseconds. */

@@ -21,7 +21,10 @@ export function write(
   const lines = String(words).replace(/^ +/gm, '');
   const text = state.write(x, top, lines, {
     font: `900 ${letters}px Rubik`,
-    ...{ color: '#ffffff', align: 'center', stroke: INK, strokeThickness: stroke },
+    color: '#ffffff',
+    align: 'center',
+    stroke: INK,
+    strokeThickness: stroke,
   });
   text.setShadow(0, letters * 0.07, INK, 0, true, false);
   const { ascent, fontSize } = text.style.getTextMetrics();

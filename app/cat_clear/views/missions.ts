@@ -25,7 +25,11 @@ export function openMissions(state: State, plan: MissionsPlan): void {
   const { data, lang } = plan;
   let list: MissionList;
   openWindow(state, {
-    ...{ sheets: ['grounds'], ground: 'missions', title: lang.MISSIONS_LABEL, back: 'btnMissionsBack', data },
+    sheets: ['grounds'],
+    ground: 'missions',
+    title: lang.MISSIONS_LABEL,
+    back: 'btnMissionsBack',
+    data,
     build: (panel) => {
       list = new MissionList(state, plan);
       panel.add(list.group);
@@ -93,7 +97,12 @@ class MissionList {
     this.rows.forEach(({ group }, i) => {
       const onComplete = i === this.rows.length - 1 ? onEnd : undefined;
       this.state.tweens.add({
-        ...{ targets: group, x, duration, delay: i * each, ease: 'Bounce.easeOut', onComplete },
+        targets: group,
+        x,
+        duration,
+        delay: i * each,
+        ease: 'Bounce.easeOut',
+        onComplete,
       });
     });
   }

@@ -24,7 +24,11 @@ export interface RatingsPlan {
 export function openRatings(state: State, { lang, data, social, invite }: RatingsPlan): Panel {
   const picture = (x: number, y: number, key: string) => state.add.image(x, y, key).setOrigin(0);
   return openWindow(state, {
-    ...{ sheets: ['grounds'], ground: 'ratings', title: lang.RATINGS_FRIENDS_LBL, titled: [36, 33], data },
+    sheets: ['grounds'],
+    ground: 'ratings',
+    title: lang.RATINGS_FRIENDS_LBL,
+    titled: [36, 33],
+    data,
     back: 'btnRatingBack',
     build: (panel, title) => {
       const [above, below] = lang.RATINGS_YOUR_PLACE_LBL.split(/\n+/);

@@ -26,7 +26,12 @@ export function showRunning(state: State, outfit: Outfit): Phaser.GameObjects.Co
   };
   show();
   const motion = state.tweens.add({
-    ...{ targets: presses, away: 0, yoyo: true, repeat: -1, ease: 'Sine.easeInOut', ...TIMES },
+    targets: presses,
+    away: 0,
+    yoyo: true,
+    repeat: -1,
+    ease: 'Sine.easeInOut',
+    ...TIMES,
     onUpdate: show,
   });
   return state.add.container(0, 0, [hero.group, arrow, finger]).once('destroy', () => motion.remove());

@@ -33,14 +33,20 @@ interface ShelfLook {
 
 const SHELVES: Record<Kind, ShelfLook> = {
   obuv: {
-    ...{ ground: 'shoesShop', title: 'SHOES_LABEL', back: 'btnSneakShopBack' },
+    ground: 'shoesShop',
+    title: 'SHOES_LABEL',
+    back: 'btnSneakShopBack',
     pictures: ['shopSpeedSneak', 'shopHSpeedSneak', 'shopSSpeedSneak'],
-    ...{ worn: 'SHOP_EQUIP_BTN', notWorn: 'SHOP_UNEQUIP_BTN' },
+    worn: 'SHOP_EQUIP_BTN',
+    notWorn: 'SHOP_UNEQUIP_BTN',
   },
   batut: {
-    ...{ ground: 'trampolinesShop', title: 'TRAMP_LABEL', back: 'btnTrampShopBack' },
+    ground: 'trampolinesShop',
+    title: 'TRAMP_LABEL',
+    back: 'btnTrampShopBack',
     pictures: ['shopRunnerTramp', 'shopLauncherTramp', 'shopMagnetTramp'],
-    ...{ worn: 'SHOP_EQUIP_T_BTN', notWorn: 'SHOP_UNEQUIP_T_BTN' },
+    worn: 'SHOP_EQUIP_T_BTN',
+    notWorn: 'SHOP_UNEQUIP_T_BTN',
   },
 };
 
@@ -48,7 +54,11 @@ export function openShop(state: State, plan: ShopPlan): Panel {
   const { lang, data } = plan;
   return openWindow(state, {
     // The shelves' pictures load with the shop, so that a tap on a tile opens its shelf at once.
-    ...{ sheets: ['shop', 'grounds'], ground: 'shop', title: lang.SHOP_LABEL, back: 'btnShopBack', data },
+    sheets: ['shop', 'grounds'],
+    ground: 'shop',
+    title: lang.SHOP_LABEL,
+    back: 'btnShopBack',
+    data,
     build: (panel) =>
       panel.add(
         spot(state, [128, 206, 270, 186], 'btnShopShoes', () => openShelf(state, 'obuv', plan)),
@@ -62,7 +72,11 @@ export function openShop(state: State, plan: ShopPlan): Panel {
 function openShelf(state: State, kind: Kind, { data, lang, dress }: ShopPlan): void {
   const { ground, title, back } = SHELVES[kind];
   openWindow(state, {
-    ...{ sheets: ['grounds'], ground, title: lang[title], back, data },
+    sheets: ['grounds'],
+    ground,
+    title: lang[title],
+    back,
+    data,
     build: (panel) => panel.add(new Shelf(state, kind, data, lang).pane),
     onClose: () => {
       dress(kind);

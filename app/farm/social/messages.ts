@@ -62,7 +62,10 @@ export function harvestNews(seeds: string, image: string): Update {
   const english = `I sold my harvest and earned ${seeds} magic seeds!`;
   const russian = `Я продал урожай и заработал ${seeds} волшебных семян!`;
   return {
-    ...{ template: 'example', cta: 'Play Tobrindel', image, strategy: 'IMMEDIATE' },
+    template: 'example',
+    cta: 'Play Tobrindel',
+    image,
+    strategy: 'IMMEDIATE',
     text: { default: english, localizations: { en_US: english, ru_RU: russian, ru_UA: russian } },
   };
 }

@@ -42,8 +42,12 @@ export function journeyDue({ level, map }: Place, notes: TravelNotes): Journey |
 /** Clears all notes of a journey, once the marker has arrived. */
 export function arrive(notes: TravelNotes): void {
   Object.assign(notes, {
-    ...{ transitLevel: 0, transitMap: 0, transitMapEnd: 0 },
-    ...{ rollbackMap: 0, rollbackCurrentMap: 0, rollbackCurrentMapPin: 0 },
+    transitLevel: 0,
+    transitMap: 0,
+    transitMapEnd: 0,
+    rollbackMap: 0,
+    rollbackCurrentMap: 0,
+    rollbackCurrentMapPin: 0,
   });
 }
 

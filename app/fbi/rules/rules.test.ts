@@ -40,8 +40,12 @@ test.each([
 describe('progress', () => {
   const game = { level: 1, levelScore: 40, currentLevel: 1, map: 1, lifes: 5, score: 0 };
   const quiet = {
-    ...{ transitLevel: 0, needToReward: 0, friendsInvite: 0 },
-    ...{ rollbackMap: 0, rollbackCurrentMap: 0, rollbackCurrentMapPin: 0 },
+    transitLevel: 0,
+    needToReward: 0,
+    friendsInvite: 0,
+    rollbackMap: 0,
+    rollbackCurrentMap: 0,
+    rollbackCurrentMapPin: 0,
   };
 
   test.each([
@@ -84,8 +88,14 @@ describe('progress', () => {
 
 describe('the marker on the map', () => {
   const notes = {
-    ...{ transitLevel: 0, transitMap: 0, transitMapEnd: 0, needToReward: 0, friendsInvite: 0 },
-    ...{ rollbackMap: 0, rollbackCurrentMap: 0, rollbackCurrentMapPin: 0 },
+    transitLevel: 0,
+    transitMap: 0,
+    transitMapEnd: 0,
+    needToReward: 0,
+    friendsInvite: 0,
+    rollbackMap: 0,
+    rollbackCurrentMap: 0,
+    rollbackCurrentMapPin: 0,
   };
 
   test.each([

@@ -13,8 +13,17 @@ const PIECES = {
 } as const;
 
 const SPOKEN_IN: Record<string, keyof typeof PIECES> = {
-  ...{ de_DE: 'de', en_US: 'en', es_ES: 'es', es_LA: 'es', es_MX: 'es', fr_FR: 'fr', fr_CA: 'fr' },
-  ...{ it_IT: 'it', pt_BR: 'pt', pt_PT: 'pt', ru_RU: 'ru' },
+  de_DE: 'de',
+  en_US: 'en',
+  es_ES: 'es',
+  es_LA: 'es',
+  es_MX: 'es',
+  fr_FR: 'fr',
+  fr_CA: 'fr',
+  it_IT: 'it',
+  pt_BR: 'pt',
+  pt_PT: 'pt',
+  ru_RU: 'ru',
 };
 
 export function progressNews(name: string, level: number, score: number, image: string): Update {
@@ -24,7 +33,10 @@ export function progressNews(name: string, level: number, score: number, image: 
   };
   const places = Object.entries(SPOKEN_IN).map(([place, language]) => [place, told(language)]);
   return {
-    ...{ template: 'MY_LEVEL', cta: 'Play', image, strategy: 'IMMEDIATE_CLEAR' },
+    template: 'MY_LEVEL',
+    cta: 'Play',
+    image,
+    strategy: 'IMMEDIATE_CLEAR',
     text: { default: told('en'), localizations: Object.fromEntries(places) },
   };
 }

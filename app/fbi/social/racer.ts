@@ -6,6 +6,11 @@ export const racerOf = (
   { id, first_name, last_name, photo, portrait }: Person,
   level: string | number,
 ): Friend => ({
-  ...{ type: 'real', name: first_name, lastName: last_name },
-  ...{ imgSmall: photo, imgBig: portrait, socId: id, level: String(level) },
+  type: 'real',
+  name: first_name,
+  lastName: last_name,
+  imgSmall: photo,
+  imgBig: portrait,
+  socId: id,
+  level: String(level),
 });

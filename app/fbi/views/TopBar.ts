@@ -30,8 +30,11 @@ interface Look {
 
 const LEVEL: Look = { back: 'gameUiBack', heart: 'gameUiHeart', money: 'gameUiMoney', lift: 0 };
 export const MAP_BAR: Look = {
-  ...{ back: 'mnMenuBtn', heart: 'mnHeart', money: 'mnMoney' },
-  ...{ desk: 'mnDesk', lift: 5 },
+  back: 'mnMenuBtn',
+  heart: 'mnHeart',
+  money: 'mnMoney',
+  desk: 'mnDesk',
+  lift: 5,
 };
 
 const BACK = { x: 57, y: 54, width: 84 };

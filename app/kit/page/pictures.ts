@@ -271,7 +271,12 @@ function cropDrawing(
   const u = (at: number) => (cutX + (at - this.x) * source.resolution) / source.width;
   const v = (at: number) => 1 - (cutY + (at - this.y) * source.resolution) / source.height;
   return Object.assign(crop, {
-    ...{ x: left, y: top, u0: u(left), u1: u(right), v0: v(top), v1: v(bottom) },
+    x: left,
+    y: top,
+    u0: u(left),
+    u1: u(right),
+    v0: v(top),
+    v1: v(bottom),
     width: (right - left) * source.resolution,
     height: (bottom - top) * source.resolution,
   });

@@ -4,8 +4,13 @@ import { drawQuestion, type TriviaPools } from './trivia-draw.ts';
 
 const pool = (size: number, name: string): TriviaQuestion[] =>
   Array.from({ length: size }, (_, i) => ({
-    ...{ id: i + 1, vo: `${name} ${i}`, otv: 1 },
-    ...{ ot_1: 'a', ot_2: 'b', ot_3: 'c', ot_4: 'd' },
+    id: i + 1,
+    vo: `${name} ${i}`,
+    otv: 1,
+    ot_1: 'a',
+    ot_2: 'b',
+    ot_3: 'c',
+    ot_4: 'd',
   }));
 
 const pools: TriviaPools = {

@@ -7,7 +7,10 @@ test('a level’s record comes by its number in the order of play', async () => 
   vi.stubGlobal('fetch', async (address: string) => new Response(await readFile(`.${address}`)));
   const record = (await loadLevel(11))!;
   expect(record).toMatchObject({
-    ...{ cid: 169, cat: 'levels', assort: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, specTiles: { 1: 'r', 5: 'r' } },
+    cid: 169,
+    cat: 'levels',
+    assort: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 },
+    specTiles: { 1: 'r', 5: 'r' },
     goals: { list: [{ cid: 149, count: 8 }, { cid: 102, count: 4 }] }, // biome-ignore format: a table
   });
   expect(record.frontTiles[2]![3]).toEqual({ c: 102 });

@@ -40,7 +40,11 @@ export function copyToOk({ launch }: Network): Promise<void> {
   const { logged_user_id = '', session_key = '', auth_sig = '' } = launch;
   const ask = (method: string, form: object = {}) =>
     askGame<{ user_data?: unknown }>('ok/api', {
-      ...{ logged_user_id, session_key, auth_sig, platform: 'ok', method },
+      logged_user_id,
+      session_key,
+      auth_sig,
+      platform: 'ok',
+      method,
       ...form,
     });
   return welcome(ask('login'), ({ user_data }) => {

@@ -19,11 +19,9 @@ async function come(platform: string, here: object | null, kept: unknown, orders
     });
   };
   const globals = {
-    ...{
-      ...kits,
-      fetch,
-      pelkora: { platforms: { matchThree: platform }, scores: { matchThree: { server: SERVER } } },
-    },
+    ...kits,
+    fetch,
+    pelkora: { platforms: { matchThree: platform }, scores: { matchThree: { server: SERVER } } },
     location: { search: '?viewer_id=7&referrer=menu&logged_user_id=7&session_key=s&auth_sig=a' },
     localStorage: {
       getItem: (key: string) => store[key] ?? null,

@@ -33,8 +33,11 @@ function deposit(stored: unknown): Deposit {
 }
 
 const business = (prof: number, cost: number, grPer: number) => ({
-  ...{ level: count(), cards: count() },
-  ...{ prof: count(prof), cost: count(cost), grPer: count(grPer) },
+  level: count(),
+  cards: count(),
+  prof: count(prof),
+  cost: count(cost),
+  grPer: count(grPer),
 });
 
 /** The whole side-game as it is stored, member by member in this order. */

@@ -13,8 +13,14 @@ const servers = (record: object = {}) => {
   return {
     login: [
       {
-        ...{ money: '900', questions: '12', round: '2', last_login: '5', host2: 'true', host3: 'false' },
-        ...{ invest: JSON.stringify(table), ...record },
+        money: '900',
+        questions: '12',
+        round: '2',
+        last_login: '5',
+        host2: 'true',
+        host3: 'false',
+        invest: JSON.stringify(table),
+        ...record,
       },
     ],
     getHighScores: [{ user_id: '9' }, { user_id: '404' }],

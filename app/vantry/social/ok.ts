@@ -53,8 +53,11 @@ function serverFor({ id }: Person, platform: string, launch: PageArguments): Ser
   const { session_key = '', auth_sig = '', custom_args } = launch;
   const ask = <Response>(method: string, query: Query = {}) =>
     askServer<Response>(`${settings.scores.ladderQuiz.server}/api/api.php`, {
-      ...{ method, logged_user_id: id, ...query },
-      ...{ session_key, auth_sig },
+      method,
+      logged_user_id: id,
+      ...query,
+      session_key,
+      auth_sig,
     });
   const list = async (method: string, query?: Query) =>
     (await ask<{ user_id: string }[]>(method, query)).map(({ user_id }) => ({ soc_id: user_id }));

@@ -112,7 +112,15 @@ export class Game extends State {
     bar.showSound(GlobalSettings.soundEnabled);
     const { sounds } = this.page;
     return {
-      ...{ host, bubble, board, ladder, bank, audience, call, bar, lights },
+      host,
+      bubble,
+      board,
+      ladder,
+      bank,
+      audience,
+      call,
+      bar,
+      lights,
       play: (sound) => sounds.play(sound),
       stop: (sound) => sounds.stop(sound),
     };
@@ -124,7 +132,9 @@ export class Game extends State {
     // The player may have left meanwhile, and may even have come back to a new round.
     if (clock !== this.clock || !this.isHere) return;
     this.round = new Round({
-      ...{ stage, clock, pools },
+      stage,
+      clock,
+      pools,
       random: Math.random,
       lines: LangData,
       newcomer: !GlobalSettings.traningComplete,

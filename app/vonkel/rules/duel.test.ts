@@ -13,7 +13,9 @@ function meet(chance: number) {
   const events: string[] = [];
   const duel = new Duel(
     {
-      ...{ clock, dbPvp: [question], random: () => chance },
+      clock,
+      dbPvp: [question],
+      random: () => chance,
       playSound: (sound) => events.push(`sound ${sound}`),
       winPvpRound: () => events.push('recorded'),
     },

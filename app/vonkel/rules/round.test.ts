@@ -4,15 +4,25 @@ import { captionSize, type LevelQuestion } from './question.ts';
 import { Round, roundTime } from './round.ts';
 
 const ask = (type: LevelQuestion['type'], rightans: number): LevelQuestion => ({
-  ...{ id: 9, type, rightans, question: '?', picid: '' },
-  ...{ answer1: 'a', answer2: 'b', answer3: 'c', answer4: 'd' },
+  id: 9,
+  type,
+  rightans,
+  question: '?',
+  picid: '',
+  answer1: 'a',
+  answer2: 'b',
+  answer3: 'c',
+  answer4: 'd',
 });
 
 function play(questions: LevelQuestion[], { currentRound = 1, chance = 0 } = {}) {
   const sounds: string[] = [];
   const clock = new Clock();
   const round = new Round({
-    ...{ currentRound, questions, clock, random: () => chance },
+    currentRound,
+    questions,
+    clock,
+    random: () => chance,
     playSound: (sound) => sounds.push(sound),
     timeIsUp: () => sounds.push('alarm'),
     winRound: (seconds, lives) => ({ label: 'winGameEnd', scores: seconds * lives }),

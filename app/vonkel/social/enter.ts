@@ -39,8 +39,12 @@ export async function bringPlayers(gameData: GameData, network: Network, player:
       const { round: level, scores, energy, day_bonus } = record;
       gameData.take({ level, scores, energy });
       Object.assign(gameData, {
-        ...{ keeper: server, userData: me, dayBonus: Number(day_bonus) },
-        ...{ highScoresUsers: best, highFriendsScoresUsers: bestFriends, inviteFriendsData: friendsToInvite },
+        keeper: server,
+        userData: me,
+        dayBonus: Number(day_bonus),
+        highScoresUsers: best,
+        highFriendsScoresUsers: bestFriends,
+        inviteFriendsData: friendsToInvite,
       });
     },
   );

@@ -21,8 +21,11 @@ export function openScoreServer(player: Identity): ScoreServer<PlayerRecord, Hig
   const { server, signingKey } = settings.scores.levelQuiz;
   const ask = <Response>(method: string, query: Query) =>
     askServer<Response>(`${server}/vk/api/mobi_api.php`, {
-      ...{ method, logged_user_id: id, ...query },
-      ...{ session_key, auth_sig },
+      method,
+      logged_user_id: id,
+      ...query,
+      session_key,
+      auth_sig,
     });
   return {
     async login() {

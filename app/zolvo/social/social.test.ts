@@ -17,7 +17,9 @@ beforeEach(() => {
   asked = kits.networkAsked;
   vi.stubGlobal('location', { search: '?viewer_id=7&auth_key=k' });
   Object.assign(settings.scores.shooter, {
-    ...{ server: 'https://scores.example', messenger: 'https://scores.example', signingKey: '123' },
+    server: 'https://scores.example',
+    messenger: 'https://scores.example',
+    signingKey: '123',
   });
 });
 afterEach(() => vi.unstubAllGlobals());
@@ -62,7 +64,8 @@ test('an instant game lists its best players and takes a score; without its kit 
   await expect(DeviceAPI.fbiGetScoreAsync()).rejects.toThrow('FBInstant');
   DeviceAPI.fbiSetScoreAsync(1);
   const entry = (rank: number, name: string) => ({
-    ...{ getRank: () => rank, getScore: () => 1000 / rank },
+    getRank: () => rank,
+    getScore: () => 1000 / rank,
     getPlayer: () => ({ getName: () => name, getPhoto: () => `${name}.png` }),
   });
   const boards: Record<string, object> = {

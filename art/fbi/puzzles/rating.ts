@@ -40,7 +40,11 @@ function peggedStar(width: number, height: number, isAwake: boolean): string {
     strokeWidth: 11,
   });
   const face = thingFace({
-    ...{ lid: colour, mood: isAwake ? 'glad' : 'asleep', brow: false, line: 4.6, lips: 15 },
+    lid: colour,
+    mood: isAwake ? 'glad' : 'asleep',
+    brow: false,
+    line: 4.6,
+    lips: 15,
     blush: isAwake && '#ff6f4e',
     change: { tilt: 0, mouth: isAwake ? 0.9 : 0.12 },
   });

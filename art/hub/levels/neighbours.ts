@@ -171,8 +171,12 @@ export function standing(
   const wide = size * 1.35; // or tails would make their owners smaller
   const pose = turn ? { ...taken(guest), wave: 1 } : taken(guest); // a floating guest rows with all limbs
   const drawing = finished(animalPicture(wide, size, who, 'calm', pose), {
-    ...{ size: 110, box: [-4, -4, wide + 8, size + 8] },
-    ...{ outline: 1.1, light: 0, shade: 0, shadow: false },
+    size: 110,
+    box: [-4, -4, wide + 8, size + 8],
+    outline: 1.1,
+    light: 0,
+    shade: 0,
+    shadow: false,
   });
   return at(side < 0 ? x : width - x, foot, at(-wide / 2, -size, drawing), { turn: side * turn });
 }

@@ -151,12 +151,20 @@ export const raven = always('crow', [0.12, 0.98, 0.5], 'calm', { look: [1, -0.4]
 
 /** A wolf who sings to the Moon, whatever it looks like. */
 export const howling = always('wolf', [0.12, 0.98, 0.5], 'calm', {
-  ...{ look: [0.6, -1], mouth: 0.7, smile: -0.3, tilt: 14, neck: 1, brows: 0.8 },
+  look: [0.6, -1],
+  mouth: 0.7,
+  smile: -0.3,
+  tilt: 14,
+  neck: 1,
+  brows: 0.8,
 });
 
 /** A horse with a trained ear for the sound of hooves. */
 export const expert = always('horse', [0.87, 0.98, 0.54], 'calm', {
-  ...{ look: [-0.8, 0.3], ears: 1, brows: 0.9, smile: 0.1 },
+  look: [-0.8, 0.3],
+  ears: 1,
+  brows: 0.9,
+  smile: 0.1,
 });
 
 /** A spider who has come down on a thread to buy shoes, and counts her feet. */
@@ -179,7 +187,10 @@ export const admirer = always('donkey', [0.22, 0.98, 0.7], 'glad', { wave: 0, lo
 
 /** A goat that has eaten from a flag, and looks as if it hadn't. */
 export const culprit = always('goat', [0.89, 0.97, 0.5], 'calm', {
-  ...{ look: [1, -0.8], mouth: 0.3, brows: 0.9, smile: -0.2 },
+  look: [1, -0.8],
+  mouth: 0.3,
+  brows: 0.9,
+  smile: -0.2,
 });
 
 /** An elephant calf that jumps out of a vehicle. */

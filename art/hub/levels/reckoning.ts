@@ -78,10 +78,7 @@ import { tram } from './reckoning/trams.ts';
 import { shown } from './things/stage.ts';
 
 /** Makes the shoe shelves smaller, to leave room for the `customer`, a spider. */
-const besideTheCustomer: Setting = {
-  ...{ hangs: true, scale: 0.88, guest: 'nobody' },
-  box: [-112, -62, 270, 130],
-};
+const besideTheCustomer: Setting = { hangs: true, scale: 0.88, guest: 'nobody', box: [-112, -62, 270, 130] };
 
 export const reckoning: Record<number, Level> = {
   4: level(inView('meadow')(cart), 'round', 'square', 'triangle', 'hexagon'),

@@ -66,12 +66,22 @@ function hairOnEnd(): string[] {
       return `M${from(angle - half, 40)}Q${from(angle - half, 76)} ${from(angle + bend, long)}Q${from(angle + half + bend * 0.4, 80)} ${from(angle + half, 40)}Z`;
     });
   const look: PoseChange = {
-    ...{ mouth: 20, smile: 12, open: 0.6, brows: [1.2, 1.2], tilt: -2, gaze: [0.5, 0] },
+    mouth: 20,
+    smile: 12,
+    open: 0.6,
+    brows: [1.2, 1.2],
+    tilt: -2,
+    gaze: [0.5, 0],
     right: { x: 252, y: 206, hand: 'open', angle: -16, at: 'front' },
   };
   const girl: Person = {
-    ...{ ...cast.kate, strawHat: undefined, hairStyle: 'parted', outfit: 'hoodie' },
-    ...{ jacket: '#2f8df2', trim: '#1b5fc0', shirt: '#1b5fc0' },
+    ...cast.kate,
+    strawHat: undefined,
+    hairStyle: 'parted',
+    outfit: 'hoodie',
+    jacket: '#2f8df2',
+    trim: '#1b5fc0',
+    shirt: '#1b5fc0',
   };
   return [
     toy(
@@ -120,7 +130,13 @@ function beeBeard(): string[] {
 function patchedHeart(): string[] {
   const coat = { ...cast.lola, jacket: '#ffffff', trim: '#dfe8f5', shirt: '#7fd0e8', accent: '#35b6c4' };
   const showing: PoseChange = {
-    ...{ tilt: 4, turn: 0.2, brows: [0.8, 0.4], eyes: [1, 1], mouth: 18, smile: 10, open: 0.3 },
+    tilt: 4,
+    turn: 0.2,
+    brows: [0.8, 0.4],
+    eyes: [1, 1],
+    mouth: 18,
+    smile: 10,
+    open: 0.3,
     right: { x: 250, y: 176, hand: 'point', angle: -40, at: 'front' },
   };
   const doctor = person(coat, showing);
@@ -344,7 +360,12 @@ function noseJump(): string[] {
 /** A man blows up his muscles with a pump. One arm is done; now the other. */
 function pumpedMuscle(): string[] {
   const pumping: PoseChange = {
-    ...{ turn: -0.3, gaze: [-0.8, 0.1], brows: [0.9, 0.9], mouth: 20, smile: 12, open: 0.5 },
+    turn: -0.3,
+    gaze: [-0.8, 0.1],
+    brows: [0.9, 0.9],
+    mouth: 20,
+    smile: 12,
+    open: 0.5,
     left: { x: 96, y: 400, hand: 'fist', at: 'back' },
     right: { x: 268, y: 190, hand: 'fist', angle: 0, at: 'front' },
   };

@@ -232,7 +232,13 @@ function heeledHippo(): string {
 /** A rabbit pulls a magician out of a hat: a trick that rabbits know. */
 function pulledMagician(): string {
   const pulled: PoseChange = {
-    ...{ brows: [1.2, 1.2], eyes: [1.1, 1.1], mouth: 14, open: 0.6, round: 1, teeth: false, gaze: [-0.6, 0] },
+    brows: [1.2, 1.2],
+    eyes: [1.1, 1.1],
+    mouth: 14,
+    open: 0.6,
+    round: 1,
+    teeth: false,
+    gaze: [-0.6, 0],
     left: { x: 42, y: 176, hand: 'open', at: 'front' },
     right: { x: 258, y: 176, hand: 'open', at: 'front' },
   };

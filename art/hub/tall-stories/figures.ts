@@ -96,8 +96,14 @@ export function viking({ horns = false, beard = '#e08a3a' } = {}): string {
 export function greenMan(how: PoseChange): string {
   const man: Person = {
     ...cast.tim,
-    ...{ skin: '#9be884', hair: '#5fc25a', hairStyle: 'curl', brows: '#3f8a4a', eyes: '#7a4ad0' },
-    ...{ jacket: '#8a5af0', trim: '#5a30c0', shirt: '#5a30c0' },
+    skin: '#9be884',
+    hair: '#5fc25a',
+    hairStyle: 'curl',
+    brows: '#3f8a4a',
+    eyes: '#7a4ad0',
+    jacket: '#8a5af0',
+    trim: '#5a30c0',
+    shirt: '#5a30c0',
   };
   const feeler = (x: number, tip: number) =>
     layers(

@@ -159,7 +159,12 @@ function toastingDragon(): string[] {
     cord('M80 176L86 112', '#b9793f', 4.4),
     toy([66, 84, 40, 50], rect([75, 90, 24, 18], 7, '#fffdf5'), rect([74, 110, 24, 17], 7, '#ffe3b8')),
     personAt(54, 254, 118, 'nina', {
-      ...{ turn: 0.25, gaze: [0.6, -0.9], brows: [0.7, 0.7], mouth: 18, smile: 10, open: 0.4 },
+      turn: 0.25,
+      gaze: [0.6, -0.9],
+      brows: [0.7, 0.7],
+      mouth: 18,
+      smile: 10,
+      open: 0.4,
       right: { x: 248, y: 176, hand: 'fist', angle: -80, at: 'front' },
     }),
   ];

@@ -65,7 +65,12 @@ function swappedSleigh(): string {
     rect([90, 296, 120, 22], 4, '#3a3044') + rect([138, 292, 26, 30], 4, colours.yellow),
   );
   const effort: PoseChange = {
-    ...{ turn: -0.3, eyes: [1, 1], slant: [0.6, 0.6], mouth: 15, smile: -2, open: 0.3 },
+    turn: -0.3,
+    eyes: [1, 1],
+    slant: [0.6, 0.6],
+    mouth: 15,
+    smile: -2,
+    open: 0.3,
     left: { x: 116, y: 250, hand: 'fist', at: 'front' },
     right: { x: 236, y: 262, hand: 'fist', at: 'front' },
   };
@@ -192,7 +197,11 @@ function vacuumWitch(): string {
   const hose = 'M110 186C90 140 40 140 34 186C30 224 62 218 66 234';
   const witch = { ...cast.lola, jacket: '#5a3f9a', trim: '#2f2060', skin: '#f0c8a0' };
   const flying: PoseChange = {
-    ...{ brows: [0.6, 0.6], mouth: 22, smile: 12, open: 0.5, gaze: [-0.6, 0] },
+    brows: [0.6, 0.6],
+    mouth: 22,
+    smile: 12,
+    open: 0.5,
+    gaze: [-0.6, 0],
     left: { x: 92, y: 320, hand: 'fist' },
     right: { x: 258, y: 160, hand: 'open', at: 'front' },
   };
@@ -292,7 +301,12 @@ function cakeBrigade(): string {
   );
   const jet = 'M156 70C184 22 250 14 294 78Q286 98 262 96C238 50 200 46 162 80Z';
   const spraying: PoseChange = {
-    ...{ turn: 0.35, brows: [0.2, 0.2], slant: [0.3, 0.3], gaze: [0.7, 0], mouth: 16, open: 0.3 },
+    turn: 0.35,
+    brows: [0.2, 0.2],
+    slant: [0.3, 0.3],
+    gaze: [0.7, 0],
+    mouth: 16,
+    open: 0.3,
     left: { x: 150, y: 316, hand: 'fist', at: 'front' },
     right: { x: 238, y: 250, hand: 'fist', angle: 0, at: 'front', holds: nozzle },
   };
@@ -395,7 +409,11 @@ function globeDweller(): string {
     path('M-46 128H46V186Q42 236 0 254Q-42 236 -46 186Z', '#b4c3da'),
   );
   const digging: PoseChange = {
-    ...{ brows: [-0.2, -0.2], slant: [-0.6, -0.6], gaze: [0, -0.8], mouth: 12, smile: -5 },
+    brows: [-0.2, -0.2],
+    slant: [-0.6, -0.6],
+    gaze: [0, -0.8],
+    mouth: 12,
+    smile: -5,
     left: { x: 108, y: 290, hand: 'fist', at: 'front' },
     right: { x: 256, y: 236, hand: 'fist', angle: 0, at: 'front', holds: shovel },
   };
@@ -435,12 +453,22 @@ function globeDweller(): string {
 function plungerCupid(): string {
   const cupid = { ...cast.tim, jacket: '#fff3e0', trim: '#ffd9b8', shirt: '#ffffff', accent: colours.red };
   const aiming: PoseChange = {
-    ...{ turn: 0.4, gaze: [0.8, 0], eyes: [0, 1], mouth: 16, smile: 10 },
+    turn: 0.4,
+    gaze: [0.8, 0],
+    eyes: [0, 1],
+    mouth: 16,
+    smile: 10,
     left: { x: 148, y: 244, hand: 'fist', at: 'front' },
     right: { x: 290, y: 226, hand: 'fist', angle: 0, at: 'front' },
   };
   const hit: PoseChange = {
-    ...{ turn: -0.3, gaze: [-0.7, -0.8], mouth: 20, smile: 11, open: 0.4, blush: 0.9, brows: [1, 1] },
+    turn: -0.3,
+    gaze: [-0.7, -0.8],
+    mouth: 20,
+    smile: 11,
+    open: 0.4,
+    blush: 0.9,
+    brows: [1, 1],
   };
   return layers(
     prop('wing', 46, 140, 78, { flip: true }),
@@ -460,11 +488,20 @@ function plungerCupid(): string {
 function gentleVampire(): string {
   const count = {
     ...cast.max,
-    ...{ skin: '#ece4f4', hair: '#2f2844', eyes: '#c9343a', jacket: '#3a3450', trim: '#1f1a30' },
+    skin: '#ece4f4',
+    hair: '#2f2844',
+    eyes: '#c9343a',
+    jacket: '#3a3450',
+    trim: '#1f1a30',
     accent: colours.red,
   } as const;
   const sipping: PoseChange = {
-    ...{ turn: 0.35, gaze: [0.8, 0.5], mouth: 15, smile: 8, open: 0.25, brows: [0.7, 0.7] },
+    turn: 0.35,
+    gaze: [0.8, 0.5],
+    mouth: 15,
+    smile: 8,
+    open: 0.25,
+    brows: [0.7, 0.7],
     left: { x: 108, y: 300, hand: 'fist' },
   };
   return layers(

@@ -237,7 +237,10 @@ function laundryPeak(): string {
     [118, 1, 76],
   ] as const;
   const climbing: PoseChange = {
-    ...{ turn: -0.3, gaze: [-0.5, -0.8], mouth: 16, open: 0.3 },
+    turn: -0.3,
+    gaze: [-0.5, -0.8],
+    mouth: 16,
+    open: 0.3,
     left: { x: 46, y: 170, hand: 'fist', at: 'front' },
     right: { x: 210, y: 286, hand: 'fist', at: 'front' },
   };
@@ -276,7 +279,11 @@ function frame(x: number, y: number, width: number, height: number): string {
 function hungryPortrait(): string {
   const guard = { ...cast.otto, glasses: undefined, jacket: '#e0403a', trim: '#a92a2f' };
   const reaching: PoseChange = {
-    ...{ turn: 0.35, gaze: [0.9, 0.9], brows: [0.8, 0.2], mouth: 14, smile: 5 },
+    turn: 0.35,
+    gaze: [0.9, 0.9],
+    brows: [0.8, 0.2],
+    mouth: 14,
+    smile: 5,
     right: { x: 296, y: 262, hand: 'relaxed', at: 'front' },
   };
   const pose = posed(reaching);

@@ -536,7 +536,9 @@ function motorIsland(): string[] {
       108,
       { ...cast.tim, strawHat: true },
       {
-        ...{ turn: -0.3, gaze: [-0.8, 0], smile: 11 },
+        turn: -0.3,
+        gaze: [-0.8, 0],
+        smile: 11,
         right: { x: 262, y: 262, hand: 'fist', angle: 20, at: 'front' },
       },
     ),

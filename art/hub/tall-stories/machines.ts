@@ -381,7 +381,11 @@ function pastaScrews(): string {
   };
   const cook = { ...cast.lola, jacket: '#f4f6fc', trim: '#d5dcec', accent: colours.red };
   const turning: PoseChange = {
-    ...{ turn: -0.35, gaze: [-0.8, 0.1], brows: [0.2, 0.2], slant: [0.3, 0.3], mouth: 14 },
+    turn: -0.35,
+    gaze: [-0.8, 0.1],
+    brows: [0.2, 0.2],
+    slant: [0.3, 0.3],
+    mouth: 14,
     left: { x: 48, y: 130, hand: 'fist', at: 'front' },
     right: { x: 236, y: 300, hand: 'fist' },
   };

@@ -60,7 +60,11 @@ function carrotFlute(): string[] {
     [14, 30, 46, 62].map((y) => ellipse(1, y, 3.8, 4.4, '#7a3a12')),
   );
   const playing = posed({
-    ...{ mouth: 10, smile: 0, open: 0.2, round: 1, eyes: [0, 0] },
+    mouth: 10,
+    smile: 0,
+    open: 0.2,
+    round: 1,
+    eyes: [0, 0],
     left: { x: 126, y: 226, hand: 'fist', bend: 30, at: 'front' },
     right: { x: 176, y: 252, hand: 'fist', bend: -10, at: 'front' },
   });

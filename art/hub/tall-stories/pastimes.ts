@@ -73,16 +73,14 @@ function threeWheels(): string[] {
 }
 
 const pondering: PoseChange = {
-  ...{
-    tilt: -5,
-    turn: 0.3,
-    nod: 0.4,
-    gaze: [0.7, 0.7],
-    brows: [0.2, 0.9],
-    slant: [0.4, 0],
-    mouth: 11,
-    smile: -1,
-  },
+  tilt: -5,
+  turn: 0.3,
+  nod: 0.4,
+  gaze: [0.7, 0.7],
+  brows: [0.2, 0.9],
+  slant: [0.4, 0],
+  mouth: 11,
+  smile: -1,
   left: { x: 60, y: 240, hand: 'fist', at: 'front' },
   right: { x: 196, y: 214, hand: 'fist', at: 'front' },
 };

@@ -75,7 +75,10 @@ function heavyFeather(): string {
 function mutualTelescopes(): string {
   const gazing = { turn: 0.4, tilt: -8, gaze: [0.8, -0.6], eyes: [1.1, 1.1], mouth: 15, open: 0.5 } as const;
   const gazingBack: PoseChange = {
-    ...{ ...gazing, turn: -0.4, tilt: 8, gaze: [-0.8, 0.6] },
+    ...gazing,
+    turn: -0.4,
+    tilt: 8,
+    gaze: [-0.8, 0.6],
     left: { x: 62, y: 180, hand: 'fist', at: 'front' },
   };
   return layers(
@@ -151,7 +154,9 @@ function butteredCat(): string {
   const cat = fourLegged(
     {
       build: { length: 104, depth: 46, legs: 32, thick: 10, fur, paw: pale, marks: straps },
-      ...{ head: kittenHead(dizzy, catCoats.ginger), headSize: 0.78, reach: [-32, -8] },
+      head: kittenHead(dizzy, catCoats.ginger),
+      headSize: 0.78,
+      reach: [-32, -8],
       behind: ({ rump: [x, y] }) =>
         bodyPart(path(d`M${x - 6} ${y + 6}c30 4 42 -18 28 -42`, { stroke: stripes, strokeWidth: 13 })),
     },
@@ -247,16 +252,14 @@ function risingApples(): string {
     [326, 74],
   ] as const;
   const puzzled: PoseChange = {
-    ...{
-      turn: 0.3,
-      nod: -0.4,
-      gaze: [0.8, -0.9],
-      brows: [1.2, 1.2],
-      mouth: 12,
-      open: 0.5,
-      round: 1,
-      teeth: false,
-    },
+    turn: 0.3,
+    nod: -0.4,
+    gaze: [0.8, -0.9],
+    brows: [1.2, 1.2],
+    mouth: 12,
+    open: 0.5,
+    round: 1,
+    teeth: false,
     left: { x: 110, y: 292, hand: 'fist' },
     right: { x: 246, y: 170, hand: 'open', at: 'front' },
   };
@@ -334,11 +337,23 @@ function fossilWithMusic(): string {
 function knittedGenes(): string {
   const granny: Person = {
     ...cast.lola,
-    ...{ skin: '#ffdcc0', hair: '#dfe4f0', brows: '#aeb6cc', eyes: '#3b78c9', glasses: true },
-    ...{ outfit: 'hoodie', jacket: '#a06ae8', trim: '#7a45c8', shirt: '#7a45c8', accent: '#ff8fc0' },
+    skin: '#ffdcc0',
+    hair: '#dfe4f0',
+    brows: '#aeb6cc',
+    eyes: '#3b78c9',
+    glasses: true,
+    outfit: 'hoodie',
+    jacket: '#a06ae8',
+    trim: '#7a45c8',
+    shirt: '#7a45c8',
+    accent: '#ff8fc0',
   };
   const pose = posed({
-    ...{ turn: 0.3, gaze: [0.6, 0.8], mouth: 18, smile: 9, blush: 0.7 },
+    turn: 0.3,
+    gaze: [0.6, 0.8],
+    mouth: 18,
+    smile: 9,
+    blush: 0.7,
     left: { x: 136, y: 278, hand: 'fist', at: 'front' },
     right: { x: 246, y: 258, hand: 'fist', at: 'front' },
   });

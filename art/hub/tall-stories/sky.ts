@@ -295,7 +295,11 @@ function daySeesaw(): string[] {
 function moonBulb(): string[] {
   const [x, y] = [210, 104];
   const screwing: PoseChange = {
-    ...{ tilt: 4, turn: 0.35, gaze: [0.9, -0.2], brows: [0.6, 0.6], smile: 9 },
+    tilt: 4,
+    turn: 0.35,
+    gaze: [0.9, -0.2],
+    brows: [0.6, 0.6],
+    smile: 9,
     right: { x: 276, y: 176, hand: 'flat', angle: -30, at: 'front' },
   };
   return [
@@ -488,7 +492,11 @@ function sheepClouds(): string[] {
     [308, 74, 118, false],
   ];
   const sheltered: PoseChange = {
-    ...{ gaze: [0.2, -1], brows: [1, 1], mouth: 16, smile: 6, open: 0.4 },
+    gaze: [0.2, -1],
+    brows: [1, 1],
+    mouth: 16,
+    smile: 6,
+    open: 0.4,
     right: { x: 236, y: 196, hand: 'fist', angle: -90, at: 'front' },
   };
   return [

@@ -82,7 +82,11 @@ function octopusKeeper(): string {
 /** A football that has had enough runs away from the player. */
 function runningBall(): string {
   const chasing: PoseChange = {
-    ...{ turn: 0.4, gaze: [0.9, 0], slant: [0.4, 0.4], mouth: 16, open: 0.4 },
+    turn: 0.4,
+    gaze: [0.9, 0],
+    slant: [0.4, 0.4],
+    mouth: 16,
+    open: 0.4,
     left: { x: 60, y: 232, hand: 'fist', at: 'front' },
     right: { x: 262, y: 196, hand: 'fist', at: 'front' },
   };
@@ -393,7 +397,13 @@ function fishWithRing(): string {
 /** A man runs in a hamster wheel: evening entertainment for hamsters. */
 function humanWheel(): string {
   const running: PoseChange = {
-    ...{ turn: 0.35, gaze: [0.7, 0], brows: [0.6, 0.6], slant: [-0.7, -0.7], mouth: 14, open: 0.5, smile: 0 },
+    turn: 0.35,
+    gaze: [0.7, 0],
+    brows: [0.6, 0.6],
+    slant: [-0.7, -0.7],
+    mouth: 14,
+    open: 0.5,
+    smile: 0,
     left: { x: 56, y: 236, hand: 'fist', at: 'front' },
     right: { x: 262, y: 206, hand: 'fist', at: 'front' },
   };

@@ -346,7 +346,12 @@ function speedingSnail(): string {
     trim: '#25409a',
   } as const;
   const fining: PoseChange = {
-    ...{ turn: -0.35, gaze: [-0.8, 0.4], brows: [0, 0.6], slant: [0.5, 0.5], mouth: 13, smile: 1 },
+    turn: -0.35,
+    gaze: [-0.8, 0.4],
+    brows: [0, 0.6],
+    slant: [0.5, 0.5],
+    mouth: 13,
+    smile: 1,
     left: { x: 30, y: 214, hand: 'fist', at: 'front' },
     right: { x: 204, y: 296, hand: 'fist', at: 'front' },
   };

@@ -197,7 +197,12 @@ function missingSky(): string {
 /** A green man plays with a planet as a yo-yo. */
 function planetYoyo(): string {
   const playing: PoseChange = {
-    ...{ turn: 0.4, gaze: [0.8, 0.4], mouth: 20, smile: 11, open: 0.5, brows: [0.8, 0.8] },
+    turn: 0.4,
+    gaze: [0.8, 0.4],
+    mouth: 20,
+    smile: 11,
+    open: 0.5,
+    brows: [0.8, 0.8],
     left: { x: 100, y: 334, hand: 'fist' },
     right: { x: 262, y: 158, hand: 'fist', angle: -50, at: 'front' },
   };
@@ -247,7 +252,13 @@ function bubbleFish(): string {
       ),
     );
   const blowing = {
-    ...{ turn: 0.4, tilt: 4, mouth: 11, smile: 0, open: 0.3, round: 1, teeth: false },
+    turn: 0.4,
+    tilt: 4,
+    mouth: 11,
+    smile: 0,
+    open: 0.3,
+    round: 1,
+    teeth: false,
     gaze: [0.8, -0.2],
     brows: [0.7, 0.7],
     right: { x: 232, y: 226, hand: 'fist', angle: -80, at: 'front' },
@@ -294,7 +305,12 @@ function hungryKnight(): string {
 /** After the last round the carousel's horses jump the fence. */
 function runawayCarousel(): string {
   const chasing: PoseChange = {
-    ...{ turn: 0.4, gaze: [0.9, -0.4], brows: [1.2, 1.2], slant: [-0.6, -0.6], mouth: 16, open: 0.7 },
+    turn: 0.4,
+    gaze: [0.9, -0.4],
+    brows: [1.2, 1.2],
+    slant: [-0.6, -0.6],
+    mouth: 16,
+    open: 0.7,
     left: { x: 40, y: 170, hand: 'open', at: 'front' },
     right: { x: 268, y: 150, hand: 'open', at: 'front' },
   };
@@ -361,7 +377,12 @@ function milkshakeCow(): string {
 /** A clockwork taxi, which the driver winds up with a key. */
 function clockworkTaxi(): string {
   const winding: PoseChange = {
-    ...{ turn: -0.3, brows: [0.2, 0.2], slant: [0.3, 0.3], mouth: 14, smile: 2, gaze: [-0.6, 0.5] },
+    turn: -0.3,
+    brows: [0.2, 0.2],
+    slant: [0.3, 0.3],
+    mouth: 14,
+    smile: 2,
+    gaze: [-0.6, 0.5],
     left: { x: 22, y: 262, hand: 'fist', at: 'front' },
     right: { x: 106, y: 296, hand: 'fist', at: 'front' },
   };

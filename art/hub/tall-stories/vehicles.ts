@@ -221,7 +221,11 @@ function magnetCar(): string {
 function forkTruck(): string {
   const tines = [0, 1, 2, 3].map((i) => d`M236 ${194 + i * 13}H${352 - (i % 3) * 2}`).join('');
   const driving: PoseChange = {
-    ...{ turn: 0.35, gaze: [0.7, 0], brows: [0.3, 0.3], mouth: 17, smile: 9 },
+    turn: 0.35,
+    gaze: [0.7, 0],
+    brows: [0.3, 0.3],
+    mouth: 17,
+    smile: 9,
     left: { x: 112, y: 284, hand: 'fist' },
   };
   return layers(

@@ -156,7 +156,13 @@ function bigCat({ fur, pale, dark, iris, face, body }: Look, pose: Pose): string
   );
   return sitting(
     {
-      ...{ fur, paws: pale, belly: pale, marks: body, girth: 1.08, head: drawing, cheeks: 70 },
+      fur,
+      paws: pale,
+      belly: pale,
+      marks: body,
+      girth: 1.08,
+      head: drawing,
+      cheeks: 70,
       tail: ringedTail(pose, fur, dark),
     },
     pose,
@@ -170,7 +176,10 @@ export function tiger(pose: Pose): string {
   const flank = 'M44 -62L18 -57L44 -50ZM44 -44L20 -40L44 -32ZM44 -26L18 -23L42 -14Z';
   return bigCat(
     {
-      ...{ fur: '#ff9a3a', pale: '#fff6e6', dark, iris: '#4f9a4a' },
+      fur: '#ff9a3a',
+      pale: '#fff6e6',
+      dark,
+      iris: '#4f9a4a',
       face: path(brow, dark) + pair(() => path(cheek, dark)),
       body: pair(() => path(flank, dark)),
     },
@@ -206,7 +215,10 @@ export function leopard(pose: Pose): string {
   ] as const;
   return bigCat(
     {
-      ...{ fur, pale: '#fff4de', dark, iris: '#c9962a' },
+      fur,
+      pale: '#fff4de',
+      dark,
+      iris: '#c9962a',
       face: pair(() => layers(dots.map(([x, y]) => ellipse(x, y, 3, 2.6, dark)))),
       body: pair(() => layers(rosettes.map(([x, y, r]) => rosette(x, y, r)))),
     },

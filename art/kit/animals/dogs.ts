@@ -24,8 +24,12 @@ function dogHead({ fur, muzzle, iris, brow, marks = '', ears }: Look, pose: Pose
   /** Hanging ears droop only so far, or they would cover the eyes. */
   const droop = { ...pose, ears: Math.max(pose.ears, -0.2) };
   const hanging = 'hang' in ears && {
-    ...{ at: [33, -30] as Point, size: [18, 44] as Point, turn: 158, swing: 30 },
-    ...{ fur: ears.hang, inner: tone(ears.hang, -0.05) },
+    at: [33, -30] as Point,
+    size: [18, 44] as Point,
+    turn: 158,
+    swing: 30,
+    fur: ears.hang,
+    inner: tone(ears.hang, -0.05),
   };
   return head(
     {
@@ -47,7 +51,11 @@ export function dog(pose: Pose): string {
   const [fur, patch] = ['#fff8ec', '#b8713f'];
   const face = dogHead(
     {
-      ...{ fur, muzzle: '#ffffff', iris: '#8a5a2c', brow: '#8a5030', ears: { hang: patch } },
+      fur,
+      muzzle: '#ffffff',
+      iris: '#8a5a2c',
+      brow: '#8a5030',
+      ears: { hang: patch },
       marks: ellipse(26, -8, 22, 26, patch, 12),
     },
     pose,
@@ -76,7 +84,9 @@ function standing({ build, tail, ...look }: Breed, pose: Pose): string {
   return fourLegged(
     {
       build: { ...build, fur },
-      ...{ head: dogHead(look, pose), headSize: 0.94, reach: [2, -30] },
+      head: dogHead(look, pose),
+      headSize: 0.94,
+      reach: [2, -30],
       behind: ({ rump }) =>
         at(...rump, bodyPart(path(taper(points(way), root, tip), coat(fur, -50, 10))), {
           turn: -pose.tail * 14,
@@ -92,7 +102,11 @@ function standing({ build, tail, ...look }: Breed, pose: Pose): string {
 export const dachshund = (pose: Pose, length = 140): string =>
   standing(
     {
-      ...{ fur: '#b9683a', muzzle: '#e0a26a', iris: '#6a3f24', brow: '#7a4028', ears: { hang: '#8f4a2a' } },
+      fur: '#b9683a',
+      muzzle: '#e0a26a',
+      iris: '#6a3f24',
+      brow: '#7a4028',
+      ears: { hang: '#8f4a2a' },
       build: { length, depth: 40, legs: 15, thick: 9, stride: length * 0.16, paw: '#e0a26a' },
       tail: ['-8 4, 14 2, 30 -8, 44 -24', 7, 3],
     },
@@ -102,7 +116,11 @@ export const dachshund = (pose: Pose, length = 140): string =>
 export const corgi = (pose: Pose): string =>
   standing(
     {
-      ...{ fur: '#f59a42', muzzle: '#ffffff', iris: '#6a3f24', brow: '#c96a24', ears: { stand: '#f59a42' } },
+      fur: '#f59a42',
+      muzzle: '#ffffff',
+      iris: '#6a3f24',
+      brow: '#c96a24',
+      ears: { stand: '#f59a42' },
       marks: path('M-7 -46L-4 -10L-18 20H18L4 -10L7 -46Z', '#ffffff'),
       build: {
         length: 114,
@@ -121,7 +139,11 @@ export const corgi = (pose: Pose): string =>
 export const husky = (pose: Pose): string =>
   standing(
     {
-      ...{ fur: '#7f8ba8', muzzle: '#ffffff', iris: '#5fb4f0', brow: '#5a6482', ears: { stand: '#7f8ba8' } },
+      fur: '#7f8ba8',
+      muzzle: '#ffffff',
+      iris: '#5fb4f0',
+      brow: '#5a6482',
+      ears: { stand: '#7f8ba8' },
       marks: path('M0 -18C10 -34 34 -32 42 -12L60 44H-60L-42 -12C-34 -32 -10 -34 0 -18Z', '#ffffff'),
       build: {
         length: 100,
@@ -152,7 +174,11 @@ export function dalmatian(pose: Pose): string {
   ] as const;
   return standing(
     {
-      ...{ fur: '#ffffff', muzzle: '#ffffff', iris: '#8a5a2c', brow: ink, ears: { hang: ink } },
+      fur: '#ffffff',
+      muzzle: '#ffffff',
+      iris: '#8a5a2c',
+      brow: ink,
+      ears: { hang: ink },
       marks: layers(
         spot(-12, -32, 4.6),
         spot(8, -26, 3.6),

@@ -55,7 +55,11 @@ function longNecked(look: Look, pose: Pose): string {
 }
 
 const white: Look = {
-  ...{ fur: '#ffffff', wing: '#eaf2ff', legs: '#4a4262', neck: 58, mask: '#3d3556' },
+  fur: '#ffffff',
+  wing: '#eaf2ff',
+  legs: '#4a4262',
+  neck: 58,
+  mask: '#3d3556',
   eyes: { iris: '#6a5a9a', brow: '#9fb0cc' },
 };
 export const swan = (pose: Pose): string => longNecked(white, pose);
@@ -63,9 +67,6 @@ export const swanHead = (pose: Pose): string => headOf(white, pose);
 
 export const goose = (pose: Pose): string =>
   longNecked(
-    {
-      ...{ fur: '#f4efe6', wing: '#c4b8ac', legs: orange, neck: 34 },
-      eyes: { iris: '#5b8fd8', brow: '#a8968a' },
-    },
+    { fur: '#f4efe6', wing: '#c4b8ac', legs: orange, neck: 34, eyes: { iris: '#5b8fd8', brow: '#a8968a' } },
     pose,
   );

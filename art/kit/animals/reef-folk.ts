@@ -23,12 +23,16 @@ export function clownfish(pose: Pose): string {
     'M-18 -104C-4 -76 -4 -30 -16 4H4C18 -30 18 -76 6 -104ZM34 -90C44 -64 42 -38 32 -10H46C56 -38 58 -64 50 -90Z';
   return swimming(
     {
-      ...{ skin: orange, belly: '#ffa85a', body: plump },
+      skin: orange,
+      belly: '#ffa85a',
+      body: plump,
       bellyLine: 'M-110 -30C-60 -24 0 -18 60 -32V10H-110Z',
       fins: 'M-26 -84C-16 -106 20 -112 44 -94C36 -84 34 -78 38 -66ZM4 -14C10 2 26 8 40 2C38 -8 36 -16 32 -24Z',
       flipper: 'M-8 -38C4 -42 20 -34 26 -18C12 -14 -2 -18 -8 -28Z',
       tail: fan,
-      ...{ tailAt: [58, -50], faceAt: [-42, -58], faceSize: 0.92 },
+      tailAt: [58, -50],
+      faceAt: [-42, -58],
+      faceSize: 0.92,
       eyes: { x: 19, y: 0, iris: '#3b78c9', brow: '#b8501c' },
       marks: path(bands, { fill: '#fff', stroke: dark, strokeWidth: 4 }),
       mouth: lips(-50, -30, 11, pose) + blushAt(-70, -38),
@@ -43,7 +47,8 @@ export function angelfish(pose: Pose): string {
     'M4 -120C14 -90 14 -20 4 10H20C32 -20 32 -90 20 -120ZM36 -110C46 -80 44 -30 34 0H46C58 -30 58 -80 50 -110Z';
   return swimming(
     {
-      ...{ skin: yellow, belly: '#fff0a0' },
+      skin: yellow,
+      belly: '#fff0a0',
       body: softPath(
         points('-74 -50, -52 -84, -14 -106, 26 -98, 54 -70, 60 -50, 50 -28, 24 -4, -14 2, -54 -18'),
       ),
@@ -51,7 +56,9 @@ export function angelfish(pose: Pose): string {
       fins: 'M-14 -98C4 -116 34 -128 68 -130C52 -112 46 -96 48 -74ZM-10 -6C8 8 30 14 62 14C48 4 44 -10 46 -26Z',
       flipper: 'M-8 -44C6 -48 20 -38 26 -24C12 -20 -2 -22 -8 -32Z',
       tail: fan,
-      ...{ tailAt: [56, -50], faceAt: [-36, -62], faceSize: 0.92 },
+      tailAt: [56, -50],
+      faceAt: [-36, -62],
+      faceSize: 0.92,
       eyes: { x: 19, y: 0, iris: '#8a5a2c', brow: '#b8862a' },
       marks: path(stripes, blue),
       mouth: lips(-46, -34, 10, pose) + blushAt(-66, -42),
@@ -80,13 +87,16 @@ export function blowfish(pose: Pose): string {
     at(0, -8, bodyPart(...spines)),
     swimming(
       {
-        ...{ skin, belly: pale },
+        skin,
+        belly: pale,
         body: softPath(points('-62 -56, -48 -94, -8 -108, 34 -94, 50 -56, 34 -18, -8 -4, -48 -18')),
         bellyLine: 'M-110 -44C-50 -36 10 -36 70 -50V20H-110Z',
         fins: 'M10 -100C18 -116 36 -118 46 -108C40 -102 38 -94 38 -84Z',
         flipper: 'M12 -52C26 -58 40 -48 42 -34C30 -30 16 -34 12 -42Z',
         tail: 'M-8 -8C4 -22 18 -30 32 -28C36 -14 34 -4 28 2C34 8 36 18 30 30C16 28 4 18 -8 8Z',
-        ...{ tailAt: [50, -56], faceAt: [-22, -64], faceSize: 0.98 },
+        tailAt: [50, -56],
+        faceAt: [-22, -64],
+        faceSize: 0.98,
         eyes: { x: 22, y: 0, iris: '#3fa89a', brow: dark },
         marks: layers(spots),
         mouth: lips(-24, -36, 10, pose) + blushAt(-54, -44) + blushAt(8, -44),
@@ -100,13 +110,16 @@ export function swordfish(pose: Pose): string {
   const [skin, pale] = ['#4f74b8', '#e6eefa'];
   return swimming(
     {
-      ...{ skin, belly: pale },
+      skin,
+      belly: pale,
       body: 'M-146 -48L-76 -60C-56 -82 -20 -90 14 -84C46 -76 66 -60 90 -48V-42C64 -30 40 -14 4 -12C-34 -12 -60 -24 -78 -40Z',
       bellyLine: 'M-150 -42C-70 -44 -20 -40 20 -42C50 -42 70 -44 92 -46V10H-150Z',
       fins: 'M-28 -80C-22 -108 -6 -128 16 -132C10 -112 18 -96 34 -78Z',
       flipper: 'M-20 -32C-16 -8 -2 6 18 10C16 -8 8 -22 -4 -32Z',
       tail: 'M-8 -6C2 -24 12 -46 34 -56C30 -34 26 -18 18 -2C26 14 30 30 34 50C12 42 2 22 -8 6Z',
-      ...{ tailAt: [88, -45], faceAt: [-44, -56], faceSize: 0.84 },
+      tailAt: [88, -45],
+      faceAt: [-44, -56],
+      faceSize: 0.84,
       eyes: { x: 18, y: 0, iris: '#ffb52e', brow: '#2f4a80' },
       mouth: inkLine('M-82 -44C-70 -36 -56 -34 -42 -38', 3) + blushAt(-22, -38),
     },
@@ -121,12 +134,16 @@ export function piranha(pose: Pose): string {
     'M-78 -40L-72 -27L-66 -42L-59 -27L-53 -43L-46 -28L-40 -41L-35 -34L-36 -28C-46 -18 -66 -18 -76 -28Z';
   return swimming(
     {
-      ...{ skin, belly: red, body: plump },
+      skin,
+      belly: red,
+      body: plump,
       bellyLine: 'M-110 -34C-60 -40 0 -34 60 -46V10H-110Z',
       fins: 'M-14 -86C-6 -106 18 -112 34 -102C28 -94 28 -84 32 -72ZM6 -14C14 2 30 4 40 -2C36 -10 36 -18 34 -26Z',
       flipper: 'M-10 -36C2 -42 18 -34 24 -18C10 -14 -4 -18 -10 -26Z',
       tail: fan,
-      ...{ tailAt: [58, -50], faceAt: [-38, -64], faceSize: 0.86 },
+      tailAt: [58, -50],
+      faceAt: [-38, -64],
+      faceSize: 0.86,
       eyes: { x: 19, y: 0, iris: '#e0402a', brow: '#4a5a80' },
       mouth: layers(
         path(jaw, { fill: '#8d2238', stroke: colours.ink, strokeWidth: 2.8 }),
@@ -153,7 +170,8 @@ export function anglerfish(pose: Pose): string {
   );
   return swimming(
     {
-      ...{ skin, belly: tone(skin, 0.1) },
+      skin,
+      belly: tone(skin, 0.1),
       body: softPath(
         points('-84 -46, -66 -86, -22 -104, 22 -92, 50 -66, 64 -50, 48 -24, 14 -4, -34 -2, -72 -16'),
       ),
@@ -161,7 +179,9 @@ export function anglerfish(pose: Pose): string {
       fins: 'M6 -94C16 -112 38 -112 50 -100C42 -92 42 -82 44 -70Z',
       flipper: 'M12 -42C26 -48 42 -38 46 -22C32 -18 16 -22 12 -32Z',
       tail: fan,
-      ...{ tailAt: [58, -50], faceAt: [-36, -74], faceSize: 0.86 },
+      tailAt: [58, -50],
+      faceAt: [-36, -74],
+      faceSize: 0.86,
       eyes: { x: 20, y: 0, iris: '#7ae0c4', brow: dark },
       mouth: layers(
         bodyPart(path('M-24 -98C-20 -130 -36 -146 -54 -140', { stroke: skin, strokeWidth: 5 })),

@@ -130,7 +130,12 @@ export function redPanda(pose: Pose): string {
   );
   return sitting(
     {
-      ...{ fur, limbs: dark, paws: tone(dark, 0.08), belly: dark, head: face, cheeks: 70 },
+      fur,
+      limbs: dark,
+      paws: tone(dark, 0.08),
+      belly: dark,
+      head: face,
+      cheeks: 70,
       tail: bandedBrush(pose, fur, tone(fur, 0.14)),
     },
     pose,

@@ -6,7 +6,9 @@ const DAY = 86_400_000;
 const start = Date.parse('2027-03-01');
 const contest = {
   rounds: [{ start: '2027-03-01', end: '2027-03-08', finish: '2027-03-15', winners: ['7'] }],
-  ...{ terms: '', player: '7', isInvited: false },
+  terms: '',
+  player: '7',
+  isInvited: false,
 };
 
 test.each([

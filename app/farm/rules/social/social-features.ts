@@ -48,9 +48,17 @@ export type News =
   | { kind: 'market'; seeds: string };
 
 export const noSocialFeatures: SocialFeatures = {
-  ...{ firstName: '', friends: [], invites: false, forbidsInvites: false, hasLeaderboard: false },
-  ...{ sharesLevels: false, sharesHarvests: false, sendsMessages: false },
-  ...{ tellsOfGifts: false, breaksAtPanels: false, contest: null },
+  firstName: '',
+  friends: [],
+  invites: false,
+  forbidsInvites: false,
+  hasLeaderboard: false,
+  sharesLevels: false,
+  sharesHarvests: false,
+  sendsMessages: false,
+  tellsOfGifts: false,
+  breaksAtPanels: false,
+  contest: null,
   launchFullscreen() {},
   suggestDesktopIcon() {},
   addToFavorites() {},

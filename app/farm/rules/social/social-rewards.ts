@@ -59,7 +59,10 @@ export class SocialRewards extends shown('SocialReward', ({ social }) => social.
     this.state.friends = friends.map(
       ({ id }) =>
         this.state.friends.find((friend) => friend.id === id) ?? {
-          ...{ id, diamondsReward: FROM_A_FRIEND, received: false, timeoutString: '' },
+          id,
+          diamondsReward: FROM_A_FRIEND,
+          received: false,
+          timeoutString: '',
         },
     );
   }

@@ -42,7 +42,9 @@ function drawBoard(screen: Screen, group: Layer): void {
     hint: words(2, -566, 30, { text: forbidsInvites ? '' : texts.hint, colour: BROWN, room: 420 }),
     story: words(2, -310, 26, {
       text: forbidsInvites ? texts.descOpt : texts.desc,
-      ...{ colour: BROWN, spacing: -3, room: [350, 120] as const },
+      colour: BROWN,
+      spacing: -3,
+      room: [350, 120] as const,
     }),
     ...(!forbidsInvites && {
       invite: pulsing(

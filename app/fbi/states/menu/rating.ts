@@ -36,7 +36,10 @@ function offer(screen: MapScreen): void {
     };
     const choices: Choice[] = [
       {
-        ...{ name: 'rateYesBtn', key: 'dlYesBtn', x: 376, caption: lvl777R },
+        name: 'rateYesBtn',
+        key: 'dlYesBtn',
+        x: 376,
+        caption: lvl777R,
         onTap: () => leave(() => screen.startLevel(RATING)),
       },
       { name: 'rateNoBtn', key: 'dlNoBtn', x: 164, caption: lvl777N, onTap: refuse },

@@ -49,8 +49,11 @@ test.each(NETWORKS.filter(([, , knowsFriends]) => knowsFriends))(
     bring();
     const network = await open();
     expect(await network.me()).toEqual({
-      ...{ id: '7', first_name: 'Аня', last_name: 'Лис' },
-      ...{ photo: 'https://photos.example/7-s.png', portrait: 'https://photos.example/7-l.png' },
+      id: '7',
+      first_name: 'Аня',
+      last_name: 'Лис',
+      photo: 'https://photos.example/7-s.png',
+      portrait: 'https://photos.example/7-l.png',
     });
     expect(await network.playingFriends()).toEqual(['8', '9']);
     expect(names(await network.people(['9', '404', '8']))).toEqual(['Вера', 'Борис']);

@@ -23,10 +23,7 @@ const personOf = ({
   last_name = '',
   pic50x50 = '',
   pic190x190 = '',
-}: User): Person => ({
-  ...{ id: String(uid), first_name, last_name },
-  ...{ photo: pic50x50, portrait: pic190x190 },
-});
+}: User): Person => ({ id: String(uid), first_name, last_name, photo: pic50x50, portrait: pic190x190 });
 
 /** Returns the server's answer, or rejects when its status isn't "ok". */
 export const okAnswer = <Reply>(ask: (answer: OkAnswer) => void): Promise<Reply> =>
@@ -58,7 +55,9 @@ export function peopleOnOk(call: OkCall): People {
 export const okMediatopic = ({ text, picture, title, mark }: Post): object => ({
   media: [
     {
-      ...{ type: 'app', text, images: [{ url: picture, mark, title }] },
+      type: 'app',
+      text,
+      images: [{ url: picture, mark, title }],
       ...(mark && { actions: [{ text: title, mark }] }),
     },
   ],

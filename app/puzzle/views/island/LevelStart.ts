@@ -48,7 +48,9 @@ export class LevelStart {
           onPaper(state, 0, -36, texts.chooseBoosters, 21),
           ...[0, 1, 2].map((kind) => this.slot(kind)),
           button(state, 'levelPlay', texts.play, () => this.play(), {
-            ...{ fontSize: 30, width: 250, height: 62 },
+            fontSize: 30,
+            width: 250,
+            height: 62,
           }).setY(126),
         ),
       onClose,

@@ -88,10 +88,16 @@ export class Location {
     this.ground.add(sign);
     tweens.add({ targets: sign, scale: 1, duration: TITLE.grows, ease: 'Quart.easeIn' });
     tweens.add({
-      ...{ targets: sign, alpha: 1, duration: TITLE.grows, ease: 'Quad.easeOut' },
+      targets: sign,
+      alpha: 1,
+      duration: TITLE.grows,
+      ease: 'Quad.easeOut',
       onComplete: () =>
         tweens.add({
-          ...{ targets: sign, alpha: 0, delay: TITLE.stays, duration: TITLE.fades },
+          targets: sign,
+          alpha: 0,
+          delay: TITLE.stays,
+          duration: TITLE.fades,
           onComplete: () => sign.destroy(),
         }),
     });
@@ -125,7 +131,9 @@ export class Location {
   private remove(name: string, thing: Thing, isSeen: boolean): void {
     this.things.delete(name);
     this.state.tweens.add({
-      ...{ targets: thing, alpha: 0, duration: isSeen ? 300 : 0 },
+      targets: thing,
+      alpha: 0,
+      duration: isSeen ? 300 : 0,
       onComplete: () => thing.destroy(),
     });
   }

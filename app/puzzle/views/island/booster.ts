@@ -36,7 +36,9 @@ function openBooster(state: State, { kind, title, caption, purse, act, onClose }
       put(
         onPaper(state, 0, 48, texts.boosters[kind]![1]!, 23),
         button(state, 'boosterTake', caption, () => window.fullOpen && act() && window.close(), {
-          ...{ fontSize: 29, width: 220, height: 62 },
+          fontSize: 29,
+          width: 220,
+          height: 62,
           after: purse && ['ui02', 'iconMoney_small'],
         }).setY(124),
       );

@@ -12,8 +12,13 @@ export function openHelp(state: State): void {
   const write = (x: number, y: number, words: string) =>
     state
       .write(x, y, words, {
-        ...{ fontFamily: 'Calibri', fontStyle: 'bold', fontSize: 26, color: '#ffffff', align: 'center' },
-        ...{ stroke: '#0b3f49', strokeThickness: 4 },
+        fontFamily: 'Calibri',
+        fontStyle: 'bold',
+        fontSize: 26,
+        color: '#ffffff',
+        align: 'center',
+        stroke: '#0b3f49',
+        strokeThickness: 4,
       })
       .setOrigin(0.5);
   const label = (x: number, y: number, frame: string, words: string, below: number) =>

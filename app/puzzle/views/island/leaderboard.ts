@@ -43,7 +43,10 @@ export type Leaderboard = keyof typeof LISTS;
 export function openLeaderboard(state: State, which: Leaderboard, people: readonly ListedPlayer[]): void {
   const { title, invite, isRanked } = LISTS[which];
   new GameWindow(state, which, {
-    ...{ title, board: 'windowFriends', share: 0.75, dimmer: 0.45 },
+    title,
+    board: 'windowFriends',
+    share: 0.75,
+    dimmer: 0.45,
     motion: { from: 0, comes: 250, to: 0, goes: 250 },
     build: (put) => {
       const bar = scrollBar(state);

@@ -42,7 +42,10 @@ export function openLevelWon(state: State, coins: number, { onClose, watch, noti
       tweens.add({ targets: rays, angle: { from: 360, to: -360 }, duration: 50_000, yoyo: true, repeat: -1 });
       const star = add.image(0, -4, 'ui02', 'newStar').setScale(0.8);
       tweens.add({
-        ...{ targets: star, scale: 1.1, duration: 500, ease: 'Back.easeOut' },
+        targets: star,
+        scale: 1.1,
+        duration: 500,
+        ease: 'Back.easeOut',
         onComplete: () => tweens.chain({ targets: star, tweens: BREATH, loop: -1 }),
       });
       const sum = rimmed(state, 30, 168, coins, 45, RIM);

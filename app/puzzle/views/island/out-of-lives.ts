@@ -26,11 +26,13 @@ export function openOutOfLives(state: State, purse: Purse): void {
       const message = onPaper(state, 0, 6, texts.noLives, 22, 2 * ROOM);
       const after = ['ui02', 'iconMoney_small'] as const;
       const lives = button(state, 'lives5', texts.lives5, () => trade('lives5'), {
-        ...{ ...WIDE, after },
+        ...WIDE,
+        after,
         before: ['main', 'iconLifePlus_small'],
       }).setY(58);
       const hours = button(state, 'lives5hours', texts.lives5hours, () => trade('lives5hours'), {
-        ...{ ...WIDE, after },
+        ...WIDE,
+        after,
         before: ['main', 'iconLifeUnlimite_small'],
       }).setY(120);
       const best = add.image(206, 91, 'main', languageGame === 'ru' ? 'bestPay' : 'bestPay_EN');

@@ -100,7 +100,12 @@ function lookIn({ add, tweens }: State) {
   const paw = add.image(PAW.x + PAW.from.x, PAW.y + PAW.from.y, 'ui02', 'catLapa').setVisible(false);
   const ease = 'Quad.easeOut';
   tweens.add({
-    ...{ targets: cat, x: CAT.x, y: CAT.y, rotation: 0, duration: CAT.rises, ease },
+    targets: cat,
+    x: CAT.x,
+    y: CAT.y,
+    rotation: 0,
+    duration: CAT.rises,
+    ease,
     onComplete: () => {
       paw.setVisible(true);
       tweens.add({ targets: paw, x: PAW.x, y: PAW.y, duration: PAW.ms, ease });

@@ -44,8 +44,11 @@ function titleOfButton({ training, run, isOutdated, testLvlTraning, arrLevelsTes
 
 export function openTesting(state: State, standing: TestingSystem, start: () => void): void {
   new GameWindow(state, 'testing', {
-    ...{ title: 'Testing levels', share: 0.65, dimmer: 0 },
-    ...{ hasCross: false, closesBeside: 'never' },
+    title: 'Testing levels',
+    share: 0.65,
+    dimmer: 0,
+    hasCross: false,
+    closesBeside: 'never',
     build: (put) => {
       const title = titleOfButton(standing);
       put(

@@ -13,7 +13,8 @@ import { levelSize } from './size.ts';
 /** `TOP` is the panel over the field, `SIDE` the one to its left on phones. */
 const TOP = {
   plate: 'panelTop',
-  ...{ width: 490, height: 72 },
+  width: 490,
+  height: 72,
   level: { x: 49, y: 31, size: 18 },
   moves: { x: 447, y: 31, size: 33 },
   steps: { x: 407, y: 34 },
@@ -22,7 +23,8 @@ const TOP = {
 } as const;
 const SIDE = {
   plate: 'panelLeft',
-  ...{ width: 88, height: 350 },
+  width: 88,
+  height: 350,
   level: { x: 44, y: 326, size: 19 },
   moves: { x: 58, y: 34, size: 29 },
   steps: { x: 23, y: 34 },

@@ -42,11 +42,15 @@ const NAMES: Record<HeroKind, string> = {
 const CHAR_SHOP: readonly Hero[] = [
   ...(Object.keys(NAMES) as HeroKind[]).flatMap((kind) =>
     COLOURS.map((pieceCID) => ({
-      ...{ hero: heroOf(kind, pieceCID), name: NAMES[kind], cid: HERO_KINDS[kind].cid, pieceCID },
+      hero: heroOf(kind, pieceCID),
+      name: NAMES[kind],
+      cid: HERO_KINDS[kind].cid,
+      pieceCID,
     })),
   ),
   ...Object.entries({ 261: 'Вихрь', 262: 'Гейзер', 263: 'Вулкан' }).map(([hero, name]) => ({
-    ...{ hero: Number(hero), name },
+    hero: Number(hero),
+    name,
     ...RARE_HEROES[Number(hero)]!,
   })),
 ];
@@ -91,7 +95,9 @@ export class SelectSpec {
     const { state, plan } = this;
     this.root.setVisible(false);
     this.window = new GameWindow(state, 'heroes', {
-      ...{ title: this.title, board: 'windowFriends', share: 0.75 },
+      title: this.title,
+      board: 'windowFriends',
+      share: 0.75,
       sheets: ['heroes'],
       build: (put) => {
         this.slots = state.add.container(0, 0);
@@ -130,7 +136,11 @@ export class SelectSpec {
     const isCurrent = this.isCharCur(hero.hero);
     const ground = `${COLOUR_NAMES[pieceCID]}UnitSelect${isCurrent ? 1 : 2}Bg`;
     const words = state.write(0, -25, name, {
-      ...{ fontFamily: 'Main', fontSize: 20, color: '#ffffff', stroke: '#666666', strokeThickness: 3 },
+      fontFamily: 'Main',
+      fontSize: 20,
+      color: '#ffffff',
+      stroke: '#666666',
+      strokeThickness: 3,
       shadow: { color: '#000000', blur: 5, stroke: true, fill: true },
     });
     const tile = add.container(0, 0, [

@@ -68,7 +68,9 @@ export const tailSpeech: Draw<[mood: keyof typeof tails]> = (width, height, mood
   const drawing = fourLegged(
     {
       build: { length: 104, depth: 42, legs: 34, thick: 9, fur, paw: pale, marks: path(bars, stripes) },
-      ...{ head: kittenHead(pose, look), headSize: 0.92, reach: [2, -24] },
+      head: kittenHead(pose, look),
+      headSize: 0.92,
+      reach: [2, -24],
       behind: (frame) => (tail.tucked ? '' : tailOf(tail, frame)),
       over: (frame) => (tail.tucked ? tailOf(tail, frame) : ''),
     },

@@ -49,7 +49,8 @@ function foot(count: keyof typeof toesOf): string {
   return layers(
     toes.map(([turn, scale]) => at(0, 0, toe, { turn: -turn, scale })),
     finished(path(limbPath([0, -60], 9, [0, 0], 12), light), {
-      ...{ size: 100, shadow: false },
+      size: 100,
+      shadow: false,
       box: [-20, -80, 40, 100],
     }),
     path('M-6 -30q6 3 12 0M-6 -21q6 3 12 0M-7 -12q7 3 14 0', folds),

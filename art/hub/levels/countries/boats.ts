@@ -221,7 +221,4 @@ function schooner(): string {
   );
 }
 
-export const boats = {
-  ...{ gondola, longship, junk, kayak, doubleCanoe, reedBoat },
-  ...{ trireme, caravel, schooner },
-};
+export const boats = { gondola, longship, junk, kayak, doubleCanoe, reedBoat, trireme, caravel, schooner };

@@ -10,13 +10,29 @@ import { doorstep } from '../sky-and-lore/grounds.ts';
 
 const santa: Person = {
   ...cast.otto,
-  ...{ hair: '#ffffff', brows: '#dfe6f4', beard: true, moustache: undefined, glasses: undefined },
-  ...{ outfit: 'hoodie', jacket: '#e8363f', trim: '#ffffff', shirt: '#ffffff', accent: '#ffc61f' },
+  hair: '#ffffff',
+  brows: '#dfe6f4',
+  beard: true,
+  moustache: undefined,
+  glasses: undefined,
+  outfit: 'hoodie',
+  jacket: '#e8363f',
+  trim: '#ffffff',
+  shirt: '#ffffff',
+  accent: '#ffc61f',
 };
 const witch: Person = {
   ...cast.kate,
-  ...{ hair: '#b9b2cc', hairStyle: 'bob', strawHat: undefined, skin: '#ffd9b8', eyes: '#6a4fc8' },
-  ...{ outfit: 'hoodie', jacket: '#6a4fa8', trim: '#4a3480', shirt: '#4a3480', accent: '#ff9326' },
+  hair: '#b9b2cc',
+  hairStyle: 'bob',
+  strawHat: undefined,
+  skin: '#ffd9b8',
+  eyes: '#6a4fc8',
+  outfit: 'hoodie',
+  jacket: '#6a4fa8',
+  trim: '#4a3480',
+  shirt: '#4a3480',
+  accent: '#ff9326',
 };
 
 /** Hats about the middle of a head of the cast. */

@@ -8,8 +8,16 @@ import { temple } from './grounds.ts';
 import { before } from './modelled.ts';
 
 const youth: Person = {
-  ...{ skin: '#f6bd94', eyes: '#3f8a4c', hair: '#b5562a', hairStyle: 'afro', lips: '#e0485a' },
-  ...{ outfit: 'hoodie', jacket: '#f6bd94', trim: '#f6bd94', shirt: '#f6bd94', accent: '#f6bd94' },
+  skin: '#f6bd94',
+  eyes: '#3f8a4c',
+  hair: '#b5562a',
+  hairStyle: 'afro',
+  lips: '#e0485a',
+  outfit: 'hoodie',
+  jacket: '#f6bd94',
+  trim: '#f6bd94',
+  shirt: '#f6bd94',
+  accent: '#f6bd94',
 };
 
 /** What a bust is made of, from shade to light. The painted one has its colours still. */
@@ -40,7 +48,11 @@ function bust(name: string): string {
   const figure = clipped(shoulders, person(youth, { turn: 0.15 }) + gown());
   const material = materials[name];
   return finished(material ? castIn(material, figure, canvas) : figure, {
-    ...{ size: 160, box: canvas, outline: 3.4, light: 0.2, shade: 0.2 },
+    size: 160,
+    box: canvas,
+    outline: 3.4,
+    light: 0.2,
+    shade: 0.2,
   });
 }
 

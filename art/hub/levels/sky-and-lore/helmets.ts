@@ -52,8 +52,16 @@ const extras = {
 };
 
 const northerner: Person = {
-  ...{ skin: '#ffd2ad', eyes: '#3b78c9', hair: '#e0783a', hairStyle: 'long', beard: true },
-  ...{ outfit: 'pilot', jacket: '#7a8a5a', trim: '#8a5a3c', shirt: '#7a8a5a', accent: '#e8e0d4' },
+  skin: '#ffd2ad',
+  eyes: '#3b78c9',
+  hair: '#e0783a',
+  hairStyle: 'long',
+  beard: true,
+  outfit: 'pilot',
+  jacket: '#7a8a5a',
+  trim: '#8a5a3c',
+  shirt: '#7a8a5a',
+  accent: '#e8e0d4',
 };
 
 export const helmets = before<keyof typeof extras>(

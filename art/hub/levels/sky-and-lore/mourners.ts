@@ -18,8 +18,16 @@ const [skin, black] = ['#cf8a58', '#33293f'];
 const linen = '#fffaf0';
 
 const egyptian = ({ wig = true, brows = true, beard, moustache }: Hair): Person => ({
-  ...{ skin, eyes: '#6a3d1c', hair: black, hairStyle: wig ? 'wig' : 'bald', brows: brows ? black : skin },
-  ...{ outfit: 'hoodie', jacket: linen, trim: linen, shirt: linen, accent: linen },
+  skin,
+  eyes: '#6a3d1c',
+  hair: black,
+  hairStyle: wig ? 'wig' : 'bald',
+  brows: brows ? black : skin,
+  outfit: 'hoodie',
+  jacket: linen,
+  trim: linen,
+  shirt: linen,
+  accent: linen,
   ...(beard && { beard }),
   ...(moustache && { moustache }),
 });
@@ -42,8 +50,15 @@ const jewels = (wig: boolean) =>
   );
 
 const grief: PoseChange = {
-  ...{ bob: 0, tilt: 0, brows: [0.3, 0.3], slant: [-1, -1], eyes: [0.85, 0.85], gaze: [0, 0.5] },
-  ...{ mouth: 13, smile: -6, blush: 0.3 },
+  bob: 0,
+  tilt: 0,
+  brows: [0.3, 0.3],
+  slant: [-1, -1],
+  eyes: [0.85, 0.85],
+  gaze: [0, 0.5],
+  mouth: 13,
+  smile: -6,
+  blush: 0.3,
 };
 
 export const mourner = before<Hair>(

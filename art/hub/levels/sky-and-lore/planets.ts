@@ -169,6 +169,13 @@ export const planets = before<World>(
 );
 
 const complexions: Record<World, string> = {
-  ...{ mercury: '#a89c97', venus: '#f3deb0', earth: '#3f9fe0', moon: '#d9d6de', mars: '#de6f3d' },
-  ...{ jupiter: '#e8c79a', saturn: '#ecc982', uranus: '#8fdfe4', neptune: '#3d6ff0' },
+  mercury: '#a89c97',
+  venus: '#f3deb0',
+  earth: '#3f9fe0',
+  moon: '#d9d6de',
+  mars: '#de6f3d',
+  jupiter: '#e8c79a',
+  saturn: '#ecc982',
+  uranus: '#8fdfe4',
+  neptune: '#3d6ff0',
 };

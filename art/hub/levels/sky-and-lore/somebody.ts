@@ -40,7 +40,12 @@ function genie(size: number): string {
   );
   const who: Person = {
     ...cast.max,
-    ...{ skin: blue, hair: '#3a2a6a', jacket: '#9a4fe0', trim: '#ffc61f', shirt: blue, accent: '#ffc61f' },
+    skin: blue,
+    hair: '#3a2a6a',
+    jacket: '#9a4fe0',
+    trim: '#ffc61f',
+    shirt: blue,
+    accent: '#ffc61f',
   };
   const figure = person(who, 'greet');
   const scale = size / 376;
@@ -80,7 +85,10 @@ function fairy(size: number): string {
       size * 0.98,
       dress,
       {
-        ...{ tilt: -4, mouth: 21, smile: 10, open: 0.5 },
+        tilt: -4,
+        mouth: 21,
+        smile: 10,
+        open: 0.5,
         right: { x: 268, y: 196, hand: 'fist', holds: wand, at: 'front' },
       },
       { worn: skirt },

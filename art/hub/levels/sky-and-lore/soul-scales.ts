@@ -42,9 +42,7 @@ const plume = () =>
 function nervousHeart(size: number): string {
   const shape = finished(
     path(heartPath(0, 0, size * 1.15), outward({ x: 0.36, y: 0.3, radius: 0.8 }, '#ff8a8a', '#e8354a')),
-    {
-      ...{ size, box: [-size * 0.75, -size * 0.6, size * 1.5, size * 1.2], outline: 2, shadow: false },
-    },
+    { size, box: [-size * 0.75, -size * 0.6, size * 1.5, size * 1.2], outline: 2, shadow: false },
   );
   const face = thingFace({
     lid: '#e8354a',

@@ -159,7 +159,9 @@ export class PlotUnit extends Phaser.GameObjects.Container {
     const collect = () => screen.farm.farm.plots.plotUnits.actionUnitTap(plotNumber);
     const area = 'x' in look ? WITH_ANIMAL : PlotArea;
     tap(this.setSize(PLOT.width, PLOT.height), `plot${plotNumber}`, collect, {
-      ...{ on: 'press', slides: true, area },
+      on: 'press',
+      slides: true,
+      area,
     });
     this.toggle();
   }

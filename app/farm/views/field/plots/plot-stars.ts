@@ -30,7 +30,10 @@ export const plotStars = (screen: Screen, farm: Layer): Stage['farm']['plots']['
         farm.add(star);
         screen.tweens.add({
           targets: star,
-          ...{ x: left + toX, y: top + toY, scale: 0.5, duration: 500 },
+          x: left + toX,
+          y: top + toY,
+          scale: 0.5,
+          duration: 500,
           onComplete: () => star.destroy(),
         });
       }
