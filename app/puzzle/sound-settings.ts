@@ -4,7 +4,7 @@ import type { Page } from '../kit/page/page.ts';
 import { testing } from './editions.ts';
 import { player } from './player.ts';
 import { testers } from './session.ts';
-import type { SoundSettings } from './views/SettingsPlate.ts';
+import type { SoundSettings } from './views/settings-plate.ts';
 
 export const soundSettingsOf = ({ music, sounds }: Page): SoundSettings => {
   const { settings } = player.dataBD;

@@ -8,7 +8,7 @@ import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { type Goal, MISSION_PAYS, rowLook, type Track } from '../rules/missions.ts';
 import type { LangData } from '../texts.ts';
-import { openWindow } from './GameWindow.ts';
+import { openWindow } from './game-window.ts';
 import { write } from './lettering.ts';
 
 export interface MissionsPlan {

@@ -8,7 +8,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import { DeviceAPI, type ScoreLine } from '../leaderboard.ts';
 import type { SocialFeatures } from '../session.ts';
 import type { LangData } from '../texts.ts';
-import { openWindow } from './GameWindow.ts';
+import { openWindow } from './game-window.ts';
 import { write } from './lettering.ts';
 
 const LIST = { x: 243, y: 125, width: 476, height: 400 };

@@ -10,7 +10,7 @@ import { ITEMS, type ItemNumber, itemIn, type Kind, type Slot, upgradePrice } fr
 import type { GameData } from '../save.ts';
 import type { LangData, Words } from '../texts.ts';
 import { refreshCoins } from './coin-counter.ts';
-import { openWindow } from './GameWindow.ts';
+import { openWindow } from './game-window.ts';
 import { write } from './lettering.ts';
 import { spot } from './spot.ts';
 

@@ -9,7 +9,7 @@ import { canPayByVideo, watchVideo } from '../services/ads.ts';
 import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { DARK, letters } from '../views/lettering.ts';
-import { showView } from '../views/showView.ts';
+import { showView } from '../views/show-view.ts';
 import { TopBar } from '../views/TopBar.ts';
 
 const COINS = 25;

@@ -26,7 +26,7 @@ import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { CLOSE, letters } from '../views/lettering.ts';
 import { belowNotch } from '../views/safe-area.ts';
-import { showView } from '../views/showView.ts';
+import { showView } from '../views/show-view.ts';
 import { TopBar } from '../views/TopBar.ts';
 import { SOFT } from '../views/transitions.ts';
 import { Veil } from '../views/Veil.ts';

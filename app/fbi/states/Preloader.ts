@@ -4,7 +4,7 @@ import { State } from '../../kit/screen/state.ts';
 import { Lang } from '../texts/texts.ts';
 import { letters } from '../views/lettering.ts';
 import { belowNotch } from '../views/safe-area.ts';
-import { showCountry } from '../views/showView.ts';
+import { showCountry } from '../views/show-view.ts';
 
 const YARD = { width: 540, height: 960 };
 const TITLE = { x: 270, y: 200 };

@@ -20,7 +20,7 @@ import { Lang } from '../texts/texts.ts';
 import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
 import { belowNotch } from '../views/safe-area.ts';
-import { showCountry } from '../views/showView.ts';
+import { showCountry } from '../views/show-view.ts';
 
 const PETS_Y = 129;
 const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };

@@ -1,7 +1,7 @@
 // Questions with four cards to choose from.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { Cards } from '../views/Cards.ts';
-import type { WinWords } from '../views/WinPopup.ts';
+import type { WinWords } from '../views/win-popup.ts';
 import { QuizModeState } from './QuizModeState.ts';
 
 export abstract class CardsState extends QuizModeState<TriviaQuestion> {

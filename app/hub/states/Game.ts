@@ -4,7 +4,7 @@ import type { PetKey } from '../../kit/rules/pets.ts';
 import { levelPicture } from '../assets.ts';
 import { pictureLevels } from '../rules/modes.ts';
 import { GlobalSettings, Settings } from '../session.ts';
-import { openNotice } from '../views/Notice.ts';
+import { openNotice } from '../views/notice.ts';
 import { CardsState } from './CardsState.ts';
 
 export class Game extends CardsState {

@@ -7,8 +7,8 @@ import type { Mode, Turn } from '../rules/quiz.ts';
 import { anyBackground, GlobalSettings } from '../session.ts';
 import { PRAISE } from '../texts.ts';
 import { ANSWER_STROKES } from '../views/lettering.ts';
-import { openNotice } from '../views/Notice.ts';
-import type { WinWords } from '../views/WinPopup.ts';
+import { openNotice } from '../views/notice.ts';
+import type { WinWords } from '../views/win-popup.ts';
 import { CardsState } from './CardsState.ts';
 
 export class Game2 extends CardsState {

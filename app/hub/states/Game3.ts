@@ -1,7 +1,7 @@
 // Endless levels: the text levels' questions again, in any order.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { endlessLevels } from '../rules/modes.ts';
-import type { WinWords } from '../views/WinPopup.ts';
+import type { WinWords } from '../views/win-popup.ts';
 import { Game2 } from './Game2.ts';
 
 export class Game3 extends Game2 {

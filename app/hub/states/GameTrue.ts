@@ -7,7 +7,7 @@ import { realOrFake } from '../rules/modes.ts';
 import type { Turn } from '../rules/quiz.ts';
 import * as save from '../save.ts';
 import { TallStory } from '../views/TallStory.ts';
-import type { WinWords } from '../views/WinPopup.ts';
+import type { WinWords } from '../views/win-popup.ts';
 import { QuizModeState } from './QuizModeState.ts';
 
 export class GameTrue extends QuizModeState<Verdict> {

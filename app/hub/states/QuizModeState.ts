@@ -16,11 +16,11 @@ import * as save from '../save.ts';
 import { GlobalSettings } from '../session.ts';
 import type { Board, Marks } from '../views/Board.ts';
 import { showBackground, spread } from '../views/background.ts';
-import { openEnergyOffer } from '../views/EnergyPopup.ts';
+import { openEnergyOffer } from '../views/energy-popup.ts';
 import { CAPTION } from '../views/lettering.ts';
 import { type PlateLook, QuestionPlate } from '../views/QuestionPlate.ts';
 import { LOCKED } from '../views/tints.ts';
-import { openWin, type WinWords } from '../views/WinPopup.ts';
+import { openWin, type WinWords } from '../views/win-popup.ts';
 import { HubState } from './HubState.ts';
 
 /** How long the screen takes to darken behind a popup, in milliseconds. */

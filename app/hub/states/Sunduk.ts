@@ -14,7 +14,7 @@ import { showBackground } from '../views/background.ts';
 import { beckon } from '../views/beckon.ts';
 import { CAPTION, PRIZE } from '../views/lettering.ts';
 import { PetOffer } from '../views/PetOffer.ts';
-import { wayOn } from '../views/WayOn.ts';
+import { wayOn } from '../views/way-on.ts';
 import { HubState } from './HubState.ts';
 
 /** Width that the line below the chests may take on their panel. */

@@ -12,7 +12,7 @@ import { beckon } from '../views/beckon.ts';
 import { Host } from '../views/Host.ts';
 import { SpeechBubble } from '../views/SpeechBubble.ts';
 import { TriviaBoard } from '../views/TriviaBoard.ts';
-import { wayOn } from '../views/WayOn.ts';
+import { wayOn } from '../views/way-on.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
 /** The answers appear one by one: milliseconds from the question to the first, and from each to the next. */

@@ -9,7 +9,7 @@ import { beckon } from '../views/beckon.ts';
 import { energyRain, fireworks, turningLight } from '../views/celebration.ts';
 import { Lamps } from '../views/Lamps.ts';
 import { CAPTION, WIN } from '../views/lettering.ts';
-import { wayOn } from '../views/WayOn.ts';
+import { wayOn } from '../views/way-on.ts';
 import { TriviaStage } from './TriviaStage.ts';
 
 const PROUD = { from: 0.3, peak: 1.1, up: 250, back: 150 };

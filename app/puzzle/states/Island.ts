@@ -27,7 +27,7 @@ import { openNoMoreTasks } from '../views/island/no-more-tasks.ts';
 import { openOutOfLives } from '../views/island/out-of-lives.ts';
 import { livesPlate, moneyPlate, starPlate } from '../views/island/plates.ts';
 import { openSketch } from '../views/island/sketch.ts';
-import { settingsPlate } from '../views/SettingsPlate.ts';
+import { settingsPlate } from '../views/settings-plate.ts';
 
 /** The last level at which the notebook offers tasks. */
 const MAX_LEVEL2 = 100;

@@ -21,7 +21,7 @@ import { MOVES_SHEETS, openOutOfMoves } from '../views/island/out-of-moves.ts';
 import { ChargeRing } from '../views/level/ChargeRing.ts';
 import { Enemy } from '../views/level/Enemy.ts';
 import { Field } from '../views/level/Field.ts';
-import { showGoals } from '../views/level/GoalsBeforeStart.ts';
+import { showGoals } from '../views/level/goals-before-start.ts';
 import { Harvest } from '../views/level/Harvest.ts';
 import { Lesson } from '../views/level/Lesson.ts';
 import { LevelPanel } from '../views/level/LevelPanel.ts';
@@ -29,7 +29,7 @@ import { Moves } from '../views/level/Moves.ts';
 import { Stroke } from '../views/level/Stroke.ts';
 import { type Script, ScriptRunner } from '../views/level/script.ts';
 import { noSteps, praise, victory } from '../views/level/shouts.ts';
-import { type SettingsPlace, settingsPlate } from '../views/SettingsPlate.ts';
+import { type SettingsPlace, settingsPlate } from '../views/settings-plate.ts';
 
 const MUSIC = { key: 'gametheme3', volume: 0.85 };
 const HINT_AFTER = 4000;

@@ -18,7 +18,7 @@ import { GlobalSettings } from '../session.ts';
 import { LangData } from '../texts.ts';
 import { AudienceVote } from '../views/AudienceVote.ts';
 import { BankDesk } from '../views/BankDesk.ts';
-import { showEndScreen } from '../views/EndScreen.ts';
+import { showEndScreen } from '../views/end-screen.ts';
 import { FriendCall } from '../views/FriendCall.ts';
 import { PrizeLadder } from '../views/PrizeLadder.ts';
 import { QuestionBoard } from '../views/QuestionBoard.ts';

@@ -9,14 +9,14 @@ import { REWARDS } from '../rules/daily.ts';
 import * as save from '../save.ts';
 import { GlobalSettings, type Host, now } from '../session.ts';
 import { LangData } from '../texts.ts';
-import { showBeams } from '../views/Beams.ts';
 import { openBusinesses } from '../views/BusinessScreen.ts';
+import { showBeams } from '../views/beams.ts';
 import { Corners } from '../views/Corners.ts';
-import { openDailyRewards } from '../views/DailyRewards.ts';
-import { openHostShop } from '../views/HostShop.ts';
-import { changeHost, happyHost } from '../views/happyHost.ts';
+import { openDailyRewards } from '../views/daily-rewards.ts';
+import { changeHost, happyHost } from '../views/happy-host.ts';
+import { openHostShop } from '../views/host-shop.ts';
 import { PROGRESS } from '../views/lettering.ts';
-import { openSettings } from '../views/SettingsPanel.ts';
+import { openSettings } from '../views/settings-panel.ts';
 
 const PLAY = { x: 360, y: 342 };
 /** How small the buttons get under a finger. */

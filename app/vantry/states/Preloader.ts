@@ -2,7 +2,7 @@
 import type Phaser from 'phaser';
 import { film } from '../../kit/screen/film.ts';
 import { State } from '../../kit/screen/state.ts';
-import { showBeams } from '../views/Beams.ts';
+import { showBeams } from '../views/beams.ts';
 import { PROGRESS } from '../views/lettering.ts';
 import { moneyRain } from '../views/money.ts';
 

@@ -12,7 +12,7 @@ import { LangData } from '../texts.ts';
 import { BankCard } from './BankCard.ts';
 import { BusinessCard } from './BusinessCard.ts';
 import { CARD } from './Card.ts';
-import { asset, openDesk } from './Desk.ts';
+import { asset, openDesk } from './desk.ts';
 import { light } from './enabled.ts';
 import { MONEY, NOTE } from './lettering.ts';
 import { ThrownMoney } from './money.ts';

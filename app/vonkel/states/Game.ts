@@ -12,10 +12,10 @@ import { scoreText } from '../texts.ts';
 import { TITLE } from '../views/lettering.ts';
 import { Owl } from '../views/Owl.ts';
 import { QuestionBlock } from '../views/QuestionBlock.ts';
-import { CORNER, showButtons, showRoom } from '../views/Room.ts';
-import { flyRightMark } from '../views/rightMark.ts';
+import { flyRightMark } from '../views/right-mark.ts';
+import { CORNER, showButtons, showRoom } from '../views/room.ts';
 import { TimeTrough } from '../views/TimeTrough.ts';
-import { openWinPopup } from '../views/WinPopup.ts';
+import { openWinPopup } from '../views/win-popup.ts';
 
 export class Game extends State {
   private clock!: Clock;

@@ -6,7 +6,7 @@ import { LevelMap } from '../rules/level-map.ts';
 import { gameData, Lang } from '../session.ts';
 import { Books } from '../views/Books.ts';
 import { ENERGY, SCORE, TITLE } from '../views/lettering.ts';
-import { CORNER, showButtons, showRoom } from '../views/Room.ts';
+import { CORNER, showButtons, showRoom } from '../views/room.ts';
 
 const ARROW = { margin: 12 };
 /** How visible an arrow is when there is no further page, from 0 to 1. */

@@ -15,7 +15,7 @@ import { openCommunity } from '../views/menu/community.ts';
 import { openDayBonus } from '../views/menu/day-bonus.ts';
 import { openLeaders } from '../views/menu/leaders.ts';
 import { menuTextsOf } from '../views/menu/texts.ts';
-import { CORNER, EMBLEM, showButtons, showRoom } from '../views/Room.ts';
+import { CORNER, EMBLEM, showButtons, showRoom } from '../views/room.ts';
 
 const texts = menuTextsOf(language);
 

@@ -3,7 +3,7 @@ import { settings } from '../../kit/outside/settings.ts';
 import { Bar } from '../../kit/screen/bar.ts';
 import { State } from '../../kit/screen/state.ts';
 import { gameData } from '../session.ts';
-import { EMBLEM, showRoom } from '../views/Room.ts';
+import { EMBLEM, showRoom } from '../views/room.ts';
 
 export class Preloader extends State {
   private bar!: Bar;

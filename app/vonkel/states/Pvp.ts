@@ -13,8 +13,8 @@ import { gameData, Lang, platform, questions } from '../session.ts';
 import { showAnswers } from '../views/answers.ts';
 import { Duellist } from '../views/Duellist.ts';
 import { question as lettering, TITLE } from '../views/lettering.ts';
-import { openResultPopup } from '../views/ResultPopup.ts';
-import { CORNER, showButtons, showRoom } from '../views/Room.ts';
+import { openResultPopup } from '../views/result-popup.ts';
+import { CORNER, showButtons, showRoom } from '../views/room.ts';
 import { SearchPopup } from '../views/SearchPopup.ts';
 import { TimeTrough } from '../views/TimeTrough.ts';
 

@@ -9,12 +9,12 @@ import { SHIPS } from '../rules/ships.ts';
 import * as save from '../save.ts';
 import { GameData, Settings } from '../session.ts';
 import { type Lang, textsOf } from '../texts.ts';
-import { openControls } from '../views/ControlsFrame.ts';
 import { shakeCamera, stopShake } from '../views/camera-shake.ts';
+import { openControls } from '../views/controls-frame.ts';
 import { Field } from '../views/Field.ts';
 import { openFrame } from '../views/Frame.ts';
 import { Hud } from '../views/Hud.ts';
-import { openPause } from '../views/PauseFrame.ts';
+import { openPause } from '../views/pause-frame.ts';
 import { ResultFrame } from '../views/ResultFrame.ts';
 import { Sky } from '../views/Sky.ts';
 

@@ -11,7 +11,7 @@ import { UserData } from '../../user-data.ts';
 import type { Choice, FarmerTalk } from '../../views/FarmerTalk.ts';
 import { FriendsPanel } from '../../views/FriendsPanel.ts';
 import type { LevelMap } from '../../views/LevelMap.ts';
-import { showerCoins } from '../../views/showerCoins.ts';
+import { showerCoins } from '../../views/shower-coins.ts';
 import { callFarmer } from './call-farmer.ts';
 import type { MapScreen } from './screen.ts';
 

@@ -3,7 +3,7 @@ import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { LangData } from '../texts.ts';
-import { asset, openDesk } from './Desk.ts';
+import { asset, openDesk } from './desk.ts';
 import { CHOICE, NOTE, TITLE } from './lettering.ts';
 
 const DESK = { picture: 'settingsDesk', close: 'settingsClose', x: 694, y: 134 };

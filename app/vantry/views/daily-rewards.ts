@@ -4,7 +4,7 @@ import { pop } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { LangData } from '../texts.ts';
-import { asset, openDesk } from './Desk.ts';
+import { asset, openDesk } from './desk.ts';
 import { HEADLINE, NAME } from './lettering.ts';
 
 const DESK = { picture: 'questDesk', close: 'questClose', x: 880, y: 52 };

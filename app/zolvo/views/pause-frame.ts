@@ -5,7 +5,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Lang } from '../texts.ts';
 import { letters } from './lettering.ts';
-import { openPlate } from './Plate.ts';
+import { openPlate } from './plate.ts';
 
 const ROWS = [
   { key: 'pauseStart', y: 120, text: 'pauseResume', leads: 'on' },

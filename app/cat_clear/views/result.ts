@@ -9,7 +9,7 @@ import type { GameData } from '../save.ts';
 import type { LangData } from '../texts.ts';
 import { Chest } from './Chest.ts';
 import { coinCounter } from './coin-counter.ts';
-import { rolling } from './GameWindow.ts';
+import { rolling } from './game-window.ts';
 import { write } from './lettering.ts';
 import { type Box, spot } from './spot.ts';
 

@@ -4,7 +4,7 @@ import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { HEADING, MESSAGE, POPUP_BUTTON } from './lettering.ts';
-import { openPopup, type PopupPlace } from './Popup.ts';
+import { openPopup, type PopupPlace } from './popup.ts';
 
 const WIDTH = 450;
 /** The paper beside the photo, without its margins. */

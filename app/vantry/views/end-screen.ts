@@ -7,7 +7,7 @@ import { tap } from '../../kit/screen/tap.ts';
 import type { CardHolder } from '../rules/ladder.ts';
 import type { Host } from '../session.ts';
 import { LangData } from '../texts.ts';
-import { happyHost } from './happyHost.ts';
+import { happyHost } from './happy-host.ts';
 import { END, END_PRIZE } from './lettering.ts';
 import { moneyRain } from './money.ts';
 import { spoken } from './SpeechBubble.ts';

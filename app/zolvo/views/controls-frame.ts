@@ -3,7 +3,7 @@ import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Lang } from '../texts.ts';
 import { letters, ORANGE } from './lettering.ts';
-import { openPlate } from './Plate.ts';
+import { openPlate } from './plate.ts';
 
 const KEYS = [
   { picture: 'tutorialArrowBtn', text: 'tutorialArrowBtnTxt', y: 165 },

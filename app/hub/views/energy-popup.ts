@@ -5,7 +5,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
 import { HEADING, NOTE, POPUP_BUTTON } from './lettering.ts';
-import { openPopup } from './Popup.ts';
+import { openPopup } from './popup.ts';
 
 const SCALE = 1.2;
 const WIDTH = 417 * SCALE;

@@ -7,7 +7,7 @@ import type { Panel } from '../../kit/screen/panel.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, EXPLANATION, VERDICT } from './lettering.ts';
-import { openPopup } from './Popup.ts';
+import { openPopup } from './popup.ts';
 
 const WIDTH = 460;
 const LONG = { x: 280, y: -50, style: EXPLANATION, room: { width: 280, height: 146, closerFrom: 116 } };

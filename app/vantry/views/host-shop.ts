@@ -6,7 +6,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Host } from '../session.ts';
 import { LangData } from '../texts.ts';
-import { asset, openDesk } from './Desk.ts';
+import { asset, openDesk } from './desk.ts';
 import { BUTTON } from './lettering.ts';
 
 const DESK = { picture: 'shopDesk', close: 'shopClose', x: 852, y: 58 };
