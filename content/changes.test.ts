@@ -4,7 +4,7 @@ import { withAdded, withLevel, withMended } from './changes.ts';
 import { type Draft, readDrafts } from './drafts.ts';
 
 /** Questions that no bank asks; `sign` sets one test's apart from another's. */
-const drafts = (count: number, sign = 'Ы'): Draft[] =>
+const drafts = (count: number, sign = 'Zz'): Draft[] =>
   Array.from({ length: count }, (_, i) => ({
     question: `${sign}${i}?`,
     answers: [0, 1, 2, 3].map((answer) => `${i}${answer}`),
@@ -65,10 +65,10 @@ test.each<[string, () => unknown, reason: string]>([
 test('a mended question changes wherever it is asked, and moves no other', () => {
   const [first, ...others] = readBank(TEXT_LEVELS.name);
   const { id } = readBank('ru1').find(({ vo }) => vo === first!.vo)!;
-  const mended = withMended('ru1', drafts(1, `${id}. Ы`));
+  const mended = withMended('ru1', drafts(1, `${id}. Zz`));
   expect(mended[TEXT_LEVELS.name]!.slice(1)).toEqual(others);
-  expect(mended[TEXT_LEVELS.name]![0]).toMatchObject({ id: first!.id, vo: 'Ы0?' });
-  const long = readDrafts(`${id}. Ы? | Одиннадцать | 2 | 3 | 4`);
+  expect(mended[TEXT_LEVELS.name]![0]).toMatchObject({ id: first!.id, vo: 'Zz0?' });
+  const long = readDrafts(`${id}. Zz? | Одиннадцать | 2 | 3 | 4`);
   expect(() => withMended('ru1', long)).toThrow(`text level ${first!.id}`);
 
   const { 'en/10': level } = withMended('en1', drafts(1, '14. '));

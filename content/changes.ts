@@ -42,8 +42,8 @@ export function withLevel(bank: string, drafts: readonly Draft[]): Banks {
   const links = linkedTo(bank, readBank(LINKS.bank));
   const own = QUESTIONS - links.length;
   if (drafts.length !== own) {
-    const others = links.length ? `: its first ${links.length} come from ${LINKS.bank}` : '';
-    throw new Error(`${bank} takes ${own} questions, not ${drafts.length}${others}.`);
+    const others = links.map(({ vo }) => `\n“${vo}” stays: it comes from ${LINKS.bank}.`).join('');
+    throw new Error(`${bank} takes ${own} questions, not ${drafts.length}.${others}`);
   }
   return checked(bank, [...links, ...drafts.map((draft, i) => toRecord(draft, links.length + i + 1))]);
 }

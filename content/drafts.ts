@@ -15,7 +15,8 @@ export function readDrafts(text: string): Draft[] {
     .filter((line) => line.trim() && !line.startsWith('#'))
     .map((line) => {
       const [question = '', ...answers] = line.split('|').map((part) => part.trim());
-      if (answers.length !== 4) throw new Error(`Not a question with four answers: ${line}`);
+      if (answers.length !== 4)
+        throw new Error(`Write “Question? | Right | Wrong | Wrong | Wrong” in place of “${line}”.`);
       return { question, answers };
     });
 }

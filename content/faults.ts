@@ -65,12 +65,15 @@ export function* faultsOfRecord(
     if (typeof text !== 'string' || !text.trim()) yield 'an empty text';
     else if (text !== text.trim() || /\s{2}|[\n\r\t<>|]/.test(text)) yield `stray signs in “${text}”`;
     else if (/["']/.test(text)) yield `straight quotes in “${text}”: write ${QUOTES[language]}`;
+    else if (language === 'en' && /\p{Script=Cyrillic}/u.test(text)) yield `Russian in “${text}”`;
     else if (language === 'ru' && MISSING_YO.test(text)) yield `е for ё in “${text}”`;
   }
   if (/^\d+\. /.test(record.vo)) yield `a number before “${record.vo}”: only mend takes numbers`;
-  if (record.vo.length > room.question) yield `the question has ${record.vo.length} characters`;
+  if (record.vo.length > room.question)
+    yield `the question has ${record.vo.length} characters, and room for ${room.question}`;
   for (const answer of answers)
-    if (answer.length > room.answer) yield `“${answer}” has ${answer.length} characters`;
+    if (answer.length > room.answer)
+      yield `“${answer}” has ${answer.length} characters, and room for ${room.answer}`;
   if (new Set(answers.map((answer) => answer.toLowerCase())).size < 4) yield 'two answers are the same';
 }
 

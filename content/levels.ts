@@ -54,7 +54,11 @@ function readWords(line: string, id: number): Words {
   const explanation = rest.pop() ?? '';
   const wanted = WORDLESS.has(id) ? 0 : 4;
   if (rest.length !== wanted)
-    throw new Error(`Level ${id} takes ${wanted} captions between question and explanation: ${line}`);
+    throw new Error(
+      wanted
+        ? `Level ${id} takes four captions between question and explanation, not “${line}”.`
+        : `Level ${id} has only question marks for captions. Leave them out, or take ${id} out of \`WORDLESS\` in content/levels.ts.`,
+    );
   return { question, captions: wanted ? rest : ['?', '?', '?', '?'], explanation };
 }
 
@@ -112,7 +116,8 @@ function* faultsOfLevel(record: TriviaQuestion, russian: boolean): Generator<str
       yield `Russian in “${text}”`;
   }
   const marks = captions.filter((caption) => caption === '?').length;
-  if (marks !== (WORDLESS.has(record.id) ? 4 : 0)) yield `${marks} question marks for captions`;
+  if (marks !== (WORDLESS.has(record.id) ? 4 : 0))
+    yield `${marks} question marks for captions, where \`WORDLESS\` in content/levels.ts says ${WORDLESS.has(record.id) ? 4 : 0}`;
   if (!WORDLESS.has(record.id) && new Set(captions.map((caption) => caption.toLowerCase())).size < 4)
     yield 'two captions are the same';
   if (question.length > ROOM.question) yield `the question has ${question.length} characters`;
