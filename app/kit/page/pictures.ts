@@ -287,7 +287,9 @@ function nameBlanks(textures: Phaser.Textures.TextureManager): void {
   const { get } = textures;
   textures.get = (key) => {
     if (typeof key === 'string' && !textures.exists(key)) {
-      console.warn(`${key} stays blank: no sheet that assets.ts names for this screen has it`);
+      console.warn(
+        `${key} stays blank: no sheet that assets.ts names for this screen has it (new sheets need a new start)`,
+      );
     }
     return get.call(textures, key);
   };
