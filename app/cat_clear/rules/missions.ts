@@ -5,6 +5,7 @@ export const MISSION_PAYS = 100;
 
 /** What the goals are measured by; taken when a round is set up, and again after missions were paid. */
 export interface Deeds {
+  /** Kittens rescued in all rounds. */
   kittens: number;
   best: number;
   bombs: number;

@@ -43,6 +43,7 @@ export interface RoundEvents {
 /** Figures of a finished round, to be saved. */
 export interface RoundResult {
   score: number;
+  /** Kittens rescued in the round. */
   kittens: number;
   bombs: number;
   bonusGold: boolean;
@@ -159,7 +160,7 @@ export class Round implements Field {
     return roundTimeOf(this.round) + (this.bonusTime ? START_BOOSTER : 0);
   }
 
-  get kittens(): number {
+  get kittensInAir(): number {
     return this.flyers.filter(({ kind, state }) => kind === 'kitten' && state !== 'gone').length;
   }
 
@@ -213,10 +214,10 @@ export class Round implements Field {
       bonusBoosters: this.bonusTime,
     });
     const { changeLine, fixThrowPos, reGenerate: followUp } = waves;
-    const kittens = this.kittens + 1;
+    const kittensInAir = this.kittensInAir + 1;
     const point =
       kind === 'kitten'
-        ? kittenPoint({ round, difficult, kittens, changeLine, fixThrowPos, followUp, random })
+        ? kittenPoint({ round, difficult, kittensInAir, changeLine, fixThrowPos, followUp, random })
         : giftPoint(random);
     const flyer = new Flyer(kind, waves.window, point);
     this.firstDrop = false;
@@ -380,7 +381,7 @@ export class Round implements Field {
 
   private waitForClearField(): void {
     this.clock.after(CLEAR_CHECKED_EVERY, () => {
-      if (this.kittens) {
+      if (this.kittensInAir) {
         this.waitForClearField();
         return;
       }

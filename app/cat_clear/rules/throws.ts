@@ -38,9 +38,9 @@ export function rollThrown({ round, first, caught, bonusBoosters, random }: Thro
 export interface Aim {
   round: number;
   difficult: number;
-  /** Kittens in the air, the new one included. */
-  kittens: number;
-  /** While no more `kittens` than this are in the air, new ones go to the first point. */
+  /** Includes the new one. */
+  kittensInAir: number;
+  /** While no more kittens than this are in the air, new ones go to the first point. */
   changeLine: number;
   /** Where the whole wave goes in the first two rounds. */
   fixThrowPos: ThrowPoint;
@@ -49,10 +49,10 @@ export interface Aim {
 }
 
 export function kittenPoint(aim: Aim): ThrowPoint {
-  const { round, difficult, kittens, changeLine, fixThrowPos, followUp, random } = aim;
+  const { round, difficult, kittensInAir, changeLine, fixThrowPos, followUp, random } = aim;
   if (followUp) return round === 3 ? 4 : oneOf(random, [3, 4]);
   if (round <= 1) return fixThrowPos;
-  if (kittens <= changeLine) return 1;
+  if (kittensInAir <= changeLine) return 1;
   if (round <= 3) return 2;
   return whole(random, 2, difficult >= 5 ? 4 : difficult >= 3 ? 3 : 2) as ThrowPoint;
 }

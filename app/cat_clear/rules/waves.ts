@@ -18,7 +18,7 @@ export interface Field {
   readonly movementEnable: boolean;
   readonly gameEnded: boolean;
   readonly timeLeft: number;
-  readonly kittens: number;
+  readonly kittensInAir: number;
   createKitten(): void;
   villain(pose: VillainPose, window: Window): void;
   waveComes(): void;
@@ -63,8 +63,8 @@ export class Waves {
 
   private watch(): void {
     this.field.clock.after(WATCH_EVERY, () => {
-      const { gameEnded, kittens, timeLeft } = this.field;
-      if (!gameEnded && this.waveIsGoes && !kittens && timeLeft > LAST_WAVE && !this.reGenerate) {
+      const { gameEnded, kittensInAir, timeLeft } = this.field;
+      if (!gameEnded && this.waveIsGoes && !kittensInAir && timeLeft > LAST_WAVE && !this.reGenerate) {
         this.generateWave();
         this.field.waveComes();
       }
@@ -86,8 +86,8 @@ export class Waves {
 
   /** Sends a few more kittens, further out, if others are still in the air. */
   private reGenerateWave(): void {
-    const { round, difficult, random, kittens, movementEnable } = this.field;
-    if (!kittens || !movementEnable) return;
+    const { round, difficult, random, kittensInAir, movementEnable } = this.field;
+    if (!kittensInAir || !movementEnable) return;
     this.reGenerate = true;
     this.leanOut(BEFORE_FOLLOW_UP, () => {
       this.throwAll(throwsInFollowUp(round, difficult, random), () => {
