@@ -1,4 +1,5 @@
-// The player's save: its keys in the store, and everything that changes coins, items and levels.
+// The player's save: its keys in the store, and all that changes it, such as a finished round, the shop, the chest and
+// the missions. In the VK edition our server hears of each change.
 import type { Query } from '../kit/outside/score-server.ts';
 import { deviceStore, type Store } from '../kit/page/store.ts';
 import type { Random } from '../kit/rules/chance.ts';
@@ -242,8 +243,8 @@ export class GameData implements Gear {
   }
 
   private reopened(): GameData {
-    const { store, clock, random, soundEnabled } = this;
-    return Object.assign(new GameData(store, clock, random), { soundEnabled });
+    const { store, clock, random, server, soundEnabled } = this;
+    return Object.assign(new GameData(store, clock, random, server), { soundEnabled });
   }
 
   /**

@@ -32,7 +32,7 @@ export interface GuideDialog {
   seconds?: number;
   /** True if the player may send the guide away with a cross; then `next` doesn't follow. */
   canRefuse?: true;
-  /** What follows when the guide has left. By default, the screen below just stays. */
+  /** What follows when the guide has left. By default, and after 'ratings', the screen below just stays. */
   next?:
     | 'startGame'
     | 'startEngine'

@@ -23,6 +23,8 @@ const BARE: Gear = {
   bonusBatut: 0,
 };
 const STILL: Held = { left: false, right: false };
+/** What falls here is missed: the cat starts far to the left. */
+const BESIDE_THE_CAT = 900;
 
 function start(plan: Partial<RoundPlan> = {}) {
   const events: string[] = [];
@@ -222,10 +224,10 @@ describe('what the cloth catches', () => {
     round.startEngine();
     play(2200);
     round.pause();
-    const kitten = drop('kitten', 900);
+    const kitten = drop('kitten', BESIDE_THE_CAT);
     const { timeLeft } = round;
     play(8000);
-    expect([round.timeLeft, kitten.x, thrown.length]).toEqual([timeLeft, 900, 0]);
+    expect([round.timeLeft, kitten.x, thrown.length]).toEqual([timeLeft, BESIDE_THE_CAT, 0]);
     round.resume();
     play(3000);
     expect(thrown.length).toBeGreaterThan(2);

@@ -7,7 +7,7 @@ import { Flyer, GROUND, type Window } from './flight.ts';
 import { clothWidth, type Gear, hasMagnet, kickEvery, runSpeed } from './items.ts';
 import { FURTHER_ASIDE, Statue } from './statue.ts';
 import { type Gift, giftPoint, kittenPoint, rollThrown } from './throws.ts';
-import { type Field, type VillainPose, Waves } from './waves.ts';
+import { type VillainPose, type WaveField, Waves } from './waves.ts';
 
 export interface RoundPlan {
   /** Rounds finished before this one. */
@@ -61,6 +61,7 @@ const START_BOOSTER = 30_000;
 const TIME_BOOSTER = 15_000;
 /** How long a bomb stuns the cat, in milliseconds: sixty frames, 23 a second. */
 const STUN_TAKES = (60 / 23) * 1000;
+/** Value of `sneakerBoost` after the sneaker booster was caught. */
 const SNEAKER_BOOST = 20;
 /** Value of `sneakerBoost` while the rescuer trampoline is ready to kick; it replaces `SNEAKER_BOOST`. */
 const KICK_ARMED = 1;
@@ -77,7 +78,7 @@ const POINTS = { bounce: 5, rescue: 50, coin: 20, gift: 99, statueCoin: 30 };
 export const roundTimeOf = (round: number): number =>
   Math.min(FIRST_ROUND_TIME + round * LONGER_EACH_ROUND, LONGEST_ROUND);
 
-export class Round implements Field {
+export class Round implements WaveField {
   readonly clock = new Clock();
   readonly playClock = new Clock();
   readonly cat = new Cat();
@@ -92,6 +93,7 @@ export class Round implements Field {
   bombInRound = 0;
   /** Boosters caught in this round; they work until its end. */
   readonly boosters = new Set<Gift>();
+  /** Added to the run speed. It is also the sign that a kick is ready: see `KICK_ARMED`. */
   sneakerBoost = 0;
 
   gameStart = false;

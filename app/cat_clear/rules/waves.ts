@@ -7,7 +7,7 @@ import { type ThrowPoint, throwsInFollowUp, throwsInWave } from './throws.ts';
 export type VillainPose = 'out' | 'hold' | 'throw' | 'in';
 
 /** The part of the round that the waves read and change. */
-export interface Field {
+export interface WaveField {
   readonly round: number;
   readonly difficult: number;
   readonly random: Random;
@@ -38,7 +38,9 @@ const LAST_WAVE = 5000;
 
 export class Waves {
   window: Window = 1;
+  /** While no more kittens than this are in the air, new ones go to the first throw point. */
   changeLine = 1;
+  /** Where the whole wave goes in the first two rounds. */
   fixThrowPos: ThrowPoint = 1;
   /** True while a follow-up wave is about to come, or is being thrown. */
   reGenerate = false;
@@ -47,7 +49,7 @@ export class Waves {
   /** Begins the throws that the villain holds back while the player can't steer the cat; else null. */
   private waiting: (() => void) | null = null;
 
-  constructor(private readonly field: Field) {}
+  constructor(private readonly field: WaveField) {}
 
   generateLevel(): void {
     this.generateWave();

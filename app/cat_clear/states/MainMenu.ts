@@ -394,6 +394,7 @@ export class MainMenu extends State {
       acts: {
         again: () => this.playAgain(),
         missions: () => this.showAdThen(() => this.btnMissionsClick()),
+        // Only the menu's own button opens the list of the best players.
         ratings: () => {},
         shop: () => this.showAdThen(() => this.btnShopClick()),
         share: () => this.share(),

@@ -5,7 +5,7 @@ import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { LangData } from '../texts.ts';
 import { write } from './lettering.ts';
-import { type Box, spot } from './spot.ts';
+import { type HitArea, spot } from './spot.ts';
 
 export interface MenuActs {
   shop: () => void;
@@ -18,7 +18,7 @@ export interface MenuActs {
 
 const PLACES = { start: 668, rest: 678, away: 970 };
 const SLIDE = { duration: 200, ease: 'Bounce.easeOut' };
-const wide = (y: number): Box => [68, y + 11, 180, 67];
+const wide = (y: number): HitArea => [68, y + 11, 180, 67];
 
 export class RightMenu {
   private readonly group: Phaser.GameObjects.Container;

@@ -12,7 +12,7 @@ import type { LangData } from '../texts.ts';
 import type { Outfit } from './Hero.ts';
 import { write } from './lettering.ts';
 import { showRunning } from './running.ts';
-import { type Box, spot } from './spot.ts';
+import { type HitArea, spot } from './spot.ts';
 
 export interface TalkPlan {
   dialog: GuideDialog;
@@ -35,7 +35,7 @@ interface Speaker {
   /** Caption and words are centred on this x. */
   middle: number;
   captionTop: number;
-  button: Box;
+  button: HitArea;
   buttonName: string;
 }
 

@@ -11,7 +11,7 @@ import { Chest } from './Chest.ts';
 import { coinCounter } from './coin-counter.ts';
 import { rolling } from './game-window.ts';
 import { write } from './lettering.ts';
-import { type Box, spot } from './spot.ts';
+import { type HitArea, spot } from './spot.ts';
 
 export interface ResultPlan {
   result: RoundResult;
@@ -27,7 +27,7 @@ export interface ResultPlan {
   };
 }
 
-const small = (x: number, y: number): Box => [x + 6, y + 4, 66, 66];
+const small = (x: number, y: number): HitArea => [x + 6, y + 4, 66, 66];
 
 export function openResult(state: State, { result, isBest, data, lang, acts }: ResultPlan): Panel {
   return new Panel(state, {

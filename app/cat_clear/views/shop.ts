@@ -26,7 +26,10 @@ interface ShelfLook {
   title: Words;
   back: string;
   pictures: readonly string[];
-  /** Captions of the button for an item that is worn, and for one that isn't. */
+  /**
+   * Captions of the button for an item that is worn, and for one that isn't. The keys name what the item is, the
+   * texts what a tap does: `SHOP_EQUIP_BTN` says "Unequip".
+   */
   worn: Words;
   notWorn: Words;
 }

@@ -3,7 +3,7 @@ import Phaser from 'phaser';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 
-export type Box = readonly [x: number, y: number, width: number, height: number];
+export type HitArea = readonly [x: number, y: number, width: number, height: number];
 
 const LIGHT = { alpha: 0.4, fades: 300 };
 const ROUND = 22;
@@ -12,7 +12,7 @@ const MARGIN = 4;
 
 export function spot(
   state: State,
-  [x, y, width, height]: Box,
+  [x, y, width, height]: HitArea,
   name: string,
   onTap: () => void,
 ): Phaser.GameObjects.Container {
