@@ -1,6 +1,6 @@
 // The chests' screen.
 import { Module, shell } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 import { ChestBlurs } from './chest-blurs.ts';
 import { ChestCloses } from './chest-closes.ts';
 import { ChestDesks } from './chest-desks.ts';
@@ -14,7 +14,7 @@ export class Chest extends Module {
   readonly chestHints = new ChestHints(this.game);
   readonly chestOpens = new ChestOpens(this.game);
   readonly chestPatterns = shell(this.game, '', ({ chest }) => chest.chestPatterns);
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'chest',
     blackout: false,
     hide: () => {

@@ -2,7 +2,7 @@
 // she also asks for a rating, and in a network for permission to send messages, and tells of the contest.
 import { shown } from '../module.ts';
 import { newsOf } from '../social/contest.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 
 /** Milliseconds until the farm girl speaks: first the player sees where they are. */
 const SPEAKS_AFTER = 500;
@@ -18,7 +18,7 @@ export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubb
     type: '' as '' | 'goOpenTest' | 'goGetMessages' | Topic,
   };
   private hasToldOfContest = false;
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'bubble',
     closeButton: 'none',
     hide: () => {

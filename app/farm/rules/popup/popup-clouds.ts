@@ -1,11 +1,15 @@
 // Offers rain for a video, or more of it while it rains.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 export class PopupClouds extends shown('Cloud', ({ popup }) => popup.popupClouds) {
   readonly state = { active: true, displayTime: '', multiplier: 0 };
-  private readonly panel = new Panel(this.game, { sound: 'cloud', above: ['Key'], hide: () => this.leave() });
+  private readonly panel = new FarmPanel(this.game, {
+    sound: 'cloud',
+    above: ['Key'],
+    hide: () => this.leave(),
+  });
   private readonly video = new RewardedOffer(this.game, {
     rewarded: 'openFromCloud',
     sound: 'cloudGoRain',

@@ -1,6 +1,6 @@
 // Gives ten levels of a plot for a video when the player can't pay for the levels on offer.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 const LEVELS = 10;
@@ -10,7 +10,7 @@ export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
   readonly state = { active: true, forPlot: null as number | null };
   /** The plot of the running video. It stays the same when the player closes the panel meanwhile. */
   private rewardedPlot = 0;
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'freeups',
     hud: 'OnlyDefaultUiIncludeIndicatorsAndLevels',
     above: ['Key'],

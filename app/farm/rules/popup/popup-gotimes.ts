@@ -1,12 +1,12 @@
 // Offers half an hour of production for a video.
 import { shown } from '../module.ts';
 import { MINUTE } from '../time-display.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 export class PopupGotimes extends shown('', ({ popup }) => popup.popupGotimes) {
   readonly state = { active: true };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'gotimes',
     above: ['Key'],
     hide: () => {

@@ -1,10 +1,10 @@
 // Sells a larger kennel for gems.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 
 export class PopupKennelsUps extends shown('KennelsUp', ({ popup }) => popup.popupKennelsUps) {
   readonly state = { active: true };
-  private readonly panel = new Panel(this.game, { sound: 'kennelUp', hide: () => this.hideKennelsUp() });
+  private readonly panel = new FarmPanel(this.game, { sound: 'kennelUp', hide: () => this.hideKennelsUp() });
 
   open(): void {
     this.panel.open(() => {

@@ -2,12 +2,12 @@
 import { type Amount, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { doubleUp } from './count-up.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKennels) {
   readonly state = { active: true, income: NOTHING as Amount };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'kennel',
     above: ['Key'],
     closeButton: 'none',

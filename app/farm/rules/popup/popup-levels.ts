@@ -1,6 +1,6 @@
 // Celebrates a new level. Its reward waits in the list of levels, which opens next.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 
 /** Milliseconds until the news is shared: by then the player has seen the level's reward. */
 const SHARES_AFTER = 4000;
@@ -11,7 +11,7 @@ export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels
     /** True if the news of the level will be shared with a social network. */
     check: true,
   };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'levelNew',
     closeButton: 'none',
     rest: 1200,

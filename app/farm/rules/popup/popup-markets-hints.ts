@@ -1,10 +1,10 @@
 // Tells what it takes to open the market.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 
 export class PopupMarketsHints extends shown('MarketsHint', ({ popup }) => popup.popupMarketsHints) {
   readonly state = { active: true };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'marketHint',
     closeButton: 'none',
     hide: () => this.hideMarketsHint(),

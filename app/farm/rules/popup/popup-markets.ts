@@ -4,7 +4,7 @@ import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { seedsFor } from '../seeds.ts';
 import { DAY, toDisplayTime } from '../time-display.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 const PLOTS_NEEDED = 6;
@@ -25,7 +25,7 @@ export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMark
     seedsHeld: NOTHING as Amount,
     remainingDisplayTime: '0',
   };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'market',
     above: ['Key'],
     hide: () => this.leave(),

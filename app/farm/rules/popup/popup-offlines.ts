@@ -4,7 +4,7 @@ import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
 import { shown } from '../module.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
 import { doubleUp } from './count-up.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 const WELCOME_AFTER = 15 * MINUTE;
@@ -18,7 +18,7 @@ export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOf
     amountIncome: NOTHING as Amount,
     offlineTime: 0,
   };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'offline',
     above: ['Key'],
     hide: () => this.leave(),

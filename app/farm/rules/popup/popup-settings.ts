@@ -1,13 +1,13 @@
 // The settings: sound, music, vibration and language.
 import { shown } from '../module.ts';
-import { Panel } from './panel.ts';
+import { FarmPanel } from './farm-panel.ts';
 
 /** The button that was tapped. "fromInfo" leads back from the credits. */
 export type SettingKey = 'sound' | 'music' | 'vibro' | 'lang' | 'policy' | 'info' | 'en' | 'ru' | 'fromInfo';
 
 export class PopupSettings extends shown('Setting', ({ popup }) => popup.popupSettings) {
   readonly state = { active: true };
-  private readonly panel = new Panel(this.game, { sound: 'setting', hide: () => this.hideSetting() });
+  private readonly panel = new FarmPanel(this.game, { sound: 'setting', hide: () => this.hideSetting() });
 
   openSettingsPopupWithDelay(milliseconds: number): void {
     this.game.ports.timers.after(milliseconds, () => this.openSettingsPopup());

@@ -1,11 +1,11 @@
 // Introduces the daily tasks, once.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
   /** `unblock`: true once the player has seen the introduction. */
   readonly state = { ...this.game.saved.task.taskLands, active: true };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'taskLands',
     blackout: false,
     closeButton: 'none',

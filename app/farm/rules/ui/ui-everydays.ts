@@ -1,10 +1,10 @@
 // The icon of the daily rewards, marked while today's reward waits.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 export class UiEverydays extends shown('Everyday', ({ ui }) => ui.uiEverydays) {
   readonly state = { active: true, notification: false };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'day',
     blackout: false,
     rest: 'until lifted',

@@ -1,12 +1,12 @@
 // The wallet: coins, gems (`diamonds`), seeds and the profit per second. They change here and nowhere else.
 import { type Amount, amountOf, exact, NOTHING, timesTenths } from '../amount.ts';
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 /** The `spend...` methods don't check the balance: compare it with the price before. */
 export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators) {
   readonly state = { ...this.game.saved.ui.uiIndicators, active: true };
-  private readonly seedPanel = new Panel(this.game, {
+  private readonly seedPanel = new FarmPanel(this.game, {
     sound: 'seed',
     hide: () => this.game.popup.popupSeeds.hideSeed(),
   });

@@ -1,6 +1,6 @@
 // The player's level. Level points are added here and nowhere else.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 import { levelOf } from '../tables/levels.ts';
 
 export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
@@ -12,7 +12,7 @@ export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
     /** How far it is to the next level, in percent. */
     progress: 0,
   };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'level',
     hud: 'AllDefaultUiExceptIndicators',
     above: ['Coin', 'Diamond', 'Seed'],

@@ -1,10 +1,10 @@
 // The icon of the shop, marked while the player can pay for an upgrade.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
   readonly state = { active: true, notification: false };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'shop',
     hud: 'AllDefaultUiExceptIndicators',
     blackout: false,

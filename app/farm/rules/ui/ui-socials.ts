@@ -1,10 +1,10 @@
 // The icon of the free gems, marked until it is first tapped.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 export class UiSocials extends shown('Social', ({ ui }) => ui.uiSocials) {
   readonly state = { active: true, notification: false };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'social',
     hud: 'AllDefaultUiExceptIndicators',
     above: ['Diamond'],

@@ -1,11 +1,11 @@
 // The icon of the daily tasks, marked while one can be claimed.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 import type { SoundKey } from '../tables/sounds.ts';
 
 export class UiTasks extends shown('Task', ({ ui }) => ui.uiTasks) {
   readonly state = { active: true, notification: false };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'task',
     above: ['Diamond', 'Level'],
     blackout: false,

@@ -1,10 +1,10 @@
 // The icon of the plots' upgrades.
 import { shown } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 
 export class UiUpgrades extends shown('Upgrade', ({ ui }) => ui.uiUpgrades) {
   readonly state = { active: true };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'upgrades',
     hud: 'AllDefaultUiExceptIndicatorsAndLevels',
     blackout: false,

@@ -1,12 +1,12 @@
 // The screen of the wheel of fortune.
 import { Module, shell } from '../module.ts';
-import { Panel } from '../popup/panel.ts';
+import { FarmPanel } from '../popup/farm-panel.ts';
 import { WheelRolls } from './wheel-rolls.ts';
 
 export class Wheel extends Module {
   readonly wheelPatterns = shell(this.game, '', ({ wheel }) => wheel.wheelPatterns);
   readonly wheelRolls = new WheelRolls(this.game);
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'wheel',
     above: ['Key'],
     blackout: false,

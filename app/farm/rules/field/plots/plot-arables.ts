@@ -1,7 +1,7 @@
 // The grounds of the nine plots: each has a price until something is planted on it.
 import { type Amount, exact } from '../../amount.ts';
 import { Module } from '../../module.ts';
-import { Panel } from '../../popup/panel.ts';
+import { FarmPanel } from '../../popup/farm-panel.ts';
 
 export interface Arable {
   /** True if the player has enough coins for this ground. */
@@ -19,7 +19,7 @@ export class PlotArables extends Module {
     /** True while the grounds show their prices and take taps. */
     active: true,
   };
-  private readonly panel = new Panel(this.game, {
+  private readonly panel = new FarmPanel(this.game, {
     sound: 'planting',
     hide: () => this.game.popup.popupPlantings.hidePlanting(),
   });

@@ -6,7 +6,7 @@ import type { HudFamily } from '../ui/ui.ts';
 /** How long taps are ignored: milliseconds, or until `block.hideOverlap` is called. */
 type Rest = number | 'until lifted';
 
-export interface PanelPlan {
+export interface FarmPanelPlan {
   /** The panel's sounds are this name with "Open" and "Close". */
   sound: PanelSound;
   hide(): void;
@@ -22,10 +22,10 @@ export interface PanelPlan {
   rest?: Rest;
 }
 
-export class Panel {
+export class FarmPanel {
   constructor(
     private readonly game: Game,
-    private readonly plan: PanelPlan,
+    private readonly plan: FarmPanelPlan,
   ) {}
 
   open(show: () => void, sound: SoundKey = `${this.plan.sound}Open`): void {
