@@ -13,6 +13,8 @@ export interface PlantedUnit {
 }
 
 const GATHERS = 3;
+/** Chance that the player finds a level point when collecting a plot's coins. */
+const LEVEL_POINT_CHANCE = 0.015;
 /** Until the player has this level, points found on plots don't count: they would disturb the tutorial. */
 const POINTS_FROM_LEVEL = 7;
 
@@ -76,7 +78,7 @@ export class PlotUnits extends Module {
       if (unit.gather > 0) this.harvestUnit(unit);
     } else if (widget.coins.long !== '0') {
       this.collect(plotNumber, profitSound(widget.plotType));
-      if (Math.round(100 * this.game.ports.random()) <= 1) this.findLevelPoint(plotNumber);
+      if (this.game.ports.random() < LEVEL_POINT_CHANCE) this.findLevelPoint(plotNumber);
     }
   }
 
