@@ -22,7 +22,7 @@ export interface Piece {
 }
 
 /** Returns a base class for a module whose view can be made invisible where it stands. */
-export function seen<View extends Seen>(viewOf: (stage: Stage) => View) {
+export function withIconShowAndHide<View extends Seen>(viewOf: (stage: Stage) => View) {
   return class extends Module implements Seen {
     get view(): View {
       return viewOf(this.game.stage);
@@ -39,7 +39,7 @@ export function seen<View extends Seen>(viewOf: (stage: Stage) => View) {
 }
 
 /** Returns a base class for a module whose view comes and goes. 'Shop' gives `showShop` and `hideShop`. */
-export function shown<Name extends string, View extends Shown<Name>>(
+export function withShowAndHide<Name extends string, View extends Shown<Name>>(
   name: Name,
   viewOf: (stage: Stage) => View,
 ) {
@@ -84,6 +84,6 @@ export function shell<Name extends string, View extends Shown<Name>>(
   name: Name,
   viewOf: (stage: Stage) => View,
 ): Piece & Shown<Name> {
-  const Bare = shown(name, viewOf) as unknown as new (game: Game) => Module;
+  const Bare = withShowAndHide(name, viewOf) as unknown as new (game: Game) => Module;
   return Object.assign(new Bare(game), { state: { active: true } }) as unknown as Piece & Shown<Name>;
 }

@@ -1,7 +1,7 @@
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
 /** Dims the chests while the odds of one are shown. */
-export class ChestBlurs extends shown('', ({ chest }) => chest.chestBlurs) {
+export class ChestBlurs extends withShowAndHide('', ({ chest }) => chest.chestBlurs) {
   readonly state = { active: true };
 
   actionTap(): void {

@@ -1,7 +1,7 @@
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
 /** Leads from a drawn card back to the chests. */
-export class ChestCloses extends shown('', ({ chest }) => chest.chestCloses) {
+export class ChestCloses extends withShowAndHide('', ({ chest }) => chest.chestCloses) {
   readonly state = { active: true };
 
   actionTap(): void {

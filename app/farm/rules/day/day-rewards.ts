@@ -1,10 +1,10 @@
 // Each day on which the farm is played brings a reward. The kinds of card rewards are drawn each month.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { CardRarityTable, type DayReward, DayRewardTable } from '../tables/day-rewards.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 import { drawKind } from '../unit/draw-kind.ts';
 
-export class DayRewards extends shown('DayReward', ({ day }) => day.dayRewards) {
+export class DayRewards extends withShowAndHide('DayReward', ({ day }) => day.dayRewards) {
   readonly state = {
     /** `rewardsReceived`: 1 for each day of the month on which a reward was taken. */
     ...this.game.saved.day.dayRewards,

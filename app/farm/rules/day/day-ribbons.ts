@@ -1,9 +1,9 @@
 // A ribbon that tells which reward was received.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import type { DayReward } from '../tables/day-rewards.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
-export class DayRibbons extends shown('DayRibbon', ({ day }) => day.dayRibbons) {
+export class DayRibbons extends withShowAndHide('DayRibbon', ({ day }) => day.dayRibbons) {
   readonly state = {
     active: true,
     type: '' as DayReward['type'] | '',

@@ -1,9 +1,9 @@
 // The kennel collects what the farm would earn while the player is away, up to a time set by its level.
 import { amountOf, exact, NOTHING } from '../amount.ts';
-import { seen } from '../module.ts';
+import { withIconShowAndHide } from '../module.ts';
 import { KennelLevelTable } from '../tables/kennel.ts';
 
-export class Kennel extends seen(({ farm }) => farm.kennel) {
+export class Kennel extends withIconShowAndHide(({ farm }) => farm.kennel) {
   /** `availableOfflineTime`: what is left of `time`. It is full again once the player takes the income. */
   readonly state = { ...this.game.saved.farm.kennel };
 

@@ -1,7 +1,7 @@
 // The nest on the field: the way to the bird houses.
-import { seen } from '../module.ts';
+import { withIconShowAndHide } from '../module.ts';
 
-export class Nests extends seen(({ farm }) => farm.nests) {
+export class Nests extends withIconShowAndHide(({ farm }) => farm.nests) {
   birdIn(): void {
     this.view.birdIn();
   }

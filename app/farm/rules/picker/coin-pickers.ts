@@ -1,7 +1,7 @@
 // Coins that fly to the wallet.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class CoinPickers extends shown('CoinPicker', ({ picker }) => picker.coinPickers) {
+export class CoinPickers extends withShowAndHide('CoinPicker', ({ picker }) => picker.coinPickers) {
   readonly state = { active: true };
 
   launchCoinPicker(plot: number): void {

@@ -1,7 +1,7 @@
 // Gems that fly to the wallet.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class DiamondPickers extends shown('DiamondPicker', ({ picker }) => picker.diamondPickers) {
+export class DiamondPickers extends withShowAndHide('DiamondPicker', ({ picker }) => picker.diamondPickers) {
   readonly state = { active: true };
 
   launchDiamondPickerForLevelBar(): void {

@@ -1,7 +1,7 @@
 // Keys that fly to the icon of the chests.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class KeyPickers extends shown('', ({ picker }) => picker.keyPickers) {
+export class KeyPickers extends withShowAndHide('', ({ picker }) => picker.keyPickers) {
   readonly state = { active: true };
 
   launch(): void {

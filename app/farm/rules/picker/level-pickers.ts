@@ -1,7 +1,7 @@
 // Badges that fly to the player's level: the level points that were just earned.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class LevelPickers extends shown('LevelPicker', ({ picker }) => picker.levelPickers) {
+export class LevelPickers extends withShowAndHide('LevelPicker', ({ picker }) => picker.levelPickers) {
   readonly state = { active: true };
 
   launchLevelPicker(plot: number): void {

@@ -1,7 +1,7 @@
 // Seeds that fly to the wallet.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class SeedPickers extends shown('SeedPicker', ({ picker }) => picker.seedPickers) {
+export class SeedPickers extends withShowAndHide('SeedPicker', ({ picker }) => picker.seedPickers) {
   readonly state = { active: true };
 
   launchSeedPickerForHarvester(): void {

@@ -1,8 +1,8 @@
 // Harvested units that fly into the harvester's cart.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 
-export class UnitPickers extends shown('UnitPicker', ({ picker }) => picker.unitPickers) {
+export class UnitPickers extends withShowAndHide('UnitPicker', ({ picker }) => picker.unitPickers) {
   readonly state = { active: true };
 
   launchUnitPicker(plot: number, kind: UnitKind): void {

@@ -1,7 +1,7 @@
 // The line that follows the finger.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class PointerTrails extends shown('Trail', ({ pointer }) => pointer.pointerTrails) {
+export class PointerTrails extends withShowAndHide('Trail', ({ pointer }) => pointer.pointerTrails) {
   readonly state = { active: true };
 
   /** Called at each frame. */

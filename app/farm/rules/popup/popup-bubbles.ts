@@ -1,6 +1,6 @@
 // The farm girl's speech bubbles. She asks whether the player wants to leave for the hub; in a phone's store
 // she also asks for a rating, and in a network for permission to send messages, and tells of the contest.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { newsOf } from '../social/contest.ts';
 import { FarmPanel } from './farm-panel.ts';
 
@@ -11,7 +11,7 @@ const THANKS = 10;
 
 type Topic = 'goShowRating' | NonNullable<ReturnType<typeof newsOf>>;
 
-export class PopupBubbles extends shown('Bubble', ({ popup }) => popup.popupBubbles) {
+export class PopupBubbles extends withShowAndHide('Bubble', ({ popup }) => popup.popupBubbles) {
   /** `type`: what the farm girl speaks of. */
   readonly state = {
     active: true,

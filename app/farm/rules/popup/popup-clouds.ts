@@ -1,9 +1,9 @@
 // Offers rain for a video, or more of it while it rains.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
-export class PopupClouds extends shown('Cloud', ({ popup }) => popup.popupClouds) {
+export class PopupClouds extends withShowAndHide('Cloud', ({ popup }) => popup.popupClouds) {
   readonly state = { active: true, displayTime: '', multiplier: 0 };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'cloud',

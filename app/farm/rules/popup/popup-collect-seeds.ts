@@ -1,9 +1,12 @@
 // Opens when the harvester brings seeds from the market, and counts up what they add to all profits.
 import { type Amount, NOTHING } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { countUp } from './count-up.ts';
 
-export class PopupCollectSeeds extends shown('CollectSeed', ({ popup }) => popup.popupCollectSeeds) {
+export class PopupCollectSeeds extends withShowAndHide(
+  'CollectSeed',
+  ({ popup }) => popup.popupCollectSeeds,
+) {
   /** `bonus`: in percent. */
   readonly state = { active: true, bonus: NOTHING as Amount };
 

@@ -1,12 +1,12 @@
 // Gives ten levels of a plot for a video when the player can't pay for the levels on offer.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
 const LEVELS = 10;
 const BOUNCES = 10;
 
-export class PopupFreeups extends shown('', ({ popup }) => popup.popupFreeups) {
+export class PopupFreeups extends withShowAndHide('', ({ popup }) => popup.popupFreeups) {
   readonly state = { active: true, forPlot: null as number | null };
   /** The plot of the running video. It stays the same when the player closes the panel meanwhile. */
   private rewardedPlot = 0;

@@ -1,10 +1,10 @@
 // Offers half an hour of production for a video.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { MINUTE } from '../time-display.ts';
 import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
-export class PopupGotimes extends shown('', ({ popup }) => popup.popupGotimes) {
+export class PopupGotimes extends withShowAndHide('', ({ popup }) => popup.popupGotimes) {
   readonly state = { active: true };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'gotimes',

@@ -1,8 +1,8 @@
 // Sells a larger kennel for gems.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 
-export class PopupKennelsUps extends shown('KennelsUp', ({ popup }) => popup.popupKennelsUps) {
+export class PopupKennelsUps extends withShowAndHide('KennelsUp', ({ popup }) => popup.popupKennelsUps) {
   readonly state = { active: true };
   private readonly panel = new FarmPanel(this.game, { sound: 'kennelUp', hide: () => this.hideKennelsUp() });
 

@@ -1,11 +1,11 @@
 // Pays out what the kennel has collected, or twice as much for a video.
 import { type Amount, NOTHING } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { doubleUp } from './count-up.ts';
 import { FarmPanel } from './farm-panel.ts';
 import { RewardedOffer } from './rewarded-offer.ts';
 
-export class PopupKennels extends shown('Kennel', ({ popup }) => popup.popupKennels) {
+export class PopupKennels extends withShowAndHide('Kennel', ({ popup }) => popup.popupKennels) {
   readonly state = { active: true, income: NOTHING as Amount };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'kennel',

@@ -1,11 +1,11 @@
 // Celebrates a new level. Its reward waits in the list of levels, which opens next.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 
 /** Milliseconds until the news is shared: by then the player has seen the level's reward. */
 const SHARES_AFTER = 4000;
 
-export class PopupLevels extends shown('Level', ({ popup }) => popup.popupLevels) {
+export class PopupLevels extends withShowAndHide('Level', ({ popup }) => popup.popupLevels) {
   readonly state = {
     active: true,
     /** True if the news of the level will be shared with a social network. */

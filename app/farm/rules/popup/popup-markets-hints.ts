@@ -1,8 +1,11 @@
 // Tells what it takes to open the market.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 
-export class PopupMarketsHints extends shown('MarketsHint', ({ popup }) => popup.popupMarketsHints) {
+export class PopupMarketsHints extends withShowAndHide(
+  'MarketsHint',
+  ({ popup }) => popup.popupMarketsHints,
+) {
   readonly state = { active: true };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'marketHint',

@@ -1,9 +1,12 @@
 // The trip to the market and back: the harvest is paid in seeds, and the farm begins anew with them.
 import { type Amount, NOTHING } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 
-export class PopupMarketsTrips extends shown('MarketsTrip', ({ popup }) => popup.popupMarketsTrips) {
+export class PopupMarketsTrips extends withShowAndHide(
+  'MarketsTrip',
+  ({ popup }) => popup.popupMarketsTrips,
+) {
   readonly state = { active: true, seeds: NOTHING as Amount };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'marketTrip',

@@ -1,7 +1,7 @@
 // The market. With six plots planted the harvester comes; a day later, or for a video, the farm is harvested
 // and sold.
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { seedsFor } from '../seeds.ts';
 import { DAY, toDisplayTime } from '../time-display.ts';
 import { FarmPanel } from './farm-panel.ts';
@@ -9,7 +9,7 @@ import { RewardedOffer } from './rewarded-offer.ts';
 
 const PLOTS_NEEDED = 6;
 
-export class PopupMarkets extends shown('Market', ({ popup }) => popup.popupMarkets) {
+export class PopupMarkets extends withShowAndHide('Market', ({ popup }) => popup.popupMarkets) {
   readonly state = {
     /**
      * `enable`: the harvester waits at the farm. `enableTimestamp`: since when; 0 once gems or a video have

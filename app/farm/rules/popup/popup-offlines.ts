@@ -1,7 +1,7 @@
 // Welcomes the player back: plots, kennel and countdowns catch up on the time away, and a panel shows the
 // coins that wait on the plots.
 import { type Amount, amountOf, exact, NOTHING } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { HOUR, MINUTE } from '../time-display.ts';
 import { doubleUp } from './count-up.ts';
 import { FarmPanel } from './farm-panel.ts';
@@ -10,7 +10,7 @@ import { RewardedOffer } from './rewarded-offer.ts';
 const WELCOME_AFTER = 15 * MINUTE;
 const DOUBLED_ONCE_IN = 4 * HOUR;
 
-export class PopupOfflines extends shown('Offline', ({ popup }) => popup.popupOfflines) {
+export class PopupOfflines extends withShowAndHide('Offline', ({ popup }) => popup.popupOfflines) {
   readonly state = {
     ...this.game.saved.popup.popupOfflines,
     active: true,

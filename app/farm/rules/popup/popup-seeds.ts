@@ -1,10 +1,10 @@
 // Shows what the player's seeds add to all profits, in percent.
 import { amountOf, exact } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
 const BONUS_AT_FIRST = 2;
 
-export class PopupSeeds extends shown('Seed', ({ popup }) => popup.popupSeeds) {
+export class PopupSeeds extends withShowAndHide('Seed', ({ popup }) => popup.popupSeeds) {
   /** `bonus`: percent for one seed. `total`: percent for all seeds. */
   readonly state = { ...this.game.saved.popup.popupSeeds, active: true };
 

@@ -1,11 +1,11 @@
 // The settings: sound, music, vibration and language.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from './farm-panel.ts';
 
 /** The button that was tapped. "fromInfo" leads back from the credits. */
 export type SettingKey = 'sound' | 'music' | 'vibro' | 'lang' | 'policy' | 'info' | 'en' | 'ru' | 'fromInfo';
 
-export class PopupSettings extends shown('Setting', ({ popup }) => popup.popupSettings) {
+export class PopupSettings extends withShowAndHide('Setting', ({ popup }) => popup.popupSettings) {
   readonly state = { active: true };
   private readonly panel = new FarmPanel(this.game, { sound: 'setting', hide: () => this.hideSetting() });
 

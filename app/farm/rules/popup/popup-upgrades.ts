@@ -1,10 +1,10 @@
 // The choice of how many levels of a plot are bought at once.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
 export type UpgradeTarget = 'one' | 'ten' | 'range' | 'max';
 
 /** `state.active` is true while the upgrades are open. */
-export class PopupUpgrades extends shown('Upgrade', ({ popup }) => popup.popupUpgrades) {
+export class PopupUpgrades extends withShowAndHide('Upgrade', ({ popup }) => popup.popupUpgrades) {
   readonly state = { active: true, target: 'one' as UpgradeTarget };
 
   actionTapToChange(target: UpgradeTarget): void {

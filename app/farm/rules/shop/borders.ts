@@ -1,7 +1,7 @@
 // The shop's frame with its tabs.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class Borders extends shown('Border', ({ shop }) => shop.borders) {
+export class Borders extends withShowAndHide('Border', ({ shop }) => shop.borders) {
   readonly state = { active: true };
 
   selectTab(tab: number): void {

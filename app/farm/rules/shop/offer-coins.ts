@@ -1,9 +1,9 @@
 // The shop's tab with upgrades for coins.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { CoinUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
-export class OfferCoins extends shown('OfferCoin', ({ shop }) => shop.offers.offerCoins) {
+export class OfferCoins extends withShowAndHide('OfferCoin', ({ shop }) => shop.offers.offerCoins) {
   readonly state = {
     ...this.game.saved.shop.offers.offerCoins,
     active: true,

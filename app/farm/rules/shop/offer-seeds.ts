@@ -1,9 +1,9 @@
 // The shop's tab with upgrades for seeds.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { SeedUpgradeTable } from '../tables/upgrade-offers.ts';
 import { type UpgradeOffer, UpgradeOffers } from './upgrade-offers.ts';
 
-export class OfferSeeds extends shown('OfferSeed', ({ shop }) => shop.offers.offerSeeds) {
+export class OfferSeeds extends withShowAndHide('OfferSeed', ({ shop }) => shop.offers.offerSeeds) {
   readonly state = {
     ...this.game.saved.shop.offers.offerSeeds,
     active: true,

@@ -1,5 +1,5 @@
 // The shop's first tab: the first offer of each other tab.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import type { BoosterOffer } from './offer-ups.ts';
 import type { UpgradeOffer } from './upgrade-offers.ts';
 
@@ -7,7 +7,7 @@ export type SummaryEntry =
   | { group: 'coins' | 'seeds'; offer: UpgradeOffer | undefined }
   | { group: 'ups'; offer: BoosterOffer | undefined };
 
-export class OfferSums extends shown('OfferSum', ({ shop }) => shop.offers.offerSums) {
+export class OfferSums extends withShowAndHide('OfferSum', ({ shop }) => shop.offers.offerSums) {
   readonly state = { active: true, availableOffers: [] as SummaryEntry[] };
 
   /** Call this after the other tabs are filled. */

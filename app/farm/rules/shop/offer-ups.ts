@@ -1,5 +1,5 @@
 // Boosters for gems, which can be bought again and again.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { type Booster, BoosterTable, type BoosterType, ON_SALE } from '../tables/boosters.ts';
 
 export interface BoosterOffer {
@@ -16,7 +16,7 @@ export interface BoosterOffer {
 
 const FOUNTAIN = 3;
 
-export class OfferUps extends shown('OfferUp', ({ shop }) => shop.offers.offerUps) {
+export class OfferUps extends withShowAndHide('OfferUp', ({ shop }) => shop.offers.offerUps) {
   readonly state = { active: true, availableOffers: [] as BoosterOffer[] };
 
   fillOfferUp(): void {

@@ -1,7 +1,7 @@
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
 /** The ribbon that looks in when something is bought; until then it waits out of sight. */
-export class Ribbons extends shown('Ribbon', ({ shop }) => shop.ribbons) {
+export class Ribbons extends withShowAndHide('Ribbon', ({ shop }) => shop.ribbons) {
   readonly state = { active: true };
 
   toggleRibbon(): void {

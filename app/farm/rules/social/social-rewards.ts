@@ -1,7 +1,7 @@
 // Gifts of gems from the farm's three animal friends and, in a network, from the player's friends. Taking the
 // first gift starts the wait until all are there again.
 import { countDown, SECOND } from '../countdown.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { HOUR, MINUTE, toDisplayTimeShortHM, toDisplayTimeShortS } from '../time-display.ts';
 
 export interface Gift {
@@ -18,7 +18,7 @@ export interface FriendGift extends Gift {
 const FROM_A_FRIEND = 10;
 const NEXT_GIFTS = 22 * HOUR;
 
-export class SocialRewards extends shown('SocialReward', ({ social }) => social.socialRewards) {
+export class SocialRewards extends withShowAndHide('SocialReward', ({ social }) => social.socialRewards) {
   readonly state = { ...this.game.saved.social.socialRewards, active: true, timeoutString: '' };
 
   addSocialRewards(): void {

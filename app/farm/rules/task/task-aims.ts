@@ -1,7 +1,7 @@
 // Three daily tasks. What the player does anywhere on the farm counts towards them. Half a day after a task
 // was claimed or given up, a new one takes its place.
 import { leftAfter, runs } from '../countdown.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { HOUR, toDisplayTime } from '../time-display.ts';
 import { type Aim, advance, concerns, newTask, type TaskEvent } from './aim.ts';
 
@@ -9,7 +9,7 @@ const NEXT_AIM = 12 * HOUR;
 /** Until the player first looks at the tasks, the second one leads on from the tutorial. */
 const TUTORIAL_SLOT = 1;
 
-export class TaskAims extends shown('TaskAim', ({ task }) => task.taskAims) {
+export class TaskAims extends withShowAndHide('TaskAim', ({ task }) => task.taskAims) {
   readonly state = { ...this.game.saved.task.taskAims, active: true };
 
   get hasCompleted(): boolean {

@@ -1,8 +1,8 @@
 // Introduces the daily tasks, once.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
-export class TaskLands extends shown('TaskLand', ({ task }) => task.taskLands) {
+export class TaskLands extends withShowAndHide('TaskLand', ({ task }) => task.taskLands) {
   /** `unblock`: true once the player has seen the introduction. */
   readonly state = { ...this.game.saved.task.taskLands, active: true };
   private readonly panel = new FarmPanel(this.game, {

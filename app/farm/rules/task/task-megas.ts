@@ -1,14 +1,14 @@
 // Each claimed task lights one of nine pins. All nine bring a rainbow: for half a day every plot earns three
 // times as much.
 import { countDown, leftAfter, runs, timeLeft } from '../countdown.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { isOpen } from '../social/contest.ts';
 import { HOUR } from '../time-display.ts';
 
 const PINS = 9;
 const RAINBOW = 12 * HOUR;
 
-export class TaskMegas extends shown('TaskMega', ({ task }) => task.taskMegas) {
+export class TaskMegas extends withShowAndHide('TaskMega', ({ task }) => task.taskMegas) {
   readonly state = {
     /** `tasksList`: 1 for each lit pin. `time`: what is left of the rainbow, in milliseconds. */
     ...this.game.saved.task.taskMegas,

@@ -2,7 +2,7 @@
 // No event tells that a step is done: the tutorial looks at the farm at each frame.
 import { exact } from '../amount.ts';
 import { batchOf, priceFrom } from '../field/plots/level-prices.ts';
-import { type Seen, seen } from '../module.ts';
+import { type Seen, withIconShowAndHide } from '../module.ts';
 import type { UnitKind } from '../tables/unit-kinds.ts';
 import { CROPS_ASKED, LAST_GIFT, LAST_STEP, STEPS, type Step } from './steps.ts';
 
@@ -11,7 +11,7 @@ const OPENS_SECOND = 4;
 const LOOKS_AT_RAIN = 7;
 const OPENS_SIXTH = 10;
 
-export class TutorialSteps extends seen(({ tutorial }) => tutorial.tutorialSteps) {
+export class TutorialSteps extends withIconShowAndHide(({ tutorial }) => tutorial.tutorialSteps) {
   readonly state = {
     ...this.game.saved.tutorial.tutorialSteps,
     active: true,

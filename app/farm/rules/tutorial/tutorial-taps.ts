@@ -1,7 +1,7 @@
-import { seen } from '../module.ts';
+import { withIconShowAndHide } from '../module.ts';
 
 /** A ball pulses over what is to be tapped. */
-export class TutorialTaps extends seen(({ tutorial }) => tutorial.tutorialTaps) {
+export class TutorialTaps extends withIconShowAndHide(({ tutorial }) => tutorial.tutorialTaps) {
   readonly state = { active: true };
 
   showTutorialTap(step: number): void {

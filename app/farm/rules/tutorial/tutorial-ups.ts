@@ -1,7 +1,7 @@
-import { seen } from '../module.ts';
+import { withIconShowAndHide } from '../module.ts';
 
 /** A hand shows how to swipe or tap. */
-export class TutorialUps extends seen(({ tutorial }) => tutorial.tutorialUps) {
+export class TutorialUps extends withIconShowAndHide(({ tutorial }) => tutorial.tutorialUps) {
   readonly state = { active: true };
 
   showTutorialUp(step: number): void {

@@ -1,7 +1,7 @@
 // The icon of the chests.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiChests extends shown('', ({ ui }) => ui.uiChests) {
+export class UiChests extends withShowAndHide('', ({ ui }) => ui.uiChests) {
   readonly state = { active: true };
 
   actionTap(): void {

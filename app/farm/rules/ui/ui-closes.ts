@@ -1,7 +1,7 @@
 // The close button of the open panel. `state.active` tells other modules whether a panel is open.
-import { seen } from '../module.ts';
+import { withIconShowAndHide } from '../module.ts';
 
-export class UiCloses extends seen(({ ui }) => ui.uiCloses) {
+export class UiCloses extends withIconShowAndHide(({ ui }) => ui.uiCloses) {
   readonly state = {
     active: true,
     /** Closes the panel. */

@@ -1,13 +1,13 @@
 // The rain: while it falls, every plot earns a multiple. Videos add to its time; the icon counts it down.
 import { countDown, leftAfter, runs, timeLeft } from '../countdown.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { HOUR } from '../time-display.ts';
 
 const BOUGHT_AT_ONCE = 4 * HOUR;
 /** With so much rain left, no more is offered. */
 const ENOUGH = 8 * HOUR;
 
-export class UiClouds extends shown('Cloud', ({ ui }) => ui.uiClouds) {
+export class UiClouds extends withShowAndHide('Cloud', ({ ui }) => ui.uiClouds) {
   readonly state = { ...this.game.saved.ui.uiClouds, active: true, displayTime: '', isRaining: false };
 
   startTimer(): void {

@@ -1,8 +1,8 @@
 // The icon of the daily rewards, marked while today's reward waits.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
-export class UiEverydays extends shown('Everyday', ({ ui }) => ui.uiEverydays) {
+export class UiEverydays extends withShowAndHide('Everyday', ({ ui }) => ui.uiEverydays) {
   readonly state = { active: true, notification: false };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'day',

@@ -1,7 +1,7 @@
 // The icon of an offer: half an hour of production for a video.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiGotimes extends shown('', ({ ui }) => ui.uiGotimes) {
+export class UiGotimes extends withShowAndHide('', ({ ui }) => ui.uiGotimes) {
   readonly state = { active: true };
 
   actionTap(): void {

@@ -1,10 +1,10 @@
 // The wallet: coins, gems (`diamonds`), seeds and the profit per second. They change here and nowhere else.
 import { type Amount, amountOf, exact, NOTHING, timesTenths } from '../amount.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
 /** The `spend...` methods don't check the balance: compare it with the price before. */
-export class UiIndicators extends shown('Indicator', ({ ui }) => ui.uiIndicators) {
+export class UiIndicators extends withShowAndHide('Indicator', ({ ui }) => ui.uiIndicators) {
   readonly state = { ...this.game.saved.ui.uiIndicators, active: true };
   private readonly seedPanel = new FarmPanel(this.game, {
     sound: 'seed',

@@ -1,7 +1,7 @@
 // The icon of a social network's leaderboard, hidden where there is no leaderboard.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiLeaders extends shown('Leader', ({ ui }) => ui.uiLeaders) {
+export class UiLeaders extends withShowAndHide('Leader', ({ ui }) => ui.uiLeaders) {
   readonly state = { active: true };
 
   addCurrentLeaders(): void {

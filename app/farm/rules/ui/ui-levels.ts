@@ -1,9 +1,9 @@
 // The player's level. Level points are added here and nowhere else.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 import { levelOf } from '../tables/levels.ts';
 
-export class UiLevels extends shown('Level', ({ ui }) => ui.uiLevels) {
+export class UiLevels extends withShowAndHide('Level', ({ ui }) => ui.uiLevels) {
   readonly state = {
     /** `levelUp`: the reward of a new level still waits. */
     ...this.game.saved.ui.uiLevels,

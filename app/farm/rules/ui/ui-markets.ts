@@ -1,7 +1,7 @@
 // The icon of the market, which is locked until the harvester waits at the farm.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiMarkets extends shown('Market', ({ ui }) => ui.uiMarkets) {
+export class UiMarkets extends withShowAndHide('Market', ({ ui }) => ui.uiMarkets) {
   readonly state = {
     active: true,
     /** True while the icon shows a lock. */

@@ -1,8 +1,8 @@
 // The icon of the shop, marked while the player can pay for an upgrade.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
-export class UiShops extends shown('Shop', ({ ui }) => ui.uiShops) {
+export class UiShops extends withShowAndHide('Shop', ({ ui }) => ui.uiShops) {
   readonly state = { active: true, notification: false };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'shop',

@@ -1,8 +1,8 @@
 // The icon of the free gems, marked until it is first tapped.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
-export class UiSocials extends shown('Social', ({ ui }) => ui.uiSocials) {
+export class UiSocials extends withShowAndHide('Social', ({ ui }) => ui.uiSocials) {
   readonly state = { active: true, notification: false };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'social',

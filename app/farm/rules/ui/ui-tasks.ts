@@ -1,9 +1,9 @@
 // The icon of the daily tasks, marked while one can be claimed.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 import type { SoundKey } from '../tables/sounds.ts';
 
-export class UiTasks extends shown('Task', ({ ui }) => ui.uiTasks) {
+export class UiTasks extends withShowAndHide('Task', ({ ui }) => ui.uiTasks) {
   readonly state = { active: true, notification: false };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'task',

@@ -1,7 +1,7 @@
 // The icon that leads back to the hub.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiTests extends shown('', ({ ui }) => ui.uiTests) {
+export class UiTests extends withShowAndHide('', ({ ui }) => ui.uiTests) {
   readonly state = { active: true };
 
   actionTap(): void {

@@ -1,8 +1,8 @@
 // The icon of the plots' upgrades.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { FarmPanel } from '../popup/farm-panel.ts';
 
-export class UiUpgrades extends shown('Upgrade', ({ ui }) => ui.uiUpgrades) {
+export class UiUpgrades extends withShowAndHide('Upgrade', ({ ui }) => ui.uiUpgrades) {
   readonly state = { active: true };
   private readonly panel = new FarmPanel(this.game, {
     sound: 'upgrades',

@@ -1,7 +1,7 @@
 // The icon of the wheel of fortune.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UiWheels extends shown('', ({ ui }) => ui.uiWheels) {
+export class UiWheels extends withShowAndHide('', ({ ui }) => ui.uiWheels) {
   readonly state = { active: true };
 
   actionTap(): void {

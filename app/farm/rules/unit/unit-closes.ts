@@ -1,7 +1,7 @@
 // The button that leads from the card collection back to the chests.
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 
-export class UnitCloses extends shown('', ({ unit }) => unit.unitCloses) {
+export class UnitCloses extends withShowAndHide('', ({ unit }) => unit.unitCloses) {
   readonly state = { active: true };
 
   actionTap(): void {

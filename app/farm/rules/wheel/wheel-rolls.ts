@@ -2,7 +2,7 @@
 // left, it turns for gems.
 import { oneOf } from '../../../kit/rules/chance.ts';
 import { countDown, SECOND, timeLeft } from '../countdown.ts';
-import { shown } from '../module.ts';
+import { withShowAndHide } from '../module.ts';
 import { PLOTS } from '../plots.ts';
 import { RewardedOffer } from '../popup/rewarded-offer.ts';
 import { PRIZES, type Prize, SPIN_PRICE } from '../tables/wheel.ts';
@@ -13,7 +13,7 @@ const NEXT_ATTEMPT = 8 * HOUR;
 /** What each spin adds to the jackpot. No prize pays it out. */
 const JACKPOT_STEP = 2;
 
-export class WheelRolls extends shown('', ({ wheel }) => wheel.wheelRolls) {
+export class WheelRolls extends withShowAndHide('', ({ wheel }) => wheel.wheelRolls) {
   /** `currentPrize`: drawn, but not paid yet. */
   readonly state = { ...this.game.saved.wheel.wheelRolls, active: true };
   private readonly video = new RewardedOffer(this.game, {
