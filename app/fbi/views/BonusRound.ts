@@ -1,7 +1,7 @@
 // The piggy bank fills the screen: the player shakes coins out of it for five seconds, then it bursts, and
 // the coins are counted.
 import Phaser from 'phaser';
-import { Clock, type Scene } from '../../kit/rules/clock.ts';
+import { Clock, type Coroutine } from '../../kit/rules/clock.ts';
 import { Bar } from '../../kit/screen/bar.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { type Motion, pop, popOut, pulse } from '../../kit/screen/motions.ts';
@@ -86,7 +86,7 @@ export class BonusRound {
     this.clock.play(this.round());
   }
 
-  private *round(): Scene {
+  private *round(): Coroutine {
     yield* this.shake(yield* this.fill());
     this.burst();
     yield* this.countUp();
@@ -94,7 +94,7 @@ export class BonusRound {
   }
 
   /** Light, the piggy, its sign and the clock arrive one after the other. */
-  private *fill(): Scene<ShakingThings> {
+  private *fill(): Coroutine<ShakingThings> {
     const { words, comesByItself } = this.plan;
     const { add } = this.screen;
     const below = add.container();
@@ -119,7 +119,7 @@ export class BonusRound {
     return { piggy, signs: [sign, shout], bar, time };
   }
 
-  private *shake({ piggy, signs, bar, time }: ShakingThings): Scene {
+  private *shake({ piggy, signs, bar, time }: ShakingThings): Coroutine {
     this.plan.play('audioBnShake');
     this.plan.watchShakes(() => {
       this.shakes += 1;
@@ -136,7 +136,7 @@ export class BonusRound {
     this.plan.watchShakes(null);
   }
 
-  private *countUp(): Scene {
+  private *countUp(): Coroutine {
     const { play, coinsWon } = this.plan;
     this.award = coinsWon(this.shakes);
     this.shine(1500);
@@ -152,7 +152,7 @@ export class BonusRound {
     yield* this.count1by1(0, this.award);
   }
 
-  private *count1by1(from: number, to: number): Scene {
+  private *count1by1(from: number, to: number): Coroutine {
     for (let coins = from + 1; coins <= to; coins++) {
       yield TICK;
       this.count.setText(String(coins));
@@ -186,7 +186,7 @@ export class BonusRound {
     if (isPaid) this.clock.play(this.doubleIt());
   }
 
-  private *doubleIt(): Scene {
+  private *doubleIt(): Coroutine {
     this.next.destroy();
     this.money.disableInteractive();
     yield 500;

@@ -1,4 +1,4 @@
-// The clock of a round: runs actions after a delay, or as soon as no other action waits.
+// The clock of a round: runs actions after a delay, or as soon as no other action waits, and plays coroutines.
 
 export interface Alarm {
   at: number;
@@ -8,11 +8,11 @@ export interface Alarm {
 }
 
 /**
- * A scene of a show. It yields what it waits for: a time in milliseconds, or a function
- * that calls its argument `resume` when the wait is over. If the clock is cleared while the
- * scene waits for it, the scene never goes on.
+ * Actions with waits between them, written as a generator function. It yields what it waits for: a time in
+ * milliseconds, or a function that calls its argument `resume` when the wait is over. If the clock is cleared
+ * while a coroutine waits for it, the coroutine never goes on.
  */
-export type Scene<Result = void> = Generator<number | ((resume: () => void) => void), Result, void>;
+export type Coroutine<Result = void> = Generator<number | ((resume: () => void) => void), Result, void>;
 
 export class Clock {
   private now = 0;
@@ -27,10 +27,10 @@ export class Clock {
     return alarm;
   }
 
-  play(scene: Scene): void {
-    const { done, value: wait } = scene.next();
+  play(coroutine: Coroutine): void {
+    const { done, value: wait } = coroutine.next();
     if (done) return;
-    const resume = () => this.play(scene);
+    const resume = () => this.play(coroutine);
     if (typeof wait === 'number') this.after(wait, resume);
     else wait(resume);
   }

@@ -2,7 +2,7 @@
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { drawQuestion, type TriviaPools } from '../../kit/questions/trivia-draw.ts';
 import { oneOf, type Random } from '../../kit/rules/chance.ts';
-import type { Clock, Scene } from '../../kit/rules/clock.ts';
+import type { Clock, Coroutine } from '../../kit/rules/clock.ts';
 import type { LangData } from '../texts.ts';
 import { Countdown } from './countdown.ts';
 import { isSafe, PRIZES, safePrize } from './ladder.ts';
@@ -114,12 +114,12 @@ export class Round {
     this.stage.bar.showLifeline(lifeline, false);
     this.stage.bubble.write('');
     this.countdown.pause();
-    const scenes = {
+    const lifelines = {
       audience: () => this.askAudience(),
       call: () => this.callFriend(),
       fifty: () => this.halve(),
     };
-    this.clock.play(scenes[lifeline]());
+    this.clock.play(lifelines[lifeline]());
   }
 
   sayYesOrNo(yes: boolean): void {
@@ -136,7 +136,7 @@ export class Round {
 
   // ---- the greeting
 
-  private *initGame(): Scene {
+  private *initGame(): Coroutine {
     const { stage, lines } = this;
     yield 500;
     stage.bubble.fadeIn();
@@ -151,7 +151,7 @@ export class Round {
     yield* this.initRound();
   }
 
-  private *offerRules(): Scene {
+  private *offerRules(): Coroutine {
     const { lines } = this;
     this.studio.rememberNewcomer();
     if (yield* this.talk.ask('hostQuestionAny', lines.hostRules)) {
@@ -162,7 +162,7 @@ export class Round {
     }
   }
 
-  private *initTraning(): Scene {
+  private *initTraning(): Coroutine {
     const { lines } = this;
     const rules: [HostAct, string][] = [
       ['hostQuestionAny', lines.hostRules1],
@@ -185,7 +185,7 @@ export class Round {
 
   // ---- a step
 
-  private *initRound(): Scene {
+  private *initRound(): Coroutine {
     if (this.currentRound === 1) {
       this.stage.ladder.slideOut();
       yield* this.talk.say('hostQuestion', this.lines.hostRoundOne);
@@ -194,7 +194,7 @@ export class Round {
     yield* this.newQuestion();
   }
 
-  private *newQuestion(): Scene {
+  private *newQuestion(): Coroutine {
     const { board } = this.stage;
     const question = drawQuestion(this.currentRound, this.studio.pools, this.studio.random, fits);
     this.questionOtv = question.otv;
@@ -210,7 +210,7 @@ export class Round {
     yield* this.hideBubbleAfter(1000);
   }
 
-  private *askIfSure(): Scene {
+  private *askIfSure(): Coroutine {
     const sure = yield* this.talk.ask('hostQuestionAny', this.lines.hostConfirm);
     if (!sure) {
       yield* this.talk.say('hostQuestionAny', this.lines.hostElse);
@@ -223,7 +223,7 @@ export class Round {
     yield* this.confirmAnswer();
   }
 
-  private *confirmAnswer(): Scene {
+  private *confirmAnswer(): Coroutine {
     const { stage, lines, currentRound: step } = this;
     stage.play('selectAnswer');
     this.countdown.freeze();
@@ -238,7 +238,7 @@ export class Round {
     yield* this.selectedAnswer === this.questionOtv ? this.praise() : this.regret();
   }
 
-  private *praise(): Scene {
+  private *praise(): Coroutine {
     this.currentPrize = PRIZES[this.currentRound - 1]!;
     const top = this.currentRound === PRIZES.length ? this.payOut('winner') : null;
     this.stage.play('correctAnswer');
@@ -253,7 +253,7 @@ export class Round {
   // ---- the ladder
 
   /** Shows what the step has won. `top` is the ending after the last step, otherwise null. */
-  private *winRound(top: Ending | null): Scene {
+  private *winRound(top: Ending | null): Coroutine {
     const { stage, lines, currentRound: step } = this;
     this.clearQuestion();
     this.countdown.reset();
@@ -293,7 +293,7 @@ export class Round {
   }
 
   /** Offers new lifelines for an ad, or gives them if no ad is loaded. Ends as the next step begins. */
-  private *renewLifelines(): Scene {
+  private *renewLifelines(): Coroutine {
     const { stage, lines } = this;
     const paid = this.studio.hasRewardedAd();
     yield 2000;
@@ -323,7 +323,7 @@ export class Round {
 
   // ---- a wrong answer
 
-  private *regret(): Scene {
+  private *regret(): Coroutine {
     const { stage, lines, selectedAnswer, questionOtv } = this;
     stage.board.mark(selectedAnswer, 'wrong');
     if (this.buyError) {
@@ -354,14 +354,14 @@ export class Round {
   }
 
   /** Asks the same question again, without the wrong answer. */
-  private *tryAgain(bubbleStays: number): Scene {
+  private *tryAgain(bubbleStays: number): Coroutine {
     this.stage.board.mark(this.selectedAnswer, 'plain');
     this.removeAnswer(this.selectedAnswer);
     yield* this.restartQuestion(bubbleStays);
   }
 
   /** Lets the player answer again, with the question's full time. */
-  private *restartQuestion(bubbleStays: number): Scene {
+  private *restartQuestion(bubbleStays: number): Coroutine {
     this.release();
     this.countdown.start();
     yield* this.hideBubbleAfter(bubbleStays);
@@ -369,7 +369,7 @@ export class Round {
 
   // ---- the ways out
 
-  private *offerBank(toHome: boolean): Scene {
+  private *offerBank(toHome: boolean): Coroutine {
     const { lines } = this;
     if (yield* this.talk.ask('hostQuestionAny', lines.hostTakeBank)) {
       this.countdown.freeze();
@@ -392,7 +392,7 @@ export class Round {
     this.clock.play(this.offerTime());
   }
 
-  private *offerTime(): Scene {
+  private *offerTime(): Coroutine {
     const { lines } = this;
     if (this.buyTime) {
       const lost = this.payOut('loser');
@@ -425,14 +425,14 @@ export class Round {
   }
 
   /** Leaves the studio after a `pause`, in which the host's last words can be read. */
-  private *end(ending: Ending, pause: number): Scene {
+  private *end(ending: Ending, pause: number): Coroutine {
     yield pause;
     this.studio.end(ending);
   }
 
   // ---- the lifelines
 
-  private *askAudience(): Scene {
+  private *askAudience(): Coroutine {
     const { stage, lines } = this;
     stage.play('audience');
     yield* this.talk.say('hostHi', lines.hostAudience);
@@ -450,7 +450,7 @@ export class Round {
   }
 
   /** The friend always names the right answer. */
-  private *callFriend(): Scene {
+  private *callFriend(): Coroutine {
     const { stage, lines } = this;
     yield* this.talk.say('hostQuestion', lines.hostCall);
     yield 1000;
@@ -473,14 +473,14 @@ export class Round {
     yield* this.backToQuestion(3000);
   }
 
-  private *halve(): Scene {
+  private *halve(): Coroutine {
     yield* this.talk.say('hostQuestion', this.lines.hostFifty);
     yield 1000;
     for (const answer of wrongPair(this.questionOtv, this.oneOf([1, 2, 3]))) this.removeAnswer(answer);
     yield* this.backToQuestion(2000);
   }
 
-  private *backToQuestion(bubbleStays: number): Scene {
+  private *backToQuestion(bubbleStays: number): Coroutine {
     this.countdown.resume();
     this.release();
     yield* this.hideBubbleAfter(bubbleStays);
@@ -488,7 +488,7 @@ export class Round {
 
   // ---- between the host's lines
 
-  private *hideBubbleAfter(milliseconds: number): Scene {
+  private *hideBubbleAfter(milliseconds: number): Coroutine {
     yield milliseconds;
     if (this.waiting) this.talk.hideBubble();
   }

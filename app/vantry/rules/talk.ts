@@ -1,5 +1,5 @@
 // The host's part in the talk of a round: he says lines, asks questions and offers rescues.
-import type { Clock, Scene } from '../../kit/rules/clock.ts';
+import type { Clock, Coroutine } from '../../kit/rules/clock.ts';
 import type { HostAct, Stage } from './stage.ts';
 
 /** What a rewarded ad pays for: another try, new lifelines, or more time. */
@@ -22,7 +22,7 @@ export class Talk {
   ) {}
 
   /** Says a line, and waits until this line and everything else on the clock is over. */
-  *say(act: HostAct | null, line: string): Scene {
+  *say(act: HostAct | null, line: string): Coroutine {
     this.speak(act, line);
     yield (resume) => this.clock.whenQuiet(resume);
   }
@@ -49,7 +49,7 @@ export class Talk {
   }
 
   /** Asks for Yes or No. */
-  *ask(act: HostAct | null, question: string, timeout?: number): Scene<boolean> {
+  *ask(act: HostAct | null, question: string, timeout?: number): Coroutine<boolean> {
     yield* this.say(act, question);
     this.stage.bubble.askYesNo(true);
     const yes = yield* this.hear(timeout);
@@ -59,13 +59,13 @@ export class Talk {
   }
 
   /** Offers a rescue for an ad. Yes only shows the ad, again and again if need be; its reward accepts. */
-  *offer(rescue: Rescue, question: string, timeout?: number): Scene<boolean> {
+  *offer(rescue: Rescue, question: string, timeout?: number): Coroutine<boolean> {
     this.offered = rescue;
     return yield* this.ask('hostQuestionAny', question, timeout);
   }
 
   /** Waits for the reply. After `timeout` milliseconds no reply means No, unless the player asked for an ad. */
-  *hear(timeout?: number): Scene<boolean> {
+  *hear(timeout?: number): Coroutine<boolean> {
     let answer = false;
     yield (resume) => {
       const hear = (yes: boolean) => {

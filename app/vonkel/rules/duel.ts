@@ -1,7 +1,7 @@
 // A duel with a simulated opponent: both answer the same questions, and more right answers win.
 import type { TriviaQuestion } from '../../kit/questions/banks.ts';
 import { oneOf, type Random, whole } from '../../kit/rules/chance.ts';
-import type { Alarm, Clock, Scene } from '../../kit/rules/clock.ts';
+import type { Alarm, Clock, Coroutine } from '../../kit/rules/clock.ts';
 import type { Sound } from './round.ts';
 import { TimeBar } from './time-bar.ts';
 
@@ -74,7 +74,7 @@ export class Duel {
     if (this.question) this.judge(answer === this.question.otv);
   }
 
-  private *search(): Scene {
+  private *search(): Coroutine {
     yield SEARCH_AFTER;
     this.events.searches();
     const dots = whole(this.plan.random, 5, 7);
