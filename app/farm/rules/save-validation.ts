@@ -1,5 +1,5 @@
 // Validates those parts of a saved farm that need more than a default: each function makes a stored value sound.
-import { count, isRecord, oneOf, shaped } from '../../kit/rules/shape.ts';
+import { count, enumOf, isRecord, shaped } from '../../kit/rules/shape.ts';
 import { type Amount, formatBigNumber, NOTHING } from './amount.ts';
 import type { PlantedUnit } from './field/plots/plot-units.ts';
 import { newUpgrade, type Upgrade } from './field/plots/plot-upgrades.ts';
@@ -117,7 +117,7 @@ export function aim(stored: unknown): Aim {
 }
 
 const AIM = {
-  status: oneOf('wait', 'active', 'complete'),
+  status: enumOf('wait', 'active', 'complete'),
   task: taskIn,
   timeout: count(),
   timeoutString: '',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { count, oneOf, places } from '../rules/shape.ts';
+import { count, enumOf, places } from '../rules/shape.ts';
 import { recordUnder } from './records.ts';
 import { Store } from './store.ts';
 
@@ -19,7 +19,7 @@ const farm = recordUnder(
     units: null as Record<string, string> | null,
     multipliers: [3],
     plots: places(2, (plot) => ({ price: plot * 60, unit: {} })),
-    status: oneOf('wait', 'active'),
+    status: enumOf('wait', 'active'),
     stars: count(),
   },
   store,

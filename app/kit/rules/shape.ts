@@ -55,7 +55,7 @@ export const count =
   };
 
 /** A rule for one of these texts; the first is the default. */
-export const oneOf =
+export const enumOf =
   <Text extends string>(...texts: [Text, ...Text[]]): Rule<Text> =>
   (stored) =>
     texts.find((text) => text === stored) ?? texts[0];
