@@ -1,5 +1,5 @@
-// A farm for tests, without a screen: the test moves the clock and decides on chance and videos. Calls to the
-// screen are only written down.
+// The fixture of the farm's tests: a farm without a screen. The test moves the clock and decides on chance and
+// videos. Calls to the screen are only written down.
 import { type Alarm, Clock } from '../../kit/rules/clock.ts';
 import { recordIn, textOf } from '../../kit/rules/record-text.ts';
 import { shaped } from '../../kit/rules/shape.ts';

@@ -1,6 +1,6 @@
-// The settings of this build, from settings.json at the root: keys, ids and outside addresses. An empty key
-// switches its service off; an empty address hides its link. The keys of `appLovinMax` there are samples: put
-// your own there before you publish the app.
+// The settings of this build, from settings.json at the root: keys, ids, outside addresses and feature flags. An
+// empty key switches its service off; an empty address hides its link. The keys of `appLovinMax` there are
+// samples: put your own there before you publish the app.
 // Everybody can read these settings in the built app, signing keys included: a server can't
 // trust a request for its signature alone.
 import file from '../../../settings.json';

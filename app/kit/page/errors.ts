@@ -1,4 +1,4 @@
-// Keeps a game running after an error, which costs only the tween, timer, listener or picture that threw it.
+// The error handler of every game: an error costs only the tween, timer, listener or picture that threw it.
 // The engine alone would stand still for good: it asks for its next frame only after the last one went well.
 import Phaser from 'phaser';
 

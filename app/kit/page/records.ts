@@ -6,6 +6,9 @@
 //   echo.keep({ level: 2, coins });
 //
 // All pages share one store, so no other page may have the same key.
+//
+// A new member needs only its default. To migrate stored records to a new form, put a function in place of a member's
+// default, or of the whole shape: it gets what is stored, in the old form or the new one, and returns the new one.
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
 import { deviceStore } from './store.ts';

@@ -1,4 +1,4 @@
-// Finds the language that a player reads.
+// Localisation: finds the language that a player reads, and the texts in it.
 
 export type Language = 'ru' | 'en';
 

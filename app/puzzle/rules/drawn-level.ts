@@ -1,4 +1,4 @@
-// Plays levels that a test draws as small maps. Rows and columns that are left out are blocks.
+// A fixture for tests: plays levels that are drawn as small maps. Rows and columns that are left out are blocks.
 import type { Random } from '../../kit/rules/chance.ts';
 import { getPossibleMove } from './chain/possible-move.ts';
 import type { FrontTileData } from './field/front-tile.ts';
