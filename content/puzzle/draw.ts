@@ -1,11 +1,10 @@
 // Draws a level by its plan: a picture that suits its place on the island, made of things found there.
-import { oneOf, type Random, whole } from '../../app/kit/rules/chance.ts';
+import { oneOf, type Random, seededRandom, whole } from '../../app/kit/rules/chance.ts';
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { CHAPTER, chapterOf } from '../../app/puzzle/levels/written.ts';
 import { Draft, type Spot } from './draft.ts';
 import { GROUNDS, type LevelPicture, PARTY } from './pictures.ts';
 import { isFeast, winsPlanned } from './plan.ts';
-import { seededRandom } from './plays.ts';
 import { type Material, roundOf, type Theme, themeOf } from './themes.ts';
 
 /** A chapter's levels: P shows a picture, G only a ground. No ground comes between the letters of a word. */

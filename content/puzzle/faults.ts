@@ -1,4 +1,5 @@
 // Finds what is wrong with levels, as far as a program can see it without playing them.
+import { seededRandom } from '../../app/kit/rules/chance.ts';
 import type { WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { toRecord } from '../../app/puzzle/levels/written.ts';
 import { ALL_CELLS, COLS, ROWS, shift, stepOf } from '../../app/puzzle/rules/field/places.ts';
@@ -12,7 +13,7 @@ import {
 } from '../../app/puzzle/rules/level/record.ts';
 import { START_GIFTS } from '../../app/puzzle/rules/specials/gifts.ts';
 import { COLOURS, getObject } from '../../app/puzzle/rules/tables/tiles.ts';
-import { drawLessons, open, seededRandom } from './plays.ts';
+import { drawLessons, open } from './plays.ts';
 
 /** Columns and rows of the cells on which the third level's lesson puts gifts. */
 const LESSON_GIFTS = { 3: [[3, 2], [3, 3], [3, 4], [1, 5]] } as Record<number, [number, number][]>; // biome-ignore format: cells

@@ -1,7 +1,8 @@
 // Fits a drawn level to its plan, by the number of pieces that it wants and of moves that it gives.
+import { seededRandom } from '../../app/kit/rules/chance.ts';
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { isFeast, winsPlanned } from './plan.ts';
-import { byChains, movesFor, PLAYS, playSome, seededRandom, winsWith } from './plays.ts';
+import { byChains, movesFor, PLAYS, playSome, winsWith } from './plays.ts';
 
 export interface Fitted {
   written: WrittenLevel;

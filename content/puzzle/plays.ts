@@ -1,6 +1,6 @@
 // Lets the simulated player play a level many times, with the same seeds at each run, and counts the chains
 // that each win took.
-import type { Random } from '../../app/kit/rules/chance.ts';
+import { type Random, seededRandom } from '../../app/kit/rules/chance.ts';
 import { LevelSession } from '../../app/puzzle/rules/level/level-session.ts';
 import type { LevelRecord } from '../../app/puzzle/rules/level/record.ts';
 import { SimulatedPlayer } from './simulated-player.ts';
@@ -8,16 +8,6 @@ import { SimulatedPlayer } from './simulated-player.ts';
 export const PLAYS = 100;
 /** A play that isn't won in so many moves never will be. */
 const MOST_MOVES = 40;
-
-export function seededRandom(seed: number): Random {
-  let state = seed * 2654435761;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
 
 /** Returns how many chains each play took to win, fewest first; infinity for a play without a win. */
 export function playLevel(level: number, record: LevelRecord, plays = PLAYS): number[] {

@@ -1,8 +1,9 @@
 // Draws many levels on one sheet, as they look when they open, for a designer's eye.
 import sharp from 'sharp';
+import { seededRandom } from '../../app/kit/rules/chance.ts';
 import { toRecord, type WrittenLevel } from '../../app/puzzle/levels/written.ts';
 import { COLS, ROWS, type Side } from '../../app/puzzle/rules/field/places.ts';
-import { open, seededRandom } from './plays.ts';
+import { open } from './plays.ts';
 
 const CELL = 22;
 const WIDTH = COLS * CELL + 24;

@@ -1,19 +1,11 @@
 import { describe, expect, test } from 'vitest';
+import { seededRandom } from '../../kit/rules/chance.ts';
 import { steps } from '../../kit/rules/steps.ts';
 import type { Held } from './cat.ts';
 import { Flyer } from './flight.ts';
 import type { Gear } from './items.ts';
 import { Round, type RoundPlan, roundTimeOf } from './round.ts';
 import type { Gift, Thrown } from './throws.ts';
-
-/** Random numbers, the same in each run. */
-function seededRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 16807) % 2147483647;
-    return state / 2147483647;
-  };
-}
 
 const BARE: Gear = {
   itemsArr: { 1: -1, 2: -1, 3: -1, 4: -1, 5: -1, 6: -1 },

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { seededRandom } from '../../kit/rules/chance.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { LangData } from '../texts.ts';
 import { cardsWon, PRIZES } from './ladder.ts';
@@ -414,7 +415,7 @@ test('only questions that fit their panels are asked', () => {
 
 test('wild tapping ends each round exactly once', () => {
   for (let seed = 1; seed <= 60; seed++) {
-    const random = chance(seed);
+    const random = seededRandom(seed);
     const show = new Show({ random, newcomer: random() < 0.5 });
     const { round } = show;
     const taps = [
@@ -438,12 +439,3 @@ test('wild tapping ends each round exactly once', () => {
     expect(show.endings).toHaveLength(1);
   }
 });
-
-/** Random numbers, the same for the same seed. */
-function chance(seed: number): () => number {
-  let state = seed * 7919;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}

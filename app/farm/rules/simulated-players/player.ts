@@ -1,5 +1,5 @@
 // Simulated players for tests: they show how far somebody gets on the farm in an hour, a week and a month.
-import type { Random } from '../../../kit/rules/chance.ts';
+import { seededRandom } from '../../../kit/rules/chance.ts';
 import { exact } from '../amount.ts';
 import type { Game } from '../game.ts';
 import { TestFarm } from '../test-farm.ts';
@@ -17,15 +17,6 @@ const HABITS = {
 
 export type Habit = keyof typeof HABITS;
 
-/** Random numbers that are the same in each run. */
-function dice(): Random {
-  let seed = 1;
-  return () => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  };
-}
-
 export class Player {
   /** Minutes of play until each plot was first opened. */
   readonly opened: number[] = [];
@@ -33,7 +24,7 @@ export class Player {
   trips = 0;
   private farm: TestFarm;
   private played = 0;
-  private readonly options = { fps: 10, random: dice() };
+  private readonly options = { fps: 10, random: seededRandom(1) };
   private readonly habit;
 
   constructor(habit: Habit) {

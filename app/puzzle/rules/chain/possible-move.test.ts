@@ -1,15 +1,7 @@
 import { expect, test } from 'vitest';
+import { seededRandom } from '../../../kit/rules/chance.ts';
 import { Drawn, full } from '../drawn-level.ts';
 import { getPossibleMove, shuffle } from './possible-move.ts';
-
-/** Random numbers that are the same in every run. */
-function seededRandom(): () => number {
-  let seed = 7;
-  return () => {
-    seed = (seed * 16807) % 2147483647;
-    return seed / 2147483647;
-  };
-}
 
 test('the hint is the first chain from the left, and leaves the field as it was', () => {
   const map = `
@@ -23,7 +15,7 @@ test('the hint is the first chain from the left, and leaves the field as it was'
 });
 
 test('without a chain the pieces change places until there is one', () => {
-  const drawn = new Drawn('r y r y r y r', { random: seededRandom() });
+  const drawn = new Drawn('r y r y r y r', { random: seededRandom(7) });
   expect(getPossibleMove(drawn.session.longMatch)).toHaveLength(3);
   expect(drawn.field.tiles.filter(({ cid }) => cid === 5)).toHaveLength(4);
 });
@@ -33,13 +25,13 @@ test('when places alone cannot help, colours change; when nothing can, the level
   drawn.field.tiles.forEach((tile, i) => {
     tile.ownData = { cid: i + 1 };
   });
-  shuffle(drawn.field, drawn.session.longMatch, seededRandom());
+  shuffle(drawn.field, drawn.session.longMatch, seededRandom(7));
   expect(getPossibleMove(drawn.session.longMatch)).toHaveLength(3);
   expect(getPossibleMove(new Drawn('r N r N r').session.longMatch)).toBeUndefined();
 });
 
 test('a hundred levels play themselves through', () => {
-  const random = seededRandom();
+  const random = seededRandom(7);
   for (let level = 4; level < 104; level += 1) {
     const goals = { list: [{ cid: 5, count: 10 }] };
     const drawn = new Drawn(Array(6).fill('x x x x x x x').join('\n'), { level, random, goals });

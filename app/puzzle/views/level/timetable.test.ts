@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { seededRandom } from '../../../kit/rules/chance.ts';
 import { Drawn } from '../../rules/drawn-level.ts';
 import type { FieldAction } from '../../rules/field/actions.ts';
 import type { FrontTileData } from '../../rules/field/front-tile.ts';
@@ -20,11 +21,6 @@ test('tiles of a column fall one cell apart, and a slide waits for what lies in 
 });
 
 test('in a hundred moves past obstacles and walls no two tiles ever share a cell', () => {
-  let seed = 11;
-  const random = () => {
-    seed = (seed * 16807) % 2147483647;
-    return seed / 2147483647;
-  };
   const drawn = new Drawn(
     `
     x x x x x x x
@@ -33,7 +29,7 @@ test('in a hundred moves past obstacles and walls no two tiles ever share a cell
     x_ x x x x x x
     x x x N x/ x x
     x x x x x x x`,
-    { moves: 1000, goals: { list: [{ cid: 5, count: 9999 }] }, random },
+    { moves: 1000, goals: { list: [{ cid: 5, count: 9999 }] }, random: seededRandom(11) },
   );
   for (let move = 0; move < 100; move += 1) {
     expect(drawn.matchAny()).toBe(true);
