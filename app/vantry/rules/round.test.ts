@@ -3,7 +3,7 @@ import { seededRandom } from '../../kit/rules/chance.ts';
 import { Clock } from '../../kit/rules/clock.ts';
 import { LangData } from '../texts.ts';
 import { cardsWon, PRIZES } from './ladder.ts';
-import { LIFELINES } from './lifelines.ts';
+import { LIFELINES, type Lifeline } from './lifelines.ts';
 import { type Ending, Round } from './round.ts';
 import type { Stage } from './stage.ts';
 import type { Rescue } from './talk.ts';
@@ -104,6 +104,14 @@ class Show {
     this.round.selectAnswer(answer);
     if (this.round.currentRound >= 6) this.reply(true);
     return this;
+  }
+
+  /** Takes a lifeline and waits for its end. Returns whether it has done anything. */
+  use(lifeline: Lifeline): boolean {
+    this.round.useLifeline(lifeline);
+    const works = !this.round.waiting;
+    this.untilWaiting();
+    return works;
   }
 
   /** Answers all questions before this step, and waits for its own. */
@@ -333,14 +341,7 @@ describe('a lifeline', () => {
   ])('knows that answer %i is right', (otv, votes, letter) => {
     const pool = Array(802).fill({ ...question, otv });
     const show = new Show({ pool, random: () => 0.99 }).climb(1);
-    for (const lifeline of LIFELINES) {
-      show.round.useLifeline(lifeline);
-      expect(show.round.waiting).toBe(false);
-      show.untilWaiting();
-      // A used lifeline does nothing.
-      show.round.useLifeline(lifeline);
-      expect(show.round.waiting).toBe(true);
-    }
+    for (const lifeline of LIFELINES) show.use(lifeline);
     expect(show.timesOf(`audience.vote(${votes})`)).toHaveLength(1);
     expect(show.timesOf(`call.write(${LangData.hostCallText4} ${letter})`)).not.toEqual([]);
     const left = show
@@ -352,12 +353,14 @@ describe('a lifeline', () => {
     expect(left).toContain(otv);
   });
 
+  test.each(LIFELINES)('does nothing once it is used: %s', (lifeline) => {
+    const show = new Show().climb(1);
+    expect([show.use(lifeline), show.use(lifeline)]).toEqual([true, false]);
+  });
+
   test('costs no time', () => {
     const show = new Show().climb(1).pass(12_340);
-    for (const lifeline of LIFELINES) {
-      show.round.useLifeline(lifeline);
-      show.untilWaiting();
-    }
+    for (const lifeline of LIFELINES) show.use(lifeline);
     expect(show.until(() => !show.round.waiting)).toBe(31_000 - 12_340);
   });
 
@@ -392,15 +395,12 @@ describe('a lifeline', () => {
     ['does not come back to a player who says nothing', true, closed, false],
   ])('%s once all are used', (_, ad, choose, back) => {
     const show = new Show({ ad }).climb(4);
-    for (const lifeline of LIFELINES) {
-      show.round.useLifeline(lifeline);
-      show.untilWaiting();
-    }
+    for (const lifeline of LIFELINES) show.use(lifeline);
     show.answer().untilSaid("Let's start with question $1000");
     choose(show);
     show.until(() => show.round.currentRound === 5);
     show.untilWaiting();
-    expect(Object.values(show.round.available)).toEqual(Array(3).fill(back));
+    expect(LIFELINES.map((lifeline) => show.use(lifeline))).toEqual(Array(3).fill(back));
   });
 });
 

@@ -60,12 +60,12 @@ export class Round {
   currentPrize = 0;
   /** True while the player may answer, take a lifeline or walk away. */
   waiting = false;
-  readonly available: Record<Lifeline, boolean> = { audience: true, call: true, fifty: true };
   readonly countdown: Countdown;
   private readonly stage: Stage;
   private readonly clock: Clock;
   private readonly talk: Talk;
   private readonly lines: typeof LangData;
+  private readonly available: Record<Lifeline, boolean> = { audience: true, call: true, fifty: true };
   private questionOtv = 0;
   /** The four answers; an answer that was removed is empty. */
   private captions = ['', '', '', ''];
