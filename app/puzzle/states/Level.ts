@@ -25,7 +25,7 @@ import { showGoals } from '../views/level/goals-before-start.ts';
 import { Harvest } from '../views/level/Harvest.ts';
 import { Lesson } from '../views/level/Lesson.ts';
 import { LevelPanel } from '../views/level/LevelPanel.ts';
-import { Moves } from '../views/level/Moves.ts';
+import { Playback } from '../views/level/Playback.ts';
 import { Stroke } from '../views/level/Stroke.ts';
 import { type Script, ScriptRunner } from '../views/level/script.ts';
 import { noSteps, praise, victory } from '../views/level/shouts.ts';
@@ -60,7 +60,7 @@ export class Level extends State {
   private ring!: ChargeRing;
   private harvest!: Harvest;
   private stroke!: Stroke;
-  private moves!: Moves;
+  private playback!: Playback;
   private scripts!: ScriptRunner;
   private lesson: Lesson | undefined;
   private idle = 0;
@@ -126,7 +126,7 @@ export class Level extends State {
       exit: () => this.exit(),
     });
     this.harvest = new Harvest(this, this.field, this.panel);
-    this.moves = new Moves(this, {
+    this.playback = new Playback(this, {
       field: this.field,
       enemy,
       collect: (cid, from) => this.harvest.collect(cid, from),
@@ -170,7 +170,7 @@ export class Level extends State {
     yield () => isRead;
     this.awaitsMusic = true;
     this.session.onStartSpecAdd(this.start.selectedBusters);
-    yield* this.moves.play(this.session.takeActions());
+    yield* this.playback.play(this.session.takeActions());
     this.learn();
   }
 
@@ -219,7 +219,7 @@ export class Level extends State {
     lesson?.end();
     this.lesson = undefined;
     this.panel.showMoves(session.gameState.getLeftMoves());
-    yield* this.moves.play(session.takeActions());
+    yield* this.playback.play(session.takeActions());
     this.showCharge(0);
     for (const { cid, count } of this.goals) this.panel.showGoal(cid, count);
     if (session.gameState.isWin) yield* this.win();
@@ -244,7 +244,7 @@ export class Level extends State {
     yield AFTER_WIN;
     panel.addMoneyInGoals();
     yield PAUSE;
-    yield* this.moves.play(firework);
+    yield* this.playback.play(firework);
     yield () => this.harvest.isIn;
     panel.showMoves(0);
     yield PAUSE;

@@ -26,7 +26,7 @@ const MELTS = { grows: 100, shrinks: 200 };
 /** The picture of what an obstacle has brought, and its number. */
 const BROUGHT = { size: 36, fontSize: 30, gap: 10, grows: 1000, by: 1.3, fades: 200 };
 
-export interface MovesPlan {
+export interface PlaybackPlan {
   field: Field;
   enemy: Enemy | undefined;
   /** Called when something that a goal may want has left its cell. */
@@ -38,13 +38,13 @@ export interface MovesPlan {
   hasEnded: () => boolean;
 }
 
-export class Moves {
+export class Playback {
   /** How many bombs the win has given. Each comes faster and sounds higher than the one before. */
   private bonusBombs = 0;
 
   constructor(
     private readonly state: State,
-    private readonly plan: MovesPlan,
+    private readonly plan: PlaybackPlan,
   ) {}
 
   *play(actions: readonly FieldAction[]): Script {
