@@ -26,7 +26,7 @@ export class Hearts {
   private panel: ScarecrowPanel | null = null;
 
   constructor(
-    private readonly level: LevelScreen,
+    private readonly screen: LevelScreen,
     private readonly acts: HeartsActs,
   ) {}
 
@@ -35,33 +35,33 @@ export class Hearts {
     UserData.incrementAnalyticsParam('livesSpend');
     this.spent += 1;
     const isOut = loseHeart(game);
-    this.level.topBar.showLives(game.lifes);
+    this.screen.topBar.showLives(game.lifes);
     UserData.saveData();
     if (!isOut) return;
-    this.level.block(true);
-    this.level.later(BEFORE_THE_PANEL, () => this.callScarecrow());
+    this.screen.block(true);
+    this.screen.later(BEFORE_THE_PANEL, () => this.callScarecrow());
   }
 
   callScarecrow(): void {
-    const { level, acts } = this;
-    const { page, texts, topBar } = level;
+    const { screen, acts } = this;
+    const { page, texts, topBar } = screen;
     const price = UserData.analytics.livesSpend;
-    const isAwaited = () => Boolean(topBar.scene) && level.isPlayed;
+    const isAwaited = () => Boolean(topBar.scene) && screen.isPlayed;
     const coming = page.pictures.loadWithRetry(this, ['lives'], isAwaited);
     acts.shrinkAway(async () => {
       // While the panel's pictures are on their way, the back button can be tapped.
-      level.block(false);
-      level.showLoading(0);
+      screen.block(false);
+      screen.showLoading(0);
       if (!(await coming)) return;
-      level.hideLoading();
-      level.block(true);
-      this.panel = new ScarecrowPanel(level, {
+      screen.hideLoading();
+      screen.block(true);
+      this.panel = new ScarecrowPanel(screen, {
         title: [texts.livesTitle, texts.livesTitle2],
         back: texts.livesBack,
         // On VK's site only coins buy hearts.
         byVideo: canPayByVideo(page) && system.platform !== 'vkWeb' ? texts.livesAds : null,
         byCoins: `${texts.livesCoins} ${price} ${texts.livesCoins2}`.trim(),
-        onReady: () => level.block(false),
+        onReady: () => screen.block(false),
         goBack: () => this.goBack(),
         watch: () => void this.watch(),
         pay: () => this.pay(price),
@@ -71,7 +71,7 @@ export class Hearts {
   }
 
   private goBack(): void {
-    const ads = canPayByVideo(this.level.page) ? 'load' : 'unload';
+    const ads = canPayByVideo(this.screen.page) ? 'load' : 'unload';
     report('scarecrow', { back: { ads, coins: UserData.game.coins } });
     if (UserData.game.lifes === 0) UserData.rollback();
     this.acts.leave('Menu');
@@ -80,14 +80,14 @@ export class Hearts {
   private async watch(): Promise<void> {
     report('scarecrow', { profit: 'ads' });
     report('monetization', { ads: 'lives' });
-    if (await watchVideo(this.level.page)) this.refill();
+    if (await watchVideo(this.screen.page)) this.refill();
     else this.panel?.offerCoins();
   }
 
   private pay(price: number): void {
     report('scarecrow', { profit: 'buy' });
     if (UserData.spendCoins(price)) {
-      this.level.topBar.countCoins(-price, 25);
+      this.screen.topBar.countCoins(-price, 25);
       this.refill();
     } else {
       this.acts.leave('Bank');
@@ -96,22 +96,22 @@ export class Hearts {
 
   /** In his own puzzle, a tap on the scarecrow gives hearts for nothing. Then he guards the field there. */
   private askScarecrow(): void {
-    const { puzzle, solution } = this.level;
+    const { puzzle, solution } = this.screen;
     if (puzzle !== SCARECROW) return;
     this.refill();
-    this.level.later(3500, () => solution.showScare?.());
+    this.screen.later(3500, () => solution.showScare?.());
   }
 
   /** Gives all hearts at once, but shows them one by one; then the panel goes, and the board comes back. */
   private refill(): void {
-    const { level, acts, panel } = this;
+    const { screen, acts, panel } = this;
     panel?.rest();
     UserData.resume();
     for (let heart = 1; heart <= HEARTS; heart++) {
-      level.later(heart * HEART_EACH, () => level.topBar.showLives(heart));
+      screen.later(heart * HEART_EACH, () => screen.topBar.showLives(heart));
     }
-    level.later(1500, () => panel?.leave(() => level.page.pictures.free(this)));
-    level.later(2600, acts.comeBack);
-    level.later(3000, acts.showTips);
+    screen.later(1500, () => panel?.leave(() => screen.page.pictures.free(this)));
+    screen.later(2600, acts.comeBack);
+    screen.later(3000, acts.showTips);
   }
 }

@@ -25,9 +25,9 @@ export class Lesson {
   private readonly talk: FarmerTalk;
   private hand: Phaser.GameObjects.Image | null = null;
 
-  constructor(private readonly level: LevelScreen) {
-    const { texts } = level;
-    this.row = new TipRow(level, {
+  constructor(private readonly screen: LevelScreen) {
+    const { texts } = screen;
+    this.row = new TipRow(screen, {
       banner: texts.tipsBanner,
       prices: null,
       used: [],
@@ -35,10 +35,10 @@ export class Lesson {
       buy: (tip) => this.give(tip),
     });
     for (const tip of [HINT, SOLUTION, SKIP] as const) this.row.enable(tip, false);
-    this.talk = new FarmerTalk(level, {
+    this.talk = new FarmerTalk(screen, {
       tapToC: texts.tapToC,
       close: true,
-      play: (sound) => level.play(sound),
+      play: (sound) => screen.play(sound),
     });
   }
 
@@ -48,7 +48,7 @@ export class Lesson {
 
   /** Called when the player has tapped the wrong thing: the farmer explains it, and offers the hint. */
   tipTutor(): void {
-    this.level.later(500, () =>
+    this.screen.later(500, () =>
       this.explain({
         words: 'tutNewWrong',
         sound: 'audioTsFarmerTip',
@@ -60,20 +60,20 @@ export class Lesson {
 
   /** Offers one tip, and points at it. */
   tipTutorShow(tip: Tip): void {
-    const { level, row } = this;
+    const { screen, row } = this;
     row.show(500);
-    level.later(500, () => {
+    screen.later(500, () => {
       row.enable(tip, true);
-      this.hand = level.add.image(HAND.x[tip], HAND.y, 'lvl0Hand').setOrigin(0);
+      this.hand = screen.add.image(HAND.x[tip], HAND.y, 'lvl0Hand').setOrigin(0);
       row.row.add(this.hand);
       const bob = { y: HAND.y + HAND.reach, duration: 500, ease: 'Sine.easeInOut', yoyo: true, repeat: -1 };
-      level.tweens.add({ targets: this.hand, ...bob });
+      screen.tweens.add({ targets: this.hand, ...bob });
     });
   }
 
   private give(tip: Tip): void {
-    const { level, row } = this;
-    const { solution } = level;
+    const { screen, row } = this;
+    const { solution } = screen;
     report('trainingNew', { step: REPORTED[tip] });
     row.markUsed(tip);
     this.hand?.destroy();
@@ -85,7 +85,7 @@ export class Lesson {
         ...speaks,
         words: 'tutNewTip3',
         after: () => {
-          level.block(true);
+          screen.block(true);
           solution.completeLevel();
         },
       },
@@ -94,10 +94,10 @@ export class Lesson {
   }
 
   private explain({ words, sound, gesture, after }: Step): void {
-    const { level, talk } = this;
+    const { screen, talk } = this;
     talk.open(() => {
-      level.play(sound);
-      talk.say(level.texts[words], {
+      screen.play(sound);
+      talk.say(screen.texts[words], {
         gesture,
         onEnd: () => talk.awaitTap(() => talk.close(after)),
       });

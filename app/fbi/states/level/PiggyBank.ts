@@ -49,29 +49,29 @@ export class PiggyBank {
   private stopShakes = () => {};
 
   constructor(
-    private readonly level: LevelScreen,
+    private readonly screen: LevelScreen,
     private readonly acts: PiggyActs,
   ) {
-    this.layer = level.add.container();
-    level.onLeave(() => this.stopShakes());
+    this.layer = screen.add.container();
+    screen.onLeave(() => this.stopShakes());
   }
 
   checkBonusTime(): void {
     if (shortenWait(UserData.game, now())) UserData.saveData();
     if (!isPiggyDue(UserData.game, now())) return;
-    this.level.later(whole(Math.random, ...SHOWS_AFTER), () => void this.showPiggy());
+    this.screen.later(whole(Math.random, ...SHOWS_AFTER), () => void this.showPiggy());
   }
 
   async showPiggy(): Promise<void> {
-    const { level } = this;
-    const came = await level.page.pictures.load(this, ['piggyBank', 'bonus', 'bonusLight']);
+    const { screen } = this;
+    const came = await screen.page.pictures.load(this, ['piggyBank', 'bonus', 'bonusLight']);
     if (!came || !this.acts.mayCome()) return;
-    this.piggy = new Piggy(level, level.texts.bonusPress, () => this.crackPiggy());
+    this.piggy = new Piggy(screen, screen.texts.bonusPress, () => this.crackPiggy());
     this.layer.add(this.piggy);
     this.isOffered = true;
-    level.play('audioPgShow');
+    screen.play('audioPgShow');
     this.piggy.drop();
-    level.later(BEGS_FOR, () => this.isOffered && this.piggy?.waitAside());
+    screen.later(BEGS_FOR, () => this.isOffered && this.piggy?.waitAside());
   }
 
   /** Takes away a piggy bank that nobody has tapped. It stays due: the next level offers it again. */
@@ -82,21 +82,21 @@ export class PiggyBank {
   }
 
   private crackPiggy(): void {
-    const { level } = this;
-    const { texts, page } = level;
+    const { screen } = this;
+    const { texts, page } = screen;
     this.isOffered = false;
     this.isOpen = true;
     // This hides the tips: they lie where the player taps to take the coins, and a second tap would buy one.
     this.acts.begins();
-    level.play('audioPgTap');
+    screen.play('audioPgTap');
     const byItself = isSocialDesk(system.platform);
-    new BonusRound(level, {
+    new BonusRound(screen, {
       words: {
         shake: byItself ? texts.bonusD2 : texts.bonusD,
         double: texts.bonusMulti,
         take: texts.bonusGet,
       },
-      play: (sound) => level.play(sound),
+      play: (sound) => screen.play(sound),
       comesByItself: byItself ? WITHOUT_SHAKING + 1 : 0,
       watchShakes: (onShake) => this.watchShakes(onShake),
       coinsWon: (shakes) => coinsWon(shakes, system.platform),
@@ -107,13 +107,13 @@ export class PiggyBank {
   }
 
   private watchShakes(onShake: (() => void) | null): void {
-    const { page } = this.level;
+    const { page } = this.screen;
     this.stopShakes();
     this.stopShakes = onShake ? watchShakes(page.shell, onShake, APART) : () => {};
   }
 
   private async double(coins: number): Promise<boolean> {
-    if (!(await watchVideo(this.level.page))) return false;
+    if (!(await watchVideo(this.screen.page))) return false;
     // At once: the player may leave while the coins are counted. A late video finds them taken already.
     if (this.isOpen) this.pay(2 * coins);
     report('monetization', { ads: 'piggy' });
@@ -122,21 +122,21 @@ export class PiggyBank {
   }
 
   private closeBonus(coins: number, isDoubled: boolean): void {
-    const { level, piggy } = this;
+    const { screen, piggy } = this;
     this.isOpen = false;
     // These shakes were meant for the piggy bank, not for the puzzle.
-    level.motion.shakeDispatch = false;
+    screen.motion.shakeDispatch = false;
     if (!isDoubled) this.pay(coins);
     track({ method: 'piggy', gold: coins, double: Number(isDoubled) });
-    level.play('audioUiReplen');
-    level.topBar.countCoins(coins, 50);
+    screen.play('audioUiReplen');
+    screen.topBar.countCoins(coins, 50);
     // The wait that began with this piggy bank, which `pay` has counted already.
-    piggy?.breakApart(level.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount - 1)));
+    piggy?.breakApart(screen.texts.bonusWait, clockTime(piggyDelay(UserData.game.bonusCount - 1)));
     const leave = () => {
       this.drop();
       this.acts.ends();
     };
-    level.later(STAYS_BROKEN, () => piggy?.pullUp(leave));
+    screen.later(STAYS_BROKEN, () => piggy?.pullUp(leave));
   }
 
   /** Counts the piggy bank together with its coins: a player who leaves now can't crack it again. */
@@ -148,6 +148,6 @@ export class PiggyBank {
   private drop(): void {
     this.piggy?.destroy();
     this.piggy = null;
-    this.level.page.pictures.free(this);
+    this.screen.page.pictures.free(this);
   }
 }

@@ -33,18 +33,18 @@ export class Tips {
   /** True when the farmer has promised to solve the puzzle as soon as he has left. */
   private solves = false;
 
-  constructor(private readonly level: LevelScreen) {
-    const { texts, page, puzzle } = level;
-    this.row = new TipRow(level, {
+  constructor(private readonly screen: LevelScreen) {
+    const { texts, page, puzzle } = screen;
+    this.row = new TipRow(screen, {
       banner: texts.tipsBanner,
       prices: this.prices,
       used: session.usedTips,
       lift: WITHOUT_ROOM.includes(puzzle) ? 0 : 0.2,
       buy: (tip) => void this.buy(tip),
     });
-    this.talk = new FarmerTalk(level, { tapToC: texts.tapToC, play: (sound) => level.play(sound) });
+    this.talk = new FarmerTalk(screen, { tapToC: texts.tapToC, play: (sound) => screen.play(sound) });
     this.offerVideo();
-    level.onLeave(page.ads.listen(() => this.offerVideo()));
+    screen.onLeave(page.ads.listen(() => this.offerVideo()));
   }
 
   get isOpen(): boolean {
@@ -64,25 +64,25 @@ export class Tips {
 
   /** Where no phone can be shaken or turned, the farmer offers to solve a puzzle that needs it. */
   checkNoWeb(): void {
-    if (needsPhone(this.level.puzzle)) this.open(NO_SENSORS);
+    if (needsPhone(this.screen.puzzle)) this.open(NO_SENSORS);
   }
 
   /** Sells the skip for a video as soon as one is ready. */
   private offerVideo(): void {
-    if (canPayByVideo(this.level.page) && !session.usedTips[SKIP]) this.row.sellSkip(true);
+    if (canPayByVideo(this.screen.page) && !session.usedTips[SKIP]) this.row.sellSkip(true);
   }
 
   private async buy(tip: Tip): Promise<void> {
-    const { level, row } = this;
+    const { screen, row } = this;
     if (this.isOpen) return;
-    if (tip === SKIP && canPayByVideo(level.page)) {
+    if (tip === SKIP && canPayByVideo(screen.page)) {
       await this.sellForVideo();
     } else if (tip === SKIP && row.sellsSkipByVideo) {
       // The video is gone: the player has to see the price in coins first.
       row.sellSkip(false);
-      level.page.ignoreSecondTap();
+      screen.page.ignoreSecondTap();
     } else if (UserData.spendCoins(this.prices[tip])) {
-      level.topBar.countCoins(-this.prices[tip], 10);
+      screen.topBar.countCoins(-this.prices[tip], 10);
       this.sell(tip);
     } else {
       this.open(NO_MONEY);
@@ -90,10 +90,10 @@ export class Tips {
   }
 
   private async sellForVideo(): Promise<void> {
-    const { level, row } = this;
+    const { screen, row } = this;
     row.enable(SKIP, false);
     report('monetization', { ads: 'tips' });
-    const isPaid = await watchVideo(level.page);
+    const isPaid = await watchVideo(screen.page);
     // The player may have left before the outcome was known.
     if (!row.row.scene) return;
     if (isPaid) this.sell(SKIP);
@@ -104,7 +104,7 @@ export class Tips {
   private sell(tip: Tip): void {
     session.usedTips[tip] = 1;
     this.spent += 1;
-    if (tip === SKIP) this.level.keepSolved();
+    if (tip === SKIP) this.screen.keepSolved();
     this.row.markUsed(tip);
     this.open(tip);
   }
@@ -129,7 +129,7 @@ export class Tips {
   }
 
   private words(telling: Exclude<Telling, typeof NO_MONEY>): string {
-    const { texts, puzzle, solution } = this.level;
+    const { texts, puzzle, solution } = this.screen;
     const [hint, answer] = texts.tips[puzzle]!;
     return {
       [HINT]: hint,
@@ -141,28 +141,28 @@ export class Tips {
 
   /** The farmer says that the player lacks coins, and shakes his head before and after. */
   private sayNoMoney(): void {
-    const { talk, level } = this;
+    const { talk, screen } = this;
     talk.refuse();
-    level.later(REFUSES, () => {
+    screen.later(REFUSES, () => {
       const onEnd = () =>
-        talk.offer(level.texts.tipsYes, () => {
+        talk.offer(screen.texts.tipsYes, () => {
           talk.refuse();
-          level.later(REFUSES, () => this.close());
+          screen.later(REFUSES, () => this.close());
         });
-      talk.say(level.texts.tipsNoMoney, { onEnd });
+      talk.say(screen.texts.tipsNoMoney, { onEnd });
     });
   }
 
   private close(): void {
-    const { level } = this;
-    level.topBar.showCoins(UserData.game.coins);
-    if (!level.isSolved) this.row.show(500);
+    const { screen } = this;
+    screen.topBar.showCoins(UserData.game.coins);
+    if (!screen.isSolved) this.row.show(500);
     this.talk.close(() => {
-      if (this.solves && !level.isSolved) {
-        level.block(true);
-        level.solution.completeLevel();
+      if (this.solves && !screen.isSolved) {
+        screen.block(true);
+        screen.solution.completeLevel();
       }
-      level.score.tipHeard();
+      screen.score.tipHeard();
     });
   }
 }
