@@ -46,10 +46,16 @@ import { wheels } from './wheels.ts';
 
 /** A puzzle's place in this list is its number. The lesson is number 0. */
 const PUZZLES: readonly Puzzle[] = [
-  ...[pump, bus, wheels, tyre, sleeper, sheep, rams, nails, monster, visitors, appleTree],
-  ...[roof, basket, hive, sum, beetle, branch, island, aquarium, milkshake, numbers],
-  ...[barn, door, cross, matchSum, uphill, lostCat, glass, truck, dog, fishing],
-  ...[pig, cake, burrows, seesaw, riddleCards, crate, field, bedroom, chase, pit],
+  // from 0
+  ...[pump, bus, wheels, tyre, sleeper, sheep, rams, nails, monster, visitors],
+  // from 10
+  ...[appleTree, roof, basket, hive, sum, beetle, branch, island, aquarium, milkshake],
+  // from 20
+  ...[numbers, barn, door, cross, matchSum, uphill, lostCat, glass, truck, dog],
+  // from 30
+  ...[fishing, pig, cake, burrows, seesaw, riddleCards, crate, field, bedroom, chase],
+  // from 40
+  ...[pit],
 ];
 
 export const getLevel = (id: PuzzleId): Puzzle | undefined => (id === RATING ? rating : PUZZLES[id]);

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import type { PetKey } from '../../kit/rules/pets.ts';
 import { ChestVisit } from './chest-visit.ts';
@@ -9,7 +10,7 @@ import { LevelScore } from './level-score.ts';
 import { clockTime, coinsWon, countPiggy, isPiggyDue, shortenWait } from './piggy-bank.ts';
 import { systemInfo } from './platform.ts';
 import { finishLevel, mapOf, rollback } from './progress.ts';
-import { tipPrices } from './tips.ts';
+import { needsPhone, needsSensor, tipPrices } from './tips.ts';
 
 test('each order of levels begins with the lesson, and has 40 more puzzles, none of them twice', () => {
   for (let order = 0; order <= 6; order++) {
@@ -250,4 +251,21 @@ describe('a visit to the chests', () => {
       expect(shown).toEqual(pet ? { coins: 3 } : next ? { pet: next } : null);
     },
   );
+});
+
+test('each puzzle that is played by moving the phone is listed as one that needs it', () => {
+  const folder = 'app/fbi/puzzles/';
+  const files = readdirSync(folder).filter((file) => file.endsWith('.ts'));
+  const sources = files.map((file) => readFileSync(folder + file, 'utf8'));
+  // A puzzle's pictures are named after its number.
+  const puzzlesThat = (call: RegExp) =>
+    sources.filter((source) => call.test(source)).map((source) => Number(source.match(/'lvl(\d+)/)?.[1]));
+  const tilted = puzzlesThat(/\bwatchTilt\(/);
+  expect(tilted).toContain(27);
+  const neverEnding = tilted.filter((puzzle) => !needsSensor(puzzle));
+  expect(neverEnding, 'puzzles that never end without a sensor').toEqual([]);
+  // The farmer helps with the lesson (0) in his own way, and in the bedroom (38) the phone has to lie still.
+  const moved = puzzlesThat(/\b(watchTilt|watchShakes|startWatchMotion)\(/);
+  const unlisted = moved.filter((puzzle) => !needsPhone(puzzle) && ![0, 38].includes(puzzle));
+  expect(unlisted, 'puzzles that need a phone').toEqual([]);
 });
