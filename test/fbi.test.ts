@@ -1,12 +1,18 @@
 import { expect, test } from 'vitest';
+import { levelOrder } from '../app/fbi/rules/level-order.ts';
 import { en } from '../app/fbi/texts/en.ts';
 import { dismissFarmer, isSolved } from './fbi-puzzles.ts';
 import { player, visit } from './play.ts';
 
 /** An order of levels that gets no new puzzles, unlike the usual one. */
 const stackIndex = '4';
-/** The level with the bus puzzle. */
-const LEVEL = 11;
+/** The level at which that order has the puzzle with this number. */
+const levelOf = (puzzle: number) => levelOrder(Number(stackIndex)).indexOf(puzzle);
+/** The level that most tests play: the one with the bus. */
+const LEVEL = levelOf(1);
+const RAMS = levelOf(6);
+const BEETLE = levelOf(15);
+const LOST_CAT = levelOf(26);
 const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
 const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
 /** The stored daily present, already taken today. */
@@ -155,9 +161,9 @@ test('a video doubles the coins of a piggy bank, and they are kept before they a
 });
 
 test('the piggy bank never covers the question, on a long screen either', async () => {
-  const store = { game: '{"level":37,"map":5}', ed, stackIndex };
+  const store = { game: JSON.stringify({ level: LOST_CAT, map: 5 }), ed, stackIndex };
   await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, width: 390, height: 844 }, 'Menu');
-  await player.tap('mapPin37');
+  await player.tap(`mapPin${LOST_CAT}`);
   await player.sees('Game');
   await player.later(2500);
   await player.ready('pgPiggy');
@@ -165,7 +171,7 @@ test('the piggy bank never covers the question, on a long screen either', async 
   // The answer, a cat, sits in the question's text.
   await player.tap('lvlQDeskTxt2');
   await player.later(4000);
-  expect(await saved('game')).toMatchObject({ level: 38 });
+  expect(await saved('game')).toMatchObject({ level: LOST_CAT + 1 });
 });
 
 test('a player who is asked for stars gives them, is thanked, and is not asked again', async () => {
@@ -209,10 +215,10 @@ const ON_AN_IPHONE = `
 test.each(['allows', 'forbids'])(
   'a puzzle to be tilted waits until the player of an iPhone %s the game to feel motion',
   async (answer) => {
-    const store = { game: JSON.stringify({ level: 21, map: 3, ...calm }), ed, stackIndex };
+    const store = { game: JSON.stringify({ level: BEETLE, map: 3, ...calm }), ed, stackIndex };
     await visit('fbi', { language: 'en-US', store, before: `${ON_A_PHONE}; ${ON_AN_IPHONE}` }, 'Menu');
     await player.drag({ x: 180, y: 300 }, { dx: 0, dy: -40 });
-    await player.tap('mapPin21');
+    await player.tap(`mapPin${BEETLE}`);
     await player.sees('Game');
     await player.tilt(1, 6);
     await player.later(9000);
@@ -273,9 +279,9 @@ test('a window that changes while a level arrives shows all of it', async () => 
 });
 
 test('on a computer the farmer parts the rams for the player, but not without hearts or during a hint', async () => {
-  const game = { level: 9, map: 2, lifes: 0, ...calm };
+  const game = { level: RAMS, map: 2, lifes: 0, ...calm };
   await visit('fbi', { language: 'en-US', store: { game: JSON.stringify(game), ed, stackIndex } }, 'Menu');
-  await player.tap('mapPin9');
+  await player.tap(`mapPin${RAMS}`);
   await player.sees('Game');
   await player.ready('livesCoinsBtn');
   await player.later(6000);
