@@ -9,11 +9,9 @@ export const PRIZES = [
 /** A prize won at this step can't be lost any more. */
 export const isSafe = (step: number): boolean => step % 5 === 0;
 
-/** The prize of a player who loses at this step, in dollars. */
-export function safePrize(step: number): number {
-  if (step <= 5) return 0;
-  return step <= 10 ? 1000 : 32000;
-}
+/** What a player who loses at this step keeps, in dollars: the last safe prize won before it. */
+export const safePrize = (step: number): number =>
+  PRIZES.filter((_, i) => i + 1 < step && isSafe(i + 1)).at(-1) ?? 0;
 
 export type CardHolder = 'bank' | 'mall' | 'club' | 'hotel' | 'airport' | 'factory' | 'oil';
 

@@ -19,7 +19,7 @@ export interface Ending {
 }
 
 /** What a round needs of the page around it. */
-export interface Studio {
+export interface RoundPlan {
   stage: Stage;
   clock: Clock;
   random: Random;
@@ -76,9 +76,9 @@ export class Round {
   private allTipsOffer = false;
   private hostWatched = false;
 
-  constructor(private readonly studio: Studio) {
-    ({ stage: this.stage, clock: this.clock, lines: this.lines } = studio);
-    this.talk = new Talk(this.stage, this.clock, studio.showRewardedAd);
+  constructor(private readonly plan: RoundPlan) {
+    ({ stage: this.stage, clock: this.clock, lines: this.lines } = plan);
+    this.talk = new Talk(this.stage, this.clock, plan.showRewardedAd);
     this.countdown = new Countdown(
       this.clock,
       (frame) => this.stage.bar.showTime(frame),
@@ -144,7 +144,7 @@ export class Round {
     yield* this.talk.say('hostHi', lines.hostHi);
     yield 1000;
     stage.bubble.write('');
-    if (this.studio.newcomer) yield* this.offerRules();
+    if (this.plan.newcomer) yield* this.offerRules();
     else yield* this.talk.say('hostRight', lines.hostRulesSkip);
     yield 2000;
     stage.bubble.write('');
@@ -153,7 +153,7 @@ export class Round {
 
   private *offerRules(): Coroutine {
     const { lines } = this;
-    this.studio.rememberNewcomer();
+    this.plan.rememberNewcomer();
     if (yield* this.talk.ask('hostQuestionAny', lines.hostRules)) {
       yield* this.talk.say('hostRight', lines.hostRulesYes);
     } else {
@@ -196,7 +196,7 @@ export class Round {
 
   private *newQuestion(): Coroutine {
     const { board } = this.stage;
-    const question = drawQuestion(this.currentRound, this.studio.pools, this.studio.random, fits);
+    const question = drawQuestion(this.currentRound, this.plan.pools, this.plan.random, fits);
     this.questionOtv = question.otv;
     this.captions = [question.ot_1, question.ot_2, question.ot_3, question.ot_4];
     board.ask(question.vo);
@@ -295,7 +295,7 @@ export class Round {
   /** Offers new lifelines for an ad, or gives them if no ad is loaded. Ends as the next step begins. */
   private *renewLifelines(): Coroutine {
     const { stage, lines } = this;
-    const paid = this.studio.hasRewardedAd();
+    const paid = this.plan.hasRewardedAd();
     yield 2000;
     stage.bubble.write('');
     let renewed = true;
@@ -333,7 +333,7 @@ export class Round {
       yield* this.end(lost, 1000);
       return;
     }
-    const paid = this.studio.hasRewardedAd();
+    const paid = this.plan.hasRewardedAd();
     stage.play('wrongAnswer');
     yield* this.talk.say('hostNotRight', paid ? lines.hostNotRightBuy : lines.hostNotRight);
     yield 1000;
@@ -400,7 +400,7 @@ export class Round {
       yield* this.talk.say('hostNotRight', lines.hostRoundTimeEnd);
       this.clearQuestion();
       yield* this.end(lost, 5000);
-    } else if (!this.studio.hasRewardedAd()) {
+    } else if (!this.plan.hasRewardedAd()) {
       yield* this.talk.say('hostQuestionAny', lines.vipGetTips);
       this.buyTime = true;
       yield* this.restartQuestion(2000);
@@ -420,14 +420,14 @@ export class Round {
   private payOut(how: Ending['how']): Ending {
     const { currentRound: step, currentPrize } = this;
     const ending = { how, prize: how === 'loser' ? safePrize(step) : currentPrize, step };
-    this.studio.payOut(ending);
+    this.plan.payOut(ending);
     return ending;
   }
 
   /** Leaves the studio after a `pause`, in which the host's last words can be read. */
   private *end(ending: Ending, pause: number): Coroutine {
     yield pause;
-    this.studio.end(ending);
+    this.plan.end(ending);
   }
 
   // ---- the lifelines
@@ -466,7 +466,7 @@ export class Round {
     this.clock.after(4000, () => this.talk.type(words, (text) => stage.call.write(text)));
     yield (resume) => this.clock.after(CALL, resume, { aside: true });
     const thanks = yield* this.talk.ask(null, lines.hostCallThks, 5000);
-    if (thanks) this.studio.thankFriend();
+    if (thanks) this.plan.thankFriend();
     stage.call.close();
     if (thanks) yield* this.talk.say('hostQuestion', lines.hostCallEnd);
     else this.talk.speak('hostQuestion', lines.hostCallEnd);
@@ -537,6 +537,6 @@ export class Round {
   }
 
   private oneOf<Choice>(choices: readonly Choice[]): Choice {
-    return oneOf(this.studio.random, choices);
+    return oneOf(this.plan.random, choices);
   }
 }

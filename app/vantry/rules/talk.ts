@@ -10,7 +10,7 @@ const LETTER = 50;
 export class Talk {
   bubbleVisible = true;
   /** Takes the player's reply to the host's question; null while none is open. */
-  private answer: ((yes: boolean) => void) | null = null;
+  private onReply: ((yes: boolean) => void) | null = null;
   /** The rescue that the host offers for an ad; null while he offers none. */
   private offered: Rescue | null = null;
   private adAsked = false;
@@ -69,35 +69,35 @@ export class Talk {
     let answer = false;
     yield (resume) => {
       const hear = (yes: boolean) => {
-        this.answer = null;
+        this.onReply = null;
         answer = yes;
         resume();
       };
-      this.answer = hear;
+      this.onReply = hear;
       if (timeout === undefined) return;
       this.clock.after(timeout, () => {
-        if (this.answer === hear && !this.adAsked) hear(false);
+        if (this.onReply === hear && !this.adAsked) hear(false);
       });
     };
     return answer;
   }
 
   reply(yes: boolean): void {
-    if (yes && this.answer && this.offered) {
+    if (yes && this.onReply && this.offered) {
       this.adAsked = true;
       this.showRewardedAd(this.offered);
     } else {
-      this.answer?.(yes);
+      this.onReply?.(yes);
     }
   }
 
   /** A watched ad pays only for the offer that still stands. */
   takeReward(rescue: Rescue): void {
-    if (this.offered === rescue) this.answer?.(true);
+    if (this.offered === rescue) this.onReply?.(true);
   }
 
   dropQuestion(): void {
-    this.answer = null;
+    this.onReply = null;
     this.offered = null;
     this.adAsked = false;
     this.stage.bubble.askYesNo(false);
