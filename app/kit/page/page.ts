@@ -181,7 +181,7 @@ export class Page {
   }
 
   /**
-   * Loads what a state needs while another one runs, so that `go` then takes no time. `onProgress` gets the
+   * Preloads what a state needs while another one runs, so that `go` then takes no time. `onProgress` gets the
    * percentage that has come. Returns false when the connection failed: call it again later.
    */
   async prepare(state: string, onProgress: (percent: number) => void = () => {}): Promise<boolean> {

@@ -1,4 +1,4 @@
-// Sprites that play films: frames one after the other.
+// Frame animations: sprites that play films, one frame after the other.
 import type Phaser from 'phaser';
 import type { State } from './state.ts';
 

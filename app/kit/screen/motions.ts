@@ -1,5 +1,5 @@
-// Motions by which things arrive, ask for a tap, and go. Give a thing the place and size that it shall have
-// at rest before its motion starts: the motion takes its measures from there.
+// Animations by which things arrive, ask for a tap, and go. Give a thing the place and size that it shall
+// have at rest before its motion starts: the motion takes its measures from there.
 import type Phaser from 'phaser';
 
 type Thing = Phaser.GameObjects.GameObject &

@@ -1,4 +1,5 @@
-// Tells which thing a finger touches, and until when. `tap`, `hold`, `drag` and `ScrollList` build on it.
+// Input handling: tells which thing a finger touches, and until when. `tap`, `hold`, `drag` and
+// `ScrollList` build on it.
 import Phaser from 'phaser';
 import { type Area, reaches } from './area.ts';
 import { Pane } from './Pane.ts';
