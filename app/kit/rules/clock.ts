@@ -1,4 +1,5 @@
 // The clock of a round: runs actions after a delay, or as soon as no other action waits, and plays coroutines.
+// Functions that a coroutine yields have to call `resume`: they aren't polled, unlike those of a screen's scripts.
 
 export interface Alarm {
   at: number;

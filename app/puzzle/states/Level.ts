@@ -54,6 +54,7 @@ const SCARES = [6, 10, 15];
 
 export class Level extends State {
   private start!: LevelStart;
+  /** The rules of this play. Language and layout, which last for the whole visit, are in `session.ts`. */
   private session!: LevelSession;
   private field!: Field;
   private panel!: LevelPanel;
@@ -94,7 +95,7 @@ export class Level extends State {
     this.stroke.update(ms);
     this.field.update(ms);
     this.harvest.update(ms);
-    if (this.isMatchingPossible && !this.stroke.isSelecting) this.wait(ms);
+    if (this.isMatchingPossible && !this.stroke.isSelecting) this.hintWhenIdle(ms);
     if (this.awaitsMusic && !this.page.sounds.isPlaying('startlevel')) this.playMusic();
   }
 
@@ -181,11 +182,11 @@ export class Level extends State {
       const words = languageGame === 'en' ? step.value_EN : step.value;
       new HelperDialog(this, { words, dimmer: true, onEnd: () => this.learnNext() });
     }
-    if (step?.type === 'move') this.show(step.value.map(([col, row]): TilePos => ({ col, row })));
+    if (step?.type === 'move') this.teach(step.value.map(([col, row]): TilePos => ({ col, row })));
   }
 
   /** Teaches the chain in these cells, or goes on to the next step if the chain isn't possible. */
-  private show(cells: readonly TilePos[]): void {
+  private teach(cells: readonly TilePos[]): void {
     const { longMatch } = this.session;
     longMatch.lesson = cells;
     if (getPossibleMove(longMatch)) {
@@ -312,7 +313,7 @@ export class Level extends State {
   }
 
   /** Shows a possible chain when the player has done nothing for a while. */
-  private wait(ms: number): void {
+  private hintWhenIdle(ms: number): void {
     this.idle += ms;
     if (this.idle < HINT_AFTER) return;
     this.idle = 0;

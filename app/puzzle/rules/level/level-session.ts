@@ -136,7 +136,10 @@ export class LevelSession {
     if (!this.gameState.isWin) this.checkPossibleMoves();
   }
 
-  /** A move that wins by breaking something doesn't count as a move; one that wins by its pieces does. */
+  /**
+   * A move that wins by breaking something doesn't count as a move: as the first one, it also costs no life and
+   * no booster. One that wins by its pieces does count.
+   */
   private count({ broken, taken }: Damage): void {
     for (const cid of broken) this.gameState.collect(cid);
     if (!this.checkGameEnd()) this.gameState.doMove();

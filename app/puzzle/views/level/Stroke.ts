@@ -7,11 +7,11 @@ import { canBeMatched } from '../../rules/chain/can-be-matched.ts';
 import { findWay } from '../../rules/chain/find-way.ts';
 import { isInField, isSame, type TilePos } from '../../rules/field/places.ts';
 import type { LevelSession } from '../../rules/level/level-session.ts';
-import { frameRate, testers } from '../../session.ts';
+import { frameRate, mobileMode, testers } from '../../session.ts';
 import { type Field, PITCH } from './Field.ts';
 
 /** The border of each cell, in pixels, where a moving finger doesn't count: so it can pass diagonally. */
-const MARGIN = PITCH === 51 ? 5 : 8;
+const MARGIN = mobileMode ? 5 : 8;
 const STEP = 6;
 /** Milliseconds for each tile that joins: one frame of a quick device. */
 const EACH = 16;

@@ -1,4 +1,5 @@
-// Plays scripts: what the screen shows step by step, written in the order in which the player sees it:
+// Plays scripts: what the screen shows step by step, written in the order in which the player sees it. Functions
+// that a script yields are polled, unlike those of a clock's coroutines, which call `resume`:
 //
 //   *win() {
 //     this.shouts.win();
