@@ -1,5 +1,5 @@
 // The clock of a round: runs actions after a delay, or as soon as no other action waits, and plays coroutines.
-// Functions that a coroutine yields have to call `resume`: they aren't polled, unlike those of a screen's scripts.
+// A function that a coroutine yields has to call `resume`: unlike in a screen's scripts, it isn't polled.
 
 export interface Alarm {
   at: number;

@@ -1,5 +1,5 @@
-// Plays scripts: what the screen shows step by step, written in the order in which the player sees it. Functions
-// that a script yields are polled, unlike those of a clock's coroutines, which call `resume`:
+// Plays scripts: what the screen shows step by step, written in the order in which the player sees it.
+// Unlike a clock's coroutines, whose functions call `resume`, a script yields functions that are polled:
 //
 //   *win() {
 //     this.shouts.win();
