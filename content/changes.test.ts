@@ -48,6 +48,11 @@ test.each<[string, () => unknown, reason: string]>([
   ['no pool', () => withAdded('d', 'ru5', drafts(1)), 'no pool “ru5”'],
   ['a long answer', () => withAdded('d', 'en1', readDrafts(`W? | ${'o'.repeat(24)} | 2 | 3 | 4`)), '24 char'],
   ['a question that stands', () => withAdded('d', 'en1', readDrafts(parrot)), 'ask the same'],
+  [
+    'the same short question twice',
+    () => withAdded('d', 'en1', [...drafts(1), ...drafts(1)]),
+    'ask the same',
+  ],
   ['a level past the last', () => withLevel('ru/106', drafts(30)), 'no level “ru/106”'],
   ['another folder', () => withLevel('ru/../en/10', drafts(30)), 'no level'],
   ['a duel', () => withLevel('ru/7', drafts(30)), 'questions -- file d ru1 new.txt'],
@@ -56,6 +61,7 @@ test.each<[string, () => unknown, reason: string]>([
   ['its question', () => withMended('ru/5', drafts(1, '1. ')), 'app/vonkel/levels/ru/5.json'],
   ['a picture level', () => withMended('db', drafts(1, '1. ')), 'no pool “db”'],
   ['no number', () => withMended('ru1', drafts(1)), 'needs the number'],
+  ['a number twice', () => withMended('ru1', [...drafts(1, '9. '), ...drafts(1, '9. Z')]), 'number 9'],
   ['a number past the last', () => withMended('ru4', drafts(1, '9999. ')), 'needs the number'],
   ['a question of the pool', () => withMended('en/11', drafts(1, '2. ')), 'Write yours as “16. 0?”'],
 ])('refused with a way on: %s', (_, change, reason) => {

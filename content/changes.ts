@@ -68,11 +68,14 @@ export function withMended(bank: string, drafts: readonly Draft[]): Banks {
 npm run questions -- mend ${LINKS.bank} new.txt`,
       );
     }
+    if (records[id - 1] !== before[id - 1]) throw new Error(`There are two questions with the number ${id}.`);
     records[id - 1] = toRecord({ question: text, answers }, id);
   }
+  const levels = bank === LINKS.bank ? withLinks(records) : {};
+  refuse(Object.entries(levels).flatMap(([level, questions]) => faultsOfQuizLevel(level, questions)));
   return {
     ...checked(bank, records),
-    ...(bank === LINKS.bank && withLinks(records)),
+    ...levels,
     ...(bank === TEXT_LEVELS.from && { [TEXT_LEVELS.name]: renewedTextLevels(before, records) }),
   };
 }

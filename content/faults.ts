@@ -101,7 +101,8 @@ export function doubles(records: readonly TriviaQuestion[]): [TriviaQuestion, Tr
     for (const other of sameAnswer) {
       const shared = [...roots].filter((root) => other.roots.has(root)).length;
       const least = Math.min(roots.size, other.roots.size);
-      if (shared >= 3 && shared / least >= 0.75) found.push([other.record, record]);
+      const isSame = words(other.record.vo).join() === words(record.vo).join();
+      if (isSame || (shared >= 3 && shared / least >= 0.75)) found.push([other.record, record]);
     }
     byAnswer.set(right, [...sameAnswer, { record, roots }]);
   }

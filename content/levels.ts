@@ -41,12 +41,15 @@ export function readLevelDrafts(text: string): LevelDraft[] {
   const lines = text.split('\n').filter((line) => line.trim() && !line.startsWith('#'));
   if (lines.length % 3)
     throw new Error('Each level takes three lines: its number, its Russian words, its English words.');
-  return Array.from({ length: lines.length / 3 }, (_, i) => {
+  const drafts = Array.from({ length: lines.length / 3 }, (_, i) => {
     const [number = '', ru = '', en = ''] = lines.slice(i * 3);
     const id = Number(number);
-    if (!(id >= 1 && id <= LEVELS)) throw new Error(`Not a level's number: ${number}`);
+    if (!Number.isInteger(id) || id < 1 || id > LEVELS) throw new Error(`Not a level's number: ${number}`);
     return { id, ru: readWords(ru, id), en: readWords(en, id) };
   });
+  const twice = drafts.find(({ id }, i) => drafts.findIndex((other) => other.id === id) < i);
+  if (twice) throw new Error(`Level ${twice.id} is there twice.`);
+  return drafts;
 }
 
 function readWords(line: string, id: number): Words {

@@ -27,7 +27,7 @@ export function formatBigNumber(digits: string, shownDigits = 3): Amount {
   return { long: digits, short: shown + suffix(thousands) };
 }
 
-/** Reads a price in the tables: "12.0k" or "12.0K" is 12000. Throws if the farm would show it in another way. */
+/** Reads a price in the tables, up to "999zz": "12.0k" or "12.0K" is 12000. Throws if the farm would show it in another way. */
 export function amountShown(short: string): Amount {
   const shown = short.replace('K', 'k');
   const [, whole = '', tenths = '', letters = ''] = /^(\d+)\.?(\d*)(\D*)$/.exec(shown) ?? [];

@@ -20,6 +20,8 @@ test('each order of levels begins with the lesson, and has 40 more puzzles, none
     const again = puzzles.filter((puzzle, level) => puzzles.indexOf(puzzle) < level);
     expect(again, `puzzles that order ${order} has twice`).toEqual([]);
   }
+  // Players are in the middle of these: only the usual order gets new puzzles.
+  expect([1, 3, 4, 5, 6].map((order) => levelOrder(order)[1])).toEqual([31, 5, 33, 3, 21]);
   expect([7, -1, 0.5, Number.NaN].map(levelOrder)).toEqual(Array(4).fill(levelOrder(2)));
 });
 

@@ -27,6 +27,11 @@ test.each([
   expect(recount(cards)).toMatchObject({ part, status });
 });
 
+test('each grade of a card multiplies by more than the one before', () => {
+  const multipliers = [0, 1, 6, 16, 31, 61, 990, 10990].map((cards) => recount(cards).multiplier);
+  expect(multipliers).toEqual([...new Set(multipliers)].sort((a, b) => a - b));
+});
+
 test('a common chest opens for a video, else for a key, else for coins: twice as many each time', () => {
   const farm = atTheChests({ ad: true });
   const { chestDesks, chestOpens } = farm.game.chest;

@@ -77,11 +77,12 @@ describe('coming back', () => {
 });
 
 describe('the kennel', () => {
-  test('each level adds the minutes that the one before promised', () => {
+  test('each level adds the minutes that the one before promised, and costs more', () => {
     const gains = KennelLevelTable.slice(1).map(
       ({ time }, level) => (time - KennelLevelTable[level]!.time) / MINUTE,
     );
     expect(gains).toEqual(KennelLevelTable.slice(0, -1).map(({ plus }) => plus));
+    expect([8, 17, 200].map((level) => KennelLevelTable[level]!.price)).toEqual([90, 180, 2010]);
   });
 
   test('it fills up over several absences until it is collected', () => {
