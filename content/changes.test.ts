@@ -10,6 +10,9 @@ const drafts = (count: number, sign = 'Zz'): Draft[] =>
     answers: [0, 1, 2, 3].map((answer) => `${i}${answer}`),
   }));
 
+/** Such a sign in the letters of the bank's language. */
+const signFor = (bank: string) => (bank.startsWith('ru') ? 'Ы' : 'Zz');
+
 test.each([
   // pool, its last grade
   ['ru1', 'd'],
@@ -18,7 +21,7 @@ test.each([
   ['en4', '4'],
 ])('%s grows at its end, in grade %s', (name, grade) => {
   const before = readBank(name);
-  const { [name]: after, ...others } = withAdded(grade, name, drafts(2));
+  const { [name]: after, ...others } = withAdded(grade, name, drafts(2, signFor(name)));
   expect(after!.slice(0, -2)).toEqual(before);
   expect(after!.slice(-2).map(({ id }) => id)).toEqual([before.length + 1, before.length + 2]);
   expect(others).toEqual({});
@@ -32,9 +35,11 @@ test.each([
   ['en/104', 30],
 ])('level %s takes %i questions', (bank, own) => {
   const before = readBank(bank);
-  const { [bank]: after } = withLevel(bank, drafts(own));
+  const { [bank]: after } = withLevel(bank, drafts(own, signFor(bank)));
   expect(after!.slice(0, -own)).toEqual(before.slice(0, -own));
-  expect(after!.slice(-own).map(({ vo }) => vo)).toEqual(drafts(own).map(({ question }) => question));
+  expect(after!.slice(-own).map(({ vo }) => vo)).toEqual(
+    drafts(own, signFor(bank)).map(({ question }) => question),
+  );
   expect(() => withLevel(bank, drafts(own + 1))).toThrow(`${bank} takes ${own} questions, not ${own + 1}`);
 });
 
@@ -71,10 +76,10 @@ test.each<[string, () => unknown, reason: string]>([
 test('a mended question changes wherever it is asked, and moves no other', () => {
   const [first, ...others] = readBank(TEXT_LEVELS.name);
   const { id } = readBank('ru1').find(({ vo }) => vo === first!.vo)!;
-  const mended = withMended('ru1', drafts(1, `${id}. Zz`));
+  const mended = withMended('ru1', drafts(1, `${id}. Ы`));
   expect(mended[TEXT_LEVELS.name]!.slice(1)).toEqual(others);
-  expect(mended[TEXT_LEVELS.name]![0]).toMatchObject({ id: first!.id, vo: 'Zz0?' });
-  const long = readDrafts(`${id}. Zz? | Одиннадцать | 2 | 3 | 4`);
+  expect(mended[TEXT_LEVELS.name]![0]).toMatchObject({ id: first!.id, vo: 'Ы0?' });
+  const long = readDrafts(`${id}. Ы? | Одиннадцать | 2 | 3 | 4`);
   expect(() => withMended('ru1', long)).toThrow(`text level ${first!.id}`);
 
   const { 'en/10': level } = withMended('en1', drafts(1, '14. '));

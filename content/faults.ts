@@ -68,6 +68,7 @@ export function* faultsOfRecord(
     else if (language === 'en' && /\p{Script=Cyrillic}/u.test(text)) yield `Russian in “${text}”`;
     else if (language === 'ru' && MISSING_YO.test(text)) yield `е for ё in “${text}”`;
   }
+  if (language === 'ru' && !/\p{Script=Cyrillic}/u.test(record.vo)) yield `no Russian in “${record.vo}”`;
   if (/^\d+\. /.test(record.vo)) yield `a number before “${record.vo}”: only mend takes numbers`;
   if (record.vo.length > room.question)
     yield `the question has ${record.vo.length} characters, and room for ${room.question}`;
