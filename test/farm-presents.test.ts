@@ -15,9 +15,13 @@ async function open(prepare: (game: TestFarm['game']) => void): Promise<void> {
   await visit('farm', { ads: true, language: 'en-US', store: { data } }, 'Game');
   await player.page.evaluate('gc.farm.ports.random = () => 0.3');
   // Wait until the farm's own pictures have come and those of the opening clouds are freed.
-  await player.page.waitForFunction(
-    'game.textures.exists("improving-0.webp") && !game.textures.exists("clouds-0.webp")',
-  );
+  const own = ['portraits', 'planting', 'improving'];
+  await expect
+    .poll(async () => {
+      const loaded = await pictures();
+      return own.every((sheet) => loaded.includes(`${sheet}-0.webp`)) && !loaded.includes('clouds-0.webp');
+    }, SLOWLY)
+    .toBe(true);
 }
 
 /** Lists the loaded pictures. */
