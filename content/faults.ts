@@ -89,23 +89,21 @@ const MISSING_YO = new RegExp(`(?<!\\p{L})(${YO_WORDS.join('|').replaceAll('ё',
 
 /** Pairs of questions of one language that seem to ask the same thing. */
 export function doubles(records: readonly TriviaQuestion[]): [TriviaQuestion, TriviaQuestion][] {
-  const byAnswer = new Map<string, { record: TriviaQuestion; roots: Set<string> }[]>();
+  const byAnswer = new Map<string, { record: TriviaQuestion; wording: string; roots: Set<string> }[]>();
   const found: [TriviaQuestion, TriviaQuestion][] = [];
   for (const record of records) {
     const right = (answersOf(record)[record.otv - 1] ?? '').toLowerCase();
-    const roots = new Set(
-      words(record.vo)
-        .filter((word) => word.length > 3)
-        .map((word) => word.slice(0, 5)),
-    );
+    const asked = words(record.vo);
+    const wording = asked.join();
+    const roots = new Set(asked.filter((word) => word.length > 3).map((word) => word.slice(0, 5)));
     const sameAnswer = byAnswer.get(right) ?? [];
     for (const other of sameAnswer) {
       const shared = [...roots].filter((root) => other.roots.has(root)).length;
       const least = Math.min(roots.size, other.roots.size);
-      const isSame = words(other.record.vo).join() === words(record.vo).join();
-      if (isSame || (shared >= 3 && shared / least >= 0.75)) found.push([other.record, record]);
+      const isSame = other.wording === wording || (shared >= 3 && shared / least >= 0.75);
+      if (isSame) found.push([other.record, record]);
     }
-    byAnswer.set(right, [...sameAnswer, { record, roots }]);
+    byAnswer.set(right, [...sameAnswer, { record, wording, roots }]);
   }
   return found;
 }

@@ -72,10 +72,7 @@ function toLevelRecord(id: number, otv: number, { question, captions, explanatio
   return { id, vo: question, ot_1, ot_2, ot_3, ot_4, otv, otvetTrue: explanation };
 }
 
-export interface LevelBanks {
-  db: readonly TriviaQuestion[];
-  db_en: readonly TriviaQuestion[];
-}
+export type LevelBanks = Record<'db' | 'db_en', readonly TriviaQuestion[]>;
 
 export const readLevels = (): LevelBanks => ({ db: readBank('db'), db_en: readBank('db_en') });
 

@@ -68,23 +68,19 @@ function file(grade: string, name: string, path: string): void {
   console.log(`${name}: ${counted(drafts, 'question')} added, ${banks[name]!.length} in all`);
 }
 
-function mend(bank: string, path: string): void {
-  const drafts = readDrafts(textOf(path));
-  write(withMended(bank, drafts));
-  console.log(`${bank}: ${counted(drafts, 'question')} replaced`);
-}
-
-function level(bank: string, path: string): void {
-  const drafts = readDrafts(textOf(path));
-  write(withLevel(bank, drafts));
-  console.log(`${bank}: ${counted(drafts, 'question')} replaced`);
-}
+const replace =
+  (change: typeof withMended | typeof withLevel) =>
+  (bank: string, path: string): void => {
+    const drafts = readDrafts(textOf(path));
+    write(change(bank, drafts));
+    console.log(`${bank}: ${counted(drafts, 'question')} replaced`);
+  };
 
 function levels(path: string): void {
   const drafts = readLevelDrafts(textOf(path));
   const banks = withDrafts(readLevels(), drafts);
   refuse(faultsOfLevels(banks));
-  write({ ...banks });
+  write(banks);
   console.log(`${counted(drafts, 'level')} replaced in both languages`);
   if (drafts.some(({ id }) => id === 1))
     console.log(
@@ -153,8 +149,8 @@ async function stories(...numbers: string[]): Promise<void> {
 const TASKS: Record<string, [(...words: string[]) => void | Promise<void>, ...example: string[]]> = {
   check: [check],
   file: [file, 'd', 'ru1', 'new.txt'],
-  mend: [mend, 'ru1', 'new.txt'],
-  level: [level, 'ru/10', 'new.txt'],
+  mend: [replace(withMended), 'ru1', 'new.txt'],
+  level: [replace(withLevel), 'ru/10', 'new.txt'],
   sheet: [sheet, 'ru1', '900', '950'],
   judge: [judge, 'ru1', 'read.txt'],
   levels: [levels, 'new.txt'],

@@ -16,9 +16,11 @@ export default async function serve(project: TestProject) {
   const isWebKit = project.name === 'webkit';
   const browser = isWebKit ? findWebKit() : needBrowser();
   // Both engines play the same build.
-  if (!process.env.SITE_IS_BUILT) build();
-  process.env.SITE_IS_BUILT = 'yes';
-  project.onTestsRerun(build);
+  if (!process.env.SITE_IS_BUILT) {
+    build();
+    project.onTestsRerun(build);
+    process.env.SITE_IS_BUILT = 'yes';
+  }
   const server = await preview({
     preview: { port: 0, host: '127.0.0.1' },
     logLevel: 'warn',
