@@ -9,6 +9,18 @@ const moment = () => player.page.waitForTimeout(700);
 const NO_CACHE = `const { fetch } = window;
   window.fetch = (address, how) => fetch(address, { ...how, cache: 'reload', mode: 'cors' });`;
 
+/** Runs in the page, in each frame: whether the thing has moved sideways since the first frame. */
+function isAside(name: string): boolean {
+  type Thing = { name: string; x: number; list?: Thing[]; restsAt?: number };
+  const { gc } = window as unknown as { gc: { children: { list: Thing[] } } };
+  const find = (list: Thing[]): Thing[] =>
+    list.flatMap((thing) => (thing.name === name ? thing : find(thing.list ?? [])));
+  const [thing] = find(gc.children.list);
+  if (!thing) return false;
+  thing.restsAt ??= thing.x;
+  return thing.x !== thing.restsAt;
+}
+
 test('the hub opens a game as soon as it can, and never a half one', async () => {
   await visit('', { before: NO_CACHE });
   // The quiz is fetched in advance while the menu rests, since most players tap it first.
@@ -28,6 +40,26 @@ test('the hub opens a game as soon as it can, and never a half one', async () =>
   expect(await state()).toBe('Trivia');
   await player.online(true);
   await player.sees('MainMenu');
+});
+
+test.each([
+  { page: 'hub', screen: 'MainMenu', ways: ['fake', 'farm'] },
+  { page: 'vantry', screen: 'MainMenu', first: 'questClose', ways: ['invClose2', 'menuPlay'] },
+  { page: 'vonkel', screen: 'LevelSelect', ways: ['menuMenuBtn', 'card1'] },
+  { page: 'farm', screen: 'Game', first: 'uiTests', ways: ['bubbleSuper'], shaking: 'uiTests' },
+])('in $page, what was tapped shakes if it can’t open', async ({ page, screen, first, ways, shaking }) => {
+  const size = page.startsWith('v') ? { width: 640, height: 360 } : {};
+  await visit(page === 'hub' ? '' : page, { before: NO_CACHE, ...size }, screen);
+  if (first) await player.tap(first);
+  for (const way of ways) {
+    await player.find(way);
+    await player.online(false);
+    const refusal = player.page.waitForFunction(isAside, shaking ?? way);
+    await player.tap(way);
+    await refusal;
+    expect(await state()).toBe(screen);
+    await player.online(true);
+  }
 });
 
 test('a new host and a round wait for their pictures', async () => {

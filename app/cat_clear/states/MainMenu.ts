@@ -424,6 +424,7 @@ export class MainMenu extends State {
   }
 
   override onLoadFailed(): boolean {
+    this.menu.refuse();
     return true;
   }
 

@@ -1,6 +1,6 @@
 // The menu at the right edge: open before a round and while it is paused, otherwise out of sight.
 import type Phaser from 'phaser';
-import { takeNoTaps } from '../../kit/screen/motions.ts';
+import { shake, takeNoTaps } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { LangData } from '../texts.ts';
@@ -25,6 +25,7 @@ export class RightMenu {
   private readonly missOk: Phaser.GameObjects.Image;
   private readonly btnSoundMute: Phaser.GameObjects.Image;
   private readonly btnMenu: Phaser.GameObjects.Image;
+  private readonly wayBack: Phaser.GameObjects.Text;
   private hearAgain = () => {};
 
   constructor(
@@ -37,6 +38,7 @@ export class RightMenu {
     this.missOk = picture(220, 130, 'missOk').setVisible(false);
     this.btnSoundMute = picture(85, 462, 'soundMuteBtn').setVisible(false);
     this.btnMenu = tap(picture(0, 182, 'menuButtonMask').setVisible(false), 'btnMenu', acts.resume);
+    this.wayBack = write(state, 159, 375, lang.OPTIONS_BTN, 28);
     const [size, top] = isRussian ? [21, 272] : [28, 268];
     this.group = state.add.container(PLACES.start, 0, [
       // The panel itself lets no tap through.
@@ -49,7 +51,7 @@ export class RightMenu {
       write(state, 159, 58, lang.SHOP_BTN, 28),
       write(state, 159, 163, lang.MISSIONS_BTN, 28),
       write(state, 159, top, lang.RATINGS_BTN, size),
-      write(state, 159, 375, lang.OPTIONS_BTN, 28),
+      this.wayBack,
       this.missOk,
       spot(state, [88, 463, 66, 66], 'btnTwitter', acts.sound),
       this.btnSoundMute,
@@ -63,6 +65,11 @@ export class RightMenu {
 
   set isMute(is: boolean) {
     this.btnSoundMute.setVisible(is);
+  }
+
+  /** Shakes the words of the way back, which can't be gone now: their button is a part of the panel's picture. */
+  refuse(): void {
+    shake(this.wayBack);
   }
 
   /** Opens the menu over a paused round, with the tab that resumes it. */

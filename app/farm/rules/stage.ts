@@ -310,7 +310,8 @@ export interface Stage {
     uiShops: Marked<'Shop'>;
     uiSocials: Marked<'Social'>;
     uiTasks: Marked<'Task'>;
-    uiTests: HudIcon;
+    /** `refuse` tells that the hub can't be opened now. */
+    uiTests: HudIcon & { refuse(): void };
     uiUnits: {
       show(badge: boolean): void;
       hide(): void;

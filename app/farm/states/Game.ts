@@ -24,6 +24,12 @@ export class Game extends State implements Screen {
     this.fetchMore();
   }
 
+  /** The button that was tapped has left with the farm girl by now: the house that called her shakes in its place. */
+  override onLoadFailed(): boolean {
+    this.stage.ui.uiTests.refuse();
+    return false;
+  }
+
   private fetchMore(): void {
     const { complete } = this.farm.tutorial.tutorialSteps.state;
     const sheets = complete ? SOON : [...SOON, ...SOON_CELEBRATED];

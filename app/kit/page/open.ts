@@ -26,7 +26,11 @@ export async function openPage(plan: PagePlan): Promise<void> {
 export async function openGame(plan: Omit<PagePlan, 'folder'>): Promise<void> {
   const shell = openShell();
   let page: Page | null = null;
-  const goHome = () => (page ? page.leave() : replacePage(HUB));
+  const goHome = () => {
+    // If the connection is down, nothing on the canvas has to say so.
+    page?.lastTap.forget();
+    return page ? page.leave() : replacePage(HUB);
+  };
   shell.onBack(() => void goHome());
   if (plan.design.shape === 'lying' && !shell.turnsScreen) addWayHome(goHome);
   page = await open({ ...plan, folder: '' }, shell);

@@ -251,13 +251,18 @@ export class Page {
     if (!this.ad && !this.outcome && !deviceStore.hasRefused) await reloadIfOutdated();
   }
 
-  /** Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. */
-  async leave(folder = ''): Promise<void> {
-    if (this.leaving) return;
+  /**
+   * Leaves for the game in `folder`, or for the hub. The browser's back button doesn't return here. Returns false, and
+   * stays, when the connection is down.
+   */
+  async leave(folder = ''): Promise<boolean> {
+    if (this.leaving) return true;
     this.leaving = true;
-    if (await replacePage(folder ? `${folder}/index.html` : HUB)) return;
+    if (await replacePage(folder ? `${folder}/index.html` : HUB)) return true;
     this.leaving = false;
     pageGlobals.gc?.onLoadFailed();
+    this.lastTap.refuse();
+    return false;
   }
 
   /** Pauses the game and its sounds while the sign that asks to turn the phone covers them. */
@@ -330,6 +335,7 @@ export class Page {
   private stay(state: State): void {
     this.wanted = null;
     state.hideLoading();
+    this.lastTap.refuse();
   }
 
   private needsOf(state: string): Required<Needs> {

@@ -1,5 +1,6 @@
-// Protects what appears under a tap from the second of two quick taps: the new thing answers only a moment
-// later. Otherwise two quick taps on a payout would pay the money in again.
+// What the player tapped last. Protects what appears under a tap from the second of two quick taps: the new thing
+// answers only a moment later. Otherwise two quick taps on a payout would pay the money in again.
+import { shake } from './motions.ts';
 import type { Finger, Touchable } from './touch.ts';
 
 type Spot = Pick<Finger, 'x' | 'y'>;
@@ -8,8 +9,7 @@ type Spot = Pick<Finger, 'x' | 'y'>;
 const NEAR = 40;
 
 export class LastTap {
-  /** Name of the thing that was tapped last. */
-  private thing = '';
+  private thing: Touchable | null = null;
   /** Place of the last tap, in canvas pixels. */
   private spot: Spot = { x: 0, y: 0 };
   private at = Number.NEGATIVE_INFINITY;
@@ -20,8 +20,8 @@ export class LastTap {
     this.waits.set(thing, waits);
   }
 
-  remember({ name }: Touchable, { x, y }: Spot): void {
-    this.thing = name;
+  remember(thing: Touchable, { x, y }: Spot): void {
+    this.thing = thing;
     this.spot = { x, y };
     this.renew();
   }
@@ -31,9 +31,14 @@ export class LastTap {
     this.at = performance.now();
   }
 
-  /** Call this when the last touch was no tap, because the finger pulls something. */
+  /** Call this when the last touch was no tap, because the finger pulls something, or has no part in what follows. */
   forget(): void {
     this.at = Number.NEGATIVE_INFINITY;
+  }
+
+  /** Shakes what was tapped, if it is still there: the way that it opens can't be gone now. */
+  refuse(): void {
+    if (this.at > Number.NEGATIVE_INFINITY && this.thing?.scene) shake(this.thing);
   }
 
   /** Whether a touch on this spot is meant for the thing, and not for what lay there before. */
@@ -41,7 +46,7 @@ export class LastTap {
     const isSecond =
       performance.now() - this.at < (this.waits.get(thing) ?? 0) &&
       Math.hypot(x - this.spot.x, y - this.spot.y) < NEAR * globalThis.devicePixelRatio;
-    return !isSecond || thing.name === this.thing || !this.fellOn(thing);
+    return !isSecond || thing.name === this.thing?.name || !this.fellOn(thing);
   }
 
   /** Whether the last tap fell where this thing lies. Neighbours of the tapped thing needn't wait. */

@@ -48,7 +48,7 @@ export class LevelSelect extends State {
 
   /** If a level can't load, the player can try again or choose another one. */
   override onLoadFailed(): boolean {
-    this.showPage();
+    this.books.putBack();
     return true;
   }
 

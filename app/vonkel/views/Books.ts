@@ -1,6 +1,6 @@
 // The books on one page of the map. Won levels have a star, and the book of the next level asks for a tap.
 import type Phaser from 'phaser';
-import { type Motion, pop, pulse } from '../../kit/screen/motions.ts';
+import { pop, pulse, stop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { Card } from '../rules/level-map.ts';
@@ -22,7 +22,8 @@ const OPENS = { peak: 1.08, each: 120 };
 export class Books {
   private readonly shelf: Group;
   private readonly books = new Map<number, Group>();
-  private beckoning: Motion | null = null;
+  /** The book of the next level, which asks for a tap; null on all other pages. */
+  private next: Group | null = null;
   /** The star of the level just won, hidden until `stampNewStar`. */
   private newStar: Phaser.GameObjects.Image | null = null;
 
@@ -38,11 +39,12 @@ export class Books {
   }
 
   show(cards: readonly Card[]): void {
-    // The motion would otherwise go on after its book has gone.
-    this.beckoning?.stop();
+    // Motions would otherwise go on after their books have gone.
+    this.rest();
     this.shelf.removeAll(true);
     this.books.clear();
     this.newStar = null;
+    this.next = null;
     for (const [place, card] of cards.entries()) {
       const x = FIRST.x + STEP.x * (place % IN_A_ROW);
       const y = FIRST.y + STEP.y * Math.floor(place / IN_A_ROW);
@@ -50,8 +52,9 @@ export class Books {
       this.shelf.add(book);
       this.books.set(card.level, book);
       if (card.state !== 'locked') tap(book, `card${card.level}`, () => this.onTap(card.level));
-      if (card.state === 'open') this.beckoning = pulse(book, BECKONS);
+      if (card.state === 'open') this.next = book;
     }
+    this.beckon();
     this.won = undefined;
   }
 
@@ -72,6 +75,20 @@ export class Books {
   /** Makes a book pulse while its level loads. */
   take(level: number): void {
     pulse(this.books.get(level)!, OPENS);
+  }
+
+  /** Puts the taken book back, since its level can't load now. */
+  putBack(): void {
+    this.rest();
+    this.beckon();
+  }
+
+  private beckon(): void {
+    if (this.next) pulse(this.next, BECKONS);
+  }
+
+  private rest(): void {
+    for (const book of this.books.values()) stop(book);
   }
 
   private draw({ level, state, isDuel, face, star, angle }: Card): Group {

@@ -1,4 +1,5 @@
 // The signs: the round icons of the HUD, each of which leads to one screen of the farm.
+import type Phaser from 'phaser';
 import { tap } from '../../../kit/screen/tap.ts';
 import type { Seen, Shown } from '../../rules/module.ts';
 import { build, picture } from '../pieces/build.ts';
@@ -23,7 +24,12 @@ export function sign<Name extends string>(
   screen: Screen,
   spot: PlaceName,
   { name, icon: [key, frame], notice, isNoticedOnce, onTap }: Sign<Name>,
-): Shown<Name> & Seen & { group: Group; updateData(state: { notification: boolean }): void } {
+): Shown<Name> &
+  Seen & {
+    group: Group;
+    icon: Phaser.GameObjects.Image;
+    updateData(state: { notification: boolean }): void;
+  } {
   const group = new Group(screen, spot);
   const { icon } = build(group, { icon: picture(0, 0, key, frame) });
   const mark = notice && addNotice(group, notice);
@@ -35,6 +41,7 @@ export function sign<Name extends string>(
     ...shownAs(name, group),
     ...group.seen,
     group,
+    icon,
     updateData: ({ notification }) => void mark?.setVisible(notification),
   };
 }

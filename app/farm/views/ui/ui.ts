@@ -1,4 +1,5 @@
 // The HUD: all icons and counters around the field.
+import { shake } from '../../../kit/screen/motions.ts';
 import type { Stage } from '../../rules/stage.ts';
 import { whenTapsRest } from '../block.ts';
 import { build, picture } from '../pieces/build.ts';
@@ -13,6 +14,9 @@ import { uiLevels } from './ui-levels.ts';
 type Ui = Stage['ui'];
 
 const notice = (what: string, x = 58, y = 11) => ['uiAtlas', `ui${what}Notification`, x, y] as const;
+
+/** Milliseconds that the HUD takes to come back once the farm girl has left. */
+const COMES_BACK = 300;
 
 /** The order counts: each sign lies over those before it. */
 const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
@@ -102,15 +106,15 @@ const SIGNS: { [Name in keyof Ui]: (screen: Screen) => Ui[Name] } = {
       notice: notice('Task'),
       onTap: () => screen.farm.ui.uiTasks.actionIconTap(),
     }),
-  // The way back to the hub is never hidden.
-  uiTests: (screen) => ({
-    ...sign(screen, 'uiTests', {
+  uiTests(screen) {
+    const { icon, ...house } = sign(screen, 'uiTests', {
       name: '',
       icon: ['uiTestIcon'],
       onTap: () => screen.farm.ui.uiTests.actionTap(),
-    }),
-    iconHide() {},
-  }),
+    });
+    // The way back to the hub is never hidden.
+    return { ...house, iconHide() {}, refuse: () => void shake(icon, { delay: COMES_BACK }) };
+  },
   uiUnits(screen) {
     const { group, ...cards } = sign(screen, 'uiUnits', {
       name: '',
