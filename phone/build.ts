@@ -77,6 +77,11 @@ edit(
   // An iPad turns an app only if it fills the screen.
   setting('UIRequiresFullScreen', '<true/>'),
   setting('UIBackgroundModes', '<array><string>remote-notification</string></array>'),
+  // An iPhone shows these words when a player saves a shared picture; without them it ends the app.
+  setting(
+    'NSPhotoLibraryAddUsageDescription',
+    '<string>Чтобы сохранить картинку · To save the picture</string>',
+  ),
 );
 
 // The app never asks for the player's location, so the push kit's module for it stays out.
