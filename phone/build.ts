@@ -4,6 +4,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import sharp from 'sharp';
+import { SAMPLE } from '../app/kit/outside/settings.ts';
 import settings from '../settings.json' with { type: 'json' };
 import { type Edit, insert, renew, setting, ship, signWith } from './edits.ts';
 
@@ -102,6 +103,7 @@ if (settings.push.oneSignal.appId) {
 run('cap', 'sync');
 await putPictures();
 
+const samples = JSON.stringify(settings).split(`"${SAMPLE}`).length - 1;
 const isMac = process.platform === 'darwin';
 console.log(`
 The phone app is ready to open.
@@ -111,7 +113,7 @@ The phone app is ready to open.
             choose your team under Signing & Capabilities and press Run.
   Releases  Raise the version in both projects each time. Your versions and signing are only there, and git
             ignores both folders: keep a copy.
-  Ads       settings.json comes with sample keys: put your own there before you publish.
+  Ads       ${samples > 0 ? `DON'T PUBLISH YET: ${samples} keys in settings.json begin with "${SAMPLE}" and pay you nothing.` : 'Your own keys are in.'}
   Stores    The app's description has to say whose work it uses: copy the list from dist/notices.html.
 `);
 

@@ -4,14 +4,13 @@ import type { AdEvent } from '../kit/outside/ads/ads.ts';
 import type { AnalyticsParameters } from '../kit/outside/analytics/analytics.ts';
 import { reportToFacebook } from '../kit/outside/facebook-events.ts';
 import { reportToFirebase } from '../kit/outside/firebase.ts';
+import { isApple } from '../kit/outside/shell/apple.ts';
 import type { Page, PagePlan } from '../kit/page/page.ts';
 import { pageGlobals } from '../kit/screen/state.ts';
 import { isNewcomer } from './player.ts';
 
-const isApple = /iPhone|iPad|Macintosh/.test(navigator.userAgent);
-
 export const phoneEdition: Pick<PagePlan, 'adService' | 'hearAd'> = {
-  adService: isApple ? 'IronSource' : 'AppLovin MAX',
+  adService: isApple() ? 'IronSource' : 'AppLovin MAX',
   hearAd,
 };
 
@@ -66,7 +65,7 @@ function hearAd({ service, name, type, kind }: AdEvent): void {
 
 /** Asks newcomers for a rating in Apple's store. */
 export function greet({ shell }: Page): void {
-  if (isNewcomer && isApple && shell.canRate) shell.showRating();
+  if (isNewcomer && isApple() && shell.canRate) shell.showRating();
 }
 
 /** A player who reaches this level is reported as won over. */

@@ -1,9 +1,10 @@
 // The settings of this build, from settings.json at the root: keys, ids, outside addresses and feature flags. An
-// empty key switches its service off; an empty address hides its link. The keys of `appLovinMax` there are
-// samples: put your own there before you publish the app.
+// empty key switches its service off; an empty address hides its link. Keys that begin with "sample: " pay nothing: put
+// your own there before you publish the app.
 // Everybody can read these settings in the built app, signing keys included: a server can't
 // trust a request for its signature alone.
 import file from '../../../settings.json';
+import { isApple } from './shell/apple.ts';
 
 export interface Settings {
   ads: {
@@ -16,10 +17,11 @@ export interface Settings {
     devtodev: { apiKey: string };
     webCounter: { trackingId: string };
   };
+  /** Only the brain-teaser asks players to allow messages, on a page with `?platform=ios`. The menu opens it without. */
   push: { oneSignal: { appId: string } };
   /**
-   * What each game is built for. `settings.json` comes with the names for the phone app and any browser; the others
-   * are in the game's `network.ts` or `session.ts`.
+   * What each game is built for. `settings.json` comes with the names for the phone app, iPhones included, and any
+   * browser; the others are in the game's `network.ts` or `session.ts`.
    */
   platforms: Record<
     'hub' | 'ladderQuiz' | 'levelQuiz' | 'farm' | 'shooter' | 'matchThree' | 'catRescue',
@@ -88,6 +90,7 @@ export interface Settings {
       rounds: readonly (Record<'start' | 'end' | 'finish', string> & { winners: readonly string[] })[];
     };
   };
+  /** Whole addresses, with "https://" or the like. */
   links: {
     /** The outside games portal: its host with "https://", the campaign's name and the partner's id. */
     gamesPortal: { address: string; campaign: string; partner: string };
@@ -95,14 +98,25 @@ export interface Settings {
     community: string;
     /** The app's page in the Android store; a "market://" address opens the store itself. */
     store: string;
-    /** A "mailto:" link for players who write to us. */
+    /** A "mailto:" link for players who write to us. The brain-teaser asks for a rating only if it has this and `store`. */
     emailLink: string;
     /** A short link to the app, sent to friends. */
     share: string;
     /** The privacy policy, behind a button in the farm's settings; without it there is no button. */
     privacy: string;
   };
+  /**
+   * What differs on iPhones, iPads and Macs: ad units belong to one system each, and so does the app's page in a store.
+   * Any other setting may stand here too.
+   */
+  iPhone: {
+    ads: { appLovinMax: { interstitial: string; rewarded: string } };
+    links: { store: string };
+  };
 }
+
+/** How keys in settings.json begin that came with the code. The services get them without it. */
+export const SAMPLE = 'sample: ';
 
 /**
  * Settings that a page makes before its first script. They win over those in settings.json:
@@ -110,13 +124,20 @@ export interface Settings {
  */
 const { pelkora: told = {} } = globalThis as { pelkora?: object };
 
-export const settings: Settings = settle(file, told);
+const onThisDevice: object = isApple() ? file.iPhone : {};
 
+export const settings: Settings = settle(settle(file, onThisDevice), told);
+
+/** Returns a group of settings, with those values replaced that are `told`. */
 function settle<Part extends object>(part: Part, told: Partial<Part>): Part {
   const members = Object.entries(part).map(([name, value]) => {
     const said = told[name as keyof Part];
     const isGroup = typeof value === 'object' && !Array.isArray(value);
-    return [name, isGroup ? settle(value, (said ?? {}) as object) : (said ?? value)];
+    return [name, isGroup ? settle(value, (said ?? {}) as object) : bare(said ?? value)];
   });
   return Object.fromEntries(members) as Part;
+}
+
+function bare(value: unknown): unknown {
+  return typeof value === 'string' ? value.replace(SAMPLE, '') : value;
 }

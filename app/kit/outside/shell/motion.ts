@@ -1,5 +1,6 @@
 // The motion sensor. Phone apps and browsers report it alike; a device without a sensor reports nothing.
 import { type Motion, motionOn, ShakeDetector } from '../../rules/motion.ts';
+import { isApple } from './apple.ts';
 import type { Shell } from './shell.ts';
 
 /** On an iPhone, a page can feel motion only once the player has agreed. */
@@ -12,7 +13,7 @@ export function openMotion(): Pick<
   'feelsMotion' | 'askForMotion' | 'expectsMotion' | 'onMotion' | 'onShake'
 > {
   const sensor = (globalThis as { DeviceMotionEvent?: Guarded }).DeviceMotionEvent;
-  const system = /iPhone|iPad|Macintosh/.test(navigator.userAgent) ? 'ios' : 'and';
+  const system = isApple() ? 'ios' : 'and';
   let isAsking = false;
   let answer: 'granted' | 'denied' | null = null;
 

@@ -3,6 +3,7 @@
 import { attempt } from '../attempt.ts';
 import type { FirebaseAnalytics } from '../firebase.ts';
 import { Listeners } from '../listeners.ts';
+import { isApple } from './apple.ts';
 import { openMotion } from './motion.ts';
 import type { Shell } from './shell.ts';
 
@@ -55,7 +56,7 @@ export function openPhoneShell(phone: PhoneBridge): Shell {
         await SplashScreen.hide();
       });
     },
-    hasBackKey: !/iPhone|iPad|Macintosh/.test(navigator.userAgent),
+    hasBackKey: !isApple(),
     // Some tablets leave it to the player how the screen lies.
     turnsScreen: Math.min(screen.width, screen.height) < 600,
     lockOrientation(orientation) {
