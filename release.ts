@@ -53,6 +53,12 @@ export const release = (pages: readonly string[]): Plugin => ({
       await headScript(`(${watchScripts})(${reload})`),
     ];
   },
+  generateBundle() {
+    // Without a page of this name, some hosts answer for a missing file with the site's first page: then pages of the last
+    // release would never learn that their files are gone.
+    const source = readFileSync('app/kit/page/not-found.html', 'utf8');
+    this.emitFile({ type: 'asset', fileName: '404.html', source });
+  },
   writeBundle({ dir }) {
     for (const [file, name] of Object.entries(builtNames)) {
       if (file in lists) writeFileSync(`${dir}/${name}`, lists[file]!);
