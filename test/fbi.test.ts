@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { levelOrder } from '../app/fbi/rules/level-order.ts';
+import { mapOf } from '../app/fbi/rules/progress.ts';
 import { en } from '../app/fbi/texts/en.ts';
 import { dismissFarmer, isSolved } from './fbi-puzzles.ts';
 import { player, visit } from './play.ts';
+import type { Phone } from './player.ts';
 
 /** An order of levels that gets no new puzzles, unlike the usual one. */
 const stackIndex = '4';
@@ -13,12 +15,17 @@ const LEVEL = levelOf(1);
 const RAMS = levelOf(6);
 const BEETLE = levelOf(15);
 const LOST_CAT = levelOf(26);
+const SCARECROW = levelOf(37);
 const ON_A_PHONE = "history.replaceState(null, '', '?platform=android')";
 const calm = { bonusCount: 1, bonusTime: 9_999_999_999 };
 /** The stored daily present, already taken today. */
 const ed = '{"lastTime":9999999999,"day":2}';
 
-async function enterLevel(game: object, others: Record<string, string> = {}, ads = false): Promise<void> {
+async function enterLevel(
+  game: object,
+  others: Record<string, string> = {},
+  phone: Phone = {},
+): Promise<void> {
   const store = {
     game: JSON.stringify({ level: LEVEL, map: 2, ...calm, ...game }),
     ed,
@@ -26,8 +33,12 @@ async function enterLevel(game: object, others: Record<string, string> = {}, ads
     data: '{"game":{"ui":{"uiIndicators":{"diamonds":5}}},"seeds":12345678901234567890}',
     ...others,
   };
-  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, ads }, 'Menu');
-  await player.tap(`mapPin${LEVEL}`);
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, ...phone }, 'Menu');
+  await play(LEVEL);
+}
+
+async function play(level: number): Promise<void> {
+  await player.tap(`mapPin${level}`);
   await player.sees('Game');
   await player.later(2500);
 }
@@ -143,7 +154,7 @@ test('a piggy bank is shaken, its coins are kept, and the puzzle behind it feels
 });
 
 test('a video doubles the coins of a piggy bank, and they are kept before they are counted', async () => {
-  await enterLevel({ bonusCount: 0, coins: 100 }, {}, true);
+  await enterLevel({ bonusCount: 0, coins: 100 }, {}, { ads: true });
   await player.ready('pgPiggy');
   await player.tap('pgPiggy');
   await player.later(14_000);
@@ -158,6 +169,36 @@ test('a video doubles the coins of a piggy bank, and they are kept before they a
   await player.later(3000);
   expect(await saved('game')).toMatchObject(kept);
   expect(await player.texts()).toContain('102');
+});
+
+test('a piggy bank that makes way for the scarecrow can no longer be cracked', async () => {
+  const game = { level: SCARECROW, map: mapOf(SCARECROW), lifes: 1 };
+  await visit(
+    'fbi',
+    { language: 'en-US', store: { game: JSON.stringify(game), ed, stackIndex }, before: ON_A_PHONE },
+    'Menu',
+  );
+  // The scarecrow's pictures come only after the tap.
+  let letCome = () => {};
+  const tapped = new Promise<void>((resolve) => {
+    letCome = resolve;
+  });
+  await player.page.route(/lives-/, async (file) => {
+    await tapped;
+    await file.continue();
+  });
+  await play(SCARECROW);
+  await player.ready('pgPiggy');
+  await player.find('pgPiggy');
+  // Time stands still, so that the tap comes when the piggy bank is half way up.
+  await player.page.evaluate('game.loop.sleep()');
+  await player.tap('lvl37Grass');
+  await player.later(2800);
+  await player.tap('pgPiggy');
+  await player.page.evaluate('game.loop.wake()');
+  letCome();
+  await player.later(15_000);
+  await player.find('livesBackBtn');
 });
 
 test('the piggy bank never covers the question, on a long screen either', async () => {

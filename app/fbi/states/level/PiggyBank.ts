@@ -82,6 +82,8 @@ export class PiggyBank {
   }
 
   private crackPiggy(): void {
+    // On its way out, the piggy bank can still be touched.
+    if (!this.isOffered) return;
     const { screen } = this;
     const { texts, page } = screen;
     this.isOffered = false;
