@@ -13,19 +13,26 @@ const PAUSE = isFacebook(system.platform) ? 0 : 180_000;
 
 /** When `showInterstitial` may show its next ad: a visit begins with a pause. */
 let interstitialAfter = performance.now() + PAUSE;
+/** How many videos may still pay: some services report the reward late. */
+let unsettled = 0;
 
 export const canPayByVideo = (page: Page): boolean => page.ads.isReady('rewarded');
 
 /** Shows a video, and returns whether the player has watched it to its end. */
 export async function watchVideo(page: Page): Promise<boolean> {
+  unsettled += 1;
   const isPaid = (await page.showAd('rewarded')) === 'paid';
+  unsettled -= 1;
   if (isPaid) countVideo();
   return isPaid;
 }
 
-/** Shows an ad, unless the last attempt was less than `PAUSE` ago. Attempts with no ad ready count, too. */
+/**
+ * Shows an ad, unless the last attempt was less than `PAUSE` ago. Attempts with no ad ready count, too. A video that
+ * may still pay goes first: the next ad would end it.
+ */
 export function showInterstitial(page: Page): void {
-  if (performance.now() < interstitialAfter) return;
+  if (unsettled > 0 || performance.now() < interstitialAfter) return;
   interstitialAfter = performance.now() + PAUSE;
   if (page.ads.isReady('interstitial')) void page.showAd('interstitial');
 }

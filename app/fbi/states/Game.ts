@@ -56,6 +56,7 @@ export class Game extends State implements LevelScreen {
   topBar!: TopBar;
   score!: LevelScore;
   motion!: MotionHandler;
+  hearts!: Hearts;
   isSolved = false;
   /** True if the level was solved for the first time: chests wait behind it. */
   private isFirst = false;
@@ -64,7 +65,6 @@ export class Game extends State implements LevelScreen {
   /** Copies of things in the top bar that the puzzle plays with. */
   private borrowed!: Phaser.GameObjects.Container;
   private help!: Tips | Lesson;
-  private hearts!: Hearts;
   private piggyBank!: PiggyBank;
   private gmBlackout!: Veil;
   private gmBlock!: Veil;

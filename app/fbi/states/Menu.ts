@@ -71,6 +71,8 @@ export class Menu extends State implements MapScreen {
     const marker = new Promise<void>((resolve) => this.placeMarker(journey, resolve));
     const isNew = welcome(this);
     const leaves = this.checkPush();
+    // A video from the last level may pay only now: the map opens anew, and shows what that has brought.
+    this.onLeave(this.page.ads.listen(({ type }) => type === 'reward' && this.page.go('Menu')));
     showInterstitial(this.page);
     if (isNew || leaves) return;
     const present = new Promise<void>((resolve) => offerDailyReward(this, resolve));

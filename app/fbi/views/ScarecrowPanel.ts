@@ -86,6 +86,11 @@ export class ScarecrowPanel {
     pop(this.sign, { ...ARRIVAL, delay: 500, onEnd: plan.onReady });
   }
 
+  /** False once the panel has gone, or the player. */
+  get isHere(): boolean {
+    return Boolean(this.panel.scene);
+  }
+
   /** Switches off the scarecrow and both buttons. */
   rest(): void {
     this.scarecrow.disableInteractive();

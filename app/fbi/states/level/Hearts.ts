@@ -80,8 +80,10 @@ export class Hearts {
   private async watch(): Promise<void> {
     report('scarecrow', { profit: 'ads' });
     report('monetization', { ads: 'lives' });
-    if (await watchVideo(this.screen.page)) this.refill();
-    else this.panel?.offerCoins();
+    const isPaid = await watchVideo(this.screen.page);
+    // By now the player may have left, or come back: then the hearts go to the level on the screen.
+    if (isPaid) this.screen.hearts.refill();
+    else if (this.panel?.isHere) this.panel.offerCoins();
   }
 
   private pay(price: number): void {
@@ -103,14 +105,19 @@ export class Hearts {
   }
 
   /** Gives all hearts at once, but shows them one by one; then the panel goes, and the board comes back. */
-  private refill(): void {
+  refill(): void {
     const { screen, acts, panel } = this;
-    panel?.rest();
     UserData.resume();
+    if (!panel?.isHere) {
+      // A video has paid late. The map shows the new hearts by itself.
+      if (screen.isHere) screen.topBar.showLives(HEARTS);
+      return;
+    }
+    panel.rest();
     for (let heart = 1; heart <= HEARTS; heart++) {
       screen.later(heart * HEART_EACH, () => screen.topBar.showLives(heart));
     }
-    screen.later(1500, () => panel?.leave(() => screen.page.pictures.free(this)));
+    screen.later(1500, () => panel.leave(() => screen.page.pictures.free(this)));
     screen.later(2600, acts.comeBack);
     screen.later(3000, acts.showTips);
   }
