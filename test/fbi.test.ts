@@ -108,9 +108,12 @@ test('a video that comes late pays for the skip, and the level counts before the
 
 const PIN = `mapPin${LEVEL}`;
 const HEARTS = { buys: 'hearts', button: 'livesAdsBtn', lifes: 0, gets: { lifes: 5, level: LEVEL } };
+const SKIP = { buys: 'the skip', button: 'tsnTip3', lifes: 5, gets: { level: LEVEL + 1 } };
 test.each([
   { ...HEARTS, where: 'on the map', plays: 0, from: PIN, to: PIN },
   { ...HEARTS, where: 'in the same level again', plays: LEVEL, from: 'livesBackBtn', to: 'tsnTip1' },
+  { ...SKIP, where: 'on the map', plays: 0, from: PIN, to: `mapPin${LEVEL + 1}` },
+  { ...SKIP, where: 'in another level', plays: LEVEL - 1, from: 'tsnTip1', to: 'tsnTip1' },
 ])(
   'a video still pays for $buys when the player is $where',
   async ({ button, lifes, gets, plays, from, to }) => {

@@ -38,22 +38,24 @@ export interface Tidings {
 /** The map that a level lies on. After the last level the marker stays on the last map. */
 export const mapOf = (level: number): number => Math.min(MAPS, Math.ceil(level / LEVELS_ON_A_MAP));
 
-/** Whether the level being played is the highest open one, not one that was solved before. */
-export const isFirstSolve = ({ currentLevel, level }: Progress): boolean => currentLevel === level;
+/** Whether a level, by default the one being played, is the highest open one, not one that was solved before. */
+export const isFirstSolve = ({ currentLevel, level }: Progress, solved = currentLevel): boolean =>
+  solved === level;
 
 /**
- * Counts a solved level. `first`: it was solved for the first time, and opened the next one.
- * `friendsMove`: the made-up friends move on, too.
+ * Counts a solved level, by default the one being played. `first`: it was solved for the first time, and
+ * opened the next one. `friendsMove`: the made-up friends move on, too.
  */
 export function finishLevel(
   game: Progress,
   tidings: Tidings,
   levelScore: number,
+  solved = game.currentLevel,
 ): { first: boolean; friendsMove: boolean } {
   tidings.needToReward = 0;
-  if (game.currentLevel === 0) game.score += 1000;
-  if (!isFirstSolve(game)) return { first: false, friendsMove: false };
-  const scores = game.currentLevel === game.levelScore;
+  if (solved === 0) game.score += 1000;
+  if (!isFirstSolve(game, solved)) return { first: false, friendsMove: false };
+  const scores = solved === game.levelScore;
   const friendsMove = scores && game.levelScore > FRIENDS_MOVE_ABOVE;
   if (scores) {
     tidings.needToReward = 1;
@@ -63,7 +65,7 @@ export function finishLevel(
   }
   tidings.transitLevel = 1;
   game.level += 1;
-  if (game.currentLevel % LEVELS_ON_A_MAP === 0 && game.map < MAPS) game.map += 1;
+  game.map = mapOf(game.level);
   return { first: true, friendsMove };
 }
 

@@ -58,7 +58,7 @@ export class Game extends State implements LevelScreen {
   motion!: MotionHandler;
   hearts!: Hearts;
   isSolved = false;
-  /** True if the level was solved for the first time: chests wait behind it. */
+  /** True if a level was solved for the first time: chests wait behind this one. */
   private isFirst = false;
   private board!: Level;
   private grpLevel!: Phaser.GameObjects.Container;
@@ -194,12 +194,12 @@ export class Game extends State implements LevelScreen {
     });
   }
 
-  /** Counts the level together with its diamonds: a player who leaves now keeps both, and isn't paid twice. */
-  keepSolved(): void {
-    if (!isFirstSolve(UserData.game)) return;
+  /** Counts a level together with its diamonds: a player who leaves now keeps both, and isn't paid twice. */
+  keepSolved(level = UserData.game.currentLevel): void {
+    if (!isFirstSolve(UserData.game, level)) return;
     const farm = farmRecordWithDiamonds(DIAMONDS, deviceStore.read('data'));
     if (farm) deviceStore.write('data', farm);
-    this.isFirst = this.countLevel();
+    this.isFirst = this.countLevel(level);
   }
 
   private showSolution(): void {
@@ -218,11 +218,10 @@ export class Game extends State implements LevelScreen {
     this.leave(this.isFirst ? 'Sunduk' : 'Menu');
   }
 
-  /** Saves and reports that the level is solved. Returns whether it was for the first time. */
-  private countLevel(): boolean {
+  /** Saves and reports that a level is solved. Returns whether it was for the first time. */
+  private countLevel(level = UserData.game.currentLevel): boolean {
     const { game } = UserData;
-    const level = game.currentLevel;
-    const { first, friendsMove } = finishLevel(game, session, this.score.score);
+    const { first, friendsMove } = finishLevel(game, session, this.score.score, level);
     if (friendsMove) FriendsData.moveFakeFriends();
     UserData.saveData();
     if (first) {

@@ -58,6 +58,11 @@ export class TipRow {
     for (const thing of [this.banner, this.row]) screen.place(thing, () => this.fit());
   }
 
+  /** False once the player has left the level. */
+  get isHere(): boolean {
+    return Boolean(this.row.scene);
+  }
+
   show(ms: number, delay = 0): void {
     this.isShown = true;
     this.go(ms, delay);

@@ -29,6 +29,8 @@ export class Tips {
   spent = 0;
   readonly row: TipRow;
   private readonly talk: FarmerTalk;
+  /** The skip belongs to this level, also when the player is elsewhere by the time a video pays for it. */
+  private readonly level = UserData.game.currentLevel;
   private readonly prices = tipPrices(UserData.game.level, system.platform);
   /** True when the farmer has promised to solve the puzzle as soon as he has left. */
   private solves = false;
@@ -93,18 +95,17 @@ export class Tips {
     const { screen, row } = this;
     row.enable(SKIP, false);
     report('monetization', { ads: 'tips' });
-    const isPaid = await watchVideo(screen.page);
-    // The player may have left before the outcome was known.
-    if (!row.row.scene) return;
-    if (isPaid) this.sell(SKIP);
-    else row.enable(SKIP, true);
+    if (await watchVideo(screen.page)) this.sell(SKIP);
+    else if (row.isHere) row.enable(SKIP, true);
   }
 
   /** Lets the farmer tell a tip that is sold. With the skip, the level counts as solved from now on. */
   private sell(tip: Tip): void {
-    session.usedTips[tip] = 1;
     this.spent += 1;
-    if (tip === SKIP) this.screen.keepSolved();
+    if (tip === SKIP) this.screen.keepSolved(this.level);
+    // By the time a video pays, the player may have left, or solved the puzzle.
+    if (!this.row.isHere || this.screen.isSolved) return;
+    session.usedTips[tip] = 1;
     this.row.markUsed(tip);
     this.open(tip);
   }

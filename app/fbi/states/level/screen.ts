@@ -16,6 +16,6 @@ export interface LevelScreen extends Host {
   readonly isSolved: boolean;
   /** Keeps all taps off the level, or lets them through again. */
   block(isBlocked: boolean): void;
-  /** Saves that the level is solved, and what its first time brings: the player may leave now. */
-  keepSolved(): void;
+  /** Saves that a level is solved, and what its first time brings: the player may leave now, or have left. */
+  keepSolved(level: number): void;
 }
