@@ -159,6 +159,22 @@ test('video after video fills the purse, until it holds the price of hearts', as
   await player.sees('Game');
 });
 
+test('a video fills the purse of a player who has left the bank, and the next visit there begins anew', async () => {
+  const store = { game: '{"coins":3}', analytics: '{"livesSpend":20}', ed };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE, ads: true }, 'Menu');
+  await player.page.evaluate(`gc.page.go('Bank')`);
+  await player.sees('Bank');
+  const pay = await startVideo('bankWatch');
+  await player.tap('livesBackBtn');
+  await player.sees('Menu');
+  await pay();
+  await expect.poll(() => saved('game')).toMatchObject({ coins: 28 });
+  await player.page.evaluate(`gc.page.go('Bank')`);
+  await player.sees('Bank');
+  await player.later(3000);
+  await player.tap('livesBackBtn');
+});
+
 test('going back without hearts costs five levels', async () => {
   await enterLevel({ lifes: 0 });
   await player.ready('livesBackBtn');
@@ -207,6 +223,18 @@ test('a video doubles the coins of a piggy bank, and they are kept before they a
   await player.later(3000);
   expect(await saved('game')).toMatchObject(kept);
   expect(await player.texts()).toContain('102');
+});
+
+test('a video that pays late doubles coins that the player has taken', async () => {
+  await enterLevel({ bonusCount: 0, coins: 100 }, {}, { ads: true });
+  await player.ready('pgPiggy');
+  await player.tap('pgPiggy');
+  await player.later(14_000);
+  const pay = await startVideo('bnBtn');
+  await player.tap('bnNextTxt');
+  await pay();
+  await expect.poll(() => saved('game')).toMatchObject({ coins: 102, bonusCount: 1 });
+  await player.reads('102');
 });
 
 test('a piggy bank that makes way for the scarecrow can no longer be cracked', async () => {

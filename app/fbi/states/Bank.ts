@@ -73,6 +73,8 @@ export class Bank extends State {
     if (await watchVideo(this.page)) {
       UserData.incrementAnalyticsParam('bankAds');
       UserData.addCoins(COINS);
+      // A video may pay only after the player has left.
+      if (!this.isHere) return;
       this.page.sounds.play('audioUiReplen');
       this.topBar.countCoins(COINS, COUNTS_EACH);
       if (UserData.game.coins >= UserData.analytics.livesSpend) {

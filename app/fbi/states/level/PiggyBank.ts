@@ -115,9 +115,16 @@ export class PiggyBank {
   }
 
   private async double(coins: number): Promise<boolean> {
-    if (!(await watchVideo(this.screen.page))) return false;
-    // At once: the player may leave while the coins are counted. A late video finds them taken already.
-    if (this.isOpen) this.pay(2 * coins);
+    const { screen } = this;
+    if (!(await watchVideo(screen.page))) return false;
+    if (this.isOpen) {
+      // At once: the player may leave while the coins are counted.
+      this.pay(2 * coins);
+    } else {
+      // The player has taken the coins before the video paid: as many follow.
+      UserData.addCoins(coins);
+      if (screen.isHere) screen.topBar.countCoins(coins, 50);
+    }
     report('monetization', { ads: 'piggy' });
     UserData.incrementAnalyticsParam('piggyDouble');
     return true;
