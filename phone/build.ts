@@ -116,7 +116,7 @@ The phone app is ready to open.
             choose your team under Signing & Capabilities and press Run.
   Releases  Raise the version in both projects each time. Your versions and signing are only there, and git
             ignores both folders: keep a copy.
-  Ads       ${samples > 0 ? `DON'T PUBLISH YET: ${samples} keys in settings.json begin with "${SAMPLE}" and pay you nothing.` : 'Your own keys are in.'}
+  Ads       ${samples > 0 ? `DON'T PUBLISH YET: ${samples} keys in settings.json begin with "${SAMPLE}" and pay you nothing.` : 'No sample keys are left in settings.json.'}
   Stores    The app's description has to say whose work it uses: copy the list from dist/notices.html.
 `);
 
