@@ -7,6 +7,8 @@ type Spot = Pick<Finger, 'x' | 'y'>;
 
 /** How far apart two taps on the same spot can be, in pixels of the window. */
 const NEAR = 40;
+/** How far a thing shakes when its way is barred, in pixels of the window. */
+const SHAKES = 7;
 
 export class LastTap {
   private thing: Touchable | null = null;
@@ -38,7 +40,11 @@ export class LastTap {
 
   /** Shakes what was tapped, if it is still there: the way that it opens can't be gone now. */
   refuse(): void {
-    if (this.at > Number.NEGATIVE_INFINITY && this.thing?.scene) shake(this.thing);
+    const { thing, at } = this;
+    if (at === Number.NEGATIVE_INFINITY || !thing?.scene) return;
+    const panelScale = thing.parentContainer?.getWorldTransformMatrix().scaleX ?? 1;
+    const scale = panelScale * thing.scene.cameras.main.zoomX;
+    shake(thing, { by: (SHAKES * globalThis.devicePixelRatio) / scale });
   }
 
   /** Whether a touch on this spot is meant for the thing, and not for what lay there before. */
