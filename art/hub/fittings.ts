@@ -3,7 +3,7 @@ import { textsOf } from '../../app/hub/texts.ts';
 import { colours } from '../kit/colour.ts';
 import { appText } from '../kit/lettering.ts';
 import { at, layers } from '../kit/svg.ts';
-import { roundButtonPicture } from '../kit/widgets.ts';
+import { closeButtonPicture, roundButtonPicture } from '../kit/widgets.ts';
 import { bolt } from './chests.ts';
 import { energyPanel, getButton } from './popups.ts';
 import { gem, soundButton, star, topBar } from './top-bar.ts';
@@ -39,7 +39,7 @@ export function energyPanelInUse(
   return layers(
     energyPanel(500, 300),
     at(170, 245, getButton(142, 42)),
-    at(450, 15, roundButtonPicture(40, 40, colours.red, 'cross')),
+    at(450, 15, closeButtonPicture(40, 40)),
     appText(texts.getFree, 197, 248, 21),
     appText(texts.needEnergy, 150, 18, 25),
     ready

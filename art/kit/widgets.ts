@@ -318,6 +318,10 @@ export function roundButtonPicture(
   return roundButton(width / 2, top + size / 2, size / 2, colour, symbol, shape);
 }
 
+/** The red cross that closes a window. */
+export const closeButtonPicture = (width: number, height: number): string =>
+  roundButtonPicture(width, height, colours.red, 'cross');
+
 export const soundButtonPicture = (width: number, height: number, isOn: boolean): string =>
   isOn
     ? roundButtonPicture(width, height, colours.purple, 'sound')

@@ -1,7 +1,7 @@
 // All pictures of the quiz show, by the screens that show them.
 import { colours } from '../kit/colour.ts';
 import { atlas, frames, numbered, picture, type Sheet, type Sheets } from '../kit/sheet.ts';
-import { buttonPicture, roundButtonPicture, soundButtonPicture } from '../kit/widgets.ts';
+import { buttonPicture, closeButtonPicture, roundButtonPicture, soundButtonPicture } from '../kit/widgets.ts';
 import { type Business, businessScene, wonCard } from './businesses.ts';
 import { call, callFrames } from './call.ts';
 import {
@@ -85,7 +85,7 @@ const hostSheets = (host: HostNumber): Record<string, Sheet> => ({
   },
 });
 
-const closeButton = (size: number) => picture(size, size, roundButtonPicture, colours.red, 'cross');
+const closeButton = (size: number) => picture(size, size, closeButtonPicture);
 
 export const sheets: Sheets = {
   throughout: {

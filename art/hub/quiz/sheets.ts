@@ -2,7 +2,7 @@
 // sheet.
 import { colours } from '../../kit/colour.ts';
 import { frames, numbered, once, picture, type Sheets, shownAt } from '../../kit/sheet.ts';
-import { roundButtonPicture } from '../../kit/widgets.ts';
+import { closeButtonPicture } from '../../kit/widgets.ts';
 import { bolt } from '../chests.ts';
 import { captionPlate, crystal, questionPanel } from './board.ts';
 import { farmButton, menuButton, nextButton } from './buttons.ts';
@@ -78,7 +78,7 @@ export const quizSheets: Sheets = {
   trivia: {
     density: 1.75,
     pictures: {
-      trivia_close: picture(55, 55, roundButtonPicture, colours.red, 'cross'),
+      trivia_close: picture(55, 55, closeButtonPicture),
       question: picture(510, 236, questionBoard),
       bank: picture(170, 52, countPlate),
       dialog: picture(274, 155, speechBubble),
