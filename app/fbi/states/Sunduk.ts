@@ -123,7 +123,7 @@ export class Sunduk extends State {
     countChestScreen();
     const { ads } = this.page;
     // On Facebook the map shows one, right after this.
-    if (!isFacebook(system.platform) && ads.isReady('interstitial')) this.page.showAd('interstitial');
+    if (!isFacebook(system.platform) && ads.isReady('interstitial')) void this.page.showAd('interstitial');
     this.page.go('Menu');
   }
 }

@@ -103,7 +103,7 @@ export abstract class HubState extends State {
       this.page.go(opens.state === 'quiz' ? startLevelState(save.count('currentRound')) : opens.state);
     } else {
       if (opens.landscape) this.page.shell.lockOrientation('landscape');
-      this.page.leave(opens.page);
+      void this.page.leave(opens.page);
     }
   }
 }

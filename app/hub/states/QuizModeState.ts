@@ -171,7 +171,7 @@ export abstract class QuizModeState<Question> extends HubState {
       openWin(this, this.winWords(quiz.question), next, () => this.openNext()),
       this.dusk,
     );
-    if (quiz.upcoming) this.page.prepare(quiz.upcoming);
+    if (quiz.upcoming) void this.page.prepare(quiz.upcoming);
     else this.ahead = this.fetchPictures();
   }
 

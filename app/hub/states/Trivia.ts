@@ -120,7 +120,7 @@ export class Trivia extends TriviaStage {
     this.board.showAnswers(false);
     this.bubble.say(this.texts.wonEnergy(this.round.points));
     this.board.harvest(this.round.points);
-    this.page.prepare('TriviaWin');
+    void this.page.prepare('TriviaWin');
     this.host.play('bow', () =>
       this.later(LAST_WORDS, () => {
         app.appMetricaReportEvent('Trivia', { action: 'TutorialComplete' });

@@ -199,7 +199,7 @@ export class Game extends State {
 
   private leave(): void {
     this.page.go('MainMenu');
-    this.page.showAd('interstitial');
+    void this.page.showAd('interstitial');
   }
 
   /** Turns the sound off or on again; true when it is on. */

@@ -138,7 +138,7 @@ export class Pvp extends State implements DuelEvents {
     const hasWon = outcome === 'won';
     openResultPopup(this, duel, outcome, () => {
       this.page.go('LevelSelect', hasWon ? { won: gameData.currentRound } : {});
-      this.page.showAd('interstitial');
+      void this.page.showAd('interstitial');
       if (friend) gameData.tellFriend?.(friend, hasWon, `${duel.rightA1}:${duel.rightA2}`);
     });
   }

@@ -109,7 +109,7 @@ export class Game extends State {
 
   private initPauseFrame(): void {
     const home = () => this.page.go('MainMenu');
-    this.page.prepare('MainMenu');
+    void this.page.prepare('MainMenu');
     this.hold(() => openPause(this, this.texts, { on: () => this.flyOn(), home }));
   }
 
@@ -142,7 +142,7 @@ export class Game extends State {
   private initResultFrame(): void {
     this.hud.hide();
     const goHome = () => {
-      this.page.showAd('rewarded');
+      void this.page.showAd('rewarded');
       this.page.go('MainMenu');
     };
     openFrame(this, {
@@ -150,7 +150,7 @@ export class Game extends State {
         this.result = new ResultFrame(panel, this.texts, this.flight, goHome);
       },
     });
-    this.page.prepare('MainMenu');
+    void this.page.prepare('MainMenu');
   }
 
   private playExplosion(): void {

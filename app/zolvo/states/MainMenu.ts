@@ -40,7 +40,7 @@ export class MainMenu extends State {
     this.buttons = this.add.container();
     this.place(this.buttons, () => this.fitButtons());
     this.showButtons();
-    this.page.prepare('Game');
+    void this.page.prepare('Game');
   }
 
   override update(_time: number, passed: number): void {
