@@ -20,7 +20,8 @@ export interface GameCard {
   opens: { state: string } | { page: string; landscape?: true };
 }
 
-const [BIG, SIDE, SMALL] = [0.6, 0.53, 0.4];
+/** The sizes at which the menu shows cards: their pictures are drawn for them. */
+export const [BIG, SIDE, SMALL] = [0.6, 0.53, 0.4];
 
 export const CATALOGUE: readonly GameCard[] = [
   { name: 'trivia', x: 181, y: 480, scale: BIG, opens: { state: 'quiz' } },

@@ -1,5 +1,5 @@
 // The cards of the games on the main menu.
-import type { CardPicture } from '../../app/hub/catalogue.ts';
+import { BIG, type CardPicture, SIDE, SMALL } from '../../app/hub/catalogue.ts';
 import { colours } from '../kit/colour.ts';
 import { lettering } from '../kit/lettering.ts';
 import { type Picture, picture, shownAt } from '../kit/sheet.ts';
@@ -7,15 +7,12 @@ import type { Box } from '../kit/svg.ts';
 import { iconCard } from '../kit/widgets.ts';
 import * as scenes from './card-scenes.ts';
 
-/** The scale at which the menu shows each of the three sizes of cards. */
-const [large, medium, small] = [0.6, 0.53, 0.4];
-
 const bigCard = (title: string) =>
-  picture(575, 600, shownAt(large, gameCard), '#ff8a2a', scenes.quizScene, title);
+  picture(575, 600, shownAt(BIG, gameCard), '#ff8a2a', scenes.quizScene, title);
 const sideCard = (colour: string, scene: () => string) =>
-  picture(310, 330, shownAt(medium, gameCard), colour, scene);
+  picture(310, 330, shownAt(SIDE, gameCard), colour, scene);
 const smallCard = (colour: string, scene: () => string, title?: string) =>
-  picture(310, 335, shownAt(small, gameCard), colour, scene, title);
+  picture(310, 335, shownAt(SMALL, gameCard), colour, scene, title);
 
 export const gameCards: Record<CardPicture, Picture> = {
   trivia_ru: bigCard('Викторина'),
