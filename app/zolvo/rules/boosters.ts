@@ -1,8 +1,12 @@
 // The boosters and crystals that fall for the ship to pick up. A booster's number is also that of its frame
-// in the picture, and of its name in the texts.
+// in the picture, and of its name in the texts. A new kind takes the next number: here, in `takeBooster`
+// (`flight.ts`), in `texts.ts` and in `art/zolvo/boosters.ts`.
 import { type Random, whole } from '../../kit/rules/chance.ts';
 import { type Area, Body } from './bodies.ts';
 import type { GunKind } from './guns.ts';
+
+/** How many kinds there are. */
+export const BOOSTERS = 13;
 
 export const FREEZE = 4;
 export const REPAIR = 6;
@@ -17,7 +21,7 @@ export const BOOSTER_GUNS: readonly GunKind[] = ['rocket_DSX', 'cluster_bomb', '
 const INSTEAD: Record<number, number> = { 5: SHIELD, 7: SPEED, 8: SPEED, 11: SHIELD };
 
 export function drawBooster(random: Random): number {
-  const drawn = whole(random, 0, 12);
+  const drawn = whole(random, 0, BOOSTERS - 1);
   return INSTEAD[drawn] ?? drawn;
 }
 

@@ -5,7 +5,7 @@ import { film } from '../../kit/screen/film.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Asteroid } from '../rules/asteroids.ts';
 import type { Body, Flash, Pool } from '../rules/bodies.ts';
-import type { Booster, Crystal } from '../rules/boosters.ts';
+import { BOOSTERS, type Booster, type Crystal } from '../rules/boosters.ts';
 import type { Flight } from '../rules/flight.ts';
 import type { Gun } from '../rules/guns.ts';
 import { Smoke } from './Smoke.ts';
@@ -17,7 +17,7 @@ const numbered = (count: number, name: (number: string) => string) =>
   Array.from({ length: count }, (_, i) => name(String(i).padStart(4, '0')));
 const ASTEROIDS = Array.from({ length: 16 }, (_, kind) => `asteroid${kind}`);
 const CRACKS = numbered(7, (number) => `asteroid${number}.png`).slice(1);
-const BOOSTERS = numbered(13, (number) => `booster${number}`);
+const BOOSTER_FRAMES = numbered(BOOSTERS, (number) => `booster${number}`);
 
 const EXPLOSIONS = {
   asteroid: { key: 'asteroidBoom', from: 1, to: 11 },
@@ -215,5 +215,5 @@ function dressAsteroid(image: Image, { kind, crack, angle, flash, frozen }: Aste
 }
 
 function dressBooster(image: Image, { kind }: Booster): void {
-  put(image, 'boosters', BOOSTERS[kind]);
+  put(image, 'boosters', BOOSTER_FRAMES[kind]);
 }
