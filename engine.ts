@@ -1,5 +1,8 @@
 // The engine that all pages share: phaser without the parts that no page uses, half its size. To use another
 // part, add a line for it here; `node_modules/phaser/src/phaser.js` shows where each one lies.
+//
+// If no page opens after an update of phaser, begin `entry` with `require('../src/renderer');`: its modules need
+// each other, and only some orders of loading them work.
 import { createHash } from 'node:crypto';
 import type { Plugin } from 'vite';
 

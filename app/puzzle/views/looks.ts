@@ -13,8 +13,6 @@ export interface Look {
   damageSound?: string;
   destroySound?: string;
   splinters?: { burst: Burst; of?: readonly string[]; most?: number };
-  /** True for a thing without splinters: it shrinks away. */
-  shrinks?: true;
   /** Frames of the animation that runs once no hit points are left. */
   runs?: readonly string[];
 }
@@ -93,7 +91,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
     damageSound: 'bones',
     splinters: { burst: 'largeDestroy', of: ['partTeethCircle', 'partTooth'] },
   }),
-  150: still('blocker02', { scale: 0.62, shrinks: true }),
+  150: still('blocker02', { scale: 0.62 }),
 
   102: still('obstacle', {
     scale: 1.1,
