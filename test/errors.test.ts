@@ -34,3 +34,15 @@ test('a screen that the page lacks is refused by its name, and the page plays on
   await player.tap('bonus');
   await player.sees('Trivia');
 });
+
+test('a slip in a question file is named in the console, and holds the player only until it is mended', async () => {
+  await visit('');
+  const { page } = player;
+  const slip = page.waitForEvent('console', (line) => /^Trivia has to wait: .*ru1.*JSON/.test(line.text()));
+  await page.route('**/ru1*.json', (file) => file.fulfill({ body: '[{"id":1 "vo":""}]' }));
+  await player.tap('bonus');
+  await slip;
+  await page.unroute('**/ru1*.json');
+  await player.tap('bonus');
+  await player.sees('Trivia');
+});

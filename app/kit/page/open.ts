@@ -47,7 +47,8 @@ async function open(plan: PagePlan, shell: Shell): Promise<Page | null> {
   document.body.dataset.shape = shape;
   // A browser can't translate words on a canvas: this keeps it from offering to.
   document.documentElement.translate = false;
-  const engine = startEngine().catch(() => {
+  const engine = startEngine().catch((error) => {
+    console.error(error);
     shell.hideSplashScreen();
     sayWhatIsMissing();
   });
