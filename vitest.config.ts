@@ -29,7 +29,7 @@ export default defineConfig({
       {
         test: {
           name: 'rules',
-          include: ['{app,art,sound,content,phone}/**/*.test.ts'],
+          include: ['{app,art,sound,content,make,phone}/**/*.test.ts'],
           // Simulated players spend days on the farm, which takes a while on a busy machine.
           testTimeout: 30_000,
         },

@@ -2,7 +2,6 @@
 // With `--look`, contact sheets for judging them by eye appear in `.cache/art/contact/`.
 import { progressLine } from '../make/progress.ts';
 import { makePictures, PAGES } from './pipeline/pages.ts';
-import { Studio } from './pipeline/studio.ts';
 
 const words = process.argv.slice(2);
 const look = words.includes('--look');
@@ -12,7 +11,6 @@ const start = performance.now();
 const tell = progressLine();
 const reports: string[] = [];
 await makePictures(named.length ? named : PAGES, {
-  studio: new Studio(),
   look,
   onProgress: (done, all) => tell(`Pictures: ${done} of ${all} drawings`),
   onPage: (_, report) => reports.push(report),

@@ -1,45 +1,79 @@
-// Finds the files that a module depends on: itself, and all local files that it imports, directly or not.
-import { readFileSync } from 'node:fs';
+// Knows the files that pictures and sounds are made from, and notices when they are written.
+//
+// A module depends on itself, on all local files that it imports, directly or not, and on those that it reads through
+// `new URL('./duck.png', import.meta.url)`.
+import { readFileSync, statSync } from 'node:fs';
 
-/** The texts of these files, by their addresses. A file that is missing just now counts as empty. */
+/** Every file as it was when it was last read. */
+const seen = new Map<string, { stamp: string; text: string }>();
+
+/** What these files and those that they depend on say, by their addresses. A missing file counts as empty. */
 export function sourcesOf(...starts: URL[]): Map<string, string> {
   const sources = new Map<string, string>();
-  const read = (address: string) => {
+  const take = (address: string) => {
     if (sources.has(address)) return;
-    const text = textOf(address);
+    const { text } = seen.get(address) ?? read(address);
     sources.set(address, text);
-    for (const other of importsOf(address, text)) read(other);
+    for (const other of needsOf(address, text)) take(other);
   };
-  for (const { href } of starts) read(href);
+  for (const { href } of starts) take(href);
   return sources;
 }
 
-/** The changed files, and all `sources` that import one of them, directly or not. */
-export function touchedBy(changed: readonly string[], sources: Map<string, string>): Set<string> {
-  const importers = new Map<string, string[]>();
+/** Whether any of these files has been written since it was read, be it with the same text. */
+export const areWritten = (files: Iterable<string>): boolean => [...files].some(isWritten);
+
+/** Reads all files anew that have been written since they were read, and returns their addresses. */
+export function readWritten(): string[] {
+  const written = [...seen.keys()].filter(isWritten);
+  written.forEach(read);
+  return written;
+}
+
+/** The changed files, and all `sources` that depend on one of them, directly or not. */
+export function touchedBy(changed: Iterable<string>, sources: Map<string, string>): Set<string> {
+  const users = new Map<string, string[]>();
   for (const [address, text] of sources)
-    for (const other of importsOf(address, text))
-      importers.set(other, [...(importers.get(other) ?? []), address]);
+    for (const other of needsOf(address, text)) users.set(other, [...(users.get(other) ?? []), address]);
   const touched = new Set<string>();
   const touch = (address: string) => {
     if (touched.has(address)) return;
     touched.add(address);
-    importers.get(address)?.forEach(touch);
+    users.get(address)?.forEach(touch);
   };
-  changed.forEach(touch);
+  for (const address of changed) touch(address);
   return touched;
 }
 
-function importsOf(address: string, text: string): string[] {
-  const code = text.replace(/^(import|export) type [^;]*;/gm, ''); // types change no picture
-  const paths = code.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*['"](\.[^'"]+)['"]/g);
-  return [...paths].map(([, path]) => new URL(path!, address).href);
+const isWritten = (address: string) => stampOf(address) !== seen.get(address)?.stamp;
+
+/** Changes with every write. Some editors empty a file first, within the same tick of the clock. */
+function stampOf(address: string): string {
+  const file = statSync(new URL(address), { throwIfNoEntry: false });
+  return file ? `${file.ctimeMs} ${file.size}` : '';
+}
+
+function read(address: string) {
+  const stamp = stampOf(address); // before the text: what is written meanwhile then counts as written
+  const file = { stamp, text: textOf(address) };
+  seen.set(address, file);
+  return file;
 }
 
 function textOf(address: string): string {
   try {
-    return readFileSync(new URL(address), 'utf8');
+    // Not all bytes of a picture are letters: as latin1, each of them counts.
+    return readFileSync(new URL(address), isCode(address) ? 'utf8' : 'latin1');
   } catch {
     return '';
   }
+}
+
+const isCode = (address: string) => /\.m?[jt]s$/.test(address);
+
+function needsOf(address: string, text: string): string[] {
+  if (!isCode(address)) return [];
+  const code = text.replace(/^(import|export) type [^;]*;/gm, ''); // types change no picture
+  const paths = code.matchAll(/\b(?:from|import|new URL)\s*\(?\s*['"](\.[^'"]*[^'"/])['"]/g);
+  return [...paths].map(([, path]) => new URL(path!, address).href);
 }

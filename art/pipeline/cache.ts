@@ -17,7 +17,7 @@ const versionOf = (name: string): string =>
   JSON.parse(readFileSync(new URL(`../../node_modules/${name}/package.json`, import.meta.url), 'utf8'))
     .version;
 /** The modules that turn drawings into files. */
-const makers = ['./render.ts', './pack.ts'].map((file) => new URL(file, import.meta.url));
+const makers = [new URL('./render.ts', import.meta.url), new URL('./pack.ts', import.meta.url)];
 const tools = sha1(versionOf('@resvg/resvg-js'), versionOf('sharp'), ...sourcesOf(...makers).values());
 
 /**

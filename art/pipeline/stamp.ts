@@ -1,7 +1,7 @@
 // Tells whether a page's pictures are up to date, without drawing any. The stamp of the last build holds a
 // hash of every source file that the page's table depends on, and of the list of installed packages.
 import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { sourcesOf } from '../../make/sources.ts';
+import { areWritten, sourcesOf } from '../../make/sources.ts';
 import { cacheFolder, fileOf, sha1 } from './cache.ts';
 
 /** Files of a page's folder in `generated/`, each with the name under which the cache keeps its content. */
@@ -12,18 +12,21 @@ interface Stamp {
   files: Output;
 }
 
+const root = new URL('../../', import.meta.url);
 const stampOf = (page: string) => new URL(`stamp-${page}.json`, cacheFolder);
-const made = (page: string, file: string) => new URL(`../../generated/${page}/${file}`, import.meta.url);
+const made = (page: string, file: string) => new URL(`generated/${page}/${file}`, root);
 
-export function sumOfSources(page: string): string {
-  const starts = [`../${page}/sheets.ts`, './page.ts', './easel.ts'].map(
-    (file) => new URL(file, import.meta.url),
+/** Read only once: when another branch lists other packages, this process still draws with those that it began with. */
+const packages = readFileSync(new URL('package-lock.json', root));
+
+const sourcesOfPage = (page: string): Map<string, string> =>
+  sourcesOf(
+    new URL(`../${page}/sheets.ts`, import.meta.url),
+    new URL('./page.ts', import.meta.url),
+    new URL('./easel.ts', import.meta.url),
   );
-  return sha1(
-    readFileSync(new URL('../../package-lock.json', import.meta.url)),
-    ...sourcesOf(...starts).values(),
-  );
-}
+
+export const sumOfSources = (page: string): string => sha1(packages, ...sourcesOfPage(page).values());
 
 export function isUpToDate(page: string, sources: string): boolean {
   const stamp = lastStamp(page);
@@ -46,7 +49,8 @@ export function putOut(page: string, sources: string, files: Output): void {
     copyFileSync(fileOf(files[file]!), made(page, file));
   }
   for (const file of Object.keys(before)) if (!(file in files)) rmSync(made(page, file), { force: true });
-  writeStamp(page, { sources, files });
+  // Pictures whose sources were written meanwhile may show a mixture: without a sum they count as old.
+  writeStamp(page, { sources: areWritten(sourcesOfPage(page).keys()) ? '' : sources, files });
 }
 
 function writeStamp(page: string, stamp: Stamp): void {

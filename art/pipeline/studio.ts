@@ -48,9 +48,9 @@ export class Studio {
     this.resting.push(worker);
   }
 
-  /** Ends all idle workers but one, which stays for the next change. */
+  /** Ends all idle workers. */
   async rest(): Promise<void> {
-    const idle = this.resting.splice(1);
+    const idle = this.resting.splice(0);
     this.workers -= idle.length;
     await Promise.all(idle.map((worker) => worker.terminate()));
   }

@@ -13,7 +13,7 @@ import { dirname, join, resolve } from 'node:path';
 import type { SoundIndex } from '../../app/kit/page/sounds.ts';
 import type { PageSound, PageSounds } from '../kit/page.ts';
 import type { Baked } from './bake.ts';
-import { markOfPage, markOfSound, markOfTools } from './marks.ts';
+import { areMarksOld, markOfPage, markOfSound, markOfTools } from './marks.ts';
 import { bakeAll, type Job } from './threads.ts';
 
 const ROOT = resolve(import.meta.dirname, '../..');
@@ -104,6 +104,7 @@ async function takeOrder(page: string, tools: string, places: typeof PLACES): Pr
       key,
       isSong: sound.class === 'music',
       done(baked: Baked) {
+        if (areMarksOld(list)) throw new Error(`${page}: what its sounds are made from has just changed`);
         writeFileSync(mp3, baked.mp3);
         writeFileSync(facts, JSON.stringify({ ...baked, mp3: undefined, bytes: baked.mp3.length }));
       },

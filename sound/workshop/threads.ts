@@ -26,8 +26,9 @@ export async function bakeAll(jobs: Job[]): Promise<void> {
         job.done(answer.baked);
       }
     } finally {
+      waiting.length = 0; // after a fault, the other threads only finish what they have begun
       await worker.terminate();
     }
   });
-  await Promise.all(threads);
+  for (const end of await Promise.allSettled(threads)) if (end.status === 'rejected') throw end.reason;
 }
