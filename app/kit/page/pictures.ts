@@ -142,15 +142,18 @@ export class Pictures {
     const name = nameOf(sheet);
     this.owners.set(name, (this.owners.get(name) ?? new Set()).add(owner));
     if (this.open.has(name)) return true;
+    let images: (Picture | null)[] | undefined;
     try {
       if (typeof sheet !== 'string') this.index[name] ??= await this.cut(sheet);
       const fetchAll = () => Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
-      let images = await fetchAll();
+      images = await fetchAll();
       if (images.includes(null) && (await this.replace(name))) images = await fetchAll();
       // Meanwhile the sheet may have been freed.
       if (this.owners.has(name)) this.show(name, images);
       return true;
-    } catch {
+    } catch (reason) {
+      // The browser itself tells which files didn't come.
+      if (images) console.info(`${name} has to wait:`, reason);
       return false;
     }
   }
