@@ -142,18 +142,21 @@ export class Pictures {
     const name = nameOf(sheet);
     this.owners.set(name, (this.owners.get(name) ?? new Set()).add(owner));
     if (this.open.has(name)) return true;
-    let images: (Picture | null)[] | undefined;
+    let images: (Picture | null)[];
     try {
       if (typeof sheet !== 'string') this.index[name] ??= await this.cut(sheet);
       const fetchAll = () => Promise.all(this.filesOf([sheet]).map((file) => this.fetch(file)));
       images = await fetchAll();
       if (images.includes(null) && (await this.replace(name))) images = await fetchAll();
+    } catch {
+      return false;
+    }
+    try {
       // Meanwhile the sheet may have been freed.
       if (this.owners.has(name)) this.show(name, images);
       return true;
-    } catch (reason) {
-      // The browser itself tells which files didn't come.
-      if (images) console.info(`${name} has to wait:`, reason);
+    } catch (error) {
+      console.error(error);
       return false;
     }
   }
@@ -289,7 +292,7 @@ function cropDrawing(
 function nameBlanks(textures: Phaser.Textures.TextureManager): void {
   const { get } = textures;
   textures.get = (key) => {
-    if (typeof key === 'string' && !textures.exists(key)) {
+    if (typeof key === 'string' && key && !textures.exists(key)) {
       console.warn(
         `${key} stays blank: no sheet that assets.ts names for this screen has it (new sheets need a new start)`,
       );
