@@ -1,9 +1,11 @@
-// Spreads drawing over the processor's cores, one worker thread for each.
+// Spreads drawing over the processor's cores. Each has a process of its own: unlike a thread's, the hundreds of megabytes
+// that drawing takes are free again once it ends.
+import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
 import { isKept } from './cache.ts';
-import type { Answer, Order } from './easel.ts';
+import type { Order } from './easel.ts';
+import type { Answer } from './worker.ts';
 
 interface Job {
   order: Order;
@@ -13,7 +15,7 @@ interface Job {
 
 export class Studio {
   private readonly waiting: Job[] = [];
-  private readonly resting: Worker[] = [];
+  private readonly resting: ChildProcess[] = [];
   private workers = 0;
   /** Work in progress, by name: two pages may want the same drawing at once. */
   private readonly promised = new Map<string, Promise<void>>();
@@ -31,27 +33,28 @@ export class Studio {
     return made.finally(() => this.promised.delete(order.name));
   }
 
-  private hire(): Worker {
+  private hire(): ChildProcess {
     this.workers++;
-    return new Worker(new URL('./worker.js', import.meta.url));
+    const worker = fork(new URL('./worker.ts', import.meta.url), { serialization: 'advanced' });
+    return worker.once('exit', (code, signal) => {
+      if (code || signal === 'SIGKILL') throw new Error(`Drawing has ended with ${code ?? signal}`);
+    });
   }
 
-  private async work(worker: Worker): Promise<void> {
-    worker.ref(); // a worker keeps the build alive only while it works
+  private async work(worker: ChildProcess): Promise<void> {
     for (let job = this.waiting.shift(); job; job = this.waiting.shift()) {
-      worker.postMessage(job.order);
+      worker.send(job.order);
       const [answer] = (await once(worker, 'message')) as [Answer];
       if (answer.fault) job.failed(new Error(answer.fault));
       else job.done();
     }
-    worker.unref();
     this.resting.push(worker);
   }
 
   /** Ends all idle workers. */
-  async rest(): Promise<void> {
+  rest(): void {
     const idle = this.resting.splice(0);
     this.workers -= idle.length;
-    await Promise.all(idle.map((worker) => worker.terminate()));
+    for (const worker of idle) worker.kill();
   }
 }

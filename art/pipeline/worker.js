@@ -1,5 +1,0 @@
-// Worker threads do not inherit the TypeScript loader, so this one file is plain JavaScript.
-import { register } from 'tsx/esm/api';
-
-register();
-await import('./easel.ts');
