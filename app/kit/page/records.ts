@@ -9,7 +9,8 @@
 //
 // A new member needs only its default. To migrate stored records to a new form, put a function in place of a member's
 // default, or of the whole shape: it gets what is stored, in the old form or the new one, and returns the new one.
-// Minutes that become seconds look the same in both: what changes its meaning, but not its form, needs a new member.
+// A number that changes its meaning, but not its form, needs a member of its own: minutes that become seconds would be
+// read from old records as seconds, too.
 import { recordIn, textOf } from '../rules/record-text.ts';
 import { type Shaped, shaped } from '../rules/shape.ts';
 import { deviceStore } from './store.ts';
