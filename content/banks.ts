@@ -67,7 +67,7 @@ export function readBank(bank: string): TriviaQuestion[] {
     return isQuizLevel(bank) ? records.map(fromLevel) : records;
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
-    throw error;
+    throw new Error(`${bank}.json: ${error}`);
   }
 }
 

@@ -11,6 +11,7 @@ import { forgetChanged } from './reload.ts';
 
 const pages = [...new Set([...drawn, ...sounding])];
 const starts = [
+  'engine.ts',
   'art/pipeline/pages.ts',
   'sound/workshop/build-pages.ts',
   ...drawn.map((page) => `art/${page}/sheets.ts`),
@@ -19,16 +20,20 @@ const starts = [
 
 const changes = new EventEmitter();
 let hasChanged = false;
+const noteChange = () => {
+  hasChanged = true;
+  changes.emit('change');
+};
 /** Lets the site's own watcher report changes in all that pictures and sounds are made from, be it words of `app`. */
 const workshops: Plugin = {
   name: 'workshops',
   configureServer: ({ watcher }) => {
     const folders = ['app', 'art', 'sound'].map((folder) => resolve(folder) + sep);
     watcher.add(folders).on('all', (_, file) => {
-      if (!folders.some((folder) => file.startsWith(folder))) return;
-      hasChanged = true;
-      changes.emit('file');
+      if (folders.some((folder) => file.startsWith(folder))) noteChange();
     });
+    // The site starts anew when its own settings change, and hears of nothing until it is ready.
+    watcher.on('ready', noteChange);
   },
 };
 
@@ -39,8 +44,7 @@ site.printUrls();
 await make(pages, { learn: true });
 await import('../art/letters.ts');
 for (;;) {
-  if (!hasChanged) await once(changes, 'file');
-  hasChanged = false;
+  if (!hasChanged) await once(changes, 'change');
   await make(pages);
 }
 
@@ -53,8 +57,10 @@ async function make(wanted: readonly string[], { learn = false } = {}): Promise<
     console.log(`${report} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
     site.ws.send({ type: 'full-reload', path: page === 'hub' ? '/index.html' : `/${page}/index.html` });
   };
+  hasChanged = false;
   try {
     await forgetChanged(starts);
+    await renewEngine();
     const { makePictures } = await import('../art/pipeline/pages.ts');
     await makePictures(
       drawn.filter((page) => wanted.includes(page)),
@@ -75,4 +81,10 @@ async function make(wanted: readonly string[], { learn = false } = {}): Promise<
     // A file may be half edited: the next change may mend it, and may have come already.
     if (!hasChanged) console.error(error);
   }
+}
+
+/** Starts the site anew if it has missed a change of `engine.ts`. */
+async function renewEngine(): Promise<void> {
+  const { engine } = await import('../engine.ts');
+  if (!site.config.plugins.some(({ name }) => name === engine.name)) await site.restart();
 }

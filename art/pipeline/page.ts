@@ -4,9 +4,9 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { CuttingList, PictureIndex } from '../../app/kit/page/picture-index.ts';
 import type { Cut, Drawing, Sheet, Sheets } from '../kit/sheet.ts';
 import { svgPicture } from '../kit/svg.ts';
-import { fileOf, keep, kept, nameFor } from './cache.ts';
+import { fileOf, isKept, keep, kept, nameFor } from './cache.ts';
 import { writeContactSheet } from './contact-sheet.ts';
-import { nameOfFile, type Order, readDrawing } from './easel.ts';
+import { nameOfFile, readDrawing } from './easel.ts';
 import type { PackedSheet, SheetPlan } from './pack.ts';
 import { type Output, putOut } from './stamp.ts';
 import type { Studio } from './studio.ts';
@@ -67,9 +67,9 @@ async function order(sheet: Sheet, { studio, onDrawings }: Making) {
   for (const [key, { drawings }] of Object.entries(sheet.pictures)) {
     const names: string[] = [];
     for (const drawing of drawings) {
-      const order = orderFor(sheet, drawing);
-      names.push(order.name);
-      work.push(studio.make(order).then(() => onDrawings(0, 1)));
+      const { name, made } = draw(sheet, drawing, studio);
+      names.push(name);
+      work.push(made.then(() => onDrawings(0, 1)));
       await nextTurn(); // gives the workers' answers a turn
     }
     drawn.push([key, names]);
@@ -78,25 +78,26 @@ async function order(sheet: Sheet, { studio, onDrawings }: Making) {
 }
 
 /**
- * The last order for each drawing, so that its SVG text isn't made again.
- * Modules that `npm start` loads anew make new `Drawing` objects, and those have no order yet.
+ * The name under which the cache keeps each drawing, so that its SVG text isn't made again.
+ * Modules that `npm start` loads anew make new `Drawing` objects, and those have no name yet.
  */
-const told = new WeakMap<Drawing, { how: string; order: Order }>();
+const named = new WeakMap<Drawing, { how: string; name: string }>();
 
-function orderFor({ density = 2, quality = 90, as }: Sheet, drawing: Drawing): Order {
+function draw({ density = 2, quality = 90, as }: Sheet, drawing: Drawing, studio: Studio) {
   const keepMargins = drawing.edges !== undefined; // a skin stretches wrongly once it is trimmed
   const how =
     as === 'files' ? `file ${density} ${quality}` : `${keepMargins ? 'whole' : 'trimmed'} ${density}`;
-  const before = told.get(drawing);
-  if (before?.how === how) return before.order;
+  const before = named.get(drawing);
+  if (before?.how === how && isKept(before.name)) return { name: before.name, made: Promise.resolve() };
   const svg = svgPicture(drawing.width, drawing.height, density, drawing.draw);
   const name = nameFor(how, svg);
-  const order: Order =
+  named.set(drawing, { how, name });
+  const made = studio.make(
     as === 'files'
       ? { kind: 'file', name, svg, density, quality }
-      : { kind: 'drawing', name, svg, density, keepMargins };
-  told.set(drawing, { how, order });
-  return order;
+      : { kind: 'drawing', name, svg, density, keepMargins },
+  );
+  return { name, made };
 }
 
 async function pack(name: string, sheet: Sheet, drawn: Drawn, studio: Studio) {
