@@ -1,5 +1,5 @@
-// Spreads drawing over the processor's cores. Each has a process of its own: unlike a thread's, the hundreds of megabytes
-// that drawing takes are free again once it ends.
+// Spreads drawing over the processor's cores. Each has a process of its own: drawing takes hundreds of megabytes, which
+// are free again once a process ends, but not once a thread does.
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
