@@ -34,7 +34,7 @@ export function showAnswers(
       fitLine(state.write(dx, dy, caption, style).setFontSize(sizeOf(caption)).setOrigin(0.5), ROOM);
     const button = state.add
       .container(x, rows[Math.floor(place / 2)], [
-        state.add.image(0, 0, 'gameQusBtn'),
+        state.add.image(0, -BUTTON.height / 2, 'gameQusBtn').setOrigin(0.5, 0),
         write(aside + 1, 2, LIGHT_COPY),
         write(aside, -1, CAPTION),
       ])
