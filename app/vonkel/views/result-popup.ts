@@ -41,7 +41,7 @@ export function openResultPopup(state: State, duel: Duel, outcome: Outcome, onCl
         state.write(500, 253, ':', COUNTDOWN),
         fitLine(write(470, 288, String(duel.rightA1), RESULT), COUNT_ROOM),
         fitLine(write(541, 288, String(duel.rightA2), RESULT), COUNT_ROOM),
-        tap(add.image(505, 368, 'pvpOkBtn'), 'pvpOkBtn', () => panel.close()),
+        tap(add.image(505, 374, 'pvpOkBtn'), 'pvpOkBtn', () => panel.close()),
         caption,
       );
       if (outcome !== 'won') return;
