@@ -41,10 +41,7 @@ function headedBoard(width: number, height: number, ...inside: string[]): string
   return layers(
     leatherCover(frame),
     darkSheet(page, 17),
-    clipped(
-      rect(page, 17, '#000'),
-      layers(...inside, titleBand(page, 44, ['#3f9dfa', '#1f62d0'], '#bfe2ff')),
-    ),
+    clipped(rect(page, 17, '#000'), layers(...inside, titleBand(page, 44))),
   );
 }
 
