@@ -14,6 +14,8 @@ export class Talk {
   /** The rescue that the host offers for an ad; null while he offers none. */
   private offered: Rescue | null = null;
   private adAsked = false;
+  /** How many lines the host has begun. */
+  private lines = 0;
 
   constructor(
     private readonly stage: Pick<Stage, 'host' | 'bubble'>,
@@ -27,10 +29,17 @@ export class Talk {
     yield (resume) => this.clock.whenQuiet(resume);
   }
 
-  /** Plays an act of the host, if any, and begins a line without waiting for its end. */
+  /**
+   * Plays an act of the host, if any, and begins a line without waiting for its end. A line that was still being
+   * written goes silent, but takes its time all the same.
+   */
   speak(act: HostAct | null, line: string): void {
     if (act) this.stage.host.play(act);
-    this.type(line, (text) => this.stage.bubble.write(text));
+    this.lines += 1;
+    const number = this.lines;
+    this.type(line, (text) => {
+      if (number === this.lines) this.stage.bubble.write(text);
+    });
   }
 
   /** Writes a line letter by letter. The host's bubble appears, even if the friend on the phone talks. */
