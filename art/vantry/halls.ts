@@ -190,21 +190,24 @@ export function rays(width: number, height: number): string {
   );
 }
 
-/** A beam of light that widens downwards. Its lamp hangs 20 right of the picture's left edge. */
-export function beam(width: number, height: number, colour: string): string {
+/**
+ * A beam of light that widens downwards. Its lamp hangs 20 right of the picture's left edge. At a `brightness` of 1 the
+ * host can stand behind it.
+ */
+export function beam(width: number, height: number, colour: string, brightness = 1): string {
   const top = 20;
   const cone = (left: number, right: number) =>
     d`M${top - 7} 3H${top + 7}L${right} ${height - 8}Q${(left + right) / 2} ${height + 4} ${left} ${height - 8}Z`;
   const light = (strength: number) =>
     downward([0, '#fff', strength], [0.25, colour, strength * 0.7], [1, colour, 0]);
   return layers(
-    blurred(path(cone(12, width - 12), light(0.3)), 3, [0, 0, width, height]),
-    blurred(path(cone(62, width - 74), light(0.25)), 4, [0, 0, width, height]),
+    blurred(path(cone(12, width - 12), light(0.22 * brightness)), 7, [0, 0, width, height]),
+    blurred(path(cone(62, width - 74), light(0.17 * brightness)), 8, [0, 0, width, height]),
   );
 }
 
-export const beamFromTheRight = (width: number, height: number, colour: string) =>
-  mirrored(width, beam(width, height, colour));
+export const beamFromTheRight = (width: number, height: number, colour: string, brightness?: number) =>
+  mirrored(width, beam(width, height, colour, brightness));
 
 // ---- parts of the rooms
 

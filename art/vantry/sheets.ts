@@ -106,8 +106,8 @@ export const sheets: Sheets = {
     pictures: {
       preloadLight: picture(520, 520, rays),
       preloadBlik: frames(480, 180, logoGlint, glints('preloadBlik')),
-      preloadLeftBeam: picture(260, 620, beam, '#cfa8ff'),
-      preloadRightBeam: picture(260, 620, beamFromTheRight, '#cfa8ff'),
+      preloadLeftBeam: picture(260, 620, beam, '#cfa8ff', 1.8),
+      preloadRightBeam: picture(260, 620, beamFromTheRight, '#cfa8ff', 1.8),
     },
   },
   menu: {
