@@ -200,39 +200,44 @@ export function chair(width: number, height: number): string {
   );
 }
 
-/** A studio monitor on its stand. It is no wider than the prize board, which slides over it. */
+/**
+ * A studio monitor, whose pole stands on the stage behind the question. The audience's vote and the friend who is
+ * called cover its screen, and the prize board all of it.
+ */
 export function display(width: number, height: number): string {
-  const screen: Box = [26, 14, width - 52, 98];
+  const middle = width / 2;
+  const foot = height - 12;
+  const screen: Box = [26, 14, width - 52, 86];
   const piece = (drawing: string) =>
     finished(drawing, { size: 110, box: [0, 0, width, height], outline: 2.6, shadow: false });
   const wave = Array.from({ length: 13 }, (_, i) => {
-    const tall = [14, 26, 40, 22, 50, 34, 60, 34, 50, 22, 40, 26, 14][i]!;
-    return rect([37 + i * 11.6, 66 - tall / 2, 6.8, tall], 3.5, i % 2 ? '#ff8be6' : '#7fe0ff');
+    const tall = [12, 23, 35, 19, 44, 30, 53, 30, 44, 19, 35, 23, 12][i]!;
+    return rect([middle - 3 + (i - 6) * 10.2, 57 - tall / 2, 6, tall], 3, i % 2 ? '#ff8be6' : '#7fe0ff');
   });
   return layers(
-    shadowOf((dark) => ellipse(width / 2, height - 12, 62, 8, dark), [40, height - 22, width - 80, 22], {
+    shadowOf((dark) => ellipse(middle, foot, 20, 4, dark), [middle - 34, foot - 10, 68, 20], {
       blur: 4,
       drop: 2,
     }),
     piece(
-      rect([width / 2 - 9, 108, 18, 46], 3, across('#c9c3f2', '#7a6cc4')) +
+      rect([middle - 5, 96, 10, foot - 100], 3, across('#c9c3f2', '#7a6cc4')) +
         path(
-          d`M${width / 2 - 54} ${height - 12}Q${width / 2} ${height - 34} ${width / 2 + 54} ${height - 12}Z`,
+          d`M${middle - 18} ${foot}Q${middle} ${foot - 16} ${middle + 18} ${foot}Z`,
           downward('#b9b0ee', '#6a5ab4'),
         ),
     ),
-    piece(rect([16, 5, width - 32, 116], 16, downward('#e2dcff', '#8f82d6'))),
+    piece(rect([16, 5, width - 32, 104], 15, downward('#e2dcff', '#8f82d6'))),
     rect(screen, 9, downward('#3a1ca0', '#160a4c')),
     clipped(
       rect(screen, 9, '#000'),
-      ellipse(width / 2, 66, 100, 60, outward({}, [0, '#c07bff', 0.55], [1, '#c07bff', 0])) +
+      ellipse(middle, 57, 90, 53, outward({}, [0, '#c07bff', 0.55], [1, '#c07bff', 0])) +
         layers(wave) +
         path(
           polygon([
             [16, 14],
-            [92, 14],
-            [52, 112],
-            [16, 112],
+            [84, 14],
+            [49, 100],
+            [16, 100],
           ]),
           { fill: '#fff', fillOpacity: 0.09 },
         ),

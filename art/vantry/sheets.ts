@@ -188,7 +188,7 @@ export const sheets: Sheets = {
         'bubbleYes.png': picture(96, 46, buttonPicture, colours.green),
         'bubbleNo.png': picture(96, 46, buttonPicture, colours.red),
         'chair.png': picture(240, 300, chair),
-        'display.png': picture(220, 170, display),
+        'display.png': picture(200, 276, display),
         'bankDesk.png': picture(170, 84, prizeDesk),
         'btnHome.png': picture(56, 56, roundButtonPicture, colours.blue, 'house'),
         'btnTakeBank.png': picture(170, 52, buttonPicture, '#f0960f'),

@@ -22,7 +22,7 @@ export class RoundHost {
   constructor(state: State, panel: Phaser.GameObjects.Container, picture: string) {
     const chair = state.add.image(408, 202, 'gameAssets', 'chair.png');
     this.sprite = state.add.sprite(408, 187, picture, 'host0078');
-    const display = state.add.image(842, 205, 'gameAssets', 'display.png');
+    const display = state.add.image(831, 257, 'gameAssets', 'display.png');
     panel.add([chair, this.sprite, display]);
   }
 
