@@ -73,9 +73,8 @@ interface Manner {
   shake: [Pose, Pose];
   sorry: Pose;
   aside: Pose;
-  /** The shrug at the end of a lost round. */
-  shrug: Pose;
-  gloom: Pose;
+  /** Where the hands are after a lost round. */
+  sorrow: PoseChange;
 }
 
 const both = (pose: PoseChange, change: PoseChange): [Pose, Pose] => [
@@ -86,6 +85,7 @@ const onKnee = {
   left: { x: 104, y: 300, hand: 'relaxed', bend: 0 },
   right: { x: 196, y: 300, hand: 'relaxed', bend: 0 },
 } as const;
+const hanging: PoseChange = { left: { x: 82, y: 334 }, right: { x: 218, y: 334 } };
 const clap = (look: PoseChange): [Pose, Pose] => [
   posed({
     ...look,
@@ -215,35 +215,10 @@ const manners: Record<HostNumber, Manner> = {
     applause: clap({ tilt: 4, brows: [0.8, 0.8], mouth: 22, smile: 12, open: 0.6, blush: 0.5 }),
     praise: posed('thumb'),
     shock: posed('shock'),
-    shake: headShake({
-      left: { x: 84, y: 272, hand: 'open', bend: -20 },
-      right: { x: 216, y: 272, hand: 'open', bend: 20 },
-    }),
+    shake: headShake(onKnee),
     sorry: posed('sorry'),
     aside: posed({ ...onKnee, tilt: 3, turn: 0.3, gaze: [0.9, -0.1], brows: [0.5, 0.6], smile: 8 }),
-    shrug: posed({
-      bob: -4,
-      tilt: 9,
-      brows: [0.9, 0.9],
-      slant: [-0.7, -0.7],
-      gaze: [0, -0.2],
-      mouth: 13,
-      smile: -4,
-      blush: 0.2,
-      left: { x: 48, y: 236, hand: 'open', bend: -14 },
-      right: { x: 252, y: 236, hand: 'open', bend: 14 },
-    }),
-    gloom: posed({
-      bob: 12,
-      tilt: -6,
-      nod: 0.5,
-      brows: [0.1, 0.1],
-      slant: [-1, -1],
-      eyes: [0, 0],
-      mouth: 12,
-      smile: -6,
-      blush: 0.15,
-    }),
+    sorrow: hanging,
   },
   // The hostess: warm, with a hand on her heart.
   2: {
@@ -400,28 +375,7 @@ const manners: Record<HostNumber, Manner> = {
       left: { x: 128, y: 292, hand: 'relaxed', bend: 10 },
       right: { x: 178, y: 298, hand: 'relaxed', bend: -10 },
     }),
-    shrug: posed({
-      bob: -3,
-      tilt: -8,
-      brows: [0.8, 0.8],
-      slant: [-0.8, -0.8],
-      mouth: 12,
-      smile: -3,
-      blush: 0.25,
-      left: { x: 56, y: 250, hand: 'open', bend: -16 },
-      right: { x: 244, y: 250, hand: 'open', bend: 16 },
-    }),
-    gloom: posed({
-      bob: 11,
-      tilt: 7,
-      nod: 0.5,
-      brows: [0.2, 0.2],
-      slant: [-1, -1],
-      eyes: [0, 0],
-      mouth: 11,
-      smile: -5,
-      left: { x: 138, y: 250, hand: 'flat', angle: -14, at: 'front' },
-    }),
+    sorrow: { ...hanging, left: { x: 138, y: 250, hand: 'flat', angle: -14, at: 'front' } },
   },
   // The professor: one raised finger says it all.
   3: {
@@ -575,28 +529,10 @@ const manners: Record<HostNumber, Manner> = {
       left: { x: 110, y: 296, hand: 'fist', bend: -6 },
       right: { x: 190, y: 296, hand: 'fist', bend: 6 },
     }),
-    shrug: posed({
-      bob: -3,
-      tilt: 6,
-      brows: [0.9, 0.9],
-      slant: [-0.6, -0.6],
-      mouth: 11,
-      smile: -3,
-      blush: 0.2,
-      left: { x: 54, y: 246, hand: 'open', bend: -14 },
-      right: { x: 246, y: 246, hand: 'open', bend: 14 },
-    }),
-    gloom: posed({
-      bob: 12,
-      tilt: -4,
-      nod: 0.5,
-      brows: [0, 0],
-      slant: [-0.9, -0.9],
-      eyes: [0, 0],
-      mouth: 10,
-      smile: -4,
-      right: { x: 204, y: 150, hand: 'point', angle: -150, at: 'front' },
-    }),
+    sorrow: {
+      left: { x: 134, y: 302, hand: 'relaxed', at: 'front' },
+      right: { x: 168, y: 306, hand: 'relaxed', at: 'front' },
+    },
   },
 };
 
@@ -661,19 +597,55 @@ function happyFilm(m: Manner): Beat[] {
   ];
 }
 
-/** The film of a sad host: a shrug, a shake of the head, a sigh. */
-function sadFilm(m: Manner): Beat[] {
-  const upright = inBetween(m.gloom, m.shrug, 0.5);
-  const sigh: Pose = { ...m.gloom, bob: m.gloom.bob - 4, nod: m.gloom.nod - 0.12, open: 0.12, round: 1 };
+const plea: PoseChange = {
+  bob: 5,
+  tilt: 6,
+  nod: 0.2,
+  brows: [0.5, 0.5],
+  slant: [-1, -1],
+  mouth: 12,
+  smile: -5,
+  blush: 0.2,
+};
+const gloom: PoseChange = {
+  bob: 12,
+  tilt: -6,
+  nod: 0.5,
+  brows: [0.1, 0.1],
+  slant: [-1, -1],
+  eyes: [0, 0],
+  mouth: 12,
+  smile: -6,
+  blush: 0.15,
+};
+
+const shrug = posed({
+  ...plea,
+  bob: -3,
+  brows: [0.9, 0.9],
+  left: { x: 50, y: 240, hand: 'open', bend: -14 },
+  right: { x: 250, y: 240, hand: 'open', bend: 14 },
+});
+
+/** The film of a sad host: a look at the player, a shrug, a shake of the head, a sigh. */
+function sadFilm({ sorrow }: Manner): Beat[] {
+  const look = posed({ ...plea, ...sorrow });
+  const shake = headShake(sorrow, 0.85);
+  const sunk = posed({ ...gloom, ...sorrow });
+  const sigh: Pose = { ...sunk, bob: sunk.bob - 4, nod: sunk.nod - 0.12, open: 0.12, round: 1 };
   return [
-    [3, upright],
-    [17, m.shrug],
-    [3, upright],
-    ...swing(m.shake, 9, 3),
-    [3, inBetween(m.shake[0], m.gloom, 0.6)],
-    [10, m.gloom],
-    [8, sigh],
-    [9, m.gloom],
+    [3, inBetween(sunk, look, 0.5)],
+    [8, look],
+    [2, dip(look)],
+    [14, shrug],
+    [2, dip(look)],
+    [5, look],
+    [3, inBetween(look, shake[0], 0.5)],
+    ...swing(shake, 5, 4),
+    [3, inBetween(shake[0], sunk, 0.6)],
+    [7, sunk],
+    [7, sigh],
+    [6, sunk],
   ];
 }
 
