@@ -12,7 +12,7 @@ export const NEEDS: Record<string, Needs> = {
   },
   Game: {
     get sheets() {
-      return ['throughout', 'round', 'roundScenes', 'cheers', 'blackout', GlobalSettings.host];
+      return ['throughout', 'round', 'roundScenes', 'cheers', 'darkness', GlobalSettings.host];
     },
     sounds: ['audience', 'call', 'correctAnswer', 'millionWinning', 'selectAnswer', 'wrongAnswer'],
     data: setQustionsDb,

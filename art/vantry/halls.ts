@@ -147,7 +147,6 @@ export function curtainStage(width: number, height: number): string {
       outward({}, [0, '#fff0ff', 0.75], [0.6, '#e9a8ff', 0.5], [1, '#c47bff', 0]),
     ),
     blurred(path(cone, downward([0, '#fff', 0.4], [1, '#ffd0f6', 0.04])), 9, [spot - 200, 0, 400, height]),
-    flowers(),
     scallops,
     footLights(width, height - 18, 19),
   );
@@ -164,6 +163,18 @@ export function blackout(width: number, height: number): string {
     [0, '#120736', 0.04],
     [0.5, '#120736', 0.16],
     [1, '#120736', 0.42],
+  );
+  return rect([0, 0, width, height], 0, veil);
+}
+
+/** Darkness over the curtain stage for whoever has lost everything: only the host's own lamp still shines. */
+export function lonelyLamp(width: number, height: number): string {
+  const veil = around(
+    [width * 0.75, height * 0.55],
+    width * 0.65,
+    [0.2, '#120736', 0],
+    [0.6, '#120736', 0.42],
+    [1, '#120736', 0.52],
   );
   return rect([0, 0, width, height], 0, veil);
 }
@@ -211,8 +222,8 @@ export const beamFromTheRight = (width: number, height: number, colour: string, 
 
 // ---- parts of the rooms
 
-/** Flowers that the audience has thrown onto the stage. */
-function flowers(): string {
+/** Flowers that the audience has thrown onto the curtain stage for a winner. */
+export function flowers(): string {
   const thrown: [name: string, x: number, y: number, size: number, turn: number][] = [
     ['rose', 92, 450, 44, -64],
     ['bouquet', 176, 457, 66, -58],

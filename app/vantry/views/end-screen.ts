@@ -49,8 +49,11 @@ export function showEndScreen(
   onLeave: () => void,
 ): void {
   const { add } = state;
-  const stage = add.image(0, 0, 'endBg').setOrigin(0).setInteractive();
-  state.scaleToCover(stage);
+  const stage = [
+    add.image(0, 0, 'endBg').setInteractive(),
+    add.image(0, 0, happy || prize > 0 ? 'endFlowers' : 'endDark'),
+  ];
+  for (const picture of stage) state.scaleToCover(picture.setOrigin(0));
   state.tweens.add({ targets: stage, alpha: { start: 0.01, to: 1 }, duration: CURTAIN });
   const presenter = happy ? happyHost(state, HOST.x, HOST.y, host) : sadHost(state, host);
   const result = prizeLine(state, label, prize);
