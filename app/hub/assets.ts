@@ -11,10 +11,11 @@ import { GlobalSettings } from './session.ts';
 export const ISLANDS = 15;
 
 const PET_SOUNDS = ['soundCat2', 'soundDog', 'soundCow', 'soundDonkey'];
-const TRIVIA = ['bar', 'wayOn', 'triviaGround', 'trivia', 'host'];
+const BAR = ['bar', 'barPlate'];
+const TRIVIA = [...BAR, 'wayOn', 'triviaGround', 'trivia', 'host'];
 
 /** Pictures around the question in every quiz mode: plate, frames and marks, popups, pets. */
-const QUIZ_SHEETS = ['bar', 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
+const QUIZ_SHEETS = [...BAR, 'popups', 'pets', 'quizGround', 'quiz', 'dark'];
 const QUIZ_SOUNDS = ['soundWin', 'soundLose', ...PET_SOUNDS];
 
 const questions =
@@ -34,10 +35,10 @@ const TEXT_LEVELS: Needs = {
 /** What each screen loads before it opens. A quiz also loads the pictures of its first question. */
 export const NEEDS: Record<string, Needs> = {
   Preloader: { sheets: ['ostr1'] },
-  MainMenu: { sheets: ['bar', 'menu', 'popups', 'menuChest', 'cards'] },
+  MainMenu: { sheets: [...BAR, 'menu', 'popups', 'menuChest', 'cards'] },
   Sunduk: {
     pays: true,
-    sheets: ['bar', 'wayOn', 'ostr1', 'chests', 'chestLight', 'pets'],
+    sheets: [...BAR, 'wayOn', 'ostr1', 'chests', 'chestLight', 'pets'],
     sounds: ['uiReplen', 'winner', ...PET_SOUNDS],
   },
   Game: {

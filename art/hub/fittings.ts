@@ -6,7 +6,7 @@ import { at, layers } from '../kit/svg.ts';
 import { closeButtonPicture, roundButtonPicture } from '../kit/widgets.ts';
 import { bolt } from './chests.ts';
 import { energyPanel, getButton } from './popups.ts';
-import { gem, soundButton, star, topBar } from './top-bar.ts';
+import { barCounters, barPlate, gem, soundButton, star } from './top-bar.ts';
 
 export function barInUse(
   width: number,
@@ -16,7 +16,8 @@ export function barInUse(
   energy: string,
 ): string {
   return layers(
-    topBar(width, 60),
+    barPlate(width, 60),
+    barCounters(),
     at(47, 10, star(34, 34, 0, 0)),
     at(200, 10, star(34, 34, 0, 0)),
     at(360, 5, bolt(36, 45)),

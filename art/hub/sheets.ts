@@ -3,7 +3,7 @@ import { colours } from '../kit/colour.ts';
 import { everybody } from '../kit/people/cast.ts';
 import { personPicture } from '../kit/people/person.ts';
 import { everyPose } from '../kit/people/poses.ts';
-import { atlas, frames, loop, numbered, once, picture, type Sheets, shownAt } from '../kit/sheet.ts';
+import { atlas, frames, loop, numbered, once, picture, type Sheets, shownAt, skin } from '../kit/sheet.ts';
 import { buttonPicture, closeButtonPicture, roundButtonPicture } from '../kit/widgets.ts';
 import { backgroundSheets } from './backgrounds.ts';
 import { communityButton, gamesBadge, moreGamesButton } from './badges.ts';
@@ -29,7 +29,7 @@ import { calf, kitten, littleDonkey, puppy } from './pets.ts';
 import { arrowButton, energyPanel, getButton } from './popups.ts';
 import { quizSheets } from './quiz/sheets.ts';
 import { tallStoryPictures } from './tall-stories/sheets.ts';
-import { endlessSign, gem, soundButton, star, starMoves, topBar } from './top-bar.ts';
+import { barCounters, barPlate, endlessSign, gem, soundButton, star, starMoves } from './top-bar.ts';
 
 export const sheets: Sheets = {
   ...backgroundSheets,
@@ -37,7 +37,7 @@ export const sheets: Sheets = {
   bar: {
     density: 2.25, // the app shows most of the bar 1.13 times as large
     pictures: {
-      up_menu: picture(478, 53, shownAt(1.13, topBar)),
+      up_menu: picture(478, 53, shownAt(1.13, barCounters)),
       endless: picture(34, 22, endlessSign),
       gem: picture(30, 30, gem),
       energy_prize: picture(26, 32, shownAt(1.4, bolt)),
@@ -47,6 +47,13 @@ export const sheets: Sheets = {
         ['0', true],
         ['1', false],
       ]),
+    },
+  },
+  barPlate: {
+    density: 2.25,
+    quality: 'lossless',
+    pictures: {
+      barPlate: skin(40, 53, { left: 12, right: 12, top: 0, bottom: 0 }, shownAt(1.13, barPlate)),
     },
   },
   menu: {

@@ -7,19 +7,20 @@ import { numbered } from '../kit/sheet.ts';
 import { at, between, d, downward, layers, path } from '../kit/svg.ts';
 import { counter, roundButton } from '../kit/widgets.ts';
 
-/** The plate of the bar. The app sets the signs and the numbers upon it. */
-export function topBar(width: number, height: number): string {
+/** The bar's plate, which stretches to the width of the screen. */
+export function barPlate(width: number, height: number): string {
   const plate = (foot: number) =>
     d`M0 0H${width}V${foot - 10}Q${width} ${foot} ${width - 10} ${foot}H10Q0 ${foot} 0 ${foot - 10}Z`;
   return layers(
     path(plate(height), '#123a8a'),
     path(plate(height - 4), downward('#4a9bf0', '#1f5fc0')),
     path(d`M7 ${height - 7}H${width - 7}`, { stroke: '#8fc6ff', strokeOpacity: 0.6, strokeWidth: 2 }),
-    counter([62, 15, 80, 28]),
-    counter([215, 15, 122, 28]),
-    counter([376, 15, 82, 28]),
   );
 }
+
+/** The counters upon the plate. The app sets the signs and the numbers into them. */
+export const barCounters = (): string =>
+  layers(counter([62, 15, 80, 28]), counter([215, 15, 122, 28]), counter([376, 15, 82, 28]));
 
 /** The crystal beside the number of crystals. */
 export const gem = (width: number, _height: number) =>

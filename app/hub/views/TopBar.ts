@@ -8,6 +8,8 @@ import { tap } from '../../kit/screen/tap.ts';
 import { COUNTER, GAINED } from './lettering.ts';
 import { LOCKED } from './tints.ts';
 
+/** Scale of the bar's plate, and of most that stands on it. */
+const SCALE = 1.13;
 /** Where each counter's text begins, and the width that the text has. */
 const FIELDS = {
   level: { x: 85, room: 72 },
@@ -56,7 +58,14 @@ export class TopBar {
       state.add.image(x, y, key).setOrigin(0).setScale(scale);
     const counter = ({ x }: { x: number }) => state.write(x, 17, '', COUNTER);
 
-    const bar = picture(0, 0, 'up_menu', 1.13);
+    const plate = state.add.nineslice(0, 0, 'barPlate').setOrigin(0).setScale(SCALE);
+    // The plate reaches both sides of the window, unless the window is wider than the page.
+    state.place(plate, () => {
+      const { box, width, realWidth, scaleRatio } = state.page.scale;
+      const wide = box.width < innerWidth ? width : realWidth / scaleRatio;
+      plate.setX((width - wide) / 2).setSize(wide / SCALE, plate.height);
+    });
+    const counters = picture(0, 0, 'up_menu', SCALE);
     const star = film(state, 47, 10, 'star', { to: 99 }).setOrigin(0);
     const still = picture(200, 10, 'star');
     this.gem = state.add.image(0, GEM.y, 'gem');
@@ -65,14 +74,14 @@ export class TopBar {
     this.crystals = counter(FIELDS.crystals);
     this.energy = counter(FIELDS.energy);
     this.endless = picture(FIELDS.energy.x, 17, 'endless');
-    const plus = picture(438, 14, 'plus', 1.13);
+    const plus = picture(438, 14, 'plus', SCALE);
     if (acts.plus) tap(plus, 'plus', acts.plus, { margin: 12 });
     else plus.setTint(LOCKED);
     const sound = picture(485, 0, 'soundBtn', 1.15).setFrame(soundIsOn ? '0' : '1');
     tap(sound, 'soundBtn', () => sound.setFrame(acts.turnSound() ? '0' : '1'), { on: 'press', margin: 2 });
 
     const signs = [star, still, this.gem, this.bolt];
-    panel.add([bar, ...signs, this.level, this.crystals, this.energy, this.endless, plus, sound]);
+    panel.add([plate, counters, ...signs, this.level, this.crystals, this.energy, this.endless, plus, sound]);
     this.showLevel(figures.level);
     this.showCrystals(figures.crystals);
     this.showEnergy(figures.energy);
