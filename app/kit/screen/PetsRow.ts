@@ -15,7 +15,7 @@ const PLACES: Record<PetKey, { x: number; lower: number }> = {
 /** How often a pet's animation runs after a tap. */
 const ROUNDS = { owned: 3, shadow: 7 };
 /** Soft, so that the shadows stay behind the pets that were won. */
-const SHADOW = { colour: 0x000000, alpha: 0.6 };
+const SHADOW = { colour: 0x000000, alpha: 0.75 };
 
 export class PetsRow {
   private readonly pets = new Map<PetKey, Phaser.GameObjects.Sprite>();
