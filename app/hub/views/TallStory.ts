@@ -1,5 +1,6 @@
 // The board of real-or-fake: a picture, and a button for each of the two verdicts.
 import type Phaser from 'phaser';
+import { pulse, stop } from '../../kit/screen/motions.ts';
 import type { State } from '../../kit/screen/state.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import type { HubTexts } from '../texts.ts';
@@ -13,6 +14,8 @@ const BUTTONS: readonly { name: string; x: number; y: number; caption: number }[
   { name: 'gameTrueBtn', x: 140, y: 611, caption: 185 },
 ];
 const CAPTIONS_Y = 616;
+/** After a wrong verdict, the other one asks to be tapped: it alone leads on. */
+const HINT = { peak: 1.04, each: 350, delay: 500 };
 
 const CARD = { x: 268, y: 373 };
 /** Where the card flies in from, relative to its place, how far it is turned there, and how long it takes. */
@@ -39,19 +42,26 @@ export class TallStory extends Board {
       ...this.frames,
       add.image(0, 0, picture, '0').setDisplaySize(380, 268),
     ]);
-    this.buttons = BUTTONS.map(({ name, x, y }, verdict) =>
-      tap(add.image(x, y, name), name, () => choose(verdict)),
+    this.buttons = BUTTONS.map(({ name }, verdict) =>
+      tap(add.image(0, 0, name), name, () => choose(verdict)),
     );
-    const captions = BUTTONS.map(({ caption }, verdict) =>
-      state.write(caption, CAPTIONS_Y, verdict ? texts.real : texts.fake, VERDICT_BUTTON).setOrigin(0.5),
-    );
-    this.board.add([...this.buttons, ...captions, card]);
+    const verdicts = BUTTONS.map(({ x, y, caption }, verdict) => {
+      const words = verdict ? texts.real : texts.fake;
+      const line = state.write(caption - x, CAPTIONS_Y - y, words, VERDICT_BUTTON).setOrigin(0.5);
+      return add.container(x, y, [this.buttons[verdict]!, line]);
+    });
+    this.board.add([...verdicts, card]);
     deal(card);
   }
 
   override judge(verdict: number, right: boolean): void {
     const button = this.buttons[verdict]!.disableInteractive();
-    if (!right) button.setTint(LOCKED);
+    if (right) {
+      stop(button.parentContainer);
+    } else {
+      button.setTint(LOCKED);
+      pulse(this.buttons[1 - verdict]!.parentContainer, HINT);
+    }
     const passes = right && verdict !== this.truth;
     this.mark(this.frames[0]!, 60, 220, right, passes ? 'wink' : undefined);
   }
