@@ -1,5 +1,6 @@
 // The popup after a right answer: what there is to know about it, and a button to the next question.
 import type Phaser from 'phaser';
+import { heldTogether } from '../../kit/screen/even-lines.ts';
 import { play } from '../../kit/screen/film.ts';
 import { fitWords } from '../../kit/screen/fit-words.ts';
 import { slide } from '../../kit/screen/motions.ts';
@@ -49,12 +50,6 @@ export const openWin = (
       tap(state.add.image(160, 25, nextPicture).setOrigin(0), 'btnNext', onNext, { margin: 8 }),
     );
   });
-
-/** Ties words together with hard spaces: no line begins with a dash, or ends with a word of one letter. */
-const heldTogether = (words: string) =>
-  words
-    .replace(/ —/g, '\u00a0—')
-    .replace(/(\S+) /g, (both, word) => (/^[«(]?\p{L}$/u.test(word) ? `${word}\u00a0` : both));
 
 function showKitten(state: State, opinion: Opinion): Phaser.GameObjects.Sprite {
   const kitten = state.add.sprite(KITTEN.x, KITTEN.y, 'kitten', 'knows');
