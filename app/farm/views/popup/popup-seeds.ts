@@ -1,6 +1,6 @@
 // The popup that tells how much the player's seeds add to all profits.
 import type { Stage } from '../../rules/stage.ts';
-import { build, say, words } from '../pieces/build.ts';
+import { build, levelOut, say, words } from '../pieces/build.ts';
 import { INK, paper } from '../pieces/paper.ts';
 import { type Layer, visitor } from '../pieces/visitor.ts';
 import type { Screen } from '../screen.ts';
@@ -30,14 +30,15 @@ export const popupSeeds = (screen: Screen, layer: Layer) =>
         words(60, y, 20, { text, by: 'left', colour: INK, room: 265 });
       const sum = (y: number) => words(420, y, 26, { by: 'right', colour: INK, room: 90 });
       const hint = (y: number, text: string) => words(243, y, 26, { text, colour: INK, room: 400 });
-      const { bonus, total } = build(group, {
+      const { bonus, total, moreSeeds, wayToSeeds } = build(group, {
         bonusName: name(145, texts.bonus),
         bonus: sum(145),
         totalName: name(178, texts.total),
         total: sum(178),
-        hint: hint(240, texts.hint1),
+        moreSeeds: hint(240, texts.hint1),
         wayToSeeds: hint(276, texts.hint2),
       });
+      levelOut([moreSeeds, wayToSeeds]);
       return {
         updateSeed(state) {
           say(bonus, `${state.bonus}%`);
