@@ -24,7 +24,7 @@ export const popupCollectSeeds = (screen: Screen, layer: Layer) =>
       const { income } = build(flag, {
         cloth: picture(0, 0, 'popupCommonAtlas', 'popupCollectSeedFlag'),
         income: words(128, 118, 48, { edge: ON_VIOLET, room: 200 }),
-        hint: words(128, 163, 20, { text: texts.hint, edge: ON_VIOLET, room: [180, 40] }),
+        hint: words(128, 163, 20, { text: texts.hint, edge: ON_VIOLET, room: [190, 40] }),
       });
       slide(flag, { y: 64 }, { ms: 150, beyond: 16, back: 400, ease: 'Linear' });
       build(group, {
