@@ -180,6 +180,12 @@ export function upgradePlate(width: number, height: number): string {
   );
 }
 
+/** One of the gauge's 24 ticks, as it stands above the middle of the gauge. */
+const tick = (colour: string) => rect([-1.4, -39, 2.8, 8], 1.4, colour);
+
+/** A shining tick. The middle of its picture belongs on the middle of the gauge. */
+export const brightTick = (width: number, height: number) => at(width / 2, height / 2, tick('#6fe6ff'));
+
 /** The gauge at (52, 55), on which the app writes the progress, and a bar for the word beside it. */
 export function loadingPlate(width: number, _height: number): string {
   return layers(
@@ -191,8 +197,6 @@ export function loadingPlate(width: number, _height: number): string {
     }),
     circle(52, 55, 47, { fill: skin.frame, fillOpacity: 0.25 }),
     circle(52, 55, 44, { fill: downward('#2a2390', '#0d0840'), stroke: skin.frame, strokeWidth: 3 }),
-    Array.from({ length: 24 }, (_, i) =>
-      at(52, 55, rect([-1.4, -39, 2.8, 8], 1.4, i < 17 ? '#6fe6ff' : '#3a36b0'), { turn: i * 15 }),
-    ),
+    Array.from({ length: 24 }, (_, i) => at(52, 55, tick('#3a36b0'), { turn: i * 15 })),
   );
 }

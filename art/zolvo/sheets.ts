@@ -15,7 +15,15 @@ import { dormant } from './dormant.ts';
 import { fireLamp, namePlate, panelPlate, pauseSign, timeRing } from './hud.ts';
 import { brokenRock, coinIcon, drawn, engineIcon, magnetIcon, shieldIcon } from './icons.ts';
 import { galaxySky, moon, nearRocks, nebula, race, ringedPlanet } from './menu-sky.ts';
-import { dock, hangarPanel, loadingPlate, pausePanel, resultPanel, upgradePlate } from './panels.ts';
+import {
+  brightTick,
+  dock,
+  hangarPanel,
+  loadingPlate,
+  pausePanel,
+  resultPanel,
+  upgradePlate,
+} from './panels.ts';
 import { rock, rocks } from './rocks.ts';
 import { ship, thrust } from './ships.ts';
 import { shots } from './shots.ts';
@@ -62,6 +70,7 @@ export const sheets: Sheets = {
     pictures: {
       preloaderBg: picture(375, 667, departure),
       preloaderLabel: picture(300, 190, loadingPlate),
+      preloaderTick: picture(8, 80, brightTick),
     },
   },
   dormant,
