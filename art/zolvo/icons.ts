@@ -42,10 +42,10 @@ export function engineIcon(width: number, height: number): string {
     rect([-18, -9, 36, 6], 2, steel()),
   );
   return layers(
-    circle(width / 2, height / 2, width / 2, outward({}, [0, '#ff9a2a', 0.5], [1, '#ff9a2a', 0])),
+    circle(width / 2, height / 2, height / 2, outward({}, [0, '#ff9a2a', 0.5], [1, '#ff9a2a', 0])),
     at(
       width / 2,
-      height / 2 - 3,
+      height / 2 - 5,
       layers(
         fire(0, 16, 25, 19, '#ff7a1a'),
         finished(body, { size: 56, box: [-20, -24, 40, 42], outline: 1.9, shadow: false }),

@@ -129,7 +129,7 @@ export function resultPanel(): string {
       [160, 514, 6],
       [222, 512, -12],
     ].map(([x, y, turn]) => at(x!, y!, at(-22, -22, crystal(44, 44)), { turn })),
-    coinHeap(270, 44, { x: 188, y: 577, size: 11 }),
+    coinHeap(280, 50, { x: 188, y: 578, size: 11, seed: 7 }),
   );
   return layers(
     hull(whole),

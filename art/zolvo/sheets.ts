@@ -40,12 +40,12 @@ import {
 } from './signs.ts';
 import { depths, dustStreaks, farPlanet, nearPlanet, starField } from './sky.ts';
 
-const rating = (width: number, height: number) =>
+const rating = (width: number, height: number, above?: number) =>
   frames(
     width,
     height,
     ratingBar,
-    numbered('point', 0, 5).map((name, lit) => [name, lit]),
+    numbered('point', 0, 5).map((name, lit) => [name, lit, above]),
   );
 
 const asteroids = Object.fromEntries(
@@ -150,13 +150,13 @@ export const sheets: Sheets = {
       buyRed: picture(76, 90, ship, 'red'),
       buyGreen: picture(76, 90, ship, 'green'),
       buyBlue: picture(64, 90, ship, 'blue'),
-      buyPoints: rating(100, 26),
+      buyPoints: rating(100, 29, 7),
       upSection: picture(295, 112, upgradePlate),
       upBtnGrade: picture(124, 38, priceButton),
       upLock: picture(112, 40, lockedButton),
       upMagnet: picture(62, 62, magnetIcon),
       upDeff: picture(62, 62, shieldIcon),
-      upEngine: picture(62, 62, engineIcon),
+      upEngine: picture(76, 62, engineIcon),
       upPoints: rating(66, 16),
     },
   },

@@ -91,11 +91,11 @@ export function sideArrow(width: number, height: number, direction: 'left' | 'ri
   );
 }
 
-/** The five lamps of a rating, of which `lit` shine. */
-export function ratingBar(width: number, height: number, lit: number): string {
+/** The five lamps of a rating, of which `lit` shine; `above` is the room over them. */
+export function ratingBar(width: number, height: number, lit: number, above = 4): string {
   const pitch = width / 5;
   const lamps = [0, 1, 2, 3, 4].map((i) => {
-    const [x, y, w, h]: Box = [i * pitch + 2, 4, pitch - 4, height - 8];
+    const [x, y, w, h]: Box = [i * pitch + 2, above, pitch - 4, height - above - 4];
     if (i >= lit) return rect([x, y, w, h], 4, { fill: '#0d0840', stroke: '#4a46b8', strokeWidth: 1.2 });
     const light = downward('#fff3a0', [0.45, '#ffc61f'], '#f2850d');
     return layers(
