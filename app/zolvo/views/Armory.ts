@@ -1,6 +1,7 @@
 // The armory, where the player chooses one of three ships.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { pop } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { SHIPS, type ShipNumber } from '../rules/ships.ts';
@@ -8,11 +9,7 @@ import type { Lang } from '../texts.ts';
 import { Frame } from './Frame.ts';
 import { CYAN } from './lettering.ts';
 
-const DOCK: Record<ShipNumber, { key: string; x: number }> = {
-  '1': { key: 'buyRed', x: 150 },
-  '2': { key: 'buyGreen', x: 150 },
-  '3': { key: 'buyBlue', x: 156 },
-};
+const PICTURES: Record<ShipNumber, string> = { '1': 'buyRed', '2': 'buyGreen', '3': 'buyBlue' };
 const RATINGS = [
   { rating: 'speed', y: 270, text: 'buySpeed' },
   { rating: 'fuel', y: 310, text: 'buyFuel' },
@@ -26,7 +23,7 @@ export interface ArmoryActs {
 }
 
 export class Armory extends Frame {
-  private readonly dock: Phaser.GameObjects.Image;
+  private readonly docked: Phaser.GameObjects.Image;
   private readonly bars: Phaser.GameObjects.Image[];
 
   constructor(
@@ -46,7 +43,7 @@ export class Armory extends Frame {
     tap(this.picture(100, 388, 'buyUpgrade'), 'buyUpgrade', acts.upgrade);
     fitLine(this.text(204, 414, texts.buyUpgrade, 15).setOrigin(0.5), 150);
     this.picture(51, 456, 'buyStroke');
-    this.dock = this.picture(0, 486, DOCK[ship].key);
+    this.docked = this.picture(188, 531, PICTURES[ship]).setOrigin(0.5);
     tap(this.picture(51, 486, 'buyLeft'), 'buyLeft', () => this.turn(2), { margin: 8 });
     tap(this.picture(288, 486, 'buyRight'), 'buyRight', () => this.turn(1), { margin: 8 });
     this.backButton('buyBack', texts.buyBack, acts.back);
@@ -58,12 +55,12 @@ export class Armory extends Frame {
     this.ship = String(((Number(this.ship) - 1 + by) % 3) + 1) as ShipNumber;
     this.acts.choose(this.ship);
     this.show();
+    pop(this.docked, { from: 0.8, peak: 1.08 });
   }
 
   private show(): void {
-    const { key, x } = DOCK[this.ship];
     const { ratings } = SHIPS[this.ship];
-    this.dock.setTexture(key).setX(x);
+    this.docked.setTexture(PICTURES[this.ship]);
     this.bars.forEach((bar, i) => {
       bar.setFrame(`point000${ratings[RATINGS[i]!.rating]}`);
     });

@@ -1,6 +1,7 @@
 // The frame where coins make a ship better.
 import type Phaser from 'phaser';
 import { fitLine } from '../../kit/screen/fit-line.ts';
+import { holdInMiddle, pop } from '../../kit/screen/motions.ts';
 import type { Panel } from '../../kit/screen/panel.ts';
 import { tap } from '../../kit/screen/tap.ts';
 import { gradeOf, type ShipGrades } from '../rules/ships.ts';
@@ -51,16 +52,18 @@ export class UpgradeFrame extends Frame {
 
   private section({ line, y, icon, x }: (typeof LINES)[number]): Section {
     this.picture(40, y, 'upSection');
-    this.picture(x, y + 16, icon);
+    const sign = holdInMiddle(this.picture(x, y + 16, icon));
     fitLine(this.text(140, y + 26, this.texts[`${icon}T`], 15), ROOM);
     fitLine(this.text(140, y + 44, this.texts[`${icon}D`], 12, CYAN), ROOM);
     const button = this.picture(140, y + 54, 'upBtnGrade');
     const buy = async () => {
       button.input!.enabled = false;
+      const before = this.owned().grades[line];
       await this.acts.buy(line);
       if (!button.scene) return;
       button.input!.enabled = true;
       this.show();
+      if (this.owned().grades[line] !== before) pop(sign, { from: 1 });
     };
     tap(button, `upBtnGrade${line.slice(-1)}`, buy, { margin: 6 });
     return {
