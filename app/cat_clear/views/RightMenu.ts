@@ -18,7 +18,7 @@ export interface MenuActs {
 
 const PLACES = { start: 668, rest: 678, away: 970 };
 const SLIDE = { duration: 200, ease: 'Bounce.easeOut' };
-const wide = (y: number): HitArea => [68, y + 11, 180, 67];
+const wide = (y: number): HitArea => [68, y, 180, 67];
 
 export class RightMenu {
   private readonly group: Phaser.GameObjects.Container;
@@ -44,10 +44,10 @@ export class RightMenu {
       // The panel itself lets no tap through.
       picture(0, 0, 'rightMenu').setInteractive(),
       this.btnMenu,
-      spot(state, wide(30), 'btnShop', acts.shop),
-      spot(state, wide(135), 'btnMissions', acts.missions),
-      spot(state, wide(244), 'btnLeaderboards', acts.ratings),
-      spot(state, wide(348), 'btnOptions', acts.back),
+      spot(state, wide(47), 'btnShop', acts.shop),
+      spot(state, wide(152), 'btnMissions', acts.missions),
+      spot(state, wide(257), 'btnLeaderboards', acts.ratings),
+      spot(state, wide(364), 'btnOptions', acts.back),
       write(state, 159, 58, lang.SHOP_BTN, 28),
       write(state, 159, 163, lang.MISSIONS_BTN, 28),
       write(state, 159, top, lang.RATINGS_BTN, size),

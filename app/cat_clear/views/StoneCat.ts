@@ -61,7 +61,7 @@ export class StoneCat {
 
   private write({ label, size, sign, price, take }: Offer): void {
     const { state } = this;
-    const button = spot(state, [383, 215, 178, 53], 'statueBtn', () => {
+    const button = spot(state, [383, 221, 178, 46], 'statueBtn', () => {
       if (take()) takeNoTaps(button);
       else shake(sign);
     });

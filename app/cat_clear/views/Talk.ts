@@ -48,7 +48,7 @@ const SPEAKERS: Record<'guide' | 'villain', Speaker> = {
     cloud: [357, 35, 'traningCloud'],
     middle: 542,
     captionTop: 245,
-    button: [453, 228, 180, 60],
+    button: [453, 234, 180, 60],
     buttonName: 'traningBtn',
   },
   villain: {
@@ -59,7 +59,7 @@ const SPEAKERS: Record<'guide' | 'villain', Speaker> = {
     cloud: [390, 16, 'traningCloud2'],
     middle: 576,
     captionTop: 227,
-    button: [483, 208, 180, 60],
+    button: [486, 215, 180, 60],
     buttonName: 'traningBtn2',
   },
 };
