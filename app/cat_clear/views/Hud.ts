@@ -23,12 +23,12 @@ export class Hud {
     const picture = (x: number, key: string) => state.add.image(x, 8, key).setOrigin(0);
     this.textKittens = write(state, 125, 17, 0, 30);
     this.textTime = write(state, 322, 17, formatTime(0), 30);
-    this.textScore = write(state, 480, 12, 0, 40);
+    this.textScore = write(state, 542, 12, 0, 40);
     this.pause = tap(picture(884, 'GUIpause'), 'GUIpause', pause, { margin: 12 });
     this.group = state.add.container(0, 0, [
       ...[picture(38, 'GUIkittens'), this.textKittens],
       ...[picture(218, 'GUItime'), this.textTime],
-      ...[picture(405, 'GUIscore'), this.textScore],
+      ...[picture(416, 'GUIscore'), this.textScore],
       ...[picture(658, 'GUIcoins'), coinCounter(state, 745, 17, 30, data)],
       this.pause,
     ]);
