@@ -168,7 +168,7 @@ class Shelf {
     const parts = [bar.setInteractive(), fitLine(write(state, 385, 137, line, 20), 470)];
     if (level < 0) return parts;
     const upgrade = this.button(635, 118, 'btnUpItem', `${name}UpgrBtn`, () => data.grade(item));
-    return [...parts, upgrade, fitLine(write(state, 716, 128, upgradePrice(item, level) ?? 'Done!', 26), 86)];
+    return [...parts, upgrade, fitLine(write(state, 710, 128, upgradePrice(item, level) ?? 'Done!', 26), 96)];
   }
 
   /** `act` returns whether anything has changed; if not, the button shakes. */
