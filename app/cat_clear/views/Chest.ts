@@ -37,7 +37,9 @@ export class Chest {
     private readonly data: GameData,
     private readonly lang: LangData,
   ) {
-    this.chest = film(state, 120, 200, 'chestAtlas', { name: 'chestAnim', to: 44, rate: 23 }).setOrigin(0);
+    this.chest = film(state, 120, 200, 'chestAtlas', { name: 'chestAnim', to: 44, rate: 23 });
+    // The chest leaps into the upper tenth of its picture, which lies above its place.
+    this.chest.setOrigin(0, 0.1);
     this.corner = state.add.container();
     this.group = state.add.container(0, 0, [this.chest, this.corner]);
     this.wait();

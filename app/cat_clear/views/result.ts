@@ -39,7 +39,7 @@ export function openResult(state: State, { result, isBest, data, lang, acts }: R
         state.add.image(0, 0, 'final').setOrigin(0),
         write(state, 125, 37, result.kittens, 28),
         write(state, 400, 35, lang.FINAL_SCORE_LABEL + result.score, 36),
-        fitLine(write(state, 700, 140, lang.FINAL_BEST_LABEL + data.score, 30), 300),
+        fitLine(write(state, 700, 140, lang.FINAL_BEST_LABEL + data.score, 30), 278),
         coinCounter(state, 850, 37, 28, data),
         spot(state, small(569, 208), 'btnFinalHome', acts.again),
         spot(state, small(682, 208), 'btnFinalMissions', acts.missions),
