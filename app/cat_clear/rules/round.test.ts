@@ -269,3 +269,16 @@ test('a watched video doubles the coins, and they come once', () => {
   expect(round.statue.bonusCoins).toBe(6);
   expect([count('pour'), count('end')]).toEqual([1, 1]);
 });
+
+test.each([
+  { x: 357, kittens: 3, way: 'right' },
+  { x: 650, kittens: 3, way: null },
+  { x: 1100, kittens: 3, way: 'left' },
+  { x: 1100, kittens: 0, way: null },
+])('for the coins of $kittens kittens, a cat at $x has to run: $way', ({ x, kittens, way }) => {
+  const { round } = start({ round: 9 });
+  round.scoreKittens = kittens;
+  round.cat.x = x;
+  round.statueBonus();
+  expect(round.wayToCoins).toBe(way);
+});

@@ -5,7 +5,7 @@ import { STEP } from '../../kit/rules/steps.ts';
 import { Cat, type Held, type Side, TURN_TAKES } from './cat.ts';
 import { Flyer, GROUND, type Window } from './flight.ts';
 import { clothWidth, type Gear, hasMagnet, kickEvery, runSpeed } from './items.ts';
-import { FURTHER_ASIDE, Statue } from './statue.ts';
+import { FURTHER_ASIDE, MOUTH, Statue } from './statue.ts';
 import { type Gift, giftPoint, kittenPoint, rollThrown } from './throws.ts';
 import { type VillainPose, type WaveField, Waves } from './waves.ts';
 
@@ -73,6 +73,8 @@ const KICKS = [
 ];
 const CATCHER_SEES = 1035;
 const CRY_AT = GROUND - 10;
+/** Within this distance of the statue's jar, the cat catches coins where it stands. */
+const NEAR_COINS = 130;
 const POINTS = { bounce: 5, rescue: 50, coin: 20, gift: 99, statueCoin: 30 };
 
 export const roundTimeOf = (round: number): number =>
@@ -248,6 +250,14 @@ export class Round implements WaveField {
     this.isHeld = false;
     this.statue = this.raiseStatue();
     this.statue.open(friends, FURTHER_ASIDE);
+  }
+
+  /** The way that the cat has to run for the statue's coins; null if it is there, or if none come. */
+  get wayToCoins(): Side | null {
+    const { cloth } = this.cat;
+    const way = MOUTH.x - (cloth.x + cloth.width / 2);
+    if (!this.statue.bonusCoins || Math.abs(way) < NEAR_COINS) return null;
+    return way < 0 ? 'left' : 'right';
   }
 
   get result(): RoundResult {

@@ -22,7 +22,8 @@ const OFFER_STANDS = 5000;
 const COIN_EVERY = 500;
 const AFTER_COINS = 3000;
 const COIN_LIVES = 8000;
-const MOUTH = { x: 610, y: 330 };
+/** The mouth of the statue's jar: coins fly out of it, and come down around its `x`. */
+export const MOUTH = { x: 610, y: 330 };
 const SIZE = 36;
 const GRAVITY = 450;
 const [SLOWEST, FASTEST] = [300, 400];

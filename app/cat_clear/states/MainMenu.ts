@@ -174,6 +174,8 @@ export class MainMenu extends State {
         const { land } = this.field;
         land.statue.lower();
         land.turnToPlayer();
+        const { wayToCoins } = this.round;
+        if (wayToCoins) this.controls.beckon(wayToCoins);
       },
       ends: () => this.statueFriendsBonus(),
     };
