@@ -23,7 +23,7 @@ const [UP, ASIDE, DOWN] = [-10 - HEIGHT, FRAME - SMALL * HEIGHT, -80];
 /** From the right edge of the screen to the left edge of the piggy bank. */
 const FROM_RIGHT = { aside: 206, else: 1.2 * WIDTH };
 /** Width of a line on the sign, while the piggy bank is whole and when it is broken. */
-const LINE = { whole: 100, broken: 88 };
+const LINE = { whole: 90, broken: 88 };
 
 export class Piggy extends Phaser.GameObjects.Container {
   /** The present height: `UP`, `ASIDE` or `DOWN`. */
