@@ -105,7 +105,7 @@ export class BonusRound {
     const piggy = this.appear(this.image('bnPiggy', MIDDLE.x, MIDDLE.y));
     yield 500;
     const sign = this.appear(this.image('bnDesk', 270, 190, below));
-    const shout = this.appear(this.write(272, 194, words.shake, { size: 80, width: 380, panel: below }));
+    const shout = this.appear(this.write(272, 194, words.shake, { size: 80, width: 345, panel: below }));
     shout.setAngle(-1.5);
     if (comesByItself) this.clock.after(3000, () => this.throwCoins(comesByItself), { aside: true });
     yield 200;
