@@ -11,6 +11,7 @@ import { UserData } from '../user-data.ts';
 import { DARK, letters } from '../views/lettering.ts';
 import { showView } from '../views/show-view.ts';
 import { TopBar } from '../views/TopBar.ts';
+import { Veil } from '../views/Veil.ts';
 
 const COINS = 25;
 /** Room for the words on the paper below the chest, in design pixels. */
@@ -48,6 +49,7 @@ export class Bank extends State {
     ]);
     this.scaleToFit(panel);
     this.offer();
+    new Veil(this, 'gmFade', 1).lift();
     // The next video is ready only a moment after the last one: offer it then.
     const hear = ({ kind, type }: AdEvent) =>
       kind === 'rewarded' && type === 'loaded' && !this.watchBtn.visible && this.offer();

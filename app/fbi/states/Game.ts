@@ -258,10 +258,8 @@ export class Game extends State implements LevelScreen {
   private arrive(): void {
     const isLesson = this.help instanceof Lesson;
     if (isLesson || this.puzzle === RATING) this.topBar.gameUiBack.disableInteractive().setAlpha(0.5);
-    const dark = new Veil(this, 'gmFade', 1);
     for (const thing of [this.topBar, this.grpLevel]) thing.setVisible(false);
-    dark.fade(0, FADE, () => {
-      dark.destroy();
+    new Veil(this, 'gmFade', 1).lift(FADE, () => {
       this.topBar.setVisible(true).arrive((sound) => this.play(sound));
       pop(this.grpLevel, { peak: PEAK, up: 350, back: 150, delay: 300, ...SOFT });
       if (!isLesson) this.showTips(1000, 500);

@@ -64,9 +64,7 @@ export class Menu extends State implements MapScreen {
     this.showMap(journey);
     this.topBar = new TopBar(this, game, { back: () => this.page.leave() }, MAP_BAR);
     this.frBlock = new Veil(this, 'frBlock').setVisible(false);
-    const mapFade = new Veil(this, 'mapFade', 1);
-    // The map can be tapped while it still comes out of the dark.
-    mapFade.disableInteractive().fade(0, FADE, () => mapFade.destroy());
+    new Veil(this, 'mapFade', 1).lift(FADE);
     this.friends.placeOn(this.map);
     const marker = new Promise<void>((resolve) => this.placeMarker(journey, resolve));
     const isNew = welcome(this);

@@ -21,6 +21,7 @@ import { UserData } from '../user-data.ts';
 import { letters } from '../views/lettering.ts';
 import { belowNotch } from '../views/safe-area.ts';
 import { showCountry } from '../views/show-view.ts';
+import { Veil } from '../views/Veil.ts';
 
 const PETS_Y = 129;
 const COUNT = { ...letters(36), stroke: '#ee9d00', strokeThickness: 5 };
@@ -45,6 +46,7 @@ export class Sunduk extends State {
     showCountry(this);
     this.showPanel();
     this.showCollection(owned);
+    new Veil(this, 'gmFade', 1).lift();
   }
 
   private showPanel(): void {

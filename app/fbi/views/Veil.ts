@@ -3,6 +3,9 @@ import Phaser from 'phaser';
 import { darkenBeside } from '../../kit/screen/beside.ts';
 import type { State } from '../../kit/screen/state.ts';
 
+/** Default of `lift`, in milliseconds: a new screen is in full light before it takes taps. */
+const DAWN = 200;
+
 export class Veil extends Phaser.GameObjects.Rectangle {
   constructor(
     private readonly screen: State,
@@ -23,5 +26,13 @@ export class Veil extends Phaser.GameObjects.Rectangle {
     this.screen.tweens.killTweensOf(this);
     const dim = { fillAlpha: darkness, duration, ease: 'Sine.easeIn', onComplete: onEnd };
     this.screen.tweens.add({ targets: this, ...dim });
+  }
+
+  /** Fades away for good. What lies below can be tapped at once. */
+  lift(duration = DAWN, onEnd: () => void = () => {}): void {
+    this.disableInteractive().fade(0, duration, () => {
+      this.destroy();
+      onEnd();
+    });
   }
 }
