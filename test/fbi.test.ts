@@ -13,6 +13,7 @@ const levelOf = (puzzle: number) => levelOrder(Number(stackIndex)).indexOf(puzzl
 /** The level that most tests play: the one with the bus. */
 const LEVEL = levelOf(1);
 const RAMS = levelOf(6);
+const BASKET = levelOf(12);
 const BEETLE = levelOf(15);
 const LOST_CAT = levelOf(26);
 const SCARECROW = levelOf(37);
@@ -279,6 +280,24 @@ test('the piggy bank never covers the question, on a long screen either', async 
   await player.tap('lvlQDeskTxt2');
   await player.later(4000);
   expect(await saved('game')).toMatchObject({ level: LOST_CAT + 1 });
+});
+
+test("a mistake made just before the right answer counts doesn't cut the farmer's cheering short", async () => {
+  const store = { game: JSON.stringify({ level: BASKET, map: mapOf(BASKET), ...calm }), ed, stackIndex };
+  await visit('fbi', { language: 'en-US', store, before: ON_A_PHONE }, 'Menu');
+  await play(BASKET);
+  await player.find('lvl12Pear1');
+  // From here on only game time passes: the word counts a second after it has reached the basket.
+  await player.page.evaluate('game.loop.sleep()');
+  await player.drag('lvlQDeskTxt2', { on: 'lvl12Basket', x: 120, y: 100 });
+  await player.tap('lvl12Pear1');
+  const isDark = () => player.page.evaluate('gc.gmBlackout.visible');
+  await player.later(2000);
+  expect(await isDark()).toBe(true);
+  await player.later(1500);
+  expect(await isDark()).toBe(false);
+  await player.page.evaluate('game.loop.wake()');
+  expect(await player.texts()).toContain(en.lvl12S);
 });
 
 test('a player who is asked for stars gives them, is thanked, and is not asked again', async () => {
