@@ -21,7 +21,7 @@ export interface LevelStartPlan {
   onClose: () => void;
 }
 
-const BADGE = { x: 46, y: 38 };
+const BADGE = { x: 46, y: 34 };
 
 export class LevelStart {
   private readonly window: GameWindow;
@@ -51,7 +51,7 @@ export class LevelStart {
             fontSize: 30,
             width: 250,
             height: 62,
-          }).setY(126),
+          }).setY(127),
         ),
       onClose,
     });
@@ -68,9 +68,9 @@ export class LevelStart {
     const isLocked = !isOpen(kind, plan.level);
     const picture = add.image(0, 0, 'ui02', `buster${kind + 1}${isLocked ? '_block' : ''}`);
     const slot = add
-      .container((kind - 1) * 126, 40, picture)
+      .container((kind - 1) * 126, 36, picture)
       .setSize(100, 100)
-      .setScale(1.1);
+      .setScale(1.04);
     if (isLocked) return slot.setAlpha(0.6);
     const badge = add.container(BADGE.x, BADGE.y);
     this.badges[kind] = badge;

@@ -19,6 +19,7 @@ export function openHelp(state: State): void {
         align: 'center',
         stroke: '#0b3f49',
         strokeThickness: 4,
+        lineSpacing: -8,
       })
       .setOrigin(0.5);
   const label = (x: number, y: number, frame: string, words: string, below: number) =>

@@ -35,7 +35,7 @@ export function openOutOfLives(state: State, purse: Purse): void {
         after,
         before: ['main', 'iconLifeUnlimite_small'],
       }).setY(120);
-      const best = add.image(206, 91, 'main', languageGame === 'ru' ? 'bestPay' : 'bestPay_EN');
+      const best = add.image(179, 104, 'main', languageGame === 'ru' ? 'bestPay' : 'bestPay_EN');
       put(add.nineslice(0, -54, 'ui02', 'panelSteps', 430, 162), heart, count, message, lives, hours, best);
 
       /**

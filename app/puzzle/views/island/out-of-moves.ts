@@ -20,6 +20,8 @@ const CAT = { x: -286, y: 44, sunk: 50, aside: 15, turned: 0.8, comes: 450, rise
 const PURSE = { waits: 1750, fades: 450 };
 const PAW = { x: -244, y: 92, from: { x: -5, y: -15 }, ms: 300 };
 
+const WIDE = { fontSize: 20, width: 222, height: 60 };
+
 /** The offer for watching a video. */
 const FREE = {
   moves: 3,
@@ -36,7 +38,7 @@ export function openOutOfMoves(
   let coins: Phaser.GameObjects.Container | undefined;
   let bought = 0;
   const offer = (x: number, goods: Goods, caption: string) => [
-    add.image(x, 28, 'ui02', `icon${goods.replace('s', 'S')}`).setScale(0.94),
+    add.image(x, 31, 'ui02', `icon${goods.replace('s', 'S')}`).setScale(0.94),
     button(
       state,
       goods,
@@ -46,7 +48,7 @@ export function openOutOfMoves(
         bought = GOODS[goods].moves!;
         window.close();
       },
-      { fontSize: 21, width: 218, height: 60, after: ['ui02', 'iconMoney_small'] },
+      { ...WIDE, after: ['ui02', 'iconMoney_small'] },
     ).setPosition(x, 118),
   ];
   const free = (x: number, watched: () => Promise<boolean>) => {
@@ -55,10 +57,9 @@ export function openOutOfMoves(
       bought = FREE.moves;
       window.close();
     };
-    const look = { fontSize: 21, width: 218, height: 60 };
     return [
-      add.image(x, 28, 'ui02', FREE.frame).setScale(0.94),
-      button(state, 'steps3', FREE.caption, () => void play(), look).setPosition(x, 118),
+      add.image(x, 31, 'ui02', FREE.frame).setScale(0.94),
+      button(state, 'steps3', FREE.caption, () => void play(), WIDE).setPosition(x, 118),
     ];
   };
   const window = new GameWindow(state, 'outOfMoves', {
@@ -72,10 +73,10 @@ export function openOutOfMoves(
       put(
         onPaper(state, 0, -124, texts.stillToCollect, 21),
         ...goalRow(state, goals, -70, 74),
-        ...(runTestSystem ? [] : watch ? free(-112, watch) : offer(-112, 'steps5', texts.steps5)),
-        ...offer(112, 'steps10', texts.steps10),
+        ...(runTestSystem ? [] : watch ? free(-114, watch) : offer(-114, 'steps5', texts.steps5)),
+        ...offer(114, 'steps10', texts.steps10),
         add.image(0, 32, 'ui02', 'iconVS'),
-        add.image(172, -10, 'ui02', badge),
+        add.image(169, -17, 'ui02', badge),
       );
       coins = coinPlate(state, purse).setAlpha(0);
       tweens.add({ targets: coins, alpha: 1, delay: PURSE.waits, duration: PURSE.fades });

@@ -26,7 +26,7 @@ const SIDE = {
   width: 88,
   height: 350,
   level: { x: 44, y: 326, size: 19 },
-  moves: { x: 58, y: 34, size: 29 },
+  moves: { x: 56, y: 34, size: 26 },
   steps: { x: 23, y: 34 },
   goals: { x: 43, y: 107 },
   coin: { x: 0, y: 55, number: [0, 42] },
