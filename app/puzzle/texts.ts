@@ -89,7 +89,7 @@ const en: typeof ru = {
   boosterOpen: 'New booster!',
   boosterThanks: '   Great   ',
   boosters: [
-    ['Colour changer', 'Start with a ball\nthat changes colours!'],
+    ['Color changer', 'Start with a ball\nthat changes colors!'],
     ['Two bombs', 'Start with two\nmighty bombs!'],
     ['Super bomb', 'Start with one\nenormous bomb!'],
   ],
