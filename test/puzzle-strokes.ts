@@ -52,6 +52,17 @@ function findChain(): Spot[] {
   return chain.map((cell) => gc.field.spotOf(cell));
 }
 
+/** Draws the chain that the parrot asks for, over his words. */
+export async function drawOverWords(): Promise<void> {
+  await player.find('btnOk');
+  // Before that, nobody has read them.
+  await player.later(1000);
+  const chain = await player.page.evaluate(
+    'gc.session.learning[1].value.map(([col, row]) => gc.field.spotOf({ col, row }))',
+  );
+  await player.drag(...(chain as Spot[]));
+}
+
 /** Closes the parrot's bubble if there is one, and draws a chain if one can be drawn. */
 async function draw(): Promise<void> {
   if ((await player.texts()).includes('ОК')) await player.tap('btnOk');

@@ -70,10 +70,15 @@ function isInSight(thing: Touchable, x: number, y: number): boolean {
 /** How far the finger has moved since it came down, in pixels of the window. */
 export const pulled = (finger: Finger): number => finger.getDistance() / globalThis.devicePixelRatio;
 
-/** Where the finger is, in the pixels of the panel that the thing lies in. */
-export function spotBeside(thing: Touchable, finger: Finger): { x: number; y: number } {
+interface Spot {
+  x: number;
+  y: number;
+}
+
+/** Where a finger, or another spot of the screen, is in the pixels of the panel that the thing lies in. */
+export function spotBeside(thing: Touchable, onScreen: Spot): Spot {
   const { cameras } = thing.scene;
-  const { x, y } = cameras.main.getWorldPoint(finger.x, finger.y);
+  const { x, y } = cameras.main.getWorldPoint(onScreen.x, onScreen.y);
   const { scrollX, scrollY } = cameras.main;
   const inWorld = { x: x + scrollX * (thing.scrollFactorX - 1), y: y + scrollY * (thing.scrollFactorY - 1) };
   return thing.parentContainer?.getWorldTransformMatrix().applyInverse(inWorld.x, inWorld.y) ?? inWorld;

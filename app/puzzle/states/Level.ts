@@ -180,7 +180,16 @@ export class Level extends State {
     const [step] = this.session.learning;
     if (step?.type === 'message') {
       const words = languageGame === 'en' ? step.value_EN : step.value;
-      new HelperDialog(this, { words, dimmer: true, onEnd: () => this.learnNext() });
+      new HelperDialog(this, {
+        words,
+        dimmer: true,
+        onEnd: () => this.learnNext(),
+        onStroke: (finger) => {
+          // Only a lesson's own chain counts: in free play, whoever sweeps the words away must not lose a move.
+          if (this.session.learning[0]?.type !== 'move') return;
+          this.stroke.begin(finger, { x: finger.downX, y: finger.downY });
+        },
+      });
     }
     if (step?.type === 'move') this.teach(step.value.map(([col, row]): TilePos => ({ col, row })));
   }

@@ -2,8 +2,9 @@
 import type Phaser from 'phaser';
 import { evenLines } from '../../kit/screen/even-lines.ts';
 import type { State } from '../../kit/screen/state.ts';
+import type { Finger } from '../../kit/screen/touch.ts';
 import { mobileMode, texts } from '../session.ts';
-import { tapAnywhere } from './anywhere.ts';
+import { touchAnywhere } from './anywhere.ts';
 import { button } from './button.ts';
 import { lettering } from './lettering.ts';
 
@@ -11,6 +12,8 @@ export interface HelperPlan {
   words: string;
   /** Called once the player has read the words: after a tap on OK or, without an arrow, anywhere. */
   onEnd?: () => void;
+  /** Called after `onEnd` if the player has begun the stroke that the words ask for: the finger goes on. */
+  onStroke?: (finger: Finger) => void;
   /** Brings dusk over the screen under the dialog, and takes its taps. */
   dimmer?: boolean;
   /** Whether there is an OK button; true by default. Without one only `destroy` ends the dialog. */
@@ -23,6 +26,8 @@ export interface HelperPlan {
 
 const TAIL = 20;
 const ARRIVAL = { from: 150, ms: 300 };
+/** Milliseconds in which nobody has read the words yet: a stroke that comes so soon is meant for something else. */
+const UNREAD = 1000;
 const BIRD = { x: -85, y: 75 };
 /** The dusk is this many times as large as the screen: its outermost pixels are fading. */
 const OVERHANG = 1.04;
@@ -32,6 +37,7 @@ const OK_SIZE = 0.8;
 export class HelperDialog {
   readonly root: Phaser.GameObjects.Container;
   private readonly speaker: Phaser.GameObjects.Container;
+  private isRead = false;
   private isAnswered = false;
 
   constructor(
@@ -41,9 +47,14 @@ export class HelperDialog {
     const { add } = state;
     this.root = add.container(0, 0);
     if (plan.dimmer) this.root.add(this.dusk());
-    // A tap anywhere tells that the player has read the words.
-    if (!plan.arrow && plan.withButton !== false)
-      this.root.add(tapAnywhere(state, 'helper', () => this.answer()));
+    // A tap anywhere tells that the player has read the words, and so does the stroke that they ask for.
+    if (!plan.arrow && plan.withButton !== false) {
+      const acts = { onTap: () => this.answer(), onStroke: (finger: Finger) => this.giveWay(finger) };
+      this.root.add(touchAnywhere(state, 'helper', acts));
+      state.time.delayedCall(UNREAD, () => {
+        this.isRead = true;
+      });
+    }
     this.speaker = add.container(0, 0, this.speech());
     this.root.add(this.speaker);
     if (plan.arrow) this.root.add(this.pointer(plan.arrow));
@@ -127,11 +138,20 @@ export class HelperDialog {
   private answer(): void {
     if (this.isAnswered) return;
     this.isAnswered = true;
-    const { state, plan } = this;
     // Delayed, so that the tap that closes this dialog is over before the next one opens.
-    state.time.delayedCall(0, () => {
-      this.destroy();
-      plan.onEnd?.();
-    });
+    this.state.time.delayedCall(0, () => this.end());
+  }
+
+  /** Closes the dialog at once, under a finger that draws. */
+  private giveWay(finger: Finger): void {
+    if (this.isAnswered || !this.isRead) return;
+    this.isAnswered = true;
+    this.end();
+    this.plan.onStroke?.(finger);
+  }
+
+  private end(): void {
+    this.destroy();
+    this.plan.onEnd?.();
   }
 }

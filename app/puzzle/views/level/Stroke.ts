@@ -61,13 +61,15 @@ export class Stroke {
     }
   }
 
-  private begin(finger: Finger): void {
+  /** Follows a finger. Where it came down on words over the field, its way begins there: `from`. */
+  begin(finger: Finger, from: { x: number; y: number } = finger): void {
     const { field, begins } = this.plan;
     if (isHeld(field.ground)) return;
     this.isSelecting = true;
-    this.spot = this.spotOf(finger);
+    this.spot = this.spotOf(from);
     const cell = cellAt(this.spot, 0);
     this.way = cell ? [cell] : [];
+    this.follow(this.spotOf(finger));
     begins();
     new Grip(field.ground, finger, {
       moves: () => this.follow(this.spotOf(finger)),
@@ -75,8 +77,8 @@ export class Stroke {
     });
   }
 
-  private spotOf(finger: Finger): { x: number; y: number } {
-    return spotBeside(this.plan.field.links.root as Phaser.GameObjects.Container, finger);
+  private spotOf(onScreen: { x: number; y: number }): { x: number; y: number } {
+    return spotBeside(this.plan.field.links.root as Phaser.GameObjects.Container, onScreen);
   }
 
   /** Adds all cells on the way to `to`: a quick finger passes several between two reports. */
