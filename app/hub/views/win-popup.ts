@@ -39,6 +39,7 @@ export const openWin = (
 ): Panel =>
   openPopup(state, { width: WIDTH }, (panel) => {
     const { x, y, style, room } = short ? SHORT : LONG;
+    // Here is room for another line: small words stay with the next one in any case.
     const words = state
       .write(x, y, heldTogether(body), { ...style, wordWrap: { width: room.width } })
       .setOrigin(0.5);

@@ -29,8 +29,8 @@ function even(text: Text, paragraph: string, width: number): string[] {
   const loose = wrapped(paragraph, width);
   if (loose.length === 1) return loose;
   const held = heldTogether(paragraph);
-  const words = wrapped(held, width).length === loose.length ? held : paragraph;
-  const widest = wrapped(words, width);
+  const tied = wrapped(held, width);
+  const [words, widest] = tied.length === loose.length ? [held, tied] : [paragraph, loose];
   // A line that is too narrow would break a long word, and the text would read differently.
   const isAsGood = (lines: string[]) =>
     lines.length === widest.length && lines.join(' ') === widest.join(' ');
