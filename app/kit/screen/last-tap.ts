@@ -1,9 +1,7 @@
 // What the player tapped last. Protects what appears under a tap from the second of two quick taps: the new thing
 // answers only a moment later. Otherwise two quick taps on a payout would pay the money in again.
 import { shake } from './motions.ts';
-import type { Finger, Touchable } from './touch.ts';
-
-type Spot = Pick<Finger, 'x' | 'y'>;
+import type { Finger, Spot, Touchable } from './touch.ts';
 
 /** How far apart two taps on the same spot can be, in pixels of the window. */
 const NEAR = 40;

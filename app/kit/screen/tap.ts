@@ -11,6 +11,8 @@ export interface TapChoice extends TouchChoice {
   on?: 'release' | 'press';
   /** The thing's scale under the finger; 0.93 by default. */
   pressed?: number;
+  /** With "release": called when the finger moves on, and so doesn't tap. */
+  slips?: (finger: Finger) => void;
 }
 
 /** Default of `waits`, in milliseconds. A quicker second tap was meant for what lay there before. */
@@ -23,7 +25,7 @@ export function tap<T extends Touchable>(
   thing: T,
   name: string,
   onTap: (finger: Finger) => void,
-  { on = 'release', pressed = 0.93, waits = WAITS, ...touch }: TapChoice = {},
+  { on = 'release', pressed = 0.93, slips, waits = WAITS, ...touch }: TapChoice = {},
 ): T {
   const choice = { waits, ...touch };
   if (on === 'press') {
@@ -37,7 +39,11 @@ export function tap<T extends Touchable>(
     letGo(thing);
     look.isPressed = true;
     const grip = new Grip(thing, finger, {
-      moves: () => pulled(finger) > SLIPPED && grip.end(),
+      moves: () => {
+        if (pulled(finger) <= SLIPPED) return;
+        grip.end();
+        slips?.(finger);
+      },
       ends: (isLifted, isOnThing) => {
         look.isPressed = false;
         if (!isLifted || !isOnThing || page.ignoresTaps) return;

@@ -70,10 +70,7 @@ function isInSight(thing: Touchable, x: number, y: number): boolean {
 /** How far the finger has moved since it came down, in pixels of the window. */
 export const pulled = (finger: Finger): number => finger.getDistance() / globalThis.devicePixelRatio;
 
-interface Spot {
-  x: number;
-  y: number;
-}
+export type Spot = Pick<Finger, 'x' | 'y'>;
 
 /** Where a finger, or another spot of the screen, is in the pixels of the panel that the thing lies in. */
 export function spotBeside(thing: Touchable, onScreen: Spot): Spot {

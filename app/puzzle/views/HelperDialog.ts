@@ -4,7 +4,7 @@ import { evenLines } from '../../kit/screen/even-lines.ts';
 import type { State } from '../../kit/screen/state.ts';
 import type { Finger } from '../../kit/screen/touch.ts';
 import { mobileMode, texts } from '../session.ts';
-import { touchAnywhere } from './anywhere.ts';
+import { tapAnywhere } from './anywhere.ts';
 import { button } from './button.ts';
 import { lettering } from './lettering.ts';
 
@@ -49,8 +49,8 @@ export class HelperDialog {
     if (plan.dimmer) this.root.add(this.dusk());
     // A tap anywhere tells that the player has read the words, and so does the stroke that they ask for.
     if (!plan.arrow && plan.withButton !== false) {
-      const acts = { onTap: () => this.answer(), onStroke: (finger: Finger) => this.giveWay(finger) };
-      this.root.add(touchAnywhere(state, 'helper', acts));
+      const slips = (finger: Finger) => this.giveWay(finger);
+      this.root.add(tapAnywhere(state, 'helper', () => this.answer(), { slips }));
       state.time.delayedCall(UNREAD, () => {
         this.isRead = true;
       });

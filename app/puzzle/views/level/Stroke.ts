@@ -2,7 +2,7 @@
 // cells that bombs will hit.
 import type Phaser from 'phaser';
 import type { State } from '../../../kit/screen/state.ts';
-import { type Finger, Grip, isHeld, listen, spotBeside } from '../../../kit/screen/touch.ts';
+import { type Finger, Grip, isHeld, listen, type Spot, spotBeside } from '../../../kit/screen/touch.ts';
 import { canBeMatched } from '../../rules/chain/can-be-matched.ts';
 import { findWay } from '../../rules/chain/find-way.ts';
 import { isInField, isSame, type TilePos } from '../../rules/field/places.ts';
@@ -62,7 +62,7 @@ export class Stroke {
   }
 
   /** Follows a finger. Where it came down on words over the field, its way begins there: `from`. */
-  begin(finger: Finger, from: { x: number; y: number } = finger): void {
+  begin(finger: Finger, from: Spot = finger): void {
     const { field, begins } = this.plan;
     if (isHeld(field.ground)) return;
     this.isSelecting = true;
@@ -77,12 +77,12 @@ export class Stroke {
     });
   }
 
-  private spotOf(onScreen: { x: number; y: number }): { x: number; y: number } {
+  private spotOf(onScreen: Spot): Spot {
     return spotBeside(this.plan.field.links.root as Phaser.GameObjects.Container, onScreen);
   }
 
   /** Adds all cells on the way to `to`: a quick finger passes several between two reports. */
-  private follow(to: { x: number; y: number }): void {
+  private follow(to: Spot): void {
     const { x, y } = this.spot;
     const steps = Math.ceil(Math.hypot(to.x - x, to.y - y) / STEP);
     for (let i = 1; i <= steps; i += 1) {
@@ -159,7 +159,7 @@ export class Stroke {
   }
 }
 
-function cellAt({ x, y }: { x: number; y: number }, margin: number): TilePos | undefined {
+function cellAt({ x, y }: Spot, margin: number): TilePos | undefined {
   const pos = { col: Math.round(x / PITCH), row: Math.round(y / PITCH) };
   const reach = PITCH / 2 - margin;
   const isNear = Math.abs(x - pos.col * PITCH) <= reach && Math.abs(y - pos.row * PITCH) <= reach;
